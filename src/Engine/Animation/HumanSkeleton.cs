@@ -1,0 +1,133 @@
+namespace Engine.Animation;
+
+/// <summary>
+/// The one skeleton that every person shares: 1.8 m tall, soles on y 0, looking along z.
+/// <para>
+/// The neutral pose is standing at attention with hanging arms. In it no bone is turned: every bone's axes are the person's
+/// own (x right, y up, z forward), limbs run down along -y, the spine up along +y, the toes forward along +z, the palms face
+/// the thighs. A rotation of a bone is therefore what it looks like, and "none" is neutral.
+/// </para>
+/// <para>
+/// Meshes are built in the bind pose, which is the neutral pose with the upper arms raised sideways by
+/// <see cref="BindArmAngle"/>, so that armpits deform well. Build each limb in its bone's own space (a forearm hangs from
+/// the origin down to -y) and bring it into the model with <see cref="BindMatrix"/>.
+/// </para>
+/// </summary>
+public static class HumanSkeleton
+{
+    public const int BoneCount = 21;
+    public const float Height = 1.8f;
+    public const float BindArmAngle = 45;
+
+    /// <summary>How high the ankle sits above the sole.</summary>
+    public const float AnkleHeight = 0.08f;
+
+    /// <summary>From the wrist to the middle of the closed hand, where things are held.</summary>
+    public const float Grip = 0.09f;
+
+    static readonly HumanBone[] parents = new HumanBone[BoneCount];
+    static readonly Vector3[] joints = new Vector3[BoneCount];
+    static readonly Matrix4x4[] binds = new Matrix4x4[BoneCount];
+    static readonly Matrix4x4[] inverseBinds = new Matrix4x4[BoneCount];
+
+    static HumanSkeleton()
+    {
+        Bone(HumanBone.Hips, HumanBone.Hips, 0, 0.96f, 0);
+        Bone(HumanBone.Spine, HumanBone.Hips, 0, 1.07f, 0);
+        Bone(HumanBone.Chest, HumanBone.Spine, 0, 1.22f, 0);
+        Bone(HumanBone.Neck, HumanBone.Chest, 0, 1.48f, -0.01f);
+        Bone(HumanBone.Head, HumanBone.Neck, 0, 1.56f, 0.005f);
+        Pair(HumanBone.LeftShoulder, HumanBone.Chest, 0.04f, 1.425f, 0);
+        Pair(HumanBone.LeftUpperArm, HumanBone.LeftShoulder, 0.185f, 1.425f, 0);
+        Pair(HumanBone.LeftLowerArm, HumanBone.LeftUpperArm, 0.185f, 1.14f, 0);
+        Pair(HumanBone.LeftHand, HumanBone.LeftLowerArm, 0.185f, 0.88f, 0);
+        Pair(HumanBone.LeftUpperLeg, HumanBone.Hips, 0.095f, 0.92f, 0);
+        Pair(HumanBone.LeftLowerLeg, HumanBone.LeftUpperLeg, 0.095f, 0.5f, 0);
+        Pair(HumanBone.LeftFoot, HumanBone.LeftLowerLeg, 0.095f, AnkleHeight, 0);
+        Pair(HumanBone.LeftToes, HumanBone.LeftFoot, 0.095f, 0.025f, 0.135f);
+
+        foreach (var bone in ParentsFirst)
+        {
+            var turn = Matrix4x4.CreateFromQuaternion(BindRotation(bone));
+            turn.Translation = Offset(bone);
+            binds[(int)bone] = bone == HumanBone.Hips ? turn : turn * binds[(int)parents[(int)bone]];
+            Matrix4x4.Invert(binds[(int)bone], out inverseBinds[(int)bone]);
+        }
+    }
+
+    /// <summary>Every bone after the one it hangs on.</summary>
+    public static IReadOnlyList<HumanBone> ParentsFirst { get; } =
+    [
+        HumanBone.Hips, HumanBone.Spine, HumanBone.Chest, HumanBone.Neck, HumanBone.Head,
+        HumanBone.LeftShoulder, HumanBone.LeftUpperArm, HumanBone.LeftLowerArm, HumanBone.LeftHand,
+        HumanBone.RightShoulder, HumanBone.RightUpperArm, HumanBone.RightLowerArm, HumanBone.RightHand,
+        HumanBone.LeftUpperLeg, HumanBone.LeftLowerLeg, HumanBone.LeftFoot, HumanBone.LeftToes,
+        HumanBone.RightUpperLeg, HumanBone.RightLowerLeg, HumanBone.RightFoot, HumanBone.RightToes,
+    ];
+
+    /// <summary>From the space of a bone into the space of the person, in the bind pose; by bone number.</summary>
+    public static IReadOnlyList<Matrix4x4> BindMatrices => binds;
+
+    /// <summary>From the space of the person into the space of a bone, in the bind pose: what a skin needs.</summary>
+    public static IReadOnlyList<Matrix4x4> InverseBindMatrices => inverseBinds;
+
+    /// <summary>The names of the bone objects, by bone number.</summary>
+    public static IReadOnlyList<string> BoneNames { get; } = Enum.GetNames<HumanBone>();
+
+    public static Matrix4x4 BindMatrix(HumanBone bone) => binds[(int)bone];
+
+    /// <summary>The hips answer themselves.</summary>
+    public static HumanBone Parent(HumanBone bone) => parents[(int)bone];
+
+    /// <summary>Where the joint is in the neutral pose, from the point between the soles.</summary>
+    public static Vector3 Joint(HumanBone bone) => joints[(int)bone];
+
+    /// <summary>Where the joint is, seen from the bone above. The same in every pose.</summary>
+    public static Vector3 Offset(HumanBone bone) =>
+        bone == HumanBone.Hips ? joints[0] : joints[(int)bone] - joints[(int)Parent(bone)];
+
+    /// <summary>How the bind pose turns a bone against the neutral pose.</summary>
+    public static Quaternion BindRotation(HumanBone bone) => bone switch
+    {
+        HumanBone.LeftUpperArm => Maths.Euler(new(0, 0, -BindArmAngle)),
+        HumanBone.RightUpperArm => Maths.Euler(new(0, 0, BindArmAngle)),
+        _ => Quaternion.Identity,
+    };
+
+    /// <summary>The other side's bone; a bone in the middle answers itself.</summary>
+    public static HumanBone Mirror(HumanBone bone) => bone switch
+    {
+        HumanBone.Hips or HumanBone.Spine or HumanBone.Chest or HumanBone.Neck or HumanBone.Head => bone,
+        _ => IsLeft(bone) ? bone + 1 : bone - 1,
+    };
+
+    public static bool IsLeft(HumanBone bone) => BoneNames[(int)bone].StartsWith("Left", StringComparison.Ordinal);
+
+    /// <summary>
+    /// The bones as objects in the neutral pose, hips first. Put them below the character; weapons, bodies and effects
+    /// hang on them like on any object.
+    /// </summary>
+    public static SceneObject Build()
+    {
+        var bones = new SceneObject[BoneCount];
+        foreach (var bone in ParentsFirst)
+        {
+            bones[(int)bone] = new SceneObject(BoneNames[(int)bone]) { Transform = { LocalPosition = Offset(bone) } };
+            if (bone != HumanBone.Hips)
+                bones[(int)parents[(int)bone]].Children.Add(bones[(int)bone]);
+        }
+        return bones[0];
+    }
+
+    static void Pair(HumanBone left, HumanBone parent, float x, float y, float z)
+    {
+        Bone(left, parent, -x, y, z);
+        Bone(left + 1, Mirror(parent), x, y, z);
+    }
+
+    static void Bone(HumanBone bone, HumanBone parent, float x, float y, float z)
+    {
+        parents[(int)bone] = parent;
+        joints[(int)bone] = new(x, y, z);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Engine.Diagnostics;
+
+/// <summary>Collects what is logged while it exists, for tests and views.</summary>
+public sealed class LogRecorder : IDisposable
+{
+    readonly List<LogEntry> entries = [];
+
+    public LogRecorder() => Log.Written += Record;
+
+    public IReadOnlyList<LogEntry> Entries
+    {
+        get
+        {
+            lock (entries)
+                return entries.ToArray();
+        }
+    }
+
+    public IEnumerable<string> Errors => TextsAt(LogLevel.Error);
+
+    public IEnumerable<string> Warnings => TextsAt(LogLevel.Warning);
+
+    public IEnumerable<string> Infos => TextsAt(LogLevel.Info);
+
+    public void Dispose() => Log.Written -= Record;
+
+    IEnumerable<string> TextsAt(LogLevel level) => Entries.Where(entry => entry.Level == level).Select(entry => entry.Text);
+
+    void Record(LogEntry entry)
+    {
+        lock (entries)
+            entries.Add(entry);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Engine.Inputs;
+
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Ended,
+}

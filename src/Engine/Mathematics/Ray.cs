@@ -1,0 +1,7 @@
+namespace Engine.Mathematics;
+
+/// <summary>A half-line; the direction has length one.</summary>
+public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
+{
+    public Vector3 At(float distance) => Origin + Direction * distance;
+}

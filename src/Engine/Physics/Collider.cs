@@ -1,0 +1,6 @@
+namespace Engine.Physics;
+
+public abstract class Collider : Component
+{
+    [Authored] public bool isTrigger { get; set; }
+}

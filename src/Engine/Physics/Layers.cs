@@ -1,0 +1,24 @@
+namespace Engine.Physics;
+
+/// <summary>The layer numbers that everything agrees on, and masks of them.</summary>
+public static class Layers
+{
+    public const int Default = 0;
+    public const int IgnoreRaycast = 2;
+    public const int Water = 4;
+    public const int Ui = 5;
+    public const int Road = 8;
+    public const int Impact = 10;
+    public const int Player = 11;
+    public const int Enemy = 12;
+    public const int Climbable = 13;
+    public const int Ground = 20;
+
+    public static int Mask(params ReadOnlySpan<int> layers)
+    {
+        var mask = 0;
+        foreach (var layer in layers)
+            mask |= 1 << layer;
+        return mask;
+    }
+}

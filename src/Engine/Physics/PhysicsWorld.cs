@@ -1,0 +1,12 @@
+namespace Engine.Physics;
+
+internal static class PhysicsWorld
+{
+    public static void Step()
+    {
+    }
+
+    public static void Reset()
+    {
+    }
+}

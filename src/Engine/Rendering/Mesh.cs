@@ -1,0 +1,77 @@
+namespace Engine.Rendering;
+
+/// <summary>
+/// Triangles to draw or to collide with. cross(b - a, c - a) of a triangle points outwards. The arrays may be written at any
+/// time; call <see cref="Changed"/> afterwards. However often that happens, the graphics card gets them once a frame.
+/// </summary>
+public sealed class Mesh : Asset
+{
+    Bounds? bounds;
+
+    public Mesh(Vector3[] positions, int[] indices)
+    {
+        Positions = positions;
+        Indices = indices;
+        Submeshes = [new(0, indices.Length)];
+    }
+
+    /// <summary>Shares everything with the original except what the initialiser replaces.</summary>
+    internal Mesh(Mesh original)
+    {
+        Name = original.Name;
+        Positions = original.Positions;
+        Normals = original.Normals;
+        Uvs = original.Uvs;
+        Colors = original.Colors;
+        Indices = original.Indices;
+        Submeshes = original.Submeshes;
+        BoneWeights = original.BoneWeights;
+        BindPoses = original.BindPoses;
+    }
+
+    public Vector3[] Positions { get; init; }
+
+    /// <summary>One a vertex.</summary>
+    public Vector3[] Normals { get; init; } = [];
+
+    /// <summary>One a vertex, or none.</summary>
+    public Vector2[] Uvs { get; init; } = [];
+
+    /// <summary>One a vertex, or none (white). The material's colour is multiplied in.</summary>
+    public Color[] Colors { get; init; } = [];
+
+    public int[] Indices { get; init; }
+
+    /// <summary>The first is drawn with the renderer's first material, and so on.</summary>
+    public Submesh[] Submeshes { get; init; }
+
+    /// <summary>One a vertex on a skinned mesh, otherwise none.</summary>
+    public BoneWeight[] BoneWeights { get; init; } = [];
+
+    /// <summary>One a bone: from the mesh's space into the bone's space, in the pose in which the mesh was modelled.</summary>
+    public Matrix4x4[] BindPoses { get; init; } = [];
+
+    public bool IsSkinned => BindPoses.Length > 0;
+
+    public int TriangleCount => Indices.Length / 3;
+
+    public Bounds Bounds => bounds ??= Positions.Length == 0 ? default : Bounds.Of(Positions);
+
+    /// <summary>Rises with every <see cref="Changed"/>.</summary>
+    public int Version { get; private set; }
+
+    public void Changed()
+    {
+        bounds = null;
+        Version++;
+    }
+
+    /// <summary>A mesh of one's own to write to.</summary>
+    public Mesh Copy() => new(this)
+    {
+        Positions = [.. Positions],
+        Normals = [.. Normals],
+        Uvs = [.. Uvs],
+        Colors = [.. Colors],
+    };
+}

@@ -1,0 +1,148 @@
+using System.Reflection;
+
+namespace Engine.Scenes;
+
+/// <summary>
+/// What the engine knows of one component class, and its instances: all live ones for look-ups, and the awake ones in a
+/// packed list from which the frame callbacks are called.
+/// </summary>
+internal sealed class ComponentClass
+{
+    static readonly Dictionary<Type, ComponentClass> known = [];
+    static readonly List<ComponentClass> ticking = [];
+
+    public readonly Callbacks Callbacks;
+    public readonly int Order;
+    public readonly HashSet<Component> Live = [];
+
+    readonly Type type;
+    Component?[] awake = new Component?[8];
+    int count;
+    int gaps;
+    bool dispatching;
+
+    ComponentClass(Type type)
+    {
+        this.type = type;
+        Order = type.GetCustomAttribute<CreationOrderAttribute>(inherit: true)?.Order ?? 0;
+        foreach (var callback in Enum.GetValues<Callbacks>())
+            if (Overrides(type, "On" + callback))
+                Callbacks |= callback;
+    }
+
+    public static IEnumerable<ComponentClass> All => known.Values;
+
+    public static ComponentClass Of(Type type)
+    {
+        lock (known)
+        {
+            if (known.TryGetValue(type, out var found))
+                return found;
+            found = known[type] = new ComponentClass(type);
+            if ((found.Callbacks & Callbacks.EveryFrame) != 0)
+                ticking.Insert(ticking.TakeWhile(other => other.Order <= found.Order).Count(), found);
+            return found;
+        }
+    }
+
+    public bool Is<T>() => typeof(T).IsAssignableFrom(type);
+
+    /// <summary>Calls one frame callback on every awake component, class by class, lower creation order first.</summary>
+    public static void Call(Callbacks callback)
+    {
+        for (var i = 0; i < ticking.Count; i++)
+            if ((ticking[i].Callbacks & callback) != 0 && ticking[i].count > 0)
+                ticking[i].Dispatch(callback);
+    }
+
+    public void Wake(Component component)
+    {
+        if ((Callbacks & Callbacks.EveryFrame) == 0)
+            return;
+        if (count == awake.Length)
+            Array.Resize(ref awake, count * 2);
+        component.AwakeIndex = count;
+        awake[count++] = component;
+    }
+
+    public void Sleep(Component component)
+    {
+        if (component.AwakeIndex < 0)
+            return;
+        awake[component.AwakeIndex] = null;
+        component.AwakeIndex = -1;
+        gaps++;
+    }
+
+    public void Clear()
+    {
+        Live.Clear();
+        Array.Clear(awake);
+        count = gaps = 0;
+        dispatching = false;
+    }
+
+    void Dispatch(Callbacks callback)
+    {
+        if (gaps > 0 && !dispatching)
+            CloseGaps();
+        dispatching = true;
+        // Who wakes during the round joins in the next one.
+        var end = count;
+        for (var next = 0; next < end;)
+        {
+            try
+            {
+                CallFrom(ref next, end, callback);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, awake[next]);
+                next++;
+            }
+        }
+        dispatching = false;
+    }
+
+    void CallFrom(ref int next, int end, Callbacks callback)
+    {
+        switch (callback)
+        {
+            case Callbacks.PhysicsStep:
+                for (; next < end; next++)
+                    awake[next]?.CallPhysicsStep();
+                break;
+            case Callbacks.Frame:
+                for (; next < end; next++)
+                    awake[next]?.CallFrame();
+                break;
+            case Callbacks.LateFrame:
+                for (; next < end; next++)
+                    awake[next]?.CallLateFrame();
+                break;
+            default:
+                for (; next < end; next++)
+                    awake[next]?.CallEndOfFrame();
+                break;
+        }
+    }
+
+    void CloseGaps()
+    {
+        var kept = 0;
+        for (var i = 0; i < count; i++)
+            if (awake[i] is { } component)
+            {
+                component.AwakeIndex = kept;
+                awake[kept++] = component;
+            }
+        Array.Clear(awake, kept, count - kept);
+        count = kept;
+        gaps = 0;
+    }
+
+    static bool Overrides(Type type, string method) =>
+        type.GetMethods(BindingFlags.Instance | BindingFlags.NonPublic)
+            .Any(found => found.Name == method && found.GetBaseDefinition().DeclaringType == typeof(Component)
+                                               && found.DeclaringType != typeof(Component));
+}

@@ -1,0 +1,252 @@
+namespace Engine.Scenes;
+
+/// <summary>
+/// Wakes, starts, puts to sleep and ends components, always inside the call that causes it, except for the first-frame
+/// callback, which waits for the next frame or physics step.
+/// </summary>
+internal static class Life
+{
+    static readonly List<Component> waitingForFirstFrame = [];
+    static readonly Stack<List<Component>> spareLists = [];
+    static long lastSerial;
+
+    /// <summary>A dormant tree enters the world.</summary>
+    public static void Begin(SceneObject root)
+    {
+        Enter(root);
+        WakeTrees([root]);
+    }
+
+    /// <summary>A component joins an object that is already in the world.</summary>
+    public static void Begin(Component component)
+    {
+        Enter(component);
+        var batch = Borrow();
+        batch.Add(component);
+        Wake(batch);
+        Return(batch);
+    }
+
+    /// <summary>Registers a tree for look-ups; nothing wakes yet.</summary>
+    public static void Enter(SceneObject at)
+    {
+        at.IsLive = true;
+        at.Serial = ++lastSerial;
+        World.RememberTag(at);
+        foreach (var component in at.Components)
+            Enter(component);
+        foreach (var child in at.Children)
+            Enter(child);
+    }
+
+    static void Enter(Component component)
+    {
+        component.Stage = LifeStage.Live;
+        component.Serial = ++lastSerial;
+        component.Class.Live.Add(component);
+    }
+
+    public static void WakeTrees(IEnumerable<SceneObject> roots)
+    {
+        var batch = Borrow();
+        foreach (var root in roots)
+            if (root.ActiveInHierarchy)
+                CollectActive(root, batch);
+        SortByOrder(batch);
+        Wake(batch);
+        Return(batch);
+    }
+
+    /// <summary>An active flag or a parent has changed somewhere at or above this object.</summary>
+    public static void ActivityChanged(SceneObject at)
+    {
+        var batch = Borrow();
+        if (at.ActiveInHierarchy)
+        {
+            CollectActive(at, batch);
+            SortByOrder(batch);
+            Wake(batch);
+        }
+        else
+        {
+            CollectAll(at, batch);
+            foreach (var component in batch)
+            {
+                Disable(component);
+                RoutineWorld.StopAllOf(component);
+            }
+        }
+        Return(batch);
+    }
+
+    public static void EnabledChanged(Component component)
+    {
+        if (!component.Enabled)
+            Disable(component);
+        else if (component.Stage >= LifeStage.Created && component.Object.ActiveInHierarchy)
+            Enable(component);
+    }
+
+    /// <summary>Called before every physics step and before the frame callbacks.</summary>
+    public static void RunFirstFrames()
+    {
+        // Components that wake during this round wait for the next one.
+        var round = waitingForFirstFrame.Count;
+        if (round == 0)
+            return;
+        for (var i = 0; i < round; i++)
+        {
+            var component = waitingForFirstFrame[i];
+            if (!component.IsOn || component.Stage != LifeStage.Created)
+                continue;
+            component.Stage = LifeStage.Started;
+            Guard(component, static self => self.CallFirstFrame());
+            if (component.IsOn)
+                component.Class.Wake(component);
+        }
+        waitingForFirstFrame.RemoveRange(0, round);
+    }
+
+    public static void End(SceneObject root)
+    {
+        if (root.IsDestroyed)
+            return;
+        if (root.IsLive)
+        {
+            var batch = Borrow();
+            CollectAll(root, batch);
+            foreach (var component in batch)
+                Disable(component);
+            foreach (var component in batch)
+                End(component);
+            Return(batch);
+        }
+        MarkDestroyed(root);
+        root.Detach();
+    }
+
+    public static void EndComponent(Component component)
+    {
+        if (component.IsDestroyed)
+            return;
+        Disable(component);
+        End(component);
+        component.MarkDestroyed();
+        component.Object.Components.Remove(component);
+    }
+
+    public static void Reset()
+    {
+        waitingForFirstFrame.Clear();
+        lastSerial = 0;
+    }
+
+    static void End(Component component)
+    {
+        if (component.IsDestroyed)
+            return;
+        RoutineWorld.StopAllOf(component);
+        DelayedCalls.Cancel(component, null);
+        component.Class.Live.Remove(component);
+        if (component.Stage >= LifeStage.Created)
+            Guard(component, static self => self.CallDestroyed());
+        component.MarkDestroyed();
+    }
+
+    static void MarkDestroyed(SceneObject at)
+    {
+        if (at.IsLive)
+            World.ForgetTag(at);
+        at.MarkDestroyed();
+        foreach (var component in at.Components)
+            component.MarkDestroyed();
+        foreach (var child in at.Children)
+            MarkDestroyed(child);
+    }
+
+    static void Wake(List<Component> batch)
+    {
+        for (var i = 0; i < batch.Count; i++)
+        {
+            var component = batch[i];
+            if (component.Stage != LifeStage.Live || !component.Object.ActiveInHierarchy)
+                continue;
+            component.Stage = LifeStage.Created;
+            Guard(component, static self => self.CallCreated());
+        }
+        for (var i = 0; i < batch.Count; i++)
+            if (batch[i].Stage >= LifeStage.Created && batch[i].IsActiveAndEnabled)
+                Enable(batch[i]);
+    }
+
+    static void Enable(Component component)
+    {
+        if (component.IsOn)
+            return;
+        component.IsOn = true;
+        if (component.Stage == LifeStage.Started)
+            component.Class.Wake(component);
+        else
+            waitingForFirstFrame.Add(component);
+        Guard(component, static self => self.CallEnabled());
+    }
+
+    static void Disable(Component component)
+    {
+        if (!component.IsOn)
+            return;
+        component.IsOn = false;
+        component.Class.Sleep(component);
+        Guard(component, static self => self.CallDisabled());
+    }
+
+    static void Guard(Component component, Action<Component> call)
+    {
+        try
+        {
+            call(component);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, component);
+        }
+    }
+
+    static void CollectActive(SceneObject at, List<Component> into)
+    {
+        foreach (var component in at.Components)
+            into.Add(component);
+        foreach (var child in at.Children)
+            if (child.Active)
+                CollectActive(child, into);
+    }
+
+    static void CollectAll(SceneObject at, List<Component> into)
+    {
+        foreach (var component in at.Components)
+            into.Add(component);
+        foreach (var child in at.Children)
+            CollectAll(child, into);
+    }
+
+    static void SortByOrder(List<Component> batch)
+    {
+        foreach (var component in batch)
+            if (component.Class.Order != 0)
+            {
+                var sorted = batch.OrderBy(static one => one.Class.Order).ToArray();
+                batch.Clear();
+                batch.AddRange(sorted);
+                return;
+            }
+    }
+
+    // Hooks may activate or destroy other trees, so these lists nest.
+    static List<Component> Borrow() => spareLists.TryPop(out var list) ? list : [];
+
+    static void Return(List<Component> list)
+    {
+        list.Clear();
+        spareLists.Push(list);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Engine.Scenes;
+
+/// <summary>One frame of the game, in the order on which everybody relies.</summary>
+public static class Loop
+{
+    internal static bool InFrame { get; private set; }
+
+    public static void Frame(float realDelta)
+    {
+        InFrame = true;
+        Time.BeginFrame(realDelta);
+        SceneLoader.Update();
+
+        while (Time.TakePhysicsStep())
+            PhysicsStep();
+
+        CanvasWorld.DispatchPointers();
+        Life.RunFirstFrames();
+        ComponentClass.Call(Callbacks.Frame);
+        DelayedCalls.Run();
+        RoutineWorld.Step(RoutineMoment.Frame);
+        NavigationWorld.Update();
+        AnimationWorld.Update();
+        ComponentClass.Call(Callbacks.LateFrame);
+        ParticleWorld.Update();
+        CanvasWorld.Update();
+        ComponentClass.Call(Callbacks.EndOfFrame);
+        RoutineWorld.Step(RoutineMoment.EndOfFrame);
+        SoundWorld.Update();
+        World.DestroyDoomed();
+        InFrame = false;
+    }
+
+    static void PhysicsStep()
+    {
+        Life.RunFirstFrames();
+        ComponentClass.Call(Callbacks.PhysicsStep);
+        Life.RunFirstFrames();
+        PhysicsWorld.Step();
+        RoutineWorld.Step(RoutineMoment.PhysicsStep);
+        Time.EndPhysicsStep();
+    }
+
+    internal static void Reset()
+    {
+        InFrame = false;
+        Time.Reset();
+        PhysicsWorld.Reset();
+        CanvasWorld.Reset();
+        NavigationWorld.Reset();
+        AnimationWorld.Reset();
+        ParticleWorld.Reset();
+        SoundWorld.Reset();
+    }
+}

@@ -1,0 +1,105 @@
+namespace Engine.Scenes;
+
+/// <summary>
+/// Changes scenes. The old scene's objects are destroyed, then the new one is active, its components are created,
+/// "active scene changed" and "scene loaded" are told, and the first frames follow.
+/// </summary>
+public static class SceneLoader
+{
+    static readonly List<(SceneInfo Info, Func<IReadOnlyList<Func<SceneObject>>> Steps)> known = [];
+    static readonly List<SceneLoading> underWay = [];
+
+    public static event Action<SceneInfo>? ActiveSceneChanged;
+
+    public static event Action<SceneInfo>? SceneLoaded;
+
+    public static SceneInfo ActiveScene { get; private set; } = new("", -1);
+
+    /// <summary>All scenes of the build.</summary>
+    public static IEnumerable<SceneInfo> Scenes => known.Select(scene => scene.Info);
+
+    public static void Register(string name, int index, Func<IReadOnlyList<Func<SceneObject>>> steps)
+    {
+        known.RemoveAll(scene => scene.Info.Name == name);
+        known.Add((new SceneInfo(name, index), steps));
+    }
+
+    public static bool Knows(string name) => known.Exists(scene => scene.Info.Name == name);
+
+    /// <summary>Builds at once and takes over at the start of the next frame; outside of a frame, inside this call.</summary>
+    public static SceneLoading? Load(string name, bool joins = false) => Begin(Find(name), name, joins, inBackground: false);
+
+    public static SceneLoading? Load(int index, bool joins = false) => Begin(Find(index), index, joins, inBackground: false);
+
+    public static SceneLoading? LoadAsync(string name, bool joins = false) => Begin(Find(name), name, joins, inBackground: true);
+
+    public static SceneLoading? LoadAsync(int index, bool joins = false) => Begin(Find(index), index, joins, inBackground: true);
+
+    /// <summary>The object and all below it survive changes of scene.</summary>
+    public static void KeepAcrossScenes(this SceneObject target)
+    {
+        target.SetParent(null);
+        target.IsKept = true;
+    }
+
+    internal static void Update()
+    {
+        for (var i = 0; i < underWay.Count; i++)
+            if (underWay[i] is { IsBuilt: true, AllowActivation: true } ready)
+            {
+                underWay.RemoveAt(i--);
+                TakeOver(ready);
+            }
+    }
+
+    internal static void Reset()
+    {
+        underWay.Clear();
+        ActiveScene = new("", -1);
+        ActiveSceneChanged = null;
+        SceneLoaded = null;
+    }
+
+    static int Find(string name) => known.FindIndex(scene => scene.Info.Name == name);
+
+    static int Find(int index) => known.FindIndex(scene => scene.Info.Index == index && index >= 0);
+
+    static SceneLoading? Begin(int place, object asked, bool joins, bool inBackground)
+    {
+        if (place < 0)
+        {
+            Log.Error($"Scene '{asked}' is not part of the build; the present one stays.");
+            return null;
+        }
+        var loading = new SceneLoading(known[place].Info, known[place].Steps(), joins);
+        underWay.Add(loading);
+        if (inBackground)
+            loading.BuildInBackground();
+        else
+            loading.BuildNow();
+        if (!inBackground && !Loop.InFrame)
+            Update();
+        return loading;
+    }
+
+    static void TakeOver(SceneLoading loading)
+    {
+        if (!loading.Joins)
+            foreach (var root in World.Roots.Where(root => !root.IsKept).ToArray())
+                root.DestroyNow();
+
+        var previous = ActiveScene;
+        ActiveScene = loading.Joins ? previous : loading.Scene;
+        foreach (var root in loading.Roots)
+        {
+            World.RootList.Add(root);
+            Life.Enter(root);
+        }
+        Life.WakeTrees(loading.Roots);
+        Time.SceneLoaded();
+        loading.Finish();
+        if (!loading.Joins)
+            ActiveSceneChanged?.Invoke(ActiveScene);
+        SceneLoaded?.Invoke(loading.Scene);
+    }
+}

@@ -1,0 +1,174 @@
+using System.Diagnostics;
+
+namespace Engine.Scenes;
+
+/// <summary>
+/// A named place in the scene tree that carries components. Built with <c>new</c> it is dormant (a template or a part of a
+/// scene in the making): nothing on it runs until it is placed in the world.
+/// </summary>
+[DebuggerDisplay("{Name}")]
+public sealed class SceneObject : EngineObject
+{
+    string tag = "";
+    bool active = true;
+    bool destroyed;
+
+    public SceneObject(string name = "")
+    {
+        Name = name;
+        Transform = new Transform(this);
+        Components = new ComponentList(this);
+        Children = new ChildList(this);
+    }
+
+    public string Name { get; set; }
+
+    public int Layer { get; set; }
+
+    public Transform Transform { get; }
+
+    public ComponentList Components { get; }
+
+    public ChildList Children { get; }
+
+    public SceneObject? Parent { get; private set; }
+
+    /// <summary>Placed in the world. A live object can still be inactive; then its components have not woken yet.</summary>
+    public bool IsLive { get; internal set; }
+
+    /// <summary>Survives a change of scene; set by <see cref="SceneLoader.KeepAcrossScenes"/> on a root.</summary>
+    internal bool IsKept { get; set; }
+
+    /// <summary>Rises with every object that enters the world: the order in which whole-scene look-ups answer.</summary>
+    internal long Serial { get; set; }
+
+    public override SceneObject Object => this;
+
+    public override bool IsDestroyed => destroyed;
+
+    public string Tag
+    {
+        get => tag;
+        set
+        {
+            if (tag == value)
+                return;
+            if (IsLive)
+                World.ForgetTag(this);
+            tag = value;
+            if (IsLive)
+                World.RememberTag(this);
+        }
+    }
+
+    /// <summary>The object's own flag. Its components wake or sleep inside the assignment.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value)
+                return;
+            active = value;
+            if (IsLive)
+                Life.ActivityChanged(this);
+        }
+    }
+
+    public bool ActiveInHierarchy
+    {
+        get
+        {
+            for (var at = this; at is not null; at = at.Parent)
+                if (!at.active)
+                    return false;
+            return !destroyed;
+        }
+    }
+
+    public SceneObject Root
+    {
+        get
+        {
+            var at = this;
+            while (at.Parent is { } above)
+                at = above;
+            return at;
+        }
+    }
+
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+        }
+    }
+
+    List<SceneObject> Siblings => Parent is { } above ? above.Children.items : World.RootList;
+
+    public T Add<T>() where T : Component, new()
+    {
+        var component = new T();
+        Components.Add(component);
+        return component;
+    }
+
+    public bool IsBelow(SceneObject other)
+    {
+        for (var at = this; at is not null; at = at.Parent)
+            if (at == other)
+                return true;
+        return false;
+    }
+
+    public void SetParent(SceneObject? parent, bool keepWorldPose = true)
+    {
+        if (parent is not null && parent.IsBelow(this))
+            throw new InvalidOperationException($"'{Name}' cannot become a child of '{parent.Name}', which is below it.");
+        if (parent == Parent)
+            return;
+
+        var (position, rotation) = keepWorldPose ? (Transform.Position, Transform.Rotation) : default;
+        var scale = keepWorldPose ? Transform.WorldScale : default;
+        if (Parent is not null || IsLive)
+            Siblings.Remove(this);
+        Parent = parent;
+        if (parent is not null)
+            parent.Children.items.Add(this);
+        else if (IsLive)
+            World.RootList.Add(this);
+
+        Transform.Invalidate();
+        if (keepWorldPose)
+        {
+            Transform.WorldScale = scale;
+            Transform.SetPose(position, rotation);
+        }
+        if (IsLive)
+            Life.ActivityChanged(this);
+        else if (parent is { IsLive: true })
+            Life.Begin(this);
+    }
+
+    /// <summary>Calls the method of that name on every component that has one taking this argument (or none).</summary>
+    public void Send(string method, object? argument = null)
+    {
+        for (var i = 0; i < Components.Count; i++)
+            NamedCalls.Call(Components[i], method, argument);
+    }
+
+    internal void MarkDestroyed() => destroyed = true;
+
+    /// <summary>Takes the object out of its parent's or the world's list; used by destruction only.</summary>
+    internal void Detach()
+    {
+        Siblings.Remove(this);
+        Parent = null;
+    }
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,86 @@
+namespace Engine.Sound;
+
+/// <summary>
+/// A recorded or synthesised sound. Its length is known at once; its samples are made on a worker thread from then on,
+/// so loading a clip never holds up a frame.
+/// </summary>
+public sealed class AudioClip : Asset
+{
+    /// <summary>Copies of the neighbours around the recording, so that interpolating needs no test for its ends.</summary>
+    internal const int FramesBefore = 1, FramesAfter = 2;
+
+    readonly Task<short[]> making;
+
+    /// <param name="name">What logs and tools call it.</param>
+    /// <param name="frames">Samples a channel.</param>
+    /// <param name="channels">1 or 2.</param>
+    /// <param name="rate">Samples a second.</param>
+    /// <param name="make">Fills the interleaved samples (-1..1); runs once, on a worker thread.</param>
+    public AudioClip(string name, int frames, int channels, int rate, Action<float[]> make)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(frames);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(rate);
+        if (channels is not (1 or 2))
+            throw new ArgumentOutOfRangeException(nameof(channels), channels, "A clip has one or two channels.");
+        (Name, Frames, Channels, Rate) = (name, frames, channels, rate);
+        making = Task.Run(() => Store(make));
+    }
+
+    /// <summary>A clip of samples at hand: interleaved when there are two channels.</summary>
+    public AudioClip(string name, float[] samples, int channels = 1, int rate = Mixer.Rate)
+        : this(name, samples.Length / channels, channels, rate, into => samples.AsSpan(0, into.Length).CopyTo(into)) { }
+
+    public int Frames { get; }
+    public int Channels { get; }
+    public int Rate { get; }
+
+    /// <summary>Seconds at pitch 1.</summary>
+    public float Length => (float)((double)Frames / Rate);
+
+    /// <summary>Whether the samples are there already.</summary>
+    public bool IsReady => making.IsCompletedSuccessfully;
+
+    /// <summary>Copies the sound from a frame on, both channels mixed into one; silence before its start and past its end.
+    /// Waits when the samples are still being made.</summary>
+    public void Read(int firstFrame, Span<float> into)
+    {
+        var samples = Samples;
+        for (var i = 0; i < into.Length; i++)
+        {
+            var frame = firstFrame + i;
+            if (frame < 0 || frame >= Frames)
+            {
+                into[i] = 0;
+                continue;
+            }
+            var at = (frame + FramesBefore) * Channels;
+            into[i] = (Channels == 1 ? samples[at] : (samples[at] + samples[at + 1]) * 0.5f) * FromShort;
+        }
+    }
+
+    internal const float FromShort = 1f / short.MaxValue;
+
+    /// <summary>Interleaved, with the extra frames around them.</summary>
+    internal short[] Samples => making.Result;
+
+    short[] Store(Action<float[]> make)
+    {
+        var loud = new float[Frames * Channels];
+        try
+        {
+            make(loud);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The sound '{Name}' could not be made and stays silent from where it broke: {fault.Message}");
+        }
+
+        var stored = new short[(FramesBefore + Frames + FramesAfter) * Channels];
+        for (var i = 0; i < stored.Length; i++)
+        {
+            var from = (i - FramesBefore * Channels + loud.Length) % loud.Length;
+            stored[i] = (short)MathF.Round(Math.Clamp(loud[from], -1, 1) * short.MaxValue);
+        }
+        return stored;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Engine.Sound;
+
+/// <summary>While enabled, muffles everything placed in the world, as water does.</summary>
+public sealed class LowPassFilter : Component
+{
+    /// <summary>Hertz from which on treble is lost.</summary>
+    public float cutoff = 900;
+
+    protected override void OnEnabled() => SoundWorld.Mixer.Effects.LowPass = cutoff;
+
+    protected override void OnDisabled() => SoundWorld.Mixer.Effects.LowPass = 0;
+}

@@ -1,0 +1,8 @@
+namespace Engine.Storage;
+
+internal enum StoredKind
+{
+    Integer,
+    Float,
+    Text,
+}

@@ -1,0 +1,9 @@
+namespace Engine.Timing;
+
+/// <summary>The places in a frame at which routines go on.</summary>
+public enum RoutineMoment
+{
+    Frame,
+    PhysicsStep,
+    EndOfFrame,
+}

@@ -1,0 +1,16 @@
+global using System.Numerics;
+global using Engine.Animation;
+global using Engine.Assets;
+global using Engine.Diagnostics;
+global using Engine.Inputs;
+global using Engine.Mathematics;
+global using Engine.Navigation;
+global using Engine.Particles;
+global using Engine.Physics;
+global using Engine.Rendering;
+global using Engine.Scenes;
+global using Engine.Sound;
+global using Engine.Splines;
+global using Engine.Storage;
+global using Engine.Timing;
+global using Engine.Ui;
