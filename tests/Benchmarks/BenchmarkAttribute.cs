@@ -1,0 +1,8 @@
+namespace Benchmarks;
+
+/// <summary>Marks a static method that measures one figure and answers it.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+sealed class BenchmarkAttribute(string name) : Attribute
+{
+    public string Name { get; } = name;
+}

@@ -1,0 +1,63 @@
+namespace Engine.Tests.Scenes;
+
+public sealed class SceneLoaderTests : IDisposable
+{
+    readonly TestWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_change_of_scene_keeps_its_order_and_spares_what_is_kept()
+    {
+        var order = new List<string>();
+        SceneLoader.Register("old", -1, () => [() => new SceneObject("old") { Components = { new Tells { order = order, name = "old" } } }]);
+        SceneLoader.Register("new", -1, () => [() => new SceneObject("new") { Components = { new Tells { order = order, name = "new" } } }]);
+        SceneLoader.Load("old");
+        World.Place(new SceneObject("kept")).KeepAcrossScenes();
+        SceneLoader.ActiveSceneChanged += scene => order.Add("changed to " + scene.Name);
+        SceneLoader.SceneLoaded += scene => order.Add("loaded " + scene.Name);
+
+        SceneLoader.Load("new");
+        world.Frames(1);
+
+        Assert.Equal(["old created in old", "old destroyed", "new created in new", "changed to new", "loaded new", "new first"], order);
+        Assert.Equal(["kept", "new"], World.Roots.Select(root => root.Name));
+    }
+
+    [Fact]
+    public void A_held_scene_climbs_to_nine_tenths_and_waits()
+    {
+        SceneLoader.Register("long", 3, () => Enumerable.Range(0, 5).Select(i => (Func<SceneObject>)(() => new SceneObject("part" + i))).ToArray());
+        var loading = SceneLoader.LoadAsync(3)!;
+        loading.AllowActivation = false;
+
+        Assert.True(SpinWait.SpinUntil(() => loading.IsBuilt, TimeSpan.FromSeconds(30)));
+        world.Frames(3);
+        Assert.Equal(0.9f, loading.Progress);
+        Assert.Empty(World.Roots);
+
+        loading.AllowActivation = true;
+        world.Frames(1);
+        Assert.True(loading.IsDone);
+        Assert.Equal(5, World.Roots.Count);
+    }
+
+    [Fact]
+    public void An_unknown_scene_leaves_everything_as_it_is()
+    {
+        World.Place(new SceneObject("here"));
+        Assert.Null(SceneLoader.Load("nowhere"));
+        Assert.Single(World.Roots);
+        Assert.Equal("Scene 'nowhere' is not part of the build; the present one stays.", world.Log.Errors.Single());
+    }
+
+    sealed class Tells : Component
+    {
+        public List<string> order = [];
+        public string name = "";
+
+        protected override void OnCreated() => order.Add($"{name} created in {SceneLoader.ActiveScene.Name}");
+        protected override void OnFirstFrame() => order.Add(name + " first");
+        protected override void OnDestroyed() => order.Add(name + " destroyed");
+    }
+}
