@@ -1,0 +1,127 @@
+namespace Engine.Navigation.Baking;
+
+/// <summary>The floors of a tile on which an agent's centre can be: high enough, not steep, away from walls and edges.</summary>
+internal sealed class OpenField
+{
+    const int Width = TileFrame.Width;
+
+    readonly int[] first = new int[Width * Width + 1];
+    Floor[] floors = new Floor[Width * Width * 2];
+    int[] removed = new int[1024];
+    int count;
+
+    public ref readonly Floor this[int index] => ref floors[index];
+
+    public (int First, int End) Above(int cell) => (first[cell], first[cell + 1]);
+
+    public void Fill(TileFrame frame, SolidField solids, NavigationSettings settings, List<AreaBox> areas)
+    {
+        Collect(solids, settings.AgentHeight);
+        MarkAreas(frame, areas);
+        Connect(settings);
+        for (var i = 0; i < TileFrame.WallCells; i++)
+            RemoveEdge(withCorners: i % 2 == 1);
+    }
+
+    void Collect(SolidField solids, float height)
+    {
+        count = 0;
+        for (var cell = 0; cell < Width * Width; cell++)
+        {
+            first[cell] = count;
+            for (var i = solids.Lowest(cell); i >= 0; i = solids[i].Above)
+            {
+                ref readonly var solid = ref solids[i];
+                var ceiling = solid.Above < 0 ? float.MaxValue : solids[solid.Above].Bottom;
+                if (solid.Area >= NavigationAreas.Count || solid.Area == NavigationAreas.NotWalkable || ceiling - solid.Top < height)
+                    continue;
+                if (count == floors.Length)
+                    Array.Resize(ref floors, count * 2);
+                floors[count++] = new Floor { Height = solid.Top, Ceiling = ceiling, Area = solid.Area };
+            }
+        }
+        first[^1] = count;
+    }
+
+    void MarkAreas(TileFrame frame, List<AreaBox> areas)
+    {
+        foreach (var area in areas)
+        {
+            var reach = area.Reach();
+            var (left, right) = (frame.Column(area.Center.X - reach.X), frame.Column(area.Center.X + reach.X));
+            var (near, far) = (frame.Row(area.Center.Z - reach.Z), frame.Row(area.Center.Z + reach.Z));
+            for (var row = Math.Max(0, near); row <= Math.Min(Width - 1, far); row++)
+                for (var column = Math.Max(0, left); column <= Math.Min(Width - 1, right); column++)
+                    for (var i = first[row * Width + column]; i < first[row * Width + column + 1]; i++)
+                        if (area.Contains(new(frame.X(column) + frame.Cell / 2, floors[i].Height, frame.Z(row) + frame.Cell / 2)))
+                            floors[i].Area = (byte)area.Area;
+        }
+    }
+
+    void Connect(NavigationSettings settings)
+    {
+        for (var row = 0; row < Width; row++)
+            for (var column = 0; column < Width; column++)
+            {
+                var cell = row * Width + column;
+                for (var i = first[cell]; i < first[cell + 1]; i++)
+                {
+                    ref var floor = ref floors[i];
+                    floor.Right = column + 1 < Width ? Neighbour(floor, cell + 1, settings) : -1;
+                    floor.Ahead = row + 1 < Width ? Neighbour(floor, cell + Width, settings) : -1;
+                    floor.Left = column > 0 ? Neighbour(floor, cell - 1, settings) : -1;
+                    floor.Behind = row > 0 ? Neighbour(floor, cell - Width, settings) : -1;
+                    floor.IsOpen = floor.Area != NavigationAreas.NotWalkable;
+                }
+            }
+    }
+
+    int Neighbour(in Floor from, int cell, NavigationSettings settings)
+    {
+        for (var i = first[cell]; i < first[cell + 1]; i++)
+        {
+            ref readonly var to = ref floors[i];
+            if (MathF.Abs(to.Height - from.Height) <= settings.StepHeight
+                && MathF.Min(to.Ceiling, from.Ceiling) - MathF.Max(to.Height, from.Height) >= settings.AgentHeight)
+                return i;
+        }
+        return -1;
+    }
+
+    void RemoveEdge(bool withCorners)
+    {
+        var edge = 0;
+        for (var i = 0; i < count; i++)
+            if (floors[i].IsOpen && IsAtEdge(floors[i], withCorners))
+            {
+                if (edge == removed.Length)
+                    Array.Resize(ref removed, edge * 2);
+                removed[edge++] = i;
+            }
+        for (var i = 0; i < edge; i++)
+            floors[removed[i]].IsOpen = false;
+    }
+
+    bool IsAtEdge(in Floor floor, bool withCorners)
+    {
+        if (!IsOpen(floor.Right) || !IsOpen(floor.Ahead) || !IsOpen(floor.Left) || !IsOpen(floor.Behind))
+            return true;
+        return withCorners
+            && (!IsOpen(floors[floor.Right].Ahead) || !IsOpen(floors[floor.Right].Behind)
+                || !IsOpen(floors[floor.Left].Ahead) || !IsOpen(floors[floor.Left].Behind));
+    }
+
+    public bool IsOpen(int floor) => floor >= 0 && floors[floor].IsOpen;
+
+    internal struct Floor
+    {
+        public float Height;
+        public float Ceiling;
+
+        /// <summary>The floors one walks to from here; -1 where a wall, a cliff or the end of the field is.</summary>
+        public int Right, Ahead, Left, Behind;
+
+        public byte Area;
+        public bool IsOpen;
+    }
+}
