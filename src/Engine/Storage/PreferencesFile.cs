@@ -1,0 +1,93 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Engine.Storage;
+
+/// <summary>The file behind a store. It is replaced as a whole, so a crash at any moment leaves the old or the new state.</summary>
+sealed class PreferencesFile(string path)
+{
+    static readonly JsonSerializerOptions Format = new()
+    {
+        WriteIndented = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        RespectNullableAnnotations = true,
+        RespectRequiredConstructorParameters = true,
+    };
+
+    /// <summary>Progress that could not be read may still be there, so it is never written over.</summary>
+    bool unread;
+
+    public Dictionary<string, object> Read()
+    {
+        try
+        {
+            return File.Exists(path) ? Parsed(File.ReadAllBytes(path)) : [];
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            unread = true;
+            Log.Error($"The saved progress can't be read, so this game starts afresh and is not saved: {exception.Message}");
+            return [];
+        }
+    }
+
+    public void Write(IReadOnlyCollection<KeyValuePair<string, object>> values)
+    {
+        if (unread)
+            throw new IOException($"'{path}' could not be read at the start.");
+        var unfinished = path + ".new";
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        try
+        {
+            using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write))
+            {
+                JsonSerializer.Serialize(stream, Contents.Of(values), Format);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(unfinished, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(unfinished);
+            throw;
+        }
+    }
+
+    Dictionary<string, object> Parsed(byte[] text)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Contents>(text, Format)?.Values() ?? throw new JsonException("It is empty.");
+        }
+        catch (Exception exception) when (exception is JsonException or ArgumentException)
+        {
+            SetAside(exception);
+            return [];
+        }
+    }
+
+    void SetAside(Exception exception)
+    {
+        var aside = $"{path}.damaged-{Clock.UtcNow:yyyyMMdd-HHmmss-fff}";
+        File.Move(path, aside);
+        Log.Error($"The saved progress is damaged and starts afresh. The old file is kept as '{aside}'. {exception.Message}");
+    }
+
+    /// <summary>Grouped by type, because 1 and 1.0 look the same in the file's number format.</summary>
+    sealed record Contents(Dictionary<string, int> Integers, Dictionary<string, float> Floats, Dictionary<string, string> Texts)
+    {
+        public static Contents Of(IReadOnlyCollection<KeyValuePair<string, object>> values) =>
+            new(Only<int>(values), Only<float>(values), Only<string>(values));
+
+        public Dictionary<string, object> Values() =>
+            new(Boxed(Integers).Concat(Boxed(Floats)).Concat(Boxed(Texts)));
+
+        static Dictionary<string, T> Only<T>(IReadOnlyCollection<KeyValuePair<string, object>> values) =>
+            values.Where(pair => pair.Value is T).ToDictionary(pair => pair.Key, pair => (T)pair.Value);
+
+        static IEnumerable<KeyValuePair<string, object>> Boxed<T>(Dictionary<string, T> values) where T : notnull =>
+            values.Select(pair => KeyValuePair.Create(pair.Key, (object)pair.Value));
+    }
+}

@@ -1,0 +1,124 @@
+namespace Engine.Storage;
+
+/// <summary>
+/// Typed values in memory and, with a file, on disk as well: a change is written in the background within a second,
+/// and at disposal. When the disk refuses, the last saved state stays and saving is tried again.
+/// </summary>
+public sealed class PreferencesStore : IDisposable
+{
+    /// <summary>Long enough to gather the hundred values of one save into one write.</summary>
+    static readonly TimeSpan WriteAfter = TimeSpan.FromSeconds(0.4);
+    static readonly TimeSpan RetryAfter = TimeSpan.FromSeconds(2);
+
+    readonly PreferencesFile? file;
+    readonly Dictionary<string, object> values;
+    readonly Timer writer;
+    readonly Lock writing = new();
+    bool changed, refused;
+
+    public PreferencesStore(string? path = null)
+    {
+        file = path is null ? null : new PreferencesFile(path);
+        values = file?.Read() ?? [];
+        writer = new Timer(_ => Save());
+    }
+
+    public T Get<T>(string key, T absent)
+    {
+        lock (values)
+            return values.TryGetValue(key, out var value) && value is T wanted ? wanted : absent;
+    }
+
+    public void Set<T>(string key, T value) where T : notnull
+    {
+        lock (values)
+        {
+            if (values.TryGetValue(key, out var old) && old is T same && EqualityComparer<T>.Default.Equals(same, value))
+                return;
+            values[key] = value;
+            Changed();
+        }
+    }
+
+    public bool HasKey(string key)
+    {
+        lock (values)
+            return values.ContainsKey(key);
+    }
+
+    public IReadOnlyList<string> KeysWithPrefix(string prefix)
+    {
+        lock (values)
+            return values.Keys.Where(key => key.StartsWith(prefix, StringComparison.Ordinal)).ToArray();
+    }
+
+    public void Delete(string key)
+    {
+        lock (values)
+            if (values.Remove(key))
+                Changed();
+    }
+
+    public void DeleteAll()
+    {
+        lock (values)
+        {
+            values.Clear();
+            Changed();
+        }
+    }
+
+    public void Dispose()
+    {
+        Save();
+        writer.Dispose();
+    }
+
+    void Changed()
+    {
+        if (changed || file is null)
+            return;
+        changed = true;
+        writer.Change(WriteAfter, Timeout.InfiniteTimeSpan);
+    }
+
+    void Save()
+    {
+        lock (writing)
+        {
+            if (TakeChanges() is not { } state)
+                return;
+            try
+            {
+                file!.Write(state);
+                refused = false;
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Refused(exception);
+            }
+        }
+    }
+
+    /// <summary>A copy to write from, so that the game never waits for the disk.</summary>
+    KeyValuePair<string, object>[]? TakeChanges()
+    {
+        lock (values)
+        {
+            if (!changed)
+                return null;
+            changed = false;
+            return values.ToArray();
+        }
+    }
+
+    void Refused(Exception exception)
+    {
+        if (!refused)
+            Log.Error($"Progress can't be saved: {exception.Message} What was saved before stays; saving is tried again.");
+        refused = true;
+        lock (values)
+            changed = true;
+        writer.Change(RetryAfter, Timeout.InfiniteTimeSpan);
+    }
+}

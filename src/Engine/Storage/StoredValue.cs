@@ -1,8 +1,0 @@
-namespace Engine.Storage;
-
-internal enum StoredKind
-{
-    Integer,
-    Float,
-    Text,
-}
