@@ -78,7 +78,7 @@ public static class SoundWorld
         AudioListener.Reset();
         playing.Clear();
         sources.Clear();
-        (deviceSilence, unheard) = (float.PositiveInfinity, 0);
+        (deviceSilence, unheard, renderedBefore) = (float.PositiveInfinity, 0, Mixer.Rendered);
     }
 
     static void Steer(Voice voice, AudioSource source)

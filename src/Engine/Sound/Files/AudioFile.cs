@@ -1,0 +1,58 @@
+using NLayer;
+using NVorbis;
+
+namespace Engine.Sound.Files;
+
+/// <summary>Recordings from the player's disk. The length is known at once, the rest is decoded on a worker thread.</summary>
+public static class AudioFile
+{
+    /// <summary>Reads a .wav, .ogg or .mp3 file; null, with a warning, when it cannot be played.</summary>
+    public static AudioClip? Load(string path)
+    {
+        try
+        {
+            var name = Path.GetFileNameWithoutExtension(path);
+            var file = File.ReadAllBytes(path);
+            return Path.GetExtension(path).ToLowerInvariant() switch
+            {
+                ".wav" => WavFile.Read(name, file),
+                ".ogg" => ReadOgg(name, file),
+                ".mp3" => ReadMp3(name, file),
+                var other => throw new InvalidDataException($"'{other}' files are not known, only .wav, .ogg and .mp3"),
+            };
+        }
+        catch (Exception fault)
+        {
+            // The decoders throw all kinds of exceptions at damaged files.
+            Log.Warning($"The sound file '{path}' is left out: {fault.Message}");
+            return null;
+        }
+    }
+
+    static AudioClip ReadOgg(string name, byte[] file)
+    {
+        using var head = new VorbisReader(new MemoryStream(file));
+        return new AudioClip(name, (int)head.TotalSamples, head.Channels, head.SampleRate, into =>
+        {
+            using var reader = new VorbisReader(new MemoryStream(file));
+            Fill(into, reader.ReadSamples);
+        });
+    }
+
+    static AudioClip ReadMp3(string name, byte[] file)
+    {
+        using var head = new MpegFile(new MemoryStream(file));
+        var samples = head.Length / sizeof(float);
+        return new AudioClip(name, (int)(samples / head.Channels), head.Channels, head.SampleRate, into =>
+        {
+            using var reader = new MpegFile(new MemoryStream(file));
+            Fill(into, reader.ReadSamples);
+        });
+    }
+
+    static void Fill(float[] into, Func<float[], int, int, int> read)
+    {
+        for (int at = 0, count; at < into.Length && (count = read(into, at, into.Length - at)) > 0;)
+            at += count;
+    }
+}
