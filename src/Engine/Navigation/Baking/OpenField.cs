@@ -8,7 +8,8 @@ internal sealed class OpenField
     readonly int[] first = new int[Width * Width + 1];
     Floor[] floors = new Floor[Width * Width * 2];
     int[] removed = new int[1024];
-    int count;
+
+    public int Count { get; private set; }
 
     public ref readonly Floor this[int index] => ref floors[index];
 
@@ -25,22 +26,22 @@ internal sealed class OpenField
 
     void Collect(SolidField solids, float height)
     {
-        count = 0;
+        Count = 0;
         for (var cell = 0; cell < Width * Width; cell++)
         {
-            first[cell] = count;
+            first[cell] = Count;
             for (var i = solids.Lowest(cell); i >= 0; i = solids[i].Above)
             {
                 ref readonly var solid = ref solids[i];
                 var ceiling = solid.Above < 0 ? float.MaxValue : solids[solid.Above].Bottom;
                 if (solid.Area >= NavigationAreas.Count || solid.Area == NavigationAreas.NotWalkable || ceiling - solid.Top < height)
                     continue;
-                if (count == floors.Length)
-                    Array.Resize(ref floors, count * 2);
-                floors[count++] = new Floor { Height = solid.Top, Ceiling = ceiling, Area = solid.Area };
+                if (Count == floors.Length)
+                    Array.Resize(ref floors, Count * 2);
+                floors[Count++] = new Floor { Height = solid.Top, Ceiling = ceiling, Area = solid.Area };
             }
         }
-        first[^1] = count;
+        first[^1] = Count;
     }
 
     void MarkAreas(TileFrame frame, List<AreaBox> areas)
@@ -91,7 +92,7 @@ internal sealed class OpenField
     void RemoveEdge(bool withCorners)
     {
         var edge = 0;
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < Count; i++)
             if (floors[i].IsOpen && IsAtEdge(floors[i], withCorners))
             {
                 if (edge == removed.Length)

@@ -1,0 +1,179 @@
+using System.Runtime.Intrinsics;
+using Engine.Navigation.Ground;
+
+namespace Engine.Navigation.Routes;
+
+/// <summary>
+/// Finds the cheapest way from link to link. It can stop at any moment and go on in a later frame, and keeps its memory for the
+/// next search.
+/// </summary>
+internal sealed class RouteSearch
+{
+    /// <summary>A search that trusts its estimate a little too much looks at far fewer streets and finds ways hardly longer.</summary>
+    static readonly float Trust = float.Parse(Environment.GetEnvironmentVariable("T")??"1.1");
+
+    const int Goal = int.MaxValue;
+
+    readonly PriorityQueue<int, float> open = new();
+    readonly List<int> closed = [];
+    Node[]?[] nodes = [];
+    (int Stamp, float Cost, Vector2 Point)[]?[] entries = [];
+    int stamp;
+    WalkMesh mesh = null!;
+    WayCosts costs = WayCosts.Plain;
+    int areaMask;
+    Vector2 end;
+    int endPolygon;
+    Vector128<ushort> endLandmarks;
+    float goalCost;
+    int goalParent;
+
+    public int Start { get; private set; }
+
+    public bool IsFound { get; private set; }
+
+    public void Begin(WalkMesh on, int start, Vector2 from, int goal, Vector2 to, int mask, WayCosts wayCosts)
+    {
+        (mesh, costs, areaMask, Start, endPolygon, end) = (on, wayCosts, mask, start, goal, to);
+        if (nodes.Length != mesh.Tiles.Length)
+            (nodes, entries) = (new Node[mesh.Tiles.Length][], new (int, float, Vector2)[mesh.Tiles.Length][]);
+        stamp++;
+        open.Clear();
+        closed.Clear();
+        (IsFound, goalCost, goalParent) = (false, float.MaxValue, WalkMesh.None);
+        endLandmarks = Landmarks.From(mesh.Tile(goal), mesh.Polygon(goal).Surface, to);
+        Reach(start, from, 0, WalkMesh.None, WalkMesh.None);
+    }
+
+    /// <summary>Looks at so many more links; true when the search is over.</summary>
+    public bool Continue(int steps)
+    {
+        for (; steps > 0; steps--)
+        {
+            if (!open.TryDequeue(out var id, out _))
+                return true;
+            if (id == Goal)
+                return IsFound = true;
+            ref var node = ref NodeOf(id);
+            if (node.IsClosed)
+                continue;
+            node.IsClosed = true;
+            closed.Add(id);
+            if (IsNoBetter(mesh.Link(id).Target, node))
+                continue;
+            Reach(mesh.Link(id).Target, node.Point, node.Cost, id, node.From);
+        }
+        return false;
+    }
+
+    /// <summary>The links to cross, in order, up to the goal or up to the given last link.</summary>
+    public void Trace(List<int> links, int last = WalkMesh.None)
+    {
+        links.Clear();
+        for (var id = last == WalkMesh.None ? goalParent : last; id != WalkMesh.None; id = NodeOf(id).Parent)
+            links.Add(id);
+        links.Reverse();
+    }
+
+    /// <summary>After a search without success: the reachable point nearest to the goal, and the link that leads to its polygon.</summary>
+    public (int Link, Vector3 Point) Nearest(Vector3 goal)
+    {
+        var ground = new Vector2(goal.X, goal.Z);
+        var (link, point) = (WalkMesh.None, mesh.OnGround(Start, mesh.Polygon(Start).Closest(ground)));
+        foreach (var id in closed)
+        {
+            var polygon = mesh.Link(id).Target;
+            var candidate = mesh.OnGround(polygon, mesh.Polygon(polygon).Closest(ground));
+            if (Vector3.DistanceSquared(candidate, goal) < Vector3.DistanceSquared(point, goal))
+                (link, point) = (id, candidate);
+        }
+        return (link, point);
+    }
+
+    /// <summary>
+    /// Whoever entered the same polygon earlier and could have walked over to here for less reaches everything beyond for less.
+    /// </summary>
+    bool IsNoBetter(int polygon, in Node node)
+    {
+        ref var tile = ref entries[WalkMesh.TileOf(polygon)];
+        var count = mesh.Tile(polygon).Polygons.Length;
+        if (tile is null || tile.Length < count)
+            Array.Resize(ref tile, count);
+        ref var first = ref tile[WalkMesh.PlaceOf(polygon)];
+        if (first.Stamp == stamp && first.Cost + Vector2.Distance(first.Point, node.Point) * costs[mesh.Polygon(polygon).Area] <= node.Cost)
+            return true;
+        if (first.Stamp != stamp || node.Cost < first.Cost)
+            first = (stamp, node.Cost, node.Point);
+        return false;
+    }
+
+    /// <summary>Someone stands in a polygon, having crossed a link into it: looks at all ways on.</summary>
+    void Reach(int polygon, Vector2 point, float cost, int parent, int from)
+    {
+        ref readonly var here = ref mesh.Polygon(polygon);
+        var tile = mesh.Tile(polygon);
+        var areaCost = costs[here.Area];
+        if (polygon == endPolygon)
+        {
+            var total = cost + Vector2.Distance(point, end) * areaCost;
+            if (total < goalCost)
+            {
+                (goalCost, goalParent) = (total, parent);
+                open.Enqueue(Goal, total);
+            }
+        }
+        for (var i = here.FirstLink; i < here.FirstLink + here.LinkCount; i++)
+        {
+            ref readonly var link = ref tile.Links[i];
+            if (link.Target == from || (areaMask >> link.TargetArea & 1) == 0)
+                continue;
+            var crossing = Crossing(link, point);
+            var total = cost + Vector2.Distance(point, crossing) * areaCost;
+            var id = WalkMesh.Id(WalkMesh.TileOf(polygon), i);
+            ref var node = ref NodeOf(id);
+            if (node.Stamp == stamp && total >= node.Cost)
+                continue;
+            node = new Node { Stamp = stamp, Cost = total, Parent = parent, From = polygon, Point = crossing };
+            open.Enqueue(id, total + Estimate(link, crossing) * Trust);
+        }
+    }
+
+    float Estimate(in WalkLink link, Vector2 point) =>
+        MathF.Max(Vector2.Distance(point, end), Landmarks.Between(link.Landmarks, endLandmarks));
+
+    /// <summary>Where one would cross a link on the way to the goal if nothing else stood in between.</summary>
+    Vector2 Crossing(in WalkLink link, Vector2 from)
+    {
+        if (link.Left.Y == link.Right.Y)
+        {
+            var (before, after) = (MathF.Abs(link.Left.Y - from.Y), MathF.Abs(end.Y - link.Left.Y));
+            var x = before + after == 0 ? from.X : from.X + (end.X - from.X) * before / (before + after);
+            return new(Math.Clamp(x, MathF.Min(link.Left.X, link.Right.X), MathF.Max(link.Left.X, link.Right.X)), link.Left.Y);
+        }
+        var (left, right) = (MathF.Abs(link.Left.X - from.X), MathF.Abs(end.X - link.Left.X));
+        var z = left + right == 0 ? from.Y : from.Y + (end.Y - from.Y) * left / (left + right);
+        return new(link.Left.X, Math.Clamp(z, MathF.Min(link.Left.Y, link.Right.Y), MathF.Max(link.Left.Y, link.Right.Y)));
+    }
+
+    ref Node NodeOf(int id)
+    {
+        ref var tile = ref nodes[WalkMesh.TileOf(id)];
+        var count = mesh.Tiles[WalkMesh.TileOf(id)]!.Links.Length;
+        if (tile is null || tile.Length < count)
+            Array.Resize(ref tile, count);
+        return ref tile[WalkMesh.PlaceOf(id)];
+    }
+
+    struct Node
+    {
+        public int Stamp;
+        public float Cost;
+        public int Parent;
+
+        /// <summary>The polygon one comes from.</summary>
+        public int From;
+
+        public Vector2 Point;
+        public bool IsClosed;
+    }
+}
