@@ -14,6 +14,11 @@ public static class Layers
     public const int Climbable = 13;
     public const int Ground = 20;
 
+    /// <summary>What queries look for when they are given no mask: everything but <see cref="IgnoreRaycast"/>.</summary>
+    public const int Seen = ~(1 << IgnoreRaycast);
+
+    public const int Everything = -1;
+
     public static int Mask(params ReadOnlySpan<int> layers)
     {
         var mask = 0;

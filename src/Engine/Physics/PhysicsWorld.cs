@@ -1,12 +1,87 @@
+using Simulation = Jitter2.World;
+
 namespace Engine.Physics;
 
-internal static class PhysicsWorld
+/// <summary>Runs the simulation and keeps it and the scene's transforms in agreement.</summary>
+public static class PhysicsWorld
 {
-    public static void Step()
+    static Simulation? simulation;
+
+    public static Vector3 Gravity
     {
+        get => Simulation.Gravity;
+        set => Simulation.Gravity = value;
     }
 
-    public static void Reset()
+    /// <summary>All solid colliders that belong to no body.</summary>
+    public static IEnumerable<Collider> StaticColliders =>
+        World.FindAll<Collider>().Where(collider => collider.IsActiveAndEnabled && !collider.isTrigger && !collider.Body.Exists());
+
+    internal static Simulation Simulation => simulation ??= new() { BroadPhaseFilter = new PairFilter() };
+
+    internal static List<Body> Bodies { get; } = [];
+
+    /// <summary>Objects that moved, changed or came since the simulation last heard of them.</summary>
+    internal static List<PhysicsNode> Moved { get; } = [];
+
+    /// <summary>The body whose transform is being written by the simulation.</summary>
+    internal static Body? Writing { get; private set; }
+
+    /// <summary>Bodies whose transforms were moved along by a body above them, which the simulation did not mean.</summary>
+    internal static List<Body> Carried { get; } = [];
+
+    /// <summary>Tells the simulation everything that was written to the scene since the last time.</summary>
+    internal static void Sync()
     {
+        if (Moved.Count == 0)
+            return;
+        for (var i = 0; i < Moved.Count; i++)
+            Moved[i].SyncBody();
+        // Colliders that come or go add their bodies at the end of the list.
+        for (var i = 0; i < Moved.Count; i++)
+            Moved[i].SyncColliders();
+        for (var i = 0; i < Moved.Count; i++)
+            Moved[i].Finish();
+        Moved.Clear();
+    }
+
+    internal static void Step()
+    {
+        Sync();
+        foreach (var body in Bodies)
+            body.BeforeStep();
+        CollisionWorld.BeforeStep();
+        TriggerWorld.BeforeStep();
+        Simulation.Step(Time.PhysicsStep, multiThread: false);
+        WriteBack();
+        CollisionWorld.Report();
+        TriggerWorld.Report();
+    }
+
+    internal static void Reset()
+    {
+        Bodies.Clear();
+        Moved.Clear();
+        Carried.Clear();
+        CollisionWorld.Reset();
+        TriggerWorld.Reset();
+        simulation?.Dispose();
+        simulation = null;
+    }
+
+    static void WriteBack()
+    {
+        foreach (var body in Bodies)
+        {
+            Writing = body;
+            body.AfterStep();
+        }
+        for (var i = 0; i < Carried.Count; i++)
+        {
+            Writing = Carried[i];
+            Writing.KeepPose();
+        }
+        Writing = null;
+        Carried.Clear();
     }
 }

@@ -1,0 +1,248 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Engine.Physics;
+
+/// <summary>
+/// Makes an object move by the laws of physics. It owns the colliders on its object and below, down to the next body.
+/// Writing the transform moves the body at once and keeps its velocity.
+/// </summary>
+public sealed partial class Body : Component
+{
+    // Closer than this, a written pose is the one that the simulation already has.
+    const float SamePlace = 1e-10f;
+    const float SameTurn = 1e-7f;
+
+    internal readonly List<Collider> Colliders = [];
+
+    Vector3 velocity;
+    Vector3 angularVelocity;
+    Vector3 massCenter;
+    Vector3 seenPosition;
+    Quaternion seenRotation;
+    float smallestExtent = 1;
+    bool massIsStale;
+    bool poseIsStale;
+
+    [Authored] public float mass { get; set { field = MathF.Max(value, 1e-4f); MassChanged(); } } = 1;
+
+    [Authored] public bool useGravity { get; set { field = value; Configure(); } } = true;
+
+    /// <summary>Moved by its transform only; pushes others and is never pushed. Switching it on stops the body.</summary>
+    [Authored] public bool isKinematic { get; set { if (field != value) { field = value; KinematicChanged(); } } }
+
+    /// <summary>The part of the speed lost in a second.</summary>
+    [Authored] public float drag { get; set { field = value; Configure(); } }
+
+    [Authored] public float angularDrag { get; set { field = value; Configure(); } } = 0.05f;
+
+    /// <summary>Radians a second.</summary>
+    [Authored] public float maxAngularSpeed { get; set; } = 7;
+
+    [Authored] public FrozenAxes frozen { get; set { field = value; Configure(); } }
+
+    [Authored] public DetectionMode detection { get; set; }
+
+    /// <summary>While off, the body falls through everything and meets no triggers. Queries still find it.</summary>
+    [Authored] public bool detectCollisions { get; set { field = value; Rigid?.ClearContactCache(); Wake(); } } = true;
+
+    /// <summary>In the body's own space; unset, it follows from the colliders.</summary>
+    [Authored] public Vector3? centerOfMass { get; set { field = value; MassChanged(); } }
+
+    /// <summary>Resistance to turning about the body's own axes; unset, it follows from the colliders.</summary>
+    [Authored] public Vector3? inertia { get; set { field = value; MassChanged(); } }
+
+    public Vector3 Velocity
+    {
+        get => Rigid is { } rigid ? rigid.Velocity : velocity;
+        set
+        {
+            if (isKinematic)
+                return;
+            if (Rigid is { } rigid)
+                rigid.Velocity = value;
+            else
+                velocity = value;
+        }
+    }
+
+    /// <summary>Radians a second about the world's axes.</summary>
+    public Vector3 AngularVelocity
+    {
+        get => Rigid is { } rigid ? rigid.AngularVelocity : angularVelocity;
+        set
+        {
+            if (isKinematic)
+                return;
+            value = Limited(value);
+            if (Rigid is { } rigid)
+                rigid.AngularVelocity = value;
+            else
+                angularVelocity = value;
+        }
+    }
+
+    public Vector3 WorldCenterOfMass
+    {
+        get
+        {
+            PhysicsWorld.Sync();
+            return Transform.Position + Vector3.Transform(massCenter, Transform.Rotation);
+        }
+    }
+
+    /// <summary>It came to rest; a touch, a force or a written velocity wakes it.</summary>
+    public bool IsSleeping => Rigid is { IsActive: false };
+
+    /// <summary>The simulation's side of this body, while the object is active.</summary>
+    internal RigidBody? Rigid { get; private set; }
+
+    internal Vector3 MassCenter => massCenter;
+
+    bool IsWhereSeen => Vector3.DistanceSquared(Transform.Position, seenPosition) < SamePlace
+        && MathF.Abs(Quaternion.Dot(Transform.Rotation, seenRotation)) > 1 - SameTurn;
+
+    public Vector3 VelocityAt(Vector3 point) => Velocity + Vector3.Cross(AngularVelocity, point - WorldCenterOfMass);
+
+    public void Sleep() => Rigid?.SetActivationState(false);
+
+    public void Wake() => Rigid?.SetActivationState(true);
+
+    protected override void OnEnabled()
+    {
+        Rigid = PhysicsWorld.Simulation.CreateRigidBody();
+        Rigid.Tag = this;
+        Rigid.MotionType = isKinematic ? MotionType.Kinematic : MotionType.Dynamic;
+        Rigid.BeginCollide += CollisionWorld.Begin;
+        Rigid.EndCollide += CollisionWorld.End;
+        Configure();
+        Velocity = velocity;
+        AngularVelocity = angularVelocity;
+        velocity = angularVelocity = default;
+        massIsStale = poseIsStale = true;
+        PhysicsWorld.Bodies.Add(this);
+        PhysicsNode.Of(Object).Body = this;
+        PhysicsNode.QueueTree(Object);
+    }
+
+    protected override void OnDisabled()
+    {
+        for (var i = Colliders.Count - 1; i >= 0; i--)
+            Colliders[i].Detach();
+        PhysicsNode.Of(Object).Body = null;
+        PhysicsNode.QueueTree(Object);
+        PhysicsWorld.Bodies.Remove(this);
+        PhysicsWorld.Simulation.Remove(Rigid!);
+        Rigid = null;
+        ForgetForces();
+    }
+
+    internal void MassChanged()
+    {
+        massIsStale = true;
+        if (Rigid is not null)
+            PhysicsNode.Of(Object).Queue();
+    }
+
+    /// <summary>Takes over a pose that was written to the transform.</summary>
+    internal void SyncPose()
+    {
+        if (IsWhereSeen && !poseIsStale)
+            return;
+        // Bones carry dozens of bodies without colliders through every frame; nobody can meet those.
+        poseIsStale = isKinematic && Colliders.Count == 0 && Rigid!.Constraints.Count == 0;
+        if (poseIsStale)
+            return;
+        (seenPosition, seenRotation) = (Transform.Position, Transform.Rotation);
+        Rigid!.Orientation = seenRotation;
+        Rigid.Position = seenPosition + Vector3.Transform(massCenter, seenRotation);
+    }
+
+    /// <summary>After colliders came, went or changed: where the weight lies and how it resists turning.</summary>
+    internal void SyncMass()
+    {
+        if (!massIsStale)
+            return;
+        massIsStale = false;
+        var weight = MassProperties.Of(Colliders, massCenter);
+        smallestExtent = weight.SmallestExtent;
+        var center = centerOfMass is { } own ? own * Transform.WorldScale : weight.Center;
+        if (center != massCenter)
+        {
+            massCenter = center;
+            foreach (var collider in Colliders)
+                collider.PlaceShapes();
+            poseIsStale = true;
+        }
+        // Also for a kinematic body that had no colliders until now.
+        if (poseIsStale)
+            SyncPose();
+        var tensor = inertia is { } given ? MassProperties.Diagonal(given) : weight.InertiaFor(mass);
+        Rigid!.SetMassInertia(tensor, mass);
+    }
+
+    /// <summary>Before a step: forces become speed, and fast bodies are swept.</summary>
+    internal void BeforeStep()
+    {
+        if (isKinematic)
+        {
+            ForgetForces();
+            return;
+        }
+        ApplyForces();
+        Rigid!.EnableCcd = detection == DetectionMode.Continuous
+            || Rigid.Velocity.LengthSquared() * (Time.PhysicsStep * Time.PhysicsStep) > smallestExtent * smallestExtent * 0.25f;
+    }
+
+    /// <summary>After a step: the transform follows the simulation.</summary>
+    internal void AfterStep()
+    {
+        if (isKinematic || !Rigid!.IsActive)
+            return;
+        if (Rigid.AngularVelocity.LengthSquared() > maxAngularSpeed * maxAngularSpeed)
+            Rigid.AngularVelocity = Limited(Rigid.AngularVelocity);
+        WritePose();
+    }
+
+    /// <summary>A moving body above has carried the transform along; back to where the simulation has it.</summary>
+    internal void KeepPose()
+    {
+        if (!IsWhereSeen)
+            WritePose();
+    }
+
+    void WritePose()
+    {
+        Quaternion rotation = Rigid!.Orientation;
+        var position = (Vector3)Rigid.Position - Vector3.Transform(massCenter, rotation);
+        Transform.SetPose(position, rotation);
+        // Read back: what a parent made of it is what a later comparison will see.
+        (seenPosition, seenRotation) = (Transform.Position, Transform.Rotation);
+    }
+
+    void KinematicChanged()
+    {
+        if (Rigid is null)
+            return;
+        Rigid.Velocity = Rigid.AngularVelocity = default;
+        Rigid.MotionType = isKinematic ? MotionType.Kinematic : MotionType.Dynamic;
+        poseIsStale = true;
+        foreach (var collider in Colliders)
+            collider.BodyChangedKind();
+        MassChanged();
+        Wake();
+    }
+
+    void Configure()
+    {
+        if (Rigid is null)
+            return;
+        Rigid.AffectedByGravity = useGravity;
+        Rigid.Damping = (Math.Clamp(drag * Time.PhysicsStep, 0, 1), Math.Clamp(angularDrag * Time.PhysicsStep, 0, 1));
+        Rigid.AllowedMotion = MotionAxes.All & ~(MotionAxes)((int)frozen >> 1);
+    }
+
+    Vector3 Limited(Vector3 spin) =>
+        spin.LengthSquared() > maxAngularSpeed * maxAngularSpeed ? Vector3.Normalize(spin) * maxAngularSpeed : spin;
+}

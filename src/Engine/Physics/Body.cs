@@ -1,5 +1,0 @@
-namespace Engine.Physics;
-
-public sealed class Body : Component
-{
-}

@@ -1,0 +1,224 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Engine.Physics;
+
+/// <summary>
+/// The solid or sensitive outline of an object. It belongs to the nearest body on its object or above; without one it is
+/// static. It follows its transform, scale included, and can change at any time: the next query already sees it.
+/// </summary>
+public abstract class Collider : Component
+{
+    /// <summary>A shape thinner than this cannot be computed with; one that is this small all round is not there at all.</summary>
+    protected const float Thinnest = 0.001f;
+
+    static int lastNumber;
+
+    readonly List<RigidBodyShape> shapes = [];
+    HashSet<Collider>? ignored;
+    RigidBody? holder;
+    ShapePose placed;
+    bool isStale;
+
+    /// <summary>Lets everything through and reports what touches it.</summary>
+    [Authored] public bool isTrigger { get; set { if (field != value) { field = value; Rebuild(); } } }
+
+    [Authored] public PhysicsMaterial? material { get; set; }
+
+    /// <summary>The body that this collider moves with; null for a static one.</summary>
+    public Body? Body
+    {
+        get
+        {
+            PhysicsWorld.Sync();
+            return IsOn ? Owner : FindAbove<Body>(includeInactive: true);
+        }
+    }
+
+    /// <summary>The upright box around it in the world.</summary>
+    public abstract Bounds Bounds { get; }
+
+    /// <summary>A stable order among all colliders.</summary>
+    internal int Number { get; private set; }
+
+    internal Body? Owner { get; private set; }
+
+    /// <summary>Changes whenever the collider leaves or joins the simulation: touches from before are void.</summary>
+    internal int Attachment { get; private set; }
+
+    internal RigidBody? Holder => holder;
+
+    internal IReadOnlyList<RigidBodyShape> Shapes => shapes;
+
+    /// <summary>The shape that carries weight, if it has one.</summary>
+    internal ColliderShape? SolidShape => shapes.Count == 1 ? shapes[0] as ColliderShape : null;
+
+    private protected virtual Vector3 Center => default;
+
+    private protected virtual Quaternion Turn => Quaternion.Identity;
+
+    /// <summary>Made of single triangles, which cannot be part of a moving body.</summary>
+    private protected virtual bool IsHollow => false;
+
+    /// <summary>Adds the surface as triangles in world space, three corners each, seen from outside.</summary>
+    public abstract void AppendTriangles(List<Vector3> corners);
+
+    /// <summary>Lets the two pass through each other, until told otherwise or one of them is destroyed.</summary>
+    public void IgnoreCollision(Collider other, bool ignore = true)
+    {
+        if (ignore)
+        {
+            (ignored ??= []).Add(other);
+            (other.ignored ??= []).Add(this);
+        }
+        else
+        {
+            ignored?.Remove(other);
+            other.ignored?.Remove(this);
+        }
+        // Points of an old touch would hold the two apart a little longer.
+        holder?.ClearContactCache();
+        other.holder?.ClearContactCache();
+        Owner.OrNull()?.Wake();
+        other.Owner.OrNull()?.Wake();
+    }
+
+    internal bool Ignores(Collider other) => ignored is not null && ignored.Contains(other);
+
+    protected override void OnEnabled()
+    {
+        Number = ++lastNumber;
+        isStale = true;
+        var node = PhysicsNode.Of(Object);
+        node.Colliders.Add(this);
+        node.Queue();
+    }
+
+    protected override void OnDisabled()
+    {
+        Detach();
+        Owner = null;
+        PhysicsNode.Of(Object).Colliders.Remove(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ignored is null)
+            return;
+        foreach (var other in ignored)
+            other.ignored?.Remove(this);
+        ignored = null;
+    }
+
+    /// <summary>Takes over what has changed: owner, pose, scale, size.</summary>
+    internal void Sync()
+    {
+        var owner = PhysicsNode.BodyOver(Object);
+        var pose = owner is { } body && !Stands(owner)
+            ? ShapePose.InBody(Transform, body, Center)
+            : ShapePose.InWorld(Transform, Center);
+        if (!isStale && owner == Owner && pose == placed)
+            return;
+
+        if (holder is not null && (owner != Owner || IsHollow && pose.Scale != placed.Scale))
+            Detach();
+        Owner = owner;
+        placed = pose;
+        isStale = false;
+        if (MathF.Max(pose.Scale.X, MathF.Max(pose.Scale.Y, pose.Scale.Z)) < Thinnest)
+            Detach();
+        else if (holder is null)
+            Attach();
+        else
+        {
+            FitShapes(pose.Scale);
+            PlaceShapes();
+            Owner?.MassChanged();
+        }
+    }
+
+    internal void Detach()
+    {
+        if (holder is null)
+            return;
+        Attachment++;
+        if (holder.Tag == this)
+            PhysicsWorld.Simulation.Remove(holder);
+        else
+            holder.RemoveShapes(shapes, MassInertiaUpdateMode.Preserve);
+        holder = null;
+        shapes.Clear();
+        isStale = true;
+        Owner?.Colliders.Remove(this);
+        Owner?.MassChanged();
+    }
+
+    /// <summary>Puts the shapes where they belong around the body's centre of mass.</summary>
+    internal void PlaceShapes()
+    {
+        var own = holder!.Tag == this;
+        if (own)
+        {
+            holder.Orientation = placed.Rotation;
+            holder.Position = placed.Position;
+        }
+        if (SolidShape is { } shape)
+        {
+            shape.Translation = own ? Vector3.Zero : placed.Position - Owner!.MassCenter;
+            shape.Transformation = JMatrix.CreateFromQuaternion(own ? Turn : placed.Rotation * Turn) * Stretch(placed.Scale);
+        }
+        foreach (var changed in shapes)
+            PhysicsWorld.Simulation.DynamicTree.Update(changed);
+    }
+
+    /// <summary>The body switched between kinematic and free.</summary>
+    internal virtual void BodyChangedKind() { }
+
+    /// <summary>The size was edited.</summary>
+    private protected void Changed()
+    {
+        if (!IsOn)
+            return;
+        isStale = true;
+        PhysicsNode.Of(Object).Queue();
+    }
+
+    private protected void Rebuild()
+    {
+        if (!IsOn)
+            return;
+        Detach();
+        Changed();
+    }
+
+    private protected abstract void MakeShapes(List<RigidBodyShape> into, Vector3 scale);
+
+    private protected abstract void FitShapes(Vector3 scale);
+
+    /// <summary>For shapes whose size does not already hold the scale.</summary>
+    private protected virtual JMatrix Stretch(Vector3 scale) => JMatrix.Identity;
+
+    bool Stands(Body? owner) => owner is null || IsHollow;
+
+    void Attach()
+    {
+        Attachment++;
+        MakeShapes(shapes, placed.Scale);
+        if (shapes.Count == 0)
+            return;
+        holder = Stands(Owner) ? MakeHolder() : Owner!.Rigid!;
+        holder.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
+        PlaceShapes();
+        Owner?.Colliders.Add(this);
+        Owner?.MassChanged();
+    }
+
+    RigidBody MakeHolder()
+    {
+        var made = PhysicsWorld.Simulation.CreateRigidBody();
+        made.MotionType = MotionType.Static;
+        made.Tag = this;
+        return made;
+    }
+}

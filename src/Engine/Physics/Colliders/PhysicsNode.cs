@@ -1,0 +1,77 @@
+namespace Engine.Physics;
+
+/// <summary>What one scene object means to physics. Hears of every move and has it taken over before anyone can notice.</summary>
+internal sealed class PhysicsNode : ITransformWatcher
+{
+    public readonly List<Collider> Colliders = [];
+
+    readonly SceneObject owner;
+    bool queued;
+
+    PhysicsNode(SceneObject owner) => this.owner = owner;
+
+    /// <summary>The body on this very object, while it is enabled.</summary>
+    public Body? Body { get; set; }
+
+    public static PhysicsNode Of(SceneObject at)
+    {
+        if (at.Transform.Watcher is PhysicsNode known)
+            return known;
+        var node = new PhysicsNode(at);
+        at.Transform.Watcher = node;
+        return node;
+    }
+
+    /// <summary>The body that owns the colliders on this object.</summary>
+    public static Body? BodyOver(SceneObject? at)
+    {
+        for (; at is not null; at = at.Parent)
+            if (at.Transform.Watcher is PhysicsNode { Body: { } body })
+                return body;
+        return null;
+    }
+
+    /// <summary>Another body may own the colliders of this tree now.</summary>
+    public static void QueueTree(SceneObject at)
+    {
+        (at.Transform.Watcher as PhysicsNode)?.Queue();
+        foreach (var child in at.Children)
+            QueueTree(child);
+    }
+
+    public void Queue()
+    {
+        if (queued)
+            return;
+        queued = true;
+        PhysicsWorld.Moved.Add(this);
+    }
+
+    void ITransformWatcher.OnMoved()
+    {
+        if (PhysicsWorld.Writing is { } writing && Body is { isKinematic: false } body)
+        {
+            // Moving bodies below other moving bodies go their own way.
+            if (body != writing)
+                PhysicsWorld.Carried.Add(body);
+        }
+        else
+            Queue();
+    }
+
+    public void SyncBody() => Body?.SyncPose();
+
+    public void SyncColliders()
+    {
+        // Reading the pose is what makes the transform report the next move.
+        _ = owner.Transform.LocalToWorld;
+        foreach (var collider in Colliders)
+            collider.Sync();
+    }
+
+    public void Finish()
+    {
+        Body?.SyncMass();
+        queued = false;
+    }
+}

@@ -1,0 +1,165 @@
+using Jitter2.Dynamics;
+
+namespace Engine.Physics;
+
+/// <summary>Two solid colliders that touch or are about to; a mesh touches with several triangles at once.</summary>
+internal sealed class Touch
+{
+    /// <summary>Metres a second; slower hits end the bouncing.</summary>
+    const float SlowestBounce = 0.5f;
+
+    public readonly List<Arbiter> Arbiters = [];
+
+    Vector3 relativeVelocity;
+    Vector3 normal;
+    Vector3[] points = [];
+    float bounciness;
+    bool hasBegun;
+
+    public ColliderPair Pair { get; private set; }
+
+    public bool IsOver => Arbiters.Count == 0;
+
+    public void Start(ColliderPair pair)
+    {
+        Pair = pair;
+        relativeVelocity = VelocityBetween();
+    }
+
+    public void Clear()
+    {
+        Arbiters.Clear();
+        Pair = default;
+        points = [];
+        hasBegun = false;
+    }
+
+    public void ApplyMaterials()
+    {
+        (var friction, bounciness) = PhysicsMaterial.Between(Pair.One.material, Pair.Other.material);
+        foreach (var arbiter in Arbiters)
+            arbiter.Handle.Data.Friction = friction;
+    }
+
+    public void Report()
+    {
+        ApplyMaterials();
+        var callback = IsOver ? Callbacks.CollisionExit : hasBegun ? Callbacks.CollisionStay : Callbacks.CollisionEnter;
+        if (IsOver && !hasBegun)
+            return;
+        var impulse = TotalImpulse();
+        // The simulation sees a hit coming a little early; it counts once the two press on each other.
+        if (!hasBegun && impulse <= 0)
+            return;
+        if (!hasBegun && bounciness > 0)
+            Bounce();
+        hasBegun = true;
+
+        var one = ContactCalls.Listens(callback, Pair.One);
+        var other = ContactCalls.Listens(callback, Pair.Other);
+        if (!one && !other)
+            return;
+        if (callback == Callbacks.CollisionStay)
+            relativeVelocity = VelocityBetween();
+        if (!IsOver)
+            ReadPoints();
+        var seen = new Collision(Pair.One, Pair.Other, Pair.Other.Owner)
+        {
+            Points = points,
+            Normal = normal,
+            RelativeVelocity = relativeVelocity,
+            Impulse = impulse,
+        };
+        if (one)
+            ContactCalls.Tell(callback, seen);
+        if (other && Pair.IsValid)
+            ContactCalls.Tell(callback, new Collision(Pair.Other, Pair.One, Pair.One.Owner)
+            {
+                Points = points,
+                Normal = -normal,
+                RelativeVelocity = -relativeVelocity,
+                Impulse = impulse,
+            });
+    }
+
+    /// <summary>The other one's velocity as seen from the first.</summary>
+    Vector3 VelocityBetween() =>
+        (Pair.Other.Owner is { } moving ? moving.Velocity : default) - (Pair.One.Owner is { } own ? own.Velocity : default);
+
+    /// <summary>
+    /// Gives back part of the speed of the hit. The simulation has a way of its own, but loses it on bodies that are swept.
+    /// </summary>
+    void Bounce()
+    {
+        ReadPoints();
+        var closing = Vector3.Dot(relativeVelocity, normal);
+        var missing = Vector3.Dot(VelocityBetween(), normal) + closing * bounciness;
+        var (one, other) = (Pair.One.Owner, Pair.Other.Owner);
+        var (light, otherLight) = (Lightness(one), Lightness(other));
+        if (closing < SlowestBounce || missing <= 0 || light + otherLight == 0)
+            return;
+        var push = normal * (missing / (light + otherLight));
+        if (light > 0)
+            one!.Velocity += push * light;
+        if (otherLight > 0)
+            other!.Velocity -= push * otherLight;
+
+        static float Lightness(Body? body) => body is null || body.isKinematic ? 0 : 1 / body.mass;
+    }
+
+    float TotalImpulse()
+    {
+        var total = 0f;
+        foreach (var arbiter in Arbiters)
+        {
+            ref var data = ref arbiter.Handle.Data;
+            for (var slot = 0; slot < 4; slot++)
+                if (IsUsed(data, slot))
+                    total += Slot(ref data, slot).Impulse;
+        }
+        return total;
+    }
+
+    void ReadPoints()
+    {
+        var count = 0;
+        foreach (var arbiter in Arbiters)
+            count += BitOperations.PopCount(Used(arbiter.Handle.Data));
+        // What was handed out with an earlier hit may still be looked at; only a lasting touch is written over.
+        if (points.Length != count)
+            points = new Vector3[count];
+        normal = default;
+        var next = 0;
+        foreach (var arbiter in Arbiters)
+        {
+            ref var data = ref arbiter.Handle.Data;
+            var firstIsOne = arbiter.Body1 == Pair.One.Holder;
+            for (var slot = 0; slot < 4; slot++)
+            {
+                if (!IsUsed(data, slot))
+                    continue;
+                ref var contact = ref Slot(ref data, slot);
+                points[next++] = arbiter.Body1.Position + contact.RelativePosition1;
+                // The simulation's normal pushes its second body.
+                normal += firstIsOne ? -(Vector3)contact.Normal : contact.Normal;
+            }
+        }
+        normal = Maths.SafeNormalize(normal);
+    }
+
+    /// <summary>Points that the last step worked with: the upper four bits.</summary>
+    static uint Used(in ContactData data) => data.UsageMask >> 4 & ContactData.MaskContactAll;
+
+    static bool IsUsed(in ContactData data, int slot) => (Used(data) >> slot & 1) != 0;
+
+    static ref ContactData.Contact Slot(ref ContactData data, int slot)
+    {
+        switch (slot)
+        {
+            case 0: return ref data.Contact0;
+            case 1: return ref data.Contact1;
+            case 2: return ref data.Contact2;
+            default: return ref data.Contact3;
+        }
+    }
+}

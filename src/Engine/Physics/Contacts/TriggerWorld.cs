@@ -1,0 +1,75 @@
+namespace Engine.Physics;
+
+/// <summary>
+/// Keeps the pairs of a trigger and something inside it. Leaving raises an exit; disabling, hiding or destroying one of the
+/// two ends the pair without a word.
+/// </summary>
+internal static class TriggerWorld
+{
+    static readonly List<ColliderPair> near = [];
+    static readonly List<ColliderPair> inside = [];
+    static readonly HashSet<long> known = [];
+    static readonly Comparison<ColliderPair> byAge = static (a, b) => a.Key.CompareTo(b.Key);
+
+    /// <summary>Drops the pairs that have ended, so that the same two can meet anew in the coming step.</summary>
+    public static void BeforeStep()
+    {
+        var kept = 0;
+        for (var i = 0; i < inside.Count; i++)
+            if (inside[i].One is not null)
+            {
+                if (inside[i].IsValid)
+                    inside[kept++] = inside[i];
+                else
+                    known.Remove(inside[i].Key);
+            }
+        inside.RemoveRange(kept, inside.Count - kept);
+    }
+
+    /// <summary>The two came close in this step.</summary>
+    public static void Consider(Collider one, Collider other)
+    {
+        var pair = new ColliderPair(one, other);
+        // The pieces of a mesh come one by one.
+        if (!known.Contains(pair.Key) && (near.Count == 0 || near[^1].Key != pair.Key))
+            near.Add(pair);
+    }
+
+    public static void Report()
+    {
+        var before = inside.Count;
+        AddNewcomers();
+        for (var i = 0; i < inside.Count; i++)
+        {
+            var pair = inside[i];
+            if (!pair.IsValid)
+                continue;
+            if (i >= before)
+                ContactCalls.Trigger(Callbacks.TriggerEnter, pair.One, pair.Other);
+            else if (PairFilter.CanMeet(pair.One, pair.Other) && ShapeTests.Overlap(pair.One, pair.Other))
+                ContactCalls.Trigger(Callbacks.TriggerStay, pair.One, pair.Other);
+            else
+            {
+                inside[i] = default;
+                known.Remove(pair.Key);
+                ContactCalls.Trigger(Callbacks.TriggerExit, pair.One, pair.Other);
+            }
+        }
+    }
+
+    public static void Reset()
+    {
+        near.Clear();
+        inside.Clear();
+        known.Clear();
+    }
+
+    static void AddNewcomers()
+    {
+        near.Sort(byAge);
+        foreach (var pair in near)
+            if (pair.IsValid && ShapeTests.Overlap(pair.One, pair.Other) && known.Add(pair.Key))
+                inside.Add(pair);
+        near.Clear();
+    }
+}
