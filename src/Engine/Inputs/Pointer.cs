@@ -1,8 +1,0 @@
-namespace Engine.Inputs;
-
-public enum TouchPhase
-{
-    Began,
-    Moved,
-    Ended,
-}

@@ -1,0 +1,33 @@
+namespace Engine.Inputs;
+
+/// <summary>Follows each finger, and the mouse as one more, from its first frame to its last.</summary>
+sealed class TouchTracker
+{
+    List<Touch> now = [], before = [];
+
+    public ReadOnlySpan<Touch> All => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(now);
+
+    public void Follow(InputState state, bool mouseTouches)
+    {
+        (now, before) = (before, now);
+        now.Clear();
+        if (mouseTouches && state[Key.MouseLeft])
+            Add(Touch.Mouse, state.MousePosition);
+        foreach (var (id, position) in state.Fingers)
+            Add(id, position);
+        foreach (var touch in before)
+            if (touch.Phase != TouchPhase.Ended && !Contains(now, touch.Id))
+                now.Add(touch with { Phase = TouchPhase.Ended });
+    }
+
+    void Add(int id, Vector2 position) =>
+        now.Add(new Touch(id, position, Contains(before, id) ? TouchPhase.Moved : TouchPhase.Began));
+
+    static bool Contains(List<Touch> touches, int id)
+    {
+        foreach (var touch in touches)
+            if (touch.Id == id && touch.Phase != TouchPhase.Ended)
+                return true;
+        return false;
+    }
+}
