@@ -72,7 +72,7 @@ public static class HumanSkeleton
     public static IReadOnlyList<Matrix4x4> InverseBindMatrices => inverseBinds;
 
     /// <summary>The names of the bone objects, by bone number.</summary>
-    public static IReadOnlyList<string> BoneNames { get; } = Enum.GetNames<HumanBone>();
+    public static string[] BoneNames { get; } = Enum.GetNames<HumanBone>();
 
     public static Matrix4x4 BindMatrix(HumanBone bone) => binds[(int)bone];
 
@@ -117,6 +117,27 @@ public static class HumanSkeleton
                 bones[(int)parents[(int)bone]].Children.Add(bones[(int)bone]);
         }
         return bones[0];
+    }
+
+    /// <summary>The bones found below an object, by bone number: what a skinned mesh in the bind pose hangs on.</summary>
+    public static SceneObject[] BonesBelow(SceneObject root)
+    {
+        var hips = FindHips(root) ?? throw new ArgumentException($"'{root.Name}' has no skeleton.");
+        return [.. BoneNames.Select(name => Named(hips, name, false) ?? throw new ArgumentException($"'{root.Name}' has no bone {name}."))];
+    }
+
+    /// <summary>A hidden skeleton makes room for the one that replaces it.</summary>
+    internal static SceneObject? FindHips(SceneObject root) =>
+        Named(root, nameof(HumanBone.Hips), activeOnly: true) ?? Named(root, nameof(HumanBone.Hips), activeOnly: false);
+
+    static SceneObject? Named(SceneObject at, string name, bool activeOnly)
+    {
+        if (at.Name == name)
+            return at;
+        foreach (var child in at.Children)
+            if ((child.Active || !activeOnly) && Named(child, name, activeOnly) is { } found)
+                return found;
+        return null;
     }
 
     static void Pair(HumanBone left, HumanBone parent, float x, float y, float z)

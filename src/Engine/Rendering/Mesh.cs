@@ -60,6 +60,9 @@ public sealed class Mesh : Asset
     /// <summary>Rises with every <see cref="Changed"/>.</summary>
     public int Version { get; private set; }
 
+    /// <summary>The copy on the graphics card, kept for whoever draws.</summary>
+    internal object? Drawn { get; set; }
+
     public void Changed()
     {
         bounds = null;

@@ -36,13 +36,13 @@ public sealed class MeshBuilder
 
     public MeshBuilder Triangle(Vector3 a, Vector3 b, Vector3 c) => Polygon([a, b, c]);
 
-    /// <summary>Texture coordinates run from 0 at the first corner to 1 at the third.</summary>
+    /// <summary>A picture on it has its bottom left at the first corner, its top left at the second.</summary>
     public MeshBuilder Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d)
     {
         var first = VertexCount;
         Polygon([a, b, c, d]);
         if (VertexCount > first)
-            (uvs[first], uvs[first + 1], uvs[first + 2], uvs[first + 3]) = (new(0, 0), new(0, 1), new(1, 1), new(1, 0));
+            (uvs[first], uvs[first + 1], uvs[first + 2], uvs[first + 3]) = (new(0, 1), new(0, 0), new(1, 0), new(1, 1));
         return this;
     }
 

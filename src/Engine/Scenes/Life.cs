@@ -200,7 +200,7 @@ internal static class Life
         Guard(component, static self => self.CallDisabled());
     }
 
-    static void Guard(Component component, Action<Component> call)
+    internal static void Guard(Component component, Action<Component> call)
     {
         try
         {

@@ -9,6 +9,7 @@ public static class Loop
     {
         InFrame = true;
         Time.BeginFrame(realDelta);
+        Input.Update();
         SceneLoader.Update();
 
         while (Time.TakePhysicsStep())
@@ -28,6 +29,7 @@ public static class Loop
         RoutineWorld.Step(RoutineMoment.EndOfFrame);
         SoundWorld.Update();
         World.DestroyDoomed();
+        RenderWorld.Update();
         InFrame = false;
     }
 
@@ -45,6 +47,7 @@ public static class Loop
     {
         InFrame = false;
         Time.Reset();
+        Input.Reset();
         PhysicsWorld.Reset();
         CanvasWorld.Reset();
         NavigationWorld.Reset();

@@ -1,0 +1,73 @@
+namespace Engine.Animation;
+
+/// <summary>Everything that one animator has running for one controller.</summary>
+internal sealed class AnimatorPlayback
+{
+    static readonly PoseSum layerPose = new(), pose = new();
+    static int lastNumber;
+
+    readonly NoticeQueue notices;
+
+    /// <summary>Spreads the frames in which distant bodies are posed.</summary>
+    readonly int turn = lastNumber++;
+
+    public AnimatorPlayback(Animator animator, ControllerPlan plan)
+    {
+        Animator = animator;
+        Plan = plan;
+        Parameters = new(plan);
+        notices = new(animator);
+        Layers = [.. plan.Layers.Select((layer, number) => new LayerPlayer(layer, number, Parameters, notices))];
+        Goals = new(animator.GetBone);
+    }
+
+    public Animator Animator { get; }
+    public ControllerPlan Plan { get; }
+    public AnimatorParameters Parameters { get; }
+    public LayerPlayer[] Layers { get; }
+    public BodyGoals Goals { get; }
+
+    /// <summary>States, events, scripts and curves; answers how the person was carried.</summary>
+    public RootStep Advance(float seconds)
+    {
+        var step = Layers[0].Advance(seconds);
+        for (var i = 1; i < Layers.Length; i++)
+            Layers[i].Advance(seconds);
+        WriteCurves();
+        notices.Tell();
+        foreach (var layer in Layers)
+            layer.UpdateScripts();
+        return step;
+    }
+
+    public bool IsPoseDue(bool always)
+    {
+        var rate = always ? 1 : PoseRate.Of(Animator.Object);
+        return rate > 0 && (Time.FrameCount + turn) % rate == 0;
+    }
+
+    public void Pose(PartBinding body)
+    {
+        if (body.Parts.IsEmpty)
+            return;
+        pose.Rest(body.Size);
+        foreach (var layer in Layers)
+            if (layer.Weight > 0)
+            {
+                layerPose.Clear(body.Size);
+                layer.AddPose(layerPose, body.Parts);
+                pose.Lay(layerPose, body.Parts, layer.Weight, layer.Mask, layer.IsAdditive);
+            }
+        body.Write(pose);
+    }
+
+    void WriteCurves()
+    {
+        if (Plan.CurveParameters.Length == 0)
+            return;
+        foreach (var parameter in Plan.CurveParameters)
+            Parameters.Values[parameter] = 0;
+        foreach (var layer in Layers)
+            layer.AddCurves();
+    }
+}

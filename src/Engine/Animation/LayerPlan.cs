@@ -1,0 +1,46 @@
+namespace Engine.Animation;
+
+/// <summary>One layer's tables with every name looked up.</summary>
+internal sealed class LayerPlan
+{
+    public readonly AnimatorLayer Layer;
+    public readonly StatePlan[] States;
+
+    /// <summary>The numbers of all parts that the controller's clips move.</summary>
+    public readonly int[] Parts;
+
+    readonly Dictionary<int, StatePlan> byHash = [];
+
+    public LayerPlan(AnimatorLayer layer, ControllerPlan controller)
+    {
+        Layer = layer;
+        Parts = controller.Parts;
+        if (layer.States.Count == 0)
+            throw new InvalidOperationException($"The layer '{layer.Name}' of '{controller.Name}' has no states.");
+        States = [.. layer.States.Select((state, number) => new StatePlan(layer, state, number))];
+
+        // The full path wins over the path within the layer, and that over the bare name, which several groups may use.
+        foreach (var name in new Func<StatePlan, int>[] { state => state.PathHash, state => NameHash.Of(state.State.Name), state => state.NameHash })
+            foreach (var state in States)
+                byHash.TryAdd(name(state), state);
+
+        foreach (var transition in layer.Transitions)
+        {
+            var target = Find(transition.To)
+                ?? throw new InvalidOperationException($"The layer '{layer.Name}' of '{controller.Name}' has no state '{transition.To}'.");
+            var plan = new TransitionPlan(transition, target, controller);
+            var from = States.Where(state => Starts(transition.From, state) && state != (IsGroup(transition.From) ? target : null)).ToArray();
+            if (from.Length == 0)
+                throw new InvalidOperationException($"The layer '{layer.Name}' of '{controller.Name}' has no state '{transition.From}'.");
+            foreach (var state in from)
+                state.Transitions.Add(plan);
+        }
+    }
+
+    public StatePlan? Find(NameHash state) => byHash.GetValueOrDefault(state.Value);
+
+    static bool IsGroup(string from) => from.EndsWith('*');
+
+    static bool Starts(string from, StatePlan state) =>
+        IsGroup(from) ? state.State.Name.StartsWith(from[..^1], StringComparison.Ordinal) : state.State.Name == from;
+}

@@ -1,0 +1,194 @@
+namespace Engine.Animation;
+
+/// <summary>
+/// Plays one layer of one animator. While a state fades into another, both play on. At most one new state begins in a frame,
+/// so that code that looks once a frame never misses one.
+/// </summary>
+internal sealed class LayerPlayer
+{
+    static readonly PoseSum none = new();
+
+    readonly LayerPlan plan;
+    readonly int number;
+    readonly AnimatorParameters parameters;
+    readonly NoticeQueue notices;
+    readonly StateScript[][] scripts;
+
+    StatePlay current = new(), next = new();
+    float fadeLength, fadeTime;
+
+    /// <summary>The pose in which a fade was cut off by another one; it stands in for the current state.</summary>
+    PoseSum held = none, spare = none;
+    bool isHeld;
+
+    public LayerPlayer(LayerPlan plan, int number, AnimatorParameters parameters, NoticeQueue notices)
+    {
+        (this.plan, this.number, this.parameters, this.notices) = (plan, number, parameters, notices);
+        Weight = number == 0 ? 1 : plan.Layer.weight;
+        scripts = [.. plan.States.Select(state => state.State.scripts.Select(make => make()).ToArray())];
+        Enter(current, plan.States[0], 0);
+    }
+
+    public float Weight { get; set; }
+
+    public BodyMask? Mask => plan.Layer.mask;
+
+    public bool IsAdditive => plan.Layer.additive;
+
+    public bool IsFading { get; private set; }
+
+    public PlayingState Current => current.Info;
+
+    public PlayingState Next => IsFading ? next.Info : default;
+
+    public AnimationClip? Clip => (IsFading ? next : current).Mix.Heaviest;
+
+    public IEnumerable<StateScript> Scripts => scripts.SelectMany(some => some);
+
+    float FadeShare => IsFading ? Maths.SmoothStep(fadeTime / fadeLength) : 0;
+
+    public StatePlan? Find(NameHash state) => plan.Find(state);
+
+    /// <summary>Goes on by some seconds and answers how the person was carried.</summary>
+    public RootStep Advance(float seconds)
+    {
+        current.Refresh(parameters);
+        if (IsFading)
+            next.Refresh(parameters);
+
+        var step = AdvanceFade(ref seconds);
+        if (IsFading)
+            return step;
+        if (FindTransition(seconds, out var wait) is { } transition)
+        {
+            step += current.Advance(wait, notices);
+            seconds -= wait;
+            transition.TakeTriggers(parameters);
+            Begin(transition.Target, transition.StartAt, transition.Over);
+            step += AdvanceFade(ref seconds);
+            if (IsFading)
+                return step;
+        }
+        return step + current.Advance(seconds, notices);
+    }
+
+    public void Begin(StatePlan state, float time, float fade)
+    {
+        if (IsFading)
+            CutFade(keepPose: fade > 0);
+        if (fade > 0)
+        {
+            (IsFading, fadeLength, fadeTime) = (true, fade, 0);
+            Enter(next, state, time);
+            return;
+        }
+        notices.Exit(scripts[current.State.Number], current.Info, number);
+        isHeld = false;
+        Enter(current, state, time);
+    }
+
+    public void UpdateScripts()
+    {
+        Update(current);
+        if (IsFading)
+            Update(next);
+
+        void Update(StatePlay play)
+        {
+            if (!play.IsNew)
+                notices.Update(scripts[play.State.Number], play.Info, number);
+            play.IsNew = false;
+        }
+    }
+
+    /// <summary>Adds what the clips write into parameters.</summary>
+    public void AddCurves()
+    {
+        AddCurves(current, 1 - FadeShare);
+        if (IsFading)
+            AddCurves(next, FadeShare);
+    }
+
+    public void AddPose(PoseSum into, ReadOnlySpan<int> parts)
+    {
+        var share = FadeShare;
+        if (isHeld)
+            into.Add(held, parts, 1 - share);
+        else
+            AddPose(current, 1 - share, into);
+        if (IsFading)
+            AddPose(next, share, into);
+    }
+
+    RootStep AdvanceFade(ref float seconds)
+    {
+        if (!IsFading)
+            return default;
+        var part = MathF.Min(seconds, fadeLength - fadeTime);
+        var before = FadeShare;
+        fadeTime += part;
+        seconds -= part;
+        var share = (before + FadeShare) / 2;
+        var (leaving, coming) = (current.Advance(part, notices), next.Advance(part, notices));
+        if (fadeTime >= fadeLength - 1e-6f)
+            EndFade();
+        return new(Vector3.Lerp(leaving.Move, coming.Move, share), Maths.LerpUnclamped(leaving.Turn, coming.Turn, share));
+    }
+
+    void EndFade()
+    {
+        notices.Exit(scripts[current.State.Number], current.Info, number);
+        (current, next) = (next, current);
+        IsFading = isHeld = false;
+    }
+
+    void CutFade(bool keepPose)
+    {
+        if (keepPose)
+        {
+            if (spare == none)
+                spare = new();
+            spare.Clear(AnimatedParts.Count);
+            AddPose(spare, plan.Parts);
+            (held, spare) = (spare, held);
+        }
+        EndFade();
+        isHeld = keepPose;
+    }
+
+    /// <summary>The first transition that can be taken within this time, and how long it waits for its moment.</summary>
+    TransitionPlan? FindTransition(float seconds, out float wait)
+    {
+        foreach (var transition in current.State.Transitions)
+        {
+            wait = transition.Exit is { } exit ? MathF.Max(0, current.SecondsUntil(exit)) : 0;
+            // Fifty steps of 0.02 s are a hair less than a second.
+            if (wait > seconds + 1e-5f || !transition.Holds(parameters))
+                continue;
+            wait = MathF.Min(wait, seconds);
+            return transition;
+        }
+        wait = 0;
+        return null;
+    }
+
+    void Enter(StatePlay play, StatePlan state, float time)
+    {
+        play.Start(state, time, parameters);
+        notices.Enter(scripts[state.Number], play.Info, number);
+    }
+
+    void AddCurves(StatePlay play, float share)
+    {
+        for (var i = 0; i < play.Mix.Count; i++)
+            if (play.Mix[i].Clip.Curves.Count > 0)
+                foreach (var (parameter, curve) in play.Mix[i].Clip.Curves)
+                    parameters[NameHash.Of(parameter)] += curve.At(play.Share) * share * play.Mix[i].Weight;
+    }
+
+    static void AddPose(StatePlay play, float share, PoseSum into)
+    {
+        for (var i = 0; i < play.Mix.Count; i++)
+            into.Add(play.Mix[i].Clip, play.Share, share * play.Mix[i].Weight);
+    }
+}

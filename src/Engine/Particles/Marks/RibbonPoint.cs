@@ -1,0 +1,3 @@
+namespace Engine.Particles.Marks;
+
+readonly record struct RibbonPoint(Vector3 Position, float Width, Color Color);

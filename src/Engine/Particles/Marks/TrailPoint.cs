@@ -1,0 +1,3 @@
+namespace Engine.Particles.Marks;
+
+readonly record struct TrailPoint(Vector3 Position, float Born);

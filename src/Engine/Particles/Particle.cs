@@ -1,0 +1,16 @@
+namespace Engine.Particles;
+
+struct Particle
+{
+    public Vector3 Position;
+    public Vector3 Velocity;
+    public float Age;
+    /// <summary>Seconds from birth to death.</summary>
+    public float Life;
+    public float Size;
+    /// <summary>Degrees about the line of sight.</summary>
+    public float Turn;
+    /// <summary>Degrees a second.</summary>
+    public float Spin;
+    public Color Color;
+}

@@ -1,0 +1,70 @@
+namespace Engine.Particles;
+
+/// <summary>Small white pictures, painted in code, to be coloured by the particles.</summary>
+public static class ParticleMaterials
+{
+    const int Size = 64;
+
+    /// <summary>Where each lump of a puff is, and its radius.</summary>
+    static readonly Vector3[] lumps =
+        [new(-0.05f, 0, 0.62f), new(0.42f, 0.2f, 0.46f), new(-0.42f, 0.28f, 0.44f), new(0.1f, 0.5f, 0.42f), new(0.25f, -0.45f, 0.42f), new(-0.4f, -0.35f, 0.4f)];
+
+    /// <summary>A round patch without an edge: dust, mist, foam.</summary>
+    public static readonly Material Soft = New("Soft", (x, y) => Fade(Round(x, y)));
+
+    /// <summary>A puff of several round lumps.</summary>
+    public static readonly Material Smoke = New("Smoke", Puff);
+
+    /// <summary>The same puff, shining by itself.</summary>
+    public static readonly Material Flame = New("Flame", Puff, glow: 1);
+
+    /// <summary>Light without an edge; adds up to white.</summary>
+    public static readonly Material Glow = New("Glow", (x, y) => Fade(Round(x, y)), glow: 1, adds: true);
+
+    /// <summary>A hot core in a small halo.</summary>
+    public static readonly Material Spark = New("Spark", (x, y) => Step(0.45f, 0.2f, Round(x, y)) + 0.35f * Fade(Round(x, y)), glow: 1, adds: true);
+
+    /// <summary>A drop, denser towards its lower right.</summary>
+    public static readonly Material Droplet = New("Droplet", (x, y) =>
+        Step(0.95f, 0.75f, Round(x, y)) * float.Lerp(0.5f, 1, Step(0.1f, 0.9f, Round(x + 0.35f, y - 0.35f))));
+
+    /// <summary>Pointed at both ends, with a rib.</summary>
+    public static readonly Material Leaf = New("Leaf", (x, y) =>
+        Step(0, 0.08f, 0.42f * (1 - x * x) - MathF.Abs(y)) * (MathF.Abs(y) < 0.03f ? 0.7f : 1));
+
+    /// <summary>A clean square: confetti, splinters.</summary>
+    public static readonly Material Paper = New("Paper", static (_, _) => 1);
+
+    /// <param name="cover">From the place, each way -1 to 1, y up.</param>
+    static Material New(string name, Func<float, float, float> cover, float glow = 0, bool adds = false)
+    {
+        var texture = new Texture(Size, Size) { Name = name, Repeats = false };
+        for (var i = 0; i < texture.Pixels.Length; i++)
+        {
+            var (x, y) = ((i % Size + 0.5f) / Size * 2 - 1, 1 - (i / Size + 0.5f) / Size * 2);
+            texture.Pixels[i] = (Color.White with { A = cover(x, y) }).Packed;
+        }
+        return new Material
+        {
+            Name = name,
+            texture = texture,
+            blend = adds ? BlendMode.Additive : BlendMode.Transparent,
+            glow = glow,
+        };
+    }
+
+    static float Round(float x, float y) => MathF.Sqrt(x * x + y * y);
+
+    static float Puff(float x, float y)
+    {
+        var inside = 0f;
+        foreach (var lump in lumps)
+            inside = MathF.Max(inside, lump.Z - Round(x - lump.X, y - lump.Y));
+        return Step(0, 0.22f, inside);
+    }
+
+    static float Fade(float distance) => Step(1, 0.1f, distance);
+
+    /// <summary>0 before the first, 1 from the second on, smooth between; the first may be the greater one.</summary>
+    static float Step(float none, float full, float value) => Maths.SmoothStep((value - none) / (full - none));
+}

@@ -1,0 +1,91 @@
+namespace Engine.Rendering;
+
+/// <summary>
+/// An eye in the world. Those without a target draw onto the screen, lower depth first. Screen points are pixels with the
+/// origin bottom left.
+/// </summary>
+public sealed class Camera : Component
+{
+    /// <summary>Vertical, in degrees.</summary>
+    public float fieldOfView = 60;
+    public float nearClip = 0.1f;
+    public float farClip = 1000;
+
+    /// <summary>No perspective: a map from above.</summary>
+    public bool orthographic;
+
+    /// <summary>Half the height of an orthographic picture in metres. A negative size turns the picture by 180 degrees.</summary>
+    public float orthographicSize = 5;
+
+    public CameraClear clear;
+    public Color background = Palette.Ink;
+
+    /// <summary>One bit a layer.</summary>
+    public int cullingMask = ~0;
+
+    /// <summary>One a layer, in metres; 0 means as far as the camera sees.</summary>
+    public float[] layerCullDistances = new float[32];
+
+    /// <summary>Draws into this texture in place of the screen.</summary>
+    public RenderTexture? target;
+
+    /// <summary>The order among cameras.</summary>
+    public float depth;
+
+    /// <summary>The first active camera whose object is tagged MainCamera.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in RenderWorld.Cameras)
+                if (camera.Object.Tag == "MainCamera")
+                    return camera;
+            return null;
+        }
+    }
+
+    public int PixelWidth => target?.Width ?? Screen.Width;
+
+    public int PixelHeight => target?.Height ?? Screen.Height;
+
+    public float Aspect => (float)PixelWidth / PixelHeight;
+
+    /// <summary>Half the height of what lies one metre ahead; for an orthographic camera at any distance.</summary>
+    internal float HalfHeight => orthographic ? orthographicSize : MathF.Tan(fieldOfView * Maths.DegreesToRadians / 2);
+
+    /// <summary>X and y in pixels, z the distance ahead in metres; negative for a point behind the camera.</summary>
+    public Vector3 WorldToScreen(Vector3 point)
+    {
+        var local = ToOwnSpace(point);
+        var scale = HalfHeight * (orthographic ? 1 : MathF.Max(MathF.Abs(local.Z), 1e-6f) * MathF.Sign(local.Z is 0 ? 1 : local.Z));
+        return new(
+            (local.X / (scale * Aspect) + 1) / 2 * PixelWidth,
+            (local.Y / scale + 1) / 2 * PixelHeight,
+            local.Z);
+    }
+
+    /// <summary>The world point under a pixel, so many metres ahead (z).</summary>
+    public Vector3 ScreenToWorld(Vector3 point)
+    {
+        var scale = HalfHeight * (orthographic ? 1 : point.Z);
+        var local = new Vector3(
+            (point.X / PixelWidth * 2 - 1) * scale * Aspect,
+            (point.Y / PixelHeight * 2 - 1) * scale,
+            point.Z);
+        return Transform.Position + Vector3.Transform(local, Transform.Rotation);
+    }
+
+    public Ray ScreenRay(Vector2 point)
+    {
+        var start = ScreenToWorld(new(point, nearClip));
+        return new(start, Vector3.Normalize(ScreenToWorld(new(point, nearClip + 1)) - start));
+    }
+
+    protected override void OnEnabled() => RenderWorld.Cameras.Add(this);
+
+    protected override void OnDisabled() => RenderWorld.Cameras.Remove(this);
+
+    /// <summary>A camera's scale does not count: a scaled hand that carries one must not squeeze the picture.</summary>
+    Vector3 ToOwnSpace(Vector3 point) =>
+        Vector3.Transform(point - Transform.Position, Quaternion.Conjugate(Transform.Rotation));
+}

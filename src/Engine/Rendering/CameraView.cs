@@ -1,0 +1,63 @@
+namespace Engine.Rendering;
+
+/// <summary>What one camera sees in this picture.</summary>
+internal sealed class CameraView
+{
+    /// <summary>Single things are seen up to so many times their radius; beyond that they are a few pixels.</summary>
+    const float SeenRadii = 200;
+
+    public Camera Camera { get; private set; } = null!;
+
+    public Vector3 Eye { get; private set; }
+
+    public float Far { get; private set; }
+
+    public ViewVolume Volume { get; } = new();
+
+    public void Update(Camera camera)
+    {
+        Camera = camera;
+        Eye = camera.Transform.Position;
+        Far = MathF.Max(camera.nearClip * 2, camera.orthographic ? camera.farClip : camera.farClip * QualitySettings.ViewDistance);
+        var rotation = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Transform.Rotation));
+        Volume.ToPicture = Matrix4x4.CreateTranslation(-Eye) * rotation * Projection(camera, Far);
+    }
+
+    public bool Sees(Renderer renderer, in Bounds bounds) => Shows(renderer, bounds) && Volume.Sees(bounds);
+
+    /// <summary>By layer and distance, wherever the camera looks.</summary>
+    public bool Shows(Renderer renderer, in Bounds bounds)
+    {
+        var (from, to) = renderer.DetailRange;
+        return Shows(bounds, renderer.Object.Layer, from, MathF.Min(to, bounds.Extents.Length() * SeenRadii));
+    }
+
+    public bool Shows(in Bounds bounds, int layer, float from, float to)
+    {
+        if ((Camera.cullingMask & 1 << layer) == 0)
+            return false;
+        if (Camera.orthographic)
+            return from == 0;
+        var distance = bounds.Distance(Eye);
+        var most = Camera.layerCullDistances[layer] is > 0 and var own ? own : Far;
+        return distance <= most
+            && distance >= from * QualitySettings.DetailBias
+            && distance < to * QualitySettings.DetailBias;
+    }
+
+    /// <summary>
+    /// Keeps x right, y up and z ahead, so the picture is mirrored here and nowhere else: outer sides of triangles run clockwise.
+    /// Depth runs from -1 at the near clip to 1 at the far one.
+    /// </summary>
+    static Matrix4x4 Projection(Camera camera, float far)
+    {
+        var near = camera.nearClip;
+        var scale = 1 / camera.HalfHeight;
+        var shape = new Matrix4x4 { M11 = scale / camera.Aspect, M22 = scale };
+        if (camera.orthographic)
+            (shape.M33, shape.M43, shape.M44) = (2 / (far - near), -(far + near) / (far - near), 1);
+        else
+            (shape.M33, shape.M43, shape.M34) = ((far + near) / (far - near), -2 * far * near / (far - near), 1);
+        return shape;
+    }
+}

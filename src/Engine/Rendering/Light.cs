@@ -1,0 +1,18 @@
+namespace Engine.Rendering;
+
+/// <summary>The sun, shining along its object's forward direction, or a lamp that shines to all sides.</summary>
+public sealed class Light : Component
+{
+    public bool isSun;
+
+    public Color color = Color.White;
+
+    public float intensity = 1;
+
+    /// <summary>How far a lamp reaches, in metres.</summary>
+    public float range = 10;
+
+    protected override void OnEnabled() => RenderWorld.Lights.Add(this);
+
+    protected override void OnDisabled() => RenderWorld.Lights.Remove(this);
+}

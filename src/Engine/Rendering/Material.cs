@@ -1,0 +1,90 @@
+using System.Collections.Concurrent;
+
+namespace Engine.Rendering;
+
+/// <summary>
+/// The look of a surface. A plain colour will do wherever a material is asked for: <c>material = Palette.Brick</c>. Surfaces
+/// that differ only in colour, gloss and glow are drawn together.
+/// </summary>
+public sealed class Material : Asset
+{
+    static readonly ConcurrentDictionary<Color, Material> plain = new();
+
+    /// <summary>Multiplied with the colours of the mesh and of the texture.</summary>
+    public Color color { get; set => Set(ref field, value); } = Color.White;
+
+    public Texture? texture { get; set => Set(ref field, value); }
+
+    public Vector2 textureScale { get; set => Set(ref field, value); } = Vector2.One;
+
+    public Vector2 textureOffset { get; set => Set(ref field, value); }
+
+    /// <summary>0 is lit by the world, 1 shines in its own colour, day and night.</summary>
+    public float glow { get; set => Set(ref field, value); }
+
+    /// <summary>0 is chalk, 1 mirrors the sky and the sun. A glowing surface has none.</summary>
+    public float gloss { get; set => Set(ref field, value); }
+
+    public BlendMode blend { get; set => Set(ref field, value); }
+
+    /// <summary>Pixels that cover less than this are left out; 0 keeps all.</summary>
+    public float cutoff { get; set => Set(ref field, value); }
+
+    public bool doubleSided { get; set => Set(ref field, value); }
+
+    /// <summary>Among things that blend, higher ones are drawn later, whatever their distance.</summary>
+    public int queue { get; set => Set(ref field, value); }
+
+    /// <summary>Lies flat on another surface and always wins against it: paint, marks, dirt.</summary>
+    public bool decal { get; set => Set(ref field, value); }
+
+    /// <summary>Fades into the haze with distance.</summary>
+    public bool haze { get; set => Set(ref field, value); } = true;
+
+    /// <summary>Written into the corners of merged geometry.</summary>
+    internal bool IsBaked { get; set; }
+
+    /// <summary>Changed after it had been baked.</summary>
+    internal bool IsLively { get; private set; }
+
+    internal static bool BakedOneChanged { get; set; }
+
+    /// <summary>Nothing but colour, gloss and glow, which merged corners and single instances can carry.</summary>
+    internal bool IsPlain => !IsLively && texture is null && blend == BlendMode.Opaque && cutoff == 0 && !doubleSided
+        && queue == 0 && !decal && haze;
+
+    /// <summary>The one material of that plain colour. Take a <see cref="Copy"/> to change it.</summary>
+    public static Material Plain(Color color) => plain.GetOrAdd(color, static color => new()
+    {
+        color = color,
+        blend = color.A < 1 ? BlendMode.Transparent : BlendMode.Opaque,
+    });
+
+    public static implicit operator Material(Color color) => Plain(color);
+
+    public Material Copy() => new()
+    {
+        Name = Name,
+        color = color,
+        texture = texture,
+        textureScale = textureScale,
+        textureOffset = textureOffset,
+        glow = glow,
+        gloss = gloss,
+        blend = blend,
+        cutoff = cutoff,
+        doubleSided = doubleSided,
+        queue = queue,
+        decal = decal,
+        haze = haze,
+    };
+
+    void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        if (IsBaked)
+            IsLively = BakedOneChanged = true;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Engine.Rendering;
+
+/// <summary>How much work goes into a picture. A level sets all values; each can be changed on its own afterwards.</summary>
+public static class QualitySettings
+{
+    static QualitySettings() => Level = QualityLevel.High;
+
+    public static QualityLevel Level
+    {
+        get;
+        set
+        {
+            field = value;
+            (ResolutionScale, Samples, ShadowDistance, ShadowResolution, ViewDistance, DetailBias, FineLighting) = value switch
+            {
+                QualityLevel.Low => (0.75f, 1, 0, 0, 0.5f, 0.6f, false),
+                QualityLevel.Medium => (1, 1, 60, 1024, 0.75f, 0.8f, false),
+                QualityLevel.High => (1, 4, 90, 2048, 1, 1, true),
+                _ => (1f, 8, 140f, 4096, 1.5f, 1.5f, true),
+            };
+        }
+    }
+
+    /// <summary>The world's picture against the window; the user interface is always drawn in full.</summary>
+    public static float ResolutionScale { get; set; }
+
+    /// <summary>Per pixel, against jagged edges: 1, 2, 4 or 8.</summary>
+    public static int Samples { get; set; }
+
+    /// <summary>In metres; 0 switches the sun's shadows off.</summary>
+    public static float ShadowDistance { get; set; }
+
+    /// <summary>Edge of the shadow picture in pixels.</summary>
+    public static int ShadowResolution { get; set; }
+
+    /// <summary>Multiplies how far cameras see.</summary>
+    public static float ViewDistance { get; set; }
+
+    /// <summary>Multiplies the distances at which small things vanish and models get simpler.</summary>
+    public static float DetailBias { get; set; }
+
+    /// <summary>Light worked out for every pixel, with reflections, in place of every corner.</summary>
+    public static bool FineLighting { get; set; }
+
+    public static int TargetFrameRate { get; set; } = 60;
+}

@@ -1,0 +1,15 @@
+namespace Engine.Rendering;
+
+/// <summary>The picture the player sees, in pixels; its origin is bottom left. Tests and hidden windows have one too.</summary>
+public static class Screen
+{
+    public static int Width { get; private set; } = 1280;
+
+    public static int Height { get; private set; } = 720;
+
+    public static float Aspect => (float)Width / Height;
+
+    public static Vector2 Size => new(Width, Height);
+
+    public static void Resize(int width, int height) => (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+}

@@ -1,0 +1,75 @@
+namespace Engine.Rendering;
+
+/// <summary>What the members of one merged piece have in common.</summary>
+/// <param name="Square">On the ground: least x and z, width and depth.</param>
+/// <param name="From">It is drawn from this distance from the camera...</param>
+/// <param name="To">...up to this one.</param>
+/// <param name="Surface">Null for all plain colours: they are written into the corners.</param>
+internal readonly record struct StaticBlockKey(
+    Vector4 Square, int Layer, bool CastsShadow, float From, float To, bool HasLevels, Material? Surface);
+
+/// <summary>Static meshes of one neighbourhood and surface in a single piece, built when it is first seen.</summary>
+internal sealed class StaticBlock(StaticBlockKey key)
+{
+    readonly record struct Member(MeshRenderer Renderer, Mesh Mesh, Submesh Part, Material Material);
+
+    readonly List<Member> members = [];
+    Bounds? bounds;
+
+    public StaticBlockKey Key { get; } = key;
+
+    public bool IsEmpty => members.Count == 0;
+
+    public Bounds Bounds => bounds ??= JoinedBounds();
+
+    public bool IsShownBy(CameraView view) => view.Shows(Key.HasLevels ? Column : Bounds, Key.Layer, Key.From, Key.To);
+
+    /// <summary>Members came, left or changed since the last build.</summary>
+    public bool IsStale { get; private set; } = true;
+
+    /// <summary>The copy on the graphics card, kept for whoever draws.</summary>
+    public object? Drawn { get; set; }
+
+    /// <summary>The square at any height: the same for all levels of a thing, whatever their own sizes.</summary>
+    Bounds Column => new(
+        new(Key.Square.X, float.NegativeInfinity, Key.Square.Y),
+        new(Key.Square.X + Key.Square.Z, float.PositiveInfinity, Key.Square.Y + Key.Square.W));
+
+    public void Add(MeshRenderer renderer, Mesh mesh, Submesh part, Material material)
+    {
+        renderer.StaticPlaces.Add((this, members.Count));
+        members.Add(new(renderer, mesh, part, material));
+        bounds = bounds?.With(renderer.Bounds);
+        IsStale = true;
+    }
+
+    /// <summary>The last member takes the place that becomes free.</summary>
+    public void RemoveAt(int index)
+    {
+        var last = members.Count - 1;
+        var places = members[last].Renderer.StaticPlaces;
+        places[places.IndexOf((this, last))] = (this, index);
+        members[index] = members[last];
+        members.RemoveAt(last);
+        bounds = null;
+        IsStale = true;
+    }
+
+    public void Build(List<MeshVertex> vertices, List<uint> indices)
+    {
+        foreach (var (renderer, mesh, part, material) in members)
+        {
+            material.IsBaked |= Key.Surface is null;
+            MeshPacking.Append(vertices, indices, mesh, part, renderer.Transform.LocalToWorld, Key.Surface is null ? material : null);
+        }
+        IsStale = false;
+    }
+
+    Bounds JoinedBounds()
+    {
+        var joined = Bounds.Empty;
+        foreach (var member in members)
+            joined = joined.With(member.Renderer.Bounds);
+        return joined;
+    }
+}
