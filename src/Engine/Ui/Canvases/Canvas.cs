@@ -1,0 +1,73 @@
+namespace Engine.Ui;
+
+/// <summary>
+/// The root of a tree of rectangles that is shown and touched. A disabled canvas does neither, while the components below it
+/// go on. A canvas below another one only serves as such a switch.
+/// </summary>
+public sealed class Canvas : UiRect
+{
+    public CanvasKind kind;
+
+    /// <summary>Higher ones lie on top.</summary>
+    [Authored] public int sortOrder { get; set { if (Set(ref field, value)) CanvasWorld.SortCanvases(); } }
+
+    /// <summary>A screen of this size has one pixel a unit; on others everything grows or shrinks so that this much always fits.</summary>
+    public Vector2 referenceSize = new(1280, 720);
+
+    /// <summary>For a canvas in the world: pixels drawn for each of its units.</summary>
+    public float sharpness = 2;
+
+    CanvasMesh? mesh;
+    long drawnStamp;
+    int drawnGeneration;
+
+    /// <summary>What is to be drawn. The quads of a canvas in the world are in its own units.</summary>
+    public CanvasMesh Mesh => mesh ??= new CanvasMesh(CanvasWorld.Atlas);
+
+    public bool IsRoot => !(Object.Parent.OrNull()?.FindAbove<Canvas>(includeInactive: true)).Exists();
+
+    /// <summary>Pixels a unit.</summary>
+    public float PixelScale => kind == CanvasKind.World
+        ? sharpness
+        : Math.Min(Screen.Width / referenceSize.X, Screen.Height / referenceSize.Y);
+
+    protected override void OnEnabled()
+    {
+        if (IsRoot)
+            CanvasWorld.Add(this);
+    }
+
+    protected override void OnDisabled() => CanvasWorld.Remove(this);
+
+    /// <summary>Lays out and draws, if anything on the canvas has changed.</summary>
+    internal void Refresh()
+    {
+        Settle();
+        var stamp = CanvasTree.Stamp(Object);
+        if (stamp == drawnStamp && drawnGeneration == Mesh.Atlas.Generation)
+            return;
+        CanvasTree.Arrange(Object);
+        drawnGeneration = Mesh.Atlas.Generation;
+        Mesh.Clear();
+        CanvasTree.Draw(this);
+        drawnStamp = CanvasTree.Stamp(Object);
+    }
+
+    private protected override void PlaceTransform()
+    {
+        if (!IsRoot)
+        {
+            base.PlaceTransform();
+            return;
+        }
+        if (kind == CanvasKind.World)
+            return;
+        var scale = PixelScale;
+        var position = new Vector3(Screen.Size * pivot, 0);
+        sizeDelta = Screen.Size / scale;
+        if (Transform.LocalPosition != position)
+            Transform.LocalPosition = position;
+        if (Transform.LocalScale != new Vector3(scale))
+            Transform.LocalScale = new Vector3(scale);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Engine.Ui;
+
+/// <summary>
+/// A rounded box of any size in the image's colour, with an ink outline, a thicker lower edge like a key cap, and a shadow.
+/// Lengths are canvas units.
+/// </summary>
+public sealed class Panel : Picture
+{
+    public float radius = 12;
+
+    public float outline;
+    public Color outlineColor = Color.Black;
+
+    /// <summary>Height of the darker lower edge.</summary>
+    public float lip;
+
+    /// <summary>Room left free below, so that a pressed button can sink without its foot leaving the ground.</summary>
+    public float sunk;
+
+    /// <summary>How much lighter the upper end is than the lower one, 0 to 1.</summary>
+    public float shine;
+
+    public float shadow;
+    public Color shadowColor = new(0, 0, 0, 0.35f);
+
+    /// <summary>How far the shadow falls downwards.</summary>
+    public float shadowDrop;
+
+    internal override void Draw(CanvasMesh mesh, in UiArea area, Color color)
+    {
+        var box = mesh.ToPixels(area);
+        var scale = mesh.Scale;
+        box = box with { Min = box.Min + new Vector2(0, Whole(sunk * scale)) };
+        var line = Whole(outline * scale);
+        var corner = Math.Min(Whole(radius * scale), (int)(Math.Min(box.Size.X, box.Size.Y) / 2));
+
+        if (shadow > 0 || shadowDrop > 0)
+        {
+            var drop = new Vector2(0, Whole(shadowDrop * scale));
+            Stretch(mesh, new(box.Min - drop, box.Max - drop), corner, 0, Whole(shadow * scale),
+                Faded(shadowColor, color.A), Faded(shadowColor, color.A));
+        }
+        if (line > 0)
+            Stretch(mesh, box, corner, 0, 0, Faded(outlineColor, color.A), Faded(outlineColor, color.A));
+
+        var inner = box.Grown(-line);
+        corner = Math.Max(0, corner - line);
+        var edge = Whole(lip * scale);
+        if (edge > 0)
+        {
+            Stretch(mesh, inner, corner, 0, 0, color.Darker(0.35f), color.Darker(0.35f));
+            inner = inner with { Min = inner.Min + new Vector2(0, edge) };
+        }
+        Stretch(mesh, inner, corner, 0, 0, color.Lighter(shine), color);
+    }
+
+    static int Whole(float pixels) => pixels <= 0 ? 0 : Math.Max(1, (int)(pixels + 0.5f));
+
+    static Color Faded(Color color, float by) => color with { A = color.A * by };
+
+    /// <summary>Nine pieces: the corners at their own size, the rest stretched between them.</summary>
+    static void Stretch(CanvasMesh mesh, in UiArea box, int radius, int line, int softness, Color top, Color bottom)
+    {
+        var key = RoundedBox.Key(radius, line, softness);
+        var spot = mesh.Atlas.Find(key);
+        var reach = RoundedBox.Reach(softness);
+        var outer = box.Grown(reach);
+        var corner = Math.Min(RoundedBox.Corner(key), Math.Min(outer.Size.X, outer.Size.Y) / 2);
+        Span<float> xs = [outer.Min.X, outer.Min.X + corner, outer.Max.X - corner, outer.Max.X];
+        Span<float> ys = [outer.Max.Y, outer.Max.Y - corner, outer.Min.Y + corner, outer.Min.Y];
+        Span<float> us = [0, corner, spot.Width - corner, spot.Width];
+
+        for (var row = 0; row < 3; row++)
+            for (var column = 0; column < 3; column++)
+                mesh.Quad(
+                    new(new(xs[column], ys[row + 1]), new(xs[column + 1], ys[row])),
+                    new(spot.X + us[column], spot.Y + us[row]),
+                    new(spot.X + us[column + 1], spot.Y + us[row + 1]),
+                    At(outer, ys[row]), At(outer, ys[row + 1]));
+
+        Color At(in UiArea whole, float y) =>
+            top == bottom ? top : Color.Lerp(top, bottom, (whole.Max.Y - y) / whole.Size.Y);
+    }
+}

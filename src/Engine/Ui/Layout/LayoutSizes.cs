@@ -1,0 +1,29 @@
+namespace Engine.Ui;
+
+/// <summary>How large an object likes to be: its layout item decides, else its layout, else its graphic, else it stays as it is.</summary>
+internal static class LayoutSizes
+{
+    public static float Width(UiRect rect)
+    {
+        if (rect.Find<LayoutItem>().OrNull() is { width: >= 0 } item)
+            return item.width;
+        var natural = Natural(rect, 0).X;
+        return natural > 0 ? natural : rect.Size.X;
+    }
+
+    public static float Height(UiRect rect, float width)
+    {
+        if (rect.Find<LayoutItem>().OrNull() is { height: >= 0 } item)
+            return item.height;
+        var natural = Natural(rect, width).Y;
+        return natural > 0 ? natural : rect.Size.Y;
+    }
+
+    /// <summary>Width 0 asks for the size without any limit.</summary>
+    static Vector2 Natural(UiRect rect, float width)
+    {
+        if (rect.Find<LayoutGroup>().OrNull() is { Enabled: true } group)
+            return group.NaturalSize(width);
+        return rect.Find<Graphic>().OrNull()?.NaturalSize(width) ?? Vector2.Zero;
+    }
+}
