@@ -7,7 +7,10 @@ public static class ParticleMaterials
 
     /// <summary>Where each lump of a puff is, and its radius.</summary>
     static readonly Vector3[] lumps =
-        [new(-0.05f, 0, 0.62f), new(0.42f, 0.2f, 0.46f), new(-0.42f, 0.28f, 0.44f), new(0.1f, 0.5f, 0.42f), new(0.25f, -0.45f, 0.42f), new(-0.4f, -0.35f, 0.4f)];
+    [
+        new(0, 0, 0.68f), new(0.5f, 0.12f, 0.42f), new(-0.48f, 0.2f, 0.42f),
+        new(0.12f, 0.52f, 0.4f), new(0.3f, -0.45f, 0.4f), new(-0.32f, -0.45f, 0.38f),
+    ];
 
     /// <summary>A round patch without an edge: dust, mist, foam.</summary>
     public static readonly Material Soft = New("Soft", (x, y) => Fade(Round(x, y)));

@@ -48,6 +48,8 @@ public static class PhysicsWorld
     internal static void Step()
     {
         Sync();
+        foreach (var joint in Joint.All)
+            joint.BeforeStep();
         foreach (var body in Bodies)
             body.BeforeStep();
         CollisionWorld.BeforeStep();
@@ -61,6 +63,7 @@ public static class PhysicsWorld
     internal static void Reset()
     {
         Bodies.Clear();
+        Joint.All.Clear();
         Moved.Clear();
         Carried.Clear();
         CollisionWorld.Reset();

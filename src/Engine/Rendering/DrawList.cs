@@ -5,6 +5,8 @@ public sealed class DrawList
 {
     readonly Dictionary<Material, QuadBatch> byMaterial = [];
 
+    Camera? camera;
+
     internal List<QuadBatch> Batches { get; } = [];
 
     /// <summary>Texture, blending, glow and haze come from the material.</summary>
@@ -14,12 +16,14 @@ public sealed class DrawList
         {
             byMaterial[material] = batch = new(material);
             Batches.Add(batch);
+            batch.Begin(camera!);
         }
         return batch;
     }
 
     internal void Begin(Camera camera)
     {
+        this.camera = camera;
         // Materials that come and go must not pile up here.
         for (var i = Batches.Count - 1; i >= 0; i--)
             if (!Batches[i].Begin(camera))

@@ -16,6 +16,7 @@ public sealed partial class Body : Component
 
     internal readonly List<Collider> Colliders = [];
 
+    readonly List<Body> passing = [];
     Vector3 velocity;
     Vector3 angularVelocity;
     Vector3 massCenter;
@@ -152,12 +153,31 @@ public sealed partial class Body : Component
             return;
         // Bones carry dozens of bodies without colliders through every frame; nobody can meet those.
         poseIsStale = isKinematic && Colliders.Count == 0 && Rigid!.Constraints.Count == 0;
-        if (poseIsStale)
-            return;
+        if (!poseIsStale)
+            PushPose();
+    }
+
+    internal void PushPose()
+    {
+        poseIsStale = false;
         (seenPosition, seenRotation) = (Transform.Position, Transform.Rotation);
         Rigid!.Orientation = seenRotation;
         Rigid.Position = seenPosition + Vector3.Transform(massCenter, seenRotation);
     }
+
+    /// <summary>Joined bodies do not feel each other.</summary>
+    internal void PassThrough(Body other, bool pass = true)
+    {
+        passing.Remove(other);
+        other.passing.Remove(this);
+        if (!pass)
+            return;
+        passing.Add(other);
+        other.passing.Add(this);
+        Rigid!.ClearContactCache();
+    }
+
+    internal bool Passes(Body other) => passing.Count > 0 && passing.Contains(other);
 
     /// <summary>After colliders came, went or changed: where the weight lies and how it resists turning.</summary>
     internal void SyncMass()

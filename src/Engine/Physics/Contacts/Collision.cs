@@ -4,7 +4,7 @@ namespace Engine.Physics;
 public readonly record struct Collision(Collider Own, Collider Other, Body? OtherBody)
 {
     /// <summary>Where they touch, in the world.</summary>
-    public Vector3[] Points { get; init; } = [];
+    public ContactPoints Points { get; init; }
 
     /// <summary>Points from the other one into this one.</summary>
     public Vector3 Normal { get; init; }

@@ -11,7 +11,7 @@ internal sealed class PairFilter : IBroadPhaseFilter
         if (!CanMeet(one, other))
             return false;
         if (!one.isTrigger && !other.isTrigger)
-            return true;
+            return one.Owner is not { } body || other.Owner is not { } otherBody || !body.Passes(otherBody);
         TriggerWorld.Consider(one, other);
         return false;
     }

@@ -12,7 +12,7 @@ internal sealed class Touch
 
     Vector3 relativeVelocity;
     Vector3 normal;
-    Vector3[] points = [];
+    ContactPoints points;
     float bounciness;
     bool hasBegun;
 
@@ -30,7 +30,7 @@ internal sealed class Touch
     {
         Arbiters.Clear();
         Pair = default;
-        points = [];
+        points = default;
         hasBegun = false;
     }
 
@@ -122,14 +122,8 @@ internal sealed class Touch
 
     void ReadPoints()
     {
-        var count = 0;
-        foreach (var arbiter in Arbiters)
-            count += BitOperations.PopCount(Used(arbiter.Handle.Data));
-        // What was handed out with an earlier hit may still be looked at; only a lasting touch is written over.
-        if (points.Length != count)
-            points = new Vector3[count];
+        points = default;
         normal = default;
-        var next = 0;
         foreach (var arbiter in Arbiters)
         {
             ref var data = ref arbiter.Handle.Data;
@@ -139,7 +133,7 @@ internal sealed class Touch
                 if (!IsUsed(data, slot))
                     continue;
                 ref var contact = ref Slot(ref data, slot);
-                points[next++] = arbiter.Body1.Position + contact.RelativePosition1;
+                points.Add(arbiter.Body1.Position + contact.RelativePosition1);
                 // The simulation's normal pushes its second body.
                 normal += firstIsOne ? -(Vector3)contact.Normal : contact.Normal;
             }

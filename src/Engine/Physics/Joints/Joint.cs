@@ -1,0 +1,111 @@
+using Jitter2.Dynamics;
+using Jitter2.Dynamics.Constraints;
+
+namespace Engine.Physics;
+
+/// <summary>
+/// Ties the body on its object to another one, or to a place in the world. The pose in which the two stand when the joint
+/// is created is its rest pose: limits count from there, however the bodies lie when they are set free.
+/// </summary>
+public abstract class Joint : Component
+{
+    internal static readonly List<Joint> All = [];
+
+    readonly List<Constraint> constraints = [];
+    Matrix4x4 rest = Matrix4x4.Identity;
+    bool isStale;
+
+    /// <summary>Without one, the joint holds on to the world.</summary>
+    [Authored] public Body? connected { get; set { field = value; if (IsOn) TakeRestPose(); } }
+
+    /// <summary>The point that the two share, in the own body's space.</summary>
+    [Authored] public Vector3 anchor { get; set { field = value; Changed(); } }
+
+    /// <summary>The joined bodies can also touch each other.</summary>
+    [Authored] public bool collide { get; set { field = value; Changed(); } }
+
+    public Body Body => Find<Body>() ?? throw new InvalidOperationException($"The {GetType().Name} on '{Object.Name}' needs a body beside it.");
+
+    bool HoldsWorld => connected is null;
+
+    protected override void OnCreated() => TakeRestPose();
+
+    protected override void OnEnabled()
+    {
+        All.Add(this);
+        isStale = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        All.Remove(this);
+        Release();
+    }
+
+    /// <summary>Before a step: holds as soon and as long as both bodies are there and one of them moves freely.</summary>
+    internal virtual void BeforeStep()
+    {
+        var (own, other) = (Body, connected);
+        var wanted = own.Rigid is not null && !(own.isKinematic && (HoldsWorld || other!.isKinematic))
+            && (HoldsWorld || other!.Rigid is not null);
+        if (constraints.Count > 0 && (!wanted || isStale || !constraints[0].IsValid))
+            Release();
+        if (wanted && constraints.Count == 0)
+            Hold(own, other);
+        isStale = false;
+    }
+
+    private protected void Changed() => isStale = true;
+
+    /// <summary>Makes the constraints; both bodies stand in their rest pose.</summary>
+    private protected abstract void Constrain(RigidBody own, RigidBody other, Vector3 point);
+
+    private protected T Make<T>(RigidBody own, RigidBody other) where T : Constraint, new()
+    {
+        var made = PhysicsWorld.Simulation.CreateConstraint<T>(own, other);
+        constraints.Add(made);
+        return made;
+    }
+
+    void TakeRestPose()
+    {
+        rest = PoseOf(Transform);
+        if (connected.Exists() && Matrix4x4.Invert(PoseOf(connected.Transform), out var toOther))
+            rest *= toOther;
+        Changed();
+    }
+
+    void Hold(Body own, Body? other)
+    {
+        own.PushPose();
+        if (!HoldsWorld)
+            other!.PushPose();
+        var rigid = own.Rigid!;
+        var (position, rotation) = (rigid.Position, rigid.Orientation);
+
+        var inRest = HoldsWorld ? rest : rest * PoseOf(other!.Transform);
+        var restRotation = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(inRest));
+        rigid.Orientation = restRotation;
+        rigid.Position = inRest.Translation + Vector3.Transform(own.MassCenter, restRotation);
+        Constrain(rigid, HoldsWorld ? PhysicsWorld.Simulation.NullBody : other!.Rigid!,
+            inRest.Translation + Vector3.Transform(anchor * Transform.WorldScale, restRotation));
+
+        rigid.Orientation = rotation;
+        rigid.Position = position;
+        if (!collide && !HoldsWorld)
+            own.PassThrough(other!);
+    }
+
+    void Release()
+    {
+        foreach (var constraint in constraints)
+            if (constraint.IsValid)
+                PhysicsWorld.Simulation.Remove(constraint);
+        constraints.Clear();
+        if (connected.Exists() && !Body.IsDestroyed)
+            Body.PassThrough(connected, pass: false);
+    }
+
+    static Matrix4x4 PoseOf(Transform transform) =>
+        Matrix4x4.CreateFromQuaternion(transform.Rotation) * Matrix4x4.CreateTranslation(transform.Position);
+}
