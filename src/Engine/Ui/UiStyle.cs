@@ -34,11 +34,11 @@ public static class UiStyle
     /// <summary>Windows and dialogs.</summary>
     public static readonly Panel SheetPanel = new()
     {
-        Name = "Sheet", radius = 22, outline = 4, outlineColor = Ink, shine = 0.06f, shadow = 18, shadowDrop = 10, shadowColor = new(0, 0, 0, 0.4f),
+        Name = "Sheet", radius = 22, outline = 4, outlineColor = Ink, glint = 2, shine = 0.06f, shadow = 18, shadowDrop = 10, shadowColor = new(0, 0, 0, 0.4f),
     };
 
     /// <summary>Groups on a window, rows of a list, pieces of the head-up display.</summary>
-    public static readonly Panel CardPanel = new() { Name = "Card", radius = 14, outline = Outline, outlineColor = Ink };
+    public static readonly Panel CardPanel = new() { Name = "Card", radius = 14, outline = Outline, outlineColor = Ink, glint = 1.5f };
 
     /// <summary>What is let into a surface: grooves of bars and sliders, fields to type into.</summary>
     public static readonly Panel WellPanel = new() { Name = "Well", radius = 12, outline = Outline, outlineColor = Ink };

@@ -5,6 +5,9 @@ internal sealed class OpenField
 {
     const int Width = TileFrame.Width;
 
+    /// <summary>Cells along one side of the smallest patch of one kind of ground.</summary>
+    const int AreaBlock = 5;
+
     readonly int[] first = new int[Width * Width + 1];
     Floor[] floors = new Floor[Width * Width * 2];
     int[] removed = new int[1024];
@@ -19,6 +22,8 @@ internal sealed class OpenField
     {
         Collect(solids, settings.AgentHeight);
         MarkAreas(frame, areas);
+        if (HasSeveralAreas())
+            SmoothAreas();
         Connect(settings);
         for (var i = 0; i < TileFrame.WallCells; i++)
             RemoveEdge(withCorners: i % 2 == 1);
@@ -58,6 +63,38 @@ internal sealed class OpenField
                             floors[i].Area = (byte)area.Area;
         }
     }
+
+    bool HasSeveralAreas()
+    {
+        for (var i = 1; i < Count; i++)
+            if (floors[i].Area != floors[0].Area)
+                return true;
+        return false;
+    }
+
+    /// <summary>
+    /// Ground changes its kind only from block to block: a street that runs askew would fall apart into a polygon for every row.
+    /// </summary>
+    void SmoothAreas()
+    {
+        for (var row = 0; row < Width; row++)
+            for (var column = 0; column < Width; column++)
+                for (var i = first[row * Width + column]; i < first[row * Width + column + 1]; i++)
+                    if (floors[i].Area != NavigationAreas.NotWalkable)
+                        floors[i].Area = AreaNear(floors[i], BlockMiddle(row) * Width + BlockMiddle(column));
+    }
+
+    byte AreaNear(in Floor floor, int cell)
+    {
+        for (var i = first[cell]; i < first[cell + 1]; i++)
+            if (MathF.Abs(floors[i].Height - floor.Height) < 1 && floors[i].Area != NavigationAreas.NotWalkable)
+                return floors[i].Area;
+        return floor.Area;
+    }
+
+    /// <summary>Blocks are counted from the tile's border, so that they are the same in the next tile's rim.</summary>
+    static int BlockMiddle(int cell) =>
+        ((cell - TileFrame.Rim + AreaBlock) / AreaBlock - 1) * AreaBlock + AreaBlock / 2 + TileFrame.Rim;
 
     void Connect(NavigationSettings settings)
     {

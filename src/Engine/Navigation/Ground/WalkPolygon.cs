@@ -2,6 +2,7 @@ namespace Engine.Navigation.Ground;
 
 /// <summary>
 /// A convex piece of walkable ground seen from above: its near and far edge run along x, its two sides are straight.
+/// No padding: it is stored as it is.
 /// </summary>
 internal struct WalkPolygon
 {
@@ -17,8 +18,20 @@ internal struct WalkPolygon
 
     public int Area;
 
-    /// <summary>Beyond such a side lies more ground; it runs straight along z.</summary>
-    public bool LeftIsOpen, RightIsOpen;
+    int openSides;
+
+    /// <summary>Beyond an open side lies more ground; it runs straight along z.</summary>
+    public bool LeftIsOpen
+    {
+        readonly get => (openSides & 1) != 0;
+        set => openSides = openSides & ~1 | (value ? 1 : 0);
+    }
+
+    public bool RightIsOpen
+    {
+        readonly get => (openSides & 2) != 0;
+        set => openSides = openSides & ~2 | (value ? 2 : 0);
+    }
 
     public readonly Vector2 Center => new((NearLeft + NearRight + FarLeft + FarRight) / 4, (Near + Far) / 2);
 

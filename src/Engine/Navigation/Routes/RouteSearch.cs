@@ -10,7 +10,7 @@ namespace Engine.Navigation.Routes;
 internal sealed class RouteSearch
 {
     /// <summary>A search that trusts its estimate a little too much looks at far fewer streets and finds ways hardly longer.</summary>
-    static readonly float Trust = float.Parse(Environment.GetEnvironmentVariable("T")??"1.1");
+    const float Trust = 1.2f;
 
     const int Goal = int.MaxValue;
 

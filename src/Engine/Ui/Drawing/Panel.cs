@@ -17,6 +17,9 @@ public sealed class Panel : Picture
     /// <summary>Room left free below, so that a pressed button can sink without its foot leaving the ground.</summary>
     public float sunk;
 
+    /// <summary>Width of a lighter line inside the outline, which keeps a dark panel apart from a dark street.</summary>
+    public float glint;
+
     /// <summary>How much lighter the upper end is than the lower one, 0 to 1.</summary>
     public float shine;
 
@@ -50,6 +53,13 @@ public sealed class Panel : Picture
         {
             Stretch(mesh, inner, corner, 0, 0, color.Darker(0.35f), color.Darker(0.35f));
             inner = inner with { Min = inner.Min + new Vector2(0, edge) };
+        }
+        var light = Whole(glint * scale);
+        if (light > 0)
+        {
+            Stretch(mesh, inner, corner, 0, 0, color.Lighter(0.45f), color.Lighter(0.12f));
+            inner = inner.Grown(-light);
+            corner = Math.Max(0, corner - light);
         }
         Stretch(mesh, inner, corner, 0, 0, color.Lighter(shine), color);
     }

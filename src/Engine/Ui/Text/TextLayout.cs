@@ -12,6 +12,7 @@ internal sealed class TextLayout
     readonly List<Line> lines = [];
     TextStyle style;
     float roomWidth;
+    bool splitsWord;
 
     readonly record struct Line(int Start, int End, float Width, bool IsCut);
 
@@ -59,7 +60,7 @@ internal sealed class TextLayout
 
     float LineStart(float width) => (roomWidth - width) * style.Alignment.X;
 
-    bool Fits(Vector2 room) => Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
+    bool Fits(Vector2 room) => !(splitsWord && style.Overflow == TextOverflow.Shrink) && Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
 
     void Shrink(Vector2 room)
     {
@@ -100,6 +101,7 @@ internal sealed class TextLayout
     void Break(float room)
     {
         lines.Clear();
+        splitsWord = false;
         var start = 0;
         while (start <= text.Count)
             start = AddLine(start, style.Wraps ? room + 0.01f : float.MaxValue);
@@ -120,7 +122,10 @@ internal sealed class TextLayout
                 (blank, widthAtBlank) = (i, width);
             var letter = Width(text[i]);
             if (width + letter > room && character != ' ' && i > start)
+            {
+                splitsWord |= blank < 0;
                 return blank < 0 ? Add(i, width, i) : Add(blank, widthAtBlank, AfterBlanks(blank));
+            }
             width += letter;
         }
         return Add(text.Count, width, text.Count + 1);

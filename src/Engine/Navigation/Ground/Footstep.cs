@@ -1,0 +1,84 @@
+namespace Engine.Navigation.Ground;
+
+/// <summary>Moves a point over the mesh, from polygon to polygon, never off it.</summary>
+internal static class Footstep
+{
+    const float Tolerance = 0.002f;
+
+    /// <summary>Enough for any way a frame or a look along the ground can take.</summary>
+    const int MostPolygons = 512;
+
+    /// <summary>Goes towards a point and slides along walls.</summary>
+    public static Vector2 Move(WalkMesh mesh, ref int polygon, Vector2 from, Vector2 to, int areaMask)
+    {
+        for (var slides = 0; slides < 3; slides++)
+        {
+            if (!IsBlocked(mesh, ref polygon, from, to, areaMask, out var end, out var wall))
+                return end;
+            from = end;
+            to = end + wall * Vector2.Dot(to - end, wall);
+        }
+        return mesh.Polygon(polygon).Closest(from);
+    }
+
+    /// <summary>Goes straight on until there is no more ground; tells where that is and how the edge runs there.</summary>
+    public static bool IsBlocked(WalkMesh mesh, ref int polygon, Vector2 from, Vector2 to, int areaMask, out Vector2 end, out Vector2 wall)
+    {
+        wall = default;
+        for (var i = 0; i < MostPolygons; i++)
+        {
+            ref readonly var here = ref mesh.Polygon(polygon);
+            var share = Exit(here, from, to - from, ref wall);
+            if (share >= 1)
+            {
+                end = here.Closest(to);
+                return false;
+            }
+            from += (to - from) * share;
+            var next = Cross(mesh, here, polygon, from, to - from, areaMask);
+            if (next == WalkMesh.None)
+                break;
+            polygon = next;
+        }
+        end = mesh.Polygon(polygon).Closest(from);
+        return true;
+    }
+
+    /// <summary>How much of a way lies inside a polygon, and the direction of the edge it leaves by.</summary>
+    static float Exit(in WalkPolygon polygon, Vector2 from, Vector2 way, ref Vector2 wall)
+    {
+        var share = 1f;
+        Leave(from, way, new(polygon.NearLeft, polygon.Near), Vector2.UnitX, ref share, ref wall);
+        Leave(from, way, new(polygon.FarRight, polygon.Far), -Vector2.UnitX, ref share, ref wall);
+        var depth = polygon.Far - polygon.Near;
+        Leave(from, way, new(polygon.NearLeft, polygon.Near), -Vector2.Normalize(new(polygon.FarLeft - polygon.NearLeft, depth)), ref share, ref wall);
+        Leave(from, way, new(polygon.NearRight, polygon.Near), Vector2.Normalize(new(polygon.FarRight - polygon.NearRight, depth)), ref share, ref wall);
+        return share;
+    }
+
+    /// <summary>The polygon lies to the left of its edge.</summary>
+    static void Leave(Vector2 from, Vector2 way, Vector2 corner, Vector2 edge, ref float share, ref Vector2 wall)
+    {
+        var inwards = new Vector2(-edge.Y, edge.X);
+        var speed = Vector2.Dot(way, inwards);
+        if (speed > -1e-6f)
+            return;
+        var reached = MathF.Max(0, Vector2.Dot(from - corner, inwards)) / -speed;
+        if (reached < share)
+            (share, wall) = (reached, edge);
+    }
+
+    static int Cross(WalkMesh mesh, in WalkPolygon polygon, int id, Vector2 point, Vector2 way, int areaMask)
+    {
+        foreach (ref readonly var link in mesh.Tile(id).LinksOf(polygon))
+        {
+            var border = link.Right - link.Left;
+            if (way.Y * border.X - way.X * border.Y <= 0 || (areaMask >> link.TargetArea & 1) == 0)
+                continue;
+            var (low, high) = (Vector2.Min(link.Left, link.Right), Vector2.Max(link.Left, link.Right));
+            if (Vector2.DistanceSquared(Vector2.Clamp(point, low, high), point) < Tolerance * Tolerance)
+                return link.Target;
+        }
+        return WalkMesh.None;
+    }
+}
