@@ -1,0 +1,51 @@
+namespace Content.Catalogues;
+
+static class Houses
+{
+    [Asset(SettingsManager.HouseSettingsPath)]
+    static HouseSettings Catalogue() => new()
+    {
+        items = [House("parkFlat", price: 8000), House("harbourLoft", price: 20000), House("hillVilla", price: 60000)],
+    };
+
+    [Asset(SettingsManager.FurnitureSettingsPath)]
+    static FurnitureSettings Furniture() => new()
+    {
+        items =
+        [
+            Piece("bed", 25100, price: 600, FurnitureSettings.Type.Bed),
+            Piece("wardrobe", 25102, price: 400, FurnitureSettings.Type.Closet),
+            Piece("kitchenChair", 25104, price: 80, FurnitureSettings.Type.KitchenChair),
+            Piece("couch", 25106, price: 500, FurnitureSettings.Type.Couch),
+        ],
+        categoryData =
+        [
+            Tip(FurnitureSettings.Type.Bed, 25100), Tip(FurnitureSettings.Type.Closet, 25102),
+            Tip(FurnitureSettings.Type.KitchenChair, 25104), Tip(FurnitureSettings.Type.Couch, 25106),
+        ],
+    };
+
+    static HouseSettingsItem House(string id, int price) => new()
+    {
+        id = id,
+        price = price,
+        rooms =
+        [
+            new() { Type = RoomType.Kitchen, Price = price / 5, NameID = 25000, DescriptionID = 25001 },
+            new() { Type = RoomType.LivingRoom, Price = price / 4, NameID = 25002, DescriptionID = 25003 },
+        ],
+    };
+
+    static FurnitureSettingsItem Piece(string id, int nameID, int price, FurnitureSettings.Type type) => new()
+    {
+        id = id,
+        templatePath = $"Furniture/{id}",
+        nameID = nameID,
+        descriptionID = nameID + 1,
+        price = price,
+        type = type,
+    };
+
+    static FurnitureSettings.CategoryData Tip(FurnitureSettings.Type type, int titleID) =>
+        new() { FurtnitureType = type, TitleID = titleID, DescriptionID = titleID + 1 };
+}

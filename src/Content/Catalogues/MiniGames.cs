@@ -1,0 +1,20 @@
+namespace Content.Catalogues;
+
+using static FightDifficulty;
+
+static class MiniGames
+{
+    [Asset(SettingsManager.AirTracksGlobalSettingsPath)]
+    static AirTracksGlobalSettings AirTracks() => new();
+
+    [Asset(SettingsManager.PrisonFightSettingsPath)]
+    static PrisonFightSettings FightClub() => new()
+    {
+        easyDifficultyFights = [Team(Easy), Team(Easy, Easy)],
+        moderateDifficultyFights = [Team(Moderate), Team(Moderate, Easy)],
+        hardDifficultyFights = [Team(Hard), Team(Hard, Moderate)],
+        proDifficultyFights = [Team(Pro), Team(Pro, Hard)],
+    };
+
+    static PrisonFightSettingsItem Team(params FightDifficulty[] fighters) => new() { fightedEnemies = fighters };
+}

@@ -1,0 +1,44 @@
+namespace Content.Catalogues;
+
+using static AttributeType;
+
+static class Skills
+{
+    [Asset(SettingsManager.SkillSettingsPath)]
+    static SkillSettings Catalogue() => new()
+    {
+        items =
+        [
+            Skill("ironBody", 22000, [Percent(MaxHealth, 10)], [Percent(MaxHealth, 20)], [Percent(MaxHealth, 35)]),
+            Skill("deepBreath", 22002, [Percent(MaxEnergy, 15)], [Percent(MaxEnergy, 30)], [Percent(MaxEnergy, 50)]),
+            Skill("quickRecovery", 22004, [Percent(EnergyRegeneration, 15)], [Percent(EnergyRegeneration, 35)]),
+            Skill("heavyHands", 22006, [Percent(MeleeDamage, 15)], [Percent(MeleeDamage, 30)], [Percent(MeleeDamage, 50)]),
+            Skill("thickSkin", 22008, [Percent(BulletDamageResist, 10)], [Percent(BulletDamageResist, 20)]),
+            Skill("goodCustomer", 22010, [Percent(WeaponsCost, -10)], [Percent(WeaponsCost, -20)]),
+            Power("laserEyes", 22012, [], [Percent(LaserBeamDamage, 25)], [Percent(LaserBeamDamage, 50), Percent(LaserBeamRange, 25)]),
+            Power("tornado", 22014, [], [Percent(TornadoDamage, 25)], [Percent(TornadoDamage, 50), Percent(TornadoEnergyCost, 20)]),
+            Power("blackHole", 22016, [], [Percent(BlackHoleEnergyCost, 15)], [Percent(BlackHoleEnergyCost, 30)]),
+        ],
+    };
+
+    /// <summary>The first level of a power only unlocks it.</summary>
+    static SkillSettingsItem Power(string id, int nameID, params AttributeData[][] levels)
+    {
+        var skill = Skill(id, nameID, levels);
+        skill.isAbility = true;
+        skill.abilityID = id;
+        return skill;
+    }
+
+    /// <summary>The description stands right behind the name.</summary>
+    static SkillSettingsItem Skill(string id, int nameID, params AttributeData[][] levels) => new()
+    {
+        id = id,
+        nameID = nameID,
+        descriptionID = nameID + 1,
+        levels = Array.ConvertAll(levels, changes => new SkillLevel { Data = changes }),
+    };
+
+    static AttributeData Percent(AttributeType attribute, float value) =>
+        new() { Attribute = attribute, Value = value, IsPercentual = true };
+}

@@ -1,0 +1,44 @@
+namespace Content.Catalogues;
+
+static class Vehicles
+{
+    [Asset(SettingsManager.VehicleSettingsPath)]
+    static VehicleSettings Catalogue() => new()
+    {
+        commonCars = [Vehicle("hatchback", "Pebble"), Vehicle("saloon", "Marlow"), Vehicle("pickup", "Mule", isOversize: true)],
+        sportCars = [Vehicle("sportsCar", "Comet")],
+        policeCars = [Vehicle("policeCar", "Patrol")],
+        taxiCars = [Vehicle("taxi", "Taxi")],
+        ambulanceCars = [Vehicle("ambulance", "Ambulance", isOversize: true)],
+        firetruckCars = [Vehicle("fireTruck", "Fire engine", isOversize: true)],
+        garbageTruckCars = [Vehicle("garbageTruck", "Garbage truck", isOversize: true)],
+        motorbikes = [Vehicle("motorbike", "Wasp", VehicleType.Bike)],
+        skateboards = [Vehicle("skateboard", "Skateboard", VehicleType.Skateboard)],
+        bicycles = [Vehicle("bicycle", "Bicycle", VehicleType.Bicycle)],
+        gyroboards = [Vehicle("gyroboard", "Gyroboard", VehicleType.Gyroboard)],
+        airplanes = [Airplane("propellerPlane", "Swift", price: 25000)],
+        tanks = [Vehicle("tank", "Badger", VehicleType.Tank, isOversize: true)],
+        mechs = [Vehicle("mech", "Strider", VehicleType.Mech, isOversize: true)],
+        helicopters = [Vehicle("helicopter", "Dragonfly", VehicleType.Helicopter, isOversize: true)],
+        tanksAI = [Vehicle("enemyTank", "Badger", VehicleType.Tank, isOversize: true)],
+        mechsAI = [Vehicle("enemyMech", "Strider", VehicleType.Mech, isOversize: true)],
+        airplanesAI = [Airplane("trafficPlane", "Swift", price: 0)],
+    };
+
+    static VehicleSettingsItem Vehicle(string id, string name, VehicleType type = VehicleType.Car, bool isOversize = false) =>
+        Named(new VehicleSettingsItem(), id, name, type, isOversize);
+
+    static AirplaneSettingsItem Airplane(string id, string name, int price) =>
+        Named(new AirplaneSettingsItem { price = price, respawnPrice = price / 50, repairPrice = price / 100 },
+            id, name, VehicleType.Airplane, isOversize: true);
+
+    static T Named<T>(T vehicle, string id, string name, VehicleType type, bool isOversize) where T : VehicleSettingsItem
+    {
+        vehicle.id = id;
+        vehicle.name = name;
+        vehicle.type = type;
+        vehicle.isOversize = isOversize;
+        vehicle.deformablePrefab = vehicle.nonDeformablePrefab = $"Vehicles/{id}";
+        return vehicle;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Content.Catalogues;
+
+static class Weapons
+{
+    [Asset(SettingsManager.WeaponSettingsPath)]
+    static WeaponSettings Catalogue() => new()
+    {
+        items =
+        [
+            Gun("pistol", GunType.Pistol, 21001, magazine: 12, reserve: 48),
+            Gun("revolver", GunType.Revolver, 21004, magazine: 6, reserve: 30),
+            Gun("cq16", GunType.Cq16, 21002, magazine: 30, reserve: 90),
+            Gun("qk47", GunType.Qk47, 21006, magazine: 30, reserve: 90),
+            Gun("carbine", GunType.Carbine, 21005, magazine: 24, reserve: 72),
+            Gun("shotgun", GunType.Shotgun, 21008, magazine: 8, reserve: 32),
+            Gun("minigun", GunType.Minigun, 21007, magazine: 200, reserve: 400),
+            Gun("rpg", GunType.Rpg, 21003, magazine: 1, reserve: 5),
+            Gun("flamethrower", GunType.Flamethrower, 21011, magazine: 100, reserve: 100),
+            Gun("snowGun", GunType.SnowGun, 21015, magazine: 20, reserve: 60),
+            Gun("chainsaw", GunType.Chainsaw, 21034, magazine: 0, reserve: 0),
+            Gun("katanas", GunType.DoubleKatana, 21076, magazine: 0, reserve: 0),
+            Gun("knives", GunType.DoubleKnives, 21029, magazine: 0, reserve: 0),
+            Gun("grenade", GunType.Grenade, 21009, magazine: 3, reserve: 0),
+            Gun("molotov", GunType.Molotov, 21010, magazine: 3, reserve: 0),
+            Gun("stickyRocket", GunType.StickyRocket, 21014, magazine: 2, reserve: 0),
+        ],
+    };
+
+    static WeaponSettingsItem Gun(string id, GunType type, int nameID, int magazine, int reserve) => new()
+    {
+        id = id,
+        m_GunLoad = new(type, magazine, reserve),
+        m_WeaponCategory = type.GetCategory(),
+        m_NameID = nameID,
+    };
+}

@@ -1,0 +1,25 @@
+namespace App.Bosses;
+
+/// <summary>A boss. Speeds are metres a second, pauses seconds.</summary>
+public sealed class BossSettingsItem : SettingsItem
+{
+    /// <summary>The template of the boss.</summary>
+    public SceneObject? prefab;
+    public int nameID;
+    public float health = 9000;
+    public float walkSpeed = 2;
+    public float runSpeed = 6;
+    public float attackRange = 4;
+    public float minDamage = 50;
+    public float maxDamage = 100;
+
+    /// <summary>The shortest and the longest pause between special attacks.</summary>
+    public float specialAttackCheck_FrequencyMin = 3;
+    public float specialAttackCheck_FrequencyMax = 7;
+
+    /// <summary>The share of the damage from vehicles that hurts, in percent.</summary>
+    public float tankDamageReductionPercentage = 80;
+    public int expPerKill = 1000;
+
+    public string GetName() => LocalizationManager.GetLocalizedText(nameID);
+}

@@ -1,0 +1,7 @@
+namespace App.Clothing;
+
+/// <summary>The clothes of one edition's hero.</summary>
+public sealed class CharacterClothingSettings : ClothingSettingsBase<CharacterClothingItemSettingsItem>
+{
+    public GameTitle gameTitle;
+}

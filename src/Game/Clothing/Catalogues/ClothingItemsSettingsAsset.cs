@@ -1,0 +1,3 @@
+namespace App.Clothing;
+
+public sealed class ClothingItemsSettingsAsset : SettingsAsset<ClothingItemSettingsItem>;

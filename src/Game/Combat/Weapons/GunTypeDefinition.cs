@@ -1,0 +1,18 @@
+namespace App.Weapons;
+
+using static GunType;
+
+/// <summary>Which weapon kinds are guns, melee weapons, grenades and bombs, in shop and save order.</summary>
+public static class GunTypeDefinition
+{
+    public static readonly GunType[] GunTypes =
+        [Pistol, Revolver, Cq16, Qk47, Carbine, Shotgun, Minigun, Rpg, Flamethrower, SnowGun];
+
+    public static readonly GunType[] MeleeTypes = [Chainsaw, DoubleKatana, DoubleKnives];
+
+    public static readonly GunType[] GrenadeTypes = [Grenade, Molotov];
+
+    public static readonly GunType[] BombTypes = [StickyRocket];
+
+    public static readonly GunType[] AlwaysAvailableTypes = [Unknown];
+}

@@ -1,0 +1,26 @@
+namespace App.Weapons;
+
+using static GunType;
+
+public static class GunTypeExt
+{
+    public static bool IsGun(this GunType type) => GunTypeDefinition.GunTypes.Contains(type);
+
+    public static bool IsMelee(this GunType type) => GunTypeDefinition.MeleeTypes.Contains(type);
+
+    public static bool IsGrenade(this GunType type) => GunTypeDefinition.GrenadeTypes.Contains(type);
+
+    public static bool IsBomb(this GunType type) => GunTypeDefinition.BombTypes.Contains(type);
+
+    public static WeaponCategory GetCategory(this GunType type) => type switch
+    {
+        Pistol or Revolver => WeaponCategory.Pistols,
+        Cq16 or Carbine or Qk47 or HeadCracker => WeaponCategory.Rifles,
+        Rpg or Minigun or Flamethrower or SnowGun => WeaponCategory.Heavy,
+        Shotgun => WeaponCategory.Shotguns,
+        Grenade or Molotov => WeaponCategory.Grenades,
+        StickyRocket => WeaponCategory.Bombs,
+        DoubleKnives or Chainsaw or DoubleKatana => WeaponCategory.Melee,
+        _ => WeaponCategory.Unknown,
+    };
+}

@@ -1,0 +1,9 @@
+namespace App.Weapons;
+
+public sealed class WeaponPresetData(string weaponID = "")
+{
+    /// <summary>The id of an entry of the weapon catalogue.</summary>
+    public string weaponID = weaponID;
+
+    public string WeaponID => weaponID;
+}

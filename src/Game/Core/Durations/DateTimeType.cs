@@ -1,0 +1,7 @@
+namespace App.Core;
+
+public enum DateTimeType
+{
+    Local = 1,
+    Utc = 2,
+}

@@ -1,0 +1,6 @@
+namespace App.Core;
+
+public interface IGameConfigProvider
+{
+    IGameConfig? GameConfig { get; }
+}

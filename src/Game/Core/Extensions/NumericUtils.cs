@@ -1,0 +1,6 @@
+namespace App.Core;
+
+public static class NumericUtils
+{
+    public static string ToPriceText(this int price) => $"C{price}";
+}

@@ -1,0 +1,36 @@
+namespace App.Util;
+
+/// <summary>Questions about free room. Triggers don't count.</summary>
+public static class PhysicsUtils
+{
+    static readonly Collider[] colliderHits = new Collider[40];
+
+    public static bool IsValidPosition(Vector3 position, float radius, int layerMask) =>
+        GetNumberOfObjectsInRadius(position, radius, layerMask) == 0;
+
+    /// <summary>Counts to 40 at most.</summary>
+    public static int GetNumberOfObjectsInRadius(Vector3 position, float radius, int layerMask) =>
+        PhysicsQuery.OverlapSphere(position, radius, colliderHits, layerMask, Triggers.Ignore);
+
+    public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Vector3 angles) => point.RotateAround(pivot, angles);
+
+    /// <summary>
+    /// Looks for room for a sphere in rings around a point, each ring from straight ahead on; the point itself when there is none.
+    /// </summary>
+    public static Vector3 GetValidSpherePosition(Vector3 pivot, Vector3 forward, float sphereRadius, float startDistance,
+        float maxDistance, float scanAngle, int layerMask, float step = 1, List<Vector3>? checkedPositions = null)
+    {
+        if (maxDistance <= 0)
+            return pivot;
+        var angleStep = scanAngle > 0 ? scanAngle : 30;
+        for (var distance = startDistance; distance < maxDistance; distance += step)
+            for (var angle = 0f; angle < 360; angle += angleStep)
+            {
+                var position = RotatePointAroundPivot(pivot + forward * distance, pivot, new(0, angle, 0));
+                checkedPositions?.Add(position);
+                if (IsValidPosition(position, sphereRadius, layerMask))
+                    return position;
+            }
+        return pivot;
+    }
+}

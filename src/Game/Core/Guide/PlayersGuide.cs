@@ -1,0 +1,16 @@
+namespace App.Core;
+
+public sealed class PlayersGuide
+{
+    public List<Page> pages = [];
+
+    public List<Page> Pages => pages;
+
+    public sealed class Page : IPlayersGuidePage
+    {
+        public Picture? Image { get; init; }
+        public int TitleID { get; init; }
+        public int DescriptionID { get; init; }
+        public GameTitle[] UnsuportedGames { get; init; } = [];
+    }
+}

@@ -1,0 +1,33 @@
+namespace App.Core;
+
+/// <summary>
+/// Makes objects from templates and keeps those that are returned for the next one who asks. A returned object waits under
+/// an inactive holder.
+/// </summary>
+[CreationOrder(WakeOrder.Edition)]
+public sealed class SmartPooler : Component
+{
+    readonly Dictionary<SceneObject, Stack<SceneObject>> pooledObjects = [];
+    readonly SceneObject inactiveParent = new("InactiveParent") { Active = false };
+
+    public SceneObject Pop(SceneObject template, Vector3 position, Quaternion rotation) => Pop(template, position, rotation, out _);
+
+    public SceneObject Pop(SceneObject template, Vector3 position, Quaternion rotation, out Poolable poolable)
+    {
+        if (!pooledObjects.TryGetValue(template, out var waiting))
+            pooledObjects[template] = waiting = [];
+        while (waiting.TryPop(out var pooled))
+            if (pooled.Exists() && pooled.TryFind(out poolable!))
+            {
+                pooled.Transform.SetPose(position, rotation);
+                return poolable.Leave(isNew: false);
+            }
+
+        var created = template.Instantiate(position, rotation);
+        poolable = created.AddUniqueComponent<Poolable>();
+        poolable.Register(waiting, inactiveParent);
+        return poolable.Leave(isNew: true);
+    }
+
+    protected override void OnCreated() => inactiveParent.SetParent(Object);
+}

@@ -1,0 +1,8 @@
+namespace App.Core;
+
+/// <summary>How many people and vehicles there are around the player.</summary>
+public sealed class QualityScheme
+{
+    public HumanSpawnScheme humanSpawn = new();
+    public VehicleSpawnScheme vehicleSpawn = new();
+}

@@ -1,0 +1,81 @@
+namespace App.Core;
+
+/// <summary>
+/// How the parts of a scene find each other. Nothing registers: a service is looked for once a scene and the answer kept,
+/// also when there is none.
+/// </summary>
+public static class ServiceLocator
+{
+    static readonly Dictionary<Type, IEngineObject?> services = [];
+
+    /// <summary>Lives and dies with the scene; without it everything here starts afresh.</summary>
+    static SceneObject? helper;
+    static PlayerModel? playerModel;
+    static Messages? messages;
+    static Camera? camera;
+
+    public static T? Get<T>(bool showError = false) where T : class => Get(typeof(T), showError, World.Find<T>) as T;
+
+    public static IEngineObject? Get(Type type, bool showError = false) =>
+        Get(type, showError, () => World.FindAll<Component>().Find(type.IsInstanceOfType));
+
+    public static SceneObject? GetGameObject(string tag, bool showError = false)
+    {
+        var found = World.FindByTag(tag);
+        if (showError && !found.Exists())
+            Log.Error($"Game object with tag '{tag}' was not found.");
+        return found;
+    }
+
+    public static List<SceneObject> GetGameObjects(string tag) => World.FindAllByTag(tag);
+
+    public static PlayerModel GetPlayerModel()
+    {
+        if (!helper.Exists())
+            Init();
+        return playerModel!;
+    }
+
+    /// <summary>The scene's bus; null until the scene's first <see cref="Get{T}"/> or <see cref="GetPlayerModel"/>.</summary>
+    public static Messages? GetMessages() => helper.Exists() ? messages : null;
+
+    public static void SubscribeMessage(string messageID, object subscriber, Action<object?, object?> callback) =>
+        Bus(nameof(SubscribeMessage))?.Subscribe(messageID, subscriber, callback);
+
+    public static void SendMessage(string messageID, object? sender, object? data = null) =>
+        Bus(nameof(SendMessage))?.Send(messageID, sender, data);
+
+    public static void UnsubscribeMessage(string messageID, object subscriber, Action<object?, object?> callback) =>
+        Bus(nameof(UnsubscribeMessage))?.Unsubscribe(messageID, subscriber, callback);
+
+    public static Camera? GetCamera() => camera.Exists() ? camera : camera = Camera.Main;
+
+    static IEngineObject? Get(Type type, bool showError, Func<object?> search)
+    {
+        if (!helper.Exists())
+            Init();
+        if (!services.TryGetValue(type, out var service))
+            services[type] = service = search() as IEngineObject;
+        if (service.Exists())
+            return service;
+        if (showError)
+            Log.Error($"Service '{type.FullName}' was not found.");
+        return null;
+    }
+
+    static void Init()
+    {
+        helper = World.Place(new SceneObject("ServiceLocatorHelper"));
+        services.Clear();
+        messages = new Messages();
+        playerModel = new PlayerModel(GetGameObject(Tags.Player), isRoot: true);
+    }
+
+    static Messages? Bus(string request)
+    {
+        if (GetMessages() is { } bus)
+            return bus;
+        Log.Warning($"[{request}] request received, but Messages are not initialized.");
+        return null;
+    }
+}

@@ -1,0 +1,39 @@
+namespace App.Core;
+
+/// <summary>The tuning of the whole game.</summary>
+public sealed class GameSettings : Asset
+{
+    public ControlMode ControlMode = ControlMode.touch;
+    public VehicleIcon?[] VehicleIcons = [];
+    public GunIcon?[] GunIcons = [];
+    public Interaction Interactions = new();
+    public PlayersGuide PlayersGuide = new();
+    public EffectSettings Effects = new();
+    public MiscSettings Misc = new();
+    public ExperienceSettings PlayerExpSettings = new();
+
+    /// <summary>What the first, second … reset of the skills costs; from the end on the last price stays.</summary>
+    public int[] SkillsResetCostTable = [0];
+
+    public Picture? GetVehicleIcon(VehicleType type) => Array.Find(VehicleIcons, icon => icon?.Type == type)?.Icon;
+
+    public Picture? GetGunIcon(GunType type) => Array.Find(GunIcons, icon => icon?.Type == type)?.Icon;
+
+    public int GetSkillsResetCost(int resetsDone) =>
+        resetsDone < 0 ? 0 : SkillsResetCostTable[Math.Min(resetsDone, SkillsResetCostTable.Length - 1)];
+
+    public sealed record VehicleIcon(VehicleType Type, Picture Icon);
+
+    public sealed record GunIcon(GunType Type, Picture Icon);
+
+    public sealed class Interaction
+    {
+        /// <summary>For things to interact with that have no icon of their own.</summary>
+        public Picture? DefaultIcon;
+    }
+
+    public sealed class MiscSettings
+    {
+        public ProjectileImpactScheme ProjectileImpacts = new();
+    }
+}

@@ -1,0 +1,13 @@
+namespace App.Core;
+
+/// <summary>Who wakes before whom when a scene begins, for <see cref="CreationOrderAttribute"/>. Everything else is 0.</summary>
+public static class WakeOrder
+{
+    /// <summary>Picks the edition for the installed app.</summary>
+    public const int App = -500;
+    public const int Edition = -400;
+    public const int Saves = -300;
+    public const int Hero = -200;
+    public const int Cameras = 100;
+    public const int Screens = 200;
+}

@@ -1,0 +1,24 @@
+namespace App.Dogs;
+
+/// <summary>The breeds, and how dogs grow, die and come back.</summary>
+public sealed class DogSettings : Asset
+{
+    public DogSettingsItem[] dogs = [];
+
+    /// <summary>The breed that every player has.</summary>
+    public string defaultDogID = "";
+
+    /// <summary>Seconds that a dead dog stays away.</summary>
+    public float reviveTime = 300;
+    public int expPerKill;
+
+    /// <summary>The share of its experience that a dog loses by dying.</summary>
+    public float deathPenalty = 0.2f;
+
+    /// <summary>The experience at which each level begins; its length is the highest level.</summary>
+    public int[] expTable = [];
+
+    public DogSettingsItem? this[string id] => GetItem(id);
+
+    public DogSettingsItem? GetItem(string id) => Array.Find(dogs, dog => dog.id == id);
+}

@@ -1,0 +1,3 @@
+namespace App.Houses;
+
+public sealed class HouseSettings : SettingsAsset<HouseSettingsItem>;

@@ -1,0 +1,3 @@
+namespace App.Interactives.Actions;
+
+public sealed class InteractiveActionSettings : SettingsAsset<InteractiveActionItemSettings>;

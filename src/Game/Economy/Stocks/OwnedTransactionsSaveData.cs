@@ -1,0 +1,14 @@
+namespace App.StockExchange;
+
+/// <summary>The stocks the player holds.</summary>
+public sealed class OwnedTransactionsSaveData
+{
+    public const short defaultSlotsQuantity = 3;
+
+    public short slotsQuantity = defaultSlotsQuantity;
+    public List<TransactionSaveData> transactions = new(defaultSlotsQuantity);
+
+    public short SlotsQuantity => slotsQuantity == 0 ? slotsQuantity = defaultSlotsQuantity : slotsQuantity;
+
+    public void AddAvailableSlots(short increment) => slotsQuantity = (short)(SlotsQuantity + increment);
+}

@@ -1,0 +1,9 @@
+namespace App.Player;
+
+/// <summary>How a body was set before something took it over.</summary>
+public struct RigidbodyStateHolder
+{
+    public bool IsInitialize;
+    public bool IsKinematic;
+    public DetectionMode CollisionDetectionMode;
+}

@@ -1,0 +1,7 @@
+namespace App.Powers;
+
+public sealed class AbilitySettings : SettingsAsset<AbilitySettingsItem>
+{
+    /// <summary>Powers that can be ready at the same time.</summary>
+    public const int MaxAbilities = 3;
+}

@@ -1,0 +1,7 @@
+namespace App.Quests;
+
+public interface ILootBoxSettingsItem
+{
+    string LootBoxID { get; }
+    RarityType Rarity { get; }
+}

@@ -1,0 +1,21 @@
+namespace App.Quests;
+
+/// <summary>Something that a loot box can hold.</summary>
+public sealed class LootItemSettingsItem : SettingsItem
+{
+    public int titleID;
+    public int descriptionID;
+    public LootCategory category;
+    public LootItemType itemType;
+
+    /// <summary>The table to draw from, for an item of that type.</summary>
+    public string lootTableID = "";
+    public RarityType rarity;
+    public int amount = 1;
+
+    /// <summary>Both ends included; they count when <see cref="hasRange"/> is set.</summary>
+    public int min = 1;
+    public int max = 1;
+    public bool hasRange;
+    public string resourcePath = "";
+}

@@ -1,0 +1,3 @@
+namespace App.Quests;
+
+public sealed class LootItemsSettingsAsset : SettingsAsset<LootItemSettingsItem>;

@@ -1,0 +1,7 @@
+namespace App.Quests;
+
+public sealed class LootTableSettingsItem : SettingsItem
+{
+    public RarityType rareType;
+    public LootTableItem[] lootTableItems = [];
+}

@@ -1,0 +1,3 @@
+namespace App.Quests;
+
+public sealed class LootTablesSettingsAsset : SettingsAsset<LootTableSettingsItem>;

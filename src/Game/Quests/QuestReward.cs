@@ -1,0 +1,7 @@
+namespace App.Quests;
+
+public sealed class QuestReward
+{
+    /// <summary>Cash.</summary>
+    public int Amount;
+}

@@ -1,0 +1,6 @@
+namespace App.Save;
+
+public interface ICollectableCurrency : ICollectableItem
+{
+    RewardBaseData RewardBaseData { get; }
+}

@@ -1,0 +1,6 @@
+namespace App.Save;
+
+public interface ICollectableLootBox : ICollectableItem
+{
+    ILootBoxSettingsItem LootBoxSettingsItem { get; }
+}

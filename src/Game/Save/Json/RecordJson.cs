@@ -1,0 +1,58 @@
+using System.Reflection;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace App.Save;
+
+/// <summary>
+/// Saves plain records as JSON by their fields: the public ones and those marked <see cref="AuthoredAttribute"/>, in the
+/// order of declaration, a base class first. Dates have no saved form and start afresh.
+/// </summary>
+public static class RecordJson
+{
+    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly JsonSerializerOptions format = new()
+    {
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { ByFields } },
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    public static string Write<T>(T record) => JsonSerializer.Serialize(record, format);
+
+    /// <summary>Null for an empty or unreadable text; a member that the text lacks keeps its initial value.</summary>
+    public static T? Read<T>(string text) where T : class
+    {
+        if (string.IsNullOrWhiteSpace(text))
+            return null;
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, format);
+        }
+        catch (JsonException exception)
+        {
+            Log.Warning($"A saved {typeof(T).Name} can't be read and starts afresh: {exception.Message}");
+            return null;
+        }
+    }
+
+    static void ByFields(JsonTypeInfo info)
+    {
+        if (info.Kind != JsonTypeInfoKind.Object)
+            return;
+        info.Properties.Clear();
+        foreach (var field in FieldsOf(info.Type))
+        {
+            var member = info.CreateJsonPropertyInfo(field.FieldType, field.Name);
+            member.Get = field.GetValue;
+            member.Set = field.SetValue;
+            info.Properties.Add(member);
+        }
+    }
+
+    static IEnumerable<FieldInfo> FieldsOf(Type? type) => type is null
+        ? []
+        : FieldsOf(type.BaseType).Concat(type.GetFields(OwnFields).Where(field =>
+            (field.IsPublic || field.IsDefined(typeof(AuthoredAttribute))) && field.FieldType != typeof(DateTime)));
+}

@@ -1,0 +1,201 @@
+using System.Globalization;
+
+namespace App.Save;
+
+/// <summary>Everything the player owns and has achieved in one edition. It is saved after every change.</summary>
+public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
+{
+    const string GunKeyPrefix = "Gun@";
+    const int GaragesCount = 11;
+    const int AbilitySlots = 3;
+
+    /// <summary>Cash.</summary>
+    public int score;
+    public int qcoinsQuantity;
+    public int characterIndex;
+    public int colorIndex;
+    public float armor;
+    public HashSet<string> buyedClothes = [];
+    public HashSet<string> wearedClothes = [];
+    public HashSet<string> removedDefaultWearedClothes = [];
+    public HashSet<string> finishedQuests = [];
+    public int bankDeposit;
+    public HashSet<string> buyedAirplanes = [];
+
+    /// <summary>Ids of the chosen powers; an empty text is a free slot.</summary>
+    public string[] selectedAbilities = ["", "", ""];
+
+    /// <summary>Where the hero enters the city; zero for the usual place.</summary>
+    public Vector3 spawnPosition;
+
+    /// <summary>The level counted from 0; players see <see cref="Level"/>.</summary>
+    public int level;
+    public int skillPoints;
+    public int skillPointsFromBooster;
+    public int experience;
+
+    /// <summary>How often the skills were reset; each time costs more.</summary>
+    public int skillResetHistory;
+
+    public readonly List<GarageSaveEntity> garages = [];
+    public readonly List<GunData> guns = [];
+    public readonly List<HouseSaveEntity> houses = [];
+    public readonly List<SkillSaveEntity> skills = [];
+    public readonly List<DogSaveEntity> dogs = [];
+
+    public readonly StockExchangeMarketSaveEntity stockExchangeMarketSaveEntity;
+    public readonly StockExchangeTransactionsSaveEntity stockExchangeTransactionsSaveEntity;
+    public readonly StockExchangeNextDaySaveEntity stockExchangeNextDaySaveEntity;
+    public readonly PlayerSkillSaveEntity playerSkillSaveEntity;
+    public readonly CurrenciesSaveEntity currenciesSaveEntity;
+    public readonly LootSystemSaveEntity lootSystemSaveEntity;
+    public readonly OwnedItemsSaveEntity ownedItemsSaveEntity;
+    public readonly GameEventsSaveEntity giftsSaveEntity;
+
+    public PlayerSaveEntity(string parentKey, string key, IGameConfig gameConfig)
+    {
+        GenerateEntityKey(parentKey, key);
+
+        var garageCount = gameConfig.NumberOfGarages > 0 ? gameConfig.NumberOfGarages : GaragesCount;
+        for (var id = 0; id < garageCount; id++)
+            garages.Add(new(EntityKey, id));
+        foreach (var type in (GunType[])
+            [.. GunTypeDefinition.GunTypes, .. GunTypeDefinition.GrenadeTypes, .. GunTypeDefinition.MeleeTypes, GunType.StickyRocket])
+            guns.Add(new(type, new GunSaveEntity(EntityKey, GunKeyPrefix + type, type)));
+        foreach (var house in SettingsManager.HouseSettings?.Items ?? [])
+            houses.Add(new(EntityKey, house.ID));
+        foreach (var skill in gameConfig.Skills.skills)
+            skills.Add(new(EntityKey, skill.skillID, skill.level));
+        if (gameConfig.HasDog)
+            foreach (var dog in SettingsManager.DogSettings?.dogs ?? [])
+                dogs.Add(new(EntityKey, dog.ID));
+
+        stockExchangeMarketSaveEntity = new(EntityKey);
+        stockExchangeTransactionsSaveEntity = new(EntityKey);
+        stockExchangeNextDaySaveEntity = new(EntityKey);
+        playerSkillSaveEntity = new(EntityKey);
+        currenciesSaveEntity = new(EntityKey);
+        lootSystemSaveEntity = new(EntityKey);
+        ownedItemsSaveEntity = new(EntityKey);
+        giftsSaveEntity = new(EntityKey);
+    }
+
+    /// <summary>The level that players see, the first being 1.</summary>
+    public int Level
+    {
+        get => Math.Max(1, level + 1);
+        set => level = Math.Max(0, value - 1);
+    }
+
+    protected override IEnumerable<AbstractSaveEntity> Children =>
+        [.. garages, .. guns.Select(gun => gun.SaveEntity), .. dogs, .. houses, .. skills, .. Records];
+
+    AbstractSaveEntity[] Records =>
+    [
+        stockExchangeMarketSaveEntity, stockExchangeTransactionsSaveEntity, stockExchangeNextDaySaveEntity,
+        playerSkillSaveEntity, currenciesSaveEntity, lootSystemSaveEntity, ownedItemsSaveEntity, giftsSaveEntity,
+    ];
+
+    /// <summary>Takes the price from the cash; false, and nothing changes, when that is not enough.</summary>
+    public bool Pay(int price, bool autoSave)
+    {
+        if (score < price)
+            return false;
+        score -= price;
+        if (autoSave)
+            Save();
+        return true;
+    }
+
+    public GunSaveEntity? GetGunSave(GunType type) => guns.Find(gun => gun.Type == type)?.SaveEntity;
+
+    public GarageSaveEntity? GetGarageSave(int garageID) => garages.Find(garage => garage.GarageID == garageID);
+
+    public HouseSaveEntity? GetHouseSave(string settingsID) => houses.Find(house => house.HouseID == settingsID);
+
+    public DogSaveEntity? GetDogSave(string settingsID) => dogs.Find(dog => dog.SettingsID == settingsID);
+
+    public StockExchangeMarketSaveEntity GetStockExchangeMarketSaveEntity() => stockExchangeMarketSaveEntity;
+
+    public StockExchangeTransactionsSaveEntity GetStockExchangeTransactionsSaveEntity() => stockExchangeTransactionsSaveEntity;
+
+    public StockExchangeNextDaySaveEntity GetStockExchangeNextDaySaveEntity() => stockExchangeNextDaySaveEntity;
+
+    public PlayerSkillSaveEntity GetPlayerSkillSaveEntity() => playerSkillSaveEntity;
+
+    public LootSystemSaveEntity GetLootSystemSaveEntity() => lootSystemSaveEntity;
+
+    public OwnedItemsSaveEntity GetOwnedItemsSaveEntity() => ownedItemsSaveEntity;
+
+    /// <summary>The records are saved even without the other children.</summary>
+    public override void SaveData(bool includeChildren)
+    {
+        base.SaveData(includeChildren);
+        if (!includeChildren)
+            foreach (var record in Records)
+                record.Save();
+    }
+
+    protected override void Exchange(ValueExchange values)
+    {
+        values.Value("score", ref score);
+        values.Value("qcoinsQuantity", ref qcoinsQuantity);
+        values.Value("characterIndex", ref characterIndex);
+        values.Value("colorIndex", ref colorIndex);
+        values.Value("armor", ref armor);
+        values.Value("buyedClothes", buyedClothes);
+        values.Value("wearedClothes", wearedClothes);
+        values.Value("removedDefaultWearedClothes", removedDefaultWearedClothes);
+        values.Value("finishedQuests", finishedQuests);
+        values.Value("bankDeposit", ref bankDeposit);
+        values.Value("buyedAirplanes", buyedAirplanes);
+        values.Value("selectedAbilities", ref selectedAbilities, AbilitySlots);
+        var position = string.Create(CultureInfo.InvariantCulture, $"{spawnPosition.X},{spawnPosition.Y},{spawnPosition.Z}");
+        values.Value("SpawnPosition", ref position);
+        spawnPosition = ParsePosition(position);
+        values.Value("level", ref level);
+        values.Value("skillPoints", ref skillPoints);
+        values.Value("skillPointsFromBooster", ref skillPointsFromBooster);
+        values.Value("experience", ref experience);
+        values.Value("skillResetHistory", ref skillResetHistory);
+    }
+
+    protected override void OnCloudDataMerge(PlayerSaveEntity cloudData)
+    {
+        score += cloudData.score;
+        qcoinsQuantity += cloudData.qcoinsQuantity;
+        bankDeposit += cloudData.bankDeposit;
+        characterIndex = Math.Max(characterIndex, cloudData.characterIndex);
+        colorIndex = Math.Max(colorIndex, cloudData.colorIndex);
+        armor = Math.Max(armor, cloudData.armor);
+        if (spawnPosition == Vector3.Zero)
+            spawnPosition = cloudData.spawnPosition;
+        skillPoints = Math.Max(skillPoints, cloudData.skillPoints);
+        experience = Math.Max(experience, cloudData.experience);
+        skillPointsFromBooster = Math.Max(skillPointsFromBooster, cloudData.skillPointsFromBooster);
+        level = Math.Max(level, cloudData.level);
+        skillResetHistory = Math.Max(skillResetHistory, cloudData.skillResetHistory);
+        buyedClothes.UnionWith(cloudData.buyedClothes);
+        wearedClothes.UnionWith(cloudData.wearedClothes);
+        removedDefaultWearedClothes.UnionWith(cloudData.removedDefaultWearedClothes);
+        finishedQuests.UnionWith(cloudData.finishedQuests);
+        buyedAirplanes.UnionWith(cloudData.buyedAirplanes);
+        foreach (var gun in guns)
+            gun.SaveEntity.MergeCloudData(cloudData.GetGunSave(gun.Type));
+        MergeChildren(garages, cloudData.garages, (one, other) => one.GarageID == other.GarageID);
+        MergeChildren(houses, cloudData.houses, (one, other) => one.HouseID == other.HouseID);
+        MergeChildren(dogs, cloudData.dogs, (one, other) => one.SettingsID == other.SettingsID);
+        MergeChildren(skills, cloudData.skills, (one, other) => one.SettingsID == other.SettingsID);
+        giftsSaveEntity.MergeCloudData(cloudData.giftsSaveEntity);
+    }
+
+    static Vector3 ParsePosition(string text)
+    {
+        var parts = text.Split(',');
+        return parts.Length == 3 && Parse(parts[0], out var x) && Parse(parts[1], out var y) && Parse(parts[2], out var z)
+            ? new(x, y, z)
+            : Vector3.Zero;
+
+        static bool Parse(string part, out float value) => float.TryParse(part, CultureInfo.InvariantCulture, out value);
+    }
+}

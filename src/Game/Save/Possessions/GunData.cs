@@ -1,0 +1,3 @@
+namespace App.Save;
+
+public sealed record GunData(GunType Type, GunSaveEntity SaveEntity);

@@ -1,0 +1,6 @@
+namespace App.RPG.Skills;
+
+public sealed class SkillLevel
+{
+    public AttributeData[] Data = [];
+}

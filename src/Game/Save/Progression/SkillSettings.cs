@@ -1,0 +1,3 @@
+namespace App.RPG.Skills;
+
+public sealed class SkillSettings : SettingsAsset<SkillSettingsItem>;

@@ -1,0 +1,17 @@
+namespace App.Save;
+
+public sealed class CurrenciesData
+{
+    public List<CurrencyData> currencies = [];
+
+    public List<CurrencyData> Currencies => currencies;
+
+    /// <summary>A currency never owned before gets an entry of 0, which the next save keeps.</summary>
+    public CurrencyData GetCurrencyData(CurrencyType currencyType)
+    {
+        var data = currencies.Find(currency => currency.currencyType == currencyType);
+        if (data is null)
+            currencies.Add(data = new CurrencyData(currencyType, 0));
+        return data;
+    }
+}

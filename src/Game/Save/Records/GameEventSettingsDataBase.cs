@@ -1,0 +1,34 @@
+namespace App.Save;
+
+/// <summary>How far one timed event has come.</summary>
+public class GameEventSettingsDataBase
+{
+    public string m_GameEventID = "";
+    public ReuseActionSaveData m_ReuseActionSaveData = new();
+    public bool m_IsTerminated;
+    public int m_RepeatedCount;
+
+    public string GameEventID => m_GameEventID;
+
+    public ReuseActionSaveData ReuseActionSaveData => m_ReuseActionSaveData;
+
+    public bool IsTerminated => m_IsTerminated;
+
+    public int RepeatedCount => m_RepeatedCount;
+
+    /// <summary>Known only until the scene ends.</summary>
+    public DateTime ActivatedTimeStamp { get; private set; }
+
+    public void Initialize(string gameEventID, DateTime activatedTimeStamp) => Initialize_Internal(gameEventID, activatedTimeStamp);
+
+    public void SetIsTerminated(bool isTerminated) => m_IsTerminated = isTerminated;
+
+    public void SetRepeated(int repeatedCount) => m_RepeatedCount = repeatedCount;
+
+    protected virtual void Initialize_Internal(string gameEventID, DateTime activatedTimeStamp)
+    {
+        m_ReuseActionSaveData = new ReuseActionSaveData();
+        m_GameEventID = gameEventID;
+        ActivatedTimeStamp = activatedTimeStamp;
+    }
+}

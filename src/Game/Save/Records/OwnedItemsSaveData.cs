@@ -1,0 +1,8 @@
+namespace App.Save;
+
+public sealed class OwnedItemsSaveData
+{
+    public VehiclesSaveData vehiclesSaveData = new();
+
+    public VehiclesSaveData VehiclesSaveData => vehiclesSaveData;
+}

@@ -1,0 +1,8 @@
+namespace App.Save;
+
+public sealed class PlayerSkillData
+{
+    public HairDresserLevelSkillData hairDresserLevelSkillData = new();
+
+    public HairDresserLevelSkillData HairDresserLevelSkillData => hairDresserLevelSkillData;
+}

@@ -1,0 +1,9 @@
+namespace App.Save;
+
+/// <summary>Vehicles that stand in no garage yet, one id a vehicle.</summary>
+public sealed class VehiclesSaveData
+{
+    public List<string> sharedVehicleIDs = [];
+
+    public List<string> SharedVehicleIDs => sharedVehicleIDs;
+}

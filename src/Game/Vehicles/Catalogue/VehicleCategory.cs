@@ -1,0 +1,24 @@
+namespace App.Vehicles;
+
+public enum VehicleCategory
+{
+    CommonCar = 0,
+    SportCar = 1,
+    PoliceCar = 2,
+    TaxiCar = 3,
+    AmbulanceCar = 4,
+    FiretruckCar = 5,
+    GarbageTruckCar = 6,
+    Motorbike = 7,
+    Skateboard = 8,
+    Bicycle = 9,
+    Gyroboard = 10,
+    Tank = 11,
+    TankAI = 12,
+    Mech = 13,
+    MechAI = 14,
+    Airplane = 15,
+    AirplaneAI = 16,
+    Special = 17,
+    Helicopters = 18,
+}
