@@ -11,18 +11,18 @@ public static class QualitySettings
         set
         {
             field = value;
-            (ResolutionScale, Samples, ShadowDistance, ShadowResolution, ViewDistance, DetailBias, FineLighting) = value switch
+            (MostLines, Samples, ShadowDistance, ShadowResolution, ViewDistance, DetailBias, FineLighting) = value switch
             {
-                QualityLevel.Low => (0.75f, 1, 0, 0, 0.5f, 0.6f, false),
-                QualityLevel.Medium => (1, 1, 60, 1024, 0.75f, 0.8f, false),
-                QualityLevel.High => (1, 4, 90, 2048, 1, 1, true),
-                _ => (1f, 8, 140f, 4096, 1.5f, 1.5f, true),
+                QualityLevel.Low => (720, 1, 40, 1024, 0.5f, 0.6f, false),
+                QualityLevel.Medium => (1080, 1, 60, 1024, 0.75f, 0.8f, false),
+                QualityLevel.High => (1440, 4, 90, 2048, 1, 1, true),
+                _ => (4320, 8, 140, 4096, 1.5f, 1.5f, true),
             };
         }
     }
 
-    /// <summary>The world's picture against the window; the user interface is always drawn in full.</summary>
-    public static float ResolutionScale { get; set; }
+    /// <summary>The world's picture has no more rows than this and is stretched; the user interface is always drawn in full.</summary>
+    public static int MostLines { get; set; }
 
     /// <summary>Per pixel, against jagged edges: 1, 2, 4 or 8.</summary>
     public static int Samples { get; set; }

@@ -1,0 +1,54 @@
+using Platform.Graphics;
+using static Platform.Graphics.GlDriver;
+
+namespace Platform.Drawing;
+
+/// <summary>Brings the world's picture to the window, with the effects of the last camera that has some.</summary>
+internal sealed unsafe class FinishPainter
+{
+    readonly ShaderProgram?[] programs = new ShaderProgram?[4];
+
+    public static ImageEffects? Effects
+    {
+        get
+        {
+            ImageEffects? found = null;
+            foreach (var view in RenderWorld.Views)
+                if (view.Camera.target is null && view.Camera.Find<ImageEffects>() is { IsActiveAndEnabled: true } effects)
+                    found = effects;
+            return found;
+        }
+    }
+
+    public void Draw(RenderTarget world, ImageEffects? effects, GlObject corners)
+    {
+        var lens = effects is { blur: > 0 } or { bloom: > 0 } or { fringes: > 0 };
+        var program = programs[(effects is null ? 0 : 1) + (lens ? 2 : 0)] ??= new("finish.glsl", Switches(effects is not null, lens));
+        program.Use();
+        GL.BindTexture(Texture2D, world.Picture);
+        GL.TexParameteri(Texture2D, MinFilter, lens ? LinearMipmapLinear : Linear);
+        if (lens)
+            GL.GenerateMipmap(Texture2D);
+        program.Set("picture", 0);
+        program.Set("texel", new Vector4(1f / world.Width, 1f / world.Height, 0, 0));
+        if (effects is not null)
+        {
+            program.Set("tint", ((Vector4)effects.tint) with { W = effects.brightness });
+            program.Set("tone", new Vector4(effects.contrast, effects.saturation, effects.vignette, 0));
+            program.Set("lens", new Vector4(effects.blur * world.Height / 720, effects.bloom, effects.fringes, 0));
+        }
+        GL.Disable(DepthTest);
+        GL.Disable(Blending);
+        GL.Disable(CullFaces);
+        GL.BindVertexArray(corners);
+        GL.DrawArrays(Triangles, 0, 3);
+    }
+
+    static IEnumerable<string> Switches(bool tone, bool lens)
+    {
+        if (tone)
+            yield return "TONE";
+        if (lens)
+            yield return "LENS";
+    }
+}

@@ -1,0 +1,43 @@
+using Platform.Graphics;
+using static Platform.Graphics.GlDriver;
+
+namespace Platform.Drawing;
+
+/// <summary>Draws particles, lines and marks, which bring new corners for every picture.</summary>
+internal sealed unsafe class QuadPainter(SurfaceBrush brush)
+{
+    static readonly Comparison<QuadBatch> byQueue = (a, b) => a.Material.queue.CompareTo(b.Material.queue);
+
+    readonly DrawList list = new();
+    readonly GpuMesh corners = new();
+    int indexedQuads;
+
+    public void Draw(ScenePass pass)
+    {
+        list.Begin(pass.View.Camera);
+        foreach (var drawable in RenderWorld.Drawables)
+            if (pass.View.Shows(drawable.Bounds, drawable.Object.Layer, 0, float.MaxValue) && pass.Volume.Sees(drawable.Bounds))
+                drawable.Draw(list, pass.View.Camera);
+        list.Batches.Sort(byQueue);
+        foreach (var batch in list.Batches)
+        {
+            if (batch.Count == 0)
+                continue;
+            corners.Upload(batch.Vertices, batch.Count > indexedQuads ? QuadIndices(batch.Count) : default, StreamDraw);
+            brush.Dip(SurfaceTraits.None, Look.Of(batch.Material));
+            GL.Disable(CullFaces);
+            corners.Draw(0, batch.Count * 6);
+        }
+    }
+
+    uint[] QuadIndices(int count)
+    {
+        indexedQuads = count * 2;
+        var indices = new uint[indexedQuads * 6];
+        for (uint quad = 0; quad < indexedQuads; quad++)
+            ((ReadOnlySpan<uint>)[0, 1, 2, 0, 2, 3]).CopyTo(indices.AsSpan((int)quad * 6));
+        for (var i = 0; i < indices.Length; i++)
+            indices[i] += (uint)(i / 6 * 4);
+        return indices;
+    }
+}

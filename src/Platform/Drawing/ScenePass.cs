@@ -1,0 +1,18 @@
+namespace Platform.Drawing;
+
+/// <summary>One way through the world: a camera's picture, or what the sun sees of what that camera shows.</summary>
+internal sealed class ScenePass
+{
+    public CameraView View { get; set; } = null!;
+
+    /// <summary>What lands in the picture: the camera's own volume, or the sun's.</summary>
+    public ViewVolume Volume { get; set; } = null!;
+
+    /// <summary>Only depth is drawn, of things that cast shadows.</summary>
+    public bool IsShadow { get; init; }
+
+    /// <summary>Textures are drawn upside down, so that their rows run like those of all others.</summary>
+    public bool IsFlipped => !IsShadow && View.Camera.target is not null;
+
+    public Matrix4x4 ToPicture => IsFlipped ? Volume.ToPicture * Matrix4x4.CreateScale(1, -1, 1) : Volume.ToPicture;
+}

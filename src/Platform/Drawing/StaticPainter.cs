@@ -1,0 +1,38 @@
+namespace Platform.Drawing;
+
+/// <summary>Draws the merged blocks in view, near ones first, so that they hide pixels of the far ones before those cost work.</summary>
+internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
+{
+    StaticBlock[] seen = new StaticBlock[64];
+    float[] distances = new float[64];
+
+    public void Draw(ScenePass pass)
+    {
+        var count = Collect(pass);
+        Array.Sort(distances, seen, 0, count);
+        for (var i = 0; i < count; i++)
+        {
+            var mesh = meshes.Of(seen[i]);
+            brush.Dip(SurfaceTraits.None, seen[i].Key.Surface is { } surface ? Look.Of(surface) : Look.Carried);
+            mesh.Draw(0, mesh.IndexCount);
+        }
+    }
+
+    int Collect(ScenePass pass)
+    {
+        var count = 0;
+        foreach (var block in RenderWorld.Statics.Blocks)
+        {
+            if (pass.IsShadow && !block.Key.CastsShadow || !block.IsShownBy(pass.View) || !pass.Volume.Sees(block.Bounds))
+                continue;
+            if (count == seen.Length)
+            {
+                Array.Resize(ref seen, count * 2);
+                Array.Resize(ref distances, count * 2);
+            }
+            seen[count] = block;
+            distances[count++] = block.Bounds.Distance(pass.View.Eye);
+        }
+        return count;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Platform.Drawing;
+
+/// <summary>One part of one moving thing in one material.</summary>
+internal readonly record struct Stroke(Renderer Renderer, Mesh Mesh, Submesh Part, Look Look)
+{
+    /// <summary>The graphics card can draw both in one go.</summary>
+    public bool JoinsWith(in Stroke other) =>
+        Mesh == other.Mesh && Part == other.Part && Renderer is MeshRenderer && other.Renderer is MeshRenderer && Look.JoinsWith(other.Look);
+}

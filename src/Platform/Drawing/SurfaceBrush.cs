@@ -1,0 +1,83 @@
+using Platform.Graphics;
+using static Platform.Graphics.GlDriver;
+
+namespace Platform.Drawing;
+
+/// <summary>Sets the graphics card up for one surface after another, in one pass through the world.</summary>
+internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
+{
+    const int ShadowSlot = 1;
+
+    readonly ShaderProgram?[] programs = new ShaderProgram?[256];
+    readonly int[] preparedFor = new int[256];
+    ScenePass pass = null!;
+    SurfaceTraits passTraits;
+    int passNumber;
+
+    public ShaderProgram Program { get; private set; } = null!;
+
+    public void Begin(ScenePass next, bool withShadows)
+    {
+        pass = next;
+        passNumber++;
+        passTraits = next.IsShadow ? SurfaceTraits.DepthOnly
+            : (QualitySettings.FineLighting ? SurfaceTraits.Fine : 0)
+            | (withShadows ? SurfaceTraits.Shadows : 0)
+            | (light.HasLamps ? SurfaceTraits.Lamps : 0);
+        GL.Enable(DepthTest);
+    }
+
+    public void Dip(SurfaceTraits traits, in Look look)
+    {
+        var texture = look.Surface?.texture;
+        if (texture is not null && (!pass.IsShadow || look.Cutoff > 0))
+            traits |= SurfaceTraits.Textured | (look.Cutoff > 0 && !pass.IsShadow ? SurfaceTraits.Cutout : 0);
+        Use(traits | passTraits);
+        Program.Set("tint", look.Tint);
+        Program.Set("look", new Vector4(look.Sheen, look.Cutoff, look.Surface is { haze: false } ? 0 : 1, 0));
+        if ((traits & SurfaceTraits.Textured) != 0)
+        {
+            GL.BindTexture(Texture2D, GpuTexture.IdOf(texture!));
+            Program.Set("picturePart", new Vector4(look.Surface!.textureScale, look.Offset.X, look.Offset.Y));
+        }
+        SetState(look);
+    }
+
+    void Use(SurfaceTraits traits)
+    {
+        var index = (int)traits;
+        var program = programs[index] ??= new("surface.glsl", traits.ToString().ToUpperInvariant().Split(", "));
+        if (program != Program || preparedFor[index] != passNumber)
+            program.Use();
+        Program = program;
+        if (preparedFor[index] == passNumber)
+            return;
+        preparedFor[index] = passNumber;
+        program.Set("toPicture", pass.ToPicture);
+        program.Set("eye", new Vector4(pass.View.Eye, 0));
+        program.Set("picture", 0);
+        if (pass.IsShadow)
+            return;
+        light.WriteTo(program);
+        if ((traits & SurfaceTraits.Shadows) != 0)
+            shadows.WriteTo(program, ShadowSlot);
+    }
+
+    void SetState(in Look look)
+    {
+        Switch(CullFaces, look.Surface is not { doubleSided: true });
+        GL.CullFace(pass.IsFlipped ? Back : Front);
+        var blends = look.Blend != BlendMode.Opaque && !pass.IsShadow;
+        Switch(Blending, blends);
+        GL.BlendFunc(SourceAlpha, look.Blend == BlendMode.Additive ? One : OneMinusSourceAlpha);
+        GL.DepthMask(blends ? (byte)0 : (byte)1);
+        var lifted = look.OnTop || look.Surface is { decal: true };
+        Switch(OffsetFill, lifted || pass.IsShadow);
+        if (pass.IsShadow)
+            GL.PolygonOffset(1.5f, 2);
+        else if (lifted)
+            GL.PolygonOffset(-1, -2);
+    }
+
+    static void Switch(uint what, bool on) => (on ? GL.Enable : GL.Disable)(what);
+}

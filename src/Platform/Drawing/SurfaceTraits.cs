@@ -1,0 +1,18 @@
+namespace Platform.Drawing;
+
+/// <summary>Which variant of the surface shader draws something. The names are the shader's switches.</summary>
+[Flags]
+internal enum SurfaceTraits
+{
+    None = 0,
+    Instanced = 1,
+    Skinned = 2,
+    Textured = 4,
+    Cutout = 8,
+
+    // The same for a whole picture.
+    Fine = 16,
+    Shadows = 32,
+    Lamps = 64,
+    DepthOnly = 128,
+}

@@ -1,0 +1,143 @@
+using Platform.Graphics;
+using Platform.Ui;
+using static Platform.Graphics.GlDriver;
+
+namespace Platform.Drawing;
+
+/// <summary>Draws the engine's world through all its cameras, textures first, then the window.</summary>
+internal sealed unsafe class WorldPainter
+{
+    readonly SceneLight light = new();
+    readonly ShadowMap shadows = new();
+    readonly MeshStore meshes = new();
+    readonly GlObject noCorners = new(GlKind.VertexArray);
+    readonly CanvasPainter canvases = new();
+    readonly FinishPainter finish = new();
+    readonly ScenePass sunPass, cameraPass = new();
+    readonly SurfaceBrush brush;
+    readonly StaticPainter statics;
+    readonly MoverPainter movers;
+    readonly QuadPainter quads;
+    readonly SkyPainter sky;
+    RenderTarget? world;
+
+    public WorldPainter()
+    {
+        sunPass = new() { IsShadow = true, Volume = shadows.Volume };
+        brush = new(light, shadows);
+        statics = new(brush, meshes);
+        movers = new(brush, meshes);
+        quads = new(brush);
+        sky = new(light);
+        RenderTexture.ReadBack = texture => RenderTarget.Of(texture).Read(texture.Pixels);
+    }
+
+    public void Draw()
+    {
+        // What Raylib has gathered belongs under the world, not over it.
+        Raylib_cs.Rlgl.DrawRenderBatchActive();
+        GlObject.FreeLost();
+        movers.Picture++;
+        (RenderStatistics.DrawCalls, RenderStatistics.Triangles) = (0, 0);
+
+        var main = MainView;
+        light.Update(main?.Eye ?? default);
+        var shadowed = main is not null && QualitySettings.ShadowDistance > 0 && light.Sunlight != Vector4.Zero;
+        if (shadowed)
+            DrawShadows(main!);
+
+        var effects = FinishPainter.Effects;
+        var direct = effects is null && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1;
+        var target = direct ? null : WorldTarget();
+        foreach (var view in RenderWorld.Views)
+            DrawView(view, view.Camera.target is { } texture ? RenderTarget.Of(texture) : target, shadowed);
+        target?.End();
+        BeginWindow();
+        if (target is not null)
+            finish.Draw(target, effects, noCorners);
+        canvases.DrawScreen();
+        HandBack();
+    }
+
+    static CameraView? MainView
+    {
+        get
+        {
+            foreach (var view in RenderWorld.Views)
+                if (view.Camera is { target: null, orthographic: false })
+                    return view;
+            return null;
+        }
+    }
+
+    void DrawShadows(CameraView main)
+    {
+        sunPass.View = main;
+        shadows.Begin(main, light.SunForward);
+        brush.Begin(sunPass, false);
+        statics.Draw(sunPass);
+        movers.Collect(sunPass);
+        movers.DrawSolid();
+    }
+
+    void DrawView(CameraView view, RenderTarget? target, bool shadowed)
+    {
+        (cameraPass.View, cameraPass.Volume) = (view, view.Volume);
+        if (target is null)
+            BeginWindow();
+        else
+            target.Begin();
+        GL.DepthMask(1);
+        var clear = view.Camera.clear;
+        if (clear == CameraClear.Color)
+        {
+            var color = view.Camera.background;
+            GL.ClearColor(color.R, color.G, color.B, color.A);
+            GL.Clear(ColorBit | DepthBit);
+        }
+        else if (clear != CameraClear.Nothing)
+            GL.Clear(DepthBit);
+
+        brush.Begin(cameraPass, shadowed);
+        statics.Draw(cameraPass);
+        movers.Collect(cameraPass);
+        movers.DrawSolid();
+        if (clear == CameraClear.Sky)
+            sky.Draw(cameraPass, noCorners);
+        brush.Begin(cameraPass, shadowed);
+        movers.DrawBlending();
+        quads.Draw(cameraPass);
+        canvases.DrawWorld(cameraPass.ToPicture, view.Camera.cullingMask);
+    }
+
+    RenderTarget WorldTarget()
+    {
+        var height = Math.Min(Screen.Height, QualitySettings.MostLines);
+        var width = Screen.Width * height / Screen.Height;
+        if (world is null || (world.Width, world.Height, world.Samples) != (width, height, QualitySettings.Samples))
+            world = new(width, height, QualitySettings.Samples);
+        return world;
+    }
+
+    static void BeginWindow()
+    {
+        GL.BindFramebuffer(Framebuffer, 0);
+        GL.Viewport(0, 0, Screen.Width, Screen.Height);
+    }
+
+    /// <summary>Raylib remembers what it set itself, and finds the card as it left it.</summary>
+    static void HandBack()
+    {
+        GL.UseProgram(0);
+        GL.BindVertexArray(0);
+        GL.BindBuffer(ArrayBuffer, 0);
+        GL.BindTexture(Texture2D, 0);
+        GL.Disable(DepthTest);
+        GL.Disable(CullFaces);
+        GL.Disable(OffsetFill);
+        GL.DepthMask(1);
+        GL.CullFace(Back);
+        GL.Enable(Blending);
+        GL.BlendFunc(SourceAlpha, OneMinusSourceAlpha);
+    }
+}

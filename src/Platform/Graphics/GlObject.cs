@@ -1,0 +1,55 @@
+using System.Collections.Concurrent;
+using static Platform.Graphics.GlDriver;
+
+namespace Platform.Graphics;
+
+/// <summary>
+/// Something on the graphics card that lives as long as somebody holds this. The driver may only be called by the thread that
+/// draws, so what the collector finds waits until the next picture.
+/// </summary>
+internal sealed unsafe class GlObject
+{
+    static readonly ConcurrentQueue<GlObject> lost = new();
+
+    readonly GlKind kind;
+
+    public GlObject(GlKind kind)
+    {
+        this.kind = kind;
+        uint id;
+        (kind switch
+        {
+            GlKind.Buffer => GL.GenBuffers,
+            GlKind.VertexArray => GL.GenVertexArrays,
+            GlKind.Texture => GL.GenTextures,
+            GlKind.Framebuffer => GL.GenFramebuffers,
+            _ => GL.GenRenderbuffers,
+        })(1, &id);
+        Id = id;
+    }
+
+    ~GlObject() => lost.Enqueue(this);
+
+    public uint Id { get; }
+
+    public static void FreeLost()
+    {
+        while (lost.TryDequeue(out var found))
+            found.Free();
+    }
+
+    public static implicit operator uint(GlObject self) => self.Id;
+
+    void Free()
+    {
+        var id = Id;
+        (kind switch
+        {
+            GlKind.Buffer => GL.DeleteBuffers,
+            GlKind.VertexArray => GL.DeleteVertexArrays,
+            GlKind.Texture => GL.DeleteTextures,
+            GlKind.Framebuffer => GL.DeleteFramebuffers,
+            _ => GL.DeleteRenderbuffers,
+        })(1, &id);
+    }
+}

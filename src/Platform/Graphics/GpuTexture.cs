@@ -1,0 +1,35 @@
+using static Platform.Graphics.GlDriver;
+
+namespace Platform.Graphics;
+
+/// <summary>The copies of the engine's textures on the graphics card, brought up to date when they are used.</summary>
+internal sealed unsafe class GpuTexture
+{
+    readonly GlObject picture = new(GlKind.Texture);
+    int version = -1;
+
+    /// <summary>Also for whoever draws with Raylib; rows run from the top down for every texture, drawn ones included.</summary>
+    public static uint IdOf(Texture texture)
+    {
+        if (texture is RenderTexture drawn)
+            return RenderTarget.Of(drawn).Picture;
+        var copy = (GpuTexture)(texture.Drawn ??= new GpuTexture());
+        if (copy.version != texture.Version)
+            copy.Upload(texture);
+        return copy.picture;
+    }
+
+    void Upload(Texture texture)
+    {
+        version = texture.Version;
+        GL.BindTexture(Texture2D, picture);
+        fixed (uint* pixels = texture.Pixels)
+            GL.TexImage2D(Texture2D, 0, Rgba8, texture.Width, texture.Height, 0, Rgba, UnsignedByte, pixels);
+        if (texture.Smooth)
+            GL.GenerateMipmap(Texture2D);
+        GL.TexParameteri(Texture2D, MinFilter, texture.Smooth ? LinearMipmapLinear : Nearest);
+        GL.TexParameteri(Texture2D, MagFilter, texture.Smooth ? Linear : Nearest);
+        GL.TexParameteri(Texture2D, WrapS, texture.Repeats ? Repeat : ClampToEdge);
+        GL.TexParameteri(Texture2D, WrapT, texture.Repeats ? Repeat : ClampToEdge);
+    }
+}

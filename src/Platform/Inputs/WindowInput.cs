@@ -1,0 +1,68 @@
+using Raylib_cs;
+
+namespace Platform.Inputs;
+
+/// <summary>Keyboard and mouse of the window. The picture's origin is bottom left, so the mouse is turned over here, once.</summary>
+public sealed class WindowInput : IInputSource
+{
+    static readonly Key[] Keyboard = Enum.GetValues<Key>().Where(key => key >= Key.Space).ToArray();
+    static readonly Key[] MouseButtons = [Key.MouseLeft, Key.MouseRight, Key.MouseMiddle, Key.MouseBack, Key.MouseForward];
+
+    bool captured, visible = true;
+
+    public void Read(InputState state)
+    {
+        ReadKeys(state);
+        ReadMouse(state);
+        ReadTyped(state);
+        UpdateCursor();
+    }
+
+    static void ReadKeys(InputState state)
+    {
+        foreach (var key in Keyboard)
+            state[key] = Raylib.IsKeyDown((KeyboardKey)key);
+        // A tap that began and ended since the last frame is held for this one.
+        while (Raylib.GetKeyPressed() is var tapped and not 0)
+            if (Array.IndexOf(Keyboard, (Key)tapped) >= 0)
+                state[(Key)tapped] = true;
+    }
+
+    void ReadMouse(InputState state)
+    {
+        foreach (var button in MouseButtons)
+            state[button] = Raylib.IsMouseButtonDown((MouseButton)(button - Key.MouseLeft));
+
+        var pixels = Screen.Size / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var movement = Raylib.GetMouseDelta() * pixels;
+        state.MouseMovement = movement with { Y = -movement.Y };
+        state.Scroll = Raylib.GetMouseWheelMove();
+        if (captured)
+            return;
+        var position = Raylib.GetMousePosition() * pixels;
+        state.MousePosition = position with { Y = Screen.Height - position.Y };
+    }
+
+    static void ReadTyped(InputState state)
+    {
+        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
+            state.Typed.Add('\b');
+        while (Raylib.GetCharPressed() is var typed and not 0)
+            foreach (var letter in char.ConvertFromUtf32(typed))
+                state.Typed.Add(letter);
+    }
+
+    void UpdateCursor()
+    {
+        if (captured != Input.CursorCaptured || visible != Input.CursorVisible)
+        {
+            (captured, visible) = (Input.CursorCaptured, Input.CursorVisible);
+            if (captured)
+                Raylib.DisableCursor();
+            else
+                Raylib.EnableCursor();
+            if (!captured && !visible)
+                Raylib.HideCursor();
+        }
+    }
+}

@@ -1,0 +1,225 @@
+// Everything solid, glassy or glowing. Colours arrive as designers pick them; light is added up on their squares, which is close
+// to what the eye does, and the root is taken at the end. Triangles run clockwise here.
+uniform mat4 toPicture;
+uniform vec4 eye;
+uniform vec4 sunDirection;
+uniform vec4 sunlight;
+uniform vec4 skylight;
+uniform vec4 groundlight;
+uniform vec4 zenith;
+uniform vec4 horizon;
+uniform vec4 haze;              // colour, density
+uniform vec4 look;              // sheen, cutoff, haze on
+uniform vec4 tint;
+
+// Bright light loses strength step by step instead of ending in flat white.
+vec3 seen(vec3 light)
+{
+    vec3 over = max(light - 0.6, 0.0);
+    return sqrt(light - over * over / (over + 0.6));
+}
+
+// The light that is seen as this colour.
+vec3 unseen(vec3 matter)
+{
+    vec3 over = max(matter - 0.6, 0.0);
+    return matter + over * over / (0.6 - over);
+}
+
+#ifdef LAMPS
+uniform vec4 lampPlaces[8];     // w: 1 / range
+uniform vec4 lampColors[8];
+
+vec3 lamps(vec3 place, vec3 normal)
+{
+    vec3 sum = vec3(0);
+    for (int i = 0; i < 8; i++)
+    {
+        vec3 way = lampPlaces[i].xyz - place;
+        float far = dot(way, way);
+        float near = max(0.0, 1.0 - far * lampPlaces[i].w * lampPlaces[i].w);
+        sum += lampColors[i].rgb * (near * near * max(0.0, dot(normal, way) * inversesqrt(far + 0.0001) * 0.8 + 0.2));
+    }
+    return sum;
+}
+#endif
+
+// vertex
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec4 normalAndSheen;
+layout(location = 2) in vec4 color;
+layout(location = 3) in vec2 uv;
+#ifdef INSTANCED
+layout(location = 4) in vec4 poseX;
+layout(location = 5) in vec4 poseY;
+layout(location = 6) in vec4 poseZ;
+layout(location = 7) in vec4 ownColor;
+layout(location = 8) in vec4 ownSheen;
+#endif
+#ifdef SKINNED
+layout(location = 9) in vec3 bone;
+uniform vec4 bones[192];
+#endif
+#ifdef SHADOWS
+uniform mat4 toShadow;
+uniform vec4 shadowShape;       // size of a texel in metres
+out vec3 shadowPlace;
+out vec3 sunPart;
+#endif
+#ifdef TEXTURED
+uniform vec4 picturePart;       // scale, offset
+out vec2 picturePlace;
+#endif
+#ifdef FINE
+out vec3 worldPlace;
+out vec4 worldNormal;
+out vec3 matterThere;
+#endif
+out vec4 shade;
+invariant gl_Position;
+
+void main()
+{
+    vec4 place = vec4(position, 1);
+    vec3 normal = normalAndSheen.xyz;
+    vec4 paint = color * tint;
+    float sheen = normalAndSheen.w + look.x;
+#ifdef INSTANCED
+    place.xyz = vec3(dot(poseX, place), dot(poseY, place), dot(poseZ, place));
+    normal = normalize(vec3(dot(poseX.xyz, normal), dot(poseY.xyz, normal), dot(poseZ.xyz, normal)));
+    paint *= ownColor;
+    sheen += ownSheen.w;
+#endif
+#ifdef SKINNED
+    int first = int(bone.x) * 3, second = int(bone.y) * 3;
+    vec4 boneX = mix(bones[first], bones[second], bone.z);
+    vec4 boneY = mix(bones[first + 1], bones[second + 1], bone.z);
+    vec4 boneZ = mix(bones[first + 2], bones[second + 2], bone.z);
+    place.xyz = vec3(dot(boneX, place), dot(boneY, place), dot(boneZ, place));
+    normal = normalize(vec3(dot(boneX.xyz, normal), dot(boneY.xyz, normal), dot(boneZ.xyz, normal)));
+#endif
+    gl_Position = toPicture * place;
+#ifdef TEXTURED
+    picturePlace = uv * picturePart.xy + picturePart.zw;
+#endif
+#ifndef DEPTHONLY
+    vec3 matter = paint.rgb * paint.rgb;
+    float glow = max(0.0, -sheen);
+    float facing = max(0.0, dot(normal, sunDirection.xyz));
+    // The sun's side of the sky is brighter, which gives shape to what stands in the shade.
+    vec3 light = mix(groundlight.rgb, skylight.rgb, normal.y * 0.5 + 0.5) * (1.0 + 0.2 * dot(normal, sunDirection.xyz));
+#ifdef FINE
+    worldPlace = place.xyz;
+    worldNormal = vec4(normal, max(0.0, sheen));
+    matterThere = matter;
+#elif defined(LAMPS)
+    light += lamps(place.xyz, normal);
+#endif
+    vec3 sun = matter * sunlight.rgb * (facing * (1.0 - glow));
+    shade = vec4(mix(matter * light, unseen(matter), glow), paint.a);
+#ifdef SHADOWS
+    sunPart = sun;
+    // Looked up a little off the surface, farther where the light grazes it: no stripes, and the shadow stays at the feet.
+    vec3 lifted = place.xyz + normal * (shadowShape.x * (2.5 - 1.5 * facing));
+    shadowPlace = (toShadow * vec4(lifted, 1)).xyz * 0.5 + 0.5;
+#else
+    shade.rgb += sun;
+#ifndef FINE
+#ifndef TEXTURED
+    shade.rgb = seen(shade.rgb);
+#endif
+#endif
+#endif
+#endif
+}
+
+// fragment
+#ifdef DEPTHONLY
+#ifdef TEXTURED
+uniform sampler2D picture;
+in vec2 picturePlace;
+#endif
+void main()
+{
+#ifdef TEXTURED
+    if (texture(picture, picturePlace).a < look.y)
+        discard;
+#endif
+}
+#else
+#ifdef SHADOWS
+uniform sampler2DShadow shadows;
+uniform vec4 shadowShape;       // y: size of a texel in the map
+in vec3 shadowPlace;
+in vec3 sunPart;
+
+float sunThere()
+{
+    vec2 toEdge = abs(shadowPlace.xy - 0.5);
+    float inside = clamp((0.5 - max(toEdge.x, toEdge.y)) * 12.0, 0.0, 1.0);
+    vec3 at = vec3(shadowPlace.xy, min(shadowPlace.z, 1.0));
+#ifdef FINE
+    float step = shadowShape.y;
+    float sum = texture(shadows, at + vec3(-0.4, -1.1, 0) * step) + texture(shadows, at + vec3(1.1, -0.4, 0) * step)
+        + texture(shadows, at + vec3(0.4, 1.1, 0) * step) + texture(shadows, at + vec3(-1.1, 0.4, 0) * step);
+    return mix(1.0, sum * 0.25, inside);
+#else
+    return mix(1.0, texture(shadows, at), inside);
+#endif
+}
+#endif
+#ifdef TEXTURED
+uniform sampler2D picture;
+in vec2 picturePlace;
+#endif
+#ifdef FINE
+in vec3 worldPlace;
+in vec4 worldNormal;
+in vec3 matterThere;
+#endif
+in vec4 shade;
+out vec4 result;
+
+void main()
+{
+    vec4 paint = shade;
+#ifdef TEXTURED
+    vec4 pixel = texture(picture, picturePlace);
+#ifdef CUTOUT
+    if (pixel.a * paint.a < look.y)
+        discard;
+#endif
+#endif
+    float sun = 1.0;
+#ifdef SHADOWS
+    sun = sunThere();
+    paint.rgb += sunPart * sun;
+#endif
+#if defined(FINE) && defined(LAMPS)
+    paint.rgb += matterThere * lamps(worldPlace, worldNormal.xyz);
+#endif
+#ifdef TEXTURED
+    paint *= vec4(pixel.rgb * pixel.rgb, pixel.a);
+#endif
+#ifdef FINE
+    if (worldNormal.w > 0.0)
+    {
+        vec3 sight = normalize(worldPlace - eye.xyz);
+        vec3 normal = normalize(worldNormal.xyz);
+        vec3 mirrored = reflect(sight, normal);
+        float rim = 1.0 - max(0.0, -dot(sight, normal));
+        float part = worldNormal.w * (0.12 + 0.88 * rim * rim * rim * rim);
+        vec3 sky = mix(horizon.rgb, zenith.rgb, sqrt(clamp(mirrored.y, 0.0, 1.0))) * (mirrored.y < 0.0 ? 0.35 : 1.0);
+        paint.rgb = mix(paint.rgb, sky * sky, part);
+        float spark = max(0.0, dot(mirrored, sunDirection.xyz));
+        paint.rgb += sunlight.rgb * (pow(spark, 180.0) * worldNormal.w * sun * 2.0);
+    }
+#endif
+#if defined(FINE) || defined(SHADOWS) || defined(TEXTURED)
+    paint.rgb = seen(paint.rgb);
+#endif
+    float far = haze.w * look.z / gl_FragCoord.w;
+    paint.rgb = mix(haze.rgb, paint.rgb, exp2(-far * far));
+    result = paint;
+}
+#endif
