@@ -117,6 +117,9 @@ public sealed class Animator : AnimatedComponent
     /// <summary>Turns the head towards a point in this frame. Call it from <see cref="Component.OnAnimatorGoals"/>.</summary>
     public void SetLookGoal(Vector3 at, float weight = 1) => Playback.Goals.Look(at, weight);
 
+    /// <summary>Shows in this call what <see cref="Play"/> has begun.</summary>
+    internal void PoseNow() => Playback.Pose(Binding);
+
     internal override void Animate()
     {
         var step = Playback.Advance(Time.Delta * speed);

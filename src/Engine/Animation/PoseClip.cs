@@ -42,7 +42,7 @@ public sealed class PoseClip(string name, float length) : AnimationClip(name, le
     /// <summary>Turns the person to the right, in degrees over the whole clip.</summary>
     public float turn;
 
-    /// <summary>The person goes where the hips go: rolls, lunges, climbing up. The hips' way includes the height.</summary>
+    /// <summary>The person goes over the ground where the hips go: rolls, lunges, leaps.</summary>
     public bool carriedByHips;
 
     internal override IEnumerable<string> Parts => HumanSkeleton.BoneNames;
@@ -63,8 +63,9 @@ public sealed class PoseClip(string name, float length) : AnimationClip(name, le
             frames.Heading[i] = turn * time;
             if (carriedByHips)
             {
-                frames.Way[i] += pose.Move - start;
-                frames.Moves[i] = start;
+                var way = Maths.Flat(pose.Move - start);
+                frames.Way[i] += way;
+                frames.Moves[i] -= way;
             }
         }
         if (!feetFree)

@@ -7,4 +7,7 @@ public static class NavigationAreas
     public const int Walkable = 0;
     public const int NotWalkable = 1;
     public const int All = -1;
+
+    /// <summary>Every kind of ground feels as long as it is.</summary>
+    internal static float[] PlainCosts { get; } = [.. Enumerable.Repeat(1f, Count)];
 }

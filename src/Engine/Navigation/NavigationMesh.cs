@@ -35,7 +35,7 @@ public static class NavigationMesh
 
     /// <summary>Fills the path at once; false if it is invalid.</summary>
     public static bool CalculatePath(Vector3 from, Vector3 to, int areaMask, NavigationPath path) =>
-        CalculatePath(from, to, areaMask, WayCosts.Plain, path);
+        CalculatePath(from, to, areaMask, NavigationAreas.PlainCosts, path);
 
     /// <summary>Looks along the ground. True if a wall or an edge is in the way; the hit tells where the free way ends.</summary>
     public static bool Raycast(Vector3 from, Vector3 to, int areaMask, out NavigationHit hit)
@@ -49,12 +49,13 @@ public static class NavigationMesh
         return isBlocked;
     }
 
-    internal static bool CalculatePath(Vector3 from, Vector3 to, int areaMask, WayCosts costs, NavigationPath path)
+    internal static bool CalculatePath(Vector3 from, Vector3 to, int areaMask, float[] costs, NavigationPath path)
     {
         path.Clear();
         if (Current is not { } mesh || !finder.Begin(mesh, from, to, areaMask, costs, path))
             return false;
-        if (!finder.Continue(MostSteps))
+        var steps = MostSteps;
+        if (!finder.Continue(ref steps))
             finder.Finish();
         return true;
     }

@@ -5,27 +5,28 @@ public static class ParticleMaterials
 {
     const int Size = 64;
 
-    /// <summary>Where each lump of a puff is, and its radius.</summary>
-    static readonly Vector3[] lumps =
-    [
-        new(0, 0, 0.68f), new(0.5f, 0.12f, 0.42f), new(-0.48f, 0.2f, 0.42f),
-        new(0.12f, 0.52f, 0.4f), new(0.3f, -0.45f, 0.4f), new(-0.32f, -0.45f, 0.38f),
-    ];
-
     /// <summary>A round patch without an edge: dust, mist, foam.</summary>
     public static readonly Material Soft = New("Soft", (x, y) => Fade(Round(x, y)));
 
-    /// <summary>A puff of several round lumps.</summary>
-    public static readonly Material Smoke = New("Smoke", Puff);
+    /// <summary>A puff with a lumpy edge.</summary>
+    public static readonly Material Smoke = New("Smoke", static (x, y) =>
+    {
+        var edge = 0.84f + 0.13f * MathF.Abs(MathF.Sin(MathF.Atan2(y, x) * 3.5f + 0.4f));
+        return Step(edge, edge - 0.3f, Round(x, y));
+    });
 
-    /// <summary>The same puff, shining by itself.</summary>
-    public static readonly Material Flame = New("Flame", Puff, glow: 1);
+    /// <summary>One tongue of fire, its tip up.</summary>
+    public static readonly Material Flame = New("Flame", static (x, y) =>
+    {
+        var height = (y + 1) / 2;
+        return Step(0, 0.16f, 1.75f * MathF.Sqrt(height) * (1 - height) - MathF.Abs(x));
+    }, glow: 1);
 
     /// <summary>Light without an edge; adds up to white.</summary>
     public static readonly Material Glow = New("Glow", (x, y) => Fade(Round(x, y)), glow: 1, adds: true);
 
     /// <summary>A hot core in a small halo.</summary>
-    public static readonly Material Spark = New("Spark", (x, y) => Step(0.45f, 0.2f, Round(x, y)) + 0.35f * Fade(Round(x, y)), glow: 1, adds: true);
+    public static readonly Material Spark = New("Spark", (x, y) => Step(0.45f, 0.2f, Round(x, y)) + 0.35f * Fade(Round(x, y)), glow: 1);
 
     /// <summary>A drop, denser towards its lower right.</summary>
     public static readonly Material Droplet = New("Droplet", (x, y) =>
@@ -57,14 +58,6 @@ public static class ParticleMaterials
     }
 
     static float Round(float x, float y) => MathF.Sqrt(x * x + y * y);
-
-    static float Puff(float x, float y)
-    {
-        var inside = 0f;
-        foreach (var lump in lumps)
-            inside = MathF.Max(inside, lump.Z - Round(x - lump.X, y - lump.Y));
-        return Step(0, 0.22f, inside);
-    }
 
     static float Fade(float distance) => Step(1, 0.1f, distance);
 

@@ -52,6 +52,7 @@ public static class PhysicsWorld
             joint.BeforeStep();
         foreach (var body in Bodies)
             body.BeforeStep();
+        WheelWorld.Step();
         CollisionWorld.BeforeStep();
         TriggerWorld.BeforeStep();
         Simulation.Step(Time.PhysicsStep, multiThread: false);
@@ -64,6 +65,7 @@ public static class PhysicsWorld
     {
         Bodies.Clear();
         Joint.All.Clear();
+        WheelWorld.All.Clear();
         Moved.Clear();
         Carried.Clear();
         CollisionWorld.Reset();

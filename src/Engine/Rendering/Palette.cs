@@ -37,7 +37,7 @@ public static class Palette
     public static readonly Color Violet = Color.Hex(0x7E55C4);
 
     // Nature
-    public static readonly Color Grass = Color.Hex(0x86BF4F);
+    public static readonly Color Grass = Color.Hex(0x7FB455);
     public static readonly Color Leaf = Color.Hex(0x55A046);
     public static readonly Color Pine = Color.Hex(0x2F7352);
     public static readonly Color Bark = Color.Hex(0x7C573B);

@@ -56,5 +56,6 @@ public sealed class SceneLoading
             }
             built++;
         }
+        NavigationSurface.Prepare(Scene.Name, roots);
     }
 }

@@ -4,7 +4,17 @@ namespace Engine.Sound;
 public sealed class LowPassFilter : Component
 {
     /// <summary>Hertz from which on treble is lost.</summary>
-    public float cutoff = 900;
+    [Authored]
+    public float cutoff
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsOn)
+                SoundWorld.Mixer.Effects.LowPass = value;
+        }
+    } = 900;
 
     protected override void OnEnabled() => SoundWorld.Mixer.Effects.LowPass = cutoff;
 

@@ -4,7 +4,17 @@ namespace Engine.Sound;
 public sealed class ReverbFilter : Component
 {
     /// <summary>Loudness of the echo, 0..1.</summary>
-    public float level = 0.5f;
+    [Authored]
+    public float level
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsOn)
+                SoundWorld.Mixer.Effects.Echo = value;
+        }
+    } = 0.5f;
 
     protected override void OnEnabled() => SoundWorld.Mixer.Effects.Echo = level;
 

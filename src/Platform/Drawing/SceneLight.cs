@@ -8,7 +8,7 @@ internal sealed class SceneLight
     const int MostLamps = 8;
 
     /// <summary>What a sun of intensity 1 adds to a white wall that faces it.</summary>
-    const float Noon = 1.25f;
+    const float Noon = 1.1f;
 
     static readonly Vector3 defaultSun = Vector3.Transform(Vector3.UnitZ, Maths.Euler(48, -35));
 
@@ -42,8 +42,8 @@ internal sealed class SceneLight
         var sky = Sky.Current;
         program.Set("sunDirection", new Vector4(-SunForward, 0));
         program.Set("sunlight", Sunlight);
-        program.Set("skylight", Strength(Color.Lerp(sky.zenith, sky.horizon, 0.8f), 0.7f * sky.ambient));
-        program.Set("groundlight", Strength(sky.ground, 0.55f * sky.ambient));
+        program.Set("skylight", Strength(Color.Lerp(sky.zenith, sky.horizon, 0.8f), 0.56f * sky.ambient));
+        program.Set("groundlight", Strength(sky.ground, 0.48f * sky.ambient));
         program.Set("zenith", (Vector4)sky.zenith);
         program.Set("horizon", (Vector4)sky.horizon);
         program.Set("haze", (Vector4)(Color.Lerp(sky.horizon, sky.zenith, 0.12f) * sky.exposure) with { W = sky.haze * 1.2f });

@@ -39,13 +39,13 @@ internal sealed unsafe class SkyPainter(SceneLight light)
         var random = new Random(11);
         var picture = new Texture(CloudSize, CloudSize);
         Array.Fill(picture.Pixels, 0xFFFFFFu);
-        for (var heap = 0; heap < 26; heap++)
+        for (var heap = 0; heap < 30; heap++)
         {
             var (x, y, size) = (random.NextSingle(), random.NextSingle(), 0.35f + random.NextSingle() * 0.65f);
-            for (var puff = 0; puff < 12; puff++)
+            for (var puff = 0; puff < 16; puff++)
             {
                 var (along, across) = (random.NextSingle() * 2 - 1, random.NextSingle() * 2 - 1);
-                var radius = (1 - MathF.Abs(along) * 0.7f) * 0.045f * size;
+                var radius = (1.1f - MathF.Abs(along) - MathF.Abs(across) * 0.3f) * 0.04f * size;
                 AddPuff(picture, x + along * 0.1f * size, y + across * 0.03f * size, radius);
             }
         }
@@ -63,7 +63,7 @@ internal sealed unsafe class SkyPainter(SceneLight light)
                     continue;
                 // Adding CloudSize keeps the remainder positive.
                 var at = (row + dy + CloudSize) % CloudSize * CloudSize + (column + dx + CloudSize) % CloudSize;
-                var cover = (uint)(MathF.Sqrt(thickness) * radius / 0.045f * 255);
+                var cover = (uint)(MathF.Sqrt(thickness) * radius / 0.044f * 255);
                 picture.Pixels[at] = Math.Max(picture.Pixels[at] >> 24, cover) << 24 | 0xFFFFFF;
             }
     }

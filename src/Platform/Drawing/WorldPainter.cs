@@ -49,10 +49,13 @@ internal sealed unsafe class WorldPainter
         var effects = FinishPainter.Effects;
         var direct = effects is null && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1;
         var target = direct ? null : WorldTarget();
+        Begin(target);
+        GL.ClearColor(0, 0, 0, 1);
+        GL.Clear(ColorBit);
         foreach (var view in RenderWorld.Views)
             DrawView(view, view.Camera.target is { } texture ? RenderTarget.Of(texture) : target, shadowed);
         target?.End();
-        BeginWindow();
+        Begin(null);
         if (target is not null)
             finish.Draw(target, effects, noCorners);
         canvases.DrawScreen();
@@ -83,10 +86,7 @@ internal sealed unsafe class WorldPainter
     void DrawView(CameraView view, RenderTarget? target, bool shadowed)
     {
         (cameraPass.View, cameraPass.Volume) = (view, view.Volume);
-        if (target is null)
-            BeginWindow();
-        else
-            target.Begin();
+        Begin(target);
         GL.DepthMask(1);
         var clear = view.Camera.clear;
         if (clear == CameraClear.Color)
@@ -119,8 +119,14 @@ internal sealed unsafe class WorldPainter
         return world;
     }
 
-    static void BeginWindow()
+    /// <summary>Null is the window.</summary>
+    static void Begin(RenderTarget? target)
     {
+        if (target is not null)
+        {
+            target.Begin();
+            return;
+        }
         GL.BindFramebuffer(Framebuffer, 0);
         GL.Viewport(0, 0, Screen.Width, Screen.Height);
     }

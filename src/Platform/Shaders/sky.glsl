@@ -39,7 +39,7 @@ void main()
 #endif
     if (air.y > 0.0 && to.y > 0.03)
     {
-        vec2 at = to.xz / (to.y + 0.15) * 0.13 + air.z;
+        vec2 at = to.xz / (to.y + 0.15) * 0.075 + air.z;
         float here = texture(clouds, at).a;
         float edge = 0.9 - air.y * 0.9;
         float cover = smoothstep(edge, edge + 0.12, here) * min(1.0, (to.y - 0.03) * 6.0);

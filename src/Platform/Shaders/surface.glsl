@@ -116,7 +116,12 @@ void main()
     light += lamps(place.xyz, normal);
 #endif
     vec3 sun = matter * sunlight.rgb * (facing * (1.0 - glow));
-    shade = vec4(mix(matter * light, unseen(matter), glow), paint.a);
+#ifndef TEXTURED
+    light = mix(light, unseen(matter) / max(matter, 0.0001), glow);
+#else
+    light = mix(light, vec3(1), glow);
+#endif
+    shade = vec4(matter * light, paint.a);
 #ifdef SHADOWS
     sunPart = sun;
     // Looked up a little off the surface, farther where the light grazes it: no stripes, and the shadow stays at the feet.

@@ -3,7 +3,10 @@ namespace Engine.Navigation.Ground;
 /// <summary>Moves a point over the mesh, from polygon to polygon, never off it.</summary>
 internal static class Footstep
 {
-    const float Tolerance = 0.002f;
+    /// <summary>A way that grazes the edge by no more than this is free.</summary>
+    const float Graze = 0.005f;
+
+    const float Tolerance = 3 * Graze;
 
     /// <summary>Enough for any way a frame or a look along the ground can take.</summary>
     const int MostPolygons = 512;
@@ -25,6 +28,7 @@ internal static class Footstep
     public static bool IsBlocked(WalkMesh mesh, ref int polygon, Vector2 from, Vector2 to, int areaMask, out Vector2 end, out Vector2 wall)
     {
         wall = default;
+        var previous = WalkMesh.None;
         for (var i = 0; i < MostPolygons; i++)
         {
             ref readonly var here = ref mesh.Polygon(polygon);
@@ -34,11 +38,19 @@ internal static class Footstep
                 end = here.Closest(to);
                 return false;
             }
-            from += (to - from) * share;
-            var next = Cross(mesh, here, polygon, from, to - from, areaMask);
+            // From a corner the way can lead past the edge first and through the border after.
+            var edge = from + (to - from) * share;
+            var next = Cross(mesh, here, polygon, previous, edge, to - from, areaMask);
             if (next == WalkMesh.None)
+                next = Cross(mesh, here, polygon, previous, from, to - from, areaMask);
+            else
+                from = edge;
+            if (next == WalkMesh.None)
+            {
+                from = edge;
                 break;
-            polygon = next;
+            }
+            (previous, polygon) = (polygon, next);
         }
         end = mesh.Polygon(polygon).Closest(from);
         return true;
@@ -63,17 +75,17 @@ internal static class Footstep
         var speed = Vector2.Dot(way, inwards);
         if (speed > -1e-6f)
             return;
-        var reached = MathF.Max(0, Vector2.Dot(from - corner, inwards)) / -speed;
+        var reached = MathF.Max(0, Vector2.Dot(from - corner, inwards) + Graze) / -speed;
         if (reached < share)
             (share, wall) = (reached, edge);
     }
 
-    static int Cross(WalkMesh mesh, in WalkPolygon polygon, int id, Vector2 point, Vector2 way, int areaMask)
+    static int Cross(WalkMesh mesh, in WalkPolygon polygon, int id, int previous, Vector2 point, Vector2 way, int areaMask)
     {
         foreach (ref readonly var link in mesh.Tile(id).LinksOf(polygon))
         {
             var border = link.Right - link.Left;
-            if (way.Y * border.X - way.X * border.Y <= 0 || (areaMask >> link.TargetArea & 1) == 0)
+            if (way.Y * border.X - way.X * border.Y < 0 || link.Target == previous || (areaMask >> link.TargetArea & 1) == 0)
                 continue;
             var (low, high) = (Vector2.Min(link.Left, link.Right), Vector2.Max(link.Left, link.Right));
             if (Vector2.DistanceSquared(Vector2.Clamp(point, low, high), point) < Tolerance * Tolerance)

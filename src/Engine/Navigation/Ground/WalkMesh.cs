@@ -23,6 +23,9 @@ internal sealed class WalkMesh(NavigationSettings settings, int firstX, int firs
 
     public float TileSize { get; } = Baking.TileFrame.TileSize(settings.CellSize);
 
+    /// <summary>Cuts out what stands on it.</summary>
+    public Carving.Carver Carver => field ??= new(this);
+
     /// <summary>Rises whenever obstacles change the ground.</summary>
     public int Version { get; set; }
 

@@ -18,16 +18,16 @@ internal sealed class RouteFinder
     bool isGoalCutOff;
 
     /// <summary>False if there is nothing to search: then the path is invalid already.</summary>
-    public bool Begin(WalkMesh on, Vector3 from, Vector3 to, int areaMask, WayCosts costs, NavigationPath into)
+    public bool Begin(WalkMesh on, Vector3 from, Vector3 to, int areaMask, float[] costs, NavigationPath into)
     {
         (mesh, path, goal) = (on, into, to);
         path.Clear();
         path.MeshVersion = mesh.Version;
         if (!NearestGround.TryFind(mesh, from, Reach, areaMask, out var startPolygon, out start)
-            || !NearestGround.TryFind(mesh, to, Reach, areaMask, out var goalPolygon, out goal))
+            || !NearestGround.TryFind(mesh, to, Reach, NavigationAreas.All, out var goalPolygon, out goal))
             return false;
         var island = mesh.Polygon(startPolygon).Island;
-        isGoalCutOff = mesh.Polygon(goalPolygon).Island != island;
+        isGoalCutOff = mesh.Polygon(goalPolygon).Island != island || (areaMask >> mesh.Polygon(goalPolygon).Area & 1) == 0;
         if (isGoalCutOff)
             NearestGround.TryFind(mesh, to, float.MaxValue, areaMask, out goalPolygon, out goal, island);
         search.Begin(mesh, startPolygon, Flat(start), goalPolygon, Flat(goal), areaMask, costs);
@@ -35,9 +35,9 @@ internal sealed class RouteFinder
     }
 
     /// <summary>Goes on with the search; true when the path is filled.</summary>
-    public bool Continue(int steps)
+    public bool Continue(ref int steps)
     {
-        if (!search.Continue(steps))
+        if (!search.Continue(ref steps))
             return false;
         Finish();
         return true;

@@ -20,7 +20,7 @@ internal sealed class RouteSearch
     (int Stamp, float Cost, Vector2 Point)[]?[] entries = [];
     int stamp;
     WalkMesh mesh = null!;
-    WayCosts costs = WayCosts.Plain;
+    float[] costs = [];
     int areaMask;
     Vector2 end;
     int endPolygon;
@@ -32,9 +32,9 @@ internal sealed class RouteSearch
 
     public bool IsFound { get; private set; }
 
-    public void Begin(WalkMesh on, int start, Vector2 from, int goal, Vector2 to, int mask, WayCosts wayCosts)
+    public void Begin(WalkMesh on, int start, Vector2 from, int goal, Vector2 to, int mask, float[] areaCosts)
     {
-        (mesh, costs, areaMask, Start, endPolygon, end) = (on, wayCosts, mask, start, goal, to);
+        (mesh, costs, areaMask, Start, endPolygon, end) = (on, areaCosts, mask, start, goal, to);
         if (nodes.Length != mesh.Tiles.Length)
             (nodes, entries) = (new Node[mesh.Tiles.Length][], new (int, float, Vector2)[mesh.Tiles.Length][]);
         stamp++;
@@ -45,8 +45,8 @@ internal sealed class RouteSearch
         Reach(start, from, 0, WalkMesh.None, WalkMesh.None);
     }
 
-    /// <summary>Looks at so many more links; true when the search is over.</summary>
-    public bool Continue(int steps)
+    /// <summary>Looks at up to so many more links; true when the search is over.</summary>
+    public bool Continue(ref int steps)
     {
         for (; steps > 0; steps--)
         {

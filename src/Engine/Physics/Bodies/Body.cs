@@ -15,6 +15,7 @@ public sealed partial class Body : Component
     const float SameTurn = 1e-7f;
 
     internal readonly List<Collider> Colliders = [];
+    internal readonly List<Wheel> Wheels = [];
 
     readonly List<Body> passing = [];
     Vector3 velocity;
@@ -136,6 +137,7 @@ public sealed partial class Body : Component
         PhysicsWorld.Bodies.Remove(this);
         PhysicsWorld.Simulation.Remove(Rigid!);
         Rigid = null;
+        Wheels.Clear();
         ForgetForces();
     }
 
@@ -211,6 +213,8 @@ public sealed partial class Body : Component
             return;
         }
         ApplyForces();
+        if (Wheels.Count > 0 && useGravity && Rigid!.IsActive)
+            Rigid.Data.Velocity += (JVector)(PhysicsWorld.Gravity * Time.PhysicsStep * (Vector3)Rigid.Data.InverseMassVector * mass);
         Rigid!.EnableCcd = detection == DetectionMode.Continuous
             || Rigid.Velocity.LengthSquared() * (Time.PhysicsStep * Time.PhysicsStep) > smallestExtent * smallestExtent * 0.25f;
     }
@@ -254,11 +258,12 @@ public sealed partial class Body : Component
         Wake();
     }
 
-    void Configure()
+    internal void Configure()
     {
         if (Rigid is null)
             return;
-        Rigid.AffectedByGravity = useGravity;
+        // The wheels have to know what pulls at the vehicle before the simulation does.
+        Rigid.AffectedByGravity = useGravity && Wheels.Count == 0;
         Rigid.Damping = (Math.Clamp(drag * Time.PhysicsStep, 0, 1), Math.Clamp(angularDrag * Time.PhysicsStep, 0, 1));
         Rigid.AllowedMotion = MotionAxes.All & ~(MotionAxes)((int)frozen >> 1);
     }

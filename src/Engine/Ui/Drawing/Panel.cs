@@ -32,49 +32,50 @@ public sealed class Panel : Picture
     internal override void Draw(CanvasMesh mesh, in UiArea area, Color color)
     {
         var box = mesh.ToPixels(area);
-        var scale = mesh.Scale;
-        box = box with { Min = box.Min + new Vector2(0, Whole(sunk * scale)) };
-        var line = Whole(outline * scale);
-        var corner = Math.Min(Whole(radius * scale), (int)(Math.Min(box.Size.X, box.Size.Y) / 2));
-
+        box = box with { Min = box.Min + new Vector2(0, Pixels(mesh, sunk)) };
+        var corner = Math.Min(Pixels(mesh, radius), (int)(Math.Min(box.Size.X, box.Size.Y) / 2));
+        var line = Pixels(mesh, outline);
         if (shadow > 0 || shadowDrop > 0)
-        {
-            var drop = new Vector2(0, Whole(shadowDrop * scale));
-            Stretch(mesh, new(box.Min - drop, box.Max - drop), corner, 0, Whole(shadow * scale),
-                Faded(shadowColor, color.A), Faded(shadowColor, color.A));
-        }
+            DrawShadow(mesh, box, corner, color.A);
+        DrawSurface(mesh, box.Grown(-line / 2), Math.Max(0, corner - line / 2), color);
+        if (glint > 0)
+            Stretch(mesh, box.Grown(-line), Math.Max(0, corner - line), Pixels(mesh, glint), 0, color.Lighter(0.45f), color.Lighter(0.12f));
+        // Last, over the surface's edge: two soft edges side by side would let the street shine through between them.
         if (line > 0)
-            Stretch(mesh, box, corner, 0, 0, Faded(outlineColor, color.A), Faded(outlineColor, color.A));
-
-        var inner = box.Grown(-line);
-        corner = Math.Max(0, corner - line);
-        var edge = Whole(lip * scale);
-        if (edge > 0)
-        {
-            Stretch(mesh, inner, corner, 0, 0, color.Darker(0.35f), color.Darker(0.35f));
-            inner = inner with { Min = inner.Min + new Vector2(0, edge) };
-        }
-        var light = Whole(glint * scale);
-        if (light > 0)
-        {
-            Stretch(mesh, inner, corner, 0, 0, color.Lighter(0.45f), color.Lighter(0.12f));
-            inner = inner.Grown(-light);
-            corner = Math.Max(0, corner - light);
-        }
-        Stretch(mesh, inner, corner, 0, 0, color.Lighter(shine), color);
+            Stretch(mesh, box, corner, line, 0, Faded(outlineColor, color.A), Faded(outlineColor, color.A));
     }
 
-    static int Whole(float pixels) => pixels <= 0 ? 0 : Math.Max(1, (int)(pixels + 0.5f));
+    void DrawShadow(CanvasMesh mesh, in UiArea box, int corner, float alpha)
+    {
+        var drop = new Vector2(0, Pixels(mesh, shadowDrop));
+        var shade = Faded(shadowColor, alpha);
+        Stretch(mesh, new(box.Min - drop, box.Max - drop), corner, 0, Pixels(mesh, shadow), shade, shade, isHollow: true);
+    }
+
+    void DrawSurface(CanvasMesh mesh, UiArea box, int corner, Color color)
+    {
+        if (lip > 0)
+        {
+            Stretch(mesh, box, corner, 0, 0, color.Darker(0.35f), color.Darker(0.35f), isHollow: true);
+            box = box with { Min = box.Min + new Vector2(0, Pixels(mesh, lip)) };
+        }
+        Stretch(mesh, box, corner, 0, 0, color.Lighter(shine), color);
+    }
+
+    static int Pixels(CanvasMesh mesh, float length) => length <= 0 ? 0 : Math.Max(1, (int)(length * mesh.Scale + 0.5f));
 
     static Color Faded(Color color, float by) => color with { A = color.A * by };
 
-    /// <summary>Nine pieces: the corners at their own size, the rest stretched between them.</summary>
-    static void Stretch(CanvasMesh mesh, in UiArea box, int radius, int line, int softness, Color top, Color bottom)
+    /// <summary>
+    /// Nine pieces: the corners at their own size, the rest stretched between them. The middle of an outline is empty, and that of
+    /// what lies under a surface need not be drawn.
+    /// </summary>
+    static void Stretch(
+        CanvasMesh mesh, in UiArea box, int radius, int line, int softness, Color top, Color bottom, bool isHollow = false)
     {
         var key = RoundedBox.Key(radius, line, softness);
         var spot = mesh.Atlas.Find(key);
-        var reach = RoundedBox.Reach(softness);
-        var outer = box.Grown(reach);
+        var outer = box.Grown(RoundedBox.Reach(softness));
         var corner = Math.Min(RoundedBox.Corner(key), Math.Min(outer.Size.X, outer.Size.Y) / 2);
         Span<float> xs = [outer.Min.X, outer.Min.X + corner, outer.Max.X - corner, outer.Max.X];
         Span<float> ys = [outer.Max.Y, outer.Max.Y - corner, outer.Min.Y + corner, outer.Min.Y];
@@ -82,11 +83,12 @@ public sealed class Panel : Picture
 
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
-                mesh.Quad(
-                    new(new(xs[column], ys[row + 1]), new(xs[column + 1], ys[row])),
-                    new(spot.X + us[column], spot.Y + us[row]),
-                    new(spot.X + us[column + 1], spot.Y + us[row + 1]),
-                    At(outer, ys[row]), At(outer, ys[row + 1]));
+                if (row != 1 || column != 1 || line == 0 && !isHollow)
+                    mesh.Quad(
+                        new(new(xs[column], ys[row + 1]), new(xs[column + 1], ys[row])),
+                        new(spot.X + us[column], spot.Y + us[row]),
+                        new(spot.X + us[column + 1], spot.Y + us[row + 1]),
+                        At(outer, ys[row]), At(outer, ys[row + 1]));
 
         Color At(in UiArea whole, float y) =>
             top == bottom ? top : Color.Lerp(top, bottom, (whole.Max.Y - y) / whole.Size.Y);

@@ -7,7 +7,8 @@ public sealed class Label : Graphic
 {
     readonly TextLayout layout = new();
     (string Text, TextStyle Style, Vector2 Room) arranged;
-    (string Text, TextStyle Style, float Width, Vector2 Size) measured;
+    // Layouts ask for the free width first and then for the height at the width they give.
+    (string Text, TextStyle Style, float Width, Vector2 Size) measuredFree, measuredWrapped;
 
     public Label() => catchesPointer = false;
 
@@ -46,15 +47,8 @@ public sealed class Label : Graphic
 
     TextStyle Style => new(fontSize, smallestSize, weight, alignment, lineSpacing, wraps, hasMarkup, overflow);
 
-    public override Vector2 NaturalSize(float width)
-    {
-        var style = Style with { Overflow = TextOverflow.Spill };
-        if (!wraps)
-            width = 0;
-        if (measured.Width != width || !ReferenceEquals(measured.Text, text) || measured.Style != style)
-            measured = (text, style, width, TextLayout.Measure(text, style, width));
-        return measured.Size;
-    }
+    public override Vector2 NaturalSize(float width) =>
+        wraps && width > 0 ? Measured(ref measuredWrapped, width) : Measured(ref measuredFree, 0);
 
     /// <summary>Distance from the left edge at which a caret stands with so many characters before it.</summary>
     internal float CaretX(int index) => Arranged().CaretX(index);
@@ -71,6 +65,14 @@ public sealed class Label : Graphic
             Draw(mesh, corner, outline, outlineColor, isRim: true);
         }
         Draw(mesh, corner, 0, color * Tint, isRim: false);
+    }
+
+    Vector2 Measured(ref (string Text, TextStyle Style, float Width, Vector2 Size) known, float width)
+    {
+        var style = Style with { Overflow = TextOverflow.Spill };
+        if (known.Width != width || !ReferenceEquals(known.Text, text) || known.Style != style)
+            known = (text, style, width, TextLayout.Measure(text, style, width));
+        return known.Size;
     }
 
     void Draw(CanvasMesh mesh, Vector2 corner, float rim, Color own, bool isRim)

@@ -20,7 +20,7 @@ internal sealed class Finger(int id)
         pointer.Position = pointer.PressPosition = position;
         pointer.Movement = Vector2.Zero;
         var hit = Hover();
-        IsOnCanvas = hit.Exists();
+        IsOnCanvas = CanvasWorld.Hit(position).Exists();
         pressed = Handlers.Above<IPointerDown>(hit);
         clicked = Handlers.Above<IPointerClick>(hit);
         dragged = Handlers.Above<IDrag>(hit);
@@ -46,7 +46,7 @@ internal sealed class Finger(int id)
     public void Lift(Vector2 position)
     {
         Move(position);
-        var hit = CanvasWorld.Hit(position).OrNull()?.Object;
+        var hit = Under(position);
         var (up, click, drag) = (pressed, Handlers.Above<IPointerClick>(hit) == clicked ? clicked : null, dragged);
         (pressed, clicked, dragged) = (null, null, null);
         if (up.Exists())
@@ -73,9 +73,12 @@ internal sealed class Finger(int id)
     /// <summary>Tells everything that the finger has left or come upon, the innermost object first.</summary>
     public void Leave() => Enter(null);
 
+    static SceneObject? Under(Vector2 pixel) =>
+        CanvasWorld.Hit(pixel).OrNull() is { } graphic ? graphic.Object : WorldPointer.Hit(pixel);
+
     SceneObject? Hover()
     {
-        var hit = CanvasWorld.Hit(pointer.Position).OrNull()?.Object;
+        var hit = Under(pointer.Position);
         Enter(hit);
         return hit;
     }

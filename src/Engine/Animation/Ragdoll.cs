@@ -1,0 +1,133 @@
+namespace Engine.Animation;
+
+/// <summary>
+/// Lets an animated person fall limp and get up again. Sits beside the animator; the skeleton has its bodies from
+/// <see cref="RagdollParts"/>.
+/// </summary>
+public sealed class Ragdoll : Component
+{
+    /// <summary>Clips that begin flat on the ground: on the back with the feet ahead, on the belly with the head ahead.</summary>
+    public string standUpFromBack = "Base Layer.StandUpFromBack";
+    public string standUpFromBelly = "Base Layer.StandUpFromBelly";
+
+    /// <summary>From lying as the body fell to lying as the clip begins.</summary>
+    public float blendSeconds = 0.5f;
+
+    static readonly List<RayHit> below = [];
+
+    readonly List<Body> parts = [];
+    readonly Quaternion[] lyingTurns = new Quaternion[HumanSkeleton.BoneCount];
+    Animator animator = null!;
+    Vector3 lyingHips;
+    Quaternion lyingTurn;
+    float blend;
+
+    public bool IsLimp { get; private set; }
+
+    public IReadOnlyList<Body> Parts => parts;
+
+    protected override void OnCreated()
+    {
+        animator = Find<Animator>() ?? throw new InvalidOperationException($"The ragdoll on '{Object.Name}' needs an animator beside it.");
+        foreach (var body in FindAllBelow<Body>(includeInactive: true))
+            if (body.Object.Tag == RagdollParts.Tag)
+                parts.Add(body);
+    }
+
+    /// <summary>Goes on with the speed that the person has, plus a push.</summary>
+    public void Fall(Vector3 push = default)
+    {
+        if (IsLimp)
+            return;
+        IsLimp = true;
+        blend = 0;
+        animator.Enabled = false;
+        var velocity = TryFind(out Body? body) ? body.Velocity : default;
+        SetLimp(true);
+        foreach (var part in parts)
+            part.Velocity = velocity + push;
+    }
+
+    /// <summary>The person stands up where the body lies, from back or belly.</summary>
+    public void StandUp()
+    {
+        if (!IsLimp)
+            return;
+        IsLimp = false;
+        Remember();
+        SetLimp(false);
+
+        var hips = Bone(HumanBone.Hips);
+        var onBack = hips.Forward.Y > 0;
+        var ahead = Bone(HumanBone.Head).Position - (Bone(HumanBone.LeftFoot).Position + Bone(HumanBone.RightFoot).Position) / 2;
+        Transform.Rotation = Maths.LookRotation(Maths.Flat(onBack ? -ahead : ahead));
+        animator.Enabled = animator.alwaysPosed = true;
+        animator.Play(onBack ? standUpFromBack : standUpFromBelly);
+        animator.PoseNow();
+        var shift = Maths.Flat(lyingHips - hips.Position);
+        Transform.Position = (Transform.Position + shift) with { Y = GroundBelow(lyingHips) };
+        blend = 1;
+        Blend();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (blend <= 0)
+            return;
+        blend -= Time.Delta / blendSeconds;
+        if (blend > 0)
+            Blend();
+        else
+            animator.alwaysPosed = false;
+    }
+
+    void SetLimp(bool limp)
+    {
+        foreach (var part in parts)
+        {
+            part.isKinematic = !limp;
+            SwitchColliders(part, limp);
+        }
+        if (TryFind(out Body? body))
+            body.isKinematic = limp;
+        SwitchColliders(this, !limp);
+
+        static void SwitchColliders(Component owner, bool on)
+        {
+            // Triggers on a bone are there to be hit in any pose.
+            foreach (var collider in owner.FindAll<Collider>())
+                if (!collider.isTrigger)
+                    collider.Enabled = on;
+        }
+    }
+
+    void Remember()
+    {
+        var hips = Bone(HumanBone.Hips);
+        (lyingHips, lyingTurn) = (hips.Position, hips.Rotation);
+        foreach (var bone in HumanSkeleton.ParentsFirst)
+            lyingTurns[(int)bone] = Bone(bone).LocalRotation;
+    }
+
+    void Blend()
+    {
+        var share = Maths.SmoothStep(blend);
+        foreach (var bone in HumanSkeleton.ParentsFirst)
+            Bone(bone).LocalRotation = Quaternion.Slerp(Bone(bone).LocalRotation, lyingTurns[(int)bone], share);
+        var hips = Bone(HumanBone.Hips);
+        hips.SetPose(Vector3.Lerp(hips.Position, lyingHips, share), Quaternion.Slerp(hips.Rotation, lyingTurn, share));
+    }
+
+    /// <summary>The highest thing under the hips that is not the person.</summary>
+    float GroundBelow(Vector3 hips)
+    {
+        below.Clear();
+        PhysicsQuery.RayAll(hips + Vector3.UnitY * 0.3f, -Vector3.UnitY, below, 5, triggers: Triggers.Ignore);
+        foreach (var hit in below)
+            if (!hit.Collider.Object.IsBelow(Object))
+                return hit.Point.Y;
+        return Transform.Position.Y;
+    }
+
+    Transform Bone(HumanBone bone) => animator.GetBone(bone)!;
+}

@@ -1,0 +1,25 @@
+namespace Engine.Navigation.Crowds;
+
+/// <summary>What others see of an agent or a moving obstacle when they make way. Seen from above.</summary>
+internal sealed class CrowdBody(Component owner)
+{
+    public Component Owner { get; } = owner;
+
+    public Vector2 Position { get; set; }
+
+    public float Height { get; set; }
+
+    public Vector2 Velocity { get; set; }
+
+    public float Radius { get; set; }
+
+    /// <summary>From the middle to the end of something long; zero for people.</summary>
+    public Vector2 Length { get; set; }
+
+    /// <summary>The point of its middle line nearest to someone.</summary>
+    public Vector2 Nearest(Vector2 to)
+    {
+        var length = Length.LengthSquared();
+        return length == 0 ? Position : Position + Length * Math.Clamp(Vector2.Dot(to - Position, Length) / length, -1, 1);
+    }
+}

@@ -1,0 +1,189 @@
+using Engine.Navigation.Ground;
+using Engine.Navigation.Routes;
+
+namespace Engine.Navigation.Crowds;
+
+/// <summary>The legs of an agent: its place on the mesh, the path it follows, and its steps from frame to frame.</summary>
+internal sealed class Walker
+{
+    /// <summary>A body moves in physics steps; seen from frame to frame its velocity has to be smoothed.</summary>
+    const float NewVelocityShare = 0.2f;
+
+    /// <summary>Bodies that overlap part at this speed, in metres a second.</summary>
+    const float PartingSpeed = 1;
+
+    /// <summary>Within this many metres of its goal, someone whom a crowd keeps from it gives up after so many seconds.</summary>
+    const float CloseEnough = 3;
+    const float Patience = 1.5f;
+
+    readonly NavigationAgent agent;
+    float leastRemaining;
+    float patience;
+    Vector3 searchedFor;
+    Vector3 objectPosition;
+    Vector2 parting;
+
+    public Walker(NavigationAgent agent)
+    {
+        this.agent = agent;
+        Body = new CrowdBody(agent);
+    }
+
+    public CrowdBody Body { get; }
+
+    public GroundPlace Place { get; } = new();
+
+    public PathFollower Follower { get; } = new();
+
+    public Vector3 Destination { get; private set; }
+
+    public bool PathPending { get; private set; }
+
+    public bool HasArrived { get; private set; }
+
+    /// <summary>Exactly zero when it stands.</summary>
+    public Vector2 Velocity { get; private set; }
+
+    public Vector2 DesiredVelocity { get; private set; }
+
+    public float Remaining => Follower.Remaining(Place.Position);
+
+    /// <summary>How near counts as there: a body moved by others never hits a point exactly.</summary>
+    float Arrival => MathF.Max(agent.stoppingDistance, agent.updatePosition ? 0.02f : agent.radius);
+
+    public bool Put(Vector3 position, float radius)
+    {
+        objectPosition = agent.Transform.Position;
+        return Place.Place(position, radius, agent.areaMask);
+    }
+
+    public void GoTo(Vector3 destination)
+    {
+        Destination = destination;
+        RequestPath();
+    }
+
+    public void GoAlong(NavigationPath path)
+    {
+        PathPending = false;
+        Destination = path.Corners[^1];
+        Follow(path);
+    }
+
+    public void Forget()
+    {
+        PathPending = false;
+        Follower.Clear();
+        Stand();
+    }
+
+    public void Stand() => Velocity = DesiredVelocity = Vector2.Zero;
+
+    /// <summary>Starts the search for its destination; false if there is no ground to search on.</summary>
+    public bool BeginSearch(RouteFinder finder, WalkMesh mesh, NavigationPath path)
+    {
+        searchedFor = Destination;
+        return finder.Begin(mesh, Place.Position, Destination, agent.areaMask, agent.AreaCosts, path);
+    }
+
+    public void Take(NavigationPath path)
+    {
+        if (!PathPending)
+            return;
+        PathPending = false;
+        Follow(path);
+        if (searchedFor != Destination)
+            RequestPath();
+    }
+
+    /// <summary>First step of a frame: where does it stand, and what do others see?</summary>
+    public void LookDown(float delta)
+    {
+        var now = agent.Transform.Position;
+        var moved = now - objectPosition;
+        objectPosition = now;
+        Place.Refresh(agent.areaMask);
+        if (!Place.IsOnMesh || moved != Vector3.Zero)
+            Place.MoveTo(now, agent.areaMask);
+
+        Body.Position = new(now.X, now.Z);
+        Body.Height = now.Y;
+        Body.Radius = agent.radius;
+        Body.Velocity = agent.updatePosition
+            ? Velocity
+            : Vector2.Lerp(Body.Velocity, new Vector2(moved.X, moved.Z) / delta, NewVelocityShare);
+    }
+
+    /// <summary>Second step: where does it want to go, with all others in sight?</summary>
+    public void LookAhead(Crowd crowd, List<CrowdBody> near, float delta)
+    {
+        DesiredVelocity = parting = Vector2.Zero;
+        if (agent.IsStopped || HasArrived || !Follower.HasPath || !Place.IsOnMesh)
+            return;
+        var isOnCourse = Follower.Advance(Place, agent.areaMask, Velocity.Length() * delta);
+        if (!isOnCourse && agent.replansByItself)
+            RequestPath();
+
+        crowd.FindNear(Body, GivingWay.SightFor(agent.speed), near);
+        var remaining = Remaining;
+        HasArrived = remaining <= Arrival || GivingWay.IsTaken(Follower.Path.Corners[^1], Body, near) || IsStuckInCrowd(remaining, near, delta);
+        if (HasArrived)
+            return;
+
+        var braking = MathF.Sqrt(2 * agent.acceleration * (remaining - agent.stoppingDistance));
+        var wish = Maths.SafeNormalize(Maths.Flat(Follower.NextCorner - Place.Position)) * MathF.Min(agent.speed, braking);
+        // A body on its own legs may be faster than the speed it is told in.
+        var pace = agent.updatePosition || agent.speed <= 0 ? 1 : MathF.Max(1, Body.Velocity.Length() / agent.speed);
+        DesiredVelocity = GivingWay.Steer(Body, new Vector2(wish.X, wish.Z) * pace, near) / pace;
+        parting = GivingWay.Part(Body, near) * PartingSpeed;
+    }
+
+    /// <summary>Last step: moves and turns the object, as far as that is not left to others.</summary>
+    public void Step(float delta)
+    {
+        if (agent.IsStopped || !Place.IsOnMesh)
+            return;
+        var change = DesiredVelocity - Velocity;
+        var most = agent.acceleration * delta;
+        Velocity = change.Length() <= most || HasArrived ? DesiredVelocity : Velocity + Vector2.Normalize(change) * most;
+        if (agent.updatePosition)
+            MoveObject(delta);
+        if (agent.updateRotation && DesiredVelocity != Vector2.Zero && Velocity != Vector2.Zero)
+            agent.Transform.Rotation = Maths.RotateTowards(
+                agent.Transform.Rotation, Maths.LookRotation(new(Velocity.X, 0, Velocity.Y)), agent.angularSpeed * delta);
+    }
+
+    void MoveObject(float delta)
+    {
+        if (Velocity != Vector2.Zero || parting != Vector2.Zero)
+            Place.Walk((Velocity + parting) * delta, agent.areaMask);
+        if (Place.Position == objectPosition)
+            return;
+        agent.Transform.Position = Place.Position;
+        objectPosition = agent.Transform.Position;
+    }
+
+    void Follow(NavigationPath path)
+    {
+        Follower.Follow(path);
+        HasArrived = false;
+        (leastRemaining, patience) = (float.MaxValue, Patience);
+    }
+
+    /// <summary>Almost there, and others stand so close that it gets no further.</summary>
+    bool IsStuckInCrowd(float remaining, List<CrowdBody> near, float delta)
+    {
+        if (remaining < leastRemaining - 0.1f)
+            (leastRemaining, patience) = (remaining, Patience);
+        patience -= delta;
+        return patience < 0 && remaining < CloseEnough && near.Count > 0;
+    }
+
+    void RequestPath()
+    {
+        if (PathPending)
+            return;
+        PathPending = true;
+        NavigationWorld.Paths.Add(this);
+    }
+}

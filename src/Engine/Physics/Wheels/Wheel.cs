@@ -1,0 +1,52 @@
+namespace Engine.Physics;
+
+/// <summary>
+/// A sprung and driven wheel of the body above it. Its object stands where the wheel is when the spring is pressed in fully.
+/// Steering, motor and brake stay as they are set.
+/// </summary>
+public sealed class Wheel : Component
+{
+    public float radius = 0.35f;
+    public float mass = 20;
+
+    /// <summary>How far the wheel can hang down.</summary>
+    public float travel = 0.3f;
+
+    public WheelSpring spring = new();
+    public WheelFriction forwardFriction = new();
+    public WheelFriction sidewaysFriction = new();
+
+    /// <summary>Degrees to the right.</summary>
+    public float steerAngle;
+
+    /// <summary>Newton metres; negative drives backwards.</summary>
+    public float motorTorque;
+
+    /// <summary>Newton metres; the largest float simply holds the wheel.</summary>
+    public float brakeTorque;
+
+    internal WheelState State;
+
+    /// <summary>The body it carries.</summary>
+    public Body? Body => PhysicsNode.BodyOver(Object);
+
+    public WheelHit Ground => State.Ground;
+
+    public bool IsGrounded => State.Ground.Normal != default;
+
+    /// <summary>Turns a minute, positive forwards.</summary>
+    public float Rpm => State.Spin * 60 / MathF.Tau;
+
+    /// <summary>The place and turn of the visible wheel in the world.</summary>
+    public (Vector3 Position, Quaternion Rotation) Pose => (
+        Transform.Position - Transform.Up * State.Drop,
+        Transform.Rotation * Maths.Euler(0, steerAngle) * Quaternion.CreateFromAxisAngle(Vector3.UnitX, State.Angle));
+
+    protected override void OnEnabled()
+    {
+        State = new() { Drop = travel * (1 - spring.target) };
+        WheelWorld.All.Add(this);
+    }
+
+    protected override void OnDisabled() => WheelWorld.Remove(this);
+}

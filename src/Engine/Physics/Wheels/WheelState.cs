@@ -1,0 +1,33 @@
+namespace Engine.Physics;
+
+/// <summary>What the simulation of one wheel carries from step to step, and within one.</summary>
+internal struct WheelState
+{
+    public WheelHit Ground;
+
+    /// <summary>Below its highest place.</summary>
+    public float Drop;
+
+    /// <summary>Radians a second and radians.</summary>
+    public float Spin, Angle;
+
+    /// <summary>Its directions on the ground, and the contact point seen from the centre of mass.</summary>
+    public Vector3 Forward, Right, Arm;
+
+    /// <summary>The part of the vehicle's inertia that it has to deal with in each direction.</summary>
+    public float ForwardMass, RightMass;
+
+    /// <summary>Given to the vehicle in this step.</summary>
+    public float ForwardImpulse, RightImpulse, LoadImpulse;
+
+    /// <summary>The latest addition to it, and what the brake took from the wheel's turning.</summary>
+    public float ForwardChange, RightChange, BrakeImpulse;
+
+    /// <summary>The share of the vehicle's weight that rests on it.</summary>
+    public float Share;
+
+    /// <summary>The brake and the ground in the last step; a sleeping vehicle wakes when they change.</summary>
+    public float Brake;
+    public int GroundAttachment;
+    public Vector3 GroundPosition;
+}
