@@ -26,7 +26,8 @@ static class GameTuning
     /// <summary>The description stands right behind the title.</summary>
     static PlayersGuide.Page Tip(int titleID) => new() { TitleID = titleID, DescriptionID = titleID + 1 };
 
-    static QualityScheme Crowd(int people, int peopleLeave, float vehiclesFrom, float vehiclesTo, int bikes, int vehicles) => new()
+    static QualityScheme Crowd(int people, int peopleLeave, float vehiclesFrom, float vehiclesTo, int bikes, int vehicles) =>
+        new()
     {
         humanSpawn = { MaxSpawned = people, DespawnDistance = peopleLeave },
         vehicleSpawn =

@@ -9,9 +9,9 @@ static class Loot
         [
             Money("handfulOfCash", 26000, RarityType.Common, from: 100, to: 300),
             Money("stackOfCash", 26001, RarityType.Rare, from: 500, to: 1500),
-            new() { id = "pistol", titleID = 26002, category = LootCategory.Weapon, rarity = RarityType.Common, resourcePath = "Loot/Pistol" },
-            new() { id = "car", titleID = 26003, category = LootCategory.Car, rarity = RarityType.Epic, resourcePath = "Loot/Car" },
-            new() { id = "nothing", titleID = 26004, category = LootCategory.Nothing, itemType = LootItemType.Nothing, resourcePath = "Loot/Nothing" },
+            Item("pistol", 26002, RarityType.Common, LootCategory.Weapon),
+            Item("car", 26003, RarityType.Epic, LootCategory.Car),
+            Item("nothing", 26004, RarityType.Common, LootCategory.Nothing, LootItemType.Nothing),
         ],
     };
 
@@ -39,23 +39,30 @@ static class Loot
         ],
     };
 
-    static LootItemSettingsItem Money(string id, int titleID, RarityType rarity, int from, int to) => new()
+    static LootItemSettingsItem Money(string id, int titleID, RarityType rarity, int from, int to)
+    {
+        var money = Item(id, titleID, rarity, LootCategory.Money);
+        (money.min, money.max, money.hasRange) = (from, to, true);
+        return money;
+    }
+
+    static LootItemSettingsItem Item(
+        string id, int titleID, RarityType rarity, LootCategory category, LootItemType type = LootItemType.Item) => new()
     {
         id = id,
         titleID = titleID,
-        category = LootCategory.Money,
+        category = category,
+        itemType = type,
         rarity = rarity,
-        min = from,
-        max = to,
-        hasRange = true,
-        resourcePath = "Loot/Money",
+        resourcePath = $"Loot/{category}",
     };
 
     static LootTableSettingsItem Table(string id, RarityType rarity, params (string Item, float Weight)[] rows) => new()
     {
         id = id,
         rareType = rarity,
-        lootTableItems = Array.ConvertAll(rows, row => new LootTableItem { lootItemID = row.Item, probability = row.Weight, isUnique = false }),
+        lootTableItems = Array.ConvertAll(
+            rows, row => new LootTableItem { lootItemID = row.Item, probability = row.Weight, isUnique = false }),
     };
 
     static LootBoxSettingsItem Box(string id, RarityType rarity, int titleID, int price, int count) => new()

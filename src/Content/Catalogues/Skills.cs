@@ -15,8 +15,10 @@ static class Skills
             Skill("heavyHands", 22006, [Percent(MeleeDamage, 15)], [Percent(MeleeDamage, 30)], [Percent(MeleeDamage, 50)]),
             Skill("thickSkin", 22008, [Percent(BulletDamageResist, 10)], [Percent(BulletDamageResist, 20)]),
             Skill("goodCustomer", 22010, [Percent(WeaponsCost, -10)], [Percent(WeaponsCost, -20)]),
-            Power("laserEyes", 22012, [], [Percent(LaserBeamDamage, 25)], [Percent(LaserBeamDamage, 50), Percent(LaserBeamRange, 25)]),
-            Power("tornado", 22014, [], [Percent(TornadoDamage, 25)], [Percent(TornadoDamage, 50), Percent(TornadoEnergyCost, 20)]),
+            Power("laserEyes", 22012,
+                [], [Percent(LaserBeamDamage, 25)], [Percent(LaserBeamDamage, 50), Percent(LaserBeamRange, 25)]),
+            Power("tornado", 22014,
+                [], [Percent(TornadoDamage, 25)], [Percent(TornadoDamage, 50), Percent(TornadoEnergyCost, 20)]),
             Power("blackHole", 22016, [], [Percent(BlackHoleEnergyCost, 15)], [Percent(BlackHoleEnergyCost, 30)]),
         ],
     };

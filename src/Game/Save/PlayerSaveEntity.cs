@@ -9,6 +9,12 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
     const int GaragesCount = 11;
     const int AbilitySlots = 3;
 
+    static readonly GunType[] SavedGuns =
+    [
+        .. GunTypeDefinition.GunTypes, .. GunTypeDefinition.GrenadeTypes,
+        .. GunTypeDefinition.MeleeTypes, .. GunTypeDefinition.BombTypes,
+    ];
+
     /// <summary>Cash.</summary>
     public int score;
     public int qcoinsQuantity;
@@ -59,8 +65,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         var garageCount = gameConfig.NumberOfGarages > 0 ? gameConfig.NumberOfGarages : GaragesCount;
         for (var id = 0; id < garageCount; id++)
             garages.Add(new(EntityKey, id));
-        foreach (var type in (GunType[])
-            [.. GunTypeDefinition.GunTypes, .. GunTypeDefinition.GrenadeTypes, .. GunTypeDefinition.MeleeTypes, GunType.StickyRocket])
+        foreach (var type in SavedGuns)
             guns.Add(new(type, new GunSaveEntity(EntityKey, GunKeyPrefix + type, type)));
         foreach (var house in SettingsManager.HouseSettings?.Items ?? [])
             houses.Add(new(EntityKey, house.ID));

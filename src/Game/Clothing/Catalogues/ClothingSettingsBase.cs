@@ -30,7 +30,8 @@ public abstract class ClothingSettingsBase<T> : Asset where T : ClothingsSetting
 
     public List<T>? GetCategoryItems(ClothesKind kind) => Maps.GetValueOrDefault(kind);
 
-    public T? GetSettingsItem(ClothesKind kind, string id) => id == "" ? null : GetCategoryItems(kind)?.Find(item => item.id == id);
+    public T? GetSettingsItem(ClothesKind kind, string id) =>
+        id == "" ? null : GetCategoryItems(kind)?.Find(item => item.id == id);
 
     public T? GetDefaultBuyed(ClothesKind kind) => kind switch
     {

@@ -6,7 +6,8 @@ public sealed class GameConfigProvider
     public static GameConfigProvider Instance { get; } = new();
 
     public IGameConfig GameConfig => GameDataCache.Instance.GameConfig
-        ?? throw new InvalidOperationException($"No edition is chosen yet: a scene with a {nameof(ConfigContainer)} has to come first.");
+        ?? throw new InvalidOperationException(
+            $"No edition is chosen yet: a scene with a {nameof(ConfigContainer)} has to come first.");
 
     public bool IsInitialized => GameDataCache.Instance.GameConfig is not null;
 

@@ -59,7 +59,9 @@ public static class CollectionExtensions
         return item;
     }
 
-    /// <summary>Any element. Without repeats, the one drawn moves to the front, from where the next draw does not take it.</summary>
+    /// <summary>
+    /// Any element. Without repeats, the one drawn moves to the front, from where the next draw does not take it.
+    /// </summary>
     public static T? GetRandomElement<T>(this IList<T>? list, bool allowRepeat = true)
     {
         if (list is null || list.Count == 0)

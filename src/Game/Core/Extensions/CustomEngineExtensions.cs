@@ -22,7 +22,8 @@ public static class CustomEngineExtensions
     }
 
     /// <summary>The component of that class, added when there is none.</summary>
-    public static T AddUniqueComponent<T>(this SceneObject target) where T : Component, new() => target.Find<T>().OrNull() ?? target.Add<T>();
+    public static T AddUniqueComponent<T>(this SceneObject target) where T : Component, new() =>
+        target.Find<T>().OrNull() ?? target.Add<T>();
 
     public static T? GetComponentNotAlloc<T>(this EngineObject target) where T : class => target.Find<T>();
 
@@ -34,7 +35,8 @@ public static class CustomEngineExtensions
     public static T? GetComponentInChildrenSafe<T>(this EngineObject target, bool includeInactive = false) where T : class =>
         target.FindBelow<T>(includeInactive) ?? Missing<T>(target, "in children of game object");
 
-    public static T? GetComponentInParents<T>(this EngineObject target) where T : class => target.FindAbove<T>(includeInactive: true);
+    public static T? GetComponentInParents<T>(this EngineObject target) where T : class =>
+        target.FindAbove<T>(includeInactive: true);
 
     /// <summary>Logs an error when there is none on the object or above.</summary>
     public static T? GetComponentInParentsSafe<T>(this EngineObject target) where T : class =>

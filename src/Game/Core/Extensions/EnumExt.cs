@@ -8,5 +8,6 @@ public static class EnumExt
     public static IEnumerable<T> GetEnums<T>(ICollection<T> excluded) where T : struct, Enum =>
         GetEnums<T>().Where(value => !excluded.Contains(value));
 
-    public static IEnumerable<T> GetEnums<T>(Type enumType) => Enum.GetValues(enumType).Cast<object>().Select(value => Cast.To<T>(value)!);
+    public static IEnumerable<T> GetEnums<T>(Type enumType) =>
+        Enum.GetValues(enumType).Cast<object>().Select(value => Cast.To<T>(value)!);
 }

@@ -14,7 +14,9 @@ public static class IListExt
         return current;
     }
 
-    /// <summary>The previous item that the rule does not skip; the current one when there is no other or it is not listed.</summary>
+    /// <summary>
+    /// The previous item that the rule does not skip; the current one when there is no other or it is not listed.
+    /// </summary>
     public static T MovePreviousInLoop<T>(this IList<T> list, T current, Predicate<T>? skip = null)
     {
         var start = PositionOf(list, current);

@@ -3,7 +3,8 @@ namespace App.Core;
 public static class MathHelper
 {
     /// <summary>Asked every frame, it is true so many times a minute on average.</summary>
-    public static bool HitProbabilityPerMinute(float hitPerMinute, float deltaTime) => Chance.Value <= hitPerMinute / 60 * deltaTime;
+    public static bool HitProbabilityPerMinute(float hitPerMinute, float deltaTime) =>
+        Chance.Value <= hitPerMinute / 60 * deltaTime;
 
     /// <summary>Where the endless line through two points meets a sphere, in the line's direction; null when it misses.</summary>
     public static Vector3[]? LineCircleIntersection(Vector3 center, float radius, Vector3 rayStart, Vector3 rayEnd)
@@ -22,7 +23,9 @@ public static class MathHelper
         return first != second ? [rayStart + along * first, rayStart + along * second] : [rayStart + along * first];
     }
 
-    /// <summary>The part that two segments of one line share; <paramref name="begin"/> is its end nearer to the world's origin.</summary>
+    /// <summary>
+    /// The part that two segments of one line share; <paramref name="begin"/> is its end nearer to the world's origin.
+    /// </summary>
     public static bool GetParallelIntersection(
         Vector3 begin1, Vector3 end1, Vector3 begin2, Vector3 end2, out Vector3 begin, out Vector3 end)
     {

@@ -12,10 +12,11 @@ public static class PhysicsUtils
     public static int GetNumberOfObjectsInRadius(Vector3 position, float radius, int layerMask) =>
         PhysicsQuery.OverlapSphere(position, radius, colliderHits, layerMask, Triggers.Ignore);
 
-    public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Vector3 angles) => point.RotateAround(pivot, angles);
+    public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Vector3 angles) =>
+        point.RotateAround(pivot, angles);
 
     /// <summary>
-    /// Looks for room for a sphere in rings around a point, each ring from straight ahead on; the point itself when there is none.
+    /// Looks for room for a sphere in rings around a point, each from straight ahead on; the point itself when there is none.
     /// </summary>
     public static Vector3 GetValidSpherePosition(Vector3 pivot, Vector3 forward, float sphereRadius, float startDistance,
         float maxDistance, float scanAngle, int layerMask, float step = 1, List<Vector3>? checkedPositions = null)

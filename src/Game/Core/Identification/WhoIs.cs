@@ -1,3 +1,5 @@
+using Used = System.Collections.Generic.HashSet<Engine.Scenes.Transform>;
+
 namespace App.Core;
 
 /// <summary>
@@ -10,7 +12,7 @@ public static class WhoIs
 
     public static WhoIsMasks Masks { get; } = new(Entities);
 
-    public static WhoIsResult Resolve(Collider collider, WhoIsItemDefinition definition, HashSet<Transform>? used = null)
+    public static WhoIsResult Resolve(Collider collider, WhoIsItemDefinition definition, Used? used = null)
     {
         var own = collider.Object;
         if (definition.HasColliderOnRoot && own.Tag == definition.RootTag)
@@ -22,7 +24,7 @@ public static class WhoIs
         return default;
     }
 
-    public static WhoIsResult Resolve(Collider collider, WhoIsItemDefinition[] mask, HashSet<Transform>? used = null)
+    public static WhoIsResult Resolve(Collider collider, WhoIsItemDefinition[] mask, Used? used = null)
     {
         foreach (var definition in mask)
             if (Resolve(collider, definition, used) is { IsEmpty: false } found)
@@ -30,10 +32,10 @@ public static class WhoIs
         return default;
     }
 
-    public static WhoIsResult ResolveGameObject(SceneObject gameObject, WhoIsItemDefinition definition, HashSet<Transform>? used = null) =>
+    public static WhoIsResult ResolveGameObject(SceneObject gameObject, WhoIsItemDefinition definition, Used? used = null) =>
         gameObject.Tag == definition.RootTag ? CreateResult(gameObject.Transform, definition, used) : default;
 
-    public static WhoIsResult ResolveGameObject(SceneObject gameObject, WhoIsItemDefinition[] mask, HashSet<Transform>? used = null)
+    public static WhoIsResult ResolveGameObject(SceneObject gameObject, WhoIsItemDefinition[] mask, Used? used = null)
     {
         foreach (var definition in mask)
             if (gameObject.Tag == definition.RootTag)
@@ -41,31 +43,31 @@ public static class WhoIs
         return default;
     }
 
-    public static WhoIsResult ResolveCollision(in Collision collision, WhoIsItemDefinition definition, HashSet<Transform>? used = null) =>
+    public static WhoIsResult ResolveCollision(in Collision collision, WhoIsItemDefinition definition, Used? used = null) =>
         ResolveGameObject(collision.OtherObject, definition, used);
 
-    public static WhoIsResult ResolveCollision(in Collision collision, WhoIsItemDefinition[] mask, HashSet<Transform>? used = null) =>
+    public static WhoIsResult ResolveCollision(in Collision collision, WhoIsItemDefinition[] mask, Used? used = null) =>
         ResolveGameObject(collision.OtherObject, mask, used);
 
-    public static bool Compare(Collider collider, WhoIsItemDefinition definition, HashSet<Transform>? used = null) =>
+    public static bool Compare(Collider collider, WhoIsItemDefinition definition, Used? used = null) =>
         !Resolve(collider, definition, used).IsEmpty;
 
-    public static bool Compare(Collider collider, WhoIsItemDefinition[] mask, HashSet<Transform>? used = null) =>
+    public static bool Compare(Collider collider, WhoIsItemDefinition[] mask, Used? used = null) =>
         !Resolve(collider, mask, used).IsEmpty;
 
-    public static bool CompareCollision(in Collision collision, WhoIsItemDefinition definition, HashSet<Transform>? used = null) =>
+    public static bool CompareCollision(in Collision collision, WhoIsItemDefinition definition, Used? used = null) =>
         !ResolveCollision(collision, definition, used).IsEmpty;
 
-    public static bool CompareCollision(in Collision collision, WhoIsItemDefinition[] mask, HashSet<Transform>? used = null) =>
+    public static bool CompareCollision(in Collision collision, WhoIsItemDefinition[] mask, Used? used = null) =>
         !ResolveCollision(collision, mask, used).IsEmpty;
 
-    public static bool CompareGameObject(SceneObject gameObject, WhoIsItemDefinition definition, HashSet<Transform>? used = null) =>
+    public static bool CompareGameObject(SceneObject gameObject, WhoIsItemDefinition definition, Used? used = null) =>
         !ResolveGameObject(gameObject, definition, used).IsEmpty;
 
-    public static bool CompareGameObject(SceneObject gameObject, WhoIsItemDefinition[] mask, HashSet<Transform>? used = null) =>
+    public static bool CompareGameObject(SceneObject gameObject, WhoIsItemDefinition[] mask, Used? used = null) =>
         !ResolveGameObject(gameObject, mask, used).IsEmpty;
 
-    public static WhoIsResult CreateResult(Transform transform, WhoIsItemDefinition definition, HashSet<Transform>? used = null) =>
+    public static WhoIsResult CreateResult(Transform transform, WhoIsItemDefinition definition, Used? used = null) =>
         used is null || used.Add(transform)
             ? new(transform, definition, isSkipped: false)
             : new(null, definition, isSkipped: true);

@@ -1,6 +1,8 @@
 namespace App.Core;
 
-/// <summary>Kinds of things that are asked for together. A question answers with the first kind that fits, so order counts.</summary>
+/// <summary>
+/// Kinds of things that are asked for together. A question answers with the first kind that fits, so order counts.
+/// </summary>
 public sealed class WhoIsMasks
 {
     public WhoIsMasks(WhoIsEntities who)
@@ -56,7 +58,8 @@ public sealed class WhoIsMasks
     public WhoIsItemDefinition[] BlockRope { get; set; }
     public WhoIsItemDefinition[] Splashable { get; set; }
 
-    public static WhoIsItemDefinition[] MergeMasks(params IEnumerable<WhoIsItemDefinition[]> masks) => [.. masks.SelectMany(mask => mask)];
+    public static WhoIsItemDefinition[] MergeMasks(params IEnumerable<WhoIsItemDefinition[]> masks) =>
+        [.. masks.SelectMany(mask => mask)];
 
     public static WhoIsItemDefinition[] SubtractMask(WhoIsItemDefinition[] targetMask, WhoIsItemDefinition[] subtracted) =>
         Array.FindAll(targetMask, definition => !subtracted.Contains(definition));

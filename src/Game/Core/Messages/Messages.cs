@@ -15,7 +15,9 @@ public sealed class Messages
         audience.Add(owner, onMessageReceived);
     }
 
-    /// <summary>Everyone subscribed is called once, those who join meanwhile included. An exception of one ends the sending.</summary>
+    /// <summary>
+    /// Everyone subscribed is called once, those who join meanwhile included. An exception of one ends the sending.
+    /// </summary>
     public void Send(string messageID, object? sender, object? param)
     {
         if (audiences.TryGetValue(messageID, out var audience))

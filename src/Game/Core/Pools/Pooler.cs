@@ -1,6 +1,8 @@
 namespace App.Core;
 
-/// <summary>Lends out things that lie below it in the scene, in no fixed order. It owns them for as long as the scene lasts.</summary>
+/// <summary>
+/// Lends out things that lie below it in the scene, in no fixed order. It owns them for as long as the scene lasts.
+/// </summary>
 public abstract class Pooler<T> : Component where T : Component
 {
     readonly List<T> used = new(20);

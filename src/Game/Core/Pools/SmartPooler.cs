@@ -10,7 +10,8 @@ public sealed class SmartPooler : Component
     readonly Dictionary<SceneObject, Stack<SceneObject>> pooledObjects = [];
     readonly SceneObject inactiveParent = new("InactiveParent") { Active = false };
 
-    public SceneObject Pop(SceneObject template, Vector3 position, Quaternion rotation) => Pop(template, position, rotation, out _);
+    public SceneObject Pop(SceneObject template, Vector3 position, Quaternion rotation) =>
+        Pop(template, position, rotation, out _);
 
     public SceneObject Pop(SceneObject template, Vector3 position, Quaternion rotation, out Poolable poolable)
     {

@@ -38,7 +38,8 @@ public static class SettingsManager
     public static SkillSettings SkillSettings => field ??= Load<SkillSettings>(SkillSettingsPath);
     public static AbilitySettings AbilitySettings => field ??= Load<AbilitySettings>(AbilitySettingsPath);
     public static CurrencySettings CurrencySettings => field ??= Load<CurrencySettings>(CurrencySettingsPath);
-    public static GameEventItemsSettingsAsset GameEventItemsSetting => field ??= Load<GameEventItemsSettingsAsset>(GameEventSettings);
+    public static GameEventItemsSettingsAsset GameEventItemsSetting =>
+        field ??= Load<GameEventItemsSettingsAsset>(GameEventSettings);
     public static AirTracksGlobalSettings AirTracksGlobalSettings =>
         field ??= Load<AirTracksGlobalSettings>(AirTracksGlobalSettingsPath);
     public static BossSettings BossSettings => field ??= Load<BossSettings>(BossSettingsPath);

@@ -73,7 +73,9 @@ public abstract class AbstractSaveEntity
             child.Load();
     }
 
-    /// <summary>Moves the entity in memory only; its values follow with the next save and stay under the old key as well.</summary>
+    /// <summary>
+    /// Moves the entity in memory only; its values follow with the next save and stay under the old key as well.
+    /// </summary>
     public virtual void ChangeEntityKey(string toBeReplaced, string replace)
     {
         EntityKey = EntityKey.Replace(toBeReplaced, replace, StringComparison.Ordinal);
@@ -81,7 +83,9 @@ public abstract class AbstractSaveEntity
             child.ChangeEntityKey(toBeReplaced, replace);
     }
 
-    /// <summary>Names every value once, with its key word and what it is when absent; loading, saving and deleting follow from it.</summary>
+    /// <summary>
+    /// Names every value once, with its key word and what it is when absent; loading, saving and deleting follow from it.
+    /// </summary>
     protected virtual void Exchange(ValueExchange values) { }
 
     protected virtual string Describe()
@@ -99,7 +103,8 @@ public abstract class AbstractSaveEntity
 
     protected internal int GetInt(string name, int defaultValue) => Preferences.GetInt(GetFullParamKey(name), defaultValue);
 
-    protected internal float GetFloat(string name, float defaultValue) => Preferences.GetFloat(GetFullParamKey(name), defaultValue);
+    protected internal float GetFloat(string name, float defaultValue) =>
+        Preferences.GetFloat(GetFullParamKey(name), defaultValue);
 
     protected internal bool GetBool(string name, bool defaultValue) => GetInt(name, defaultValue ? 1 : 0) > 0;
 

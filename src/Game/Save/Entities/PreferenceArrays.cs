@@ -9,7 +9,9 @@ public static class PreferenceArrays
     const byte StringArray = 3;
     const int LongestString = byte.MaxValue;
 
-    /// <summary>Base64 of the kind and the lengths, a "|", then all strings in a row. What can't be packed leaves the old value.</summary>
+    /// <summary>
+    /// Base64 of the kind and the lengths, a "|", then all strings in a row. What can't be packed leaves the old value.
+    /// </summary>
     public static bool SetStringArray(string key, IReadOnlyCollection<string?> values)
     {
         var header = new byte[values.Count + 1];

@@ -25,7 +25,8 @@ public sealed class AirTrackSaveEntity : CloudSaveEntity<AirTrackSaveEntity>
     }
 
     protected override string Describe() =>
-        $"EntityKey: {EntityKey} SettingsID {SettingsID}  isFinished: {isFinished}  bestTime: {bestTime}  trackNameTextID: {trackNameTextID}";
+        $"EntityKey: {EntityKey} SettingsID {SettingsID}  isFinished: {isFinished}  bestTime: {bestTime}"
+        + $"  trackNameTextID: {trackNameTextID}";
 
     protected override void OnCloudDataMerge(AirTrackSaveEntity cloudData)
     {

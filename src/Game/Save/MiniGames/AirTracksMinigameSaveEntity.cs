@@ -32,5 +32,6 @@ public sealed class AirTracksMinigameSaveEntity : CloudSaveEntity<AirTracksMinig
     protected override void OnCloudDataMerge(AirTracksMinigameSaveEntity cloudData) =>
         MergeChildren(airTracks, cloudData.airTracks, (one, other) => one.SettingsID == other.SettingsID);
 
-    AirTrackSaveEntity? Find(ITrackProgress track) => airTracks.Find(saved => saved.SettingsID == track.TrackNameTextID.ToString());
+    AirTrackSaveEntity? Find(ITrackProgress track) =>
+        airTracks.Find(saved => saved.SettingsID == track.TrackNameTextID.ToString());
 }

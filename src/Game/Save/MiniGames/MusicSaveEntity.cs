@@ -31,7 +31,8 @@ public sealed class MusicSaveEntity : CloudSaveEntity<MusicSaveEntity>
     }
 
     protected override string Describe() =>
-        $"Entity Key: {EntityKey} SettingsID {SettingsID} fileName: {name}, stars: {stars}, isOwned: {isOwned}, highScore: {highScore}";
+        $"Entity Key: {EntityKey} SettingsID {SettingsID} fileName: {name}, stars: {stars}, "
+        + $"isOwned: {isOwned}, highScore: {highScore}";
 
     protected override void OnCloudDataMerge(MusicSaveEntity cloudData)
     {

@@ -1,6 +1,8 @@
 namespace App.Save;
 
-/// <summary>The player's options and a few facts about the device, shared by all editions. The key words are misspelt for good.</summary>
+/// <summary>
+/// The player's options and a few facts about the device, shared by all editions. The key words are misspelt for good.
+/// </summary>
 public sealed class SettingsSaveEntity : CloudSaveEntity<SettingsSaveEntity>
 {
     public float screenSensitivyX;

@@ -53,7 +53,8 @@ public sealed class HouseSaveEntity : CloudSaveEntity<HouseSaveEntity>
 
     protected override string Describe() =>
         $"Entity Key: {EntityKey} SettingsID {HouseID} Is Owned: {IsOwned}"
-        + $" Furniture: {string.Concat(Furniture.Select(item => item + ", "))}Rooms: {string.Concat(Rooms.Select(room => room + ", "))}";
+        + $" Furniture: {string.Concat(Furniture.Select(item => item + ", "))}"
+        + $"Rooms: {string.Concat(Rooms.Select(room => room + ", "))}";
 
     protected override void OnCloudDataMerge(HouseSaveEntity cloudData)
     {

@@ -19,7 +19,8 @@ public class GameEventSettingsDataBase
     /// <summary>Known only until the scene ends.</summary>
     public DateTime ActivatedTimeStamp { get; private set; }
 
-    public void Initialize(string gameEventID, DateTime activatedTimeStamp) => Initialize_Internal(gameEventID, activatedTimeStamp);
+    public void Initialize(string gameEventID, DateTime activatedTimeStamp) =>
+        Initialize_Internal(gameEventID, activatedTimeStamp);
 
     public void SetIsTerminated(bool isTerminated) => m_IsTerminated = isTerminated;
 

@@ -1,0 +1,8 @@
+namespace App.Weapons;
+
+/// <summary>Tells what kind of grenade a template is.</summary>
+public sealed class WeaponInfo : Component
+{
+    public GunType gunType;
+    public Picture? icon;
+}
