@@ -1,0 +1,124 @@
+namespace Engine.Tests.Navigation;
+
+public sealed class AgentTests : IDisposable
+{
+    readonly TestWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void An_agent_walks_around_a_wall_and_stands_still_at_its_goal()
+    {
+        new SmallWorld().WallWithDoor(2).Bake();
+        var agent = Walker(new(-7, 0, -5));
+        var goal = new Vector3(-7, 0, 5);
+        agent.Destination = goal;
+
+        world.Frames();
+        Assert.True(agent.HasPath);
+        Assert.InRange(agent.RemainingDistance, 16, 20);
+
+        world.Seconds(7);
+        Assert.Equal(0, Vector3.Distance(goal, agent.Transform.Position), 0.05f);
+        Assert.Equal(Vector3.Zero, agent.Velocity);
+        Assert.True(agent.HasPath && agent.RemainingDistance <= agent.stoppingDistance);
+    }
+
+    [Fact]
+    public void A_stopped_agent_leaves_its_object_alone_and_returns_to_the_mesh_afterwards()
+    {
+        new SmallWorld().Bake();
+        var agent = Walker(Vector3.Zero);
+        agent.Destination = new(8, 0, 0);
+        world.Seconds(1);
+
+        agent.IsStopped = true;
+        agent.Transform.Position = new(0, 1, 5);
+        world.Seconds(0.5f);
+        Assert.Equal(new Vector3(0, 1, 5), agent.Transform.Position);
+
+        agent.IsStopped = false;
+        world.Seconds(5);
+        Assert.Equal(0, Vector3.Distance(new(8, 0, 0), agent.Transform.Position), 0.05f);
+    }
+
+    [Fact]
+    public void A_body_moved_by_others_is_led_to_its_goal()
+    {
+        new SmallWorld().WallWithDoor(2).Bake();
+        var agent = Walker(new(7, 0, -5));
+        agent.updatePosition = false;
+        agent.speed = 1;
+        agent.Destination = new(7, 0, 5);
+
+        for (var i = 0; i < 600 && !(agent.HasPath && agent.RemainingDistance <= agent.stoppingDistance); i++)
+        {
+            world.Frames();
+            agent.Transform.Position += agent.DesiredVelocity * 3 * Time.Delta;
+        }
+
+        Assert.InRange(Vector3.Distance(new(7, 0, 5), agent.Transform.Position), 0, 0.5f);
+        Assert.Equal(Vector3.Zero, agent.Velocity);
+    }
+
+    [Fact]
+    public void Warping_moves_the_object_and_needs_ground()
+    {
+        new SmallWorld().Bake();
+        var agent = Walker(new(100, 0, 0));
+        Assert.False(agent.IsOnMesh);
+        Assert.False(agent.SetDestination(Vector3.Zero));
+
+        Assert.False(agent.Warp(new(50, 0, 0)));
+        Assert.True(agent.Warp(new(3, 0.5f, 3)));
+
+        Assert.True(agent.IsOnMesh);
+        Assert.Equal(new Vector3(3, 0, 3), agent.Transform.Position);
+    }
+
+    [Fact]
+    public void Two_who_meet_head_on_pass_each_other_without_touching()
+    {
+        new SmallWorld().Bake();
+        var (one, other) = (Walker(new(0, 0, -8)), Walker(new(0, 0, 8)));
+        (one.Destination, other.Destination) = (new(0, 0, 8), new(0, 0, -8));
+        var nearest = float.MaxValue;
+
+        for (var i = 0; i < 300; i++)
+        {
+            world.Frames();
+            nearest = MathF.Min(nearest, Vector3.Distance(one.Transform.Position, other.Transform.Position));
+        }
+
+        Assert.InRange(nearest, 0.75f, 1.6f);
+        Assert.Equal(0, Vector3.Distance(new(0, 0, 8), one.Transform.Position), 0.05f);
+        Assert.Equal(0, Vector3.Distance(new(0, 0, -8), other.Transform.Position), 0.05f);
+    }
+
+    [Fact]
+    public void A_crowd_gets_through_a_door_and_nobody_leaves_the_mesh()
+    {
+        new SmallWorld().WallWithDoor(1.4f).Bake();
+        var crowd = new List<NavigationAgent>();
+        for (var i = 0; i < 24; i++)
+            crowd.Add(Walker(new(i % 6 * 1.2f - 3, 0, -4 - i / 6 * 1.2f)));
+        for (var i = 0; i < crowd.Count; i++)
+            crowd[i].Destination = new(i % 6 * 2.4f - 6, 0, 2.5f + i / 6 * 2);
+
+        for (var i = 0; i < 50 * 40; i++)
+        {
+            world.Frames();
+            foreach (var agent in crowd)
+            {
+                Assert.True(NavigationMesh.SamplePosition(agent.Transform.Position, 1, out var hit));
+                Assert.InRange(hit.Distance, 0, 0.01f);
+            }
+        }
+
+        Assert.All(crowd, agent => Assert.InRange(agent.Transform.Position.Z, 1, 10));
+        Assert.All(crowd, agent => Assert.Equal(Vector3.Zero, agent.Velocity));
+    }
+
+    static NavigationAgent Walker(Vector3 position) =>
+        World.Place(new("Walker") { Transform = { LocalPosition = position }, Components = { new NavigationAgent() } }).Find<NavigationAgent>()!;
+}

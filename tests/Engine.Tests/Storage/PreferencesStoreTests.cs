@@ -1,0 +1,128 @@
+using System.Diagnostics;
+
+namespace Engine.Tests.Storage;
+
+public sealed class PreferencesStoreTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("preferences").FullName;
+    readonly LogRecorder log = new();
+
+    string Path => System.IO.Path.Combine(folder, "progress.json");
+
+    public void Dispose()
+    {
+        log.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Keeps_values_with_their_types_under_any_key()
+    {
+        string[] keys = ["plain", "a > b | c;d @ e", "дом 家 🐕", "two\r\nlines \"quoted\"", "", "half \ud83d"];
+        using (var store = new PreferencesStore(Path))
+        {
+            foreach (var key in keys)
+                store.Set(key, key);
+            store.Set("whole", int.MinValue);
+            store.Set("float", 1f);
+            store.Set("odd", float.NaN);
+            store.Set("gone", 1);
+            store.Delete("gone");
+        }
+
+        using var read = new PreferencesStore(Path);
+
+        Assert.All(keys[..5], key => Assert.Equal(key, read.Get(key, "absent")));
+        Assert.Equal(int.MinValue, read.Get("whole", 0));
+        Assert.Equal(1f, read.Get("float", 0f));
+        Assert.Equal(float.NaN, read.Get("odd", 0f));
+        Assert.Equal(7, read.Get("float", 7));
+        Assert.False(read.HasKey("gone"));
+        Assert.Equal(["float"], read.KeysWithPrefix("fl"));
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void A_change_reaches_the_disk_by_itself()
+    {
+        using var store = new PreferencesStore(Path);
+        store.Set("money", 12);
+        WaitUntil(() => File.Exists(Path));
+        store.Set("money", 13);
+        WaitUntil(() => File.ReadAllText(Path).Contains("13"));
+    }
+
+    [Fact]
+    public void A_killed_process_leaves_one_whole_state()
+    {
+        for (var kill = 0; kill < 6; kill++)
+        {
+            using (var process = SavingProcess.Start(Path))
+            {
+                var before = LastRound();
+                WaitUntil(() => LastRound() > before);
+                // Another moment of the save each time.
+                Thread.Sleep(kill * 3);
+                process.Kill();
+                process.WaitForExit();
+            }
+
+            using var store = new PreferencesStore(Path);
+            var round = store.Get("value 0", 0);
+            Assert.True(round > 0);
+            Assert.All(Enumerable.Range(0, SavingProcess.Values), value => Assert.Equal(round, store.Get($"value {value}", 0)));
+        }
+        Assert.Empty(log.Errors);
+
+        long LastRound() => File.GetLastWriteTimeUtc(Path).Ticks;
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("\0\0\0\0")]
+    [InlineData("null")]
+    [InlineData("""{ "Integers": { "money": 12 """)]
+    [InlineData("""{ "Integers": { "money": "much" }, "Floats": {}, "Texts": {} }""")]
+    public void A_damaged_file_is_set_aside(string damaged)
+    {
+        File.WriteAllText(Path, damaged);
+
+        using (var store = new PreferencesStore(Path))
+            store.Set("money", 1);
+
+        Assert.Contains("damaged", Assert.Single(log.Errors));
+        Assert.Equal(damaged, File.ReadAllText(Assert.Single(Directory.GetFiles(folder, "*.damaged*"))));
+        Assert.True(new PreferencesStore(Path).HasKey("money"));
+    }
+
+    [Fact]
+    public void A_full_disk_leaves_the_old_state_and_is_tried_again()
+    {
+        if (!File.Exists("/dev/full"))
+            return;
+        using var store = new PreferencesStore(Path);
+        store.Set("money", 1);
+        WaitUntil(() => File.Exists(Path));
+        var old = File.ReadAllText(Path);
+
+        // The next write ends up on a device without space. The store clears it away with its unfinished file.
+        File.CreateSymbolicLink(Path + ".new", "/dev/full");
+        store.Set("money", 2);
+
+        WaitUntil(() => log.Errors.Any());
+        Assert.Equal(old, File.ReadAllText(Path));
+        Assert.Contains("can't be saved", Assert.Single(log.Errors));
+        WaitUntil(() => File.ReadAllText(Path) != old);
+        Assert.Equal(2, new PreferencesStore(Path).Get("money", 0));
+    }
+
+    static void WaitUntil(Func<bool> condition)
+    {
+        var waited = Stopwatch.StartNew();
+        while (!condition())
+        {
+            Assert.True(waited.Elapsed < TimeSpan.FromSeconds(30), "Nothing happened for half a minute.");
+            Thread.Sleep(1);
+        }
+    }
+}
