@@ -45,10 +45,12 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>The world as the last step left it.</summary>
-    public void Draw()
+    public void Draw() => Show(painter.Draw);
+
+    internal void Show(Action draw)
     {
         Raylib.BeginDrawing();
-        painter.Draw();
+        draw();
         Raylib.EndDrawing();
     }
 

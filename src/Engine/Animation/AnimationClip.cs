@@ -36,7 +36,7 @@ public abstract class AnimationClip : Motion
     /// <summary>The names of what the clip moves; known without working out the frames.</summary>
     internal abstract IEnumerable<string> Parts { get; }
 
-    /// <summary>Puts the object into the pose that the clip has at a time in seconds. For previews and for things that stand still.</summary>
+    /// <summary>Puts the object into the pose of a time in seconds. For previews and for things that stand still.</summary>
     public void Show(SceneObject on, float seconds) => new PartBinding(on, [this]).Show(this, Share(seconds));
 
     internal override void Mix(AnimatorParameters parameters, float weight, ClipMix into) => into.Add(this, weight);

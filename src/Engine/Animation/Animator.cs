@@ -90,14 +90,15 @@ public sealed class Animator : AnimatedComponent
 
     public void SetLayerWeight(int layer, float weight) => Playback.Layers[layer].Weight = layer == 0 ? 1 : weight;
 
-    /// <summary>Switches to a state at once, by full path, path within the layer or name. It is the current one when this returns.</summary>
+    /// <summary>Switches at once to a state, named by its full path, its path within the layer or its bare name.</summary>
     public void Play(NameHash state, int layer = 0, float time = 0) => Begin(state, layer, time, 0);
 
     /// <summary>Fades into a state over a share of the current state's length.</summary>
     public void CrossFade(NameHash state, float share, int layer = 0, float time = 0) =>
         Begin(state, layer, time, share * GetState(layer).Length);
 
-    public void CrossFadeSeconds(NameHash state, float seconds, int layer = 0, float time = 0) => Begin(state, layer, time, seconds);
+    public void CrossFadeSeconds(NameHash state, float seconds, int layer = 0, float time = 0) =>
+        Begin(state, layer, time, seconds);
 
     /// <summary>The state scripts of this animator, layer by layer in the order of the tables.</summary>
     public IEnumerable<T> FindScripts<T>() => Playback.Layers.SelectMany(layer => layer.Scripts).OfType<T>();
@@ -112,7 +113,8 @@ public sealed class Animator : AnimatedComponent
     public void SetGoal(BodyGoal limb, Vector3 position, float weight = 1) => Playback.Goals.Reach(limb, position, weight);
 
     /// <summary>Turns a hand or foot in this frame. Call it from <see cref="Component.OnAnimatorGoals"/>.</summary>
-    public void SetGoalRotation(BodyGoal limb, Quaternion rotation, float weight = 1) => Playback.Goals.Turn(limb, rotation, weight);
+    public void SetGoalRotation(BodyGoal limb, Quaternion rotation, float weight = 1) =>
+        Playback.Goals.Turn(limb, rotation, weight);
 
     /// <summary>Turns the head towards a point in this frame. Call it from <see cref="Component.OnAnimatorGoals"/>.</summary>
     public void SetLookGoal(Vector3 at, float weight = 1) => Playback.Goals.Look(at, weight);

@@ -16,7 +16,7 @@ internal sealed class AnimatorParameters(ControllerPlan controller)
             if (controller.Parameters.TryGetValue(hash, out var index))
                 Values[index] = value;
             else if (reported.Add(hash))
-                Log.Warning($"The controller '{controller.Name}' has no parameter with the hash {hash}; what is written to it is lost.");
+                Log.Warning($"The controller '{controller.Name}' has no parameter with the hash {hash}: nothing is written.");
         }
     }
 }

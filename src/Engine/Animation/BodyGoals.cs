@@ -38,7 +38,8 @@ internal sealed class BodyGoals(Func<HumanBone, Transform?> bones)
     void Apply(BodyGoal goal, HumanBone upper, int bendSign)
     {
         var (position, reach, rotation, turn) = limbs[(int)goal];
-        if (reach == 0 && turn == 0 || bones(upper) is not { } first || bones(upper + 2) is not { } second || bones(upper + 4) is not { } end)
+        if (reach == 0 && turn == 0
+            || bones(upper) is not { } first || bones(upper + 2) is not { } second || bones(upper + 4) is not { } end)
             return;
 
         var endRotation = end.Rotation;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine.Animation;
 
-/// <summary>The events of a clip in the order of their times; events of the same time keep the order in which they were written.</summary>
+/// <summary>The events of a clip by their times; those of the same time in the order in which they were written.</summary>
 public sealed class ClipEventList : IEnumerable<ClipEvent>
 {
     const double Hair = 1e-5;

@@ -29,7 +29,7 @@ internal sealed class ClipFrames(int count, int[] turned, int[] moved, int[] sca
 
     public Span<Quaternion> TurnsOf(int frame) => Turns.AsSpan(frame * Turned.Length, Turned.Length);
 
-    /// <summary>Called when everything is filled in. Neighbouring turns must lie on the same side, so that playing only has to mix them.</summary>
+    /// <summary>Called when all is filled in. Neighbouring turns must lie on one side, so that playing only has to mix them.</summary>
     public void Finish()
     {
         Travels = Way.Any(way => way != default) || Heading.Any(heading => heading != 0);

@@ -123,7 +123,8 @@ public static class HumanSkeleton
     public static SceneObject[] BonesBelow(SceneObject root)
     {
         var hips = FindHips(root) ?? throw new ArgumentException($"'{root.Name}' has no skeleton.");
-        return [.. BoneNames.Select(name => Named(hips, name, false) ?? throw new ArgumentException($"'{root.Name}' has no bone {name}."))];
+        return [.. BoneNames.Select(name => Named(hips, name, activeOnly: false)
+            ?? throw new ArgumentException($"'{root.Name}' has no bone {name}."))];
     }
 
     /// <summary>A hidden skeleton makes room for the one that replaces it.</summary>

@@ -20,27 +20,33 @@ internal sealed class LayerPlan
         States = [.. layer.States.Select((state, number) => new StatePlan(layer, state, number))];
 
         // The full path wins over the path within the layer, and that over the bare name, which several groups may use.
-        foreach (var name in new Func<StatePlan, int>[] { state => state.PathHash, state => NameHash.Of(state.State.Name), state => state.NameHash })
-            foreach (var state in States)
-                byHash.TryAdd(name(state), state);
+        foreach (var state in States)
+            byHash.TryAdd(state.PathHash, state);
+        foreach (var state in States)
+            byHash.TryAdd(NameHash.Of(state.State.Name), state);
+        foreach (var state in States)
+            byHash.TryAdd(state.NameHash, state);
 
         foreach (var transition in layer.Transitions)
         {
-            var target = Find(transition.To)
-                ?? throw new InvalidOperationException($"The layer '{layer.Name}' of '{controller.Name}' has no state '{transition.To}'.");
+            var target = Find(transition.To) ?? throw Missing(transition.To);
             var plan = new TransitionPlan(transition, target, controller);
-            var from = States.Where(state => Starts(transition.From, state) && state != (IsGroup(transition.From) ? target : null)).ToArray();
+            var from = States.Where(state => Starts(transition.From, state)).ToArray();
             if (from.Length == 0)
-                throw new InvalidOperationException($"The layer '{layer.Name}' of '{controller.Name}' has no state '{transition.From}'.");
+                throw Missing(transition.From);
             foreach (var state in from)
-                state.Transitions.Add(plan);
+                if (state != target || !IsGroup(transition.From))
+                    state.Transitions.Add(plan);
         }
+
+        Exception Missing(string state) =>
+            new InvalidOperationException($"The layer '{layer.Name}' of '{controller.Name}' has no state '{state}'.");
     }
 
     public StatePlan? Find(NameHash state) => byHash.GetValueOrDefault(state.Value);
 
     static bool IsGroup(string from) => from.EndsWith('*');
 
-    static bool Starts(string from, StatePlan state) =>
-        IsGroup(from) ? state.State.Name.StartsWith(from[..^1], StringComparison.Ordinal) : state.State.Name == from;
+    bool Starts(string from, StatePlan state) =>
+        IsGroup(from) ? state.State.Name.StartsWith(from[..^1], StringComparison.Ordinal) : Find(from) == state;
 }

@@ -6,6 +6,9 @@ internal sealed class LegTrack
     static readonly Vector3 heel = new(0, -HumanSkeleton.AnkleHeight, -0.06f);
     static readonly Vector3 ball = new(0, -HumanSkeleton.AnkleHeight, HumanSkeleton.Offset(HumanBone.LeftToes).Z);
 
+    /// <summary>Frames of a swing that the clip does not show whole.</summary>
+    const int OpenSwing = 20;
+
     readonly ClipFrames frames;
     readonly HumanBone upperLeg;
     readonly bool[] planted;
@@ -82,7 +85,8 @@ internal sealed class LegTrack
                 var (near, away) = before <= after ? (i - before, before) : (i + after, after);
                 if (away == int.MaxValue)
                     continue;
-                var share = Maths.SmoothStep(1 - away * 2f / (before == int.MaxValue || after == int.MaxValue ? 20 : before + after));
+                var swing = before == int.MaxValue || after == int.MaxValue ? OpenSwing : before + after;
+                var share = Maths.SmoothStep(1 - away * 2f / swing);
                 grounded[i] = share;
                 var (move, turn) = shifts[Inside(near)];
                 Ankles[i] += move * share;
@@ -110,7 +114,8 @@ internal sealed class LegTrack
         var hips = bones[(int)HumanBone.Hips];
         var upper = hips * bones[(int)upperLeg];
         var lower = upper * bones[(int)LowerLeg];
-        Hips[frame] = HumanSkeleton.Joint(HumanBone.Hips) + frames.Moves[frame] + Vector3.Transform(HumanSkeleton.Offset(upperLeg), hips);
+        Hips[frame] = HumanSkeleton.Joint(HumanBone.Hips) + frames.Moves[frame]
+                                                          + Vector3.Transform(HumanSkeleton.Offset(upperLeg), hips);
         Ankles[frame] = Hips[frame] + Vector3.Transform(HumanSkeleton.Offset(LowerLeg), upper)
                                     + Vector3.Transform(HumanSkeleton.Offset(Foot), lower);
         Feet[frame] = lower * bones[(int)Foot];

@@ -1,7 +1,7 @@
 namespace Engine.Animation;
 
 /// <summary>
-/// What the components beside an animated one, and its state scripts, have to be told, in the order in which it happened. It is told once
+/// What the components beside an animated one, and its state scripts, are told, in the order in which it happened: once
 /// all layers have moved on, so that a listener finds the animator in one piece and may do with it what it likes.
 /// </summary>
 internal sealed class NoticeQueue(AnimatedComponent owner)

@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Engine.Animation;
 
-/// <summary>The poses of a clip and when (0 to 1) they are reached: <c>Keys = { { 0, guard }, { 0.3f, hit, Ease.Strike } }</c>.</summary>
+/// <summary>The poses of a clip by when (0 to 1) they are reached:
+/// <c>Keys = { { 0, guard }, { 0.3f, hit, Ease.Strike } }</c>.</summary>
 public sealed class PoseKeys : IEnumerable<(float At, Pose Pose, Ease Ease)>
 {
     readonly List<(float At, Pose Pose, Ease Ease)> keys = [];

@@ -28,7 +28,8 @@ public sealed class Ragdoll : Component
 
     protected override void OnCreated()
     {
-        animator = Find<Animator>() ?? throw new InvalidOperationException($"The ragdoll on '{Object.Name}' needs an animator beside it.");
+        animator = Find<Animator>()
+            ?? throw new InvalidOperationException($"The ragdoll on '{Object.Name}' needs an animator beside it.");
         foreach (var body in FindAllBelow<Body>(includeInactive: true))
             if (body.Object.Tag == RagdollParts.Tag)
                 parts.Add(body);

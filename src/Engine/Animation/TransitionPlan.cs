@@ -40,7 +40,7 @@ internal sealed class TransitionPlan
                     triggers.Add(controller.IndexOf(name));
             }
         if (Exit is null && conditions.Count == 0)
-            throw new InvalidOperationException($"The transition from '{written.From}' to '{written.To}' of '{controller.Name}' never happens.");
+            throw new InvalidOperationException($"'{written.From}' never leads to '{written.To}' in '{controller.Name}'.");
 
         float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number)
             ? number

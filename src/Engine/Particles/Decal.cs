@@ -60,7 +60,8 @@ public sealed class Decal : Renderer, IDynamicDrawable
             if (!float.IsFinite((a + b + c + d).X))
                 continue;
             var (left, bottom, step) = ((float)(i % side), (float)(i / side), 1f / (side - 1));
-            batch.Quad(Vector3.Transform(a, pose), Vector3.Transform(b, pose), Vector3.Transform(c, pose), Vector3.Transform(d, pose),
+            batch.Quad(
+                Vector3.Transform(a, pose), Vector3.Transform(b, pose), Vector3.Transform(c, pose), Vector3.Transform(d, pose),
                 shade, new(left * step, 1 - (bottom + 1) * step, (left + 1) * step, 1 - bottom * step));
         }
     }

@@ -42,14 +42,18 @@ static class ParticleHits
     static void Tell(SceneObject listener, ParticleCollision collision)
     {
         for (var i = 0; i < listener.Components.Count; i++)
-            if (listener.Components[i] is { IsActiveAndEnabled: true } component && component.Handles(Callbacks.ParticleCollision))
-                try
-                {
-                    component.CallParticleCollision(collision);
-                }
-                catch (Exception exception)
-                {
-                    Log.Exception(exception, component);
-                }
+        {
+            var component = listener.Components[i];
+            if (!component.IsActiveAndEnabled || !component.Handles(Callbacks.ParticleCollision))
+                continue;
+            try
+            {
+                component.CallParticleCollision(collision);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, component);
+            }
+        }
     }
 }

@@ -26,7 +26,8 @@ public static class ParticleMaterials
     public static readonly Material Glow = New("Glow", (x, y) => Fade(Round(x, y)), glow: 1, adds: true);
 
     /// <summary>A hot core in a small halo.</summary>
-    public static readonly Material Spark = New("Spark", (x, y) => Step(0.45f, 0.2f, Round(x, y)) + 0.35f * Fade(Round(x, y)), glow: 1);
+    public static readonly Material Spark = New("Spark", static (x, y) =>
+        Step(0.45f, 0.2f, Round(x, y)) + 0.35f * Fade(Round(x, y)), glow: 1);
 
     /// <summary>A drop, denser towards its lower right.</summary>
     public static readonly Material Droplet = New("Droplet", (x, y) =>

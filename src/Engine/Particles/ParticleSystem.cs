@@ -149,7 +149,9 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
         if (!IsPlaying && Count == 0)
             return;
         var pull = Vector3.UnitY * (-Gravity * gravity);
-        cloud.Move(seconds, new Forces(worldSpace ? pull : Transform.InverseTransformDirection(pull), drag, turbulence, Time.Now));
+        if (!worldSpace)
+            pull = Transform.InverseTransformDirection(pull);
+        cloud.Move(seconds, new Forces(pull, drag, turbulence, Time.Now));
         if (collides)
             ParticleHits.Find(this, seconds);
         if (IsPlaying)

@@ -17,7 +17,7 @@ public static class PhysicsWorld
     public static IEnumerable<Collider> StaticColliders =>
         World.FindAll<Collider>().Where(collider => collider.IsActiveAndEnabled && !collider.isTrigger && !collider.Body.Exists());
 
-    internal static Simulation Simulation => simulation ??= new() { BroadPhaseFilter = new PairFilter() };
+    internal static Simulation Simulation => simulation ??= Create();
 
     internal static List<Body> Bodies { get; } = [];
 
@@ -72,6 +72,13 @@ public static class PhysicsWorld
         TriggerWorld.Reset();
         simulation?.Dispose();
         simulation = null;
+    }
+
+    static Simulation Create()
+    {
+        var made = new Simulation { BroadPhaseFilter = new PairFilter() };
+        made.DynamicTree.Filter = PairFilter.MayEverMeet;
+        return made;
     }
 
     static void WriteBack()

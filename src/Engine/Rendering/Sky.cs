@@ -21,7 +21,7 @@ public sealed class Sky : Component
     public float exposure = 1;
 
     /// <summary>Grows with the square of the distance: at 1 / haze metres, 63 % of a thing is gone.</summary>
-    public float haze = 0.0011f;
+    public float haze = 0.0016f;
 
     /// <summary>0 is a clear sky.</summary>
     public float clouds = 0.5f;

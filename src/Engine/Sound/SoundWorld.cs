@@ -24,7 +24,8 @@ public static class SoundWorld
     /// <summary>Where the sound device takes its samples.</summary>
     public static Mixer Mixer { get; } = new();
 
-    internal static Voice Start(AudioSource source, AudioClip clip, bool oneShot, float loudness = 1, float from = 0, float delay = 0)
+    internal static Voice Start(
+        AudioSource source, AudioClip clip, bool oneShot, float loudness = 1, float from = 0, float delay = 0)
     {
         var voice = idle.TryPop(out var used) ? used : new Voice();
         voice.Clip = clip;
@@ -110,7 +111,9 @@ public static class SoundWorld
     static float Rank(Voice voice)
     {
         var loudness = MathF.Max(voice.Left, voice.Right);
-        return loudness < Inaudible || voice.Source is not AudioSource source ? float.MinValue : MathF.Min(loudness, 1) - source.priority;
+        return loudness < Inaudible || voice.Source is not AudioSource source
+            ? float.MinValue
+            : MathF.Min(loudness, 1) - source.priority;
     }
 
     static void PassTime()

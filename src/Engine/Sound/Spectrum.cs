@@ -10,7 +10,8 @@ public static class Spectrum
     public static void Measure(Span<float> samples, Span<float> loudness)
     {
         if (!int.IsPow2(samples.Length) || samples.Length != loudness.Length * 2)
-            throw new ArgumentException($"{loudness.Length} frequencies need {loudness.Length * 2} samples, a power of two; got {samples.Length}.");
+            throw new ArgumentException(
+                $"{loudness.Length} frequencies need {loudness.Length * 2} samples, a power of two; got {samples.Length}.");
 
         Span<float> imaginary = samples.Length <= 8192 ? stackalloc float[samples.Length] : new float[samples.Length];
         imaginary.Clear();

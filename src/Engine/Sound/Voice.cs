@@ -127,10 +127,11 @@ sealed class Voice
         MoveTo(at);
     }
 
-    /// <summary>A smooth curve through four neighbours; the clip keeps one frame before its first and two after its last.</summary>
+    /// <summary>A smooth curve through four neighbours; the clip keeps spare frames at both ends.</summary>
     static float Between(short[] samples, int index, int stride, float t)
     {
-        float a = samples[index], b = samples[index + stride], c = samples[index + 2 * stride], d = samples[index + 3 * stride];
+        float a = samples[index], b = samples[index + stride];
+        float c = samples[index + 2 * stride], d = samples[index + 3 * stride];
         var curve = b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
         return curve * AudioClip.FromShort;
     }

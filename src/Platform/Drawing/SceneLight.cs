@@ -42,8 +42,8 @@ internal sealed class SceneLight
         var sky = Sky.Current;
         program.Set("sunDirection", new Vector4(-SunForward, 0));
         program.Set("sunlight", Sunlight);
-        program.Set("skylight", Strength(Color.Lerp(sky.zenith, sky.horizon, 0.8f), 0.56f * sky.ambient));
-        program.Set("groundlight", Strength(sky.ground, 0.48f * sky.ambient));
+        program.Set("skylight", Strength(Color.Lerp(sky.zenith, sky.horizon, 0.8f), 0.6f * sky.ambient));
+        program.Set("groundlight", Strength(sky.ground, 0.5f * sky.ambient));
         program.Set("zenith", (Vector4)sky.zenith);
         program.Set("horizon", (Vector4)sky.horizon);
         program.Set("haze", (Vector4)(Color.Lerp(sky.horizon, sky.zenith, 0.12f) * sky.exposure) with { W = sky.haze * 1.2f });

@@ -33,38 +33,33 @@ internal sealed unsafe class SkyPainter(SceneLight light)
         GL.DrawArrays(Triangles, 0, 3);
     }
 
-    /// <summary>Heaps of round puffs, each a cover that says how thick it is, which go on seamlessly at the edges.</summary>
+    /// <summary>How thick the clouds are: heaps of many small puffs that melt together. They go on seamlessly at the edges.</summary>
     static Texture Clouds()
     {
-        var random = new Random(11);
-        var picture = new Texture(CloudSize, CloudSize);
-        Array.Fill(picture.Pixels, 0xFFFFFFu);
-        for (var heap = 0; heap < 30; heap++)
+        var random = new Random(5);
+        var thickness = new float[CloudSize * CloudSize];
+        for (var heap = 0; heap < 40; heap++)
         {
-            var (x, y, size) = (random.NextSingle(), random.NextSingle(), 0.35f + random.NextSingle() * 0.65f);
-            for (var puff = 0; puff < 16; puff++)
+            var (x, y, size) = (random.NextSingle(), random.NextSingle(), 0.3f + random.NextSingle() * 0.7f);
+            for (var puff = 0; puff < 70; puff++)
             {
-                var (along, across) = (random.NextSingle() * 2 - 1, random.NextSingle() * 2 - 1);
-                var radius = (1.1f - MathF.Abs(along) - MathF.Abs(across) * 0.3f) * 0.04f * size;
-                AddPuff(picture, x + along * 0.1f * size, y + across * 0.03f * size, radius);
+                var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+                var away = random.NextSingle();
+                AddPuff(thickness, x + cos * away * 0.11f * size, y + sin * away * 0.05f * size, (1.15f - away) * 0.03f * size);
             }
         }
-        return picture;
+        return new(CloudSize, CloudSize, Array.ConvertAll(thickness, part => (uint)(MathF.Min(part, 1) * 255) << 24 | 0xFFFFFF));
     }
 
-    static void AddPuff(Texture picture, float x, float y, float radius)
+    static void AddPuff(float[] thickness, float x, float y, float radius)
     {
-        var (reach, column, row) = ((int)(radius * CloudSize), (int)(x * CloudSize), (int)(y * CloudSize));
+        var (reach, column, row) = ((int)(radius * CloudSize) + 2, (int)(x * CloudSize), (int)(y * CloudSize));
         for (var dy = -reach; dy <= reach; dy++)
             for (var dx = -reach; dx <= reach; dx++)
             {
-                var thickness = 1 - (float)(dx * dx + dy * dy) / (reach * reach);
-                if (thickness <= 0)
-                    continue;
+                var part = MathF.Max(0, 1 - (float)(dx * dx + dy * dy) / (reach * reach));
                 // Adding CloudSize keeps the remainder positive.
-                var at = (row + dy + CloudSize) % CloudSize * CloudSize + (column + dx + CloudSize) % CloudSize;
-                var cover = (uint)(MathF.Sqrt(thickness) * radius / 0.044f * 255);
-                picture.Pixels[at] = Math.Max(picture.Pixels[at] >> 24, cover) << 24 | 0xFFFFFF;
+                thickness[(row + dy + CloudSize) % CloudSize * CloudSize + (column + dx + CloudSize) % CloudSize] += part * part * 0.3f;
             }
     }
 }

@@ -39,13 +39,13 @@ void main()
 #endif
     if (air.y > 0.0 && to.y > 0.03)
     {
-        vec2 at = to.xz / (to.y + 0.15) * 0.075 + air.z;
+        vec2 at = to.xz / (to.y + 0.15) * 0.12 + air.z;
         float here = texture(clouds, at).a;
-        float edge = 0.9 - air.y * 0.9;
-        float cover = smoothstep(edge, edge + 0.12, here) * min(1.0, (to.y - 0.03) * 6.0);
+        float edge = 0.75 - air.y * 0.75;
+        float cover = smoothstep(edge, edge + 0.2, here) * min(1.0, (to.y - 0.03) * 6.0);
 #ifdef FINE
         // The side that the sun reaches shines; the thick middle of a heap stays a little grey from below.
-        float lit = clamp(1.0 - (texture(clouds, at + sunDirection.xz * 0.02).a - 0.25) * 0.9, 0.0, 1.0);
+        float lit = clamp(1.25 - texture(clouds, at + sunDirection.xz * 0.015).a * 0.9, 0.0, 1.0);
 #else
         float lit = 0.7;
 #endif

@@ -1,6 +1,6 @@
 namespace Engine.Particles.Emitters;
 
-/// <summary>From the surface of a mesh, or of a renderer in its present pose, outwards: burning, freezing, dripping things.</summary>
+/// <summary>Outwards from the surface of a mesh, or of a renderer in its present pose: burning or dripping things.</summary>
 public sealed class MeshShape : EmitterShape
 {
     public Mesh? mesh;
@@ -28,7 +28,10 @@ public sealed class MeshShape : EmitterShape
         if (renderer.OrNull() is MeshRenderer { mesh: { } form } thing)
         {
             var (place, positions, pose) = (SurfaceOf(form).Pick(ref luck), form.Positions, thing.Transform);
-            return place.On(pose.TransformPoint(positions[place.A]), pose.TransformPoint(positions[place.B]), pose.TransformPoint(positions[place.C]));
+            return place.On(
+                pose.TransformPoint(positions[place.A]),
+                pose.TransformPoint(positions[place.B]),
+                pose.TransformPoint(positions[place.C]));
         }
         return base.PickInWorld(emitter, ref luck);
     }

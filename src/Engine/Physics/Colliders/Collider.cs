@@ -115,9 +115,7 @@ public abstract class Collider : Component
     internal void Sync()
     {
         var owner = PhysicsNode.BodyOver(Object);
-        var pose = owner is { } body && !Stands(owner)
-            ? ShapePose.InBody(Transform, body, Center)
-            : ShapePose.InWorld(Transform, Center);
+        var pose = Stands(owner) ? ShapePose.InWorld(Transform, Center) : ShapePose.InBody(Transform, owner!, Center);
         if (!isStale && owner == Owner && pose == placed)
             return;
 
@@ -134,7 +132,7 @@ public abstract class Collider : Component
         {
             FitShapes(pose.Scale);
             PlaceShapes();
-            Owner?.MassChanged();
+            Owner.OrNull()?.MassChanged();
         }
     }
 
@@ -150,26 +148,25 @@ public abstract class Collider : Component
         holder = null;
         shapes.Clear();
         isStale = true;
-        Owner?.Colliders.Remove(this);
-        Owner?.MassChanged();
+        Owner.OrNull()?.Colliders.Remove(this);
+        Owner.OrNull()?.MassChanged();
     }
 
     /// <summary>Puts the shapes where they belong around the body's centre of mass.</summary>
     internal void PlaceShapes()
     {
         var own = holder!.Tag == this;
-        if (own)
-        {
+        // Each of these writes makes the simulation look for new neighbours.
+        if (own && (Quaternion)holder.Orientation != placed.Rotation)
             holder.Orientation = placed.Rotation;
+        if (own && (Vector3)holder.Position != placed.Position)
             holder.Position = placed.Position;
-        }
-        if (SolidShape is { } shape)
-        {
-            shape.Translation = own ? Vector3.Zero : placed.Position - Owner!.MassCenter;
-            shape.Transformation = JMatrix.CreateFromQuaternion(own ? Turn : placed.Rotation * Turn) * Stretch(placed.Scale);
-        }
-        foreach (var changed in shapes)
-            PhysicsWorld.Simulation.DynamicTree.Update(changed);
+        if (SolidShape is not { } shape)
+            return;
+        shape.Translation = own ? Vector3.Zero : placed.Position - Owner!.MassCenter;
+        shape.Transformation = JMatrix.CreateFromQuaternion(own ? Turn : placed.Rotation * Turn) * Stretch(placed.Scale);
+        if (shape.RigidBody is not null)
+            PhysicsWorld.Simulation.DynamicTree.Update(shape);
     }
 
     /// <summary>The body switched between kinematic and free.</summary>
@@ -199,7 +196,7 @@ public abstract class Collider : Component
     /// <summary>For shapes whose size does not already hold the scale.</summary>
     private protected virtual JMatrix Stretch(Vector3 scale) => JMatrix.Identity;
 
-    bool Stands(Body? owner) => owner is null || IsHollow;
+    bool Stands(Body? owner) => !owner.Exists() || IsHollow;
 
     void Attach()
     {
@@ -208,10 +205,10 @@ public abstract class Collider : Component
         if (shapes.Count == 0)
             return;
         holder = Stands(Owner) ? MakeHolder() : Owner!.Rigid!;
-        holder.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
         PlaceShapes();
-        Owner?.Colliders.Add(this);
-        Owner?.MassChanged();
+        holder.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
+        Owner.OrNull()?.Colliders.Add(this);
+        Owner.OrNull()?.MassChanged();
     }
 
     RigidBody MakeHolder()

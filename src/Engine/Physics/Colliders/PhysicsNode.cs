@@ -25,9 +25,9 @@ internal sealed class PhysicsNode : ITransformWatcher
     /// <summary>The body that owns the colliders on this object.</summary>
     public static Body? BodyOver(SceneObject? at)
     {
-        for (; at is not null; at = at.Parent)
-            if (at.Transform.Watcher is PhysicsNode { Body: { } body })
-                return body;
+        for (; at.Exists(); at = at.Parent)
+            if (at.Transform.Watcher is PhysicsNode node && node.Body.Exists())
+                return node.Body;
         return null;
     }
 
@@ -49,7 +49,7 @@ internal sealed class PhysicsNode : ITransformWatcher
 
     void ITransformWatcher.OnMoved()
     {
-        if (PhysicsWorld.Writing is { } writing && Body is { isKinematic: false } body)
+        if (PhysicsWorld.Writing.OrNull() is { } writing && Body.OrNull() is { isKinematic: false } body)
         {
             // Moving bodies below other moving bodies go their own way.
             if (body != writing)
@@ -59,7 +59,7 @@ internal sealed class PhysicsNode : ITransformWatcher
             Queue();
     }
 
-    public void SyncBody() => Body?.SyncPose();
+    public void SyncBody() => Body.OrNull()?.SyncPose();
 
     public void SyncColliders()
     {
@@ -71,7 +71,7 @@ internal sealed class PhysicsNode : ITransformWatcher
 
     public void Finish()
     {
-        Body?.SyncMass();
+        Body.OrNull()?.SyncMass();
         queued = false;
     }
 }

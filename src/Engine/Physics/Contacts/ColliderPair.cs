@@ -11,5 +11,7 @@ internal readonly record struct ColliderPair(Collider One, Collider Other, int O
 
     public long Key => (long)One.Number << 32 | (uint)Other.Number;
 
+    public ColliderPair Ended() => this with { OneAttachment = -1 };
+
     public bool IsValid => One.Attachment == OneAttachment && Other.Attachment == OtherAttachment;
 }

@@ -12,13 +12,13 @@ internal static class ContactCalls
 
     /// <summary>Is anybody interested? Most touches in the world are nobody's business.</summary>
     public static bool Listens(Callbacks callback, Collider own) =>
-        Listens(callback, own.Object) || own.Owner is { } body && body.Object != own.Object && Listens(callback, body.Object);
+        Listens(callback, own.Object) || own.Owner.OrNull() is { } body && body.Object != own.Object && Listens(callback, body.Object);
 
     public static void Tell(Callbacks callback, in Collision collision)
     {
         var (own, body) = (collision.Own.Object, collision.Own.Owner);
         Tell(callback, own, collision);
-        if (body is not null && body.Object != own)
+        if (body.Exists() && body.Object != own)
             Tell(callback, body.Object, collision);
     }
 
@@ -26,7 +26,7 @@ internal static class ContactCalls
     {
         var (own, body) = (contact.Own.Object, contact.Own.Owner);
         Tell(callback, own, contact);
-        if (body is not null && body.Object != own)
+        if (body.Exists() && body.Object != own)
             Tell(callback, body.Object, contact);
     }
 

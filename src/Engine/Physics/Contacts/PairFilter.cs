@@ -11,15 +11,19 @@ internal sealed class PairFilter : IBroadPhaseFilter
         if (!CanMeet(one, other))
             return false;
         if (!one.isTrigger && !other.isTrigger)
-            return one.Owner is not { } body || other.Owner is not { } otherBody || !body.Passes(otherBody);
+            return !one.Owner.Exists() || !other.Owner.Exists() || !one.Owner.Passes(other.Owner);
         TriggerWorld.Consider(one, other);
         return false;
     }
 
     /// <summary>Static things never meet each other, nor do the parts of one body.</summary>
+    public static bool MayEverMeet(IDynamicTreeProxy first, IDynamicTreeProxy second) =>
+        ((IColliderShape)first).Collider.Owner != ((IColliderShape)second).Collider.Owner;
+
     public static bool CanMeet(Collider one, Collider other) =>
         one.Owner != other.Owner
-        && (one.Owner is not { } body || body.detectCollisions)
-        && (other.Owner is not { } otherBody || otherBody.detectCollisions)
+        && Detects(one.Owner) && Detects(other.Owner)
         && !one.Ignores(other);
+
+    static bool Detects(Body? body) => !body.Exists() || body.detectCollisions;
 }

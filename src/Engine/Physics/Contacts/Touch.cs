@@ -84,7 +84,9 @@ internal sealed class Touch
 
     /// <summary>The other one's velocity as seen from the first.</summary>
     Vector3 VelocityBetween() =>
-        (Pair.Other.Owner is { } moving ? moving.Velocity : default) - (Pair.One.Owner is { } own ? own.Velocity : default);
+        VelocityOf(Pair.Other.Owner) - VelocityOf(Pair.One.Owner);
+
+    static Vector3 VelocityOf(Body? body) => body.OrNull()?.Velocity ?? default;
 
     /// <summary>
     /// Gives back part of the speed of the hit. The simulation has a way of its own, but loses it on bodies that are swept.
@@ -104,7 +106,7 @@ internal sealed class Touch
         if (otherLight > 0)
             other!.Velocity -= push * otherLight;
 
-        static float Lightness(Body? body) => body is null || body.isKinematic ? 0 : 1 / body.mass;
+        static float Lightness(Body? body) => !body.Exists() || body.isKinematic ? 0 : 1 / body.mass;
     }
 
     float TotalImpulse()

@@ -16,13 +16,10 @@ internal static class TriggerWorld
     {
         var kept = 0;
         for (var i = 0; i < inside.Count; i++)
-            if (inside[i].One is not null)
-            {
-                if (inside[i].IsValid)
-                    inside[kept++] = inside[i];
-                else
-                    known.Remove(inside[i].Key);
-            }
+            if (inside[i].IsValid)
+                inside[kept++] = inside[i];
+            else
+                known.Remove(inside[i].Key);
         inside.RemoveRange(kept, inside.Count - kept);
     }
 
@@ -50,8 +47,7 @@ internal static class TriggerWorld
                 ContactCalls.Trigger(Callbacks.TriggerStay, pair.One, pair.Other);
             else
             {
-                inside[i] = default;
-                known.Remove(pair.Key);
+                inside[i] = pair.Ended();
                 ContactCalls.Trigger(Callbacks.TriggerExit, pair.One, pair.Other);
             }
         }

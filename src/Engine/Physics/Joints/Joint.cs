@@ -24,14 +24,19 @@ public abstract class Joint : Component
     /// <summary>The joined bodies can also touch each other.</summary>
     [Authored] public bool collide { get; set { field = value; Changed(); } }
 
-    public Body Body => Find<Body>() ?? throw new InvalidOperationException($"The {GetType().Name} on '{Object.Name}' needs a body beside it.");
+    /// <summary>The body on the same object.</summary>
+    private protected Body? Own { get; private set; }
 
-    bool HoldsWorld => connected is null;
+    /// <summary>A partner that was destroyed lets go; it does not turn into the world.</summary>
+    bool HoldsWorld => ReferenceEquals(connected, null);
 
     protected override void OnCreated() => TakeRestPose();
 
     protected override void OnEnabled()
     {
+        Own = Find<Body>();
+        if (!Own.Exists())
+            Log.Error($"The {GetType().Name} on '{Object.Name}' has no body beside it and holds nothing.");
         All.Add(this);
         isStale = true;
     }
@@ -45,13 +50,13 @@ public abstract class Joint : Component
     /// <summary>Before a step: holds as soon and as long as both bodies are there and one of them moves freely.</summary>
     internal virtual void BeforeStep()
     {
-        var (own, other) = (Body, connected);
-        var wanted = own.Rigid is not null && !(own.isKinematic && (HoldsWorld || other!.isKinematic))
-            && (HoldsWorld || other!.Rigid is not null);
+        var wanted = Own.OrNull() is { Rigid: not null } own && (HoldsWorld
+            ? !own.isKinematic
+            : connected!.Rigid is not null && !(own.isKinematic && connected.isKinematic));
         if (constraints.Count > 0 && (!wanted || isStale || !constraints[0].IsValid))
             Release();
         if (wanted && constraints.Count == 0)
-            Hold(own, other);
+            Hold(Own!, connected);
         isStale = false;
     }
 
@@ -102,8 +107,8 @@ public abstract class Joint : Component
             if (constraint.IsValid)
                 PhysicsWorld.Simulation.Remove(constraint);
         constraints.Clear();
-        if (connected.Exists() && !Body.IsDestroyed)
-            Body.PassThrough(connected, pass: false);
+        if (connected.Exists() && Own.Exists())
+            Own.PassThrough(connected, pass: false);
     }
 
     static Matrix4x4 PoseOf(Transform transform) =>

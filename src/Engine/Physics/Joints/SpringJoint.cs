@@ -19,10 +19,10 @@ public sealed class SpringJoint : Joint
 
     internal override void BeforeStep()
     {
-        var (own, other) = (Body, connected.OrNull());
-        if (own.Rigid is null)
+        if (Own.OrNull() is not { Rigid: not null } own)
             return;
-        var (point, far) = (Transform.TransformPoint(anchor), other is null ? connectedAnchor : other.Transform.TransformPoint(connectedAnchor));
+        var other = connected;
+        var (point, far) = (Transform.TransformPoint(anchor), !other.Exists() ? connectedAnchor : other.Transform.TransformPoint(connectedAnchor));
         var way = far - point;
         var length = way.Length();
         var stretch = length - Math.Clamp(length, minDistance, MathF.Max(minDistance, maxDistance));
@@ -30,8 +30,8 @@ public sealed class SpringJoint : Joint
             return;
 
         var direction = way / length;
-        var closing = Vector3.Dot(own.VelocityAt(point) - (other?.VelocityAt(far) ?? default), direction);
-        var lightness = Lightness(own) + (other is null ? 0 : Lightness(other));
+        var closing = Vector3.Dot(own.VelocityAt(point) - (other.OrNull()?.VelocityAt(far) ?? default), direction);
+        var lightness = Lightness(own) + (!other.Exists() ? 0 : Lightness(other));
         // Worked out for the end of the step, so that the stiffest spring does not fly apart.
         const float step = Time.PhysicsStep;
         var push = (spring * (stretch - closing * step) - damper * closing) * step / (1 + lightness * step * (damper + spring * step));

@@ -30,7 +30,7 @@ internal static class WheelWorld
     public static void Step()
     {
         foreach (var wheel in All)
-            if (PhysicsNode.BodyOver(wheel.Object) is { } body && !body.Wheels.Contains(wheel))
+            if (PhysicsNode.BodyOver(wheel.Object).OrNull() is { } body && !body.Wheels.Contains(wheel))
             {
                 foreach (var former in PhysicsWorld.Bodies)
                     former.Wheels.Remove(wheel);
@@ -48,13 +48,18 @@ internal static class WheelWorld
         if (!body.IsSleeping)
             return false;
         foreach (var wheel in body.Wheels)
-            if (wheel.motorTorque != 0 || wheel.brakeTorque != wheel.State.Brake || wheel.Ground.Collider is { } ground
-                && (ground.Attachment != wheel.State.GroundAttachment || (Vector3)ground.Holder!.Position != wheel.State.GroundPosition))
+            if (wheel.motorTorque != 0 || wheel.brakeTorque != wheel.State.Brake || wheel.IsGrounded && HasMoved(wheel))
             {
                 body.Wake();
                 return false;
             }
         return true;
+    }
+
+    static bool HasMoved(Wheel wheel)
+    {
+        var ground = wheel.Ground.Collider!;
+        return ground.Attachment != wheel.State.GroundAttachment || (Vector3)ground.Holder!.Position != wheel.State.GroundPosition;
     }
 
     static void Step(Body body)
@@ -216,7 +221,7 @@ internal static class WheelWorld
             Load = state.LoadImpulse / Time.PhysicsStep,
         };
         // What carries the vehicle feels it, one step later.
-        if (state.Ground.Collider!.Owner is { isKinematic: false } carrier)
+        if (state.Ground.Collider!.Owner.OrNull() is { isKinematic: false } carrier)
             carrier.AddForceAt(-(state.Ground.Normal * state.LoadImpulse + state.Forward * state.ForwardImpulse
                 + state.Right * state.RightImpulse), state.Ground.Point, ForceMode.Impulse);
     }
@@ -224,7 +229,7 @@ internal static class WheelWorld
     /// <summary>Relative to the ground, which may move itself.</summary>
     static Vector3 VelocityAt(in RigidBodyData rigid, in WheelState state) =>
         (Vector3)rigid.Velocity + Vector3.Cross(rigid.AngularVelocity, state.Arm)
-        - (state.Ground.Collider!.Owner is { isKinematic: false } carrier ? carrier.VelocityAt(state.Ground.Point) : default);
+        - (state.Ground.Collider!.Owner.OrNull() is { isKinematic: false } carrier ? carrier.VelocityAt(state.Ground.Point) : default);
 
     static float Mass(in RigidBodyData rigid, Vector3 arm, Vector3 direction)
     {

@@ -30,7 +30,7 @@ static class PluckedString
         return sound;
     }
 
-    /// <summary>What the finger leaves on the string: noise, duller for a soft touch, as if plucked at a fifth of its length.</summary>
+    /// <summary>What a finger leaves on the string at a fifth of its length: noise, duller for a soft touch.</summary>
     static float[] Excite(int length, float hertz, float brightness)
     {
         var random = new Random((int)(hertz * 10));

@@ -50,11 +50,21 @@ internal sealed class ClipStack
         var count = quad.Length;
         foreach (var edge in edges)
         {
+            if (IsInside(edge, count))
+                continue;
             count = Cut(edge, count);
             if (count < 3)
                 return default;
         }
         return polygon.AsSpan(0, count);
+    }
+
+    bool IsInside(in HalfPlane edge, int count)
+    {
+        foreach (ref readonly var corner in polygon.AsSpan(0, count))
+            if (edge.Side(corner.Position) < 0)
+                return false;
+        return true;
     }
 
     int Cut(in HalfPlane edge, int count)
