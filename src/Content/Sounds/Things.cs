@@ -1,0 +1,30 @@
+using Engine.Sound.Synthesis;
+using static Engine.Sound.Synthesis.Waves;
+
+namespace Content.Sounds;
+
+/// <summary>What stands around in the streets.</summary>
+static class Things
+{
+    [Asset("Sounds/Things/Crate")]
+    static AudioClip Crate() => Recording.Once("Crate", 0.35f,
+        Struck(0.16f, 195, 340, 560, 930)
+        + Noise().BandPass(1100, 0.8f).Decay(0.04f) * 4
+        + Struck(0.1f, 230, 640).At(0.07f) * 0.4f,
+        loudness: 0.6f);
+
+    [Asset("Sounds/Things/Glass")]
+    static AudioClip Glass() => Recording.Once("Glass", 1.4f,
+        Noise().HighPass(2800).Decay(0.12f) * 1.5f
+        + Struck(0.3f, 2310, 3870, 5420, 7130)
+        + Struck(0.25f, 3150, 4790, 6980).At(0.09f) * 0.6f
+        + Struck(0.3f, 2740, 5260).At(0.21f) * 0.4f
+        + Crackle(45).BandPass(4600, 25).Swell(0.15f, 1.3f) * 25
+        + Crackle(30, seed: 2).BandPass(6700, 25).Swell(0.2f, 1.1f) * 20,
+        loudness: 0.7f);
+
+    [Asset("Sounds/Things/Lamp")]
+    static AudioClip Lamp() => Recording.Loop("Lamp", 2,
+        Sine(100) + Sine(200) * 0.6f + Saw(100).BandPass(1200, 3) * 0.25f + Noise().BandPass(3200, 2) * 0.04f,
+        loudness: 0.12f);
+}

@@ -1,0 +1,104 @@
+namespace Content.Ui;
+
+/// <summary>
+/// The pieces of which screens are put together. <c>using static Content.Ui.UiKit</c>, and a screen reads like a list of what is
+/// on it. Everything here takes its looks from <see cref="UiStyle"/>.
+/// </summary>
+static class UiKit
+{
+    public static SceneObject Screen(string name, params SceneObject[] pieces) => new(name)
+    {
+        Components = { new Canvas() },
+        Children = { pieces },
+    };
+
+    /// <summary>A window with its rows from the top down; as high as they need.</summary>
+    public static SceneObject Sheet(float width, params SceneObject[] rows) =>
+        Surface("Sheet", UiStyle.SheetPanel, UiStyle.Sheet, UiStyle.Large, rows).Sized(width).With(new UiPanelAnimation());
+
+    /// <summary>A group on a window or a piece of the head-up display.</summary>
+    public static SceneObject Card(params SceneObject[] rows) =>
+        Surface("Card", UiStyle.CardPanel, UiStyle.Card, UiStyle.Medium, rows);
+
+    public static SceneObject Row(params SceneObject[] pieces) => new("Row")
+    {
+        Components = { new UiRect(), new HorizontalLayout { spacing = UiStyle.Medium, alignment = new(0, 0.5f), stretches = false } },
+        Children = { pieces },
+    };
+
+    public static SceneObject Column(params SceneObject[] pieces) => new("Column")
+    {
+        Components = { new UiRect(), new VerticalLayout { spacing = UiStyle.Small } },
+        Children = { pieces },
+    };
+
+    public static SceneObject Grid(float cell, int columns, params SceneObject[] pieces) => new("Grid")
+    {
+        Components = { new UiRect(), new GridLayout { cellSize = new(cell), columns = columns, spacing = UiStyle.Small } },
+        Children = { pieces },
+    };
+
+    /// <summary>Empty room that pushes its neighbours apart.</summary>
+    public static SceneObject Space() => Piece("Space", new UiRect()).Sized(0, 0).Growing();
+
+    public static SceneObject Title(string text) => Words(text, new()
+    {
+        fontSize = UiStyle.TitleSize, weight = FontWeight.Hero, outline = 3, drop = 3, outlineColor = UiStyle.Ink, color = UiStyle.Primary,
+    });
+
+    public static SceneObject Heading(string text) => Words(text, new()
+    {
+        fontSize = UiStyle.HeadingSize, weight = FontWeight.Bold, alignment = new(0, 0.5f),
+    });
+
+    public static SceneObject Text(string text) => Words(text, new() { alignment = new(0, 0.5f) });
+
+    public static SceneObject Caption(string text) => Words(text, new()
+    {
+        fontSize = UiStyle.CaptionSize, weight = FontWeight.SemiBold, alignment = new(0, 0.5f), color = UiStyle.FaintText,
+    });
+
+    /// <summary>Letters that can stand before the world without a panel.</summary>
+    public static SceneObject Floating(string text, float size) => Words(text, new()
+    {
+        fontSize = size, weight = FontWeight.Hero, outline = size / 12, drop = size / 14, outlineColor = UiStyle.Ink, wraps = false,
+    });
+
+    public static SceneObject Picture(string icon, float size, Color? color = null) => Piece("Picture", new UiRect(),
+        new Image { picture = Icon(icon), color = color ?? UiStyle.Text, catchesPointer = false }).Sized(size, size);
+
+    public static Icon Icon(string name)
+    {
+        var icon = Resources.Load<Icon>("Icons/" + name);
+        return icon ?? throw new ArgumentException($"There is no icon named '{name}'.");
+    }
+
+    /// <summary>An object with a rectangle and what else it is made of.</summary>
+    public static SceneObject Piece(string name, UiRect rect, params Component[] components)
+    {
+        var piece = new SceneObject(name) { Components = { rect } };
+        foreach (var component in components)
+            piece.Components.Add(component);
+        return piece;
+    }
+
+    /// <summary>Dark letters on bright colours, bright ones on dark colours.</summary>
+    public static Color TextOn(Color surface) =>
+        surface.R * 0.3f + surface.G * 0.59f + surface.B * 0.11f > 0.65f ? UiStyle.Ink : UiStyle.Text;
+
+    static SceneObject Words(string text, Label label)
+    {
+        label.text = text;
+        if (label.color == Color.White)
+            label.color = UiStyle.Text;
+        return Piece("Text", new UiRect(), label);
+    }
+
+    static SceneObject Surface(string name, Panel panel, Color color, float padding, SceneObject[] rows)
+    {
+        var surface = Piece(name, new UiRect(), new Image { picture = panel, color = color },
+            new VerticalLayout { padding = padding, spacing = UiStyle.Medium }, new FitToContent());
+        surface.Children.Add(rows);
+        return surface;
+    }
+}
