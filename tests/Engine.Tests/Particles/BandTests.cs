@@ -10,7 +10,10 @@ public sealed class BandTests : IDisposable
     [Fact]
     public void A_line_is_as_broad_as_told_and_has_no_gaps_at_its_bends()
     {
-        var line = PlaceAt(default, new LineRenderer { points = [Vector3.Zero, new(4, 0, 0), new(4, 4, 0)], startWidth = 1, endWidth = 1 });
+        var line = PlaceAt(default, new LineRenderer
+        {
+            points = [Vector3.Zero, new(4, 0, 0), new(4, 4, 0)], startWidth = 1, endWidth = 1,
+        });
 
         var corners = Draw(line);
 

@@ -1,0 +1,24 @@
+namespace Game.Tests.Effects;
+
+public sealed class EffectTests : GameTest
+{
+    [Fact]
+    public void Every_effect_shows_something_at_once_and_bursts_end_by_themselves()
+    {
+        foreach (var template in Resources.LoadAll<SceneObject>("Effects"))
+        {
+            var effect = template.Instantiate(new Vector3(3, 0, 0), Quaternion.Identity);
+            for (var frame = 0; frame < 10; frame++)
+            {
+                effect.Transform.Position += Vector3.UnitX * 0.1f;
+                Run(Time.PhysicsStep);
+            }
+
+            var systems = effect.FindAllBelow<ParticleSystem>();
+            Assert.True(systems.Sum(system => system.Count) > 0, template.Name);
+            Run(5);
+            Assert.All(systems, system => Assert.Equal(system.loop, system.IsAlive(withChildren: false)));
+            effect.DestroyNow();
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using System.Reflection;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Game.Tests;
+
+/// <summary>A game just started for the first time, in an empty scene, that the test moves on by hand.</summary>
+public abstract class GameTest : IDisposable
+{
+    static GameTest() => Resources.Register(Assembly.Load("Content"));
+
+    protected GameTest()
+    {
+        World.Reset();
+        Chance.Seed(1);
+        Preferences.DeleteAll();
+        GameDataCache.Reset();
+        StartEdition(Resources.Load<GameConfigAsset>("Editions/Vexmoor")!);
+    }
+
+    protected LogRecorder Log { get; } = new();
+
+    protected static void StartEdition(GameConfigAsset edition)
+    {
+        GameDataCache.Reset();
+        GameConfigProvider.Instance.Initialize(edition);
+    }
+
+    /// <summary>Puts an object with this component into the scene.</summary>
+    protected static T Place<T>(T component, string tag = "") where T : Component
+    {
+        World.Place(new SceneObject(typeof(T).Name) { Tag = tag, Components = { component } });
+        return component;
+    }
+
+    protected static void Run(float seconds)
+    {
+        for (var frame = 0; frame < seconds / Time.PhysicsStep; frame++)
+            Loop.Frame(Time.PhysicsStep);
+    }
+
+    /// <summary>As if the game went on to the next scene.</summary>
+    protected static void ChangeScene()
+    {
+        foreach (var root in World.Roots.ToArray())
+            root.DestroyNow();
+    }
+
+    public virtual void Dispose()
+    {
+        Log.Dispose();
+        World.Reset();
+        Clock.Source = TimeProvider.System;
+        GC.SuppressFinalize(this);
+    }
+}
