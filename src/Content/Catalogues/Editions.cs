@@ -4,7 +4,7 @@ namespace Content.Catalogues;
 static class Editions
 {
     [Asset("Editions/Vexmoor")]
-    public static GameConfigAsset Vexmoor() => new()
+    static GameConfigAsset Vexmoor() => new()
     {
         title = GameTitle.Vexmoor,
         TitleAndorid = "Vexmoor",

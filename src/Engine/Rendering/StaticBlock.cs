@@ -47,9 +47,12 @@ internal sealed class StaticBlock(StaticBlockKey key)
     public void RemoveAt(int index)
     {
         var last = members.Count - 1;
-        var places = members[last].Renderer.StaticPlaces;
-        places[places.IndexOf((this, last))] = (this, index);
-        members[index] = members[last];
+        if (index < last)
+        {
+            var places = members[last].Renderer.StaticPlaces;
+            places[places.IndexOf((this, last))] = (this, index);
+            members[index] = members[last];
+        }
         members.RemoveAt(last);
         bounds = null;
         IsStale = true;

@@ -98,15 +98,18 @@ internal sealed class StaticGeometry
 
     void TakeOut(MeshRenderer renderer)
     {
-        foreach (var (block, index) in renderer.StaticPlaces)
+        var places = renderer.StaticPlaces;
+        while (places.Count > 0)
         {
+            // Taken off first, since another part of the same renderer may move into the gap.
+            var (block, index) = places[^1];
+            places.RemoveAt(places.Count - 1);
             block.RemoveAt(index);
             if (!block.IsEmpty)
                 continue;
             byKey.Remove(block.Key);
             Blocks.Remove(block);
         }
-        renderer.StaticPlaces.Clear();
     }
 
     /// <summary>A colour that changes once will change again: its surfaces move to blocks that read it at drawing.</summary>

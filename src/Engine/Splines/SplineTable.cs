@@ -3,7 +3,7 @@ namespace Engine.Splines;
 /// <summary>The curve cut into short pieces of known length, from which places are found by distance.</summary>
 internal sealed class SplineTable
 {
-    const int PiecesPerSegment = 32;
+    const int PiecesPerSegment = 64;
 
     readonly List<Segment> segments = [];
     float[] distances = [0];

@@ -6,6 +6,9 @@ public static class WakeOrder
     /// <summary>Picks the edition for the installed app.</summary>
     public const int App = -500;
     public const int Edition = -400;
+
+    /// <summary>Others take things out of pools while they wake.</summary>
+    public const int Pools = -350;
     public const int Saves = -300;
     public const int Hero = -200;
     public const int Cameras = 100;

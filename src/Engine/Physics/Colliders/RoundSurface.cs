@@ -14,7 +14,7 @@ internal static class RoundSurface
             {
                 var (a, b) = (At(ring, step), At(ring, step + 1));
                 var (c, d) = (At(ring + 1, step), At(ring + 1, step + 1));
-                corners.AddRange([a, c, b, b, c, d]);
+                corners.AddRange([a, b, c, b, d, c]);
             }
 
         Vector3 At(int ring, int step)

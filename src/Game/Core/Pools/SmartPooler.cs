@@ -4,7 +4,7 @@ namespace App.Core;
 /// Makes objects from templates and keeps those that are returned for the next one who asks. A returned object waits under
 /// an inactive holder.
 /// </summary>
-[CreationOrder(WakeOrder.Edition)]
+[CreationOrder(WakeOrder.Pools)]
 public sealed class SmartPooler : Component
 {
     readonly Dictionary<SceneObject, Stack<SceneObject>> pooledObjects = [];
