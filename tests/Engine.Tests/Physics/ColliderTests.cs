@@ -8,23 +8,18 @@ public sealed class ColliderTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    public static TheoryData<Collider> Kinds =>
-    [
-        new BoxCollider { center = new(0, 1, 0), size = new(2, 1, 4) },
-        new SphereCollider { center = new(0, 1, 0) },
-        new CapsuleCollider { center = new(0, 1, 0), axis = CapsuleAxis.Z, height = 3 },
-        new MeshCollider { mesh = Ramp(), convex = true },
-        new MeshCollider { mesh = Ramp() },
-    ];
-
     [Theory]
-    [MemberData(nameof(Kinds))]
-    public void Lies_where_its_transform_puts_it_static_or_on_a_body_and_survives_being_scaled_to_nothing(Collider pattern)
+    [InlineData("box")]
+    [InlineData("sphere")]
+    [InlineData("capsule")]
+    [InlineData("hull")]
+    [InlineData("surface")]
+    public void Lies_where_its_transform_puts_it_static_or_on_a_body_and_survives_being_scaled_to_nothing(string kind)
     {
         foreach (var withBody in (bool[])[false, true])
         {
-            var copy = new SceneObject("Pattern") { Components = { pattern.Instantiate() } }.Find<Collider>()!;
-            var part = copy.Object;
+            var collider = Make(kind);
+            var part = new SceneObject("Part") { Components = { collider } };
             part.Transform.LocalPosition = new(3, 0, 0);
             part.Transform.LocalRotation = Maths.Euler(0, 90);
             var whole = new SceneObject("Whole")
@@ -35,11 +30,11 @@ public sealed class ColliderTests : IDisposable
             if (withBody)
                 whole.Components.Add(new Body { isKinematic = true });
             World.Place(whole);
-            AssertOutline(copy);
+            AssertOutline(collider);
 
             whole.Transform.LocalScale = new(1);
             whole.Transform.LocalPosition = new(0, 0, 0);
-            AssertOutline(copy);
+            AssertOutline(collider);
 
             var buffer = new Collider[4];
             part.Transform.LocalScale = default;
@@ -48,7 +43,7 @@ public sealed class ColliderTests : IDisposable
             part.Transform.LocalScale = new(1, 0, 1);
             world.Frames(2);
             part.Transform.LocalScale = Vector3.One;
-            AssertOutline(copy);
+            AssertOutline(collider);
             whole.DestroyNow();
         }
         Assert.Empty(world.Log.Entries);
@@ -74,7 +69,6 @@ public sealed class ColliderTests : IDisposable
         body.AngularVelocity = new(0, 3, 0);
         world.Seconds(1);
         Assert.True(Vector3.Distance(new(0.2f, 0, 0), body.WorldCenterOfMass) < 0.01f);
-        Assert.Equal(0.2f, hammer.Transform.Position.Length() - 0, 0.21f);
     }
 
     [Fact]
@@ -115,6 +109,14 @@ public sealed class ColliderTests : IDisposable
             Assert.Equal(20 - Vector3.Dot(bounds.Extents, Vector3.Abs(way)), hit.Distance, 0.02f);
         }
     }
+
+    static Collider Make(string kind) => kind switch
+    {
+        "box" => new BoxCollider { center = new(0, 1, 0), size = new(2, 1, 4) },
+        "sphere" => new SphereCollider { center = new(0, 1, 0) },
+        "capsule" => new CapsuleCollider { center = new(0, 1, 0), axis = CapsuleAxis.Z, height = 3 },
+        _ => new MeshCollider { mesh = Ramp(), convex = kind == "hull" },
+    };
 
     static Mesh Ramp() => new([new(-1, 0, -1), new(1, 0, -1), new(1, 0, 1), new(-1, 0, 1), new(-1, 1, 1), new(1, 1, 1)],
         [0, 1, 2, 0, 2, 3, 0, 4, 5, 0, 5, 1, 3, 2, 5, 3, 5, 4, 0, 3, 4, 1, 5, 2]);

@@ -65,6 +65,16 @@ public sealed class ControlTests : IDisposable
         scene.World.Frames();
 
         Assert.Equal((text, ""), (field.text, idle.text));
+
+        field.Object.Active = false;
+        field.Object.Active = true;
+        scene.Hands.Type("7");
+        scene.World.Frames();
+        Assert.Equal(text, field.text);
+        scene.Tap(100, 20);
+        scene.Hands.Type("7");
+        scene.World.Frames();
+        Assert.Equal("7", field.text);
     }
 
     [Fact]
