@@ -1,4 +1,5 @@
 using Platform.Drawing;
+using Platform.Graphics;
 using Platform.Inputs;
 using Raylib_cs;
 using SkiaSharp;
@@ -21,15 +22,17 @@ public sealed class GameWindow : IDisposable
         // Escape belongs to the game's menus.
         Raylib.SetExitKey(KeyboardKey.Null);
         FollowSize();
+        if (GlDriver.DrawsInSoftware)
+            QualitySettings.Level = QualityLevel.Low;
         painter = new();
         Input.Source = new WindowInput();
     }
 
     public void Run()
     {
-        Raylib.SetTargetFPS(QualitySettings.TargetFrameRate);
         while (!Raylib.WindowShouldClose())
         {
+            Raylib.SetTargetFPS(QualitySettings.TargetFrameRate);
             if (Raylib.IsKeyPressed(KeyboardKey.F11))
                 Raylib.ToggleBorderlessWindowed();
             Frame(Raylib.GetFrameTime());
@@ -45,12 +48,10 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>The world as the last step left it.</summary>
-    public void Draw() => Show(painter.Draw);
-
-    internal void Show(Action draw)
+    public void Draw()
     {
         Raylib.BeginDrawing();
-        draw();
+        painter.Draw();
         Raylib.EndDrawing();
     }
 

@@ -29,7 +29,9 @@ static unsafe class DrawingOverBare
             GL.Finish();
         }, () =>
         {
-            window.Show(() => DrawBare(shader, meshes));
+            Raylib_cs.Raylib.BeginDrawing();
+            DrawBare(shader, meshes);
+            Raylib_cs.Raylib.EndDrawing();
             GL.Finish();
         });
         QualitySettings.Level = QualityLevel.High;

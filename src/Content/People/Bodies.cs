@@ -1,27 +1,66 @@
 namespace Content.People;
 
-/// <summary>Bare bodies with hands and feet. Clothes go over them.</summary>
+/// <summary>Bare skin below the neck.</summary>
 static class Bodies
 {
-    const int Sides = 10;
+    public static Piece Bare(Color skin, Skin shown) => new("Body", Skin.None, (into, body) =>
+    {
+        into.Tube(Chain.Trunk, skin, 8, new(1.45f, 0.15f, 0.12f, -0.012f), Neck(body, 1.49f, -0.008f), Neck(body, 1.6f, 0.002f));
+        if (shown.HasFlag(Skin.Torso))
+            into.Tube(Chain.Trunk, skin, 10, body.Trunk.Cut(0.95f, 1.5f));
+        if (shown.HasFlag(Skin.Hips))
+            into.Tube(Chain.Trunk, skin, 10, body.Trunk.Cut(0.8f, 1.02f));
+        Limbs(into, skin, Chain.LeftArm, body.Arm, shown.HasFlag(Skin.Shoulders) ? 0 : 0.13f,
+            shown.HasFlag(Skin.UpperArms), shown.HasFlag(Skin.Forearms), 0.285f);
+        Limbs(into, skin, Chain.LeftLeg, body.Leg, 0, shown.HasFlag(Skin.Thighs), shown.HasFlag(Skin.Shins), 0.42f);
+        if (shown.HasFlag(Skin.Hands))
+            Hands(into, skin);
+        if (shown.HasFlag(Skin.Feet))
+            into.Tubes(Chain.LeftFoot, skin, 6, Foot);
+    });
 
-    public static Mesh Body(Physique physique, Color skin) => new SkinBuilder()
-        .Tube(Chain.Trunk, skin, Sides, physique.Trunk)
-        .Tube(Chain.Trunk, skin, 8, new(1.44f, 0.17f, 0.14f, -0.012f), new(1.50f, Neck(physique), 0.122f, -0.006f), new(1.60f, Neck(physique), 0.118f, 0.004f))
-        .Tubes(Chain.LeftArm, skin, 8, physique.Arm)
-        .Tubes(Chain.LeftLeg, skin, 8, physique.Leg)
-        .Pieces(HumanBone.LeftHand, Hand(skin))
-        .Pieces(HumanBone.LeftFoot, Foot(skin))
-        .Build("Body");
+    /// <summary>Half closed, the palm towards the thigh. Gloves are thicker hands.</summary>
+    public static void Hands(SkinBuilder into, Color color, float thickness = 0)
+    {
+        into.Tubes(Chain.LeftHand, color, 6, Array.ConvertAll(hand, ring => ring.Grown(thickness)));
+        if (!into.IsCoarse)
+            into.Tubes(Chain.LeftHand, color, 4, Array.ConvertAll(thumb, ring => ring.Grown(thickness)));
+    }
 
-    static float Neck(Physique physique) => 0.104f + 0.012f * physique.Arms;
+    static readonly Ring[] hand =
+    [
+        new(0.012f, 0.04f, 0.052f),
+        new(-0.03f, 0.038f, 0.076f, 0.004f),
+        new(-0.08f, 0.038f, 0.088f, 0.004f, Square: 3),
+        new(-0.118f, 0.036f, 0.08f, 0.002f, 0.008f, Square: 3, Tilt: -25),
+        new(-0.145f, 0.03f, 0.068f, 0, 0.03f, Square: 3, Tilt: -70),
+    ];
 
-    /// <summary>Half closed, the palm towards the thigh.</summary>
-    static Mesh Hand(Color skin) => Shapes.Combine(
-        Shapes.Block(0.036f, 0.085f, 0.082f, 0.014f).Moved(0, -0.045f, 0.004f),
-        Shapes.Block(0.032f, 0.075f, 0.074f, 0.013f).Turned(roll: 24).Moved(0.016f, -0.112f, 0.004f),
-        Shapes.Block(0.026f, 0.07f, 0.026f, 0.01f).Turned(pitch: -38, roll: 12).Moved(0.012f, -0.058f, 0.053f)).Tinted(skin);
+    static readonly Ring[] thumb =
+    [
+        new(-0.02f, 0.026f, 0.024f, 0.026f, 0.004f),
+        new(-0.058f, 0.027f, 0.026f, 0.052f, 0.012f),
+        new(-0.092f, 0.02f, 0.02f, 0.056f, 0.022f),
+    ];
 
-    static Mesh Foot(Color skin) =>
-        Shapes.Block(0.08f, 0.065f, 0.23f, 0.025f).Moved(0, -0.045f, 0.055f).Tinted(skin);
+    /// <summary>From the heel to the toes, the sole at -0.08.</summary>
+    public static readonly Ring[] Foot =
+    [
+        new(0.055f, 0.045f, 0.05f, -0.05f),
+        new(0.035f, 0.064f, 0.085f, -0.036f),
+        new(-0.02f, 0.072f, 0.1f, -0.028f),
+        new(-0.075f, 0.084f, 0.064f, -0.048f, Square: 2.6f),
+        new(-0.135f, 0.092f, 0.044f, -0.058f, Square: 2.6f),
+        new(-0.185f, 0.07f, 0.028f, -0.066f, Square: 2.6f),
+    ];
+
+    static Ring Neck(Physique body, float y, float z) => new(y, 0.1f + 0.016f * body.Arms, 0.104f + 0.014f * body.Arms, z);
+
+    static void Limbs(SkinBuilder into, Color skin, Chain chain, Ring[] limb, float from, bool upper, bool lower, float joint)
+    {
+        if (upper || lower)
+            into.Tubes(chain, skin, 7, limb.Cut(
+                upper ? MathF.Min(limb[0].Y, -from) : -joint + 0.06f,
+                lower ? limb[^1].Y : -joint - 0.04f));
+    }
 }

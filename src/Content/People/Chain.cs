@@ -4,43 +4,60 @@ namespace Content.People;
 /// A row of bones along which a tube of rings is bent. Rings are written in the space of the home bone and shared out between
 /// the bones around each joint.
 /// </summary>
-sealed record Chain(HumanBone Home, float Softness, params (HumanBone Bone, float From)[] Bones)
+/// <param name="Bones">Each with the height at which it takes over, and how far around it both bones pull.</param>
+sealed record Chain(HumanBone Home, params (HumanBone Bone, float From, float Softness)[] Bones)
 {
     /// <summary>From the hips up; heights count from the ground.</summary>
-    public static readonly Chain Trunk = new(HumanBone.Hips, 0.07f,
-        (HumanBone.Hips, 0), (HumanBone.Spine, Height(HumanBone.Spine)), (HumanBone.Chest, Height(HumanBone.Chest)),
-        (HumanBone.Neck, Height(HumanBone.Neck)), (HumanBone.Head, Height(HumanBone.Head)));
+    public static readonly Chain Trunk = new(HumanBone.Hips,
+        (HumanBone.Hips, 0, 0), (HumanBone.Spine, Height(HumanBone.Spine), 0.07f), (HumanBone.Chest, Height(HumanBone.Chest), 0.07f),
+        (HumanBone.Neck, Height(HumanBone.Neck), 0.04f), (HumanBone.Head, Height(HumanBone.Head), 0.03f));
 
-    /// <summary>Hangs from the shoulder joint at height 0 down.</summary>
-    public static readonly Chain LeftArm = Limb(HumanBone.LeftUpperArm, HumanBone.LeftLowerArm, HumanBone.LeftHand);
+    /// <summary>In the space of the head.</summary>
+    public static readonly Chain Head = new(HumanBone.Head, (HumanBone.Head, 0, 0));
 
-    /// <summary>Hangs from the hip joint at height 0 down.</summary>
-    public static readonly Chain LeftLeg = Limb(HumanBone.LeftUpperLeg, HumanBone.LeftLowerLeg, HumanBone.LeftFoot);
+    /// <summary>Hangs from the shoulder joint at height 0 down; its beginning stays with the shoulder.</summary>
+    public static readonly Chain LeftArm = new(HumanBone.LeftUpperArm,
+        (HumanBone.LeftShoulder, 1, 0), (HumanBone.LeftUpperArm, -0.036f, 0.02f), (HumanBone.LeftLowerArm, -0.285f, 0.045f), (HumanBone.LeftHand, -0.545f, 0.02f));
+
+    /// <summary>Hangs from the hip joint at height 0 down; its beginning stays with the hips.</summary>
+    public static readonly Chain LeftLeg = new(HumanBone.LeftUpperLeg,
+        (HumanBone.Hips, 1, 0), (HumanBone.LeftUpperLeg, 0, 0.06f), (HumanBone.LeftLowerLeg, -0.42f, 0.055f), (HumanBone.LeftFoot, -0.84f, 0.03f));
+
+    /// <summary>Runs from the heel to the toes as if it hung: ahead is down, and up is forward.</summary>
+    public static readonly Chain LeftFoot = new(HumanBone.LeftFoot, (HumanBone.LeftFoot, 1, 0), (HumanBone.LeftToes, -0.125f, 0.03f))
+    {
+        Lying = true,
+    };
+
+    public static readonly Chain LeftHand = new(HumanBone.LeftHand, (HumanBone.LeftHand, 0, 0));
+
+    public bool Lying { get; init; }
 
     /// <summary>The same limb on the right.</summary>
     public Chain Mirrored() => this with
     {
         Home = HumanSkeleton.Mirror(Home),
-        Bones = [.. Bones.Select(part => (HumanSkeleton.Mirror(part.Bone), part.From))],
+        Bones = [.. Bones.Select(part => part with { Bone = HumanSkeleton.Mirror(part.Bone) })],
     };
 
-    public Matrix4x4 Space => Home == HumanBone.Hips ? Matrix4x4.Identity : HumanSkeleton.BindMatrix(Home);
+    /// <summary>From the rings into the standing person.</summary>
+    public Matrix4x4 Space => Matrix4x4.CreateFromQuaternion(Maths.Euler(Lying ? -90 : 0, 0))
+        * Matrix4x4.CreateTranslation(Home == HumanBone.Hips ? Vector3.Zero : HumanSkeleton.Joint(Home));
 
     public BoneWeight WeightAt(float y)
     {
+        var direction = Bones.Length > 1 && Bones[^1].From < Bones[0].From ? -1 : 1;
         for (var i = 1; i < Bones.Length; i++)
         {
-            var beyond = (y - Bones[i].From) * MathF.Sign(Bones[^1].From);
-            if (beyond < Softness)
-                return beyond < -Softness
+            var beyond = (y - Bones[i].From) * direction;
+            var softness = Bones[i].Softness;
+            if (beyond < softness)
+                return beyond < -softness
                     ? new((int)Bones[i - 1].Bone)
-                    : new((int)Bones[i - 1].Bone, (int)Bones[i].Bone, Maths.SmoothStep((beyond / Softness + 1) / 2));
+                    : new((int)Bones[i - 1].Bone, (int)Bones[i].Bone, Maths.SmoothStep((beyond / softness + 1) / 2));
         }
         return new((int)Bones[^1].Bone);
     }
 
     static float Height(HumanBone bone) => HumanSkeleton.Joint(bone).Y;
-
-    static Chain Limb(HumanBone upper, HumanBone lower, HumanBone end) => new(upper, 0.045f,
-        (upper, 0), (lower, Height(lower) - Height(upper)), (end, Height(end) - Height(upper)));
 }

@@ -1,20 +1,46 @@
 namespace Content.People;
 
-/// <summary>Haircuts, in the space of the head bone.</summary>
+/// <summary>Haircuts and beards.</summary>
 static class Hair
 {
-    static readonly Chain skull = new(HumanBone.Head, 0, (HumanBone.Head, 0));
+    /// <summary>Open at the forehead, down to the ears, shaved neck.</summary>
+    static readonly Curve shortLine = new() { { 0, 0.205f }, { 0.2f, 0.2f }, { 0.3f, 0.165f }, { 0.42f, 0.09f }, { 0.55f, 0.12f }, { 0.7f, 0.05f }, { 1, 0.03f } };
 
-    public static Mesh Short(Color color) => new SkinBuilder()
-        .Tube(skull, color, 12, Cap(0.014f))
-        .Piece(HumanBone.Head, Shapes.Block(0.155f, 0.035f, 0.06f, 0.014f).Turned(pitch: -14).Moved(0, 0.225f, 0.078f).Tinted(color))
-        .Build("Short hair");
+    public static Piece Short(Color color) => Cut("Short hair", color, shortLine, new() { { 0, 0.016f }, { 0.5f, 0.009f }, { 1, 0.01f } }, 0.018f);
 
-    static Ring[] Cap(float thickness) =>
-    [
-        new(0.05f, 0.15f, 0.08f, -0.058f),
-        new(0.10f, 0.188f, 0.12f, -0.056f),
-        new(0.15f, 0.198f, 0.16f, -0.036f),
-        .. Heads.Skull[5..].Select(ring => ring.Grown(thickness) with { Y = ring.Y + thickness * 0.8f }),
-    ];
+    public static Piece Cropped(Color color) => Cut("Cropped hair", color, shortLine, new() { { 0, 0.008f } }, 0.008f);
+
+    /// <summary>Combed up from the forehead.</summary>
+    public static Piece Quiff(Color color) => Cut("Quiff", color, shortLine, new() { { 0, 0.034f }, { 0.25f, 0.016f }, { 0.5f, 0.008f }, { 1, 0.012f } }, 0.034f);
+
+    /// <summary>A round cloud of curls.</summary>
+    public static Piece Curls(Color color) => Cut("Curls", color,
+        new() { { 0, 0.2f }, { 0.25f, 0.18f }, { 0.42f, 0.1f }, { 0.6f, 0.08f }, { 1, 0.0f } }, new() { { 0, 0.032f }, { 0.5f, 0.045f }, { 1, 0.045f } }, 0.05f);
+
+    /// <summary>To the chin.</summary>
+    public static Piece Bob(Color color) => Cut("Bob", color,
+        new() { { 0, 0.19f }, { 0.22f, 0.175f }, { 0.36f, 0.08f }, { 0.5f, -0.01f }, { 1, -0.035f } }, new() { { 0, 0.014f }, { 0.5f, 0.024f }, { 1, 0.026f } }, 0.02f);
+
+    /// <summary>Down to the shoulders.</summary>
+    public static Piece Long(Color color) => Cut("Long hair", color,
+        new() { { 0, 0.205f }, { 0.22f, 0.18f }, { 0.38f, 0.07f }, { 0.52f, -0.06f }, { 0.7f, -0.13f }, { 1, -0.15f } },
+        new() { { 0, 0.014f }, { 0.5f, 0.018f }, { 1, 0.024f } }, 0.02f);
+
+    public static Piece Ponytail(Color color) => new("Ponytail", Skin.None, (into, _) =>
+    {
+        Shape(shortLine, new() { { 0, 0.01f }, { 1, 0.01f } }, 0.012f).Cut(into, color);
+        into.Tube(Chain.Head, color, 6, new(0.2f, 0.03f, 0.03f, -0.105f), new(0.205f, 0.05f, 0.05f, -0.135f),
+            new(0.13f, 0.075f, 0.06f, -0.162f), new(0.02f, 0.06f, 0.05f, -0.155f), new(-0.07f, 0.015f, 0.015f, -0.135f));
+    });
+
+    public static Piece Bun(Color color) => new("Bun", Skin.None, (into, _) =>
+    {
+        Shape(shortLine, new() { { 0, 0.01f }, { 1, 0.01f } }, 0.012f).Cut(into, color);
+        into.Piece(HumanBone.Head, Shapes.Sphere(0.052f, 8).Moved(0, 0.235f, -0.1f).Tinted(color));
+    });
+
+    static Scalp Shape(Curve line, Curve thickness, float top) => new(line, thickness) { Top = top };
+
+    static Piece Cut(string name, Color color, Curve line, Curve thickness, float top) =>
+        new(name, Skin.None, (into, _) => Shape(line, thickness, top).Cut(into, color));
 }

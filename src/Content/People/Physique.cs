@@ -4,58 +4,76 @@ namespace Content.People;
 /// The proportions of a body on the one skeleton. Everything worn is cut from the same sections, a little wider, so that any
 /// piece fits anybody.
 /// </summary>
-sealed record Physique(float Shoulders = 1, float Chest = 1, float Waist = 1, float Hips = 1, float Arms = 1, float Legs = 1, float Bust = 0)
+/// <param name="ShoulderJoint">How far the arms hang from the middle, in metres.</param>
+/// <param name="Bust">Pushes the chest forward, in metres.</param>
+/// <param name="Belly">Pushes the waist forward, in metres.</param>
+sealed record Physique(
+    float Shoulders = 1, float Chest = 1, float Waist = 1, float Hips = 1, float Arms = 1, float Legs = 1,
+    float ShoulderJoint = 0.18f, float Bust = 0, float Belly = 0)
 {
     public static readonly Physique Man = new();
-    public static readonly Physique Woman = new(0.87f, 0.86f, 0.84f, 1.03f, 0.8f, 0.93f, 0.045f);
-    public static readonly Physique Hero = new(1.14f, 1.16f, 1, 1.02f, 1.28f, 1.12f);
-    public static readonly Physique Heavy = new(1.1f, 1.22f, 1.55f, 1.28f, 1.24f, 1.2f, 0.02f);
+    public static readonly Physique Woman = new(0.84f, 0.84f, 0.83f, 1.03f, 0.8f, 0.95f, 0.15f, Bust: 0.04f);
+    public static readonly Physique Hero = new(1.12f, 1.15f, 0.98f, 1, 1.25f, 1.1f, 0.2f);
+    public static readonly Physique Heavy = new(1.12f, 1.22f, 1.42f, 1.22f, 1.2f, 1.18f, 0.205f, Belly: 0.04f);
 
-    /// <summary>From the crotch to the collar; heights count from the ground.</summary>
-    public Ring[] Trunk =>
+    /// <summary>From the crotch to the root of the neck; heights count from the ground.</summary>
+    public Ring[] Trunk { get; } =
     [
-        new(0.83f, 0.17f * Hips, 0.13f * Hips, -0.005f),
-        new(0.87f, 0.31f * Hips, 0.20f * Hips, -0.01f, Square: 2.6f),
-        new(0.93f, 0.352f * Hips, 0.226f * Hips, -0.012f, Square: 2.6f),
-        new(1.0f, 0.325f * Hips, 0.212f * Hips, -0.006f),
-        new(1.09f, 0.275f * Waist, 0.185f * Waist, 0.004f * Waist),
-        new(1.20f, 0.315f * (Chest + Waist) / 2, 0.205f * (Chest + Waist) / 2, 0.004f + Bust * 0.3f),
-        new(1.30f, 0.355f * Chest, (0.22f + Bust) * Chest, 0.006f + Bust * 0.55f, Square: 2.6f),
-        new(1.385f, 0.385f * Shoulders, 0.195f * Chest, 0, Square: 2.4f),
-        new(1.435f, 0.325f * Shoulders, 0.155f * Chest, -0.006f, Square: 2.2f),
-        new(1.47f, 0.19f * Shoulders, 0.135f, -0.01f),
-        new(1.495f, 0.13f, 0.125f, -0.01f),
+        new(0.81f, 0.09f * Hips, 0.08f * Hips, -0.012f),
+        new(0.85f, 0.26f * Hips, 0.17f * Hips, -0.016f, Square: 2.5f),
+        new(0.90f, 0.35f * Hips, 0.232f * Hips, -0.018f, Square: 2.5f),
+        new(0.97f, 0.335f * Hips, 0.214f * Hips, -0.008f + Belly * 0.4f, Square: 2.4f),
+        new(1.05f, 0.296f * (Hips + Waist) / 2, 0.19f * (Hips + Waist) / 2, 0.002f + Belly * 0.9f),
+        new(1.12f, 0.288f * Waist, 0.19f * Waist, 0.004f + Belly),
+        new(1.215f, 0.325f * (Chest + Waist) / 2, 0.212f * (Chest + Waist) / 2, 0.004f + Belly * 0.6f + Bust * 0.3f),
+        new(1.30f, 0.355f * Chest, (0.226f + Bust) * Chest, 0.004f + Bust * 0.6f, Square: 2.5f),
+        new(1.375f, 0.335f * Shoulders, 0.205f * Chest, -0.004f + Bust * 0.15f, Square: 2.4f),
+        new(1.425f, 0.27f * Shoulders, 0.172f * Chest, -0.012f),
+        new(1.46f, 0.18f * Shoulders, 0.14f, -0.014f),
+        new(1.495f, 0.126f, 0.124f, -0.01f),
     ];
 
-    /// <summary>The left arm's sections lean towards the body at the top, where the shoulder is.</summary>
-    const float Inwards = 0.012f;
-
-    /// <summary>From the shoulder joint down to the wrist.</summary>
-    public Ring[] Arm =>
+    /// <summary>Of the left arm, from inside the chest over the shoulder joint at height 0 down to the wrist.</summary>
+    public Ring[] Arm { get; } =
     [
-        new(0.03f, 0.03f * Arms, 0.06f * Arms, 0, Inwards),
-        new(0.012f, 0.085f * Arms, 0.105f * Arms, 0, Inwards),
-        new(-0.03f, 0.112f * Arms, 0.128f * Arms, 0, Inwards / 2),
-        new(-0.12f, 0.1f * Arms, 0.112f * Arms, 0.004f),
-        new(-0.24f, 0.08f * Arms, 0.086f * Arms),
-        new(-0.29f, 0.078f * Arms, 0.08f * Arms),
-        new(-0.35f, 0.084f * Arms, 0.084f * Arms),
-        new(-0.46f, 0.063f * Arms, 0.066f * Arms),
-        new(-0.54f, 0.048f * MathF.Sqrt(Arms), 0.058f * MathF.Sqrt(Arms)),
+        new(-0.026f, 0.118f * Arms, 0.125f * Arms, -0.004f, 0.068f, Tilt: 90),
+        new(-0.033f, 0.133f * Arms, 0.142f * Arms, -0.004f, 0.024f, Tilt: 59),
+        new(-0.049f, 0.12f * Arms, 0.138f * Arms, -0.003f, 0.005f, Tilt: 37),
+        new(-0.09f, 0.106f * Arms, 0.122f * Arms, 0, 0, Tilt: 8),
+        new(-0.15f, 0.096f * Arms, 0.104f * Arms, 0.002f),
+        new(-0.235f, 0.079f * Arms, 0.086f * Arms),
+        new(-0.285f, 0.078f * Arms, 0.081f * Arms, -0.002f),
+        new(-0.34f, 0.083f * Arms, 0.083f * Arms),
+        new(-0.48f, 0.058f * Arms, 0.064f * Arms),
+        new(-0.55f, 0.045f * MathF.Sqrt(Arms), 0.057f * MathF.Sqrt(Arms)),
     ];
 
-    /// <summary>From the hip joint down to the ankle.</summary>
-    public Ring[] Leg =>
+    /// <summary>Of the left leg, from inside the hips over the hip joint at height 0 down to the ankle.</summary>
+    public Ring[] Leg { get; } =
     [
-        new(0.03f, 0.07f * Legs, 0.1f * Legs, -0.008f, 0.01f),
-        new(-0.01f, 0.15f * Legs, 0.178f * Legs, -0.008f, 0.008f),
-        new(-0.09f, 0.172f * Legs, 0.19f * Legs, -0.006f, 0.002f),
-        new(-0.20f, 0.158f * Legs, 0.174f * Legs),
-        new(-0.36f, 0.12f * Legs, 0.132f * Legs, 0.004f),
-        new(-0.42f, 0.112f * Legs, 0.122f * Legs, 0.006f),
-        new(-0.48f, 0.108f * Legs, 0.116f * Legs),
-        new(-0.57f, 0.112f * Legs, 0.128f * Legs, -0.014f),
-        new(-0.72f, 0.082f * Legs, 0.09f * Legs, -0.008f),
-        new(-0.83f, 0.068f * Legs, 0.076f * Legs),
+        new(0.03f, 0.14f * Legs, 0.17f * Legs, -0.012f, 0.004f, Tilt: 32),
+        new(-0.03f, 0.16f * Legs, 0.198f * Legs, -0.012f, 0.006f, Tilt: 22),
+        new(-0.11f, 0.162f * Legs, 0.186f * Legs, -0.006f, 0.004f, Tilt: 4),
+        new(-0.31f, 0.13f * Legs, 0.145f * Legs, 0.002f),
+        new(-0.37f, 0.117f * Legs, 0.13f * Legs, 0.005f),
+        new(-0.42f, 0.111f * Legs, 0.122f * Legs, 0.006f),
+        new(-0.465f, 0.106f * Legs, 0.116f * Legs),
+        new(-0.56f, 0.112f * Legs, 0.126f * Legs, -0.013f),
+        new(-0.78f, 0.07f * Legs, 0.078f * Legs, -0.004f),
+        new(-0.835f, 0.068f * Legs, 0.076f * Legs),
     ];
+
+    /// <summary>The skeleton with this body's shoulders.</summary>
+    public SceneObject Skeleton()
+    {
+        var hips = HumanSkeleton.Build();
+        var bones = HumanSkeleton.BonesBelow(hips);
+        foreach (var arm in (ReadOnlySpan<HumanBone>)[HumanBone.LeftUpperArm, HumanBone.RightUpperArm])
+        {
+            var place = bones[(int)arm].Transform.LocalPosition;
+            var shift = ShoulderJoint - MathF.Abs(HumanSkeleton.Joint(arm).X);
+            bones[(int)arm].Transform.LocalPosition = place with { X = place.X + shift * MathF.Sign(place.X) };
+        }
+        return hips;
+    }
 }

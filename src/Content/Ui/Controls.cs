@@ -104,18 +104,20 @@ static class Controls
         var label = new Label { alignment = new(0, 0.5f), color = UiStyle.Text, wraps = false, hasMarkup = false };
         var shownHint = new Label { text = hint, alignment = new(0, 0.5f), color = UiStyle.FaintText with { A = 0.7f }, wraps = false };
         var caret = new Image { color = UiStyle.Primary, catchesPointer = false };
-        var mark = new Image { color = UiStyle.Secondary with { A = 0.6f }, catchesPointer = false };
+        var mark = new Image { color = UiStyle.Secondary, catchesPointer = false };
         var field = Piece("Field", new UiRect(),
             new Image { picture = UiStyle.WellPanel, color = UiStyle.Well },
             new InputField
             {
                 label = label, hint = shownHint, caret = caret, mark = mark, wholeNumbers = wholeNumbers,
-                pictures = new() { Selected = UiStyle.ChosenWellPanel, Highlighted = UiStyle.WellPanel },
+                pictures = new() { Selected = UiStyle.ChosenWellPanel, Pressed = UiStyle.ChosenWellPanel },
             }).Sized(200, UiStyle.ControlHeight - 8);
         var window = Piece("Window", new UiRect(), new Mask()).Filling(new(12, 6));
-        var text = Piece("Text", new UiRect(), label).Filling();
-        text.Children.Add([Piece("Mark", Beside(0), mark), Piece("Caret", Beside(2), caret)]);
-        window.Children.Add([Piece("Hint", new UiRect(), shownHint).Filling(), text]);
+        window.Children.Add(
+        [
+            Piece("Hint", new UiRect(), shownHint).Filling(), Piece("Mark", Beside(0), mark),
+            Piece("Text", new UiRect(), label).Filling(), Piece("Caret", Beside(2), caret),
+        ]);
         field.Children.Add(window);
         return field;
     }

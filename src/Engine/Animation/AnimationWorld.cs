@@ -23,14 +23,14 @@ internal static class AnimationWorld
     {
         if (changed)
         {
-            playing.RemoveAll(static component => component is null);
+            playing.RemoveAll(static component => !component.Exists());
             playing.Sort(static (a, b) => a!.Serial.CompareTo(b!.Serial));
             changed = false;
         }
         // Who joins during the round waits for the next one.
         var count = playing.Count;
         for (var i = 0; i < count; i++)
-            if (playing[i] is { } component)
+            if (playing[i].OrNull() is { } component)
                 Life.Guard(component, static self => ((AnimatedComponent)self).Animate());
     }
 

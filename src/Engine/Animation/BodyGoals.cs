@@ -39,7 +39,7 @@ internal sealed class BodyGoals(Func<HumanBone, Transform?> bones)
     {
         var (position, reach, rotation, turn) = limbs[(int)goal];
         if (reach == 0 && turn == 0
-            || bones(upper) is not { } first || bones(upper + 2) is not { } second || bones(upper + 4) is not { } end)
+            || bones(upper).OrNull() is not { } first || bones(upper + 2).OrNull() is not { } second || bones(upper + 4).OrNull() is not { } end)
             return;
 
         var endRotation = end.Rotation;
@@ -57,7 +57,7 @@ internal sealed class BodyGoals(Func<HumanBone, Transform?> bones)
 
     void TurnHead()
     {
-        if (bones(HumanBone.Neck) is not { } neck || bones(HumanBone.Head) is not { } head)
+        if (bones(HumanBone.Neck).OrNull() is not { } neck || bones(HumanBone.Head).OrNull() is not { } head)
             return;
         var turn = Quaternion.Slerp(Quaternion.Identity, Maths.RotateTowards(
             Quaternion.Identity, Maths.FromTo(head.Forward, look - head.Position), MostHeadTurn), lookWeight);

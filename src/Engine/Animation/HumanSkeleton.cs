@@ -122,21 +122,21 @@ public static class HumanSkeleton
     /// <summary>The bones found below an object, by bone number: what a skinned mesh in the bind pose hangs on.</summary>
     public static SceneObject[] BonesBelow(SceneObject root)
     {
-        var hips = FindHips(root) ?? throw new ArgumentException($"'{root.Name}' has no skeleton.");
-        return [.. BoneNames.Select(name => Named(hips, name, activeOnly: false)
+        var hips = FindHips(root).OrNull() ?? throw new ArgumentException($"'{root.Name}' has no skeleton.");
+        return [.. BoneNames.Select(name => Named(hips, name, activeOnly: false).OrNull()
             ?? throw new ArgumentException($"'{root.Name}' has no bone {name}."))];
     }
 
     /// <summary>A hidden skeleton makes room for the one that replaces it.</summary>
     internal static SceneObject? FindHips(SceneObject root) =>
-        Named(root, nameof(HumanBone.Hips), activeOnly: true) ?? Named(root, nameof(HumanBone.Hips), activeOnly: false);
+        Named(root, nameof(HumanBone.Hips), activeOnly: true).OrNull() ?? Named(root, nameof(HumanBone.Hips), activeOnly: false);
 
     static SceneObject? Named(SceneObject at, string name, bool activeOnly)
     {
         if (at.Name == name)
             return at;
         foreach (var child in at.Children)
-            if ((child.Active || !activeOnly) && Named(child, name, activeOnly) is { } found)
+            if ((child.Active || !activeOnly) && Named(child, name, activeOnly).OrNull() is { } found)
                 return found;
         return null;
     }

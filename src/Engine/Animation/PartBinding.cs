@@ -18,12 +18,12 @@ internal sealed class PartBinding
     {
         var wanted = clips.SelectMany(clip => clip.Parts).Distinct().ToDictionary(name => name, AnimatedParts.NumberOf);
         var found = new SortedDictionary<int, Transform>();
-        if (HumanSkeleton.FindHips(root) is { } hips)
+        if (HumanSkeleton.FindHips(root).OrNull() is { } hips)
         {
             bones = new Transform[HumanSkeleton.BoneCount];
             CollectBones(hips);
             foreach (var part in wanted.Values)
-                if (part < bones.Length && bones[part] is { } bone)
+                if (part < bones.Length && bones[part].OrNull() is { } bone)
                     found.Add(part, bone);
         }
         Collect(root, wanted, found);
@@ -77,7 +77,7 @@ internal sealed class PartBinding
     void CollectBones(SceneObject at)
     {
         if (Array.IndexOf(HumanSkeleton.BoneNames, at.Name) is >= 0 and var bone)
-            bones![bone] ??= at.Transform;
+            bones![bone] = bones[bone].OrNull() ?? at.Transform;
         foreach (var child in at.Children)
             CollectBones(child);
     }

@@ -28,7 +28,7 @@ public sealed class Ragdoll : Component
 
     protected override void OnCreated()
     {
-        animator = Find<Animator>()
+        animator = Find<Animator>().OrNull()
             ?? throw new InvalidOperationException($"The ragdoll on '{Object.Name}' needs an animator beside it.");
         foreach (var body in FindAllBelow<Body>(includeInactive: true))
             if (body.Object.Tag == RagdollParts.Tag)

@@ -43,7 +43,7 @@ public static class RagdollParts
             part.Tag = Tag;
             part.Components.Add(body);
             part.Components.Add(collider);
-            if (joint is not null)
+            if (joint.Exists())
                 part.Components.Add(joint);
             return body;
         }

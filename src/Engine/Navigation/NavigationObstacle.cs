@@ -26,6 +26,7 @@ public sealed class NavigationObstacle : Component
 
     readonly CrowdBody body;
     CarveShape? cut;
+    Carver? cutInto;
     Vector3 stillAt;
     Quaternion stillTurn;
     float stillFor;
@@ -67,7 +68,7 @@ public sealed class NavigationObstacle : Component
             return;
         }
         stillFor += Time.Delta;
-        if (carves && cut is null && stillFor >= secondsUntilStill)
+        if (carves && stillFor >= secondsUntilStill && (cut is null || cutInto != NavigationMesh.Current!.Carver))
             Cut(middle, forward, half);
     }
 
@@ -78,13 +79,14 @@ public sealed class NavigationObstacle : Component
         cut = shape == NavigationObstacleShape.Box
             ? CarveShape.Box(middle, forward, half, room)
             : CarveShape.Round(middle, half.X, half.Y * 2, room);
-        mesh.Carver.Add(cut);
+        cutInto = mesh.Carver;
+        cutInto.Add(cut);
     }
 
     void Mend()
     {
         if (cut is not null)
-            NavigationMesh.Current?.Carver.Remove(cut);
+            cutInto!.Remove(cut);
         cut = null;
     }
 

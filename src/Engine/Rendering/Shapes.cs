@@ -94,15 +94,21 @@ public static class Shapes
     public static Mesh Lathe(ReadOnlySpan<Vector2> profile, int sides = 16, float sharpest = 50)
     {
         var builder = new MeshBuilder();
-        for (var side = 0; side < sides; side++)
+        for (var side = 0; side <= sides; side++)
         {
-            var (from, to) = (Direction(side, sides), Direction(side + 1, sides));
-            for (var i = 1; i < profile.Length; i++)
-                builder.Quad(
-                    new(from.X * profile[i - 1].X, profile[i - 1].Y, from.Y * profile[i - 1].X),
-                    new(to.X * profile[i - 1].X, profile[i - 1].Y, to.Y * profile[i - 1].X),
-                    new(to.X * profile[i].X, profile[i].Y, to.Y * profile[i].X),
-                    new(from.X * profile[i].X, profile[i].Y, from.Y * profile[i].X));
+            var (sin, cos) = MathF.SinCos(side % sides * MathF.Tau / sides);
+            for (var i = 0; i < profile.Length; i++)
+            {
+                var at = builder.Vertex(
+                    new(cos * profile[i].X, profile[i].Y, sin * profile[i].X), default, new((float)side / sides, i / (profile.Length - 1f)));
+                if (side == 0 || i == 0)
+                    continue;
+                // On the axis two corners fall together and one triangle is enough.
+                if (profile[i - 1].X > 0)
+                    builder.Face(at - profile.Length - 1, at - 1, at);
+                if (profile[i].X > 0)
+                    builder.Face(at - profile.Length - 1, at, at - profile.Length);
+            }
         }
         return builder.Build("Lathe").Smoothed(sharpest);
     }
@@ -147,12 +153,6 @@ public static class Shapes
         }
         outline.Add(new(depth / 2, -height / 2));
         return Extrusion([.. outline], width).Turned(yaw: -90);
-    }
-
-    static Vector2 Direction(int side, int sides)
-    {
-        var (sin, cos) = MathF.SinCos(side % sides * MathF.Tau / sides);
-        return new(cos, sin);
     }
 
     static IEnumerable<Vector2> Arc(int rings, float from, float to, float radius, float height)

@@ -66,7 +66,7 @@ public static class SoundWorld
         foreach (var source in sources)
             source.Placement.Update(source, ears, Time.RealDelta);
         foreach (var voice in playing)
-            if (voice.Source is AudioSource source)
+            if (voice.Source.OrNull() is AudioSource source)
                 Steer(voice, source);
         MuteQuietest();
         PassTime();
@@ -139,7 +139,7 @@ public static class SoundWorld
                 playing[kept++] = voice;
                 continue;
             }
-            if (voice.Source is AudioSource { VanishesWhenDone: true, Voices: 1 } passing)
+            if (voice.Source.OrNull() is AudioSource { VanishesWhenDone: true, Voices: 1 } passing)
                 passing.Object.Destroy();
             Part(voice);
             idle.Push(voice);

@@ -32,7 +32,7 @@ internal static class DelayedCalls
         for (var i = 0; i < end; i++)
         {
             var entry = pending[i];
-            if (entry.Owner is null || entry.At > Time.Exact)
+            if (entry.Call is null || entry.At > Time.Exact)
                 continue;
             pending[i] = entry.Every > 0 ? entry with { At = entry.At + entry.Every } : default;
             try
@@ -44,10 +44,10 @@ internal static class DelayedCalls
                 Log.Exception(exception, entry.Owner);
             }
         }
-        pending.RemoveAll(static entry => entry.Owner is null);
+        pending.RemoveAll(static entry => entry.Call is null);
     }
 
     public static void Reset() => pending.Clear();
 
-    readonly record struct Entry(Component Owner, Action Call, double At, float Every);
+    readonly record struct Entry(Component Owner, Action? Call, double At, float Every);
 }

@@ -25,7 +25,7 @@ public static class UiStyle
     public const float Small = 8, Medium = 14, Large = 24;
 
     // Letters
-    public const float CaptionSize = 14, BodySize = 18, ButtonSize = 20, HeadingSize = 24, TitleSize = 40, HugeSize = 72;
+    public const float CaptionSize = 14, BodySize = 18, ButtonSize = 20, HeadingSize = 24, TitleSize = 40, HugeSize = 52;
 
     public const float ControlHeight = 52;
     public const float Outline = 3;

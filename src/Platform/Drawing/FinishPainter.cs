@@ -14,7 +14,7 @@ internal sealed unsafe class FinishPainter
         {
             ImageEffects? found = null;
             foreach (var view in RenderWorld.Views)
-                if (view.Camera.target is null && view.Camera.Find<ImageEffects>() is { IsActiveAndEnabled: true } effects)
+                if (view.Camera.target is null && view.Camera.Find<ImageEffects>().OrNull() is { IsActiveAndEnabled: true } effects)
                     found = effects;
             return found;
         }
@@ -22,8 +22,9 @@ internal sealed unsafe class FinishPainter
 
     public void Draw(RenderTarget world, ImageEffects? effects, GlObject corners)
     {
-        var lens = effects is { blur: > 0 } or { bloom: > 0 } or { fringes: > 0 };
-        var program = programs[(effects is null ? 0 : 1) + (lens ? 2 : 0)] ??= new("finish.glsl", Switches(effects is not null, lens));
+        var any = effects.Exists();
+        var lens = any && (effects!.blur > 0 || effects.bloom > 0 || effects.fringes > 0);
+        var program = programs[(any ? 1 : 0) + (lens ? 2 : 0)] ??= new("finish.glsl", Switches(any, lens));
         program.Use();
         GL.BindTexture(Texture2D, world.Picture);
         GL.TexParameteri(Texture2D, MinFilter, lens ? LinearMipmapLinear : Linear);
@@ -31,7 +32,7 @@ internal sealed unsafe class FinishPainter
             GL.GenerateMipmap(Texture2D);
         program.Set("picture", 0);
         program.Set("texel", new Vector4(1f / world.Width, 1f / world.Height, 0, 0));
-        if (effects is not null)
+        if (effects.Exists())
         {
             program.Set("tint", ((Vector4)effects.tint) with { W = effects.brightness });
             program.Set("tone", new Vector4(effects.contrast, effects.saturation, effects.vignette, 0));

@@ -22,7 +22,12 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
         {
             if (pass.IsShadow && !renderer.castsShadow)
                 continue;
-            var mesh = (renderer as MeshRenderer)?.mesh ?? (renderer as SkinnedMeshRenderer)?.mesh;
+            var mesh = renderer switch
+            {
+                MeshRenderer rigid => rigid.mesh,
+                SkinnedMeshRenderer skinned => skinned.mesh,
+                _ => null,
+            };
             if (mesh is null)
                 continue;
             var bounds = renderer.Bounds;

@@ -47,7 +47,7 @@ internal sealed unsafe class WorldPainter
             DrawShadows(main!);
 
         var effects = FinishPainter.Effects;
-        var direct = effects is null && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1;
+        var direct = !effects.Exists() && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1;
         var target = direct ? null : WorldTarget();
         Begin(target);
         GL.ClearColor(0, 0, 0, 1);
@@ -67,7 +67,7 @@ internal sealed unsafe class WorldPainter
         get
         {
             foreach (var view in RenderWorld.Views)
-                if (view.Camera is { target: null, orthographic: false })
+                if (view.Camera.target is null && !view.Camera.orthographic)
                     return view;
             return null;
         }

@@ -47,7 +47,7 @@ void main()
     color = (color * tint.rgb * tint.a - 0.5) * tone.x + 0.5;
     color = mix(vec3(dot(color, vec3(0.3, 0.59, 0.11))), color, tone.y);
     vec2 corner = at - 0.5;
-    color *= 1.0 - tone.z * smoothstep(0.15, 0.6, dot(corner, corner) * 1.4);
+    color *= 1.0 - tone.z * 0.7 * smoothstep(0.1, 0.7, dot(corner, corner) * 1.4);
 #endif
     result = vec4(color, 1);
 }

@@ -154,6 +154,28 @@ public sealed class BodyTests : IDisposable
         Assert.True(ball.Transform.Position.Y < 0);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_wall_on_the_move_pushes_even_who_sleeps_in_its_way(bool withBody)
+    {
+        Floor();
+        var box = Place("Box", new(0, 0.5f, 3), new BoxCollider(), new Body());
+        var wall = Place("Wall", new(0, 0.5f, 0), new BoxCollider());
+        if (withBody)
+            wall.Components.Add(new Body { isKinematic = true });
+        world.Seconds(3);
+        Assert.True(box.Find<Body>()!.IsSleeping);
+
+        for (var i = 0; i < 200; i++)
+        {
+            wall.Transform.Position += new Vector3(0, 0, 0.04f);
+            world.Frames();
+        }
+
+        Assert.InRange(box.Transform.Position.Z, 8.7f, 9.5f);
+    }
+
     [Fact]
     public void An_explosion_throws_up_what_is_near_and_leaves_the_rest()
     {

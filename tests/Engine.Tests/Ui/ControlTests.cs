@@ -65,16 +65,43 @@ public sealed class ControlTests : IDisposable
         scene.World.Frames();
 
         Assert.Equal((text, ""), (field.text, idle.text));
+    }
+
+    [Fact]
+    public void A_field_edits_at_its_caret_and_lets_go_when_hidden()
+    {
+        var label = new Label { wraps = false };
+        var field = new InputField { label = label, text = "Rex" };
+        scene.Box("Field", 0, 0, 200, 40, null, field).Children.Add(new SceneObject { Components = { new UiRect(), label } });
+        scene.Tap(190, 20);
+        Press(Key.Left);
+        scene.Hands.Type("a");
+        scene.World.Frames();
+        Assert.Equal("Reax", field.text);
+
+        scene.Hands.Hold(Key.LeftShift);
+        Press(Key.Home);
+        scene.Hands.Type("\b");
+        scene.World.Frames();
+        Assert.Equal(("x", "x"), (field.text, label.text));
 
         field.Object.Active = false;
         field.Object.Active = true;
-        scene.Hands.Type("7");
+        scene.Hands.Type("unheard");
         scene.World.Frames();
-        Assert.Equal(text, field.text);
-        scene.Tap(100, 20);
-        scene.Hands.Type("7");
+        Assert.Equal("x", field.text);
+        scene.Tap(190, 20);
+        scene.Hands.Type("y");
         scene.World.Frames();
-        Assert.Equal("7", field.text);
+        Assert.Equal("xy", field.text);
+    }
+
+    void Press(Key key)
+    {
+        scene.Hands.Hold(key);
+        scene.World.Frames();
+        scene.Hands.Release(key);
+        scene.World.Frames();
     }
 
     [Fact]

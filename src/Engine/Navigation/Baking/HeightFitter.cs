@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Navigation.Ground;
 
 namespace Engine.Navigation.Baking;
@@ -67,7 +68,7 @@ internal sealed class HeightFitter
 
     bool Follows(HeightPatch patch, in WalkPolygon polygon, TileFrame frame, List<float> heights)
     {
-        var grid = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(heights);
+        var grid = CollectionsMarshal.AsSpan(heights);
         for (var row = 0; row < rowCount; row++)
         {
             var z = frame.Z(rows[row].Row) + frame.Cell / 2;

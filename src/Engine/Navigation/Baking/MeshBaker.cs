@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Navigation.Ground;
 
 namespace Engine.Navigation.Baking;
@@ -5,12 +6,13 @@ namespace Engine.Navigation.Baking;
 /// <summary>Turns geometry into a walkable mesh, tile by tile on all processors. The same input always gives the same mesh.</summary>
 internal static class MeshBaker
 {
+    /// <summary>Tiles are numbered in fifteen bits.</summary>
+    const int FurthestTile = 89;
+
     public static WalkMesh Bake(NavigationGeometry geometry, NavigationSettings settings)
     {
-        var bounds = geometry.Corners.Count == 0
-            ? default
-            : Bounds.Of(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(geometry.Corners));
         var tileSize = TileFrame.TileSize(settings.CellSize);
+        var bounds = Reach(geometry, tileSize * FurthestTile);
         var (firstX, firstZ) = (Tile(bounds.Min.X, tileSize), Tile(bounds.Min.Z, tileSize));
         var (width, depth) = (Tile(bounds.Max.X, tileSize) - firstX + 1, Tile(bounds.Max.Z, tileSize) - firstZ + 1);
         var pieces = Sort(geometry, settings, firstX, firstZ, width, depth);
@@ -31,6 +33,19 @@ internal static class MeshBaker
         return mesh;
     }
 
+    /// <summary>Anything further out is scenery.</summary>
+    static Bounds Reach(NavigationGeometry geometry, float furthest)
+    {
+        if (geometry.Corners.Count == 0)
+            return default;
+        var bounds = Bounds.Of(CollectionsMarshal.AsSpan(geometry.Corners));
+        var limit = new Vector3(furthest);
+        if (Vector3.Clamp(bounds.Min, -limit, limit) == bounds.Min && Vector3.Clamp(bounds.Max, -limit, limit) == bounds.Max)
+            return bounds;
+        Log.Warning($"Colliders reach from {bounds.Min} to {bounds.Max}; only ground within {furthest:0} m of the origin can be walked on.");
+        return new(Vector3.Clamp(bounds.Min, -limit, limit), Vector3.Clamp(bounds.Max, -limit, limit));
+    }
+
     static int Tile(float position, float tileSize) => (int)MathF.Floor(position / tileSize);
 
     /// <summary>For each tile the pieces that reach into it or its rim, in their own order.</summary>
@@ -38,7 +53,7 @@ internal static class MeshBaker
     {
         var tiles = new List<int>?[width * depth];
         var (tileSize, rim) = (TileFrame.TileSize(settings.CellSize), TileFrame.Rim * settings.CellSize);
-        var corners = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(geometry.Corners);
+        var corners = CollectionsMarshal.AsSpan(geometry.Corners);
         for (var i = 0; i < geometry.Pieces.Count; i++)
         {
             var bounds = Bounds.Of(corners.Slice(geometry.Pieces[i].First, geometry.Pieces[i].Count)).Grown(rim);

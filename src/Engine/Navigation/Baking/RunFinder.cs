@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Navigation.Baking;
 
 /// <summary>Finds the runs of a tile's open floors and chains those that flow into each other.</summary>
@@ -67,7 +69,7 @@ internal sealed class RunFinder
 
     void Chain()
     {
-        var runs = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Runs);
+        var runs = CollectionsMarshal.AsSpan(Runs);
         for (var i = 0; i < runs.Length; i++)
         {
             var behind = runs[i].Behind;

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Navigation.Baking;
 
 /// <summary>Everything solid above the cells of a tile, as stretches of height one above the other.</summary>
@@ -27,7 +29,7 @@ internal sealed class SolidField
         leastUp = MathF.Cos(settings.SteepestSlope * MathF.PI / 180) - 1e-4f;
         count = 0;
         Array.Fill(lowest, -1);
-        var corners = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(geometry.Corners);
+        var corners = CollectionsMarshal.AsSpan(geometry.Corners);
         foreach (var index in pieces)
         {
             var piece = geometry.Pieces[index];

@@ -16,6 +16,9 @@ internal sealed class CrowdBody(Component owner)
     /// <summary>From the middle to the end of something long; zero for people.</summary>
     public Vector2 Length { get; set; }
 
+    /// <summary>How fast it steps aside to its right at the moment.</summary>
+    public float Aside { get; set; }
+
     /// <summary>The point of its middle line nearest to someone.</summary>
     public Vector2 Nearest(Vector2 to)
     {

@@ -7,10 +7,13 @@ namespace Engine.Navigation.Crowds;
 internal static class GivingWay
 {
     /// <summary>How far ahead people look, in seconds.</summary>
-    const float Foresight = 1.8f;
+    const float Foresight = 2.5f;
 
     /// <summary>Room people like to keep between their bodies.</summary>
     const float Comfort = 0.15f;
+
+    /// <summary>Nobody changes his mind about the side on which to pass faster than in this time.</summary>
+    const float Decision = 0.25f;
 
     /// <summary>In how many seconds someone would close up to whoever walks in front.</summary>
     const float FollowTime = 0.35f;
@@ -18,10 +21,10 @@ internal static class GivingWay
     public static float SightFor(float speed) => 1.5f + speed * Foresight;
 
     /// <summary>Changes the wished velocity so that nobody is run into.</summary>
-    public static Vector2 Steer(CrowdBody self, Vector2 wish, List<CrowdBody> near)
+    public static Vector2 Steer(CrowdBody self, Vector2 wish, List<CrowdBody> near, float delta)
     {
         var speed = wish.Length();
-        if (speed < 1e-3f || near.Count == 0)
+        if (speed < 1e-3f || near.Count == 0 && self.Aside == 0)
             return wish;
         var ahead = wish / speed;
         var right = new Vector2(ahead.Y, -ahead.X);
@@ -33,7 +36,8 @@ internal static class GivingWay
             aside += StepAside(way, wish - other.Velocity, right, room + Comfort) * speed;
             forward = MathF.Min(forward, Follow(way, other.Velocity, ahead, right, room, speed));
         }
-        aside = Math.Clamp(aside, -speed * 0.8f, speed * 0.8f);
+        aside = self.Aside += (Math.Clamp(aside, -speed * 0.8f, speed * 0.8f) - self.Aside) * MathF.Min(1, delta / Decision);
+        aside = Math.Clamp(aside, -speed, speed);
         forward = MathF.Min(forward, MathF.Sqrt(speed * speed - aside * aside));
         return ahead * forward + right * aside;
     }

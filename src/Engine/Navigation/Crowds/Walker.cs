@@ -10,7 +10,7 @@ internal sealed class Walker
     const float NewVelocityShare = 0.2f;
 
     /// <summary>Bodies that overlap part at this speed, in metres a second.</summary>
-    const float PartingSpeed = 1;
+    const float PartingSpeed = 2.5f;
 
     /// <summary>Within this many metres of its goal, someone whom a crowd keeps from it gives up after so many seconds.</summary>
     const float CloseEnough = 3;
@@ -134,7 +134,7 @@ internal sealed class Walker
         var wish = Maths.SafeNormalize(Maths.Flat(Follower.NextCorner - Place.Position)) * MathF.Min(agent.speed, braking);
         // A body on its own legs may be faster than the speed it is told in.
         var pace = agent.updatePosition || agent.speed <= 0 ? 1 : MathF.Max(1, Body.Velocity.Length() / agent.speed);
-        DesiredVelocity = GivingWay.Steer(Body, new Vector2(wish.X, wish.Z) * pace, near) / pace;
+        DesiredVelocity = GivingWay.Steer(Body, new Vector2(wish.X, wish.Z) * pace, near, delta) / pace;
         parting = GivingWay.Part(Body, near) * PartingSpeed;
     }
 

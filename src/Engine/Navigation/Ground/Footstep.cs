@@ -38,14 +38,11 @@ internal static class Footstep
                 end = here.Closest(to);
                 return false;
             }
-            // From a corner the way can lead past the edge first and through the border after.
+            // From a corner the way can lead past the edge first and across the border after.
             var edge = from + (to - from) * share;
-            var next = Cross(mesh, here, polygon, previous, edge, to - from, areaMask);
-            if (next == WalkMesh.None)
-                next = Cross(mesh, here, polygon, previous, from, to - from, areaMask);
-            else
+            if (TryCross(mesh, here, polygon, previous, edge, to - from, areaMask, out var next))
                 from = edge;
-            if (next == WalkMesh.None)
+            else if (!TryCross(mesh, here, polygon, previous, from, to - from, areaMask, out next))
             {
                 from = edge;
                 break;
@@ -80,17 +77,20 @@ internal static class Footstep
             (share, wall) = (reached, edge);
     }
 
-    static int Cross(WalkMesh mesh, in WalkPolygon polygon, int id, int previous, Vector2 point, Vector2 way, int areaMask)
+    static bool TryCross(
+        WalkMesh mesh, in WalkPolygon polygon, int id, int previous, Vector2 point, Vector2 way, int areaMask, out int next)
     {
         foreach (ref readonly var link in mesh.Tile(id).LinksOf(polygon))
         {
+            next = link.Target;
             var border = link.Right - link.Left;
-            if (way.Y * border.X - way.X * border.Y < 0 || link.Target == previous || (areaMask >> link.TargetArea & 1) == 0)
+            if (way.Y * border.X - way.X * border.Y < 0 || next == previous || (areaMask >> link.TargetArea & 1) == 0)
                 continue;
             var (low, high) = (Vector2.Min(link.Left, link.Right), Vector2.Max(link.Left, link.Right));
             if (Vector2.DistanceSquared(Vector2.Clamp(point, low, high), point) < Tolerance * Tolerance)
-                return link.Target;
+                return true;
         }
-        return WalkMesh.None;
+        next = WalkMesh.None;
+        return false;
     }
 }

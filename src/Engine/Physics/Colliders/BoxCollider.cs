@@ -31,5 +31,5 @@ public sealed class BoxCollider : Collider
 
     private protected override void FitShapes(Vector3 scale) => ((BoxShape)SolidShape!.OriginalShape).Size = SizeAt(scale);
 
-    Vector3 SizeAt(Vector3 scale) => Vector3.Max(Vector3.Abs(size) * scale, new Vector3(Thinnest));
+    Vector3 SizeAt(Vector3 scale) => Vector3.Clamp(Vector3.Abs(size) * scale, new Vector3(Thinnest), new Vector3(Widest));
 }

@@ -58,8 +58,8 @@ public sealed class CapsuleCollider : Collider
             CapsuleAxis.Z => (scale.Z, MathF.Max(scale.X, scale.Y)),
             _ => (scale.Y, MathF.Max(scale.X, scale.Z)),
         };
-        var thick = MathF.Max(MathF.Abs(radius) * across, Thinnest);
-        return (thick, MathF.Max(MathF.Abs(height) * along - thick * 2, Thinnest));
+        var thick = Math.Clamp(MathF.Abs(radius) * across, Thinnest, Widest);
+        return (thick, Math.Clamp(MathF.Abs(height) * along - thick * 2, Thinnest, Widest));
     }
 
     /// <summary>The centres of its round ends and its radius.</summary>

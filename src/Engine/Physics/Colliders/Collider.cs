@@ -11,7 +11,10 @@ namespace Engine.Physics;
 public abstract class Collider : Component
 {
     /// <summary>A shape thinner than this cannot be computed with; one that is this small all round is not there at all.</summary>
-    protected const float Thinnest = 0.001f;
+    private protected const float Thinnest = 0.001f;
+
+    /// <summary>Larger things are cut to this size; nobody gets to their edges.</summary>
+    private protected const float Widest = 100_000;
 
     static int lastNumber;
 
@@ -161,6 +164,9 @@ public abstract class Collider : Component
             holder.Orientation = placed.Rotation;
         if (own && (Vector3)holder.Position != placed.Position)
             holder.Position = placed.Position;
+        // A wall on the move wakes whom it meets; the simulation expects walls to stand still.
+        if (own && holder.Shapes.Count > 0 && !isTrigger)
+            ShapeTests.WakeAround(Bounds);
         if (SolidShape is not { } shape)
             return;
         shape.Translation = own ? Vector3.Zero : placed.Position - Owner!.MassCenter;

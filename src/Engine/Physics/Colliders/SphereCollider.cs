@@ -26,5 +26,6 @@ public sealed class SphereCollider : Collider
     private protected override void FitShapes(Vector3 scale) =>
         ((SphereShape)SolidShape!.OriginalShape).Radius = RadiusAt(scale);
 
-    float RadiusAt(Vector3 scale) => MathF.Max(MathF.Abs(radius) * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)), Thinnest);
+    float RadiusAt(Vector3 scale) =>
+        Math.Clamp(MathF.Abs(radius) * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)), Thinnest, Widest);
 }

@@ -12,6 +12,9 @@ public static partial class PhysicsQuery
     /// <summary>Longer ways are cut off here, so that endless rays stay exact.</summary>
     const float Farthest = 100_000;
 
+    /// <summary>Half a millimetre is as good as nothing, and can be computed with.</summary>
+    const float Thinnest = 0.0005f;
+
     static readonly DynamicTree.RayCastFilterPre wanted = QueryFilter.Wants;
 
     // A ray never reports what it starts in.

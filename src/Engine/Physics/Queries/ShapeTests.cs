@@ -1,5 +1,6 @@
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 
 namespace Engine.Physics;
@@ -22,6 +23,15 @@ internal static class ShapeTests
     /// <summary>Does a free shape, not part of the simulation, overlap one that is?</summary>
     public static bool Overlap<T>(in T free, Quaternion rotation, Vector3 position, RigidBodyShape shape) where T : ISupportMappable =>
         NarrowPhase.Overlap(free, shape, rotation, shape.RigidBody.Orientation, position, shape.RigidBody.Position);
+
+    public static void WakeAround(Bounds bounds)
+    {
+        near.Clear();
+        PhysicsWorld.Simulation.DynamicTree.Query(near, new JBoundingBox(bounds.Min, bounds.Max));
+        foreach (var candidate in near)
+            if (((RigidBodyShape)candidate).RigidBody is { MotionType: MotionType.Dynamic, IsActive: false } sleeping)
+                sleeping.SetActivationState(true);
+    }
 
     static bool OverlapsMesh(RigidBodyShape shape, Collider mesh)
     {

@@ -82,12 +82,13 @@ public static partial class PhysicsQuery
         ? new(((IColliderShape)hit.Entity!).Collider, hit.PointB, -(Vector3)hit.Normal, hit.Lambda)
         : new(((IColliderShape)hit.Entity!).Collider, from, -along, 0);
 
-    static SupportPrimitives.Sphere Sphere(float radius) => SupportPrimitives.CreateSphere(radius);
+    static SupportPrimitives.Sphere Sphere(float radius) => SupportPrimitives.CreateSphere(MathF.Max(radius, Thinnest));
 
-    static SupportPrimitives.Box Box(Vector3 halfSize) => SupportPrimitives.CreateBox(halfSize);
+    static SupportPrimitives.Box Box(Vector3 halfSize) =>
+        SupportPrimitives.CreateBox(Vector3.Max(halfSize, new Vector3(Thinnest)));
 
     static SupportPrimitives.Capsule Capsule(Vector3 one, Vector3 other, float radius) =>
-        SupportPrimitives.CreateCapsule(radius, Vector3.Distance(one, other) / 2);
+        SupportPrimitives.CreateCapsule(MathF.Max(radius, Thinnest), MathF.Max(Vector3.Distance(one, other) / 2, Thinnest));
 
     static Quaternion Along(Vector3 one, Vector3 other) => Maths.FromTo(Vector3.UnitY, one == other ? Vector3.UnitY : other - one);
 }

@@ -9,7 +9,7 @@ public sealed class Canvas : UiRect
     public CanvasKind kind;
 
     /// <summary>Higher ones lie on top.</summary>
-    [Authored] public int sortOrder { get; set { if (Set(ref field, value)) CanvasWorld.SortCanvases(); } }
+    [Authored] public int sortOrder { get; set => Set(ref field, value); }
 
     /// <summary>A screen of this size has one pixel a unit; on others everything grows or shrinks so that this much always fits.</summary>
     public Vector2 referenceSize = new(1280, 720);

@@ -16,6 +16,7 @@ public static class CanvasWorld
     /// <summary>After the late frame callbacks: lays out and draws what has changed.</summary>
     internal static void Update()
     {
+        SortCanvases();
         // Running out of room in the atlas throws out what earlier canvases already use.
         const int mostRounds = 3;
         for (var round = 0; round < mostRounds; round++)
@@ -58,16 +59,12 @@ public static class CanvasWorld
         return across > 0 && distance > 0 ? ray.At(distance) : null;
     }
 
-    internal static void Add(Canvas canvas)
-    {
-        canvases.Add(canvas);
-        SortCanvases();
-    }
+    internal static void Add(Canvas canvas) => canvases.Add(canvas);
 
     internal static void Remove(Canvas canvas) => canvases.Remove(canvas);
 
     /// <summary>Those in the world lie below those on the screen; equals stay in the order in which they appeared.</summary>
-    internal static void SortCanvases()
+    static void SortCanvases()
     {
         for (var i = 1; i < canvases.Count; i++)
             for (var j = i; j > 0 && IsAbove(canvases[j - 1], canvases[j]); j--)

@@ -76,6 +76,8 @@ public abstract class Control : UiPart,
     /// <summary>Whoever is hidden under a finger gets no release, so it lets go here.</summary>
     protected override void OnDisabled()
     {
+        if (isSelected)
+            Selection.Select(null);
         isPressed = isUnderPointer = isSelected = false;
         ShowNow();
     }

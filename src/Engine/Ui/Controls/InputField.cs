@@ -25,7 +25,7 @@ public sealed class InputField : Control, IDrag
 
     int caretAt, markedFrom;
     float blinkStart;
-    bool isFocused, isFreshlyChosen;
+    bool isFocused;
 
     [Authored]
     public string text
@@ -56,7 +56,6 @@ public sealed class InputField : Control, IDrag
     {
         base.OnSelected();
         isFocused = IsInteractable;
-        isFreshlyChosen = true;
         MoveCaret(text.Length);
         markedFrom = 0;
     }
@@ -72,10 +71,7 @@ public sealed class InputField : Control, IDrag
 
     public override void OnPointerDown(PointerEvent pointer)
     {
-        // The press that chooses the field marks all of it; the next one sets the caret.
-        if (!isFreshlyChosen)
-            markedFrom = MoveCaret(IndexAt(pointer.Position));
-        isFreshlyChosen = false;
+        markedFrom = MoveCaret(IndexAt(pointer.Position));
         base.OnPointerDown(pointer);
     }
 

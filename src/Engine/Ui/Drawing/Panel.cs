@@ -37,7 +37,7 @@ public sealed class Panel : Picture
         var line = Pixels(mesh, outline);
         if (shadow > 0 || shadowDrop > 0)
             DrawShadow(mesh, box, corner, color.A);
-        DrawSurface(mesh, box.Grown(-line / 2), Math.Max(0, corner - line / 2), color);
+        DrawSurface(mesh, box.Grown(-line / 2), Math.Max(0, corner - line / 2), line - line / 2, color);
         if (glint > 0)
             Stretch(mesh, box.Grown(-line), Math.Max(0, corner - line), Pixels(mesh, glint), 0, color.Lighter(0.45f), color.Lighter(0.12f));
         // Last, over the surface's edge: two soft edges side by side would let the street shine through between them.
@@ -52,12 +52,13 @@ public sealed class Panel : Picture
         Stretch(mesh, new(box.Min - drop, box.Max - drop), corner, 0, Pixels(mesh, shadow), shade, shade, isHollow: true);
     }
 
-    void DrawSurface(CanvasMesh mesh, UiArea box, int corner, Color color)
+    /// <param name="covered">Pixels at the edge that the outline will cover.</param>
+    void DrawSurface(CanvasMesh mesh, UiArea box, int corner, int covered, Color color)
     {
         if (lip > 0)
         {
             Stretch(mesh, box, corner, 0, 0, color.Darker(0.35f), color.Darker(0.35f), isHollow: true);
-            box = box with { Min = box.Min + new Vector2(0, Pixels(mesh, lip)) };
+            box = box with { Min = box.Min + new Vector2(0, Pixels(mesh, lip) + covered) };
         }
         Stretch(mesh, box, corner, 0, 0, color.Lighter(shine), color);
     }

@@ -1,0 +1,39 @@
+namespace Content.People;
+
+/// <summary>What is worn on hips and legs.</summary>
+static class Bottoms
+{
+    public static Piece Trousers(Color color) => new("Trousers", Skin.Legs, (into, body) => Legs(into, body, color, 0.82f, 0.012f));
+
+    /// <summary>Tighter, with turned-up hems.</summary>
+    public static Piece Jeans(Color color) => new("Jeans", Skin.Legs, (into, body) =>
+    {
+        Legs(into, body, color, 0.79f, 0.008f);
+        into.Tubes(Chain.LeftLeg, color.Lighter(0.25f), 8, body.Leg.Cut(-0.75f, -0.8f, 0.014f));
+    });
+
+    public static Piece Shorts(Color color) => new("Shorts", Skin.Hips, (into, body) => Legs(into, body, color, 0.36f, 0.018f));
+
+    public static Piece Skirt(Color color) => new("Skirt", Skin.Hips, (into, body) => Flare(into, body, color, 0.56f, 1.06f));
+
+    /// <summary>From the shoulders to the knees in one piece.</summary>
+    public static Piece Dress(Color color) => new("Dress", Skin.Hips | Skin.Torso, (into, body) =>
+    {
+        Flare(into, body, color, 0.5f, 1.1f);
+        into.Tube(Chain.Trunk, color, 10, body.Trunk.Cut(1.06f, 1.45f, 0.01f));
+        into.Tube(Chain.Trunk, color.Darker(0.25f), 10, body.Trunk.Cut(1.07f, 1.11f, 0.016f));
+    });
+
+    static void Legs(SkinBuilder into, Physique body, Color color, float length, float thickness) => into
+        .Tube(Chain.Trunk, color, 10, body.Trunk.Cut(body.Trunk[0].Y, 1.0f, thickness - 0.004f))
+        .Tubes(Chain.LeftLeg, color, 8, body.Leg.Cut(body.Leg[0].Y, -length, thickness));
+
+    static void Flare(SkinBuilder into, Physique body, Color color, float hem, float waist)
+    {
+        var hips = body.Trunk.At(0.9f).Grown(0.02f);
+        into.Tube(Chain.Trunk, color, 10,
+            [hips with { Y = hem, Width = hips.Width * 1.22f, Depth = hips.Depth * 1.45f, Z = 0.005f },
+            hips with { Y = (hem + 0.9f) / 2, Width = hips.Width * 1.1f, Depth = hips.Depth * 1.2f, Z = -0.005f },
+            .. body.Trunk.Cut(0.9f, waist, 0.014f)]);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Content.People;
+
+/// <summary>Heads with simple, friendly faces. Everything flat on a face is painted onto its curved surface.</summary>
+static class Faces
+{
+    /// <summary>From the chin up, in the space of the head bone. Hair and hats are cut from the same sections.</summary>
+    public static readonly Ring[] Skull =
+    [
+        new(-0.034f, 0.05f, 0.05f, 0.05f),
+        new(-0.02f, 0.098f, 0.094f, 0.046f),
+        new(0.008f, 0.138f, 0.152f, 0.028f, Square: 2.5f),
+        new(0.055f, 0.167f, 0.19f, 0.016f, Square: 2.5f),
+        new(0.105f, 0.18f, 0.208f, 0.009f, Square: 2.4f),
+        new(0.16f, 0.184f, 0.214f, 0.003f),
+        new(0.21f, 0.17f, 0.2f, -0.002f),
+        new(0.248f, 0.13f, 0.154f, -0.006f),
+        new(0.268f, 0.06f, 0.074f, -0.008f),
+    ];
+
+    public static Piece Man(Color skin, Color hair, Color? eyes = null) => Head(skin, hair, eyes ?? Palette.DarkWood, feminine: false);
+
+    public static Piece Woman(Color skin, Color hair, Color? eyes = null) => Head(skin, hair, eyes ?? Palette.DarkWood, feminine: true);
+
+    static Piece Head(Color skin, Color hair, Color eyes, bool feminine) => new("Head", Skin.None, (into, _) =>
+    {
+        into.Tube(Chain.Head, skin, 12, Skull);
+        if (into.IsCoarse)
+            return;
+        into.Piece(HumanBone.Head, Nose(skin));
+        into.Piece(HumanBone.Head, Eyes(eyes, skin, hair.Darker(0.25f), feminine));
+        into.Piece(HumanBone.Head, feminine
+            ? Stroke(Color.Lerp(skin, Palette.Red, 0.55f).Darker(0.08f), 0.013f, new(-0.025f, 0.042f), new(0, 0.034f), new(0.025f, 0.042f))
+            : Stroke(Color.Lerp(skin, Palette.Brick, 0.5f).Darker(0.25f), 0.007f, new(-0.03f, 0.043f), new(0, 0.034f), new(0.03f, 0.043f)));
+        into.Piece(HumanBone.Head, BothSides(Shapes.Sphere(0.03f, 6).Scaled(0.4f, 1, 0.6f).Moved(0.09f, 0.1f, -0.002f).Tinted(skin.Darker(0.04f))));
+    });
+
+    static Mesh Eyes(Color iris, Color skin, Color brow, bool feminine)
+    {
+        var lid = feminine ? Palette.Ink : skin.Darker(0.45f);
+        return BothSides(Shapes.Combine(
+            Spot(Palette.Chalk, 1, new(0.038f, 0.105f), 0.038f, 0.036f),
+            Spot(iris, 2, new(0.0365f, 0.105f), 0.023f, 0.03f),
+            Spot(Palette.Ink, 3, new(0.0365f, 0.105f), 0.013f, 0.018f),
+            Spot(Palette.Chalk, 4, new(0.041f, 0.112f), 0.007f, 0.008f),
+            Stroke(lid, feminine ? 0.008f : 0.005f, new(0.017f, 0.112f), new(0.037f, 0.124f), new(feminine ? 0.063f : 0.058f, 0.114f)),
+            Stroke(brow, feminine ? 0.007f : 0.012f, new(0.016f, 0.144f), new(0.038f, 0.152f), new(0.061f, 0.143f))));
+    }
+
+    static Mesh Nose(Color skin)
+    {
+        var builder = new MeshBuilder { Color = skin.Darker(0.05f) };
+        var (bridge, tip) = (OnFace(0, 0.104f, 0), OnFace(0, 0.07f, 0.021f));
+        var (left, right) = (OnFace(-0.015f, 0.062f, 0), OnFace(0.015f, 0.062f, 0));
+        return builder.Triangle(bridge, left, tip).Triangle(bridge, tip, right).Triangle(tip, left, right).Build("Nose");
+    }
+
+    /// <summary>A round mark on the face.</summary>
+    static Mesh Spot(Color color, int layer, Vector2 at, float width, float height)
+    {
+        const int Corners = 8;
+        var builder = new MeshBuilder { Color = color };
+        var corners = new Vector3[Corners];
+        for (var i = 0; i < Corners; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / Corners);
+            corners[i] = OnFace(at.X + cos * width / 2, at.Y + sin * height / 2, layer * 0.0012f);
+        }
+        return builder.Polygon(corners).Build("Spot");
+    }
+
+    /// <summary>A line on the face, thin at its ends.</summary>
+    static Mesh Stroke(Color color, float thickness, Vector2 from, Vector2 middle, Vector2 to)
+    {
+        const int Parts = 4;
+        var builder = new MeshBuilder { Color = color };
+        var (lower, upper) = (Point(0, -1), Point(0, 1));
+        for (var i = 1; i <= Parts; i++)
+        {
+            var (nextLower, nextUpper) = (Point(i, -1), Point(i, 1));
+            builder.Triangle(lower, nextLower, nextUpper).Triangle(lower, nextUpper, upper);
+            (lower, upper) = (nextLower, nextUpper);
+        }
+        return builder.Build("Stroke");
+
+        Vector3 Point(int part, int side)
+        {
+            var t = (float)part / Parts;
+            var on = Vector2.Lerp(Vector2.Lerp(from, middle * 2 - (from + to) / 2, t), Vector2.Lerp(middle * 2 - (from + to) / 2, to, t), t);
+            return OnFace(on.X, on.Y + side * thickness / 2 * (1 - 0.7f * MathF.Abs(t * 2 - 1)), 0.0065f);
+        }
+    }
+
+    static Vector3 OnFace(float x, float y, float lift) => new(x, y, Skull.At(y).Front(x) + lift);
+
+    static Mesh BothSides(Mesh right) => Shapes.Combine(right, right.Scaled(-1, 1, 1));
+}

@@ -1,0 +1,25 @@
+namespace Content.People;
+
+/// <summary>A part of the skin that clothes can hide.</summary>
+[Flags]
+enum Skin
+{
+    None = 0,
+    Torso = 1,
+    UpperArms = 2,
+    Forearms = 4,
+    Hands = 8,
+    Hips = 16,
+    Thighs = 32,
+    Shins = 64,
+    Feet = 128,
+    Shoulders = 256,
+    Legs = Hips | Thighs | Shins,
+    Arms = Shoulders | UpperArms | Forearms,
+    All = 511,
+}
+
+/// <summary>Something that a person consists of or wears: a head, hair, a jacket.</summary>
+/// <param name="Hides">The skin below it, which is left out.</param>
+/// <param name="Cut">Makes it to fit a body.</param>
+sealed record Piece(string Name, Skin Hides, Action<SkinBuilder, Physique> Cut);

@@ -1,0 +1,95 @@
+namespace Engine.Tests.Rendering;
+
+public sealed class StaticGeometryTests : IDisposable
+{
+    static readonly Mesh box = Shapes.Box(3, 3, 3);
+
+    readonly TestWorld world = new();
+
+    [Fact]
+    public void Neighbours_in_plain_colours_become_one_piece_that_holds_their_colours()
+    {
+        Place(Color.Red, 10);
+        Place(Color.Blue, 20);
+        Place(new Material { texture = new(1, 1) }, 30);
+        Place(new Material { blend = BlendMode.Transparent }, 40);
+        world.Frames();
+
+        Assert.Equal(2, RenderWorld.Statics.Blocks.Count);
+        Assert.Single(RenderWorld.Movers);
+        var vertices = Build(RenderWorld.Statics.Blocks.Single(block => block.Key.Surface is null));
+        Assert.Equal(box.Positions.Length * 2, vertices.Count);
+        Assert.Equal([Color.Red.Packed, Color.Blue.Packed], vertices.Select(vertex => vertex.Color).Distinct());
+        Assert.Equal(8.5f, vertices.Min(vertex => vertex.Position.X));
+    }
+
+    [Fact]
+    public void Pieces_follow_what_happens_to_their_members()
+    {
+        var (first, second) = (Place(Color.Red, 10), Place(Color.Red, 20));
+        world.Frames();
+        var block = Assert.Single(RenderWorld.Statics.Blocks);
+        Build(block);
+
+        first.Object.Active = false;
+        Assert.True(block.IsStale);
+        Assert.Equal(box.Positions.Length, Build(block).Count);
+
+        second.Transform.Position = new(1000, 0, 0);
+        world.Frames(40);
+        Assert.Equal(1000, Assert.Single(RenderWorld.Statics.Blocks).Bounds.Center.X);
+
+        second.isStatic = false;
+        Assert.Empty(RenderWorld.Statics.Blocks);
+        Assert.Equal([second], RenderWorld.Movers);
+    }
+
+    [Fact]
+    public void A_colour_that_changes_leaves_the_merged_corners()
+    {
+        var lamp = new Material { color = Color.Red };
+        Place(lamp, 10);
+        Place(Color.Blue, 20);
+        world.Frames();
+        Build(RenderWorld.Statics.Blocks[0]);
+
+        lamp.color = Color.Green;
+        world.Frames();
+        Assert.Equal([null, lamp], RenderWorld.Statics.Blocks.Select(block => block.Key.Surface).OrderBy(surface => surface is not null));
+    }
+
+    [Theory]
+    [InlineData(20, true, false)]
+    [InlineData(300, false, true)]
+    public void Of_a_model_with_levels_one_is_shown(float distance, bool fine, bool coarse)
+    {
+        World.Place(new SceneObject("Camera") { Components = { new Camera() } });
+        var (near, far) = (new MeshRenderer { mesh = box, isStatic = true }, new MeshRenderer { mesh = box, isStatic = true });
+        World.Place(new SceneObject("house")
+        {
+            Transform = { LocalPosition = new(0, 0, distance) },
+            Components = { near, far, new LodGroup { levels = [new() { until = 100, renderers = [near] }, new() { renderers = [far] }] } },
+        });
+        world.Frames();
+
+        bool Shown(float from) => RenderWorld.Statics.Blocks.Single(block => block.Key.From == from).IsShownBy(RenderWorld.Views[0]);
+        Assert.Equal((fine, coarse), (Shown(0), Shown(100)));
+        Assert.Equal((fine, coarse), (near.IsVisible, far.IsVisible));
+    }
+
+    public void Dispose() => world.Dispose();
+
+    static MeshRenderer Place(Material material, float x)
+    {
+        var renderer = new MeshRenderer { mesh = box, material = material, isStatic = true };
+        World.Place(new SceneObject("box") { Transform = { LocalPosition = new(x, 0, 10) }, Components = { renderer } });
+        return renderer;
+    }
+
+    static List<MeshVertex> Build(StaticBlock block)
+    {
+        var vertices = new List<MeshVertex>();
+        block.Build(vertices, []);
+        return vertices;
+    }
+}

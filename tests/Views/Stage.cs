@@ -1,0 +1,46 @@
+using System.Diagnostics;
+using Platform;
+
+namespace Views;
+
+/// <summary>Plays one view: moves time on in even steps, so that every run gives the same pictures, and takes those pictures.</summary>
+public sealed class Stage(GameWindow window, PictureFolder pictures)
+{
+    const float FrameTime = Time.PhysicsStep;
+
+    /// <summary>The speed is measured over this many drawings of the same moment.</summary>
+    const int DrawingsMeasured = 5;
+
+    public ScriptedInput Hands { get; } = new();
+
+    public void Play(float seconds)
+    {
+        for (var frame = MathF.Round(seconds / FrameTime); frame > 0; frame--)
+            Loop.Frame(FrameTime);
+    }
+
+    public void TakePicture(string name)
+    {
+        // The first drawing sends new meshes and textures to the graphics card.
+        window.Draw();
+        var watch = Stopwatch.StartNew();
+        for (var drawing = 0; drawing < DrawingsMeasured; drawing++)
+            window.Draw();
+        Console.WriteLine($"  {name}: {RenderStatistics.DrawCalls} draw calls, {RenderStatistics.Triangles:N0} triangles, "
+            + $"{DrawingsMeasured / watch.Elapsed.TotalSeconds:N0} frames a second");
+        pictures.Save(name, window.Capture());
+    }
+
+    public void TakeFilm(string name, int frames, float secondsBetween)
+    {
+        var film = new List<Texture>();
+        for (var frame = 0; frame < frames; frame++)
+        {
+            if (frame > 0)
+                Play(secondsBetween);
+            window.Draw();
+            film.Add(window.Capture());
+        }
+        pictures.Save(name, [.. film]);
+    }
+}

@@ -1,0 +1,43 @@
+using Content;
+using Platform;
+
+namespace Views;
+
+/// <summary>One window in which views are played, each in a fresh world.</summary>
+public sealed class Theatre : IDisposable
+{
+    readonly GameWindow window;
+
+    public Theatre()
+    {
+        GameContent.Register();
+        window = new GameWindow("View", hidden: true);
+    }
+
+    /// <summary>Answers whether nothing went wrong.</summary>
+    public bool Play(View view, PictureFolder pictures)
+    {
+        Console.WriteLine($"{view.Name}:");
+        using var log = new LogRecorder();
+        try
+        {
+            World.Reset();
+            Chance.Seed(1);
+            QualitySettings.Level = QualityLevel.High;
+            var stage = new Stage(window, pictures);
+            Input.Source = stage.Hands;
+            SceneLoader.Load(view.Scene);
+            foreach (var step in view.Steps)
+                step(stage);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, view.Name);
+        }
+        var errors = log.Errors.Count();
+        Console.WriteLine(errors == 0 ? "  passed" : $"  FAILED with {errors} errors");
+        return errors == 0;
+    }
+
+    public void Dispose() => window.Dispose();
+}

@@ -1,0 +1,50 @@
+namespace Views;
+
+/// <summary>Something that someone does while a view plays.</summary>
+public delegate void Step(Stage stage);
+
+/// <summary>
+/// A scene, played by a script that reads like a list, with pictures of it. A view fails when an error was logged or a
+/// picture is empty. It is found by its class name: YardView is played by <c>./look yard</c>.
+/// </summary>
+public abstract class View
+{
+    public string Name => GetType().Name.Replace("View", "").ToLowerInvariant();
+
+    public abstract string Scene { get; }
+
+    public abstract IReadOnlyList<Step> Steps { get; }
+
+    protected static Step Wait(float seconds) => stage => stage.Play(seconds);
+
+    protected static Step Press(Key key, float seconds = 0.1f) => stage =>
+    {
+        stage.Hands.Hold(key);
+        stage.Play(seconds);
+        stage.Hands.Release(key);
+    };
+
+    /// <summary>Keeps a key down during the steps that follow.</summary>
+    protected static Step Hold(Key key) => stage => stage.Hands.Hold(key);
+
+    protected static Step Release(Key key) => stage => stage.Hands.Release(key);
+
+    /// <summary>In parts of the picture, from bottom left (0, 0) to top right (1, 1).</summary>
+    protected static Step MoveMouse(float x, float y) => stage => stage.Hands.MoveMouse(new Vector2(x, y) * Screen.Size);
+
+    /// <summary>Sets the player down somewhere else, at rest.</summary>
+    protected static Step Put(Vector3 at, float yaw = 0) => _ =>
+    {
+        var player = World.FindByTag("Player")!;
+        player.Transform.SetPose(at, Maths.Euler(0, yaw));
+        if (player.TryFind(out Body? body))
+            body.Velocity = body.AngularVelocity = Vector3.Zero;
+    };
+
+    protected static Step Do(Action action) => _ => action();
+
+    protected static Step Picture(string name) => stage => stage.TakePicture(name);
+
+    /// <summary>Several moments side by side in one picture, to judge a movement.</summary>
+    protected static Step Film(string name, int frames, float secondsBetween) => stage => stage.TakeFilm(name, frames, secondsBetween);
+}
