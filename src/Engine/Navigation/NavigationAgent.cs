@@ -76,7 +76,7 @@ public sealed class NavigationAgent : Component
         }
     }
 
-    /// <summary>Its place on the mesh. Whoever moves the object himself may tell it here; otherwise the agent looks each frame.</summary>
+    /// <summary>Its place on the mesh. Whoever moves the object may tell it here; otherwise the agent looks each frame.</summary>
     public Vector3 NextPosition
     {
         get => walker.Place.Position;

@@ -9,7 +9,8 @@ public sealed class NavigationGeometry
 {
     static readonly Vector3[] boxCorners =
     [
-        new(-1, -1, -1), new(1, -1, -1), new(-1, 1, -1), new(1, 1, -1), new(-1, -1, 1), new(1, -1, 1), new(-1, 1, 1), new(1, 1, 1),
+        new(-1, -1, -1), new(1, -1, -1), new(-1, 1, -1), new(1, 1, -1),
+        new(-1, -1, 1), new(1, -1, 1), new(-1, 1, 1), new(1, 1, 1),
     ];
 
     static readonly int[] boxTriangles =

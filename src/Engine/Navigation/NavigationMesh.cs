@@ -7,7 +7,7 @@ namespace Engine.Navigation;
 /// <summary>The ground of the present scene on which people can walk, and the questions one can ask about it.</summary>
 public static class NavigationMesh
 {
-    /// <summary>Only a search through half the city for a goal behind a closed gate takes more; it ends at the best point so far.</summary>
+    /// <summary>Only a search through half the city for a goal behind a closed gate takes more; it ends as near as it has come.</summary>
     const int MostSteps = 40_000;
 
     static readonly RouteFinder finder = new();
@@ -41,9 +41,11 @@ public static class NavigationMesh
     public static bool Raycast(Vector3 from, Vector3 to, int areaMask, out NavigationHit hit)
     {
         hit = default;
-        if (Current is not { } mesh || !NearestGround.TryFind(mesh, from, RouteFinder.Reach, areaMask, out var polygon, out var start))
+        if (Current is not { } mesh
+            || !NearestGround.TryFind(mesh, from, RouteFinder.Reach, areaMask, out var polygon, out var start))
             return true;
-        var isBlocked = Footstep.IsBlocked(mesh, ref polygon, new(start.X, start.Z), new(to.X, to.Z), areaMask, out var end, out _);
+        var isBlocked = Footstep.IsBlocked(
+            mesh, ref polygon, new(start.X, start.Z), new(to.X, to.Z), areaMask, out var end, out _);
         var position = mesh.OnGround(polygon, end);
         hit = new(position, mesh.Polygon(polygon).Area, Vector3.Distance(start, position));
         return isBlocked;

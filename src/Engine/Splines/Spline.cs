@@ -49,7 +49,7 @@ public sealed class Spline : Component
         return Maths.LookRotation(place.Direction) * Maths.Euler(0, 0, roll);
     }
 
-    /// <summary>One of the points' own vectors, blended between the two points around a place. Points without it count as zero.</summary>
+    /// <summary>One of the points' own vectors, blended between the two points around a place; zero where there is none.</summary>
     public Vector3 VectorAt(float distance, int index)
     {
         Update();
@@ -81,7 +81,9 @@ public sealed class Spline : Component
 
     /// <summary>A closed spline goes on and on; an open one stays at its ends.</summary>
     float Fold(float distance) =>
-        closed && (distance < 0 || distance > table.Length) ? Maths.Repeat(distance, table.Length) : Math.Clamp(distance, 0, table.Length);
+        closed && (distance < 0 || distance > table.Length)
+            ? Maths.Repeat(distance, table.Length)
+            : Math.Clamp(distance, 0, table.Length);
 
     void Update()
     {

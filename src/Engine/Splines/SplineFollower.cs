@@ -44,7 +44,8 @@ public sealed class SplineFollower : Component
     }
 
     /// <summary>Stands at the end of an open spline and goes no further.</summary>
-    public bool IsAtEnd => spline.Exists() && !spline.closed && atEnd == SplineEnd.Stop && distance == (IsBackwards ? 0 : spline.Length);
+    public bool IsAtEnd =>
+        spline.Exists() && !spline.closed && atEnd == SplineEnd.Stop && distance == (IsBackwards ? 0 : spline.Length);
 
     bool IsBackwards => reversed != speed < 0;
 
@@ -103,7 +104,9 @@ public sealed class SplineFollower : Component
         next = null;
         stop = IsBackwards ? float.MinValue : float.MaxValue;
         foreach (var point in on.points)
-            if (IsBackwards ? point.Distance < distance && point.Distance > stop : point.Distance > distance && point.Distance < stop)
+            if (IsBackwards
+                ? point.Distance < distance && point.Distance > stop
+                : point.Distance > distance && point.Distance < stop)
                 (next, stop) = (point, point.Distance);
         if (next is null && on.closed)
             (next, stop) = (on.points[0], on.Length);

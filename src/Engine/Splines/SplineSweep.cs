@@ -34,7 +34,7 @@ public sealed class SplineSweep : Component
     Mesh Build()
     {
         if (!spline.Exists() || profile.Length < 2)
-            throw new InvalidOperationException($"The sweep '{Object.Name}' needs a spline and a profile of two corners or more.");
+            throw new InvalidOperationException($"The sweep '{Object.Name}' needs a spline and a profile of at least two corners.");
         var rings = Math.Max(1, (int)MathF.Ceiling(spline.Length / step));
         var edges = closedProfile ? profile.Length : profile.Length - 1;
         var outline = profile.Append(profile[0]).Zip(profile.Skip(1).Append(profile[0]), Vector2.Distance).Take(edges).ToArray();

@@ -70,10 +70,10 @@ internal sealed class SplineTable
         public Vector3 Point(float share)
         {
             var rest = 1 - share;
-            return rest * rest * rest * From + 3 * rest * rest * share * Leave + 3 * rest * share * share * Arrive + share * share * share * To;
+            return rest * rest * (rest * From + 3 * share * Leave) + share * share * (3 * rest * Arrive + share * To);
         }
 
-        /// <summary>Where handles have no length the curve has no slope at its ends; the way between the neighbours tells it.</summary>
+        /// <summary>Without handles the curve has no slope at its ends; then the way around the place tells it.</summary>
         public Vector3 Direction(float share)
         {
             var rest = 1 - share;

@@ -15,7 +15,8 @@ internal sealed class HeightFitter
     readonly (int Row, int Left, int Right)[] rows = new (int, int, int)[TileFrame.Cells];
     int rowCount;
 
-    public HeightPatch Fit(in WalkPolygon polygon, OpenField field, ReadOnlySpan<Run> runs, int first, TileFrame frame, List<float> heights)
+    public HeightPatch Fit(
+        in WalkPolygon polygon, OpenField field, ReadOnlySpan<Run> runs, int first, TileFrame frame, List<float> heights)
     {
         Collect(field, runs, first, frame, (int)MathF.Round((polygon.Far - polygon.Near) / frame.Cell));
         var width = MathF.Max(polygon.NearRight - polygon.NearLeft, polygon.FarRight - polygon.FarLeft);

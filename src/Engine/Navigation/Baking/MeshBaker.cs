@@ -3,7 +3,7 @@ using Engine.Navigation.Ground;
 
 namespace Engine.Navigation.Baking;
 
-/// <summary>Turns geometry into a walkable mesh, tile by tile on all processors. The same input always gives the same mesh.</summary>
+/// <summary>Turns geometry into a walkable mesh, tile by tile on all processors. Equal input gives equal meshes.</summary>
 internal static class MeshBaker
 {
     /// <summary>Tiles are numbered in fifteen bits.</summary>
@@ -42,14 +42,15 @@ internal static class MeshBaker
         var limit = new Vector3(furthest);
         if (Vector3.Clamp(bounds.Min, -limit, limit) == bounds.Min && Vector3.Clamp(bounds.Max, -limit, limit) == bounds.Max)
             return bounds;
-        Log.Warning($"Colliders reach from {bounds.Min} to {bounds.Max}; only ground within {furthest:0} m of the origin can be walked on.");
+        Log.Warning($"Colliders reach from {bounds.Min} to {bounds.Max}; people walk only within {furthest:0} m of the origin.");
         return new(Vector3.Clamp(bounds.Min, -limit, limit), Vector3.Clamp(bounds.Max, -limit, limit));
     }
 
     static int Tile(float position, float tileSize) => (int)MathF.Floor(position / tileSize);
 
     /// <summary>For each tile the pieces that reach into it or its rim, in their own order.</summary>
-    static List<int>?[] Sort(NavigationGeometry geometry, NavigationSettings settings, int firstX, int firstZ, int width, int depth)
+    static List<int>?[] Sort(
+        NavigationGeometry geometry, NavigationSettings settings, int firstX, int firstZ, int width, int depth)
     {
         var tiles = new List<int>?[width * depth];
         var (tileSize, rim) = (TileFrame.TileSize(settings.CellSize), TileFrame.Rim * settings.CellSize);

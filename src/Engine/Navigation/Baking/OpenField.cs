@@ -39,7 +39,7 @@ internal sealed class OpenField
             {
                 ref readonly var solid = ref solids[i];
                 var ceiling = solid.Above < 0 ? float.MaxValue : solids[solid.Above].Bottom;
-                if (solid.Area >= NavigationAreas.Count || solid.Area == NavigationAreas.NotWalkable || ceiling - solid.Top < height)
+                if (solid.Area is SolidField.Steep or NavigationAreas.NotWalkable || ceiling - solid.Top < height)
                     continue;
                 if (Count == floors.Length)
                     Array.Resize(ref floors, Count * 2);

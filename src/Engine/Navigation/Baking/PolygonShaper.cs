@@ -26,7 +26,7 @@ internal static class PolygonShaper
             var left = new SideLine(Continued(endLeft, start.Left, start.LeftIsOpen, frame.Cell), start.LeftIsOpen);
             var right = new SideLine(Continued(endRight, start.Right, start.RightIsOpen, frame.Cell), start.RightIsOpen);
             var (last, next) = (first, first);
-            while (next >= 0 && TryExtend(ref left, ref right, runs[next], frame.Z(runs[next].Row) + frame.Cell / 2 - near, frame.Cell))
+            while (next >= 0 && TryExtend(ref left, ref right, runs[next], frame, near))
                 (last, next) = (next, runs[next].Next);
 
             var far = frame.Z(runs[last].Row + 1);
@@ -52,10 +52,11 @@ internal static class PolygonShaper
     static float Continued(float end, float start, bool isOpen, float cell) =>
         !isOpen && MathF.Abs(end - start) <= cell ? end : start;
 
-    static bool TryExtend(ref SideLine left, ref SideLine right, in Run run, float ahead, float cell)
+    static bool TryExtend(ref SideLine left, ref SideLine right, in Run run, TileFrame frame, float near)
     {
-        if (!left.TryExtend(ahead, run.Left, run.LeftIsOpen, Tolerance * cell, out var newLeft)
-            || !right.TryExtend(ahead, run.Right, run.RightIsOpen, Tolerance * cell, out var newRight))
+        var (ahead, tolerance) = (frame.Z(run.Row) + frame.Cell / 2 - near, Tolerance * frame.Cell);
+        if (!left.TryExtend(ahead, run.Left, run.LeftIsOpen, tolerance, out var newLeft)
+            || !right.TryExtend(ahead, run.Right, run.RightIsOpen, tolerance, out var newRight))
             return false;
         (left, right) = (newLeft, newRight);
         return true;

@@ -25,7 +25,10 @@ internal static class SceneGeometry
                 Add(collider, area, geometry, corners);
             else if (component is NavigationAreaBox { Enabled: true } box)
                 geometry.MarkArea(
-                    at.Transform.TransformPoint(box.center), Vector3.Abs(box.size * at.Transform.WorldScale), at.Transform.Rotation, box.area);
+                    at.Transform.TransformPoint(box.center),
+                    Vector3.Abs(box.size * at.Transform.WorldScale),
+                    at.Transform.Rotation,
+                    box.area);
         foreach (var child in at.Children)
             Collect(child, area, layers, geometry, corners);
     }

@@ -16,7 +16,7 @@ internal readonly record struct TileFrame(int TileX, int TileZ, float Cell)
 
     public static float TileSize(float cell) => Cells * cell;
 
-    /// <summary>World position of the border before a column. Computed alike in every tile, so that common borders are equal.</summary>
+    /// <summary>World position of the border before a column, exactly the same in every tile that has this border.</summary>
     public float X(int column) => (TileX * Cells + column - Rim) * Cell;
 
     public float Z(int row) => (TileZ * Cells + row - Rim) * Cell;

@@ -37,6 +37,8 @@ internal static class GivingWay
             forward = MathF.Min(forward, Follow(way, other.Velocity, ahead, right, room, speed));
         }
         aside = self.Aside += (Math.Clamp(aside, -speed * 0.8f, speed * 0.8f) - self.Aside) * MathF.Min(1, delta / Decision);
+        if (MathF.Abs(aside) < 1e-3f)
+            self.Aside = 0;
         aside = Math.Clamp(aside, -speed, speed);
         forward = MathF.Min(forward, MathF.Sqrt(speed * speed - aside * aside));
         return ahead * forward + right * aside;

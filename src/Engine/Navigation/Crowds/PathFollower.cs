@@ -44,7 +44,9 @@ internal sealed class PathFollower
         if (untilLook > 0)
             return true;
         untilLook = LookEvery;
-        if (!IsLastCorner && FlatDistance(place.Position, NextCorner) < CornerInSight && Sees(place, Path.Corners[corner + 1], areaMask))
+        if (!IsLastCorner
+            && FlatDistance(place.Position, NextCorner) < CornerInSight
+            && Sees(place, Path.Corners[corner + 1], areaMask))
             corner++;
         return Sees(place, NextCorner, areaMask) && !HasNewHope;
     }
@@ -62,7 +64,8 @@ internal sealed class PathFollower
     {
         var (mesh, polygon, from) = (NavigationMesh.Current!, place.Polygon, place.Position);
         Footstep.IsBlocked(mesh, ref polygon, new(from.X, from.Z), new(to.X, to.Z), areaMask, out var end, out _);
-        return Vector2.Distance(end, new(to.X, to.Z)) < CornerReach && MathF.Abs(mesh.OnGround(polygon, end).Y - to.Y) < SameFloor;
+        return Vector2.Distance(end, new(to.X, to.Z)) < CornerReach
+            && MathF.Abs(mesh.OnGround(polygon, end).Y - to.Y) < SameFloor;
     }
 
     static float FlatDistance(Vector3 a, Vector3 b) => Vector2.Distance(new(a.X, a.Z), new(b.X, b.Z));

@@ -13,7 +13,7 @@ internal sealed class Walker
     const float PartingSpeed = 2.5f;
 
     /// <summary>Within this many metres of its goal, someone whom a crowd keeps from it gives up after so many seconds.</summary>
-    const float CloseEnough = 3;
+    const float CloseEnough = 2;
     const float Patience = 1.5f;
 
     readonly NavigationAgent agent;
@@ -126,7 +126,9 @@ internal sealed class Walker
 
         crowd.FindNear(Body, GivingWay.SightFor(agent.speed), near);
         var remaining = Remaining;
-        HasArrived = remaining <= Arrival || GivingWay.IsTaken(Follower.Path.Corners[^1], Body, near) || IsStuckInCrowd(remaining, near, delta);
+        HasArrived = remaining <= Arrival
+            || GivingWay.IsTaken(Follower.Path.Corners[^1], Body, near)
+            || IsStuckInCrowd(remaining, near, delta);
         if (HasArrived)
             return;
 

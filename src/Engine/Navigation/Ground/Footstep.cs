@@ -25,7 +25,8 @@ internal static class Footstep
     }
 
     /// <summary>Goes straight on until there is no more ground; tells where that is and how the edge runs there.</summary>
-    public static bool IsBlocked(WalkMesh mesh, ref int polygon, Vector2 from, Vector2 to, int areaMask, out Vector2 end, out Vector2 wall)
+    public static bool IsBlocked(
+        WalkMesh mesh, ref int polygon, Vector2 from, Vector2 to, int areaMask, out Vector2 end, out Vector2 wall)
     {
         wall = default;
         var previous = WalkMesh.None;
@@ -60,8 +61,10 @@ internal static class Footstep
         Leave(from, way, new(polygon.NearLeft, polygon.Near), Vector2.UnitX, ref share, ref wall);
         Leave(from, way, new(polygon.FarRight, polygon.Far), -Vector2.UnitX, ref share, ref wall);
         var depth = polygon.Far - polygon.Near;
-        Leave(from, way, new(polygon.NearLeft, polygon.Near), -Vector2.Normalize(new(polygon.FarLeft - polygon.NearLeft, depth)), ref share, ref wall);
-        Leave(from, way, new(polygon.NearRight, polygon.Near), Vector2.Normalize(new(polygon.FarRight - polygon.NearRight, depth)), ref share, ref wall);
+        var left = Vector2.Normalize(new(polygon.FarLeft - polygon.NearLeft, depth));
+        var right = Vector2.Normalize(new(polygon.FarRight - polygon.NearRight, depth));
+        Leave(from, way, new(polygon.NearLeft, polygon.Near), -left, ref share, ref wall);
+        Leave(from, way, new(polygon.NearRight, polygon.Near), right, ref share, ref wall);
         return share;
     }
 
@@ -86,8 +89,7 @@ internal static class Footstep
             var border = link.Right - link.Left;
             if (way.Y * border.X - way.X * border.Y < 0 || next == previous || (areaMask >> link.TargetArea & 1) == 0)
                 continue;
-            var (low, high) = (Vector2.Min(link.Left, link.Right), Vector2.Max(link.Left, link.Right));
-            if (Vector2.DistanceSquared(Vector2.Clamp(point, low, high), point) < Tolerance * Tolerance)
+            if (Vector2.DistanceSquared(link.Closest(point), point) < Tolerance * Tolerance)
                 return true;
         }
         next = WalkMesh.None;

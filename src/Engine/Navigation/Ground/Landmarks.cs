@@ -104,7 +104,7 @@ internal static class Landmarks
             {
                 var next = WalkMesh.Id(WalkMesh.TileOf(link.Target), i);
                 ref readonly var border = ref mesh.Link(next);
-                var crossing = Vector2.Clamp(point, Vector2.Min(border.Left, border.Right), Vector2.Max(border.Left, border.Right));
+                var crossing = border.Closest(point);
                 var further = distance + Vector2.Distance(point, crossing);
                 ref var known = ref distances[offsets[WalkMesh.TileOf(next)] + WalkMesh.PlaceOf(next)];
                 if (further >= known)

@@ -12,7 +12,8 @@ internal static class Linker
         var (column, row) = (tileIndex % mesh.Width, tileIndex / mesh.Width);
         ReadOnlySpan<int> near =
         [
-            tileIndex, mesh.TileAt(column + 1, row), mesh.TileAt(column, row + 1), mesh.TileAt(column - 1, row), mesh.TileAt(column, row - 1),
+            tileIndex,
+            mesh.TileAt(column + 1, row), mesh.TileAt(column, row + 1), mesh.TileAt(column - 1, row), mesh.TileAt(column, row - 1),
         ];
         var links = new List<WalkLink>(tile.Polygons.Length * 4);
         for (var i = 0; i < tile.Polygons.Length; i++)
@@ -27,7 +28,8 @@ internal static class Linker
         tile.Links = [.. links];
     }
 
-    static void AddLinks(WalkMesh mesh, WalkTile tile, in WalkPolygon from, WalkTile neighbour, int neighbourIndex, List<WalkLink> links)
+    static void AddLinks(
+        WalkMesh mesh, WalkTile tile, in WalkPolygon from, WalkTile neighbour, int neighbourIndex, List<WalkLink> links)
     {
         var polygons = neighbour.Polygons;
         for (var i = 0; i < polygons.Length; i++)

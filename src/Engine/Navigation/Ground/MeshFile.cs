@@ -41,7 +41,8 @@ internal static class MeshFile
             || !bytes.AsSpan(sizeof(int), source.Length).SequenceEqual(source)
             || !SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length)))
             return null;
-        using var reader = new BinaryReader(new MemoryStream(bytes, sizeof(int) + source.Length, length - sizeof(int) - source.Length));
+        var header = sizeof(int) + source.Length;
+        using var reader = new BinaryReader(new MemoryStream(bytes, header, length - header));
         var (firstX, firstZ, width, depth) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
         var tiles = new WalkTile?[width * depth];
         for (var i = 0; i < tiles.Length; i++)

@@ -2,7 +2,9 @@ using System.Runtime.Intrinsics;
 
 namespace Engine.Navigation.Ground;
 
-/// <summary>The stretch of a polygon's border across which one walks into the next polygon. No padding: it is stored as it is.</summary>
+/// <summary>
+/// The stretch of a polygon's border across which one walks into the next polygon. No padding: it is stored as it is.
+/// </summary>
 internal struct WalkLink
 {
     ulong landmarksLow, landmarksHigh;
@@ -23,4 +25,7 @@ internal struct WalkLink
     }
 
     public readonly Vector2 Middle => (Left + Right) / 2;
+
+    /// <summary>Links run along x or along z.</summary>
+    public readonly Vector2 Closest(Vector2 to) => Vector2.Clamp(to, Vector2.Min(Left, Right), Vector2.Max(Left, Right));
 }

@@ -1,6 +1,6 @@
 namespace Engine.Navigation.Ground;
 
-/// <summary>All walkable ground of a scene. Polygons and links are known by one number: tile, then place within the tile.</summary>
+/// <summary>All walkable ground of a scene. One number names a polygon or a link: its tile, then its place in there.</summary>
 internal sealed class WalkMesh(NavigationSettings settings, int firstX, int firstZ, int width, int depth, WalkTile?[] tiles)
 {
     public const int None = -1;
@@ -47,7 +47,8 @@ internal sealed class WalkMesh(NavigationSettings settings, int firstX, int firs
         new(point.X, Tile(polygon).Height(Polygon(polygon), point), point.Y);
 
     /// <summary>The tile at a place in the grid, or -1 beyond its border.</summary>
-    public int TileAt(int column, int row) => column < 0 || row < 0 || column >= Width || row >= Depth ? None : row * Width + column;
+    public int TileAt(int column, int row) =>
+        column < 0 || row < 0 || column >= Width || row >= Depth ? None : row * Width + column;
 
     public (int Column, int Row) Place(Vector2 point) =>
         ((int)MathF.Floor(point.X / TileSize) - FirstX, (int)MathF.Floor(point.Y / TileSize) - FirstZ);

@@ -3,7 +3,7 @@ namespace Engine.Navigation.Routes;
 /// <summary>Pulls a string tight through a row of gates: the corners of the shortest way.</summary>
 internal static class Funnel
 {
-    /// <summary>Adds the corners after the start, the end included. Each comes with the number of the gate it belongs to.</summary>
+    /// <summary>Adds the corners after the start, the end included, each with the number of its gate.</summary>
     public static void Pull(Vector2 start, ReadOnlySpan<Gate> gates, Vector2 end, List<(Vector2 Point, int Gate)> corners)
     {
         var apex = start;

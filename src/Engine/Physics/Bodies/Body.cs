@@ -250,10 +250,15 @@ public sealed partial class Body : Component
         if (Rigid is null)
             return;
         Rigid.Velocity = Rigid.AngularVelocity = default;
+        // Things that nobody can push no longer touch each other; the simulation forgets that silently.
+        if (isKinematic)
+            foreach (var arbiter in Rigid.Contacts)
+                if ((arbiter.Body1 == Rigid ? arbiter.Body2 : arbiter.Body1).MotionType != MotionType.Dynamic)
+                    CollisionWorld.End(arbiter);
         Rigid.MotionType = isKinematic ? MotionType.Kinematic : MotionType.Dynamic;
         poseIsStale = true;
-        foreach (var collider in Colliders)
-            collider.BodyChangedKind();
+        for (var i = Colliders.Count - 1; i >= 0; i--)
+            Colliders[i].BodyChangedKind();
         MassChanged();
         Wake();
     }

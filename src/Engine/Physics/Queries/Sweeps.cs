@@ -8,14 +8,6 @@ namespace Engine.Physics;
 /// </summary>
 public static partial class PhysicsQuery
 {
-    static readonly DynamicTree.SweepCastFilterPre wantedInSweep = QueryFilter.Wants;
-    static readonly DynamicTree.SweepCastFilterPost startsApart = static hit => hit.Lambda > 0;
-    static readonly DynamicTree.SweepCastFilterPost noteSweepHit = static hit =>
-    {
-        HitList.Add(HitOf(hit));
-        return false;
-    };
-
     public static bool SphereCast(Vector3 origin, float radius, Vector3 direction, out RayHit hit, float distance = Farthest,
         int mask = Layers.Seen, Triggers triggers = Triggers.Include) =>
         Nearest(Sphere(radius), Quaternion.Identity, origin, direction, out hit, distance, mask, triggers);
@@ -58,29 +50,20 @@ public static partial class PhysicsQuery
     }
 
     static bool Nearest<T>(T shape, Quaternion rotation, Vector3 position, Vector3 direction, out RayHit hit,
-        float distance, int mask, Triggers triggers) where T : ISupportMappable
+        float distance, int mask, Triggers triggers) where T : struct, ISupportMappable
     {
         hit = default;
-        if (!Prepare(position, direction, ref distance, mask, triggers) || !PhysicsWorld.Simulation.DynamicTree.SweepCast(
-                shape, rotation, position, along, distance, wantedInSweep, startsApart,
-                out var proxy, out var own, out var other, out var normal, out var way))
-            return false;
-        hit = HitOf(new() { Entity = proxy, PointA = own, PointB = other, Normal = normal, Lambda = way });
-        return true;
+        return Prepare(position, direction, ref distance, mask, triggers)
+            && Sweep<T>.Nearest(shape, rotation, position, along, distance, out hit);
     }
 
     static void Collect<T>(T shape, Quaternion rotation, Vector3 position, Vector3 direction,
-        float distance, int mask, Triggers triggers) where T : ISupportMappable
+        float distance, int mask, Triggers triggers) where T : struct, ISupportMappable
     {
         HitList.Clear();
         if (Prepare(position, direction, ref distance, mask, triggers))
-            PhysicsWorld.Simulation.DynamicTree.SweepCast(
-                shape, rotation, position, along, distance, wantedInSweep, noteSweepHit, out _, out _, out _, out _, out _);
+            Sweep<T>.Collect(shape, rotation, position, along, distance);
     }
-
-    static RayHit HitOf(in DynamicTree.SweepCastResult hit) => hit.Lambda > 0
-        ? new(((IColliderShape)hit.Entity!).Collider, hit.PointB, -(Vector3)hit.Normal, hit.Lambda)
-        : new(((IColliderShape)hit.Entity!).Collider, from, -along, 0);
 
     static SupportPrimitives.Sphere Sphere(float radius) => SupportPrimitives.CreateSphere(MathF.Max(radius, Thinnest));
 

@@ -28,19 +28,19 @@ internal static class WheelGround
     {
         (vehicle, up) = (body, wheel.Transform.Up);
         var radius = MathF.Max(wheel.radius, 0.001f);
-        // Starts above, for ground that has come too close.
-        var start = wheel.Transform.Position + up * radius;
+        // Starts above, for ground that has come too close: under a car that lies on its belly, say.
+        var lift = radius * 2;
+        var start = wheel.Transform.Position + up * lift;
         var axle = wheel.Transform.Rotation * Maths.Euler(0, wheel.steerAngle) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 2);
         var found = PhysicsWorld.Simulation.DynamicTree.SweepCast(
-            SupportPrimitives.CreateCylinder(radius, radius * HalfWidth), axle, start, -up, radius + wheel.travel, carries, isGround,
-            out var proxy, out _, out var touched, out var way, out var distance);
-        drop = found ? distance - radius : wheel.travel;
+            SupportPrimitives.CreateCylinder(radius, radius * HalfWidth), axle, start, -up, lift + wheel.travel, carries, isGround,
+            out var proxy, out _, out _, out var way, out var distance);
+        drop = found ? distance - lift : wheel.travel;
         ground = found ? ((IColliderShape)proxy!).Collider : null!;
         normal = -(Vector3)way;
-        // On flat ground any point across the tyre is as good as another; the middle keeps the vehicle calm.
-        point = touched;
+        // On flat ground the sweep's own point lies anywhere under the tyre; the middle keeps the vehicle calm.
         var across = Vector3.Transform(Vector3.UnitY, axle);
-        point -= across * Vector3.Dot(point - start, across);
+        point = start - up * distance - Maths.SafeNormalize(normal - across * Vector3.Dot(normal, across)) * radius;
         return found;
     }
 }

@@ -11,8 +11,11 @@ internal struct WheelState
     /// <summary>Radians a second and radians.</summary>
     public float Spin, Angle;
 
-    /// <summary>Its directions on the ground, and the contact point seen from the centre of mass.</summary>
-    public Vector3 Forward, Right, Arm;
+    /// <summary>Its directions on the ground.</summary>
+    public Vector3 Forward, Right;
+
+    /// <summary>Where the ground presses against the vehicle, and where the tyre pulls at it, seen from the centre of mass.</summary>
+    public Vector3 Arm, GripArm;
 
     /// <summary>The part of the vehicle's inertia that it has to deal with in each direction.</summary>
     public float ForwardMass, RightMass;

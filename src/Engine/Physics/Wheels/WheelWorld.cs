@@ -17,6 +17,12 @@ internal static class WheelWorld
 
     const float FastestSpin = 1000;
 
+    /// <summary>Metres a second at which a vehicle is lifted off its stops.</summary>
+    const float FastestLift = 0.5f;
+
+    /// <summary>Grip acts this much nearer to the centre of mass than the road lies, so that cars slide and do not roll over.</summary>
+    const float Steadiness = 0.7f;
+
     public static readonly List<Wheel> All = [];
 
     public static void Remove(Wheel wheel)
@@ -127,6 +133,7 @@ internal static class WheelWorld
         var heading = Vector3.Transform(Vector3.UnitZ, wheel.Transform.Rotation * Maths.Euler(0, wheel.steerAngle));
         state.Right = Maths.SafeNormalize(Vector3.Cross(normal, heading));
         state.Forward = Vector3.Cross(state.Right, normal);
+        state.GripArm = state.Arm - normal * (Vector3.Dot(state.Arm, normal) * Steadiness);
         return true;
     }
 
@@ -138,10 +145,10 @@ internal static class WheelWorld
         ref var state = ref wheel.State;
         const float step = Time.PhysicsStep;
         var normal = state.Ground.Normal;
-        state.ForwardMass = Mass(rigid, state.Arm, state.Forward) / grounded;
-        state.RightMass = Mass(rigid, state.Arm, state.Right) / grounded;
+        state.ForwardMass = Mass(rigid, state.GripArm, state.Forward) / grounded;
+        state.RightMass = Mass(rigid, state.GripArm, state.Right) / grounded;
         var mass = Mass(rigid, state.Arm, normal) / grounded;
-        var sinking = -Vector3.Dot(VelocityAt(rigid, state), normal);
+        var sinking = -Vector3.Dot(VelocityAt(rigid, state, state.Arm), normal);
 
         // What it carries at rest comes on top: gravity has already been added to the vehicle's speed.
         var pull = body.useGravity ? -Vector3.Dot(PhysicsWorld.Gravity, normal) : 0;
@@ -151,8 +158,8 @@ internal static class WheelWorld
             + (force * pressed + (force * step + damper) * (sinking - pull * step)) * step
             / (1 + (damper + force * step) * step / mass);
         // Pressed in fully, it stops the vehicle like a solid part.
-        if (state.Drop < 0)
-            push = MathF.Max(push, mass * (sinking - state.Drop * 0.2f / step));
+        if (state.Drop < sinking * step)
+            push = MathF.Max(push, mass * (sinking - MathF.Max(state.Drop / step, -FastestLift)));
         state.LoadImpulse = MathF.Max(0, push);
         Apply(ref rigid, state.Arm, normal * state.LoadImpulse);
     }
@@ -161,12 +168,12 @@ internal static class WheelWorld
     {
         foreach (var wheel in body.Wheels)
             if (wheel.State.LoadImpulse > 0)
-                Grip(wheel, VelocityAt(rigid, wheel.State));
+                Grip(wheel, VelocityAt(rigid, wheel.State, wheel.State.GripArm));
         foreach (var wheel in body.Wheels)
         {
             ref var state = ref wheel.State;
             if (state.LoadImpulse > 0)
-                Apply(ref rigid, state.Arm, state.Forward * state.ForwardChange + state.Right * state.RightChange);
+                Apply(ref rigid, state.GripArm, state.Forward * state.ForwardChange + state.Right * state.RightChange);
         }
     }
 
@@ -211,7 +218,7 @@ internal static class WheelWorld
         state.Brake = wheel.brakeTorque;
         if (!wheel.IsGrounded)
             return;
-        var velocity = VelocityAt(rigid, state);
+        var velocity = VelocityAt(rigid, state, state.GripArm);
         var (ahead, aside, rim) = (Vector3.Dot(velocity, state.Forward), Vector3.Dot(velocity, state.Right), state.Spin * wheel.radius);
         var speed = MathF.Max(SlowestForSlip, MathF.Max(MathF.Abs(ahead), MathF.Abs(rim)));
         state.Ground = state.Ground with
@@ -227,8 +234,8 @@ internal static class WheelWorld
     }
 
     /// <summary>Relative to the ground, which may move itself.</summary>
-    static Vector3 VelocityAt(in RigidBodyData rigid, in WheelState state) =>
-        (Vector3)rigid.Velocity + Vector3.Cross(rigid.AngularVelocity, state.Arm)
+    static Vector3 VelocityAt(in RigidBodyData rigid, in WheelState state, Vector3 arm) =>
+        (Vector3)rigid.Velocity + Vector3.Cross(rigid.AngularVelocity, arm)
         - (state.Ground.Collider!.Owner.OrNull() is { isKinematic: false } carrier ? carrier.VelocityAt(state.Ground.Point) : default);
 
     static float Mass(in RigidBodyData rigid, Vector3 arm, Vector3 direction)

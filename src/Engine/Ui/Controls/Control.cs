@@ -111,8 +111,8 @@ public abstract class Control : UiPart,
     ControlState StateNow() =>
         !IsInteractable ? ControlState.Disabled
         : isPressed ? ControlState.Pressed
-        : isUnderPointer ? ControlState.Highlighted
         : isSelected ? ControlState.Selected
+        : isUnderPointer ? ControlState.Highlighted
         : ControlState.Normal;
 
     void ShowNow() => Show(StateNow(), atOnce: true);

@@ -5,11 +5,12 @@ public enum ControlState
 {
     Normal,
 
-    /// <summary>Chosen, but the pointer is elsewhere.</summary>
-    Selected,
 
     /// <summary>Under the pointer.</summary>
     Highlighted,
+
+    /// <summary>The last one pressed, or the one that takes the typing.</summary>
+    Selected,
     Pressed,
     Disabled,
 }

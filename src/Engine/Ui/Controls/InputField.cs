@@ -168,15 +168,15 @@ public sealed class InputField : Control, IDrag
             hint.Enabled = text.Length == 0;
         if (!label.Exists())
             return;
+        // A long text slides so that the caret stays in view.
+        const float caretWidth = 2;
+        label.Rect.Shift = new(isFocused ? Math.Min(0, label.Rect.Size.X - caretWidth - label.CaretX(caretAt)) : 0, 0);
         var isBlinkedOff = Maths.Repeat(Time.RealNow - blinkStart, BlinkSeconds * 2) > BlinkSeconds;
         ShowAt(caret, caretAt, caretAt, isFocused && !isBlinkedOff);
         ShowAt(mark, MarkStart, MarkEnd, isFocused && MarkEnd > MarkStart);
-        // A long text slides so that the caret stays in view.
-        var room = Rect.Size.X + label.Rect.sizeDelta.X;
-        label.Rect.Shift = new(isFocused ? Math.Min(0, room - label.CaretX(caretAt)) : 0, 0);
     }
 
-    /// <summary>Both lie below the label at its left edge.</summary>
+    /// <summary>Both are neighbours of the label and start at the same left edge.</summary>
     void ShowAt(Image? image, int from, int to, bool isShown)
     {
         if (!image.Exists())
@@ -185,6 +185,7 @@ public sealed class InputField : Control, IDrag
         if (!isShown)
             return;
         var left = label!.CaretX(from);
+        image.Rect.Shift = label.Rect.Shift;
         image.Rect.anchoredPosition = image.Rect.anchoredPosition with { X = left };
         if (to > from)
             image.Rect.sizeDelta = image.Rect.sizeDelta with { X = label.CaretX(to) - left };
