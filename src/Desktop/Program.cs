@@ -1,5 +1,6 @@
 using Content;
 using Platform;
+using Platform.Sound;
 
 Preferences.Open(Path.Combine(
     Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
@@ -7,5 +8,7 @@ Preferences.Open(Path.Combine(
 GameContent.Register();
 
 using var window = new GameWindow("The City");
+SoundOutput.Open();
 SceneLoader.Load("Yard");
 window.Run();
+SoundOutput.Close();

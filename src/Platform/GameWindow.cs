@@ -30,7 +30,7 @@ public sealed class GameWindow : IDisposable
 
     public void Run()
     {
-        while (!Raylib.WindowShouldClose())
+        while (!Raylib.WindowShouldClose() && !Loop.IsOver)
         {
             Raylib.SetTargetFPS(QualitySettings.TargetFrameRate);
             if (Raylib.IsKeyPressed(KeyboardKey.F11))
@@ -52,29 +52,20 @@ public sealed class GameWindow : IDisposable
     {
         Raylib.BeginDrawing();
         painter.Draw();
+        if (Screen.TakeWantedFile() is { } file)
+            Save(Read(), file);
         Raylib.EndDrawing();
     }
 
-    /// <summary>The last picture, interface included; rows run from the top down.</summary>
-    public unsafe Texture Capture()
+    /// <summary>Draws once more and answers the picture, interface included; rows run from the top down.</summary>
+    public Texture Capture()
     {
-        var image = Raylib.LoadImageFromScreen();
-        var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height).ToArray();
-        var picture = new Texture(image.Width, image.Height, pixels);
-        Raylib.UnloadImage(image);
+        // Read before it is shown: what the card keeps afterwards is up to its driver.
+        Raylib.BeginDrawing();
+        painter.Draw();
+        var picture = Read();
+        Raylib.EndDrawing();
         return picture;
-    }
-
-    public unsafe void Capture(string path)
-    {
-        var picture = Capture();
-        fixed (uint* pixels = picture.Pixels)
-        {
-            using var image = SKImage.FromPixelCopy(
-                new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
-            using var file = File.Create(path);
-            image.Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
-        }
     }
 
     public void Dispose()
@@ -85,4 +76,23 @@ public sealed class GameWindow : IDisposable
     }
 
     static void FollowSize() => Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    static unsafe Texture Read()
+    {
+        var image = Raylib.LoadImageFromScreen();
+        var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height).ToArray();
+        Raylib.UnloadImage(image);
+        return new(Screen.Width, Screen.Height, pixels);
+    }
+
+    static unsafe void Save(Texture picture, string path)
+    {
+        fixed (uint* pixels = picture.Pixels)
+        {
+            var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+            using var image = SKImage.FromPixelCopy(info, (nint)pixels);
+            using var file = File.Create(path);
+            image.Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
+        }
+    }
 }

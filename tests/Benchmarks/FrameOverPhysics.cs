@@ -33,7 +33,7 @@ static class FrameOverPhysics
         return Measure.Ratio(40, () => PlayScene(scene), () => PlayBare(simulation, bare));
     }
 
-    /// <summary>Bodies at play, nothing created or destroyed. Fewer of them, for the simulation's own pools to fill up soon.</summary>
+    /// <summary>Bodies at play, nothing created. Fewer of them, for the simulation's own pools to fill up soon.</summary>
     [Benchmark("allocated_bytes_per_frame")]
     static double Allocated()
     {
@@ -57,7 +57,11 @@ static class FrameOverPhysics
     {
         World.Reset();
         for (var i = 0; i < Still; i++)
-            World.Place(new SceneObject { Transform = { LocalPosition = Ground(i) }, Components = { new BoxCollider { size = new(4) } } });
+            World.Place(new SceneObject
+            {
+                Transform = { LocalPosition = Ground(i) },
+                Components = { new BoxCollider { size = new(4) } },
+            });
         for (var i = 0; i < 20; i++)
             World.Place(new SceneObject
             {

@@ -118,7 +118,8 @@ static class PathsPerSecond
         var ways = new List<(Vector3, Vector3)>();
         for (var i = 0; i < count; i++)
         {
-            var (from, to) = (OnStreet(Chance.Range(0f, 30f), Chance.Range(0f, Size)), OnStreet(Chance.Range(970f, Size), Chance.Range(0f, Size)));
+            var from = OnStreet(Chance.Range(0f, 30f), Chance.Range(0f, Size));
+            var to = OnStreet(Chance.Range(Size - 30, Size), Chance.Range(0f, Size));
             ways.Add(i % 2 == 0 ? (from, to) : (OnStreet(from.Z, from.X), OnStreet(to.Z, to.X)));
         }
         return ways;
@@ -152,7 +153,9 @@ static class PathsPerSecond
         for (var i = 0; i < 36; i++)
         {
             var isLamp = Chance.OneIn(3);
-            var kerb = Chance.OneIn(2) ? new Vector3(Chance.Range(0, 2) * 46 + 1, 1.5f, Chance.Range(0f, 68f)) : new(Chance.Range(0f, 48f), 1.5f, Chance.Range(0, 2) * 66 + 1);
+            var kerb = Chance.OneIn(2)
+                ? new Vector3(Chance.Range(0, 2) * 46 + 1, 1.5f, Chance.Range(0f, 68f))
+                : new Vector3(Chance.Range(0f, 48f), 1.5f, Chance.Range(0, 2) * 66 + 1);
             city.AddBox(corner + kerb, isLamp ? new(0.3f, 3, 0.3f) : new(1.8f, 3, 0.5f), Maths.Euler(0, Chance.Range(0f, 360f)));
         }
     }

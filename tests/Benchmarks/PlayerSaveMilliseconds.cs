@@ -56,8 +56,8 @@ static class PlayerSaveMilliseconds
             house.Furniture.AddRange(Enumerable.Range(0, 30).Select(i => $"couch;point {i}"));
         for (var i = 0; i < 50; i++)
         {
-            player.lootSystemSaveEntity.LootSystemSaveData.OwnedLootBoxesSaveData.Add(new("common", RarityType.Common));
-            player.stockExchangeTransactionsSaveEntity.TransactionsData.transactions.Add(new() { quantity = 5 });
+            player.lootSystemSaveEntity.Record.ownedLootBoxesSaveData.boxes.Add(new() { lootBoxID = "common" });
+            player.stockExchangeTransactionsSaveEntity.Record.transactions.Add(new() { quantity = 5 });
         }
     }
 }

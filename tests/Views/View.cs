@@ -32,13 +32,19 @@ public abstract class View
     /// <summary>In parts of the picture, from bottom left (0, 0) to top right (1, 1).</summary>
     protected static Step MoveMouse(float x, float y) => stage => stage.Hands.MoveMouse(new Vector2(x, y) * Screen.Size);
 
+    /// <summary>Moves the mouse by so many pixels.</summary>
+    protected static Step Look(float right, float up) => stage => stage.Hands.MoveMouse(Input.MousePosition + new Vector2(right, up));
+
     /// <summary>Sets the player down somewhere else, at rest.</summary>
     protected static Step Put(Vector3 at, float yaw = 0) => _ =>
     {
         var player = World.FindByTag("Player")!;
-        player.Transform.SetPose(at, Maths.Euler(0, yaw));
         if (player.TryFind(out Body? body))
             body.Velocity = body.AngularVelocity = Vector3.Zero;
+        // Off and on again, so that wheels stand still too.
+        player.Active = false;
+        player.Transform.SetPose(at, Maths.Euler(0, yaw));
+        player.Active = true;
     };
 
     protected static Step Do(Action action) => _ => action();

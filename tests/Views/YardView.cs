@@ -20,10 +20,19 @@ public sealed class YardView : View
         Press(Key.W, 2.5f),
         Picture("lanterns"),
 
-        Put(new(-7.5f, 0.45f, -9)),
-        Wait(2),
-        Press(Key.F, 0.5f),
-        Press(Key.F),
-        Film("balls", frames: 4, secondsBetween: 0.4f),
+        Put(new(-7.5f, 0.45f, -12)),
+        Press(Key.W, 1.2f),
+        Press(Key.Space, 1),
+        Look(right: -8, up: 45),
+        Press(Key.F, 0.4f),
+        Look(right: 16, up: 10),
+        Press(Key.F, 0.4f),
+        Film("balls", frames: 4, secondsBetween: 0.3f),
+
+        Press(Key.R),
+        Put(new(-7, 0.45f, -9.5f), yaw: 5),
+        Wait(1.5f),
+        Press(Key.W, 2),
+        Picture("crash"),
     ];
 }

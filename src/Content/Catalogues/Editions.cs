@@ -7,7 +7,7 @@ static class Editions
     static GameConfigAsset Vexmoor() => new()
     {
         title = GameTitle.Vexmoor,
-        TitleAndorid = "Vexmoor",
+        titleName = "Vexmoor",
         killMoneyPercentage = 60,
         minKillMoney = 20,
         maxKillMoney = 120,
@@ -19,21 +19,15 @@ static class Editions
         ],
         isAllowedLoots = true,
         numberOfGarages = 11,
-        skills = new()
-        {
-            skills =
-            {
-                new() { skillID = "laserEyes", level = 1 },
-                new() { skillID = "tornado" },
-                new() { skillID = "blackHole" },
-                new() { skillID = "ironBody" },
-                new() { skillID = "deepBreath" },
-                new() { skillID = "quickRecovery" },
-                new() { skillID = "heavyHands" },
-                new() { skillID = "thickSkin" },
-                new() { skillID = "goodCustomer" },
-            },
-        },
+        skills = LearnFrom("laserEyes"),
         weapons = new() { weapons = { new("pistol"), new("grenade") } },
     };
+
+    /// <summary>Every skill there is; this one the player has from the start.</summary>
+    static SkillsPreset LearnFrom(string knownSkillID)
+    {
+        var preset = new SkillsPreset { skills = { new() { skillID = knownSkillID, level = 1 } } };
+        preset.ImportAllSkills();
+        return preset;
+    }
 }

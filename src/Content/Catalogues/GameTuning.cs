@@ -1,4 +1,8 @@
+using Content.Ui;
+
 namespace Content.Catalogues;
+
+using static VehicleType;
 
 /// <summary>Numbers that belong to the game as a whole.</summary>
 static class GameTuning
@@ -6,8 +10,19 @@ static class GameTuning
     [Asset(SettingsManager.GameSettingsPath)]
     static GameSettings Settings() => new()
     {
+        VehicleIcons =
+        [
+            Sign(Car, "Car"), Sign(Bike, "Motorbike"), Sign(Helicopter, "Helicopter"), Sign(Bicycle, "Bicycle"),
+            Sign(Gyroboard, "Gyroboard"), Sign(Tank, "Tank"), Sign(Skateboard, "Skateboard"), Sign(Mech, "Mech"),
+            Sign(Airplane, "Plane"),
+        ],
+        GunIcons = [.. SettingsManager.WeaponSettings.Items.Select(gun => new GameSettings.GunIcon(gun.GunType, gun.icon!))],
+        Interactions = { DefaultIcon = UiKit.Icon("Hand") },
         SkillsResetCostTable = [500, 1500, 4000, 10000],
-        PlayersGuide = { pages = { Tip(30000), Tip(30002), Tip(30004), Tip(30006), Tip(30008) } },
+        PlayersGuide =
+        {
+            pages = { Tip(30000, "Climb"), Tip(30002, "Aim"), Tip(30004, "Star"), Tip(30006, "Car"), Tip(30008, "Energy") },
+        },
     };
 
     /// <summary>People and vehicles around the player, from the lowest graphics quality to the highest.</summary>
@@ -24,7 +39,10 @@ static class GameTuning
     };
 
     /// <summary>The description stands right behind the title.</summary>
-    static PlayersGuide.Page Tip(int titleID) => new() { TitleID = titleID, DescriptionID = titleID + 1 };
+    static PlayersGuide.Page Tip(int titleID, string icon) =>
+        new() { TitleID = titleID, DescriptionID = titleID + 1, Image = UiKit.Icon(icon) };
+
+    static GameSettings.VehicleIcon Sign(VehicleType type, string icon) => new(type, UiKit.Icon(icon));
 
     static QualityScheme Crowd(int people, int peopleLeave, float vehiclesFrom, float vehiclesTo, int bikes, int vehicles) =>
         new()

@@ -1,3 +1,5 @@
+using Content.Ui;
+
 namespace Content.Catalogues;
 
 static class Houses
@@ -47,5 +49,5 @@ static class Houses
     };
 
     static FurnitureSettings.CategoryData Tip(FurnitureSettings.Type type, int titleID) =>
-        new() { FurtnitureType = type, TitleID = titleID, DescriptionID = titleID + 1 };
+        new() { FurtnitureType = type, TitleID = titleID, DescriptionID = titleID + 1, Image = UiKit.Icon("House") };
 }

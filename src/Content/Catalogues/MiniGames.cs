@@ -5,7 +5,11 @@ using static FightDifficulty;
 static class MiniGames
 {
     [Asset(SettingsManager.AirTracksGlobalSettingsPath)]
-    static AirTracksGlobalSettings AirTracks() => new();
+    static AirTracksGlobalSettings AirTracks() => new()
+    {
+        checkpointClip = Resources.Load<AudioClip>("Sounds/Interface/Coin"),
+        respawnClip = Resources.Load<AudioClip>("Sounds/Fighting/Whoosh"),
+    };
 
     [Asset(SettingsManager.PrisonFightSettingsPath)]
     static PrisonFightSettings FightClub() => new()

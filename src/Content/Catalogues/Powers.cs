@@ -1,3 +1,5 @@
+using Content.Ui;
+
 namespace Content.Catalogues;
 
 static class Powers
@@ -10,6 +12,7 @@ static class Powers
             new()
             {
                 id = "laserEyes",
+                icon = UiKit.Icon("LaserEyes"),
                 templatePath = "Powers/LaserEyes",
                 useParent = true,
                 isButtonPress = true,
@@ -23,6 +26,7 @@ static class Powers
             new()
             {
                 id = "tornado",
+                icon = UiKit.Icon("Tornado"),
                 templatePath = "Powers/Tornado",
                 baseDamage = 40,
                 duration = 10,
@@ -38,6 +42,7 @@ static class Powers
             new()
             {
                 id = "blackHole",
+                icon = UiKit.Icon("BlackHole"),
                 templatePath = "Powers/BlackHole",
                 baseDamage = 50,
                 duration = 6,

@@ -16,7 +16,7 @@ static class Quests
     [Asset(SettingsManager.GameEventSettings)]
     static GameEventItemsSettingsAsset Events() => new()
     {
-        items = [new() { id = "winter", m_Start = "2026-12-01", m_End = "2027-01-15", m_MaxRepeated = 20 }],
+        items = [new() { id = "winter", start = "2026-12-01", end = "2027-01-15", maxRepeated = 20 }],
     };
 
     /// <summary>The description stands right behind the name.</summary>

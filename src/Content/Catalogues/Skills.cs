@@ -1,3 +1,5 @@
+using Content.Ui;
+
 namespace Content.Catalogues;
 
 using static AttributeType;
@@ -9,33 +11,36 @@ static class Skills
     {
         items =
         [
-            Skill("ironBody", 22000, [Percent(MaxHealth, 10)], [Percent(MaxHealth, 20)], [Percent(MaxHealth, 35)]),
-            Skill("deepBreath", 22002, [Percent(MaxEnergy, 15)], [Percent(MaxEnergy, 30)], [Percent(MaxEnergy, 50)]),
-            Skill("quickRecovery", 22004, [Percent(EnergyRegeneration, 15)], [Percent(EnergyRegeneration, 35)]),
-            Skill("heavyHands", 22006, [Percent(MeleeDamage, 15)], [Percent(MeleeDamage, 30)], [Percent(MeleeDamage, 50)]),
-            Skill("thickSkin", 22008, [Percent(BulletDamageResist, 10)], [Percent(BulletDamageResist, 20)]),
-            Skill("goodCustomer", 22010, [Percent(WeaponsCost, -10)], [Percent(WeaponsCost, -20)]),
-            Power("laserEyes", 22012,
+            Skill("ironBody", 22000, "Heart", [Percent(MaxHealth, 10)], [Percent(MaxHealth, 20)], [Percent(MaxHealth, 35)]),
+            Skill("deepBreath", 22002, "Energy", [Percent(MaxEnergy, 15)], [Percent(MaxEnergy, 30)], [Percent(MaxEnergy, 50)]),
+            Skill("quickRecovery", 22004, "Clock", [Percent(EnergyRegeneration, 15)], [Percent(EnergyRegeneration, 35)]),
+            Skill("heavyHands", 22006, "Punch",
+                [Percent(MeleeDamage, 15)], [Percent(MeleeDamage, 30)], [Percent(MeleeDamage, 50)]),
+            Skill("thickSkin", 22008, "Shield", [Percent(BulletDamageResist, 10)], [Percent(BulletDamageResist, 20)]),
+            Skill("goodCustomer", 22010, "Bag", [Percent(WeaponsCost, -10)], [Percent(WeaponsCost, -20)]),
+            Power("laserEyes", 22012, "LaserEyes",
                 [], [Percent(LaserBeamDamage, 25)], [Percent(LaserBeamDamage, 50), Percent(LaserBeamRange, 25)]),
-            Power("tornado", 22014,
+            Power("tornado", 22014, "Tornado",
                 [], [Percent(TornadoDamage, 25)], [Percent(TornadoDamage, 50), Percent(TornadoEnergyCost, 20)]),
-            Power("blackHole", 22016, [], [Percent(BlackHoleEnergyCost, 15)], [Percent(BlackHoleEnergyCost, 30)]),
+            Power("blackHole", 22016, "BlackHole",
+                [], [Percent(BlackHoleEnergyCost, 15)], [Percent(BlackHoleEnergyCost, 30)]),
         ],
     };
 
     /// <summary>The first level of a power only unlocks it.</summary>
-    static SkillSettingsItem Power(string id, int nameID, params AttributeData[][] levels)
+    static SkillSettingsItem Power(string id, int nameID, string icon, params AttributeData[][] levels)
     {
-        var skill = Skill(id, nameID, levels);
+        var skill = Skill(id, nameID, icon, levels);
         skill.isAbility = true;
         skill.abilityID = id;
         return skill;
     }
 
     /// <summary>The description stands right behind the name.</summary>
-    static SkillSettingsItem Skill(string id, int nameID, params AttributeData[][] levels) => new()
+    static SkillSettingsItem Skill(string id, int nameID, string icon, params AttributeData[][] levels) => new()
     {
         id = id,
+        icon = UiKit.Icon(icon),
         nameID = nameID,
         descriptionID = nameID + 1,
         levels = Array.ConvertAll(levels, changes => new SkillLevel { Data = changes }),

@@ -1,3 +1,5 @@
+using Content.Ui;
+
 namespace Content.Catalogues;
 
 static class Vehicles
@@ -29,7 +31,8 @@ static class Vehicles
         Named(new VehicleSettingsItem(), id, name, type, isOversize);
 
     static AirplaneSettingsItem Airplane(string id, string name, int price) =>
-        Named(new AirplaneSettingsItem { price = price, respawnPrice = price / 50, repairPrice = price / 100 },
+        Named(new AirplaneSettingsItem
+            { price = price, respawnPrice = price / 50, repairPrice = price / 100, image = UiKit.Icon("Plane") },
             id, name, VehicleType.Airplane, isOversize: true);
 
     static T Named<T>(T vehicle, string id, string name, VehicleType type, bool isOversize) where T : VehicleSettingsItem

@@ -1,37 +1,55 @@
 namespace Content.Controls;
 
-/// <summary>Which keys stand behind the game's named buttons.</summary>
+/// <summary>
+/// Which keys press what. Names are those of the buttons on the screen and, for play with keys alone, those of the input itself.
+/// The buttons of the mouse press something only while the cursor is captured.
+/// </summary>
 static class KeyMap
 {
-    static readonly Dictionary<string, Key[]> Buttons = new()
-    {
-        ["Fire1"] = [Key.MouseLeft],
-        ["Fire2"] = [Key.MouseRight],
-        ["Jump"] = [Key.Space],
-        ["RunFast"] = [Key.LeftShift, Key.RightShift],
-        ["Grenade"] = [Key.G],
-        ["SwitchGrenade"] = [Key.H],
-        ["SwitchWeapon"] = [Key.Tab],
-        ["Rope"] = [Key.Q],
-        ["Fly"] = [Key.F],
-        ["FlyUp"] = [Key.Space],
-        ["FlyDown"] = [Key.C],
-        ["Vehicle"] = [Key.E],
-        ["GarageDoors"] = [Key.E],
-        ["StartShoping"] = [Key.E],
-        ["LiftContainer"] = [Key.R],
-        ["DumpStart"] = [Key.R],
-        ["DumpEnd"] = [Key.T],
-        ["PitchforkUp"] = [Key.PageUp],
-        ["PitchforkDown"] = [Key.PageDown],
-        ["SwitchCamera"] = [Key.V],
-        ["Map"] = [Key.M],
-        ["Pause"] = [Key.Escape, Key.P],
-    };
+    static readonly (string[] Names, Key[] Keys)[] buttons =
+    [
+        (["Fire1", "Attack", "WaterShoot", "TankMinigun", "MiniGun", "MechPrimaryAttack"], [Key.MouseLeft]),
+        (["Fire2", "Laser", "TankRockets", "Rockets", "MechSecondaryAttack"], [Key.MouseRight]),
+        (["Aim"], [Key.Z]),
+        (["Jump", "VehicleJump"], [Key.Space]),
+        (["RunFast", "Sprint"], [Key.LeftShift, Key.RightShift]),
+        (["Fly"], [Key.F]),
+        (["FlyUp", "MechFlyUpButton"], [Key.Space]),
+        (["FlyDown", "MechFlyDownButton"], [Key.C]),
+        (["Rope"], [Key.Q]),
+        (["Grenade"], [Key.G]),
+        (["SwitchGrenade"], [Key.H]),
+        (["SwitchWeapon"], [Key.Tab]),
+        (["StickRocket"], [Key.R]),
+        (["LaunchStickyRockets"], [Key.T]),
+        (["PrimaryAbility"], [Key.Digit1]),
+        (["SecondaryAbility"], [Key.Digit2]),
+        (["TertiaryAbility"], [Key.Digit3]),
+        (["DogAttack"], [Key.X]),
+        (["Interact"], [Key.E]),
+
+        (["Vehicle"], [Key.E]),
+        (["GarageDoors"], [Key.E]),
+        (["StartShoping", "StartShopping"], [Key.E]),
+        (["VehicleForward"], [Key.W, Key.Up]),
+        (["VehicleBack"], [Key.S, Key.Down]),
+        (["VehicleLeft"], [Key.A, Key.Left]),
+        (["VehicleRight"], [Key.D, Key.Right]),
+        (["AirplaneReset", "MechTechnologyButton"], [Key.R]),
+        (["LiftContainer", "DumpStart"], [Key.R]),
+        (["DumpEnd"], [Key.T]),
+        (["PitchforkUp"], [Key.PageUp]),
+        (["PitchforkDown"], [Key.PageDown]),
+
+        (["SwitchCamera"], [Key.V]),
+        (["Map"], [Key.M]),
+        (["Pause"], [Key.Escape, Key.P]),
+    ];
 
     public static void Apply()
     {
-        foreach (var (name, keys) in Buttons)
-            InputMap.Buttons[name] = keys;
+        foreach (var (names, keys) in buttons)
+            foreach (var name in names)
+                InputMap.Buttons[name] = keys;
     }
 }

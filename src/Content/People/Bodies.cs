@@ -5,32 +5,31 @@ static class Bodies
 {
     public static Piece Bare(Color skin, Skin shown) => new("Body", Skin.None, (into, body) =>
     {
-        into.Tube(Chain.Trunk, skin, 8, new(1.45f, 0.15f, 0.12f, -0.012f), Neck(body, 1.49f, -0.008f), Neck(body, 1.6f, 0.002f));
+        into.Tube(Chain.Trunk, skin, new(1.45f, 0.15f, 0.12f, -0.012f), Neck(body, 1.49f, -0.008f), Neck(body, 1.6f, 0.002f));
         if (shown.HasFlag(Skin.Torso))
-            into.Tube(Chain.Trunk, skin, 10, body.Trunk.Cut(0.95f, 1.5f));
+            into.Tube(Chain.Trunk, skin, body.Trunk.Cut(0.95f, 1.5f));
         if (shown.HasFlag(Skin.Hips))
-            into.Tube(Chain.Trunk, skin, 10, body.Trunk.Cut(0.8f, 1.02f));
+            into.Tube(Chain.Trunk, skin, body.Trunk.Cut(0.8f, 1.02f));
         Limbs(into, skin, Chain.LeftArm, body.Arm, shown.HasFlag(Skin.Shoulders) ? 0 : 0.13f,
             shown.HasFlag(Skin.UpperArms), shown.HasFlag(Skin.Forearms), 0.285f);
         Limbs(into, skin, Chain.LeftLeg, body.Leg, 0, shown.HasFlag(Skin.Thighs), shown.HasFlag(Skin.Shins), 0.42f);
         if (shown.HasFlag(Skin.Hands))
             Hands(into, skin);
         if (shown.HasFlag(Skin.Feet))
-            into.Tubes(Chain.LeftFoot, skin, 6, Foot);
+            into.Tubes(Chain.LeftFoot, skin, Foot);
     });
 
     /// <summary>Half closed, the palm towards the thigh. Gloves are thicker hands.</summary>
     public static void Hands(SkinBuilder into, Color color, float thickness = 0)
     {
-        into.Tubes(Chain.LeftHand, color, 6, Array.ConvertAll(hand, ring => ring.Grown(thickness)));
+        into.Tubes(Chain.LeftHand, color, Array.ConvertAll(hand, ring => ring.Grown(thickness)));
         if (!into.IsCoarse)
-            into.Tubes(Chain.LeftHand, color, 4, Array.ConvertAll(thumb, ring => ring.Grown(thickness)));
+            into.Tubes(Chain.LeftThumb, color, Array.ConvertAll(thumb, ring => ring.Grown(thickness)));
     }
 
     static readonly Ring[] hand =
     [
-        new(0.012f, 0.04f, 0.052f),
-        new(-0.03f, 0.038f, 0.076f, 0.004f),
+        new(0.005f, 0.04f, 0.054f),
         new(-0.08f, 0.038f, 0.088f, 0.004f, Square: 3),
         new(-0.118f, 0.036f, 0.08f, 0.002f, 0.008f, Square: 3, Tilt: -25),
         new(-0.145f, 0.03f, 0.068f, 0, 0.03f, Square: 3, Tilt: -70),
@@ -46,8 +45,7 @@ static class Bodies
     /// <summary>From the heel to the toes, the sole at -0.08.</summary>
     public static readonly Ring[] Foot =
     [
-        new(0.055f, 0.045f, 0.05f, -0.05f),
-        new(0.035f, 0.064f, 0.085f, -0.036f),
+        new(0.05f, 0.055f, 0.066f, -0.044f),
         new(-0.02f, 0.072f, 0.1f, -0.028f),
         new(-0.075f, 0.084f, 0.064f, -0.048f, Square: 2.6f),
         new(-0.135f, 0.092f, 0.044f, -0.058f, Square: 2.6f),
@@ -59,7 +57,7 @@ static class Bodies
     static void Limbs(SkinBuilder into, Color skin, Chain chain, Ring[] limb, float from, bool upper, bool lower, float joint)
     {
         if (upper || lower)
-            into.Tubes(chain, skin, 7, limb.Cut(
+            into.Tubes(chain, skin, limb.Cut(
                 upper ? MathF.Min(limb[0].Y, -from) : -joint + 0.06f,
                 lower ? limb[^1].Y : -joint - 0.04f));
     }

@@ -9,7 +9,7 @@ static class Bottoms
     public static Piece Jeans(Color color) => new("Jeans", Skin.Legs, (into, body) =>
     {
         Legs(into, body, color, 0.79f, 0.008f);
-        into.Tubes(Chain.LeftLeg, color.Lighter(0.25f), 8, body.Leg.Cut(-0.75f, -0.8f, 0.014f));
+        into.Tubes(Chain.LeftLeg, color.Lighter(0.25f), body.Leg.Cut(-0.75f, -0.8f, 0.014f));
     });
 
     public static Piece Shorts(Color color) => new("Shorts", Skin.Hips, (into, body) => Legs(into, body, color, 0.36f, 0.018f));
@@ -20,20 +20,24 @@ static class Bottoms
     public static Piece Dress(Color color) => new("Dress", Skin.Hips | Skin.Torso, (into, body) =>
     {
         Flare(into, body, color, 0.5f, 1.1f);
-        into.Tube(Chain.Trunk, color, 10, body.Trunk.Cut(1.06f, 1.45f, 0.01f));
-        into.Tube(Chain.Trunk, color.Darker(0.25f), 10, body.Trunk.Cut(1.07f, 1.11f, 0.016f));
+        into.Tube(Chain.Trunk, color, body.Trunk.Cut(1.06f, 1.45f, 0.01f));
+        into.Tube(Chain.Trunk, color.Darker(0.25f), body.Trunk.Cut(1.07f, 1.11f, 0.024f));
     });
 
-    static void Legs(SkinBuilder into, Physique body, Color color, float length, float thickness) => into
-        .Tube(Chain.Trunk, color, 10, body.Trunk.Cut(body.Trunk[0].Y, 1.0f, thickness - 0.004f))
-        .Tubes(Chain.LeftLeg, color, 8, body.Leg.Cut(body.Leg[0].Y, -length, thickness));
+    static void Legs(SkinBuilder into, Physique body, Color color, float length, float thickness)
+    {
+        // Slim at the hips, where shirts hang over.
+        var leg = body.Leg.Cut(body.Leg[0].Y, -length, thickness);
+        (leg[0], leg[1]) = (leg[0].Grown(0.003f - thickness), leg[1].Grown(0.003f - thickness));
+        into.Tube(Chain.Trunk, color, body.Trunk.Cut(body.Trunk[0].Y, into.IsCoarse ? 0.89f : 0.94f, 0.006f))
+            .Tubes(Chain.LeftLeg, color, into.IsCoarse ? leg[1..] : leg);
+    }
 
     static void Flare(SkinBuilder into, Physique body, Color color, float hem, float waist)
     {
         var hips = body.Trunk.At(0.9f).Grown(0.02f);
-        into.Tube(Chain.Trunk, color, 10,
-            [hips with { Y = hem, Width = hips.Width * 1.22f, Depth = hips.Depth * 1.45f, Z = 0.005f },
+        into.Tube(Chain.Trunk, color, [hips with { Y = hem, Width = hips.Width * 1.22f, Depth = hips.Depth * 1.45f, Z = 0.005f },
             hips with { Y = (hem + 0.9f) / 2, Width = hips.Width * 1.1f, Depth = hips.Depth * 1.2f, Z = -0.005f },
-            .. body.Trunk.Cut(0.9f, waist, 0.014f)]);
+            .. body.Trunk.Cut(0.9f, waist, 0.023f)]);
     }
 }

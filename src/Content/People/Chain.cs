@@ -10,18 +10,18 @@ sealed record Chain(HumanBone Home, params (HumanBone Bone, float From, float So
     /// <summary>From the hips up; heights count from the ground.</summary>
     public static readonly Chain Trunk = new(HumanBone.Hips,
         (HumanBone.Hips, 0, 0), (HumanBone.Spine, Height(HumanBone.Spine), 0.07f), (HumanBone.Chest, Height(HumanBone.Chest), 0.07f),
-        (HumanBone.Neck, Height(HumanBone.Neck), 0.04f), (HumanBone.Head, Height(HumanBone.Head), 0.03f));
+        (HumanBone.Neck, Height(HumanBone.Neck), 0.04f), (HumanBone.Head, Height(HumanBone.Head), 0.03f)) { Sides = 10 };
 
     /// <summary>In the space of the head.</summary>
-    public static readonly Chain Head = new(HumanBone.Head, (HumanBone.Head, 0, 0));
+    public static readonly Chain Head = new(HumanBone.Head, (HumanBone.Head, 0, 0)) { Sides = 12 };
 
     /// <summary>Hangs from the shoulder joint at height 0 down; its beginning stays with the shoulder.</summary>
     public static readonly Chain LeftArm = new(HumanBone.LeftUpperArm,
-        (HumanBone.LeftShoulder, 1, 0), (HumanBone.LeftUpperArm, -0.036f, 0.02f), (HumanBone.LeftLowerArm, -0.285f, 0.045f), (HumanBone.LeftHand, -0.545f, 0.02f));
+        (HumanBone.LeftShoulder, 1, 0), (HumanBone.LeftUpperArm, -0.046f, 0.016f), (HumanBone.LeftLowerArm, -0.285f, 0.045f), (HumanBone.LeftHand, -0.545f, 0.02f));
 
     /// <summary>Hangs from the hip joint at height 0 down; its beginning stays with the hips.</summary>
     public static readonly Chain LeftLeg = new(HumanBone.LeftUpperLeg,
-        (HumanBone.Hips, 1, 0), (HumanBone.LeftUpperLeg, 0, 0.06f), (HumanBone.LeftLowerLeg, -0.42f, 0.055f), (HumanBone.LeftFoot, -0.84f, 0.03f));
+        (HumanBone.Hips, 1, 0), (HumanBone.LeftUpperLeg, 0, 0.06f), (HumanBone.LeftLowerLeg, -0.42f, 0.055f), (HumanBone.LeftFoot, -0.84f, 0.03f)) { Sides = 7 };
 
     /// <summary>Runs from the heel to the toes as if it hung: ahead is down, and up is forward.</summary>
     public static readonly Chain LeftFoot = new(HumanBone.LeftFoot, (HumanBone.LeftFoot, 1, 0), (HumanBone.LeftToes, -0.125f, 0.03f))
@@ -30,6 +30,11 @@ sealed record Chain(HumanBone Home, params (HumanBone Bone, float From, float So
     };
 
     public static readonly Chain LeftHand = new(HumanBone.LeftHand, (HumanBone.LeftHand, 0, 0));
+
+    public static readonly Chain LeftThumb = LeftHand with { Sides = 4 };
+
+    /// <summary>How many corners its rings have.</summary>
+    public int Sides { get; init; } = 6;
 
     public bool Lying { get; init; }
 

@@ -11,38 +11,51 @@ static class Faces
         new(0.008f, 0.138f, 0.152f, 0.028f, Square: 2.5f),
         new(0.055f, 0.167f, 0.19f, 0.016f, Square: 2.5f),
         new(0.105f, 0.18f, 0.208f, 0.009f, Square: 2.4f),
-        new(0.16f, 0.184f, 0.214f, 0.003f),
-        new(0.21f, 0.17f, 0.2f, -0.002f),
+        new(0.155f, 0.185f, 0.215f, 0.003f),
+        new(0.212f, 0.169f, 0.198f, -0.002f),
         new(0.248f, 0.13f, 0.154f, -0.006f),
         new(0.268f, 0.06f, 0.074f, -0.008f),
     ];
 
-    public static Piece Man(Color skin, Color hair, Color? eyes = null) => Head(skin, hair, eyes ?? Palette.DarkWood, feminine: false);
+    const float MaskLift = 0.003f;
 
-    public static Piece Woman(Color skin, Color hair, Color? eyes = null) => Head(skin, hair, eyes ?? Palette.DarkWood, feminine: true);
+    public static Piece Man(Color skin, Color hair, Color? eyes = null, Color? mask = null) => Head(skin, hair, eyes, mask, feminine: false);
 
-    static Piece Head(Color skin, Color hair, Color eyes, bool feminine) => new("Head", Skin.None, (into, _) =>
+    public static Piece Woman(Color skin, Color hair, Color? eyes = null, Color? mask = null) => Head(skin, hair, eyes, mask, feminine: true);
+
+    public static Piece Beard(Color color) => new("Beard", Skin.None, (into, _) => into.Tube(Chain.Head, color, Skull.Cut(-0.034f, 0.026f, 0.007f)));
+
+    static Piece Head(Color skin, Color hair, Color? eyes, Color? mask, bool feminine) => new("Head", Skin.None, (into, _) =>
     {
-        into.Tube(Chain.Head, skin, 12, Skull);
+        into.Tube(Chain.Head, skin, Skull);
+        if (mask is { } band)
+            into.Tube(Chain.Head, band, Skull.Cut(0.08f, 0.134f, MaskLift));
         if (into.IsCoarse)
             return;
-        into.Piece(HumanBone.Head, Nose(skin));
-        into.Piece(HumanBone.Head, Eyes(eyes, skin, hair.Darker(0.25f), feminine));
-        into.Piece(HumanBone.Head, feminine
-            ? Stroke(Color.Lerp(skin, Palette.Red, 0.55f).Darker(0.08f), 0.013f, new(-0.025f, 0.042f), new(0, 0.034f), new(0.025f, 0.042f))
-            : Stroke(Color.Lerp(skin, Palette.Brick, 0.5f).Darker(0.25f), 0.007f, new(-0.03f, 0.043f), new(0, 0.034f), new(0.03f, 0.043f)));
-        into.Piece(HumanBone.Head, BothSides(Shapes.Sphere(0.03f, 6).Scaled(0.4f, 1, 0.6f).Moved(0.09f, 0.1f, -0.002f).Tinted(skin.Darker(0.04f))));
+        var lips = feminine ? Color.Lerp(skin, Palette.Red, 0.55f).Darker(0.08f) : Color.Lerp(skin, Palette.Brick, 0.5f).Darker(0.25f);
+        var mouth = new Vector2(feminine ? 0.025f : 0.03f, 0.043f);
+        into.Piece(HumanBone.Head, Shapes.Combine(
+            Nose(skin),
+            Stroke(lips, feminine ? 0.013f : 0.007f, mouth with { X = -mouth.X }, new(0, 0.034f), mouth),
+            Eyes(eyes ?? Palette.DarkWood, skin, hair.Darker(0.25f), feminine, mask is null ? 0 : MaskLift + 0.001f),
+            BothSides(Shapes.Sphere(0.03f, 6).Scaled(0.4f, 1, 0.6f).Moved(0.09f, 0.1f, -0.002f).Tinted(skin.Darker(0.04f)))));
     });
 
-    static Mesh Eyes(Color iris, Color skin, Color brow, bool feminine)
+    /// <summary>Dark ones, with sides back to the ears.</summary>
+    public static Mesh Glasses(Color frame) => BothSides(Shapes.Combine(
+        Spot(Palette.Ink, new(0.039f, 0.104f), 0.052f, 0.042f, 0.009f),
+        Stroke(frame, 0.008f, new(0, 0.115f), new(0.03f, 0.128f), new(0.07f, 0.12f), 0.011f),
+        Shapes.Box(0.005f, 0.009f, 0.075f).Turned(yaw: -13).Moved(0.087f, 0.117f, 0.03f).Tinted(frame)));
+
+    static Mesh Eyes(Color iris, Color skin, Color brow, bool feminine, float lift)
     {
         var lid = feminine ? Palette.Ink : skin.Darker(0.45f);
         return BothSides(Shapes.Combine(
-            Spot(Palette.Chalk, 1, new(0.038f, 0.105f), 0.038f, 0.036f),
-            Spot(iris, 2, new(0.0365f, 0.105f), 0.023f, 0.03f),
-            Spot(Palette.Ink, 3, new(0.0365f, 0.105f), 0.013f, 0.018f),
-            Spot(Palette.Chalk, 4, new(0.041f, 0.112f), 0.007f, 0.008f),
-            Stroke(lid, feminine ? 0.008f : 0.005f, new(0.017f, 0.112f), new(0.037f, 0.124f), new(feminine ? 0.063f : 0.058f, 0.114f)),
+            Spot(Palette.Chalk, new(0.038f, 0.105f), 0.038f, 0.036f, lift + 0.0012f),
+            Spot(iris, new(0.0365f, 0.105f), 0.023f, 0.03f, lift + 0.0024f),
+            Spot(Palette.Ink, new(0.0365f, 0.105f), 0.013f, 0.018f, lift + 0.0036f),
+            Spot(Palette.Chalk, new(0.041f, 0.112f), 0.007f, 0.008f, lift + 0.0048f),
+            Stroke(lid, feminine ? 0.008f : 0.005f, new(0.017f, 0.112f), new(0.037f, 0.124f), new(feminine ? 0.063f : 0.058f, 0.114f), lift + 0.006f),
             Stroke(brow, feminine ? 0.007f : 0.012f, new(0.016f, 0.144f), new(0.038f, 0.152f), new(0.061f, 0.143f))));
     }
 
@@ -55,7 +68,7 @@ static class Faces
     }
 
     /// <summary>A round mark on the face.</summary>
-    static Mesh Spot(Color color, int layer, Vector2 at, float width, float height)
+    static Mesh Spot(Color color, Vector2 at, float width, float height, float lift)
     {
         const int Corners = 8;
         var builder = new MeshBuilder { Color = color };
@@ -63,13 +76,13 @@ static class Faces
         for (var i = 0; i < Corners; i++)
         {
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / Corners);
-            corners[i] = OnFace(at.X + cos * width / 2, at.Y + sin * height / 2, layer * 0.0012f);
+            corners[i] = OnFace(at.X + cos * width / 2, at.Y + sin * height / 2, lift);
         }
         return builder.Polygon(corners).Build("Spot");
     }
 
     /// <summary>A line on the face, thin at its ends.</summary>
-    static Mesh Stroke(Color color, float thickness, Vector2 from, Vector2 middle, Vector2 to)
+    static Mesh Stroke(Color color, float thickness, Vector2 from, Vector2 middle, Vector2 to, float lift = 0.0065f)
     {
         const int Parts = 4;
         var builder = new MeshBuilder { Color = color };
@@ -86,7 +99,7 @@ static class Faces
         {
             var t = (float)part / Parts;
             var on = Vector2.Lerp(Vector2.Lerp(from, middle * 2 - (from + to) / 2, t), Vector2.Lerp(middle * 2 - (from + to) / 2, to, t), t);
-            return OnFace(on.X, on.Y + side * thickness / 2 * (1 - 0.7f * MathF.Abs(t * 2 - 1)), 0.0065f);
+            return OnFace(on.X, on.Y + side * thickness / 2 * (1 - 0.7f * MathF.Abs(t * 2 - 1)), lift);
         }
     }
 

@@ -6,16 +6,16 @@ static class Hair
     /// <summary>Open at the forehead, down to the ears, shaved neck.</summary>
     static readonly Curve shortLine = new() { { 0, 0.205f }, { 0.2f, 0.2f }, { 0.3f, 0.165f }, { 0.42f, 0.09f }, { 0.55f, 0.12f }, { 0.7f, 0.05f }, { 1, 0.03f } };
 
-    public static Piece Short(Color color) => Cut("Short hair", color, shortLine, new() { { 0, 0.016f }, { 0.5f, 0.009f }, { 1, 0.01f } }, 0.018f);
+    public static Piece Short(Color color) => Cut("Short hair", color, shortLine, new() { { 0, 0.016f }, { 0.5f, 0.009f }, { 1, 0.012f } }, 0.018f, tousled: 0.004f);
 
     public static Piece Cropped(Color color) => Cut("Cropped hair", color, shortLine, new() { { 0, 0.008f } }, 0.008f);
 
     /// <summary>Combed up from the forehead.</summary>
-    public static Piece Quiff(Color color) => Cut("Quiff", color, shortLine, new() { { 0, 0.034f }, { 0.25f, 0.016f }, { 0.5f, 0.008f }, { 1, 0.012f } }, 0.034f);
+    public static Piece Quiff(Color color) => Cut("Quiff", color, shortLine, new() { { 0, 0.034f }, { 0.25f, 0.016f }, { 0.5f, 0.008f }, { 1, 0.012f } }, 0.022f, tousled: 0.003f, quiff: 0.022f);
 
     /// <summary>A round cloud of curls.</summary>
     public static Piece Curls(Color color) => Cut("Curls", color,
-        new() { { 0, 0.2f }, { 0.25f, 0.18f }, { 0.42f, 0.1f }, { 0.6f, 0.08f }, { 1, 0.0f } }, new() { { 0, 0.032f }, { 0.5f, 0.045f }, { 1, 0.045f } }, 0.05f);
+        new() { { 0, 0.2f }, { 0.25f, 0.18f }, { 0.42f, 0.1f }, { 0.6f, 0.08f }, { 1, 0.0f } }, new() { { 0, 0.032f }, { 0.5f, 0.045f }, { 1, 0.045f } }, 0.05f, tousled: 0.007f);
 
     /// <summary>To the chin.</summary>
     public static Piece Bob(Color color) => Cut("Bob", color,
@@ -29,7 +29,7 @@ static class Hair
     public static Piece Ponytail(Color color) => new("Ponytail", Skin.None, (into, _) =>
     {
         Shape(shortLine, new() { { 0, 0.01f }, { 1, 0.01f } }, 0.012f).Cut(into, color);
-        into.Tube(Chain.Head, color, 6, new(0.2f, 0.03f, 0.03f, -0.105f), new(0.205f, 0.05f, 0.05f, -0.135f),
+        into.Tube(Chain.Head, color, new(0.2f, 0.03f, 0.03f, -0.105f), new(0.205f, 0.05f, 0.05f, -0.135f),
             new(0.13f, 0.075f, 0.06f, -0.162f), new(0.02f, 0.06f, 0.05f, -0.155f), new(-0.07f, 0.015f, 0.015f, -0.135f));
     });
 
@@ -41,6 +41,6 @@ static class Hair
 
     static Scalp Shape(Curve line, Curve thickness, float top) => new(line, thickness) { Top = top };
 
-    static Piece Cut(string name, Color color, Curve line, Curve thickness, float top) =>
-        new(name, Skin.None, (into, _) => Shape(line, thickness, top).Cut(into, color));
+    static Piece Cut(string name, Color color, Curve line, Curve thickness, float top, float tousled = 0, float quiff = 0) => new(
+        name, Skin.None, (into, _) => new Scalp(line, thickness) { Top = top, Tousled = tousled, Quiff = quiff }.Cut(into, color));
 }

@@ -12,8 +12,8 @@ sealed record Physique(
     float ShoulderJoint = 0.18f, float Bust = 0, float Belly = 0)
 {
     public static readonly Physique Man = new();
-    public static readonly Physique Woman = new(0.84f, 0.84f, 0.83f, 1.03f, 0.8f, 0.95f, 0.15f, Bust: 0.04f);
-    public static readonly Physique Hero = new(1.12f, 1.15f, 0.98f, 1, 1.25f, 1.1f, 0.2f);
+    public static readonly Physique Woman = new(0.86f, 0.84f, 0.82f, 0.97f, 0.8f, 0.93f, 0.156f, Bust: 0.038f);
+    public static readonly Physique Hero = new(1.12f, 1.15f, 0.98f, 1.04f, 1.22f, 1.07f, 0.198f);
     public static readonly Physique Heavy = new(1.12f, 1.22f, 1.42f, 1.22f, 1.2f, 1.18f, 0.205f, Belly: 0.04f);
 
     /// <summary>From the crotch to the root of the neck; heights count from the ground.</summary>
@@ -23,24 +23,22 @@ sealed record Physique(
         new(0.85f, 0.26f * Hips, 0.17f * Hips, -0.016f, Square: 2.5f),
         new(0.90f, 0.35f * Hips, 0.232f * Hips, -0.018f, Square: 2.5f),
         new(0.97f, 0.335f * Hips, 0.214f * Hips, -0.008f + Belly * 0.4f, Square: 2.4f),
-        new(1.05f, 0.296f * (Hips + Waist) / 2, 0.19f * (Hips + Waist) / 2, 0.002f + Belly * 0.9f),
-        new(1.12f, 0.288f * Waist, 0.19f * Waist, 0.004f + Belly),
+        new(1.1f, 0.288f * Waist, 0.19f * Waist, 0.003f + Belly),
         new(1.215f, 0.325f * (Chest + Waist) / 2, 0.212f * (Chest + Waist) / 2, 0.004f + Belly * 0.6f + Bust * 0.3f),
         new(1.30f, 0.355f * Chest, (0.226f + Bust) * Chest, 0.004f + Bust * 0.6f, Square: 2.5f),
         new(1.375f, 0.335f * Shoulders, 0.205f * Chest, -0.004f + Bust * 0.15f, Square: 2.4f),
-        new(1.425f, 0.27f * Shoulders, 0.172f * Chest, -0.012f),
-        new(1.46f, 0.18f * Shoulders, 0.14f, -0.014f),
+        new(1.425f, 0.285f * Shoulders, 0.172f * Chest, -0.012f),
+        new(1.46f, 0.19f * Shoulders, 0.14f, -0.014f),
         new(1.495f, 0.126f, 0.124f, -0.01f),
     ];
 
     /// <summary>Of the left arm, from inside the chest over the shoulder joint at height 0 down to the wrist.</summary>
     public Ring[] Arm { get; } =
     [
-        new(-0.026f, 0.118f * Arms, 0.125f * Arms, -0.004f, 0.068f, Tilt: 90),
-        new(-0.033f, 0.133f * Arms, 0.142f * Arms, -0.004f, 0.024f, Tilt: 59),
-        new(-0.049f, 0.12f * Arms, 0.138f * Arms, -0.003f, 0.005f, Tilt: 37),
-        new(-0.09f, 0.106f * Arms, 0.122f * Arms, 0, 0, Tilt: 8),
-        new(-0.15f, 0.096f * Arms, 0.104f * Arms, 0.002f),
+        new(-0.034f, 0.1f * MathF.Sqrt(Arms), 0.12f * MathF.Sqrt(Arms), -0.006f, 0.07f, Tilt: 90),
+        new(-0.043f, 0.111f * MathF.Sqrt(Arms), 0.136f * MathF.Sqrt(Arms), -0.004f, 0.029f, Tilt: 58),
+        new(-0.054f, 0.112f * MathF.Sqrt(Arms), 0.136f * Arms, -0.003f, 0.008f, Tilt: 38),
+        new(-0.084f, 0.107f * Arms, 0.124f * Arms, 0, 0, Tilt: 13),
         new(-0.235f, 0.079f * Arms, 0.086f * Arms),
         new(-0.285f, 0.078f * Arms, 0.081f * Arms, -0.002f),
         new(-0.34f, 0.083f * Arms, 0.083f * Arms),
@@ -54,7 +52,6 @@ sealed record Physique(
         new(0.03f, 0.14f * Legs, 0.17f * Legs, -0.012f, 0.004f, Tilt: 32),
         new(-0.03f, 0.16f * Legs, 0.198f * Legs, -0.012f, 0.006f, Tilt: 22),
         new(-0.11f, 0.162f * Legs, 0.186f * Legs, -0.006f, 0.004f, Tilt: 4),
-        new(-0.31f, 0.13f * Legs, 0.145f * Legs, 0.002f),
         new(-0.37f, 0.117f * Legs, 0.13f * Legs, 0.005f),
         new(-0.42f, 0.111f * Legs, 0.122f * Legs, 0.006f),
         new(-0.465f, 0.106f * Legs, 0.116f * Legs),

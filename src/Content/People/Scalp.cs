@@ -1,15 +1,19 @@
 namespace Content.People;
 
 /// <summary>Cuts hair, hats and masks from the sections of the head: a shell from a hairline up to the crown.</summary>
-/// <param name="hairline">Where it begins, above the joint of the head, by how far it is from the face: 0 ahead, 1 at the back.</param>
-/// <param name="thickness">By the same way around.</param>
-sealed record Scalp(Curve hairline, Curve thickness)
+/// <param name="Hairline">Where it begins, above the joint of the head, by how far it is from the face: 0 ahead, 1 at the back.</param>
+/// <param name="Thickness">By the same way around.</param>
+sealed record Scalp(Curve Hairline, Curve Thickness)
 {
-    /// <summary>How high the hair stands above the skull at the top.</summary>
-    public float Top { get; init; } = 0.016f;
-
     /// <summary>Below this height hair hangs straight down.</summary>
     const float Widest = 0.09f;
+
+    /// <summary>How high it stands above the skull at the top, and how much more above the forehead.</summary>
+    public float Top { get; init; } = 0.016f;
+    public float Quiff { get; init; }
+
+    /// <summary>Strands stand out by so much, and edges show.</summary>
+    public float Tousled { get; init; }
 
     public void Cut(SkinBuilder into, Color color)
     {
@@ -20,7 +24,7 @@ sealed record Scalp(Curve hairline, Curve thickness)
         for (var i = 0; i <= rows + 1; i++)
         {
             for (var side = 0; side < sides; side++)
-                row[side] = Point(side, sides, MathF.Max(0, i - 1f) / rows, rim: i == 0);
+                row[side] = Point((float)side / sides, MathF.Max(0, i - 1f) / rows, rim: i == 0, strand: (side * 7 + i * 5) % 3 - 1);
             for (var side = 0; side < sides && i > 0; side++)
             {
                 var next = (side + 1) % sides;
@@ -29,18 +33,18 @@ sealed record Scalp(Curve hairline, Curve thickness)
             (below, row) = (row, below);
         }
         builder.Polygon([.. below.Reverse()]);
-        into.Shell(HumanBone.Head, builder.Build("Hair"));
+        into.Shell(HumanBone.Head, builder.Build("Hair").Smoothed(Tousled > 0 ? 28 : 70));
     }
 
-    Vector3 Point(int side, int sides, float up, bool rim)
+    /// <param name="around">0 to 1, beginning at the back.</param>
+    /// <param name="up">0 at the hairline, 1 at the crown.</param>
+    Vector3 Point(float around, float up, bool rim, int strand)
     {
-        var angle = side * MathF.Tau / sides;
-        var away = MathF.Abs(angle / MathF.PI - 1);
-        var crown = Faces.Skull[^1].Y;
-        var from = hairline.At(away);
-        var y = Maths.Lerp(from, crown, MathF.Sin(up * MathF.PI / 2));
-        var grown = rim ? -0.004f : thickness.At(away) * MathF.Cos(up * 1.1f);
-        var corner = Faces.Skull.At(MathF.Max(y, Widest)).Grown(grown).Corner(angle - MathF.PI / 2);
-        return corner with { Y = y + (rim ? 0 : Top * up) };
+        var away = MathF.Abs(around * 2 - 1);
+        var y = Maths.Lerp(Hairline.At(away), Faces.Skull[^1].Y, MathF.Sin(up * MathF.PI / 2));
+        var grown = rim ? -0.004f : Thickness.At(away) * MathF.Cos(up * 1.1f) + strand * Tousled;
+        var corner = Faces.Skull.At(MathF.Max(y, Widest)).Grown(grown).Corner((around * 2 - 0.5f) * MathF.PI);
+        var ahead = MathF.Max(0, 1 - away * away * 5) * MathF.Sin(up * MathF.PI);
+        return corner with { Y = y + (rim ? 0 : Top * MathF.Sin(up * MathF.PI / 2) + Quiff * ahead + strand * Tousled * up) };
     }
 }

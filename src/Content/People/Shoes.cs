@@ -18,20 +18,19 @@ static class Shoes
     public static Piece Flats(Color color) => new("Flats", Skin.Feet, (into, _) => Upper(into, color, 0.006f));
 
     public static void Shaft(SkinBuilder into, Physique body, Color color, float from) =>
-        into.Tubes(Chain.LeftLeg, color, 8, body.Leg.Cut(-from, -0.835f, 0.018f));
+        into.Tubes(Chain.LeftLeg, color, body.Leg.Cut(-from, -0.835f, 0.018f));
 
     public static void Upper(SkinBuilder into, Color color, float thickness) =>
-        into.Tubes(Chain.LeftFoot, color, 6, Array.ConvertAll(Bodies.Foot, ring => ring.Grown(thickness) with { Y = ring.Y * 1.07f, Z = ring.Z + thickness * 0.7f }));
+        into.Tubes(Chain.LeftFoot, color, Array.ConvertAll(Bodies.Foot, ring => ring.Grown(thickness) with { Y = ring.Y * 1.07f, Z = ring.Z + thickness * 0.7f }));
 
     public static void Sole(SkinBuilder into, Color color, float height)
     {
         if (!into.IsCoarse)
-            into.Tubes(Chain.LeftFoot, color, 6, Array.ConvertAll(sole, ring => ring with { Depth = height, Z = -HumanSkeleton.AnkleHeight + height / 2 }));
+            into.Tubes(Chain.LeftFoot, color, Array.ConvertAll(sole, ring => ring with { Depth = height, Z = -HumanSkeleton.AnkleHeight + height / 2 }));
     }
 
     static readonly Ring[] sole =
     [
-        new(0.07f, 0.07f, 0, Square: 4), new(0.03f, 0.098f, 0, Square: 4),
-        new(-0.14f, 0.116f, 0, Square: 4), new(-0.205f, 0.08f, 0, Square: 4),
+        new(0.066f, 0.084f, 0, Square: 4), new(-0.14f, 0.116f, 0, Square: 4), new(-0.205f, 0.08f, 0, Square: 4),
     ];
 }

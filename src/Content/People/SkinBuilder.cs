@@ -8,94 +8,138 @@ namespace Content.People;
 /// <param name="coarse">For people far away: fewer sides and sections, small pieces left out, larger ones as plain boxes.</param>
 sealed class SkinBuilder(bool coarse = false)
 {
-    /// <summary>Pieces and differences smaller than this, in metres, cannot be seen from far away.</summary>
-    const float SmallPiece = 0.1f, SmallBend = 0.045f;
+    /// <summary>Lower pieces, shorter tubes and smaller bends, in metres, cannot be seen from far away.</summary>
+    const float SmallPiece = 0.06f, SmallTube = 0.055f, SmallBend = 0.055f;
 
-    readonly List<Vector3> positions = [];
-    readonly List<Color> colors = [];
-    readonly List<int> indices = [];
-    readonly List<BoneWeight> weights = [];
+    /// <summary>Edges that bend by less, in degrees, look round.</summary>
+    const float Sharpest = 70;
+
+    static readonly Matrix4x4[] bindPoses =
+        [.. Enum.GetValues<HumanBone>().Select(bone => Matrix4x4.CreateTranslation(-HumanSkeleton.Joint(bone)))];
+
+    readonly List<Mesh> parts = [];
 
     public bool IsCoarse => coarse;
 
-    public SkinBuilder Tube(Chain chain, Color color, int sides, params Ring[] rings)
+    /// <summary>A row of rings, joined and closed at both ends.</summary>
+    public SkinBuilder Tube(Chain chain, Color color, params Ring[] rings)
     {
-        if (coarse)
-            (sides, rings) = (Math.Max(4, sides / 2), rings.Coarse(SmallBend));
-        var space = chain.Space;
-        var first = positions.Count;
-        foreach (var ring in rings)
-            for (var side = 0; side < sides; side++)
-                Vertex(Vector3.Transform(ring.Corner(side * MathF.Tau / sides), space), color, chain.WeightAt(ring.Y));
-
-        var upwards = rings[^1].Y > rings[0].Y;
+        if (coarse && MathF.Abs(rings[^1].Y - rings[0].Y) < SmallTube)
+            return this;
+        var sides = coarse ? Math.Max(4, chain.Sides / 2) : chain.Sides;
+        rings = coarse ? rings.Coarse(SmallBend) : rings;
+        var (corners, faces) = (new Corner[rings.Length * sides], new List<int>());
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var ring = rings[i / sides];
+            corners[i] = new(Vector3.Transform(ring.Corner((i % sides / (float)sides + 0.25f) * MathF.Tau), chain.Space), chain.WeightAt(ring.Y));
+        }
         for (var ring = 1; ring < rings.Length; ring++)
             for (var side = 0; side < sides; side++)
             {
-                var (a, b) = (first + (ring - 1) * sides + side, first + (ring - 1) * sides + (side + 1) % sides);
-                Face(a, a + sides, b + sides, upwards);
-                Face(a, b + sides, b, upwards);
+                var (a, b) = ((ring - 1) * sides + side, (ring - 1) * sides + (side + 1) % sides);
+                faces.AddRange([a, a + sides, b + sides, a, b + sides, b]);
             }
-        Cap(first, sides, !upwards);
-        Cap(first + (rings.Length - 1) * sides, sides, upwards);
-        return this;
+        var last = corners.Length - sides;
+        // From far away only the lower end can be looked into.
+        for (var side = 2; side < sides; side++)
+        {
+            if (!coarse || rings[0].Y < rings[^1].Y)
+                faces.AddRange([0, side - 1, side]);
+            if (!coarse || rings[0].Y > rings[^1].Y)
+                faces.AddRange([last, last + side, last + side - 1]);
+        }
+        return Add(color, corners, faces, turned: rings[^1].Y < rings[0].Y);
     }
 
     /// <summary>The same tube on both sides of the body.</summary>
-    public SkinBuilder Tubes(Chain left, Color color, int sides, params Ring[] rings) =>
-        Tube(left, color, sides, rings).Tube(left.Mirrored(), color, sides, Array.ConvertAll(rings, ring => ring.Mirrored()));
+    public SkinBuilder Tubes(Chain left, Color color, params Ring[] rings) =>
+        Tube(left, color, rings).Tube(left.Mirrored(), color, Array.ConvertAll(rings, ring => ring.Mirrored()));
+
+    /// <summary>Something flat on the front or the back of the trunk: a pocket, an open jacket, an emblem.</summary>
+    /// <param name="lift">Above the skin.</param>
+    /// <param name="low">The height of its lower edge, and where it begins and ends to the right of the middle.</param>
+    /// <param name="high">The same of its upper edge.</param>
+    public SkinBuilder Panel(
+        Physique body, Color color, float lift, (float Y, float From, float To) low, (float Y, float From, float To) high, bool back = false)
+    {
+        if (coarse)
+            return this;
+        var (corners, faces) = (new List<Corner>(), new List<int>());
+        var columns = Math.Clamp((int)(MathF.Max(low.To - low.From, high.To - high.From) / 0.03f), 1, 5);
+        foreach (var section in body.Trunk.Cut(low.Y, high.Y, lift))
+        {
+            var up = Maths.InverseLerp(low.Y, high.Y, section.Y);
+            var (from, to) = (Maths.Lerp(low.From, high.From, up), Maths.Lerp(low.To, high.To, up));
+            for (var column = 0; column <= columns; column++)
+            {
+                var x = Maths.Lerp(from, to, (float)column / columns);
+                var z = back ? section.Z * 2 - section.Front(x) : section.Front(x);
+                corners.Add(new(new(x, section.Y, z), Chain.Trunk.WeightAt(section.Y)));
+            }
+        }
+        for (var b = columns + 1; b < corners.Count; b++)
+            if (b % (columns + 1) != columns)
+                faces.AddRange([b - columns - 1, b - columns, b + 1, b - columns - 1, b + 1, b]);
+        return Add(color, [.. corners], faces, turned: back);
+    }
 
     /// <summary>A piece that moves with one bone; it is modelled in the bone's space.</summary>
     public SkinBuilder Piece(HumanBone bone, Mesh mesh)
     {
-        if (coarse)
-        {
-            var size = mesh.Bounds.Size;
-            if (size.Length() < SmallPiece)
-                return this;
-            mesh = Shapes.Box(size.X, size.Y, size.Z).Moved(mesh.Bounds.Center.X, mesh.Bounds.Center.Y, mesh.Bounds.Center.Z).Tinted(mesh.Colors[0]);
-        }
-        return Shell(bone, mesh);
-    }
-
-    /// <summary>A piece that is kept as it is from far away.</summary>
-    public SkinBuilder Shell(HumanBone bone, Mesh mesh)
-    {
-        var first = positions.Count;
-        for (var i = 0; i < mesh.Positions.Length; i++)
-            Vertex(mesh.Positions[i] + HumanSkeleton.Joint(bone), i < mesh.Colors.Length ? mesh.Colors[i] : Color.White, new((int)bone));
-        foreach (var index in mesh.Indices)
-            indices.Add(first + index);
-        return this;
+        var (size, center) = (mesh.Bounds.Size, mesh.Bounds.Center);
+        if (coarse && size.Y < SmallPiece)
+            return this;
+        return Shell(bone, coarse ? Shapes.Box(size.X, size.Y, size.Z).Moved(center.X, center.Y, center.Z).Tinted(mesh.Colors[0]) : mesh);
     }
 
     public SkinBuilder Pieces(HumanBone left, Mesh mesh) =>
         Piece(left, mesh).Piece(HumanSkeleton.Mirror(left), mesh.Scaled(-1, 1, 1));
 
-    public Mesh Build(string name, float sharpest = 70)
+    /// <summary>A piece that is the same from far away.</summary>
+    public SkinBuilder Shell(HumanBone bone, Mesh mesh)
     {
-        var plain = new Mesh([.. positions], [.. indices])
+        var joint = HumanSkeleton.Joint(bone);
+        parts.Add(new(Array.ConvertAll(mesh.Positions, position => position + joint), mesh.Indices)
+        {
+            Normals = mesh.Normals,
+            Colors = mesh.Colors,
+            BoneWeights = [.. Enumerable.Repeat(new BoneWeight((int)bone), mesh.Positions.Length)],
+        });
+        return this;
+    }
+
+    public Mesh Build(string name)
+    {
+        var indices = new List<int>();
+        var first = 0;
+        foreach (var part in parts)
+        {
+            foreach (var index in part.Indices)
+                indices.Add(first + index);
+            first += part.Positions.Length;
+        }
+        return new([.. parts.SelectMany(part => part.Positions)], [.. indices])
         {
             Name = name,
-            Colors = [.. colors],
-            BoneWeights = [.. weights],
-            BindPoses = [.. Enum.GetValues<HumanBone>().Select(bone => Matrix4x4.CreateTranslation(-HumanSkeleton.Joint(bone)))],
+            Normals = [.. parts.SelectMany(part => part.Normals)],
+            Colors = [.. parts.SelectMany(part => part.Colors)],
+            BoneWeights = [.. parts.SelectMany(part => part.BoneWeights)],
+            BindPoses = bindPoses,
         };
-        return plain.Smoothed(sharpest);
     }
 
-    void Cap(int first, int sides, bool upwards)
+    SkinBuilder Add(Color color, Corner[] corners, List<int> faces, bool turned)
     {
-        for (var side = 2; side < sides; side++)
-            Face(first, first + side, first + side - 1, upwards);
+        if (turned)
+            faces.Reverse();
+        parts.Add(new Mesh(Array.ConvertAll(corners, corner => corner.At), [.. faces])
+        {
+            Colors = [.. Enumerable.Repeat(color, corners.Length)],
+            BoneWeights = Array.ConvertAll(corners, corner => corner.Weight),
+        }.Smoothed(Sharpest));
+        return this;
     }
 
-    void Vertex(Vector3 position, Color color, BoneWeight weight)
-    {
-        positions.Add(position);
-        colors.Add(color);
-        weights.Add(weight);
-    }
-
-    void Face(int a, int b, int c, bool asWritten) => indices.AddRange(asWritten ? [a, b, c] : [a, c, b]);
+    readonly record struct Corner(Vector3 At, BoneWeight Weight);
 }

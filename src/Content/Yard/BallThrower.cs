@@ -5,7 +5,7 @@ sealed class BallThrower : Component
 {
     public SceneObject? ball;
     public Key key = Key.F;
-    public float speed = 17;
+    public float speed = 23;
     public int most = 24;
 
     readonly Queue<SceneObject> thrown = [];
@@ -19,7 +19,7 @@ sealed class BallThrower : Component
     void Throw()
     {
         // A little upwards, so that the ball comes down where the middle of the picture is.
-        var direction = Maths.SafeNormalize(Transform.Forward + Transform.Up * 0.16f);
+        var direction = Maths.SafeNormalize(Transform.Forward + Transform.Up * 0.12f);
         var copy = ball!.Instantiate(Transform.Position + Transform.Forward * 1.5f, Transform.Rotation);
         copy.Find<Body>()!.Velocity = direction * speed;
         thrown.Enqueue(copy);

@@ -21,8 +21,8 @@ static class YardPlayer
         Components =
         {
             new MeshRenderer { mesh = BallMesh },
-            new SphereCollider { radius = 0.24f, material = new PhysicsMaterial { bounciness = 0.6f } },
-            new Body { mass = 7, angularDrag = 0.4f },
+            new SphereCollider { radius = 0.24f, material = new PhysicsMaterial { bounciness = 0.45f } },
+            new Body { mass = 22, angularDrag = 0.4f },
             new KnockSound { clip = Resources.Load<AudioClip>("Sounds/Fighting/Kick"), softest = 2, hardest = 20 },
         },
     };

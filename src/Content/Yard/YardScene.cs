@@ -100,7 +100,7 @@ static class YardScene
         for (var pillar = 0; pillar < 5; pillar++)
             arcade.Children.Add(Solid("Pillar", YardFurniture.Pillar(3.2f), new(0.6f, 3.2f, 0.6f)).At(-2, 0, pillar * 4 - 8));
         for (var lantern = 0; lantern < 4; lantern++)
-            arcade.Children.Add(Lantern().At(0, 2.8f, lantern * 4 - 6));
+            arcade.Children.Add(Lantern().At(1.7f, 2.7f, lantern * 4 - 6));
         return arcade.At(15.7f, 0, -5.5f);
     }
 
@@ -125,9 +125,9 @@ static class YardScene
     {
         Children =
         {
-            Bench().At(-9, 1.2f, 15.2f), Bench().At(12.5f, 1.2f, 15.2f),
+            Cafe(Palette.Red).At(-7.8f, 1.2f, 13.9f, yaw: 20), Cafe(Palette.Teal).At(13.4f, 1.2f, 13.9f, yaw: -40),
+            Cafe(Palette.Orange).At(10.8f, 0, -13.2f),
             Bench().At(-17.2f, 0, -3.6f, yaw: -90), Bench().At(-16.9f, 0, 6.5f, yaw: -90),
-            Cafe(Palette.Red).At(-6.5f, 0, -12.2f, yaw: 20), Cafe(Palette.Teal).At(6.8f, 0, -11.4f, yaw: -40), Cafe(Palette.Orange).At(10, 0, -12.8f),
             Scenery("Flags", YardFurniture.Bunting(20)).At(-8, 5.2f, 6, yaw: 28),
             Scenery("Flags", YardFurniture.Bunting(20)).At(8, 5.2f, 6, yaw: -28),
         },

@@ -15,7 +15,8 @@ public static class PhysicsWorld
 
     /// <summary>All solid colliders that belong to no body.</summary>
     public static IEnumerable<Collider> StaticColliders =>
-        World.FindAll<Collider>().Where(collider => collider.IsActiveAndEnabled && !collider.isTrigger && !collider.Body.Exists());
+        World.FindAll<Collider>().Where(collider =>
+            collider.IsActiveAndEnabled && !collider.isTrigger && !collider.Body.Exists());
 
     internal static Simulation Simulation => simulation ??= Create();
 
@@ -57,6 +58,8 @@ public static class PhysicsWorld
         TriggerWorld.BeforeStep();
         Simulation.Step(Time.PhysicsStep, multiThread: false);
         WriteBack();
+        // What hangs on the moved bodies has moved too.
+        Sync();
         CollisionWorld.Report();
         TriggerWorld.Report();
     }
@@ -76,7 +79,8 @@ public static class PhysicsWorld
 
     static Simulation Create()
     {
-        var made = new Simulation { BroadPhaseFilter = new PairFilter() };
+        // The fast way of solving leads to other places in every run of the program.
+        var made = new Simulation { BroadPhaseFilter = new PairFilter(), SolveMode = Jitter2.SolveMode.Deterministic };
         made.DynamicTree.Filter = PairFilter.MayEverMeet;
         return made;
     }

@@ -59,6 +59,7 @@ public static class Palette
     // Air and light
     public static readonly Color Zenith = Color.Hex(0x3E8FDE);
     public static readonly Color Horizon = Color.Hex(0xCFE7F4);
+    public static readonly Color Shade = Color.Hex(0xC8CEEE);
     public static readonly Color GroundLight = Color.Hex(0xD0C3B0);
     public static readonly Color Sunlight = Color.Hex(0xFFF1D6);
 

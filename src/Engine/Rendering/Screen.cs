@@ -3,6 +3,8 @@ namespace Engine.Rendering;
 /// <summary>The picture the player sees, in pixels; its origin is bottom left. Tests and hidden windows have one too.</summary>
 public static class Screen
 {
+    static string? wantedFile;
+
     public static int Width { get; private set; } = 1280;
 
     public static int Height { get; private set; } = 720;
@@ -11,5 +13,15 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
+    /// <summary>Saves the next picture as a PNG file. Without a window there is none.</summary>
+    public static void Capture(string file) => wantedFile = file;
+
     public static void Resize(int width, int height) => (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+
+    internal static string? TakeWantedFile()
+    {
+        var file = wantedFile;
+        wantedFile = null;
+        return file;
+    }
 }

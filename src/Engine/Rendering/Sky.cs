@@ -11,6 +11,9 @@ public sealed class Sky : Component
     public Color zenith = Palette.Zenith;
     public Color horizon = Palette.Horizon;
 
+    /// <summary>The light that falls from above into the shade.</summary>
+    public Color shade = Palette.Shade;
+
     /// <summary>The light that the ground throws back from below.</summary>
     public Color ground = Palette.GroundLight;
 

@@ -3,7 +3,12 @@ namespace Engine.Scenes;
 /// <summary>One frame of the game, in the order on which everybody relies.</summary>
 public static class Loop
 {
+    /// <summary>The game has been asked to end; the window closes after this frame.</summary>
+    public static bool IsOver { get; private set; }
+
     internal static bool InFrame { get; private set; }
+
+    public static void Quit() => IsOver = true;
 
     public static void Frame(float realDelta)
     {
@@ -45,7 +50,7 @@ public static class Loop
 
     internal static void Reset()
     {
-        InFrame = false;
+        InFrame = IsOver = false;
         Time.Reset();
         Input.Reset();
         PhysicsWorld.Reset();

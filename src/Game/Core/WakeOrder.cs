@@ -10,6 +10,8 @@ public static class WakeOrder
     /// <summary>Others take things out of pools while they wake.</summary>
     public const int Pools = -350;
     public const int Saves = -300;
+    /// <summary>Before everybody who asks them what is pressed.</summary>
+    public const int Controls = -250;
     public const int Hero = -200;
     public const int Cameras = 100;
     public const int Screens = 200;

@@ -120,18 +120,6 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
 
     public DogSaveEntity? GetDogSave(string settingsID) => dogs.Find(dog => dog.SettingsID == settingsID);
 
-    public StockExchangeMarketSaveEntity GetStockExchangeMarketSaveEntity() => stockExchangeMarketSaveEntity;
-
-    public StockExchangeTransactionsSaveEntity GetStockExchangeTransactionsSaveEntity() => stockExchangeTransactionsSaveEntity;
-
-    public StockExchangeNextDaySaveEntity GetStockExchangeNextDaySaveEntity() => stockExchangeNextDaySaveEntity;
-
-    public PlayerSkillSaveEntity GetPlayerSkillSaveEntity() => playerSkillSaveEntity;
-
-    public LootSystemSaveEntity GetLootSystemSaveEntity() => lootSystemSaveEntity;
-
-    public OwnedItemsSaveEntity GetOwnedItemsSaveEntity() => ownedItemsSaveEntity;
-
     /// <summary>The records are saved even without the other children.</summary>
     public override void SaveData(bool includeChildren)
     {

@@ -42,7 +42,7 @@ internal sealed class SceneLight
         var sky = Sky.Current;
         program.Set("sunDirection", new Vector4(-SunForward, 0));
         program.Set("sunlight", Sunlight);
-        program.Set("skylight", Strength(Color.Lerp(sky.zenith, sky.horizon, 0.8f), 0.6f * sky.ambient));
+        program.Set("skylight", Strength(sky.shade, 0.6f * sky.ambient));
         program.Set("groundlight", Strength(sky.ground, 0.5f * sky.ambient));
         program.Set("zenith", (Vector4)sky.zenith);
         program.Set("horizon", (Vector4)sky.horizon);

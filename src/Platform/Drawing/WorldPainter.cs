@@ -20,6 +20,7 @@ internal sealed unsafe class WorldPainter
     readonly QuadPainter quads;
     readonly SkyPainter sky;
     RenderTarget? world;
+    int picture, shadowsDrawnFor;
 
     public WorldPainter()
     {
@@ -37,13 +38,13 @@ internal sealed unsafe class WorldPainter
         // What Raylib has gathered belongs under the world, not over it.
         Raylib_cs.Rlgl.DrawRenderBatchActive();
         GlObject.FreeLost();
-        movers.Picture++;
+        picture = ++movers.Picture;
         (RenderStatistics.DrawCalls, RenderStatistics.Triangles) = (0, 0);
 
         var main = MainView;
         light.Update(main?.Eye ?? default);
         var shadowed = main is not null && QualitySettings.ShadowDistance > 0 && light.Sunlight != Vector4.Zero;
-        if (shadowed)
+        if (shadowed && !(WasDrawnJustNow(shadowsDrawnFor) && AnyTextureIsDue))
             DrawShadows(main!);
 
         var effects = FinishPainter.Effects;
@@ -53,7 +54,13 @@ internal sealed unsafe class WorldPainter
         GL.ClearColor(0, 0, 0, 1);
         GL.Clear(ColorBit);
         foreach (var view in RenderWorld.Views)
-            DrawView(view, view.Camera.target is { } texture ? RenderTarget.Of(texture) : target, shadowed);
+            if (view.Camera.target is not { } texture)
+                DrawView(view, target, shadowed);
+            else if (RenderTarget.Of(texture) is var own && !WasDrawnJustNow(own.DrawnFor))
+            {
+                DrawView(view, own, shadowed);
+                own.DrawnFor = picture;
+            }
         target?.End();
         Begin(null);
         if (target is not null)
@@ -73,8 +80,23 @@ internal sealed unsafe class WorldPainter
         }
     }
 
+    bool AnyTextureIsDue
+    {
+        get
+        {
+            foreach (var view in RenderWorld.Views)
+                if (view.Camera.target is { } texture && !WasDrawnJustNow(RenderTarget.Of(texture).DrawnFor))
+                    return true;
+            return false;
+        }
+    }
+
+    /// <summary>It is good enough for this picture too, where shadows and textures take turns.</summary>
+    bool WasDrawnJustNow(int drawnFor) => QualitySettings.TakesTurns && drawnFor == picture - 1;
+
     void DrawShadows(CameraView main)
     {
+        shadowsDrawnFor = picture;
         sunPass.View = main;
         shadows.Begin(main, light.SunForward);
         brush.Begin(sunPass, false);

@@ -39,6 +39,9 @@ internal sealed unsafe class RenderTarget
 
     public int Samples { get; }
 
+    /// <summary>Number of the window's picture for which it was drawn last.</summary>
+    public int DrawnFor { get; set; }
+
     public GlObject Picture { get; } = new(GlKind.Texture);
 
     public static RenderTarget Of(RenderTexture texture) =>

@@ -116,12 +116,18 @@ void main()
     light += lamps(place.xyz, normal);
 #endif
     vec3 sun = matter * sunlight.rgb * (facing * (1.0 - glow));
-#ifndef TEXTURED
-    light = mix(light, unseen(matter) / max(matter, 0.0001), glow);
-#else
+#if defined(FINE) && defined(TEXTURED)
     light = mix(light, vec3(1), glow);
+#else
+    light = mix(light, unseen(matter) / max(matter, 0.0001), glow);
 #endif
     shade = vec4(matter * light, paint.a);
+#ifndef FINE
+    // What the eye makes of shade and sun is worked out here already; pixels only mix the two.
+    vec3 bright = seen(shade.rgb + sun);
+    shade.rgb = seen(shade.rgb);
+    sun = bright - shade.rgb;
+#endif
 #ifdef SHADOWS
     sunPart = sun;
     // Looked up a little off the surface, farther where the light grazes it: no stripes, and the shadow stays at the feet.
@@ -129,11 +135,6 @@ void main()
     shadowPlace = (toShadow * vec4(lifted, 1)).xyz * 0.5 + 0.5;
 #else
     shade.rgb += sun;
-#ifndef FINE
-#ifndef TEXTURED
-    shade.rgb = seen(shade.rgb);
-#endif
-#endif
 #endif
 #endif
 }
@@ -204,7 +205,10 @@ void main()
     paint.rgb += matterThere * lamps(worldPlace, worldNormal.xyz);
 #endif
 #ifdef TEXTURED
-    paint *= vec4(pixel.rgb * pixel.rgb, pixel.a);
+#ifdef FINE
+    pixel.rgb *= pixel.rgb;
+#endif
+    paint *= pixel;
 #endif
 #ifdef FINE
     if (worldNormal.w > 0.0)
@@ -219,8 +223,6 @@ void main()
         float spark = max(0.0, dot(mirrored, sunDirection.xyz));
         paint.rgb += sunlight.rgb * (pow(spark, 180.0) * worldNormal.w * sun * 2.0);
     }
-#endif
-#if defined(FINE) || defined(SHADOWS) || defined(TEXTURED)
     paint.rgb = seen(paint.rgb);
 #endif
     float far = haze.w * look.z / gl_FragCoord.w;

@@ -119,6 +119,5 @@ public sealed class AgentTests : IDisposable
         Assert.All(crowd, agent => Assert.Equal(Vector3.Zero, agent.Velocity));
     }
 
-    static NavigationAgent Walker(Vector3 position) =>
-        World.Place(new("Walker") { Transform = { LocalPosition = position }, Components = { new NavigationAgent() } }).Find<NavigationAgent>()!;
+    static NavigationAgent Walker(Vector3 position) => SmallWorld.Walker(position);
 }

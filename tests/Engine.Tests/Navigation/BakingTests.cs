@@ -94,7 +94,8 @@ public sealed class BakingTests
         var world = new NavigationGeometry();
         for (var x = -20; x < 20; x++)
             for (var z = -20; z < 20; z++)
-                world.AddSurface([Hill(x, z), Hill(x, z + 1), Hill(x + 1, z), Hill(x + 1, z), Hill(x, z + 1), Hill(x + 1, z + 1)]);
+                world.AddSurface(
+                    [Hill(x, z), Hill(x, z + 1), Hill(x + 1, z), Hill(x + 1, z), Hill(x, z + 1), Hill(x + 1, z + 1)]);
         NavigationMesh.Bake(world);
 
         for (var x = -18; x < 18; x += 3)

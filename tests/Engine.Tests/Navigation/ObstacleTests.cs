@@ -50,8 +50,7 @@ public sealed class ObstacleTests : IDisposable
     {
         using var big = new TestWorld();
         new SmallWorld().Block(new(0, 1.5f, 0), new(10, 3, 1)).Bake();
-        var agent = World.Place(new("Walker") { Transform = { LocalPosition = new(4, 0, -8) }, Components = { new NavigationAgent() } })
-            .Find<NavigationAgent>()!;
+        var agent = SmallWorld.Walker(new(4, 0, -8));
         agent.Destination = new(4, 0, 8);
         big.Frames();
         Assert.Contains(agent.PathCorners, corner => corner.X > 5);

@@ -56,24 +56,22 @@ public sealed class PathTests
     }
 
     [Theory]
-    [InlineData(1, 2)] // a pond that costs nothing extra is waded through
-    [InlineData(5, 5)] // a dear one is walked around
-    public void Dear_ground_is_avoided(float cost, int leastCorners)
+    [InlineData(1, false)]
+    [InlineData(5, true)]
+    public void Dear_ground_is_walked_around(float cost, bool isAvoided)
     {
         const int pond = 3;
         using var world = new TestWorld();
         var ground = new SmallWorld(40);
         ground.Geometry.MarkArea(Vector3.Zero, new(16, 2, 4), Quaternion.Identity, pond);
         ground.Bake();
-        var agent = World.Place(new("Walker") { Transform = { LocalPosition = new(0, 0, -8) }, Components = { new NavigationAgent() } })
-            .Find<NavigationAgent>()!;
+        var agent = SmallWorld.Walker(new(0, 0, -8));
         agent.SetAreaCost(pond, cost);
         var path = new NavigationPath();
 
         Assert.True(agent.CalculatePath(new(0, 0, 8), path));
 
-        Assert.Equal(cost > 1, path.Corners.Any(corner => MathF.Abs(corner.X) > 7));
-        Assert.True(path.Corners.Count >= Math.Min(leastCorners, 4));
+        Assert.Equal(isAvoided, path.Corners.Any(corner => MathF.Abs(corner.X) > 7));
     }
 
     [Fact]

@@ -17,13 +17,21 @@ internal sealed class SmallWorld
     public SmallWorld WallWithDoor(float door)
     {
         var length = 10 - door / 2;
-        return Block(new(-10 + length / 2, 1.5f, 0), new(length, 3, 0.3f)).Block(new(10 - length / 2, 1.5f, 0), new(length, 3, 0.3f));
+        return Block(new(-10 + length / 2, 1.5f, 0), new(length, 3, 0.3f))
+            .Block(new(10 - length / 2, 1.5f, 0), new(length, 3, 0.3f));
     }
 
     public SmallWorld Bake()
     {
         NavigationMesh.Bake(Geometry);
         return this;
+    }
+
+    public static NavigationAgent Walker(Vector3 position)
+    {
+        var agent = new NavigationAgent();
+        World.Place(new("Walker") { Transform = { LocalPosition = position }, Components = { agent } });
+        return agent;
     }
 
     public static NavigationPath Path(Vector3 from, Vector3 to, int areaMask = NavigationAreas.All)

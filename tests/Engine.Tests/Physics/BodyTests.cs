@@ -45,10 +45,11 @@ public sealed class BodyTests : IDisposable
     [Fact]
     public void Kinematic_bodies_follow_their_parent_exactly_and_free_ones_below_a_free_one_go_their_own_way()
     {
-        var rider = new SceneObject("Rider") { Transform = { LocalPosition = new(0, 1, 0) }, Components = { new SphereCollider(), new Body { isKinematic = true } } };
-        var free = new SceneObject("Free") { Transform = { LocalPosition = new(5, 0, 0) }, Components = { new SphereCollider(), new Body { useGravity = false } } };
-        var car = new SceneObject("Car") { Components = { new BoxCollider(), new Body { useGravity = false } }, Children = { rider, free } };
-        World.Place(car);
+        var car = Place("Car", default, new BoxCollider(), new Body { useGravity = false });
+        var rider = Place("Rider", new(0, 1, 0), new SphereCollider(), new Body { isKinematic = true });
+        var free = Place("Free", new(5, 0, 0), new SphereCollider(), new Body { useGravity = false });
+        rider.SetParent(car);
+        free.SetParent(car);
         car.Find<Body>()!.Velocity = new(0, 0, 10);
 
         world.Seconds(1);

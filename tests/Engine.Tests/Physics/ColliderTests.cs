@@ -52,12 +52,8 @@ public sealed class ColliderTests : IDisposable
     [Fact]
     public void A_body_balances_on_all_of_its_colliders_or_where_it_is_told_to()
     {
-        var hammer = new SceneObject("Hammer")
-        {
-            Components = { new BoxCollider { size = new(1, 0.1f, 0.1f) }, new Body { mass = 5 } },
-            Children = { new SceneObject("Head") { Transform = { LocalPosition = new(1, 0, 0) }, Components = { new BoxCollider { size = new(0.3f) } } } },
-        };
-        World.Place(hammer);
+        var hammer = Place("Hammer", default, new BoxCollider { size = new(1, 0.1f, 0.1f) }, new Body { mass = 5 });
+        Place("Head", new(1, 0, 0), new BoxCollider { size = new(0.3f) }).SetParent(hammer);
         var body = hammer.Find<Body>()!;
         var (shaft, head) = (0.01f, 0.027f);
         Assert.Equal(head / (shaft + head), body.WorldCenterOfMass.X, 0.001f);

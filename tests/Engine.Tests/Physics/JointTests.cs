@@ -28,7 +28,8 @@ public sealed class JointTests : IDisposable
     [Fact]
     public void A_hinge_turns_within_its_limits_counted_from_the_pose_at_creation()
     {
-        var door = Place("Door", new(1, 0, 0), new BoxCollider { size = new(2, 2, 0.1f) }, new Body { useGravity = false, angularDrag = 0 },
+        var door = Place("Door", new(1, 0, 0),
+            new BoxCollider { size = new(2, 2, 0.1f) }, new Body { useGravity = false, angularDrag = 0 },
             new HingeJoint { anchor = new(-1, 0, 0), axis = Vector3.UnitY, from = -10, to = 60 });
         // Posed by an animation while it was kinematic, then set free.
         door.Find<Body>()!.isKinematic = true;
@@ -67,7 +68,8 @@ public sealed class JointTests : IDisposable
             };
             if (above.Exists())
             {
-                limb.Components.Add(new BallJoint { connected = above.Find<Body>(), anchor = new(0, 0.2f, 0), swing = 40, twist = 20 });
+                var joint = new BallJoint { connected = above.Find<Body>(), anchor = new(0, 0.2f, 0), swing = 40, twist = 20 };
+                limb.Components.Add(joint);
                 above.Children.Add(limb);
             }
             limbs.Add(limb);

@@ -39,7 +39,9 @@ public sealed class QueryTests : IDisposable
         Assert.Equal("Beyond", hit.Collider.Object.Name);
 
         Assert.Equal(2, PhysicsQuery.SphereCastAll(default, 0.1f, forward, hits));
-        Assert.Equal([("Around", 0f), ("Beyond", 9.4f)], hits[..2].Select(one => (one.Collider.Object.Name, MathF.Round(one.Distance, 2))));
+        Assert.Equal(["Around", "Beyond"], hits[..2].Select(one => one.Collider.Object.Name));
+        Assert.Equal(0, hits[0].Distance);
+        Assert.Equal(9.4f, hits[1].Distance, 0.01f);
         Assert.Equal(2, PhysicsQuery.BoxCastAll(default, half, Quaternion.Identity, forward, hits));
         Assert.Equal(0, hits[0].Distance);
         Assert.Equal(2, PhysicsQuery.CapsuleCastAll(default, default, 0.1f, forward, hits));
@@ -49,6 +51,21 @@ public sealed class QueryTests : IDisposable
         Assert.Equal(1, PhysicsQuery.OverlapBox(default, half, Quaternion.Identity, found));
         Assert.Equal(1, PhysicsQuery.OverlapCapsule(default, new(0, 0.2f, 0), 0.1f, found));
         Assert.Same(around.Find<Collider>(), found[0]);
+    }
+
+    [Fact]
+    public void Sweeps_tell_exactly_where_they_touch_a_wide_floor_and_a_small_thing()
+    {
+        Place("Floor", new(0, -0.5f, 0), new BoxCollider { size = new(3000, 1, 3000) });
+        Place("Pebble", new(50.2f, 0.1f, 0), new SphereCollider { radius = 0.1f });
+        var down = -Vector3.UnitY;
+
+        Assert.True(PhysicsQuery.SphereCast(new(3, 5, 7), 0.3f, down, out var hit));
+        Assert.True(Vector3.Distance(new(3, 0, 7), hit.Point) < 0.001f);
+        Assert.True(PhysicsQuery.BoxCast(new(3, 5, 7), new(0.5f), Quaternion.Identity, down, out hit));
+        Assert.True(Vector3.Distance(new(3, 0, 7), hit.Point) < 0.001f);
+        Assert.True(PhysicsQuery.BoxCast(new(50, 5, 0), new(0.5f), Quaternion.Identity, down, out hit));
+        Assert.True(Vector3.Distance(new(50.2f, 0.2f, 0), hit.Point) < 0.001f);
     }
 
     [Fact]

@@ -119,7 +119,10 @@ public sealed class TriggerTests : IDisposable
                 new SceneObject("Plain") { Components = { plain, new SphereCollider { radius = 3, isTrigger = true } } },
                 new SceneObject("Independent")
                 {
-                    Components = { independent, new SphereCollider { radius = 3, isTrigger = true }, new Body { isKinematic = true } },
+                    Components =
+                    {
+                        independent, new SphereCollider { radius = 3, isTrigger = true }, new Body { isKinematic = true },
+                    },
                 },
             },
         });

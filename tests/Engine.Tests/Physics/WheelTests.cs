@@ -66,10 +66,10 @@ public sealed class WheelTests : IDisposable
     {
         Floor();
         var body = new Body { mass = 80, frozen = FrozenAxes.RotationZ | FrozenAxes.RotationX };
-        var board = new SceneObject("Board") { Transform = { LocalPosition = new(0, 1, 0) }, Components = { new BoxCollider { size = new(0.5f, 0.1f, 2) }, body } };
+        var board = Place("Board", new(0, 1, 0), new BoxCollider { size = new(0.5f, 0.1f, 2) }, body);
         for (var i = 0; i < count; i++)
-            board.Children.Add(new SceneObject { Transform = { LocalPosition = new(0, 0, (i + 0.5f) / count * 2 - 1) }, Components = { new Wheel { radius = 0.2f, travel = 0.1f, mass = 0.5f } } });
-        World.Place(board);
+            Place("Wheel", new(0, 1, (i + 0.5f) / count * 2 - 1), new Wheel { radius = 0.2f, travel = 0.1f, mass = 0.5f })
+                .SetParent(board);
         world.Seconds(2);
 
         Assert.Equal(0.25f, board.Transform.Position.Y, 0.03f);
@@ -97,6 +97,25 @@ public sealed class WheelTests : IDisposable
         world.Seconds(0.2f);
         Assert.Equal(0, car.Wheels[2].Rpm);
         Assert.True(car.Wheels[2].Ground.ForwardSlip < -0.9f);
+    }
+
+    [Fact]
+    public void A_car_lands_on_its_wheels_again_and_spins_round_on_the_handbrake_without_rolling_over()
+    {
+        Floor();
+        var car = new Car(new(0, 6, -60));
+        world.Seconds(4);
+        Assert.Equal(0.5f, car.Body.Transform.Position.Y, 0.02f);
+
+        car.Body.Velocity = new(0, 0, 18);
+        car.Steer(25);
+        car.Wheels[2].brakeTorque = car.Wheels[3].brakeTorque = float.MaxValue;
+        for (var i = 0; i < 150; i++)
+        {
+            world.Frames();
+            Assert.True(car.Body.Transform.Up.Y > 0.97f);
+        }
+        Assert.InRange(car.Body.Transform.EulerAngles.Y, 90, 270);
     }
 
     [Fact]
@@ -157,7 +176,9 @@ public sealed class WheelTests : IDisposable
                 foreach (var x in (float[])[-0.8f, 0.8f])
                 {
                     Wheels.Add(new Wheel());
-                    root.Children.Add(new SceneObject("Wheel") { Transform = { LocalPosition = new(x, 0, z) }, Components = { Wheels[^1] } });
+                    var hub = new SceneObject("Wheel") { Transform = { LocalPosition = new(x, 0, z) } };
+                    hub.Components.Add(Wheels[^1]);
+                    root.Children.Add(hub);
                 }
             World.Place(root);
         }

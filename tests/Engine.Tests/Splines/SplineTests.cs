@@ -116,24 +116,33 @@ public sealed class SplineTests : IDisposable
     {
         var spline = Line(false, new(0, 0, 0), new(0, 0, 20));
         var renderer = new MeshRenderer();
-        World.Place(new("Road") { Components = { renderer, new SplineSweep { spline = spline, profile = [new(-3, 0), new(3, 0)] } } });
+        var sweep = new SplineSweep { spline = spline, profile = [new(-3, 0), new(3, 0)] };
+        World.Place(new("Road") { Components = { renderer, sweep } });
 
         var mesh = renderer.mesh!;
         Assert.Equal(new Vector3(6, 0, 20), Rounded(mesh.Bounds.Size));
         Assert.All(mesh.Normals, normal => Assert.Equal(1, normal.Y, 0.01f));
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
-            var (a, b, c) = (mesh.Positions[mesh.Indices[i]], mesh.Positions[mesh.Indices[i + 1]], mesh.Positions[mesh.Indices[i + 2]]);
-            Assert.True(Vector3.Cross(b - a, c - a).Y > 0);
+            var corner = mesh.Positions[mesh.Indices[i]];
+            var (b, c) = (mesh.Positions[mesh.Indices[i + 1]], mesh.Positions[mesh.Indices[i + 2]]);
+            Assert.True(Vector3.Cross(b - corner, c - corner).Y > 0);
         }
     }
 
-    static Spline Line(bool closed, params Vector3[] points) =>
-        World.Place(new("Line") { Components = { new Spline { closed = closed, points = [.. points.Select(at => new SplinePoint(at))] } } })
-            .Find<Spline>()!;
+    static Spline Line(bool closed, params Vector3[] points)
+    {
+        var spline = new Spline { closed = closed, points = [.. points.Select(at => new SplinePoint(at))] };
+        World.Place(new("Line") { Components = { spline } });
+        return spline;
+    }
 
-    static SplineFollower Follower(Spline spline) =>
-        World.Place(new("Follower") { Components = { new SplineFollower { spline = spline, speed = 4 } } }).Find<SplineFollower>()!;
+    static SplineFollower Follower(Spline spline)
+    {
+        var follower = new SplineFollower { spline = spline, speed = 4 };
+        World.Place(new("Follower") { Components = { follower } });
+        return follower;
+    }
 
     static Vector3 Rounded(Vector3 value) => new(MathF.Round(value.X, 1), MathF.Round(value.Y, 1), MathF.Round(value.Z, 1));
 }

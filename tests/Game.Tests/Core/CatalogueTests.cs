@@ -19,11 +19,42 @@ public sealed class CatalogueTests : GameTest
         Assert.All(edition.Weapons.weapons, weapon => Assert.NotNull(SettingsManager.WeaponSettings[weapon.WeaponID]));
         Assert.All(SettingsManager.SkillSettings.Items.Where(skill => skill.isAbility),
             skill => Assert.NotNull(SettingsManager.AbilitySettings[skill.abilityID]));
-        Assert.All(SettingsManager.LootBoxSettings.Items, box => Assert.NotNull(SettingsManager.LootTablesSettings[box.lootTableID]));
+        Assert.All(SettingsManager.LootBoxSettings.Items,
+            box => Assert.NotNull(SettingsManager.LootTablesSettings[box.lootTableID]));
         Assert.All(SettingsManager.LootTablesSettings.Items.SelectMany(table => table.lootTableItems),
             row => Assert.NotNull(SettingsManager.LootItemsSettings[row.lootItemID]));
-        Assert.All(SettingsManager.CharacterClothingSettingsProvider.CharacterClothingSettings!.Maps.Values.SelectMany(items => items),
+        var clothes = SettingsManager.CharacterClothingSettingsProvider.CharacterClothingSettings!;
+        Assert.All(clothes.Maps.Values.SelectMany(items => items),
             item => Assert.NotNull(item.ClothingItemSettingsItem));
+    }
+
+    [Fact]
+    public void Every_text_that_an_entry_names_can_be_read()
+    {
+        int[] ids =
+        [
+            .. SettingsManager.SkillSettings.Items.SelectMany(skill => new[] { skill.nameID, skill.descriptionID }),
+            .. SettingsManager.WeaponSettings.Items.Select(weapon => weapon.nameID),
+            .. SettingsManager.QuestSettings.Quests.SelectMany(quest => new[] { quest!.NameID, quest.DescriptionID }),
+            .. SettingsManager.FurnitureSettings.Items.SelectMany(piece => new[] { piece.nameID, piece.descriptionID }),
+            .. SettingsManager.LootItemsSettings.Items.Select(item => item.titleID),
+            .. SettingsManager.InteractiveActionSettings.Items.Select(action => action.titleID),
+            .. SettingsManager.GameSettings.PlayersGuide.pages.SelectMany(page => new[] { page.TitleID, page.DescriptionID }),
+        ];
+
+        Assert.All(ids, id => Assert.NotEmpty(LocalizationManager.GetLocalizedText(id)));
+    }
+
+    [Theory]
+    [InlineData(-2, 0)]
+    [InlineData(2, 2)]
+    [InlineData(7, 3)]
+    public void The_crowd_around_the_player_follows_the_graphics_quality(int quality, int scheme)
+    {
+        var crowds = Resources.Load<QualitySchemes>("Settings/QualitySchemes")!;
+        Place(new SaveEntities()).SettingsSave.graphicQuality = quality;
+
+        Assert.Same(crowds.schemes[scheme], Place(new QualitySchemeManager { schemes = crowds }).GetScheme());
     }
 
     [Theory]

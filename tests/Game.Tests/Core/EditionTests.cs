@@ -6,7 +6,8 @@ public sealed class EditionTests : GameTest
     public void The_first_scenes_edition_counts_for_the_whole_run()
     {
         GameDataCache.Reset();
-        var (mine, other) = (new GameConfigAsset { title = GameTitle.Pellmark }, new GameConfigAsset { title = GameTitle.Sorvel });
+        var mine = new GameConfigAsset { title = GameTitle.Pellmark };
+        var other = new GameConfigAsset { title = GameTitle.Sorvel };
         var container = new ConfigContainer { gameConfig = other };
         World.Place(new SceneObject
         {

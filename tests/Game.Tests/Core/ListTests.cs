@@ -7,7 +7,8 @@ public sealed class ListTests
     [InlineData("ABCD", 'D', ' ', 'A', 'C')]
     [InlineData("AB", 'A', 'B', 'A', 'A')]
     [InlineData("ABCD", 'X', 'A', 'B', 'X')]
-    public void Browsing_goes_round_and_leaves_out_what_is_skipped(string list, char current, char skipped, char next, char previous)
+    public void Browsing_goes_round_and_leaves_out_what_is_skipped(
+        string list, char current, char skipped, char next, char previous)
     {
         var items = list.ToCharArray();
         Assert.Equal(next, items.MoveNextInLoop(current, item => item == skipped));

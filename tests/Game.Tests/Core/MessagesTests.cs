@@ -56,7 +56,8 @@ public sealed class MessagesTests
     [Fact]
     public void No_two_messages_have_the_same_id()
     {
-        var ids = typeof(MessageID).GetNestedTypes().SelectMany(group => group.GetFields(BindingFlags.Static | BindingFlags.Public))
+        var ids = typeof(MessageID).GetNestedTypes()
+            .SelectMany(group => group.GetFields(BindingFlags.Static | BindingFlags.Public))
             .Select(field => (string)field.GetValue(null)!).ToArray();
 
         Assert.Equal(ids.Distinct(), ids);

@@ -2,7 +2,7 @@ namespace Game.Tests.Core;
 
 public sealed class ReuseActionTests : GameTest
 {
-    static readonly DurationSettings Hour = new() { m_Duration = 1, m_DurationType = DurationType.Hours };
+    static readonly DurationSettings Hour = new() { duration = 1, durationType = DurationType.Hours };
 
     readonly SetClock clock = new();
     readonly ReuseActionSaveData saved = new();
@@ -13,8 +13,8 @@ public sealed class ReuseActionTests : GameTest
         Clock.Source = clock;
         controller.Initialize(saved, new ReuseActionSetting
         {
-            m_ReuseSetting = Hour,
-            m_RewardSetting = new() { m_Duration = 10, m_DurationType = DurationType.Minutes },
+            reuseSetting = Hour,
+            rewardSetting = new() { duration = 10, durationType = DurationType.Minutes },
         });
     }
 

@@ -7,7 +7,8 @@ public sealed class SensorTests : GameTest
     {
         List<string> seen = [];
         var monitor = new TriggerMonitor();
-        var (gate, stay, floor, deaf) = (new Trigger(), new TriggerStaySensor(), new CollisionDetector(), new CollisionDetector());
+        var (gate, stay) = (new Trigger(), new TriggerStaySensor());
+        var (floor, deaf) = (new CollisionDetector(), new CollisionDetector());
         gate.Enter = ball => seen.Add($"enters {ball.Object.Name}");
         gate.Exit = _ => seen.Add("leaves");
         stay.Stay += monitor.MarkTrigger;

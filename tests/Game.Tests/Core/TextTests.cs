@@ -23,10 +23,20 @@ public sealed class TextTests : GameTest
     public void A_label_shows_its_text_when_it_is_switched_on()
     {
         var label = new Label();
-        var text = new LocalizedText { m_TextID = 8000, m_DisplayTextValue = "3", m_IsUpperCase = true };
+        var text = new LocalizedText { textID = 8000, displayTextValue = "3", isUpperCase = true };
         World.Place(new SceneObject { Components = { label, text } });
 
         Assert.Equal("TIP 3: ", label.text);
+    }
+
+    [Fact]
+    public void A_weapon_takes_the_localised_name_and_keeps_its_own_without_one()
+    {
+        var (pistol, flamethrower) = (new WeaponLauncher(), new FlamethrowerWeapon());
+        World.Place(new SceneObject { Components = { pistol, new LocalizationGunItems { textID = 21001 } } });
+        World.Place(new SceneObject { Components = { flamethrower, new LocalizationFlameThowerItems { isUpperCase = true } } });
+
+        Assert.Equal(("Pistol", "Flamethrower"), (pistol.gunName, flamethrower.gunName));
     }
 
     [Theory]

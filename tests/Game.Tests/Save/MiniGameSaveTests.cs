@@ -22,19 +22,20 @@ public sealed class MiniGameSaveTests : GameTest
     [Fact]
     public void The_way_back_leads_to_where_the_player_came_from()
     {
-        var (city, casino) = (new SpawnPointData(Vector3.One, TeleportSpawnPointType.CasinoSpawnPoint, SceneType.Game, 1),
-            new SpawnPointData(default, TeleportSpawnPointType.CasinoSpawnPoint, SceneType.CasinoMiniGame, 0));
-        var there = new TeleportData { from = city, to = casino };
-        var back = new TeleportData(there, isPingPongPortal: true);
-        back.Switch();
+        var there = new TeleportData
+        {
+            from = new() { position = Vector3.One, sceneType = SceneType.Game },
+            to = new() { sceneType = SceneType.CasinoMiniGame },
+        };
+        var back = there.WayBack();
         SaveEnterPoint.SaveUsedTeleport(there);
-        SaveEnterPoint.SetArrivalTeleportData(back);
-        back.To.position = Vector3.Zero;
-        back.To.SetPosition(new(5, 0, 0));
-        back.To.SetPosition(new(6, 0, 0));
+        SaveEnterPoint.LastUsedTeleport = back;
+        back.to.position = Vector3.Zero;
+        back.to.SetPosition(new(5, 0, 0));
+        back.to.SetPosition(new(6, 0, 0));
 
-        Assert.Equal((SceneType.CasinoMiniGame, SceneType.Game), (back.From.SceneType, back.To.SceneType));
-        Assert.Equal((new(5, 0, 0), Vector3.One), (back.To.Position, there.From.Position));
+        Assert.Equal((SceneType.CasinoMiniGame, SceneType.Game), (back.from.sceneType, back.to.sceneType));
+        Assert.Equal((new(5, 0, 0), Vector3.One), (back.to.position, there.from.position));
         Assert.Same(there, SaveEnterPoint.FindUsedTeleportByArrival());
         SaveEnterPoint.RemoveUsedTeleport(there);
         Assert.Null(SaveEnterPoint.FindUsedTeleportByArrival());

@@ -15,7 +15,7 @@ public sealed class PlayerSaveTests : GameTest
         player.GetHouseSave("parkFlat")!.IsOwned = true;
         player.GetDogSave("husky")!.name = "Rex";
         player.skills.Find(skill => skill.SettingsID == "ironBody")!.UpgradeLevel();
-        player.currenciesSaveEntity.CurrenciesData.GetCurrencyData(CurrencyType.RouletteMoney).Add(30);
+        player.currenciesSaveEntity.Record.GetCurrencyData(CurrencyType.RouletteMoney).ownedQuantity += 30;
         Assert.True(player.Pay(50, autoSave: true));
         player.score = 1;
 
@@ -29,7 +29,7 @@ public sealed class PlayerSaveTests : GameTest
         Assert.True(player.GetHouseSave("parkFlat")!.IsOwned);
         Assert.Equal("Rex", player.GetDogSave("husky")!.name);
         Assert.Equal(1, player.skills.Find(skill => skill.SettingsID == "ironBody")!.Level);
-        Assert.Equal(30, player.currenciesSaveEntity.CurrenciesData.GetCurrencyData(CurrencyType.RouletteMoney).OwnedQuantity);
+        Assert.Equal(30, player.currenciesSaveEntity.Record.GetCurrencyData(CurrencyType.RouletteMoney).ownedQuantity);
         Assert.False(player.Pay(201, autoSave: true));
     }
 

@@ -9,7 +9,7 @@ public sealed class RecordTests : GameTest
         var winter = new GameEventSettingsDataBase();
         winter.Initialize("winter", new DateTime(2026, 12, 1));
         winter.SetRepeated(2);
-        events.GameEventsSaveData.GameEventsSettingsItems.Add(winter);
+        events.Record.GameEventsSettingsItems.Add(winter);
         events.Save();
         new PlayerSkillSaveEntity("root").Save();
 
@@ -22,7 +22,7 @@ public sealed class RecordTests : GameTest
 
         var loaded = new GameEventsSaveEntity("root");
         loaded.Load();
-        var item = loaded.GameEventsSaveData.GameEventsSettingsItems.Single();
+        var item = loaded.Record.GameEventsSettingsItems.Single();
         Assert.Equal(("winter", 2), (item.GameEventID, item.RepeatedCount));
     }
 
@@ -38,7 +38,7 @@ public sealed class RecordTests : GameTest
         var loot = new LootSystemSaveEntity("root");
         loot.Load();
 
-        Assert.Equal(boxes, loot.LootSystemSaveData.OwnedLootBoxesSaveData.GetCount(RarityType.Epic));
-        Assert.Equal(hadStartReward, loot.LootSystemSaveData.LootRewardSystemSaveData.HasReceivedStartLootRewards);
+        Assert.Equal(boxes, loot.Record.ownedLootBoxesSaveData.GetCount(RarityType.Epic));
+        Assert.Equal(hadStartReward, loot.Record.lootRewardSystemSaveData.hasReceivedStartLootRewards);
     }
 }

@@ -200,8 +200,8 @@ public sealed partial class Body : Component
         // Also for a kinematic body that had no colliders until now.
         if (poseIsStale)
             SyncPose();
-        var tensor = inertia is { } given ? MassProperties.Diagonal(given) : weight.InertiaFor(mass);
-        Rigid!.SetMassInertia(tensor, mass);
+        var lightness = inertia is { } given ? MassProperties.InverseOf(given) : weight.InverseInertiaFor(mass);
+        Rigid!.SetMassInertia(lightness, 1 / mass, setAsInverse: true);
     }
 
     /// <summary>Before a step: forces become speed, and fast bodies are swept.</summary>
@@ -214,7 +214,7 @@ public sealed partial class Body : Component
         }
         ApplyForces();
         if (Wheels.Count > 0 && useGravity && Rigid!.IsActive)
-            Rigid.Data.Velocity += (JVector)(PhysicsWorld.Gravity * Time.PhysicsStep * (Vector3)Rigid.Data.InverseMassVector * mass);
+            Rigid.Data.Velocity += (JVector)(PhysicsWorld.Gravity * (Time.PhysicsStep * mass) * Rigid.Data.InverseMassVector);
         Rigid!.EnableCcd = detection == DetectionMode.Continuous
             || Rigid.Velocity.LengthSquared() * (Time.PhysicsStep * Time.PhysicsStep) > smallestExtent * smallestExtent * 0.25f;
     }

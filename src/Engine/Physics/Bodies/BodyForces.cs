@@ -48,7 +48,8 @@ public sealed partial class Body
     /// Pushes away from a point, less with the distance and not at all beyond the radius (0: everywhere the same).
     /// The upward modifier lowers the point for the direction only, so that things fly up.
     /// </summary>
-    public void AddExplosionForce(float force, Vector3 point, float radius, float upwardModifier = 0, ForceMode mode = ForceMode.Force)
+    public void AddExplosionForce(float force, Vector3 point, float radius, float upwardModifier = 0,
+        ForceMode mode = ForceMode.Force)
     {
         var nearest = ClosestPoint(point);
         var distance = Vector3.Distance(nearest, point);

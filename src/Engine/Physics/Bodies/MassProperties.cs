@@ -32,13 +32,19 @@ internal readonly record struct MassProperties(Vector3 Center, JSymmetricMatrix 
         return new(oldCenter + (Vector3)shift, atCenter, volume, MathF.Min(size.X, MathF.Min(size.Y, size.Z)));
     }
 
-    public JSymmetricMatrix InertiaFor(float mass) =>
-        // The small share keeps bodies that were scaled to nothing from spinning up without end.
-        Inertia * (mass / Volume) + JSymmetricMatrix.Identity * (mass * 1e-6f);
-
-    public static JSymmetricMatrix Diagonal(Vector3 inertia)
+    /// <summary>How readily a body of this mass turns.</summary>
+    public JSymmetricMatrix InverseInertiaFor(float mass)
     {
-        inertia = Vector3.Max(inertia, new Vector3(1e-6f));
+        // Brought near 1 first: the inertia of a marble is too small to be inverted as it is. The little extra keeps
+        // needles from spinning up without end.
+        var size = MathF.Max(Inertia.Trace(), 1e-30f);
+        JSymmetricMatrix.Inverse(Inertia * (1 / size) + JSymmetricMatrix.Identity * 1e-3f, out var inverse);
+        return inverse * (Volume / (size * mass));
+    }
+
+    public static JSymmetricMatrix InverseOf(Vector3 inertia)
+    {
+        inertia = Vector3.One / Vector3.Max(inertia, new Vector3(1e-9f));
         return JSymmetricMatrix.CreateScale(inertia.X, inertia.Y, inertia.Z);
     }
 }

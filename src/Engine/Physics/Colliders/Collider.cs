@@ -10,7 +10,7 @@ namespace Engine.Physics;
 /// </summary>
 public abstract class Collider : Component
 {
-    /// <summary>A shape thinner than this cannot be computed with; one that is this small all round is not there at all.</summary>
+    /// <summary>A thinner shape cannot be computed with; one that is this small all round is not there at all.</summary>
     private protected const float Thinnest = 0.001f;
 
     /// <summary>Larger things are cut to this size; nobody gets to their edges.</summary>

@@ -16,7 +16,8 @@ internal sealed class ColliderShape(Collider collider, RigidBodyShape original)
 }
 
 /// <summary>One triangle of a mesh that does not move.</summary>
-internal sealed class ColliderTriangle(Collider collider, TriangleMesh mesh, int index) : TriangleShape(mesh, index), IColliderShape
+internal sealed class ColliderTriangle(Collider collider, TriangleMesh mesh, int index)
+    : TriangleShape(mesh, index), IColliderShape
 {
     public Collider Collider { get; } = collider;
 }

@@ -44,7 +44,8 @@ public sealed class MeshCollider : Collider
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
             var (a, b, c) = (mesh.Indices[i], mesh.Indices[i + 1], mesh.Indices[i + 2]);
-            var (ab, ac, way) = (mesh.Positions[b] - mesh.Positions[a], mesh.Positions[c] - mesh.Positions[a], local - mesh.Positions[a]);
+            var corner = mesh.Positions[a];
+            var (ab, ac, way) = (mesh.Positions[b] - corner, mesh.Positions[c] - corner, local - corner);
             var normal = Vector3.Cross(ab, ac);
             var area = normal.LengthSquared();
             if (area == 0)

@@ -6,7 +6,7 @@ internal readonly record struct ShapePose(Vector3 Position, Quaternion Rotation,
     public static ShapePose InWorld(Transform transform, Vector3 center) =>
         new(transform.TransformPoint(center), transform.Rotation, ScaleOf(transform.LocalToWorld));
 
-    /// <summary>Worked out from the local poses in between, so that it stays the same to the last bit while the body moves.</summary>
+    /// <summary>Worked out from the local poses in between, so that it does not change by a bit while the body moves.</summary>
     public static ShapePose InBody(Transform transform, Body body, Vector3 center)
     {
         var toBody = Matrix4x4.Identity;

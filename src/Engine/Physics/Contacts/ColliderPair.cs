@@ -1,6 +1,6 @@
 namespace Engine.Physics;
 
-/// <summary>Two colliders, the older one first. Void as soon as one of them has left the simulation, even if it came back.</summary>
+/// <summary>Two colliders, the older first. Void once one of them has left the simulation, even if it came back.</summary>
 internal readonly record struct ColliderPair(Collider One, Collider Other, int OneAttachment, int OtherAttachment)
 {
     public ColliderPair(Collider a, Collider b) : this(

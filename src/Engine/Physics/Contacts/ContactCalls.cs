@@ -12,7 +12,8 @@ internal static class ContactCalls
 
     /// <summary>Is anybody interested? Most touches in the world are nobody's business.</summary>
     public static bool Listens(Callbacks callback, Collider own) =>
-        Listens(callback, own.Object) || own.Owner.OrNull() is { } body && body.Object != own.Object && Listens(callback, body.Object);
+        Listens(callback, own.Object)
+        || own.Owner.OrNull() is { } body && body.Object != own.Object && Listens(callback, body.Object);
 
     public static void Tell(Callbacks callback, in Collision collision)
     {

@@ -9,7 +9,7 @@ public sealed class BallJoint : Joint
     /// <summary>The direction of the limb, in the own body's space.</summary>
     [Authored] public Vector3 axis { get; set { field = value; Changed(); } } = Vector3.UnitY;
 
-    /// <summary>Where the limb points in the middle of its cone, in the own body's space at rest. Unset, that is the rest pose.</summary>
+    /// <summary>Where the limb points in the middle of its cone, in the own body's space at rest; unset, as it rests.</summary>
     [Authored] public Vector3? middle { get; set { field = value; Changed(); } }
 
     /// <summary>Degrees away from the middle; 180 leaves it free.</summary>

@@ -14,6 +14,7 @@ public abstract class Joint : Component
     readonly List<Constraint> constraints = [];
     Matrix4x4 rest = Matrix4x4.Identity;
     bool isStale;
+    bool hasComplained;
 
     /// <summary>Without one, the joint holds on to the world.</summary>
     [Authored] public Body? connected { get; set { field = value; if (IsOn) TakeRestPose(); } }
@@ -34,9 +35,6 @@ public abstract class Joint : Component
 
     protected override void OnEnabled()
     {
-        Own = Find<Body>();
-        if (!Own.Exists())
-            Log.Error($"The {GetType().Name} on '{Object.Name}' has no body beside it and holds nothing.");
         All.Add(this);
         isStale = true;
     }
@@ -50,6 +48,7 @@ public abstract class Joint : Component
     /// <summary>Before a step: holds as soon and as long as both bodies are there and one of them moves freely.</summary>
     internal virtual void BeforeStep()
     {
+        FindOwn();
         var wanted = Own.OrNull() is { Rigid: not null } own && (HoldsWorld
             ? !own.isKinematic
             : connected!.Rigid is not null && !(own.isKinematic && connected.isKinematic));
@@ -58,6 +57,16 @@ public abstract class Joint : Component
         if (wanted && constraints.Count == 0)
             Hold(Own!, connected);
         isStale = false;
+    }
+
+    private protected void FindOwn()
+    {
+        if (Own.Exists() || hasComplained)
+            return;
+        Own = Find<Body>();
+        hasComplained = !Own.Exists();
+        if (hasComplained)
+            Log.Error($"The {GetType().Name} on '{Object.Name}' has no body beside it and holds nothing.");
     }
 
     private protected void Changed() => isStale = true;

@@ -2,7 +2,7 @@ using Jitter2.Dynamics;
 
 namespace Engine.Physics;
 
-/// <summary>Pulls a body towards a point of another one, or of the world, as long as the two are too far apart or too near.</summary>
+/// <summary>Pulls a body towards a point of another one, or of the world, while the two are too far apart or too near.</summary>
 public sealed class SpringJoint : Joint
 {
     /// <summary>Newtons a metre.</summary>
@@ -14,15 +14,17 @@ public sealed class SpringJoint : Joint
     public float minDistance;
     public float maxDistance;
 
-    /// <summary>Where it holds on to the connected body, in that one's space, or the place in the world; may move all the time.</summary>
+    /// <summary>In the connected body's space, or the place in the world; may move all the time.</summary>
     public Vector3 connectedAnchor;
 
     internal override void BeforeStep()
     {
+        FindOwn();
         if (Own.OrNull() is not { Rigid: not null } own)
             return;
         var other = connected;
-        var (point, far) = (Transform.TransformPoint(anchor), !other.Exists() ? connectedAnchor : other.Transform.TransformPoint(connectedAnchor));
+        var point = Transform.TransformPoint(anchor);
+        var far = other.Exists() ? other.Transform.TransformPoint(connectedAnchor) : connectedAnchor;
         var way = far - point;
         var length = way.Length();
         var stretch = length - Math.Clamp(length, minDistance, MathF.Max(minDistance, maxDistance));
@@ -34,7 +36,8 @@ public sealed class SpringJoint : Joint
         var lightness = Lightness(own) + (!other.Exists() ? 0 : Lightness(other));
         // Worked out for the end of the step, so that the stiffest spring does not fly apart.
         const float step = Time.PhysicsStep;
-        var push = (spring * (stretch - closing * step) - damper * closing) * step / (1 + lightness * step * (damper + spring * step));
+        var push = (spring * (stretch - closing * step) - damper * closing) * step
+            / (1 + lightness * step * (damper + spring * step));
         own.AddForceAt(direction * push, point, ForceMode.Impulse);
         other.OrNull()?.AddForceAt(direction * -push, far, ForceMode.Impulse);
     }

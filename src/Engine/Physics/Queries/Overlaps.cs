@@ -12,11 +12,13 @@ public static partial class PhysicsQuery
 
     public static int OverlapSphere(Vector3 center, float radius, Span<Collider> into,
         int mask = Layers.Seen, Triggers triggers = Triggers.Include) =>
-        Find(Sphere(radius), Quaternion.Identity, center, Bounds.Around(center, new Vector3(radius * 2)), mask, triggers).CopyInto(into);
+        Find(Sphere(radius), Quaternion.Identity, center, BoundsOf(center, new(radius), Quaternion.Identity), mask, triggers)
+            .CopyInto(into);
 
     public static int OverlapSphere(Vector3 center, float radius, List<Collider> into,
         int mask = Layers.Seen, Triggers triggers = Triggers.Include) =>
-        Find(Sphere(radius), Quaternion.Identity, center, Bounds.Around(center, new Vector3(radius * 2)), mask, triggers).CopyInto(into);
+        Find(Sphere(radius), Quaternion.Identity, center, BoundsOf(center, new(radius), Quaternion.Identity), mask, triggers)
+            .CopyInto(into);
 
     public static int OverlapBox(Vector3 center, Vector3 halfSize, Quaternion rotation, Span<Collider> into,
         int mask = Layers.Seen, Triggers triggers = Triggers.Include) =>

@@ -21,7 +21,8 @@ internal static class ShapeTests
     }
 
     /// <summary>Does a free shape, not part of the simulation, overlap one that is?</summary>
-    public static bool Overlap<T>(in T free, Quaternion rotation, Vector3 position, RigidBodyShape shape) where T : ISupportMappable =>
+    public static bool Overlap<T>(in T free, Quaternion rotation, Vector3 position, RigidBodyShape shape)
+        where T : ISupportMappable =>
         NarrowPhase.Overlap(free, shape, rotation, shape.RigidBody.Orientation, position, shape.RigidBody.Position);
 
     public static void WakeAround(Bounds bounds)

@@ -22,7 +22,8 @@ internal static class Sweep<T> where T : struct, ISupportMappable
     public static bool Nearest(T moving, Quaternion rotation, Vector3 position, Vector3 direction, float distance, out RayHit hit)
     {
         (shape, turn, from, along) = (moving, rotation, position, direction);
-        var found = PhysicsWorld.Simulation.DynamicTree.SweepCast(moving, rotation, position, direction, distance, wanted, startsApart,
+        var found = PhysicsWorld.Simulation.DynamicTree.SweepCast(
+            moving, rotation, position, direction, distance, wanted, startsApart,
             out var proxy, out var own, out var other, out var normal, out var way);
         hit = found ? HitOf(new() { Entity = proxy!, PointA = own, PointB = other, Normal = normal, Lambda = way }) : default;
         return found;

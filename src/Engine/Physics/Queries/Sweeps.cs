@@ -73,5 +73,6 @@ public static partial class PhysicsQuery
     static SupportPrimitives.Capsule Capsule(Vector3 one, Vector3 other, float radius) =>
         SupportPrimitives.CreateCapsule(MathF.Max(radius, Thinnest), MathF.Max(Vector3.Distance(one, other) / 2, Thinnest));
 
-    static Quaternion Along(Vector3 one, Vector3 other) => Maths.FromTo(Vector3.UnitY, one == other ? Vector3.UnitY : other - one);
+    static Quaternion Along(Vector3 one, Vector3 other) =>
+        Maths.FromTo(Vector3.UnitY, one == other ? Vector3.UnitY : other - one);
 }

@@ -2,7 +2,7 @@ using Jitter2.Collision;
 
 namespace Engine.Physics;
 
-/// <summary>Finds the ground below a wheel by moving the wheel's own outline down, so that kerbs are climbed and not hit.</summary>
+/// <summary>Finds the ground by moving the wheel's own outline down, so that kerbs are climbed and not hit.</summary>
 internal static class WheelGround
 {
     /// <summary>The tyre's half width in radii.</summary>
@@ -23,7 +23,7 @@ internal static class WheelGround
     static Body vehicle = null!;
     static Vector3 up;
 
-    /// <summary>Answers how far the wheel hangs down; less than nothing where the ground presses it beyond its highest place.</summary>
+    /// <summary>How far the wheel hangs down; negative where the ground presses it beyond its highest place.</summary>
     public static bool Find(Wheel wheel, Body body, out float drop, out Collider ground, out Vector3 point, out Vector3 normal)
     {
         (vehicle, up) = (body, wheel.Transform.Up);
@@ -31,10 +31,10 @@ internal static class WheelGround
         // Starts above, for ground that has come too close: under a car that lies on its belly, say.
         var lift = radius * 2;
         var start = wheel.Transform.Position + up * lift;
-        var axle = wheel.Transform.Rotation * Maths.Euler(0, wheel.steerAngle) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 2);
+        var axle = wheel.Transform.Rotation * Maths.Euler(0, wheel.steerAngle, 90);
         var found = PhysicsWorld.Simulation.DynamicTree.SweepCast(
-            SupportPrimitives.CreateCylinder(radius, radius * HalfWidth), axle, start, -up, lift + wheel.travel, carries, isGround,
-            out var proxy, out _, out _, out var way, out var distance);
+            SupportPrimitives.CreateCylinder(radius, radius * HalfWidth), axle, start, -up, lift + wheel.travel,
+            carries, isGround, out var proxy, out _, out _, out var way, out var distance);
         drop = found ? distance - lift : wheel.travel;
         ground = found ? ((IColliderShape)proxy!).Collider : null!;
         normal = -(Vector3)way;

@@ -14,7 +14,7 @@ internal struct WheelState
     /// <summary>Its directions on the ground.</summary>
     public Vector3 Forward, Right;
 
-    /// <summary>Where the ground presses against the vehicle, and where the tyre pulls at it, seen from the centre of mass.</summary>
+    /// <summary>Where the ground presses and where the tyre pulls, seen from the vehicle's centre of mass.</summary>
     public Vector3 Arm, GripArm;
 
     /// <summary>The part of the vehicle's inertia that it has to deal with in each direction.</summary>

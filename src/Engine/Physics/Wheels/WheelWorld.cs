@@ -20,7 +20,7 @@ internal static class WheelWorld
     /// <summary>Metres a second at which a vehicle is lifted off its stops.</summary>
     const float FastestLift = 0.5f;
 
-    /// <summary>Grip acts this much nearer to the centre of mass than the road lies, so that cars slide and do not roll over.</summary>
+    /// <summary>Grip acts this much nearer to the centre of mass than the road, so that cars do not roll over.</summary>
     const float Steadiness = 0.7f;
 
     public static readonly List<Wheel> All = [];
@@ -48,7 +48,7 @@ internal static class WheelWorld
                 Step(body);
     }
 
-    /// <summary>Asleep, without a reason to wake: no motor at work, the brakes as they were, and the ground where it was.</summary>
+    /// <summary>Asleep without a reason to wake: no motor at work, the brakes and the ground as they were.</summary>
     static bool Rests(Body body)
     {
         if (!body.IsSleeping)
@@ -65,7 +65,8 @@ internal static class WheelWorld
     static bool HasMoved(Wheel wheel)
     {
         var ground = wheel.Ground.Collider!;
-        return ground.Attachment != wheel.State.GroundAttachment || (Vector3)ground.Holder!.Position != wheel.State.GroundPosition;
+        return ground.Attachment != wheel.State.GroundAttachment
+            || (Vector3)ground.Holder!.Position != wheel.State.GroundPosition;
     }
 
     static void Step(Body body)
@@ -177,7 +178,7 @@ internal static class WheelWorld
         }
     }
 
-    /// <summary>Rolls without slipping, braked or driven, and does not slide sideways, as far as the tyre's grip allows.</summary>
+    /// <summary>Rolls without slipping, braked or driven, and does not slide sideways, as far as the grip allows.</summary>
     static void Grip(Wheel wheel, Vector3 velocity)
     {
         ref var state = ref wheel.State;
@@ -219,7 +220,8 @@ internal static class WheelWorld
         if (!wheel.IsGrounded)
             return;
         var velocity = VelocityAt(rigid, state, state.GripArm);
-        var (ahead, aside, rim) = (Vector3.Dot(velocity, state.Forward), Vector3.Dot(velocity, state.Right), state.Spin * wheel.radius);
+        var (ahead, aside) = (Vector3.Dot(velocity, state.Forward), Vector3.Dot(velocity, state.Right));
+        var rim = state.Spin * wheel.radius;
         var speed = MathF.Max(SlowestForSlip, MathF.Max(MathF.Abs(ahead), MathF.Abs(rim)));
         state.Ground = state.Ground with
         {
@@ -236,7 +238,7 @@ internal static class WheelWorld
     /// <summary>Relative to the ground, which may move itself.</summary>
     static Vector3 VelocityAt(in RigidBodyData rigid, in WheelState state, Vector3 arm) =>
         (Vector3)rigid.Velocity + Vector3.Cross(rigid.AngularVelocity, arm)
-        - (state.Ground.Collider!.Owner.OrNull() is { isKinematic: false } carrier ? carrier.VelocityAt(state.Ground.Point) : default);
+        - (state.Ground.Collider!.Owner.OrNull()?.VelocityAt(state.Ground.Point) ?? default);
 
     static float Mass(in RigidBodyData rigid, Vector3 arm, Vector3 direction)
     {

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine.Ui;
 
 /// <summary>The cuts of the Inter font, read once from the font package that is embedded in this assembly.</summary>
-internal static class InterFont
+public static class InterFont
 {
     static readonly Lazy<Dictionary<string, SKTypeface>> files = new(ReadFiles);
 
@@ -17,7 +17,7 @@ internal static class InterFont
         new("Bold") { Embolden = 0.035f, Slant = 0.16f, Spacing = 0.005f },
     ];
 
-    public static FontCut Cut(FontWeight weight) => cuts[(int)weight];
+    internal static FontCut Cut(FontWeight weight) => cuts[(int)weight];
 
     public static SKTypeface File(string name) => files.Value[$"/Assets/Inter-{name}.ttf"];
 

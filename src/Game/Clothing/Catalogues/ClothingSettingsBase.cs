@@ -11,7 +11,7 @@ public abstract class ClothingSettingsBase<T> : Asset where T : ClothingsSetting
     public string maskID = "";
     public string hatID = "";
     public string glassID = "";
-    public ClothesOrderType m_ClothesOrderType = ClothesOrderType.Order;
+    public ClothesOrderType clothesOrderType = ClothesOrderType.Order;
 
     public Dictionary<ClothesKind, List<T>> Maps { get; } = [];
 
@@ -41,7 +41,7 @@ public abstract class ClothingSettingsBase<T> : Asset where T : ClothingsSetting
         _ => null,
     };
 
-    List<T> Sorted(List<T> items) => m_ClothesOrderType == ClothesOrderType.Price
+    List<T> Sorted(List<T> items) => clothesOrderType == ClothesOrderType.Price
         ? [.. items.OrderBy(item => item.price).ThenBy(item => item.order)]
         : [.. items.OrderBy(item => item.order).ThenBy(item => item.price)];
 }

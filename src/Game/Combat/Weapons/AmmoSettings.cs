@@ -3,7 +3,5 @@ namespace App.Weapons;
 /// <summary>What a weapon brings when its finder already owns it.</summary>
 public sealed class AmmoSettings
 {
-    public int m_Ammo;
-
-    public int Ammo => m_Ammo;
+    public int ammo;
 }

@@ -1,6 +1,6 @@
 namespace App.Weapons;
 
-/// <summary>The templates of weapons, of the rounds that lie about for them, and of grenades, one of each a weapon kind.</summary>
+/// <summary>The templates of weapons, of the rounds that lie about for them, and of grenades: one a weapon kind.</summary>
 public sealed class GunPrefabsAsset : Asset
 {
     /// <summary>Each with an <see cref="IWeapon"/>.</summary>

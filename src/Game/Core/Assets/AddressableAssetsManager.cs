@@ -18,12 +18,16 @@ public sealed class AddressableAssetsManager : Component
             callback(reference, data.Prefab);
             return;
         }
-        data.Waiting.AddUnique(callback);
-        if (data.Waiting.Count == 1)
+        if (data.Waiting.AddUnique(callback) && data.Waiting.Count == 1)
             StartRoutine(Load(reference, data, cacheResult));
     }
 
-    public void ReleaseAsset(AssetReference reference) => active.Remove(reference);
+    /// <summary>Whoever still waits for the template is not called.</summary>
+    public void ReleaseAsset(AssetReference reference)
+    {
+        if (active.Remove(reference, out var data))
+            data.Waiting.Clear();
+    }
 
     public void ReleaseAllAssets() => active.Clear();
 
@@ -36,7 +40,7 @@ public sealed class AddressableAssetsManager : Component
         var waiting = data.Waiting.ToArray();
         data.Waiting.Clear();
         if (!cacheResult)
-            ReleaseAsset(reference);
+            active.Remove(reference);
         foreach (var callback in waiting)
             callback(reference, data.Prefab);
     }

@@ -26,7 +26,7 @@ public sealed class ReuseActionController
     public void Initialize(ReuseActionSaveData data, ReuseActionSetting setting)
     {
         this.setting = setting;
-        Initialize(data, setting.ReuseSetting);
+        Initialize(data, setting.reuseSetting);
     }
 
     /// <summary>The very first look of a player always finds the cycle ended.</summary>
@@ -49,7 +49,7 @@ public sealed class ReuseActionController
     /// <summary>Shortens the running cycle by the reward; when that ends it, the next one is a full one.</summary>
     public void Reduce()
     {
-        if (data is null || setting?.RewardSetting is not { } reward)
+        if (data is null || setting?.rewardSetting is not { } reward)
             return;
         data.ReduceTargetTime(reward.Ticks);
         if (data.TargetTimeStamp < Now)
@@ -64,7 +64,7 @@ public sealed class ReuseActionController
     }
 
     public string GetRewardValueTextFormat(TickFormatType format, bool isMinusSign) =>
-        (isMinusSign ? "- " : "") + TickProvider.GetFormatText(setting?.RewardSetting?.Ticks ?? 0, format);
+        (isMinusSign ? "- " : "") + TickProvider.GetFormatText(setting?.rewardSetting?.Ticks ?? 0, format);
 
     public string GetDurationToTargetTextFormat(long ticks, TickFormatType format) => TickProvider.GetFormatText(ticks, format);
 }

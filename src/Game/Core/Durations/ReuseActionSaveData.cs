@@ -3,10 +3,11 @@ namespace App.Core;
 /// <summary>Start and end of the running cycle in UTC ticks; both 0 while none was started.</summary>
 public sealed class ReuseActionSaveData
 {
-    public long m_StartTimeStamp;
-    public long m_TargetTimeStamp;
+    [Authored] long m_StartTimeStamp;
+    [Authored] long m_TargetTimeStamp;
 
     public long StartTimeStamp => m_StartTimeStamp;
+
     public long TargetTimeStamp => m_TargetTimeStamp;
 
     public void Initialize(long startTimeStamp, long targetTimeStamp) =>

@@ -3,7 +3,7 @@ namespace App.Core;
 /// <summary>Lengths of time in ticks of 100 nanoseconds, and their texts.</summary>
 public static class TickProvider
 {
-    public static long GetTicks(DurationSettings duration) => duration.Duration * duration.DurationType switch
+    public static long GetTicks(DurationSettings duration) => duration.duration * duration.durationType switch
     {
         DurationType.Seconds => TimeSpan.TicksPerSecond,
         DurationType.Minutes => TimeSpan.TicksPerMinute,

@@ -4,7 +4,7 @@ namespace App.Core;
 public sealed class GameConfigAsset : Asset, IGameConfig
 {
     public GameTitle title;
-    public string TitleAndorid = "";
+    public string titleName = "";
     public int killMoneyPercentage;
     public int minKillMoney;
     public int maxKillMoney;
@@ -17,7 +17,7 @@ public sealed class GameConfigAsset : Asset, IGameConfig
     public AdsSettings adsSettings = new();
 
     public GameTitle GameTitle => title;
-    public string TitleName => TitleAndorid;
+    public string TitleName => titleName;
     public int KillMoneyPercentage => killMoneyPercentage;
     public int MinKillMoney => minKillMoney;
     public int MaxKillMoney => maxKillMoney;
@@ -28,4 +28,7 @@ public sealed class GameConfigAsset : Asset, IGameConfig
     public WeaponsPreset Weapons => weapons;
     public int NumberOfGarages => numberOfGarages;
     public AdsSettings AdsSettings => adsSettings;
+
+    /// <summary>What a designer changes later does not reach a running game.</summary>
+    internal GameConfigAsset Copy() => (GameConfigAsset)MemberwiseClone();
 }

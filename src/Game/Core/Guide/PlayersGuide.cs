@@ -4,8 +4,6 @@ public sealed class PlayersGuide
 {
     public List<Page> pages = [];
 
-    public List<Page> Pages => pages;
-
     public sealed class Page : IPlayersGuidePage
     {
         public Picture? Image { get; init; }

@@ -10,9 +10,10 @@ public static class CollectionExtensions
         return true;
     }
 
+    /// <summary>A destroyed object counts as null.</summary>
     public static void AddNotNull<T>(this ICollection<T> collection, T? item)
     {
-        if (item is not null)
+        if (item is not null and not IEngineObject { IsDestroyed: true })
             collection.Add(item);
     }
 

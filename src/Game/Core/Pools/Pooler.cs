@@ -42,7 +42,7 @@ public abstract class Pooler<T> : Component where T : Component
     /// <summary>Puts a new item in the place of one that is not in use; without such a one nothing happens.</summary>
     public void SubstituteItem(T subItem)
     {
-        var replaced = allItems.Find(item => !used.Contains(item));
+        var replaced = allItems.Find(item => item.Exists() && !used.Contains(item));
         if (!replaced.Exists())
             return;
         pooledItems.Remove(replaced);

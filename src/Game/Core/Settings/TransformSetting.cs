@@ -7,10 +7,6 @@ public sealed class TransformSetting
     public Vector3 rotation;
     public Vector3 scale = Vector3.One;
 
-    public Vector3 Position => position;
-    public Vector3 Rotation => rotation;
-    public Vector3 Scale => scale;
-
     /// <summary>A transform's local rotation in angles around zero, as designers write them.</summary>
     public static Vector3 TranslateRotation(Transform transform)
     {

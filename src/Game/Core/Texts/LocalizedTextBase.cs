@@ -4,25 +4,25 @@ namespace App.Core;
 public abstract class LocalizedTextBase : Component
 {
     /// <summary>0 keeps the words that are there already.</summary>
-    public int m_TextID;
-    public bool m_IsUpperCase;
+    public int textID;
+    public bool isUpperCase;
 
     /// <summary>Replaces {0} in the text; empty for a text without a place to fill.</summary>
-    public string m_DisplayTextValue = "";
+    public string displayTextValue = "";
 
     protected abstract string ShownText { get; set; }
 
     public void GetDisplayTextUpdate()
     {
         var text = ComposeText();
-        if (m_DisplayTextValue != "")
-            text = text.FormatWith(m_DisplayTextValue);
+        if (displayTextValue != "")
+            text = text.FormatWith(displayTextValue);
         text = LocalizationManager.WithLineBreaks(text);
-        if (text != ShownText || m_TextID != 0)
-            ShownText = m_IsUpperCase ? text.ToUpperInvariant() : text;
+        if (text != ShownText || textID != 0)
+            ShownText = isUpperCase ? text.ToUpperInvariant() : text;
     }
 
-    protected virtual string ComposeText() => TextOf(m_TextID);
+    protected virtual string ComposeText() => TextOf(textID);
 
     protected string TextOf(int id) => id == 0 ? ShownText : LocalizationManager.GetLocalizedText(id);
 

@@ -2,12 +2,15 @@ namespace App.Interactives.Actions;
 
 public sealed class InteractiveActionItemSettings : SettingsItem, IInteractiveActionItemSettings
 {
-    public InteractiveActionType m_InteractiveActionType;
-    public Picture? m_Icon;
-    public int m_TitleID;
+    public InteractiveActionType interactiveActionType;
+    public Picture? icon;
+    public int titleID;
 
-    public string ActionID => id;
-    public InteractiveActionType InteractiveActionType => m_InteractiveActionType;
-    public Picture? Icon => m_Icon;
-    public int TitleID => m_TitleID;
+    string IInteractiveActionItemSettings.ActionID => id;
+
+    InteractiveActionType IInteractiveActionItemSettings.InteractiveActionType => interactiveActionType;
+
+    Picture? IInteractiveActionItemSettings.Icon => icon;
+
+    int IInteractiveActionItemSettings.TitleID => titleID;
 }

@@ -5,22 +5,22 @@ namespace App.Quests;
 /// <summary>A dated time during which the city has something extra. Dates are the player's local ones.</summary>
 public sealed class GameEventSettingsItem : SettingsItem
 {
-    public string m_Start = "";
-    public string m_End = "";
+    public string start = "";
+
+    /// <summary>The last moment that still counts.</summary>
+    public string end = "";
 
     /// <summary>How often the event may pay out; 0 or less for no limit.</summary>
-    public int m_MaxRepeated;
+    public int maxRepeated;
 
-    public DateTime Start => DateTime.Parse(m_Start, CultureInfo.InvariantCulture);
-    public DateTime End => DateTime.Parse(m_End, CultureInfo.InvariantCulture);
-    public int MaxRepeated => m_MaxRepeated;
-    public bool IsAllowedRepetition => m_MaxRepeated > 0;
-    public bool IsActive => IsBetween;
-    public bool IsBetween => !IsBefore && !IsAfter;
-    public bool IsBefore => Start > GetDateTimeNow();
-    public bool IsAfter => End < GetDateTimeNow();
+    public DateTime Start => DateTime.Parse(start, CultureInfo.InvariantCulture);
+    public DateTime End => DateTime.Parse(end, CultureInfo.InvariantCulture);
+    public bool IsAllowedRepetition => maxRepeated > 0;
+    public bool IsActive => !IsBefore && !IsAfter;
+    public bool IsBefore => Start > Now;
+    public bool IsAfter => End < Now;
 
-    public bool IsMaxRepeatLimitExceeded(int count) => m_MaxRepeated > 0 && count >= m_MaxRepeated;
+    static DateTime Now => DateTimeType.Local.GetDateTimeNow();
 
-    public DateTime GetDateTimeNow() => DateTimeType.Local.GetDateTimeNow();
+    public bool IsMaxRepeatLimitExceeded(int count) => IsAllowedRepetition && count >= maxRepeated;
 }

@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
 namespace App.Save;
@@ -22,7 +23,8 @@ public static class RecordJson
 
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, format);
 
-    /// <summary>Null for an empty or unreadable text; a member that the text lacks keeps its initial value.</summary>
+    /// <summary>Null for an empty or unreadable text; a member that the text lacks keeps its initial value, unless
+    /// it is marked <see cref="JsonRequiredAttribute"/>.</summary>
     public static T? Read<T>(string text) where T : class
     {
         if (string.IsNullOrWhiteSpace(text))
@@ -47,7 +49,8 @@ public static class RecordJson
         {
             var member = info.CreateJsonPropertyInfo(field.FieldType, field.Name);
             member.Get = field.GetValue;
-            member.Set = field.SetValue;
+            member.Set = (record, value) => field.SetValue(record, value ?? field.GetValue(record));
+            member.IsRequired = field.IsDefined(typeof(JsonRequiredAttribute));
             info.Properties.Add(member);
         }
     }

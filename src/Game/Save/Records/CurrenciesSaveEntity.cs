@@ -4,19 +4,10 @@ namespace App.Save;
 public sealed class CurrenciesSaveEntity(string parentKey)
     : RecordSaveEntity<CurrenciesSaveEntity, CurrenciesData>(parentKey, "currenciesSaveEntity")
 {
-    public CurrenciesData CurrenciesData
-    {
-        get => Record;
-        set => Record = value;
-    }
-
-    protected override CurrenciesData CreateFresh() => new();
-
     protected override void OnCloudDataMerge(CurrenciesSaveEntity cloudData)
     {
-        foreach (var currency in CurrenciesData.Currencies)
-            currency.ownedQuantity = Math.Max(
-                currency.ownedQuantity, cloudData.CurrenciesData.GetCurrencyData(currency.CurrencyType).OwnedQuantity);
+        foreach (var mine in Record.currencies)
+            mine.ownedQuantity = Math.Max(mine.ownedQuantity, cloudData.Record.GetCurrencyData(mine.currencyType).ownedQuantity);
         SaveData(includeChildren: false);
     }
 }

@@ -1,12 +1,12 @@
 namespace App.Save;
 
-/// <summary>How far one timed event has come.</summary>
-public class GameEventSettingsDataBase
+/// <summary>How far one timed event has come. Its fields carry the names under which they are saved.</summary>
+public sealed class GameEventSettingsDataBase
 {
-    public string m_GameEventID = "";
-    public ReuseActionSaveData m_ReuseActionSaveData = new();
-    public bool m_IsTerminated;
-    public int m_RepeatedCount;
+    [Authored] string m_GameEventID = "";
+    [Authored] ReuseActionSaveData m_ReuseActionSaveData = new();
+    [Authored] bool m_IsTerminated;
+    [Authored] int m_RepeatedCount;
 
     public string GameEventID => m_GameEventID;
 
@@ -19,17 +19,14 @@ public class GameEventSettingsDataBase
     /// <summary>Known only until the scene ends.</summary>
     public DateTime ActivatedTimeStamp { get; private set; }
 
-    public void Initialize(string gameEventID, DateTime activatedTimeStamp) =>
-        Initialize_Internal(gameEventID, activatedTimeStamp);
-
-    public void SetIsTerminated(bool isTerminated) => m_IsTerminated = isTerminated;
-
-    public void SetRepeated(int repeatedCount) => m_RepeatedCount = repeatedCount;
-
-    protected virtual void Initialize_Internal(string gameEventID, DateTime activatedTimeStamp)
+    public void Initialize(string gameEventID, DateTime activatedTimeStamp)
     {
         m_ReuseActionSaveData = new ReuseActionSaveData();
         m_GameEventID = gameEventID;
         ActivatedTimeStamp = activatedTimeStamp;
     }
+
+    public void SetIsTerminated(bool isTerminated) => m_IsTerminated = isTerminated;
+
+    public void SetRepeated(int repeatedCount) => m_RepeatedCount = repeatedCount;
 }

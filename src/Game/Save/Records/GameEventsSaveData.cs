@@ -2,7 +2,7 @@ namespace App.Save;
 
 public sealed class GameEventsSaveData
 {
-    public List<GameEventSettingsDataBase> m_GameEventsSettingsItems = [];
+    [Authored] List<GameEventSettingsDataBase> m_GameEventsSettingsItems = [];
 
     public List<GameEventSettingsDataBase> GameEventsSettingsItems => m_GameEventsSettingsItems;
 }

@@ -1,3 +1,7 @@
 namespace App.Save;
 
-public sealed class HairDresserLevelSkillData : LevelDataBase;
+public sealed class HairDresserLevelSkillData
+{
+    /// <summary>The level reached, the first being 1.</summary>
+    public int levelID = 1;
+}

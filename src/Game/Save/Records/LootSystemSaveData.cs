@@ -1,18 +1,10 @@
+using System.Text.Json.Serialization;
+
 namespace App.Save;
 
 public sealed class LootSystemSaveData
 {
-    /// <summary>Missing in a record without boxes; then the start reward is given again as well.</summary>
-    public OwnedLootBoxesSaveData? ownedLootBoxesSaveData;
+    /// <summary>Without it the whole record counts as unreadable, so the start reward is given again as well.</summary>
+    [JsonRequired] public OwnedLootBoxesSaveData ownedLootBoxesSaveData = new();
     public LootRewardSystemSaveData lootRewardSystemSaveData = new();
-
-    public OwnedLootBoxesSaveData OwnedLootBoxesSaveData => ownedLootBoxesSaveData!;
-
-    public LootRewardSystemSaveData LootRewardSystemSaveData => lootRewardSystemSaveData;
-
-    public void Initialize()
-    {
-        ownedLootBoxesSaveData = new OwnedLootBoxesSaveData();
-        lootRewardSystemSaveData = new LootRewardSystemSaveData();
-    }
 }

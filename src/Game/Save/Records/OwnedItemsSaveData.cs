@@ -3,6 +3,4 @@ namespace App.Save;
 public sealed class OwnedItemsSaveData
 {
     public VehiclesSaveData vehiclesSaveData = new();
-
-    public VehiclesSaveData VehiclesSaveData => vehiclesSaveData;
 }

@@ -3,18 +3,12 @@ namespace App.Save;
 /// <summary>The loot boxes that wait to be opened.</summary>
 public sealed class OwnedLootBoxesSaveData
 {
-    public List<LootBoxSaveData> boxes = new(10);
+    public List<LootBoxSaveData> boxes = [];
 
-    public void Add(LootBoxSaveData box) => boxes.Add(box);
+    public LootBoxSaveData? FindLootBox(RarityType rarityType) => boxes.Find(box => box.rarityType == rarityType);
 
-    public void Remove(LootBoxSaveData box) => boxes.Remove(box);
-
-    public LootBoxSaveData? FindLootBox(RarityType rarityType) => boxes.Find(box => box.Rarity == rarityType);
-
-    public int GetCount(RarityType rarityType) => boxes.Count(box => box.Rarity == rarityType);
-
-    public int GetCount() => boxes.Count;
+    public int GetCount(RarityType rarityType) => boxes.Count(box => box.rarityType == rarityType);
 
     /// <summary>The rarest box, of several the first.</summary>
-    public LootBoxSaveData? GetTopBox() => boxes.MaxBy(box => box.Rarity);
+    public LootBoxSaveData? GetTopBox() => boxes.MaxBy(box => box.rarityType);
 }

@@ -3,6 +3,4 @@ namespace App.Save;
 public sealed class PlayerSkillData
 {
     public HairDresserLevelSkillData hairDresserLevelSkillData = new();
-
-    public HairDresserLevelSkillData HairDresserLevelSkillData => hairDresserLevelSkillData;
 }

@@ -3,26 +3,24 @@ namespace App.Save;
 /// <summary>A save entity that keeps its whole state as one record, stored as JSON under its own key word.</summary>
 public abstract class RecordSaveEntity<TSelf, TRecord> : CloudSaveEntity<TSelf>
     where TSelf : RecordSaveEntity<TSelf, TRecord>
-    where TRecord : class
+    where TRecord : class, new()
 {
+    readonly string key;
+
     protected RecordSaveEntity(string parentKey, string key)
     {
-        Key = key;
+        this.key = key;
         GenerateEntityKey(parentKey, key);
-        Record = CreateFresh();
     }
 
-    public string Key { get; }
+    /// <summary>Others may hold it and change it in place; a new one comes with every load.</summary>
+    public TRecord Record { get; set; } = new();
 
-    protected TRecord Record { get; set; }
+    public override void LoadData() => Record = RecordJson.Read<TRecord>(GetString(key)) ?? new();
 
-    protected abstract TRecord CreateFresh();
+    public override void SaveData(bool includeChildren) => SaveParam(key, RecordJson.Write(Record));
 
-    public override void LoadData() => Record = RecordJson.Read<TRecord>(GetString(Key)) ?? CreateFresh();
-
-    public override void SaveData(bool includeChildren) => SaveParam(Key, RecordJson.Write(Record));
-
-    public override void Delete() => DeleteParam(Key);
+    public override void Delete() => DeleteParam(key);
 
     public override void Dump() { }
 

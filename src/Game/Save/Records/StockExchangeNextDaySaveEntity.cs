@@ -1,13 +1,5 @@
 namespace App.Save;
 
+/// <summary>The wait for the next day of trading.</summary>
 public sealed class StockExchangeNextDaySaveEntity(string parentKey)
-    : RecordSaveEntity<StockExchangeNextDaySaveEntity, ReuseActionSaveData>(parentKey, "stockExchangeNextDay")
-{
-    public ReuseActionSaveData ReuseData
-    {
-        get => Record;
-        set => Record = value;
-    }
-
-    protected override ReuseActionSaveData CreateFresh() => new();
-}
+    : RecordSaveEntity<StockExchangeNextDaySaveEntity, ReuseActionSaveData>(parentKey, "stockExchangeNextDay");

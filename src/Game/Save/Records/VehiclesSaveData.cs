@@ -4,6 +4,4 @@ namespace App.Save;
 public sealed class VehiclesSaveData
 {
     public List<string> sharedVehicleIDs = [];
-
-    public List<string> SharedVehicleIDs => sharedVehicleIDs;
 }

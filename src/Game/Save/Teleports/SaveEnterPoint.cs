@@ -3,21 +3,18 @@ namespace App.Save;
 /// <summary>Remembers the trips between scenes until the game is closed, so that the player returns to where he left.</summary>
 public static class SaveEnterPoint
 {
-    static readonly List<ITeleportData> availableUsedTeleportData = [];
-    static ITeleportData? arrivalTeleportData;
+    static readonly List<TeleportData> usedTeleports = [];
 
-    public static void SaveUsedTeleport(ITeleportData teleportData) => availableUsedTeleportData.AddUnique(teleportData);
+    /// <summary>The trip made last.</summary>
+    public static TeleportData? LastUsedTeleport { get; set; }
 
-    public static void RemoveUsedTeleport(ITeleportData teleport) => availableUsedTeleportData.Remove(teleport);
+    public static void SaveUsedTeleport(TeleportData teleport) => usedTeleports.AddUnique(teleport);
 
-    /// <summary>The trip just made.</summary>
-    public static void SetArrivalTeleportData(ITeleportData? teleportData) => arrivalTeleportData = teleportData;
-
-    public static ITeleportData? GetLastUsedTeleport() => arrivalTeleportData;
+    public static void RemoveUsedTeleport(TeleportData teleport) => usedTeleports.Remove(teleport);
 
     /// <summary>The first trip that began where the last one ended.</summary>
-    public static ITeleportData? FindUsedTeleportByArrival() => arrivalTeleportData?.To is not { } arrival
+    public static TeleportData? FindUsedTeleportByArrival() => LastUsedTeleport?.to is not { } arrival
         ? null
-        : availableUsedTeleportData.Find(used =>
-            used.From.SceneType == arrival.SceneType && used.From.TeleportSpawnPointType == arrival.TeleportSpawnPointType);
+        : usedTeleports.Find(used =>
+            used.from.sceneType == arrival.sceneType && used.from.miniGameSpawnPointType == arrival.miniGameSpawnPointType);
 }

@@ -1,30 +1,21 @@
 namespace App.Save;
 
-public sealed class TeleportData : ITeleportData
+/// <summary>A trip between scenes.</summary>
+public sealed class TeleportData
 {
     public SpawnPointData from = new();
     public SpawnPointData to = new();
     public byte teleportID;
 
-    public TeleportData() { }
+    /// <summary>Leads back to where the player came from.</summary>
+    public bool IsPingPongPortal { get; private init; }
 
-    public TeleportData(ITeleportData other, bool isPingPongPortal)
+    /// <summary>The same trip the other way. Its goal can be changed without touching this one's start.</summary>
+    public TeleportData WayBack() => new()
     {
-        from = other.From;
-        to = other.To;
-        teleportID = other.TeleportID;
-        IsPingPongPortal = isPingPongPortal;
-    }
-
-    public SpawnPointData From => from;
-    public SpawnPointData To => to;
-    public byte TeleportID => teleportID;
-    public bool IsPingPongPortal { get; set; }
-
-    public void SetFrom(SpawnPointData from) => this.from = from;
-
-    public void SetTo(SpawnPointData to) => this.to = to;
-
-    /// <summary>The way back gets a goal of its own, so that changing it leaves the way there alone.</summary>
-    public void Switch() => (from, to) = (to, new SpawnPointData(from));
+        from = to,
+        to = from.Copy(),
+        teleportID = teleportID,
+        IsPingPongPortal = true,
+    };
 }

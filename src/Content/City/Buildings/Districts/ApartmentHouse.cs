@@ -1,0 +1,88 @@
+using Content.City.Buildings.Fronts;
+using Content.City.Buildings.Masonry;
+using Content.City.Buildings.Roofs;
+using Content.City.Plan;
+
+namespace Content.City.Buildings.Districts;
+
+/// <summary>Four to seven floors with pairs of balconies and a roof for everybody.</summary>
+static class ApartmentHouse
+{
+    const float BalconyReach = 1.3f;
+
+    public static SceneObject Build(Lot lot)
+    {
+        var house = new Construction("Apartments", lot.Seed);
+        var random = house.Random;
+        var walls = Footprint.Box(-lot.Width / 2, lot.Width / 2, 0, lot.Depth);
+        var look = Storeys.Housing[random.Next(Storeys.Housing.Length)];
+        var storeys = 3 + random.Next(4);
+        var top = Bay.Height + storeys * Storey.Height;
+
+        GroundFloor(house, walls, lot);
+        for (var side = 0; side < 4; side++)
+        {
+            var wall = walls.Wall(side);
+            if (side == 1 && !lot.OpenRight || side == 3 && !lot.OpenLeft)
+                house.Shell.Panel(wall, 0, wall.Length, 0, top, look.Wall);
+            else
+                house.Windows(wall, look, Bay.Height, storeys);
+            if (side % 2 == 0)
+                Balconies(house, wall, look, storeys);
+        }
+        house.Solid(walls, 0, top);
+        Roof(house, walls, top, look);
+        return house.Finish();
+    }
+
+    static void GroundFloor(Construction house, Footprint walls, Lot lot)
+    {
+        var front = walls.Wall(0);
+        var bays = new Bay[front.Bays()];
+        Array.Fill(bays, Bays.PlainWindow);
+        var door = bays.Length / 2;
+        bays[door] = Bays.GlassDoor;
+        house.GroundFloor(front, bays);
+        var width = front.Length / bays.Length;
+        house.Detail.Ledge(front, door * width + 0.3f, (door + 1) * width - 0.3f, 3, 3.2f, 1.6f, Palette.Slate);
+        if (house.Random.Next(3) == 0)
+        {
+            var shop = Bays.Shops[house.Random.Next(Bays.Shops.Length)];
+            house.Shopfront(front, shop, 0, door * width, awnings: true);
+        }
+        if (lot.OpenLeft)
+            house.GroundFloor(walls.Wall(3), Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow);
+        if (lot.OpenRight)
+            house.GroundFloor(walls.Wall(1), Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow);
+        bays[0] = Bays.GarageGate;
+        house.GroundFloor(walls.Wall(2), bays);
+    }
+
+    /// <summary>Each in front of the two doors in the middle of every four windows.</summary>
+    static void Balconies(Construction house, in Wall wall, Storey look, int storeys)
+    {
+        var width = wall.Length / Math.Max(1, MathF.Round(wall.Length / Storey.WindowWidth));
+        for (var left = width; left + 2 * width < wall.Length + 0.1f; left += 4 * width)
+            for (var storey = 0; storey < storeys; storey++)
+            {
+                var (floor, right) = (Bay.Height + storey * Storey.Height, left + 2 * width);
+                var rail = storey % 2 == 0 ? look.Accent : look.Accent.Lighter(0.25f);
+                house.Shell.Ledge(wall, left + 0.1f, right - 0.1f, floor - 0.12f, floor + 0.95f, BalconyReach, rail);
+                house.Detail.Ledge(wall, left, right, floor + 0.95f, floor + 1.05f, BalconyReach + 0.06f, Palette.Chalk);
+            }
+    }
+
+    static void Roof(Construction house, Footprint walls, float top, Storey look)
+    {
+        house.Shell.Parapet(walls, top, 0.6f, look.Wall.Lighter(0.2f), Palette.Concrete.Darker(0.08f));
+        var side = house.Random.Next(2) * 2 - 1;
+        var upper = side > 0 ? walls.Shrunk(walls.Width * 0.55f, 1.5f, 2.5f, 2.5f) : walls.Shrunk(1.5f, walls.Width * 0.55f, 2.5f, 2.5f);
+        for (var wall = 0; wall < 4; wall++)
+            house.Windows(upper.Wall(wall), look, top, 1);
+        house.Shell.Parapet(upper, top + Storey.Height, 0.3f, look.Accent, Palette.Concrete);
+        house.Solid(upper, top, top + Storey.Height);
+        var rest = side > 0 ? walls.Shrunk(0, walls.Width * 0.45f, 0, 0) : walls.Shrunk(walls.Width * 0.45f, 0, 0, 0);
+        RoofThings.Furnish(house, rest, top, RoofThings.OnFlats, 0.75f);
+        RoofThings.Furnish(house, upper, top + Storey.Height, RoofThings.OnFlats, 0.4f);
+    }
+}

@@ -1,0 +1,67 @@
+using Content.City.Buildings.Fronts;
+using Content.City.Buildings.Masonry;
+using Content.City.Buildings.Roofs;
+using Content.City.Plan;
+
+namespace Content.City.Buildings.Districts;
+
+/// <summary>A narrow house with a shop below, two to four floors, under tiles or with a terrace on top.</summary>
+static class OldTownHouse
+{
+    static readonly Color[] tiles = [Palette.Terracotta, Palette.Terracotta.Darker(0.12f), Palette.Brick.Lighter(0.08f), Palette.Slate.Lighter(0.15f)];
+
+    public static SceneObject Build(Lot lot)
+    {
+        var house = new Construction("Old house", lot.Seed);
+        var random = house.Random;
+        var walls = Footprint.Box(-lot.Width / 2, lot.Width / 2, 0, lot.Depth);
+        var look = Storeys.OldTown[random.Next(Storeys.OldTown.Length)];
+        var storeys = 1 + random.Next(3);
+        var top = Bay.Height + storeys * Storey.Height;
+
+        GroundFloor(house, walls, lot);
+        for (var side = 0; side < 4; side++)
+            if (side == 1 && !lot.OpenRight || side == 3 && !lot.OpenLeft)
+                house.Shell.Panel(walls.Wall(side), 0, lot.Depth, 0, top, look.Wall);
+            else
+                house.Windows(walls.Wall(side), look, Bay.Height, storeys);
+        house.Solid(walls, 0, top);
+        Roof(house, walls, lot, top, look);
+        return house.Finish();
+    }
+
+    static void GroundFloor(Construction house, Footprint walls, Lot lot)
+    {
+        var (front, shops) = (walls.Wall(0), Bays.Shops);
+        var shop = shops[house.Random.Next(shops.Length)];
+        var entrance = house.Random.Next(3) > 0 && lot.Width > 11 ? 3.2f : 0;
+        if (entrance > 0)
+            house.Fronts.Panel(front, 0, entrance, 0, Bay.Height, (house.Random.Next(3) == 0 ? Bays.StoneGate : Bays.StoneDoor).Swatch);
+        house.Shopfront(front, shop, entrance, front.Length, awnings: house.Random.Next(4) > 0);
+        if (lot.OpenLeft)
+            house.GroundFloor(walls.Wall(3), Bays.StoneWindow, Bays.StoneDoor, shop.Window);
+        if (lot.OpenRight)
+            house.GroundFloor(walls.Wall(1), shop.Window, Bays.StoneWindow, Bays.StoneGate);
+        house.GroundFloor(walls.Wall(2), house.Random.Next(2) == 0 ? [Bays.StoneWindow, Bays.StoneDoor, Bays.StoneWindow] : [Bays.StoneDoor, Bays.StoneWindow]);
+    }
+
+    static void Roof(Construction house, Footprint walls, Lot lot, float top, Storey look)
+    {
+        var random = house.Random;
+        var isCorner = lot.OpenLeft || lot.OpenRight;
+        if (random.Next(3) == 0 || isCorner && random.Next(2) == 0)
+        {
+            house.Shell.Parapet(walls, top, 0.7f, look.Wall.Lighter(0.2f), Palette.Terracotta.Lighter(0.25f));
+            house.Shell.Ledge(walls.Wall(0), 0, lot.Width, top - 0.1f, top + 0.2f, 0.3f, Palette.Chalk);
+            RoofThings.StairHouse(house, new(random.Next(2) * 4 - 2, top, lot.Depth - 3), look.Wall);
+            RoofThings.Furnish(house, walls.Shrunk(0, 0, 0, 4.5f), top, RoofThings.OnOldHouses, 0.7f);
+            return;
+        }
+        var (rise, along) = (3 + random.NextSingle() * 1.4f, isCorner || random.Next(3) > 0);
+        PitchedRoof.Raise(house, walls, top, rise, along, tiles[random.Next(tiles.Length)], look.Wall);
+        house.Shell.Add(RoofThings.Chimney, Matrix4x4.CreateTranslation(lot.Width * (random.Next(2) * 0.6f - 0.3f), top + rise * 0.55f, lot.Depth * 0.6f));
+        if (along)
+            for (var (x, count) = (0, (int)(lot.Width / 4)); x < count; x++)
+                Dormer.Add(house, walls.Wall(0), (x + 0.5f) * lot.Width / count, top, rise / (lot.Depth / 2), look);
+    }
+}

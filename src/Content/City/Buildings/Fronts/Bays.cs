@@ -1,0 +1,47 @@
+using static Content.City.Buildings.Fronts.BayPainting;
+
+namespace Content.City.Buildings.Fronts;
+
+/// <summary>Everything that stands at eye level along the streets.</summary>
+static class Bays
+{
+    static readonly List<Bay> all = [];
+
+    public static readonly Shop Bakery = Open(Palette.DarkWood, Goods.Bread, "Golden Crust", "Oven & Sons", "Sugar Loaf");
+    public static readonly Shop Books = Open(Palette.Pine, Goods.Books, "Paper Moon", "Last Page", "Dog-Ear Books");
+    public static readonly Shop Flowers = Open(Palette.Leaf.Darker(0.25f), Goods.Flowers, "Petal Post", "Wild Stem", "Bloom Room");
+    public static readonly Shop Clothes = Open(Palette.Rose.Darker(0.15f), Goods.Dresses, "Velvet Lane", "Mira Moda", "Hem & Haw");
+    public static readonly Shop Grocer = Open(Palette.Green.Darker(0.2f), Goods.Fruit, "Corner Basket", "Green Crate", "Daily Pantry");
+    public static readonly Shop Cafe = Open(Palette.Teal.Darker(0.25f), Goods.Cakes, "Café Lumen", "Slow Drip", "Three Spoons");
+    public static readonly Shop Toys = Open(Palette.Red.Darker(0.1f), Goods.Toys, "Wind-Up", "Marble Run", "Jolly Top");
+    public static readonly Shop Tools = Open(Palette.Blue.Darker(0.25f), Goods.Tools, "Bolt Brothers", "The Toolbox", "Nail It");
+    public static readonly Shop Boards = Open(Palette.Orange, Goods.Boards, "Ollie's");
+    public static readonly Shop Armoury = Open(Palette.Ink.Lighter(0.1f), Goods.Arms, "Old Quiver");
+
+    public static readonly Bay StoneWindow = Add(brush => HouseWindow(brush, Palette.Plaster));
+    public static readonly Bay StoneDoor = Add(brush => HouseDoor(brush, Palette.Plaster, Palette.Teal.Darker(0.2f)));
+    public static readonly Bay StoneGate = Add(brush => Archway(brush, Palette.Plaster, Palette.DarkWood));
+    public static readonly Bay PlainWindow = Add(brush => HouseWindow(brush, Palette.Concrete.Lighter(0.2f)));
+    public static readonly Bay GlassDoor = Add(brush => Entrance(brush, Palette.Concrete.Lighter(0.2f)));
+    public static readonly Bay Lobby = Add(brush => LobbyGlass(brush, false));
+    public static readonly Bay LobbyDoor = Add(brush => LobbyGlass(brush, true));
+    public static readonly Bay LoadingGate = Add(brush => RollingGate(brush, Palette.Brick, Palette.Steel));
+    public static readonly Bay SteelDoor = Add(brush => YardDoor(brush, Palette.Brick));
+    public static readonly Bay GarageGate = Add(brush => RollingGate(brush, Palette.Chalk.Darker(0.05f), Palette.Terracotta));
+    public static readonly Bay ClubWall = Add(brush => NightWall(brush, false));
+    public static readonly Bay ClubDoor = Add(brush => NightWall(brush, true));
+
+    /// <summary>For any street with shops.</summary>
+    public static readonly Shop[] Shops = [Bakery, Books, Flowers, Clothes, Grocer, Cafe, Toys, Tools];
+
+    public static IReadOnlyList<Bay> All => all;
+
+    static Bay Add(Action<Brush> paint)
+    {
+        all.Add(new(all.Count, paint));
+        return all[^1];
+    }
+
+    static Shop Open(Color panel, Action<Brush> goods, params string[] names) =>
+        new(panel, Add(brush => ShopWindow(brush, panel, goods)), Add(brush => ShopDoor(brush, panel)), names);
+}

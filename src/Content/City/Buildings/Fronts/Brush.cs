@@ -1,0 +1,106 @@
+using SkiaSharp;
+
+namespace Content.City.Buildings.Fronts;
+
+/// <summary>Paints one cell of a sheet in metres: x to the right, y up from the lower left corner.</summary>
+sealed class Brush : IDisposable
+{
+    readonly SKCanvas canvas;
+    readonly SKPaint paint = new() { IsAntialias = true };
+
+    public Brush(SKCanvas canvas, float left, float top, float width, float height, Vector2 metres)
+    {
+        this.canvas = canvas;
+        canvas.Save();
+        canvas.ClipRect(new(left, top, left + width, top + height));
+        canvas.Translate(left, top + height);
+        canvas.Scale(width / metres.X, -height / metres.Y);
+        Size = metres;
+    }
+
+    public Vector2 Size { get; }
+
+    public Brush Fill(Color color) => Box(0, 0, Size.X, Size.Y, color);
+
+    public Brush Box(float left, float bottom, float width, float height, Color color)
+    {
+        Dip(color);
+        canvas.DrawRect(left, bottom, width, height, paint);
+        return this;
+    }
+
+    /// <summary>One colour below that runs into another above.</summary>
+    public Brush Shaded(float left, float bottom, float width, float height, Color low, Color high)
+    {
+        Dip(Color.White);
+        using var shader = SKShader.CreateLinearGradient(new(0, bottom), new(0, bottom + height), [Of(low), Of(high)], SKShaderTileMode.Clamp);
+        paint.Shader = shader;
+        canvas.DrawRect(left, bottom, width, height, paint);
+        paint.Shader = null;
+        return this;
+    }
+
+    public Brush Disc(float x, float y, float radius, Color color) => Oval(x, y, radius, radius, color);
+
+    public Brush Oval(float x, float y, float across, float up, Color color)
+    {
+        Dip(color);
+        canvas.DrawOval(x, y, across, up, paint);
+        return this;
+    }
+
+    public Brush Shape(Color color, params ReadOnlySpan<Vector2> corners)
+    {
+        Dip(color);
+        using var path = new SKPathBuilder();
+        path.MoveTo(corners[0].X, corners[0].Y);
+        foreach (var corner in corners[1..])
+            path.LineTo(corner.X, corner.Y);
+        path.Close();
+        using var outline = path.Detach();
+        canvas.DrawPath(outline, paint);
+        return this;
+    }
+
+    /// <summary>A pane that mirrors the sky, with one slanting streak of light.</summary>
+    public Brush Glass(float left, float bottom, float width, float height, Color low, Color high, float streak = 0.18f)
+    {
+        Shaded(left, bottom, width, height, low, high);
+        var (from, thick) = (left + width * 0.15f, MathF.Min(width, height) * 0.28f);
+        var reach = MathF.Min(height, width * 0.85f - thick);
+        return reach <= 0 ? this : Shape(Color.White with { A = streak },
+            new(from, bottom), new(from + thick, bottom), new(from + thick + reach, bottom + reach), new(from + reach, bottom + reach));
+    }
+
+    /// <summary>Capital letters stand on y and are as high as told.</summary>
+    public Brush Text(string text, float middle, float y, float capitals, Color color, float slant = 0)
+    {
+        Dip(color);
+        using var font = Font(capitals);
+        font.SkewX = -slant;
+        canvas.Save();
+        canvas.Translate(middle, y);
+        canvas.Scale(1, -1);
+        canvas.DrawText(text, 0, 0, SKTextAlign.Center, font, paint);
+        canvas.Restore();
+        return this;
+    }
+
+    public static float Measure(string text, float capitals)
+    {
+        using var font = Font(capitals);
+        return font.MeasureText(text);
+    }
+
+    public void Dispose()
+    {
+        canvas.Restore();
+        paint.Dispose();
+    }
+
+    static SKFont Font(float capitals) => new(InterFont.File("Bold"), capitals / 0.727f) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
+
+    void Dip(Color color) => paint.Color = Of(color);
+
+    public static SKColor Of(Color color) => new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
+}

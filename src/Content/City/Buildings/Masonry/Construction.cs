@@ -1,0 +1,76 @@
+using Content.City.Buildings.Fronts;
+
+namespace Content.City.Buildings.Masonry;
+
+/// <summary>One building while it is put together, in the frame of its lot.</summary>
+sealed class Construction(string name, int seed)
+{
+    /// <summary>How far away balconies, signs and chairs on a roof are still seen, in metres.</summary>
+    const float DetailUntil = 150;
+
+    readonly SceneObject building = new(name) { Layer = Layers.Climbable };
+
+    /// <summary>The same on every start.</summary>
+    public Random Random { get; } = new(seed);
+
+    /// <summary>Plain colours, seen from anywhere.</summary>
+    public MeshBuilder Shell { get; } = new();
+
+    /// <summary>Plain colours, seen from nearby only.</summary>
+    public MeshBuilder Detail { get; } = new();
+
+    /// <summary>Pictures from <see cref="HouseFronts"/>.</summary>
+    public MeshBuilder Fronts { get; } = new();
+
+    /// <summary>Pictures from <see cref="Fronts.Glass"/>.</summary>
+    public MeshBuilder Glass { get; } = new();
+
+    /// <summary>Name boards from <see cref="Fronts.Signs"/>, seen from nearby only.</summary>
+    public MeshBuilder Boards { get; } = new();
+
+    /// <summary>Advertisements from <see cref="Fronts.Signs"/>, seen from anywhere.</summary>
+    public MeshBuilder Posters { get; } = new();
+
+    /// <summary>Can be climbed and stood on. Nothing else of a building is solid.</summary>
+    public void Solid(Footprint footprint, float bottom, float top)
+    {
+        var corners = footprint.Corners;
+        if (corners.Length == 4 && corners[0].Z == corners[1].Z && corners[1].X == corners[2].X)
+        {
+            building.Components.Add(new BoxCollider
+            {
+                center = footprint.Center with { Y = (bottom + top) / 2 },
+                size = new(footprint.Width, top - bottom, footprint.Depth),
+            });
+            return;
+        }
+        var hull = new MeshBuilder();
+        hull.Box(footprint, bottom, top, Color.White);
+        Solid(hull.Build());
+    }
+
+    /// <summary>Solid as its convex hull.</summary>
+    public void Solid(Mesh hull) => building.Components.Add(new MeshCollider { mesh = hull, convex = true });
+
+    public void Add(SceneObject thing) => building.Children.Add(thing);
+
+    public SceneObject Finish()
+    {
+        Show(Shell, Color.White);
+        Show(Fronts, HouseFronts.Material);
+        Show(Glass, Buildings.Fronts.Glass.Material);
+        Show(Posters, Signs.Material);
+        Renderer?[] details = [Show(Detail, Color.White), Show(Boards, Signs.Material)];
+        building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil, renderers = [.. details.OfType<Renderer>()] } } });
+        return new("Lot") { Children = { building } };
+    }
+
+    MeshRenderer? Show(MeshBuilder part, Material material)
+    {
+        if (part.VertexCount == 0)
+            return null;
+        var renderer = new MeshRenderer { mesh = part.Build(name), material = material, isStatic = true };
+        building.Components.Add(renderer);
+        return renderer;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Content.City.Buildings.Masonry;
+
+/// <summary>A part of a texture: 0 to 1 from the left and from the top.</summary>
+readonly record struct Swatch(float Left, float Top, float Right, float Bottom)
+{
+    /// <summary>The pixels at the edge mix with what is painted next to them.</summary>
+    const float Edge = 0.75f;
+
+    public static Swatch Of(Texture sheet, float left, float top, float width, float height) => new(
+        (left + Edge) / sheet.Width, (top + Edge) / sheet.Height, (left + width - Edge) / sheet.Width, (top + height - Edge) / sheet.Height);
+}

@@ -1,0 +1,83 @@
+using Content.City.Plan;
+
+namespace Content.City.Ground;
+
+/// <summary>The raised ground of a block: kerb, pavement around it and the land inside. Its corners are rounded for turning cars.</summary>
+static class BlockSlab
+{
+    /// <summary>Of pavements and all ground inside the blocks, over the roadway.</summary>
+    public const float Height = 0.15f;
+
+    public const float CornerRadius = 4;
+
+    const float KerbWidth = 0.3f;
+    const int CornerSteps = 4;
+
+    public static SceneObject Build(Block block)
+    {
+        var kerb = Outline(block.Outer, CornerRadius);
+        return new(block.Name)
+        {
+            Layer = Layers.Ground,
+            Components =
+            {
+                new MeshRenderer { mesh = Surface(block, kerb), isStatic = true, castsShadow = false },
+                new MeshCollider { mesh = Prism(kerb), convex = true },
+            },
+        };
+    }
+
+    static Mesh Surface(Block block, Vector3[] kerb)
+    {
+        var builder = new MeshBuilder { Color = GroundColors.Kerb };
+        AddSides(builder, kerb, 0);
+        var pavement = Outline(block.Outer.Shrunk(KerbWidth), CornerRadius - KerbWidth);
+        AddRing(builder, kerb, pavement);
+        builder.Color = GroundColors.Pavement(block.District);
+        AddRing(builder, pavement, Outline(block.Ground, 0));
+        builder.Color = GroundColors.Inside(block.District);
+        builder.Flat(block.Ground, Height);
+        return builder.Build("Block");
+    }
+
+    static Mesh Prism(Vector3[] kerb)
+    {
+        var builder = new MeshBuilder();
+        builder.Polygon(kerb);
+        AddSides(builder, kerb, -1);
+        return builder.Build("Block");
+    }
+
+    /// <summary>Clockwise seen from above; has the same number of corners whatever the radius.</summary>
+    static Vector3[] Outline(Area area, float radius)
+    {
+        var corners = new List<Vector3>();
+        for (var corner = 0; corner < 4; corner++)
+            for (var step = 0; step <= CornerSteps; step++)
+            {
+                var (sin, cos) = MathF.SinCos((corner + (float)step / CornerSteps) * MathF.PI / 2);
+                corners.Add(new(
+                    (corner < 2 ? area.West + radius : area.East - radius) - sin * radius, Height,
+                    (corner is 0 or 3 ? area.South + radius : area.North - radius) - cos * radius));
+            }
+        return [.. corners];
+    }
+
+    static void AddRing(MeshBuilder builder, Vector3[] outer, Vector3[] inner)
+    {
+        for (var i = 0; i < outer.Length; i++)
+        {
+            var next = (i + 1) % outer.Length;
+            builder.Quad(outer[i], outer[next], inner[next], inner[i]);
+        }
+    }
+
+    static void AddSides(MeshBuilder builder, Vector3[] kerb, float foot)
+    {
+        for (var i = 0; i < kerb.Length; i++)
+        {
+            var next = (i + 1) % kerb.Length;
+            builder.Quad(kerb[next] with { Y = foot }, kerb[next], kerb[i], kerb[i] with { Y = foot });
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Content.City.Plan;
+
+namespace Content.City.Ground;
+
+/// <summary>Flat ground with straight edges: what surrounds the streets, and the pavement around all of them.</summary>
+static class OpenGround
+{
+    /// <summary>Deep enough for the quay to reach the bottom of the sea.</summary>
+    const float Depth = 10;
+
+    public static SceneObject Build() => new("Open ground")
+    {
+        Children =
+        {
+            CityPlan.Surroundings.Select(open => Slab(open.Name, open.Ground, GroundColors.Inside(open.Use))),
+            Enum.GetValues<Side>().Select(side => Slab("Outer pavement", OuterPavement(side), GroundColors.Pavement(null))),
+        },
+    };
+
+    static Area OuterPavement(Side side)
+    {
+        var (grid, wests, souths) = (CityLayout.Grid, CityPlan.NorthwardStreets, CityPlan.EastwardStreets);
+        return side switch
+        {
+            Side.West => grid with { East = grid.West + wests[0].Kind.Pavement },
+            Side.East => grid with { West = grid.East - wests[^1].Kind.Pavement },
+            Side.South => grid with { North = grid.South + souths[0].Kind.Pavement },
+            _ => grid with { South = grid.North - souths[^1].Kind.Pavement },
+        };
+    }
+
+    static SceneObject Slab(string name, Area area, Color color)
+    {
+        var size = new Vector3(area.Width, Depth + BlockSlab.Height, area.Depth);
+        var middle = area.Center with { Y = BlockSlab.Height - size.Y / 2 };
+        return new(name)
+        {
+            Layer = Layers.Ground,
+            Components =
+            {
+                new MeshRenderer { mesh = Shapes.Box(size.X, size.Y, size.Z).Moved(middle.X, middle.Y, middle.Z).Tinted(color), isStatic = true, castsShadow = false },
+                new BoxCollider { center = middle, size = size },
+            },
+        };
+    }
+}

@@ -1,0 +1,81 @@
+using Content.City.Plan;
+
+namespace Content.City.Ground;
+
+/// <summary>The shape of the land around the streets: hills to the west, north and east, a shore to the south.</summary>
+static class Outskirts
+{
+    const float FinestStep = 14, HillsBegin = 8, HillsRise = 120, HillHeight = 62;
+
+    /// <summary>Land that is drawn elsewhere.</summary>
+    static readonly Area[] flats = [CityLayout.Grid, .. CityPlan.Surroundings.Select(open => open.Ground)];
+
+    public static SceneObject Build()
+    {
+        var mesh = Terrain();
+        return new("Outskirts")
+        {
+            Layer = Layers.Ground,
+            Components =
+            {
+                new NavigationArea { area = NavigationAreas.NotWalkable },
+                new MeshRenderer { mesh = mesh, isStatic = true },
+                new MeshCollider { mesh = mesh },
+            },
+        };
+    }
+
+    public static float HeightAt(float x, float z)
+    {
+        var away = flats.Min(flat => Distance(flat, x, z)) - HillsBegin;
+        var rise = Maths.SmoothStep(away / HillsRise);
+        var rough = 0.75f + 0.25f * MathF.Sin(x * 0.021f + 1) * MathF.Cos(z * 0.026f) + 0.12f * MathF.Sin(x * 0.06f + z * 0.045f);
+        var hill = HillHeight * rise * rough * Maths.SmoothStep((z - 190) / 110);
+        var shore = Maths.SmoothStep((236 - z) / 60);
+        return BlockSlab.Height + hill * (1 - shore) - 9 * shore;
+    }
+
+    static Mesh Terrain()
+    {
+        var border = CityPlan.Border.Shrunk(-60);
+        var xs = Lines(border.West, border.East, flats.SelectMany(flat => new[] { flat.West, flat.East }));
+        var zs = Lines(border.South, border.North, flats.SelectMany(flat => new[] { flat.South, flat.North }));
+        var builder = new MeshBuilder();
+        for (var i = 1; i < xs.Length; i++)
+            for (var j = 1; j < zs.Length; j++)
+            {
+                var (x, z) = ((xs[i - 1] + xs[i]) / 2, (zs[j - 1] + zs[j]) / 2);
+                if (flats.Any(flat => flat.Contains(new(x, 0, z))))
+                    continue;
+                var (a, b, c, d) = (At(xs[i - 1], zs[j - 1]), At(xs[i - 1], zs[j]), At(xs[i], zs[j]), At(xs[i], zs[j - 1]));
+                builder.Color = ColorAt((a + b + c) / 3);
+                builder.Triangle(a, b, c);
+                builder.Color = ColorAt((a + c + d) / 3);
+                builder.Triangle(a, c, d);
+            }
+        return builder.Build("Outskirts");
+    }
+
+    static Vector3 At(float x, float z) => new(x, HeightAt(x, z), z);
+
+    static Color ColorAt(Vector3 point) =>
+        point.Z < 245 && point.Y < 3 ? Palette.Sand.Lighter(0.1f)
+        : Color.Lerp(Palette.Grass, Palette.Pine, point.Y / 70 + 0.15f * MathF.Sin(point.X * 0.3f + point.Z * 0.2f));
+
+    /// <summary>Grid lines that meet all given edges, none farther apart than the finest step.</summary>
+    static float[] Lines(float from, float to, IEnumerable<float> edges)
+    {
+        var lines = new List<float> { from };
+        foreach (var edge in edges.Append(to).Where(edge => edge > from).Distinct().Order())
+        {
+            var start = lines[^1];
+            var steps = (int)MathF.Ceiling((edge - start) / FinestStep);
+            for (var step = 1; step <= steps; step++)
+                lines.Add(start + (edge - start) * step / steps);
+        }
+        return [.. lines];
+    }
+
+    static float Distance(Area area, float x, float z) => new Vector2(
+        MathF.Max(0, MathF.Max(area.West - x, x - area.East)), MathF.Max(0, MathF.Max(area.South - z, z - area.North))).Length();
+}

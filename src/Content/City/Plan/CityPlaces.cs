@@ -1,0 +1,118 @@
+using static Content.City.Plan.PlaceKind;
+using static Content.City.Plan.Side;
+
+namespace Content.City.Plan;
+
+/// <summary>What people come to the city for, and where it is.</summary>
+public static class CityPlaces
+{
+    /// <summary>Buildings with a purpose.</summary>
+    public static readonly Site[] Sites =
+    [
+        new(Hospital, "St. Brendan Hospital", "E5", South, 0, 70, Forecourt: 12),
+        new(PoliceStation, "Central Police Station", "D3", South, 0, 44, Forecourt: 9),
+        new(WeaponShop, "Longshot", "C3", East, 0, 16),
+        new(ClothesShop, "Thread & Needle", "D3", East, 0, 18),
+        new(SkateboardShop, "Deck Nine", "C2", South, 0, 16),
+        new(AeroplaneShop, "Swift Wings", "B7", North, 0, 28, Forecourt: 8),
+        new(DanceClub, "Club Meteor", "F1", South, 0, 30, Forecourt: 5),
+        new(HairSalon, "Curl Up", "B3", South, 0, 14),
+        new(House, "Harbour View", "A3", West, 0, 22, Forecourt: 6),
+        new(House, "Hilltop Villa", "B6", South, 0, 28, Forecourt: 8),
+        new(Garage, "Garage 1", "D2", North, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 2", "A2", West, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 3", "B4", West, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 4", "A5", North, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 5", "C7", South, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 6", "F7", North, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 7", "E6", West, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 8", "H5", South, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 9", "H3", East, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 10", "G2", South, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 11", "H1", North, 0, 14, Forecourt: 7),
+    ];
+
+    /// <summary>Ground that stays free, in blocks and on streets.</summary>
+    public static readonly Spot[] Spots =
+    [
+        new(HeroStart, "Park Gate", "C4", East, 0, 5),
+        new(Casino, "Casino Aurora", "D1", East, 0, 6),
+        new(FightClub, "Ring Hall", "G6", West, 0, 6),
+        new(StuntTrack, "Air Tracks", "Airfield", South, -290, 12),
+
+        new(CashMachine, "Cash, Grand Avenue", "D3", East, 28, -0.7f),
+        new(CashMachine, "Cash, Baker's Row", "B2", East, 12, -0.7f),
+        new(CashMachine, "Cash, Coast Road", "E1", South, 25, -0.7f),
+        new(CashMachine, "Cash, Foundry Street", "F4", East, 0, -0.7f),
+        new(CashMachine, "Cash, Orchard Street", "B5", South, 20, -0.7f),
+        new(CashMachine, "Cash, Station Street", "E7", South, -20, -0.7f),
+        new(CashMachine, "Cash, Ridge Street", "H4", East, 10, -0.7f),
+
+        new(Taxi, "Taxi, Casino", "D1", South, 10, -4),
+        new(Taxi, "Taxi, Hospital", "E5", South, 34, -3),
+        new(Taxi, "Taxi, Old Town", "B3", North, 10, -3),
+        new(Taxi, "Taxi, Ring Hall", "G6", South, -20, -3),
+        new(Taxi, "Taxi, Airfield", "C7", North, 20, -3),
+        new(Taxi, "Taxi, Harbour", "G1", South, 10, -4),
+        new(Taxi, "Taxi, Hills", "A6", West, 0, -3),
+        new(Taxi, "Taxi, Ridge Street", "H4", East, -20, -3),
+
+        .. Row(8, 7, Parking, "Parking, Avenue South", "D2", East),
+        .. Row(8, 7, Parking, "Parking, Downtown", "E3", West),
+        .. Row(8, 7, Parking, "Parking, Old Town", "D3", East),
+        .. Row(8, 7, Parking, "Parking, Avenue North", "E6", West),
+
+        new(Dumpster, "Dumpster, Coast Road", "B1", South, -20, -3.8f),
+        new(Dumpster, "Dumpster, Anchor Street", "A2", South, 20, -2.8f),
+        new(Dumpster, "Dumpster, Market Street", "C3", South, -25, -2.8f),
+        new(Dumpster, "Dumpster, Orchard Street", "B5", North, -20, -2.8f),
+        new(Dumpster, "Dumpster, Airfield Road", "D7", North, -20, -2.8f),
+        new(Dumpster, "Dumpster, Museum Street", "F6", South, 25, -2.8f),
+        new(Dumpster, "Dumpster, Crane Street", "G4", East, 20, -2.8f),
+        new(Dumpster, "Dumpster, Foundry Street", "G2", West, 20, -2.8f),
+        new(Dumpster, "Dumpster, Ridge Street", "H2", East, -20, -2.8f),
+
+        new(Tank, "Tank, Airfield", "Airfield", South, 250, 22),
+        new(Tank, "Tank, Harbour", "Harbour", North, -105, 20),
+        new(Tank, "Tank, Landfill", "Landfill", West, 70, 16),
+        new(Mech, "Mech, Landfill", "Landfill", West, -70, 16),
+        new(Mech, "Mech, Airfield", "Airfield", South, 285, 22),
+        new(Mech, "Mech, Harbour", "Harbour", North, -80, 20),
+        new(Helicopter, "Helipad, Airfield", "Airfield", South, 200, 22),
+        new(Helicopter, "Helipad, Harbour", "Harbour", North, 105, 20),
+        new(Helicopter, "Helipad, Ring Hall", "G6", East, 0, 14),
+
+        new(Boss, "Meadow", "C4", West, 30, 45),
+        new(Boss, "Quay", "Harbour", North, 0, 25),
+        new(Boss, "Apron", "Airfield", South, 120, 30),
+        new(Boss, "Long Beach", "Beach", North, 150, 20),
+
+        new(Station, "Lantern Street Station", "B3", West, 0, -1.5f),
+        new(Station, "Ring Hall Station", "G5", West, 0, -1.5f),
+        new(AeroplaneDock, "Dock", "Airfield", South, 0, 30),
+        new(PlaceKind.Landfill, "Dump", "Landfill", West, 0, 30),
+    ];
+
+    /// <summary>Width and depth that stay free around the middle of a spot.</summary>
+    public static Vector2 Free(PlaceKind kind) => kind switch
+    {
+        CashMachine => new(1.4f, 1.4f),
+        Taxi => new(2, 2),
+        Parking => new(2.4f, 6),
+        Dumpster => new(2.6f, 2),
+        Station => new(4, 2.4f),
+        Tank or Mech => new(10, 12),
+        Helicopter => new(18, 18),
+        Boss => new(32, 32),
+        AeroplaneDock => new(36, 24),
+        PlaceKind.Landfill => new(14, 14),
+        _ => new(6, 6),
+    };
+
+    /// <summary>Cars along the kerb of the avenue, pointing the way the traffic goes.</summary>
+    static IEnumerable<Spot> Row(int count, float step, PlaceKind kind, string name, string block, Side side)
+    {
+        for (var i = 0; i < count; i++)
+            yield return new(kind, $"{name} {i + 1}", block, side, (i - (count - 1) / 2f) * step, -6.5f, Turn: 90);
+    }
+}

@@ -1,0 +1,59 @@
+using Content.City.Ground;
+using Content.City.Plan;
+using static Content.City.Plan.RailwayStation;
+using static Content.Yard.Placing;
+
+namespace Content.City.Railway;
+
+/// <summary>A platform under a light roof, with stairs from the pavement.</summary>
+static class RailwayPlatform
+{
+    const float Thickness = 0.4f, Width = Outer - Inner, StairsWidth = Outer - StairsInner;
+    const float Middle = (Inner + Outer) / 2, StairsMiddle = (StairsInner + Outer) / 2;
+    const float Climb = PlatformHeight - BlockSlab.Height;
+
+    static readonly Color wall = Palette.Chalk, roof = Palette.Teal;
+
+    public static SceneObject Build(RailwayStation station) => new(station.Name)
+    {
+        Transform = { LocalPosition = station.Origin, LocalEulerAngles = new(0, station.Yaw, 0) },
+        Components = { new NavigationArea { area = NavigationAreas.Walkable } },
+        Children =
+        {
+            Solid("Platform", Platform(), new(Width, Thickness, PlatformLength)).At(Middle, PlatformHeight - Thickness, 0),
+            Stairs().At(StairsMiddle, BlockSlab.Height, -(PlatformLength + StairsLength) / 2),
+            Roof(),
+            Rail(PlatformLength).At(Outer - 0.1f, PlatformHeight, 0),
+            Rail(Width).At(Middle, PlatformHeight, PlatformLength / 2 - 0.1f, yaw: 90),
+            Rail(StairsInner - Inner).At((Inner + StairsInner) / 2, PlatformHeight, 0.1f - PlatformLength / 2, yaw: 90),
+        },
+    };
+
+    static Mesh Platform() => Shapes.Combine(
+        Shapes.Box(Width, Thickness, PlatformLength).Standing().Tinted(Palette.Concrete.Lighter(0.2f)),
+        Shapes.Box(0.25f, 0.02f, PlatformLength).Moved(0.4f - Width / 2, Thickness + 0.01f, 0).Tinted(Palette.Yellow));
+
+    static SceneObject Stairs() => new SceneObject("Stairs")
+    {
+        Components =
+        {
+            new MeshRenderer { mesh = Shapes.Stairs(StairsWidth, Climb, StairsLength, 28).Standing().Tinted(Palette.Concrete.Lighter(0.1f)), isStatic = true },
+            new MeshCollider { mesh = Shapes.Wedge(StairsWidth, Climb, StairsLength).Standing(), convex = true },
+        },
+    };
+
+    static SceneObject Rail(float length) => Solid("Rail", Shapes.Combine(
+        Shapes.Box(0.06f, 0.08f, length).Moved(0, 1.05f, 0).Tinted(roof),
+        Shapes.Box(0.03f, 0.9f, length).Moved(0, 0.5f, 0).Tinted(Palette.Haze.Lighter(0.3f))), new(0.1f, 1.1f, length));
+
+    static SceneObject Roof()
+    {
+        var parts = new List<Mesh>
+        {
+            Shapes.Box(Width + 1.2f, 0.18f, PlatformLength * 0.7f).Turned(roll: 6).Moved(Middle, PlatformHeight + 3.4f, 0).Tinted(roof),
+        };
+        for (var z = -12; z <= 12; z += 6)
+            parts.Add(Shapes.Box(0.2f, 3.5f, 0.2f).Standing().Moved(Outer - 0.5f, PlatformHeight, z).Tinted(wall));
+        return Scenery("Roof", Shapes.Combine([.. parts]));
+    }
+}

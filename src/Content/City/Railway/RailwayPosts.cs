@@ -1,0 +1,28 @@
+using Content.City.Plan;
+using static Content.Yard.Placing;
+
+namespace Content.City.Railway;
+
+static class RailwayPosts
+{
+    const float Top = RailwayLayout.Height + TrackBed.Underside, BeamHeight = 0.7f;
+
+    static readonly Color concrete = Palette.Concrete.Lighter(0.15f);
+
+    public static SceneObject Build(RailwayPost post)
+    {
+        var legs = post.Reach == 0 ? new[] { 0f } : [-post.Reach, post.Reach];
+        var height = post.Reach == 0 ? Top : Top - BeamHeight;
+        var mesh = Shapes.Combine([.. legs.Select(x => Leg(height).Moved(x, 0, 0)), Beam(post.Reach)]);
+        var built = Scenery("Railway post", mesh).At(post.Position.X, 0, post.Position.Z, post.Yaw);
+        foreach (var x in legs)
+            built.Components.Add(new BoxCollider { center = new(x, height / 2, 0), size = new(0.6f, height, 0.6f) });
+        return built;
+    }
+
+    static Mesh Leg(float height) => Shapes.Combine(
+        Shapes.Box(0.6f, height, 0.6f).Standing().Tinted(concrete),
+        Shapes.Box(0.64f, 0.5f, 0.64f).Moved(0, 1.2f, 0).Tinted(Palette.Yellow));
+
+    static Mesh Beam(float reach) => Shapes.Box(reach * 2 + 1, BeamHeight, 0.9f).Moved(0, Top - BeamHeight / 2, 0).Tinted(concrete.Darker(0.05f));
+}

@@ -1,0 +1,35 @@
+using App.Traffic;
+
+namespace Content.City.Roads;
+
+/// <summary>One way across a crossing.</summary>
+sealed record Turn(LaneEnd From, LaneEnd To, TrafficRoute Route)
+{
+    /// <summary>Cars on both at once could touch: they start or end at one place, or cross.</summary>
+    public bool Meets(Turn other) =>
+        other != this && (From == other.From || To == other.To || Crosses(other));
+
+    /// <summary>Side streets let the wider street go first; within one street, whoever turns left waits.</summary>
+    public bool YieldsTo(Turn other)
+    {
+        if (From == other.From)
+            return false;
+        if (From.Street.RunsNorth != other.From.Street.RunsNorth)
+            return Rank < other.Rank;
+        return TurnsLeft && !other.TurnsLeft;
+    }
+
+    /// <summary>Among equals, streets to the north go first.</summary>
+    float Rank => From.Street.Kind.Roadway + (From.Street.RunsNorth ? 0.1f : 0);
+
+    bool TurnsLeft => Vector3.Cross(From.Heading, To.Heading).Y < -0.5f;
+
+    /// <summary>Their straight connections cut each other on the ground.</summary>
+    bool Crosses(Turn other) =>
+        LiesBetween(From.Position, To.Position, other) && LiesBetween(other.From.Position, other.To.Position, this);
+
+    static bool LiesBetween(Vector3 from, Vector3 to, Turn turn) =>
+        Side(from, to, turn.From.Position) * Side(from, to, turn.To.Position) <= 0;
+
+    static float Side(Vector3 from, Vector3 to, Vector3 point) => Vector3.Cross(to - from, point - from).Y;
+}

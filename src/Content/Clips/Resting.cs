@@ -1,0 +1,58 @@
+namespace Content.Clips;
+
+/// <summary>Sitting, lying, and getting up again.</summary>
+static class Resting
+{
+    /// <summary>The height of a bench or a chair, in metres.</summary>
+    const float Seat = 0.46f;
+
+    static readonly Pose standing = new() { Torso = new(2), Legs = new(1, 4, 2, 0, 10), Arms = new(2, 9, 15) };
+
+    static readonly Pose seated = new()
+    {
+        Move = new(0, Seat + 0.1f - 0.96f, -0.36f), Hips = new(-6), Torso = new(12), Head = new(-6),
+        Legs = new(80, 7, 78, 0, 10), LeftArm = new(38, 4, 42, -12), RightArm = new(36, 5, 46, -14),
+    };
+
+    public static AnimationClip SitDown { get; } = new PoseClip("SitDown", 1.1f)
+    {
+        Keys =
+        {
+            { 0, standing }, { 0.14f, standing with { Torso = new(8, 14), Head = new(4, 22) } },
+            { 0.5f, seated with { Move = new(0, -0.24f, -0.26f), Hips = new(18), Torso = new(34), Head = new(-22), Arms = new(40, 10, 30) } },
+            { 0.78f, seated with { Hips = new(4), Torso = new(22), Head = new(-12) } }, { 1, seated },
+        },
+    };
+
+    public static AnimationClip Sit { get; } = new PoseClip("Sit", 6)
+    {
+        loop = true,
+        Keys =
+        {
+            { 0, seated }, { 0.25f, seated with { Torso = new(9.5f), Head = new(-4, 18) } }, { 0.5f, seated with { Head = new(-5, 10) } },
+            { 0.75f, seated with { Torso = new(9.5f, 3), Head = new(-4, -22) } },
+        },
+    };
+
+    public static AnimationClip GetUp { get; } = new PoseClip("GetUp", 1)
+    {
+        Keys =
+        {
+            { 0, seated }, { 0.3f, seated with { Hips = new(20), Torso = new(36), Head = new(-26), Arms = new(46, 8, 40) } },
+            { 0.62f, seated with { Move = new(0, -0.2f, -0.2f), Hips = new(22), Torso = new(24), Head = new(-20), Arms = new(30, 12, 24) } }, { 1, standing },
+        },
+    };
+
+    /// <summary>Flat on the ground.</summary>
+    public static readonly Pose OnBack = new()
+    {
+        Move = new(0, -0.83f, 0), Hips = new(-90), Torso = new(2), Head = new(4), LeftLeg = new(3, 8, 6, -30, 20), RightLeg = new(8, 6, 16, -30, 16),
+        LeftArm = new(4, 32, 18), RightArm = new(8, 40, 24),
+    };
+
+    public static readonly Pose OnBelly = new()
+    {
+        Move = new(0, -0.84f, 0), Hips = new(90), Torso = new(-2), Head = new(-14, 40), Legs = new(-2, 8, 6, -60, 10),
+        LeftArm = new(30, 60, 60, 20), RightArm = new(20, 50, 70, 20),
+    };
+}

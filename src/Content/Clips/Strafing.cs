@@ -1,0 +1,50 @@
+namespace Content.Clips;
+
+/// <summary>Stepping in any direction while the eyes stay ahead. The hips turn half into the way, the chest does not.</summary>
+static class Strafing
+{
+    public const float Speed = 2.2f;
+
+    public static AnimationClip Ahead { get; } = Step("StrafeAhead", 0);
+    public static AnimationClip AheadRight { get; } = Step("StrafeAheadRight", 45);
+    public static AnimationClip Right { get; } = Step("StrafeRight", 90);
+    public static AnimationClip BackRight { get; } = Step("StrafeBackRight", 135);
+    public static AnimationClip Back { get; } = Step("StrafeBack", 180);
+    public static AnimationClip BackLeft { get; } = Step("StrafeBackLeft", -135);
+    public static AnimationClip Left { get; } = Step("StrafeLeft", -90);
+    public static AnimationClip AheadLeft { get; } = Step("StrafeAheadLeft", -45);
+
+    /// <param name="angle">Where the way leads, in degrees to the right of ahead.</param>
+    static PoseClip Step(string name, float angle)
+    {
+        const int Keys = 8;
+        // Beyond a right angle people step backwards.
+        var hips = (MathF.Abs(angle) <= 90 ? angle : angle - MathF.CopySign(180, angle)) * 0.55f;
+        var (aside, ahead) = MathF.SinCos((angle - hips) * Maths.DegreesToRadians);
+        var clip = new PoseClip(name, 0.7333f)
+        {
+            loop = true, velocity = Vector3.Transform(Vector3.UnitZ * Speed, Maths.Euler(0, angle)),
+            Steps = { { HumanBone.LeftFoot, 0, 0.5f }, { HumanBone.RightFoot, 0.5f, 1 } },
+        };
+        for (var i = 0; i < Keys; i++)
+        {
+            var at = (float)i / Keys;
+            clip.Keys.Add(at, new()
+            {
+                Move = new(0, -0.05f - 0.015f * MathF.Cos(at * 4 * MathF.PI), 0), Hips = new(3, hips), Torso = new(6, -hips * 0.85f), Head = new(-5, -hips * 0.15f),
+                LeftLeg = Leg(at, -1), RightLeg = Leg((at + 0.5f) % 1, 1),
+                LeftArm = new(30, 12, 70, -10), RightArm = new(24, 12, 74, -10),
+            });
+        }
+        return clip;
+
+        // On the ground in the first half of its round, on its way back to the front in the second.
+        LegPose Leg(float phase, int side)
+        {
+            var swing = MathF.Max(0, phase * 2 - 1) * MathF.PI;
+            var reach = swing > 0 ? -MathF.Cos(swing) : 1 - phase * 4;
+            var knee = 14 + 42 * MathF.Sin(swing);
+            return new(reach * ahead * 20 + knee / 2, 3 + reach * aside * 20 * side, knee, reach * ahead * 14 - knee / 4, 6);
+        }
+    }
+}

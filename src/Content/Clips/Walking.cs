@@ -1,0 +1,113 @@
+namespace Content.Clips;
+
+/// <summary>Ways to get ahead. All begin with the left foot touching down, so that they blend in step.</summary>
+static class Walking
+{
+    /// <summary>Metres a second.</summary>
+    public const float WalkSpeed = 1.5f, RunSpeed = 4.2f, SprintSpeed = 7.5f;
+
+    static readonly Pose walkContact = new()
+    {
+        Move = new(-0.004f, -0.012f, 0), Hips = new(1, 7), Torso = new(2, -13), Head = new(-2, 6),
+        LeftLeg = new(27, 2, 4, 20, 6), RightLeg = new(-17, 2, 14, -46, 6),
+        LeftArm = new(-20, 8, 10, 4), RightArm = new(20, 7, 26, -8),
+    };
+
+    static readonly Pose walkWeight = new()
+    {
+        Move = new(-0.014f, -0.032f, 0), Hips = new(2, 5, -2), Torso = new(3, -10, 1), Head = new(-2, 5, 1),
+        LeftLeg = new(21, 2, 16, 0, 6), RightLeg = new(-8, 2, 42, -50, 6),
+        LeftArm = new(-19, 8, 9, 4), RightArm = new(19, 7, 26, -8),
+    };
+
+    static readonly Pose walkPassing = new()
+    {
+        Move = new(-0.022f, 0.006f, 0), Hips = new(1, 0, 3), Torso = new(2, 0, -3), Head = new(-2, 0, 0),
+        LeftLeg = new(0, 2, 5, 0, 6), RightLeg = new(16, 2, 54, -14, 6),
+        LeftArm = new(-4, 8, 13, 0), RightArm = new(3, 8, 17, -4),
+    };
+
+    static readonly Pose walkPush = new()
+    {
+        Move = new(-0.01f, 0.01f, 0), Hips = new(1, -5, 2), Torso = new(2, 9, -2), Head = new(-2, -4),
+        LeftLeg = new(-10, 2, 5, -20, 6), RightLeg = new(31, 2, 32, 8, 6),
+        LeftArm = new(13, 7, 20, -5), RightArm = new(-14, 8, 11, 3),
+    };
+
+    public static AnimationClip Walk { get; } = new PoseClip("Walk", 1)
+    {
+        loop = true, mirrored = true, velocity = new(0, 0, WalkSpeed),
+        Keys = { { 0, walkContact }, { 0.07f, walkWeight }, { 0.24f, walkPassing }, { 0.38f, walkPush } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.54f } },
+    };
+
+    static readonly Pose runContact = new()
+    {
+        Move = new(0, -0.03f, 0), Hips = new(5, 8), Torso = new(7, -18), Head = new(-9, 9),
+        LeftLeg = new(32, 1, 22, 6, 3), RightLeg = new(-12, 1, 82, -30, 3),
+        LeftArm = new(-38, 12, 78, 5), RightArm = new(34, 8, 92, -18),
+    };
+
+    static readonly Pose runWeight = new()
+    {
+        Move = new(-0.008f, -0.07f, 0), Hips = new(6, 4, -2), Torso = new(9, -10, 1), Head = new(-11, 5),
+        LeftLeg = new(12, 1, 42, 0, 3), RightLeg = new(18, 1, 112, -20, 3),
+        LeftArm = new(-26, 12, 82, 5), RightArm = new(22, 8, 88, -16),
+    };
+
+    static readonly Pose runPush = new()
+    {
+        Move = new(0, 0.0f, 0), Hips = new(6, -7, 1), Torso = new(8, 15), Head = new(-10, -7),
+        LeftLeg = new(-26, 1, 12, -40, 3), RightLeg = new(54, 1, 86, 0, 3),
+        LeftArm = new(26, 9, 92, -14), RightArm = new(-32, 11, 80, 4),
+    };
+
+    static readonly Pose runFlight = new()
+    {
+        Move = new(0, 0.035f, 0), Hips = new(5, -9), Torso = new(7, 18), Head = new(-9, -9),
+        LeftLeg = new(-24, 1, 46, -38, 3), RightLeg = new(48, 1, 52, 4, 3),
+        LeftArm = new(34, 8, 92, -18), RightArm = new(-38, 12, 78, 5),
+    };
+
+    public static AnimationClip Run { get; } = new PoseClip("Run", 0.6667f)
+    {
+        loop = true, mirrored = true, velocity = new(0, 0, RunSpeed),
+        Keys = { { 0, runContact }, { 0.09f, runWeight }, { 0.29f, runPush }, { 0.4f, runFlight } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.3f } },
+    };
+
+    static readonly Pose sprintContact = new()
+    {
+        Move = new(0, -0.05f, 0), Hips = new(10, 10), Torso = new(14, -24), Head = new(-20, 13),
+        LeftLeg = new(36, 1, 26, -4, 2), RightLeg = new(-4, 1, 108, -30, 2),
+        LeftArm = new(-62, 14, 72, 6), RightArm = new(62, 6, 100, -16),
+    };
+
+    static readonly Pose sprintWeight = new()
+    {
+        Move = new(-0.006f, -0.075f, 0), Hips = new(11, 4, -2), Torso = new(16, -10, 1), Head = new(-22, 6),
+        LeftLeg = new(10, 1, 38, -10, 2), RightLeg = new(38, 1, 122, -16, 2),
+        LeftArm = new(-34, 14, 84, 4), RightArm = new(30, 8, 94, -14),
+    };
+
+    static readonly Pose sprintPush = new()
+    {
+        Move = new(0, -0.01f, 0), Hips = new(11, -9, 1), Torso = new(15, 20), Head = new(-21, -10),
+        LeftLeg = new(-36, 1, 8, -58, 2), RightLeg = new(72, 1, 94, 0, 2),
+        LeftArm = new(42, 7, 100, -14), RightArm = new(-52, 13, 74, 6),
+    };
+
+    static readonly Pose sprintFlight = new()
+    {
+        Move = new(0, 0.04f, 0), Hips = new(10, -11), Torso = new(14, 24), Head = new(-20, -13),
+        LeftLeg = new(-34, 1, 58, -40, 2), RightLeg = new(62, 1, 52, 4, 2),
+        LeftArm = new(62, 6, 102, -16), RightArm = new(-64, 14, 72, 6),
+    };
+
+    public static AnimationClip Sprint { get; } = new PoseClip("Sprint", 0.5333f)
+    {
+        loop = true, mirrored = true, velocity = new(0, 0, SprintSpeed),
+        Keys = { { 0, sprintContact }, { 0.07f, sprintWeight }, { 0.22f, sprintPush }, { 0.35f, sprintFlight } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.19f } },
+    };
+}

@@ -1,0 +1,55 @@
+using Content.Ui;
+using static Content.Ui.UiKit;
+
+namespace Content.Hud;
+
+/// <summary>The on-screen controls for someone on foot. Keys and the mouse press them, too.</summary>
+static class WalkControls
+{
+    const float Margin = 34;
+
+    [Template("Hud/WalkControls")]
+    static SceneObject Build()
+    {
+        var controls = Screen("Controls", LookPad(), Stick(), Press("Jump", "Jump", 112).At(1, 0, -Margin, Margin),
+            Press("Sprint", "Run", 88).At(1, 0, -Margin - 130, Margin));
+        controls.Components.Add(new InputContainer());
+        controls.Components.Add(new CursorGrip());
+        return controls;
+    }
+
+    /// <summary>The whole screen, behind everything else.</summary>
+    static SceneObject LookPad() => Piece("Look pad", new UiRect(),
+        new Image { color = Color.White with { A = 0 } }, new ScreenPad(), new MouseLook()).Filling();
+
+    /// <summary>Wakes wherever a finger comes down on the left side.</summary>
+    static SceneObject Stick()
+    {
+        var knob = new UiRect { sizeDelta = new(72) };
+        var stick = Piece("Stick", new UiRect(),
+            new Image { picture = UiStyle.TouchPanel, color = UiStyle.Well with { A = 0.45f }, catchesPointer = false },
+            new JoystickScript { padRectTransform = knob }, new StickKeys { knob = knob }).Sized(168, 168).At(0, 0, Margin, Margin);
+        stick.Children.Add(Piece("Knob", knob,
+            new Image { picture = UiStyle.TouchPanel, color = UiStyle.Text with { A = 0.85f }, catchesPointer = false }));
+
+        var zone = Piece("Stick zone", new UiRect { anchorMax = new(0.36f, 0.62f) },
+            new Image { color = Color.White with { A = 0 } }, new TouchZoneScript(), new JoystickActivityControlScript());
+        zone.Find<UiRect>()!.anchorMin = Vector2.Zero;
+        zone.Find<UiRect>()!.sizeDelta = Vector2.Zero;
+        zone.Children.Add(stick);
+        return zone;
+    }
+
+    /// <summary>A round button with the key that presses it.</summary>
+    static SceneObject Press(string name, string icon, float size)
+    {
+        var face = new Image { picture = UiStyle.TouchPanel, color = UiStyle.Sheet with { A = 0.7f } };
+        var button = Piece(name, new UiRect(), face, new App.GUI.InputHandling.EasyButton { axisName = name }, new PressLight()).Sized(size, size);
+        button.Children.Add(Picture(icon, MathF.Round(size * 0.54f)).At(0.5f, 0.5f, 0, 4));
+        button.Children.Add(Piece("Key", new UiRect(), new Label
+        {
+            fontSize = 13, weight = FontWeight.Bold, color = UiStyle.Text, outline = 1.5f, outlineColor = UiStyle.Ink, wraps = false,
+        }, new KeyCaption { button = name }).Sized(size, 18).At(0.5f, 0, 0, 8));
+        return button;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Content.People;
+
+/// <summary>
+/// The hero flies like a kite: its sign stands on chest and back, and a scarf is the tail. Teal and night grey with signs of
+/// yellow, so that the figure is found at once in a bright street, also from behind.
+/// </summary>
+static class HeroSuit
+{
+    static readonly Color main = Color.Hex(0x149C96), night = Color.Hex(0x27303F), sign = Color.Hex(0xFFC52E);
+
+    public static Piece[] Whole => [Suit, Belt, Gloves, Boots, Scarf];
+
+    public static Piece Suit => new("Suit", Skin.Torso | Skin.Arms | Skin.Legs, (into, body) =>
+    {
+        into.Tube(Chain.Trunk, main, body.Trunk.Cut(0.93f, 1.478f, 0.005f))
+            .Tubes(Chain.LeftArm, main, body.Arm.Cut(body.Arm[0].Y, -0.15f, 0.005f))
+            .Tubes(Chain.LeftArm, night, body.Arm.Cut(-0.14f, -0.5f, 0.003f))
+            .Tube(Chain.Trunk, night, body.Trunk.Cut(body.Trunk[0].Y, 0.97f, 0.004f))
+            .Tubes(Chain.LeftLeg, night, body.Leg.Cut(body.Leg[0].Y, -0.56f, 0.003f));
+        foreach (var back in (ReadOnlySpan<bool>)[false, true])
+            Kite(into, body, back);
+    });
+
+    static Piece Belt => new("Belt", Skin.None, (into, body) => into
+        .Tube(Chain.Trunk, sign, body.Trunk.Cut(0.95f, 0.99f, 0.014f))
+        .Panel(body, night, 0.022f, (0.952f, -0.028f, 0.028f), (0.988f, -0.028f, 0.028f)));
+
+    static Piece Gloves => new("Gloves", Skin.Hands, (into, body) =>
+    {
+        Bodies.Hands(into, main, 0.004f);
+        into.Tubes(Chain.LeftArm, main, Cuff(body.Arm, 0.4f, 0.55f)).Tubes(Chain.LeftArm, sign, Trim(body.Arm, 0.395f));
+    });
+
+    static Piece Boots => new("Boots", Skin.Feet, (into, body) =>
+    {
+        Shoes.Sole(into, sign, 0.028f);
+        Shoes.Upper(into, main, 0.013f);
+        into.Tubes(Chain.LeftLeg, main, Cuff(body.Leg, 0.52f, 0.835f)).Tubes(Chain.LeftLeg, sign, Trim(body.Leg, 0.515f));
+    });
+
+    static Piece Scarf => new("Scarf", Skin.None, (into, _) => into.Tube(Chain.Trunk, sign,
+        new(1.445f, 0.19f, 0.165f, -0.012f), new(1.475f, 0.225f, 0.2f, -0.006f), new(1.515f, 0.19f, 0.18f, 0.002f), new(1.535f, 0.13f, 0.13f, 0)));
+
+    /// <summary>Wide at its upper end.</summary>
+    static Ring[] Cuff(Ring[] limb, float from, float to) =>
+        [limb.At(-from).Grown(0.016f), limb.At(-from - 0.04f).Grown(0.011f), limb.At(-to).Grown(0.01f)];
+
+    static Ring[] Trim(Ring[] limb, float at) => limb.Cut(-at, -at - 0.022f, 0.019f);
+
+    /// <summary>A diamond, one half in the shade, and the first bow of its tail.</summary>
+    static void Kite(SkinBuilder into, Physique body, bool back)
+    {
+        foreach (var (from, to, color) in new[] { (-1, 0, sign), (0, 1, sign.Darker(0.22f)) })
+            into.Panel(body, color, 0.011f, (1.19f, 0, 0), (1.325f, from * 0.072f, to * 0.072f), back)
+                .Panel(body, color, 0.011f, (1.325f, from * 0.072f, to * 0.072f), (1.4f, 0, 0), back)
+                .Panel(body, color, 0.011f, (1.13f, from * 0.024f, to * 0.024f), (1.155f, 0, 0), back)
+                .Panel(body, color, 0.011f, (1.155f, 0, 0), (1.18f, from * 0.024f, to * 0.024f), back);
+    }
+}

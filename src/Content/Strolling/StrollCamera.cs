@@ -1,0 +1,45 @@
+namespace Content.Strolling;
+
+/// <summary>Follows the player over the shoulder. The look pad swings it around; walls push it closer.</summary>
+[CreationOrder(WakeOrder.Cameras)]
+sealed class StrollCamera : Component
+{
+    public float distance = 4.2f;
+    public Vector3 shoulder = new(0.45f, 1.6f, 0);
+    public float degreesPerPixel = 0.16f;
+
+    Transform? person;
+    Vector3 anchor, drift;
+    float yaw, pitch = 8, free;
+
+    protected override void OnFirstFrame()
+    {
+        if (!World.Find<Stroller>().Exists())
+            return;
+        person = World.Find<Stroller>()!.person.Transform;
+        (anchor, yaw, free) = (person.Position, person.EulerAngles.Y, distance);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!person.Exists())
+            return;
+        var drag = InputUtils.ScreenPad.GetAxes() * degreesPerPixel;
+        yaw += drag.X;
+        pitch = Math.Clamp(pitch - drag.Y, -50, 75);
+
+        // Only steps up and down are smoothed; on the level the camera keeps up exactly.
+        anchor = person.Position with { Y = Maths.SmoothDamp(anchor, person.Position, ref drift, 0.1f, Time.Delta).Y };
+        var rotation = Maths.Euler(pitch, yaw);
+        var neck = anchor + Vector3.UnitY * shoulder.Y;
+        var eye = neck + Vector3.Transform(Vector3.UnitX, rotation) * FreeWay(neck, Vector3.Transform(Vector3.UnitX, rotation), shoulder.X);
+        var room = FreeWay(eye, Vector3.Transform(-Vector3.UnitZ, rotation), distance);
+        // In at once, out again gently.
+        free = Math.Min(room, Maths.Lerp(free, room, 4 * Time.Delta));
+        Transform.SetPose(eye - Vector3.Transform(Vector3.UnitZ, rotation) * free, rotation);
+    }
+
+    static float FreeWay(Vector3 from, Vector3 direction, float distance) =>
+        PhysicsQuery.SphereCast(from, 0.2f, direction, out var hit, distance, Layers.Seen & ~(1 << Layers.Player), Triggers.Ignore)
+            ? hit.Distance : distance;
+}

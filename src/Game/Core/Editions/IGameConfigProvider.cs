@@ -1,6 +1,0 @@
-namespace App.Core;
-
-public interface IGameConfigProvider
-{
-    IGameConfig? GameConfig { get; }
-}

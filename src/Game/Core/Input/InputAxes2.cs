@@ -1,0 +1,23 @@
+namespace App.Core;
+
+/// <summary>An on-screen stick or pad, with keys or the mouse behind it.</summary>
+public sealed class InputAxes2(string axesName, IAxes2 pcAxesHandler, bool mergeAxesFreely)
+{
+    IAxes2 axesHandler = new Axes2Handler();
+
+    public Vector2 GetAxes()
+    {
+        if (!InputUtils.HasCursorControl && axesHandler.GetAxes() is var axes && (!mergeAxesFreely || axes != Vector2.Zero))
+            return axes;
+        return pcAxesHandler.GetAxes();
+    }
+
+    public bool Touched()
+    {
+        if (!InputUtils.HasCursorControl && axesHandler.Touched() is var touched && (!mergeAxesFreely || touched))
+            return touched;
+        return pcAxesHandler.Touched();
+    }
+
+    public void Initialize(InputContainer container) => axesHandler = container.GetAxes2Handler(axesName);
+}

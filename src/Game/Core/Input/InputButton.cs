@@ -1,0 +1,21 @@
+namespace App.Core;
+
+/// <summary>One button of the game, whether a finger, a key or the mouse presses it.</summary>
+public sealed class InputButton(string buttonName, string inputName)
+{
+    // Until a scene brings its controls, nobody can press it.
+    IButton buttonHandler = new ButtonHandler();
+
+    /// <summary>The on-screen buttons that press it; empty for one that only keys have.</summary>
+    public string ButtonName { get; set; } = buttonName;
+
+    /// <summary>The named key that presses it when the game is played with keys only; empty for one that has none.</summary>
+    public string InputName { get; set; } = inputName;
+
+    /// <summary>Went down in this frame or, when asked from one, in this physics step.</summary>
+    public bool IsDown => InputUtils.HasCursorControl ? InputUtils.GetButtonDown(InputName) : buttonHandler.PressedDown();
+
+    public bool IsPressed => InputUtils.HasCursorControl ? InputUtils.GetButton(InputName) : buttonHandler.Pressed();
+
+    public void Initialize(InputContainer container) => buttonHandler = container.GetButtonHandler(ButtonName);
+}

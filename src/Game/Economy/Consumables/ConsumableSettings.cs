@@ -1,0 +1,3 @@
+namespace App.Settings.Consumables;
+
+public sealed class ConsumableSettings : SettingsAsset<ConsumableSettingsItem>;

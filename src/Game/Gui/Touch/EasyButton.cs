@@ -1,0 +1,114 @@
+namespace App.GUI.InputHandling;
+
+/// <summary>
+/// An on-screen button. Fingers press it, and the keys that stand under its name. It stamps what happens with both clocks, so
+/// that frames and physics steps each see every press once.
+/// </summary>
+[CreationOrder(WakeOrder.Controls + 1)]
+public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, IDrag
+{
+    const float Never = -1;
+    const int KeyPointer = -1;
+
+    public string axisName = "";
+
+    /// <summary>The finger that presses the button then looks around with it, and the button follows it a little.</summary>
+    public ScreenPad? pad;
+
+    ButtonHandler buttonHandler = new();
+    float maxDistance;
+    bool pressed;
+    int pointerId;
+    float pressedTime = Never, pressedUpTime = Never;
+    float pressedFixedTime = Never, pressedUpFixedTime = Never;
+
+    public string GetAxisName => axisName;
+
+    public bool Pressed() => Time.InPhysicsStep
+        ? pressedFixedTime > 0 && pressedUpFixedTime < pressedFixedTime
+        : pressed;
+
+    public bool PressedDown() => Time.InPhysicsStep
+        ? Maths.Approximately(pressedFixedTime, Time.PhysicsNow)
+        : pressed && pressedTime == Time.Now;
+
+    public bool PressedUp() => Time.InPhysicsStep
+        ? Maths.Approximately(pressedUpFixedTime, Time.PhysicsNow)
+        : !pressed && pressedUpTime == Time.Now;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        Press(pointer.Id);
+        pad.OrNull()?.OnPointerDown(pointer);
+        FollowFinger(pointer);
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        pad.OrNull()?.OnDrag(pointer);
+        FollowFinger(pointer);
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        Release();
+        LeavePad();
+    }
+
+    protected override void OnCreated()
+    {
+        buttonHandler = ServiceLocator.Get<InputContainer>(showError: true).OrNull()?.GetButtonHandler(axisName) ?? buttonHandler;
+        maxDistance = (Object.Parent.OrNull()?.Find<UiRect>().OrNull()?.Size.X ?? 0) / 2;
+    }
+
+    protected override void OnEnabled() => buttonHandler.AddButton(this);
+
+    protected override void OnFrame()
+    {
+        if (!pressed && ButtonKeys.Pressed(axisName))
+            Press(KeyPointer);
+        else if (pressed && pointerId == KeyPointer && !ButtonKeys.Held(axisName))
+            Release();
+    }
+
+    /// <summary>Nobody tells a hidden button that the finger has gone.</summary>
+    protected override void OnDisabled()
+    {
+        buttonHandler.RemoveButton(this);
+        if (pressed)
+            Release();
+        LeavePad();
+    }
+
+    void Press(int by)
+    {
+        pressed = true;
+        pointerId = by;
+        pressedTime = Time.Now;
+        pressedFixedTime = Time.PhysicsNow + Time.PhysicsStep;
+    }
+
+    void Release()
+    {
+        pressed = false;
+        pressedUpTime = Time.Now;
+        pressedUpFixedTime = Time.PhysicsNow + Time.PhysicsStep;
+    }
+
+    void FollowFinger(PointerEvent pointer)
+    {
+        if (!pad.Exists() || !pad.ComparePointerId(pointer.Id))
+            return;
+        Transform.Position = new(pointer.Position, 0);
+        if (Transform.LocalPosition.Length() > maxDistance)
+            Transform.LocalPosition = Maths.SafeNormalize(Transform.LocalPosition) * maxDistance;
+    }
+
+    void LeavePad()
+    {
+        if (!pad.Exists() || !pad.ComparePointerId(pointerId))
+            return;
+        Transform.LocalPosition = Vector3.Zero;
+        pad.TryReleasePointer(pointerId);
+    }
+}

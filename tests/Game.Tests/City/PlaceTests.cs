@@ -1,0 +1,94 @@
+using App.Traffic;
+using Content.City.Plan;
+
+namespace Game.Tests.City;
+
+[Collection("city")]
+public sealed class PlaceTests(LoadedCity city)
+{
+    static readonly Vector3 start = CityLayout.Place(PlaceKind.HeroStart).Position;
+
+    [Fact]
+    public void Every_place_can_be_reached_on_foot()
+    {
+        Assert.Empty(city.Errors);
+        var path = new NavigationPath();
+        var unreached = CityLayout.Places.Where(place =>
+            !NavigationMesh.SamplePosition(place.Position, 1.5f, out var ground)
+            || !NavigationMesh.CalculatePath(start, ground.Position, NavigationAreas.All, path)
+            || path.Status != NavigationPathStatus.Complete);
+        Assert.Empty(unreached.Select(place => place.Name));
+    }
+
+    [Fact]
+    public void Stairs_lead_up_to_both_platforms()
+    {
+        var path = new NavigationPath();
+        foreach (var station in RailwayLayout.Stations)
+        {
+            var platform = station.Origin + Vector3.Transform(new((RailwayStation.Inner + RailwayStation.Outer) / 2, RailwayStation.PlatformHeight, 0), Maths.Euler(0, station.Yaw));
+            NavigationMesh.CalculatePath(start, platform, NavigationAreas.All, path);
+            Assert.Equal(NavigationPathStatus.Complete, path.Status);
+            Assert.Equal(platform.Y, path.Corners[^1].Y, 0.3f);
+        }
+    }
+
+    /// <summary>All lanes are one circuit, so the way from the nearest lane decides.</summary>
+    [Fact]
+    public void Every_place_can_be_reached_by_car()
+    {
+        var lanes = World.FindAll<TrafficRoute>();
+        var path = new NavigationPath();
+        foreach (var place in CityLayout.Places)
+        {
+            var exit = lanes.Select(lane => lane.GetClosestPosition(place.Position).Position).MinBy(point => Vector3.Distance(point, place.Position));
+            NavigationMesh.CalculatePath(exit, place.Position, NavigationAreas.All, path);
+            Assert.True(path.Length < 90, $"It is {path.Length} m from the nearest lane to {place.Name}.");
+        }
+    }
+
+    [Fact]
+    public void Every_building_with_a_purpose_got_its_lot() =>
+        Assert.Equal(CityPlaces.Sites.OrderBy(site => site.Name), CityLayout.Lots.Select(lot => lot.Site).OfType<Site>().OrderBy(site => site.Name));
+
+    [Fact]
+    public void Nothing_stands_on_the_ground_of_a_place()
+    {
+        var found = new List<Collider>();
+        foreach (var place in CityLayout.Places)
+        {
+            PhysicsQuery.OverlapBox(
+                place.Position + new Vector3(0, 1.3f, 0), new(place.Free.X / 2 - 0.1f, 1, place.Free.Y / 2 - 0.1f), Maths.Euler(0, place.Yaw), found, triggers: Triggers.Ignore);
+            Assert.True(found.Count == 0, $"{string.Join(", ", found.Select(thing => thing.Object.Name))} stand in the way of {place.Name}.");
+        }
+    }
+
+    [Theory]
+    [InlineData(PlaceKind.Taxi, 6, 100)]
+    [InlineData(PlaceKind.CashMachine, 6, 50)]
+    [InlineData(PlaceKind.Dumpster, 8, 50)]
+    [InlineData(PlaceKind.Parking, 30, 6)]
+    [InlineData(PlaceKind.Garage, 11, 50)]
+    [InlineData(PlaceKind.House, 2, 50)]
+    [InlineData(PlaceKind.Boss, 4, 100)]
+    [InlineData(PlaceKind.Station, 2, 200)]
+    public void Places_of_a_kind_lie_apart(PlaceKind kind, int least, float distance)
+    {
+        var places = CityLayout.Places.Where(place => place.Kind == kind).ToArray();
+        Assert.True(places.Length >= least);
+        foreach (var place in places)
+            foreach (var other in places)
+                Assert.True(place == other || Vector3.Distance(place.Position, other.Position) > distance, $"{place.Name} lies near {other.Name}.");
+    }
+
+    [Theory]
+    [InlineData(PlaceKind.Tank)]
+    [InlineData(PlaceKind.Mech)]
+    [InlineData(PlaceKind.Helicopter)]
+    public void War_machines_stand_far_from_the_start(PlaceKind kind)
+    {
+        var places = CityLayout.Places.Where(place => place.Kind == kind).ToArray();
+        Assert.True(places.Length >= 3);
+        Assert.All(places, place => Assert.True(Vector3.Distance(place.Position, start) > 200, place.Name));
+    }
+}
