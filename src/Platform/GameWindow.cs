@@ -6,19 +6,27 @@ using SkiaSharp;
 
 namespace Platform;
 
-/// <summary>The window in which the game is played, and the loop that keeps it going.</summary>
+/// <summary>
+/// The window in which the game is played, and the loop that keeps it going. One for a whole run of the program: meshes and
+/// textures remember their copies on its graphics card.
+/// </summary>
 public sealed class GameWindow : IDisposable
 {
+    static bool opened;
+
     readonly WorldPainter painter;
 
     /// <param name="hidden">For pictures and measurements: the same drawing without anything on the screen.</param>
     public GameWindow(string title, int width = 1280, int height = 720, bool hidden = false)
     {
+        if (opened)
+            throw new InvalidOperationException("The program has had its window.");
+        opened = true;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened: there is no screen, or its driver knows no OpenGL 3.3.");
+            throw new InvalidOperationException("There is no screen, or its driver knows no OpenGL 3.3.");
         // Escape belongs to the game's menus.
         Raylib.SetExitKey(KeyboardKey.Null);
         FollowSize();
@@ -53,7 +61,7 @@ public sealed class GameWindow : IDisposable
         Raylib.BeginDrawing();
         painter.Draw();
         if (Screen.TakeWantedFile() is { } file)
-            Save(Read(), file);
+            TrySave(Read(), file);
         Raylib.EndDrawing();
     }
 
@@ -85,14 +93,19 @@ public sealed class GameWindow : IDisposable
         return new(Screen.Width, Screen.Height, pixels);
     }
 
-    static unsafe void Save(Texture picture, string path)
+    static unsafe void TrySave(Texture picture, string path)
     {
-        fixed (uint* pixels = picture.Pixels)
+        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        try
         {
-            var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
-            using var image = SKImage.FromPixelCopy(info, (nint)pixels);
             using var file = File.Create(path);
-            image.Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
+            fixed (uint* pixels = picture.Pixels)
+                using (var image = SKImage.FromPixelCopy(info, (nint)pixels))
+                    image.Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The picture could not be saved as '{path}': {problem.Message}");
         }
     }
 }

@@ -5,7 +5,9 @@ using static Platform.Graphics.GlDriver;
 
 namespace Benchmarks;
 
-/// <summary>What choosing, sorting and setting up costs on top of letting the graphics card draw the same merged meshes.</summary>
+/// <summary>
+/// What choosing, sorting and setting up costs on top of letting the graphics card draw the same merged meshes.
+/// </summary>
 static unsafe class DrawingOverBare
 {
     const int ObjectsAcross = 50, ObjectsAlong = 40;
@@ -13,9 +15,9 @@ static unsafe class DrawingOverBare
     [Benchmark("drawing_over_bare")]
     static double Value()
     {
+        using var window = new GameWindow("Benchmark", hidden: true);
         QualitySettings.Level = QualityLevel.Low;
         QualitySettings.ShadowDistance = 0;
-        using var window = new GameWindow("Benchmark", hidden: true);
         BuildScene();
         Loop.Frame(Time.PhysicsStep);
         window.Draw();
@@ -51,7 +53,7 @@ static unsafe class DrawingOverBare
                 World.Place(new SceneObject("Block")
                 {
                     Transform = { LocalPosition = new((x - ObjectsAcross / 2) * 1.5f, 0, (z - ObjectsAlong / 2) * 2) },
-                    Components = { new MeshRenderer { mesh = shape, material = Palette.Skins[x % Palette.Skins.Length], isStatic = true } },
+                    Components = { new MeshRenderer { mesh = shape, material = Palette.Skins[x % 5], isStatic = true } },
                 });
     }
 

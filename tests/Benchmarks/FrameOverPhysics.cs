@@ -43,7 +43,7 @@ static class FrameOverPhysics
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 20; i++)
             PlayScene(scene);
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / (20 * Steps);
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / (20.0 * Steps);
     }
 
     static Vector3 Ground(int i) => new(i % 50 * 4 - 100, -2, i / 50 * 4 - 80);

@@ -4,7 +4,7 @@ using Platform;
 namespace Views;
 
 /// <summary>Plays one view: moves time on in even steps, so that every run gives the same pictures, and takes those pictures.</summary>
-public sealed class Stage(GameWindow window, PictureFolder pictures)
+public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatched)
 {
     const float FrameTime = Time.PhysicsStep;
 
@@ -16,7 +16,12 @@ public sealed class Stage(GameWindow window, PictureFolder pictures)
     public void Play(float seconds)
     {
         for (var frame = MathF.Round(seconds / FrameTime); frame > 0; frame--)
+        {
+            var start = Stopwatch.GetTimestamp();
             Loop.Frame(FrameTime);
+            if (isWatched)
+                Show(start);
+        }
     }
 
     public void TakePicture(string name)
@@ -42,5 +47,14 @@ public sealed class Stage(GameWindow window, PictureFolder pictures)
             film.Add(window.Capture());
         }
         pictures.Save(name, [.. film]);
+    }
+
+    /// <summary>Draws the frame and keeps it for as long as it lasts in the game.</summary>
+    void Show(long start)
+    {
+        window.Draw();
+        var left = TimeSpan.FromSeconds(FrameTime) - Stopwatch.GetElapsedTime(start);
+        if (left > TimeSpan.Zero)
+            Thread.Sleep(left);
     }
 }

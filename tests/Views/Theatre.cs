@@ -8,10 +8,12 @@ public sealed class Theatre : IDisposable
 {
     readonly GameWindow window;
 
+    readonly bool isWatched = !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("LOOK_WATCHED"));
+
     public Theatre()
     {
         GameContent.Register();
-        window = new GameWindow("View", hidden: true);
+        window = new GameWindow("View", hidden: !isWatched);
     }
 
     /// <summary>Answers whether nothing went wrong.</summary>
@@ -24,7 +26,7 @@ public sealed class Theatre : IDisposable
             World.Reset();
             Chance.Seed(1);
             QualitySettings.Level = QualityLevel.High;
-            var stage = new Stage(window, pictures);
+            var stage = new Stage(window, pictures, isWatched);
             Input.Source = stage.Hands;
             SceneLoader.Load(view.Scene);
             foreach (var step in view.Steps)

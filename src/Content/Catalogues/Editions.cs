@@ -7,7 +7,7 @@ static class Editions
     static GameConfigAsset Vexmoor() => new()
     {
         title = GameTitle.Vexmoor,
-        titleName = "Vexmoor",
+        titleName = "Comet Bay",
         killMoneyPercentage = 60,
         minKillMoney = 20,
         maxKillMoney = 120,

@@ -22,7 +22,7 @@ static class Idling
 
     public static AnimationClip Idle { get; } = new PoseClip("Idle", 7)
     {
-        loop = true,
+        loop = true, ownPace = true,
         Keys = { { 0, onRight }, { 0.14f, Inhaled(onRight) }, { 0.3f, onRight }, { 0.42f, Inhaled(onRight) }, { 0.55f, onLeft }, { 0.7f, Inhaled(onLeft) }, { 0.86f, onLeft } },
     };
 
@@ -47,32 +47,38 @@ static class Idling
         {
             { 0, onLeft },
             { 0.16f, onLeft with { Torso = new(3, -4, -4), Head = new(6, -6, -6), RightArm = new(100, 40, 110, 0, Shrug: 6) } },
-            { 0.26f, scratch }, { 0.34f, scratch with { RightArm = new(158, 40, 128, 0, Shrug: 10) } },
-            { 0.42f, scratch }, { 0.5f, scratch with { RightArm = new(158, 40, 128, 0, Shrug: 10) } },
+            { 0.26f, scratch }, { 0.34f, scratch with { RightArm = new(164, 36, 138, -20, Shrug: 10) } },
+            { 0.42f, scratch }, { 0.5f, scratch with { RightArm = new(164, 36, 138, -20, Shrug: 10) } },
             { 0.6f, scratch with { Head = new(0, 16, 6) } },
             { 0.8f, onLeft with { Torso = new(4, 2, -3), Head = new(4, 4, 2), RightArm = new(18, 14, 30) } },
             { 1, onLeft },
         },
     };
 
-    static Pose scratch => onLeft with { Torso = new(4, -6, -6), Head = new(14, -10, -9), RightArm = new(152, 44, 134, 0, Shrug: 10) };
+    static Pose scratch => onLeft with { Torso = new(4, -6, -6), Head = new(14, -10, -9), RightArm = new(160, 38, 146, -20, Shrug: 10) };
 
-    /// <summary>Fists on the hips, chest out: nothing can happen to this city.</summary>
-    public static AnimationClip HeroStand { get; } = new PoseClip("HeroStand", 5)
+    /// <summary>Stands as if nothing could happen to this city; now and then with the fists on the hips.</summary>
+    public static AnimationClip HeroIdle { get; } = new PoseClip("HeroIdle", 14)
     {
-        loop = true,
-        Keys = { { 0, proud }, { 0.35f, Inhaled(proud) with { Head = new(-4, 10) } }, { 0.7f, proud with { Head = new(-3, -8) } } },
+        loop = true, ownPace = true,
+        Keys =
+        {
+            { 0, upright }, { 0.1f, Inhaled(upright) }, { 0.2f, upright with { Head = new(-1, 24) } }, { 0.3f, Inhaled(upright) with { Head = new(-2, 28) } },
+            { 0.42f, upright }, { 0.47f, proud }, { 0.57f, Inhaled(proud) with { Head = new(-4, -6) } }, { 0.68f, proud with { Head = new(-3, -30) } },
+            { 0.79f, Inhaled(proud) with { Head = new(-3, -26) } }, { 0.88f, proud }, { 0.94f, upright },
+        },
     };
 
-    static Pose proud => new()
+    static Pose upright => new()
     {
-        Hips = new(-2), Torso = new(-5), Head = new(-2), Legs = new(0, 9, 0, 0, 12),
-        Arms = new(-16, 38, 74, -62, 0, 30),
+        Hips = new(-2), Torso = new(-3), Head = new(-1), Legs = new(0, 8, 0, 0, 12), Arms = new(-2, 17, 18, -4),
     };
+
+    static Pose proud => upright with { Torso = new(-6), Head = new(-2), Arms = new(-16, 38, 74, -62, 0, 30) };
 
     public static AnimationClip Crouch { get; } = new PoseClip("Crouch", 4)
     {
-        loop = true,
+        loop = true, ownPace = true,
         Keys = { { 0, low }, { 0.5f, low with { Move = new(0.01f, -0.40f, -0.1f), Torso = new(33), Head = new(-30, 6) } } },
     };
 

@@ -36,9 +36,9 @@ static class Jumping
         Move = new(0, -0.34f, -0.04f), Hips = new(16), Torso = new(34), Head = new(-26), LeftArm = new(20, 26, 40), RightArm = new(10, 30, 36),
     };
 
-    public static AnimationClip Rise { get; } = new PoseClip("Rise", 0.6f)
+    public static AnimationClip Rise { get; } = new PoseClip("Rise", 1.2f)
     {
-        feetFree = true, Keys = { { 0, takeOff }, { 1, rising } }, Curves = { ["JumpHeight"] = Tucked(1.25f) },
+        loop = true, feetFree = true, Keys = { { 0, takeOff }, { 0.5f, rising } }, Curves = { ["JumpHeight"] = Tucked(1.25f) },
     };
 
     public static AnimationClip Fall { get; } = new PoseClip("Fall", 0.9f)

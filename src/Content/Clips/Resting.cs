@@ -1,6 +1,6 @@
 namespace Content.Clips;
 
-/// <summary>Sitting, lying, and getting up again.</summary>
+/// <summary>On a chair or a bench.</summary>
 static class Resting
 {
     /// <summary>The height of a bench or a chair, in metres.</summary>
@@ -11,7 +11,7 @@ static class Resting
     static readonly Pose seated = new()
     {
         Move = new(0, Seat + 0.1f - 0.96f, -0.36f), Hips = new(-6), Torso = new(12), Head = new(-6),
-        Legs = new(80, 7, 78, 0, 10), LeftArm = new(38, 4, 42, -12), RightArm = new(36, 5, 46, -14),
+        Legs = new(80, 7, 78, 0, 10), LeftArm = new(27, 4, 36, -10), RightArm = new(24, 5, 42, -12),
     };
 
     public static AnimationClip SitDown { get; } = new PoseClip("SitDown", 1.1f)
@@ -41,18 +41,5 @@ static class Resting
             { 0, seated }, { 0.3f, seated with { Hips = new(20), Torso = new(36), Head = new(-26), Arms = new(46, 8, 40) } },
             { 0.62f, seated with { Move = new(0, -0.2f, -0.2f), Hips = new(22), Torso = new(24), Head = new(-20), Arms = new(30, 12, 24) } }, { 1, standing },
         },
-    };
-
-    /// <summary>Flat on the ground.</summary>
-    public static readonly Pose OnBack = new()
-    {
-        Move = new(0, -0.83f, 0), Hips = new(-90), Torso = new(2), Head = new(4), LeftLeg = new(3, 8, 6, -30, 20), RightLeg = new(8, 6, 16, -30, 16),
-        LeftArm = new(4, 32, 18), RightArm = new(8, 40, 24),
-    };
-
-    public static readonly Pose OnBelly = new()
-    {
-        Move = new(0, -0.84f, 0), Hips = new(90), Torso = new(-2), Head = new(-14, 40), Legs = new(-2, 8, 6, -60, 10),
-        LeftArm = new(30, 60, 60, 20), RightArm = new(20, 50, 70, 20),
     };
 }

@@ -44,7 +44,7 @@ static class Strafing
             var swing = MathF.Max(0, phase * 2 - 1) * MathF.PI;
             var reach = swing > 0 ? -MathF.Cos(swing) : 1 - phase * 4;
             var knee = 14 + 42 * MathF.Sin(swing);
-            return new(reach * ahead * 20 + knee / 2, 3 + reach * aside * 20 * side, knee, reach * ahead * 14 - knee / 4, 6);
+            return new(reach * ahead * 20 + knee / 2, 3 + reach * aside * 20 * side, knee, reach * ahead * 14 - 6 * MathF.Sin(swing), 6);
         }
     }
 }

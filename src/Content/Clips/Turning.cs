@@ -25,13 +25,13 @@ static class Turning
 
     static Pose opened => still with
     {
-        Move = new(-0.03f, -0.02f, 0), Torso = new(4, 16), Head = new(2, 18), RightLeg = new(20, 8, 46, -10, 40), RightArm = new(10, 16, 26),
+        Move = new(-0.03f, -0.02f, 0), Torso = new(4, 16), Head = new(2, 18), RightLeg = new(20, 8, 46, 6, 40), RightArm = new(10, 16, 26),
     };
 
     static Pose shifted => still with { Move = new(0.01f, -0.02f, 0), Torso = new(4, 8), Head = new(2, 16), RightLeg = new(2, 4, 4, 0, 24) };
 
     static Pose closing => still with
     {
-        Move = new(0.03f, -0.02f, 0), Torso = new(4, 2), Head = new(2, 12), LeftLeg = new(18, 4, 44, -10, -10), LeftArm = new(10, 16, 26),
+        Move = new(0.03f, -0.02f, 0), Torso = new(4, 2), Head = new(2, 12), LeftLeg = new(18, 4, 44, 6, -10), LeftArm = new(10, 16, 26),
     };
 }

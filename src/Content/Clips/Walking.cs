@@ -110,4 +110,22 @@ static class Walking
         Keys = { { 0, sprintContact }, { 0.07f, sprintWeight }, { 0.22f, sprintPush }, { 0.35f, sprintFlight } },
         Steps = { { HumanBone.LeftFoot, 0, 0.19f } },
     };
+
+    /// <summary>Chest out, high knees, long push: the hero enjoys it.</summary>
+    public static AnimationClip HeroRun { get; } = new PoseClip("HeroRun", 0.6667f)
+    {
+        loop = true, mirrored = true, velocity = new(0, 0, RunSpeed),
+        Keys = { { 0, Heroic(runContact) }, { 0.09f, Heroic(runWeight) }, { 0.29f, Heroic(runPush) }, { 0.4f, Heroic(runFlight) } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.29f } },
+    };
+
+    static Pose Heroic(Pose run) => run with
+    {
+        Torso = run.Torso with { Forward = run.Torso.Forward - 6, Turn = run.Torso.Turn * 1.2f },
+        Head = run.Head with { Forward = run.Head.Forward + 5 },
+        LeftArm = Heroic(run.LeftArm), RightArm = Heroic(run.RightArm),
+        RightLeg = run.RightLeg with { Forward = run.RightLeg.Forward + 8, Knee = run.RightLeg.Knee + 8 },
+    };
+
+    static ArmPose Heroic(ArmPose arm) => arm with { Forward = arm.Forward * 1.3f, Out = arm.Out + 7, Elbow = arm.Elbow + 8 };
 }

@@ -3,19 +3,19 @@ namespace Content.People;
 /// <summary>Bare skin below the neck.</summary>
 static class Bodies
 {
-    public static Piece Bare(Color skin, Skin shown) => new("Body", Skin.None, (into, body) =>
+    public static Piece Bare(Color skin) => new("Body", Skin.None, (into, body) =>
     {
         into.Tube(Chain.Trunk, skin, new(1.45f, 0.15f, 0.12f, -0.012f), Neck(body, 1.49f, -0.008f), Neck(body, 1.6f, 0.002f));
-        if (shown.HasFlag(Skin.Torso))
+        if (into.Shows(Skin.Torso))
             into.Tube(Chain.Trunk, skin, body.Trunk.Cut(0.95f, 1.5f));
-        if (shown.HasFlag(Skin.Hips))
+        if (into.Shows(Skin.Hips))
             into.Tube(Chain.Trunk, skin, body.Trunk.Cut(0.8f, 1.02f));
-        Limbs(into, skin, Chain.LeftArm, body.Arm, shown.HasFlag(Skin.Shoulders) ? 0 : 0.13f,
-            shown.HasFlag(Skin.UpperArms), shown.HasFlag(Skin.Forearms), 0.285f);
-        Limbs(into, skin, Chain.LeftLeg, body.Leg, 0, shown.HasFlag(Skin.Thighs), shown.HasFlag(Skin.Shins), 0.42f);
-        if (shown.HasFlag(Skin.Hands))
+        Limbs(into, skin, Chain.LeftArm, body.Arm, into.Shows(Skin.Shoulders) ? 0 : 0.13f,
+            into.Shows(Skin.UpperArms), into.Shows(Skin.Forearms), 0.285f);
+        Limbs(into, skin, Chain.LeftLeg, body.Leg, 0, into.Shows(Skin.Thighs), into.Shows(Skin.Shins), 0.42f);
+        if (into.Shows(Skin.Hands))
             Hands(into, skin);
-        if (shown.HasFlag(Skin.Feet))
+        if (into.Shows(Skin.Feet))
             into.Tubes(Chain.LeftFoot, skin, Foot);
     });
 
@@ -30,14 +30,14 @@ static class Bodies
     static readonly Ring[] hand =
     [
         new(0.005f, 0.04f, 0.054f),
-        new(-0.08f, 0.038f, 0.088f, 0.004f, Square: 3),
-        new(-0.118f, 0.036f, 0.08f, 0.002f, 0.008f, Square: 3, Tilt: -25),
-        new(-0.145f, 0.03f, 0.068f, 0, 0.03f, Square: 3, Tilt: -70),
+        new(-0.06f, 0.042f, 0.086f, 0.004f, Square: 3),
+        new(-0.1f, 0.046f, 0.086f, 0.004f, 0.006f, Square: 3, Tilt: -30),
+        new(-0.112f, 0.046f, 0.078f, 0.002f, 0.032f, Square: 3, Tilt: -95),
     ];
 
     static readonly Ring[] thumb =
     [
-        new(-0.02f, 0.026f, 0.024f, 0.026f, 0.004f),
+        new(-0.025f, 0.02f, 0.02f, 0.018f, 0.004f),
         new(-0.058f, 0.027f, 0.026f, 0.052f, 0.012f),
         new(-0.092f, 0.02f, 0.02f, 0.056f, 0.022f),
     ];

@@ -3,13 +3,13 @@ namespace Content.People;
 /// <summary>What is worn on hips and legs.</summary>
 static class Bottoms
 {
-    public static Piece Trousers(Color color) => new("Trousers", Skin.Legs, (into, body) => Legs(into, body, color, 0.82f, 0.012f));
+    public static Piece Trousers(Color color) => new("Trousers", Skin.Legs, (into, body) => Legs(into, body, color, 0.832f, 0.012f));
 
     /// <summary>Tighter, with turned-up hems.</summary>
     public static Piece Jeans(Color color) => new("Jeans", Skin.Legs, (into, body) =>
     {
-        Legs(into, body, color, 0.79f, 0.008f);
-        into.Tubes(Chain.LeftLeg, color.Lighter(0.25f), body.Leg.Cut(-0.75f, -0.8f, 0.014f));
+        Legs(into, body, color, 0.8f, 0.008f);
+        into.Tubes(Chain.LeftLeg, color.Lighter(0.25f), body.Leg.Cut(-0.775f, -0.828f, 0.014f));
     });
 
     public static Piece Shorts(Color color) => new("Shorts", Skin.Hips, (into, body) => Legs(into, body, color, 0.36f, 0.018f));
@@ -35,8 +35,9 @@ static class Bottoms
 
     static void Flare(SkinBuilder into, Physique body, Color color, float hem, float waist)
     {
-        var hips = body.Trunk.At(0.9f).Grown(0.02f);
-        into.Tube(Chain.Trunk, color, [hips with { Y = hem, Width = hips.Width * 1.22f, Depth = hips.Depth * 1.45f, Z = 0.005f },
+        var hips = body.Trunk.At(0.9f).Grown(0.022f);
+        into.Tube(Chain.Skirt, color,
+            [hips with { Y = hem, Width = hips.Width * 1.22f, Depth = hips.Depth * 1.45f, Z = 0.005f },
             hips with { Y = (hem + 0.9f) / 2, Width = hips.Width * 1.1f, Depth = hips.Depth * 1.2f, Z = -0.005f },
             .. body.Trunk.Cut(0.9f, waist, 0.023f)]);
     }

@@ -7,10 +7,19 @@ namespace Content.People;
 /// <param name="Bones">Each with the height at which it takes over, and how far around it both bones pull.</param>
 sealed record Chain(HumanBone Home, params (HumanBone Bone, float From, float Softness)[] Bones)
 {
+    /// <summary>Above it, cloth follows the hips.</summary>
+    const float HipLine = 0.97f;
+
     /// <summary>From the hips up; heights count from the ground.</summary>
     public static readonly Chain Trunk = new(HumanBone.Hips,
         (HumanBone.Hips, 0, 0), (HumanBone.Spine, Height(HumanBone.Spine), 0.07f), (HumanBone.Chest, Height(HumanBone.Chest), 0.07f),
         (HumanBone.Neck, Height(HumanBone.Neck), 0.04f), (HumanBone.Head, Height(HumanBone.Head), 0.03f)) { Sides = 10 };
+
+    /// <summary>A shirt that hangs over trousers: its end gives way to the thighs.</summary>
+    public static readonly Chain Hem = Trunk with { Legs = 0.5f };
+
+    /// <summary>Cloth around both legs.</summary>
+    public static readonly Chain Skirt = Trunk with { Legs = 1 };
 
     /// <summary>In the space of the head.</summary>
     public static readonly Chain Head = new(HumanBone.Head, (HumanBone.Head, 0, 0)) { Sides = 12 };
@@ -38,6 +47,9 @@ sealed record Chain(HumanBone Home, params (HumanBone Bone, float From, float So
 
     public bool Lying { get; init; }
 
+    /// <summary>How far the legs carry along what lies below the hips.</summary>
+    public float Legs { get; init; }
+
     /// <summary>The same limb on the right.</summary>
     public Chain Mirrored() => this with
     {
@@ -49,8 +61,10 @@ sealed record Chain(HumanBone Home, params (HumanBone Bone, float From, float So
     public Matrix4x4 Space => Matrix4x4.CreateFromQuaternion(Maths.Euler(Lying ? -90 : 0, 0))
         * Matrix4x4.CreateTranslation(Home == HumanBone.Hips ? Vector3.Zero : HumanSkeleton.Joint(Home));
 
-    public BoneWeight WeightAt(float y)
+    public BoneWeight WeightAt(float y, float x = 0)
     {
+        if (Legs > 0 && y < HipLine)
+            return BetweenLegs(x, Legs * MathF.Min((HipLine - y) / 0.12f, 1));
         var direction = Bones.Length > 1 && Bones[^1].From < Bones[0].From ? -1 : 1;
         for (var i = 1; i < Bones.Length; i++)
         {
@@ -62,6 +76,14 @@ sealed record Chain(HumanBone Home, params (HumanBone Bone, float From, float So
                     : new((int)Bones[i - 1].Bone, (int)Bones[i].Bone, Maths.SmoothStep((beyond / softness + 1) / 2));
         }
         return new((int)Bones[^1].Bone);
+    }
+
+    static BoneWeight BetweenLegs(float x, float share)
+    {
+        if (share >= 1)
+            return new((int)HumanBone.LeftUpperLeg, (int)HumanBone.RightUpperLeg, Maths.SmoothStep(x / 0.24f + 0.5f));
+        var leg = x < 0 ? HumanBone.LeftUpperLeg : HumanBone.RightUpperLeg;
+        return new((int)HumanBone.Hips, (int)leg, share * MathF.Min(MathF.Abs(x) / 0.08f, 1));
     }
 
     static float Height(HumanBone bone) => HumanSkeleton.Joint(bone).Y;

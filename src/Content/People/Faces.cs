@@ -11,10 +11,10 @@ static class Faces
         new(0.008f, 0.138f, 0.152f, 0.028f, Square: 2.5f),
         new(0.055f, 0.167f, 0.19f, 0.016f, Square: 2.5f),
         new(0.105f, 0.18f, 0.208f, 0.009f, Square: 2.4f),
-        new(0.155f, 0.185f, 0.215f, 0.003f),
-        new(0.212f, 0.169f, 0.198f, -0.002f),
-        new(0.248f, 0.13f, 0.154f, -0.006f),
-        new(0.268f, 0.06f, 0.074f, -0.008f),
+        new(0.148f, 0.186f, 0.215f, 0.003f),
+        new(0.192f, 0.171f, 0.2f, -0.002f),
+        new(0.223f, 0.132f, 0.156f, -0.006f),
+        new(0.24f, 0.06f, 0.074f, -0.008f),
     ];
 
     const float MaskLift = 0.003f;
@@ -23,15 +23,16 @@ static class Faces
 
     public static Piece Woman(Color skin, Color hair, Color? eyes = null, Color? mask = null) => Head(skin, hair, eyes, mask, feminine: true);
 
-    public static Piece Beard(Color color) => new("Beard", Skin.None, (into, _) => into.Tube(Chain.Head, color, Skull.Cut(-0.034f, 0.026f, 0.007f)));
-
     static Piece Head(Color skin, Color hair, Color? eyes, Color? mask, bool feminine) => new("Head", Skin.None, (into, _) =>
     {
         into.Tube(Chain.Head, skin, Skull);
         if (mask is { } band)
             into.Tube(Chain.Head, band, Skull.Cut(0.08f, 0.134f, MaskLift));
         if (into.IsCoarse)
+        {
+            into.Shell(HumanBone.Head, BothSides(Spot(Palette.Ink, new(0.038f, 0.105f), 0.024f, 0.03f, 0.006f, corners: 4)));
             return;
+        }
         var lips = feminine ? Color.Lerp(skin, Palette.Red, 0.55f).Darker(0.08f) : Color.Lerp(skin, Palette.Brick, 0.5f).Darker(0.25f);
         var mouth = new Vector2(feminine ? 0.025f : 0.03f, 0.043f);
         into.Piece(HumanBone.Head, Shapes.Combine(
@@ -56,7 +57,7 @@ static class Faces
             Spot(Palette.Ink, new(0.0365f, 0.105f), 0.013f, 0.018f, lift + 0.0036f),
             Spot(Palette.Chalk, new(0.041f, 0.112f), 0.007f, 0.008f, lift + 0.0048f),
             Stroke(lid, feminine ? 0.008f : 0.005f, new(0.017f, 0.112f), new(0.037f, 0.124f), new(feminine ? 0.063f : 0.058f, 0.114f), lift + 0.006f),
-            Stroke(brow, feminine ? 0.007f : 0.012f, new(0.016f, 0.144f), new(0.038f, 0.152f), new(0.061f, 0.143f))));
+            Stroke(brow, feminine ? 0.007f : 0.012f, new(0.016f, 0.14f), new(0.038f, 0.148f), new(0.061f, 0.139f))));
     }
 
     static Mesh Nose(Color skin)
@@ -68,17 +69,16 @@ static class Faces
     }
 
     /// <summary>A round mark on the face.</summary>
-    static Mesh Spot(Color color, Vector2 at, float width, float height, float lift)
+    static Mesh Spot(Color color, Vector2 at, float width, float height, float lift, int corners = 8)
     {
-        const int Corners = 8;
         var builder = new MeshBuilder { Color = color };
-        var corners = new Vector3[Corners];
-        for (var i = 0; i < Corners; i++)
+        var outline = new Vector3[corners];
+        for (var i = 0; i < corners; i++)
         {
-            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / Corners);
-            corners[i] = OnFace(at.X + cos * width / 2, at.Y + sin * height / 2, lift);
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / corners);
+            outline[i] = OnFace(at.X + cos * width / 2, at.Y + sin * height / 2, lift);
         }
-        return builder.Polygon(corners).Build("Spot");
+        return builder.Polygon(outline).Build("Spot");
     }
 
     /// <summary>A line on the face, thin at its ends.</summary>

@@ -4,7 +4,7 @@ namespace Content.People;
 static class Hair
 {
     /// <summary>Open at the forehead, down to the ears, shaved neck.</summary>
-    static readonly Curve shortLine = new() { { 0, 0.205f }, { 0.2f, 0.2f }, { 0.3f, 0.165f }, { 0.42f, 0.09f }, { 0.55f, 0.12f }, { 0.7f, 0.05f }, { 1, 0.03f } };
+    static readonly Curve shortLine = new() { { 0, 0.184f }, { 0.2f, 0.18f }, { 0.3f, 0.155f }, { 0.42f, 0.09f }, { 0.55f, 0.12f }, { 0.7f, 0.05f }, { 1, 0.03f } };
 
     public static Piece Short(Color color) => Cut("Short hair", color, shortLine, new() { { 0, 0.016f }, { 0.5f, 0.009f }, { 1, 0.012f } }, 0.018f, tousled: 0.004f);
 
@@ -15,32 +15,47 @@ static class Hair
 
     /// <summary>A round cloud of curls.</summary>
     public static Piece Curls(Color color) => Cut("Curls", color,
-        new() { { 0, 0.2f }, { 0.25f, 0.18f }, { 0.42f, 0.1f }, { 0.6f, 0.08f }, { 1, 0.0f } }, new() { { 0, 0.032f }, { 0.5f, 0.045f }, { 1, 0.045f } }, 0.05f, tousled: 0.007f);
+        new() { { 0, 0.182f }, { 0.25f, 0.165f }, { 0.42f, 0.1f }, { 0.6f, 0.08f }, { 1, 0.0f } }, new() { { 0, 0.032f }, { 0.5f, 0.045f }, { 1, 0.045f } }, 0.05f, tousled: 0.007f);
 
     /// <summary>To the chin.</summary>
     public static Piece Bob(Color color) => Cut("Bob", color,
-        new() { { 0, 0.19f }, { 0.22f, 0.175f }, { 0.36f, 0.08f }, { 0.5f, -0.01f }, { 1, -0.035f } }, new() { { 0, 0.014f }, { 0.5f, 0.024f }, { 1, 0.026f } }, 0.02f);
+        new() { { 0, 0.172f }, { 0.22f, 0.16f }, { 0.36f, 0.08f }, { 0.5f, -0.01f }, { 1, -0.035f } }, new() { { 0, 0.014f }, { 0.5f, 0.024f }, { 1, 0.026f } }, 0.02f);
 
     /// <summary>Down to the shoulders.</summary>
     public static Piece Long(Color color) => Cut("Long hair", color,
-        new() { { 0, 0.205f }, { 0.22f, 0.18f }, { 0.38f, 0.07f }, { 0.52f, -0.06f }, { 0.7f, -0.13f }, { 1, -0.15f } },
+        new() { { 0, 0.184f }, { 0.22f, 0.165f }, { 0.38f, 0.07f }, { 0.52f, -0.06f }, { 0.7f, -0.13f }, { 1, -0.15f } },
         new() { { 0, 0.014f }, { 0.5f, 0.018f }, { 1, 0.024f } }, 0.02f);
 
     public static Piece Ponytail(Color color) => new("Ponytail", Skin.None, (into, _) =>
     {
-        Shape(shortLine, new() { { 0, 0.01f }, { 1, 0.01f } }, 0.012f).Cut(into, color);
-        into.Tube(Chain.Head, color, new(0.2f, 0.03f, 0.03f, -0.105f), new(0.205f, 0.05f, 0.05f, -0.135f),
-            new(0.13f, 0.075f, 0.06f, -0.162f), new(0.02f, 0.06f, 0.05f, -0.155f), new(-0.07f, 0.015f, 0.015f, -0.135f));
+        Combed(into, color);
+        into.Tube(Chain.Head, color, new(0.18f, 0.03f, 0.03f, -0.105f), new(0.185f, 0.05f, 0.05f, -0.135f),
+            new(0.11f, 0.075f, 0.06f, -0.162f), new(0, 0.06f, 0.05f, -0.155f), new(-0.09f, 0.015f, 0.015f, -0.135f));
     });
 
     public static Piece Bun(Color color) => new("Bun", Skin.None, (into, _) =>
     {
-        Shape(shortLine, new() { { 0, 0.01f }, { 1, 0.01f } }, 0.012f).Cut(into, color);
-        into.Piece(HumanBone.Head, Shapes.Sphere(0.052f, 8).Moved(0, 0.235f, -0.1f).Tinted(color));
+        Combed(into, color);
+        into.Piece(HumanBone.Head, Shapes.Sphere(0.052f, 8).Moved(0, 0.205f, -0.105f).Tinted(color));
     });
 
-    static Scalp Shape(Curve line, Curve thickness, float top) => new(line, thickness) { Top = top };
+    /// <summary>Around the mouth from ear to ear.</summary>
+    public static Piece Beard(Color color) => new("Beard", Skin.None, (into, _) =>
+        new Scalp(new() { { 0, -0.033f }, { 0.35f, -0.02f }, { 0.45f, 0.04f }, { 0.5f, 0.09f } }, new() { { 0, 0.008f }, { 0.45f, 0.003f } })
+        {
+            Upper = new() { { 0, 0.022f }, { 0.18f, 0.026f }, { 0.32f, 0.06f }, { 0.45f, 0.09f } }, Top = 0,
+        }.Cut(into, color));
 
-    static Piece Cut(string name, Color color, Curve line, Curve thickness, float top, float tousled = 0, float quiff = 0) => new(
-        name, Skin.None, (into, _) => new Scalp(line, thickness) { Top = top, Tousled = tousled, Quiff = quiff }.Cut(into, color));
+    static void Combed(SkinBuilder into, Color color) => Shape(into, color, shortLine, new() { { 0, 0.01f } }, 0.012f, 0, 0);
+
+    static Piece Cut(string name, Color color, Curve line, Curve thickness, float top, float tousled = 0, float quiff = 0) =>
+        new(name, Skin.None, (into, _) => Shape(into, color, line, thickness, top, tousled, quiff));
+
+    static void Shape(SkinBuilder into, Color color, Curve line, Curve thickness, float top, float tousled, float quiff) =>
+        (into.Shows(Skin.Crown)
+            ? new Scalp(line, thickness) { Top = top, Tousled = tousled, Quiff = quiff }
+            : new(line, thickness) { Top = 0, Upper = hatBand }).Cut(into, color);
+
+    /// <summary>A hat presses the hair above this line flat.</summary>
+    static readonly Curve hatBand = new() { { 0, 0.18f } };
 }

@@ -6,7 +6,9 @@ namespace Content.People;
 /// </summary>
 static class HeroSuit
 {
-    static readonly Color main = Color.Hex(0x149C96), night = Color.Hex(0x27303F), sign = Color.Hex(0xFFC52E);
+    public static readonly Color Night = Color.Hex(0x27303F);
+
+    static readonly Color main = Color.Hex(0x149C96), sign = Color.Hex(0xFFC52E);
 
     public static Piece[] Whole => [Suit, Belt, Gloves, Boots, Scarf];
 
@@ -14,16 +16,16 @@ static class HeroSuit
     {
         into.Tube(Chain.Trunk, main, body.Trunk.Cut(0.93f, 1.478f, 0.005f))
             .Tubes(Chain.LeftArm, main, body.Arm.Cut(body.Arm[0].Y, -0.15f, 0.005f))
-            .Tubes(Chain.LeftArm, night, body.Arm.Cut(-0.14f, -0.5f, 0.003f))
-            .Tube(Chain.Trunk, night, body.Trunk.Cut(body.Trunk[0].Y, 0.97f, 0.004f))
-            .Tubes(Chain.LeftLeg, night, body.Leg.Cut(body.Leg[0].Y, -0.56f, 0.003f));
+            .Tubes(Chain.LeftArm, Night, body.Arm.Cut(-0.14f, -0.5f, 0.003f))
+            .Tube(Chain.Trunk, Night, body.Trunk.Cut(body.Trunk[0].Y, 0.97f, 0.004f))
+            .Tubes(Chain.LeftLeg, Night, body.Leg.Cut(body.Leg[0].Y, -0.56f, 0.003f));
         foreach (var back in (ReadOnlySpan<bool>)[false, true])
             Kite(into, body, back);
     });
 
     static Piece Belt => new("Belt", Skin.None, (into, body) => into
         .Tube(Chain.Trunk, sign, body.Trunk.Cut(0.95f, 0.99f, 0.014f))
-        .Panel(body, night, 0.022f, (0.952f, -0.028f, 0.028f), (0.988f, -0.028f, 0.028f)));
+        .Panel(body, Night, 0.022f, (0.952f, -0.028f, 0.028f), (0.988f, -0.028f, 0.028f)));
 
     static Piece Gloves => new("Gloves", Skin.Hands, (into, body) =>
     {
@@ -33,13 +35,24 @@ static class HeroSuit
 
     static Piece Boots => new("Boots", Skin.Feet, (into, body) =>
     {
-        Shoes.Sole(into, sign, 0.028f);
+        Shoes.Sole(into, sign);
         Shoes.Upper(into, main, 0.013f);
         into.Tubes(Chain.LeftLeg, main, Cuff(body.Leg, 0.52f, 0.835f)).Tubes(Chain.LeftLeg, sign, Trim(body.Leg, 0.515f));
     });
 
     static Piece Scarf => new("Scarf", Skin.None, (into, _) => into.Tube(Chain.Trunk, sign,
         new(1.445f, 0.19f, 0.165f, -0.012f), new(1.475f, 0.225f, 0.2f, -0.006f), new(1.515f, 0.19f, 0.18f, 0.002f), new(1.535f, 0.13f, 0.13f, 0)));
+
+    /// <summary>For the chest bone.</summary>
+    public static SceneObject ScarfTail(float aside, float link) => new("Scarf tail")
+    {
+        Transform = { LocalPosition = new(aside, 0.235f, -0.125f) },
+        Components =
+        {
+            new LineRenderer { material = sign, startWidth = 0.075f, endWidth = 0.11f, startColor = Color.White * 0.92f, endColor = Color.White },
+            new ScarfTail { link = link },
+        },
+    };
 
     /// <summary>Wide at its upper end.</summary>
     static Ring[] Cuff(Ring[] limb, float from, float to) =>

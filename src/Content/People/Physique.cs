@@ -49,8 +49,8 @@ sealed record Physique(
     /// <summary>Of the left leg, from inside the hips over the hip joint at height 0 down to the ankle.</summary>
     public Ring[] Leg { get; } =
     [
-        new(0.03f, 0.14f * Legs, 0.17f * Legs, -0.012f, 0.004f, Tilt: 32),
-        new(-0.03f, 0.16f * Legs, 0.198f * Legs, -0.012f, 0.006f, Tilt: 22),
+        new(0.03f, 0.13f * Legs, 0.155f * Legs, -0.012f, 0.006f, Tilt: 32),
+        new(-0.03f, 0.15f * Legs, 0.184f * Legs, -0.012f, 0.008f, Tilt: 22),
         new(-0.11f, 0.162f * Legs, 0.186f * Legs, -0.006f, 0.004f, Tilt: 4),
         new(-0.37f, 0.117f * Legs, 0.13f * Legs, 0.005f),
         new(-0.42f, 0.111f * Legs, 0.122f * Legs, 0.006f),

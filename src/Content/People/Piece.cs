@@ -14,12 +14,15 @@ enum Skin
     Shins = 64,
     Feet = 128,
     Shoulders = 256,
+
+    /// <summary>Hair lies flat under hats.</summary>
+    Crown = 512,
     Legs = Hips | Thighs | Shins,
     Arms = Shoulders | UpperArms | Forearms,
-    All = 511,
+    All = 1023,
 }
 
 /// <summary>Something that a person consists of or wears: a head, hair, a jacket.</summary>
-/// <param name="Hides">The skin below it, which is left out.</param>
+/// <param name="Hides">What lies below it and is left out.</param>
 /// <param name="Cut">Makes it to fit a body.</param>
 sealed record Piece(string Name, Skin Hides, Action<SkinBuilder, Physique> Cut);

@@ -12,6 +12,9 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
     public float Top { get; init; } = 0.016f;
     public float Quiff { get; init; }
 
+    /// <summary>Where it ends, if not at the crown.</summary>
+    public Curve? Upper { get; init; }
+
     /// <summary>Strands stand out by so much, and edges show.</summary>
     public float Tousled { get; init; }
 
@@ -24,11 +27,15 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
         for (var i = 0; i <= rows + 1; i++)
         {
             for (var side = 0; side < sides; side++)
-                row[side] = Point((float)side / sides, MathF.Max(0, i - 1f) / rows, rim: i == 0, strand: (side * 7 + i * 5) % 3 - 1);
+                row[side] = Point((float)side / sides, MathF.Max(0, i - 1f) / rows, rim: i == 0, strand: (side * 5 + i * 3) % 4 / 1.5f - 1);
             for (var side = 0; side < sides && i > 0; side++)
             {
                 var next = (side + 1) % sides;
-                builder.Triangle(below[side], row[next], below[next]).Triangle(below[side], row[side], row[next]);
+                // Turning every other pair of faces around keeps strands from winding around the head.
+                if ((side + i) % 2 == 0)
+                    builder.Triangle(below[side], row[next], below[next]).Triangle(below[side], row[side], row[next]);
+                else
+                    builder.Triangle(below[side], row[side], below[next]).Triangle(row[side], row[next], below[next]);
             }
             (below, row) = (row, below);
         }
@@ -38,13 +45,15 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
 
     /// <param name="around">0 to 1, beginning at the back.</param>
     /// <param name="up">0 at the hairline, 1 at the crown.</param>
-    Vector3 Point(float around, float up, bool rim, int strand)
+    Vector3 Point(float around, float up, bool rim, float strand)
     {
         var away = MathF.Abs(around * 2 - 1);
-        var y = Maths.Lerp(Hairline.At(away), Faces.Skull[^1].Y, MathF.Sin(up * MathF.PI / 2));
-        var grown = rim ? -0.004f : Thickness.At(away) * MathF.Cos(up * 1.1f) + strand * Tousled;
+        var y = Maths.Lerp(Hairline.At(away), Upper?.At(away) ?? Faces.Skull[^1].Y, MathF.Sin(up * MathF.PI / 2));
+        // Strands run together at the crown.
+        strand *= Tousled * (1 - up * up * up);
+        var grown = rim ? -0.004f : Thickness.At(away) * MathF.Cos(up * 1.1f) + strand;
         var corner = Faces.Skull.At(MathF.Max(y, Widest)).Grown(grown).Corner((around * 2 - 0.5f) * MathF.PI);
         var ahead = MathF.Max(0, 1 - away * away * 5) * MathF.Sin(up * MathF.PI);
-        return corner with { Y = y + (rim ? 0 : Top * MathF.Sin(up * MathF.PI / 2) + Quiff * ahead + strand * Tousled * up) };
+        return corner with { Y = y + (rim ? 0 : Top * MathF.Sin(up * MathF.PI / 2) + Quiff * ahead + strand * up) };
     }
 }

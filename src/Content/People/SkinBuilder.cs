@@ -5,8 +5,9 @@ namespace Content.People;
 /// The person is modelled standing at attention, as most people are seen with hanging arms: that is where shoulders have to
 /// look best.
 /// </remarks>
+/// <param name="hidden">What clothes will cover.</param>
 /// <param name="coarse">For people far away: fewer sides and sections, small pieces left out, larger ones as plain boxes.</param>
-sealed class SkinBuilder(bool coarse = false)
+sealed class SkinBuilder(Skin hidden, bool coarse)
 {
     /// <summary>Lower pieces, shorter tubes and smaller bends, in metres, cannot be seen from far away.</summary>
     const float SmallPiece = 0.06f, SmallTube = 0.055f, SmallBend = 0.055f;
@@ -21,6 +22,8 @@ sealed class SkinBuilder(bool coarse = false)
 
     public bool IsCoarse => coarse;
 
+    public bool Shows(Skin part) => !hidden.HasFlag(part);
+
     /// <summary>A row of rings, joined and closed at both ends.</summary>
     public SkinBuilder Tube(Chain chain, Color color, params Ring[] rings)
     {
@@ -32,7 +35,8 @@ sealed class SkinBuilder(bool coarse = false)
         for (var i = 0; i < corners.Length; i++)
         {
             var ring = rings[i / sides];
-            corners[i] = new(Vector3.Transform(ring.Corner((i % sides / (float)sides + 0.25f) * MathF.Tau), chain.Space), chain.WeightAt(ring.Y));
+            var corner = ring.Corner((i % sides / (float)sides + 0.25f) * MathF.Tau);
+            corners[i] = new(Vector3.Transform(corner, chain.Space), chain.WeightAt(ring.Y, corner.X));
         }
         for (var ring = 1; ring < rings.Length; ring++)
             for (var side = 0; side < sides; side++)
@@ -75,7 +79,7 @@ sealed class SkinBuilder(bool coarse = false)
             {
                 var x = Maths.Lerp(from, to, (float)column / columns);
                 var z = back ? section.Z * 2 - section.Front(x) : section.Front(x);
-                corners.Add(new(new(x, section.Y, z), Chain.Trunk.WeightAt(section.Y)));
+                corners.Add(new(new(x, section.Y, z), Chain.Hem.WeightAt(section.Y, x)));
             }
         }
         for (var b = columns + 1; b < corners.Count; b++)

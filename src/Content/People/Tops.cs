@@ -32,13 +32,19 @@ static class Tops
     });
 
     public static Piece TankTop(Color color) => new("Tank top", Skin.Torso, (into, body) =>
-        into.Tube(Chain.Trunk, color, body.Trunk.Cut(Hem, 1.44f, 0.012f)));
+        into.Tube(Chain.Hem, color, Hanging(body, 1.44f, 0.012f)));
 
     public static void Shirt(SkinBuilder into, Physique body, Color color, float sleeve, float thickness)
     {
-        var trunk = body.Trunk.Cut(Hem, Collar, thickness);
-        trunk[0] = trunk[0].Grown(0.008f);
-        into.Tube(Chain.Trunk, color, trunk).Tubes(Chain.LeftArm, color, body.Arm.Cut(body.Arm[0].Y, -sleeve, thickness));
+        into.Tube(Chain.Hem, color, Hanging(body, Collar, thickness)).Tubes(Chain.LeftArm, color, body.Arm.Cut(body.Arm[0].Y, -sleeve, thickness));
+    }
+
+    /// <summary>Wider at its lower end, where it hangs over the trousers.</summary>
+    static Ring[] Hanging(Physique body, float to, float thickness)
+    {
+        var trunk = body.Trunk.Cut(Hem, to, thickness);
+        trunk[0] = trunk[0].Grown(0.013f);
+        return trunk;
     }
 
     /// <summary>A collar around the neck.</summary>

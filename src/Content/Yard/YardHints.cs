@@ -15,7 +15,7 @@ static class YardHints
             Hint("R", "stack the boxes")).Sized(320, 150),
         x: 0, y: 0, right: UiStyle.Large, up: UiStyle.Large));
 
-    static SceneObject Hint(string key, string effect)
+    public static SceneObject Hint(string key, string effect)
     {
         var hint = Floating($"<color=#ffc933>{key}</color>  {effect}", UiStyle.BodySize);
         hint.Find<Label>()!.alignment = new(0, 0.5f);

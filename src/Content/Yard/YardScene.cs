@@ -12,7 +12,7 @@ static class YardScene
         SeeSaw.Build, YardMirror.Build, YardCart.Build, YardBoxes.Build, YardPlayer.Build, YardHints.Build,
     ];
 
-    static SceneObject Light() => new("Light")
+    public static SceneObject Light() => new("Light")
     {
         Components = { new Sky { zenith = Palette.Zenith, horizon = Palette.Horizon, clouds = 0.45f } },
         Children =
@@ -53,15 +53,16 @@ static class YardScene
         },
     };
 
+    /// <summary>Much higher for things that fly than for the eye.</summary>
     static SceneObject Walls() => new("Walls")
     {
         Children =
         {
-            Solid("Wall", YardFurniture.Wall(14, 1.3f), new(14, 1.4f, 0.5f)).At(-11, 0, -16),
-            Solid("Wall", YardFurniture.Wall(14, 1.3f), new(14, 1.4f, 0.5f)).At(11, 0, -16),
+            Solid("Wall", YardFurniture.Wall(14, 1.3f), new(14, 8, 0.5f)).At(-11, 0, -16),
+            Solid("Wall", YardFurniture.Wall(14, 1.3f), new(14, 8, 0.5f)).At(11, 0, -16),
             Solid("Pillar", YardFurniture.Pillar(2.5f), new(0.6f, 2.5f, 0.6f)).At(-4, 0, -16),
             Solid("Pillar", YardFurniture.Pillar(2.5f), new(0.6f, 2.5f, 0.6f)).At(4, 0, -16),
-            Solid("Gate", YardFurniture.Gate(), new(7.4f, 1.9f, 0.2f)).At(0, 0, -16),
+            Solid("Gate", YardFurniture.Gate(), new(7.4f, 8, 0.2f)).At(0, 0, -16),
         },
     };
 
@@ -133,7 +134,7 @@ static class YardScene
         },
     };
 
-    static SceneObject Fountain()
+    public static SceneObject Fountain()
     {
         var fountain = Shaped("Fountain", YardFurniture.Fountain())
             .With(new MeshRenderer { mesh = YardFurniture.FountainWater(), material = Water, isStatic = true })
@@ -147,7 +148,7 @@ static class YardScene
 
     static readonly Material Water = new() { Name = "Water", color = Palette.Sea.Lighter(0.25f) with { A = 0.8f }, gloss = 1, blend = BlendMode.Transparent };
 
-    static SceneObject House(float width, int floors, Color wall, Color shutters, bool door = true) =>
+    public static SceneObject House(float width, int floors, Color wall, Color shutters, bool door = true) =>
         Solid("House", YardHouses.House(width, floors, wall, shutters, door), new(width, 12, 0.5f));
 
     /// <summary>The lamp in it is out until someone lights it.</summary>
@@ -168,11 +169,11 @@ static class YardScene
         },
     };
 
-    static SceneObject LemonTree() => Solid("Lemon tree", YardPlants.LemonTree(), new(0.9f, 2, 0.9f));
+    public static SceneObject LemonTree() => Solid("Lemon tree", YardPlants.LemonTree(), new(0.9f, 2, 0.9f));
 
-    static SceneObject FlowerPot(Color blossom) => Solid("Flowers", YardPlants.FlowerPot(blossom), new(0.6f, 0.8f, 0.6f));
+    public static SceneObject FlowerPot(Color blossom) => Solid("Flowers", YardPlants.FlowerPot(blossom), new(0.6f, 0.8f, 0.6f));
 
-    static SceneObject Cafe(Color stripe) => Solid("Table", YardFurniture.Cafe(stripe), new(0.9f, 0.8f, 0.9f));
+    public static SceneObject Cafe(Color stripe) => Solid("Table", YardFurniture.Cafe(stripe), new(0.9f, 0.8f, 0.9f));
 
-    static SceneObject Bench() => Solid("Bench", YardFurniture.Bench(), new(2, 0.6f, 0.6f));
+    public static SceneObject Bench() => Solid("Bench", YardFurniture.Bench(), new(2, 0.6f, 0.6f));
 }

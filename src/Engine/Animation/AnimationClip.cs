@@ -23,6 +23,9 @@ public abstract class AnimationClip : Motion
     /// <summary>Starts again at its end.</summary>
     public bool loop;
 
+    /// <summary>Keeps its own time inside a blend: breathing is not hurried by the steps that are mixed in.</summary>
+    public bool ownPace;
+
     /// <summary>Methods to call on the animated object's components: <c>Events = { { 0.4f, "OnStrike", 1 } }</c>.</summary>
     public ClipEventList Events { get; } = [];
 

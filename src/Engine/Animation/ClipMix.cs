@@ -12,15 +12,15 @@ internal sealed class ClipMix
     /// <summary>Speaks for the whole mix: its events are called, its name is told.</summary>
     public AnimationClip? Heaviest { get; private set; }
 
-    /// <summary>In seconds, weighted; 0 without clips.</summary>
-    public float Length { get; private set; }
+    /// <summary>In seconds, weighted; 0 without clips. Those that keep their own time count only where there are no others.</summary>
+    public float Length => pacedWeight > 0 ? pacedLength / pacedWeight : ownLength;
 
-    float heaviestWeight;
+    float heaviestWeight, pacedWeight, pacedLength, ownLength;
 
     public void Clear()
     {
         Count = 0;
-        Length = heaviestWeight = 0;
+        heaviestWeight = pacedWeight = pacedLength = ownLength = 0;
         Heaviest = null;
     }
 
@@ -31,7 +31,10 @@ internal sealed class ClipMix
         if (Count == items.Length)
             Array.Resize(ref items, Count * 2);
         items[Count++] = (clip, weight);
-        Length += clip.Length * weight;
+        if (clip.ownPace)
+            ownLength += clip.Length * weight;
+        else
+            (pacedLength, pacedWeight) = (pacedLength + clip.Length * weight, pacedWeight + weight);
         if (weight > heaviestWeight)
             (Heaviest, heaviestWeight) = (clip, weight);
     }

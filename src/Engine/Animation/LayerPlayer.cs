@@ -183,12 +183,12 @@ internal sealed class LayerPlayer
         for (var i = 0; i < play.Mix.Count; i++)
             if (play.Mix[i].Clip.Curves.Count > 0)
                 foreach (var (parameter, curve) in play.Mix[i].Clip.Curves)
-                    parameters[NameHash.Of(parameter)] += curve.At(play.Share) * share * play.Mix[i].Weight;
+                    parameters[NameHash.Of(parameter)] += curve.At(play.ShareOf(play.Mix[i].Clip)) * share * play.Mix[i].Weight;
     }
 
     static void AddPose(StatePlay play, float share, PoseSum into)
     {
         for (var i = 0; i < play.Mix.Count; i++)
-            into.Add(play.Mix[i].Clip, play.Share, share * play.Mix[i].Weight);
+            into.Add(play.Mix[i].Clip, play.ShareOf(play.Mix[i].Clip), share * play.Mix[i].Weight);
     }
 }

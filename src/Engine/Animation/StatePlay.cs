@@ -4,6 +4,7 @@ namespace Engine.Animation;
 internal sealed class StatePlay
 {
     bool untouched;
+    double seconds;
 
     public StatePlan State { get; private set; } = null!;
 
@@ -22,12 +23,16 @@ internal sealed class StatePlay
     /// <summary>Where the clips stand, 0 to 1.</summary>
     public float Share => AnimationClip.Fold(Time, State.Loops);
 
+    /// <summary>Where one of its clips stands.</summary>
+    public float ShareOf(AnimationClip clip) => clip.ownPace ? clip.Share(seconds) : Share;
+
     public PlayingState Info => new(State, Length, Time);
 
     public void Start(StatePlan state, float time, AnimatorParameters parameters)
     {
         State = state;
         Time = time;
+        seconds = 0;
         IsNew = untouched = true;
         Refresh(parameters);
     }
@@ -47,10 +52,11 @@ internal sealed class StatePlay
     }
 
     /// <summary>Goes on, notes the clip events on the way and answers how the person was carried.</summary>
-    public RootStep Advance(float seconds, NoticeQueue notices)
+    public RootStep Advance(float delta, NoticeQueue notices)
     {
         var from = Time;
-        Time += seconds / Length;
+        Time += delta / Length;
+        seconds += delta;
         Mix.Heaviest?.Events.Note(from, Time, State.Loops, untouched, notices);
         untouched = false;
 

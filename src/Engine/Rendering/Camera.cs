@@ -57,7 +57,7 @@ public sealed class Camera : Component
     public Vector3 WorldToScreen(Vector3 point)
     {
         var local = ToOwnSpace(point);
-        var scale = HalfHeight * (orthographic ? 1 : MathF.Max(MathF.Abs(local.Z), 1e-6f) * MathF.Sign(local.Z is 0 ? 1 : local.Z));
+        var scale = HalfHeight * (orthographic ? 1 : local.Z == 0 ? 1e-6f : local.Z);
         return new(
             (local.X / (scale * Aspect) + 1) / 2 * PixelWidth,
             (local.Y / scale + 1) / 2 * PixelHeight,

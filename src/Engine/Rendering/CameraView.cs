@@ -18,7 +18,7 @@ internal sealed class CameraView
     {
         Camera = camera;
         Eye = camera.Transform.Position;
-        Far = MathF.Max(camera.nearClip * 2, camera.orthographic ? camera.farClip : camera.farClip * QualitySettings.ViewDistance);
+        Far = MathF.Max(camera.nearClip * 2, camera.farClip * (camera.orthographic ? 1 : QualitySettings.ViewDistance));
         var rotation = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Transform.Rotation));
         Volume.ToPicture = Matrix4x4.CreateTranslation(-Eye) * rotation * Projection(camera, Far);
     }

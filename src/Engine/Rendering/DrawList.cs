@@ -1,6 +1,8 @@
 namespace Engine.Rendering;
 
-/// <summary>Collects the quads of one camera's picture, one batch a material. Everything is reused for the next picture.</summary>
+/// <summary>
+/// Collects the quads of one camera's picture, one batch a material. Everything is reused for the next picture.
+/// </summary>
 public sealed class DrawList
 {
     readonly Dictionary<Material, QuadBatch> byMaterial = [];

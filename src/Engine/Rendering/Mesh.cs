@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Rendering;
 
 /// <summary>
@@ -6,7 +8,8 @@ namespace Engine.Rendering;
 /// </summary>
 public sealed class Mesh : Asset
 {
-    Bounds? bounds;
+    // Boxed, since scenes are built on several threads that may ask at the same time.
+    StrongBox<Bounds>? bounds;
 
     public Mesh(Vector3[] positions, int[] indices)
     {
@@ -55,7 +58,7 @@ public sealed class Mesh : Asset
 
     public int TriangleCount => Indices.Length / 3;
 
-    public Bounds Bounds => bounds ??= Positions.Length == 0 ? default : Bounds.Of(Positions);
+    public Bounds Bounds => (bounds ??= new(Positions.Length == 0 ? default : Bounds.Of(Positions))).Value;
 
     /// <summary>Rises with every <see cref="Changed"/>.</summary>
     public int Version { get; private set; }

@@ -76,9 +76,10 @@ public sealed class MeshBuilder
             if (i < mesh.Colors.Length)
                 colors[^1] = mesh.Colors[i] * Color;
         }
-        var mirrored = pose.GetDeterminant() < 0;
+        // A mirrored triangle runs the other way round.
+        var (second, third) = pose.GetDeterminant() < 0 ? (2, 1) : (1, 2);
         for (var i = 0; i < mesh.Indices.Length; i += 3)
-            Face(first + mesh.Indices[i], first + mesh.Indices[i + (mirrored ? 2 : 1)], first + mesh.Indices[i + (mirrored ? 1 : 2)]);
+            Face(first + mesh.Indices[i], first + mesh.Indices[i + second], first + mesh.Indices[i + third]);
         return this;
     }
 

@@ -5,7 +5,9 @@ namespace Engine.Rendering;
 /// <summary>Turns meshes into what the graphics card reads.</summary>
 internal static class MeshPacking
 {
-    /// <summary>Adds one part of a mesh, placed in the world, with the plain look of a material written into its corners.</summary>
+    /// <summary>
+    /// Adds one part of a mesh, placed in the world, with the plain look of a material written into its corners.
+    /// </summary>
     public static void Append(
         List<MeshVertex> vertices, List<uint> indices, Mesh mesh, Submesh part, in Matrix4x4 pose, Material? look)
     {

@@ -11,7 +11,9 @@ public sealed class MeshRenderer : Renderer
     [Authored]
     public Mesh? mesh { get; set { field = value; Changed(); } }
 
-    /// <summary>Never moves: it is merged with its neighbours into few large pieces. Moving it all the same costs their rebuild.</summary>
+    /// <summary>
+    /// Never moves: it is merged with its neighbours into few large pieces. Moving it all the same costs their rebuild.
+    /// </summary>
     [Authored]
     public bool isStatic { get; set { field = value; Changed(); } }
 

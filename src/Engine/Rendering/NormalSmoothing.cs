@@ -1,6 +1,8 @@
 namespace Engine.Rendering;
 
-/// <summary>Works normals out anew: round over blunt edges, hard over sharp ones. Vertices are split where that needs it.</summary>
+/// <summary>
+/// Works normals out anew: round over blunt edges, hard over sharp ones. Vertices are split where that needs it.
+/// </summary>
 internal static class NormalSmoothing
 {
     public static Mesh Apply(Mesh mesh, float sharpest)

@@ -59,13 +59,16 @@ public static class Palette
     // Air and light
     public static readonly Color Zenith = Color.Hex(0x3E8FDE);
     public static readonly Color Horizon = Color.Hex(0xCFE7F4);
-    public static readonly Color Shade = Color.Hex(0xC8CEEE);
+    public static readonly Color Shade = Color.Hex(0xC1D2EE);
     public static readonly Color GroundLight = Color.Hex(0xD0C3B0);
     public static readonly Color Sunlight = Color.Hex(0xFFF1D6);
 
     // Surfaces that are more than a colour
     public static readonly Material Glass = new() { Name = "Glass", color = Color.Hex(0x6FA3BD), gloss = 1 };
-    public static readonly Material ClearGlass = new() { Name = "Clear glass", color = Color.Hex(0xBFE0EC) with { A = 0.35f }, gloss = 1, blend = BlendMode.Transparent };
+    public static readonly Material ClearGlass = new()
+    {
+        Name = "Clear glass", color = Color.Hex(0xBFE0EC) with { A = 0.35f }, gloss = 1, blend = BlendMode.Transparent,
+    };
     public static readonly Material Chrome = new() { Name = "Chrome", color = Color.Hex(0xD5DCE2), gloss = 0.9f };
     public static readonly Material Ember = new() { Name = "Ember", color = Color.Hex(0xFF7B2E), glow = 1 };
     public static readonly Material LampLight = new() { Name = "Lamp light", color = Color.Hex(0xFFE9B0), glow = 1 };

@@ -58,7 +58,8 @@ public sealed class QuadBatch
     public void Line(Vector3 from, Vector3 to, float widthFrom, float widthTo, Color colorFrom, Color colorTo)
     {
         var side = Maths.SafeNormalize(Vector3.Cross(to - from, eye - from)) / 2;
-        Quad(from - side * widthFrom, from + side * widthFrom, to + side * widthTo, to - side * widthTo, colorFrom, colorTo, new(0, 0, 1, 1));
+        var (start, end) = (side * widthFrom, side * widthTo);
+        Quad(from - start, from + start, to + end, to - end, colorFrom, colorTo, new(0, 0, 1, 1));
     }
 
     /// <summary>False when nobody has used the batch for so long that it should go.</summary>

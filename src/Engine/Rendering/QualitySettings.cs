@@ -11,17 +11,20 @@ public static class QualitySettings
         set
         {
             field = value;
-            (MostLines, Samples, ShadowDistance, ShadowResolution, ViewDistance, DetailBias, FineLighting, TakesTurns) = value switch
+            (FineLighting, TakesTurns) = (value >= QualityLevel.High, value < QualityLevel.High);
+            (MostLines, Samples, ShadowDistance, ShadowResolution, ViewDistance, DetailBias) = value switch
             {
-                QualityLevel.Low => (720, 1, 40, 1024, 0.5f, 0.6f, false, true),
-                QualityLevel.Medium => (1080, 1, 60, 1024, 0.75f, 0.8f, false, true),
-                QualityLevel.High => (1440, 4, 90, 2048, 1, 1, true, false),
-                _ => (4320, 8, 140, 4096, 1.5f, 1.5f, true, false),
+                QualityLevel.Low => (720, 1, 40, 1024, 0.5f, 0.6f),
+                QualityLevel.Medium => (1080, 1, 60, 1024, 0.75f, 0.8f),
+                QualityLevel.High => (1440, 4, 90, 2048, 1, 1),
+                _ => (4320, 8, 140, 4096, 1.5f, 1.5f),
             };
         }
     }
 
-    /// <summary>The world's picture has no more rows than this and is stretched; the user interface is always drawn in full.</summary>
+    /// <summary>
+    /// The world's picture has no more rows than this and is stretched; the user interface is always drawn in full.
+    /// </summary>
     public static int MostLines { get; set; }
 
     /// <summary>Per pixel, against jagged edges: 1, 2, 4 or 8.</summary>
@@ -42,7 +45,9 @@ public static class QualitySettings
     /// <summary>Light worked out for every pixel, with reflections, in place of every corner.</summary>
     public static bool FineLighting { get; set; }
 
-    /// <summary>Shadows and the textures of other cameras are not drawn anew in the same picture if that can wait for the next.</summary>
+    /// <summary>
+    /// Shadows and the textures of other cameras are not drawn anew in the same picture if that can wait for the next.
+    /// </summary>
     public static bool TakesTurns { get; set; }
 
     public static int TargetFrameRate { get; set; } = 60;

@@ -71,8 +71,8 @@ public static class Shapes
     {
         var straight = MathF.Max(0, height / 2 - radius);
         var rings = Math.Max(1, sides / 4);
-        return Lathe(
-            [.. Arc(rings, 0, MathF.PI / 2, radius, straight), .. Arc(rings, MathF.PI / 2, MathF.PI, radius, -straight)], sides, 180);
+        var (top, bottom) = (Arc(rings, 0, MathF.PI / 2, radius, straight), Arc(rings, MathF.PI / 2, MathF.PI, radius, -straight));
+        return Lathe([.. top, .. bottom], sides, 180);
     }
 
     public static Mesh Cylinder(float radius, float height, int sides = 16, float? topRadius = null) =>
@@ -84,12 +84,13 @@ public static class Shapes
     public static Mesh Pipe(float radius, float innerRadius, float height, int sides = 16)
     {
         var (top, bottom) = (height / 2, -height / 2);
-        return Lathe([new(innerRadius, bottom), new(innerRadius, top), new(radius, top), new(radius, bottom), new(innerRadius, bottom)], sides);
+        var start = new Vector2(innerRadius, bottom);
+        return Lathe([start, new(innerRadius, top), new(radius, top), new(radius, bottom), start], sides);
     }
 
     /// <summary>
-    /// Turns a profile about the upright axis. Points are (radius, height), from top to bottom for a shape seen from outside. Edges
-    /// that bend by less than the given angle look round, also around the axis.
+    /// Turns a profile about the upright axis. Points are (radius, height), from top to bottom for a shape seen from outside.
+    /// Edges that bend by less than the given angle look round, also around the axis.
     /// </summary>
     public static Mesh Lathe(ReadOnlySpan<Vector2> profile, int sides = 16, float sharpest = 50)
     {
@@ -99,8 +100,8 @@ public static class Shapes
             var (sin, cos) = MathF.SinCos(side % sides * MathF.Tau / sides);
             for (var i = 0; i < profile.Length; i++)
             {
-                var at = builder.Vertex(
-                    new(cos * profile[i].X, profile[i].Y, sin * profile[i].X), default, new((float)side / sides, i / (profile.Length - 1f)));
+                var place = new Vector3(cos * profile[i].X, profile[i].Y, sin * profile[i].X);
+                var at = builder.Vertex(place, default, new((float)side / sides, i / (profile.Length - 1f)));
                 if (side == 0 || i == 0)
                     continue;
                 // On the axis two corners fall together and one triangle is enough.

@@ -62,8 +62,9 @@ internal sealed class StaticBlock(StaticBlockKey key)
     {
         foreach (var (renderer, mesh, part, material) in members)
         {
-            material.IsBaked |= Key.Surface is null;
-            MeshPacking.Append(vertices, indices, mesh, part, renderer.Transform.LocalToWorld, Key.Surface is null ? material : null);
+            var look = Key.Surface is null ? material : null;
+            material.IsBaked |= look is not null;
+            MeshPacking.Append(vertices, indices, mesh, part, renderer.Transform.LocalToWorld, look);
         }
         IsStale = false;
     }

@@ -6,11 +6,15 @@ namespace Engine.Rendering;
 /// </summary>
 internal sealed class StaticGeometry
 {
-    /// <summary>Of a size class: the largest radius, how far such things are seen, and the edge of their squares, in metres.</summary>
+    /// <summary>
+    /// Of a size class: the largest radius, how far such things are seen, and the edge of their squares, in metres.
+    /// </summary>
     static readonly (float Radius, float SeenFrom, float Cell)[] details =
         [(0.3f, 60, 32), (0.8f, 160, 32), (2, 400, 64), (float.MaxValue, float.MaxValue, 128)];
 
-    /// <summary>Models with levels of detail have squares of their own, so that all levels of a thing change at one distance.</summary>
+    /// <summary>
+    /// Models with levels of detail have squares of their own, so that all levels of a thing change at one distance.
+    /// </summary>
     const float LevelCell = 48;
 
     /// <summary>One in so many is asked each picture whether it has moved after all.</summary>
@@ -82,8 +86,9 @@ internal sealed class StaticGeometry
         for (var part = 0; part < mesh.Submeshes.Length; part++)
         {
             var material = renderer.materials[Math.Min(part, renderer.materials.Length - 1)];
+            var surface = material.IsPlain ? null : material;
             var key = new StaticBlockKey(
-                square, renderer.Object.Layer, renderer.castsShadow, from, to, renderer.HasLevels, material.IsPlain ? null : material);
+                square, renderer.Object.Layer, renderer.castsShadow, from, to, renderer.HasLevels, surface);
             if (!byKey.TryGetValue(key, out var block))
                 Blocks.Add(byKey[key] = block = new(key));
             block.Add(renderer, mesh, mesh.Submeshes[part], material);

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine.Rendering;
 
-/// <summary>A picture on the graphics card. Rows run from the top down; call <see cref="Changed"/> after writing to the pixels.</summary>
+/// <summary>
+/// A picture on the graphics card. Rows run from the top down; call <see cref="Changed"/> after writing to the pixels.
+/// </summary>
 public class Texture : Asset
 {
     public Texture(int width, int height, uint[]? pixels = null)
@@ -32,7 +34,9 @@ public class Texture : Asset
 
     public void Changed() => Version++;
 
-    /// <summary>Paints with the whole drawing kit: shapes, gradients, text. Colours must not be premultiplied by the caller.</summary>
+    /// <summary>
+    /// Paints with the whole drawing kit: shapes, gradients, text. Colours must not be premultiplied by the caller.
+    /// </summary>
     public static Texture Painted(int width, int height, Action<SKCanvas> paint)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));

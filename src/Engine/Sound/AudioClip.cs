@@ -2,28 +2,31 @@ namespace Engine.Sound;
 
 /// <summary>
 /// A recorded or synthesised sound. Its length is known at once; its samples are made on a worker thread from then on,
-/// so loading a clip never holds up a frame.
+/// so loading a clip never holds up a frame. Long ones that may never be heard can wait for their first play.
 /// </summary>
 public sealed class AudioClip : Asset
 {
     /// <summary>Copies of the neighbours around the recording, so that interpolating needs no test for its ends.</summary>
     internal const int FramesBefore = 1, FramesAfter = 2;
 
-    readonly Task<short[]> making;
+    readonly Lazy<Task<short[]>> making;
 
     /// <param name="name">What logs and tools call it.</param>
     /// <param name="frames">Samples a channel.</param>
     /// <param name="channels">1 or 2.</param>
     /// <param name="rate">Samples a second.</param>
     /// <param name="make">Fills the interleaved samples (-1..1); runs once, on a worker thread.</param>
-    public AudioClip(string name, int frames, int channels, int rate, Action<float[]> make)
+    /// <param name="onDemand">Begins with the first play instead of now.</param>
+    public AudioClip(string name, int frames, int channels, int rate, Action<float[]> make, bool onDemand = false)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(frames);
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(rate);
         if (channels is not (1 or 2))
             throw new ArgumentOutOfRangeException(nameof(channels), channels, "A clip has one or two channels.");
         (Name, Frames, Channels, Rate) = (name, frames, channels, rate);
-        making = Task.Run(() => Store(make));
+        making = new(() => Task.Run(() => Store(make)));
+        if (!onDemand)
+            _ = making.Value;
     }
 
     /// <summary>A clip of samples at hand: interleaved when there are two channels.</summary>
@@ -38,7 +41,7 @@ public sealed class AudioClip : Asset
     public float Length => (float)((double)Frames / Rate);
 
     /// <summary>Whether the samples are there already.</summary>
-    public bool IsReady => making.IsCompletedSuccessfully;
+    public bool IsReady => making.Value.IsCompletedSuccessfully;
 
     /// <summary>Copies the sound from a frame on, both channels mixed into one; silence before its start and past its end.
     /// Waits when the samples are still being made.</summary>
@@ -61,7 +64,7 @@ public sealed class AudioClip : Asset
     internal const float FromShort = 1f / short.MaxValue;
 
     /// <summary>Interleaved, with the extra frames around them.</summary>
-    internal short[] Samples => making.Result;
+    internal short[] Samples => making.Value.Result;
 
     short[] Store(Action<float[]> make)
     {

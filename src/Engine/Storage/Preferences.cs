@@ -33,6 +33,13 @@ public static class Preferences
 
     public static IReadOnlyList<string> KeysWithPrefix(string prefix) => store.KeysWithPrefix(prefix);
 
+    /// <summary>Whatever its type.</summary>
+    public static void Copy(string from, string to)
+    {
+        if (store.Get<object?>(from, null) is { } value)
+            store.Set(to, value);
+    }
+
     public static void Delete(string key) => store.Delete(key);
 
     public static void DeleteAll() => store.DeleteAll();

@@ -21,5 +21,6 @@ internal readonly record struct Look(
 
     /// <summary>Differs in nothing but what each instance carries itself.</summary>
     public bool JoinsWith(in Look other) =>
-        Surface == other.Surface && Cutoff == other.Cutoff && Offset == other.Offset && Blend == other.Blend && OnTop == other.OnTop;
+        Surface == other.Surface && Cutoff == other.Cutoff && Offset == other.Offset
+        && Blend == other.Blend && OnTop == other.OnTop;
 }

@@ -54,7 +54,7 @@ internal sealed class SceneLight
     }
 
     /// <summary>Light is added up on the squares of the colours.</summary>
-    static Vector4 Strength(Color color, float intensity) => new(new Vector3(color.R * color.R, color.G * color.G, color.B * color.B) * intensity, 0);
+    static Vector4 Strength(Color color, float intensity) => ((Vector4)(color * color) * intensity) with { W = 0 };
 
     void Consider(Light lamp, Vector3 eye)
     {

@@ -33,7 +33,9 @@ internal sealed unsafe class SkyPainter(SceneLight light)
         GL.DrawArrays(Triangles, 0, 3);
     }
 
-    /// <summary>How thick the clouds are: heaps of many small puffs that melt together. They go on seamlessly at the edges.</summary>
+    /// <summary>
+    /// How thick the clouds are: heaps of many small puffs that melt together. They go on seamlessly at the edges.
+    /// </summary>
     static Texture Clouds()
     {
         var random = new Random(5);
@@ -58,8 +60,9 @@ internal sealed unsafe class SkyPainter(SceneLight light)
             for (var dx = -reach; dx <= reach; dx++)
             {
                 var part = MathF.Max(0, 1 - (float)(dx * dx + dy * dy) / (reach * reach));
-                // Adding CloudSize keeps the remainder positive.
-                thickness[(row + dy + CloudSize) % CloudSize * CloudSize + (column + dx + CloudSize) % CloudSize] += part * part * 0.3f;
+                // Adding CloudSize keeps the remainders positive.
+                var at = (row + dy + CloudSize) % CloudSize * CloudSize + (column + dx + CloudSize) % CloudSize;
+                thickness[at] += part * part * 0.3f;
             }
     }
 }

@@ -1,6 +1,8 @@
 namespace Platform.Drawing;
 
-/// <summary>Draws the merged blocks in view, near ones first, so that they hide pixels of the far ones before those cost work.</summary>
+/// <summary>
+/// Draws the merged blocks in view, near ones first, so that they hide pixels of the far ones before those cost work.
+/// </summary>
 internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
 {
     StaticBlock[] seen = new StaticBlock[64];

@@ -5,5 +5,6 @@ internal readonly record struct Stroke(Renderer Renderer, Mesh Mesh, Submesh Par
 {
     /// <summary>The graphics card can draw both in one go.</summary>
     public bool JoinsWith(in Stroke other) =>
-        Mesh == other.Mesh && Part == other.Part && Renderer is MeshRenderer && other.Renderer is MeshRenderer && Look.JoinsWith(other.Look);
+        Renderer is MeshRenderer && other.Renderer is MeshRenderer
+        && Mesh == other.Mesh && Part == other.Part && Look.JoinsWith(other.Look);
 }

@@ -9,6 +9,7 @@ internal unsafe struct GlCalls
     public delegate* unmanaged<uint> CreateProgram;
     public delegate* unmanaged<uint, uint> CreateShader, CheckFramebufferStatus;
     public delegate* unmanaged<uint, byte*> GetString;
+    public delegate* unmanaged<uint, int*, void> GetIntegerv;
     public delegate* unmanaged<byte, void> DepthMask;
     public delegate* unmanaged<uint, void> Enable, Disable, CullFace, Clear, DrawBuffer, BindVertexArray, EnableVertexAttribArray,
         ActiveTexture, GenerateMipmap, UseProgram, CompileShader, LinkProgram, DeleteShader;

@@ -14,7 +14,7 @@ internal static unsafe class GlDriver
     public const uint ArrayBuffer = 0x8892, ElementBuffer = 0x8893, StaticDraw = 0x88E4, StreamDraw = 0x88E0;
     public const uint CullFaces = 0x0B44, DepthTest = 0x0B71, Blending = 0x0BE2, OffsetFill = 0x8037;
     public const uint Front = 0x0404, Back = 0x0405, One = 1, SourceAlpha = 0x0302, OneMinusSourceAlpha = 0x0303;
-    public const uint RendererName = 0x1F01;
+    public const uint RendererName = 0x1F01, MaxSamples = 0x8D57;
     public const uint ColorBit = 0x4000, DepthBit = 0x100;
 
     public const uint Texture2D = 0x0DE1, Texture0 = 0x84C0, Rgba = 0x1908, DepthComponent = 0x1902;

@@ -2,7 +2,9 @@ using static Platform.Graphics.GlDriver;
 
 namespace Platform.Graphics;
 
-/// <summary>A picture with depth to draw into, with several samples a pixel if asked, that can be used as a texture afterwards.</summary>
+/// <summary>
+/// A picture with depth to draw into, with several samples a pixel if asked, that can be used as a texture afterwards.
+/// </summary>
 internal sealed unsafe class RenderTarget
 {
     readonly GlObject frame = new(GlKind.Framebuffer);
@@ -12,6 +14,9 @@ internal sealed unsafe class RenderTarget
     public RenderTarget(int width, int height, int samples)
     {
         (Width, Height, Samples) = (width, height, samples);
+        int most;
+        GL.GetIntegerv(MaxSamples, &most);
+        samples = Math.Min(samples, most);
         GL.BindTexture(Texture2D, Picture);
         GL.TexImage2D(Texture2D, 0, Rgba8, width, height, 0, Rgba, UnsignedByte, null);
         GL.TexParameteri(Texture2D, MinFilter, Linear);
@@ -37,6 +42,7 @@ internal sealed unsafe class RenderTarget
 
     public int Height { get; }
 
+    /// <summary>As asked for; the card may have fewer to give.</summary>
     public int Samples { get; }
 
     /// <summary>Number of the window's picture for which it was drawn last.</summary>

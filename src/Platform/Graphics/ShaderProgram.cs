@@ -9,15 +9,16 @@ internal sealed unsafe class ShaderProgram
     readonly Dictionary<string, int> locations = [];
     readonly uint id;
 
-    /// <param name="file">Name of the file; its two halves follow the lines "// vertex" and "// fragment", shared lines come first.</param>
+    /// <param name="file">Its shared lines come first, its two halves after the lines "// vertex" and "// fragment".</param>
     /// <param name="switches">Defined for the preprocessor.</param>
     public ShaderProgram(string file, params IEnumerable<string> switches)
     {
         var source = Read(file);
-        var (vertex, fragment) = (source.IndexOf("// vertex\n", StringComparison.Ordinal), source.IndexOf("// fragment\n", StringComparison.Ordinal));
+        var vertex = source.IndexOf("// vertex\n", StringComparison.Ordinal);
+        var fragment = source.IndexOf("// fragment\n", StringComparison.Ordinal);
         var head = "#version 330 core\n" + string.Concat(switches.Select(name => $"#define {name}\n")) + source[..vertex];
         id = GL.CreateProgram();
-        var parts = new[] { Compile(VertexShader, head + source[vertex..fragment]), Compile(FragmentShader, head + source[fragment..]) };
+        uint[] parts = [Compile(VertexShader, head + source[vertex..fragment]), Compile(FragmentShader, head + source[fragment..])];
         foreach (var part in parts)
             GL.AttachShader(id, part);
         GL.LinkProgram(id);

@@ -23,8 +23,9 @@ out vec4 result;
 vec3 soft(float level)
 {
     vec2 step = texel.xy * exp2(level) * 0.5;
+    vec2 other = vec2(step.x, -step.y);
     return 0.25 * (textureLod(picture, at + step, level).rgb + textureLod(picture, at - step, level).rgb
-        + textureLod(picture, at + vec2(step.x, -step.y), level).rgb + textureLod(picture, at + vec2(-step.x, step.y), level).rgb);
+        + textureLod(picture, at + other, level).rgb + textureLod(picture, at - other, level).rgb);
 }
 #endif
 

@@ -8,7 +8,10 @@ public sealed class RendererTests : IDisposable
     public void A_copy_shares_mesh_and_materials_until_it_takes_its_own()
     {
         var shared = new Material { color = Color.Red };
-        var template = new SceneObject("thing") { Components = { new MeshRenderer { mesh = Shapes.Box(1, 1, 1), materials = [shared, Color.Blue] } } };
+        var template = new SceneObject("thing")
+        {
+            Components = { new MeshRenderer { mesh = Shapes.Box(1, 1, 1), materials = [shared, Color.Blue] } },
+        };
         var original = World.Place(template.Instantiate()).Find<MeshRenderer>()!;
         var copy = original.Instantiate();
         Assert.Same(shared, copy.material);
@@ -36,7 +39,7 @@ public sealed class RendererTests : IDisposable
         var bone = new SceneObject("bone");
         var renderer = new SkinnedMeshRenderer
         {
-            mesh = new Mesh([new(0, 1, 0)], []) { Normals = [Vector3.UnitY], BoneWeights = [new(0)], BindPoses = [Matrix4x4.CreateTranslation(0, -1, 0)] },
+            mesh = new Mesh([new(0, 1, 0)], []) { BoneWeights = [new(0)], BindPoses = [Matrix4x4.CreateTranslation(0, -1, 0)] },
             bones = [bone],
         };
         World.Place(new SceneObject("body") { Components = { renderer }, Children = { bone } });
@@ -46,8 +49,8 @@ public sealed class RendererTests : IDisposable
         // The vertex sits on the bone, so it lands where the bone is.
         var palette = renderer.Palette(1);
         var vertex = new Vector4(0, 1, 0, 1);
-        var place = new Vector3(Vector4.Dot(palette[0], vertex), Vector4.Dot(palette[1], vertex), Vector4.Dot(palette[2], vertex));
-        Assert.True(Vector3.Distance(new(5, 0, 0), place) < 1e-5f);
+        var (x, y, z) = (Vector4.Dot(palette[0], vertex), Vector4.Dot(palette[1], vertex), Vector4.Dot(palette[2], vertex));
+        Assert.True(Vector3.Distance(new(5, 0, 0), new(x, y, z)) < 1e-5f);
         Assert.True(renderer.Bounds.Contains(new(5, 0, 0)));
     }
 

@@ -26,9 +26,8 @@ public sealed class ShapeTests
         Assert.True(mesh.Bounds.Center.Length() < 1e-4f, $"{name} is not centred");
         Assert.True(Volume(mesh) > 0, $"{name} is inside out or flat");
         Assert.True(OpenEdges(mesh) == 0, $"{name} has {OpenEdges(mesh)} open edges");
-        for (var i = 0; i < mesh.Indices.Length; i += 3)
-            for (var corner = 0; corner < 3; corner++)
-                Assert.True(Vector3.Dot(FaceNormal(mesh, i), mesh.Normals[mesh.Indices[i + corner]]) > 0.2f, $"{name}: normal of face {i / 3}");
+        for (var i = 0; i < mesh.Indices.Length; i++)
+            Assert.True(Vector3.Dot(FaceNormal(mesh, i / 3 * 3), mesh.Normals[mesh.Indices[i]]) > 0.2f, $"{name}: normal of face {i / 3}");
     }
 
     [Fact]
@@ -62,8 +61,8 @@ public sealed class ShapeTests
 
     static Vector3 FaceNormal(Mesh mesh, int first)
     {
-        var a = mesh.Positions[mesh.Indices[first]];
-        return Vector3.Normalize(Vector3.Cross(mesh.Positions[mesh.Indices[first + 1]] - a, mesh.Positions[mesh.Indices[first + 2]] - a));
+        Vector3 At(int corner) => mesh.Positions[mesh.Indices[first + corner]];
+        return Vector3.Normalize(Vector3.Cross(At(1) - At(0), At(2) - At(0)));
     }
 
     static float Volume(Mesh mesh)

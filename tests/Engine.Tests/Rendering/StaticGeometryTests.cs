@@ -55,7 +55,8 @@ public sealed class StaticGeometryTests : IDisposable
 
         lamp.color = Color.Green;
         world.Frames();
-        Assert.Equal([null, lamp], RenderWorld.Statics.Blocks.Select(block => block.Key.Surface).OrderBy(surface => surface is not null));
+        var surfaces = RenderWorld.Statics.Blocks.Select(block => block.Key.Surface);
+        Assert.Equal([null, lamp], surfaces.OrderBy(surface => surface is not null));
     }
 
     [Theory]
@@ -65,14 +66,12 @@ public sealed class StaticGeometryTests : IDisposable
     {
         World.Place(new SceneObject("Camera") { Components = { new Camera() } });
         var (near, far) = (new MeshRenderer { mesh = box, isStatic = true }, new MeshRenderer { mesh = box, isStatic = true });
-        World.Place(new SceneObject("house")
-        {
-            Transform = { LocalPosition = new(0, 0, distance) },
-            Components = { near, far, new LodGroup { levels = [new() { until = 100, renderers = [near] }, new() { renderers = [far] }] } },
-        });
+        var levels = new LodGroup { levels = [new() { until = 100, renderers = [near] }, new() { renderers = [far] }] };
+        World.Place(new SceneObject("house") { Transform = { LocalPosition = new(0, 0, distance) }, Components = { near, far, levels } });
         world.Frames();
 
-        bool Shown(float from) => RenderWorld.Statics.Blocks.Single(block => block.Key.From == from).IsShownBy(RenderWorld.Views[0]);
+        bool Shown(float from) =>
+            RenderWorld.Statics.Blocks.Single(block => block.Key.From == from).IsShownBy(RenderWorld.Views[0]);
         Assert.Equal((fine, coarse), (Shown(0), Shown(100)));
         Assert.Equal((fine, coarse), (near.IsVisible, far.IsVisible));
     }

@@ -20,9 +20,10 @@ public static class Filters
     public static Tone Drive(this Tone tone, float amount) => tone.Each(sample => MathF.Tanh(sample * amount));
 
     /// <summary>Adds the echo of a room; size 0 is a cupboard, 1 a church.</summary>
-    public static Tone Room(this Tone tone, float size, float echo) => tone.Through(() =>
+    /// <param name="spread">Another number for the other ear makes the room wide.</param>
+    public static Tone Room(this Tone tone, float size, float echo, int spread = 0) => tone.Through(() =>
     {
-        var room = new Reverb { Feedback = 0.6f + 0.36f * size, Damping = 0.4f };
+        var room = new Reverb(spread) { Feedback = 0.6f + 0.36f * size, Damping = 0.4f };
         return sample => sample + room.Next(sample) * echo;
     });
 

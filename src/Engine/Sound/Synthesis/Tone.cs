@@ -7,7 +7,7 @@ namespace Engine.Sound.Synthesis;
 public sealed class Tone(Func<int, float[]> render)
 {
     /// <summary>So many samples from its start.</summary>
-    internal float[] Render(int samples) => render(samples);
+    public float[] Render(int samples) => render(samples);
 
     /// <summary>Both at once.</summary>
     public static Tone operator +(Tone a, Tone b) => new(samples =>

@@ -1,0 +1,29 @@
+using Content.Clips;
+
+namespace Content.Controllers;
+
+/// <summary>How somebody stands and moves on foot.</summary>
+sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint)
+{
+    public static Gait Relaxed => new(Idling.Idle, Walking.Walk, Walking.Run, Walking.Sprint);
+
+    public static Gait Heroic => new(Idling.HeroIdle, Walking.Walk, Walking.HeroRun, Walking.Sprint);
+
+    /// <summary>Forward is the stick: half is a walk, 1 a run, 2 a sprint. Turn is the way still to turn, in radians.</summary>
+    public Motion Moving(Motion stand) => new Blend("Forward")
+    {
+        { 0, new Blend("Turn") { { -1.2f, Turning.Left }, { -0.25f, stand }, { 0.25f, stand }, { 1.2f, Turning.Right } } },
+        { 0.5f, Walk },
+        { 1, Run },
+        { 2, Sprint },
+    };
+
+    /// <summary>Eyes and weapon stay ahead while the feet go anywhere.</summary>
+    public static Motion Strafing { get; } = new PlaneBlend("StrafeX", "StrafeY")
+    {
+        { 0, 0, Fighting.Guard },
+        { 0, 1, Clips.Strafing.Ahead }, { 0.7f, 0.7f, Clips.Strafing.AheadRight }, { 1, 0, Clips.Strafing.Right },
+        { 0.7f, -0.7f, Clips.Strafing.BackRight }, { 0, -1, Clips.Strafing.Back }, { -0.7f, -0.7f, Clips.Strafing.BackLeft },
+        { -1, 0, Clips.Strafing.Left }, { -0.7f, 0.7f, Clips.Strafing.AheadLeft },
+    };
+}

@@ -1,0 +1,69 @@
+using Content.Clips;
+
+namespace Content.Controllers;
+
+/// <summary>
+/// The states of every human. A new ability brings its own group and, where it has parameters of its own, adds them to
+/// <see cref="HumanParameters"/>; nothing else here has to change.
+/// </summary>
+static class HumanController
+{
+    [Asset("Controllers/Human")]
+    static AnimatorController Human() => Build("Human", Gait.Relaxed);
+
+    [Asset("Controllers/Hero")]
+    static AnimatorController Hero() => Build("Hero", Gait.Heroic);
+
+    static AnimatorController Build(string name, Gait gait)
+    {
+        var body = new AnimatorLayer("Base Layer");
+        foreach (var group in (StateGroup[])[OnFoot(gait), FightStates.Basic(gait), FightStates.Advanced, RestStates.Group])
+        {
+            body.States.AddRange(group.States);
+            body.Transitions.AddRange(group.Transitions);
+        }
+        return new(name)
+        {
+            floats = HumanParameters.Floats, ints = HumanParameters.Ints, bools = HumanParameters.Bools, triggers = HumanParameters.Triggers,
+            // Rules reach the layers by these places.
+            Layers = { body, Upper("TorsoGunLayer"), Hand("LaserHandLayer"), Upper("GrenadeTorsoLayer"), Upper("HoldObjectLayer") },
+        };
+    }
+
+    static StateGroup OnFoot(Gait gait) => new(
+        [
+            new("Grounded", new Blend("WalkTree") { { 0, new Blend("IdleSubBlend") { { 0, gait.Moving(gait.Stand) }, { 1, gait.Moving(Fighting.Guard) } } }, { 1, Gait.Strafing } }),
+            new("Airborne", new Blend("Jump") { { -3, Jumping.Fall }, { 4, Jumping.Rise } }),
+            new("FrontFlip", Jumping.FrontFlip),
+            new("Land", Jumping.Land),
+            new("Crouch", Idling.Crouch),
+            new("StandUpFromBack", Rising.FromBack),
+            new("StandUpFromBelly", Rising.FromBelly),
+            new("Die", Suffering.Die),
+            new("NullState"),
+        ],
+        [
+            new("Grounded", "FrontFlip", "FrontFlip", 0.08f),
+            // Jump is the speed up or down, which is told in the air only: a person whom no rule moves just stands.
+            new("Grounded", "Airborne", "!OnGround & Jump != 0", 0.12f),
+            new("Grounded", "Crouch", "Crouch", 0.25f),
+            new("FrontFlip", "Grounded", "after 0.3 & OnGround & Forward > 0.3", 0.12f),
+            new("FrontFlip", "Land", "after 0.3 & OnGround", 0.08f),
+            new("FrontFlip", "Airborne", "end", 0.15f),
+            new("Airborne", "Grounded", "OnGround & Forward > 0.3", 0.12f),
+            new("Airborne", "Land", "OnGround", 0.06f),
+            new("Land", "Airborne", "!OnGround", 0.12f),
+            new("Land", "Grounded", "Forward > 0.3", 0.15f),
+            new("Land", "Grounded", "after 0.6", 0.2f),
+            new("Crouch", "Grounded", "!Crouch", 0.25f),
+            new("StandUpFromBack", "Grounded", "after 0.94", 0.15f),
+            new("StandUpFromBelly", "Grounded", "after 0.94", 0.15f),
+        ]);
+
+    static AnimatorLayer Upper(string name) => Unused(name, BodyMask.UpperBody);
+
+    static AnimatorLayer Hand(string name) => Unused(name, BodyMask.RightArm);
+
+    /// <summary>Moves nothing until its weight is raised and it has states that do.</summary>
+    static AnimatorLayer Unused(string name, BodyMask mask) => new(name) { weight = 0, mask = mask, States = { new("Empty") } };
+}

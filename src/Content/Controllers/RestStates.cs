@@ -1,0 +1,27 @@
+using Content.Clips;
+
+namespace Content.Controllers;
+
+/// <summary>Sitting, sleeping, and what people do while they wait.</summary>
+static class RestStates
+{
+    public static StateGroup Group => new(
+        [
+            new("RestMachine.SitDown", Resting.SitDown),
+            new("RestMachine.Sit", Resting.Sit),
+            new("RestMachine.GetUp", Resting.GetUp),
+            new("RestMachine.Sleep", Lying.Sleep),
+            new("WaitMachine.LookAround", Idling.LookAround),
+            new("WaitMachine.Wonder", Idling.Wonder),
+        ],
+        [
+            new("Grounded", "RestMachine.SitDown", "SitDown", 0.2f),
+            new("Grounded", "RestMachine.Sleep", "LieDown", 0.6f),
+            new("RestMachine.SitDown", "RestMachine.Sit", "end", 0.2f),
+            new("RestMachine.Sit", "RestMachine.GetUp", "!SitDown", 0.1f),
+            new("RestMachine.GetUp", "Grounded", "after 0.9", 0.2f),
+            new("RestMachine.Sleep", "Grounded", "!LieDown", 0.6f),
+            new("WaitMachine.*", "Grounded", "Forward > 0.1", 0.2f),
+            new("WaitMachine.*", "Grounded", "end", 0.4f),
+        ]);
+}

@@ -1,0 +1,49 @@
+namespace Content.Music;
+
+/// <summary>How loud something is to the ear, in decibels below full scale.</summary>
+static class Loudness
+{
+    const float Silence = -70;
+    const int Block = Mixer.Rate * 2 / 5;
+
+    /// <summary>Of the parts that count: pauses don't make a piece quieter.</summary>
+    public static float Of(ReadOnlySpan<float> sound)
+    {
+        // The head makes treble louder, and the ear hears little of the deepest bass.
+        var head = new Weighting(1.53512486f, -2.69169619f, 1.19839281f, -1.69065929f, 0.73248077f);
+        var ear = new Weighting(1, -2, 1, -1.99004745f, 0.99007225f);
+        var blocks = new List<double>();
+        double sum = 0;
+        for (var i = 0; i < sound.Length; i++)
+        {
+            var heard = ear.Next(head.Next(sound[i]));
+            sum += heard * heard;
+            if ((i + 1) % Block != 0)
+                continue;
+            blocks.Add(sum / Block);
+            sum = 0;
+        }
+        blocks.RemoveAll(power => Decibels(power) < Silence);
+        if (blocks.Count == 0)
+            return Silence;
+        var gate = blocks.Average() / 10;
+        return Decibels(blocks.Where(power => power >= gate).Average());
+    }
+
+    public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
+
+    static float Decibels(double power) => (float)(10 * Math.Log10(power + 1e-12)) - 0.691f;
+
+    struct Weighting(double b0, double b1, double b2, double a1, double a2)
+    {
+        double first, second;
+
+        public double Next(double sample)
+        {
+            var heard = b0 * sample + first;
+            first = b1 * sample - a1 * heard + second;
+            second = b2 * sample - a2 * heard;
+            return heard;
+        }
+    }
+}

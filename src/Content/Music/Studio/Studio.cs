@@ -1,0 +1,78 @@
+using Engine.Sound.Synthesis;
+
+namespace Content.Music;
+
+/// <summary>Plays a song instrument by instrument, balances them by ear and mixes them into stereo.</summary>
+static class Studio
+{
+    /// <summary>Seconds after the last bar.</summary>
+    public const float Ringing = 3.5f;
+
+    /// <summary>All songs are equally loud, in decibels below full scale.</summary>
+    const float MasterLoudness = -15;
+
+    /// <summary>Seconds by which hands miss the beat.</summary>
+    const float Looseness = 0.006f;
+
+    public static void Record(Song song, float[] stereo)
+    {
+        var samples = stereo.Length / 2;
+        var (left, right, room) = (new float[samples], new float[samples], new float[samples]);
+        var push = new Pump(song, samples);
+        foreach (var instrument in song.Form.SelectMany(section => section.Instruments).Distinct())
+        {
+            var track = Play(song, instrument, samples);
+            if (instrument.Ducks > 0)
+                push.Apply(track, instrument.Ducks);
+            Place(track, instrument, Loudness.Gain(instrument.Level - Loudness.Of(track)), left, right, room);
+        }
+        AddRoom(left, room, song.Room, spread: 0);
+        AddRoom(right, room, song.Room, spread: 23);
+        for (var i = 0; i < samples; i++)
+            (stereo[i * 2], stereo[i * 2 + 1]) = (left[i], right[i]);
+        Mastering.Finish(stereo, MasterLoudness);
+    }
+
+    static float[] Play(Song song, Instrument instrument, int samples)
+    {
+        var track = new float[samples];
+        var hand = new Random(instrument.Name.Length);
+        // The same note sounds the same every time, so it is made only once.
+        var made = new Dictionary<(int Pitch, int Length), float[]>();
+        foreach (var note in Reader.Read(song, instrument))
+        {
+            var start = song.Seconds(note.Start);
+            var length = song.Seconds(note.Start + note.Length) - start;
+            var key = (note.Pitch, (int)MathF.Round(length * 50));
+            if (!made.TryGetValue(key, out var sound))
+                made[key] = sound = instrument.Play(Pitch.Hertz(note.Pitch), length)
+                    .Render((int)((length + instrument.Ringing) * Mixer.Rate));
+            var at = (int)((start + hand.NextSingle() * Looseness) * Mixer.Rate);
+            var strength = note.Strength * (0.92f + 0.16f * hand.NextSingle());
+            for (var i = Math.Min(sound.Length, samples - at) - 1; i >= 0; i--)
+                track[at + i] += sound[i] * strength;
+        }
+        return track;
+    }
+
+    static void Place(float[] track, Instrument instrument, float gain, float[] left, float[] right, float[] room)
+    {
+        // Equal power, so that the sides are as loud as the middle.
+        var (toRight, toLeft) = MathF.SinCos((instrument.Pan + 1) * MathF.PI / 4);
+        // Two ears that hear at slightly different times hear something wide.
+        var late = (int)(instrument.Width * Mixer.Rate);
+        for (var i = 0; i < track.Length; i++)
+        {
+            left[i] += track[i] * gain * toLeft;
+            right[i] += (i >= late ? track[i - late] : 0) * gain * toRight;
+            room[i] += track[i] * gain * instrument.Echo;
+        }
+    }
+
+    static void AddRoom(float[] ear, float[] room, float size, int spread)
+    {
+        var wet = new Tone(_ => (float[])room.Clone()).HighPass(220).Room(size, 1, spread).Render(room.Length);
+        for (var i = 0; i < ear.Length; i++)
+            ear[i] += wet[i] - room[i];
+    }
+}

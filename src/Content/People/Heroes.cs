@@ -1,0 +1,15 @@
+namespace Content.People;
+
+static class Heroes
+{
+    static readonly Color skin = Palette.Skins[1], hair = Palette.DarkWood;
+
+    [Template("People/Hero")]
+    static SceneObject Hero()
+    {
+        var hero = new Figure(Physique.Hero, skin, 1, [Faces.Man(skin, hair, Palette.Teal, HeroSuit.Night), Hair.Quiff(hair), .. HeroSuit.Whole])
+            .BuildLayered("Hero").Alive("Player", Layers.Player, "Controllers/Hero");
+        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add([HeroSuit.ScarfTail(-0.03f, 0.085f), HeroSuit.ScarfTail(0.035f, 0.065f)]);
+        return hero;
+    }
+}

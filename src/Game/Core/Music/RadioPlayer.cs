@@ -1,0 +1,133 @@
+namespace App.Core;
+
+/// <summary>The radio of vehicles. While it plays, the player's own music is silent.</summary>
+public sealed class RadioPlayer : Component
+{
+    const int NoStation = -1;
+
+    public Station[] stations = [];
+
+    readonly List<AudioClip> stationClips = [];
+    readonly DurationTimer startTimer = new();
+    MusicPlayer? musicPlayer;
+    AudioSource audio = null!;
+    int stationIndex = NoStation;
+
+    /// <summary>Another station, or switched on or off.</summary>
+    public event Action? Changed;
+
+    public string Name => IsStopped || stationIndex == NoStation ? "OFF" : stations[stationIndex].Name;
+
+    public float Volume
+    {
+        get => audio.volume;
+        set => audio.volume = value;
+    }
+
+    public bool IsStopped { get; private set; } = true;
+
+    /// <summary>Switches on after some seconds, with the station of last time or any.</summary>
+    public void StarRadio(float delay, bool randomStation)
+    {
+        if (stations.Length == 0)
+            return;
+        // The start looks for the next station, so it has to begin one before the wanted.
+        stationIndex = randomStation ? NoStation : Math.Max(NoStation, stationIndex - 1);
+        startTimer.Run(delay);
+    }
+
+    public void Stop()
+    {
+        startTimer.Stop();
+        audio.Stop();
+        IsStopped = true;
+        if (musicPlayer.Exists())
+            musicPlayer.IsAutoplay = true;
+        Changed?.Invoke();
+    }
+
+    public void SetNextStation() => SetStation(1);
+
+    public void SetPreviousStation() => SetStation(-1);
+
+    protected override void OnFirstFrame()
+    {
+        musicPlayer = ServiceLocator.Get<MusicPlayer>(showError: true);
+        audio = this.GetComponentSafe<AudioSource>()!;
+        audio.loop = false;
+        Volume = ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.SettingsSave.musicVolume ?? Volume;
+    }
+
+    protected override void OnFrame()
+    {
+        if (startTimer.Done())
+            Begin();
+        if (!IsStopped && !audio.IsPlaying && stationClips.Count > 0)
+        {
+            audio.clip = stationClips.GetRandomElement(allowRepeat: false);
+            audio.Play();
+        }
+    }
+
+    void Begin()
+    {
+        startTimer.Stop();
+        if (stationIndex == NoStation)
+            stationIndex = Chance.Range(0, stations.Length);
+        stationIndex = FindStation(1);
+        if (stationIndex != NoStation)
+            Play();
+    }
+
+    void SetStation(int direction)
+    {
+        stationIndex = FindStation(direction);
+        if (stationIndex == NoStation)
+            Stop();
+        else
+            Play();
+        Changed?.Invoke();
+    }
+
+    void Play()
+    {
+        audio.Stop();
+        IsStopped = false;
+        musicPlayer.OrNull()?.Stop();
+        Changed?.Invoke();
+    }
+
+    /// <summary>The next one in that direction with a song that the player likes; else the present one, if it has any.</summary>
+    int FindStation(int direction)
+    {
+        var candidate = stationIndex;
+        for (var tried = 0; tried < stations.Length; tried++)
+        {
+            candidate += direction;
+            if (candidate >= stations.Length)
+                candidate = 0;
+            else if (candidate < 0)
+                candidate = stations.Length - 1;
+            if (candidate == stationIndex)
+                break;
+            if (TuneIn(candidate))
+                return candidate;
+        }
+        return stationIndex != NoStation && TuneIn(stationIndex) ? stationIndex : NoStation;
+    }
+
+    bool TuneIn(int station)
+    {
+        stationClips.Clear();
+        foreach (var clip in stations[station].Clips)
+            if (!(musicPlayer.Exists() && musicPlayer.IsIgnoredClip(clip)))
+                stationClips.Add(clip);
+        return stationClips.Count > 0;
+    }
+
+    public sealed class Station
+    {
+        public string Name = "";
+        public AudioClip[] Clips = [];
+    }
+}

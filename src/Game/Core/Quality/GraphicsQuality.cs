@@ -1,0 +1,10 @@
+namespace App.Util;
+
+/// <summary>The player's choice, as the settings store it.</summary>
+public enum GraphicsQuality
+{
+    Low,
+    Medium,
+    High,
+    VeryHigh,
+}

@@ -1,0 +1,13 @@
+namespace App.Util;
+
+/// <summary>Only there from a certain quality on.</summary>
+public sealed class GraphicsQualityDrivenObject : Component
+{
+    public GraphicsQuality minAllowedQuality;
+
+    protected override void OnCreated()
+    {
+        if (ServiceLocator.Get<SaveEntities>().OrNull() is { } saves && saves.SettingsSave.graphicQuality < (int)minAllowedQuality)
+            Object.Destroy();
+    }
+}

@@ -1,0 +1,74 @@
+namespace Game.Tests.People;
+
+public sealed class MovementTests : PeopleTest
+{
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.25f, 0.75f)]
+    [InlineData(0.5f, 1.5f)]
+    [InlineData(1, 4.2f)]
+    [InlineData(2, 7.5f)]
+    public void The_stick_decides_the_speed(float forward, float metresASecond)
+    {
+        var animator = Meet("Man01");
+        animator.SetFloat("Forward", forward);
+        Run(0.5f);
+        var start = animator.Transform.Position;
+        Run(2);
+
+        Assert.Equal(metresASecond * 2, Maths.Flat(animator.Transform.Position - start).Length(), 0.1f);
+    }
+
+    [Fact]
+    public void A_jump_goes_up_falls_lands_and_ends_on_the_feet()
+    {
+        var animator = Meet("Hero");
+        animator.SetBool("OnGround", false);
+        animator.SetFloat("Jump", 5);
+        Run(0.2f);
+        Assert.Equal("Airborne", State(animator));
+
+        animator.SetFloat("Jump", -5);
+        animator.SetBool("OnGround", true);
+        Run(0.1f);
+        Assert.Equal("Land", State(animator));
+        Run(0.6f);
+        Assert.Equal("Grounded", State(animator));
+    }
+
+    [Fact]
+    public void A_front_flip_that_is_still_in_the_air_goes_on_as_a_fall()
+    {
+        var animator = Meet("Hero");
+        animator.SetTrigger("FrontFlip");
+        animator.SetBool("OnGround", false);
+        animator.SetFloat("Jump", 18);
+        Run(0.5f);
+        Assert.Equal("FrontFlip", State(animator));
+        Assert.True(animator.GetFloat("JumpHeight") > 1.1f, "The capsule is told to draw up with the legs.");
+        Run(0.7f);
+
+        Assert.Equal("Airborne", State(animator));
+    }
+
+    [Fact]
+    public void Who_falls_limp_gets_up_again_and_stands_where_he_lay()
+    {
+        var animator = Meet("Man04");
+        var ragdoll = animator.Find<Ragdoll>()!;
+        ragdoll.Fall(new(0, 1, -3));
+        Run(3);
+        var hips = animator.GetBone(HumanBone.Hips)!;
+        Assert.InRange(hips.Position.Y, 0.05f, 0.35f);
+        var lay = hips.Position;
+
+        ragdoll.StandUp();
+        Run(0.3f);
+        Assert.StartsWith("StandUpFrom", State(animator));
+        Run(2.5f);
+
+        Assert.Equal("Grounded", State(animator));
+        Assert.InRange(hips.Position.Y, 0.88f, 1);
+        Assert.InRange(Maths.Flat(hips.Position - lay).Length(), 0, 0.8f);
+    }
+}

@@ -1,0 +1,152 @@
+using App.Traffic;
+
+namespace Game.Tests.Traffic;
+
+public sealed class RoadTests : GameTest
+{
+    const float Lane = 3;
+
+    /// <summary>10 m north, then 20 m east. Traffic drives on the right.</summary>
+    static readonly Vector3[] bend = [new(0, 0, 0), new(0, 0, 10), new(20, 0, 10)];
+
+    [Theory]
+    [InlineData(TrafficRoutePolarity.Positive, 4, 3, 4)]
+    [InlineData(TrafficRoutePolarity.Positive, 15, 5, 7)]
+    [InlineData(TrafficRoutePolarity.Positive, 33, 23, 7)]
+    [InlineData(TrafficRoutePolarity.Positive, -2, 3, -2)]
+    [InlineData(TrafficRoutePolarity.Opposite, 4, 16, 13)]
+    [InlineData(TrafficRoutePolarity.Opposite, 24, -3, 6)]
+    [InlineData(TrafficRoutePolarity.Opposite, 31, -3, -1)]
+    public void Distances_on_a_lane_run_in_driving_direction(TrafficRoutePolarity polarity, float distance, float x, float z)
+    {
+        var road = Build(bend);
+        Assert.Equal(30, road.Length, 0.001f);
+
+        Near(new(x, 0, z), Route(road, polarity).GetPosition(distance).Position);
+    }
+
+    [Theory]
+    [InlineData(TrafficRoutePolarity.Positive, 4, 2, 1, 8)]
+    [InlineData(TrafficRoutePolarity.Opposite, -4, 2, 1, 2)]
+    [InlineData(TrafficRoutePolarity.Opposite, -3, -1, 0, -1)]
+    public void A_car_knows_how_far_it_is_off_its_lane_and_from_the_end(TrafficRoutePolarity polarity, float x, float z, float right, float left)
+    {
+        var route = Route(Build(bend), polarity);
+
+        Near(new(right, 0, left), route.GetSegmentRemainDistance(route.road!.firstRoadSegment!, new(x, 0, z)));
+    }
+
+    [Theory]
+    [InlineData(TrafficRoutePolarity.Positive, 0, 0)]
+    [InlineData(TrafficRoutePolarity.Positive, 10, 10)]
+    [InlineData(TrafficRoutePolarity.Positive, -10, -10)]
+    [InlineData(TrafficRoutePolarity.Opposite, 180, 0)]
+    [InlineData(TrafficRoutePolarity.Opposite, 190, 10)]
+    [InlineData(TrafficRoutePolarity.Opposite, 170, -10)]
+    public void Headings_deviate_to_the_right_of_the_driving_direction(TrafficRoutePolarity polarity, float yaw, float expected)
+    {
+        var route = Route(Build(bend), polarity);
+        var heading = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw));
+
+        Assert.Equal(expected, route.GetDistanceAngle(route.road!.firstRoadSegment!, heading), 0.05f);
+    }
+
+    [Fact]
+    public void Lanes_end_at_a_slant_where_the_road_does()
+    {
+        var road = Build(bend);
+        road.firstRoadSegment!.beginTangent = 0.5f;
+
+        Near(new(3, 0, -1.5f), Route(road, TrafficRoutePolarity.Positive).BeginPosition);
+        Near(new(-3, 0, 1.5f), Route(road, TrafficRoutePolarity.Opposite).EndPosition);
+        Near(new(20, 0, 7), Route(road, TrafficRoutePolarity.Positive).EndPosition);
+    }
+
+    [Theory]
+    [InlineData(300, false)]
+    [InlineData(301, true)]
+    public void A_road_that_is_too_long_is_reported(int segments, bool reported)
+    {
+        Build([.. Enumerable.Range(0, segments + 1).Select(i => new Vector3(0, 0, i))]);
+
+        Assert.Equal(reported, Log.Errors.Contains("Limit 300 segments per road exceeded."));
+    }
+
+    [Fact]
+    public void At_a_connector_one_chooses_a_way_across_and_comes_out_on_one_lane()
+    {
+        var (arriving, leaving) = (Route(Build(bend), 0), Route(Build(bend), 0));
+        var turns = Enumerable.Range(0, 3).Select(_ => Route(Build(bend), 0)).ToArray();
+        arriving.endConnector = new() { motherRoute = arriving, childRoutes = turns };
+        turns[2].endConnector = new() { motherRoute = leaving, childRoutes = turns };
+
+        Assert.Equal((3, turns[1]), (arriving.NextRouteCount, arriving.GetNextRoute(1)));
+        Assert.Equal((1, leaving), (turns[2].NextRouteCount, turns[2].GetNextRoute(0)));
+        Assert.Equal((0, null), (leaving.NextRouteCount, leaving.GetNextRoute(0)));
+    }
+
+    [Fact]
+    public void A_lane_lets_nobody_in_while_others_cross_or_go_first()
+    {
+        var (crossing, first) = (Route(Build(bend), 0), Route(Build(bend), 0));
+        var lane = new TrafficRoute { mustBeEmptyRoutes = [crossing], noWaiterRoutes = [first] };
+        Assert.True(lane.CanEnter);
+
+        crossing.VehicleCount = 1;
+        Assert.False(lane.CanEnter);
+        crossing.VehicleCount = 0;
+        first.WaiterCount = 1;
+        Assert.False(lane.CanEnter);
+        first.WaiterCount = 0;
+        Assert.True(lane.CanEnter);
+    }
+
+    [Fact]
+    public void A_burning_car_stands_on_a_lane_far_from_the_player()
+    {
+        var container = new RoadsContainer();
+        var road = Build(bend, container);
+
+        Assert.True(container.GetCarInFirePosition(Vector3.Zero, 8, out var pose));
+        Assert.Equal(road.lastRoadSegment, pose.Segment);
+        Assert.Equal(0, pose.Route!.GetDistanceAngle(pose.Segment!, Vector3.Transform(Vector3.UnitZ, pose.Rotation)), 0.05f);
+        Assert.Equal(0, pose.Route.GetSegmentRemainDistance(pose.Segment!, pose.Position).X, 0.001f);
+
+        Assert.False(container.GetCarInFirePosition(Vector3.Zero, 80, out pose));
+        Assert.Equal(new(null, null, Vector3.Zero, Quaternion.Identity), pose);
+    }
+
+    static TrafficRoute Route(Road road, TrafficRoutePolarity polarity) => road.routes[(int)polarity];
+
+    static Road Build(Vector3[] points, Component? container = null)
+    {
+        var road = new Road();
+        var segments = points[..^1].Select(point => new RoadSegment { road = road }).ToArray();
+        for (var i = 1; i < segments.Length; i++)
+            (segments[i].previousSegment, segments[i - 1].nextSegment) = (segments[i - 1], segments[i]);
+        segments[^1].endPoint = new(0, 0, Vector3.Distance(points[^1], points[^2]));
+        (road.firstRoadSegment, road.lastRoadSegment) = (segments[0], segments[^1]);
+        road.routes =
+        [
+            new() { road = road, offset = Lane, polarity = TrafficRoutePolarity.Positive },
+            new() { road = road, offset = -Lane, polarity = TrafficRoutePolarity.Opposite },
+        ];
+        var holder = new SceneObject("Road")
+        {
+            Components = { road },
+            Children =
+            {
+                segments.Select((segment, i) => new SceneObject("Segment")
+                {
+                    Transform = { LocalPosition = points[i], LocalRotation = Maths.LookRotation(points[i + 1] - points[i]) },
+                    Components = { segment },
+                }),
+                road.routes.Select(route => new SceneObject("Lane") { Components = { route } }),
+            },
+        };
+        World.Place(container.Exists() ? new SceneObject("Roads") { Components = { container }, Children = { holder } } : holder);
+        return road;
+    }
+
+    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}.");
+}

@@ -1,0 +1,59 @@
+namespace Views.People;
+
+/// <summary>Movements as film strips: from the side, from the front and from behind.</summary>
+public abstract class ClipsView : View
+{
+    const int Pictures = 11;
+    const float Spacing = 1.14f, RowHeight = 2.25f;
+
+    public override string Scene => "Studio";
+
+    /// <param name="state">What the person does, as its animator calls it.</param>
+    /// <param name="forward">The stick, for states that walk and run.</param>
+    /// <param name="strafe">The way while the eyes stay ahead.</param>
+    protected static Step Strip(string name, string state, float forward = 0, Vector2 strafe = default, float turn = 0, string person = "Man01") => stage =>
+    {
+        var template = Resources.Load<SceneObject>($"People/{person}")!;
+        var clip = ClipOf(template, animator =>
+        {
+            animator.SetFloat("Forward", forward);
+            animator.SetFloat("Turn", turn);
+            animator.SetFloat("WalkTree", strafe == default ? 0 : 1);
+            animator.SetFloat("StrafeX", strafe.X);
+            animator.SetFloat("StrafeY", strafe.Y);
+            animator.Play($"Base Layer.{state}");
+        });
+        World.FindByName("Floor").OrNull()?.Destroy();
+        var rows = new List<SceneObject>();
+        foreach (var (row, yaw) in new[] { (0, 90f), (1, 180f), (2, 0f) })
+        {
+            var strip = FilmStrip.Build(() => Turned(template, yaw), clip, Pictures, Spacing);
+            strip.Children.Add(new SceneObject("Ground")
+            {
+                Transform = { LocalPosition = new((Pictures - 1) * Spacing / 2, -0.01f, 0) },
+                Components = { new MeshRenderer { mesh = Shapes.Box(Pictures * Spacing, 0.02f, 0.4f), material = Palette.Slate } },
+            });
+            strip.Transform.LocalPosition = new(-(Pictures - 1) * Spacing / 2, -row * RowHeight, 0);
+            rows.Add(World.Place(strip));
+        }
+        var camera = Camera.Main!;
+        (camera.orthographic, camera.orthographicSize) = (true, RowHeight * 1.6f);
+        camera.Transform.SetPose(new(0, -0.6f * RowHeight, -12), Quaternion.Identity);
+        stage.Play(Time.PhysicsStep);
+        stage.TakePicture(name);
+        foreach (var row in rows)
+            row.DestroyNow();
+    };
+
+    static AnimationClip ClipOf(SceneObject template, Action<Animator> play)
+    {
+        var model = template.Instantiate();
+        var animator = model.Find<Animator>()!;
+        play(animator);
+        var clip = animator.GetClip()!;
+        model.DestroyNow();
+        return clip;
+    }
+
+    static SceneObject Turned(SceneObject template, float yaw) => template.Instantiate(Vector3.Zero, Maths.Euler(0, yaw), null);
+}

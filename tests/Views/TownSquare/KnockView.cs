@@ -1,0 +1,19 @@
+namespace Views.TownSquare;
+
+/// <summary>The hero runs into the policeman, who falls, gets up and wonders.</summary>
+public sealed class KnockView : View
+{
+    public override string Scene => "Square";
+
+    public override IReadOnlyList<Step> Steps =>
+    [
+        Do(() => World.FindByName("Policeman")!.Transform.Position = new(0, 0, -8)),
+        Hold(Key.W),
+        Hold(Key.LeftShift),
+        Wait(0.35f),
+        Film("fall", frames: 9, secondsBetween: 0.12f),
+        Release(Key.LeftShift),
+        Release(Key.W),
+        Film("rise", frames: 16, secondsBetween: 0.3f),
+    ];
+}

@@ -1,0 +1,50 @@
+namespace Views.TownSquare;
+
+public sealed class SquareView : View
+{
+    public override string Scene => "Square";
+
+    public override IReadOnlyList<Step> Steps =>
+    [
+        Wait(1),
+        Picture("start"),
+
+        Hold(Key.W),
+        Film("walk", frames: 4, secondsBetween: 0.2f),
+        Hold(Key.LeftShift),
+        Wait(0.2f),
+        Press(Key.Space),
+        Film("jump", frames: 9, secondsBetween: 0.12f),
+        Release(Key.LeftShift),
+        Release(Key.W),
+
+        Put(new(12, 0.1f, 4.5f)),
+        Look(right: 300, up: 0),
+        Wait(1),
+        Picture("musician"),
+        Film("strumming", frames: 4, secondsBetween: 0.15f),
+
+        Put(new(-14, 0.1f, -4.5f)),
+        Look(right: 800, up: -40),
+        Wait(1),
+        Picture("railway"),
+
+        Put(new(8.5f, 0.1f, -12)),
+        Wait(0.5f),
+        Picture("board"),
+        Press(Key.F),
+        Wait(0.6f),
+        Press(Key.F),
+        Wait(0.5f),
+        Picture("paint"),
+        Put(new(17, 0.1f, -12)),
+        Look(right: -300, up: 0),
+        Wait(0.5f),
+        Picture("icecream"),
+        Press(Key.Tab),
+        Wait(0.5f),
+        Picture("panel"),
+        Press(Key.Tab),
+        Wait(0.2f),
+    ];
+}
