@@ -2,9 +2,11 @@ using Content;
 using Platform;
 using Platform.Sound;
 
-Preferences.Open(Path.Combine(
+var folder = Path.Combine(
     Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
-    "city-game", "progress.json"));
+    "city-game");
+Preferences.Open(Path.Combine(folder, "progress.json"));
+NavigationSurface.CacheFolder = Path.Combine(folder, "ground");
 GameContent.Register();
 
 using var window = new GameWindow("The City");

@@ -3,7 +3,9 @@ using Platform;
 
 namespace Views;
 
-/// <summary>Plays one view: moves time on in even steps, so that every run gives the same pictures, and takes those pictures.</summary>
+/// <summary>
+/// Plays one view: moves time on in even steps, so that every run gives the same pictures, and takes those pictures.
+/// </summary>
 public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatched)
 {
     const float FrameTime = Time.PhysicsStep;

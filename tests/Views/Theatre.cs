@@ -28,9 +28,9 @@ public sealed class Theatre : IDisposable
             QualitySettings.Level = QualityLevel.High;
             var stage = new Stage(window, pictures, isWatched);
             Input.Source = stage.Hands;
-            SceneLoader.Load(view.Scene);
-            foreach (var step in view.Steps)
-                step(stage);
+            if (SceneLoader.Load(view.Scene) is not null)
+                foreach (var step in view.Steps)
+                    step(stage);
         }
         catch (Exception exception)
         {

@@ -33,7 +33,8 @@ public abstract class View
     protected static Step MoveMouse(float x, float y) => stage => stage.Hands.MoveMouse(new Vector2(x, y) * Screen.Size);
 
     /// <summary>Moves the mouse by so many pixels.</summary>
-    protected static Step Look(float right, float up) => stage => stage.Hands.MoveMouse(Input.MousePosition + new Vector2(right, up));
+    protected static Step Look(float right, float up) => stage =>
+        stage.Hands.MoveMouse(Input.MousePosition + new Vector2(right, up));
 
     /// <summary>Sets the player down somewhere else, at rest.</summary>
     protected static Step Put(Vector3 at, float yaw = 0) => _ =>
@@ -52,5 +53,6 @@ public abstract class View
     protected static Step Picture(string name) => stage => stage.TakePicture(name);
 
     /// <summary>Several moments side by side in one picture, to judge a movement.</summary>
-    protected static Step Film(string name, int frames, float secondsBetween) => stage => stage.TakeFilm(name, frames, secondsBetween);
+    protected static Step Film(string name, int frames, float secondsBetween) => stage =>
+        stage.TakeFilm(name, frames, secondsBetween);
 }

@@ -1,5 +1,7 @@
+using Content.Boot;
 using Content.City.Buildings;
 using Content.City.Ground;
+using Content.City.Landmarks;
 using Content.City.Plan;
 using Content.City.Props;
 using Content.City.Railway;
@@ -10,13 +12,30 @@ namespace Content.City;
 /// <summary>The city in which everything takes place, built from its plan.</summary>
 static class CityScene
 {
+    /// <summary>Buildings with solid parts thicker than this hide what stands behind them, in metres.</summary>
+    const float ThinnestOccluder = 4;
+
     [Scene(SceneNames.GameScene)]
     static IReadOnlyList<Func<SceneObject>> City() =>
-        [Air, Roadways.Build, Blocks, OpenGround.Build, Outskirts.Build, Sea.Build, BorderWalls.Build, TrafficGraph.Build, RailwayBuilder.Build, Buildings, Grounds, Furniture, Ground];
+        [Air, .. Sights, BorderWalls.Build, TrafficGraph.Build, Ground, .. CityGame.Steps];
+
+    /// <summary>All that can be seen of it, for those who only look.</summary>
+    internal static IReadOnlyList<Func<SceneObject>> Sights =>
+    [
+        Roadways.Build, PavementSlabs.Build, Blocks, OpenGround.Build, Outskirts.Build, Woods.Build, Sea.Build,
+        CityLandmarks.Build, RailwayBuilder.Build, Alongside(Buildings), Alongside(Grounds), Alongside(Furniture),
+    ];
+
+    /// <summary>Begins a long step at once, beside the others, and hands its work over when it is due.</summary>
+    static Func<SceneObject> Alongside(Func<SceneObject> step)
+    {
+        var work = Task.Run(step);
+        return () => work.GetAwaiter().GetResult();
+    }
 
     static SceneObject Air() => new("Air")
     {
-        Components = { new Sky { clouds = 0.4f, haze = 0.0011f } },
+        Components = { new Sky { clouds = 0.4f, haze = 0.0009f } },
         Children =
         {
             new SceneObject("Sun")
@@ -35,6 +54,9 @@ static class CityScene
     {
         var buildings = Group("Buildings", CityLayout.Lots.Select(lot => CityBuildings.Build(lot).On(lot.Ground)));
         buildings.Components.Add(new NavigationArea { area = NavigationAreas.NotWalkable });
+        foreach (var wall in buildings.FindAllBelow<BoxCollider>())
+            if (MathF.Min(wall.size.X, MathF.Min(wall.size.Y, wall.size.Z)) > ThinnestOccluder)
+                wall.Object.Components.Add(new Occluder { center = wall.center, size = wall.size });
         return buildings;
     }
 

@@ -23,7 +23,8 @@ static class Idling
     public static AnimationClip Idle { get; } = new PoseClip("Idle", 7)
     {
         loop = true, ownPace = true,
-        Keys = { { 0, onRight }, { 0.14f, Inhaled(onRight) }, { 0.3f, onRight }, { 0.42f, Inhaled(onRight) }, { 0.55f, onLeft }, { 0.7f, Inhaled(onLeft) }, { 0.86f, onLeft } },
+        Keys = { { 0, onRight }, { 0.14f, Inhaled(onRight) }, { 0.3f, onRight }, { 0.42f, Inhaled(onRight) }, { 0.55f, onLeft },
+            { 0.7f, Inhaled(onLeft) }, { 0.86f, onLeft } },
     };
 
     /// <summary>Looks up and down the street.</summary>
@@ -55,7 +56,8 @@ static class Idling
         },
     };
 
-    static Pose scratch => onLeft with { Torso = new(4, -6, -6), Head = new(14, -10, -9), RightArm = new(160, 38, 146, -20, Shrug: 10) };
+    static Pose scratch => onLeft with { Torso = new(4, -6, -6), Head = new(14, -10, -9),
+        RightArm = new(160, 38, 146, -20, Shrug: 10) };
 
     /// <summary>Stands as if nothing could happen to this city; now and then with the fists on the hips.</summary>
     public static AnimationClip HeroIdle { get; } = new PoseClip("HeroIdle", 14)
@@ -63,8 +65,10 @@ static class Idling
         loop = true, ownPace = true,
         Keys =
         {
-            { 0, upright }, { 0.1f, Inhaled(upright) }, { 0.2f, upright with { Head = new(-1, 24) } }, { 0.3f, Inhaled(upright) with { Head = new(-2, 28) } },
-            { 0.42f, upright }, { 0.47f, proud }, { 0.57f, Inhaled(proud) with { Head = new(-4, -6) } }, { 0.68f, proud with { Head = new(-3, -30) } },
+            { 0, upright }, { 0.1f, Inhaled(upright) }, { 0.2f, upright with { Head = new(-1, 24) } },
+            { 0.3f, Inhaled(upright) with { Head = new(-2, 28) } },
+            { 0.42f, upright }, { 0.47f, proud }, { 0.57f, Inhaled(proud) with { Head = new(-4, -6) } },
+            { 0.68f, proud with { Head = new(-3, -30) } },
             { 0.79f, Inhaled(proud) with { Head = new(-3, -26) } }, { 0.88f, proud }, { 0.94f, upright },
         },
     };

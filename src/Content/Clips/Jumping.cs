@@ -15,7 +15,8 @@ static class Jumping
 
     static readonly Pose rising = takeOff with
     {
-        Torso = new(2, 6), LeftLeg = new(-24, 3, 40, -40), RightLeg = new(54, 4, 84, -24), LeftArm = new(90, 24, 46), RightArm = new(-20, 28, 55),
+        Torso = new(2, 6), LeftLeg = new(-24, 3, 40, -40), RightLeg = new(54, 4, 84, -24), LeftArm = new(90, 24, 46),
+        RightArm = new(-20, 28, 55),
     };
 
     static readonly Pose falling = new()
@@ -28,12 +29,14 @@ static class Jumping
     static readonly Pose touchDown = new()
     {
         Move = new(0, -0.06f, 0), Hips = new(4), Torso = new(10), Head = new(-2),
-        LeftLeg = new(13, 5, 22, -8, 10), RightLeg = new(9, 5, 22, -8, 10), Arms = new(12, 48, 30),
+        LeftLeg = new(17, 5, 22, -8, 10), RightLeg = new(13, 5, 22, -8, 10), Arms = new(12, 48, 30),
     };
 
     static readonly Pose absorbed = touchDown with
     {
-        Move = new(0, -0.34f, -0.04f), Hips = new(16), Torso = new(34), Head = new(-26), LeftArm = new(20, 26, 40), RightArm = new(10, 30, 36),
+        Move = new(0, -0.34f, -0.04f), Hips = new(16), Torso = new(34), Head = new(-26), Legs = new(60, 5, 88, 0, 10),
+        LeftArm = new(20, 26, 40),
+        RightArm = new(10, 30, 36),
     };
 
     public static AnimationClip Rise { get; } = new PoseClip("Rise", 1.2f)
@@ -47,14 +50,17 @@ static class Jumping
         Keys =
         {
             { 0, falling },
-            { 0.3f, falling with { LeftLeg = new(22, 7, 44, -22, 6), RightLeg = new(26, 7, 48, -24, 6), LeftArm = new(25, 74, 26), RightArm = new(34, 60, 34) } },
-            { 0.65f, falling with { LeftLeg = new(12, 7, 40, -26, 6), RightLeg = new(34, 7, 54, -20, 6), LeftArm = new(40, 58, 36), RightArm = new(20, 74, 24) } },
+            { 0.3f, falling with { LeftLeg = new(22, 7, 44, -22, 6), RightLeg = new(26, 7, 48, -24, 6),
+                LeftArm = new(25, 74, 26), RightArm = new(34, 60, 34) } },
+            { 0.65f, falling with { LeftLeg = new(12, 7, 40, -26, 6), RightLeg = new(34, 7, 54, -20, 6),
+                LeftArm = new(40, 58, 36), RightArm = new(20, 74, 24) } },
         },
     };
 
     public static AnimationClip Land { get; } = new PoseClip("Land", 0.6f)
     {
-        Keys = { { 0, touchDown }, { 0.28f, absorbed }, { 0.42f, absorbed with { Move = new(0, -0.33f, -0.04f) } }, { 1, new() { Legs = new(1, 4, 2, 0, 10), Torso = new(2), Arms = new(2, 9, 15) } } },
+        Keys = { { 0, touchDown }, { 0.28f, absorbed }, { 0.42f, absorbed with { Move = new(0, -0.33f, -0.04f) } },
+            { 1, Stance.Relaxed } },
     };
 
     /// <summary>The body turns about its middle, in front of the belly, not about its hips.</summary>
@@ -76,8 +82,10 @@ static class Jumping
         Keys =
         {
             { 0, takeOff with { Arms = new(160, 10, 16), Torso = new(-12) } },
-            { 0.16f, Turned(42, new() { Torso = new(34), Head = new(14), Legs = new(70, 5, 104, -30), Arms = new(120, 12, 50) }) },
-            { 0.3f, Turned(120, tucked) }, { 0.42f, Turned(185, tucked) }, { 0.54f, Turned(250, tucked) }, { 0.64f, Turned(298, tucked with { Torso = new(40) }) },
+            { 0.16f, Turned(42, new() { Torso = new(34), Head = new(14), Legs = new(70, 5, 104, -30),
+                Arms = new(120, 12, 50) }) },
+            { 0.3f, Turned(120, tucked) }, { 0.42f, Turned(185, tucked) }, { 0.54f, Turned(250, tucked) },
+            { 0.64f, Turned(298, tucked with { Torso = new(40) }) },
             { 0.8f, Turned(346, falling with { Torso = new(16), Legs = new(44, 6, 56, -20), Arms = new(20, 60, 34) }) },
             { 1, falling with { Hips = new(368) } },
         },

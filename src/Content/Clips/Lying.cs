@@ -5,7 +5,8 @@ static class Lying
 {
     public static readonly Pose OnBack = new()
     {
-        Move = new(0, -0.83f, 0), Hips = new(-90), Torso = new(2), Head = new(4), LeftLeg = new(3, 8, 6, -30, 20), RightLeg = new(8, 6, 16, -30, 16),
+        Move = new(0, -0.83f, 0), Hips = new(-90), Torso = new(2), Head = new(4), LeftLeg = new(3, 8, 6, -30, 20),
+        RightLeg = new(8, 6, 16, -30, 16),
         LeftArm = new(4, 32, 18), RightArm = new(8, 40, 24),
     };
 

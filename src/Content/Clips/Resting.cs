@@ -6,8 +6,6 @@ static class Resting
     /// <summary>The height of a bench or a chair, in metres.</summary>
     const float Seat = 0.46f;
 
-    static readonly Pose standing = new() { Torso = new(2), Legs = new(1, 4, 2, 0, 10), Arms = new(2, 9, 15) };
-
     static readonly Pose seated = new()
     {
         Move = new(0, Seat + 0.1f - 0.96f, -0.36f), Hips = new(-6), Torso = new(12), Head = new(-6),
@@ -18,8 +16,9 @@ static class Resting
     {
         Keys =
         {
-            { 0, standing }, { 0.14f, standing with { Torso = new(8, 14), Head = new(4, 22) } },
-            { 0.5f, seated with { Move = new(0, -0.24f, -0.26f), Hips = new(18), Torso = new(34), Head = new(-22), Arms = new(40, 10, 30) } },
+            { 0, Stance.Relaxed }, { 0.14f, Stance.Relaxed with { Torso = new(8, 14), Head = new(4, 22) } },
+            { 0.5f, seated with { Move = new(0, -0.24f, -0.26f), Hips = new(18), Torso = new(34), Head = new(-22),
+                Arms = new(40, 10, 30) } },
             { 0.78f, seated with { Hips = new(4), Torso = new(22), Head = new(-12) } }, { 1, seated },
         },
     };
@@ -29,7 +28,8 @@ static class Resting
         loop = true,
         Keys =
         {
-            { 0, seated }, { 0.25f, seated with { Torso = new(9.5f), Head = new(-4, 18) } }, { 0.5f, seated with { Head = new(-5, 10) } },
+            { 0, seated }, { 0.25f, seated with { Torso = new(9.5f), Head = new(-4, 18) } },
+            { 0.5f, seated with { Head = new(-5, 10) } },
             { 0.75f, seated with { Torso = new(9.5f, 3), Head = new(-4, -22) } },
         },
     };
@@ -39,7 +39,8 @@ static class Resting
         Keys =
         {
             { 0, seated }, { 0.3f, seated with { Hips = new(20), Torso = new(36), Head = new(-26), Arms = new(46, 8, 40) } },
-            { 0.62f, seated with { Move = new(0, -0.2f, -0.2f), Hips = new(22), Torso = new(24), Head = new(-20), Arms = new(30, 12, 24) } }, { 1, standing },
+            { 0.62f, seated with { Move = new(0, -0.2f, -0.2f), Hips = new(22), Torso = new(24), Head = new(-20),
+                Arms = new(30, 12, 24) } }, { 1, Stance.Relaxed },
         },
     };
 }

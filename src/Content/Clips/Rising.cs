@@ -1,14 +1,14 @@
 namespace Content.Clips;
 
-/// <summary>Getting up from the ground. Begins as a limp body comes to rest: on the back with the feet ahead, on the belly with the head ahead.</summary>
+/// <summary>Getting up from the ground. Begins as a limp body comes to rest: on the back with the feet ahead, on the belly with
+/// the head ahead.</summary>
 static class Rising
 {
-    static readonly Pose standing = new() { Torso = new(2), Legs = new(1, 4, 2, 0, 10), Arms = new(2, 9, 15) };
-
     static readonly Pose squatting = new()
     {
         Move = new(0, -0.56f, -0.04f), Hips = new(30), Torso = new(46), Head = new(-30),
-        LeftLeg = new(92, 10, 126, -12, 12), RightLeg = new(84, 10, 130, -26, 12), LeftArm = new(56, 14, 20), RightArm = new(50, 16, 26),
+        LeftLeg = new(92, 10, 126, -12, 12), RightLeg = new(84, 10, 130, -26, 12), LeftArm = new(56, 14, 20),
+        RightArm = new(50, 16, 26),
     };
 
     static readonly Pose halfUp = new()
@@ -26,17 +26,19 @@ static class Rising
         Keys =
         {
             { 0, Lying.OnBack },
-            { 0.14f, Lying.OnBack with { Head = new(34), Torso = new(14), LeftLeg = new(36, 8, 70, -20, 12), RightLeg = new(44, 8, 84, -20, 12) } },
+            { 0.14f, Lying.OnBack with { Head = new(34), Torso = new(14), LeftLeg = new(36, 8, 70, -20, 12),
+                RightLeg = new(44, 8, 84, -20, 12) } },
             // Swings up over a propped arm.
             { 0.34f, new()
             {
                 Move = new(0.03f, -0.81f, 0), Hips = new(-30, 0, 6), Torso = new(46, 12), Head = new(0),
-                LeftLeg = new(112, 8, 122, 0, 10), RightLeg = new(110, 9, 124, 0, 14), LeftArm = new(66, 10, 24), RightArm = new(-52, 30, 40, 10),
+                LeftLeg = new(112, 8, 122, 0, 10), RightLeg = new(110, 9, 124, 0, 14), LeftArm = new(66, 10, 24),
+                RightArm = new(-52, 30, 40, 10),
             } },
             { 0.5f, squatting with { Move = new(0.02f, -0.66f, Ahead - 0.14f), Hips = new(22), RightArm = new(10, 30, 20) } },
             { 0.62f, squatting with { Move = new(0, -0.52f, Ahead - 0.05f) } },
             { 0.78f, halfUp with { Move = new(0, -0.24f, Ahead - 0.03f) } },
-            { 1, standing with { Move = new(0, 0, Ahead) } },
+            { 1, Stance.Relaxed with { Move = new(0, 0, Ahead) } },
         },
         Steps = { { HumanBone.LeftFoot, 0.32f, 1 }, { HumanBone.RightFoot, 0.32f, 1 } },
     };
@@ -50,14 +52,16 @@ static class Rising
             // Pushes the chest up, then draws one knee under it.
             { 0.32f, new()
             {
-                Move = new(0, -0.6f, -0.02f), Hips = new(66), Torso = new(-10), Head = new(-36), LeftLeg = new(18, 8, 42, -50), RightLeg = new(10, 8, 30, -50), Arms = new(84, 16, 18),
+                Move = new(0, -0.6f, -0.02f), Hips = new(66), Torso = new(-10), Head = new(-36), LeftLeg = new(18, 8, 42, -50),
+                RightLeg = new(10, 8, 30, -50), Arms = new(84, 16, 18),
             } },
             { 0.52f, new()
             {
                 Move = new(0, -0.46f, -0.06f), Hips = new(50), Torso = new(22), Head = new(-40),
-                LeftLeg = new(112, 8, 112, 0, 8), RightLeg = new(34, 8, 96, -50), LeftArm = new(80, 12, 20), RightArm = new(74, 14, 20),
+                LeftLeg = new(112, 8, 112, 0, 8), RightLeg = new(34, 8, 96, -50), LeftArm = new(80, 12, 20),
+                RightArm = new(74, 14, 20),
             } },
-            { 0.74f, halfUp with { LeftLeg = new(52, 6, 62, 0, 10), RightLeg = new(10, 6, 60, -30, 10) } }, { 1, standing },
+            { 0.74f, halfUp with { LeftLeg = new(52, 6, 62, 0, 10), RightLeg = new(10, 6, 60, -30, 10) } }, { 1, Stance.Relaxed },
         },
         Steps = { { HumanBone.LeftFoot, 0.5f, 1 }, { HumanBone.RightFoot, 0.84f, 1 } },
     };

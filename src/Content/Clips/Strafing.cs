@@ -31,7 +31,8 @@ static class Strafing
             var at = (float)i / Keys;
             clip.Keys.Add(at, new()
             {
-                Move = new(0, -0.05f - 0.015f * MathF.Cos(at * 4 * MathF.PI), 0), Hips = new(3, hips), Torso = new(6, -hips * 0.85f), Head = new(-5, -hips * 0.15f),
+                Move = new(0, -0.05f - 0.015f * MathF.Cos(at * 4 * MathF.PI), 0), Hips = new(3, hips),
+                Torso = new(6, -hips * 0.85f), Head = new(-5, -hips * 0.15f),
                 LeftLeg = Leg(at, -1), RightLeg = Leg((at + 0.5f) % 1, 1),
                 LeftArm = new(30, 12, 70, -10), RightArm = new(24, 12, 74, -10),
             });
@@ -43,8 +44,10 @@ static class Strafing
         {
             var swing = MathF.Max(0, phase * 2 - 1) * MathF.PI;
             var reach = swing > 0 ? -MathF.Cos(swing) : 1 - phase * 4;
-            var knee = 14 + 42 * MathF.Sin(swing);
-            return new(reach * ahead * 20 + knee / 2, 3 + reach * aside * 20 * side, knee, reach * ahead * 14 - 6 * MathF.Sin(swing), 6);
+            var raised = MathF.Sin(swing);
+            var knee = 14 + 42 * raised;
+            return new(reach * ahead * 20 + knee / 2, 3 + reach * aside * 20 * side, knee, reach * ahead * 14 - 4 * raised, 6,
+                28 * raised);
         }
     }
 }

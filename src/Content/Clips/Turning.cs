@@ -3,8 +3,6 @@ namespace Content.Clips;
 /// <summary>Turning on the spot, a quarter turn with two steps.</summary>
 static class Turning
 {
-    static readonly Pose still = new() { Torso = new(2), Legs = new(2, 4, 4, 0, 8), Arms = new(2, 9, 15) };
-
     public static AnimationClip Right { get; } = Quarter("TurnRight", 1);
     public static AnimationClip Left { get; } = Quarter("TurnLeft", -1);
 
@@ -21,17 +19,20 @@ static class Turning
         Pose Side(Pose right) => side > 0 ? right : right.Mirrored();
     }
 
-    static Pose gathered => still with { Torso = new(3, 8), Head = new(0, 14) };
+    static Pose gathered => Stance.Relaxed with { Torso = new(3, 8), Head = new(0, 14) };
 
-    static Pose opened => still with
+    static Pose opened => Stance.Relaxed with
     {
-        Move = new(-0.03f, -0.02f, 0), Torso = new(4, 16), Head = new(2, 18), RightLeg = new(20, 8, 46, 6, 40), RightArm = new(10, 16, 26),
+        Move = new(-0.03f, -0.02f, 0), Torso = new(4, 16), Head = new(2, 18), RightLeg = new(20, 8, 46, 24, 40),
+        RightArm = new(10, 16, 26),
     };
 
-    static Pose shifted => still with { Move = new(0.01f, -0.02f, 0), Torso = new(4, 8), Head = new(2, 16), RightLeg = new(2, 4, 4, 0, 24) };
+    static Pose shifted => Stance.Relaxed with { Move = new(0.01f, -0.02f, 0), Torso = new(4, 8), Head = new(2, 16),
+        RightLeg = new(2, 4, 4, 0, 24) };
 
-    static Pose closing => still with
+    static Pose closing => Stance.Relaxed with
     {
-        Move = new(0.03f, -0.02f, 0), Torso = new(4, 2), Head = new(2, 12), LeftLeg = new(18, 4, 44, 6, -10), LeftArm = new(10, 16, 26),
+        Move = new(0.03f, -0.02f, 0), Torso = new(4, 2), Head = new(2, 12), LeftLeg = new(18, 4, 44, 24, -10),
+        LeftArm = new(10, 16, 26),
     };
 }

@@ -69,12 +69,11 @@ static class Walking
         LeftArm = new(34, 8, 92, -18), RightArm = new(-38, 12, 78, 5),
     };
 
-    public static AnimationClip Run { get; } = new PoseClip("Run", 0.6667f)
-    {
-        loop = true, mirrored = true, velocity = new(0, 0, RunSpeed),
-        Keys = { { 0, runContact }, { 0.09f, runWeight }, { 0.29f, runPush }, { 0.4f, runFlight } },
-        Steps = { { HumanBone.LeftFoot, 0, 0.3f } },
-    };
+    /// <summary>Leans into bends.</summary>
+    public static Motion Run { get; } = Bending("Run", run => run);
+
+    /// <summary>Chest out, high knees, long push: the hero enjoys it.</summary>
+    public static Motion HeroRun { get; } = Bending("HeroRun", Heroic);
 
     static readonly Pose sprintContact = new()
     {
@@ -111,13 +110,34 @@ static class Walking
         Steps = { { HumanBone.LeftFoot, 0, 0.19f } },
     };
 
-    /// <summary>Chest out, high knees, long push: the hero enjoys it.</summary>
-    public static AnimationClip HeroRun { get; } = new PoseClip("HeroRun", 0.6667f)
+    static Blend Bending(string name, Func<Pose, Pose> style) => new("Turn")
     {
-        loop = true, mirrored = true, velocity = new(0, 0, RunSpeed),
-        Keys = { { 0, Heroic(runContact) }, { 0.09f, Heroic(runWeight) }, { 0.29f, Heroic(runPush) }, { 0.4f, Heroic(runFlight) } },
-        Steps = { { HumanBone.LeftFoot, 0, 0.29f } },
+        { -0.8f, Running($"{name}Left", style, -9) }, { 0, Running(name, style, 0) }, { 0.8f, Running($"{name}Right", style, 9) },
     };
+
+    /// <param name="lean">To the right, in degrees.</param>
+    static PoseClip Running(string name, Func<Pose, Pose> style, float lean)
+    {
+        var clip = new PoseClip(name, 0.6667f)
+        {
+            loop = true, velocity = new(0, 0, RunSpeed), Steps = { { HumanBone.LeftFoot, 0, 0.29f },
+                { HumanBone.RightFoot, 0.5f, 0.79f } },
+        };
+        (float At, Pose Pose)[] half = [(0, style(runContact)), (0.09f, style(runWeight)), (0.29f, style(runPush)),
+            (0.4f, style(runFlight))];
+        foreach (var (at, pose) in half)
+            clip.Keys.Add(at, Leaning(pose));
+        foreach (var (at, pose) in half)
+            clip.Keys.Add(at + 0.5f, Leaning(pose.Mirrored()));
+        return clip;
+
+        Pose Leaning(Pose pose) => pose with
+        {
+            Hips = pose.Hips with { Lean = pose.Hips.Lean + lean },
+            Torso = pose.Torso with { Lean = pose.Torso.Lean + lean * 0.6f, Turn = pose.Torso.Turn + lean * 0.8f },
+            Head = pose.Head with { Lean = pose.Head.Lean - lean, Turn = pose.Head.Turn + lean },
+        };
+    }
 
     static Pose Heroic(Pose run) => run with
     {

@@ -26,16 +26,19 @@ static class FightStates
         [
             Movement("Jab", Fighting.Jab), Movement("Cross", Fighting.Cross), Movement("Uppercut", Fighting.Uppercut),
             Movement("FrontKick", Fighting.FrontKick), Movement("RoundKick", Fighting.RoundKick),
-            .. Hit("Front", Suffering.HitFront), .. Hit("Back", Suffering.HitBack), .. Hit("Left", Suffering.HitLeft), .. Hit("Right", Suffering.HitRight),
+            .. Hit("Front", Suffering.HitFront), .. Hit("Back", Suffering.HitBack), .. Hit("Left", Suffering.HitLeft),
+            .. Hit("Right", Suffering.HitRight),
         ],
         [
             Combo("Jab", "Cross"), Combo("Cross", "Uppercut"), Combo("FrontKick", "RoundKick"),
             new("AdvancedFightMachine.*", "Grounded", "end", 0.2f),
         ]);
 
-    static AnimatedState Movement(string name, Motion motion) => new($"AdvancedFightMachine.{name}", motion) { tag = "AdvancedFight" };
+    static AnimatedState Movement(string name, Motion motion) =>
+        new($"AdvancedFightMachine.{name}", motion) { tag = "AdvancedFight" };
 
-    static AnimatedState[] Hit(string side, Motion motion) => [Movement($"HitHigh{side}Weak", motion), Movement($"HitMid{side}Weak", motion)];
+    static AnimatedState[] Hit(string side, Motion motion) =>
+        [Movement($"HitHigh{side}Weak", motion), Movement($"HitMid{side}Weak", motion)];
 
     static AnimatorTransition Combo(string from, string to) =>
         new($"AdvancedFightMachine.{from}", $"AdvancedFightMachine.{to}", "after 0.66 & ContinueFightCombo", 0.12f);

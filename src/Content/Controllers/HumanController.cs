@@ -24,15 +24,23 @@ static class HumanController
         }
         return new(name)
         {
-            floats = HumanParameters.Floats, ints = HumanParameters.Ints, bools = HumanParameters.Bools, triggers = HumanParameters.Triggers,
+            floats = HumanParameters.Floats, ints = HumanParameters.Ints,
+            bools = HumanParameters.Bools, triggers = HumanParameters.Triggers,
             // Rules reach the layers by these places.
-            Layers = { body, Upper("TorsoGunLayer"), Hand("LaserHandLayer"), Upper("GrenadeTorsoLayer"), Upper("HoldObjectLayer") },
+            Layers =
+            {
+                body, Upper("TorsoGunLayer"), Hand("LaserHandLayer"), Upper("GrenadeTorsoLayer"), Upper("HoldObjectLayer"),
+            },
         };
     }
 
     static StateGroup OnFoot(Gait gait) => new(
         [
-            new("Grounded", new Blend("WalkTree") { { 0, new Blend("IdleSubBlend") { { 0, gait.Moving(gait.Stand) }, { 1, gait.Moving(Fighting.Guard) } } }, { 1, Gait.Strafing } }),
+            new("Grounded", new Blend("WalkTree")
+            {
+                { 0, new Blend("IdleSubBlend") { { 0, gait.Moving(gait.Stand) }, { 1, gait.Moving(Fighting.Guard) } } },
+                { 1, Gait.Strafing },
+            }),
             new("Airborne", new Blend("Jump") { { -3, Jumping.Fall }, { 4, Jumping.Rise } }),
             new("FrontFlip", Jumping.FrontFlip),
             new("Land", Jumping.Land),

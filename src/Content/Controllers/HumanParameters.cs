@@ -6,7 +6,8 @@ static class HumanParameters
     public static readonly string[] Floats =
     [
         // On foot
-        "Forward", "Turn", "Jump", "JumpLeg", "JumpHeight", "WalkTree", "StrafeX", "StrafeY", "IdleBlend", "IdleSubBlend", "InvestigateBlend",
+        "Forward", "Turn", "Jump", "JumpLeg", "JumpHeight", "WalkTree", "StrafeX", "StrafeY", "IdleBlend", "IdleSubBlend",
+        "InvestigateBlend",
         // Fighting
         "MeleeWeaponID", "MeleeAnimationID", "Gun", "KOAnimationID",
         // In the air, in the water, on the wall
@@ -30,7 +31,8 @@ static class HumanParameters
         // In the air, in the water, on the wall
         "Fly", "Glide", "Roll", "Swim", "Climb", "ClimbMove", "FastClimbExit", "PullToRope", "PullRope",
         // Riding
-        "UseCar", "UseBike", "UseBicycle", "UseGyroboard", "UseUnicycle", "UseSkateboard", "UseHelicopter", "UseTank", "UseMount", "UseGlider",
+        "UseCar", "UseBike", "UseBicycle", "UseGyroboard", "UseUnicycle", "UseSkateboard", "UseHelicopter", "UseTank",
+        "UseMount", "UseGlider",
         "UseLockpick", "SkaterInAir", "MirrorGetInVehicle", "ThrowOutDriver", "ThrowOutVictim",
     ];
 

@@ -22,7 +22,8 @@ static class Bodies
     /// <summary>Half closed, the palm towards the thigh. Gloves are thicker hands.</summary>
     public static void Hands(SkinBuilder into, Color color, float thickness = 0)
     {
-        into.Tubes(Chain.LeftHand, color, Array.ConvertAll(hand, ring => ring.Grown(thickness)));
+        var fingers = into.IsCoarse ? [hand[0], hand[2]] : hand;
+        into.Tubes(Chain.LeftHand, color, Array.ConvertAll(fingers, ring => ring.Grown(thickness)));
         if (!into.IsCoarse)
             into.Tubes(Chain.LeftThumb, color, Array.ConvertAll(thumb, ring => ring.Grown(thickness)));
     }

@@ -3,7 +3,8 @@ namespace Content.People;
 /// <summary>What is worn on hips and legs.</summary>
 static class Bottoms
 {
-    public static Piece Trousers(Color color) => new("Trousers", Skin.Legs, (into, body) => Legs(into, body, color, 0.832f, 0.012f));
+    public static Piece Trousers(Color color) => new("Trousers", Skin.Legs, (into, body) =>
+        Legs(into, body, color, 0.832f, 0.012f));
 
     /// <summary>Tighter, with turned-up hems.</summary>
     public static Piece Jeans(Color color) => new("Jeans", Skin.Legs, (into, body) =>
@@ -14,7 +15,8 @@ static class Bottoms
 
     public static Piece Shorts(Color color) => new("Shorts", Skin.Hips, (into, body) => Legs(into, body, color, 0.36f, 0.018f));
 
-    public static Piece Skirt(Color color) => new("Skirt", Skin.Hips, (into, body) => Flare(into, body, color, 0.56f, 1.06f));
+    public static Piece Skirt(Color color) => new("Skirt", Skin.Hips | Skin.Hem, (into, body) =>
+        Flare(into, body, color, 0.56f, 1.06f));
 
     /// <summary>From the shoulders to the knees in one piece.</summary>
     public static Piece Dress(Color color) => new("Dress", Skin.Hips | Skin.Torso, (into, body) =>
@@ -29,7 +31,7 @@ static class Bottoms
         // Slim at the hips, where shirts hang over.
         var leg = body.Leg.Cut(body.Leg[0].Y, -length, thickness);
         (leg[0], leg[1]) = (leg[0].Grown(0.003f - thickness), leg[1].Grown(0.003f - thickness));
-        into.Tube(Chain.Trunk, color, body.Trunk.Cut(body.Trunk[0].Y, into.IsCoarse ? 0.89f : 0.94f, 0.006f))
+        into.Tube(Chain.Trunk, color, body.Trunk.Cut(body.Trunk[0].Y, into.IsCoarse ? 0.89f : 0.94f, 0.003f))
             .Tubes(Chain.LeftLeg, color, into.IsCoarse ? leg[1..] : leg);
     }
 

@@ -15,8 +15,10 @@ static class Extras
     public static Piece PeakedCap(Color color, Color badge) => new("Peaked cap", Skin.Crown, (into, _) =>
     {
         var skull = Faces.Skull.At(0.18f);
-        into.Tube(Chain.Head, color.Darker(0.25f), skull.Grown(0.018f) with { Y = 0.155f }, skull.Grown(0.02f) with { Y = 0.195f });
-        into.Tube(Chain.Head, color, skull.Grown(0.02f) with { Y = 0.195f }, skull.Grown(0.048f) with { Y = 0.235f, Z = skull.Z + 0.006f },
+        into.Tube(Chain.Head, color.Darker(0.25f), skull.Grown(0.018f) with { Y = 0.155f },
+            skull.Grown(0.02f) with { Y = 0.195f });
+        into.Tube(Chain.Head, color, skull.Grown(0.02f) with { Y = 0.195f },
+            skull.Grown(0.048f) with { Y = 0.235f, Z = skull.Z + 0.006f },
             skull.Grown(0.03f) with { Y = 0.262f, Z = skull.Z + 0.004f });
         into.Piece(HumanBone.Head, Visor(color.Darker(0.4f)));
         into.Piece(HumanBone.Head, Shapes.Block(0.03f, 0.034f, 0.01f, 0.005f).Moved(0, 0.208f, 0.133f).Tinted(badge));
@@ -25,7 +27,8 @@ static class Extras
     /// <summary>Knitted, down over the ears.</summary>
     public static Piece Beanie(Color color) => new("Beanie", Skin.Crown, (into, _) =>
     {
-        new Scalp(new() { { 0, 0.165f }, { 0.5f, 0.125f }, { 1, 0.1f } }, new() { { 0, 0.022f } }) { Top = 0.04f }.Cut(into, color);
+        var edge = new Curve { { 0, 0.165f }, { 0.5f, 0.125f }, { 1, 0.1f } };
+        new Scalp(edge, new() { { 0, 0.022f } }) { Top = 0.04f }.Cut(into, color);
         into.Tube(Chain.Head, color.Darker(0.15f), Faces.Skull.Cut(0.155f, 0.185f, 0.026f));
     });
 
@@ -36,7 +39,8 @@ static class Extras
         into.Tube(Chain.Head, band, Faces.Skull.Cut(0.172f, 0.196f, 0.034f));
     });
 
-    public static Piece Glasses(Color frame) => new("Glasses", Skin.None, (into, _) => into.Piece(HumanBone.Head, Faces.Glasses(frame)));
+    public static Piece Glasses(Color frame) => new("Glasses", Skin.None, (into, _) =>
+        into.Piece(HumanBone.Head, Faces.Glasses(frame)));
 
     public static Piece Backpack(Color color) => new("Backpack", Skin.None, (into, body) =>
     {
@@ -44,12 +48,15 @@ static class Extras
         var chest = HumanSkeleton.Joint(HumanBone.Chest).Y;
         into.Piece(HumanBone.Chest, Shapes.Combine(
             Shapes.Block(0.28f, 0.36f, 0.13f, 0.035f).Moved(0, 1.25f - chest, back.Z - back.Depth / 2 - 0.075f).Tinted(color),
-            Shapes.Block(0.2f, 0.15f, 0.05f, 0.02f).Moved(0, 1.17f - chest, back.Z - back.Depth / 2 - 0.155f).Tinted(color.Darker(0.2f))));
+            Shapes.Block(0.2f, 0.15f, 0.05f, 0.02f).Moved(0, 1.17f - chest,
+                back.Z - back.Depth / 2 - 0.155f).Tinted(color.Darker(0.2f))));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            into.Panel(body, color.Darker(0.3f), 0.03f, (1.13f, side * 0.125f - 0.018f, side * 0.125f + 0.018f), (1.43f, side * 0.09f - 0.018f, side * 0.09f + 0.018f));
+            into.Panel(body, color.Darker(0.3f), 0.03f, (1.13f, side * 0.125f - 0.018f, side * 0.125f + 0.018f),
+                (1.43f, side * 0.09f - 0.018f, side * 0.09f + 0.018f));
     });
 
     static Mesh Visor(Color color) => Shapes.Extrusion(
-            [new(-0.092f, 0.04f), new(-0.08f, 0.14f), new(-0.04f, 0.19f), new(0.04f, 0.19f), new(0.08f, 0.14f), new(0.092f, 0.04f)], 0.008f)
+            [new(-0.092f, 0.04f), new(-0.08f, 0.14f), new(-0.04f, 0.19f), new(0.04f, 0.19f), new(0.08f, 0.14f),
+                new(0.092f, 0.04f)], 0.008f)
         .Turned(pitch: 100).Moved(0, 0.18f, 0).Tinted(color);
 }

@@ -19,9 +19,11 @@ static class Faces
 
     const float MaskLift = 0.003f;
 
-    public static Piece Man(Color skin, Color hair, Color? eyes = null, Color? mask = null) => Head(skin, hair, eyes, mask, feminine: false);
+    public static Piece Man(Color skin, Color hair, Color? eyes = null, Color? mask = null) =>
+        Head(skin, hair, eyes, mask, feminine: false);
 
-    public static Piece Woman(Color skin, Color hair, Color? eyes = null, Color? mask = null) => Head(skin, hair, eyes, mask, feminine: true);
+    public static Piece Woman(Color skin, Color hair, Color? eyes = null, Color? mask = null) =>
+        Head(skin, hair, eyes, mask, feminine: true);
 
     static Piece Head(Color skin, Color hair, Color? eyes, Color? mask, bool feminine) => new("Head", Skin.None, (into, _) =>
     {
@@ -33,7 +35,8 @@ static class Faces
             into.Shell(HumanBone.Head, BothSides(Spot(Palette.Ink, new(0.038f, 0.105f), 0.024f, 0.03f, 0.006f, corners: 4)));
             return;
         }
-        var lips = feminine ? Color.Lerp(skin, Palette.Red, 0.55f).Darker(0.08f) : Color.Lerp(skin, Palette.Brick, 0.5f).Darker(0.25f);
+        var lips = feminine ? Color.Lerp(skin, Palette.Red, 0.55f).Darker(0.08f)
+            : Color.Lerp(skin, Palette.Brick, 0.5f).Darker(0.25f);
         var mouth = new Vector2(feminine ? 0.025f : 0.03f, 0.043f);
         into.Piece(HumanBone.Head, Shapes.Combine(
             Nose(skin),
@@ -56,7 +59,8 @@ static class Faces
             Spot(iris, new(0.0365f, 0.105f), 0.023f, 0.03f, lift + 0.0024f),
             Spot(Palette.Ink, new(0.0365f, 0.105f), 0.013f, 0.018f, lift + 0.0036f),
             Spot(Palette.Chalk, new(0.041f, 0.112f), 0.007f, 0.008f, lift + 0.0048f),
-            Stroke(lid, feminine ? 0.008f : 0.005f, new(0.017f, 0.112f), new(0.037f, 0.124f), new(feminine ? 0.063f : 0.058f, 0.114f), lift + 0.006f),
+            Stroke(lid, feminine ? 0.008f : 0.005f, new(0.017f, 0.112f), new(0.037f, 0.124f),
+                new(feminine ? 0.063f : 0.058f, 0.114f), lift + 0.006f),
             Stroke(brow, feminine ? 0.007f : 0.012f, new(0.016f, 0.14f), new(0.038f, 0.148f), new(0.061f, 0.139f))));
     }
 
@@ -98,7 +102,8 @@ static class Faces
         Vector3 Point(int part, int side)
         {
             var t = (float)part / Parts;
-            var on = Vector2.Lerp(Vector2.Lerp(from, middle * 2 - (from + to) / 2, t), Vector2.Lerp(middle * 2 - (from + to) / 2, to, t), t);
+            var on = Vector2.Lerp(Vector2.Lerp(from, middle * 2 - (from + to) / 2, t),
+                Vector2.Lerp(middle * 2 - (from + to) / 2, to, t), t);
             return OnFace(on.X, on.Y + side * thickness / 2 * (1 - 0.7f * MathF.Abs(t * 2 - 1)), lift);
         }
     }

@@ -11,7 +11,8 @@ sealed record Figure(Physique Body, Color Skin, float Height, params Piece[] Pie
     public SceneObject Build(string name) => Assemble(name, [Mesh("Near", coarse: false, WithSkin)]);
 
     /// <summary>Every piece on its own, so that each can be exchanged.</summary>
-    public SceneObject BuildLayered(string name) => Assemble(name, [.. WithSkin.Select(piece => Mesh(piece.Name, coarse: false, piece))]);
+    public SceneObject BuildLayered(string name) =>
+        Assemble(name, [.. WithSkin.Select(piece => Mesh(piece.Name, coarse: false, piece))]);
 
     Piece[] WithSkin => [Bodies.Bare(Skin), .. Pieces];
 

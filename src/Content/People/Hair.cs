@@ -4,22 +4,29 @@ namespace Content.People;
 static class Hair
 {
     /// <summary>Open at the forehead, down to the ears, shaved neck.</summary>
-    static readonly Curve shortLine = new() { { 0, 0.184f }, { 0.2f, 0.18f }, { 0.3f, 0.155f }, { 0.42f, 0.09f }, { 0.55f, 0.12f }, { 0.7f, 0.05f }, { 1, 0.03f } };
+    static readonly Curve shortLine = new()
+    {
+        { 0, 0.184f }, { 0.2f, 0.18f }, { 0.3f, 0.155f }, { 0.42f, 0.09f }, { 0.55f, 0.12f }, { 0.7f, 0.05f }, { 1, 0.03f },
+    };
 
-    public static Piece Short(Color color) => Cut("Short hair", color, shortLine, new() { { 0, 0.016f }, { 0.5f, 0.009f }, { 1, 0.012f } }, 0.018f, tousled: 0.004f);
+    public static Piece Short(Color color) => Cut("Short hair", color, shortLine,
+        new() { { 0, 0.016f }, { 0.5f, 0.009f }, { 1, 0.012f } }, 0.018f, tousled: 0.004f);
 
     public static Piece Cropped(Color color) => Cut("Cropped hair", color, shortLine, new() { { 0, 0.008f } }, 0.008f);
 
     /// <summary>Combed up from the forehead.</summary>
-    public static Piece Quiff(Color color) => Cut("Quiff", color, shortLine, new() { { 0, 0.034f }, { 0.25f, 0.016f }, { 0.5f, 0.008f }, { 1, 0.012f } }, 0.022f, tousled: 0.003f, quiff: 0.022f);
+    public static Piece Quiff(Color color) => Cut("Quiff", color, shortLine,
+        new() { { 0, 0.034f }, { 0.25f, 0.016f }, { 0.5f, 0.008f }, { 1, 0.012f } }, 0.022f, tousled: 0.003f, quiff: 0.022f);
 
     /// <summary>A round cloud of curls.</summary>
     public static Piece Curls(Color color) => Cut("Curls", color,
-        new() { { 0, 0.182f }, { 0.25f, 0.165f }, { 0.42f, 0.1f }, { 0.6f, 0.08f }, { 1, 0.0f } }, new() { { 0, 0.032f }, { 0.5f, 0.045f }, { 1, 0.045f } }, 0.05f, tousled: 0.007f);
+        new() { { 0, 0.182f }, { 0.25f, 0.165f }, { 0.42f, 0.1f }, { 0.6f, 0.08f }, { 1, 0.0f } },
+        new() { { 0, 0.032f }, { 0.5f, 0.045f }, { 1, 0.045f } }, 0.05f, tousled: 0.007f);
 
     /// <summary>To the chin.</summary>
     public static Piece Bob(Color color) => Cut("Bob", color,
-        new() { { 0, 0.172f }, { 0.22f, 0.16f }, { 0.36f, 0.08f }, { 0.5f, -0.01f }, { 1, -0.035f } }, new() { { 0, 0.014f }, { 0.5f, 0.024f }, { 1, 0.026f } }, 0.02f);
+        new() { { 0, 0.172f }, { 0.22f, 0.16f }, { 0.36f, 0.08f }, { 0.5f, -0.01f }, { 1, -0.035f } },
+        new() { { 0, 0.014f }, { 0.5f, 0.024f }, { 1, 0.026f } }, 0.02f);
 
     /// <summary>Down to the shoulders.</summary>
     public static Piece Long(Color color) => Cut("Long hair", color,
@@ -29,7 +36,7 @@ static class Hair
     public static Piece Ponytail(Color color) => new("Ponytail", Skin.None, (into, _) =>
     {
         Combed(into, color);
-        into.Tube(Chain.Head, color, new(0.18f, 0.03f, 0.03f, -0.105f), new(0.185f, 0.05f, 0.05f, -0.135f),
+        into.Tube(Chain.HairTail, color, new(0.18f, 0.03f, 0.03f, -0.105f), new(0.185f, 0.05f, 0.05f, -0.135f),
             new(0.11f, 0.075f, 0.06f, -0.162f), new(0, 0.06f, 0.05f, -0.155f), new(-0.09f, 0.015f, 0.015f, -0.135f));
     });
 
@@ -41,9 +48,10 @@ static class Hair
 
     /// <summary>Around the mouth from ear to ear.</summary>
     public static Piece Beard(Color color) => new("Beard", Skin.None, (into, _) =>
-        new Scalp(new() { { 0, -0.033f }, { 0.35f, -0.02f }, { 0.45f, 0.04f }, { 0.5f, 0.09f } }, new() { { 0, 0.008f }, { 0.45f, 0.003f } })
+        new Scalp(new() { { 0, -0.033f }, { 0.35f, -0.02f }, { 0.45f, 0.04f }, { 0.5f, 0.09f } },
+            new() { { 0, 0.008f }, { 0.4f, 0.004f }, { 0.5f, -0.012f } })
         {
-            Upper = new() { { 0, 0.022f }, { 0.18f, 0.026f }, { 0.32f, 0.06f }, { 0.45f, 0.09f } }, Top = 0,
+            Upper = new() { { 0, 0.022f }, { 0.18f, 0.026f }, { 0.32f, 0.06f }, { 0.45f, 0.09f } }, Top = 0, HangsBelow = -1,
         }.Cut(into, color));
 
     static void Combed(SkinBuilder into, Color color) => Shape(into, color, shortLine, new() { { 0, 0.01f } }, 0.012f, 0, 0);

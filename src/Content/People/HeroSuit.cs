@@ -41,15 +41,17 @@ static class HeroSuit
     });
 
     static Piece Scarf => new("Scarf", Skin.None, (into, _) => into.Tube(Chain.Trunk, sign,
-        new(1.445f, 0.19f, 0.165f, -0.012f), new(1.475f, 0.225f, 0.2f, -0.006f), new(1.515f, 0.19f, 0.18f, 0.002f), new(1.535f, 0.13f, 0.13f, 0)));
+        new(1.445f, 0.19f, 0.165f, -0.012f), new(1.475f, 0.225f, 0.2f, -0.006f),
+        new(1.515f, 0.19f, 0.18f, 0.002f), new(1.535f, 0.13f, 0.13f, 0)));
 
     /// <summary>For the chest bone.</summary>
     public static SceneObject ScarfTail(float aside, float link) => new("Scarf tail")
     {
-        Transform = { LocalPosition = new(aside, 0.235f, -0.125f) },
+        Transform = { LocalPosition = new(aside, 0.24f, -0.115f) },
         Components =
         {
-            new LineRenderer { material = sign, startWidth = 0.075f, endWidth = 0.11f, startColor = Color.White * 0.92f, endColor = Color.White },
+            new LineRenderer { material = sign, startWidth = 0.04f, endWidth = 0.062f, startColor = Color.White * 0.8f,
+                endColor = Color.White * 0.97f },
             new ScarfTail { link = link },
         },
     };

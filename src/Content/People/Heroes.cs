@@ -7,9 +7,11 @@ static class Heroes
     [Template("People/Hero")]
     static SceneObject Hero()
     {
-        var hero = new Figure(Physique.Hero, skin, 1, [Faces.Man(skin, hair, Palette.Teal, HeroSuit.Night), Hair.Quiff(hair), .. HeroSuit.Whole])
+        var hero = new Figure(Physique.Hero, skin, 1, [Faces.Man(skin, hair, Palette.Teal, HeroSuit.Night), Hair.Quiff(hair),
+            .. HeroSuit.Whole])
             .BuildLayered("Hero").Alive("Player", Layers.Player, "Controllers/Hero");
-        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add([HeroSuit.ScarfTail(-0.03f, 0.085f), HeroSuit.ScarfTail(0.035f, 0.065f)]);
+        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add([HeroSuit.ScarfTail(-0.1f, 0.056f),
+            HeroSuit.ScarfTail(-0.075f, 0.04f)]);
         return hero;
     }
 }

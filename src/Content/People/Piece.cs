@@ -17,9 +17,12 @@ enum Skin
 
     /// <summary>Hair lies flat under hats.</summary>
     Crown = 512,
+
+    /// <summary>Shirts are tucked in.</summary>
+    Hem = 1024,
     Legs = Hips | Thighs | Shins,
     Arms = Shoulders | UpperArms | Forearms,
-    All = 1023,
+    All = 2047,
 }
 
 /// <summary>Something that a person consists of or wears: a head, hair, a jacket.</summary>

@@ -29,7 +29,8 @@ readonly record struct Ring(float Y, float Width, float Depth, float Z = 0, floa
     }
 
     public static Ring Between(Ring a, Ring b, float part) => new(
-        Maths.Lerp(a.Y, b.Y, part), Maths.Lerp(a.Width, b.Width, part), Maths.Lerp(a.Depth, b.Depth, part), Maths.Lerp(a.Z, b.Z, part),
+        Maths.Lerp(a.Y, b.Y, part), Maths.Lerp(a.Width, b.Width, part), Maths.Lerp(a.Depth, b.Depth, part),
+        Maths.Lerp(a.Z, b.Z, part),
         Maths.Lerp(a.X, b.X, part), Maths.Lerp(a.Square, b.Square, part), Maths.Lerp(a.Tilt, b.Tilt, part));
 
     float Reach(float part) => MathF.CopySign(MathF.Pow(MathF.Abs(part), 2 / Square), part);

@@ -1,12 +1,16 @@
 namespace Content.People;
 
 /// <summary>Cuts hair, hats and masks from the sections of the head: a shell from a hairline up to the crown.</summary>
-/// <param name="Hairline">Where it begins, above the joint of the head, by how far it is from the face: 0 ahead, 1 at the back.</param>
+/// <param name="Hairline">Where it begins, above the joint of the head, by how far it is from the face: 0 ahead, 1 at the
+/// back.</param>
 /// <param name="Thickness">By the same way around.</param>
 sealed record Scalp(Curve Hairline, Curve Thickness)
 {
-    /// <summary>Below this height hair hangs straight down.</summary>
-    const float Widest = 0.09f;
+    /// <summary>Few sides cut corners, through which the skull would show.</summary>
+    static readonly Vector3 FewSides = new(1.1f, 1.05f, 1.1f);
+
+    /// <summary>Below this height hair hangs straight down; a beard follows the jaw.</summary>
+    public float HangsBelow { get; init; } = 0.09f;
 
     /// <summary>How high it stands above the skull at the top, and how much more above the forehead.</summary>
     public float Top { get; init; } = 0.016f;
@@ -20,14 +24,15 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
 
     public void Cut(SkinBuilder into, Color color)
     {
-        var (sides, rows) = into.IsCoarse ? (6, 2) : (12, 4);
+        var (sides, rows) = into.IsCoarse ? (6, Upper is null ? 2 : 1) : (12, 4);
         var builder = new MeshBuilder { Color = color };
         var below = new Vector3[sides];
         var row = new Vector3[sides];
         for (var i = 0; i <= rows + 1; i++)
         {
             for (var side = 0; side < sides; side++)
-                row[side] = Point((float)side / sides, MathF.Max(0, i - 1f) / rows, rim: i == 0, strand: (side * 5 + i * 3) % 4 / 1.5f - 1);
+                row[side] = Point((float)side / sides, MathF.Max(0, i - 1f) / rows, rim: i == 0,
+                    strand: (side * 5 + i * 3) % 4 / 1.5f - 1) * (into.IsCoarse && i > 0 ? FewSides : Vector3.One);
             for (var side = 0; side < sides && i > 0; side++)
             {
                 var next = (side + 1) % sides;
@@ -52,7 +57,7 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
         // Strands run together at the crown.
         strand *= Tousled * (1 - up * up * up);
         var grown = rim ? -0.004f : Thickness.At(away) * MathF.Cos(up * 1.1f) + strand;
-        var corner = Faces.Skull.At(MathF.Max(y, Widest)).Grown(grown).Corner((around * 2 - 0.5f) * MathF.PI);
+        var corner = Faces.Skull.At(MathF.Max(y, HangsBelow)).Grown(grown).Corner((around * 2 - 0.5f) * MathF.PI);
         var ahead = MathF.Max(0, 1 - away * away * 5) * MathF.Sin(up * MathF.PI);
         return corner with { Y = y + (rim ? 0 : Top * MathF.Sin(up * MathF.PI / 2) + Quiff * ahead + strand * up) };
     }

@@ -34,7 +34,7 @@ sealed class ScarfTail : Component
         {
             var swing = (now[i] - before[i]) * looseness;
             before[i] = now[i];
-            var wave = Transform.Right * (MathF.Sin(flutter - i) * MathF.Min(speed, 8) * 0.12f * Time.Delta);
+            var wave = Transform.Right * (MathF.Sin(flutter - i) * MathF.Min(speed, 8) * 0.06f * Time.Delta);
             now[i] += swing + wave - Vector3.UnitY * (9.8f * Time.Delta * Time.Delta);
             now[i] = now[i - 1] + Maths.SafeNormalize(now[i] - now[i - 1]) * link;
             KeepOffBack(ref now[i]);

@@ -22,15 +22,18 @@ static class Sections
         return [.. inner.Prepend(rings.At(first)).Append(rings.At(last)).Select(ring => ring.Grown(thickness))];
     }
 
-    /// <summary>Leaves out every ring whose neighbours nearly tell where it is.</summary>
-    public static Ring[] Coarse(this Ring[] rings, float tolerance)
+    /// <summary>Leaves out every ring whose neighbours nearly tell where it is, except at joints.</summary>
+    public static Ring[] Coarse(this Ring[] rings, Chain chain, float tolerance)
     {
         var kept = new List<Ring> { rings[0] };
         for (var i = 1; i < rings.Length - 1; i++)
         {
-            var straight = Ring.Between(kept[^1], rings[i + 1], Maths.InverseLerp(kept[^1].Y, rings[i + 1].Y, rings[i].Y));
-            if (MathF.Abs(straight.Width - rings[i].Width) + MathF.Abs(straight.Depth - rings[i].Depth) + MathF.Abs(kept[^1].Tilt - rings[i].Tilt) * 0.001f > tolerance)
-                kept.Add(rings[i]);
+            var ring = rings[i];
+            var straight = Ring.Between(kept[^1], rings[i + 1], Maths.InverseLerp(kept[^1].Y, rings[i + 1].Y, ring.Y));
+            var bend = MathF.Abs(straight.Width - ring.Width) + MathF.Abs(straight.Depth - ring.Depth)
+                + MathF.Abs(kept[^1].Tilt - ring.Tilt) * 0.001f;
+            if (bend > tolerance || chain.HasJointAt(ring.Y))
+                kept.Add(ring);
         }
         return [.. kept, rings[^1]];
     }

@@ -25,13 +25,18 @@ static class Shoes
         into.Tubes(Chain.LeftLeg, color, body.Leg.Cut(-from, -0.835f, 0.018f));
 
     /// <summary>Stands on the sole; the heights are its own.</summary>
-    public static void Upper(SkinBuilder into, Color color, float thickness) => into.Tubes(Chain.LeftFoot, color,
-        Array.ConvertAll(upper, ring => ring.Grown(thickness) with { Z = SoleTop - 0.013f + (ring.Depth + thickness) / 2, Depth = ring.Depth + thickness }));
+    public static void Upper(SkinBuilder into, Color color, float thickness) =>
+        into.Tubes(Chain.LeftFoot, color, Array.ConvertAll(upper, ring =>
+        {
+            var height = ring.Depth + thickness;
+            return ring.Grown(thickness) with { Depth = height, Z = SoleTop - 0.013f + height / 2 };
+        }));
 
     public static void Sole(SkinBuilder into, Color color)
     {
         if (!into.IsCoarse)
-            into.Tubes(Chain.LeftFoot, color, Array.ConvertAll(sole, ring => ring with { Depth = SoleHeight, Z = SoleTop - SoleHeight / 2 }));
+            into.Tubes(Chain.LeftFoot, color, Array.ConvertAll(sole, ring =>
+                ring with { Depth = SoleHeight, Z = SoleTop - SoleHeight / 2 }));
     }
 
     /// <summary>Seen from the ankle.</summary>

@@ -10,7 +10,7 @@ namespace Content.People;
 sealed class SkinBuilder(Skin hidden, bool coarse)
 {
     /// <summary>Lower pieces, shorter tubes and smaller bends, in metres, cannot be seen from far away.</summary>
-    const float SmallPiece = 0.06f, SmallTube = 0.055f, SmallBend = 0.055f;
+    const float SmallPiece = 0.13f, SmallTube = 0.055f, SmallBend = 0.075f;
 
     /// <summary>Edges that bend by less, in degrees, look round.</summary>
     const float Sharpest = 70;
@@ -30,19 +30,23 @@ sealed class SkinBuilder(Skin hidden, bool coarse)
         if (coarse && MathF.Abs(rings[^1].Y - rings[0].Y) < SmallTube)
             return this;
         var sides = coarse ? Math.Max(4, chain.Sides / 2) : chain.Sides;
-        rings = coarse ? rings.Coarse(SmallBend) : rings;
+        rings = coarse ? rings.Coarse(chain, SmallBend) : rings;
         var (corners, faces) = (new Corner[rings.Length * sides], new List<int>());
         for (var i = 0; i < corners.Length; i++)
         {
             var ring = rings[i / sides];
             var corner = ring.Corner((i % sides / (float)sides + 0.25f) * MathF.Tau);
-            corners[i] = new(Vector3.Transform(corner, chain.Space), chain.WeightAt(ring.Y, corner.X));
+            corners[i] = new(Vector3.Transform(corner, chain.Space), chain.WeightAt(ring.Y, corner.X, corner.Z));
         }
         for (var ring = 1; ring < rings.Length; ring++)
             for (var side = 0; side < sides; side++)
             {
                 var (a, b) = ((ring - 1) * sides + side, (ring - 1) * sides + (side + 1) % sides);
-                faces.AddRange([a, a + sides, b + sides, a, b + sides, b]);
+                var (up, down) = (corners[a].At - corners[b + sides].At, corners[a + sides].At - corners[b].At);
+                // The shorter diagonal makes the rounder form, the same on both sides of the body.
+                faces.AddRange(up.LengthSquared() < down.LengthSquared() - 1e-8f
+                    ? [a, a + sides, b + sides, a, b + sides, b]
+                    : [a, a + sides, b, a + sides, b + sides, b]);
             }
         var last = corners.Length - sides;
         // From far away only the lower end can be looked into.
@@ -65,7 +69,8 @@ sealed class SkinBuilder(Skin hidden, bool coarse)
     /// <param name="low">The height of its lower edge, and where it begins and ends to the right of the middle.</param>
     /// <param name="high">The same of its upper edge.</param>
     public SkinBuilder Panel(
-        Physique body, Color color, float lift, (float Y, float From, float To) low, (float Y, float From, float To) high, bool back = false)
+        Physique body, Color color, float lift, (float Y, float From, float To) low, (float Y, float From, float To) high,
+        bool back = false)
     {
         if (coarse)
             return this;
@@ -79,7 +84,7 @@ sealed class SkinBuilder(Skin hidden, bool coarse)
             {
                 var x = Maths.Lerp(from, to, (float)column / columns);
                 var z = back ? section.Z * 2 - section.Front(x) : section.Front(x);
-                corners.Add(new(new(x, section.Y, z), Chain.Hem.WeightAt(section.Y, x)));
+                corners.Add(new(new(x, section.Y, z), Chain.Hem.WeightAt(section.Y, x, z)));
             }
         }
         for (var b = columns + 1; b < corners.Count; b++)
@@ -94,7 +99,8 @@ sealed class SkinBuilder(Skin hidden, bool coarse)
         var (size, center) = (mesh.Bounds.Size, mesh.Bounds.Center);
         if (coarse && size.Y < SmallPiece)
             return this;
-        return Shell(bone, coarse ? Shapes.Box(size.X, size.Y, size.Z).Moved(center.X, center.Y, center.Z).Tinted(mesh.Colors[0]) : mesh);
+        return Shell(bone, coarse ? Shapes.Box(size.X, size.Y, size.Z).Moved(center.X, center.Y,
+            center.Z).Tinted(mesh.Colors[0]) : mesh);
     }
 
     public SkinBuilder Pieces(HumanBone left, Mesh mesh) =>

@@ -6,7 +6,8 @@ static class Tops
     /// <summary>Heights from the ground.</summary>
     const float Hem = 0.885f, Collar = 1.478f;
 
-    public static Piece TShirt(Color color) => new("T-shirt", Skin.Torso | Skin.Shoulders, (into, body) => Shirt(into, body, color, 0.17f, 0.012f));
+    public static Piece TShirt(Color color) => new("T-shirt", Skin.Torso | Skin.Shoulders, (into, body) =>
+        Shirt(into, body, color, 0.17f, 0.012f));
 
     /// <summary>With a collar and rolled sleeves.</summary>
     public static Piece Shirt(Color color) => new("Shirt", Skin.Torso | Skin.Shoulders | Skin.UpperArms, (into, body) =>
@@ -27,21 +28,25 @@ static class Tops
     public static Piece Hoodie(Color color) => new("Hoodie", Skin.Torso | Skin.Arms, (into, body) =>
     {
         Shirt(into, body, color, 0.525f, 0.022f);
-        into.Tube(Chain.Trunk, color.Darker(0.1f), new(1.4f, 0.2f, 0.13f, -0.06f), new(1.45f, 0.24f, 0.19f, -0.045f), new(1.5f, 0.19f, 0.17f, -0.03f));
+        into.Tube(Chain.Trunk, color.Darker(0.1f), new(1.4f, 0.2f, 0.13f, -0.06f), new(1.45f, 0.24f, 0.19f, -0.045f),
+            new(1.5f, 0.19f, 0.17f, -0.03f));
         into.Panel(body, color.Darker(0.12f), 0.027f, (0.95f, -0.12f, 0.12f), (1.07f, -0.075f, 0.075f));
     });
 
     public static Piece TankTop(Color color) => new("Tank top", Skin.Torso, (into, body) =>
-        into.Tube(Chain.Hem, color, Hanging(body, 1.44f, 0.012f)));
+        into.Tube(Chain.Hem, color, Hanging(into, body, 1.44f, 0.012f)));
 
     public static void Shirt(SkinBuilder into, Physique body, Color color, float sleeve, float thickness)
     {
-        into.Tube(Chain.Hem, color, Hanging(body, Collar, thickness)).Tubes(Chain.LeftArm, color, body.Arm.Cut(body.Arm[0].Y, -sleeve, thickness));
+        into.Tube(Chain.Hem, color, Hanging(into, body, Collar, thickness))
+            .Tubes(Chain.LeftArm, color, body.Arm.Cut(body.Arm[0].Y, -sleeve, thickness));
     }
 
     /// <summary>Wider at its lower end, where it hangs over the trousers.</summary>
-    static Ring[] Hanging(Physique body, float to, float thickness)
+    static Ring[] Hanging(SkinBuilder into, Physique body, float to, float thickness)
     {
+        if (!into.Shows(Skin.Hem))
+            return body.Trunk.Cut(1.02f, to, thickness);
         var trunk = body.Trunk.Cut(Hem, to, thickness);
         trunk[0] = trunk[0].Grown(0.013f);
         return trunk;
@@ -49,5 +54,6 @@ static class Tops
 
     /// <summary>A collar around the neck.</summary>
     public static void Stand(SkinBuilder into, Color color, float from, float height, float thickness) =>
-        into.Tube(Chain.Trunk, color, new(from, 0.16f + thickness, 0.15f + thickness, -0.014f), new(from + height, 0.128f + thickness, 0.128f + thickness, -0.006f));
+        into.Tube(Chain.Trunk, color, new(from, 0.16f + thickness, 0.15f + thickness, -0.014f),
+            new(from + height, 0.128f + thickness, 0.128f + thickness, -0.006f));
 }

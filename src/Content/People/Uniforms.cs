@@ -4,9 +4,11 @@ namespace Content.People;
 static class Uniforms
 {
     public static Piece[] Police =>
-        [Extras.PeakedCap(Palette.Slate, Palette.Gold), PoliceShirt(Palette.Haze, Palette.Ink), Bottoms.Trousers(Palette.Slate), Shoes.Boots(Palette.Ink)];
+        [Extras.PeakedCap(Palette.Slate, Palette.Gold), PoliceShirt(Palette.Haze, Palette.Ink), Bottoms.Trousers(Palette.Slate),
+            Shoes.Boots(Palette.Ink)];
 
-    static Piece PoliceShirt(Color color, Color trim) => new("Police shirt", Skin.Torso | Skin.Shoulders | Skin.UpperArms, (into, body) =>
+    static Piece PoliceShirt(Color color, Color trim) =>
+        new("Police shirt", Skin.Torso | Skin.Shoulders | Skin.UpperArms, (into, body) =>
     {
         Tops.Shirt(into, body, color, 0.26f, 0.014f);
         Tops.Stand(into, color.Darker(0.1f), 1.45f, 0.036f, 0.012f);

@@ -8,16 +8,18 @@ sealed class StrollCamera : Component
     public Vector3 shoulder = new(0.45f, 1.6f, 0);
     public float degreesPerPixel = 0.16f;
 
-    Transform? person;
+    /// <summary>People and things in flight pass through the picture; they do not push the camera.</summary>
+    const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
+
+    Stroller? person;
     Vector3 anchor, drift;
     float yaw, pitch = 8, free;
 
     protected override void OnFirstFrame()
     {
-        if (!World.Find<Stroller>().Exists())
-            return;
-        person = World.Find<Stroller>()!.person.Transform;
-        (anchor, yaw, free) = (person.Position, person.EulerAngles.Y, distance);
+        person = World.Find<Stroller>();
+        if (person.Exists())
+            (anchor, yaw, free) = (person.ShownPosition, person.Transform.EulerAngles.Y, distance);
     }
 
     protected override void OnLateFrame()
@@ -29,7 +31,7 @@ sealed class StrollCamera : Component
         pitch = Math.Clamp(pitch - drag.Y, -50, 75);
 
         // Only steps up and down are smoothed; on the level the camera keeps up exactly.
-        anchor = person.Position with { Y = Maths.SmoothDamp(anchor, person.Position, ref drift, 0.1f, Time.Delta).Y };
+        anchor = person.ShownPosition with { Y = Maths.SmoothDamp(anchor, person.ShownPosition, ref drift, 0.1f, Time.Delta).Y };
         var rotation = Maths.Euler(pitch, yaw);
         var neck = anchor + Vector3.UnitY * shoulder.Y;
         var eye = neck + Vector3.Transform(Vector3.UnitX, rotation) * FreeWay(neck, Vector3.Transform(Vector3.UnitX, rotation), shoulder.X);
@@ -40,6 +42,6 @@ sealed class StrollCamera : Component
     }
 
     static float FreeWay(Vector3 from, Vector3 direction, float distance) =>
-        PhysicsQuery.SphereCast(from, 0.2f, direction, out var hit, distance, Layers.Seen & ~(1 << Layers.Player), Triggers.Ignore)
+        PhysicsQuery.SphereCast(from, 0.2f, direction, out var hit, distance, Walls, Triggers.Ignore)
             ? hit.Distance : distance;
 }

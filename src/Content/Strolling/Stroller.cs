@@ -12,8 +12,6 @@ sealed class Stroller : Component
     /// <summary>From here the feet feel for the ground.</summary>
     const float Knee = 0.75f;
 
-    public Animator person = null!;
-
     /// <summary>Degrees a second.</summary>
     public float turnSpeed = 600;
 
@@ -27,28 +25,35 @@ sealed class Stroller : Component
     /// <summary>Degrees; on anything steeper one slides.</summary>
     public float steepestSlope = 50;
 
+    static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
+
     Body body = null!;
+    Animator animator = null!;
     Vector3 stride;
     float heading;
     bool isGrounded, isRising;
 
-    /// <summary>The walker with everything that it needs.</summary>
-    public static SceneObject Build(SceneObject person) => new("Stroller")
+    /// <summary>Where the person is seen: a little ahead of the last physics step, as far as the frame is.</summary>
+    public Vector3 ShownPosition => Transform.Position + Ahead;
+
+    Vector3 Ahead => body.Velocity * (Time.PhysicsFraction * Time.PhysicsStep);
+
+    /// <summary>Puts a person that has an animator, a body and a capsule into the player's hands.</summary>
+    public static SceneObject Lead(SceneObject person)
     {
-        Tag = Tags.Player,
-        Layer = Layers.Player,
-        Components =
-        {
-            new Body { mass = 70, useGravity = false, frozen = FrozenAxes.Rotation },
-            new CapsuleCollider { radius = 0.3f, height = 1.8f - StepHeight, center = new(0, (1.8f + StepHeight) / 2, 0), material = Smooth },
-            new Stroller { person = person.Find<Animator>()! },
-        },
-        Children = { person },
-    };
+        person.Find<Body>()!.useGravity = false;
+        var capsule = person.Find<CapsuleCollider>()!;
+        capsule.center += new Vector3(0, StepHeight / 2, 0);
+        capsule.height -= StepHeight;
+        capsule.material = smooth;
+        person.Find<Animator>()!.alwaysPosed = true;
+        person.Components.Add(new Stroller());
+        return person;
+    }
 
     protected override void OnCreated()
     {
-        body = Find<Body>()!;
+        (body, animator) = (Find<Body>()!, Find<Animator>()!);
         heading = Transform.EulerAngles.Y;
     }
 
@@ -73,15 +78,13 @@ sealed class Stroller : Component
         Animate(way);
     }
 
-    /// <summary>The person runs a little ahead of the last physics step, as far as the frame does.</summary>
-    protected override void OnLateFrame()
+    protected override void OnAnimatorMove()
     {
-        stride = Maths.Flat(person.DeltaPosition / Time.Delta);
-        var ahead = Time.PhysicsFraction * Time.PhysicsStep;
-        person.Transform.SetPose(Transform.Position + body.Velocity * ahead, Maths.Euler(0, heading));
+        stride = Maths.Flat(animator.DeltaPosition / Time.Delta);
+        Transform.Rotation = Maths.Euler(0, heading);
     }
 
-    static readonly PhysicsMaterial Smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
+    protected override void OnLateFrame() => animator.GetBone(HumanBone.Hips)!.Position += Ahead;
 
     /// <summary>Up to length 1.</summary>
     static Vector3 Way()
@@ -126,9 +129,9 @@ sealed class Stroller : Component
     void Animate(Vector3 way)
     {
         var pace = way.Length() * (InputUtils.Sprint.IsPressed ? 2 : 1);
-        person.SetFloat("Forward", pace, 0.1f, Time.Delta);
-        person.SetBool("OnGround", isGrounded);
+        animator.SetFloat("Forward", pace, 0.1f, Time.Delta);
+        animator.SetBool("OnGround", isGrounded);
         if (!isGrounded)
-            person.SetFloat("Jump", body.Velocity.Y);
+            animator.SetFloat("Jump", body.Velocity.Y);
     }
 }

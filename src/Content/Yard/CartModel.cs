@@ -19,11 +19,14 @@ static class CartModel
         Axle(0.85f), Axle(-0.85f),
         Shapes.Pipe(0.19f, 0.15f, 0.04f, 12).Turned(pitch: -55).Moved(0, 0.82f, 0.13f).Tinted(Palette.Ink),
         Shapes.Cylinder(0.012f, 1.5f, 5).Standing().Moved(-0.42f, 0.3f, -1.2f).Tinted(Palette.Steel),
-        Shapes.Extrusion([new(0, -0.17f), new(0, 0.17f), new(0.5f, 0)], 0.02f).Turned(yaw: 90).Moved(-0.42f, 1.62f, -1.2f).Tinted(Palette.Yellow),
+        Shapes.Extrusion([new(0, -0.17f), new(0, 0.17f), new(0.5f, 0)], 0.02f).Turned(yaw: 90)
+            .Moved(-0.42f, 1.62f, -1.2f).Tinted(Palette.Yellow),
         Duck().Moved(0, 0.44f, -0.36f));
 
     public static Mesh Wheel() => Shapes.Combine(
-        Shapes.Lathe([new(0.2f, 0.1f), new(0.31f, 0.11f), new(0.36f, 0.07f), new(0.36f, -0.07f), new(0.31f, -0.11f), new(0.2f, -0.1f)], 18).Tinted(Palette.Rubber),
+        Shapes.Lathe(
+            [new(0.2f, 0.1f), new(0.31f, 0.11f), new(0.36f, 0.07f), new(0.36f, -0.07f), new(0.31f, -0.11f), new(0.2f, -0.1f)], 18)
+            .Tinted(Palette.Rubber),
         Shapes.Cylinder(0.21f, 0.16f, 14).Tinted(Palette.Chalk),
         Shapes.Cylinder(0.07f, 0.22f, 8).Tinted(Palette.Red),
         Spoke(0), Spoke(60), Spoke(120)).Turned(roll: 90);
@@ -34,7 +37,8 @@ static class CartModel
         Shapes.Sphere(0.2f, 12).Moved(0, 0.62f, 0.12f).Tinted(Palette.Yellow),
         Shapes.Block(0.17f, 0.05f, 0.2f, 0.02f).Moved(0, 0.59f, 0.34f).Tinted(Palette.Orange),
         // A racing cap and goggles.
-        Shapes.Lathe([new(0, 0.215f), new(0.12f, 0.18f), new(0.2f, 0.08f), new(0.215f, 0)], 12).Moved(0, 0.66f, 0.1f).Tinted(Palette.Teal),
+        Shapes.Lathe([new(0, 0.215f), new(0.12f, 0.18f), new(0.2f, 0.08f), new(0.215f, 0)], 12).Moved(0, 0.66f, 0.1f)
+            .Tinted(Palette.Teal),
         Shapes.Cylinder(0.062f, 0.05f, 10).Turned(pitch: 90).Moved(0.085f, 0.69f, 0.3f).Tinted(Palette.Ink),
         Shapes.Cylinder(0.062f, 0.05f, 10).Turned(pitch: 90).Moved(-0.085f, 0.69f, 0.3f).Tinted(Palette.Ink),
         Shapes.Sphere(0.022f, 6).Moved(0.1f, 0.71f, 0.325f).Tinted(Palette.Chalk),

@@ -1,6 +1,8 @@
 namespace Content.Yard;
 
-/// <summary>Follows the player's cart. The mouse swings it around; while driving, it comes back behind the cart by itself.</summary>
+/// <summary>
+/// Follows the player's cart. The mouse swings it around; while driving, it comes back behind the cart by itself.
+/// </summary>
 [CreationOrder(1)]
 sealed class ChaseCamera : Component
 {
@@ -52,7 +54,11 @@ sealed class ChaseCamera : Component
     }
 
     /// <summary>Shorter where a wall stands in the way.</summary>
-    float FreeDistance(Vector3 from, Quaternion rotation) => PhysicsQuery.SphereCast(
-        from, 0.25f, Vector3.Transform(-Vector3.UnitZ, rotation), out var hit, distance, Layers.Mask(Layers.Default, Layers.Ground), Triggers.Ignore)
-        ? hit.Distance : distance;
+    float FreeDistance(Vector3 from, Quaternion rotation)
+    {
+        var backwards = Vector3.Transform(-Vector3.UnitZ, rotation);
+        var walls = Layers.Mask(Layers.Default, Layers.Ground);
+        return PhysicsQuery.SphereCast(from, 0.25f, backwards, out var hit, distance, walls, Triggers.Ignore)
+            ? hit.Distance : distance;
+    }
 }

@@ -9,6 +9,14 @@ static class Placing
         Components = { new MeshRenderer { mesh = mesh, isStatic = true } },
     };
 
+    /// <summary>Lies on the ground, where it cannot throw a shadow.</summary>
+    public static SceneObject Flat(string name, Mesh mesh)
+    {
+        var thing = Scenery(name, mesh);
+        thing.Find<MeshRenderer>()!.castsShadow = false;
+        return thing;
+    }
+
     /// <summary>As solid as a box that stands on the ground.</summary>
     public static SceneObject Solid(string name, Mesh mesh, Vector3 size) =>
         Scenery(name, mesh).With(new BoxCollider { center = new(0, size.Y / 2, 0), size = size });

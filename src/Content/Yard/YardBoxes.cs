@@ -7,7 +7,8 @@ static class YardBoxes
 {
     const float Size = 0.7f;
 
-    static readonly Color[] Colors = [Palette.Wood, Palette.Yellow, Palette.Wood.Lighter(0.15f), Palette.Teal.Lighter(0.1f), Palette.Orange, Palette.Wood];
+    static readonly Color[] Colors =
+        [Palette.Wood, Palette.Yellow, Palette.Wood.Lighter(0.15f), Palette.Teal.Lighter(0.1f), Palette.Orange, Palette.Wood];
 
     // One mesh a colour, so that crates are drawn together.
     static readonly Mesh[] Meshes = [.. Colors.Select(YardFurniture.Crate)];
@@ -25,7 +26,10 @@ static class YardBoxes
     {
         for (var row = 0; row < widest; row++)
             for (var column = 0; column < widest - row; column++)
-                boxes.Children.Add(Crate(at + new Vector3(column - (widest - row - 1) / 2f, row, 0) * (Size * 1.02f), row * 2 + column));
+            {
+                var place = new Vector3(column - (widest - row - 1) / 2f, row, 0);
+                boxes.Children.Add(Crate(at + place * (Size * 1.02f), row * 2 + column));
+            }
     }
 
     static void Tower(SceneObject boxes, Vector3 at, int floors)

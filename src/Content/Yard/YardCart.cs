@@ -33,8 +33,15 @@ static class YardCart
         }.At(0, 0.45f, -9);
     }
 
-    static AudioSource Loop(string sound) =>
-        new() { clip = Resources.Load<AudioClip>(sound), loop = true, playOnEnable = true, volume = 0.5f, spatialBlend = 0.7f, minDistance = 6 };
+    static AudioSource Loop(string sound) => new()
+    {
+        clip = Resources.Load<AudioClip>(sound),
+        loop = true,
+        playOnEnable = true,
+        volume = 0.5f,
+        spatialBlend = 0.7f,
+        minDistance = 6,
+    };
 
     static SceneObject Tyre() => new("Tyre") { Components = { new MeshRenderer { mesh = WheelMesh } } };
 

@@ -11,12 +11,15 @@ static class YardFurniture
 
     public static Mesh Fountain() => Shapes.Combine(
         Shapes.Lathe(
-            [new(2.1f, 0.1f), new(2.15f, 0.62f), new(2.6f, 0.62f), new(2.62f, 0.5f), new(2.5f, 0.46f), new(2.45f, 0.12f), new(2.7f, 0.1f), new(2.7f, 0)], 24)
+            [new(2.1f, 0.1f), new(2.15f, 0.62f), new(2.6f, 0.62f), new(2.62f, 0.5f), new(2.5f, 0.46f), new(2.45f, 0.12f),
+             new(2.7f, 0.1f), new(2.7f, 0)], 24)
             .Graded(Palette.Plaster.Darker(0.14f), Palette.Chalk),
         Shapes.Lathe(
-            [new(0, 1.62f), new(0.75f, 1.66f), new(1.05f, 1.86f), new(1.12f, 1.82f), new(0.8f, 1.5f), new(0.26f, 1.36f), new(0.2f, 0.8f), new(0.36f, 0.3f), new(0.36f, 0)], 20)
+            [new(0, 1.62f), new(0.75f, 1.66f), new(1.05f, 1.86f), new(1.12f, 1.82f), new(0.8f, 1.5f), new(0.26f, 1.36f),
+             new(0.2f, 0.8f), new(0.36f, 0.3f), new(0.36f, 0)], 20)
             .Graded(Palette.Plaster.Darker(0.1f), Palette.Chalk),
-        Shapes.Lathe([new(0, 2.55f), new(0.16f, 2.4f), new(0.1f, 2.2f), new(0.2f, 2), new(0.16f, 1.6f)], 12).Tinted(Palette.Chalk));
+        Shapes.Lathe([new(0, 2.55f), new(0.16f, 2.4f), new(0.1f, 2.2f), new(0.2f, 2), new(0.16f, 1.6f)], 12)
+            .Tinted(Palette.Chalk));
 
     public static Mesh FountainWater() => Shapes.Combine(
         Shapes.Cylinder(2.2f, 0.02f, 24).Moved(0, 0.48f, 0),
@@ -83,7 +86,8 @@ static class YardFurniture
         const float Width = 2.6f, Height = 0.7f, Depth = 2.6f;
         var parts = new List<Mesh> { Shapes.Wedge(Width, Height, Depth).Standing().Tinted(Palette.DarkWood) };
         for (var board = 0; board < 7; board++)
-            parts.Add(Shapes.Box(Width + 0.1f, 0.04f, Depth / 7 - 0.02f).Turned(pitch: -MathF.Atan(Height / Depth) * Maths.RadiansToDegrees)
+            parts.Add(Shapes.Box(Width + 0.1f, 0.04f, Depth / 7 - 0.02f)
+                .Turned(pitch: -MathF.Atan(Height / Depth) * Maths.RadiansToDegrees)
                 .Moved(0, (board + 0.5f) / 7 * Height, ((board + 0.5f) / 7 - 0.5f) * Depth)
                 .Tinted(board % 2 == 0 ? Palette.Orange : Palette.Chalk));
         return Shapes.Combine([.. parts]);
@@ -125,7 +129,8 @@ static class YardFurniture
         Shapes.Cylinder(0.22f, 0.06f, 10).Moved(0, 0.46f, 0).Tinted(Palette.Wood),
         Shapes.Cylinder(0.18f, 0.44f, 8, 0.05f).Standing().Tinted(Palette.Iron));
 
-    static Mesh Plank(float length, float y, float z) => Shapes.Block(length, 0.05f, 0.17f, 0.012f).Moved(0, y, z).Tinted(Palette.Wood);
+    static Mesh Plank(float length, float y, float z) =>
+        Shapes.Block(length, 0.05f, 0.17f, 0.012f).Moved(0, y, z).Tinted(Palette.Wood);
 
     static Mesh BenchLeg(float x) => Shapes.Combine(
         Shapes.Block(0.07f, 0.48f, 0.5f, 0.02f).Standing().Moved(x, 0, 0),

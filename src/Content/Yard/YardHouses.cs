@@ -12,7 +12,8 @@ static class YardHouses
         var columns = (int)(width / 2.6f);
         var parts = new List<Mesh>
         {
-            Shapes.Block(width, height, Depth, 0.03f).Standing().Moved(0, 0, Depth / 2).Graded(wall.Darker(0.12f), wall.Lighter(0.06f)),
+            Shapes.Block(width, height, Depth, 0.03f).Standing().Moved(0, 0, Depth / 2)
+                .Graded(wall.Darker(0.12f), wall.Lighter(0.06f)),
             Shapes.Block(width + 0.1f, 0.7f, 0.16f, 0.03f).Standing().Moved(0, 0, -0.02f).Tinted(Palette.Stone.Lighter(0.2f)),
             Shapes.Block(width + 0.5f, 0.22f, Depth + 0.9f, 0.05f).Moved(0, height, Depth / 2).Tinted(Palette.Chalk),
             Roof(width + 0.7f).Moved(0, height + 0.1f, Depth / 2),
@@ -32,7 +33,8 @@ static class YardHouses
     {
         var rows = new List<Mesh>
         {
-            Shapes.Extrusion([new(-Depth / 2 - 0.5f, 0), new(0, 1.9f), new(Depth / 2 + 0.5f, 0)], width).Turned(yaw: 90).Tinted(Palette.Terracotta),
+            Shapes.Extrusion([new(-Depth / 2 - 0.5f, 0), new(0, 1.9f), new(Depth / 2 + 0.5f, 0)], width).Turned(yaw: 90)
+                .Tinted(Palette.Terracotta),
         };
         // Rows of tiles, each a little above the one below.
         for (var row = 0; row < 7; row++)
@@ -45,17 +47,17 @@ static class YardHouses
     {
         var parts = new List<Mesh>
         {
-            Shapes.Block(1.15f, 1.5f, 0.14f, 0.03f).Standing().Tinted(Palette.Chalk),
+            Shapes.Box(1.15f, 1.5f, 0.14f).Standing().Tinted(Palette.Chalk),
             Shapes.Box(0.9f, 1.25f, 0.02f).Standing().Moved(0, 0.12f, -0.08f).Graded(Palette.Slate, Palette.Haze),
             Shapes.Box(0.06f, 1.25f, 0.05f).Standing().Moved(0, 0.12f, -0.09f).Tinted(Palette.Chalk),
             Shapes.Box(0.9f, 0.05f, 0.05f).Standing().Moved(0, 0.8f, -0.09f).Tinted(Palette.Chalk),
-            Shapes.Block(1.35f, 0.1f, 0.3f, 0.02f).Moved(0, 0, -0.08f).Tinted(Palette.Stone.Lighter(0.25f)),
+            Shapes.Box(1.35f, 0.1f, 0.3f).Moved(0, 0, -0.08f).Tinted(Palette.Stone.Lighter(0.25f)),
             Shutter(shutters).Moved(-0.86f, 0.02f, -0.05f),
             Shutter(shutters).Moved(0.86f, 0.02f, -0.05f),
         };
         if (flowers)
         {
-            parts.Add(Shapes.Block(1.1f, 0.2f, 0.24f, 0.02f).Standing().Moved(0, 0.04f, -0.18f).Tinted(Palette.Brick));
+            parts.Add(Shapes.Box(1.1f, 0.2f, 0.24f).Standing().Moved(0, 0.04f, -0.18f).Tinted(Palette.Brick));
             for (var flower = 0; flower < 6; flower++)
                 parts.Add(Shapes.Sphere(0.12f, 6).Faceted().Moved(flower * 0.18f - 0.45f, 0.3f + flower % 2 * 0.06f, -0.18f)
                     .Tinted(flower % 3 == 1 ? Palette.Leaf : flower % 3 == 0 ? Palette.Rose : Palette.Red));
@@ -65,10 +67,14 @@ static class YardHouses
 
     static Mesh Shutter(Color color)
     {
-        var slats = new List<Mesh> { Shapes.Block(0.52f, 1.45f, 0.06f, 0.015f).Standing().Tinted(color) };
+        var slats = new MeshBuilder { Color = color.Darker(0.2f) };
         for (var slat = 0; slat < 7; slat++)
-            slats.Add(Shapes.Box(0.4f, 0.05f, 0.03f).Moved(0, 0.2f + slat * 0.175f, -0.04f).Tinted(color.Darker(0.22f)));
-        return Shapes.Combine([.. slats]);
+        {
+            // Each leans outwards at its foot. Nobody sees them from behind.
+            var (foot, head) = (0.17f + slat * 0.175f, 0.28f + slat * 0.175f);
+            slats.Quad(new(-0.2f, foot, -0.065f), new(-0.2f, head, -0.032f), new(0.2f, head, -0.032f), new(0.2f, foot, -0.065f));
+        }
+        return Shapes.Combine(Shapes.Box(0.52f, 1.45f, 0.06f).Standing().Tinted(color), slats.Build());
     }
 
     static Mesh Door(Color color) => Shapes.Combine(

@@ -9,17 +9,21 @@ static class YardMirror
 
     public static SceneObject Build()
     {
-        var picture = new RenderTexture(960, 540);
+        var picture = new RenderTexture(768, 432);
         return new SceneObject("Mirror")
         {
             Children =
             {
                 Solid("Frame", Frame(), new(Width + 0.5f, Height + 1, 0.3f)),
-                Scenery("Screen", Screen()).Showing(picture).At(0, Height / 2 + 0.7f, -0.17f),
+                new SceneObject("Screen")
+                {
+                    Components = { new MeshRenderer { mesh = Screen(), material = Mirrored(picture) } },
+                }.At(0, Height / 2 + 0.7f, -0.17f),
                 new SceneObject("Eye")
                 {
+                    Transform = { LocalPosition = new(0, Height / 2 + 1, -0.4f), LocalEulerAngles = new(12, 180, 0) },
                     Components = { new Camera { target = picture, fieldOfView = 50, farClip = 120 } },
-                }.At(0, Height / 2 + 1, -0.4f, yaw: 180).Tilted(12),
+                },
             },
         }.At(0, 1.2f, 15.5f);
     }
@@ -36,15 +40,12 @@ static class YardMirror
         return new MeshBuilder().Quad(new(-x, -y, 0), new(-x, y, 0), new(x, y, 0), new(x, -y, 0)).Build("Screen");
     }
 
-    static SceneObject Showing(this SceneObject screen, RenderTexture picture)
+    static Material Mirrored(Texture picture) => new()
     {
-        screen.Find<MeshRenderer>()!.material = new Material { color = new(0.8f, 0.8f, 0.8f), texture = picture, textureScale = new(-1, 1), textureOffset = new(1, 0), glow = 1 };
-        return screen;
-    }
-
-    static SceneObject Tilted(this SceneObject eye, float pitch)
-    {
-        eye.Transform.LocalRotation *= Maths.Euler(pitch, 0);
-        return eye;
-    }
+        texture = picture,
+        textureScale = new(-1, 1),
+        textureOffset = new(1, 0),
+        color = new(0.8f, 0.8f, 0.8f),
+        glow = 1,
+    };
 }

@@ -3,7 +3,8 @@ namespace Content.Yard;
 /// <summary>The floor of the yard: worn slabs in a running bond, and a mosaic around the fountain.</summary>
 static class YardPaving
 {
-    static readonly Color[] Slabs = [Palette.Sand.Lighter(0.1f), Palette.Sand.Lighter(0.2f), Palette.Plaster.Darker(0.03f), Palette.Sand.Lighter(0.04f)];
+    static readonly Color[] Slabs =
+        [Palette.Sand.Lighter(0.1f), Palette.Sand.Lighter(0.2f), Palette.Plaster.Darker(0.03f), Palette.Sand.Lighter(0.04f)];
     static readonly Color[] Tiles = [Palette.Terracotta, Palette.Plaster, Palette.Teal.Lighter(0.25f), Palette.Plaster];
 
     public static Mesh Floor(float width, float depth, float slabWidth = 1, float slabDepth = 0.5f)
@@ -17,7 +18,8 @@ static class YardPaving
                 if (left >= right)
                     continue;
                 builder.Color = Slabs[Scatter(row, column) % Slabs.Length];
-                Slab(builder, new(left - width / 2, row * slabDepth - depth / 2), new(right - width / 2, (row + 1) * slabDepth - depth / 2));
+                var front = row * slabDepth - depth / 2;
+                Slab(builder, new(left - width / 2, front), new(right - width / 2, front + slabDepth));
             }
         return builder.Build("Paving");
     }

@@ -26,18 +26,21 @@ static class YardPlants
 
     public static Mesh Hedge(float length) => Shapes.Combine(
         Shapes.Block(length, 0.25f, 0.8f, 0.04f).Standing().Tinted(Palette.Stone.Lighter(0.2f)),
-        Shapes.Block(length - 0.2f, 0.85f, 0.6f, 0.14f).Standing().Moved(0, 0.2f, 0).Graded(Palette.Pine, Palette.Leaf.Lighter(0.08f)));
+        Shapes.Block(length - 0.2f, 0.85f, 0.6f, 0.14f).Standing().Moved(0, 0.2f, 0)
+            .Graded(Palette.Pine, Palette.Leaf.Lighter(0.08f)));
 
     static Mesh Pot(float radius) => Shapes.Combine(
         Shapes.Lathe(
-            [new(0, 0.8f), new(0.8f, 0.8f), new(0.84f, 1.12f), new(1.05f, 1.12f), new(1.05f, 0.9f), new(0.92f, 0.9f), new(0.66f, 0), new(0, 0)], 14)
+            [new(0, 0.8f), new(0.8f, 0.8f), new(0.84f, 1.12f), new(1.05f, 1.12f), new(1.05f, 0.9f), new(0.92f, 0.9f),
+             new(0.66f, 0), new(0, 0)], 14)
             .Scaled(radius).Graded(Palette.Terracotta.Darker(0.2f), Palette.Terracotta),
         Shapes.Cylinder(radius * 0.84f, 0.04f, 12).Moved(0, radius * 0.95f, 0).Tinted(Palette.Soil));
 
     static Mesh Crown(float radius) => Shapes.Sphere(radius, 8).Turned(pitch: 20, yaw: 30).Faceted()
         .Graded(Palette.Leaf.Darker(0.2f), Palette.Leaf.Lighter(0.12f));
 
-    static Mesh Lemon(float x, float y, float z) => Shapes.Sphere(0.085f, 7).Scaled(1, 1.25f, 1).Moved(x, y, z).Tinted(Palette.Yellow);
+    static Mesh Lemon(float x, float y, float z) =>
+        Shapes.Sphere(0.085f, 7).Scaled(1, 1.25f, 1).Moved(x, y, z).Tinted(Palette.Yellow);
 
     static Mesh Blossom(float x, float y, float z) => Shapes.Sphere(0.11f, 6).Faceted().Moved(x, y, z);
 }

@@ -2,7 +2,9 @@ using static Content.Yard.Placing;
 
 namespace Content.Yard;
 
-/// <summary>A courtyard on a warm afternoon with things to drive over, knock down and look at. Here anyone tries the engine.</summary>
+/// <summary>
+/// A courtyard on a warm afternoon with things to drive over, knock down and look at. Here anyone tries the engine.
+/// </summary>
 static class YardScene
 {
     [Scene("Yard")]
@@ -31,10 +33,10 @@ static class YardScene
         Components = { new BoxCollider { center = new(0, -0.5f, 0), size = new(400, 1, 400) } },
         Children =
         {
-            Scenery("Meadow", Shapes.Plane(400, 400, 8).Tinted(Palette.Grass)).At(0, -0.12f, 0),
-            Scenery("Joints", Shapes.Box(36, 0.1f, 32).Tinted(Palette.Soil.Lighter(0.15f))).At(0, -0.06f, 0),
-            Scenery("Paving", YardPaving.Floor(36, 32)),
-            Scenery("Mosaic", YardPaving.Mosaic(2.75f, 0.45f, 4)).At(0, 0.012f, 1),
+            Flat("Meadow", Shapes.Plane(400, 400, 8).Tinted(Palette.Grass)).At(0, -0.12f, 0),
+            Flat("Joints", Shapes.Box(36, 0.1f, 32).Tinted(Palette.Soil.Lighter(0.15f))).At(0, -0.06f, 0),
+            Flat("Paving", YardPaving.Floor(36, 32)),
+            Flat("Mosaic", YardPaving.Mosaic(2.75f, 0.45f, 4)).At(0, 0.012f, 1),
         },
     };
 
@@ -72,8 +74,8 @@ static class YardScene
         Layer = Layers.Ground,
         Children =
         {
-            Solid("Floor", Shapes.Block(36, 1.2f, 5, 0.04f).Standing().Graded(Palette.Plaster.Darker(0.2f), Palette.Plaster), new(36, 1.2f, 5)).At(0, 0, 13.5f),
-            Scenery("Paving", YardPaving.Floor(35.6f, 4.6f, 1.1f, 0.575f)).At(0, 1.212f, 13.5f),
+            Solid("Floor", Slab(36, 1.2f, 5), new(36, 1.2f, 5)).At(0, 0, 13.5f),
+            Flat("Paving", YardPaving.Floor(35.6f, 4.6f, 1.1f, 0.575f)).At(0, 1.212f, 13.5f),
             Shaped("Stairs", Shapes.Stairs(6, 1.2f, 2.2f, 6).Standing().Tinted(Palette.Chalk.Darker(0.06f))).At(0, 0, 9.9f),
             Shaped("Ramp", Shapes.Wedge(3.4f, 1.2f, 5.5f).Standing().Tinted(Palette.Sand)).At(-13, 0, 8.25f),
             Shaped("Ramp", Shapes.Wedge(3.4f, 1.2f, 5.5f).Standing().Tinted(Palette.Sand)).At(9.5f, 0, 8.25f),
@@ -94,7 +96,7 @@ static class YardScene
             },
             Children =
             {
-                Solid("Roof", Shapes.Block(4.6f, 0.4f, 17, 0.05f).Standing().Tinted(Palette.Plaster), new(4.6f, 0.4f, 17)).At(0, 3.2f, 0),
+                Solid("Roof", Slab(4.6f, 0.4f, 17), new(4.6f, 0.4f, 17)).At(0, 3.2f, 0),
                 Scenery("Tiles", Shapes.Wedge(17, 1, 5).Standing().Turned(yaw: 90).Tinted(Palette.Terracotta)).At(0, 3.6f, 0),
             },
         };
@@ -116,9 +118,9 @@ static class YardScene
             FlowerPot(Palette.Chalk).At(-4.8f, 0, -15.2f), FlowerPot(Palette.Red).At(4.8f, 0, -15.2f),
             Solid("Hedge", YardPlants.Hedge(5), new(5, 1, 0.8f)).At(-8.3f, 0, -14.9f),
             Solid("Hedge", YardPlants.Hedge(5), new(5, 1, 0.8f)).At(9, 0, -14.9f),
-            Scenery("Cypress", YardPlants.Cypress(9)).At(-15.5f, 0, -22), Scenery("Cypress", YardPlants.Cypress(7.5f)).At(-12.5f, 0, -23.5f),
-            Scenery("Cypress", YardPlants.Cypress(8.5f)).At(-7, 0, -22.5f), Scenery("Cypress", YardPlants.Cypress(8)).At(7, 0, -22.5f),
-            Scenery("Cypress", YardPlants.Cypress(9.5f)).At(11, 0, -24), Scenery("Cypress", YardPlants.Cypress(7)).At(14.5f, 0, -22),
+            Cypress(9).At(-15.5f, 0, -22), Cypress(7.5f).At(-12.5f, 0, -23.5f),
+            Cypress(8.5f).At(-7, 0, -22.5f), Cypress(8).At(7, 0, -22.5f),
+            Cypress(9.5f).At(11, 0, -24), Cypress(7).At(14.5f, 0, -22),
         },
     };
 
@@ -140,13 +142,24 @@ static class YardScene
             .With(new MeshRenderer { mesh = YardFurniture.FountainWater(), material = Water, isStatic = true })
             .With(new AudioSource
             {
-                clip = Resources.Load<AudioClip>("Sounds/City/Fountain"), loop = true, playOnEnable = true, spatialBlend = 1, minDistance = 3, maxDistance = 40,
+                clip = Resources.Load<AudioClip>("Sounds/City/Fountain"),
+                loop = true,
+                playOnEnable = true,
+                spatialBlend = 1,
+                minDistance = 3,
+                maxDistance = 40,
             });
         fountain.Children.Add(Resources.Load<SceneObject>("Effects/FountainWater")!.Copy().At(0, 2.5f, 0));
         return fountain.At(0, 0, 1);
     }
 
-    static readonly Material Water = new() { Name = "Water", color = Palette.Sea.Lighter(0.25f) with { A = 0.8f }, gloss = 1, blend = BlendMode.Transparent };
+    static readonly Material Water = new()
+    {
+        Name = "Water",
+        color = Palette.Sea.Lighter(0.25f) with { A = 0.8f },
+        gloss = 1,
+        blend = BlendMode.Transparent,
+    };
 
     public static SceneObject House(float width, int floors, Color wall, Color shutters, bool door = true) =>
         Solid("House", YardHouses.House(width, floors, wall, shutters, door), new(width, 12, 0.5f));
@@ -168,6 +181,11 @@ static class YardScene
             },
         },
     };
+
+    static Mesh Slab(float width, float height, float depth) =>
+        Shapes.Block(width, height, depth, 0.04f).Standing().Graded(Palette.Plaster.Darker(0.2f), Palette.Plaster);
+
+    static SceneObject Cypress(float height) => Scenery("Cypress", YardPlants.Cypress(height));
 
     public static SceneObject LemonTree() => Solid("Lemon tree", YardPlants.LemonTree(), new(0.9f, 2, 0.9f));
 

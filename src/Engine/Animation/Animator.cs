@@ -144,7 +144,7 @@ public sealed class Animator : AnimatedComponent
     {
         DeltaPosition = Transform.TransformVector(step.Move);
         DeltaRotation = Maths.Euler(0, step.Turn);
-        if (!Call(Callbacks.AnimatorMove) && step != default)
+        if (!Object.Tell(Callbacks.AnimatorMove, this, static (self, _) => self.CallAnimatorMove()) && step != default)
             Transform.SetPose(Transform.Position + DeltaPosition, DeltaRotation * Transform.Rotation);
     }
 
@@ -154,26 +154,12 @@ public sealed class Animator : AnimatedComponent
         if (isDue)
             Playback.Pose(Binding);
         Playback.Goals.Clear();
-        if (Call(Callbacks.AnimatorGoals) && isDue)
-            Playback.Goals.Apply();
-    }
-
-    /// <summary>Answers whether a component of the object takes part.</summary>
-    bool Call(Callbacks callback)
-    {
-        var found = false;
-        for (var i = 0; i < Object.Components.Count; i++)
+        var hasGoals = Object.Tell(Callbacks.AnimatorGoals, LayerCount, static (self, layers) =>
         {
-            var component = Object.Components[i];
-            if (!component.Handles(callback) || !component.IsActiveAndEnabled)
-                continue;
-            found = true;
-            if (callback == Callbacks.AnimatorMove)
-                component.CallAnimatorMove();
-            else
-                for (var layer = 0; layer < LayerCount; layer++)
-                    component.CallAnimatorGoals(layer);
-        }
-        return found;
+            for (var layer = 0; layer < layers; layer++)
+                self.CallAnimatorGoals(layer);
+        });
+        if (hasGoals && isDue)
+            Playback.Goals.Apply();
     }
 }

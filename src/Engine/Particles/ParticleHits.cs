@@ -39,21 +39,6 @@ static class ParticleHits
             Tell(collision.Collider.Object, collision);
     }
 
-    static void Tell(SceneObject listener, ParticleCollision collision)
-    {
-        for (var i = 0; i < listener.Components.Count; i++)
-        {
-            var component = listener.Components[i];
-            if (!component.IsActiveAndEnabled || !component.Handles(Callbacks.ParticleCollision))
-                continue;
-            try
-            {
-                component.CallParticleCollision(collision);
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, component);
-            }
-        }
-    }
+    static void Tell(SceneObject listener, ParticleCollision collision) =>
+        listener.Tell(Callbacks.ParticleCollision, collision, static (self, hit) => self.CallParticleCollision(hit));
 }

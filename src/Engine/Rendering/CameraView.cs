@@ -14,6 +14,9 @@ internal sealed class CameraView
 
     public ViewVolume Volume { get; } = new();
 
+    /// <summary>Worth asking about before drawing only: for the game's rules, what stands behind a house is in view.</summary>
+    public HiddenSpace Hidden { get; } = new();
+
     public void Update(Camera camera)
     {
         Camera = camera;
@@ -21,6 +24,7 @@ internal sealed class CameraView
         Far = MathF.Max(camera.nearClip * 2, camera.farClip * (camera.orthographic ? 1 : QualitySettings.ViewDistance));
         var rotation = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Transform.Rotation));
         Volume.ToPicture = Matrix4x4.CreateTranslation(-Eye) * rotation * Projection(camera, Far);
+        Hidden.Update(this);
     }
 
     public bool Sees(Renderer renderer, in Bounds bounds) => Shows(renderer, bounds) && Volume.Sees(bounds);

@@ -29,17 +29,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return true;
     }
 
-    /// <summary>Hue, saturation and value, each 0 to 1.</summary>
-    public static Color FromHsv(float hue, float saturation, float value)
-    {
-        float Channel(float shift)
-        {
-            var at = (shift + hue * 6) % 6;
-            return value - value * saturation * Math.Clamp(Math.Min(at, 4 - at), 0, 1);
-        }
-        return new(Channel(5), Channel(3), Channel(1));
-    }
-
     public static Color Lerp(Color from, Color to, float amount) =>
         (Color)Vector4.Lerp(from, to, Math.Clamp(amount, 0, 1));
 

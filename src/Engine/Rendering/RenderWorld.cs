@@ -17,6 +17,8 @@ internal static class RenderWorld
 
     public static List<Sky> Skies { get; } = [];
 
+    public static List<Occluder> Occluders { get; } = [];
+
     public static List<IDynamicDrawable> Drawables { get; } = [];
 
     /// <summary>Drawn one by one because they move, bend or blend.</summary>

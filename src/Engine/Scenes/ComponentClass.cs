@@ -9,7 +9,7 @@ namespace Engine.Scenes;
 internal sealed class ComponentClass
 {
     static readonly Dictionary<Type, ComponentClass> known = [];
-    static readonly List<ComponentClass> ticking = [];
+    static ComponentClass[] ticking = [];
 
     public readonly Callbacks Callbacks;
     public readonly int Order;
@@ -40,7 +40,7 @@ internal sealed class ComponentClass
                 return found;
             found = known[type] = new ComponentClass(type);
             if ((found.Callbacks & Callbacks.EveryFrame) != 0)
-                ticking.Insert(ticking.TakeWhile(other => other.Order <= found.Order).Count(), found);
+                ticking = [.. ticking.Append(found).OrderBy(one => one.Order)];
             return found;
         }
     }
@@ -50,14 +50,15 @@ internal sealed class ComponentClass
     /// <summary>Calls one frame callback on every awake component, class by class, lower creation order first.</summary>
     public static void Call(Callbacks callback)
     {
-        for (var i = 0; i < ticking.Count; i++)
-            if ((ticking[i].Callbacks & callback) != 0 && ticking[i].count > 0)
-                ticking[i].Dispatch(callback);
+        // Classes that turn up during the round make a new list.
+        foreach (var kind in ticking)
+            if ((kind.Callbacks & callback) != 0 && kind.count > 0)
+                kind.Dispatch(callback);
     }
 
     public void Wake(Component component)
     {
-        if ((Callbacks & Callbacks.EveryFrame) == 0)
+        if ((Callbacks & Callbacks.EveryFrame) == 0 || component.AwakeIndex >= 0)
             return;
         if (count == awake.Length)
             Array.Resize(ref awake, count * 2);

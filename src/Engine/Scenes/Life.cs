@@ -72,6 +72,9 @@ internal static class Life
             CollectAll(at, batch);
             foreach (var component in batch)
             {
+                // A hook has woken the tree again.
+                if (at.ActiveInHierarchy)
+                    break;
                 Disable(component);
                 RoutineWorld.StopAllOf(component);
             }
@@ -143,20 +146,23 @@ internal static class Life
 
     static void End(Component component)
     {
-        if (component.IsDestroyed)
+        if (component.Stage == LifeStage.Ended)
             return;
-        RoutineWorld.StopAllOf(component);
-        DelayedCalls.Cancel(component, null);
+        var hasLived = component.Stage >= LifeStage.Created;
+        component.Stage = LifeStage.Ended;
         component.Class.Live.Remove(component);
-        if (component.Stage >= LifeStage.Created)
+        if (hasLived)
             Guard(component, static self => self.CallDestroyed());
         component.MarkDestroyed();
+        RoutineWorld.StopAllOf(component);
+        DelayedCalls.Cancel(component, null);
     }
 
     static void MarkDestroyed(SceneObject at)
     {
         if (at.IsLive)
             World.ForgetTag(at);
+        at.IsLive = false;
         at.MarkDestroyed();
         foreach (var component in at.Components)
             component.MarkDestroyed();

@@ -1,3 +1,4 @@
+using System.Linq.Expressions;
 using System.Reflection;
 
 namespace Engine.Scenes;
@@ -30,14 +31,23 @@ internal static class NamedCalls
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         for (var at = type; at is not null && at != typeof(Component); at = at.BaseType)
-            foreach (var method in at.GetMethods(own).Where(found => found.Name == name))
-                switch (method.GetParameters())
-                {
-                    case []:
-                        return (target, _) => method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, null, null);
-                    case [var only] when argument is null ? !only.ParameterType.IsValueType : only.ParameterType.IsAssignableFrom(argument):
-                        return (target, value) => method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, [value], null);
-                }
+            if (Array.Find(at.GetMethods(own), found => found.Name == name && Takes(found, argument)) is { } method)
+                return Compile(method);
         return null;
+    }
+
+    static bool Takes(MethodInfo method, Type? argument) => method.GetParameters() switch
+    {
+        [] => true,
+        [var only] => argument is null ? !only.ParameterType.IsValueType : only.ParameterType.IsAssignableFrom(argument),
+        _ => false,
+    };
+
+    static Action<Component, object?> Compile(MethodInfo method)
+    {
+        var (target, value) = (Expression.Parameter(typeof(Component)), Expression.Parameter(typeof(object)));
+        var arguments = method.GetParameters().Select(parameter => Expression.Convert(value, parameter.ParameterType));
+        return Expression.Lambda<Action<Component, object?>>(
+            Expression.Call(Expression.Convert(target, method.DeclaringType!), method, arguments), target, value).Compile();
     }
 }

@@ -45,11 +45,14 @@ public static class SceneLoader
     internal static void Update()
     {
         for (var i = 0; i < underWay.Count; i++)
-            if (underWay[i] is { IsBuilt: true, AllowActivation: true } ready)
+        {
+            underWay[i].Climb();
+            if (underWay[i] is { IsBuilt: true, AllowActivation: true } ready && ready.ChangeScenery())
             {
                 underWay.RemoveAt(i--);
                 TakeOver(ready);
             }
+        }
     }
 
     internal static void Reset()
@@ -85,7 +88,7 @@ public static class SceneLoader
     static void TakeOver(SceneLoading loading)
     {
         if (!loading.Joins)
-            foreach (var root in World.Roots.Where(root => !root.IsKept).ToArray())
+            foreach (var root in World.Roots.Where(root => !root.IsKept && !loading.HasBrought(root)).ToArray())
                 root.DestroyNow();
 
         var previous = ActiveScene;
@@ -95,11 +98,25 @@ public static class SceneLoader
             World.RootList.Add(root);
             Life.Enter(root);
         }
+        if (!loading.Joins)
+            Time.SceneLoaded();
         Life.WakeTrees(loading.Roots);
-        Time.SceneLoaded();
         loading.Finish();
         if (!loading.Joins)
-            ActiveSceneChanged?.Invoke(ActiveScene);
-        SceneLoaded?.Invoke(loading.Scene);
+            Tell(ActiveSceneChanged, ActiveScene);
+        Tell(SceneLoaded, loading.Scene);
+    }
+
+    static void Tell(Action<SceneInfo>? listeners, SceneInfo scene)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            try
+            {
+                listener(scene);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"Scene '{scene.Name}', {listener.Method.Name}");
+            }
     }
 }

@@ -4,11 +4,14 @@ namespace Engine.Scenes;
 public sealed class SceneLoading
 {
     const float BuiltProgress = 0.9f;
+    const float MostProgressAFrame = 0.3f;
 
     readonly IReadOnlyList<Func<SceneObject>> steps;
     readonly List<SceneObject> roots = [];
     volatile int built;
     Task? work;
+    bool inBackground;
+    SceneryChange? scenery;
 
     internal SceneLoading(SceneInfo scene, IReadOnlyList<Func<SceneObject>> steps, bool joins)
     {
@@ -23,39 +26,62 @@ public sealed class SceneLoading
 
     public bool IsDone { get; private set; }
 
-    public float Progress => IsDone ? 1 : steps.Count == 0 ? BuiltProgress : BuiltProgress * built / steps.Count;
+    public float Progress { get; private set; }
 
     /// <summary>The scene is added to what is there instead of replacing it.</summary>
     internal bool Joins { get; }
 
-    internal bool IsBuilt => work is { IsCompleted: true };
+    internal bool IsBuilt => work is { IsCompleted: true } && Progress >= BuiltProgress;
 
     internal IReadOnlyList<SceneObject> Roots => roots;
 
-    internal void BuildInBackground() => work = Task.Run(Build);
+    internal void BuildInBackground()
+    {
+        inBackground = true;
+        work = Task.Run(Build);
+    }
 
     internal void BuildNow()
     {
         Build();
         work = Task.CompletedTask;
+        Progress = BuiltProgress;
     }
 
-    internal void Finish() => IsDone = true;
+    /// <summary>Once a frame. A scene that is built in no time still shows the player a few steps.</summary>
+    internal void Climb() => Progress =
+        MathF.Min(Progress + MostProgressAFrame, BuiltProgress * (steps.Count == 0 ? 1 : (float)built / steps.Count));
+
+    /// <summary>A scene that was built in the background comes in without a jolt, too. Answers whether its scenery is there.</summary>
+    internal bool ChangeScenery() => Joins || !inBackground || (scenery ??= new(roots)).Advance();
+
+    internal bool HasBrought(SceneObject root) => scenery?.HasBrought(root) ?? false;
+
+    internal void Finish()
+    {
+        IsDone = true;
+        Progress = 1;
+    }
 
     void Build()
     {
         foreach (var step in steps)
         {
-            try
-            {
-                roots.Add(step());
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, $"Scene '{Scene.Name}', {step.Method.Name}");
-            }
+            Try(() => roots.Add(step()), step.Method.Name);
             built++;
         }
-        NavigationSurface.Prepare(Scene.Name, roots);
+        Try(() => NavigationSurface.Prepare(Scene.Name, roots), nameof(NavigationSurface));
+    }
+
+    void Try(Action work, string name)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"Scene '{Scene.Name}', {name}");
+        }
     }
 }

@@ -103,8 +103,8 @@ public sealed class SceneObject : EngineObject
         set
         {
             var siblings = Siblings;
-            siblings.Remove(this);
-            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            if (siblings.Remove(this))
+                siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
         }
     }
 
@@ -125,11 +125,13 @@ public sealed class SceneObject : EngineObject
         return false;
     }
 
+    /// <summary>A parent that is destroyed counts as none.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPose = true)
     {
+        parent = parent.OrNull();
         if (parent is not null && parent.IsBelow(this))
             throw new InvalidOperationException($"'{Name}' cannot become a child of '{parent.Name}', which is below it.");
-        if (parent == Parent)
+        if (parent == Parent || destroyed)
             return;
 
         var (position, rotation) = keepWorldPose ? (Transform.Position, Transform.Rotation) : default;
@@ -161,13 +163,40 @@ public sealed class SceneObject : EngineObject
             NamedCalls.Call(Components[i], method, argument);
     }
 
+    /// <summary>Calls one callback on every component that is on and has it. Answers whether there is any.</summary>
+    internal bool Tell<T>(Callbacks callback, T about, Action<Component, T> call)
+    {
+        var isHeard = false;
+        for (var i = 0; i < Components.Count; i++)
+        {
+            var component = Components[i];
+            if (!component.IsOn || !component.Handles(callback))
+                continue;
+            isHeard = true;
+            try
+            {
+                call(component, about);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, component);
+            }
+        }
+        return isHeard;
+    }
+
     internal void MarkDestroyed() => destroyed = true;
 
     /// <summary>Takes the object out of its parent's or the world's list; used by destruction only.</summary>
     internal void Detach()
     {
         Siblings.Remove(this);
+        if (Parent is null)
+            return;
+        // Whoever still holds it may ask where it was.
+        var (position, rotation) = (Transform.Position, Transform.Rotation);
         Parent = null;
+        Transform.SetLocalPose(position, rotation);
     }
 
     public override string ToString() => Name;

@@ -32,7 +32,7 @@ internal sealed class TreeCopy
         {
             Array array => CopyArray(array),
             IDictionary dictionary => CopyDictionary(dictionary),
-            IList list => CopyList(list),
+            IList { IsFixedSize: false } list => CopyList(list),
             _ => CopyRecord(value),
         };
     }

@@ -38,8 +38,6 @@ public sealed class Spline : Component
         return table.At(Fold(distance)).Direction;
     }
 
-    public Vector3 UpAt(float distance) => Vector3.Transform(Vector3.UnitY, RotationAt(distance));
-
     /// <summary>Forward along the spline, upright except for the points' roll.</summary>
     public Quaternion RotationAt(float distance)
     {

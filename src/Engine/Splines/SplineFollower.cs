@@ -124,7 +124,7 @@ public sealed class SplineFollower : Component
 
     void TakeTurn(SplinePoint at)
     {
-        if (atJunctions == SplineTurn.Stay || at.Junction is not { Points.Count: > 1 } junction)
+        if (atJunctions == SplineTurn.Stay || !at.usesJunction || at.Junction is not { Points.Count: > 1 } junction)
             return;
         var other = junction.Points[Chance.Range(0, junction.Points.Count - 1)];
         if (other == at)

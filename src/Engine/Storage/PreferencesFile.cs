@@ -4,7 +4,9 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Storage;
 
-/// <summary>The file behind a store. It is replaced as a whole, so a crash at any moment leaves the old or the new state.</summary>
+/// <summary>
+/// The file behind a store. It is replaced as a whole, so a crash at any moment leaves the old or the new state.
+/// </summary>
 sealed class PreferencesFile(string path)
 {
     static readonly JsonSerializerOptions Format = new()

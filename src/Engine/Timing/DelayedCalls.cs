@@ -5,8 +5,11 @@ internal static class DelayedCalls
 {
     static readonly List<Entry> pending = [];
 
-    public static void Add(Component owner, Action call, float delay, float every) =>
-        pending.Add(new Entry(owner, call, Time.Exact + delay, every));
+    public static void Add(Component owner, Action call, float delay, float every)
+    {
+        if (owner.Exists())
+            pending.Add(new Entry(owner, call, Time.Exact + delay, every));
+    }
 
     /// <summary>Without a call: all of the owner's.</summary>
     public static void Cancel(Component owner, Action? call)

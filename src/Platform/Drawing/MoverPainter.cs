@@ -31,7 +31,7 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
             if (mesh is null)
                 continue;
             var bounds = renderer.Bounds;
-            if (pass.View.Shows(renderer, bounds) && pass.Volume.Sees(bounds))
+            if (pass.View.Shows(renderer, bounds) && pass.Volume.Sees(bounds) && (pass.IsShadow || !pass.View.Hidden.Covers(bounds)))
                 AddParts(pass, renderer, mesh, bounds);
         }
     }

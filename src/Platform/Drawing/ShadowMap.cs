@@ -55,12 +55,7 @@ internal sealed unsafe class ShadowMap
     void Resize(int newSize)
     {
         size = newSize;
-        GL.BindTexture(Texture2D, depths);
-        GL.TexImage2D(Texture2D, 0, Depth24, size, size, 0, DepthComponent, UnsignedInt, null);
-        GL.TexParameteri(Texture2D, MinFilter, Linear);
-        GL.TexParameteri(Texture2D, MagFilter, Linear);
-        GL.TexParameteri(Texture2D, WrapS, ClampToEdge);
-        GL.TexParameteri(Texture2D, WrapT, ClampToEdge);
+        GpuTexture.Reserve(depths, size, size, Depth24, DepthComponent, UnsignedInt);
         GL.TexParameteri(Texture2D, CompareMode, CompareToTexture);
         GL.BindFramebuffer(Framebuffer, frame);
         GL.FramebufferTexture2D(Framebuffer, DepthAttachment, Texture2D, depths, 0);

@@ -25,7 +25,8 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
         var count = 0;
         foreach (var block in RenderWorld.Statics.Blocks)
         {
-            if (pass.IsShadow && !block.Key.CastsShadow || !block.IsShownBy(pass.View) || !pass.Volume.Sees(block.Bounds))
+            if (pass.IsShadow && !block.Key.CastsShadow || !block.IsShownBy(pass.View) || !pass.Volume.Sees(block.Bounds)
+                || !pass.IsShadow && pass.View.Hidden.Covers(block.Bounds))
                 continue;
             if (count == seen.Length)
             {

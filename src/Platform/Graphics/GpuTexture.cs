@@ -19,6 +19,17 @@ internal sealed unsafe class GpuTexture
         return copy.picture;
     }
 
+    /// <summary>Room for a picture to be drawn into or filled piece by piece; smooth, and its edge colours go on.</summary>
+    public static void Reserve(GlObject picture, int width, int height, int format = Rgba8, uint parts = Rgba, uint type = UnsignedByte)
+    {
+        GL.BindTexture(Texture2D, picture);
+        GL.TexImage2D(Texture2D, 0, format, width, height, 0, parts, type, null);
+        GL.TexParameteri(Texture2D, MinFilter, Linear);
+        GL.TexParameteri(Texture2D, MagFilter, Linear);
+        GL.TexParameteri(Texture2D, WrapS, ClampToEdge);
+        GL.TexParameteri(Texture2D, WrapT, ClampToEdge);
+    }
+
     void Upload(Texture texture)
     {
         version = texture.Version;

@@ -17,12 +17,7 @@ internal sealed unsafe class RenderTarget
         int most;
         GL.GetIntegerv(MaxSamples, &most);
         samples = Math.Min(samples, most);
-        GL.BindTexture(Texture2D, Picture);
-        GL.TexImage2D(Texture2D, 0, Rgba8, width, height, 0, Rgba, UnsignedByte, null);
-        GL.TexParameteri(Texture2D, MinFilter, Linear);
-        GL.TexParameteri(Texture2D, MagFilter, Linear);
-        GL.TexParameteri(Texture2D, WrapS, ClampToEdge);
-        GL.TexParameteri(Texture2D, WrapT, ClampToEdge);
+        GpuTexture.Reserve(Picture, width, height);
         GL.BindFramebuffer(Framebuffer, frame);
         GL.FramebufferTexture2D(Framebuffer, ColorAttachment, Texture2D, Picture, 0);
         if (samples > 1)

@@ -1,5 +1,4 @@
 using Platform.Graphics;
-using static Platform.Graphics.GlDriver;
 using PixelFormat = Raylib_cs.PixelFormat;
 using Rlgl = Raylib_cs.Rlgl;
 
@@ -25,11 +24,6 @@ internal sealed unsafe class AtlasTexture
     void Resize(int to)
     {
         size = to;
-        GL.BindTexture(Texture2D, picture);
-        GL.TexImage2D(Texture2D, 0, Rgba8, size, size, 0, Rgba, UnsignedByte, null);
-        GL.TexParameteri(Texture2D, MinFilter, Linear);
-        GL.TexParameteri(Texture2D, MagFilter, Linear);
-        GL.TexParameteri(Texture2D, WrapS, ClampToEdge);
-        GL.TexParameteri(Texture2D, WrapT, ClampToEdge);
+        GpuTexture.Reserve(picture, size, size);
     }
 }

@@ -58,7 +58,8 @@ public sealed class NullTestAnalyserTests
             "House",
             [CSharpSyntaxTree.ParseText(House.Replace("CODE", code))],
             assemblies.Select(file => MetadataReference.CreateFromFile(file)),
-            new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary, nullableContextOptions: NullableContextOptions.Enable));
+            new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary,
+                nullableContextOptions: NullableContextOptions.Enable));
         Assert.DoesNotContain(compilation.GetDiagnostics(), found => found.Severity == DiagnosticSeverity.Error);
         return await compilation.WithAnalyzers([new NullTestAnalyser()]).GetAnalyzerDiagnosticsAsync();
     }

@@ -18,7 +18,7 @@ public sealed class CopyingTests : IDisposable
             Components = { new Machine
             {
                 arm = child.Transform, part = child.Find<Part>(), elsewhere = outside, sheet = sheet,
-                parts = [child.Find<Part>()!], spot = new Spot { where = child, name = "arm" },
+                parts = [child.Find<Part>()!], fixedParts = [child.Find<Part>()!], spot = new Spot { where = child, name = "arm" },
             } },
         };
         template.Find<Machine>()!.Load(7);
@@ -30,6 +30,7 @@ public sealed class CopyingTests : IDisposable
         Assert.Same(copiedChild.Transform, copy.arm);
         Assert.Same(copiedChild.Find<Part>(), copy.part);
         Assert.Same(copy.part, copy.parts[0]);
+        Assert.Same(copy.part, copy.fixedParts[0]);
         Assert.Same(copiedChild, copy.spot.where);
         Assert.NotSame(template.Find<Machine>()!.spot, copy.spot);
         Assert.Same(outside, copy.elsewhere);
@@ -76,6 +77,7 @@ public sealed class CopyingTests : IDisposable
         public SceneObject? elsewhere;
         public Sheet? sheet;
         public List<Part> parts = [];
+        public IReadOnlyList<Part> fixedParts = [];
         public Spot spot = new();
         [Authored] int loaded;
         int runtime;

@@ -115,6 +115,70 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void The_destroyed_take_plain_calls_and_stay_where_they_are_gone()
+    {
+        var holder = World.Place(new SceneObject { Transform = { LocalPosition = new(1, 0, 0) } });
+        var item = new SceneObject { Transform = { LocalPosition = new(0, 2, 0) }, Components = { new Witness { name = "a", Enabled = false } } };
+        holder.Children.Add(item);
+        var witness = item.Find<Witness>()!;
+        item.DestroyNow();
+        calls.Clear();
+
+        witness.Enabled = true;
+        witness.Invoke(() => calls.Add("late call"), 0);
+        item.Active = false;
+        item.Active = true;
+        item.Tag = "Ghost";
+        item.SiblingIndex = 0;
+        item.SetParent(null);
+        holder.DestroyNow();
+        var orphan = World.Place(new SceneObject("orphan"));
+        orphan.SetParent(holder);
+        world.Frames(2);
+
+        Assert.Empty(calls);
+        Assert.Equal(new Vector3(1, 2, 0), witness.Transform.Position);
+        Assert.Equal([orphan], World.Roots);
+    }
+
+    [Fact]
+    public void Hooks_may_destroy_their_own_object_and_wake_it_again()
+    {
+        var stubborn = World.Place(new SceneObject { Components = { new Stubborn(), new Witness { name = "a" } } });
+        world.Frames();
+        stubborn.Active = false;
+        Assert.True(stubborn.Active);
+        calls.Clear();
+        world.Frames();
+        Assert.Equal(["a step", "a frame", "a late"], calls);
+
+        stubborn.Find<Stubborn>()!.gives = true;
+        stubborn.Active = false;
+
+        Assert.False(stubborn.Exists());
+        Assert.Equal(1, Stubborn.Ended);
+        Assert.Empty(World.Roots);
+        Assert.Empty(world.Log.Errors);
+    }
+
+    [Fact]
+    public void Everybody_gets_one_call_a_frame_however_the_frame_began()
+    {
+        var frames = 0;
+        World.Place(new SceneObject { Components = { new Acts { frame = _ =>
+        {
+            if (frames++ == 0)
+                World.Place(new SceneObject { Components = { new LateClass() } });
+        } } } });
+        World.Place(new SceneObject { Components = { new Blinking(), new Witness { name = "a" } } });
+
+        world.Frames(3);
+
+        Assert.Equal(3, frames);
+        Assert.Equal(3, World.Find<Blinking>()!.Frames);
+    }
+
+    [Fact]
     public void A_failing_callback_is_logged_and_stops_nobody_else()
     {
         var after = 0;
@@ -157,6 +221,50 @@ public sealed class LifeTests : IDisposable
 
     [CreationOrder(-1)]
     sealed class Early : Witness;
+
+    /// <summary>Comes before all others although nobody has heard of it until a frame is under way.</summary>
+    [CreationOrder(-2)]
+    sealed class LateClass : Component
+    {
+        protected override void OnFrame() { }
+    }
+
+    sealed class Blinking : Component
+    {
+        public int Frames { get; private set; }
+
+        protected override void OnFirstFrame()
+        {
+            Enabled = false;
+            Enabled = true;
+        }
+
+        protected override void OnFrame() => Frames++;
+    }
+
+    /// <summary>Will not be put to sleep: gets up again, or ends it all.</summary>
+    sealed class Stubborn : Component
+    {
+        public bool gives;
+
+        public static int Ended { get; private set; }
+
+        protected override void OnCreated() => Ended = 0;
+
+        protected override void OnDisabled()
+        {
+            if (gives)
+                Object.DestroyNow();
+            else
+                Object.Active = true;
+        }
+
+        protected override void OnDestroyed()
+        {
+            Ended++;
+            Object.DestroyNow();
+        }
+    }
 
     sealed class Acts : Component
     {

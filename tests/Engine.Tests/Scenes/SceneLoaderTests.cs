@@ -31,8 +31,15 @@ public sealed class SceneLoaderTests : IDisposable
         var loading = SceneLoader.LoadAsync(3)!;
         loading.AllowActivation = false;
 
-        Assert.True(SpinWait.SpinUntil(() => loading.IsBuilt, TimeSpan.FromSeconds(30)));
+        var seen = new SortedSet<float>();
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            world.Frames();
+            seen.Add(loading.Progress);
+            return loading.IsBuilt;
+        }, TimeSpan.FromSeconds(30)));
         world.Frames(3);
+        Assert.True(seen.Count >= 3, "The player has to see it climb.");
         Assert.Equal(0.9f, loading.Progress);
         Assert.Empty(World.Roots);
 
@@ -40,6 +47,27 @@ public sealed class SceneLoaderTests : IDisposable
         world.Frames(1);
         Assert.True(loading.IsDone);
         Assert.Equal(5, World.Roots.Count);
+    }
+
+    [Fact]
+    public void A_scene_that_joins_leaves_the_active_one_and_its_clock_alone_and_a_failing_listener_stops_nobody()
+    {
+        SceneLoader.Register("city", -1, () => [() => new SceneObject("city")]);
+        SceneLoader.Register("shop", -1, () => [() => new SceneObject("shop"), () => throw new InvalidOperationException("no bricks")]);
+        SceneLoader.Load("city");
+        world.Seconds(1);
+        var told = "";
+        SceneLoader.ActiveSceneChanged += scene => told += "changed";
+        SceneLoader.SceneLoaded += _ => throw new InvalidOperationException("not now");
+        SceneLoader.SceneLoaded += scene => told += scene.Name;
+
+        SceneLoader.Load("shop", joins: true);
+
+        Assert.Equal("shop", told);
+        Assert.Equal("city", SceneLoader.ActiveScene.Name);
+        Assert.Equal(1, Time.SinceSceneLoaded, 0.01f);
+        Assert.Equal(["city", "shop"], World.Roots.Select(root => root.Name));
+        Assert.Collection(world.Log.Errors, one => Assert.EndsWith("no bricks", one), other => Assert.EndsWith("not now", other));
     }
 
     [Fact]

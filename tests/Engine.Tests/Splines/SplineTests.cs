@@ -106,9 +106,13 @@ public sealed class SplineTests : IDisposable
         curious.atJunctions = SplineTurn.Random;
 
         world.Seconds(4);
-
         Assert.Equal(new Vector3(0, 0, 16), Rounded(loyal.Transform.Position));
         Assert.Equal(new Vector3(9, 0, 9), Rounded(curious.Transform.Position));
+
+        street.points[1].usesJunction = false;
+        curious.spline = street;
+        world.Seconds(4);
+        Assert.Equal(new Vector3(0, 0, 16), Rounded(curious.Transform.Position));
     }
 
     [Fact]

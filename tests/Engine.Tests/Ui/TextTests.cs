@@ -23,6 +23,10 @@ public sealed class TextTests
             Assert.Equal(colors, string.Concat(letters.Select(letter => letter.Color is not { } color ? '-' : color.R > 0 ? 'r' : 'g')));
     }
 
+    [Fact]
+    public void Numbers_are_written_the_same_on_every_computer() =>
+        Assert.Equal("89% 1,234 0.50", $"{0.89:P0} {1234:N0} {0.5:n2}");
+
     [Theory]
     [InlineData("one two three", 1000, 1)]
     [InlineData("one two three", 90, 2)]

@@ -6,6 +6,9 @@ namespace Game.Tests.City;
 [Collection("city")]
 public sealed class PlaceTests(LoadedCity city)
 {
+    /// <summary>From the car to any place, in metres. The meadow lies in the middle of the park.</summary>
+    const float LongestWalk = 110;
+
     static readonly Vector3 start = CityLayout.Place(PlaceKind.HeroStart).Position;
 
     [Fact]
@@ -39,12 +42,12 @@ public sealed class PlaceTests(LoadedCity city)
     {
         var lanes = World.FindAll<TrafficRoute>();
         var path = new NavigationPath();
-        foreach (var place in CityLayout.Places)
+        Assert.All(CityLayout.Places, place =>
         {
             var exit = lanes.Select(lane => lane.GetClosestPosition(place.Position).Position).MinBy(point => Vector3.Distance(point, place.Position));
             NavigationMesh.CalculatePath(exit, place.Position, NavigationAreas.All, path);
-            Assert.True(path.Length < 90, $"It is {path.Length} m from the nearest lane to {place.Name}.");
-        }
+            Assert.True(path.Length < LongestWalk, $"It is {path.Length} m from the nearest lane to {place.Name}.");
+        });
     }
 
     [Fact]
@@ -55,12 +58,10 @@ public sealed class PlaceTests(LoadedCity city)
     public void Nothing_stands_on_the_ground_of_a_place()
     {
         var found = new List<Collider>();
-        foreach (var place in CityLayout.Places)
-        {
-            PhysicsQuery.OverlapBox(
-                place.Position + new Vector3(0, 1.3f, 0), new(place.Free.X / 2 - 0.1f, 1, place.Free.Y / 2 - 0.1f), Maths.Euler(0, place.Yaw), found, triggers: Triggers.Ignore);
-            Assert.True(found.Count == 0, $"{string.Join(", ", found.Select(thing => thing.Object.Name))} stand in the way of {place.Name}.");
-        }
+        var blocked = CityLayout.Places.Where(place => PhysicsQuery.OverlapBox(
+            place.Position + new Vector3(0, 1.3f, 0), new(place.Free.X / 2 - 0.1f, 1, place.Free.Y / 2 - 0.1f),
+            Maths.Euler(0, place.Yaw), found, triggers: Triggers.Ignore) > 0);
+        Assert.Equal("", string.Join("; ", blocked.Select(place => $"{place.Name}: {string.Join(", ", found.Select(thing => thing.Object.Name))}")));
     }
 
     [Theory]

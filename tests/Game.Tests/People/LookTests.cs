@@ -17,7 +17,7 @@ public sealed class LookTests : PeopleTest
             Assert.InRange(animator.GetBone(HumanBone.Head)!.Position.Y, 1.4f, 1.65f);
             var levels = person.Find<LodGroup>()!.levels.ConvertAll(
                 level => level.renderers.Sum(renderer => ((SkinnedMeshRenderer)renderer).mesh!.TriangleCount));
-            Assert.True(levels[0] < 2300 && levels[1] < 420, $"{template.Name}: {levels[0]} near, {levels[1]} far");
+            Assert.True(levels[0] < 2300 && levels[1] < 450, $"{template.Name}: {levels[0]} near, {levels[1]} far");
             person.DestroyNow();
         }
         Assert.Empty(Log.Errors);

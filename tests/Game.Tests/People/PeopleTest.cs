@@ -4,7 +4,8 @@ namespace Game.Tests.People;
 public abstract class PeopleTest : GameTest
 {
     protected PeopleTest() =>
-        World.Place(new SceneObject("Ground") { Components = { new BoxCollider { center = new(0, -0.5f, 0), size = new(200, 1, 200) } } });
+        World.Place(new SceneObject("Ground") { Components = { new BoxCollider { center = new(0, -0.5f, 0),
+            size = new(200, 1, 200) } } });
 
     protected static Animator Meet(string person)
     {

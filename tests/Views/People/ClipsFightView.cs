@@ -4,7 +4,8 @@ public sealed class ClipsFightView : ClipsView
 {
     public override IReadOnlyList<Step> Steps =>
     [
-        .. ((string[])["Jab", "Cross", "Uppercut", "FrontKick", "RoundKick", "HitHighFrontWeak", "HitHighBackWeak", "HitHighLeftWeak", "HitHighRightWeak"])
+        .. ((string[])["Jab", "Cross", "Uppercut", "FrontKick", "RoundKick", "HitHighFrontWeak", "HitHighBackWeak",
+            "HitHighLeftWeak", "HitHighRightWeak"])
             .Select(state => Strip(state.ToLowerInvariant(), $"AdvancedFightMachine.{state}", person: "Hero")),
     ];
 }

@@ -11,7 +11,8 @@ public abstract class ClipsView : View
     /// <param name="state">What the person does, as its animator calls it.</param>
     /// <param name="forward">The stick, for states that walk and run.</param>
     /// <param name="strafe">The way while the eyes stay ahead.</param>
-    protected static Step Strip(string name, string state, float forward = 0, Vector2 strafe = default, float turn = 0, string person = "Man01") => stage =>
+    protected static Step Strip(string name, string state, float forward = 0, Vector2 strafe = default, float turn = 0,
+        string person = "Man01") => stage =>
     {
         var template = Resources.Load<SceneObject>($"People/{person}")!;
         var clip = ClipOf(template, animator =>
@@ -31,7 +32,8 @@ public abstract class ClipsView : View
             strip.Children.Add(new SceneObject("Ground")
             {
                 Transform = { LocalPosition = new((Pictures - 1) * Spacing / 2, -0.01f, 0) },
-                Components = { new MeshRenderer { mesh = Shapes.Box(Pictures * Spacing, 0.02f, 0.4f), material = Palette.Slate } },
+                Components = { new MeshRenderer { mesh = Shapes.Box(Pictures * Spacing, 0.02f, 0.4f),
+                    material = Palette.Slate } },
             });
             strip.Transform.LocalPosition = new(-(Pictures - 1) * Spacing / 2, -row * RowHeight, 0);
             rows.Add(World.Place(strip));

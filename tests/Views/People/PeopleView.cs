@@ -24,7 +24,8 @@ public sealed class PeopleView : View
         var place = 0;
         foreach (var template in Resources.LoadAll<SceneObject>("People").OrderBy(template => template.Name))
         {
-            template.Instantiate(new((place % InRow - (InRow - 1) / 2f) * Spacing, 0, place / InRow * 1.8f), Maths.Euler(0, 180), null);
+            template.Instantiate(new((place % InRow - (InRow - 1) / 2f) * Spacing, 0, place / InRow * 1.8f), Maths.Euler(0, 180),
+                null);
             place++;
         }
     }

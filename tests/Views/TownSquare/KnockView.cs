@@ -7,7 +7,7 @@ public sealed class KnockView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Do(() => World.FindByName("Policeman")!.Transform.Position = new(0, 0, -8)),
+        Do(StandInTheWay),
         Hold(Key.W),
         Hold(Key.LeftShift),
         Wait(0.35f),
@@ -16,4 +16,11 @@ public sealed class KnockView : View
         Release(Key.W),
         Film("rise", frames: 16, secondsBetween: 0.3f),
     ];
+
+    static void StandInTheWay()
+    {
+        var policeman = World.FindByName("Policeman")!;
+        policeman.Transform.Position = new(0, 0, -8);
+        policeman.Find<NavigationAgent>()!.speed = 0;
+    }
 }

@@ -1,12 +1,25 @@
 using Content.City.Buildings.Districts;
+using Content.City.Buildings.Purposes;
 using Content.City.Plan;
 
 namespace Content.City.Buildings;
 
-/// <summary>One builder a district. Each puts its building into the frame of the lot.</summary>
+/// <summary>One builder a purpose or a district. Each puts its building into the frame of the lot.</summary>
 static class CityBuildings
 {
-    public static SceneObject Build(Lot lot) => lot.District switch
+    public static SceneObject Build(Lot lot) => lot.Site?.Kind switch
+    {
+        PlaceKind.Hospital => Hospital.Build(lot),
+        PlaceKind.PoliceStation => PoliceStation.Build(lot),
+        PlaceKind.WeaponShop or PlaceKind.ClothesShop or PlaceKind.SkateboardShop or PlaceKind.HairSalon => ShopHouse.Build(lot),
+        PlaceKind.AeroplaneShop => AeroplaneShop.Build(lot),
+        PlaceKind.DanceClub => DanceClub.Build(lot),
+        PlaceKind.House => HomeForSale.Build(lot),
+        PlaceKind.Garage => GarageHouse.Build(lot),
+        _ => Ordinary(lot),
+    };
+
+    static SceneObject Ordinary(Lot lot) => lot.District switch
     {
         District.Downtown => OfficeTower.Build(lot),
         District.OldTown => OldTownHouse.Build(lot),

@@ -8,9 +8,11 @@ static class BlockSlab
     /// <summary>Of pavements and all ground inside the blocks, over the roadway.</summary>
     public const float Height = 0.15f;
 
-    public const float CornerRadius = 4;
+    public const float CornerRadius = 4, KerbWidth = 0.3f;
 
-    const float KerbWidth = 0.3f;
+    /// <summary>Ground under the slabs of pavements lies this much lower, and is seen where none are laid.</summary>
+    public const float Bedding = 0.02f;
+
     const int CornerSteps = 4;
 
     public static SceneObject Build(Block block)
@@ -33,8 +35,8 @@ static class BlockSlab
         AddSides(builder, kerb, 0);
         var pavement = Outline(block.Outer.Shrunk(KerbWidth), CornerRadius - KerbWidth);
         AddRing(builder, kerb, pavement);
-        builder.Color = GroundColors.Pavement(block.District);
-        AddRing(builder, pavement, Outline(block.Ground, 0));
+        builder.Color = GroundColors.Pavement(block.District).Darker(0.04f);
+        AddRing(builder, Lowered(pavement), Lowered(Outline(block.Ground, 0)));
         builder.Color = GroundColors.Inside(block.District);
         builder.Flat(block.Ground, Height);
         return builder.Build("Block");
@@ -62,6 +64,8 @@ static class BlockSlab
             }
         return [.. corners];
     }
+
+    static Vector3[] Lowered(Vector3[] outline) => Array.ConvertAll(outline, point => point - new Vector3(0, Bedding, 0));
 
     static void AddRing(MeshBuilder builder, Vector3[] outer, Vector3[] inner)
     {

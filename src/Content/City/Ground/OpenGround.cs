@@ -13,7 +13,8 @@ static class OpenGround
         Children =
         {
             CityPlan.Surroundings.Select(open => Slab(open.Name, open.Ground, GroundColors.Inside(open.Use))),
-            Enum.GetValues<Side>().Select(side => Slab("Outer pavement", OuterPavement(side), GroundColors.Pavement(null))),
+            Enum.GetValues<Side>().Select(side => Slab("Outer pavement", OuterPavement(side), GroundColors.Pavement(null).Darker(0.04f), BlockSlab.Bedding)),
+            Enum.GetValues<Side>().Select(Kerb),
         },
     };
 
@@ -29,7 +30,25 @@ static class OpenGround
         };
     }
 
-    static SceneObject Slab(string name, Area area, Color color)
+    static SceneObject Kerb(Side side)
+    {
+        var pavement = OuterPavement(side).Front(side);
+        var kerb = pavement.Part(-pavement.Width / 2, pavement.Width / 2, pavement.Depth - BlockSlab.KerbWidth, BlockSlab.KerbWidth).Area;
+        return new("Kerb")
+        {
+            Layer = Layers.Ground,
+            Components =
+            {
+                new MeshRenderer
+                {
+                    mesh = Shapes.Box(kerb.Width, BlockSlab.Height, kerb.Depth).Standing().Moved(kerb.Center.X, 0.005f, kerb.Center.Z).Tinted(GroundColors.Kerb),
+                    isStatic = true, castsShadow = false,
+                },
+            },
+        };
+    }
+
+    static SceneObject Slab(string name, Area area, Color color, float lower = 0)
     {
         var size = new Vector3(area.Width, Depth + BlockSlab.Height, area.Depth);
         var middle = area.Center with { Y = BlockSlab.Height - size.Y / 2 };
@@ -38,7 +57,7 @@ static class OpenGround
             Layer = Layers.Ground,
             Components =
             {
-                new MeshRenderer { mesh = Shapes.Box(size.X, size.Y, size.Z).Moved(middle.X, middle.Y, middle.Z).Tinted(color), isStatic = true, castsShadow = false },
+                new MeshRenderer { mesh = Shapes.Box(size.X, size.Y, size.Z).Moved(middle.X, middle.Y - lower, middle.Z).Tinted(color), isStatic = true, castsShadow = false },
                 new BoxCollider { center = middle, size = size },
             },
         };

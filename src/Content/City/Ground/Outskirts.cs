@@ -10,24 +10,31 @@ static class Outskirts
     /// <summary>Land that is drawn elsewhere.</summary>
     static readonly Area[] flats = [CityLayout.Grid, .. CityPlan.Surroundings.Select(open => open.Ground)];
 
-    public static SceneObject Build()
+    public static SceneObject Build() => new("Outskirts")
     {
-        var mesh = Terrain();
-        return new("Outskirts")
+        Components = { new NavigationArea { area = NavigationAreas.NotWalkable } },
+        Children =
         {
-            Layer = Layers.Ground,
-            Components =
+            Terrain().Meshes.Select(mesh => new SceneObject("Hills")
             {
-                new NavigationArea { area = NavigationAreas.NotWalkable },
-                new MeshRenderer { mesh = mesh, isStatic = true },
-                new MeshCollider { mesh = mesh },
-            },
-        };
+                Layer = Layers.Ground,
+                Components = { new MeshRenderer { mesh = mesh, isStatic = true, castsShadow = false }, new MeshCollider { mesh = mesh } },
+            }),
+        },
+    };
+
+    /// <summary>Metres from the nearest flat land.</summary>
+    public static float Remoteness(float x, float z)
+    {
+        var nearest = float.MaxValue;
+        foreach (var flat in flats)
+            nearest = MathF.Min(nearest, Distance(flat, x, z));
+        return nearest;
     }
 
     public static float HeightAt(float x, float z)
     {
-        var away = flats.Min(flat => Distance(flat, x, z)) - HillsBegin;
+        var away = Remoteness(x, z) - HillsBegin;
         var rise = Maths.SmoothStep(away / HillsRise);
         var rough = 0.75f + 0.25f * MathF.Sin(x * 0.021f + 1) * MathF.Cos(z * 0.026f) + 0.12f * MathF.Sin(x * 0.06f + z * 0.045f);
         var hill = HillHeight * rise * rough * Maths.SmoothStep((z - 190) / 110);
@@ -35,12 +42,12 @@ static class Outskirts
         return BlockSlab.Height + hill * (1 - shore) - 9 * shore;
     }
 
-    static Mesh Terrain()
+    static Patchwork Terrain()
     {
         var border = CityPlan.Border.Shrunk(-60);
         var xs = Lines(border.West, border.East, flats.SelectMany(flat => new[] { flat.West, flat.East }));
         var zs = Lines(border.South, border.North, flats.SelectMany(flat => new[] { flat.South, flat.North }));
-        var builder = new MeshBuilder();
+        var land = new Patchwork("Hills");
         for (var i = 1; i < xs.Length; i++)
             for (var j = 1; j < zs.Length; j++)
             {
@@ -48,12 +55,13 @@ static class Outskirts
                 if (flats.Any(flat => flat.Contains(new(x, 0, z))))
                     continue;
                 var (a, b, c, d) = (At(xs[i - 1], zs[j - 1]), At(xs[i - 1], zs[j]), At(xs[i], zs[j]), At(xs[i], zs[j - 1]));
+                var builder = land.At(x, z);
                 builder.Color = ColorAt((a + b + c) / 3);
                 builder.Triangle(a, b, c);
                 builder.Color = ColorAt((a + c + d) / 3);
                 builder.Triangle(a, c, d);
             }
-        return builder.Build("Outskirts");
+        return land;
     }
 
     static Vector3 At(float x, float z) => new(x, HeightAt(x, z), z);

@@ -2,24 +2,63 @@ using Content.City.Plan;
 
 namespace Content.City.Ground;
 
+/// <summary>Light where it is shallow, with foam along the beach.</summary>
 static class Sea
 {
-    const float Reach = 1500;
+    const float Reach = 1500, Depth = 20;
 
-    static readonly Material water = new() { Name = "Sea", color = Palette.Sea, gloss = 1 };
+    /// <summary>Metres from the waterline, and the colour there.</summary>
+    static readonly (float Distance, Color Color)[] bands =
+    [
+        (-2, Palette.Chalk), (0.5f, Palette.Chalk), (3, Palette.Sea.Lighter(0.45f)), (18, Palette.Sea.Lighter(0.25f)),
+        (60, Palette.Sea), (200, Palette.Sea.Darker(0.12f)), (600, Palette.Sea.Darker(0.2f)), (Reach, Palette.Sea.Darker(0.2f)),
+    ];
+
+    static readonly Material water = new() { Name = "Sea", gloss = 0.8f };
 
     public static SceneObject Build()
     {
-        var border = CityPlan.Border;
-        var middle = new Vector3(border.Center.X, CityPlan.SeaLevel, 300 - Reach / 2);
+        var (border, line) = (CityPlan.Border, Waterline());
+        var (from, width) = (border.West - Reach / 2, border.Width + Reach);
         return new("Sea")
         {
             Layer = Layers.Water,
             Components =
             {
-                new MeshRenderer { mesh = Shapes.Plane(border.Width + Reach, Reach, 24).Moved(middle.X, middle.Y, middle.Z), material = water, isStatic = true, castsShadow = false },
-                new BoxCollider { isTrigger = true, center = middle with { Y = CityPlan.SeaLevel - 10 }, size = new(border.Width + Reach, 20, Reach) },
+                new MeshRenderer { mesh = Surface(from, from + width, line), material = water, isStatic = true, castsShadow = false },
+                new BoxCollider
+                {
+                    isTrigger = true, center = new(from + width / 2, CityPlan.SeaLevel - Depth / 2, line - Reach / 2), size = new(width, Depth, Reach),
+                },
             },
         };
+    }
+
+    /// <summary>Where the beach goes under.</summary>
+    static float Waterline()
+    {
+        var (x, z) = (CityPlan.Surroundings[0].Ground.Center.X, CityPlan.Surroundings[0].Ground.South);
+        while (Outskirts.HeightAt(x, z) > CityPlan.SeaLevel)
+            z -= 0.5f;
+        return z;
+    }
+
+    static Mesh Surface(float west, float east, float line)
+    {
+        const int Columns = 24;
+        var builder = new MeshBuilder();
+        foreach (var (distance, color) in bands)
+            for (var column = 0; column <= Columns; column++)
+            {
+                builder.Color = color;
+                builder.Vertex(new(Maths.Lerp(west, east, (float)column / Columns), CityPlan.SeaLevel, line - distance), Vector3.UnitY);
+            }
+        for (var band = 1; band < bands.Length; band++)
+            for (var column = 0; column < Columns; column++)
+            {
+                var (near, far) = ((band - 1) * (Columns + 1) + column, band * (Columns + 1) + column);
+                builder.Face(far, near, near + 1).Face(far, near + 1, far + 1);
+            }
+        return builder.Build("Sea");
     }
 }

@@ -11,6 +11,9 @@ public readonly record struct Area(float West, float South, float East, float No
 
     public Area Shrunk(float west, float south, float east, float north) => new(West + west, South + south, East - east, North - north);
 
+    public static Area Around(Vector3 middle, float halfWidth, float halfDepth) =>
+        new(middle.X - halfWidth, middle.Z - halfDepth, middle.X + halfWidth, middle.Z + halfDepth);
+
     public Area Shrunk(float by) => Shrunk(by, by, by, by);
 
     public bool Contains(Vector3 point) => point.X >= West && point.X <= East && point.Z >= South && point.Z <= North;

@@ -9,8 +9,8 @@ public static class CityPlaces
     /// <summary>Buildings with a purpose.</summary>
     public static readonly Site[] Sites =
     [
-        new(Hospital, "St. Brendan Hospital", "E5", South, 0, 70, Forecourt: 12),
-        new(PoliceStation, "Central Police Station", "D3", South, 0, 44, Forecourt: 9),
+        new(Hospital, "St. Brendan Hospital", "E5", South, 0, 81, Forecourt: 12),
+        new(PoliceStation, "Central Police Station", "D3", South, 0, 44, Forecourt: 4),
         new(WeaponShop, "Longshot", "C3", East, 0, 16),
         new(ClothesShop, "Thread & Needle", "D3", East, 0, 18),
         new(SkateboardShop, "Deck Nine", "C2", South, 0, 16),
@@ -19,17 +19,17 @@ public static class CityPlaces
         new(HairSalon, "Curl Up", "B3", South, 0, 14),
         new(House, "Harbour View", "A3", West, 0, 22, Forecourt: 6),
         new(House, "Hilltop Villa", "B6", South, 0, 28, Forecourt: 8),
-        new(Garage, "Garage 1", "D2", North, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 2", "A2", West, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 3", "B4", West, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 4", "A5", North, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 5", "C7", South, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 6", "F7", North, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 7", "E6", West, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 8", "H5", South, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 9", "H3", East, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 10", "G2", South, 0, 14, Forecourt: 7),
-        new(Garage, "Garage 11", "H1", North, 0, 14, Forecourt: 7),
+        new(Garage, "Garage 1", "D2", North, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 2", "A2", West, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 3", "B4", West, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 4", "A5", North, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 5", "C7", South, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 6", "F7", North, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 7", "E6", West, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 8", "H5", South, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 9", "H3", East, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 10", "G2", South, 0, 14, Forecourt: 3),
+        new(Garage, "Garage 11", "H1", North, 0, 14, Forecourt: 3),
     ];
 
     /// <summary>Ground that stays free, in blocks and on streets.</summary>

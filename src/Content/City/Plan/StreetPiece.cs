@@ -16,14 +16,19 @@ public sealed class StreetPiece(Street street, bool runsNorth, Crossing from, Cr
 
     public Vector3 Right => RunsNorth ? Vector3.UnitX : -Vector3.UnitZ;
 
-    /// <summary>The stop lines at both ends, on the centre line.</summary>
-    public Vector3 Start => From.Position + Forward * StopDistance(From);
+    /// <summary>On the centre line, where the kerbs of the crossing streets would meet it.</summary>
+    public Vector3 StartKerb => From.Position + Forward * HalfWidth(From);
 
-    public Vector3 End => To.Position - Forward * StopDistance(To);
+    public Vector3 EndKerb => To.Position - Forward * HalfWidth(To);
+
+    /// <summary>The ends of the lanes, on the centre line.</summary>
+    public Vector3 Start => StartKerb + Forward * StopsBefore;
+
+    public Vector3 End => EndKerb - Forward * StopsBefore;
 
     /// <summary>The green strip between the stop lines.</summary>
     public Frontage Median =>
         new((Start + End) / 2 - Right * Kind.Median, RunsNorth ? 90 : 180, Vector3.Distance(Start, End), Kind.Median * 2);
 
-    float StopDistance(Crossing crossing) => (RunsNorth ? crossing.Eastward : crossing.Northward).Roadway + StopsBefore;
+    float HalfWidth(Crossing crossing) => (RunsNorth ? crossing.Eastward : crossing.Northward).Roadway;
 }

@@ -1,4 +1,6 @@
 using Content.City.Plan;
+using Content.City.Props.Plants;
+using Content.City.Props.Street;
 using static Content.Yard.Placing;
 
 namespace Content.City.Props;
@@ -6,21 +8,62 @@ namespace Content.City.Props;
 /// <summary>What stands along the kerbs, by street and district.</summary>
 static class StreetFurniture
 {
+    /// <summary>From the kerb to the middle of lamps, trees and things, in metres.</summary>
+    const float Row = 0.85f;
+
+    /// <summary>Between two trees or lamps, and from a corner to the first.</summary>
+    const float Step = 9, Corner = 6;
+
     /// <summary>Everything in the frame of the pavement.</summary>
-    public static IEnumerable<SceneObject> Along(Pavement pavement)
+    public static IEnumerable<SceneObject> Along(Pavement pavement) =>
+        PlaceFurniture.On(pavement).Concat(CornerSigns.Of(pavement)).Concat(Kerbside(pavement)).Select(Crafting.Trimmed);
+
+    static IEnumerable<SceneObject> Kerbside(Pavement pavement)
     {
-        for (var x = 12 - pavement.Length / 2; x < pavement.Length / 2; x += 24)
-            if (pavement.IsFree(x, 0.7f))
-                yield return Lamp().At(x, 0, 0.7f);
+        var (look, random) = (Streetscape.Of(pavement), new Random(pavement.Seed));
+        var tree = look.Trees[random.Next(look.Trees.Length)];
+        var (slots, stand) = ((int)((pavement.Length - 2 * Corner) / Step) + 1, StandOn(pavement, random));
+        var first = -(slots - 1) * Step / 2;
+        var standsAt = stand is [] ? -1 : random.Next(1, slots - 1);
+        for (var slot = 0; slot < slots; slot++)
+        {
+            var x = first + slot * Step;
+            if (slot == standsAt)
+            {
+                if (pavement.IsFree(x, Row, 2.5f))
+                    yield return stand[0].At(x, 0, Row);
+                continue;
+            }
+            var isLamp = slot % 3 == 1;
+            if (pavement.IsFree(x, Row))
+                yield return isLamp ? look.Lamp().At(x, 0, Row - 0.2f) : tree().Sized(random.Between(0.85f, 1.1f)).At(x, 0, Row, random.Next(360));
+            var between = x + Step / 2;
+            if (slot < slots - 1 && slot + 1 != standsAt && random.NextSingle() < look.Furnished && pavement.IsFree(between, Row, 1.3f))
+                yield return random.Pick(look.Things)().At(between, 0, Row);
+        }
     }
 
+    /// <summary>One in a few pavements has a bus stop, a kiosk or a large board.</summary>
+    static SceneObject[] StandOn(Pavement pavement, Random random) => (pavement.Borders, random.Next(6)) switch
+    {
+        (null, 0 or 1) or (District.Warehouses, 0) => [Stands.Billboard(random.Next(8), random.Next(8))],
+        (null, _) => [],
+        (_, 1) => [Stands.BusStop()],
+        (District.Downtown or District.OldTown or District.Park or District.Beach, 2) => [Stands.Kiosk()],
+        _ => [],
+    };
+
     /// <summary>On the green strip in the middle of the avenue, in the strip's frame.</summary>
-    public static IEnumerable<SceneObject> OnMedian(Frontage strip) => [];
-
-    [Template("City/Props/Lamp")]
-    static SceneObject Lamp() => Solid("Lamp", lampMesh, new(0.3f, 5, 0.3f));
-
-    static readonly Mesh lampMesh = Shapes.Combine(
-        Shapes.Cylinder(0.09f, 5, 6).Standing().Tinted(Palette.Iron),
-        Shapes.Box(0.4f, 0.2f, 0.9f).Moved(0, 5, -0.4f).Tinted(Palette.Chalk));
+    public static IEnumerable<SceneObject> OnMedian(Frontage strip)
+    {
+        var (random, middle) = (new Random(CityLayout.Seed(strip.Origin)), strip.Depth / 2);
+        var slots = (int)(strip.Width / Step);
+        for (var slot = 0; slot < slots; slot++)
+        {
+            var x = (slot - (slots - 1) / 2f) * Step;
+            yield return slot % 3 == 1 ? Lamps.Double().At(x, 0, middle) : Trees.Palm().Sized(random.Between(0.9f, 1.15f)).At(x, 0, middle, random.Next(360));
+            if (slot < slots - 1)
+                yield return (slot % 2 == 0 ? Greenery.FlowerBed() : Greenery.LavenderBed()).At(x + Step / 2, 0, middle);
+        }
+    }
 }

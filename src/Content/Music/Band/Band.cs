@@ -8,16 +8,16 @@ namespace Content.Music;
 static class Band
 {
     // Low
-    public static readonly Instrument Bass = new("Bass", 28, (hertz, seconds) =>
+    public static readonly Instrument Bass = new("Bass", 33, (hertz, seconds) =>
         (Pluck(hertz, 1.6f, 0.35f).LowPass(900) * 0.9f + Sine(hertz) * 0.55f).Attack(0.004f).Held(seconds, 0.07f))
         { Level = -21, Echo = 0.02f, Ringing = 0.12f };
 
-    public static readonly Instrument SynthBass = new("Synth bass", 28, (hertz, seconds) =>
+    public static readonly Instrument SynthBass = new("Synth bass", 33, (hertz, seconds) =>
         (((Saw(hertz) + Waves.Square(hertz * 1.004f) * 0.6f) * 0.5f).LowPass((1500, 260, 0.22f), 1.4f) + Sine(hertz) * 0.6f)
             .Drive(1.3f).Attack(0.004f).Held(seconds, 0.05f))
         { Level = -21, Echo = 0, Ringing = 0.1f, Ducks = 0.45f };
 
-    public static readonly Instrument SubBass = new("Sub", 28, (hertz, seconds) =>
+    public static readonly Instrument SubBass = new("Sub", 33, (hertz, seconds) =>
         (Sine((hertz * 1.6f, hertz, 0.05f)).Drive(1.8f) + Sine(hertz * 2) * 0.12f).Attack(0.004f).Held(seconds, 0.16f))
         { Level = -23, Echo = 0, Ringing = 0.25f, Ducks = 0.3f };
 
@@ -71,7 +71,7 @@ static class Band
         { Level = -25, Pan = 0.28f, Echo = 0.24f, Ringing = 0.7f };
 
     /// <summary>A drum of steel with singing dents.</summary>
-    public static readonly Instrument SteelPan = new("Steel pan", 62, (hertz, _) =>
+    public static readonly Instrument SteelPan = new("Steel pan", 57, (hertz, _) =>
         (Sine(hertz).Decay(0.9f) + Sine(hertz * 2.003f).Decay(0.8f) * 0.55f + Sine(hertz * 3.01f).Decay(0.35f) * 0.3f + Sine(hertz * 4.1f).Decay(0.16f) * 0.18f)
             .Tremolo(7, 0.12f).Attack(0.003f))
         { Level = -24, Pan = 0.1f, Width = 0.006f, Echo = 0.28f, Ringing = 0.8f };
@@ -79,12 +79,12 @@ static class Band
     public static readonly Instrument Bells = new("Bells", 72, (hertz, _) => Bell(hertz, 3.5f, 1.2f, 0.5f).Decay(1.8f).Attack(0.002f))
         { Level = -30, Pan = -0.35f, Width = 0.012f, Echo = 0.5f, Ringing = 1.6f };
 
-    public static readonly Instrument Lead = new("Lead", 64, (hertz, seconds) =>
+    public static readonly Instrument Lead = new("Lead", 57, (hertz, seconds) =>
         (Many(hertz, 6, each => Saw(each)).LowPass(3000, 1.1f) * 0.8f + Waves.Square(hertz).LowPass(2200) * 0.25f)
             .Vibrato(5.6f, 0.22f, 0.3f).Attack(0.012f).Held(seconds, 0.14f))
         { Level = -23, Echo = 0.3f, Ringing = 0.25f };
 
-    public static readonly Instrument Whistle = new("Whistle", 72, (hertz, seconds) =>
+    public static readonly Instrument Whistle = new("Whistle", 67, (hertz, seconds) =>
         (Sine((hertz * 0.97f, hertz, 0.05f)) + Sine(hertz * 2) * 0.06f + Noise().BandPass(hertz, 12) * 0.25f)
             .Vibrato(5.4f, 0.25f, 0.25f).Attack(0.03f).Held(seconds, 0.1f))
         { Level = -25, Pan = -0.08f, Echo = 0.38f, Ringing = 0.2f };

@@ -25,7 +25,7 @@ static class Heroic
         {
             Room = 0.3f,
             Form = [new("E5 | E5 | E5 | D5") { { Crunch, "x-xxx-xx" }, { Hat, "x...x...x...x..." }, { Snare, ". | . | . | x.x.x.x.xxxxxxxx" }, { Kick, ". | . | x...x...x...x..." } },
-                verse, chorus, new(verse) { { Strings, "x-------" } }, chorus, Sunny.Ending("E5")],
+                verse, chorus, new(verse) { { Strings, "x-------" } }, chorus, Close.On("E5")],
         }.Record();
     }
 
@@ -53,7 +53,7 @@ static class Heroic
         return new Song("Caped", "D major", 124)
         {
             Room = 0.8f,
-            Form = [fanfare, flight, hush, flight, Sunny.Ending("D")],
+            Form = [fanfare, flight, hush, flight, Close.On("D")],
         }.Record();
     }
 
@@ -79,7 +79,7 @@ static class Heroic
         return new Song("Rooftop Chase", "C minor", 164)
         {
             Room = 0.5f,
-            Form = [run, theme, high, run, theme, high, Sunny.Ending("Cm")],
+            Form = [run, theme, high, run, theme, high, Close.On("Cm")],
         }.Record();
     }
 
@@ -104,7 +104,7 @@ static class Heroic
         {
             Swing = 0.53f, SwingPair = 0.5f, Room = 0.45f,
             Form = [new("F | G | Am | G") { { Strum, "X.xxX.xx" }, { Clap, "....x.......x..." }, { Kick, "x...x...x...x..." }, { Sparkle, "rtfotfotrtfotfot" }, { Snare, ". | . | . | ........x.x.xxxx" } },
-                chorus, verse, chorus, new(verse) { { Marimba, "..o.f.t." }, { Pad, "x-------" } }, chorus, Sunny.Ending("C")],
+                chorus, verse, chorus, new(verse) { { Marimba, "..o.f.t." }, { Pad, "x-------" } }, chorus, Close.On("C")],
         }.Record();
     }
 

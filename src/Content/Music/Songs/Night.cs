@@ -26,7 +26,7 @@ static class Night
         return new Song("Neon Tide", "A minor", 104)
         {
             Room = 0.75f,
-            Form = [new("Am | F | C | G") { { Sparkle, "rtfotfotrtfotfot" }, { Pad, "x-------" }, { Hat, ". | . | ..x...x...x...x." } }, verse, chorus, calm, chorus, Sunny.Ending("Am")],
+            Form = [new("Am | F | C | G") { { Sparkle, "rtfotfotrtfotfot" }, { Pad, "x-------" }, { Hat, ". | . | ..x...x...x...x." } }, verse, chorus, calm, chorus, Close.On("Am")],
         }.Record();
     }
 
@@ -46,13 +46,13 @@ static class Night
         };
         var air = new Section("Dbmaj7 | Eb | Fm7 | Ab | Dbmaj7 | Eb | C7 | C7")
         {
-            { Piano, "x---...." }, { Pad, "x-------" }, { SubBass, "r-------" }, { Whistle, "5---3--- | 4---2--- | 1---3--- | 5------- | 6---5-3- | 4---7--- | 5------- | 3#-------" },
+            { Piano, "x---...." }, { Pad, "x-------" }, { SubBass, "r-------" }, { Whistle, "5---3--- | 4---2--- | 1---3--- | 5------- | 6---5-3- | 4---7--- | 5------- | 7#-------" },
             { Snare, ". | . | . | . | . | . | x...x...x...x... | x.x.x.x.xxxxxxxx" },
         };
         return new Song("Third Rail", "F minor", 122)
         {
             Room = 0.5f,
-            Form = [build, drop, air, drop, Sunny.Ending("Fm7")],
+            Form = [build, drop, air, drop, Close.On("Fm7")],
         }.Record();
     }
 
@@ -74,7 +74,7 @@ static class Night
         return new Song("After the Rain", "C major", 84)
         {
             Swing = 0.6f, SwingPair = 0.5f, Room = 0.6f,
-            Form = [new("Dm9 | G13") { { Keys, "x---..x-" }, { Hat, ". | x.xgx.x.x.xgx.xx" } }, verse, bridge, verse, Sunny.Ending("Cmaj9")],
+            Form = [new("Dm9 | G13") { { Keys, "x---..x-" }, { Hat, ". | x.xgx.x.x.xgx.xx" } }, verse, bridge, verse, Close.On("Cmaj9")],
         }.Record();
     }
 
@@ -96,7 +96,7 @@ static class Night
         return new Song("Last Train Home", "Eb major", 92)
         {
             Room = 0.8f,
-            Form = [new("Ebmaj7 | Abmaj7") { { Picked, "r.f.o.t.f.o.t.f." }, { Pad, "x-------" } }, verse, bridge, verse, Sunny.Ending("Ebmaj7")],
+            Form = [new("Ebmaj7 | Abmaj7") { { Picked, "r.f.o.t.f.o.t.f." }, { Pad, "x-------" } }, verse, bridge, verse, Close.On("Ebmaj7")],
         }.Record();
     }
 }

@@ -29,7 +29,7 @@ static class Sunny
         {
             Room = 0.35f,
             Form = [new("A | D | A | E") { { Strum, "x.xx.xxx" }, { Hat, "x.x.x.x.x.x.x.x." }, { Kick, "x.......x......." }, { Snare, ". | . | . | ........x.x.xxxx" } },
-                verse, chorus, second, chorus, Ending("A")],
+                verse, chorus, second, chorus, Close.On("A")],
         }.Record();
     }
 
@@ -55,7 +55,7 @@ static class Sunny
         {
             Room = 0.4f,
             Form = [new("F | C7") { { Shaker, "xgxgxgxgxgxgxgxg" }, { HighConga, "x..x....x..x...." }, { Conga, "..x...x...x...xx" }, { Marimba, "..xx..x..xx...x." } },
-                verse, chorus, calm, chorus, Ending("F")],
+                verse, chorus, calm, chorus, Close.On("F")],
         }.Record();
     }
 
@@ -78,7 +78,7 @@ static class Sunny
         {
             Room = 0.7f,
             Form = [new("Am | Am") { { Snare, "..........x.x.xx | ." }, { Hat, ". | x.gxx.gxx.gxx.gx" }, { Skank, ". | ....x.......x..." }, { Bass, ". | r-.rf-s-" } },
-                verse, new(verse) { { Picked, "..o.f.t." } }, bridge, verse, Ending("Am")],
+                verse, new(verse) { { Picked, "..o.f.t." } }, bridge, verse, Close.On("Am")],
         }.Record();
     }
 
@@ -104,13 +104,7 @@ static class Sunny
         return new Song("Market Day", "E dorian", 104)
         {
             Swing = 0.55f, SwingPair = 0.5f, Room = 0.3f,
-            Form = [groove, riff, bridge, riff, Ending("Em7")],
+            Form = [groove, riff, bridge, riff, Close.On("Em7")],
         }.Record();
     }
-
-    /// <summary>The last chord, and everybody on it.</summary>
-    internal static Section Ending(string chord) => new(chord)
-    {
-        { Kick, "X..............." }, { Crash, "x..............." }, { Bass, "r-------" }, { Keys, "x-------" }, { Strum, "x-------" }, { Bells, "..t.f.o." },
-    };
 }

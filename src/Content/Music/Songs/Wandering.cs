@@ -27,7 +27,7 @@ static class Wandering
         return new Song("Lantern Street", "G mixolydian", 124)
         {
             Swing = 0.65f, Room = 0.4f,
-            Form = [guitar, piano, guitar, Sunny.Ending("G7")],
+            Form = [guitar, piano, guitar, Close.On("G7")],
         }.Record();
     }
 
@@ -47,7 +47,7 @@ static class Wandering
         return new Song("Harbour Lights", "G major", 126)
         {
             Beats = 3, Room = 0.7f,
-            Form = [new("G | C | G | D") { { Strum, ".xx" }, { Bass, "r--" }, { Shaker, "x.xgxg" } }, verse, swell, Sunny.Ending("G")],
+            Form = [new("G | C | G | D") { { Strum, ".xx" }, { Bass, "r--" }, { Shaker, "x.xgxg" } }, verse, swell, Close.On("G")],
         }.Record();
     }
 }

@@ -33,6 +33,9 @@ static class Studio
         Mastering.Finish(stereo, MasterLoudness);
     }
 
+    /// <summary>Seconds in which a note that still rings is taken away without a click.</summary>
+    const float LastFade = 0.03f;
+
     static float[] Play(Song song, Instrument instrument, int samples)
     {
         var track = new float[samples];
@@ -45,7 +48,7 @@ static class Studio
             var length = song.Seconds(note.Start + note.Length) - start;
             var key = (note.Pitch, (int)MathF.Round(length * 50));
             if (!made.TryGetValue(key, out var sound))
-                made[key] = sound = instrument.Play(Pitch.Hertz(note.Pitch), length)
+                made[key] = sound = instrument.Play(Pitch.Hertz(note.Pitch), length).Held(length + instrument.Ringing - LastFade, LastFade)
                     .Render((int)((length + instrument.Ringing) * Mixer.Rate));
             var at = (int)((start + hand.NextSingle() * Looseness) * Mixer.Rate);
             var strength = note.Strength * (0.92f + 0.16f * hand.NextSingle());

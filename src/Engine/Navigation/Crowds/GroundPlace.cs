@@ -47,7 +47,7 @@ internal sealed class GroundPlace
     {
         var from = new Vector2(Position.X, Position.Z);
         var end = Footstep.Move(mesh!, ref polygon, from, from + by, areaMask);
-        Position = mesh!.OnGround(polygon, Footstep.Move(mesh, ref polygon, from, from + by, areaMask));
+        Position = mesh!.OnGround(polygon, end);
     }
 
     /// <summary>Takes over where someone was put by others; leaves the mesh if there is none.</summary>

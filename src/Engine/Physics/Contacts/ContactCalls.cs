@@ -15,20 +15,27 @@ internal static class ContactCalls
         Listens(callback, own.Object)
         || own.Owner.OrNull() is { } body && body.Object != own.Object && Listens(callback, body.Object);
 
-    public static void Tell(Callbacks callback, in Collision collision)
+    public static void Tell(Callbacks callback, in Collision collision) => Tell(callback, collision.Own, collision, callback switch
     {
-        var (own, body) = (collision.Own.Object, collision.Own.Owner);
-        Tell(callback, own, collision);
-        if (body.Exists() && body.Object != own)
-            Tell(callback, body.Object, collision);
-    }
+        Callbacks.CollisionEnter => static (self, seen) => self.CallCollisionEnter(seen),
+        Callbacks.CollisionStay => static (self, seen) => self.CallCollisionStay(seen),
+        _ => static (self, seen) => self.CallCollisionExit(seen),
+    });
 
-    static void Tell(Callbacks callback, in Contact contact)
+    static void Tell(Callbacks callback, in Contact contact) => Tell(callback, contact.Own, contact, callback switch
     {
-        var (own, body) = (contact.Own.Object, contact.Own.Owner);
-        Tell(callback, own, contact);
-        if (body.Exists() && body.Object != own)
-            Tell(callback, body.Object, contact);
+        Callbacks.TriggerEnter => static (self, seen) => self.CallTriggerEnter(seen),
+        Callbacks.TriggerStay => static (self, seen) => self.CallTriggerStay(seen),
+        _ => static (self, seen) => self.CallTriggerExit(seen),
+    });
+
+    static void Tell<T>(Callbacks callback, Collider own, T seen, Action<Component, T> call)
+    {
+        // A listener may take the collider off its body.
+        var body = own.Owner;
+        own.Object.Tell(callback, seen, call);
+        if (body.Exists() && body.Object != own.Object)
+            body.Object.Tell(callback, seen, call);
     }
 
     static bool Listens(Callbacks callback, SceneObject at)
@@ -37,51 +44,5 @@ internal static class ContactCalls
             if (component.IsOn && component.Handles(callback))
                 return true;
         return false;
-    }
-
-    static void Tell(Callbacks callback, SceneObject at, in Contact contact)
-    {
-        for (var i = 0; i < at.Components.Count; i++)
-        {
-            var component = at.Components[i];
-            if (!component.IsOn || !component.Handles(callback))
-                continue;
-            try
-            {
-                if (callback == Callbacks.TriggerEnter)
-                    component.CallTriggerEnter(contact);
-                else if (callback == Callbacks.TriggerStay)
-                    component.CallTriggerStay(contact);
-                else
-                    component.CallTriggerExit(contact);
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, component);
-            }
-        }
-    }
-
-    static void Tell(Callbacks callback, SceneObject at, in Collision collision)
-    {
-        for (var i = 0; i < at.Components.Count; i++)
-        {
-            var component = at.Components[i];
-            if (!component.IsOn || !component.Handles(callback))
-                continue;
-            try
-            {
-                if (callback == Callbacks.CollisionEnter)
-                    component.CallCollisionEnter(collision);
-                else if (callback == Callbacks.CollisionStay)
-                    component.CallCollisionStay(collision);
-                else
-                    component.CallCollisionExit(collision);
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, component);
-            }
-        }
     }
 }

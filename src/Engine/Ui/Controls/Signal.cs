@@ -1,6 +1,9 @@
 namespace Engine.Ui;
 
-/// <summary>Calls its listeners in the order in which they were added. They may add and remove listeners meanwhile.</summary>
+/// <summary>
+/// Calls its listeners in the order in which they were added. They may add and remove listeners meanwhile; one that fails is
+/// logged and stops nobody.
+/// </summary>
 public sealed class Signal
 {
     Action[] listeners = [];
@@ -14,7 +17,14 @@ public sealed class Signal
     public void Raise()
     {
         foreach (var listener in listeners)
-            listener();
+            try
+            {
+                listener();
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, listener.Target);
+            }
     }
 }
 
@@ -32,7 +42,14 @@ public sealed class Signal<T>
     public void Raise(T value)
     {
         foreach (var listener in listeners)
-            listener(value);
+            try
+            {
+                listener(value);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, listener.Target);
+            }
     }
 
     internal static TListener[] Without<TListener>(TListener[] from, TListener listener)

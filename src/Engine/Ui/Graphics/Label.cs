@@ -40,9 +40,6 @@ public sealed class Label : Graphic
     /// <summary>How far a hard shadow in the outline's colour falls.</summary>
     [Authored] public float drop { get; set => Set(ref field, value); }
 
-    /// <summary>The size of the letters after shrinking.</summary>
-    public float ShownSize => Arranged().Size;
-
     public int LineCount => Arranged().LineCount;
 
     TextStyle Style => new(fontSize, smallestSize, weight, alignment, lineSpacing, wraps, hasMarkup, overflow);

@@ -14,22 +14,15 @@ static class ApartmentHouse
     {
         var house = new Construction("Apartments", lot.Seed);
         var random = house.Random;
-        var walls = Footprint.Box(-lot.Width / 2, lot.Width / 2, 0, lot.Depth);
-        var look = Storeys.Housing[random.Next(Storeys.Housing.Length)];
+        var walls = lot.Building();
+        var look = lot.Pick(Storeys.Housing);
         var storeys = 3 + random.Next(4);
         var top = Bay.Height + storeys * Storey.Height;
 
         GroundFloor(house, walls, lot);
-        for (var side = 0; side < 4; side++)
-        {
-            var wall = walls.Wall(side);
-            if (side == 1 && !lot.OpenRight || side == 3 && !lot.OpenLeft)
-                house.Shell.Panel(wall, 0, wall.Length, 0, top, look.Wall);
-            else
-                house.Windows(wall, look, Bay.Height, storeys);
-            if (side % 2 == 0)
-                Balconies(house, wall, look, storeys);
-        }
+        house.UpperFloors(walls, lot, look, Bay.Height, storeys);
+        Balconies(house, walls.Wall(0), look, storeys);
+        Balconies(house, walls.Wall(2), look, storeys);
         house.Solid(walls, 0, top);
         Roof(house, walls, top, look);
         return house.Finish();
@@ -38,7 +31,7 @@ static class ApartmentHouse
     static void GroundFloor(Construction house, Footprint walls, Lot lot)
     {
         var front = walls.Wall(0);
-        var bays = new Bay[front.Bays()];
+        var bays = new Bay[(int)MathF.Round(front.Length / Bay.Width)];
         Array.Fill(bays, Bays.PlainWindow);
         var door = bays.Length / 2;
         bays[door] = Bays.GlassDoor;
@@ -48,11 +41,11 @@ static class ApartmentHouse
         if (house.Random.Next(3) == 0)
         {
             var shop = Bays.Shops[house.Random.Next(Bays.Shops.Length)];
-            house.Shopfront(front, shop, 0, door * width, awnings: true);
+            house.NamedShop(front, shop, 0, door * width, awnings: true);
         }
-        if (lot.OpenLeft)
+        if (!lot.IsHidden(3))
             house.GroundFloor(walls.Wall(3), Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow);
-        if (lot.OpenRight)
+        if (!lot.IsHidden(1))
             house.GroundFloor(walls.Wall(1), Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow);
         bays[0] = Bays.GarageGate;
         house.GroundFloor(walls.Wall(2), bays);
@@ -66,9 +59,7 @@ static class ApartmentHouse
             for (var storey = 0; storey < storeys; storey++)
             {
                 var (floor, right) = (Bay.Height + storey * Storey.Height, left + 2 * width);
-                var rail = storey % 2 == 0 ? look.Accent : look.Accent.Lighter(0.25f);
-                house.Shell.Ledge(wall, left + 0.1f, right - 0.1f, floor - 0.12f, floor + 0.95f, BalconyReach, rail);
-                house.Detail.Ledge(wall, left, right, floor + 0.95f, floor + 1.05f, BalconyReach + 0.06f, Palette.Chalk);
+                house.Detail.Ledge(wall, left + 0.1f, right - 0.1f, floor - 0.12f, floor + 0.95f, BalconyReach, look.Accent);
             }
     }
 
@@ -82,6 +73,8 @@ static class ApartmentHouse
         house.Shell.Parapet(upper, top + Storey.Height, 0.3f, look.Accent, Palette.Concrete);
         house.Solid(upper, top, top + Storey.Height);
         var rest = side > 0 ? walls.Shrunk(0, walls.Width * 0.45f, 0, 0) : walls.Shrunk(walls.Width * 0.45f, 0, 0, 0);
+        if (house.Random.Next(5) == 0)
+            Billboard.OnRoof(house, walls.Wall(0), side > 0 ? 6 : walls.Width - 6, top);
         RoofThings.Furnish(house, rest, top, RoofThings.OnFlats, 0.75f);
         RoofThings.Furnish(house, upper, top + Storey.Height, RoofThings.OnFlats, 0.4f);
     }

@@ -14,18 +14,17 @@ static class OldTownHouse
     {
         var house = new Construction("Old house", lot.Seed);
         var random = house.Random;
-        var walls = Footprint.Box(-lot.Width / 2, lot.Width / 2, 0, lot.Depth);
-        var look = Storeys.OldTown[random.Next(Storeys.OldTown.Length)];
+        var walls = lot.Building();
+        var look = lot.Pick(Storeys.OldTown);
         var storeys = 1 + random.Next(3);
         var top = Bay.Height + storeys * Storey.Height;
 
         GroundFloor(house, walls, lot);
-        for (var side = 0; side < 4; side++)
-            if (side == 1 && !lot.OpenRight || side == 3 && !lot.OpenLeft)
-                house.Shell.Panel(walls.Wall(side), 0, lot.Depth, 0, top, look.Wall);
-            else
-                house.Windows(walls.Wall(side), look, Bay.Height, storeys);
+        house.UpperFloors(walls, lot, look, Bay.Height, storeys);
         house.Solid(walls, 0, top);
+        foreach (var side in (ReadOnlySpan<int>)[1, 3])
+            if (storeys == 3 && lot.IsHidden(side) && random.Next(3) == 0)
+                Billboard.OnFireWall(house, walls.Wall(side), top);
         Roof(house, walls, lot, top, look);
         return house.Finish();
     }
@@ -33,14 +32,14 @@ static class OldTownHouse
     static void GroundFloor(Construction house, Footprint walls, Lot lot)
     {
         var (front, shops) = (walls.Wall(0), Bays.Shops);
-        var shop = shops[house.Random.Next(shops.Length)];
+        var shop = lot.Pick(shops, 5);
         var entrance = house.Random.Next(3) > 0 && lot.Width > 11 ? 3.2f : 0;
         if (entrance > 0)
             house.Fronts.Panel(front, 0, entrance, 0, Bay.Height, (house.Random.Next(3) == 0 ? Bays.StoneGate : Bays.StoneDoor).Swatch);
-        house.Shopfront(front, shop, entrance, front.Length, awnings: house.Random.Next(4) > 0);
-        if (lot.OpenLeft)
+        house.NamedShop(front, shop, entrance, front.Length, awnings: house.Random.Next(4) > 0);
+        if (!lot.IsHidden(3))
             house.GroundFloor(walls.Wall(3), Bays.StoneWindow, Bays.StoneDoor, shop.Window);
-        if (lot.OpenRight)
+        if (!lot.IsHidden(1))
             house.GroundFloor(walls.Wall(1), shop.Window, Bays.StoneWindow, Bays.StoneGate);
         house.GroundFloor(walls.Wall(2), house.Random.Next(2) == 0 ? [Bays.StoneWindow, Bays.StoneDoor, Bays.StoneWindow] : [Bays.StoneDoor, Bays.StoneWindow]);
     }

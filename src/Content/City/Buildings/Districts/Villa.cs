@@ -5,34 +5,62 @@ using Content.City.Plan;
 
 namespace Content.City.Buildings.Districts;
 
-/// <summary>A house with one or two floors in a garden behind a hedge.</summary>
+/// <summary>A house with one or two floors in a garden, with a garage beside it.</summary>
 static class Villa
 {
+    const float Plinth = 0.4f;
+    const float GarageWidth = 4.6f, GarageHeight = 3.1f;
+
+    static readonly Color[] tiles = [Palette.Terracotta, Palette.Slate.Lighter(0.2f), Palette.Brick.Lighter(0.1f)];
+
     public static SceneObject Build(Lot lot)
     {
         var villa = new Construction("Villa", lot.Seed);
         var random = villa.Random;
-        var look = Storeys.OldTown[random.Next(Storeys.OldTown.Length)];
-        var side = random.Next(2) * 2 - 1;
-        var (width, depth) = (11 + random.Next(4), 9 + random.Next(3));
-        var middle = side * (lot.Width / 2 - 2 - width / 2f);
-        var walls = Footprint.Box(middle - width / 2f, middle + width / 2f, 8, 8 + depth);
-        House(villa, walls, look, 1 + random.Next(2), random.Next(3) > 0);
+        var look = lot.Pick(Storeys.OldTown);
+        var (width, depth, front) = (10.5f + random.Next(3), 9 + random.Next(3), 7 + random.Next(4));
+        var mirrored = random.Next(2) == 0 ? -1 : 1;
+        var middle = -mirrored * 2.6f;
+        var walls = Footprint.Box(middle - width / 2, middle + width / 2, front, front + depth);
+        House(villa, walls, look, 1 + random.Next(2));
+        var edge = middle + mirrored * width / 2;
+        Garage(villa, Footprint.Box(MathF.Min(edge, edge + mirrored * GarageWidth), MathF.Max(edge, edge + mirrored * GarageWidth), front + 1.5f, front + 8), look);
+        Garden.Lay(villa, lot, walls, edge + mirrored * GarageWidth / 2, middle);
         return villa.Finish();
     }
 
-    static void House(Construction villa, Footprint walls, Storey look, int storeys, bool pitched)
+    static void House(Construction villa, Footprint walls, Storey look, int storeys)
     {
-        var top = storeys * Storey.Height + 0.4f;
+        var top = Plinth + storeys * Storey.Height;
         for (var side = 0; side < 4; side++)
-        {
-            villa.Shell.Panel(walls.Wall(side), 0, walls.Wall(side).Length, 0, 0.4f, Palette.Stone);
-            villa.Windows(walls.Wall(side), look, 0.4f, storeys);
-        }
+            villa.Windows(walls.Wall(side), look, Plinth, storeys);
+        villa.Shell.Walls(walls, 0, Plinth, Palette.Stone);
         villa.Solid(walls, 0, top);
-        if (pitched)
-            PitchedRoof.Raise(villa, walls, top, 2.6f, walls.Width > walls.Depth, Palette.Terracotta, look.Wall);
-        else
+        if (villa.Random.Next(4) == 0)
+        {
             villa.Shell.Parapet(walls, top, 0.5f, look.Wall.Lighter(0.3f), Palette.Sand);
+            RoofThings.Furnish(villa, walls, top, RoofThings.OnFlats, 0.8f);
+        }
+        else
+            PitchedRoof.Raise(villa, walls, top, 2.8f, villa.Random.Next(3) > 0, tiles[villa.Random.Next(tiles.Length)], look.Wall);
+        Porch(villa, walls.Wall(0), look);
+    }
+
+    static void Porch(Construction villa, in Wall front, Storey look)
+    {
+        var middle = front.Length / 2;
+        villa.Door(front, Bays.StoneDoor, middle, Bays.HouseDoorFrame);
+        villa.Shell.Ledge(front, middle - 1.9f, middle + 1.9f, 3, 3.2f, 1.5f, look.Accent);
+        foreach (var x in (ReadOnlySpan<float>)[middle - 1.7f, middle + 1.7f])
+            villa.Detail.Box(front.At(x, 0, 1.3f), new(0.2f, 3, 0.2f), Palette.Chalk);
+    }
+
+    static void Garage(Construction villa, Footprint walls, Storey look)
+    {
+        for (var side = 1; side < 4; side++)
+            villa.Shell.Panel(walls.Wall(side), 0, walls.Wall(side).Length, 0, GarageHeight, look.Wall);
+        villa.Fronts.Panel(walls.Wall(0), 0, walls.Width, 0, GarageHeight, Bays.GarageGate.Swatch);
+        villa.Shell.Parapet(walls, GarageHeight, 0.3f, Palette.Chalk, Palette.Concrete);
+        villa.Solid(walls, 0, GarageHeight);
     }
 }

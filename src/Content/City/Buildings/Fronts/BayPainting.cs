@@ -59,9 +59,19 @@ static class BayPainting
         brush.Box(0.8f, 0.5f, 2.4f, 0.1f, Palette.Ink).Box(0.8f, 1.7f, 2.4f, 0.1f, Palette.Ink).Box(1.97f, 0, 0.06f, 2.7f, Palette.Ink);
     }
 
+    /// <summary>Wide windows with curtains and something green before them.</summary>
+    public static void FlatWindow(Brush brush, Color wall)
+    {
+        Smooth(brush, wall);
+        brush.Box(0.55f, 1.02f, 2.95f, 1.8f, shade).Box(0.55f, 1.1f, 2.9f, 1.75f, Palette.Iron).Glass(0.65f, 1.2f, 1.3f, 1.55f, Palette.Slate, sky).Glass(2.05f, 1.2f, 1.3f, 1.55f, Palette.Slate, sky)
+            .Box(0.65f, 1.2f, 0.45f, 1.55f, Palette.Chalk with { A = 0.85f }).Box(2.9f, 1.2f, 0.45f, 1.55f, Palette.Chalk with { A = 0.85f });
+        for (var bush = 0; bush < 9; bush++)
+            brush.Oval(0.25f + bush * 0.44f, 0.2f, 0.33f, 0.42f + bush * 5 % 3 * 0.08f, bush % 2 == 0 ? Palette.Leaf : Palette.Pine);
+    }
+
     public static void Entrance(Brush brush, Color wall)
     {
-        Stones(brush, wall);
+        Smooth(brush, wall);
         brush.Box(0.7f, 0, 2.6f, 2.95f, Palette.Iron).Glass(0.8f, 0.05f, 1.15f, 2.4f, indoors, warm).Glass(2.05f, 0.05f, 1.15f, 2.4f, indoors, warm)
             .Glass(0.8f, 2.52f, 2.4f, 0.36f, indoors, sky).Box(1.78f, 0.9f, 0.06f, 0.7f, Palette.Steel).Box(2.16f, 0.9f, 0.06f, 0.7f, Palette.Steel)
             .Box(3.5f, 1.2f, 0.3f, 0.5f, Palette.Steel);
@@ -71,16 +81,18 @@ static class BayPainting
 
     public static void LobbyGlass(Brush brush, bool hasDoor)
     {
-        brush.Fill(Palette.Slate).Glass(0.12f, 0.25f, 1.82f, 3.4f, indoors, sky, 0.12f).Glass(2.06f, 0.25f, 1.82f, 3.4f, indoors, sky, 0.12f)
-            .Disc(1, 2.9f, 0.14f, Palette.LampLight.color).Disc(3, 2.9f, 0.14f, Palette.LampLight.color)
-            .Box(0, 3.75f, 4, 0.25f, Palette.Steel).Box(0, 0, 4, 0.2f, Palette.Stone);
+        brush.Fill(Palette.Slate).Shaded(0.1f, 0.2f, 3.8f, 3.5f, warm.Darker(0.45f), warm.Darker(0.1f)).Box(0.1f, 0.2f, 3.8f, 0.35f, Palette.Stone);
+        for (var lamp = 0; lamp < 3; lamp++)
+            brush.Box(0.79f + lamp * 1.2f, 3.1f, 0.02f, 0.6f, Palette.Ink).Disc(0.8f + lamp * 1.2f, 3, 0.17f, Palette.LampLight.color);
         if (!hasDoor)
-        {
-            brush.Box(0.5f, 0.25f, 0.9f, 0.4f, Palette.Chalk).Oval(0.95f, 1, 0.5f, 0.5f, Palette.Leaf).Oval(0.7f, 0.8f, 0.3f, 0.3f, Palette.Pine);
-            return;
-        }
-        brush.Box(0.55f, 0, 2.9f, 2.7f, Palette.Gold.Darker(0.1f)).Glass(0.67f, 0.04f, 1.28f, 2.5f, indoors, warm).Glass(2.05f, 0.04f, 1.28f, 2.5f, indoors, warm)
-            .Box(1.75f, 0.8f, 0.07f, 0.9f, Palette.Gold).Box(2.18f, 0.8f, 0.07f, 0.9f, Palette.Gold);
+            brush.Box(0.5f, 0.5f, 1.5f, 0.75f, Palette.Wood).Box(0.4f, 1.2f, 1.7f, 0.1f, Palette.Chalk).Box(2.6f, 0.5f, 0.7f, 0.5f, Palette.Chalk)
+                .Oval(2.95f, 1.5f, 0.5f, 0.6f, Palette.Leaf).Oval(2.7f, 1.2f, 0.3f, 0.4f, Palette.Pine).Box(0.7f, 1.8f, 1.1f, 0.8f, Palette.Teal.Lighter(0.2f));
+        Reflection(brush, 0.1f, 0.2f, 1.9f, 3.5f);
+        Reflection(brush, 2, 0.2f, 1.9f, 3.5f);
+        brush.Box(1.96f, 0.2f, 0.08f, 3.5f, Palette.Slate).Box(0, 3.7f, 4, 0.3f, Palette.Steel);
+        if (hasDoor)
+            brush.Box(0.55f, 0, 2.9f, 2.7f, Palette.Gold.Darker(0.1f)).Glass(0.67f, 0.04f, 1.28f, 2.5f, indoors, warm).Glass(2.05f, 0.04f, 1.28f, 2.5f, indoors, warm)
+                .Box(1.75f, 0.8f, 0.07f, 0.9f, Palette.Gold).Box(2.18f, 0.8f, 0.07f, 0.9f, Palette.Gold);
     }
 
     public static void RollingGate(Brush brush, Color wall, Color gate)
@@ -105,8 +117,8 @@ static class BayPainting
             .Disc(1.15f, 2.75f, 0.14f, Palette.LampLight.color);
     }
 
-    /// <summary>Dark panels with bars of coloured light.</summary>
-    public static void NightWall(Brush brush, bool hasDoor)
+    /// <summary>A golden door between bars of coloured light.</summary>
+    public static void NightDoor(Brush brush)
     {
         brush.Fill(Palette.Ink);
         Color[] lights = [Palette.Violet.Lighter(0.3f), Palette.Rose, Palette.Orange.Lighter(0.2f), Palette.Teal.Lighter(0.4f)];
@@ -115,9 +127,8 @@ static class BayPainting
             var (x, height) = (0.2f + bar * 0.5f, 1 + bar * 5 % 7 * 0.36f);
             brush.Box(x - 0.07f, 0.3f, 0.24f, height + 0.1f, lights[bar % 4] with { A = 0.3f }).Box(x, 0.35f, 0.1f, height, lights[bar % 4]);
         }
-        if (hasDoor)
-            brush.Box(0.9f, 0, 2.2f, 2.9f, Palette.Gold).Box(1.02f, 0, 1.96f, 2.78f, Palette.Violet.Darker(0.55f)).Box(1.97f, 0, 0.06f, 2.78f, Palette.Gold)
-                .Disc(1.8f, 1.3f, 0.1f, Palette.Gold).Disc(2.2f, 1.3f, 0.1f, Palette.Gold);
+        brush.Box(0.9f, 0, 2.2f, 2.9f, Palette.Gold).Box(1.02f, 0, 1.96f, 2.78f, Palette.Violet.Darker(0.55f)).Box(1.97f, 0, 0.06f, 2.78f, Palette.Gold)
+            .Disc(1.8f, 1.3f, 0.1f, Palette.Gold).Disc(2.2f, 1.3f, 0.1f, Palette.Gold);
     }
 
     static void Woodwork(Brush brush, Color panel)
@@ -126,6 +137,9 @@ static class BayPainting
             .Box(0.06f, 0.25f, 0.14f, 2.75f, panel.Lighter(0.18f)).Box(3.8f, 0.25f, 0.14f, 2.75f, panel.Lighter(0.18f))
             .Box(0, 2.95f, 4, 0.08f, panel.Darker(0.35f)).Box(0, 3.86f, 4, 0.14f, panel.Lighter(0.3f)).Box(0, 3.8f, 4, 0.06f, panel.Darker(0.35f));
     }
+
+    static void Smooth(Brush brush, Color wall) => brush.Shaded(0, 0, 4, 4, wall.Darker(0.08f), wall)
+        .Box(0, 0, 4, 0.3f, Palette.Stone).Box(0, 3.75f, 4, 0.25f, wall.Lighter(0.5f)).Box(0, 3.71f, 4, 0.04f, wall.Darker(0.3f));
 
     static void Stones(Brush brush, Color stone)
     {

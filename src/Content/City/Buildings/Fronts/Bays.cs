@@ -1,3 +1,4 @@
+using Content.City.Buildings.Masonry;
 using static Content.City.Buildings.Fronts.BayPainting;
 
 namespace Content.City.Buildings.Fronts;
@@ -21,15 +22,19 @@ static class Bays
     public static readonly Bay StoneWindow = Add(brush => HouseWindow(brush, Palette.Plaster));
     public static readonly Bay StoneDoor = Add(brush => HouseDoor(brush, Palette.Plaster, Palette.Teal.Darker(0.2f)));
     public static readonly Bay StoneGate = Add(brush => Archway(brush, Palette.Plaster, Palette.DarkWood));
-    public static readonly Bay PlainWindow = Add(brush => HouseWindow(brush, Palette.Concrete.Lighter(0.2f)));
-    public static readonly Bay GlassDoor = Add(brush => Entrance(brush, Palette.Concrete.Lighter(0.2f)));
+    public static readonly Bay PlainWindow = Add(brush => FlatWindow(brush, Palette.Sand.Lighter(0.25f)));
+    public static readonly Bay GlassDoor = Add(brush => Entrance(brush, Palette.Sand.Lighter(0.25f)));
     public static readonly Bay Lobby = Add(brush => LobbyGlass(brush, false));
     public static readonly Bay LobbyDoor = Add(brush => LobbyGlass(brush, true));
     public static readonly Bay LoadingGate = Add(brush => RollingGate(brush, Palette.Brick, Palette.Steel));
     public static readonly Bay SteelDoor = Add(brush => YardDoor(brush, Palette.Brick));
     public static readonly Bay GarageGate = Add(brush => RollingGate(brush, Palette.Chalk.Darker(0.05f), Palette.Terracotta));
-    public static readonly Bay ClubWall = Add(brush => NightWall(brush, false));
-    public static readonly Bay ClubDoor = Add(brush => NightWall(brush, true));
+    public static readonly Bay ClubDoor = Add(NightDoor);
+
+    public static readonly Shop Salon = Clothes with { Window = Add(brush => ShopWindow(brush, Clothes.Panel, Goods.Mirrors)), Names = ["Snip & Sing"] };
+
+    /// <summary>Where on the bay the gate or the door is painted.</summary>
+    public static readonly Opening GateFrame = new(0.3f, 3.7f, 0, 3.35f), SteelDoorFrame = new(0.5f, 1.8f, 0, 2.4f), HouseDoorFrame = new(0.9f, 3.1f, 0, 3.05f);
 
     /// <summary>For any street with shops.</summary>
     public static readonly Shop[] Shops = [Bakery, Books, Flowers, Clothes, Grocer, Cafe, Toys, Tools];

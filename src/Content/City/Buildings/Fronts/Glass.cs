@@ -108,8 +108,8 @@ sealed record Glass(int Number, Color Frame, Color Pane, Action<Brush, Glass, in
         var tone = number * 7 % 5 * 0.045f;
         brush.Shaded(left, bottom, width, height, look.Pane.Darker(0.12f + tone), look.Pane.Lighter(0.22f - tone));
         if (number % 7 == 3)
-            brush.Box(left, bottom + height * 0.45f, width, height * 0.55f, Palette.Chalk with { A = 0.4f });
+            brush.Box(left, bottom + height * 0.45f, width, height * 0.55f, Palette.Chalk with { A = 0.25f });
         if (number % 11 == 5)
-            brush.Box(left, bottom, width, height, Palette.Butter with { A = 0.35f });
+            brush.Box(left, bottom, width, height, Palette.Butter with { A = 0.2f });
     }
 }

@@ -94,6 +94,16 @@ static class Goods
                 .Box(1.9f, 0.9f + row * 0.45f, 0.12f, 0.2f, Palette.Slate);
     }
 
+    public static void Mirrors(Brush brush)
+    {
+        for (var chair = 0; chair < 3; chair++)
+        {
+            var x = 0.9f + chair * 1.1f;
+            brush.Oval(x, 2.1f, 0.36f, 0.55f, Palette.Gold).Oval(x, 2.1f, 0.3f, 0.48f, Palette.Haze).Box(x - 0.22f, 1.15f, 0.44f, 0.5f, bright[chair])
+                .Box(x - 0.3f, 1.1f, 0.6f, 0.14f, bright[chair].Darker(0.2f)).Box(x - 0.04f, 0.77f, 0.08f, 0.35f, Palette.Steel);
+        }
+    }
+
     static void Shelves(Brush brush)
     {
         for (var shelf = 0; shelf < 3; shelf++)

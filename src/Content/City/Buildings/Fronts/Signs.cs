@@ -7,7 +7,7 @@ namespace Content.City.Buildings.Fronts;
 static class Signs
 {
     const int Width = 2048, Height = 1024;
-    const int BoardPixels = 64;
+    const int BoardPixels = 48;
 
     /// <summary>Where the boards with names begin; advertisements are painted above.</summary>
     const int BoardsFrom = 512;
@@ -22,7 +22,7 @@ static class Signs
 
     public static string[] Offices => ["Northwind House", "Harbour Trust", "Meridian", "Ostrava & Finch", "Cobalt", "Two Rivers", "Aster Group", "The Halden"];
 
-    public static string[] Works => ["Pelican Freight", "Kettle & Crane", "Dock Nine Storage", "Ironbark Mills", "Gull Cold Store", "Blue Barrel"];
+    public static string[] Works => ["Pelican Freight", "Kettle & Crane", "Dock Nine Storage", "Ironbark Mills", "Gull Cold Store", "Blue Barrel", "Saltmarsh Paper"];
 
     public static readonly Texture Sheet = Texture.Painted(Width, Height, canvas =>
     {

@@ -24,7 +24,7 @@ static class Storeys
         Add(Palette.Chalk, Palette.Terracotta, Modern, rhythm: 4),
         Add(Palette.Sand.Lighter(0.35f), Palette.Teal, Modern, rhythm: 4),
         Add(Palette.Concrete.Lighter(0.45f), Palette.Yellow.Darker(0.05f), Modern, rhythm: 4),
-        Add(Palette.Peach.Lighter(0.3f), Palette.Slate.Lighter(0.1f), Modern, rhythm: 4),
+        Add(Palette.Peach.Lighter(0.3f), Palette.Leaf.Darker(0.1f), Modern, rhythm: 4),
         Add(Palette.Haze.Lighter(0.5f), Palette.Blue.Darker(0.1f), Modern, rhythm: 4),
     ];
 

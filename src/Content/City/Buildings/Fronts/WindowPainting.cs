@@ -48,6 +48,9 @@ static class WindowPainting
         else if (window % 5 == 1)
             brush.Box(left + 0.07f, bottom + height * 0.55f, width - 0.14f, height * 0.45f - 0.07f, look.Accent.Lighter(0.6f));
         brush.Box(left + width / 2 - 0.04f, bottom, 0.08f, height, Palette.Iron);
+        // Stands in for the balcony where that is too far away to be drawn.
+        if (isDoor)
+            brush.Box(window % 4 == 1 ? 0.1f : 0, 0, 2.5f, 0.95f, look.Accent);
     }
 
     /// <summary>Large iron windows in a brick wall.</summary>

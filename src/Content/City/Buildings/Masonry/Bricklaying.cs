@@ -49,6 +49,14 @@ static class Bricklaying
         into.Color = Color.White;
     }
 
+    /// <summary>Seen from below.</summary>
+    public static void Ceiling(this MeshBuilder into, Footprint footprint, float height, Color color)
+    {
+        into.Color = color;
+        into.Polygon([.. footprint.Corners.Select(corner => corner with { Y = height })]);
+        into.Color = Color.White;
+    }
+
     /// <summary>Walls and top; nobody sees it from below.</summary>
     public static void Box(this MeshBuilder into, Footprint footprint, float bottom, float top, Color color)
     {

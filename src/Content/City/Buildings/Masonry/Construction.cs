@@ -8,7 +8,12 @@ sealed class Construction(string name, int seed)
     /// <summary>How far away balconies, signs and chairs on a roof are still seen, in metres.</summary>
     const float DetailUntil = 150;
 
-    readonly SceneObject building = new(name) { Layer = Layers.Climbable };
+    static readonly Material shining = new() { Name = "Lights", glow = 1 }, lamplit = new() { Name = "Rooms", glow = 0.6f };
+
+    /// <summary>Seen, in the layer of everything else that stands still: so it is merged with that.</summary>
+    readonly SceneObject building = new(name);
+
+    readonly SceneObject body = new("Body") { Layer = Layers.Climbable };
 
     /// <summary>The same on every start.</summary>
     public Random Random { get; } = new(seed);
@@ -25,6 +30,12 @@ sealed class Construction(string name, int seed)
     /// <summary>Pictures from <see cref="Fronts.Glass"/>.</summary>
     public MeshBuilder Glass { get; } = new();
 
+    /// <summary>Plain colours of rooms, as bright as if lamps were on.</summary>
+    public MeshBuilder Indoors { get; } = new();
+
+    /// <summary>Shines in its own colours.</summary>
+    public MeshBuilder Lights { get; } = new();
+
     /// <summary>Name boards from <see cref="Fronts.Signs"/>, seen from nearby only.</summary>
     public MeshBuilder Boards { get; } = new();
 
@@ -34,10 +45,9 @@ sealed class Construction(string name, int seed)
     /// <summary>Can be climbed and stood on. Nothing else of a building is solid.</summary>
     public void Solid(Footprint footprint, float bottom, float top)
     {
-        var corners = footprint.Corners;
-        if (corners.Length == 4 && corners[0].Z == corners[1].Z && corners[1].X == corners[2].X)
+        if (footprint.IsUpright)
         {
-            building.Components.Add(new BoxCollider
+            body.Components.Add(new BoxCollider
             {
                 center = footprint.Center with { Y = (bottom + top) / 2 },
                 size = new(footprint.Width, top - bottom, footprint.Depth),
@@ -50,7 +60,7 @@ sealed class Construction(string name, int seed)
     }
 
     /// <summary>Solid as its convex hull.</summary>
-    public void Solid(Mesh hull) => building.Components.Add(new MeshCollider { mesh = hull, convex = true });
+    public void Solid(Mesh hull) => body.Components.Add(new MeshCollider { mesh = hull, convex = true });
 
     public void Add(SceneObject thing) => building.Children.Add(thing);
 
@@ -60,9 +70,12 @@ sealed class Construction(string name, int seed)
         Show(Fronts, HouseFronts.Material);
         Show(Glass, Buildings.Fronts.Glass.Material);
         Show(Posters, Signs.Material);
+        Show(Lights, shining);
+        Show(Indoors, lamplit);
         Renderer?[] details = [Show(Detail, Color.White), Show(Boards, Signs.Material)];
         building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil, renderers = [.. details.OfType<Renderer>()] } } });
-        return new("Lot") { Children = { building } };
+        building.Children.Add(body);
+        return building;
     }
 
     MeshRenderer? Show(MeshBuilder part, Material material)

@@ -34,6 +34,17 @@ sealed record Footprint(Vector3[] Corners)
 
     public Vector3 Center => new((Left + Right) / 2, 0, (Front + Back) / 2);
 
+    /// <summary>A box whose sides run along the street and into the lot.</summary>
+    public bool IsUpright
+    {
+        get
+        {
+            var (left, right, front, back) = (Left, Right, Front, Back);
+            return Corners.Length == 4 && Array.TrueForAll(Corners, corner =>
+                MathF.Min(corner.X - left, right - corner.X) < 0.001f && MathF.Min(corner.Z - front, back - corner.Z) < 0.001f);
+        }
+    }
+
     /// <summary>Of a box: 0 is the front, then right, back and left.</summary>
     public Wall Wall(int side) => new(Corners[side], Corners[(side + 1) % Corners.Length]);
 

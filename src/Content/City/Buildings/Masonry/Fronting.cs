@@ -1,4 +1,5 @@
 using Content.City.Buildings.Fronts;
+using Content.City.Plan;
 
 namespace Content.City.Buildings.Masonry;
 
@@ -20,6 +21,23 @@ static class Fronting
             }
     }
 
+    /// <summary>Upper floors around a house; plain walls where the neighbours stand.</summary>
+    public static void UpperFloors(this Construction house, Footprint walls, Lot lot, Storey look, float bottom, int storeys)
+    {
+        for (var side = 0; side < 4; side++)
+            if (lot.IsHidden(side))
+                house.Shell.Panel(walls.Wall(side), 0, walls.Wall(side).Length, 0, bottom + storeys * Storey.Height, look.Wall);
+            else
+                house.Windows(walls.Wall(side), look, bottom, storeys);
+    }
+
+    /// <summary>Stone in front of the building, from the pavement to its wall.</summary>
+    public static void Forecourt(this Construction house, Lot lot, Color stone) =>
+        house.Shell.Floor(Footprint.Box(-lot.Width / 2, lot.Width / 2, 0, lot.Forecourt), 0.03f, stone);
+
+    /// <summary>What the lot leaves for a building.</summary>
+    public static Footprint Building(this Lot lot) => Footprint.Box(-lot.Width / 2, lot.Width / 2, lot.Forecourt, lot.Depth);
+
     /// <summary>A ground floor of bays of equal width, from left to right.</summary>
     public static void GroundFloor(this Construction house, in Wall wall, params ReadOnlySpan<Bay> bays)
     {
@@ -28,8 +46,22 @@ static class Fronting
             house.Fronts.Panel(wall, bay * width, (bay + 1) * width, 0, Bay.Height, bays[bay].Swatch);
     }
 
-    /// <summary>How many bays fill a wall.</summary>
-    public static int Bays(this Wall wall) => Math.Max(1, (int)MathF.Round(wall.Length / Bay.Width));
+    /// <summary>Only the door or gate of a bay, set into a wall that is there already.</summary>
+    public static void Door(this Construction house, in Wall wall, Bay bay, float middle, Opening frame)
+    {
+        var half = (frame.Right - frame.Left) / 2;
+        house.Fronts.Panel(wall, middle - half, middle + half, 0, frame.Top,
+            bay.Swatch.Part(frame.Left / Bay.Width, frame.Right / Bay.Width, frame.Top / Bay.Height), 0.08f);
+    }
+
+    /// <summary>A ground floor of one kind of bay with another one in its middle.</summary>
+    public static void GroundFloor(this Construction house, in Wall wall, Bay bay, Bay middle)
+    {
+        var bays = new Bay[Math.Max(1, (int)MathF.Round(wall.Length / Bay.Width))];
+        Array.Fill(bays, bay);
+        bays[bays.Length / 2] = middle;
+        house.GroundFloor(wall, bays);
+    }
 
     /// <summary>The shining front of a tower.</summary>
     public static void Glazing(this Construction tower, in Wall wall, Glass look, float bottom, float top)
@@ -52,8 +84,15 @@ static class Fronting
         house.Boards.Panel(wall, left, right, bottom, bottom + height, picture, outwards + 0.03f);
     }
 
-    /// <summary>A shop between the given bays of a wall, with its sign and awnings.</summary>
-    public static void Shopfront(this Construction house, in Wall wall, Shop shop, float left, float right, bool awnings, string? name = null)
+    /// <summary>A shop with the name of whoever owns it.</summary>
+    public static void NamedShop(this Construction house, in Wall wall, Shop shop, float left, float right, bool awnings)
+    {
+        house.Shopfront(wall, shop, left, right, awnings);
+        house.Board(wall, shop.Names[house.Random.Next(shop.Names.Length)], (left + right) / 2, 3.12f, 0.62f, right - left - 0.6f);
+    }
+
+    /// <summary>Shop windows and a door between two points of a wall.</summary>
+    public static void Shopfront(this Construction house, in Wall wall, Shop shop, float left, float right, bool awnings)
     {
         var count = Math.Max(1, (int)MathF.Round((right - left) / Bay.Width));
         var (width, door) = ((right - left) / count, count == 1 ? 0 : house.Random.Next(count));
@@ -64,7 +103,5 @@ static class Fronting
             if (awnings && (bay != door || count == 1))
                 house.Detail.Add(shop.Awning, Matrix4x4.CreateScale(width / Bay.Width, 1, 1) * wall.Pose(x + width / 2, 2.95f));
         }
-        name ??= shop.Names[house.Random.Next(shop.Names.Length)];
-        house.Board(wall, name, (left + right) / 2, 3.12f, 0.62f, right - left - 0.6f);
     }
 }

@@ -6,6 +6,10 @@ readonly record struct Swatch(float Left, float Top, float Right, float Bottom)
     /// <summary>The pixels at the edge mix with what is painted next to them.</summary>
     const float Edge = 0.75f;
 
+    /// <summary>A piece of it: 0 to 1 from the left and from the bottom.</summary>
+    public Swatch Part(float left, float right, float top) => new(
+        Maths.Lerp(Left, Right, left), Maths.Lerp(Bottom, Top, top), Maths.Lerp(Left, Right, right), Bottom);
+
     public static Swatch Of(Texture sheet, float left, float top, float width, float height) => new(
         (left + Edge) / sheet.Width, (top + Edge) / sheet.Height, (left + width - Edge) / sheet.Width, (top + height - Edge) / sheet.Height);
 }

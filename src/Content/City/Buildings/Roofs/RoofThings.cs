@@ -1,5 +1,4 @@
 using Content.City.Buildings.Masonry;
-using Content.Yard;
 
 namespace Content.City.Buildings.Roofs;
 
@@ -100,10 +99,18 @@ static class RoofThings
         parts.Box(new(0, 0.4f, 0), new(2.1f, 0.08f, 1.7f), Palette.Haze.Darker(0.15f));
     });
 
-    public static readonly Mesh Terrace = YardFurniture.Cafe(Palette.Red);
-    public static readonly Mesh Lemon = YardPlants.LemonTree();
+    public static readonly Mesh Parasol = Shapes.Combine(
+        Shapes.Cylinder(0.05f, 2.5f, 4).Standing().Tinted(Palette.Wood),
+        Shapes.Cone(1.6f, 0.6f, 8).Standing().Moved(0, 2.1f, 0).Tinted(Palette.Red.Lighter(0.1f)),
+        Shapes.Cylinder(0.6f, 0.08f, 8).Moved(0, 0.75f, 0).Tinted(Palette.Chalk),
+        Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(1.1f, 0, 0).Tinted(Palette.Wood), Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(-1, 0, 0.4f).Tinted(Palette.Wood));
 
-    public static readonly Mesh[] OnOldHouses = [Chimney, Washing, Beds, Aerial, Terrace, Lemon, Skylight];
+    public static readonly Mesh PottedTree = Shapes.Combine(
+        Shapes.Box(0.9f, 0.7f, 0.9f).Standing().Tinted(Palette.Terracotta),
+        Shapes.Cylinder(0.08f, 1.2f, 4).Standing().Moved(0, 0.7f, 0).Tinted(Palette.Bark),
+        Shapes.Sphere(0.85f, 6).Moved(0, 2.3f, 0).Faceted().Graded(Palette.Leaf.Darker(0.2f), Palette.Leaf.Lighter(0.1f)));
+
+    public static readonly Mesh[] OnOldHouses = [Chimney, Washing, Beds, Aerial, Parasol, PottedTree, Skylight];
     public static readonly Mesh[] OnFlats = [Solar, Beds, Washing, Lawn, AirUnit, Vents, Dish, Tank];
     public static readonly Mesh[] OnTowers = [AirUnit, AirUnit, Vents, Dish, Tank, Skylight, Lawn];
     public static readonly Mesh[] OnHalls = [Skylight, Vents, AirUnit, Solar];

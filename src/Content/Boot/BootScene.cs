@@ -1,0 +1,63 @@
+using Content.Ui;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Boot;
+
+/// <summary>The first scene: picks the edition and shows its boot screen while the menu is being built.</summary>
+static class BootScene
+{
+    [Scene("LoadingStart", 0)]
+    static IReadOnlyList<Func<SceneObject>> Boot() => [Edition, Starter];
+
+    static SceneObject Edition() => new("Edition")
+    {
+        Components = { new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Vexmoor")! }, new CheckAppContainer() },
+    };
+
+    static SceneObject Starter() => new("Starter")
+    {
+        Components =
+        {
+            new AudioSource(),
+            new GameInitializationManager
+            {
+                soundLoadingProgress = Resources.Load<AudioClip>("Sounds/Boot/Tick"),
+                soundLoadingDone = Resources.Load<AudioClip>("Sounds/Boot/Done"),
+                soundPrivacyPolicyAccepted = Resources.Load<AudioClip>("Sounds/Boot/Accepted"),
+            },
+        },
+        Children =
+        {
+            BootScreen(GameTitle.Vexmoor), ConsentPanel(GameTitle.Vexmoor),
+            new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera { cullingMask = 0 }, new AudioListener() } },
+        },
+    };
+
+    static SceneObject BootScreen(GameTitle edition)
+    {
+        var screen = Screen("Boot screen",
+            CoverPage(),
+            Piece("Logo", new UiRect(), new Image { picture = Resources.Load<Texture>("Boot/Logo")!, catchesPointer = false },
+                new UiPanelAnimation { intro = new() { Alpha = 0, Scale = 0.6f, Seconds = 0.5f, Easing = Easing.Spring }, loop = new() { Scale = 1.025f, Seconds = 4 } })
+                .Sized(760, 380).At(0.5f, 1, 0, -24),
+            GuidePanel.Build().At(0.5f, 0, 0, 92),
+            LoadingBar.Build(660).At(0.5f, 0, 0, 34));
+        screen.Components.Add(new InitialGameControl { gameTitle = edition });
+        return screen;
+    }
+
+    /// <summary>Fills every screen, whatever its shape.</summary>
+    public static SceneObject CoverPage() => Piece("Cover", new UiRect(),
+        new Image { picture = Resources.Load<Texture>("Boot/Cover")! }).Filling();
+
+    static SceneObject ConsentPanel(GameTitle edition)
+    {
+        var panel = Screen("Consent", Sheet(460,
+            Heading("Videos from our partners"),
+            Text("Now and then the game may show you a short video. Is that all right?"),
+            TextButton("Yes, that's fine", UiStyle.Primary, "Check")).At(0.5f, 0.5f));
+        panel.Find<Canvas>()!.sortOrder = 10;
+        return new SceneObject("Consent panel") { Components = { new VideoAdsConsentContents { GameTitle = edition } }, Children = { panel } };
+    }
+}

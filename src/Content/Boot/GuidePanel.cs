@@ -1,0 +1,50 @@
+using Content.Ui;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Boot;
+
+/// <summary>The players' guide as a card with a picture on the left and arrows to leaf through.</summary>
+static class GuidePanel
+{
+    const float Width = 660, Height = 168, PictureSize = 104;
+
+    public static SceneObject Build()
+    {
+        var (title, text, pages, image) = (new Label(), new Label(), new Label(), new Image { color = UiStyle.Ink, catchesPointer = false });
+        (title.fontSize, title.weight, title.color, title.alignment) = (UiStyle.HeadingSize, FontWeight.Bold, UiStyle.Primary, new(0, 0.5f));
+        (text.fontSize, text.weight, text.color, text.alignment) = (UiStyle.BodySize, FontWeight.Medium, UiStyle.Text, new(0, 1));
+        (pages.fontSize, pages.weight, pages.color) = (UiStyle.CaptionSize, FontWeight.Bold, UiStyle.FaintText);
+        var (back, next) = (IconButton("ArrowLeft", UiStyle.Card, 44), IconButton("ArrowRight", UiStyle.Card, 44));
+        Click(back);
+        Click(next);
+
+        var frame = Piece("Frame", new UiRect(), new Image { picture = Badge, color = UiStyle.Primary, catchesPointer = false })
+            .Sized(PictureSize + 28, PictureSize + 28).At(0, 0.5f, 20);
+        frame.Children.Add(Piece("Picture", new UiRect(), image).Sized(PictureSize - 20, PictureSize - 20).At(0.5f, 0.5f));
+
+        var panel = Piece("Guide", new UiRect(),
+            new Image { picture = UiStyle.SheetPanel, color = UiStyle.Sheet with { A = 0.96f } },
+            new PlayersGuideControl
+            {
+                textTitle = title, textDescription = text, textPages = pages, image = image,
+                buttonPrev = back.Find<Button>(), buttonNext = next.Find<Button>(),
+            }).Sized(Width, Height);
+        panel.Children.Add(
+        [
+            frame,
+            Piece("Title", new UiRect(), title).Sized(Width - 196, 32).At(0, 1, 176, -24),
+            Piece("Text", new UiRect(), text).Sized(Width - 210, 56).At(0, 1, 176, -62),
+            back.At(1, 0, -128, 14), Piece("Pages", new UiRect(), pages).Sized(56, 44).At(1, 0, -70, 14), next.At(1, 0, -20, 14),
+        ]);
+        return panel;
+    }
+
+    static readonly Panel Badge = new() { Name = "Badge", radius = 18, outline = UiStyle.Outline, outlineColor = UiStyle.Ink, shine = 0.25f };
+
+    static void Click(SceneObject button)
+    {
+        button.Components.Add(new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Interface/Click") });
+        button.Components.Add(new AudioButton());
+    }
+}

@@ -1,0 +1,88 @@
+using Content.City.Buildings.Masonry;
+using Content.City.Buildings.Roofs;
+using Content.City.Plan;
+
+namespace Content.City.Buildings.Districts;
+
+/// <summary>The land around a villa: hedges, a drive, a path of slabs, trees, and something to enjoy behind the house.</summary>
+static class Garden
+{
+    const float Hedge = 0.4f, HedgeHeight = 1.3f, Gap = 1.6f, DriveWidth = 3.4f;
+
+    static readonly Mesh[] trees = [Poplar(7), Poplar(5), Tree(Palette.Leaf, 1), Tree(Palette.Grass.Darker(0.15f), 1.25f), Tree(Palette.Rose.Lighter(0.15f), 0.85f)];
+
+    public static void Lay(Construction villa, Lot lot, Footprint house, float drive, float path)
+    {
+        var land = Footprint.Box(-lot.Width / 2, lot.Width / 2, lot.Forecourt, lot.Depth);
+        villa.Shell.Floor(land, 0.02f, Palette.Grass.Lighter(0.06f));
+        villa.Shell.Floor(Footprint.Box(drive - DriveWidth / 2, drive + DriveWidth / 2, 0, house.Front), 0.04f, Palette.Sand.Darker(0.05f));
+        for (var z = 0.8f; z < house.Front - 0.5f; z += 1.3f)
+            villa.Detail.Floor(Footprint.Box(path - 0.6f, path + 0.6f, z - 0.45f, z + 0.45f), 0.05f, Palette.Chalk.Darker(0.08f));
+
+        if (lot.Forecourt == 0)
+        {
+            var (first, second) = drive < path ? (drive, path) : (path, drive);
+            var (firstHalf, secondHalf) = drive < path ? (DriveWidth / 2, Gap / 2) : (Gap / 2, DriveWidth / 2);
+            Row(villa, land.Left, first - firstHalf, 0, Hedge);
+            Row(villa, first + firstHalf, second - secondHalf, 0, Hedge);
+            Row(villa, second + secondHalf, land.Right, 0, Hedge);
+        }
+        Row(villa, land.Left, land.Left + Hedge, land.Front + Hedge, land.Back);
+        Row(villa, land.Right - Hedge, land.Right, land.Front + Hedge, land.Back);
+        Row(villa, land.Left + Hedge, land.Right - Hedge, land.Back - Hedge, land.Back);
+        Behind(villa, Footprint.Box(land.Left + 1.5f, land.Right - 1, house.Back + 1, land.Back - 1.5f));
+        Trees(villa, land, house, drive, path);
+    }
+
+    static void Behind(Construction villa, Footprint lawn)
+    {
+        var random = villa.Random;
+        var side = random.Next(2) == 0 ? lawn.Shrunk(0, lawn.Width * 0.5f, 0, 0) : lawn.Shrunk(lawn.Width * 0.5f, 0, 0, 0);
+        switch (random.Next(4))
+        {
+            case 0 or 1:
+                var pool = side.Shrunk(1.5f, 1.5f, 1.6f, MathF.Max(1.6f, side.Depth - 7));
+                villa.Shell.Floor(pool.Shrunk(-0.9f), 0.05f, Palette.Chalk);
+                villa.Shell.Floor(pool, 0.08f, Palette.Sea.Lighter(0.3f));
+                villa.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(pool.Center + new Vector3(0, 0.05f, pool.Depth / 2 + 2)));
+                break;
+            case 2:
+                for (var bed = 0; bed < 2; bed++)
+                    villa.Detail.Add(RoofThings.Beds, Matrix4x4.CreateTranslation(side.Center.X + bed * 3.6f - 1.8f, 0, side.Front + 3));
+                break;
+            default:
+                villa.Shell.Floor(side.Shrunk(1, 1, 0, side.Depth - 4), 0.05f, Palette.Terracotta.Lighter(0.3f));
+                villa.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(side.Center.X, 0.05f, side.Front + 2));
+                break;
+        }
+    }
+
+    static void Trees(Construction villa, Footprint land, Footprint house, float drive, float path)
+    {
+        var random = villa.Random;
+        for (var i = 0; i < 7; i++)
+        {
+            var at = new Vector3(Maths.Lerp(land.Left + 2, land.Right - 1.5f, random.NextSingle()), 0, Maths.Lerp(land.Front + 2, land.Back - 2, random.NextSingle()));
+            var nearHouse = at.X > house.Left - 2 && at.X < house.Right + 2 && at.Z > house.Front - 1.8f && at.Z < house.Back + 6;
+            if (nearHouse || at.Z < house.Front && (MathF.Abs(at.X - drive) < 3 || MathF.Abs(at.X - path) < 2))
+                continue;
+            villa.Shell.Add(trees[random.Next(trees.Length)], Matrix4x4.CreateRotationY(i) * Matrix4x4.CreateTranslation(at));
+        }
+    }
+
+    static void Row(Construction villa, float left, float right, float front, float back)
+    {
+        if (right - left < 0.3f)
+            return;
+        var hedge = Footprint.Box(left, right, front, back);
+        villa.Shell.Box(hedge, 0, HedgeHeight, Palette.Leaf.Darker(0.12f));
+        villa.Solid(hedge, 0, HedgeHeight);
+    }
+
+    static Mesh Tree(Color leaves, float size) => Shapes.Combine(
+        Shapes.Box(0.3f, 2, 0.3f).Standing().Tinted(Palette.Bark),
+        Shapes.Sphere(1.7f, 6).Scaled(1, 0.95f, 1).Moved(0, 3.3f, 0).Faceted().Graded(leaves.Darker(0.22f), leaves.Lighter(0.1f))).Scaled(size);
+
+    static Mesh Poplar(float height) => Shapes.Lathe([new(0, 1), new(0.11f, 0.6f), new(0.125f, 0.3f), new(0, 0.04f)], 6)
+        .Scaled(height).Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf);
+}

@@ -1,0 +1,29 @@
+using Content.City.Plan;
+
+namespace Content.City.Buildings.Masonry;
+
+/// <summary>What a building owes to those beside it.</summary>
+static class Neighbourhood
+{
+    /// <summary>Their buildings stand back from the street and show the walls next to them.</summary>
+    static readonly Lot[] withForecourt = Array.FindAll(CityLayout.Lots, lot => lot.Forecourt > 0);
+
+    /// <summary>Goes through the choices from lot to lot, so that neighbours never look the same. Their number must not be a multiple of 3.</summary>
+    public static T Pick<T>(this Lot lot, IReadOnlyList<T> choices, int turn = 0)
+    {
+        var narrowest = LotRules.Of(lot.District).Narrowest;
+        var (column, row) = ((int)(lot.Ground.Origin.X / narrowest), (int)(lot.Ground.Origin.Z / narrowest));
+        var facing = (int)(lot.Ground.Yaw / 90);
+        return choices[(column * 3 + row * 2 + facing + turn) % choices.Count];
+    }
+
+    /// <summary>A neighbour covers this side of the building, counted as in <see cref="Footprint.Wall"/>.</summary>
+    public static bool IsHidden(this Lot lot, int side)
+    {
+        if (side % 2 == 0 || (side == 1 ? lot.OpenRight : lot.OpenLeft))
+            return false;
+        var half = side == 1 ? 0.5f : -0.5f;
+        var corner = lot.Ground.Point(lot.Width * half, 0);
+        return !Array.Exists(withForecourt, other => Vector3.Distance(other.Ground.Point(-other.Width * half, 0), corner) < 0.5f);
+    }
+}

@@ -1,0 +1,68 @@
+using Content.City.Buildings.Districts;
+using Content.City.Buildings.Fronts;
+using Content.City.Buildings.Masonry;
+using Content.City.Buildings.Roofs;
+using Content.City.Plan;
+
+namespace Content.City.Buildings.Purposes;
+
+/// <summary>Room for cars behind a wide opening; in a row of houses people live above it.</summary>
+static class GarageHouse
+{
+    public const float Width = 11, Depth = 10, Height = 3.6f;
+
+    /// <summary>To the street.</summary>
+    public const float GateWidth = 4.5f, GateHeight = 3.2f;
+
+    const float Top = 4;
+
+    static readonly Color inside = Palette.Plaster.Lighter(0.3f);
+
+    public static SceneObject Build(Lot lot)
+    {
+        var house = new Construction(lot.Site!.Name, lot.Seed);
+        var ground = lot.Building();
+        var walls = ground.Shrunk(0, 0, 0, MathF.Max(0, ground.Depth - Depth - 2));
+        var look = lot.District == District.Warehouses ? Storeys.Brick[2] : lot.Pick(Storeys.OldTown);
+        Inside(house, walls, look.Wall);
+        house.Forecourt(lot, Palette.Concrete);
+        var front = walls.Wall(0);
+        house.Detail.Ledge(front, 0.2f, front.Length - 0.2f, Top - 0.12f, Top + 0.06f, 0.25f, Palette.Chalk);
+        var isInRow = lot.District is District.OldTown or District.Housing;
+        var top = Top + (isInRow ? 2 * Storey.Height : 0);
+        if (isInRow)
+            house.UpperFloors(walls, lot, look, Top, 2);
+        house.Solid(walls, Height, top);
+        if (lot.District == District.Villas)
+            PitchedRoof.Raise(house, walls, top, 3, along: true, Palette.Terracotta, look.Wall);
+        else
+        {
+            house.Shell.Parapet(walls, top, 0.6f, Palette.Terracotta, Palette.Concrete);
+            RoofThings.Furnish(house, walls, top, RoofThings.OnFlats, 0.7f);
+        }
+        house.Board(front, lot.Site.Name, front.Length / 2, isInRow ? Top + 0.12f : Top - 0.05f, 0.8f, 6, 0.3f);
+        if (lot.District == District.Villas)
+            Garden.Lay(house, lot, walls, 0, 0);
+        else if (lot.District == District.Warehouses)
+            Warehouse.Hall(house, ground.Shrunk(1, 1, walls.Depth + 3, 3), Storeys.Brick[1]);
+        return house.Finish();
+    }
+
+    static void Inside(Construction house, Footprint walls, Color color)
+    {
+        var (side, back, middle) = ((walls.Width - Width) / 2, walls.Depth - Depth - 0.3f, walls.Width / 2);
+        house.Enclose(walls, new(0.3f, Height, color, inside), side, back, [new(middle - GateWidth / 2, middle + GateWidth / 2, 0, GateHeight)], []);
+        house.Shell.Walls(walls, Height, Top, color);
+        var room = walls.Shrunk(side, side, 0.3f, back);
+        house.Indoors.Ceiling(room, Height, Palette.Chalk);
+        house.Indoors.Floor(room, 0.02f, Palette.Concrete.Darker(0.15f));
+        house.Indoors.Panel(new Wall(room.Corners[3], room.Corners[2]), 0, Width, 0, 1, Palette.Terracotta, 0.02f);
+        for (var lamp = 0; lamp < 2; lamp++)
+            house.Lights.Box(new(room.Center.X + lamp * 5 - 2.5f, Height - 0.12f, room.Center.Z), new(0.3f, 0.08f, 5), Palette.Chalk);
+        house.Add(Floors.Walkable(room));
+        var front = walls.Wall(0);
+        foreach (var x in (ReadOnlySpan<float>)[middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2])
+            house.Detail.Ledge(front, x, x + 0.35f, 0, GateHeight, 0.12f, Palette.Yellow);
+        house.Detail.Ledge(front, middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2 + 0.35f, GateHeight, GateHeight + 0.3f, 0.12f, Palette.Yellow);
+    }
+}

@@ -1,0 +1,37 @@
+using Content.City.Buildings.Fronts;
+using Content.City.Buildings.Masonry;
+using Content.City.Buildings.Roofs;
+using Content.City.Plan;
+
+namespace Content.City.Buildings.Purposes;
+
+/// <summary>A shop that one comes for from the other end of the city: its sign and its emblem stand on the roof.</summary>
+static class ShopHouse
+{
+    public static SceneObject Build(Lot lot) => lot.Site!.Kind switch
+    {
+        PlaceKind.WeaponShop => Build(lot, Bays.Armoury, Storeys.OldTown[4], Emblems.Target),
+        PlaceKind.ClothesShop => Build(lot, Bays.Clothes, Storeys.OldTown[1], Emblems.Spool),
+        PlaceKind.SkateboardShop => Build(lot, Bays.Boards, Storeys.OldTown[5], Emblems.Board),
+        _ => Build(lot, Bays.Salon, Storeys.OldTown[3], Emblems.Scissors),
+    };
+
+    static SceneObject Build(Lot lot, Shop shop, Storey look, Mesh emblem)
+    {
+        const int Floors = 1;
+        const float Top = Bay.Height + Floors * Storey.Height;
+        var house = new Construction(lot.Site!.Name, lot.Seed);
+        var walls = lot.Building();
+        var front = walls.Wall(0);
+        house.Shopfront(front, shop, 0, front.Length, awnings: true);
+        house.GroundFloor(walls.Wall(2), Bays.StoneWindow, Bays.StoneDoor);
+        house.UpperFloors(walls, lot, look, Bay.Height, Floors);
+        house.Solid(walls, 0, Top);
+        house.Shell.Parapet(walls, Top, 0.7f, shop.Panel, Palette.Terracotta.Lighter(0.25f));
+        house.Board(front, lot.Site.Name, front.Length / 2, Top - 0.35f, 1.7f, front.Length - 1, 0.3f);
+        house.Shell.Box(front.At(front.Length / 2, Top, -1.8f), new(5, 1.4f, 2), shop.Panel);
+        house.Shell.Add(emblem, front.Pose(front.Length / 2, Top + 1.4f, -1.6f));
+        RoofThings.Furnish(house, walls.Shrunk(0, 0, 5, 0), Top, RoofThings.OnOldHouses, 0.8f);
+        return house.Finish();
+    }
+}

@@ -1,0 +1,42 @@
+using Content.City.Plan;
+
+namespace Content.City.Ground;
+
+/// <summary>Trees on the hills, to look at from below. Nobody bumps into them.</summary>
+static class Woods
+{
+    const float Step = 13, Farthest = 125, Glade = 0.15f;
+
+    static readonly Mesh[] trees =
+    [
+        Shapes.Combine(Layer(2.3f, 5, 1), Layer(1.6f, 4, 4)).Graded(Palette.Pine.Darker(0.25f), Palette.Pine.Lighter(0.12f)),
+        Shapes.Sphere(2.4f, 6).Scaled(1, 1.25f, 1).Standing().Faceted().Graded(Palette.Leaf.Darker(0.3f), Palette.Leaf.Lighter(0.05f)),
+    ];
+
+    public static SceneObject Build()
+    {
+        var woods = new Patchwork("Trees");
+        var (random, land) = (new Random(7), CityPlan.Border);
+        for (var x = land.West; x < land.East; x += Step)
+            for (var z = CityLayout.Grid.South; z < land.North; z += Step)
+            {
+                var (at, size, kind) = (new Vector2(x, z) + new Vector2(random.NextSingle(), random.NextSingle()) * Step, 0.8f + random.NextSingle(), random.Next(3) / 2);
+                var remoteness = Outskirts.Remoteness(at.X, at.Y);
+                if (remoteness is < 22 or > Farthest || MathF.Sin(at.X * 0.03f) * MathF.Cos(at.Y * 0.037f + 1) < Glade)
+                    continue;
+                woods.At(at.X, at.Y).Add(trees[kind], Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at.X, Outskirts.HeightAt(at.X, at.Y) - 0.5f, at.Y));
+            }
+        return new("Woods")
+        {
+            Children =
+            {
+                woods.Meshes.Select(trees => new SceneObject("Trees")
+                {
+                    Components = { new MeshRenderer { mesh = trees, isStatic = true, castsShadow = false } },
+                }),
+            },
+        };
+    }
+
+    static Mesh Layer(float radius, float height, float from) => Shapes.Cone(radius, height, 6).Standing().Moved(0, from, 0).Faceted();
+}

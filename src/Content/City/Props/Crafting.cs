@@ -1,0 +1,86 @@
+using static Content.Yard.Placing;
+
+namespace Content.City.Props;
+
+/// <summary>Short words for the parts that props are made of. Everything stands on the given point.</summary>
+static class Crafting
+{
+    /// <summary>In metres. One distance for all, so that neighbours are drawn together.</summary>
+    const float DetailUntil = 130;
+
+    /// <summary>Half the diagonal of the largest thing that vanishes, in metres.</summary>
+    const float SmallRadius = 2.9f;
+
+    public static Mesh Box(Color color, float width, float height, float depth, float x = 0, float y = 0, float z = 0) =>
+        Shapes.Box(width, height, depth).Moved(x, y + height / 2, z).Tinted(color);
+
+    /// <summary>An upright post, cone or disc; nobody sees it from below.</summary>
+    public static Mesh Post(Color color, float radius, float height, float x = 0, float y = 0, float z = 0, int sides = 6, float? top = null) =>
+        Shapes.Lathe(top == 0 ? [new(0, height), new(radius, 0)] : [new(0, height), new(top ?? radius, height), new(radius, 0)], sides).Moved(x, y, z).Tinted(color);
+
+    /// <summary>A post whose top is hidden in something else.</summary>
+    public static Mesh Trunk(Color color, float radius, float height, float top, int sides = 5) =>
+        Shapes.Lathe([new(top, height), new(radius, 0)], sides).Tinted(color);
+
+    /// <summary>A straight bar from one point to another.</summary>
+    public static Mesh Beam(Color color, Vector3 from, Vector3 to, float thickness) => Shapes.Box(thickness, thickness, Vector3.Distance(from, to))
+        .Transformed(Matrix4x4.CreateFromQuaternion(Maths.LookRotation(to - from)) * Matrix4x4.CreateTranslation((from + to) / 2)).Tinted(color);
+
+    /// <summary>The same thing several times, each moved on by a step.</summary>
+    public static Mesh Row(this Mesh mesh, int count, float x, float y = 0, float z = 0)
+    {
+        var builder = new MeshBuilder();
+        for (var i = 0; i < count; i++)
+            builder.Add(mesh, Matrix4x4.CreateTranslation(x * i, y * i, z * i));
+        return builder.Build(mesh.Name);
+    }
+
+    /// <summary>The same thing several times around the upright axis.</summary>
+    public static Mesh Ring(this Mesh mesh, int count)
+    {
+        var builder = new MeshBuilder();
+        for (var i = 0; i < count; i++)
+            builder.Add(mesh, Matrix4x4.CreateRotationY(i * MathF.Tau / count));
+        return builder.Build(mesh.Name);
+    }
+
+    /// <summary>Adds what is only seen from nearby.</summary>
+    public static SceneObject Detailed(this SceneObject thing, Mesh detail)
+    {
+        var renderer = new MeshRenderer { mesh = detail, isStatic = true };
+        return thing.With(renderer).SeenNearby(renderer);
+    }
+
+    /// <summary>
+    /// Leaves out what is small as soon as it is far away. All small things of a neighbourhood are drawn at once, so this saves
+    /// more than it would for each alone.
+    /// </summary>
+    public static SceneObject Trimmed(this SceneObject thing)
+    {
+        var small = thing.Components.OfType<MeshRenderer>().Where(renderer => renderer.mesh!.Bounds.Extents.Length() < SmallRadius).ToArray();
+        return small.Length > 0 && !thing.Components.OfType<LodGroup>().Any() ? thing.SeenNearby(small) : thing;
+    }
+
+    static SceneObject SeenNearby(this SceneObject thing, params Renderer[] renderers) =>
+        thing.With(new LodGroup { levels = { new() { until = DetailUntil, renderers = renderers } } });
+
+    /// <summary>As solid as an upright post.</summary>
+    public static SceneObject Upright(string name, Mesh mesh, float radius, float height) => Scenery(name, mesh)
+        .With(new CapsuleCollider { center = new(0, height / 2, 0), radius = radius, height = height });
+
+    public static SceneObject Climbable(this SceneObject thing)
+    {
+        thing.Layer = Layers.Climbable;
+        return thing;
+    }
+
+    public static SceneObject Sized(this SceneObject thing, float by)
+    {
+        thing.Transform.LocalScale = new(by);
+        return thing;
+    }
+
+    public static T Pick<T>(this Random random, params ReadOnlySpan<T> choice) => choice[random.Next(choice.Length)];
+
+    public static float Between(this Random random, float from, float to) => from + (to - from) * random.NextSingle();
+}

@@ -1,0 +1,146 @@
+using Content.City.Plan;
+using static Content.Yard.Placing;
+
+namespace Content.City.Props.Grounds;
+
+/// <summary>
+/// A piece of open ground while it is laid out. Coordinates are metres from its middle, x to the east, z to the north. What
+/// would stand in a named place is left out; what is scattered also keeps away from all that was put or paved before.
+/// </summary>
+sealed class Plot(string name, Area area)
+{
+    /// <summary>Every layer of paving lies a little higher than the one before.</summary>
+    const float Layer = 0.008f;
+
+    /// <summary>For flat things that lie on the ground.</summary>
+    public static readonly Material Paving = new() { Name = "Paving", decal = true };
+
+    readonly SceneObject ground = new(name);
+    readonly MeshBuilder paved = new();
+    readonly List<(Vector2 From, Vector2 To, float Half, bool IsPaved)> taken = [];
+    readonly List<Area> floors = [];
+    float height = 0.02f;
+
+    public Random Random { get; } = new(CityLayout.Seed(area.Center));
+
+    public float HalfWidth => area.Width / 2;
+
+    public float HalfDepth => area.Depth / 2;
+
+    public Plot Put(SceneObject thing, float x, float z, float yaw = 0, float radius = 0.8f, float y = 0)
+    {
+        if (!CityLayout.IsFree(area.Center + new Vector3(x, 0, z), radius))
+            return this;
+        ground.Children.Add(thing.Trimmed().At(x, y, z, yaw));
+        return Keep(x, z, radius);
+    }
+
+    /// <summary>Nothing is scattered here.</summary>
+    public Plot Keep(float x, float z, float radius) => Keep(x, z, radius, false);
+
+    Plot Keep(float x, float z, float radius, bool isPaved)
+    {
+        taken.Add((new(x, z), new(x, z), radius, isPaved));
+        return this;
+    }
+
+    public bool IsTaken(float x, float z, float room, bool byPavingOnly = false) =>
+        taken.Exists(other => (other.IsPaved || !byPavingOnly) && Distance(new(x, z), other.From, other.To) < other.Half + room);
+
+    public Plot Pave(Color color, float width, params ReadOnlySpan<Vector2> line)
+    {
+        height += Layer;
+        paved.Color = color;
+        for (var i = 0; i < line.Length; i++)
+        {
+            var side = Side(line, i) * (width / 2);
+            if (i > 0)
+            {
+                var before = Side(line, i - 1) * (width / 2);
+                paved.Quad(On(line[i - 1] - before), On(line[i] - side), On(line[i] + side), On(line[i - 1] + before));
+                taken.Add((line[i - 1], line[i], width / 2, true));
+            }
+        }
+        return this;
+    }
+
+    /// <summary>A lawn, a court, an apron: things can be scattered on it.</summary>
+    public Plot Floor(Color color, float west, float south, float east, float north)
+    {
+        height += Layer;
+        floors.Add(new(west, south, east, north));
+        paved.Color = color;
+        paved.Quad(On(new(west, south)), On(new(west, north)), On(new(east, north)), On(new(east, south)));
+        return this;
+    }
+
+    /// <summary>Uneven spots of another shade where nothing is paved yet, so that a wide ground does not look like one sheet.</summary>
+    public Plot Mottle(int count, float size, Area within, params ReadOnlySpan<Color> colors)
+    {
+        height += Layer;
+        var spots = new List<Vector3>();
+        for (; count > 0; count--)
+        {
+            var middle = new Vector2(Random.Between(within.West, within.East), Random.Between(within.South, within.North));
+            var (radius, phase, corners) = (size * Random.Between(0.5f, 1.2f), Random.Between(0, 6), new Vector3[9]);
+            if (IsTaken(middle.X, middle.Y, radius, byPavingOnly: true) || floors.Exists(floor => floor.Shrunk(-radius).Contains(new(middle.X, 0, middle.Y))) || spots.Exists(spot => Vector2.Distance(middle, new(spot.X, spot.Y)) < (spot.Z + radius) * 1.2f))
+                continue;
+            spots.Add(new(middle, radius));
+            for (var i = 0; i < corners.Length; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners.Length);
+                corners[i] = On(middle + new Vector2(sin, cos * 0.7f) * (radius * (1 + 0.2f * MathF.Sin(phase + i * 2))));
+            }
+            paved.Color = Random.Pick(colors);
+            paved.Polygon(corners);
+        }
+        return this;
+    }
+
+    public Plot Disc(Color color, float x, float z, float radius, int sides = 24, float stretch = 1, float inner = 0)
+    {
+        height += Layer;
+        paved.Color = color;
+        Vector3 At(int side, float reach) => On(new Vector2(x, z) + new Vector2(MathF.Sin(side * MathF.Tau / sides) * stretch, MathF.Cos(side * MathF.Tau / sides)) * reach);
+        for (var side = 0; side < sides; side++)
+            paved.Polygon([At(side, inner), At(side, radius), At(side + 1, radius), At(side + 1, inner)]);
+        return Keep(x, z, radius * MathF.Max(1, stretch), true);
+    }
+
+    /// <summary>Any of the things at so many places of a rectangle, turned and sized at random, each with room around it.</summary>
+    public Plot Scatter(int count, float room, Area within, params Func<SceneObject>[] things)
+    {
+        for (var tries = count * 12; count > 0 && tries > 0; tries--)
+        {
+            var at = new Vector2(Random.Between(within.West, within.East), Random.Between(within.South, within.North));
+            if (IsTaken(at.X, at.Y, room))
+                continue;
+            Put(Random.Pick(things)().Sized(Random.Between(0.8f, 1.2f)), at.X, at.Y, Random.Next(360), room);
+            count--;
+        }
+        return this;
+    }
+
+    public SceneObject Finish()
+    {
+        if (paved.VertexCount > 0)
+            ground.Components.Add(new MeshRenderer { mesh = paved.Build(name), material = Paving, isStatic = true, castsShadow = false });
+        return ground;
+    }
+
+    Vector3 On(Vector2 point) => new(point.X, height, point.Y);
+
+    /// <summary>To the right of the line at one of its points.</summary>
+    static Vector2 Side(ReadOnlySpan<Vector2> line, int at)
+    {
+        var along = Vector2.Normalize(line[Math.Min(at + 1, line.Length - 1)] - line[Math.Max(at - 1, 0)]);
+        return new(along.Y, -along.X);
+    }
+
+    static float Distance(Vector2 point, Vector2 from, Vector2 to)
+    {
+        var along = to - from;
+        var part = along == default ? 0 : Math.Clamp(Vector2.Dot(point - from, along) / along.LengthSquared(), 0, 1);
+        return Vector2.Distance(point, from + along * part);
+    }
+}

@@ -1,0 +1,95 @@
+using Content.City.Props.Street;
+using static Content.City.Props.Crafting;
+using static Content.Yard.Placing;
+
+namespace Content.City.Props.Grounds;
+
+/// <summary>What skaters ride. Ramps rise towards z; all of them are as solid as they look.</summary>
+static class Ramps
+{
+    static readonly Color concrete = Palette.Concrete.Lighter(0.12f);
+
+    /// <summary>Eight metres wide, two metres high, with a deck to stand on.</summary>
+    [Template("City/Props/QuarterPipe")]
+    public static SceneObject QuarterPipe() => Shaped("Quarter pipe", quarter).With(Rail(quarterRail));
+
+    /// <summary>Eight metres wide; two quarter pipes face each other.</summary>
+    [Template("City/Props/HalfPipe")]
+    public static SceneObject HalfPipe() => Shaped("Half pipe", half).With(Rail(Shapes.Combine(highRail.Moved(0, 0, 7.3f), highRail.Turned(yaw: 180).Moved(0, 0, -7.3f))));
+
+    [Template("City/Props/Bank")]
+    public static SceneObject Bank() => Shaped("Bank", bank);
+
+    /// <summary>A table between two banks.</summary>
+    [Template("City/Props/Funbox")]
+    public static SceneObject Funbox() => Shaped("Funbox", funbox);
+
+    [Template("City/Props/GrindRail")]
+    public static SceneObject GrindRail() => Solid("Grind rail", rail, new(5, 0.45f, 0.1f));
+
+    [Template("City/Props/Ledge")]
+    public static SceneObject Ledge() => Solid("Ledge", ledge, new(4, 0.45f, 0.8f));
+
+    /// <summary>A round pool above the ground, open inside, with a rim to stand on.</summary>
+    [Template("City/Props/Bowl")]
+    public static SceneObject Bowl() => Shaped("Bowl", bowl);
+
+    [Template("City/Props/SkateGate")]
+    public static SceneObject Gate() => Scenery("Skate gate", gate).Showing("SKATE", 1.3f, 0, 3.6f, -0.17f).Showing("SKATE", 1.3f, 0, 3.6f, 0.17f, 180)
+        .With(new BoxCollider { center = new(-3.1f, 2, 0), size = new(0.5f, 4, 0.5f) }).With(new BoxCollider { center = new(3.1f, 2, 0), size = new(0.5f, 4, 0.5f) });
+
+    static readonly Mesh quarter = Pipe(8, 2, 1.6f, 1.2f, Palette.Teal);
+
+    static readonly Mesh quarterRail = Fence(8).Moved(0, 2, 2.6f);
+
+    static readonly Mesh highRail = Fence(8).Moved(0, 3, 0);
+
+    static readonly Mesh half = Shapes.Combine(
+        Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Moved(0, 0, 5.9f), Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Turned(yaw: 180).Moved(0, 0, -5.9f), Box(concrete, 8, 0.04f, 6.4f));
+
+    static readonly Mesh bank = Shapes.Combine(Shapes.Wedge(6, 1.2f, 3).Standing().Tinted(concrete), Box(Palette.Yellow, 6, 0.05f, 0.15f, 0, 1.17f, 1.45f), Box(concrete.Darker(0.08f), 6, 1.2f, 1.5f, 0, 0, 2.25f));
+
+    static readonly Mesh funbox = Shapes.Combine(
+        Box(concrete, 5, 0.8f, 3), Shapes.Wedge(5, 0.8f, 2.6f).Standing().Moved(0, 0, -2.8f).Tinted(Palette.Teal.Lighter(0.15f)), Shapes.Wedge(5, 0.8f, 2.6f).Turned(yaw: 180).Standing().Moved(0, 0, 2.8f).Tinted(Palette.Teal.Lighter(0.15f)),
+        Box(Palette.Yellow, 1, 0.35f, 3, 1.8f, 0.8f), Box(Palette.Steel, 0.08f, 0.08f, 3, 1.3f, 1.1f));
+
+    static readonly Mesh rail = Shapes.Combine(Box(Palette.Steel, 5, 0.08f, 0.08f, 0, 0.4f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, -2), Box(Palette.Iron, 0.08f, 0.4f, 0.08f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, 2));
+
+    static readonly Mesh ledge = Shapes.Combine(Box(concrete.Darker(0.1f), 4, 0.45f, 0.8f), Box(Palette.Red, 4.02f, 0.1f, 0.82f, 0, 0.36f));
+
+    static readonly Mesh bowl = Pool();
+
+    static readonly Mesh gate = Shapes.Combine(
+        Box(Palette.Ink, 0.4f, 5, 0.3f, -3.1f), Box(Palette.Ink, 0.4f, 5, 0.3f, 3.1f), Box(Palette.Ink, 6.6f, 1.6f, 0.3f, 0, 3.45f), Box(Palette.Orange, 5, 0.18f, 1.1f, 0, 5.5f), Post(Palette.Yellow, 0.22f, 0.2f, -1.6f, 5.2f, 0.35f), Post(Palette.Yellow, 0.22f, 0.2f, 1.6f, 5.2f, 0.35f),
+        Box(Palette.Ink, 0.1f, 0.5f, 0.1f, -1, 5), Box(Palette.Ink, 0.1f, 0.5f, 0.1f, 1, 5));
+
+    /// <summary>A curve that starts flat at the front, its steep top at z 0, and a deck behind it.</summary>
+    static Mesh Pipe(float width, float height, float run, float deck, Color coping)
+    {
+        const int Steps = 7;
+        var outline = new List<Vector2>();
+        for (var step = 0; step <= Steps; step++)
+        {
+            var angle = step * 80f / Steps * Maths.DegreesToRadians;
+            outline.Add(new(run * (MathF.Sin(angle) / MathF.Sin(80 * Maths.DegreesToRadians) - 1), height * (1 - MathF.Cos(angle)) / (1 - MathF.Cos(80 * Maths.DegreesToRadians))));
+        }
+        outline.Add(new(deck, height));
+        outline.Add(new(deck, 0));
+        return Shapes.Combine(
+            Shapes.Extrusion([.. outline], width).Turned(yaw: -90).Smoothed(25).Tinted(concrete),
+            Box(coping, width, 0.1f, 0.14f, 0, height - 0.06f), Box(coping, width, 0.4f, 0.02f, 0, height * 0.5f, deck + 0.01f));
+    }
+
+    static Mesh Fence(float width) => Shapes.Combine(Box(Palette.Ink, width, 0.06f, 0.06f, 0, 1), Box(Palette.Ink, width, 0.04f, 0.04f, 0, 0.5f), Box(Palette.Ink, 0.06f, 1, 0.06f).Row(5, width / 4 - 0.02f).Moved(0.04f - width / 2, 0, 0));
+
+    static MeshRenderer Rail(Mesh mesh) => new() { mesh = mesh, isStatic = true };
+
+    static Mesh Pool()
+    {
+        const float Height = 1.7f;
+        return Shapes.Combine(
+            Shapes.Lathe([new(0, 0.05f), new(2.4f, 0.05f), new(3.6f, 0.3f), new(4.5f, 0.95f), new(4.85f, Height)], 20, 40).Graded(Palette.Haze.Lighter(0.15f), Palette.Haze.Lighter(0.4f)),
+            Shapes.Pipe(5.15f, 4.85f, 0.12f, 20).Moved(0, Height - 0.04f, 0).Tinted(Palette.Blue),
+            Shapes.Lathe([new(5.1f, Height), new(6.4f, Height), new(9, 0)], 20, 20).Tinted(concrete));
+    }
+}

@@ -1,0 +1,27 @@
+using Content.City.Plan;
+using Content.City.Props.Plants;
+using Content.City.Props.Street;
+
+namespace Content.City.Props.Grounds;
+
+static class SkateGround
+{
+    public static SceneObject Build(Block block)
+    {
+        var plot = new Plot(block.Name, block.Ground);
+        var (east, north) = (plot.HalfWidth, plot.HalfDepth);
+        plot.Floor(Palette.Haze.Darker(0.12f), 5 - east, 5 - north, east - 5, north - 5)
+            .Pave(Palette.Teal.Lighter(0.2f), 5, new(-33, -6), new(-18, -2), new(-4, 4), new(10, 3), new(33, 12))
+            .Pave(Palette.Orange.Lighter(0.1f), 2.5f, new(-33, -10.5f), new(-16, -6.5f), new(-3, -0.5f), new(10, -1.5f), new(33, 7))
+            .Pave(Palette.Butter, 1.2f, new(-33, -13), new(-15, -9), new(-2, -3), new(10, -4), new(33, 4));
+        plot.Put(Ramps.HalfPipe(), 21, 21, 90, 8).Put(Ramps.Bowl(), -20, 21, radius: 9).Put(Ramps.Funbox(), 2, 2, 80, 5)
+            .Put(Ramps.QuarterPipe(), -32, -22, -90, 4).Put(Ramps.QuarterPipe(), 33, -20, 90, 4).Put(Ramps.QuarterPipe(), 33, -11.9f, 90, 4).Put(Ramps.Bank(), -31.5f, -13, -90, 4)
+            .Put(Ramps.GrindRail(), -14, -14, 15, 2.5f).Put(Ramps.GrindRail(), 14, -22, 60, 2.5f).Put(Ramps.Ledge(), -4, -22, -10, 2).Put(Ramps.Ledge(), 17, -8, 90, 2).Put(Ramps.Ledge(), -16, 2, 70, 2);
+        plot.Put(Ramps.Gate(), 0, 3 - north, radius: 1).Put(Stands.IceCream(), 9, -31, 170, 1.5f).Put(Seats.Picnic(), -10, -31, radius: 1.5f).Put(Seats.Picnic(), -15, -31.5f, radius: 1.5f)
+            .Put(Seats.StoneBench(), 4, 20, 90, 1.5f).Put(Seats.StoneBench(), 4, 26, 90, 1.5f).Put(Seats.StoneBench(), 22, -31, radius: 1.5f).Put(Lamps.Floodlight(), 4, 33, 0, 1).Put(Lamps.Floodlight(), -30, -32, 200, 1).Put(Lamps.Floodlight(), 33, -31, 160, 1);
+        for (var at = -30; at <= 30; at += 10)
+            plot.Put(Trees.Palm().Sized(plot.Random.Between(0.85f, 1.1f)), at + 3, north - 2.2f, at * 7).Put(Greenery.Planter(), at - 2, north - 2.2f)
+                .Put(Trees.YoungPalm(), 2.2f - east, at, at * 5).Put(Greenery.Bush(), east - 2.2f, at, at * 9).Put(Greenery.FlowerBush(), east - 2.4f, at + 4, at * 3);
+        return plot.Finish();
+    }
+}

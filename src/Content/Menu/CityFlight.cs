@@ -1,0 +1,28 @@
+namespace Content.Menu;
+
+/// <summary>Circles slowly over the city, now nearer, now farther.</summary>
+sealed class CityFlight : Component
+{
+    /// <summary>What it looks at.</summary>
+    public Vector3 center = new(690, 30, 560);
+    public float radius = 430;
+    public float height = 150;
+
+    /// <summary>Of the circle, in metres up and down, and in and out.</summary>
+    public float swell = 45;
+    public float degreesPerSecond = 2.2f;
+
+    /// <summary>Seen from the sea at first.</summary>
+    public float angle = 205;
+
+    /// <summary>Degrees by which it looks past the middle, so that the title stands before the sky.</summary>
+    public float aside = -9;
+
+    protected override void OnLateFrame()
+    {
+        angle += degreesPerSecond * Time.Delta;
+        var wave = MathF.Sin(angle * 2 * Maths.DegreesToRadians) * swell;
+        var from = center + Vector3.Transform(new(0, 0, radius + wave), Maths.Euler(0, angle)) with { Y = height + wave };
+        Transform.SetPose(from, Maths.LookRotation(center - from) * Maths.Euler(0, aside));
+    }
+}

@@ -1,0 +1,20 @@
+namespace Content.TownSquare.People;
+
+/// <summary>A place where somebody likes to stay for a while, looking ahead.</summary>
+sealed class Spot : Component
+{
+    /// <summary>One sits here. The object stands where the feet are, the seat is behind them.</summary>
+    public bool isSeat;
+
+    /// <summary>What there is to look at, if anything.</summary>
+    public Transform? sight;
+
+    /// <summary>Seconds.</summary>
+    public float shortestStay = 8, longestStay = 24;
+
+    /// <summary>Whoever is here or on the way.</summary>
+    public PasserBy? Guest { get; set; }
+
+    /// <summary>Seats are too near to solid things to walk right up to them.</summary>
+    public Vector3 Approach => isSeat ? Transform.Position + Transform.Forward * 0.55f : Transform.Position;
+}

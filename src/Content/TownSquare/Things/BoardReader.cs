@@ -1,0 +1,25 @@
+using Content.TownSquare.Screens;
+
+namespace Content.TownSquare.Things;
+
+/// <summary>Opens the panel for a player who stands before the board, or who clicks on it.</summary>
+sealed class BoardReader : Component
+{
+    float readAt = float.NegativeInfinity;
+
+    protected override void OnFirstFrame() => FindBelow<Button>()!.Clicked.Add(Open);
+
+    protected override void OnTriggerStay(Contact contact)
+    {
+        if (contact.OtherBody.Exists() && contact.OtherBody.Object.Tag == Tags.Player)
+            readAt = Time.PhysicsNow;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.PhysicsNow - readAt < 0.1f && InputUtils.Interact.IsDown)
+            Open();
+    }
+
+    static void Open() => World.Find<PanelSwitch>()!.IsOpen = true;
+}

@@ -1,0 +1,36 @@
+using Content.TownSquare.People;
+using Content.Yard;
+using static Content.Yard.Placing;
+
+namespace Content.TownSquare.Things;
+
+/// <summary>The yard's furniture, with places for people to sit down.</summary>
+static class Seats
+{
+    /// <summary>From the middle of a seat to the feet of whoever sits there.</summary>
+    const float Knees = 0.36f;
+
+    public static SceneObject Bench()
+    {
+        var bench = YardScene.Bench();
+        bench.Children.Add(Seat(-0.5f, 0, yaw: 180));
+        bench.Children.Add(Seat(0.5f, 0, yaw: 180));
+        return bench;
+    }
+
+    /// <summary>Two stools at a table, looking at each other.</summary>
+    public static SceneObject Cafe(Color stripe)
+    {
+        var cafe = YardScene.Cafe(stripe);
+        cafe.Children.Add(Seat(0.95f, -0.2f, yaw: -78));
+        cafe.Children.Add(Seat(-0.85f, 0.45f, yaw: 118));
+        return cafe;
+    }
+
+    static SceneObject Seat(float x, float z, float yaw)
+    {
+        var ahead = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Knees;
+        return new SceneObject("Seat") { Components = { new Spot { isSeat = true, shortestStay = 15, longestStay = 45 } } }
+            .At(x + ahead.X, 0, z + ahead.Z, yaw);
+    }
+}

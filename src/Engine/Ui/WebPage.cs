@@ -1,0 +1,30 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Engine.Ui;
+
+/// <summary>Shows pages of the web in the player's own browser.</summary>
+public static class WebPage
+{
+    /// <summary>Tests replace it, so that nothing pops up.</summary>
+    public static Action<Uri> Browser { get; set; } = static page =>
+        Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+
+    /// <summary>Only web addresses: the shell would start a file or a program as readily.</summary>
+    public static void Open(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
+        {
+            Log.Warning($"'{address}' is no address of a web page and stays closed.");
+            return;
+        }
+        try
+        {
+            Browser(page);
+        }
+        catch (Win32Exception problem)
+        {
+            Log.Warning($"No browser opens '{page}': {problem.Message}");
+        }
+    }
+}
