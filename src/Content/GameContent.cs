@@ -1,10 +1,15 @@
+using Content.Music;
+
 namespace Content;
 
 /// <summary>The door to everything authored: scenes, templates, catalogues, sounds and keys.</summary>
 public static class GameContent
 {
-    public static void Register()
+    /// <param name="cache">A folder for what takes long to make. Without one it is made again in every run.</param>
+    public static void Register(string? cache = null)
     {
+        if (cache is not null)
+            (NavigationSurface.CacheFolder, SongShelf.Folder) = (Path.Combine(cache, "ground"), Path.Combine(cache, "songs"));
         Resources.Register(typeof(GameContent).Assembly);
         Controls.KeyMap.Apply();
     }

@@ -2,15 +2,22 @@ using Content;
 using Platform;
 using Platform.Sound;
 
-var folder = Path.Combine(
-    Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
-    "city-game");
-Preferences.Open(Path.Combine(folder, "progress.json"));
-NavigationSurface.CacheFolder = Path.Combine(folder, "ground");
-GameContent.Register();
+const string Game = "city-game";
+var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+Preferences.Open(Path.Combine(data, Game, "progress.json"));
+GameContent.Register(cache: Path.Combine(CacheFolder(data), Game));
 
-using var window = new GameWindow("The City");
+using var window = new GameWindow("Comet Bay");
 SoundOutput.Open();
-SceneLoader.Load("Yard");
+if (args.Length > 0)
+    SceneLoader.Load(args[0]);
+else
+    SceneLoader.Load(0);
 window.Run();
 SoundOutput.Close();
+
+// Where a system keeps what can be made again at any time.
+static string CacheFolder(string data) =>
+    Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } own ? own
+    : OperatingSystem.IsWindows() ? data
+    : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), OperatingSystem.IsMacOS() ? "Library/Caches" : ".cache");

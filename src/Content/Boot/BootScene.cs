@@ -1,3 +1,4 @@
+using Content.Menu;
 using Content.Ui;
 using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
@@ -8,7 +9,12 @@ namespace Content.Boot;
 static class BootScene
 {
     [Scene("LoadingStart", 0)]
-    static IReadOnlyList<Func<SceneObject>> Boot() => [Edition, Starter];
+    static IReadOnlyList<Func<SceneObject>> Boot()
+    {
+        MenuScene.BuildEarly();
+        Resources.Load<AudioClip>("Menu/Theme")!.Prepare();
+        return [Edition, Starter];
+    }
 
     static SceneObject Edition() => new("Edition")
     {
@@ -43,6 +49,7 @@ static class BootScene
                 .Sized(760, 380).At(0.5f, 1, 0, -24),
             GuidePanel.Build().At(0.5f, 0, 0, 92),
             LoadingBar.Build(660).At(0.5f, 0, 0, 34));
+        screen.Find<Canvas>()!.coversWorld = true;
         screen.Components.Add(new InitialGameControl { gameTitle = edition });
         return screen;
     }

@@ -12,6 +12,8 @@ static class CityGame
     {
         var start = CityLayout.Place(PlaceKind.HeroStart);
         var hero = Stroller.Lead(Resources.Load<SceneObject>("People/Hero")!.Copy());
+        // Works out all movements here, in the background, instead of in the first frame.
+        hero.Find<Animator>()!.GetBone(HumanBone.Hips);
         hero.Transform.SetLocalPose(start.Position + Vector3.UnitY, Maths.Euler(0, start.Yaw));
         return hero;
     }

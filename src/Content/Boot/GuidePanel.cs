@@ -24,7 +24,7 @@ static class GuidePanel
         frame.Children.Add(Piece("Picture", new UiRect(), image).Sized(PictureSize - 20, PictureSize - 20).At(0.5f, 0.5f));
 
         var panel = Piece("Guide", new UiRect(),
-            new Image { picture = UiStyle.SheetPanel, color = UiStyle.Sheet with { A = 0.96f } },
+            new Image { picture = UiStyle.SheetPanel, color = UiStyle.Sheet },
             new PlayersGuideControl
             {
                 textTitle = title, textDescription = text, textPages = pages, image = image,

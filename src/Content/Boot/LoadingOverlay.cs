@@ -19,7 +19,7 @@ static class LoadingOverlay
             Piece("Logo", new UiRect(), new Image { picture = Resources.Load<Texture>("Boot/Logo")!, catchesPointer = false })
                 .Sized(420, 210).At(0.5f, 1, 0, -40),
             guide, bar);
-        screen.Find<Canvas>()!.sortOrder = OnTop;
+        (screen.Find<Canvas>()!.sortOrder, screen.Find<Canvas>()!.coversWorld) = (OnTop, true);
         screen.Components.Add(new AudioSource { ignoresListenerVolume = false });
         screen.Components.Add(new LoadingScreen
         {

@@ -46,33 +46,44 @@ static class CityScene
         },
     };
 
-    static SceneObject Ground() => new("Ground for walkers") { Components = { new NavigationSurface() } };
+    /// <summary>Gaps behind ramps, sheds and stacks are left out of it.</summary>
+    static SceneObject Ground() => new("Ground for walkers")
+    {
+        Components = { new NavigationSurface { settings = new() { SmallestIsland = 100 } } },
+    };
 
     static SceneObject Blocks() => Group("Blocks", CityLayout.Blocks.Where(block => block.Outer != block.Ground).Select(BlockSlab.Build));
 
     static SceneObject Buildings()
     {
-        var buildings = Group("Buildings", CityLayout.Lots.Select(lot => CityBuildings.Build(lot).On(lot.Ground)));
-        buildings.Components.Add(new NavigationArea { area = NavigationAreas.NotWalkable });
+        var buildings = Obstacles("Buildings", CityLayout.Lots.Select(lot => CityBuildings.Build(lot).On(lot.Ground)));
         foreach (var wall in buildings.FindAllBelow<BoxCollider>())
             if (MathF.Min(wall.size.X, MathF.Min(wall.size.Y, wall.size.Z)) > ThinnestOccluder)
                 wall.Object.Components.Add(new Occluder { center = wall.center, size = wall.size });
         return buildings;
     }
 
-    static SceneObject Grounds() => Group("Grounds",
+    static SceneObject Grounds() => Obstacles("Grounds",
     [
         .. CityLayout.Blocks.Where(block => !block.HasLots).Select(block => CityGrounds.Build(block).Around(block.Ground)),
         .. CityLayout.Blocks.Where(block => block.HasLots && LotCutter.Court(block) is not null)
             .Select(block => CityGrounds.Court(block, LotCutter.Court(block)!.Value).Around(LotCutter.Court(block)!.Value)),
     ]);
 
-    static SceneObject Furniture() => Group("Street furniture",
+    static SceneObject Furniture() => Obstacles("Street furniture",
     [
         .. CityLayout.Pavements.Select(pavement => Group("Pavement", StreetFurniture.Along(pavement)).On(pavement.Strip)),
         .. CityLayout.Streets.Where(street => street.Kind.Median > 0)
             .Select(street => Group("Median", StreetFurniture.OnMedian(street.Median)).On(street.Median)),
     ]);
+
+    /// <summary>People walk around these, not over them, except where a part of them tells otherwise.</summary>
+    static SceneObject Obstacles(string name, IEnumerable<SceneObject> members)
+    {
+        var group = Group(name, members);
+        group.Components.Add(new NavigationArea { area = NavigationAreas.NotWalkable });
+        return group;
+    }
 
     static SceneObject Group(string name, IEnumerable<SceneObject> members) => new(name) { Children = { members } };
 

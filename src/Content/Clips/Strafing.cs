@@ -45,9 +45,9 @@ static class Strafing
             var swing = MathF.Max(0, phase * 2 - 1) * MathF.PI;
             var reach = swing > 0 ? -MathF.Cos(swing) : 1 - phase * 4;
             var raised = MathF.Sin(swing);
-            var knee = 14 + 42 * raised;
-            return new(reach * ahead * 20 + knee / 2, 3 + reach * aside * 20 * side, knee, reach * ahead * 14 - 4 * raised, 6,
-                28 * raised);
+            var knee = 14 + 56 * raised;
+            return new(reach * ahead * 20 + knee / 2, 3 + reach * aside * 20 * side, knee, reach * ahead * 14 + 12 * raised, 6,
+                14 * raised);
         }
     }
 }

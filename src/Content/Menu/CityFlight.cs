@@ -4,16 +4,16 @@ namespace Content.Menu;
 sealed class CityFlight : Component
 {
     /// <summary>What it looks at.</summary>
-    public Vector3 center = new(690, 30, 560);
-    public float radius = 430;
-    public float height = 150;
+    public Vector3 center = new(690, 62, 560);
+    public float radius = 440;
+    public float height = 135;
 
     /// <summary>Of the circle, in metres up and down, and in and out.</summary>
     public float swell = 45;
     public float degreesPerSecond = 2.2f;
 
-    /// <summary>Seen from the sea at first.</summary>
-    public float angle = 205;
+    /// <summary>At first it sees the towers before the sunset.</summary>
+    public float angle = 285;
 
     /// <summary>Degrees by which it looks past the middle, so that the title stands before the sky.</summary>
     public float aside = -9;

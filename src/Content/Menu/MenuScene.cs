@@ -11,17 +11,26 @@ static class MenuScene
 {
     const int PlayText = 31000, QuitText = 31001;
 
+    static Task<SceneObject>[]? early;
+
     [Scene(SceneNames.MenuScene, 1)]
-    static IReadOnlyList<Func<SceneObject>> Menu() =>
-        [.. CityScene.Sights.Select(ToLookAt), Evening, Flight, SceneServices.Build, SceneServices.MusicBox, Buttons];
+    static IReadOnlyList<Func<SceneObject>> Menu()
+    {
+        var sights = Interlocked.Exchange(ref early, null) ?? BuildSights();
+        return [.. sights.Select<Task<SceneObject>, Func<SceneObject>>(sight => () => sight.Result),
+            Evening, Flight, SceneServices.Build, SceneServices.MusicBox, Buttons, Curtain.Build];
+    }
+
+    /// <summary>Begins with the long work while the player still reads something else.</summary>
+    public static void BuildEarly() => early = BuildSights();
 
     /// <summary>Nobody walks here, so nothing has to be solid.</summary>
-    static Func<SceneObject> ToLookAt(Func<SceneObject> step) => () =>
+    static Task<SceneObject>[] BuildSights() => [.. CityScene.Sights.Select(step => Task.Run(() =>
     {
         var sight = step();
         SwitchCollidersOff(sight);
         return sight;
-    };
+    }))];
 
     static void SwitchCollidersOff(SceneObject from)
     {
@@ -38,7 +47,7 @@ static class MenuScene
         {
             new Sky
             {
-                zenith = Color.Hex(0x3F4FA8), horizon = Color.Hex(0xFFC49A), shade = Color.Hex(0x9C98DC), ground = Color.Hex(0xB58A78),
+                zenith = Color.Hex(0x4A3F9E), horizon = Color.Hex(0xFFB483), shade = Color.Hex(0x9C98DC), ground = Color.Hex(0xB58A78),
                 clouds = 0.7f, haze = 0.0007f,
             },
         },
@@ -46,7 +55,7 @@ static class MenuScene
         {
             new SceneObject("Sun")
             {
-                Transform = { LocalEulerAngles = new(15, 62, 0) },
+                Transform = { LocalEulerAngles = new(17, 58, 0) },
                 Components = { new Light { isSun = true, color = Color.Hex(0xFFB068), intensity = 1.5f } },
             },
         },

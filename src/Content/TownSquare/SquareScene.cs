@@ -123,6 +123,7 @@ static class SquareScene
         {
             Bandstand.Build().At(15.5f, 0, 7.5f, yaw: 50),
             GardenRailway.Build().At(-14, 0, -10.5f), Watcher().At(-8, 0, -10, yaw: -90), Watcher().At(-13, 0, -5.8f, yaw: 180), Watcher().At(-16, 0, -5.8f, yaw: 180),
+            Prop("FruitStall").At(-8, 0, -18.2f), Customer().At(-8, 0, -16.4f, yaw: 180), Prop("MarketStall").At(-12.5f, 0, -18.2f), Customer().At(-12.5f, 0, -16.4f, yaw: 180),
             Prop("Kiosk").At(15, 0, -16, yaw: -20), NoticeBoard.Build().At(7.5f, 0, -15, yaw: 150),
             IceCream().At(19.5f, 0, -10.5f, yaw: -70),
             Customer().At(14.4f, 0, -14, yaw: 160), Customer().At(17.8f, 0, -9.9f, yaw: 110), Prop("PosterColumn").At(-19, 0, -17.5f),

@@ -18,9 +18,6 @@ sealed class CartDriver : Component
 
     public float secondsOnItsBack = 1.5f;
 
-    /// <summary>What is seen of the cart. It runs a little ahead of the last physics step, as far as the frame does.</summary>
-    public SceneObject? look;
-
     readonly List<Wheel> wheels = [];
     Body body = null!;
     float steering, overSince;
@@ -58,15 +55,10 @@ sealed class CartDriver : Component
 
     protected override void OnLateFrame()
     {
-        var ahead = Time.PhysicsFraction * Time.PhysicsStep;
-        var turn = body.AngularVelocity * ahead;
-        var rotation = Quaternion.CreateFromAxisAngle(Maths.SafeNormalize(turn), turn.Length()) * Transform.Rotation;
-        look!.Transform.SetPose(Transform.Position + body.Velocity * ahead, Quaternion.Normalize(rotation));
-        for (var i = 0; i < wheels.Count; i++)
+        foreach (var wheel in wheels)
         {
-            var pose = wheels[i].Pose;
-            look.Children[i].Transform.SetLocalPose(
-                Transform.InverseTransformPoint(pose.Position), Quaternion.Conjugate(Transform.Rotation) * pose.Rotation);
+            var (position, rotation) = wheel.Pose;
+            wheel.Object.Children[0].Transform.SetPose(position, rotation);
         }
     }
 

@@ -38,7 +38,7 @@ sealed class ChaseCamera : Component
         Transform.SetPose(looksAt - Vector3.Transform(Vector3.UnitZ, rotation) * FreeDistance(looksAt, rotation), rotation);
     }
 
-    Transform Cart => driver!.look!.Transform;
+    Transform Cart => driver!.Transform;
 
     float Heading => MathF.Atan2(Cart.Forward.X, Cart.Forward.Z) * Maths.RadiansToDegrees;
 

@@ -46,7 +46,7 @@ static class YardBoxes
         {
             new MeshRenderer { mesh = Meshes[color % Meshes.Length] },
             new BoxCollider { size = new(Size) },
-            new Body { mass = 6 },
+            new Body { mass = 6, movesSmoothly = true },
             new KnockSound { clip = Resources.Load<AudioClip>("Sounds/Things/Crate") },
         },
     }.At(at.X, at.Y + Size / 2, at.Z);

@@ -9,11 +9,6 @@ static class YardCart
 
     public static SceneObject Build()
     {
-        var look = new SceneObject("Look")
-        {
-            Components = { new MeshRenderer { mesh = CartModel.Body() } },
-            Children = { Tyre(), Tyre(), Tyre(), Tyre() },
-        };
         var motor = Loop("Sounds/Vehicles/Engine");
         var wheels = Loop("Sounds/Vehicles/WheelRoll");
         return new SceneObject("Cart")
@@ -22,14 +17,15 @@ static class YardCart
             Layer = Layers.Player,
             Components =
             {
+                new MeshRenderer { mesh = CartModel.Body() },
                 new BoxCollider { center = new(0, 0.26f, -0.05f), size = new(1.2f, 0.46f, 2.7f) },
                 new BoxCollider { center = new(0, 0.85f, -0.4f), size = new(0.6f, 0.8f, 0.7f) },
                 // A low centre of mass keeps it on its wheels.
-                new Body { mass = 280, angularDrag = 1, centerOfMass = new(0, -0.15f, -0.05f) },
-                new CartDriver { look = look },
+                new Body { mass = 280, angularDrag = 1, centerOfMass = new(0, -0.15f, -0.05f), movesSmoothly = true },
+                new CartDriver(),
                 motor, wheels, new CartSound { motor = motor, wheels = wheels },
             },
-            Children = { look, Wheel(-0.72f, 0.85f), Wheel(0.72f, 0.85f), Wheel(-0.72f, -0.85f), Wheel(0.72f, -0.85f) },
+            Children = { Wheel(-0.72f, 0.85f), Wheel(0.72f, 0.85f), Wheel(-0.72f, -0.85f), Wheel(0.72f, -0.85f) },
         }.At(0, 0.45f, -9);
     }
 
@@ -55,6 +51,6 @@ static class YardCart
             travel = Travel,
             spring = new() { force = 9000, damper = 1100 },
         };
-        return new SceneObject("Wheel") { Components = { wheel } }.At(x, Travel / 2, z);
+        return new SceneObject("Wheel") { Components = { wheel }, Children = { Tyre() } }.At(x, Travel / 2, z);
     }
 }

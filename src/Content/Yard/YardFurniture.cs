@@ -134,7 +134,7 @@ static class YardFurniture
 
     static Mesh BenchLeg(float x) => Shapes.Combine(
         Shapes.Block(0.07f, 0.48f, 0.5f, 0.02f).Standing().Moved(x, 0, 0),
-        Shapes.Block(0.07f, 0.56f, 0.06f, 0.02f).Turned(pitch: 8).Moved(x, 0.65f, 0.36f)).Tinted(Palette.Iron);
+        Shapes.Block(0.07f, 0.56f, 0.06f, 0.02f).Turned(pitch: 8).Moved(x, 0.65f, 0.215f)).Tinted(Palette.Iron);
 
     static Mesh CrateFrame(Color color) => Shapes.Combine(
         Bar(-0.3f, -0.3f), Bar(-0.3f, 0.3f), Bar(0.3f, -0.3f), Bar(0.3f, 0.3f)).Tinted(color);

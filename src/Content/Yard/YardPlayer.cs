@@ -22,7 +22,7 @@ static class YardPlayer
         {
             new MeshRenderer { mesh = BallMesh },
             new SphereCollider { radius = 0.24f, material = new PhysicsMaterial { bounciness = 0.45f } },
-            new Body { mass = 22, angularDrag = 0.4f },
+            new Body { mass = 22, angularDrag = 0.4f, movesSmoothly = true },
             new KnockSound { clip = Resources.Load<AudioClip>("Sounds/Fighting/Kick"), softest = 2, hardest = 20 },
         },
     };

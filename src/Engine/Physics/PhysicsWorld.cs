@@ -37,6 +37,8 @@ public static class PhysicsWorld
         if (Moved.Count == 0)
             return;
         for (var i = 0; i < Moved.Count; i++)
+            Moved[i].Reveal();
+        for (var i = 0; i < Moved.Count; i++)
             Moved[i].SyncBody();
         // Colliders that come or go add their bodies at the end of the list.
         for (var i = 0; i < Moved.Count; i++)
@@ -44,6 +46,7 @@ public static class PhysicsWorld
         for (var i = 0; i < Moved.Count; i++)
             Moved[i].Finish();
         Moved.Clear();
+        SmoothMotion.Cover();
     }
 
     internal static void Step()
@@ -71,6 +74,7 @@ public static class PhysicsWorld
         WheelWorld.All.Clear();
         Moved.Clear();
         Carried.Clear();
+        SmoothMotion.Reset();
         CollisionWorld.Reset();
         TriggerWorld.Reset();
         simulation?.Dispose();

@@ -19,6 +19,7 @@ public static class Loop
 
         while (Time.TakePhysicsStep())
             PhysicsStep();
+        SmoothMotion.Show();
 
         CanvasWorld.DispatchPointers();
         Life.RunFirstFrames();
@@ -40,6 +41,7 @@ public static class Loop
 
     static void PhysicsStep()
     {
+        SmoothMotion.BeginStep();
         Life.RunFirstFrames();
         ComponentClass.Call(Callbacks.PhysicsStep);
         Life.RunFirstFrames();

@@ -93,7 +93,7 @@ public static class SceneLoader
 
         var previous = ActiveScene;
         ActiveScene = loading.Joins ? previous : loading.Scene;
-        foreach (var root in loading.Roots)
+        foreach (var root in loading.Roots.Where(root => !loading.HasBrought(root)))
         {
             World.RootList.Add(root);
             Life.Enter(root);

@@ -55,6 +55,7 @@ sealed class SceneryChange
     }
 
     static bool IsScenery(SceneObject thing) =>
-        thing.Components.All(static component => component is Renderer or Collider or LodGroup or NavigationArea)
+        thing.Components.All(static component => component is Renderer or Collider or LodGroup or Occluder
+            or NavigationArea or NavigationAreaBox or AudioSource or Spline)
         && thing.Children.All(IsScenery);
 }

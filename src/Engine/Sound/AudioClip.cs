@@ -26,7 +26,7 @@ public sealed class AudioClip : Asset
         (Name, Frames, Channels, Rate) = (name, frames, channels, rate);
         making = new(() => Task.Run(() => Store(make)));
         if (!onDemand)
-            _ = making.Value;
+            Prepare();
     }
 
     /// <summary>A clip of samples at hand: interleaved when there are two channels.</summary>
@@ -42,6 +42,9 @@ public sealed class AudioClip : Asset
 
     /// <summary>Whether the samples are there already.</summary>
     public bool IsReady => making.Value.IsCompletedSuccessfully;
+
+    /// <summary>Begins to make the samples now, for a first play without a wait.</summary>
+    public void Prepare() => _ = making.Value;
 
     /// <summary>Copies the sound from a frame on, both channels mixed into one; silence before its start and past its end.
     /// Waits when the samples are still being made.</summary>

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Platform.Drawing;
 
 /// <summary>
@@ -7,14 +9,26 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
 {
     StaticBlock[] seen = new StaticBlock[64];
     float[] distances = new float[64];
+    readonly Stopwatch building = new();
+
+    /// <summary>What is new waits for another picture when this one has spent so much on it; unset, all is drawn.</summary>
+    public float? MostMilliseconds { get; set; }
 
     public void Draw(ScenePass pass)
     {
         var count = Collect(pass);
         Array.Sort(distances, seen, 0, count);
+        building.Reset();
         for (var i = 0; i < count; i++)
         {
+            if (seen[i].IsStale && building.Elapsed.TotalMilliseconds > MostMilliseconds)
+            {
+                RenderStatistics.Unready++;
+                continue;
+            }
+            building.Start();
             var mesh = meshes.Of(seen[i]);
+            building.Stop();
             brush.Dip(SurfaceTraits.None, seen[i].Key.Surface is { } surface ? Look.Of(surface) : Look.Carried);
             mesh.Draw(0, mesh.IndexCount);
         }

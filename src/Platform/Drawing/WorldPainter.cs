@@ -7,6 +7,9 @@ namespace Platform.Drawing;
 /// <summary>Draws the engine's world through all its cameras, textures first, then the window.</summary>
 internal sealed unsafe class WorldPainter
 {
+    /// <summary>For new things in each picture that is drawn behind a cover.</summary>
+    const float BackstageMilliseconds = 8;
+
     readonly SceneLight light = new();
     readonly ShadowMap shadows = new();
     readonly MeshStore meshes = new();
@@ -19,6 +22,9 @@ internal sealed unsafe class WorldPainter
     readonly MoverPainter movers;
     readonly QuadPainter quads;
     readonly SkyPainter sky;
+
+    /// <summary>Where the world is drawn while nobody can see it, only to bring everything to the card.</summary>
+    readonly RenderTarget backstage = new(64, 36, 1);
     RenderTarget? world;
     int picture, shadowsDrawnFor;
 
@@ -39,7 +45,9 @@ internal sealed unsafe class WorldPainter
         Raylib_cs.Rlgl.DrawRenderBatchActive();
         GlObject.FreeLost();
         picture = ++movers.Picture;
-        (RenderStatistics.DrawCalls, RenderStatistics.Triangles) = (0, 0);
+        (RenderStatistics.DrawCalls, RenderStatistics.Triangles, RenderStatistics.Unready) = (0, 0, 0);
+        var isCovered = CanvasWorld.IsWorldCovered;
+        statics.MostMilliseconds = isCovered ? BackstageMilliseconds : null;
 
         var main = MainView;
         light.Update(main?.Eye ?? default);
@@ -48,8 +56,8 @@ internal sealed unsafe class WorldPainter
             DrawShadows(main!);
 
         var effects = FinishPainter.Effects;
-        var direct = !effects.Exists() && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1;
-        var target = direct ? null : WorldTarget();
+        var direct = !isCovered && !effects.Exists() && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1;
+        var target = isCovered ? backstage : direct ? null : WorldTarget();
         Begin(target);
         GL.ClearColor(0, 0, 0, 1);
         GL.Clear(ColorBit);
@@ -63,7 +71,7 @@ internal sealed unsafe class WorldPainter
             }
         target?.End();
         Begin(null);
-        if (target is not null)
+        if (target is not null && !isCovered)
             finish.Draw(target, effects, noCorners);
         canvases.DrawScreen();
         HandBack();

@@ -119,5 +119,28 @@ public sealed class AgentTests : IDisposable
         Assert.All(crowd, agent => Assert.Equal(Vector3.Zero, agent.Velocity));
     }
 
+    /// <summary>Round things and the sides of stairs have edges that a walker meets at every angle.</summary>
+    [Fact]
+    public void Nobody_gets_caught_at_the_corner_of_anything()
+    {
+        var place = new SmallWorld(30);
+        for (var side = 0; side < 6; side++)
+            place.Block(new(0, 0.5f, 0), new(5.4f, 1, 1.45f), yaw: side * 30);
+        for (var step = 0; step < 6; step++)
+            place.Block(new(0, (step + 1) * 0.1f, 8.2f + step * 0.4f), new(9, (step + 1) * 0.2f, 0.4f));
+        place.Block(new(0, 0.6f, 12.8f), new(30, 1.2f, 4.4f)).Bake();
+
+        // Too thin to be in each other's way.
+        var walkers = Enumerable.Range(0, 300).Select(i => Walker(new(i * 7 % 27 - 13, 0, i * 5 % 19 - 13))).ToArray();
+        for (var i = 0; i < walkers.Length; i++)
+        {
+            (walkers[i].radius, walkers[i].speed) = (0.001f, 1 + i % 10 * 0.1f);
+            walkers[i].Destination = new(13 - i * 11 % 27, i % 3 == 0 ? 1.2f : 0, i % 3 == 0 ? 13 : i * 3 % 19 - 13);
+        }
+        world.Seconds(60);
+
+        Assert.Empty(walkers.Where(walker => walker.Velocity != Vector3.Zero).Select(walker => walker.Transform.Position));
+    }
+
     static NavigationAgent Walker(Vector3 position) => SmallWorld.Walker(position);
 }

@@ -71,6 +71,24 @@ public sealed class SceneLoaderTests : IDisposable
     }
 
     [Fact]
+    public void Scenery_that_comes_in_before_its_scene_stands_there_once_and_goes_with_it()
+    {
+        SceneLoader.Register("town", -1, () =>
+        [
+            () => new SceneObject("houses") { Children = { new SceneObject { Components = { new BoxCollider() } } } },
+            () => new SceneObject("people") { Components = { new Tells() } },
+        ]);
+        for (var round = 0; round < 2; round++)
+        {
+            var loading = SceneLoader.LoadAsync("town")!;
+            Assert.True(SpinWait.SpinUntil(() => { world.Frames(); return loading.IsDone; }, TimeSpan.FromSeconds(30)));
+
+            Assert.Equal(["houses", "people"], World.Roots.Select(root => root.Name));
+            Assert.Single(World.FindAll<BoxCollider>());
+        }
+    }
+
+    [Fact]
     public void An_unknown_scene_leaves_everything_as_it_is()
     {
         World.Place(new SceneObject("here"));

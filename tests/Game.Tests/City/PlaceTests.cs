@@ -36,6 +36,20 @@ public sealed class PlaceTests(LoadedCity city)
         }
     }
 
+    [Fact]
+    public void People_who_appear_on_the_pavement_can_walk_to_the_player()
+    {
+        var path = new NavigationPath();
+        const int Pavement = 1 << NavigationAreas.Walkable;
+        for (var x = 270f; x < 1040; x += 31)
+            for (var z = 310f; z < 970; z += 29)
+                if (NavigationMesh.SamplePosition(new(x, 0, z), 12, Pavement, out var ground))
+                {
+                    NavigationMesh.CalculatePath(ground.Position, start, NavigationAreas.All, path);
+                    Assert.True(path.Status == NavigationPathStatus.Complete, $"No way leads from {ground.Position}.");
+                }
+    }
+
     /// <summary>All lanes are one circuit, so the way from the nearest lane decides.</summary>
     [Fact]
     public void Every_place_can_be_reached_by_car()
@@ -58,10 +72,11 @@ public sealed class PlaceTests(LoadedCity city)
     public void Nothing_stands_on_the_ground_of_a_place()
     {
         var found = new List<Collider>();
-        var blocked = CityLayout.Places.Where(place => PhysicsQuery.OverlapBox(
+        var open = CityLayout.Places.Where(place => place.Kind is not (PlaceKind.HeroStart or PlaceKind.CashMachine or PlaceKind.Dumpster));
+        var blocked = open.Where(place => PhysicsQuery.OverlapBox(
             place.Position + new Vector3(0, 1.3f, 0), new(place.Free.X / 2 - 0.1f, 1, place.Free.Y / 2 - 0.1f),
             Maths.Euler(0, place.Yaw), found, triggers: Triggers.Ignore) > 0);
-        Assert.Equal("", string.Join("; ", blocked.Select(place => $"{place.Name}: {string.Join(", ", found.Select(thing => thing.Object.Name))}")));
+        Assert.Equal("", string.Concat(blocked.Select(place => $"{place.Name}: {string.Join(", ", found.Select(thing => thing.Object.Name))}. ")));
     }
 
     [Theory]

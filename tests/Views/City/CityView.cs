@@ -26,6 +26,8 @@ public class CityView : View
             // Above all other cameras.
             Components = { new Camera { farClip = 1500, depth = 100 } },
         });
+        foreach (var screen in World.FindAll<Canvas>())
+            screen.Enabled = false;
         eye.Transform.SetPose(new(x, y, z), Maths.Euler(pitch, yaw));
         stage.Play(0.1f);
         stage.TakePicture(name);

@@ -1,6 +1,6 @@
 namespace Views.TownSquare;
 
-/// <summary>The hero runs into the policeman, who falls, gets up and wonders.</summary>
+/// <summary>The hero runs into a policeman, who falls, gets up and goes on.</summary>
 public sealed class KnockView : View
 {
     public override string Scene => "Square";
@@ -10,10 +10,11 @@ public sealed class KnockView : View
         Do(StandInTheWay),
         Hold(Key.W),
         Hold(Key.LeftShift),
-        Wait(0.35f),
-        Film("fall", frames: 9, secondsBetween: 0.12f),
+        Wait(0.7f),
+        Film("fall", frames: 9, secondsBetween: 0.1f),
         Release(Key.LeftShift),
         Release(Key.W),
+        Look(right: 330, up: -40),
         Film("rise", frames: 16, secondsBetween: 0.3f),
     ];
 

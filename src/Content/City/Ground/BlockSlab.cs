@@ -1,3 +1,4 @@
+using App.Traffic;
 using Content.City.Plan;
 
 namespace Content.City.Ground;
@@ -18,7 +19,7 @@ static class BlockSlab
     public static SceneObject Build(Block block)
     {
         var kerb = Outline(block.Outer, CornerRadius);
-        return new(block.Name)
+        var slab = new SceneObject(block.Name)
         {
             Layer = Layers.Ground,
             Components =
@@ -27,6 +28,12 @@ static class BlockSlab
                 new MeshCollider { mesh = Prism(kerb), convex = true },
             },
         };
+        if (block.HasLots)
+            slab.Components.Add(new NavigationAreaBox
+            {
+                area = GroundKinds.Yard, center = block.Ground.Center, size = new(block.Ground.Width, 60, block.Ground.Depth),
+            });
+        return slab;
     }
 
     static Mesh Surface(Block block, Vector3[] kerb)

@@ -47,7 +47,7 @@ static class Crafting
     /// <summary>Adds what is only seen from nearby.</summary>
     public static SceneObject Detailed(this SceneObject thing, Mesh detail)
     {
-        var renderer = new MeshRenderer { mesh = detail, isStatic = true };
+        var renderer = new MeshRenderer { mesh = detail, isStatic = true, castsShadow = false };
         return thing.With(renderer).SeenNearby(renderer);
     }
 

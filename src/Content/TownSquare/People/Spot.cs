@@ -15,6 +15,8 @@ sealed class Spot : Component
     /// <summary>Whoever is here or on the way.</summary>
     public PasserBy? Guest { get; set; }
 
-    /// <summary>Seats are too near to solid things to walk right up to them.</summary>
-    public Vector3 Approach => isSeat ? Transform.Position + Transform.Forward * 0.55f : Transform.Position;
+    /// <summary>Where one comes from, in the spot's own space: seats are too near to solid things to walk right up to them.</summary>
+    public Vector3 approach;
+
+    public Vector3 Approach => Transform.TransformPoint(approach);
 }

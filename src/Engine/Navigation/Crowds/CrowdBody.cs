@@ -19,6 +19,9 @@ internal sealed class CrowdBody(Component owner)
     /// <summary>How fast it steps aside to its right at the moment.</summary>
     public float Aside { get; set; }
 
+    /// <summary>Steps aside to the right (1) or left (-1) whoever comes; 0: to where there is more room.</summary>
+    public int Side { get; set; }
+
     /// <summary>The point of its middle line nearest to someone.</summary>
     public Vector2 Nearest(Vector2 to)
     {

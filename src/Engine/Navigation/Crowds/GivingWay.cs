@@ -33,7 +33,7 @@ internal static class GivingWay
         {
             var way = other.Nearest(self.Position) - self.Position;
             var room = self.Radius + other.Radius;
-            aside += StepAside(way, wish - other.Velocity, right, room + Comfort) * speed;
+            aside += StepAside(way, wish - other.Velocity, right, room + Comfort, self.Side) * speed;
             forward = MathF.Min(forward, Follow(way, other.Velocity, ahead, right, room, speed));
         }
         aside = self.Aside += (Math.Clamp(aside, -speed * 0.8f, speed * 0.8f) - self.Aside) * MathF.Min(1, delta / Decision);
@@ -74,7 +74,7 @@ internal static class GivingWay
     }
 
     /// <summary>Above zero to the right. Stronger the sooner and the more squarely two would meet.</summary>
-    static float StepAside(Vector2 way, Vector2 approach, Vector2 right, float room)
+    static float StepAside(Vector2 way, Vector2 approach, Vector2 right, float room, int chosenSide)
     {
         var closing = approach.LengthSquared();
         if (closing < 1e-4f)
@@ -87,7 +87,7 @@ internal static class GivingWay
         if (distance >= room)
             return 0;
         // Head on there is no nearer side: everyone keeps to the right.
-        var side = Vector2.Dot(miss, right) > 0.1f * room ? -1 : 1;
+        var side = chosenSide != 0 ? chosenSide : Vector2.Dot(miss, right) > 0.1f * room ? -1 : 1;
         return side * (1 - distance / room * 0.5f) * (1 - seconds / Foresight);
     }
 

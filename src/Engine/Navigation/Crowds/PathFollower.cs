@@ -38,7 +38,8 @@ internal sealed class PathFollower
     /// <summary>Passes the corners that are done with; false if it is time for a new path.</summary>
     public bool Advance(GroundPlace place, int areaMask, float stride)
     {
-        while (!IsLastCorner && FlatDistance(place.Position, NextCorner) < MathF.Max(CornerReach, stride))
+        while (!IsLastCorner && FlatDistance(place.Position, NextCorner) < MathF.Max(CornerReach, stride)
+            && Sees(place, Path.Corners[corner + 1], areaMask))
             corner++;
         untilLook -= Time.Delta;
         if (untilLook > 0)

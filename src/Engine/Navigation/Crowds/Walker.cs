@@ -172,13 +172,18 @@ internal sealed class Walker
         (leastRemaining, patience) = (float.MaxValue, Patience);
     }
 
-    /// <summary>Almost there, and others stand so close that it gets no further.</summary>
+    /// <summary>Almost there, and others stand so close that it gets no further. Earlier on it tries the other side of them.</summary>
     bool IsStuckInCrowd(float remaining, List<CrowdBody> near, float delta)
     {
         if (remaining < leastRemaining - 0.1f)
-            (leastRemaining, patience) = (remaining, Patience);
+            (leastRemaining, patience, Body.Side) = (remaining, Patience, 0);
         patience -= delta;
-        return patience < 0 && remaining < CloseEnough && near.Count > 0;
+        if (patience >= 0 || near.Count == 0)
+            return false;
+        if (remaining < CloseEnough)
+            return true;
+        (patience, Body.Side) = (Patience, Body.Aside > 0 ? -1 : 1);
+        return false;
     }
 
     void RequestPath()

@@ -34,14 +34,19 @@ internal static class Footstep
         {
             ref readonly var here = ref mesh.Polygon(polygon);
             var share = Exit(here, from, to - from, ref wall);
+            int next;
             if (share >= 1)
             {
+                // A step so small that it only grazes the edge still leads on where there is more ground.
                 end = here.Closest(to);
-                return false;
+                if (end == to || !TryCross(mesh, here, polygon, previous, end, to - from, areaMask, out next))
+                    return false;
+                (previous, polygon, from) = (polygon, next, end);
+                continue;
             }
             // From a corner the way can lead past the edge first and across the border after.
             var edge = from + (to - from) * share;
-            if (TryCross(mesh, here, polygon, previous, edge, to - from, areaMask, out var next))
+            if (TryCross(mesh, here, polygon, previous, edge, to - from, areaMask, out next))
                 from = edge;
             else if (!TryCross(mesh, here, polygon, previous, from, to - from, areaMask, out next))
             {

@@ -90,7 +90,8 @@ public sealed partial class Body : Component
         get
         {
             PhysicsWorld.Sync();
-            return Transform.Position + Vector3.Transform(massCenter, Transform.Rotation);
+            var (position, rotation) = ExactPose;
+            return position + Vector3.Transform(massCenter, rotation);
         }
     }
 
@@ -126,10 +127,12 @@ public sealed partial class Body : Component
         PhysicsWorld.Bodies.Add(this);
         PhysicsNode.Of(Object).Body = this;
         PhysicsNode.QueueTree(Object);
+        SmoothnessChanged();
     }
 
     protected override void OnDisabled()
     {
+        StopSmoothness();
         for (var i = Colliders.Count - 1; i >= 0; i--)
             Colliders[i].Detach();
         PhysicsNode.Of(Object).Body = null;
@@ -162,6 +165,8 @@ public sealed partial class Body : Component
     internal void PushPose()
     {
         poseIsStale = false;
+        if (Smooth is not null && IsFar(Transform.Position - seenPosition))
+            Smooth.Start();
         (seenPosition, seenRotation) = (Transform.Position, Transform.Rotation);
         Rigid!.Orientation = seenRotation;
         Rigid.Position = seenPosition + Vector3.Transform(massCenter, seenRotation);
@@ -178,6 +183,9 @@ public sealed partial class Body : Component
         other.passing.Add(this);
         Rigid!.ClearContactCache();
     }
+
+    /// <summary>Far enough to get through something thin.</summary>
+    internal bool IsFar(Vector3 way) => way.LengthSquared() > smallestExtent * smallestExtent * 0.25f;
 
     internal bool Passes(Body other) => passing.Count > 0 && passing.Contains(other);
 
@@ -216,7 +224,7 @@ public sealed partial class Body : Component
         if (Wheels.Count > 0 && useGravity && Rigid!.IsActive)
             Rigid.Data.Velocity += (JVector)(PhysicsWorld.Gravity * (Time.PhysicsStep * mass) * Rigid.Data.InverseMassVector);
         Rigid!.EnableCcd = detection == DetectionMode.Continuous
-            || Rigid.Velocity.LengthSquared() * (Time.PhysicsStep * Time.PhysicsStep) > smallestExtent * smallestExtent * 0.25f;
+            || IsFar(Velocity * Time.PhysicsStep);
     }
 
     /// <summary>After a step: the transform follows the simulation.</summary>
@@ -250,6 +258,8 @@ public sealed partial class Body : Component
         if (Rigid is null)
             return;
         Rigid.Velocity = Rigid.AngularVelocity = default;
+        if (Smooth is not null)
+            SmoothMotion.Hide(Smooth);
         // Things that nobody can push no longer touch each other; the simulation forgets that silently.
         if (isKinematic)
             foreach (var arbiter in Rigid.Contacts)

@@ -21,7 +21,7 @@ public sealed partial class Body
 
     /// <summary>A force along the body's own axes.</summary>
     public void AddRelativeForce(Vector3 force, ForceMode mode = ForceMode.Force) =>
-        AddForce(Transform.TransformDirection(force), mode);
+        AddForce(Vector3.Transform(force, ExactPose.Rotation), mode);
 
     /// <summary>A force at a world point, which also turns the body.</summary>
     public void AddForceAt(Vector3 force, Vector3 point, ForceMode mode = ForceMode.Force)
@@ -42,7 +42,7 @@ public sealed partial class Body
 
     /// <summary>A torque about the body's own axes.</summary>
     public void AddRelativeTorque(Vector3 torque, ForceMode mode = ForceMode.Force) =>
-        AddTorque(Transform.TransformDirection(torque), mode);
+        AddTorque(Vector3.Transform(torque, ExactPose.Rotation), mode);
 
     /// <summary>
     /// Pushes away from a point, less with the distance and not at all beyond the radius (0: everywhere the same).
@@ -65,10 +65,12 @@ public sealed partial class Body
     public Vector3 ClosestPoint(Vector3 point)
     {
         PhysicsWorld.Sync();
+        SmoothMotion.Reveal(Object);
         var bounds = Bounds.Empty;
         foreach (var collider in Colliders)
             if (!collider.isTrigger)
                 bounds = bounds.With(collider.Bounds);
+        SmoothMotion.Cover();
         return bounds.IsEmpty ? WorldCenterOfMass : bounds.ClosestPoint(point);
     }
 

@@ -49,7 +49,9 @@ internal sealed class PhysicsNode : ITransformWatcher
 
     void ITransformWatcher.OnMoved()
     {
-        if (PhysicsWorld.Writing.OrNull() is { } writing && Body.OrNull() is { isKinematic: false } body)
+        if (SmoothMotion.IsWriting)
+            SmoothMotion.Disturb(this);
+        else if (PhysicsWorld.Writing.OrNull() is { } writing && Body.OrNull() is { isKinematic: false } body)
         {
             // Moving bodies below other moving bodies go their own way.
             if (body != writing)
@@ -59,12 +61,21 @@ internal sealed class PhysicsNode : ITransformWatcher
             Queue();
     }
 
+    /// <summary>After a move that was only for the eye.</summary>
+    public void Settle()
+    {
+        ListenAgain();
+        if (Body.OrNull() is { isKinematic: false } body)
+            body.MoveSmoothly();
+    }
+
+    public void Reveal() => SmoothMotion.Reveal(owner);
+
     public void SyncBody() => Body.OrNull()?.SyncPose();
 
     public void SyncColliders()
     {
-        // Reading the pose is what makes the transform report the next move.
-        _ = owner.Transform.LocalToWorld;
+        ListenAgain();
         foreach (var collider in Colliders)
             collider.Sync();
     }
@@ -74,4 +85,7 @@ internal sealed class PhysicsNode : ITransformWatcher
         Body.OrNull()?.SyncMass();
         queued = false;
     }
+
+    /// <summary>Reading the pose is what makes the transform report the next move.</summary>
+    void ListenAgain() => _ = owner.Transform.LocalToWorld;
 }

@@ -83,9 +83,13 @@ public abstract class Joint : Component
 
     void TakeRestPose()
     {
+        SmoothMotion.Reveal(Object);
+        if (connected.Exists())
+            SmoothMotion.Reveal(connected.Object);
         rest = PoseOf(Transform);
         if (connected.Exists() && Matrix4x4.Invert(PoseOf(connected.Transform), out var toOther))
             rest *= toOther;
+        SmoothMotion.Cover();
         Changed();
     }
 

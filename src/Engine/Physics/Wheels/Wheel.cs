@@ -38,13 +38,23 @@ public sealed class Wheel : Component
     public float Rpm => State.Spin * 60 / MathF.Tau;
 
     /// <summary>The place and turn of the visible wheel in the world.</summary>
-    public (Vector3 Position, Quaternion Rotation) Pose => (
-        Transform.Position - Transform.Up * State.Drop,
-        Transform.Rotation * Maths.Euler(0, steerAngle) * Quaternion.CreateFromAxisAngle(Vector3.UnitX, State.Angle));
+    public (Vector3 Position, Quaternion Rotation) Pose
+    {
+        get
+        {
+            // As much behind the last step as the vehicle is shown to be.
+            var late = Body.OrNull()?.Smooth is { IsShown: true } ? 1 - Time.PhysicsFraction : 0;
+            var drop = Maths.Lerp(State.Drop, State.FormerDrop, late);
+            var angle = State.Angle - State.Spin * Time.PhysicsStep * late;
+            return (Transform.Position - Transform.Up * drop,
+                Transform.Rotation * Maths.Euler(0, steerAngle) * Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle));
+        }
+    }
 
     protected override void OnEnabled()
     {
-        State = new() { Drop = travel * (1 - spring.target) };
+        var drop = travel * (1 - spring.target);
+        State = new() { Drop = drop, FormerDrop = drop };
         WheelWorld.All.Add(this);
     }
 

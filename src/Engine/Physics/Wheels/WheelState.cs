@@ -5,8 +5,8 @@ internal struct WheelState
 {
     public WheelHit Ground;
 
-    /// <summary>Below its highest place.</summary>
-    public float Drop;
+    /// <summary>Below its highest place, now and one step earlier.</summary>
+    public float Drop, FormerDrop;
 
     /// <summary>Radians a second and radians.</summary>
     public float Spin, Angle;

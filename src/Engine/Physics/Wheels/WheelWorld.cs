@@ -123,6 +123,7 @@ internal static class WheelWorld
     {
         ref var state = ref wheel.State;
         (state.ForwardImpulse, state.RightImpulse, state.LoadImpulse) = (0, 0, 0);
+        state.FormerDrop = state.Drop;
         if (!WheelGround.Find(wheel, body, out state.Drop, out var ground, out var point, out var normal))
         {
             state.Ground = default;

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Ui;
 
 /// <summary>All canvases that are on, and the moments of the frame at which they work.</summary>
@@ -6,9 +8,20 @@ public static class CanvasWorld
     static readonly List<Canvas> canvases = [];
 
     /// <summary>In drawing order; the last one lies on top.</summary>
-    public static IReadOnlyList<Canvas> Canvases => canvases;
+    public static ReadOnlySpan<Canvas> Canvases => CollectionsMarshal.AsSpan(canvases);
 
     public static Atlas Atlas { get; } = new();
+
+    internal static bool IsWorldCovered
+    {
+        get
+        {
+            foreach (var canvas in canvases)
+                if (canvas.coversWorld)
+                    return true;
+            return false;
+        }
+    }
 
     /// <summary>Before the frame callbacks, so that these see what was pressed in this very frame.</summary>
     internal static void DispatchPointers() => Pointers.Dispatch();

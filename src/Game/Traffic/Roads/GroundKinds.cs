@@ -5,4 +5,7 @@ public static class GroundKinds
 {
     /// <summary>People avoid it, unless they flee. A zebra crossing counts as pavement.</summary>
     public const int Road = 3;
+
+    /// <summary>Gardens and courts: nobody begins a walk here, since many are closed all round.</summary>
+    public const int Yard = 4;
 }

@@ -30,25 +30,21 @@ static class ApartmentHouse
 
     static void GroundFloor(Construction house, Footprint walls, Lot lot)
     {
-        var front = walls.Wall(0);
-        var bays = new Bay[(int)MathF.Round(front.Length / Bay.Width)];
-        Array.Fill(bays, Bays.PlainWindow);
-        var door = bays.Length / 2;
-        bays[door] = Bays.GlassDoor;
-        house.GroundFloor(front, bays);
-        var width = front.Length / bays.Length;
-        house.Detail.Ledge(front, door * width + 0.3f, (door + 1) * width - 0.3f, 3, 3.2f, 1.6f, Palette.Slate);
-        if (house.Random.Next(3) == 0)
+        for (var side = 0; side < 4; side++)
         {
-            var shop = Bays.Shops[house.Random.Next(Bays.Shops.Length)];
-            house.NamedShop(front, shop, 0, door * width, awnings: true);
+            if (lot.IsHidden(side))
+                continue;
+            var wall = walls.Wall(side);
+            var bays = wall.Bays(Bays.PlainWindow, side == 0 ? Bays.GlassDoor : side == 2 ? Bays.GarageGate : Bays.PlainWindow);
+            if (side == 0)
+            {
+                var (width, door) = (wall.Length / bays.Length, bays.Length / 2);
+                house.Detail.Ledge(wall, door * width + 0.3f, (door + 1) * width - 0.3f, 3, 3.2f, 1.6f, Palette.Slate);
+                if (house.Random.Next(3) == 0)
+                    house.LetNamed(wall, bays, 0, door, lot.Pick(Bays.Shops));
+            }
+            house.GroundFloor(wall, bays);
         }
-        if (!lot.IsHidden(3))
-            house.GroundFloor(walls.Wall(3), Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow);
-        if (!lot.IsHidden(1))
-            house.GroundFloor(walls.Wall(1), Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow);
-        bays[0] = Bays.GarageGate;
-        house.GroundFloor(walls.Wall(2), bays);
     }
 
     /// <summary>Each in front of the two doors in the middle of every four windows.</summary>

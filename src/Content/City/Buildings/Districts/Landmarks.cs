@@ -8,22 +8,23 @@ namespace Content.City.Buildings.Districts;
 /// <summary>Towers that one knows by their outline, so that people find their way by them. Each takes the lot nearest to its place.</summary>
 static class Landmarks
 {
-    static readonly Dictionary<Lot, Action<Construction, Footprint, float>> all = new (float X, float Z, Action<Construction, Footprint, float> Raise)[]
+    static readonly Dictionary<Lot, Landmark> all = new (float X, float Z, Landmark Landmark)[]
     {
-        (690, 599, Twins), (788, 599, Needle), (690, 311, Lantern), (922, 581, Sail), (827, 404, Terraces), (788, 776, Crown),
-    }.ToDictionary(place => CityLayout.Lots.MinBy(lot => Vector3.DistanceSquared(lot.Ground.Origin, new(place.X, 0, place.Z)))!, place => place.Raise);
+        (690, 599, new(Glass.Sky, Twins)), (788, 599, new(Glass.Sand, Needle)), (690, 311, new(Glass.Sea, Lantern)),
+        (922, 581, new(Glass.Bands, Sail)), (827, 404, new(Glass.Garden, Terraces)), (788, 776, new(Glass.Night, Crown)),
+    }.ToDictionary(place => CityLayout.Lots.MinBy(lot => Vector3.DistanceSquared(lot.Ground.Origin, new(place.X, 0, place.Z)))!, place => place.Landmark);
 
     /// <summary>Null for a tower like others.</summary>
-    public static Action<Construction, Footprint, float>? On(Lot lot) => all.GetValueOrDefault(lot);
+    public static Landmark? On(Lot lot) => all.GetValueOrDefault(lot);
 
     /// <summary>Steps inwards again and again and ends in a spire.</summary>
-    static void Needle(Construction tower, Footprint lot, float bottom)
+    static void Needle(Construction tower, Footprint lot, Glass look, float bottom)
     {
         var walls = lot.Shrunk(lot.Width / 2 - 13, lot.Width / 2 - 13, lot.Depth / 2 - 13, lot.Depth / 2 - 13);
         foreach (var rows in (ReadOnlySpan<int>)[6, 3, 2, 1])
         {
             var top = bottom + rows * Glass.Height;
-            OfficeTower.Raise(tower, walls, Glass.Sand, bottom, top);
+            OfficeTower.Raise(tower, walls, look, bottom, top);
             (bottom, walls) = (top, walls.Shrunk(2.6f));
         }
         var spire = walls.Shrunk(-0.6f);
@@ -36,12 +37,12 @@ static class Landmarks
     }
 
     /// <summary>Two slender towers that hold hands.</summary>
-    static void Twins(Construction tower, Footprint lot, float bottom)
+    static void Twins(Construction tower, Footprint lot, Glass look, float bottom)
     {
         var top = bottom + 9 * Glass.Height;
         var (south, north) = (lot.Shrunk(8, 8, 3, lot.Depth / 2 + 4), lot.Shrunk(8, 8, lot.Depth / 2 + 4, 3));
-        OfficeTower.Raise(tower, south, Glass.Sky, bottom, top);
-        OfficeTower.Raise(tower, north, Glass.Sky, bottom, top - Glass.Height);
+        OfficeTower.Raise(tower, south, look, bottom, top);
+        OfficeTower.Raise(tower, north, look, bottom, top - Glass.Height);
         var bridge = Footprint.Box(lot.Center.X - 3, lot.Center.X + 3, south.Back, north.Front);
         var floor = top - 4 * Glass.Height;
         foreach (var side in (ReadOnlySpan<int>)[1, 3])
@@ -59,11 +60,11 @@ static class Landmarks
     }
 
     /// <summary>A round tower with a bright gallery under its dome.</summary>
-    static void Lantern(Construction tower, Footprint lot, float bottom)
+    static void Lantern(Construction tower, Footprint lot, Glass look, float bottom)
     {
         const int Sides = 12;
         var top = bottom + 6 * Glass.Height;
-        OfficeTower.Raise(tower, Footprint.Round(lot.Center, 14, Sides), Glass.Sea, bottom, top);
+        OfficeTower.Raise(tower, Footprint.Round(lot.Center, 14, Sides), look, bottom, top);
         var gallery = Footprint.Round(lot.Center, 11, Sides);
         tower.Lights.Walls(gallery, top, top + 5, Palette.LampLight.color);
         tower.Solid(gallery, top, top + 5);
@@ -77,7 +78,7 @@ static class Landmarks
     }
 
     /// <summary>Steps up from one side to the other like a sail in the wind.</summary>
-    static void Sail(Construction tower, Footprint lot, float bottom)
+    static void Sail(Construction tower, Footprint lot, Glass look, float bottom)
     {
         const int Steps = 6;
         var hull = lot.Shrunk(3, 3, 9, 10);
@@ -85,18 +86,18 @@ static class Landmarks
         for (var step = 0; step < Steps; step++)
         {
             var part = hull.Shrunk(step * width, (Steps - 1 - step) * width, -MathF.Sin(step * 0.5f + 0.4f) * 4, 0);
-            OfficeTower.Raise(tower, part, Glass.Bands, bottom, bottom + (3 + step * 1.5f) * Glass.Height);
+            OfficeTower.Raise(tower, part, look, bottom, bottom + (3 + step * 1.5f) * Glass.Height);
         }
     }
 
     /// <summary>A hill of hanging gardens.</summary>
-    static void Terraces(Construction tower, Footprint lot, float bottom)
+    static void Terraces(Construction tower, Footprint lot, Glass look, float bottom)
     {
         var walls = lot.Shrunk(1.5f);
         for (var step = 0; step < 6; step++)
         {
             var top = bottom + (step == 5 ? 2 : 1) * Glass.Height;
-            OfficeTower.Raise(tower, walls, Glass.Garden, bottom, top);
+            OfficeTower.Raise(tower, walls, look, bottom, top);
             tower.Shell.Floor(walls.Shrunk(0.3f), top + 0.3f, Palette.Grass);
             Planting.Around(tower, walls, top + 0.3f);
             (bottom, walls) = (top, walls.Shrunk(2.7f));
@@ -104,11 +105,11 @@ static class Landmarks
     }
 
     /// <summary>A dark tower with golden points around its head.</summary>
-    static void Crown(Construction tower, Footprint lot, float bottom)
+    static void Crown(Construction tower, Footprint lot, Glass look, float bottom)
     {
         var walls = Footprint.Round(lot.Center, 15, 8);
         var top = bottom + 8 * Glass.Height;
-        OfficeTower.Raise(tower, walls, Glass.Night, bottom, top);
+        OfficeTower.Raise(tower, walls, look, bottom, top);
         for (var side = 0; side < 8; side++)
         {
             var wall = walls.Wall(side);

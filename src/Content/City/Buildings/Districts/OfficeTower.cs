@@ -19,15 +19,16 @@ static class OfficeTower
     {
         var tower = new Construction("Tower", lot.Seed);
         var random = tower.Random;
-        var look = lot.Pick(looks);
+        var landmark = Landmarks.On(lot);
+        var look = landmark?.Look ?? lot.Pick(looks);
         var nearness = 1 - Math.Clamp(Vector3.Distance(lot.Ground.Origin, peak) / 260, 0, 1);
         var rows = 3 + (int)(nearness * 5) + random.Next(4);
-        var ground = Footprint.Box(-lot.Width / 2, lot.Width / 2, 0, lot.Depth);
+        var ground = lot.Building();
 
         var bottom = Base(tower, ground, lot, look);
-        if (Landmarks.On(lot) is { } landmark)
+        if (landmark is not null)
         {
-            landmark(tower, ground, bottom);
+            landmark.Raise(tower, ground, look, bottom);
             return tower.Finish();
         }
         var steps = 1 + random.Next(3);
@@ -45,7 +46,7 @@ static class OfficeTower
     }
 
     /// <summary>Fills the lot; its roof is a terrace. Answers its height.</summary>
-    public static float Base(Construction tower, Footprint walls, Lot lot, Glass look)
+    static float Base(Construction tower, Footprint walls, Lot lot, Glass look)
     {
         const float Top = Bay.Height + Glass.Height / 2;
         for (var side = 0; side < 4; side++)
@@ -56,12 +57,11 @@ static class OfficeTower
                 tower.Shell.Panel(wall, 0, wall.Length, 0, Top, look.Frame);
                 continue;
             }
-            tower.GroundFloor(wall, Bays.Lobby, Bays.LobbyDoor);
+            var bays = wall.Bays(Bays.Lobby, Bays.LobbyDoor);
+            if (side != 2)
+                Shops(tower, lot, wall, bays, side, look);
+            tower.GroundFloor(wall, bays);
             tower.Glazing(wall, look, Bay.Height, Top);
-            if (side == 2)
-                continue;
-            tower.Shell.Ledge(wall, 0, wall.Length, Bay.Height - 0.3f, Bay.Height + 0.1f, 0.5f, look.Frame);
-            Shops(tower, lot, wall, side, look);
         }
         Entrance(tower, lot, walls.Wall(0));
         tower.Shell.Parapet(walls, Top, 0.8f, look.Frame, Palette.Concrete);
@@ -71,15 +71,18 @@ static class OfficeTower
     }
 
     /// <summary>One on either side of the lobby, between piers.</summary>
-    static void Shops(Construction tower, Lot lot, in Wall wall, int side, Glass look)
+    static void Shops(Construction tower, Lot lot, in Wall wall, Span<Bay> bays, int side, Glass look)
     {
-        var width = wall.Length / MathF.Round(wall.Length / Bay.Width);
-        var count = 2 + tower.Random.Next(3);
-        tower.NamedShop(wall, lot.Pick(Bays.Shops, side * 3), 0, count * width, tower.Random.Next(2) == 0);
+        var middle = bays.Length / 2;
+        tower.LetNamed(wall, bays, 0, 2 + tower.Random.Next(middle - 2), lot.Pick(Bays.Shops, side * 3));
         if (tower.Random.Next(5) > 0)
-            tower.NamedShop(wall, lot.Pick(Bays.Shops, side * 3 + 4), wall.Length - 3 * width, wall.Length, tower.Random.Next(2) == 0);
-        for (var x = 0f; x < wall.Length + 0.1f; x += width)
+            tower.LetNamed(wall, bays, bays.Length - 3, 3, lot.Pick(Bays.Shops, side * 3 + 4));
+        tower.Shell.Ledge(wall, 0, wall.Length, Bay.Height - 0.3f, Bay.Height + 0.1f, 0.5f, look.Frame);
+        for (var pier = 0; pier <= bays.Length; pier++)
+        {
+            var x = pier * wall.Length / bays.Length;
             tower.Detail.Ledge(wall, MathF.Max(0, x - 0.3f), MathF.Min(wall.Length, x + 0.3f), 0, Bay.Height - 0.3f, 0.3f, look.Frame);
+        }
     }
 
     static void Entrance(Construction tower, Lot lot, in Wall front)

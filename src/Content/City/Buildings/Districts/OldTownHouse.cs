@@ -31,17 +31,20 @@ static class OldTownHouse
 
     static void GroundFloor(Construction house, Footprint walls, Lot lot)
     {
-        var (front, shops) = (walls.Wall(0), Bays.Shops);
-        var shop = lot.Pick(shops, 5);
-        var entrance = house.Random.Next(3) > 0 && lot.Width > 11 ? 3.2f : 0;
-        if (entrance > 0)
-            house.Fronts.Panel(front, 0, entrance, 0, Bay.Height, (house.Random.Next(3) == 0 ? Bays.StoneGate : Bays.StoneDoor).Swatch);
-        house.NamedShop(front, shop, entrance, front.Length, awnings: house.Random.Next(4) > 0);
+        var front = walls.Wall(0);
+        var shop = lot.Pick(Bays.Shops, 5);
+        var bays = front.Bays(Bays.StoneDoor, Bays.StoneDoor);
+        // Narrow houses are nothing but shop.
+        var first = bays.Length > 2 ? 1 : 0;
+        if (house.Random.Next(3) == 0)
+            bays[0] = Bays.StoneGate;
+        house.LetNamed(front, bays, first, bays.Length - first, shop);
+        house.GroundFloor(front, bays);
         if (!lot.IsHidden(3))
             house.GroundFloor(walls.Wall(3), Bays.StoneWindow, Bays.StoneDoor, shop.Window);
         if (!lot.IsHidden(1))
             house.GroundFloor(walls.Wall(1), shop.Window, Bays.StoneWindow, Bays.StoneGate);
-        house.GroundFloor(walls.Wall(2), house.Random.Next(2) == 0 ? [Bays.StoneWindow, Bays.StoneDoor, Bays.StoneWindow] : [Bays.StoneDoor, Bays.StoneWindow]);
+        house.GroundFloor(walls.Wall(2), walls.Wall(2).Bays(Bays.StoneWindow, house.Random.Next(3) == 0 ? Bays.StoneGate : Bays.StoneDoor));
     }
 
     static void Roof(Construction house, Footprint walls, Lot lot, float top, Storey look)

@@ -2,16 +2,16 @@ using Content.City.Buildings.Masonry;
 
 namespace Content.City.Buildings.Fronts;
 
-/// <summary>One picture with all windows, shop fronts and doors of the lower houses, so that a street of them is drawn in one go.</summary>
+/// <summary>One picture with all windows, shop fronts, doors and signs, so that a street is drawn in one go.</summary>
 static class HouseFronts
 {
-    const int Edge = 2048;
-    public const int RowWidth = Edge / 2;
+    public const int Width = 2048;
+    public const int RowWidth = Width / 2;
     public const int WindowPixels = RowWidth / Storey.Windows;
 
     static readonly int baysFrom = (Storeys.All.Count + 1) / 2 * WindowPixels;
 
-    public static readonly Texture Sheet = Texture.Painted(Edge, Edge, canvas =>
+    public static readonly Texture Sheet = Texture.Painted(Width, Signs.Bottom, canvas =>
     {
         foreach (var storey in Storeys.All)
             for (var window = 0; window < Storey.Windows; window++)
@@ -26,9 +26,10 @@ static class HouseFronts
             using var brush = new Brush(canvas, corner.X, corner.Y, Bay.Pixels, Bay.Pixels, new(Bay.Width, Bay.Height));
             bay.Paint(brush);
         }
+        Signs.Paint(canvas);
     });
 
     public static readonly Material Material = new() { Name = "House fronts", texture = Sheet };
 
-    public static Vector2 Corner(Bay bay) => new(bay.Number % (Edge / Bay.Pixels) * Bay.Pixels, baysFrom + bay.Number / (Edge / Bay.Pixels) * Bay.Pixels);
+    public static Vector2 Corner(Bay bay) => new(bay.Number % (Width / Bay.Pixels) * Bay.Pixels, baysFrom + bay.Number / (Width / Bay.Pixels) * Bay.Pixels);
 }

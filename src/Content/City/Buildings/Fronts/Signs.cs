@@ -1,16 +1,17 @@
 using Content.City.Buildings.Masonry;
 using Content.City.Plan;
+using SkiaSharp;
 
 namespace Content.City.Buildings.Fronts;
 
-/// <summary>All names and advertisements of the city on one picture.</summary>
+/// <summary>All names and advertisements of the city, painted below the house fronts.</summary>
 static class Signs
 {
-    const int Width = 2048, Height = 1024;
     const int BoardPixels = 48;
+    const int PosterWidth = 512, PosterHeight = 256;
 
-    /// <summary>Where the boards with names begin; advertisements are painted above.</summary>
-    const int BoardsFrom = 512;
+    /// <summary>Advertisements are painted above the boards with names.</summary>
+    const int PostersFrom = HouseFronts.Width, BoardsFrom = PostersFrom + 2 * PosterHeight;
 
     static readonly List<Board> boards = [.. Packed(
     [
@@ -24,7 +25,12 @@ static class Signs
 
     public static string[] Works => ["Pelican Freight", "Kettle & Crane", "Dock Nine Storage", "Ironbark Mills", "Gull Cold Store", "Blue Barrel", "Saltmarsh Paper"];
 
-    public static readonly Texture Sheet = Texture.Painted(Width, Height, canvas =>
+    /// <summary>Where the picture ends.</summary>
+    public static int Bottom => boards[^1].Top + BoardPixels;
+
+    public static Material Material => HouseFronts.Material;
+
+    public static void Paint(SKCanvas canvas)
     {
         foreach (var board in boards)
         {
@@ -34,23 +40,21 @@ static class Signs
         }
         for (var i = 0; i < Advertisements.All.Length; i++)
         {
-            using var brush = new Brush(canvas, i % 4 * 512, i / 4 * 256, 512, 256, new(8, 4));
+            using var brush = new Brush(canvas, i % 4 * PosterWidth, PostersFrom + i / 4 * PosterHeight, PosterWidth, PosterHeight, new(8, 4));
             Advertisements.All[i](brush);
         }
-    });
-
-    public static readonly Material Material = new() { Name = "Signs", texture = Sheet };
+    }
 
     /// <summary>A board with that name, and how many times wider than high it is.</summary>
     public static (Swatch Swatch, float Aspect, Color Ground) Find(string name)
     {
         var board = boards.Find(board => board.Name == name) ?? throw new ArgumentException($"Nobody painted a sign for '{name}'.");
-        return (Swatch.Of(Sheet, board.Left, board.Top, board.Pixels, BoardPixels), board.Aspect, board.Ground);
+        return (Swatch.Of(HouseFronts.Sheet, board.Left, board.Top, board.Pixels, BoardPixels), board.Aspect, board.Ground);
     }
 
     /// <summary>Twice as wide as high.</summary>
-    public static Swatch Advertisement(int number) =>
-        Swatch.Of(Sheet, number % Advertisements.All.Length % 4 * 512, number % Advertisements.All.Length / 4 * 256, 512, 256);
+    public static Swatch Advertisement(int number) => Swatch.Of(HouseFronts.Sheet,
+        number % 4 * PosterWidth, PostersFrom + number / 4 * PosterHeight, PosterWidth, PosterHeight);
 
     static Color Ground(PlaceKind kind) => kind switch
     {
@@ -71,7 +75,7 @@ static class Signs
         foreach (var (name, ground, letters) in signs)
         {
             var pixels = (int)((Brush.Measure(name, 0.46f) + 0.7f) * BoardPixels);
-            if (left + pixels > Width)
+            if (left + pixels > HouseFronts.Width)
                 (left, top) = (0, top + BoardPixels);
             yield return new(name, ground, letters, left, top, pixels);
             left += pixels;

@@ -5,7 +5,7 @@ namespace Content.City.Buildings.Masonry;
 /// <summary>One building while it is put together, in the frame of its lot.</summary>
 sealed class Construction(string name, int seed)
 {
-    /// <summary>How far away balconies, signs and chairs on a roof are still seen, in metres.</summary>
+    /// <summary>How far away balconies, awnings and chairs on a roof are still seen, in metres.</summary>
     const float DetailUntil = 150;
 
     static readonly Material shining = new() { Name = "Lights", glow = 1 }, lamplit = new() { Name = "Rooms", glow = 0.6f };
@@ -24,7 +24,7 @@ sealed class Construction(string name, int seed)
     /// <summary>Plain colours, seen from nearby only.</summary>
     public MeshBuilder Detail { get; } = new();
 
-    /// <summary>Pictures from <see cref="HouseFronts"/>.</summary>
+    /// <summary>Pictures from <see cref="HouseFronts"/>, seen from anywhere.</summary>
     public MeshBuilder Fronts { get; } = new();
 
     /// <summary>Pictures from <see cref="Fronts.Glass"/>.</summary>
@@ -35,12 +35,6 @@ sealed class Construction(string name, int seed)
 
     /// <summary>Shines in its own colours.</summary>
     public MeshBuilder Lights { get; } = new();
-
-    /// <summary>Name boards from <see cref="Fronts.Signs"/>, seen from nearby only.</summary>
-    public MeshBuilder Boards { get; } = new();
-
-    /// <summary>Advertisements from <see cref="Fronts.Signs"/>, seen from anywhere.</summary>
-    public MeshBuilder Posters { get; } = new();
 
     /// <summary>Can be climbed and stood on. Nothing else of a building is solid.</summary>
     public void Solid(Footprint footprint, float bottom, float top)
@@ -69,21 +63,18 @@ sealed class Construction(string name, int seed)
         Show(Shell, Color.White);
         Show(Fronts, HouseFronts.Material);
         Show(Glass, Buildings.Fronts.Glass.Material);
-        Show(Posters, Signs.Material);
         Show(Lights, shining);
         Show(Indoors, lamplit);
-        Renderer?[] details = [Show(Detail, Color.White), Show(Boards, Signs.Material)];
-        building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil, renderers = [.. details.OfType<Renderer>()] } } });
+        building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil, renderers = [Show(Detail, Color.White)] } } });
         building.Children.Add(body);
         return building;
     }
 
-    MeshRenderer? Show(MeshBuilder part, Material material)
+    MeshRenderer Show(MeshBuilder part, Material material)
     {
-        if (part.VertexCount == 0)
-            return null;
         var renderer = new MeshRenderer { mesh = part.Build(name), material = material, isStatic = true };
-        building.Components.Add(renderer);
+        if (part.VertexCount > 0)
+            building.Components.Add(renderer);
         return renderer;
     }
 }

@@ -3,7 +3,7 @@ using Content.City.Plan;
 
 namespace Content.City.Buildings.Masonry;
 
-/// <summary>Puts windows, shops and signs on walls.</summary>
+/// <summary>Puts windows, glass and signs on walls.</summary>
 static class Fronting
 {
     /// <summary>Upper floors with as many windows as fit.</summary>
@@ -38,31 +38,6 @@ static class Fronting
     /// <summary>What the lot leaves for a building.</summary>
     public static Footprint Building(this Lot lot) => Footprint.Box(-lot.Width / 2, lot.Width / 2, lot.Forecourt, lot.Depth);
 
-    /// <summary>A ground floor of bays of equal width, from left to right.</summary>
-    public static void GroundFloor(this Construction house, in Wall wall, params ReadOnlySpan<Bay> bays)
-    {
-        var width = wall.Length / bays.Length;
-        for (var bay = 0; bay < bays.Length; bay++)
-            house.Fronts.Panel(wall, bay * width, (bay + 1) * width, 0, Bay.Height, bays[bay].Swatch);
-    }
-
-    /// <summary>Only the door or gate of a bay, set into a wall that is there already.</summary>
-    public static void Door(this Construction house, in Wall wall, Bay bay, float middle, Opening frame)
-    {
-        var half = (frame.Right - frame.Left) / 2;
-        house.Fronts.Panel(wall, middle - half, middle + half, 0, frame.Top,
-            bay.Swatch.Part(frame.Left / Bay.Width, frame.Right / Bay.Width, frame.Top / Bay.Height), 0.08f);
-    }
-
-    /// <summary>A ground floor of one kind of bay with another one in its middle.</summary>
-    public static void GroundFloor(this Construction house, in Wall wall, Bay bay, Bay middle)
-    {
-        var bays = new Bay[Math.Max(1, (int)MathF.Round(wall.Length / Bay.Width))];
-        Array.Fill(bays, bay);
-        bays[bays.Length / 2] = middle;
-        house.GroundFloor(wall, bays);
-    }
-
     /// <summary>The shining front of a tower.</summary>
     public static void Glazing(this Construction tower, in Wall wall, Glass look, float bottom, float top)
     {
@@ -81,27 +56,6 @@ static class Fronting
         height = MathF.Min(height, longest / aspect);
         var (left, right) = (middle - height * aspect / 2, middle + height * aspect / 2);
         house.Detail.Ledge(wall, left - 0.06f, right + 0.06f, bottom - 0.06f, bottom + height + 0.06f, outwards, ground);
-        house.Boards.Panel(wall, left, right, bottom, bottom + height, picture, outwards + 0.03f);
-    }
-
-    /// <summary>A shop with the name of whoever owns it.</summary>
-    public static void NamedShop(this Construction house, in Wall wall, Shop shop, float left, float right, bool awnings)
-    {
-        house.Shopfront(wall, shop, left, right, awnings);
-        house.Board(wall, shop.Names[house.Random.Next(shop.Names.Length)], (left + right) / 2, 3.12f, 0.62f, right - left - 0.6f);
-    }
-
-    /// <summary>Shop windows and a door between two points of a wall.</summary>
-    public static void Shopfront(this Construction house, in Wall wall, Shop shop, float left, float right, bool awnings)
-    {
-        var count = Math.Max(1, (int)MathF.Round((right - left) / Bay.Width));
-        var (width, door) = ((right - left) / count, count == 1 ? 0 : house.Random.Next(count));
-        for (var bay = 0; bay < count; bay++)
-        {
-            var x = left + bay * width;
-            house.Fronts.Panel(wall, x, x + width, 0, Bay.Height, (bay == door ? shop.Door : shop.Window).Swatch);
-            if (awnings && (bay != door || count == 1))
-                house.Detail.Add(shop.Awning, Matrix4x4.CreateScale(width / Bay.Width, 1, 1) * wall.Pose(x + width / 2, 2.95f));
-        }
+        house.Fronts.Panel(wall, left, right, bottom, bottom + height, picture, outwards + 0.03f);
     }
 }

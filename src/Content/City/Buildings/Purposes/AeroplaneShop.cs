@@ -17,7 +17,7 @@ static class AeroplaneShop
         var walls = lot.Building().Shrunk(2, 2, 0, 9);
         for (var side = 0; side < 4; side++)
         {
-            house.GroundFloor(walls.Wall(side), Bays.Lobby, Bays.LobbyDoor);
+            house.GroundFloor(walls.Wall(side), walls.Wall(side).Bays(Bays.Lobby, Bays.LobbyDoor));
             house.Shell.Panel(walls.Wall(side), 0, walls.Wall(side).Length, Bay.Height, Top, Palette.Teal);
         }
         house.Solid(walls, 0, Top);

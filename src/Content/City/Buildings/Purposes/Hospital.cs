@@ -15,7 +15,7 @@ static class Hospital
         var house = new Construction(lot.Site!.Name, lot.Seed);
         var walls = lot.Building();
         for (var side = 0; side < 4; side++)
-            house.GroundFloor(walls.Wall(side), Bays.Lobby, Bays.LobbyDoor);
+            house.GroundFloor(walls.Wall(side), walls.Wall(side).Bays(Bays.Lobby, Bays.LobbyDoor));
         house.Shell.Parapet(walls, GroundFloor, 0.7f, Palette.Chalk, Palette.Mint.Lighter(0.2f));
         house.Solid(walls, 0, GroundFloor);
 

@@ -17,7 +17,7 @@ static class PoliceStation
     public static SceneObject Build(Lot lot)
     {
         var house = new Construction(lot.Site!.Name, lot.Seed);
-        var (walls, look) = (lot.Building().Shrunk(0, 0, Porch, 0), Storeys.Housing[4]);
+        var (walls, look) = (lot.Building().Shrunk(0, 0, Porch, 0), Storeys.OldTown[6]);
         var front = walls.Wall(0);
         house.GroundFloor(front, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.GlassDoor, Bays.GlassDoor,
             Bays.PlainWindow, Bays.PlainWindow, Bays.GarageGate, Bays.GarageGate, Bays.GarageGate);

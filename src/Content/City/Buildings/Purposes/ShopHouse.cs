@@ -23,7 +23,9 @@ static class ShopHouse
         var house = new Construction(lot.Site!.Name, lot.Seed);
         var walls = lot.Building();
         var front = walls.Wall(0);
-        house.Shopfront(front, shop, 0, front.Length, awnings: true);
+        var bays = front.Bays(shop.Window, shop.Window);
+        house.Let(front, bays, 0, bays.Length, shop, awnings: true);
+        house.GroundFloor(front, bays);
         house.GroundFloor(walls.Wall(2), Bays.StoneWindow, Bays.StoneDoor);
         house.UpperFloors(walls, lot, look, Bay.Height, Floors);
         house.Solid(walls, 0, Top);

@@ -16,10 +16,10 @@ static class Billboard
             house.Detail.Box(wall.At(left + 1 + post * (Width - 2) / 3, roof, -1.3f), new(0.18f, Foot + 1, 0.18f), Palette.Iron);
         house.Shell.Box(new([wall.At(left - 0.15f, 0, -0.9f), wall.At(right + 0.15f, 0, -0.9f), wall.At(right + 0.15f, 0, -1.2f), wall.At(left - 0.15f, 0, -1.2f)]),
             bottom - 0.15f, bottom + Height + 0.15f, Palette.Slate);
-        house.Posters.Panel(wall, left, right, bottom, bottom + Height, Signs.Advertisement(house.Random.Next(8)), -0.86f);
+        house.Fronts.Panel(wall, left, right, bottom, bottom + Height, Signs.Advertisement(house.Random.Next(8)), -0.86f);
     }
 
     /// <summary>Painted on a fire wall above the neighbour's roof.</summary>
     public static void OnFireWall(Construction house, in Wall wall, float top) =>
-        house.Posters.Panel(wall, wall.Length / 2 - 4, wall.Length / 2 + 4, top - 4.3f, top - 0.3f, Signs.Advertisement(house.Random.Next(8)), 0.04f);
+        house.Fronts.Panel(wall, wall.Length / 2 - 4, wall.Length / 2 + 4, top - 4.3f, top - 0.3f, Signs.Advertisement(house.Random.Next(8)), 0.04f);
 }

@@ -30,6 +30,8 @@ static class TowerTop
         tower.Shell.Floor(pad.Shrunk(2), height + 1.05f, Palette.Yellow);
         tower.Shell.Floor(pad.Shrunk(2.6f), height + 1.08f, Palette.Slate.Lighter(0.15f));
         tower.Solid(pad, height, height + 1.02f);
+        RoofThings.Furnish(tower, roof.Shrunk(0, 0, 0, roof.Depth - 6), height, RoofThings.OnTowers, 0.5f);
+        RoofThings.Furnish(tower, roof.Shrunk(0, 0, roof.Depth - 6, 0), height, RoofThings.OnTowers, 0.5f);
     }
 
     /// <summary>The last storeys are cut off slantwise.</summary>

@@ -26,6 +26,14 @@ static class AirfieldThings
     [Template("City/Props/ParkedPlane")]
     public static SceneObject Plane() => Scenery("Parked plane", plane).With(new BoxCollider { center = new(0, 1.3f, -0.5f), size = new(1.2f, 1.6f, 7) }).With(new BoxCollider { center = new(0, 2.1f, 0.6f), size = new(9.5f, 0.25f, 1.5f) });
 
+    /// <summary>Brings fuel; drives towards z.</summary>
+    [Template("City/Props/FuelTruck")]
+    public static SceneObject Tanker() => Solid("Fuel truck", tanker, new(2.2f, 2.6f, 6.4f));
+
+    /// <summary>Three with suitcases, in a row.</summary>
+    [Template("City/Props/LuggageCarts")]
+    public static SceneObject Carts() => Solid("Luggage carts", carts, new(1.4f, 1.2f, 7));
+
     [Template("City/Props/EdgeLight")]
     public static SceneObject EdgeLight() => Scenery("Edge light", edgeLight);
 
@@ -57,6 +65,13 @@ static class AirfieldThings
         Box(Palette.Red, 3.2f, 0.1f, 0.8f, 0, 1.4f, -3.4f), Shapes.Extrusion([new(-0.6f, 0), new(-0.6f, 1.4f), new(0, 1.4f), new(0.7f, 0)], 0.1f).Turned(yaw: -90).Moved(0, 1.35f, -3.3f).Tinted(Palette.Red),
         Box(Palette.Ink, 0.14f, 2.1f, 0.05f, 0, 0.25f, 3.42f), Post(Palette.Red, 0.14f, 0.2f, 0, 1.2f, 3.4f), Gear(-0.9f, 0.9f), Gear(0.9f, 0.9f), Gear(0, 2.5f));
 
+    static readonly Mesh tanker = Shapes.Combine(
+        Box(Palette.Yellow, 2.1f, 1.7f, 1.6f, 0, 0.55f, 2.3f), Box(Palette.Haze.Darker(0.45f), 2.15f, 0.7f, 1.4f, 0, 1.4f, 2.45f), Box(Palette.Slate, 1.8f, 0.3f, 6.2f, 0, 0.5f), Shapes.Cylinder(1, 4.2f, 10).Turned(pitch: 90).Moved(0, 1.75f, -0.9f).Tinted(Palette.Chalk), Box(Palette.Red, 2.04f, 0.3f, 4, 0, 1.6f, -0.9f),
+        Tyres(2.1f), Tyres(-1), Tyres(-2.2f));
+
+    static readonly Mesh carts = Shapes.Combine(
+        Box(Palette.Blue, 1.3f, 0.15f, 1.8f, 0, 0.45f), Box(Palette.Ink, 1.1f, 0.4f, 0.3f, 0, 0.06f, -0.5f), Box(Palette.Ink, 1.1f, 0.4f, 0.3f, 0, 0.06f, 0.5f), Box(Palette.Red, 0.5f, 0.4f, 0.7f, -0.3f, 0.6f, -0.3f), Box(Palette.Teal, 0.5f, 0.5f, 0.6f, 0.3f, 0.6f, 0.2f), Box(Palette.DarkWood, 0.5f, 0.35f, 0.6f, -0.25f, 0.6f, 0.45f), Box(Palette.Steel, 0.06f, 0.06f, 0.6f, 0, 0.45f, 1.2f)).Row(3, 0, 0, 2.4f).Moved(0, 0, -2.4f);
+
     static readonly Mesh edgeLight = Shapes.Combine(Post(Palette.Slate, 0.06f, 0.25f, sides: 5), Post(Palette.LampLight.color, 0.1f, 0.15f, 0, 0.25f, sides: 5));
 
     static Mesh Sock(int part, Color color) => Shapes.Cylinder(0.5f - part * 0.06f, 0.62f, 7, 0.44f - part * 0.06f).Turned(roll: -90 - part * 4).Moved(0.4f + part * 0.6f, 6 - part * part * 0.03f, 0).Tinted(color);
@@ -64,4 +79,6 @@ static class AirfieldThings
     static Mesh Tank(float x) => Shapes.Combine(Shapes.Cylinder(1.5f, 5.4f, 12).Turned(pitch: 90).Moved(x, 2.1f, 0).Tinted(Palette.Chalk), Box(Palette.Red, 3.04f, 0.4f, 5.2f, x, 1.95f), Box(Palette.Iron, 2.6f, 0.9f, 0.3f, x, 0.3f, -1.7f), Box(Palette.Iron, 2.6f, 0.9f, 0.3f, x, 0.3f, 1.7f));
 
     static Mesh Gear(float x, float z) => Shapes.Combine(Shapes.Cylinder(0.26f, 0.16f, 8).Turned(roll: 90).Moved(x, 0.26f, z).Tinted(Palette.Rubber), Beam(Palette.Steel, new(x, 0.3f, z), new(x * 0.4f, 1, z), 0.08f));
+
+    static Mesh Tyres(float z) => Shapes.Cylinder(0.45f, 2.2f, 9).Turned(roll: 90).Moved(0, 0.45f, z).Tinted(Palette.Rubber);
 }

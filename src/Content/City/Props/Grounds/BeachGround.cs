@@ -13,6 +13,9 @@ static class BeachGround
         var (east, north) = (plot.HalfWidth, plot.HalfDepth);
         plot.Floor(Palette.Sand.Darker(0.08f), -east, -north, east, 3 - north);
         Promenade(plot, east, north);
+        // At the end of the avenue.
+        var avenue = Array.Find(CityPlan.NorthwardStreets, street => street.Kind == StreetKind.Avenue)!.At - block.Ground.Center.X;
+        plot.Pave(Palette.Wood, 13, new(avenue, north - 6), new(avenue, -north)).Put(Pier.Build(), avenue, north - 6, radius: 0);
         for (var x = 20 - east; x < east - 10; x += 27)
         {
             if ((int)(x + east) / 27 % 4 == 1)

@@ -8,6 +8,8 @@ namespace Content.City.Props.Grounds;
 /// <summary>The free ground behind the houses: gardens of housing blocks, paved yards of the old town.</summary>
 static class Courtyard
 {
+    static readonly Color stone = Palette.Sand.Lighter(0.1f);
+
     public static SceneObject Build(Block block, Area court)
     {
         var plot = new Plot($"Court {block.Name}", court);
@@ -25,27 +27,43 @@ static class Courtyard
 
     static void Market(Plot plot)
     {
-        plot.Disc(Palette.Terracotta.Lighter(0.35f), 0, 0, 9).Disc(Palette.Plaster, 0, 0, 7.5f).Put(YardThings.Well(), 0, 0, radius: 2);
+        plot.Bands(stone.Darker(0.1f), 6, Inside(plot, 1)).Disc(Palette.Terracotta.Lighter(0.3f), 0, 0, 9).Disc(Palette.Plaster, 0, 0, 7.5f).Put(YardThings.Well(), 0, 0, radius: 2);
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
             plot.Put(i % 2 == 0 ? YardThings.Stall() : YardThings.FruitStall(), sin * 11, cos * 11, i * 60, 2);
         }
-        plot.Scatter(9, 3, Inside(plot), Trees.Linden, Trees.Blossom, Seats.Parasol).Scatter(12, 1.2f, Inside(plot, 2), Greenery.FlowerTub, Utilities.Pallet, Seats.Bench);
+        foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
+            Bed(plot, x * (plot.HalfWidth - 8), z * (plot.HalfDepth - 8), 5);
+        plot.Scatter(5, 2.5f, Inside(plot), Seats.Parasol, Trees.Blossom).Scatter(8, 1.2f, Inside(plot, 2), Greenery.FlowerTub, Utilities.Pallet, Seats.Bench);
     }
 
     static void OldGarden(Plot plot)
     {
         plot.Floor(Palette.Grass, 6 - plot.HalfWidth, 6 - plot.HalfDepth, plot.HalfWidth - 6, plot.HalfDepth - 6);
-        Cross(plot, Palette.Sand.Lighter(0.15f), 3);
-        plot.Disc(Palette.Sand.Lighter(0.15f), 0, 0, 5).Put(YardThings.Pergola(), 0, 0, radius: 4);
-        plot.Scatter(9, 3.5f, Inside(plot, 8), Trees.Blossom, Trees.Jacaranda, Trees.Cypress).Scatter(10, 1.2f, Inside(plot, 7), Greenery.FlowerBush, Greenery.Bush).Scatter(10, 1.2f, Inside(plot, 2), Greenery.FlowerTub, Seats.Bench, Seats.Parasol);
+        Cross(plot, stone, 3);
+        plot.Disc(stone, 0, 0, 6).Put(YardThings.Pergola(), 0, 0, radius: 4);
+        foreach (var (x, z) in new[] { (-9f, 4f), (9, 4), (-9, -4), (9, -4) })
+            plot.Put(Greenery.LavenderBed(), x, z * 0.65f, 0, 1);
+        plot.Scatter(13, 3, Inside(plot, 8), Trees.Blossom, Trees.Jacaranda, Trees.Cypress).Scatter(8, 1.2f, Inside(plot, 7), Greenery.FlowerBush, Greenery.Bush).Scatter(8, 1.2f, Inside(plot, 2), Greenery.FlowerTub, Seats.Bench);
     }
 
-    static void Workshops(Plot plot) => plot
-        .Put(YardThings.Shed(), -12, 10, 90, 3).Put(YardThings.Shed(), 13, -8, 250, 3).Put(YardThings.Well(), 2, 4, radius: 2)
-        .Scatter(4, 3.5f, Inside(plot, 6), Trees.Linden, Trees.Cypress)
-        .Scatter(22, 1.5f, Inside(plot, 2), Utilities.Pallet, Utilities.Barrel, Utilities.Bags, Utilities.Bicycles, YardThings.WoodPile, Playthings.WashingLine, Greenery.FlowerTub);
+    static void Workshops(Plot plot)
+    {
+        plot.Bands(stone.Darker(0.1f), 7, Inside(plot, 1)).Put(YardThings.Shed(), -12, 10, 90, 3).Put(YardThings.Shed(), 13, -8, 250, 3).Put(YardThings.Shed(), 14, 12, 200, 3).Put(YardThings.Well(), 2, 4, radius: 2);
+        Bed(plot, -12, -10, 7);
+        plot.Scatter(6, 3, Inside(plot, 5), Trees.Linden, Trees.Cypress)
+            .Scatter(16, 1.5f, Inside(plot, 2), Utilities.Pallet, Utilities.Barrel, Utilities.Bags, Utilities.Bicycles, YardThings.WoodPile, Playthings.WashingLine, Greenery.FlowerTub);
+    }
+
+    /// <summary>A round lawn with a tree or two.</summary>
+    static void Bed(Plot plot, float x, float z, float radius)
+    {
+        plot.Disc(Palette.Chalk, x, z, radius, 12, inner: radius - 0.35f).Disc(Palette.Grass, x, z, radius - 0.35f, 12)
+            .Put(plot.Random.Pick<Func<SceneObject>>(Trees.Linden, Trees.Blossom, Trees.Jacaranda)(), x, z, plot.Random.Next(360), 1).Put(Greenery.FlowerBush(), x + 2.2f, z - 1.4f).Put(Greenery.Bush(), x - 2, z + 1.7f);
+        if (radius > 6)
+            plot.Put(Trees.Cypress(), x + 2, z + 4, radius: 1).Put(Trees.Blossom(), x - 4, z - 2, 50, 1);
+    }
 
     static void PlayingGround(Plot plot)
     {
@@ -57,7 +75,7 @@ static class Courtyard
 
     static void Orchard(Plot plot)
     {
-        plot.Pave(Palette.Sand, 2.2f, new(2 - plot.HalfWidth, -4), new(-8, 2), new(6, -3), new(plot.HalfWidth - 2, 5));
+        plot.Path(Palette.Sand, 2.2f, new(2 - plot.HalfWidth, -4), new(-8, 2), new(6, -3), new(plot.HalfWidth - 2, 5));
         plot.Put(YardThings.Shed(), -14, 12, 160, 3).Put(YardThings.VegetableBed(), -6, 13, radius: 2).Put(YardThings.VegetableBed(), 0, 13, radius: 2).Put(YardThings.VegetableBed(), 6, 13, radius: 2).Put(Seats.Picnic(), 10, 6, 20, 1.5f);
         plot.Scatter(8, 3, Inside(plot), Trees.Blossom);
         Green(plot);
@@ -71,6 +89,6 @@ static class Courtyard
         Green(plot);
     }
 
-    static void Green(Plot plot) => plot.Mottle(8, 6, Inside(plot, 8), Palette.Grass.Darker(0.04f), Palette.Grass.Lighter(0.04f)).Scatter(9, 3.2f, Inside(plot), Trees.Linden, Trees.Birch, Trees.Plane)
-        .Scatter(10, 1.2f, Inside(plot, 2), Greenery.Bush, Greenery.FlowerBush, Seats.Bench).Scatter(6, 0.5f, Inside(plot, 2), Greenery.GrassTuft);
+    static void Green(Plot plot) => plot.Mottle(8, 6, Inside(plot, 8), Palette.Grass.Darker(0.04f), Palette.Grass.Lighter(0.04f)).Scatter(12, 3, Inside(plot), Trees.Linden, Trees.Birch, Trees.Plane)
+        .Scatter(8, 1.2f, Inside(plot, 2), Greenery.Bush, Greenery.FlowerBush, Seats.Bench);
 }

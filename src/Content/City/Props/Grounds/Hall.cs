@@ -15,16 +15,20 @@ static class Hall
     {
         var hall = Scenery("Ring hall", walls).With(new MeshRenderer { mesh = glass, material = Palette.Glass, isStatic = true }).With(new MeshRenderer { mesh = lights, material = Palette.LampLight, isStatic = true, castsShadow = false })
             .With(new MeshCollider { mesh = drum, convex = true }).With(new MeshCollider { mesh = roof, convex = true })
+            .With(new Occluder { center = new(0, Height / 2, 0), size = new(Radius * 1.4f, Height, Radius * 1.4f) })
             .With(new BoxCollider { center = new(-Radius - 2, 4.5f, 0), size = new(8, 9, 20) }).Climbable();
         return hall.Showing(Shapes.Combine(
             Boards.Panel("RING HALL", 4).Turned(yaw: 90).Moved(-Radius - 6.35f, 9.4f, 0),
-            Boards.Panel("FIGHTS", 1.5f).Turned(yaw: 90).Moved(-Radius - 6.1f, 5.6f, 0),
-            Boards.Panel("RING HALL", 3).Turned(yaw: 180).Moved(0, 8.6f, Radius + 0.45f), Boards.Panel("RING HALL", 3).Moved(0, 8.6f, -Radius - 0.45f)));
+            Boards.Panel("FIGHTS", 2.4f).Turned(yaw: 90).Moved(-Radius - 6.1f, 5.6f, 0),
+            Boards.Panel("RING HALL", 3).Turned(yaw: 180).Moved(0, 8.6f, Radius + 0.45f), Boards.Panel("RING HALL", 3).Moved(0, 8.6f, -Radius - 0.45f)), lit: true);
     }
+
+    /// <summary>From its top to the wall.</summary>
+    static readonly Vector2[] dome = [new(0, Height + 7.5f), new(9, Height + 6.8f), new(18, Height + 4.4f), new(Radius - 1, Height)];
 
     static readonly Mesh drum = Shapes.Lathe([new(0, Height), new(Radius, Height), new(Radius, 0)], Sides);
 
-    static readonly Mesh roof = Shapes.Lathe([new(0, Height + 7.5f), new(9, Height + 6.8f), new(18, Height + 4.4f), new(Radius - 1, Height)], Sides, 20);
+    static readonly Mesh roof = Shapes.Lathe(dome, Sides, 20);
 
     static readonly Mesh walls = Shapes.Combine(
         Shapes.Lathe([new(Radius, Height), new(Radius, 8), new(Radius - 0.6f, 7.9f), new(Radius - 0.6f, 5), new(Radius, 4.9f), new(Radius + 0.4f, 0)], Sides).Graded(Palette.Plaster.Darker(0.18f), Palette.Chalk),
@@ -42,9 +46,12 @@ static class Hall
         Shapes.Sphere(0.28f, 5).Moved(-Radius - 1.25f, Height + 0.1f, 0).Ring(40), Shapes.Box(0.25f, 0.25f, 0.25f).Row(17, 0, 0, 0.95f).Moved(-Radius - 10.3f, 4.95f, -7.6f),
         Shapes.Box(0.2f, 0.3f, 0.3f).Row(18, 0, 0, 1).Moved(-Radius - 6.3f, 9.1f, -8.5f), Shapes.Box(0.2f, 0.3f, 0.3f).Row(18, 0, 0, 1).Moved(-Radius - 6.3f, 13.7f, -8.5f));
 
+    /// <summary>Over every second edge of the dome.</summary>
     static Mesh Ribs()
     {
-        var rib = Shapes.Combine(Beam(Palette.Slate, new(Radius - 1, Height, 0), new(18, Height + 4.5f, 0), 0.5f), Beam(Palette.Slate, new(18, Height + 4.5f, 0), new(2, Height + 7.5f, 0), 0.5f));
-        return rib.Ring(12);
+        var rib = new MeshBuilder();
+        for (var i = 1; i < dome.Length; i++)
+            rib.Add(Beam(Palette.Slate, new(dome[i - 1], 0), new(dome[i], 0), 0.4f));
+        return rib.Build("Rib").Ring(Sides / 2);
     }
 }

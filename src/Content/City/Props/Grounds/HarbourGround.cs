@@ -11,7 +11,7 @@ static class HarbourGround
     {
         var plot = new Plot(block.Name, block.Ground);
         var (east, quay) = (plot.HalfWidth, -plot.HalfDepth);
-        plot.Floor(Palette.Concrete.Darker(0.15f), -east, quay, east, quay + 3).Pave(Palette.Yellow, 0.3f, new(-east, quay + 3.4f), new(east, quay + 3.4f))
+        plot.Bands(Palette.Stone, 11, new(1 - east, quay + 4, east - 1, -quay - 1), 0.14f).Floor(Palette.Concrete.Darker(0.15f), -east, quay, east, quay + 3).Pave(Palette.Yellow, 0.3f, new(-east, quay + 3.4f), new(east, quay + 3.4f))
             .Pave(Palette.Iron, 0.35f, new(-east + 4, quay + 5), new(east - 4, quay + 5)).Pave(Palette.Iron, 0.35f, new(-east + 4, quay + 16), new(east - 4, quay + 16));
         plot.Put(Cargo.Crane(), -62, quay + 10, radius: 9).Put(Cargo.Crane(), 48, quay + 10, radius: 9);
         plot.Put(Ships.Freighter(), -20, quay - 8.5f, 0, 0, CityPlan.SeaLevel - Ground.BlockSlab.Height);

@@ -32,23 +32,23 @@ static class ParkGround
         plot.Put(ParkBuildings.Fountain(), fountain.X, fountain.Y, radius: 4).Put(ParkBuildings.Bandstand(), bandstand.X, bandstand.Y, radius: 7)
             .Put(Stands.Kiosk(), 24, -14, 140, 2).Put(Stands.IceCream(), -8, 12, 60, 1.5f);
         Benches(plot);
+        plot.Mottle(46, 11, all, Palette.Grass.Darker(0.05f), Palette.Grass.Lighter(0.05f), Palette.Grass.Darker(0.02f));
         plot.Keep(meadow.X, meadow.Y, 24);
         foreach (var grove in groves)
             plot.Scatter(grove.Count, 3.2f, grove.Area, grove.Trees).Scatter(grove.Count / 3, 1.2f, grove.Area, Greenery.Bush, Greenery.FlowerBush, Greenery.Rock);
-        plot.Scatter(24, 1, all, Greenery.WildFlowers);
-        plot.Mottle(46, 11, all, Palette.Grass.Darker(0.05f), Palette.Grass.Lighter(0.05f), Palette.Grass.Darker(0.02f));
+        plot.Scatter(50, 1, all, Greenery.WildFlowers);
         return plot.Finish();
     }
 
     static void Paths(Plot plot) => plot
-        .Pave(gravel, 5, new(plot.HalfWidth, 0), new(45, 2), fountain)
-        .Pave(gravel, 4, new(-plot.HalfWidth, 8), new(-62, 6), new(-38, 12), new(-14, 6), fountain)
-        .Pave(gravel, 4, new(0, plot.HalfDepth), new(-4, 60), new(-2, 36), new(4, 18), fountain)
-        .Pave(gravel, 4, new(10, -plot.HalfDepth), new(16, -60), new(12, -36), new(10, -16), fountain)
-        .Pave(gravel, 3, new(-4, 54), new(-22, 52), bandstand)
-        .Pave(gravel, 3, new(-44, 11), new(-66, -10), new(-74, -36), new(-64, -62), new(-38, -72), new(-12, -64), new(2, -44), new(12, -34))
-        .Pave(gravel, 3, new(60, 2), new(73, 18), new(76, 42), new(62, 65), new(36, 70), new(12, 64), new(-3, 54))
-        .Pave(gravel, 3, new(15, -52), new(30, -54), playground)
+        .Path(gravel, 5, new(plot.HalfWidth, 0), new(45, 2), fountain)
+        .Path(gravel, 4, new(-plot.HalfWidth, 8), new(-62, 6), new(-38, 12), new(-14, 6), fountain)
+        .Path(gravel, 4, new(0, plot.HalfDepth), new(-4, 60), new(-2, 36), new(4, 18), fountain)
+        .Path(gravel, 4, new(10, -plot.HalfDepth), new(16, -60), new(12, -36), new(10, -16), fountain)
+        .Path(gravel, 3, new(-4, 54), new(-22, 52), bandstand)
+        .Path(gravel, 3, new(-44, 11), new(-66, -10), new(-74, -36), new(-64, -62), new(-38, -72), new(-12, -64), new(2, -44), new(12, -34))
+        .Path(gravel, 3, new(60, 2), new(73, 18), new(76, 42), new(62, 65), new(36, 70), new(12, 64), new(-3, 54))
+        .Path(gravel, 3, new(15, -52), new(30, -54), playground)
         .Disc(gravel, fountain.X, fountain.Y, 13).Disc(Palette.Terracotta.Lighter(0.3f), fountain.X, fountain.Y, 9.5f, inner: 8.7f).Disc(Palette.Plaster, fountain.X, fountain.Y, 7, inner: 6.2f)
         .Disc(gravel, bandstand.X, bandstand.Y, 10);
 
@@ -72,7 +72,7 @@ static class ParkGround
 
     static void Pond(Plot plot)
     {
-        plot.Put(ParkBuildings.Pond(), pond.X, pond.Y, radius: 24).Put(ParkBuildings.Jetty(), pond.X - 10, pond.Y - 21, 20, 2);
+        plot.Keep(pond.X, pond.Y, 26, isPaved: true).Put(ParkBuildings.Pond(), pond.X, pond.Y, radius: 24).Put(ParkBuildings.Jetty(), pond.X - 10, pond.Y - 21, 20, 2);
         for (var i = 0; i < 34; i++)
         {
             var at = ParkBuildings.Shore(i / 34f) * 1.04f + pond;

@@ -9,8 +9,8 @@ namespace Content.City.Props.Grounds;
 /// </summary>
 sealed class Plot(string name, Area area)
 {
-    /// <summary>Every layer of paving lies a little higher than the one before.</summary>
-    const float Layer = 0.008f;
+    /// <summary>Each colour of paving lies a little higher than the one before.</summary>
+    const float Layer = 0.012f;
 
     /// <summary>For flat things that lie on the ground.</summary>
     public static readonly Material Paving = new() { Name = "Paving", decal = true };
@@ -19,7 +19,7 @@ sealed class Plot(string name, Area area)
     readonly MeshBuilder paved = new();
     readonly List<(Vector2 From, Vector2 To, float Half, bool IsPaved)> taken = [];
     readonly List<Area> floors = [];
-    float height = 0.02f;
+    float height;
 
     public Random Random { get; } = new(CityLayout.Seed(area.Center));
 
@@ -36,9 +36,7 @@ sealed class Plot(string name, Area area)
     }
 
     /// <summary>Nothing is scattered here.</summary>
-    public Plot Keep(float x, float z, float radius) => Keep(x, z, radius, false);
-
-    Plot Keep(float x, float z, float radius, bool isPaved)
+    public Plot Keep(float x, float z, float radius, bool isPaved = false)
     {
         taken.Add((new(x, z), new(x, z), radius, isPaved));
         return this;
@@ -49,8 +47,7 @@ sealed class Plot(string name, Area area)
 
     public Plot Pave(Color color, float width, params ReadOnlySpan<Vector2> line)
     {
-        height += Layer;
-        paved.Color = color;
+        Dip(color);
         for (var i = 0; i < line.Length; i++)
         {
             var side = Side(line, i) * (width / 2);
@@ -64,6 +61,21 @@ sealed class Plot(string name, Area area)
         return this;
     }
 
+    /// <summary>A way that bends softly through the given points.</summary>
+    public Plot Path(Color color, float width, params ReadOnlySpan<Vector2> points)
+    {
+        const int Pieces = 4;
+        var line = new List<Vector2>();
+        for (var i = 0; i < points.Length - 1; i++)
+            for (var piece = 0; piece < Pieces; piece++)
+            {
+                var (before, from, to, after) = (points[Math.Max(i - 1, 0)], points[i], points[i + 1], points[Math.Min(i + 2, points.Length - 1)]);
+                var t = (float)piece / Pieces;
+                line.Add(0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t + (3 * from - before - 3 * to + after) * t * t * t));
+            }
+        return Pave(color, width, [.. line, points[^1]]);
+    }
+
     /// <summary>A lawn, a court, an apron: things can be scattered on it.</summary>
     public Plot Floor(Color color, float west, float south, float east, float north)
     {
@@ -71,6 +83,18 @@ sealed class Plot(string name, Area area)
         floors.Add(new(west, south, east, north));
         paved.Color = color;
         paved.Quad(On(new(west, south)), On(new(west, north)), On(new(east, north)), On(new(east, south)));
+        return this;
+    }
+
+    /// <summary>Narrow bands both ways: between fields of cobbles, slabs of concrete.</summary>
+    public Plot Bands(Color color, float step, Area within, float width = 0.3f)
+    {
+        Dip(color);
+        var half = width / 2;
+        for (var x = within.Center.X - MathF.Floor(within.Width / 2 / step) * step; x <= within.East; x += step)
+            paved.Quad(On(new(x - half, within.South)), On(new(x - half, within.North)), On(new(x + half, within.North)), On(new(x + half, within.South)));
+        for (var z = within.Center.Z - MathF.Floor(within.Depth / 2 / step) * step; z <= within.North; z += step)
+            paved.Quad(On(new(within.West, z - half)), On(new(within.West, z + half)), On(new(within.East, z + half)), On(new(within.East, z - half)));
         return this;
     }
 
@@ -99,8 +123,7 @@ sealed class Plot(string name, Area area)
 
     public Plot Disc(Color color, float x, float z, float radius, int sides = 24, float stretch = 1, float inner = 0)
     {
-        height += Layer;
-        paved.Color = color;
+        Dip(color);
         Vector3 At(int side, float reach) => On(new Vector2(x, z) + new Vector2(MathF.Sin(side * MathF.Tau / sides) * stretch, MathF.Cos(side * MathF.Tau / sides)) * reach);
         for (var side = 0; side < sides; side++)
             paved.Polygon([At(side, inner), At(side, radius), At(side + 1, radius), At(side + 1, inner)]);
@@ -126,6 +149,13 @@ sealed class Plot(string name, Area area)
         if (paved.VertexCount > 0)
             ground.Components.Add(new MeshRenderer { mesh = paved.Build(name), material = Paving, isStatic = true, castsShadow = false });
         return ground;
+    }
+
+    void Dip(Color color)
+    {
+        if (color != paved.Color)
+            height += Layer;
+        paved.Color = color;
     }
 
     Vector3 On(Vector2 point) => new(point.X, height, point.Y);

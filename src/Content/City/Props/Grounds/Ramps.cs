@@ -24,6 +24,17 @@ static class Ramps
     [Template("City/Props/Funbox")]
     public static SceneObject Funbox() => Shaped("Funbox", funbox);
 
+    /// <summary>Four steps with a rail in the middle and ledges at the sides, rising towards z to a platform.</summary>
+    [Template("City/Props/SkateStairs")]
+    public static SceneObject Stairs() => Shaped("Skate stairs", stairs);
+
+    /// <summary>Four banks that meet on a small top.</summary>
+    [Template("City/Props/Pyramid")]
+    public static SceneObject Pyramid() => Shaped("Pyramid", pyramid);
+
+    [Template("City/Props/PaintedWall")]
+    public static SceneObject PaintedWall() => Solid("Painted wall", wall, new(12, 3, 0.4f));
+
     [Template("City/Props/GrindRail")]
     public static SceneObject GrindRail() => Solid("Grind rail", rail, new(5, 0.45f, 0.1f));
 
@@ -52,6 +63,15 @@ static class Ramps
     static readonly Mesh funbox = Shapes.Combine(
         Box(concrete, 5, 0.8f, 3), Shapes.Wedge(5, 0.8f, 2.6f).Standing().Moved(0, 0, -2.8f).Tinted(Palette.Teal.Lighter(0.15f)), Shapes.Wedge(5, 0.8f, 2.6f).Turned(yaw: 180).Standing().Moved(0, 0, 2.8f).Tinted(Palette.Teal.Lighter(0.15f)),
         Box(Palette.Yellow, 1, 0.35f, 3, 1.8f, 0.8f), Box(Palette.Steel, 0.08f, 0.08f, 3, 1.3f, 1.1f));
+
+    static readonly Mesh stairs = Shapes.Combine(
+        Shapes.Stairs(5, 0.8f, 1.8f, 4).Standing().Tinted(concrete), Box(concrete.Darker(0.06f), 7.4f, 0.8f, 4, 0, 0, 2.9f), Ramp(-3.1f), Ramp(3.1f),
+        Beam(Palette.Steel, new(0, 0.55f, -1.6f), new(0, 1.35f, 1.1f), 0.08f), Box(Palette.Steel, 0.07f, 0.6f, 0.07f, 0, 0, -1.4f), Box(Palette.Steel, 0.07f, 0.6f, 0.07f, 0, 0.75f, 1), Box(Palette.Orange, 1.2f, 0.06f, 4, -3.1f, 0.79f, 2.9f), Box(Palette.Orange, 1.2f, 0.06f, 4, 3.1f, 0.79f, 2.9f));
+
+    static readonly Mesh pyramid = Shapes.Combine(Shapes.Cylinder(5.2f, 1.1f, 4, 1.4f).Turned(yaw: 45).Standing().Faceted().Graded(concrete.Darker(0.12f), concrete), Box(Palette.Yellow, 2, 0.03f, 2, 0, 1.1f));
+
+    /// <summary>Waves, a sun and palms, sprayed on concrete.</summary>
+    static readonly Mesh wall = Mural();
 
     static readonly Mesh rail = Shapes.Combine(Box(Palette.Steel, 5, 0.08f, 0.08f, 0, 0.4f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, -2), Box(Palette.Iron, 0.08f, 0.4f, 0.08f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, 2));
 
@@ -91,5 +111,30 @@ static class Ramps
             Shapes.Lathe([new(0, 0.05f), new(2.4f, 0.05f), new(3.6f, 0.3f), new(4.5f, 0.95f), new(4.85f, Height)], 20, 40).Graded(Palette.Haze.Lighter(0.15f), Palette.Haze.Lighter(0.4f)),
             Shapes.Pipe(5.15f, 4.85f, 0.12f, 20).Moved(0, Height - 0.04f, 0).Tinted(Palette.Blue),
             Shapes.Lathe([new(5.1f, Height), new(6.4f, Height), new(9, 0)], 20, 20).Tinted(concrete));
+    }
+
+    static Mesh Ramp(float x) => Shapes.Wedge(1.2f, 0.8f, 1.8f).Standing().Moved(x, 0, 0).Tinted(Palette.Orange);
+
+    static Mesh Mural()
+    {
+        var paint = new MeshBuilder();
+        void Layer(Color color, float foot, float height, float wave, float lift)
+        {
+            const int Pieces = 16;
+            float Top(int piece) => MathF.Min(2.9f, foot + height + wave * MathF.Sin(piece * 0.9f + foot * 3));
+            paint.Color = color;
+            for (var piece = 0; piece < Pieces; piece++)
+            {
+                var (left, right) = (piece * 11.8f / Pieces - 5.9f, (piece + 1) * 11.8f / Pieces - 5.9f);
+                paint.Quad(new(left, 0.1f, -0.2f - lift), new(left, Top(piece), -0.2f - lift), new(right, Top(piece + 1), -0.2f - lift), new(right, 0.1f, -0.2f - lift));
+            }
+        }
+        Layer(Palette.Rose, 2.9f, 0, 0, 0.01f);
+        Layer(Palette.Orange, 1.7f, 0.5f, 0.25f, 0.02f);
+        Layer(Palette.Teal, 1.1f, 0.4f, 0.3f, 0.05f);
+        Layer(Palette.Blue, 0.5f, 0.4f, 0.25f, 0.06f);
+        Layer(Palette.Violet, 0.1f, 0.3f, 0.15f, 0.07f);
+        return Shapes.Combine(
+            Box(concrete, 12, 3, 0.4f), paint.Build(), Shapes.Lathe([new(0, 0), new(0.85f, 0)], 14).Turned(pitch: -90).Moved(2.6f, 2, -0.24f).Tinted(Palette.Yellow), paint.Build().Turned(yaw: 180));
     }
 }

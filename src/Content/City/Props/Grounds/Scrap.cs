@@ -27,6 +27,10 @@ static class Scrap
     [Template("City/Props/Tyres")]
     public static SceneObject Tyres() => Solid("Tyres", tyres, new(1.8f, 1, 1.8f));
 
+    /// <summary>Too little to stumble over.</summary>
+    [Template("City/Props/Debris")]
+    public static SceneObject Debris() => Scenery("Debris", debris);
+
     [Template("City/Props/Skip")]
     public static SceneObject Skip() => Solid("Skip", skip, new(5, 1.7f, 2.2f));
 
@@ -41,6 +45,9 @@ static class Scrap
 
     static readonly Mesh tyres = Shapes.Combine(
         tyre.Row(4, 0.04f, 0.24f, 0.02f).Moved(-0.45f, 0, 0.3f), tyre.Row(3, -0.03f, 0.24f, 0.03f).Moved(0.45f, 0, 0.25f), tyre.Row(2, 0.02f, 0.24f).Moved(0, 0, -0.5f), tyre.Turned(pitch: 65).Moved(0.9f, 0.2f, -0.6f));
+
+    static readonly Mesh debris = Shapes.Combine(
+        Box(Palette.Wood, 0.9f, 0.05f, 0.12f).Turned(yaw: 30), Box(Palette.Chalk, 0.3f, 0.12f, 0.25f, 0.6f, 0, 0.5f), Box(Palette.Teal, 0.22f, 0.1f, 0.3f, -0.7f, 0, 0.3f), Box(Palette.Iron, 0.5f, 0.06f, 0.06f, 0.3f, 0, -0.6f), Box(Palette.Red, 0.14f, 0.14f, 0.14f, -0.4f, 0, -0.5f), Box(Palette.Haze, 0.35f, 0.03f, 0.3f, 0.9f, 0, -0.1f));
 
     static readonly Mesh skip = Shapes.Combine(
         Shapes.Extrusion([new(-2, 0.1f), new(-2.5f, 1.6f), new(2.5f, 1.6f), new(2, 0.1f)], 2.1f).Graded(Palette.Orange.Darker(0.4f), Palette.Orange.Darker(0.1f)), Box(Palette.Orange.Darker(0.25f), 5.1f, 0.12f, 2.2f, 0, 1.5f), Box(Palette.Soil.Darker(0.2f), 4.7f, 0.05f, 1.9f, 0, 1.6f),

@@ -43,21 +43,21 @@ static class Greenery
     public static SceneObject Rock() => Shaped("Rock", rock);
 
     static readonly Mesh bush = Shapes.Combine(
-        Leaves.Ball(0.62f, Palette.Leaf, 0, 0.45f, 0, 6), Leaves.Ball(0.45f, Palette.Leaf.Lighter(0.08f), 0.45f, 0.32f, 0.2f, 6));
+        Leaves.Ball(0.62f, Palette.Leaf, 0, 0.45f, 0, 7, tilt: 0), Leaves.Ball(0.45f, Palette.Leaf.Lighter(0.08f), 0.45f, 0.32f, 0.2f, 7, tilt: 0));
 
     static readonly Mesh flowerBush = Shapes.Combine(
-        Leaves.Ball(0.6f, Palette.Leaf.Darker(0.05f), 0, 0.45f, 0, 6),
+        Leaves.Ball(0.6f, Palette.Leaf.Darker(0.05f), 0, 0.45f, 0, 7, tilt: 0),
         Blossoms(Palette.Rose, (0, 0.95f, 0), (0.35f, 0.75f, 0.25f), (-0.35f, 0.7f, 0.2f), (0.1f, 0.75f, -0.45f), (-0.3f, 0.8f, -0.2f), (0.5f, 0.5f, -0.15f), (0, 0.6f, 0.55f)));
 
     static readonly Mesh hedge = Shapes.Box(6, 1, 0.7f).Standing().Graded(Palette.Leaf.Darker(0.35f), Palette.Leaf.Lighter(0.04f));
 
     static readonly Mesh planter = Shapes.Combine(
         Box(Palette.Concrete.Lighter(0.1f), 1.6f, 0.5f, 0.7f), Box(Palette.Soil, 1.45f, 0.03f, 0.55f, 0, 0.5f),
-        Leaves.Ball(0.36f, Palette.Leaf, -0.45f, 0.66f, 0, 6), Leaves.Ball(0.42f, Palette.Grass, 0, 0.7f, 0, 6), Leaves.Ball(0.36f, Palette.Leaf, 0.45f, 0.66f, 0, 6),
+        Leaves.Ball(0.36f, Palette.Leaf, -0.45f, 0.66f, 0, 7, tilt: 0), Leaves.Ball(0.42f, Palette.Grass, 0, 0.7f, 0, 7, tilt: 0), Leaves.Ball(0.36f, Palette.Leaf, 0.45f, 0.66f, 0, 7, tilt: 0),
         Blossoms(Palette.Orange, (-0.45f, 0.97f, -0.05f), (0.05f, 1.06f, 0), (0.5f, 0.96f, 0.1f), (-0.2f, 0.9f, -0.25f), (0.25f, 0.92f, -0.25f)));
 
     static readonly Mesh tub = Shapes.Combine(
-        Post(Palette.Terracotta, 0.3f, 0.5f, sides: 8, top: 0.42f), Leaves.Ball(0.42f, Palette.Leaf, 0, 0.62f, 0, 6),
+        Post(Palette.Terracotta, 0.3f, 0.5f, sides: 8, top: 0.42f), Leaves.Ball(0.42f, Palette.Leaf, 0, 0.62f, 0, 7, tilt: 0),
         Blossoms(Palette.Red, (0, 0.98f, 0), (0.28f, 0.82f, 0.1f), (-0.25f, 0.84f, 0.15f), (0.05f, 0.82f, -0.3f), (0, 0.78f, 0.34f)));
 
     static readonly Mesh flowers = Bed(Palette.Red, Palette.Yellow);
@@ -79,10 +79,16 @@ static class Greenery
     {
         var builder = new MeshBuilder();
         builder.Add(Box(Palette.Soil.Darker(0.2f), 6, 0.06f, 1.4f));
-        for (var i = 0; i < 18; i++)
+        // Two rows of low leaves, each with a few heads of flowers.
+        for (var i = 0; i < 12; i++)
         {
-            var at = Matrix4x4.CreateTranslation(i / 2 * 0.64f - 2.6f, 0.2f + i % 3 * 0.04f, i % 2 * 0.6f - 0.3f);
-            builder.Add(Shapes.Sphere(0.33f, 5).Scaled(1, 0.75f, 1).Faceted().Graded(Palette.Leaf.Darker(0.15f), i / 6 % 2 == 0 ? first : second), at);
+            var (x, z, color) = (i / 2 * 0.98f - 2.45f + i % 2 * 0.2f, i % 2 * 0.6f - 0.3f, i / 4 % 2 == 0 ? first : second);
+            builder.Add(Shapes.Lathe([new(0, 0.36f), new(0.3f, 0.28f), new(0.48f, 0)], 5).Turned(yaw: i * 50).Faceted().Graded(Palette.Leaf.Darker(0.2f), Palette.Leaf.Lighter(0.05f)), Matrix4x4.CreateTranslation(x, 0.05f, z));
+            for (var head = 0; head < 4; head++)
+            {
+                var (sin, cos) = MathF.SinCos(head * MathF.Tau / 4 + i);
+                builder.Add(Post(head % 2 == 0 ? color : color.Lighter(0.12f), 0.14f, 0.18f, sides: 4, top: 0), Matrix4x4.CreateTranslation(x + sin * 0.22f, 0.36f - head % 2 * 0.05f, z + cos * 0.22f));
+            }
         }
         return builder.Build("Flower bed");
     }

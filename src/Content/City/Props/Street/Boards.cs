@@ -42,6 +42,8 @@ static class Boards
 
     static readonly Material material = new() { Name = "Street signs", texture = sheet };
 
+    static readonly Material shining = new() { Name = "Neon signs", texture = sheet, glow = 0.85f };
+
     static readonly Material onRoad = new() { Name = "Road letters", texture = sheet, decal = true };
 
     /// <summary>Letters on asphalt, read by someone who looks along z.</summary>
@@ -54,9 +56,9 @@ static class Boards
     public static SceneObject Showing(this SceneObject thing, string board, float height, float x, float y, float z, float yaw = 0) =>
         thing.Showing(Panel(board, height).Turned(yaw: yaw).Moved(x, y, z));
 
-    public static SceneObject Showing(this SceneObject thing, Mesh panels)
+    public static SceneObject Showing(this SceneObject thing, Mesh panels, bool lit = false)
     {
-        thing.Components.Add(new MeshRenderer { mesh = panels, material = material, isStatic = true, castsShadow = false });
+        thing.Components.Add(new MeshRenderer { mesh = panels, material = lit ? shining : material, isStatic = true, castsShadow = false });
         return thing;
     }
 

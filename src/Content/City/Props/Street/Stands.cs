@@ -7,14 +7,14 @@ namespace Content.City.Props.Street;
 /// <summary>Small houses and large boards along the streets. Their fronts look towards z, to the walkers.</summary>
 static class Stands
 {
-    /// <summary>Four metres long.</summary>
+    /// <summary>Four metres long, open towards the street at -z.</summary>
     [Template("City/Props/BusStop")]
     public static SceneObject BusStop() => Scenery("Bus stop", busStop)
-        .With(new BoxCollider { center = new(0, 1.2f, -0.65f), size = new(4, 2.4f, 0.12f) })
+        .With(new BoxCollider { center = new(0, 1.2f, 0.65f), size = new(4, 2.4f, 0.12f) })
         .Showing(Shapes.Combine(
             Boards.Panel("STOP BUS", 0.3f).Turned(yaw: 180).Moved(0, 2.42f, 0.74f), Boards.Panel("STOP BUS", 0.3f).Moved(0, 2.42f, -0.74f),
-            Boards.Panel("Bus", 0.6f).Turned(yaw: 90).Moved(-2.35f, 2.4f, 0), Boards.Panel("Bus", 0.6f).Turned(yaw: -90).Moved(-2.29f, 2.4f, 0)))
-        .Advertising(3, 0.5f, 1.88f, 1.3f, -0.05f, 90).Advertising(6, 0.5f, 2.02f, 1.3f, -0.05f, -90);
+            Boards.Panel("Bus", 0.6f).Turned(yaw: 90).Moved(-2.35f, 2.4f, 0), Boards.Panel("Bus", 0.6f).Turned(yaw: -90).Moved(-2.29f, 2.4f, 0)).Turned(yaw: 180))
+        .Advertising(3, 0.5f, -1.88f, 1.3f, 0.05f, -90).Advertising(6, 0.5f, -2.02f, 1.3f, 0.05f, 90);
 
     [Template("City/Props/Kiosk")]
     public static SceneObject Kiosk() => Solid("Kiosk", kiosk, new(2.6f, 2.7f, 1.5f)).Showing("KIOSK", 0.48f, 0, 2.42f, 0.96f, 180).Showing("KIOSK", 0.48f, 0, 2.42f, -0.96f);
@@ -44,7 +44,7 @@ static class Stands
         Box(Palette.Green.Darker(0.25f), 4.2f, 0.12f, 1.5f, 0, 2.4f), Box(Palette.Green.Darker(0.25f), 2.4f, 0.34f, 0.06f, 0, 2.4f, 0.7f), Box(Palette.Green.Darker(0.25f), 2.4f, 0.34f, 0.06f, 0, 2.4f, -0.7f),
         Box(Palette.Haze, 3.8f, 1.6f, 0.03f, 0, 0.5f, -0.65f), Box(frame, 3.9f, 0.06f, 0.06f, 0, 0.44f, -0.65f),
         Box(Palette.Chalk, 0.1f, 1.9f, 1.1f, 1.95f, 0.3f, -0.05f), Box(Palette.Wood, 3, 0.07f, 0.4f, -0.2f, 0.45f, -0.35f), Box(frame, 0.06f, 0.45f, 0.3f, -1.4f, 0, -0.35f), Box(frame, 0.06f, 0.45f, 0.3f, 1, 0, -0.35f),
-        Post(Palette.Steel, 0.04f, 3.1f, -2.32f, 0, 0, 5), Box(frame, 0.04f, 0.64f, 0.64f, -2.32f, 2.38f));
+        Post(Palette.Steel, 0.04f, 3.1f, -2.32f, 0, 0, 5), Box(frame, 0.04f, 0.64f, 0.64f, -2.32f, 2.38f)).Turned(yaw: 180);
 
     static readonly Mesh kiosk = Shapes.Combine(
         Box(Palette.Green.Darker(0.4f), 2.6f, 1, 1.5f), Box(Palette.Haze.Darker(0.35f), 2.45f, 1.3f, 1.35f, 0, 1), Box(Palette.Green.Darker(0.45f), 2.6f, 0.12f, 1.5f, 0, 2.3f),

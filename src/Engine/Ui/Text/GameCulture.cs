@@ -5,7 +5,7 @@ using System.Runtime.CompilerServices;
 namespace Engine.Ui;
 
 /// <summary>How numbers and dates are written all over the game, whatever the computer is set to: "1,234" and "89%".</summary>
-static class Wording
+static class GameCulture
 {
     [ModuleInitializer]
     [SuppressMessage("Usage", "CA2255", Justification = "Game, tests and tools must agree, and none of them has to remember it.")]

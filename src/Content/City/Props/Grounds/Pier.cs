@@ -1,0 +1,63 @@
+using Content.City.Props.Plants;
+using Content.City.Props.Street;
+using static Content.City.Props.Crafting;
+using static Content.Yard.Placing;
+
+namespace Content.City.Props.Grounds;
+
+/// <summary>
+/// Boards on piles, out over the sea, with a ferris wheel at the end. The origin lies where it leaves the promenade; it runs
+/// towards -z.
+/// </summary>
+static class Pier
+{
+    const float Deck = 0.35f, Width = 12, Length = 96, HeadWidth = 44, HeadLength = 34;
+
+    public static SceneObject Build()
+    {
+        var pier = new SceneObject("Pier")
+        {
+            Children =
+            {
+                Floor(Width, Length, -Length / 2), Floor(HeadWidth, HeadLength, -Length - HeadLength / 2),
+                FerrisWheel.Build().At(0, Deck, -Length - 20),
+                Stands.Kiosk().At(-15, Deck, -Length - 7, 180), Stands.IceCream().At(14, Deck, -Length - 6), Seaside.Surfboards().At(-9, Deck, -Length - 4, 180),
+                Trees.YoungPalm().At(-19, Deck, -Length - 3), Trees.YoungPalm().At(19, Deck, -Length - 3, 90), Trees.YoungPalm().At(-19, Deck, -Length - 31, 40), Trees.YoungPalm().At(19, Deck, -Length - 31, 200),
+                Scenery("Flags", Yard.YardFurniture.Bunting(20)).At(0, 5.2f, -Length - 2), Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -14), Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -46), Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -78),
+            },
+        };
+        foreach (var side in new[] { -1, 1 })
+        {
+            for (var z = -2; z > -Length; z -= 4)
+                pier.Children.Add(Fences.Railing().At(side * (Width / 2 - 0.2f), Deck, z, 90));
+            for (var z = -14; z > -Length; z -= 16)
+            {
+                pier.Children.Add(Lamps.Lantern().At(side * (Width / 2 - 0.6f), Deck, z));
+                pier.Children.Add((z % 32 == 0 ? Greenery.FlowerTub() : Seats.Bench()).At(side * (Width / 2 - 1), Deck, z - 8, side * 90 + 180));
+            }
+            for (var z = -Length - 2; z > -Length - HeadLength; z -= 4)
+                pier.Children.Add(Fences.Railing().At(side * (HeadWidth / 2 - 0.2f), Deck, z, 90));
+            for (var x = Width / 2 + 2; x < HeadWidth / 2; x += 4)
+                pier.Children.Add(Fences.Railing().At(side * x, Deck, 0.2f - Length));
+        }
+        for (var x = 2 - HeadWidth / 2; x < HeadWidth / 2; x += 4)
+            pier.Children.Add(Fences.Railing().At(x, Deck, 0.2f - Length - HeadLength));
+        foreach (var thing in pier.Children)
+            thing.Trimmed();
+        return pier;
+    }
+
+    static SceneObject Floor(float width, float length, float middle)
+    {
+        var boards = new MeshBuilder();
+        boards.Add(Box(Palette.Wood.Lighter(0.08f), width, 0.5f, length, 0, Deck - 0.5f));
+        for (var z = 4 - length / 2; z < length / 2; z += 8)
+            boards.Add(Box(Palette.Wood.Darker(0.05f), width, 0.015f, 4, 0, Deck, z));
+        for (var z = 6 - length / 2; z < length / 2; z += 12)
+            for (var x = 1 - width / 2; x < width / 2; x += (width - 2) / (width > 20 ? 4 : 1) - 0.01f)
+                boards.Add(Trunk(Palette.DarkWood, 0.35f, 9, 0.35f, 5), Matrix4x4.CreateTranslation(x, -9.2f, z));
+        var floor = Scenery("Deck", boards.Build("Deck")).With(new BoxCollider { center = new(0, Deck - 0.25f, 0), size = new(width, 0.5f, length) }).At(0, 0, middle);
+        floor.Layer = Layers.Ground;
+        return floor;
+    }
+}

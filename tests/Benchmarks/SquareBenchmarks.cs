@@ -1,0 +1,39 @@
+using System.Reflection;
+
+namespace Benchmarks;
+
+/// <summary>The square with everybody on it, as it is played.</summary>
+static class SquareBenchmarks
+{
+    const int Frames = 500;
+
+    /// <summary>While people stroll, sit and play, with nothing thrown and nobody knocked over.</summary>
+    [Benchmark("square_allocated_bytes_per_frame")]
+    static double Allocated()
+    {
+        Load();
+        Run();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run();
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames;
+    }
+
+    [Benchmark("square_frame_milliseconds")]
+    static double Frame()
+    {
+        Load();
+        return Measure.BestMilliseconds(10, Run) / Frames;
+    }
+
+    static void Load()
+    {
+        Resources.Register(Assembly.Load("Content"));
+        SceneLoader.Load("Square");
+    }
+
+    static void Run()
+    {
+        for (var i = 0; i < Frames; i++)
+            Loop.Frame(0.016f);
+    }
+}
