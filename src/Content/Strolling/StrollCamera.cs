@@ -19,7 +19,7 @@ sealed class StrollCamera : Component
     {
         person = World.Find<Stroller>();
         if (person.Exists())
-            (anchor, yaw, free) = (person.ShownPosition, person.Transform.EulerAngles.Y, distance);
+            (anchor, yaw, free) = (person.Transform.Position, person.Transform.EulerAngles.Y, distance);
     }
 
     protected override void OnLateFrame()
@@ -31,7 +31,7 @@ sealed class StrollCamera : Component
         pitch = Math.Clamp(pitch - drag.Y, -50, 75);
 
         // Only steps up and down are smoothed; on the level the camera keeps up exactly.
-        anchor = person.ShownPosition with { Y = Maths.SmoothDamp(anchor, person.ShownPosition, ref drift, 0.1f, Time.Delta).Y };
+        anchor = person.Transform.Position with { Y = Maths.SmoothDamp(anchor, person.Transform.Position, ref drift, 0.1f, Time.Delta).Y };
         var rotation = Maths.Euler(pitch, yaw);
         var neck = anchor + Vector3.UnitY * shoulder.Y;
         var eye = neck + Vector3.Transform(Vector3.UnitX, rotation) * FreeWay(neck, Vector3.Transform(Vector3.UnitX, rotation), shoulder.X);

@@ -12,6 +12,8 @@ sealed class Stroller : Component
     /// <summary>From here the feet feel for the ground.</summary>
     const float Knee = 0.75f;
 
+    static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
+
     /// <summary>Degrees a second.</summary>
     public float turnSpeed = 600;
 
@@ -25,28 +27,20 @@ sealed class Stroller : Component
     /// <summary>Degrees; on anything steeper one slides.</summary>
     public float steepestSlope = 50;
 
-    static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
-
     Body body = null!;
     Animator animator = null!;
     Vector3 stride;
     float heading;
     bool isGrounded, isRising;
 
-    /// <summary>Where the person is seen: a little ahead of the last physics step, as far as the frame is.</summary>
-    public Vector3 ShownPosition => Transform.Position + Ahead;
-
-    Vector3 Ahead => body.Velocity * (Time.PhysicsFraction * Time.PhysicsStep);
-
     /// <summary>Puts a person that has an animator, a body and a capsule into the player's hands.</summary>
     public static SceneObject Lead(SceneObject person)
     {
-        person.Find<Body>()!.useGravity = false;
-        var capsule = person.Find<CapsuleCollider>()!;
+        var (body, capsule) = (person.Find<Body>()!, person.Find<CapsuleCollider>()!);
+        (body.useGravity, body.movesSmoothly) = (false, true);
         capsule.center += new Vector3(0, StepHeight / 2, 0);
         capsule.height -= StepHeight;
         capsule.material = smooth;
-        person.Find<Animator>()!.alwaysPosed = true;
         person.Components.Add(new Stroller());
         return person;
     }
@@ -62,6 +56,7 @@ sealed class Stroller : Component
         var way = Way();
         if (way != Vector3.Zero)
             heading = Maths.MoveTowardsAngle(heading, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, turnSpeed * Time.Delta);
+        Transform.Rotation = Maths.Euler(0, heading);
 
         isRising &= body.Velocity.Y > 0;
         isGrounded = FeelGround(out var gap, out var slope);
@@ -78,13 +73,7 @@ sealed class Stroller : Component
         Animate(way);
     }
 
-    protected override void OnAnimatorMove()
-    {
-        stride = Maths.Flat(animator.DeltaPosition / Time.Delta);
-        Transform.Rotation = Maths.Euler(0, heading);
-    }
-
-    protected override void OnLateFrame() => animator.GetBone(HumanBone.Hips)!.Position += Ahead;
+    protected override void OnAnimatorMove() => stride = Maths.Flat(animator.DeltaPosition / Time.Delta);
 
     /// <summary>Up to length 1.</summary>
     static Vector3 Way()

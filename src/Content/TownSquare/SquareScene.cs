@@ -38,8 +38,10 @@ static class SquareScene
     {
         Children =
         {
-            Hill(90, 22).At(-95, 0, -190), Hill(120, 34).At(40, 0, -235), Hill(80, 18).At(120, 0, -170), Hill(130, 40).At(-190, 0, -220), Hill(110, 30).At(210, 0, -200),
-            Prop("PlaneTree").At(-24, 0, -38), Prop("Linden").At(24, 0, -41), Prop("Linden").At(-38, 0, -52), Prop("PlaneTree").At(2, 0, -62), Prop("Birch").At(34, 0, -50), Prop("Birch").At(-9, 0, -47),
+            Hill(90, 22).At(-95, 0, -190), Hill(120, 34).At(40, 0, -235), Hill(80, 18).At(120, 0, -170),
+            Hill(130, 40).At(-190, 0, -220), Hill(110, 30).At(210, 0, -200),
+            Prop("PlaneTree").At(-24, 0, -38), Prop("Linden").At(24, 0, -41), Prop("Linden").At(-38, 0, -52),
+            Prop("PlaneTree").At(2, 0, -62), Prop("Birch").At(34, 0, -50), Prop("Birch").At(-9, 0, -47),
         },
     };
 
@@ -52,11 +54,14 @@ static class SquareScene
         {
             House(11, 3, Palette.Peach, Palette.Leaf).At(-18.5f, 0, 21), House(8, 2, Palette.Chalk, Palette.Blue).At(-9, 0, 21),
             TownHall.Build().At(0, 0, 21),
-            House(8, 2, Palette.Mint, Palette.DarkWood).At(9, 0, 21), House(11, 3, Palette.Butter, Palette.Teal).At(18.5f, 0, 21),
+            House(8, 2, Palette.Mint, Palette.DarkWood).At(9, 0, 21),
+            House(11, 3, Palette.Butter, Palette.Teal).At(18.5f, 0, 21),
             House(13, 2, Palette.Rose.Lighter(0.25f), Palette.Chalk.Darker(0.1f)).At(-24, 0, 14.5f, yaw: -90),
-            House(11, 3, Palette.Plaster, Palette.Terracotta).At(-24, 0, 2.5f, yaw: -90), House(11, 2, Palette.Haze.Lighter(0.3f), Palette.Blue).At(-24, 0, -8.5f, yaw: -90),
+            House(11, 3, Palette.Plaster, Palette.Terracotta).At(-24, 0, 2.5f, yaw: -90),
+            House(11, 2, Palette.Haze.Lighter(0.3f), Palette.Blue).At(-24, 0, -8.5f, yaw: -90),
             House(12, 3, Palette.Terracotta.Lighter(0.35f), Palette.Teal).At(24, 0, 15, yaw: 90),
-            House(10, 2, Palette.Butter.Lighter(0.3f), Palette.Violet.Lighter(0.2f)).At(24, 0, 4, yaw: 90), House(13, 3, Palette.Peach.Lighter(0.2f), Palette.DarkWood).At(24, 0, -7.5f, yaw: 90),
+            House(10, 2, Palette.Butter.Lighter(0.3f), Palette.Violet.Lighter(0.2f)).At(24, 0, 4, yaw: 90),
+            House(13, 3, Palette.Peach.Lighter(0.2f), Palette.DarkWood).At(24, 0, -7.5f, yaw: 90),
         },
     };
 
@@ -86,7 +91,8 @@ static class SquareScene
             Shaped("Stairs", Shapes.Stairs(9, 1.2f, 2.2f, 6).Standing().Tinted(Palette.Chalk.Darker(0.06f))).At(0, 0, 13.9f),
             Shaped("Ramp", Shapes.Wedge(3, 1.2f, 5.5f).Standing().Tinted(Palette.Sand)).At(-21, 0, 12.25f),
             Shaped("Ramp", Shapes.Wedge(3, 1.2f, 5.5f).Standing().Tinted(Palette.Sand)).At(21, 0, 12.25f),
-            Seats.Cafe(Palette.Red).At(-8.5f, 1.2f, 17.4f, yaw: 20), Seats.Cafe(Palette.Teal).At(-13, 1.2f, 17, yaw: -40), Seats.Cafe(Palette.Orange).At(-17.5f, 1.2f, 17.5f, yaw: 80),
+            Seats.Cafe(Palette.Red).At(-8.5f, 1.2f, 17.4f, yaw: 20), Seats.Cafe(Palette.Teal).At(-13, 1.2f, 17, yaw: -40),
+            Seats.Cafe(Palette.Orange).At(-17.5f, 1.2f, 17.5f, yaw: 80),
             Seats.Cafe(Palette.Blue).At(9, 1.2f, 17.2f, yaw: 130), Seats.Cafe(Palette.Yellow).At(14, 1.2f, 17.4f, yaw: 10),
             FlowerPot(Palette.Red).At(-5.2f, 1.2f, 15.5f), FlowerPot(Palette.Rose).At(5.2f, 1.2f, 15.5f),
         },
@@ -97,9 +103,11 @@ static class SquareScene
         Children =
         {
             Fountain().At(0, 0, 0),
-            Seats.Bench().Around(45, 7), Seats.Bench().Around(135, 7), Seats.Bench().Around(225, 7), Seats.Bench().Around(315, 7),
+            Seats.Bench().Around(45, 7), Seats.Bench().Around(135, 7), Seats.Bench().Around(225, 7),
+            Seats.Bench().Around(315, 7),
             Watcher().Around(20, 4.4f), Watcher().Around(100, 4.4f), Watcher().Around(190, 4.4f), Watcher().Around(280, 4.4f),
-            Prop("Lantern").Around(70, 9.5f), Prop("Lantern").Around(110, 9.5f), Prop("Lantern").Around(250, 9.5f), Prop("Lantern").Around(290, 9.5f),
+            Prop("Lantern").Around(70, 9.5f), Prop("Lantern").Around(110, 9.5f), Prop("Lantern").Around(250, 9.5f),
+            Prop("Lantern").Around(290, 9.5f),
         },
     };
 
@@ -107,13 +115,20 @@ static class SquareScene
     {
         Children =
         {
-            Prop("PlaneTree").At(-9.5f, 0, 8.5f), Prop("PlaneTree").At(9.5f, 0, -8), Prop("BlossomTree").At(-18.5f, 0, 5), Prop("BlossomTree").At(19, 0, -1),
-            LemonTree().At(-22, 0, -3), LemonTree().At(-22, 0, -14.5f), LemonTree().At(22.3f, 0, -14.5f), LemonTree().At(5.6f, 1.2f, 20), LemonTree().At(-5.6f, 1.2f, 20),
-            FlowerPot(Palette.Violet).At(-5.3f, 0, 12.5f), FlowerPot(Palette.Yellow).At(5.3f, 0, 12.5f), FlowerPot(Palette.Chalk).At(-4.9f, 0, -20.2f), FlowerPot(Palette.Red).At(4.9f, 0, -20.2f),
-            Scenery("Cypress", YardPlants.Cypress(9)).At(-19, 0, -27), Scenery("Cypress", YardPlants.Cypress(7.5f)).At(-12.5f, 0, -28.5f),
-            Scenery("Cypress", YardPlants.Cypress(8.5f)).At(-7, 0, -27.5f), Scenery("Cypress", YardPlants.Cypress(8)).At(7, 0, -27.5f),
-            Scenery("Cypress", YardPlants.Cypress(9.5f)).At(13, 0, -29), Scenery("Cypress", YardPlants.Cypress(7)).At(19, 0, -27),
-            Scenery("Flags", YardFurniture.Bunting(21)).At(-10, 5.4f, 5, yaw: 30), Scenery("Flags", YardFurniture.Bunting(21)).At(10, 5.4f, 5, yaw: -30),
+            Prop("PlaneTree").At(-9.5f, 0, 8.5f), Prop("PlaneTree").At(9.5f, 0, -8), Prop("BlossomTree").At(-18.5f, 0, 5),
+            Prop("BlossomTree").At(19, 0, -1),
+            LemonTree().At(-22, 0, -3), LemonTree().At(-22, 0, -14.5f), LemonTree().At(22.3f, 0, -14.5f),
+            LemonTree().At(5.6f, 1.2f, 20), LemonTree().At(-5.6f, 1.2f, 20),
+            FlowerPot(Palette.Violet).At(-5.3f, 0, 12.5f), FlowerPot(Palette.Yellow).At(5.3f, 0, 12.5f),
+            FlowerPot(Palette.Chalk).At(-4.9f, 0, -20.2f), FlowerPot(Palette.Red).At(4.9f, 0, -20.2f),
+            Scenery("Cypress", YardPlants.Cypress(9)).At(-19, 0, -27),
+            Scenery("Cypress", YardPlants.Cypress(7.5f)).At(-12.5f, 0, -28.5f),
+            Scenery("Cypress", YardPlants.Cypress(8.5f)).At(-7, 0, -27.5f),
+            Scenery("Cypress", YardPlants.Cypress(8)).At(7, 0, -27.5f),
+            Scenery("Cypress", YardPlants.Cypress(9.5f)).At(13, 0, -29),
+            Scenery("Cypress", YardPlants.Cypress(7)).At(19, 0, -27),
+            Scenery("Flags", YardFurniture.Bunting(21)).At(-10, 5.4f, 5, yaw: 30),
+            Scenery("Flags", YardFurniture.Bunting(21)).At(10, 5.4f, 5, yaw: -30),
         },
     };
 
@@ -122,11 +137,14 @@ static class SquareScene
         Children =
         {
             Bandstand.Build().At(15.5f, 0, 7.5f, yaw: 50),
-            GardenRailway.Build().At(-14, 0, -10.5f), Watcher().At(-8, 0, -10, yaw: -90), Watcher().At(-13, 0, -5.8f, yaw: 180), Watcher().At(-16, 0, -5.8f, yaw: 180),
-            Prop("FruitStall").At(-8, 0, -18.2f), Customer().At(-8, 0, -16.4f, yaw: 180), Prop("MarketStall").At(-12.5f, 0, -18.2f), Customer().At(-12.5f, 0, -16.4f, yaw: 180),
+            GardenRailway.Build().At(-14, 0, -10.5f), Watcher().At(-8, 0, -10, yaw: -90), Watcher().At(-13, 0, -5.8f, yaw: 180),
+            Watcher().At(-16, 0, -5.8f, yaw: 180),
+            Prop("FruitStall").At(-8, 0, -18.2f), Customer().At(-8, 0, -16.4f, yaw: 180),
+            Prop("MarketStall").At(-12.5f, 0, -18.2f), Customer().At(-12.5f, 0, -16.4f, yaw: 180),
             Prop("Kiosk").At(15, 0, -16, yaw: -20), NoticeBoard.Build().At(7.5f, 0, -15, yaw: 150),
             IceCream().At(19.5f, 0, -10.5f, yaw: -70),
-            Customer().At(14.4f, 0, -14, yaw: 160), Customer().At(17.8f, 0, -9.9f, yaw: 110), Prop("PosterColumn").At(-19, 0, -17.5f),
+            Customer().At(14.4f, 0, -14, yaw: 160), Customer().At(17.8f, 0, -9.9f, yaw: 110),
+            Prop("PosterColumn").At(-19, 0, -17.5f),
         },
     };
 

@@ -162,7 +162,8 @@ static class YardScene
     };
 
     public static SceneObject House(float width, int floors, Color wall, Color shutters, bool door = true) =>
-        Solid("House", YardHouses.House(width, floors, wall, shutters, door), new(width, 12, 0.5f));
+        Scenery("House", YardHouses.House(width, floors, wall, shutters, door))
+            .With(new BoxCollider { center = new(0, 6, 0.2f), size = new(width, 12, 0.5f) });
 
     /// <summary>The lamp in it is out until someone lights it.</summary>
     static SceneObject Lantern() => new("Lantern")

@@ -55,6 +55,8 @@ public sealed class SceneLoading
     /// <summary>A scene that was built in the background comes in without a jolt, too. Answers whether its scenery is there.</summary>
     internal bool ChangeScenery() => Joins || !inBackground || (scenery ??= new(roots)).Advance();
 
+    internal void FinishScenery() => scenery?.Finish();
+
     internal bool HasBrought(SceneObject root) => scenery?.HasBrought(root) ?? false;
 
     internal void Finish()

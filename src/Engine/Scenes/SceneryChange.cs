@@ -12,10 +12,18 @@ sealed class SceneryChange
 
     readonly IEnumerator<SceneObject> steps;
     readonly HashSet<SceneObject> arrived = [];
+    readonly List<SceneObject> livelyParts = [];
 
     public SceneryChange(IReadOnlyList<SceneObject> next) => steps = Exchange(next).GetEnumerator();
 
     public bool HasBrought(SceneObject root) => arrived.Contains(root);
+
+    /// <summary>Wakes what stands among the scenery and has code of its own, once the new scene has taken over.</summary>
+    public void Finish()
+    {
+        foreach (var part in livelyParts)
+            part.Active = true;
+    }
 
     /// <summary>Works for a part of a frame; answers whether all is done.</summary>
     public bool Advance()
@@ -29,23 +37,24 @@ sealed class SceneryChange
 
     IEnumerable<SceneObject> Exchange(IReadOnlyList<SceneObject> next)
     {
-        foreach (var root in World.Roots.Where(root => !root.IsKept && IsScenery(root)).ToArray())
-        {
-            foreach (var part in root.Children.ToArray())
+        foreach (var root in World.Roots.Where(root => !root.IsKept && IsStill(root)).ToArray())
+            foreach (var part in root.Children.Where(IsScenery).ToArray())
             {
                 part.DestroyNow();
                 yield return part;
             }
-            root.DestroyNow();
-        }
-        foreach (var root in next.Where(IsScenery))
+
+        foreach (var root in next.Where(IsStill))
         {
-            var parts = root.Children.Where(part => part.Active).ToArray();
-            foreach (var part in parts)
+            var parts = root.Children.Where(part => part.Active).ToLookup(IsScenery);
+            if (!parts[true].Any())
+                continue;
+            foreach (var part in parts.SelectMany(group => group))
                 part.Active = false;
+            livelyParts.AddRange(parts[false]);
             arrived.Add(root);
             World.Place(root);
-            foreach (var part in parts)
+            foreach (var part in parts[true])
             {
                 part.Active = true;
                 PhysicsWorld.Sync();
@@ -54,8 +63,8 @@ sealed class SceneryChange
         }
     }
 
-    static bool IsScenery(SceneObject thing) =>
-        thing.Components.All(static component => component is Renderer or Collider or LodGroup or Occluder
-            or NavigationArea or NavigationAreaBox or AudioSource or Spline)
-        && thing.Children.All(IsScenery);
+    static bool IsScenery(SceneObject thing) => IsStill(thing) && thing.Children.All(IsScenery);
+
+    static bool IsStill(SceneObject thing) => thing.Components.All(static component => component is Renderer or Collider
+        or LodGroup or Occluder or NavigationArea or NavigationAreaBox or AudioSource or Spline);
 }

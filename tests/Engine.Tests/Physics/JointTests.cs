@@ -53,6 +53,22 @@ public sealed class JointTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(0.8f, 0)]
+    [InlineData(0, 2)]
+    public void A_light_plank_carries_a_heavy_load_beside_its_hinge_and_at_its_limit(float x, float z)
+    {
+        var plank = Place("Plank", default, new BoxCollider { size = new(2.4f, 0.1f, 6) }, new Body { mass = 40 },
+            new HingeJoint { from = -3, to = 3 });
+        var load = Place("Load", new(x, 0.6f, z), new BoxCollider(), new Body { mass = 300 });
+
+        world.Seconds(4);
+
+        Assert.InRange(Maths.Angle(plank.Transform.Right, Vector3.UnitX), 0, 0.5f);
+        Assert.InRange(Maths.Angle(plank.Transform.Forward, Vector3.UnitZ), 0, 4);
+        Assert.Equal(x, load.Transform.Position.X, 0.1f);
+    }
+
     [Fact]
     public void A_chain_of_limited_limbs_comes_to_rest_on_the_floor()
     {

@@ -33,8 +33,8 @@ public sealed class SquareView : View
         Wait(0.5f),
         Picture("board"),
 
-        Put(new(-13, 0.1f, 13)),
-        Look(right: 1125, up: 100),
+        Put(new(-1.3f, 1.3f, 16.5f)),
+        Look(right: 1125, up: 60),
         Wait(0.5f),
         Press(Key.F, 0.3f),
         Look(right: 60, up: 20),

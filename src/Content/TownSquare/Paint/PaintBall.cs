@@ -23,7 +23,7 @@ static class PaintBall
 
     static SceneObject Blot() => new("Blot")
     {
-        Components = { new Decal { material = PaintBlot.Material, size = new(0.9f), depth = 0.8f, life = 14, fade = 3 } },
+        Components = { new Decal { material = PaintBlot.Material, size = new(1.3f), depth = 0.8f, life = 14, fade = 3 } },
     };
 
     static SceneObject Splash() => new("Splash")

@@ -8,7 +8,8 @@ static class SquarePeople
     static readonly (string Name, float Pace)[] strollers =
     [
         ("Man01", 1), ("Woman01", 0.95f), ("Man02", 1.15f), ("Woman02", 0.9f), ("Man03", 0.92f), ("Woman03", 1.2f),
-        ("Man04", 0.95f), ("Woman04", 1.05f), ("Man05", 0.75f), ("Woman05", 0.85f), ("Man06", 1.1f), ("Woman06", 1), ("Policeman", 0.8f),
+        ("Man04", 0.95f), ("Woman04", 1.05f), ("Man05", 0.75f), ("Woman05", 0.85f), ("Man06", 1.1f), ("Woman06", 1),
+        ("Policeman", 0.8f),
     ];
 
     public static SceneObject Build()
@@ -17,7 +18,7 @@ static class SquarePeople
         for (var i = 0; i < strollers.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / strollers.Length);
-            var person = Person(strollers[i].Name);
+            var person = Person(strollers[i].Name).WithFootsteps(loudness: 0.5f);
             person.Components.Add(new NavigationAgent { acceleration = 4, angularSpeed = 240 });
             person.Components.Add(new PasserBy { pace = strollers[i].Pace });
             people.Children.Add(person.At(sin * 8, 0, cos * 8, yaw: i * 80));
@@ -28,4 +29,8 @@ static class SquarePeople
     /// <summary>Somebody who can be run over and looks at who comes by.</summary>
     public static SceneObject Person(string name) =>
         Resources.Load<SceneObject>("People/" + name)!.Copy().With(new Tumble()).With(new Glance());
+
+    public static SceneObject WithFootsteps(this SceneObject person, float loudness) => person
+        .With(new AudioSource { volume = loudness, spatialBlend = 1, minDistance = 2, maxDistance = 18 })
+        .With(new Footsteps { clip = Resources.Load<AudioClip>("Sounds/Steps/Stone")! });
 }

@@ -89,8 +89,10 @@ static class GardenRailway
         {
             Shapes.Block(Width + 0.6f, 0.3f, Depth + 0.6f, 0.05f).Standing().Tinted(Palette.Stone.Lighter(0.25f)),
             Shapes.Block(Width, 0.1f, Depth, 0.03f).Standing().Moved(0, 0.25f, 0).Tinted(Palette.Grass),
-            ToyTrain.House(Palette.Butter).Moved(-0.2f, 0.34f, -0.9f), ToyTrain.House(Palette.Rose).Turned(yaw: 40).Moved(-1.2f, 0.34f, -1.2f),
-            ToyTrain.House(Palette.Haze).Turned(yaw: -20).Moved(0.8f, 0.34f, -1.2f), ToyTrain.Church().Moved(-0.4f, 0.34f, -0.1f),
+            ToyTrain.House(Palette.Butter).Moved(-0.2f, 0.34f, -0.9f),
+            ToyTrain.House(Palette.Rose).Turned(yaw: 40).Moved(-1.2f, 0.34f, -1.2f),
+            ToyTrain.House(Palette.Haze).Turned(yaw: -20).Moved(0.8f, 0.34f, -1.2f),
+            ToyTrain.Church().Moved(-0.4f, 0.34f, -0.1f),
         };
         // Little trees along the edge, always the same ones.
         var luck = new Random(3);

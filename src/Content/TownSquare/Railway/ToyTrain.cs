@@ -25,7 +25,8 @@ static class ToyTrain
 
     public static Mesh House(Color wall) => Shapes.Combine(
         Shapes.Box(0.5f, 0.34f, 0.4f).Standing().Tinted(wall),
-        Shapes.Extrusion([new(-0.26f, 0), new(0, 0.24f), new(0.26f, 0)], 0.56f).Turned(yaw: 90).Moved(0, 0.34f, 0).Tinted(Palette.Terracotta),
+        Shapes.Extrusion([new(-0.26f, 0), new(0, 0.24f), new(0.26f, 0)], 0.56f).Turned(yaw: 90).Moved(0, 0.34f, 0)
+            .Tinted(Palette.Terracotta),
         Shapes.Box(0.09f, 0.18f, 0.42f).Standing().Moved(0.1f, 0, 0).Tinted(Palette.DarkWood),
         Shapes.Box(0.1f, 0.1f, 0.42f).Moved(-0.12f, 0.2f, 0).Tinted(Palette.Slate));
 
@@ -36,7 +37,8 @@ static class ToyTrain
 
     public static Mesh Tree(float height) => Shapes.Combine(
         Shapes.Cylinder(0.02f, height * 0.3f, 5).Standing().Tinted(Palette.Bark),
-        Shapes.Cone(height * 0.3f, height * 0.8f, 6).Faceted().Moved(0, height * 0.6f, 0).Graded(Palette.Pine.Darker(0.15f), Palette.Leaf));
+        Shapes.Cone(height * 0.3f, height * 0.8f, 6).Faceted().Moved(0, height * 0.6f, 0)
+            .Graded(Palette.Pine.Darker(0.15f), Palette.Leaf));
 
     /// <summary>The mouth of a tunnel, seen from either end.</summary>
     public static Mesh Gate() => Shapes.Combine(Arch(0.27f, 0.56f, 0.16f).Tinted(Palette.Stone), Arch(0.18f, 0.46f, 0.19f).Tinted(Palette.Ink));

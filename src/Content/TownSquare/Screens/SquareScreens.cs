@@ -22,6 +22,9 @@ static class SquareScreens
         };
     }
 
+    static SceneObject Dot() => Piece("Dot", new UiRect(),
+        new Image { picture = UiStyle.TouchPanel, color = UiStyle.Text, catchesPointer = false }).Sized(9, 9).At(0.5f, 0.5f);
+
     static SceneObject CloseButton()
     {
         var screen = Screen("Way back", TextButton("Close  [Tab]", UiStyle.Danger).Sized(190).At(0, 1, 28, -28));
@@ -29,7 +32,8 @@ static class SquareScreens
         return screen;
     }
 
-    static SceneObject Hints() => Screen("Hints", Column(
+    /// <summary>The keys in a corner, and in the middle a dot to aim with.</summary>
+    static SceneObject Hints() => Screen("Hints", Dot(), Column(
         Yard.YardHints.Hint("W A S D", "walk"),
         Yard.YardHints.Hint("Shift", "sprint"),
         Yard.YardHints.Hint("Space", "jump"),

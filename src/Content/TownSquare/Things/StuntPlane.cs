@@ -34,10 +34,12 @@ static class StuntPlane
     }
 
     static Mesh Plane() => Shapes.Combine(
-        Shapes.Lathe([new(0, 0.5f), new(0.13f, 0.46f), new(0.15f, 0.1f), new(0.05f, -0.6f), new(0, -0.62f)], 10).Turned(pitch: 90).Tinted(Palette.Red),
+        Shapes.Lathe([new(0, 0.5f), new(0.13f, 0.46f), new(0.15f, 0.1f), new(0.05f, -0.6f), new(0, -0.62f)], 10)
+            .Turned(pitch: 90).Tinted(Palette.Red),
         Shapes.Block(1.7f, 0.03f, 0.32f, 0.012f).Moved(0, -0.08f, 0.16f).Tinted(Palette.Yellow),
         Shapes.Block(1.7f, 0.03f, 0.32f, 0.012f).Moved(0, 0.28f, 0.2f).Tinted(Palette.Yellow),
-        Shapes.Box(0.02f, 0.36f, 0.03f).Moved(0.6f, 0.1f, 0.18f).Tinted(Palette.Ink), Shapes.Box(0.02f, 0.36f, 0.03f).Moved(-0.6f, 0.1f, 0.18f).Tinted(Palette.Ink),
+        Shapes.Box(0.02f, 0.36f, 0.03f).Moved(0.6f, 0.1f, 0.18f).Tinted(Palette.Ink),
+        Shapes.Box(0.02f, 0.36f, 0.03f).Moved(-0.6f, 0.1f, 0.18f).Tinted(Palette.Ink),
         Shapes.Block(0.6f, 0.025f, 0.18f, 0.01f).Moved(0, 0.02f, -0.54f).Tinted(Palette.Yellow),
         Shapes.Block(0.025f, 0.26f, 0.2f, 0.01f).Moved(0, 0.14f, -0.54f).Tinted(Palette.Red));
 

@@ -8,8 +8,9 @@ static class TownHall
 {
     const float Width = 10, TowerHeight = 15;
 
-    public static SceneObject Build() => Solid("Town hall", Shapes.Combine(
-        YardHouses.House(Width, 3, Palette.Sand.Lighter(0.2f), Palette.Red.Darker(0.25f)), Tower().Moved(0, 0, 2.2f)), new(Width, 14, 0.5f));
+    public static SceneObject Build() => Scenery("Town hall", Shapes.Combine(
+        YardHouses.House(Width, 3, Palette.Sand.Lighter(0.2f), Palette.Red.Darker(0.25f)), Tower().Moved(0, 0, 2.2f)))
+        .With(new BoxCollider { center = new(0, 7, 0.2f), size = new(Width, 14, 0.5f) });
 
     static Mesh Tower() => Shapes.Combine(
         Shapes.Block(3.4f, TowerHeight, 3.4f, 0.06f).Standing().Graded(Palette.Sand.Darker(0.05f), Palette.Sand.Lighter(0.25f)),
@@ -24,7 +25,8 @@ static class TownHall
     {
         var parts = new List<Mesh>
         {
-            Shapes.Cylinder(1.3f, 0.12f, 24).Turned(pitch: 90).Tinted(Palette.Gold), Shapes.Cylinder(1.15f, 0.16f, 24).Turned(pitch: 90).Tinted(Palette.Chalk),
+            Shapes.Cylinder(1.3f, 0.12f, 24).Turned(pitch: 90).Tinted(Palette.Gold),
+            Shapes.Cylinder(1.15f, 0.16f, 24).Turned(pitch: 90).Tinted(Palette.Chalk),
             Hand(0.6f, 0.12f, -55), Hand(0.95f, 0.08f, 60),
         };
         for (var hour = 0; hour < 12; hour++)

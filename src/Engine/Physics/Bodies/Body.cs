@@ -258,8 +258,7 @@ public sealed partial class Body : Component
         if (Rigid is null)
             return;
         Rigid.Velocity = Rigid.AngularVelocity = default;
-        if (Smooth is not null)
-            SmoothMotion.Hide(Smooth);
+        RestartSmoothness();
         // Things that nobody can push no longer touch each other; the simulation forgets that silently.
         if (isKinematic)
             foreach (var arbiter in Rigid.Contacts)

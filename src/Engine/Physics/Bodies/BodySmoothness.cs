@@ -44,6 +44,15 @@ public sealed partial class Body
             MoveSmoothly();
     }
 
+    /// <summary>What came before is not seen as a part of the way.</summary>
+    void RestartSmoothness()
+    {
+        if (Smooth is null)
+            return;
+        SmoothMotion.Hide(Smooth);
+        Smooth.Start();
+    }
+
     void StopSmoothness()
     {
         if (Smooth is not null)

@@ -9,6 +9,8 @@ public sealed class FixedJoint : Joint
     private protected override void Constrain(RigidBody own, RigidBody other, Vector3 point)
     {
         Make<BallSocket>(own, other).Initialize(point);
-        Make<FixedAngle>(own, other).Initialize();
+        var angle = Make<FixedAngle>(own, other);
+        angle.Initialize();
+        angle.Softness = Softness;
     }
 }

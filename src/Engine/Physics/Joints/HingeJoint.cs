@@ -19,6 +19,8 @@ public sealed class HingeJoint : Joint
         Make<BallSocket>(own, other).Initialize(point);
         var limit = from <= -180 && to >= 180 ? AngularLimit.Full : AngularLimit.FromDegree(from, to);
         // The simulation turns its second body by the positive angle.
-        Make<HingeAngle>(other, own).Initialize(Vector3.Transform(axis, own.Orientation), limit);
+        var angle = Make<HingeAngle>(other, own);
+        angle.Initialize(Vector3.Transform(axis, own.Orientation), limit);
+        angle.Softness = angle.LimitSoftness = Softness;
     }
 }

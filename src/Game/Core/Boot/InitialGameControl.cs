@@ -81,7 +81,7 @@ public sealed class InitialGameControl : Component
         if (imageProgress.Exists())
             imageProgress.fillAmount = progress;
         if (textProgress.Exists())
-            textProgress.text = progress.ToPercent();
+            textProgress.text = progress.ToString("P0");
     }
 
     protected override void OnFrame()

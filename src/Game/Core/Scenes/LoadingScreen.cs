@@ -77,7 +77,7 @@ public sealed class LoadingScreen : Component
         if (imageProgress.Exists())
             imageProgress.fillAmount = progress;
         if (textProgress.Exists())
-            textProgress.text = progress.ToPercent();
+            textProgress.text = progress.ToString("P0");
     }
 
     /// <summary>Cuts off what plays already.</summary>

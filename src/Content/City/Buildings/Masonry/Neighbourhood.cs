@@ -14,7 +14,7 @@ static class Neighbourhood
         var narrowest = LotRules.Of(lot.District).Narrowest;
         var (column, row) = ((int)(lot.Ground.Origin.X / narrowest), (int)(lot.Ground.Origin.Z / narrowest));
         var facing = (int)(lot.Ground.Yaw / 90);
-        return choices[(column * 3 + row * 2 + facing + turn) % choices.Count];
+        return choices[(column * 3 + row * 2 + facing * 3 + turn) % choices.Count];
     }
 
     /// <summary>A neighbour covers this side of the building, counted as in <see cref="Footprint.Wall"/>.</summary>

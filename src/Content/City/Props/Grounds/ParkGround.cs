@@ -58,6 +58,9 @@ static class ParkGround
         var (east, north) = (plot.HalfWidth - 1.2f, plot.HalfDepth - 1.2f);
         for (var at = 6 - plot.HalfWidth; at < plot.HalfWidth - 4; at += 6.3f)
         {
+            // Narrow gaps between the gates, for those who cut across.
+            if (MathF.Abs(MathF.Abs(at) - 45) < 3.2f)
+                continue;
             if (MathF.Abs(at) > 7)
                 plot.Put(Greenery.Hedge(), at, north);
             if (MathF.Abs(at - 10) > 7)

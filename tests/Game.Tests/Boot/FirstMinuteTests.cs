@@ -1,0 +1,35 @@
+namespace Game.Tests.Boot;
+
+public sealed class FirstMinuteTests : GameTest
+{
+    [Fact]
+    public void The_game_leads_from_its_first_screen_into_a_city_that_answers_the_keys()
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        SceneLoader.Load(0);
+
+        RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.MenuScene);
+        Assert.True(Time.Now >= 6, "The guide has to stay long enough to be read.");
+
+        hands.Hold(Key.Enter);
+        RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.GameScene && !LoadingScreen.Instance!.Object.Active);
+        Assert.True(World.Find<MusicPlayer>()!.IsAutoplay);
+
+        var start = World.FindByTag("Player")!.Transform.Position;
+        hands.Hold(Key.W);
+        Run(2);
+        Assert.True(Vector3.Distance(start, World.FindByTag("Player")!.Transform.Position) > 4);
+        Assert.Empty(Log.Errors);
+    }
+
+    /// <summary>Scenes are built beside the game, at a speed of their own.</summary>
+    static void RunUntil(Func<bool> condition)
+    {
+        while (!condition())
+        {
+            Loop.Frame(Time.PhysicsStep);
+            Thread.Sleep(1);
+        }
+    }
+}

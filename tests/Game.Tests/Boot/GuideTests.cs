@@ -1,0 +1,40 @@
+namespace Game.Tests.Boot;
+
+public sealed class GuideTests : GameTest
+{
+    readonly Label title = new(), counter = new();
+    readonly PlayersGuideControl guide;
+
+    public GuideTests()
+    {
+        guide = new PlayersGuideControl { textTitle = title, textPages = counter };
+        World.Place(new SceneObject("Guide")
+        {
+            Components = { guide },
+            Children = { new SceneObject("Title") { Components = { title } }, new SceneObject("Counter") { Components = { counter } } },
+        });
+        guide.Initialize();
+    }
+
+    [Fact]
+    public void Pages_go_round_and_leave_out_those_of_other_editions()
+    {
+        guide.Show([Page(30000), Page(30002, GameTitle.Vexmoor), null, Page(30004)]);
+        Assert.Equal(("Tip 1: Walls are roads", "1 / 2"), (title.text, counter.text));
+        guide.OnButtonPrevClicked();
+        Assert.Equal("Tip 2: Wanted", title.text);
+        guide.OnButtonNextClicked();
+        Assert.Equal("Tip 1: Walls are roads", title.text);
+    }
+
+    [Fact]
+    public void Without_pages_the_panel_stays_empty_and_the_game_goes_on()
+    {
+        guide.Show([]);
+        guide.OnButtonNextClicked();
+        Assert.Equal(("", false), (title.text, counter.Object.Active));
+        Assert.Empty(Log.Errors);
+    }
+
+    static PlayersGuide.Page Page(int title, params GameTitle[] without) => new() { TitleID = title, UnsuportedGames = without };
+}

@@ -1,0 +1,48 @@
+namespace Game.Tests.Boot;
+
+public sealed class SceneChangeTests : GameTest
+{
+    [Fact]
+    public void The_loading_screen_covers_the_way_and_goes_by_itself()
+    {
+        using var casino = new StandInScene(SceneNames.Casino);
+        var manager = new SceneLoadManager { loadingScreen = new("Loading screen") { Components = { new LoadingScreen() } } };
+        Place(manager);
+
+        manager.LoadScene(SceneType.CasinoMiniGame);
+        var screen = LoadingScreen.Instance!;
+        RunWhile(() => screen.Progress < 0.89f);
+        Run(3.9f);
+        Assert.False(screen.CanHide || World.FindByName("Stand-in").Exists());
+        Run(0.3f);
+        Assert.True(screen.CanHide && screen.Object.Active);
+        Run(3);
+        Assert.False(screen.Object.Active);
+        Assert.True(World.FindByName("Stand-in").Exists());
+    }
+
+    [Theory]
+    [InlineData((SceneType)11)]
+    [InlineData(SceneType.MenuHuawei)] // has a name, yet nobody built it
+    public void A_scene_that_does_not_exist_leaves_everything_as_it_is(SceneType scene)
+    {
+        var crowd = World.Place(new SceneObject("Crowd"));
+        var manager = Place(new SceneLoadManager { objectsToDestroy = [crowd], loadingScreen = new("Loading screen") { Components = { new LoadingScreen() } } });
+
+        manager.LoadScene(scene);
+        Run(1);
+
+        Assert.True(crowd.Exists());
+        Assert.False(World.FindByName("Loading screen").Exists());
+        Assert.NotEmpty(Log.Errors);
+    }
+
+    static void RunWhile(Func<bool> condition)
+    {
+        while (condition())
+        {
+            Loop.Frame(Time.PhysicsStep);
+            Thread.Sleep(1);
+        }
+    }
+}

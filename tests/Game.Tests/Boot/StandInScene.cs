@@ -1,0 +1,26 @@
+using System.Reflection;
+
+namespace Game.Tests.Boot;
+
+/// <summary>A small scene under the name of a large one, until the test is over.</summary>
+public sealed class StandInScene : IDisposable
+{
+    readonly string name;
+
+    public StandInScene(string name, params Component[] components)
+    {
+        this.name = name;
+        var root = new SceneObject("Stand-in");
+        foreach (var component in components)
+            root.Components.Add(component);
+        SceneLoader.Register(name, -1, () => [() => root.Copy()]);
+    }
+
+    public void Dispose()
+    {
+        foreach (var method in Assembly.Load("Content").GetTypes()
+                     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public)))
+            if (method.GetCustomAttribute<SceneAttribute>() is { } scene && scene.Name == name)
+                SceneLoader.Register(name, scene.Index, method.CreateDelegate<Func<IReadOnlyList<Func<SceneObject>>>>());
+    }
+}

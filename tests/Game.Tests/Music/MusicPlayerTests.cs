@@ -1,0 +1,84 @@
+using Game.Tests.Boot;
+
+namespace Game.Tests.Music;
+
+public sealed class MusicPlayerTests : GameTest
+{
+    readonly AudioClip[] songs = [.. Enumerable.Range(0, 4).Select(i => new AudioClip($"Song {i}", new float[Mixer.Rate]))];
+    readonly SaveEntities saves;
+
+    public MusicPlayerTests()
+    {
+        saves = Place(new SaveEntities());
+        saves.SettingsSave.memoryRam = 4000;
+        saves.SettingsSave.Save();
+    }
+
+    [Fact]
+    public void The_city_begins_with_the_last_song_and_goes_on_with_all_that_are_liked()
+    {
+        saves.SettingsSave.disabledSongIndexes = [1];
+        saves.SettingsSave.Save();
+        var player = PlaceMusic();
+        EnterCity();
+        Assert.True(player.IsPlaying(songs[3]));
+
+        var heard = new HashSet<AudioClip>();
+        for (var time = 0f; time < 6; time += 0.1f)
+        {
+            Run(0.1f);
+            heard.Add(player.Find<AudioSource>()!.clip!);
+        }
+        Assert.Equal([songs[0], songs[2], songs[3]], songs.Where(heard.Contains));
+    }
+
+    [Theory]
+    [InlineData(false, 4000)]
+    [InlineData(true, 1599)]
+    public void No_music_where_it_is_not_wanted_or_memory_is_short(bool isWanted, int memory)
+    {
+        (saves.SettingsSave.musicEnabled, saves.SettingsSave.memoryRam) = (isWanted, memory);
+        saves.SettingsSave.Save();
+        var player = PlaceMusic();
+        EnterCity();
+        Assert.False(player.IsAutoplay);
+    }
+
+    [Fact]
+    public void The_radio_skips_stations_without_liked_songs_and_hands_the_music_back()
+    {
+        var player = PlaceMusic();
+        player.Play();
+        player.RemoveFromPlaylist(0);
+        var radio = new RadioPlayer
+        {
+            stations = [new() { Name = "A", Clips = [songs[0]] }, new() { Name = "B", Clips = [songs[1]] }, new() { Name = "C", Clips = [songs[2]] }],
+        };
+        World.Place(new SceneObject("Radio") { Components = { new AudioSource(), radio } });
+        Run(0.1f);
+        Assert.Equal("OFF", radio.Name);
+
+        radio.SetNextStation();
+        Run(0.1f);
+        Assert.Equal(("B", false), (radio.Name, player.IsAutoplay));
+        radio.SetPreviousStation();
+        Assert.Equal("C", radio.Name);
+
+        radio.Stop();
+        Assert.Equal(("OFF", true), (radio.Name, player.IsAutoplay));
+    }
+
+    MusicPlayer PlaceMusic()
+    {
+        var player = new MusicPlayer { Clips = songs };
+        World.Place(new SceneObject("Music") { Tag = "MusicPlayer", Components = { new AudioSource(), player } });
+        return player;
+    }
+
+    static void EnterCity()
+    {
+        using var city = new StandInScene(SceneNames.GameScene, new SaveEntities());
+        SceneLoader.Load(SceneNames.GameScene);
+        Run(0.02f);
+    }
+}
