@@ -12,7 +12,9 @@ static class SquareBenchmarks
     static double Allocated()
     {
         Load();
-        Run();
+        // Until everybody has been everywhere and all buffers are as large as they get.
+        for (var round = 0; round < 10; round++)
+            Run();
         var before = GC.GetAllocatedBytesForCurrentThread();
         Run();
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames;

@@ -13,7 +13,7 @@ static class BootScene
     {
         MenuScene.BuildEarly();
         Resources.Load<AudioClip>("Menu/Theme")!.Prepare();
-        return [Edition, Starter];
+        return [Edition, Starter, Rehearsal];
     }
 
     static SceneObject Edition() => new("Edition")
@@ -36,8 +36,26 @@ static class BootScene
         Children =
         {
             BootScreen(GameTitle.Vexmoor), ConsentPanel(GameTitle.Vexmoor),
-            new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera { cullingMask = 0 }, new AudioListener() } },
+            new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera(), new AudioListener() } },
         },
+    };
+
+    /// <summary>
+    /// One thing of each kind, drawn behind the cover: the card learns now how to draw them, not when the city comes into view.
+    /// </summary>
+    static SceneObject Rehearsal() => new("Rehearsal")
+    {
+        Children =
+        {
+            new SceneObject("Sun") { Transform = { LocalEulerAngles = new(40, 30, 0) }, Components = { new Light { isSun = true } } },
+            Block(Palette.Red), Block(Palette.Glass), Block(Palette.ClearGlass), Block(new Material { texture = Resources.Load<Texture>("Boot/Logo") }),
+        },
+    };
+
+    static SceneObject Block(Material material) => new("Block")
+    {
+        Transform = { LocalPosition = new(0, 0, 5) },
+        Components = { new MeshRenderer { mesh = Shapes.Box(1, 1, 1), material = material, isStatic = true } },
     };
 
     static SceneObject BootScreen(GameTitle edition)

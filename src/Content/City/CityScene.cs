@@ -35,7 +35,7 @@ static class CityScene
 
     static SceneObject Air() => new("Air")
     {
-        Components = { new Sky { clouds = 0.4f, haze = 0.0009f } },
+        Components = { new Sky { clouds = 0.4f, haze = 0.0007f } },
         Children =
         {
             new SceneObject("Sun")

@@ -8,7 +8,9 @@ using static Content.Yard.YardScene;
 
 namespace Content.TownSquare;
 
-/// <summary>The yard, grown into a small square with people on it. Here anyone can walk around and meet everything that lives.</summary>
+/// <summary>
+/// The yard, grown into a small square with people on it. Here anyone can walk around and meet everything that lives.
+/// </summary>
 static class SquareScene
 {
     const float Width = 48, Depth = 42;
@@ -16,7 +18,7 @@ static class SquareScene
     [Scene("Square")]
     static IReadOnlyList<Func<SceneObject>> Square() =>
     [
-        Light, Ground, Hills, Houses, Walls, Terrace, Middle, Plants, Corners,
+        Light, Ground, Surroundings.Hills, Surroundings.Houses, Surroundings.Walls, Terrace, Middle, Plants, Corners,
         StuntPlane.Build, SquarePeople.Build, SquarePlayer.Build, SquarePlayer.BuildEye, SquareScreens.Build,
     ];
 
@@ -33,60 +35,13 @@ static class SquareScene
         },
     };
 
-    /// <summary>What one sees over the wall.</summary>
-    static SceneObject Hills() => new("Hills")
-    {
-        Children =
-        {
-            Hill(90, 22).At(-95, 0, -190), Hill(120, 34).At(40, 0, -235), Hill(80, 18).At(120, 0, -170),
-            Hill(130, 40).At(-190, 0, -220), Hill(110, 30).At(210, 0, -200),
-            Prop("PlaneTree").At(-24, 0, -38), Prop("Linden").At(24, 0, -41), Prop("Linden").At(-38, 0, -52),
-            Prop("PlaneTree").At(2, 0, -62), Prop("Birch").At(34, 0, -50), Prop("Birch").At(-9, 0, -47),
-        },
-    };
-
-    static SceneObject Hill(float radius, float height) => Scenery("Hill",
-        Shapes.Sphere(radius, 14).Scaled(1, height / radius, 1).Faceted().Graded(Palette.Grass, Palette.Leaf.Lighter(0.1f)));
-
-    static SceneObject Houses() => new("Houses")
-    {
-        Children =
-        {
-            House(11, 3, Palette.Peach, Palette.Leaf).At(-18.5f, 0, 21), House(8, 2, Palette.Chalk, Palette.Blue).At(-9, 0, 21),
-            TownHall.Build().At(0, 0, 21),
-            House(8, 2, Palette.Mint, Palette.DarkWood).At(9, 0, 21),
-            House(11, 3, Palette.Butter, Palette.Teal).At(18.5f, 0, 21),
-            House(13, 2, Palette.Rose.Lighter(0.25f), Palette.Chalk.Darker(0.1f)).At(-24, 0, 14.5f, yaw: -90),
-            House(11, 3, Palette.Plaster, Palette.Terracotta).At(-24, 0, 2.5f, yaw: -90),
-            House(11, 2, Palette.Haze.Lighter(0.3f), Palette.Blue).At(-24, 0, -8.5f, yaw: -90),
-            House(12, 3, Palette.Terracotta.Lighter(0.35f), Palette.Teal).At(24, 0, 15, yaw: 90),
-            House(10, 2, Palette.Butter.Lighter(0.3f), Palette.Violet.Lighter(0.2f)).At(24, 0, 4, yaw: 90),
-            House(13, 3, Palette.Peach.Lighter(0.2f), Palette.DarkWood).At(24, 0, -7.5f, yaw: 90),
-        },
-    };
-
-    /// <summary>Much higher for things that fly than for the eye.</summary>
-    static SceneObject Walls() => new("Walls")
-    {
-        Children =
-        {
-            Solid("Wall", YardFurniture.Wall(20, 1.3f), new(20, 9, 0.5f)).At(-14, 0, -21),
-            Solid("Wall", YardFurniture.Wall(20, 1.3f), new(20, 9, 0.5f)).At(14, 0, -21),
-            Solid("Wall", YardFurniture.Wall(8, 1.3f), new(8, 9, 0.5f)).At(-24, 0, -17.5f, yaw: 90),
-            Solid("Wall", YardFurniture.Wall(8, 1.3f), new(8, 9, 0.5f)).At(24, 0, -17.5f, yaw: 90),
-            Solid("Pillar", YardFurniture.Pillar(2.5f), new(0.6f, 2.5f, 0.6f)).At(-4, 0, -21),
-            Solid("Pillar", YardFurniture.Pillar(2.5f), new(0.6f, 2.5f, 0.6f)).At(4, 0, -21),
-            Solid("Gate", YardFurniture.Gate(), new(7.4f, 9, 0.2f)).At(0, 0, -21),
-        },
-    };
-
     /// <summary>A café before the town hall. Stairs in the middle and a ramp at either end lead up.</summary>
     static SceneObject Terrace() => new("Terrace")
     {
         Layer = Layers.Ground,
         Children =
         {
-            Solid("Floor", Shapes.Block(Width, 1.2f, 6, 0.04f).Standing().Graded(Palette.Plaster.Darker(0.2f), Palette.Plaster), new(Width, 1.2f, 6)).At(0, 0, 18),
+            Solid("Floor", Slab(Width, 1.2f, 6), new(Width, 1.2f, 6)).At(0, 0, 18),
             Flat("Paving", YardPaving.Floor(Width - 0.4f, 5.6f, 1.4f, 0.7f)).At(0, 1.212f, 18),
             Shaped("Stairs", Shapes.Stairs(9, 1.2f, 2.2f, 6).Standing().Tinted(Palette.Chalk.Darker(0.06f))).At(0, 0, 13.9f),
             Shaped("Ramp", Shapes.Wedge(3, 1.2f, 5.5f).Standing().Tinted(Palette.Sand)).At(-21, 0, 12.25f),
@@ -159,7 +114,7 @@ static class SquareScene
 
     static SceneObject Customer() => new("Customer") { Components = { new Spot { shortestStay = 6, longestStay = 14 } } };
 
-    static SceneObject Prop(string name) => Resources.Load<SceneObject>("City/Props/" + name)!.Copy();
+    public static SceneObject Prop(string name) => Resources.Load<SceneObject>("City/Props/" + name)!.Copy();
 
     /// <summary>On a circle about the fountain, looking at it. Furniture looks towards -z, people towards z.</summary>
     static SceneObject Around(this SceneObject thing, float degrees, float distance)

@@ -183,7 +183,7 @@ static class YardScene
         },
     };
 
-    static Mesh Slab(float width, float height, float depth) =>
+    public static Mesh Slab(float width, float height, float depth) =>
         Shapes.Block(width, height, depth, 0.04f).Standing().Graded(Palette.Plaster.Darker(0.2f), Palette.Plaster);
 
     static SceneObject Cypress(float height) => Scenery("Cypress", YardPlants.Cypress(height));

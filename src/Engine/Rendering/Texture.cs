@@ -32,7 +32,14 @@ public class Texture : Asset
     /// <summary>The copy on the graphics card, kept for whoever draws.</summary>
     internal object? Drawn { get; set; }
 
-    public void Changed() => Version++;
+    /// <summary>Each half the size of the one before, down to a single pixel. Without them the card makes its own, which takes its time.</summary>
+    internal IReadOnlyList<SmallerCopy> SmallerCopies { get; private set; } = [];
+
+    public void Changed()
+    {
+        Version++;
+        SmallerCopies = [];
+    }
 
     /// <summary>
     /// Paints with the whole drawing kit: shapes, gradients, text. Colours must not be premultiplied by the caller.
@@ -58,6 +65,7 @@ public class Texture : Asset
             fixed (uint* pixels = texture.Pixels)
                 pixmap.ReadPixels(info, (nint)pixels, bitmap.Width * sizeof(uint));
         }
+        texture.SmallerCopies = SmallerCopy.AllOf(texture);
         return texture;
     }
 }

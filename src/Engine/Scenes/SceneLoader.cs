@@ -101,6 +101,7 @@ public static class SceneLoader
         if (!loading.Joins)
             Time.SceneLoaded();
         Life.WakeTrees(loading.Roots);
+        loading.FinishScenery();
         loading.Finish();
         if (!loading.Joins)
             Tell(ActiveSceneChanged, ActiveScene);

@@ -34,13 +34,20 @@ internal sealed unsafe class GpuTexture
     {
         version = texture.Version;
         GL.BindTexture(Texture2D, picture);
-        fixed (uint* pixels = texture.Pixels)
-            GL.TexImage2D(Texture2D, 0, Rgba8, texture.Width, texture.Height, 0, Rgba, UnsignedByte, pixels);
-        if (texture.Smooth)
+        Fill(0, texture.Width, texture.Height, texture.Pixels);
+        for (var i = 0; i < texture.SmallerCopies.Count; i++)
+            Fill(i + 1, texture.SmallerCopies[i].Width, texture.SmallerCopies[i].Height, texture.SmallerCopies[i].Pixels);
+        if (texture.Smooth && texture.SmallerCopies.Count == 0)
             GL.GenerateMipmap(Texture2D);
         GL.TexParameteri(Texture2D, MinFilter, texture.Smooth ? LinearMipmapLinear : Nearest);
         GL.TexParameteri(Texture2D, MagFilter, texture.Smooth ? Linear : Nearest);
         GL.TexParameteri(Texture2D, WrapS, texture.Repeats ? Repeat : ClampToEdge);
         GL.TexParameteri(Texture2D, WrapT, texture.Repeats ? Repeat : ClampToEdge);
+    }
+
+    static void Fill(int level, int width, int height, uint[] from)
+    {
+        fixed (uint* pixels = from)
+            GL.TexImage2D(Texture2D, level, Rgba8, width, height, 0, Rgba, UnsignedByte, pixels);
     }
 }

@@ -22,7 +22,7 @@ public sealed class SquareTests : GameTest
         {
             Run(1);
             rested.UnionWith(Strollers.Where(stroller => stroller.IsStopped));
-            seated.UnionWith(Strollers.Where(stroller => stroller.Find<Animator>()!.GetState().Path.EndsWith(".Sit", StringComparison.Ordinal)));
+            seated.UnionWith(Strollers.Where(stroller => stroller.Find<Animator>()!.GetState().NameHash == Animator.Hash("Sit")));
             var walking = Strollers.Where(stroller => !stroller.IsStopped).Select(stroller => stroller.Transform.Position)
                 .ToArray();
             pressed += walking.Count(one => walking.Any(other => other != one && Vector3.Distance(one, other) < 0.45f));

@@ -7,13 +7,13 @@ public class CityView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        From("start", 634, 2.2f, 687, yaw: 70, pitch: -6),
-        From("avenue", 662, 2.2f, 440, yaw: 0, pitch: -3),
-        From("oldtown", 362, 2.2f, 425, yaw: 25, pitch: -2),
-        From("coast", 470, 2.6f, 293, yaw: 75, pitch: -2),
-        From("villas", 262, 3, 790, yaw: 20, pitch: 0),
-        From("harbour", 830, 3, 280, yaw: 100, pitch: -6),
-        From("park", 470, 2.2f, 610, yaw: 55, pitch: -4),
+        From("start", 629.5f, 2.6f, 684.5f, yaw: 62, pitch: 3),
+        From("avenue", 658, 3.4f, 420, yaw: 4, pitch: -4),
+        From("oldtown", 451, 2.4f, 425, yaw: 8, pitch: -4),
+        From("coast", 492, 4, 284, yaw: 60, pitch: -4),
+        From("villas", 262, 4, 745, yaw: 25, pitch: 2),
+        From("harbour", 812, 9, 225, yaw: 75, pitch: 2),
+        From("park", 480, 5, 600, yaw: 48, pitch: 4),
         From("roof", 800, 75, 560, yaw: -60, pitch: 14),
         From("bay", 330, 120, 130, yaw: 30, pitch: 16),
         From("sky", 640, 300, 60, yaw: 0, pitch: 26),

@@ -64,11 +64,17 @@ static class Outskirts
         return land;
     }
 
-    static Vector3 At(float x, float z) => new(x, HeightAt(x, z), z);
+    /// <summary>Away from flat land the corners leave their grid, so that nobody sees it.</summary>
+    static Vector3 At(float x, float z)
+    {
+        var stray = MathF.Min(0.3f * FinestStep, Remoteness(x, z) / 4);
+        (x, z) = (x + stray * MathF.Sin(x * 1.7f + z * 2.3f), z + stray * MathF.Sin(x * 2.9f - z * 1.3f));
+        return new(x, HeightAt(x, z), z);
+    }
 
     static Color ColorAt(Vector3 point) =>
         point.Z < 245 && point.Y < 3 ? Palette.Sand.Lighter(0.1f)
-        : Color.Lerp(Palette.Grass, Palette.Pine, point.Y / 70 + 0.15f * MathF.Sin(point.X * 0.3f + point.Z * 0.2f));
+        : Color.Lerp(Palette.Grass, Palette.Pine, point.Y / 70 + 0.06f * MathF.Sin(point.X * 0.3f + point.Z * 0.2f));
 
     /// <summary>Grid lines that meet all given edges, none farther apart than the finest step.</summary>
     static float[] Lines(float from, float to, IEnumerable<float> edges)

@@ -100,9 +100,9 @@ public static class CityLayout
             {
                 var here = crossings[column, row];
                 if (row + 1 < eastward.Length && CellAt(column - 1, row) != CellAt(column, row))
-                    pieces.Add(here.North = crossings[column, row + 1].South = new(northward[column], true, here, crossings[column, row + 1]));
+                    pieces.Add(new(northward[column], true, here, crossings[column, row + 1]));
                 if (column + 1 < northward.Length && CellAt(column, row - 1) != CellAt(column, row))
-                    pieces.Add(here.East = crossings[column + 1, row].West = new(eastward[row], false, here, crossings[column + 1, row]));
+                    pieces.Add(new(eastward[row], false, here, crossings[column + 1, row]));
             }
         return [.. pieces];
     }

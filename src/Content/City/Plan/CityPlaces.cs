@@ -41,7 +41,7 @@ public static class CityPlaces
         new(StuntTrack, "Air Tracks", "Airfield", South, -290, 12),
 
         new(CashMachine, "Cash, Grand Avenue", "D3", East, 28, -0.7f),
-        new(CashMachine, "Cash, Baker's Row", "B2", East, 12, -0.7f),
+        new(CashMachine, "Cash, Cobbler's Row", "B2", East, 12, -0.7f),
         new(CashMachine, "Cash, Coast Road", "E1", South, 25, -0.7f),
         new(CashMachine, "Cash, Foundry Street", "F4", East, 0, -0.7f),
         new(CashMachine, "Cash, Orchard Street", "B5", South, 20, -0.7f),

@@ -12,7 +12,7 @@ public static class CityPlan
     /// <summary>From west to east.</summary>
     public static readonly Street[] NorthwardStreets =
     [
-        new("Juniper Street", 260), new("Lantern Street", 360), new("Baker's Row", 455), new("Park Lane West", 550),
+        new("Juniper Street", 260), new("Lantern Street", 360), new("Cobbler's Row", 455), new("Linden Street", 550),
         new("Grand Avenue", 655, StreetKind.Avenue), new("Mercer Street", 760), new("Foundry Street", 855),
         new("Crane Street", 950), new("Ridge Street", 1045),
     ];

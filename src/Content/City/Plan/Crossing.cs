@@ -1,18 +1,8 @@
 namespace Content.City.Plan;
 
-/// <summary>Where two streets meet; the arms are null where none leads on.</summary>
-public sealed class Crossing(int column, int row, Vector3 position, StreetKind northward, StreetKind eastward)
+/// <summary>Where two streets meet, counted from the south-west.</summary>
+/// <param name="Northward">The section of the street that runs north, likewise for the other.</param>
+public sealed record Crossing(int Column, int Row, Vector3 Position, StreetKind Northward, StreetKind Eastward)
 {
-    public int Column => column;
-    public int Row => row;
-    public Vector3 Position => position;
-    public StreetKind Northward => northward;
-    public StreetKind Eastward => eastward;
-
-    public StreetPiece? North { get; set; }
-    public StreetPiece? East { get; set; }
-    public StreetPiece? South { get; set; }
-    public StreetPiece? West { get; set; }
-
-    public IEnumerable<StreetPiece> Arms => new[] { North, East, South, West }.OfType<StreetPiece>();
+    public IEnumerable<StreetPiece> Arms => CityLayout.Streets.Where(street => street.From == this || street.To == this);
 }

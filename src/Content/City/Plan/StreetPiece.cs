@@ -1,16 +1,12 @@
 namespace Content.City.Plan;
 
 /// <summary>The part of a street between two crossings. It runs north or east, from one to the other.</summary>
-public sealed class StreetPiece(Street street, bool runsNorth, Crossing from, Crossing to)
+public sealed record StreetPiece(Street Street, bool RunsNorth, Crossing From, Crossing To)
 {
     /// <summary>Between the stop line of a crossing and the kerb of the street that crosses.</summary>
     const float StopsBefore = 7;
 
-    public Street Street => street;
-    public bool RunsNorth => runsNorth;
-    public Crossing From => from;
-    public Crossing To => to;
-    public StreetKind Kind => street.Kind;
+    public StreetKind Kind => Street.Kind;
 
     public Vector3 Forward => RunsNorth ? Vector3.UnitZ : Vector3.UnitX;
 

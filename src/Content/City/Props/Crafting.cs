@@ -6,7 +6,7 @@ namespace Content.City.Props;
 static class Crafting
 {
     /// <summary>In metres. One distance for all, so that neighbours are drawn together.</summary>
-    const float DetailUntil = 130;
+    const float DetailUntil = 115;
 
     /// <summary>Half the diagonal of the largest thing that vanishes, in metres.</summary>
     const float SmallRadius = 2.9f;

@@ -14,6 +14,10 @@ static class StreetFurniture
     /// <summary>Between two trees or lamps, and from a corner to the first.</summary>
     const float Step = 9, Corner = 6;
 
+    /// <summary>Open soil in the pavement, framed by stones.</summary>
+    static readonly Mesh pit = Shapes.Combine(
+        Shapes.Plane(1.5f, 1.3f).Moved(0, 0.02f, 0).Tinted(Palette.Concrete.Darker(0.25f)), Shapes.Plane(1.26f, 1.06f).Moved(0, 0.032f, 0).Tinted(Palette.Soil.Darker(0.25f)));
+
     /// <summary>Everything in the frame of the pavement.</summary>
     public static IEnumerable<SceneObject> Along(Pavement pavement) =>
         PlaceFurniture.On(pavement).Concat(CornerSigns.Of(pavement)).Concat(Kerbside(pavement)).Select(Crafting.Trimmed);
@@ -24,6 +28,7 @@ static class StreetFurniture
         var tree = look.Trees[random.Next(look.Trees.Length)];
         var (slots, stand) = ((int)((pavement.Length - 2 * Corner) / Step) + 1, StandOn(pavement, random));
         var first = -(slots - 1) * Step / 2;
+        var pits = new MeshBuilder();
         var standsAt = stand is [] ? -1 : random.Next(1, slots - 1);
         for (var slot = 0; slot < slots; slot++)
         {
@@ -37,10 +42,14 @@ static class StreetFurniture
             var isLamp = slot % 3 == 1;
             if (pavement.IsFree(x, Row))
                 yield return isLamp ? look.Lamp().At(x, 0, Row - 0.2f) : tree().Sized(random.Between(0.85f, 1.1f)).At(x, 0, Row, random.Next(360));
+            if (pavement.IsFree(x, Row) && !isLamp)
+                pits.Add(pit, Matrix4x4.CreateTranslation(x, 0, Row));
             var between = x + Step / 2;
             if (slot < slots - 1 && slot + 1 != standsAt && random.NextSingle() < look.Furnished && pavement.IsFree(between, Row, 1.3f))
                 yield return random.Pick(look.Things)().At(between, 0, Row);
         }
+        if (pits.VertexCount > 0)
+            yield return new SceneObject("Tree pits").Detailed(pits.Build("Tree pits"));
     }
 
     /// <summary>One in a few pavements has a bus stop, a kiosk or a large board.</summary>

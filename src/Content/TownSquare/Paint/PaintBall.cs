@@ -17,7 +17,10 @@ static class PaintBall
             new MeshRenderer { mesh = Shapes.Sphere(Radius, 10) },
             new SphereCollider { radius = Radius },
             new Body { mass = 1, detection = DetectionMode.Continuous },
-            new PaintBurst { blot = Blot(), splash = Splash(), colors = colors, sound = Resources.Load<AudioClip>("Sounds/Fighting/Kick") },
+            new PaintBurst
+            {
+                blot = Blot(), splash = Splash(), colors = colors, sound = Resources.Load<AudioClip>("Sounds/Fighting/Kick"),
+            },
         },
     };
 

@@ -26,7 +26,8 @@ sealed class PaintThrower : Component
         var from = Transform.Position + Vector3.Transform(hand, Maths.Euler(0, eye.EulerAngles.Y));
         // What stands between the eye and the thrower is not meant.
         var start = eye.Position + eye.Forward * Vector3.Distance(eye.Position, from);
-        var goal = PhysicsQuery.Ray(start, eye.Forward, out var hit, FarAway, Layers.Seen & ~(1 << Layers.Player), Triggers.Ignore)
+        const int targets = Layers.Seen & ~(1 << Layers.Player);
+        var goal = PhysicsQuery.Ray(start, eye.Forward, out var hit, FarAway, targets, Triggers.Ignore)
             ? hit.Point : start + eye.Forward * FarAway;
         var flight = Vector3.Distance(from, goal) / speed;
         var rise = Vector3.UnitY * (9.81f * flight / 2);

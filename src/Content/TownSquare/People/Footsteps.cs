@@ -1,6 +1,6 @@
 namespace Content.TownSquare.People;
 
-/// <summary>Sounds whenever a foot comes down: every way of walking touches the ground at its start and in its middle.</summary>
+/// <summary>Sounds whenever a foot comes down: all ways of walking touch the ground at their start and middle.</summary>
 sealed class Footsteps : Component
 {
     public AudioClip clip = null!;

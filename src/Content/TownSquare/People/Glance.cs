@@ -29,7 +29,10 @@ sealed class Glance : Component
             return;
         var sight = IsNear(player) ? player : walker.OrNull()?.Sight;
         if (sight.Exists())
-            looksAt = Maths.Lerp(interest == 0 ? Ahead(sight) : looksAt, sight.Position + Vector3.UnitY * EyeHeight, 6 * Time.Delta);
+        {
+            var from = interest == 0 ? Ahead(sight) : looksAt;
+            looksAt = Maths.Lerp(from, sight.Position + Vector3.UnitY * EyeHeight, 6 * Time.Delta);
+        }
         interest = Maths.MoveTowards(interest, sight.Exists() ? 1 : 0, 2.5f * Time.Delta);
         animator.SetLookGoal(looksAt, Maths.SmoothStep(interest) * 0.85f);
     }

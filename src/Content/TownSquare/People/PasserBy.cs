@@ -104,7 +104,8 @@ sealed class PasserBy : Component
         var rest = Maths.DeltaAngle(Transform.EulerAngles.Y, spot!.Transform.EulerAngles.Y);
         animator.SetFloat(turn, Math.Clamp(rest / 30, -1, 1) * 1.2f, 0.1f, Time.Delta);
         var yaw = Maths.MoveTowardsAngle(Transform.EulerAngles.Y, spot.Transform.EulerAngles.Y, turnSpeed * Time.Delta);
-        Transform.SetPose(Maths.MoveTowards(Transform.Position, spot.Transform.Position, SmallStep * Time.Delta), Maths.Euler(0, yaw));
+        var place = Maths.MoveTowards(Transform.Position, spot.Transform.Position, SmallStep * Time.Delta);
+        Transform.SetPose(place, Maths.Euler(0, yaw));
         if (spot.isSeat && MathF.Abs(rest) < 5)
             animator.SetBool(sitDown, true);
     }

@@ -15,7 +15,7 @@ sealed class Spot : Component
     /// <summary>Whoever is here or on the way.</summary>
     public PasserBy? Guest { get; set; }
 
-    /// <summary>Where one comes from, in the spot's own space: seats are too near to solid things to walk right up to them.</summary>
+    /// <summary>In the spot's own space: where one comes from. No path leads right up to a seat.</summary>
     public Vector3 approach;
 
     public Vector3 Approach => Transform.TransformPoint(approach);

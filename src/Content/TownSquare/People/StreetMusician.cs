@@ -55,7 +55,10 @@ static class StreetMusician
         {
             new("Base Layer")
             {
-                States = { new("Grounded", strum), new("StandUpFromBack", Rising.FromBack), new("StandUpFromBelly", Rising.FromBelly) },
+                States =
+                {
+                    new("Grounded", strum), new("StandUpFromBack", Rising.FromBack), new("StandUpFromBelly", Rising.FromBelly),
+                },
                 Transitions = { new("StandUp*", "Grounded", "end", 0.3f) },
             },
         },

@@ -41,7 +41,8 @@ static class GardenRailway
 
     static readonly Vector3 mountain = new(2.6f, 0.3f, 1.3f);
 
-    static readonly Mesh mountainMesh = Shapes.Lathe([new(0, 1.5f), new(0.35f, 1.25f), new(0.6f, 0.8f), new(1, 0.45f), new(1.3f, 0)], 9, 0)
+    static readonly Mesh mountainMesh = Shapes
+        .Lathe([new(0, 1.5f), new(0.35f, 1.25f), new(0.6f, 0.8f), new(1, 0.45f), new(1.3f, 0)], 9, 0)
         .Graded(Palette.Pine, Palette.Chalk);
 
     static SceneObject Rail(string name, Spline track, float side) => new(name)

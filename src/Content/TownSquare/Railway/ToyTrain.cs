@@ -41,10 +41,12 @@ static class ToyTrain
             .Graded(Palette.Pine.Darker(0.15f), Palette.Leaf));
 
     /// <summary>The mouth of a tunnel, seen from either end.</summary>
-    public static Mesh Gate() => Shapes.Combine(Arch(0.27f, 0.56f, 0.16f).Tinted(Palette.Stone), Arch(0.18f, 0.46f, 0.19f).Tinted(Palette.Ink));
+    public static Mesh Gate() =>
+        Shapes.Combine(Arch(0.27f, 0.56f, 0.16f).Tinted(Palette.Stone), Arch(0.18f, 0.46f, 0.19f).Tinted(Palette.Ink));
 
     static Mesh Arch(float half, float height, float depth) => Shapes.Extrusion(
-        [new(-half, 0), new(-half, height * 0.7f), new(-half * 0.55f, height), new(half * 0.55f, height), new(half, height * 0.7f), new(half, 0)], depth);
+        [new(-half, 0), new(-half, height * 0.7f), new(-half * 0.55f, height),
+         new(half * 0.55f, height), new(half, height * 0.7f), new(half, 0)], depth);
 
     static Mesh Frame()
     {

@@ -9,7 +9,10 @@ static class SquareScreens
 {
     public static SceneObject Build()
     {
-        var controls = new SceneObject("Walking") { Children = { Hints(), Resources.Load<SceneObject>("Hud/WalkControls")!.Copy() } };
+        var controls = new SceneObject("Walking")
+        {
+            Children = { Hints(), Resources.Load<SceneObject>("Hud/WalkControls")!.Copy() },
+        };
         var panel = new SceneObject("Panel")
         {
             Active = false,

@@ -20,7 +20,8 @@ sealed class BalloonOnString : Component
     protected override void OnFrame()
     {
         var gust = Time.Now * 1.3f + rest.X * 4 + rest.Z * 3;
-        Transform.LocalPosition = rest + new Vector3(MathF.Sin(gust), MathF.Sin(gust * 1.7f) * 0.2f, MathF.Cos(gust * 0.8f)) * sway;
+        var wind = new Vector3(MathF.Sin(gust), MathF.Sin(gust * 1.7f) * 0.2f, MathF.Cos(gust * 0.8f));
+        Transform.LocalPosition = rest + wind * sway;
         var knot = Transform.Parent!.Position;
         for (var i = 0; i < Points; i++)
         {

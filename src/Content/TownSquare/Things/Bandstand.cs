@@ -9,7 +9,8 @@ static class Bandstand
     const float Radius = 2.9f, StepHeight = 0.18f;
 
     static readonly Material bulbLight = new() { Name = "Coloured bulbs", glow = 1 };
-    static readonly Color[] bulbColors = [Palette.Yellow, Palette.Red.Lighter(0.15f), Palette.LampLight.color, Palette.Teal.Lighter(0.3f)];
+    static readonly Color[] bulbColors =
+        [Palette.Yellow, Palette.Red.Lighter(0.15f), Palette.LampLight.color, Palette.Teal.Lighter(0.3f)];
 
     public static SceneObject Build()
     {
@@ -25,20 +26,26 @@ static class Bandstand
                 Scenery("Roof", Roof()), musician,
                 new SceneObject("Bulbs")
                 {
-                    Components = { new MeshRenderer { mesh = Bulbs(), material = bulbLight, castsShadow = false }, new MusicLight { music = musician.Find<AudioSource>() } },
+                    Components =
+                    {
+                        new MeshRenderer { mesh = Bulbs(), material = bulbLight, castsShadow = false },
+                        new MusicLight { music = musician.Find<AudioSource>() },
+                    },
                 },
             },
         };
         for (var post = 0; post < 6; post++)
         {
             var (sin, cos) = MathF.SinCos((post + 0.5f) * MathF.Tau / 6);
-            bandstand.Children.Add(Solid("Post", Post(), new(0.16f, 3.2f, 0.16f)).At(sin * (Radius - 0.25f), StepHeight * 2, cos * (Radius - 0.25f)));
+            bandstand.Children.Add(Solid("Post", Post(), new(0.16f, 3.2f, 0.16f))
+                .At(sin * (Radius - 0.25f), StepHeight * 2, cos * (Radius - 0.25f)));
         }
         // Where one hears best.
         for (var listener = -2; listener <= 2; listener++)
         {
             var (sin, cos) = MathF.SinCos(listener * 0.42f);
-            bandstand.Children.Add(new SceneObject("Listener") { Components = { new Spot { sight = musician.Transform, longestStay = 40 } } }
+            var spot = new Spot { sight = musician.Transform, longestStay = 40 };
+            bandstand.Children.Add(new SceneObject("Listener") { Components = { spot } }
                 .At(sin * 5, 0, -cos * 5, yaw: -listener * 0.42f * Maths.RadiansToDegrees));
         }
         return bandstand;

@@ -3,7 +3,7 @@ using static Content.Yard.Placing;
 
 namespace Content.TownSquare.Things;
 
-/// <summary>A board in the world with a button that can be clicked, or pressed with a key from nearby. It looks towards -z.</summary>
+/// <summary>A board with a button that can be clicked, or pressed with a key from nearby. It looks towards -z.</summary>
 static class NoticeBoard
 {
     /// <summary>Metres.</summary>
@@ -12,7 +12,10 @@ static class NoticeBoard
     public static SceneObject Build() => new SceneObject("Notice board")
     {
         Layer = Layers.IgnoreRaycast,
-        Components = { new BoxCollider { center = new(0, 1, -1), size = new(3.4f, 2, 3), isTrigger = true }, new BoardReader() },
+        Components =
+        {
+            new BoxCollider { center = new(0, 1, -1), size = new(3.4f, 2, 3), isTrigger = true }, new BoardReader(),
+        },
         Children = { Solid("Frame", Frame(), new(Width + 0.3f, 2.4f, 0.16f)), Notice.Build(Unit).At(0, 1.55f, -0.09f) },
     };
 

@@ -33,7 +33,10 @@ static class Seats
     static SceneObject Seat(float x, float z, float yaw, Vector3 approach)
     {
         var feet = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Knees;
-        return new SceneObject("Seat") { Components = { new Spot { isSeat = true, approach = approach, shortestStay = 15, longestStay = 45 } } }
+        return new SceneObject("Seat")
+        {
+            Components = { new Spot { isSeat = true, approach = approach, shortestStay = 15, longestStay = 45 } },
+        }
             .At(x + feet.X, 0, z + feet.Z, yaw);
     }
 }

@@ -25,9 +25,17 @@ static class StuntPlane
                     {
                         new MeshRenderer { mesh = Plane() },
                         new SplineFollower { spline = way, speed = 9 },
-                        new TrailRenderer { life = 3.5f, step = 0.4f, startWidth = 0.12f, endWidth = 0.6f, startColor = Palette.Chalk with { A = 0.8f }, endColor = Palette.Chalk with { A = 0 } },
+                        new TrailRenderer
+                        {
+                            life = 3.5f, step = 0.4f, startWidth = 0.12f, endWidth = 0.6f,
+                            startColor = Palette.Chalk with { A = 0.8f }, endColor = Palette.Chalk with { A = 0 },
+                        },
                     },
-                    Children = { new SceneObject("Propeller") { Components = { new MeshRenderer { mesh = Propeller() }, new Spinning() } }.At(0, 0, 0.52f) },
+                    Children =
+                    {
+                        new SceneObject("Propeller") { Components = { new MeshRenderer { mesh = Propeller() }, new Spinning() } }
+                            .At(0, 0, 0.52f),
+                    },
                 },
             },
         };

@@ -30,7 +30,8 @@ static class TownHall
             Hand(0.6f, 0.12f, -55), Hand(0.95f, 0.08f, 60),
         };
         for (var hour = 0; hour < 12; hour++)
-            parts.Add(Shapes.Box(0.07f, hour % 3 == 0 ? 0.26f : 0.14f, 0.02f).Moved(0, 0.95f, -0.09f).Turned(roll: hour * 30).Tinted(Palette.Ink));
+            parts.Add(Shapes.Box(0.07f, hour % 3 == 0 ? 0.26f : 0.14f, 0.02f)
+                .Moved(0, 0.95f, -0.09f).Turned(roll: hour * 30).Tinted(Palette.Ink));
         return Shapes.Combine([.. parts]);
     }
 

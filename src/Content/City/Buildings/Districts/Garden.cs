@@ -9,12 +9,12 @@ static class Garden
 {
     const float Hedge = 0.4f, HedgeHeight = 1.3f, Gap = 1.6f, DriveWidth = 3.4f;
 
-    static readonly Mesh[] trees = [Poplar(7), Poplar(5), Tree(Palette.Leaf, 1), Tree(Palette.Grass.Darker(0.15f), 1.25f), Tree(Palette.Rose.Lighter(0.15f), 0.85f)];
+    static readonly Mesh[] trees = [Poplar(7), Poplar(5), Tree(Palette.Leaf, 1), Tree(Palette.Grass.Darker(0.15f), 1.25f),
+        Tree(Palette.Rose.Lighter(0.15f), 0.85f)];
 
     public static void Lay(Construction villa, Lot lot, Footprint house, float drive, float path)
     {
         var land = Footprint.Box(-lot.Width / 2, lot.Width / 2, lot.Forecourt, lot.Depth);
-        villa.Shell.Floor(land, 0.02f, Palette.Grass.Lighter(0.06f));
         villa.Shell.Floor(Footprint.Box(drive - DriveWidth / 2, drive + DriveWidth / 2, 0, house.Front), 0.04f, Palette.Sand.Darker(0.05f));
         for (var z = 0.8f; z < house.Front - 0.5f; z += 1.3f)
             villa.Detail.Floor(Footprint.Box(path - 0.6f, path + 0.6f, z - 0.45f, z + 0.45f), 0.05f, Palette.Chalk.Darker(0.08f));
@@ -62,7 +62,8 @@ static class Garden
         var random = villa.Random;
         for (var i = 0; i < 7; i++)
         {
-            var at = new Vector3(Maths.Lerp(land.Left + 2, land.Right - 1.5f, random.NextSingle()), 0, Maths.Lerp(land.Front + 2, land.Back - 2, random.NextSingle()));
+            var at = new Vector3(Maths.Lerp(land.Left + 2, land.Right - 1.5f, random.NextSingle()), 0,
+                Maths.Lerp(land.Front + 2, land.Back - 2, random.NextSingle()));
             var nearHouse = at.X > house.Left - 2 && at.X < house.Right + 2 && at.Z > house.Front - 1.8f && at.Z < house.Back + 6;
             if (nearHouse || at.Z < house.Front && (MathF.Abs(at.X - drive) < 3 || MathF.Abs(at.X - path) < 2))
                 continue;

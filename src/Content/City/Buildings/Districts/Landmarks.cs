@@ -12,7 +12,8 @@ static class Landmarks
     {
         (690, 599, new(Glass.Sky, Twins)), (788, 599, new(Glass.Sand, Needle)), (690, 311, new(Glass.Sea, Lantern)),
         (922, 581, new(Glass.Bands, Sail)), (827, 404, new(Glass.Garden, Terraces)), (788, 776, new(Glass.Night, Crown)),
-    }.ToDictionary(place => CityLayout.Lots.MinBy(lot => Vector3.DistanceSquared(lot.Ground.Origin, new(place.X, 0, place.Z)))!, place => place.Landmark);
+    }.ToDictionary(place => CityLayout.Lots.MinBy(lot => Vector3.DistanceSquared(lot.Ground.Origin, new(place.X, 0, place.Z)))!,
+        place => place.Landmark);
 
     /// <summary>Null for a tower like others.</summary>
     public static Landmark? On(Lot lot) => all.GetValueOrDefault(lot);

@@ -24,8 +24,9 @@ static class Villa
         var walls = Footprint.Box(middle - width / 2, middle + width / 2, front, front + depth);
         House(villa, walls, look, 1 + random.Next(2));
         var edge = middle + mirrored * width / 2;
-        Garage(villa, Footprint.Box(MathF.Min(edge, edge + mirrored * GarageWidth), MathF.Max(edge, edge + mirrored * GarageWidth), front + 1.5f, front + 8), look);
-        Garden.Lay(villa, lot, walls, edge + mirrored * GarageWidth / 2, middle);
+        Garage(villa, Footprint.Box(MathF.Min(edge, edge + mirrored * GarageWidth), MathF.Max(edge, edge + mirrored * GarageWidth), front + 1.5f,
+            front + 8), look);
+        Garden.Lay(villa, lot, walls, drive: edge + mirrored * GarageWidth / 2, path: walls.Left + DoorAt(walls));
         return villa.Finish();
     }
 
@@ -43,12 +44,18 @@ static class Villa
         }
         else
             PitchedRoof.Raise(villa, walls, top, 2.8f, villa.Random.Next(3) > 0, tiles[villa.Random.Next(tiles.Length)], look.Wall);
-        Porch(villa, walls.Wall(0), look);
+        Porch(villa, walls.Wall(0), DoorAt(walls), look);
     }
 
-    static void Porch(Construction villa, in Wall front, Storey look)
+    /// <summary>In place of a window near the middle; metres from the left corner.</summary>
+    static float DoorAt(Footprint walls)
     {
-        var middle = front.Length / 2;
+        var windows = (int)MathF.Round(walls.Width / Storey.WindowWidth);
+        return (windows / 2 + 0.5f) * walls.Width / windows;
+    }
+
+    static void Porch(Construction villa, in Wall front, float middle, Storey look)
+    {
         villa.Door(front, Bays.StoneDoor, middle, Bays.HouseDoorFrame);
         villa.Shell.Ledge(front, middle - 1.9f, middle + 1.9f, 3, 3.2f, 1.5f, look.Accent);
         foreach (var x in (ReadOnlySpan<float>)[middle - 1.7f, middle + 1.7f])

@@ -12,7 +12,8 @@ static class Awnings
         for (var stripe = 0; stripe < Stripes; stripe++)
         {
             var (left, right) = (Width * stripe / Stripes - Width / 2, Width * (stripe + 1) / Stripes - Width / 2);
-            var (a, b, c, d) = (new Vector3(left, -Drop, -Reach), new Vector3(left, 0, 0), new Vector3(right, 0, 0), new Vector3(right, -Drop, -Reach));
+            var (a, b, c, d) = (new Vector3(left, -Drop, -Reach), new Vector3(left, 0, 0), new Vector3(right, 0, 0),
+                new Vector3(right, -Drop, -Reach));
             cloth.Color = stripe % 2 == 0 ? color : Palette.Chalk;
             cloth.Quad(a, b, c, d).Triangle(a, d, new((left + right) / 2, -Drop - Hem, -Reach));
             cloth.Color = cloth.Color.Darker(0.3f);

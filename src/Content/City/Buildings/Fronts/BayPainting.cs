@@ -43,9 +43,11 @@ static class BayPainting
         Stones(brush, stone);
         brush.Box(1.1f, 0, 1.8f, 3.05f, Palette.Chalk).Box(1.28f, 0, 1.44f, 2.9f, wood.Darker(0.4f)).Box(1.34f, 0.04f, 1.32f, 2.25f, wood)
             .Glass(1.34f, 2.38f, 1.32f, 0.46f, Palette.Slate, sky);
-        foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)[(1.45f, 0.25f, 0.7f), (2.08f, 0.25f, 0.7f), (1.45f, 1.15f, 0.95f), (2.08f, 1.15f, 0.95f)])
+        foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)[(1.45f, 0.25f, 0.7f), (2.08f, 0.25f, 0.7f), (1.45f, 1.15f, 0.95f),
+            (2.08f, 1.15f, 0.95f)])
             brush.Box(x, y, 0.47f, height, wood.Darker(0.2f)).Box(x + 0.05f, y + 0.05f, 0.37f, height - 0.1f, wood.Lighter(0.12f));
-        brush.Disc(1.98f, 1.05f, 0.05f, Palette.Gold).Box(0.6f, 1.4f, 0.3f, 0.4f, Palette.Gold.Darker(0.1f)).Box(0.9f, 0, 2.2f, 0.14f, stone.Lighter(0.4f));
+        brush.Disc(1.98f, 1.05f, 0.05f, Palette.Gold).Box(0.6f, 1.4f, 0.3f, 0.4f, Palette.Gold.Darker(0.1f))
+            .Box(0.9f, 0, 2.2f, 0.14f, stone.Lighter(0.4f));
     }
 
     /// <summary>A closed gate to the court.</summary>
@@ -63,7 +65,8 @@ static class BayPainting
     public static void FlatWindow(Brush brush, Color wall)
     {
         Smooth(brush, wall);
-        brush.Box(0.55f, 1.02f, 2.95f, 1.8f, shade).Box(0.55f, 1.1f, 2.9f, 1.75f, Palette.Iron).Glass(0.65f, 1.2f, 1.3f, 1.55f, Palette.Slate, sky).Glass(2.05f, 1.2f, 1.3f, 1.55f, Palette.Slate, sky)
+        brush.Box(0.55f, 1.02f, 2.95f, 1.8f, shade).Box(0.55f, 1.1f, 2.9f, 1.75f, Palette.Iron).Glass(0.65f, 1.2f, 1.3f, 1.55f, Palette.Slate, sky)
+            .Glass(2.05f, 1.2f, 1.3f, 1.55f, Palette.Slate, sky)
             .Box(0.65f, 1.2f, 0.45f, 1.55f, Palette.Chalk with { A = 0.85f }).Box(2.9f, 1.2f, 0.45f, 1.55f, Palette.Chalk with { A = 0.85f });
         for (var bush = 0; bush < 9; bush++)
             brush.Oval(0.25f + bush * 0.44f, 0.2f, 0.33f, 0.42f + bush * 5 % 3 * 0.08f, bush % 2 == 0 ? Palette.Leaf : Palette.Pine);
@@ -86,34 +89,33 @@ static class BayPainting
             brush.Box(0.79f + lamp * 1.2f, 3.1f, 0.02f, 0.6f, Palette.Ink).Disc(0.8f + lamp * 1.2f, 3, 0.17f, Palette.LampLight.color);
         if (!hasDoor)
             brush.Box(0.5f, 0.5f, 1.5f, 0.75f, Palette.Wood).Box(0.4f, 1.2f, 1.7f, 0.1f, Palette.Chalk).Box(2.6f, 0.5f, 0.7f, 0.5f, Palette.Chalk)
-                .Oval(2.95f, 1.5f, 0.5f, 0.6f, Palette.Leaf).Oval(2.7f, 1.2f, 0.3f, 0.4f, Palette.Pine).Box(0.7f, 1.8f, 1.1f, 0.8f, Palette.Teal.Lighter(0.2f));
+                .Oval(2.95f, 1.5f, 0.5f, 0.6f, Palette.Leaf).Oval(2.7f, 1.2f, 0.3f, 0.4f, Palette.Pine)
+                .Box(0.7f, 1.8f, 1.1f, 0.8f, Palette.Teal.Lighter(0.2f));
         Reflection(brush, 0.1f, 0.2f, 1.9f, 3.5f);
         Reflection(brush, 2, 0.2f, 1.9f, 3.5f);
         brush.Box(1.96f, 0.2f, 0.08f, 3.5f, Palette.Slate).Box(0, 3.7f, 4, 0.3f, Palette.Steel);
         if (hasDoor)
-            brush.Box(0.55f, 0, 2.9f, 2.7f, Palette.Gold.Darker(0.1f)).Glass(0.67f, 0.04f, 1.28f, 2.5f, indoors, warm).Glass(2.05f, 0.04f, 1.28f, 2.5f, indoors, warm)
+            brush.Box(0.55f, 0, 2.9f, 2.7f, Palette.Gold.Darker(0.1f)).Glass(0.67f, 0.04f, 1.28f, 2.5f, indoors, warm)
+                .Glass(2.05f, 0.04f, 1.28f, 2.5f, indoors, warm)
                 .Box(1.75f, 0.8f, 0.07f, 0.9f, Palette.Gold).Box(2.18f, 0.8f, 0.07f, 0.9f, Palette.Gold);
     }
 
     public static void RollingGate(Brush brush, Color wall, Color gate)
     {
-        if (wall == Palette.Brick)
-            WindowPainting.Bricks(brush, wall);
-        else
-            brush.Fill(wall);
-        brush.Box(0.3f, 0, 3.4f, 3.35f, Palette.Concrete).Box(0.5f, 0, 3, 3.15f, gate);
+        brush.Fill(wall).Box(0.3f, 0, 3.4f, 3.35f, Palette.Concrete).Box(0.5f, 0, 3, 3.15f, gate);
         for (var slat = 0; slat < 14; slat++)
             brush.Box(0.5f, slat * 0.225f, 3, 0.05f, gate.Darker(0.22f));
         brush.Box(0.5f, 0, 3, 0.16f, Palette.Yellow);
         for (var stripe = 0; stripe < 6; stripe++)
-            brush.Shape(Palette.Ink, new(0.5f + stripe * 0.5f, 0), new(0.75f + stripe * 0.5f, 0), new(0.9f + stripe * 0.5f, 0.16f), new(0.65f + stripe * 0.5f, 0.16f));
+            brush.Shape(Palette.Ink, new(0.5f + stripe * 0.5f, 0), new(0.75f + stripe * 0.5f, 0), new(0.9f + stripe * 0.5f, 0.16f),
+                new(0.65f + stripe * 0.5f, 0.16f));
     }
 
     public static void YardDoor(Brush brush, Color wall)
     {
-        WindowPainting.Bricks(brush, wall);
-        brush.Box(0.5f, 0, 1.3f, 2.4f, Palette.Concrete).Box(0.6f, 0, 1.1f, 2.3f, Palette.Teal.Darker(0.3f)).Box(1.5f, 1, 0.1f, 0.2f, Palette.Steel)
-            .Glass(0.85f, 1.4f, 0.6f, 0.6f, indoors, sky).Box(2.2f, 1.3f, 1.4f, 1.2f, Palette.Concrete).Glass(2.28f, 1.38f, 1.24f, 1.04f, Palette.Slate, sky)
+        brush.Fill(wall).Box(0.5f, 0, 1.3f, 2.4f, Palette.Concrete).Box(0.6f, 0, 1.1f, 2.3f, Palette.Teal.Darker(0.3f)).Box(1.5f, 1, 0.1f, 0.2f, Palette.Steel)
+            .Glass(0.85f, 1.4f, 0.6f, 0.6f, indoors, sky).Box(2.2f, 1.3f, 1.4f, 1.2f, Palette.Concrete)
+            .Glass(2.28f, 1.38f, 1.24f, 1.04f, Palette.Slate, sky)
             .Disc(1.15f, 2.75f, 0.14f, Palette.LampLight.color);
     }
 
@@ -127,7 +129,8 @@ static class BayPainting
             var (x, height) = (0.2f + bar * 0.5f, 1 + bar * 5 % 7 * 0.36f);
             brush.Box(x - 0.07f, 0.3f, 0.24f, height + 0.1f, lights[bar % 4] with { A = 0.3f }).Box(x, 0.35f, 0.1f, height, lights[bar % 4]);
         }
-        brush.Box(0.9f, 0, 2.2f, 2.9f, Palette.Gold).Box(1.02f, 0, 1.96f, 2.78f, Palette.Violet.Darker(0.55f)).Box(1.97f, 0, 0.06f, 2.78f, Palette.Gold)
+        brush.Box(0.9f, 0, 2.2f, 2.9f, Palette.Gold).Box(1.02f, 0, 1.96f, 2.78f, Palette.Violet.Darker(0.55f))
+            .Box(1.97f, 0, 0.06f, 2.78f, Palette.Gold)
             .Disc(1.8f, 1.3f, 0.1f, Palette.Gold).Disc(2.2f, 1.3f, 0.1f, Palette.Gold);
     }
 

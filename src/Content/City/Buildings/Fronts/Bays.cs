@@ -34,7 +34,8 @@ static class Bays
     public static readonly Shop Salon = Clothes with { Window = Add(brush => ShopWindow(brush, Clothes.Panel, Goods.Mirrors)), Names = ["Snip & Sing"] };
 
     /// <summary>Where on the bay the gate or the door is painted.</summary>
-    public static readonly Opening GateFrame = new(0.3f, 3.7f, 0, 3.35f), SteelDoorFrame = new(0.5f, 1.8f, 0, 2.4f), HouseDoorFrame = new(0.9f, 3.1f, 0, 3.05f);
+    public static readonly Opening GateFrame = new(0.3f, 3.7f, 0, 3.35f), SteelDoorFrame = new(0.5f, 1.8f, 0, 2.4f),
+        HouseDoorFrame = new(0.9f, 3.1f, 0, 3.05f);
 
     /// <summary>For any street with shops.</summary>
     public static readonly Shop[] Shops = [Bakery, Books, Flowers, Clothes, Grocer, Cafe, Toys, Tools];

@@ -5,6 +5,9 @@ namespace Content.City.Buildings.Fronts;
 /// <summary>Paints one cell of a sheet in metres: x to the right, y up from the lower left corner.</summary>
 sealed class Brush : IDisposable
 {
+    /// <summary>Of the font, in parts of its size.</summary>
+    const float CapitalHeight = 0.727f;
+
     readonly SKCanvas canvas;
     readonly SKPaint paint = new() { IsAntialias = true };
 
@@ -98,7 +101,12 @@ sealed class Brush : IDisposable
         paint.Dispose();
     }
 
-    static SKFont Font(float capitals) => new(InterFont.File("Bold"), capitals / 0.727f) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
+    static SKFont Font(float capitals) => new(InterFont.File("Bold"), capitals / CapitalHeight)
+    {
+        Subpixel = true,
+        LinearMetrics = true,
+        Hinting = SKFontHinting.None,
+    };
 
     void Dip(Color color) => paint.Color = Of(color);
 

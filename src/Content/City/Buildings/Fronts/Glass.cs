@@ -29,7 +29,8 @@ sealed record Glass(int Number, Color Frame, Color Pane, Action<Brush, Glass, in
         foreach (var front in all)
             for (var window = 0; window < Windows; window++)
             {
-                using var brush = new Brush(canvas, window * WindowPixels, front.Number * RowPixels, WindowPixels, RowPixels, new(WindowWidth, Height));
+                using var brush = new Brush(canvas, window * WindowPixels, front.Number * RowPixels, WindowPixels, RowPixels,
+                    new(WindowWidth, Height));
                 front.Paint(brush, front, window);
             }
     });

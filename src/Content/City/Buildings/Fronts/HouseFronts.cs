@@ -31,5 +31,6 @@ static class HouseFronts
 
     public static readonly Material Material = new() { Name = "House fronts", texture = Sheet };
 
-    public static Vector2 Corner(Bay bay) => new(bay.Number % (Width / Bay.Pixels) * Bay.Pixels, baysFrom + bay.Number / (Width / Bay.Pixels) * Bay.Pixels);
+    public static Vector2 Corner(Bay bay) => new(bay.Number % (Width / Bay.Pixels) * Bay.Pixels,
+        baysFrom + bay.Number / (Width / Bay.Pixels) * Bay.Pixels);
 }

@@ -21,9 +21,11 @@ static class Signs
         .. Works.Select(name => (name, Palette.Chalk, Palette.Slate)),
     ])];
 
-    public static string[] Offices => ["Northwind House", "Harbour Trust", "Meridian", "Ostrava & Finch", "Cobalt", "Two Rivers", "Aster Group", "The Halden"];
+    public static string[] Offices => ["Northwind House", "Harbour Trust", "Meridian", "Ostrava & Finch", "Cobalt", "Two Rivers", "Aster Group",
+        "The Halden"];
 
-    public static string[] Works => ["Pelican Freight", "Kettle & Crane", "Dock Nine Storage", "Ironbark Mills", "Gull Cold Store", "Blue Barrel", "Saltmarsh Paper"];
+    public static string[] Works => ["Pelican Freight", "Kettle & Crane", "Dock Nine Storage", "Ironbark Mills", "Gull Cold Store", "Blue Barrel",
+        "Saltmarsh Paper"];
 
     /// <summary>Where the picture ends.</summary>
     public static int Bottom => boards[^1].Top + BoardPixels;

@@ -7,7 +7,8 @@ static class Bricklaying
     const float FootLight = 0.8f;
 
     /// <summary>A piece of a wall with a picture on it.</summary>
-    public static void Panel(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top, in Swatch picture, float outwards = 0)
+    public static void Panel(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top, in Swatch picture,
+        float outwards = 0)
     {
         var (own, normal) = (into.Color, wall.Outwards);
         into.Color = own * Light(bottom);

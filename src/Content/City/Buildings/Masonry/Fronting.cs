@@ -50,7 +50,8 @@ static class Fronting
     }
 
     /// <summary>A board with a name, as long as the name needs, but no longer than told.</summary>
-    public static void Board(this Construction house, in Wall wall, string name, float middle, float bottom, float height, float longest, float outwards = 0.15f)
+    public static void Board(this Construction house, in Wall wall, string name, float middle, float bottom, float height, float longest,
+        float outwards = 0.15f)
     {
         var (picture, aspect, ground) = Signs.Find(name);
         height = MathF.Min(height, longest / aspect);

@@ -24,7 +24,8 @@ static class Emblems
         Shapes.Cylinder(0.2f, 0.5f, 8).Turned(pitch: 90).Moved(0, 2.6f, 0).Tinted(Palette.Gold));
 
     public static readonly Mesh Aeroplane = Shapes.Combine(
-        Shapes.Lathe([new(0, 3.9f), new(0.55f, 3.6f), new(0.85f, 2.4f), new(0.75f, 0), new(0.2f, -4), new(0, -4.1f)], 10).Turned(pitch: 90, yaw: 90).Tinted(Palette.Red),
+        Shapes.Lathe([new(0, 3.9f), new(0.55f, 3.6f), new(0.85f, 2.4f), new(0.75f, 0), new(0.2f, -4), new(0, -4.1f)], 10).Turned(pitch: 90, yaw: 90)
+            .Tinted(Palette.Red),
         Shapes.Block(1.7f, 0.18f, 9.5f, 0.06f).Moved(1.3f, 0.3f, 0).Tinted(Palette.Chalk),
         Shapes.Block(1, 0.12f, 3.2f, 0.04f).Moved(-3.5f, 0.2f, 0).Tinted(Palette.Chalk),
         Shapes.Extrusion([new(-4, 0.1f), new(-4.2f, 1.8f), new(-3.5f, 1.8f), new(-2.6f, 0.2f)], 0.14f).Tinted(Palette.Yellow),
@@ -43,7 +44,8 @@ static class Emblems
 
     /// <summary>As on the landing pads of hospitals: a plain H, 3 m high.</summary>
     public static readonly Mesh Letter = Shapes.Combine(
-        Shapes.Box(0.7f, 3, 0.2f).Moved(-0.95f, 0, 0), Shapes.Box(0.7f, 3, 0.2f).Moved(0.95f, 0, 0), Shapes.Box(1.4f, 0.7f, 0.2f)).Tinted(Palette.Chalk);
+        Shapes.Box(0.7f, 3, 0.2f).Moved(-0.95f, 0, 0), Shapes.Box(0.7f, 3, 0.2f).Moved(0.95f, 0, 0), Shapes.Box(1.4f, 0.7f, 0.2f))
+            .Tinted(Palette.Chalk);
 
     static Mesh Post(float height) => Shapes.Box(0.25f, height + 0.6f, 0.25f).Standing().Tinted(Palette.Iron);
 
@@ -56,7 +58,8 @@ static class Emblems
 
     static Mesh Axle(float x) => Shapes.Combine(
         Shapes.Box(0.2f, 1.5f, 0.3f).Moved(x, 2.2f, -0.35f).Tinted(Palette.Steel),
-        Shapes.Cylinder(0.38f, 0.35f, 10).Moved(x, 3, -0.6f).Tinted(Palette.Teal), Shapes.Cylinder(0.38f, 0.35f, 10).Moved(x, 1.4f, -0.6f).Tinted(Palette.Teal));
+        Shapes.Cylinder(0.38f, 0.35f, 10).Moved(x, 3, -0.6f).Tinted(Palette.Teal), Shapes.Cylinder(0.38f, 0.35f, 10).Moved(x, 1.4f, -0.6f)
+            .Tinted(Palette.Teal));
 
     static Mesh Blade(float side) => Shapes.Combine(
         Shapes.Pipe(0.75f, 0.45f, 0.25f, 14).Turned(pitch: 90).Moved(side * 0.85f, 0.9f, 0).Tinted(Palette.Rose.Darker(0.1f)),

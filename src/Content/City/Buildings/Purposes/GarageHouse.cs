@@ -63,6 +63,7 @@ static class GarageHouse
         var front = walls.Wall(0);
         foreach (var x in (ReadOnlySpan<float>)[middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2])
             house.Detail.Ledge(front, x, x + 0.35f, 0, GateHeight, 0.12f, Palette.Yellow);
-        house.Detail.Ledge(front, middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2 + 0.35f, GateHeight, GateHeight + 0.3f, 0.12f, Palette.Yellow);
+        house.Detail.Ledge(front, middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2 + 0.35f, GateHeight, GateHeight + 0.3f, 0.12f,
+            Palette.Yellow);
     }
 }

@@ -46,7 +46,8 @@ static class Hospital
         var pad = Footprint.Round(center, 8.5f, 16);
         house.Shell.Box(pad, roof, roof + 1.2f, Palette.Red);
         house.Shell.Floor(pad.Shrunk(0.5f), roof + 1.22f, Palette.Slate.Lighter(0.1f));
-        house.Shell.Add(Emblems.Letter, Matrix4x4.CreateScale(2, 2, 0.1f) * Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(center with { Y = roof + 1.24f }));
+        house.Shell.Add(Emblems.Letter,
+            Matrix4x4.CreateScale(2, 2, 0.1f) * Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(center with { Y = roof + 1.24f }));
         house.Solid(pad, roof, roof + 1.22f);
     }
 }

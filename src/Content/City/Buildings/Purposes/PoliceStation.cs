@@ -47,7 +47,8 @@ static class PoliceStation
         house.Shell.Add(Emblems.Star, Matrix4x4.CreateScale(1.9f, 1.9f, 1) * wall.Pose(middle, Top + 0.9f, 0.1f));
         house.Board(wall, name, middle, Bay.Height + 0.8f, 1.1f, 9.4f, 0.2f);
         for (var window = 0; window < 3; window++)
-            house.Shell.Panel(wall, middle - 3.2f + window * 2.4f, middle - 1.6f + window * 2.4f, Bay.Height + 2.6f, Top - 1.2f, Palette.Slate, 0.03f);
+            house.Shell.Panel(wall, middle - 3.2f + window * 2.4f, middle - 1.6f + window * 2.4f, Bay.Height + 2.6f, Top - 1.2f, Palette.Slate,
+                0.03f);
         foreach (var x in (ReadOnlySpan<float>)[0.4f, wall.Length - 0.4f])
         {
             house.Shell.Box(wall.At(x, 0, -0.3f), new(0.7f, Bay.Height + 0.25f, 0.9f), Palette.Chalk);

@@ -19,7 +19,8 @@ static class PitchedRoof
             var (eaves, end) = (footprint.Wall(side), footprint.Wall((side + 1) % 4));
             house.Shell.Ledge(eaves, 0, eaves.Length, bottom - 0.22f, bottom, Eaves, Palette.Chalk);
             house.Shell.Color = side == first ? tiles : tiles.Darker(0.04f);
-            house.Shell.Quad(eaves.At(0, bottom, Eaves), eaves.At(0, top, -half), eaves.At(eaves.Length, top, -half), eaves.At(eaves.Length, bottom, Eaves));
+            house.Shell.Quad(eaves.At(0, bottom, Eaves), eaves.At(0, top, -half), eaves.At(eaves.Length, top, -half),
+                eaves.At(eaves.Length, bottom, Eaves));
             house.Shell.Color = gable;
             house.Shell.Triangle(end.At(0, bottom), end.At(half, top), end.At(end.Length, bottom));
             Tiles(house.Detail, eaves, bottom, top, half, tiles);

@@ -13,7 +13,8 @@ static class Planting
             for (var x = 1.5f; x < wall.Length - 1; x += 4 + tower.Random.NextSingle() * 2)
             {
                 var size = 1.1f + tower.Random.NextSingle() * 1.4f;
-                tower.Shell.Box(wall.At(x, height, -1.4f), new(size, size * 1.1f, size), tower.Random.Next(3) == 0 ? Palette.Leaf.Lighter(0.15f) : Palette.Leaf.Darker(0.15f));
+                tower.Shell.Box(wall.At(x, height, -1.4f), new(size, size * 1.1f, size),
+                    tower.Random.Next(3) == 0 ? Palette.Leaf.Lighter(0.15f) : Palette.Leaf.Darker(0.15f));
             }
         }
     }

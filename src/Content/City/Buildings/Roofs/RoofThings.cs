@@ -40,7 +40,8 @@ static class RoofThings
             parts.Quad(new(1.8f, 0, z + 1.2f), new(1.8f, 1, z + 1.2f), new(-1.8f, 1, z + 1.2f), new(-1.8f, 0, z + 1.2f));
             parts.Color = Palette.Haze;
             for (var line = 1; line < 4; line++)
-                parts.Quad(new(line * 0.9f - 1.82f, 0.26f, z), new(line * 0.9f - 1.82f, 1.01f, z + 1.2f), new(line * 0.9f - 1.78f, 1.01f, z + 1.2f), new(line * 0.9f - 1.78f, 0.26f, z));
+                parts.Quad(new(line * 0.9f - 1.82f, 0.26f, z), new(line * 0.9f - 1.82f, 1.01f, z + 1.2f), new(line * 0.9f - 1.78f, 1.01f, z + 1.2f),
+                    new(line * 0.9f - 1.78f, 0.26f, z));
         }
     });
 
@@ -103,7 +104,8 @@ static class RoofThings
         Shapes.Cylinder(0.05f, 2.5f, 4).Standing().Tinted(Palette.Wood),
         Shapes.Cone(1.6f, 0.6f, 8).Standing().Moved(0, 2.1f, 0).Tinted(Palette.Red.Lighter(0.1f)),
         Shapes.Cylinder(0.6f, 0.08f, 8).Moved(0, 0.75f, 0).Tinted(Palette.Chalk),
-        Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(1.1f, 0, 0).Tinted(Palette.Wood), Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(-1, 0, 0.4f).Tinted(Palette.Wood));
+        Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(1.1f, 0, 0).Tinted(Palette.Wood), Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(-1, 0, 0.4f)
+            .Tinted(Palette.Wood));
 
     public static readonly Mesh PottedTree = Shapes.Combine(
         Shapes.Box(0.9f, 0.7f, 0.9f).Standing().Tinted(Palette.Terracotta),
@@ -128,7 +130,8 @@ static class RoofThings
                     continue;
                 var x = roof.Left + (column + 0.5f) * roof.Width / columns + house.Random.NextSingle() - 0.5f;
                 var z = roof.Front + (row + 0.5f) * roof.Depth / rows + house.Random.NextSingle() - 0.5f;
-                house.Detail.Add(things[next++ % things.Length], Matrix4x4.CreateRotationY(house.Random.Next(4) * MathF.PI / 2) * Matrix4x4.CreateTranslation(x, height, z));
+                house.Detail.Add(things[next++ % things.Length],
+                    Matrix4x4.CreateRotationY(house.Random.Next(4) * MathF.PI / 2) * Matrix4x4.CreateTranslation(x, height, z));
             }
     }
 

@@ -19,11 +19,13 @@ static class SawtoothRoof
             var into = hall.Shell;
             into.Panel(left, 0, left.Length, bottom, top, Palette.Chalk);
             for (var pane = 0; pane < 4; pane++)
-                into.Panel(left, (pane + 0.08f) * left.Length / 4, (pane + 0.92f) * left.Length / 4, bottom + 0.5f, top - 0.3f, Palette.Haze.Darker(0.1f), 0.04f);
+                into.Panel(left, (pane + 0.08f) * left.Length / 4, (pane + 0.92f) * left.Length / 4, bottom + 0.5f, top - 0.3f,
+                    Palette.Haze.Darker(0.1f), 0.04f);
             into.Color = cover;
             into.Quad(left.At(left.Length, top), left.At(0, top), right.At(right.Length, bottom), right.At(0, bottom));
             into.Color = gable;
-            into.Triangle(front.At(0, bottom), front.At(0, top), front.At(width, bottom)).Triangle(back.At(0, bottom), back.At(width, top), back.At(width, bottom));
+            into.Triangle(front.At(0, bottom), front.At(0, top), front.At(width, bottom))
+                .Triangle(back.At(0, bottom), back.At(width, top), back.At(width, bottom));
             into.Color = Color.White;
             var hull = new MeshBuilder();
             hull.Quad(left.At(left.Length, top), left.At(0, top), right.At(right.Length, bottom), right.At(0, bottom));

@@ -8,7 +8,8 @@ static class TowerTop
 {
     static readonly Action<Construction, Footprint, Glass, float>[] all = [Machines, LandingPad, Slope, Garden, Machines, Pyramid];
 
-    public static void Build(Construction tower, Footprint roof, Glass look, float height, int kind) => all[kind % all.Length](tower, roof, look, height);
+    public static void Build(Construction tower, Footprint roof, Glass look, float height, int kind) =>
+        all[kind](tower, roof, look, height);
 
     static void Machines(Construction tower, Footprint roof, Glass look, float height)
     {
@@ -55,7 +56,8 @@ static class TowerTop
         for (var bar = 1; bar < 5; bar++)
         {
             var (x, y) = (front.Length * bar / 5, 0.06f);
-            into.Quad(front.At(x - 0.2f, height + y), back.At(back.Length - x + 0.2f, height + Rise + y), back.At(back.Length - x - 0.2f, height + Rise + y), front.At(x + 0.2f, height + y));
+            into.Quad(front.At(x - 0.2f, height + y), back.At(back.Length - x + 0.2f, height + Rise + y),
+                back.At(back.Length - x - 0.2f, height + Rise + y), front.At(x + 0.2f, height + y));
         }
         into.Color = Color.White;
     }
@@ -74,10 +76,13 @@ static class TowerTop
 
     static void Pyramid(Construction tower, Footprint roof, Glass look, float height)
     {
-        for (var (step, walls) = (0, roof.Shrunk(1.8f)); step < 4 && MathF.Min(walls.Width, walls.Depth) > 4; step++, walls = walls.Shrunk(2.4f), height += 3)
+        const float Step = 3;
+        var walls = roof.Shrunk(1.8f);
+        for (var step = 0; step < 4 && MathF.Min(walls.Width, walls.Depth) > 4; step++)
         {
-            tower.Shell.Box(walls, height, height + 3, step % 2 == 0 ? look.Frame : look.Pane.Lighter(0.15f));
-            tower.Solid(walls, height, height + 3);
+            tower.Shell.Box(walls, height, height + Step, step % 2 == 0 ? look.Frame : look.Pane.Lighter(0.15f));
+            tower.Solid(walls, height, height + Step);
+            (walls, height) = (walls.Shrunk(2.4f), height + Step);
         }
         Mast(tower, roof.Center with { Y = height }, 8);
     }
@@ -85,6 +90,7 @@ static class TowerTop
     public static void Mast(Construction tower, Vector3 foot, float height)
     {
         for (var piece = 0; piece < 4; piece++)
-            tower.Shell.Box(foot + new Vector3(0, piece * height / 4, 0), new(0.35f - piece * 0.06f, height / 4, 0.35f - piece * 0.06f), piece % 2 == 0 ? Palette.Red : Palette.Chalk);
+            tower.Shell.Box(foot + new Vector3(0, piece * height / 4, 0), new(0.35f - piece * 0.06f, height / 4, 0.35f - piece * 0.06f),
+                piece % 2 == 0 ? Palette.Red : Palette.Chalk);
     }
 }

@@ -3,14 +3,14 @@ using static Content.Yard.Placing;
 
 namespace Content.City.Props.Plants;
 
-/// <summary>Bushes, hedges, flowers and what they grow in.</summary>
+/// <summary>Bushes, hedges, flowers and what they grow in. One walks and drives through bushes and flowers.</summary>
 static class Greenery
 {
     [Template("City/Props/Bush")]
-    public static SceneObject Bush() => Solid("Bush", bush, new(0.9f, 0.8f, 0.9f));
+    public static SceneObject Bush() => Scenery("Bush", bush);
 
     [Template("City/Props/FlowerBush")]
-    public static SceneObject FlowerBush() => Solid("Flower bush", flowerBush, new(0.9f, 0.8f, 0.9f));
+    public static SceneObject FlowerBush() => Scenery("Flower bush", flowerBush);
 
     /// <summary>Six metres long.</summary>
     [Template("City/Props/Hedge")]
@@ -40,7 +40,7 @@ static class Greenery
     public static SceneObject Reeds() => Scenery("Reeds", reeds);
 
     [Template("City/Props/Rock")]
-    public static SceneObject Rock() => Shaped("Rock", rock);
+    public static SceneObject Rock() => Solid("Rock", rock, new(1.2f, 0.6f, 0.9f));
 
     static readonly Mesh bush = Shapes.Combine(
         Leaves.Ball(0.62f, Palette.Leaf, 0, 0.45f, 0, 7, tilt: 0), Leaves.Ball(0.45f, Palette.Leaf.Lighter(0.08f), 0.45f, 0.32f, 0.2f, 7, tilt: 0));

@@ -11,7 +11,7 @@ static class CornerSigns
         // Traffic keeps to the right: cars on this side drive towards -x. Where no lights hang, streets to the north go first.
         var (end, z) = (pavement.Length / 2, 0.5f);
         var crossing = CrossingAt(pavement.Strip.Point(-end, 0));
-        var arms = crossing.Arms.Count();
+        var arms = CityLayout.Streets.Count(street => street.From == crossing || street.To == crossing);
         if (pavement.IsFree(2.4f - end, z, 0.3f) && arms > 2)
             yield return (HasLights(crossing) ? TrafficSigns.Light() : RunsNorth(pavement) ? TrafficSigns.Zebra() : TrafficSigns.GiveWay()).At(2.4f - end, 0, z, -90);
         if (pavement.Strip.Yaw is 90 or 180 && pavement.IsFree(end - 0.8f, z, 0.3f))
