@@ -18,7 +18,10 @@ static class BootScene
 
     static SceneObject Edition() => new("Edition")
     {
-        Components = { new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Vexmoor")! }, new CheckAppContainer() },
+        Components =
+        {
+            new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Vexmoor")! }, new CheckAppContainer(),
+        },
     };
 
     static SceneObject Starter() => new("Starter")
@@ -47,8 +50,9 @@ static class BootScene
     {
         Children =
         {
-            new SceneObject("Sun") { Transform = { LocalEulerAngles = new(40, 30, 0) }, Components = { new Light { isSun = true } } },
-            Block(Palette.Red), Block(Palette.Glass), Block(Palette.ClearGlass), Block(new Material { texture = Resources.Load<Texture>("Boot/Logo") }),
+            new SceneObject("Sun") { Components = { new Light { isSun = true } } },
+            Block(Palette.Red), Block(Palette.Glass), Block(Palette.ClearGlass),
+            Block(new Material { texture = Resources.Load<Texture>("Boot/Logo") }),
         },
     };
 
@@ -63,8 +67,11 @@ static class BootScene
         var screen = Screen("Boot screen",
             CoverPage(),
             Piece("Logo", new UiRect(), new Image { picture = Resources.Load<Texture>("Boot/Logo")!, catchesPointer = false },
-                new UiPanelAnimation { intro = new() { Alpha = 0, Scale = 0.6f, Seconds = 0.5f, Easing = Easing.Spring }, loop = new() { Scale = 1.025f, Seconds = 4 } })
-                .Sized(760, 380).At(0.5f, 1, 0, -24),
+                new UiPanelAnimation
+                {
+                    intro = new() { Alpha = 0, Scale = 0.6f, Seconds = 0.5f, Easing = Easing.Spring },
+                    loop = new() { Scale = 1.025f, Seconds = 4 },
+                }).Sized(760, 380).At(0.5f, 1, 0, -24),
             GuidePanel.Build().At(0.5f, 0, 0, 92),
             LoadingBar.Build(660).At(0.5f, 0, 0, 34));
         screen.Find<Canvas>()!.coversWorld = true;
@@ -83,6 +90,10 @@ static class BootScene
             Text("Now and then the game may show you a short video. Is that all right?"),
             TextButton("Yes, that's fine", UiStyle.Primary, "Check")).At(0.5f, 0.5f));
         panel.Find<Canvas>()!.sortOrder = 10;
-        return new SceneObject("Consent panel") { Components = { new VideoAdsConsentContents { GameTitle = edition } }, Children = { panel } };
+        return new SceneObject("Consent panel")
+        {
+            Components = { new VideoAdsConsentContents { GameTitle = edition } },
+            Children = { panel },
+        };
     }
 }

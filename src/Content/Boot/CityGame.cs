@@ -6,7 +6,8 @@ namespace Content.Boot;
 /// <summary>What turns the city from a sight into a game: someone to steer, eyes and ears, controls, and its voice.</summary>
 static class CityGame
 {
-    public static readonly Func<SceneObject>[] Steps = [SceneServices.Build, SceneServices.MusicBox, Radio, Hum, Hero, Eye, Controls];
+    public static readonly Func<SceneObject>[] Steps =
+        [SceneServices.Build, SceneServices.MusicBox, Radio, Hum, Hero, Eye, Controls];
 
     static SceneObject Hero()
     {
@@ -33,6 +34,9 @@ static class CityGame
 
     static SceneObject Hum() => new("Hum")
     {
-        Components = { new AudioSource { clip = Resources.Load<AudioClip>("Sounds/City/Hum"), loop = true, playOnEnable = true } },
+        Components =
+        {
+            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/City/Hum"), loop = true, playOnEnable = true },
+        },
     };
 }

@@ -26,7 +26,7 @@ static class Cover
     static void DrawSky(SKCanvas canvas)
     {
         using var sky = SKShader.CreateLinearGradient(new(0, 0), new(0, Shore),
-            [Color.Hex(0x2B2C6B).ToPaint(), Color.Hex(0x7A3F8C).ToPaint(), Color.Hex(0xEE6A5B).ToPaint(), Color.Hex(0xFFB054).ToPaint()],
+            Array.ConvertAll([0x2B2C6Bu, 0x7A3F8Cu, 0xEE6A5Bu, 0xFFB054u], hex => Color.Hex(hex).ToPaint()),
             [0, 0.4f, 0.78f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = sky };
         canvas.DrawRect(0, 0, Width, Height, paint);

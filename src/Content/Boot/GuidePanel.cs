@@ -11,10 +11,13 @@ static class GuidePanel
 
     public static SceneObject Build()
     {
-        var (title, text, pages, image) = (new Label(), new Label(), new Label(), new Image { color = UiStyle.Ink, catchesPointer = false });
-        (title.fontSize, title.weight, title.color, title.alignment) = (UiStyle.HeadingSize, FontWeight.Bold, UiStyle.Primary, new(0, 0.5f));
-        (text.fontSize, text.weight, text.color, text.alignment) = (UiStyle.BodySize, FontWeight.Medium, UiStyle.Text, new(0, 1));
-        (pages.fontSize, pages.weight, pages.color) = (UiStyle.CaptionSize, FontWeight.Bold, UiStyle.FaintText);
+        var image = new Image { color = UiStyle.Ink, catchesPointer = false };
+        var title = new Label
+        {
+            fontSize = UiStyle.HeadingSize, weight = FontWeight.Bold, color = UiStyle.Primary, alignment = new(0, 0.5f),
+        };
+        var text = new Label { fontSize = UiStyle.BodySize, color = UiStyle.Text, alignment = new(0, 1) };
+        var pages = new Label { fontSize = UiStyle.CaptionSize, weight = FontWeight.Bold, color = UiStyle.FaintText };
         var (back, next) = (IconButton("ArrowLeft", UiStyle.Card, 44), IconButton("ArrowRight", UiStyle.Card, 44));
         Click(back);
         Click(next);
@@ -40,7 +43,10 @@ static class GuidePanel
         return panel;
     }
 
-    static readonly Panel Badge = new() { Name = "Badge", radius = 18, outline = UiStyle.Outline, outlineColor = UiStyle.Ink, shine = 0.25f };
+    static readonly Panel Badge = new()
+    {
+        Name = "Badge", radius = 18, outline = UiStyle.Outline, outlineColor = UiStyle.Ink, shine = 0.25f,
+    };
 
     static void Click(SceneObject button)
     {

@@ -68,7 +68,7 @@ static class Logo
         canvas.DrawPath(path, paint);
     }
 
-    /// <summary>From the back to the front: ink, a red block that gives the letters weight, ink again, the face and its light.</summary>
+    /// <summary>From the back to the front: ink, a red block that gives weight, ink again, the face and its light.</summary>
     static void DrawWord(SKCanvas canvas, string word, float size, float x, float baseline)
     {
         const int depth = 18;

@@ -13,7 +13,8 @@ static class SceneServices
             new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] },
             new SaveEntities(), new TransferSavedData(), new GetMemory(), new limitFramerate(),
             new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen") },
-            new SmartPooler(), new AddressableAssetsManager(), new AudioVolumeManager(), new QualityManager(), new Services(), new CameraSounds(),
+            new SmartPooler(), new AddressableAssetsManager(), new QualityManager(), new Services(),
+            new AudioVolumeManager(), new CameraSounds(),
         },
         Children =
         {

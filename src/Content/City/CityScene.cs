@@ -15,7 +15,7 @@ static class CityScene
     /// <summary>Buildings with solid parts thicker than this hide what stands behind them, in metres.</summary>
     const float ThinnestOccluder = 4;
 
-    [Scene(SceneNames.GameScene)]
+    [Scene(SceneNames.GameScene, 2)]
     static IReadOnlyList<Func<SceneObject>> City() =>
         [Air, .. Sights, BorderWalls.Build, TrafficGraph.Build, Ground, .. CityGame.Steps];
 

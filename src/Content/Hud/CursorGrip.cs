@@ -7,19 +7,23 @@ namespace Content.Hud;
 [CreationOrder(WakeOrder.Controls - 1)]
 sealed class CursorGrip : Component
 {
-    protected override void OnEnabled() => Input.CursorCaptured = true;
+    ScreenPad pad = null!;
+    bool isWaiting;
+
+    protected override void OnCreated() => pad = FindBelow<ScreenPad>()!;
+
+    protected override void OnEnabled() => isWaiting = true;
 
     protected override void OnFrame()
     {
         if (Input.Pressed(Key.Escape))
             Input.CursorCaptured = false;
-        else if (Input.Pressed(Key.MouseLeft) && pad.Touched())
-            Input.CursorCaptured = true;
+        else if (Input.Pressed(Key.MouseLeft) && pad.Touched() || isWaiting && !IsLoading)
+            (Input.CursorCaptured, isWaiting) = (true, false);
     }
 
     protected override void OnDisabled() => Input.CursorCaptured = false;
 
-    protected override void OnCreated() => pad = FindBelow<ScreenPad>()!;
-
-    ScreenPad pad = null!;
+    /// <summary>The guide on the loading screen can still be leafed through.</summary>
+    static bool IsLoading => LoadingScreen.Instance.OrNull()?.IsShown ?? false;
 }

@@ -1,5 +1,6 @@
 using Content.Ui;
 using static Content.Ui.UiKit;
+using EasyButton = App.GUI.InputHandling.EasyButton;
 
 namespace Content.Hud;
 
@@ -28,7 +29,8 @@ static class WalkControls
         var knob = new UiRect { sizeDelta = new(72) };
         var stick = Piece("Stick", new UiRect(),
             new Image { picture = UiStyle.TouchPanel, color = UiStyle.Well with { A = 0.45f }, catchesPointer = false },
-            new JoystickScript { padRectTransform = knob }, new StickKeys { knob = knob }).Sized(168, 168).At(0, 0, Margin, Margin);
+            new JoystickScript { padRectTransform = knob }, new StickKeys { knob = knob })
+            .Sized(168, 168).At(0, 0, Margin, Margin);
         stick.Children.Add(Piece("Knob", knob,
             new Image { picture = UiStyle.TouchPanel, color = UiStyle.Text with { A = 0.85f }, catchesPointer = false }));
 
@@ -44,11 +46,12 @@ static class WalkControls
     static SceneObject Press(string name, string icon, float size)
     {
         var face = new Image { picture = UiStyle.TouchPanel, color = UiStyle.Sheet with { A = 0.7f } };
-        var button = Piece(name, new UiRect(), face, new App.GUI.InputHandling.EasyButton { axisName = name }, new PressLight()).Sized(size, size);
+        var button = Piece(name, new UiRect(), face, new EasyButton { axisName = name }, new PressLight()).Sized(size, size);
         button.Children.Add(Picture(icon, MathF.Round(size * 0.54f)).At(0.5f, 0.5f, 0, 4));
         button.Children.Add(Piece("Key", new UiRect(), new Label
         {
-            fontSize = 13, weight = FontWeight.Bold, color = UiStyle.Text, outline = 1.5f, outlineColor = UiStyle.Ink, wraps = false,
+            fontSize = 13, weight = FontWeight.Bold, color = UiStyle.Text, outline = 1.5f, outlineColor = UiStyle.Ink,
+            wraps = false,
         }, new KeyCaption { button = name }).Sized(size, 18).At(0.5f, 0, 0, 8));
         return button;
     }

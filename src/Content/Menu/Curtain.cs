@@ -15,7 +15,10 @@ sealed class Curtain : Component
     public static SceneObject Build()
     {
         var page = BootScene.CoverPage();
-        page.Components.Add(new UiPanelAnimation { playsIntroWhenShown = false, outro = new() { Alpha = 0, Seconds = 0.5f, Easing = Easing.Linear } });
+        page.Components.Add(new UiPanelAnimation
+        {
+            playsIntroWhenShown = false, outro = new() { Alpha = 0, Seconds = 0.5f, Easing = Easing.Linear },
+        });
         var curtain = Screen("Curtain", page);
         (curtain.Find<Canvas>()!.sortOrder, curtain.Find<Canvas>()!.coversWorld) = (100, true);
         curtain.Components.Add(new Curtain());

@@ -47,7 +47,8 @@ static class MenuScene
         {
             new Sky
             {
-                zenith = Color.Hex(0x4A3F9E), horizon = Color.Hex(0xFFB483), shade = Color.Hex(0x9C98DC), ground = Color.Hex(0xB58A78),
+                zenith = Color.Hex(0x4A3F9E), horizon = Color.Hex(0xFFB483),
+                shade = Color.Hex(0x9C98DC), ground = Color.Hex(0xB58A78),
                 clouds = 0.7f, haze = 0.0007f,
             },
         },

@@ -1,6 +1,8 @@
 namespace Content.Strolling;
 
-/// <summary>Lets the steps of a walker be heard. Every movement on foot sets the left foot down at its start and the right one halfway.</summary>
+/// <summary>
+/// Lets the steps of a walker be heard. Every movement on foot sets the left foot down at its start and the right one halfway.
+/// </summary>
 sealed class StepSounds : Component
 {
     /// <summary>Metres a second; slower feet only shuffle.</summary>

@@ -31,10 +31,12 @@ sealed class StrollCamera : Component
         pitch = Math.Clamp(pitch - drag.Y, -50, 75);
 
         // Only steps up and down are smoothed; on the level the camera keeps up exactly.
-        anchor = person.Transform.Position with { Y = Maths.SmoothDamp(anchor, person.Transform.Position, ref drift, 0.1f, Time.Delta).Y };
+        var feet = person.Transform.Position;
+        anchor = feet with { Y = Maths.SmoothDamp(anchor, feet, ref drift, 0.1f, Time.Delta).Y };
         var rotation = Maths.Euler(pitch, yaw);
         var neck = anchor + Vector3.UnitY * shoulder.Y;
-        var eye = neck + Vector3.Transform(Vector3.UnitX, rotation) * FreeWay(neck, Vector3.Transform(Vector3.UnitX, rotation), shoulder.X);
+        var aside = Vector3.Transform(Vector3.UnitX, rotation);
+        var eye = neck + aside * FreeWay(neck, aside, shoulder.X);
         var room = FreeWay(eye, Vector3.Transform(-Vector3.UnitZ, rotation), distance);
         // In at once, out again gently.
         free = Math.Min(room, Maths.Lerp(free, room, 4 * Time.Delta));

@@ -57,12 +57,25 @@ static class SquareScene
     {
         Children =
         {
-            Fountain().At(0, 0, 0),
+            Fountain().At(0, 0, 0), Water().At(0, 0.5f, 0),
             Seats.Bench().Around(45, 7), Seats.Bench().Around(135, 7), Seats.Bench().Around(225, 7),
             Seats.Bench().Around(315, 7),
             Watcher().Around(20, 4.4f), Watcher().Around(100, 4.4f), Watcher().Around(190, 4.4f), Watcher().Around(280, 4.4f),
             Prop("Lantern").Around(70, 9.5f), Prop("Lantern").Around(110, 9.5f), Prop("Lantern").Around(250, 9.5f),
             Prop("Lantern").Around(290, 9.5f),
+        },
+    };
+
+    static SceneObject Water() => new("Pool")
+    {
+        Layer = Layers.Water,
+        Components =
+        {
+            new BoxCollider { center = new(0, -0.2f, 0), size = new(3.5f, 0.4f, 3.5f), isTrigger = true },
+            new Pool
+            {
+                splash = Resources.Load<SceneObject>("Effects/Splash")!, sound = Resources.Load<AudioClip>("Sounds/Movement/Splash"),
+            },
         },
     };
 

@@ -32,7 +32,9 @@ public class Texture : Asset
     /// <summary>The copy on the graphics card, kept for whoever draws.</summary>
     internal object? Drawn { get; set; }
 
-    /// <summary>Each half the size of the one before, down to a single pixel. Without them the card makes its own, which takes its time.</summary>
+    /// <summary>
+    /// Each half the size of the one before, down to a single pixel. Without them the card makes its own, which takes its time.
+    /// </summary>
     internal IReadOnlyList<SmallerCopy> SmallerCopies { get; private set; } = [];
 
     public void Changed()

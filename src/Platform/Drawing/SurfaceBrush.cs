@@ -53,7 +53,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         if (preparedFor[index] == passNumber)
             return;
         preparedFor[index] = passNumber;
-        program.Set("toPicture", pass.ToPicture);
+        program.Set("toPicture", Matrix4x4.CreateTranslation(pass.View.Eye) * pass.ToPicture);
         program.Set("eye", new Vector4(pass.View.Eye, 0));
         program.Set("picture", 0);
         if (pass.IsShadow)
@@ -76,7 +76,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         if (pass.IsShadow)
             GL.PolygonOffset(1.5f, 2);
         else if (lifted)
-            GL.PolygonOffset(-1, -2);
+            GL.PolygonOffset(-1, -2 - 4 * (look.Surface?.queue ?? 0));
     }
 
     static void Switch(uint what, bool on) => (on ? GL.Enable : GL.Disable)(what);

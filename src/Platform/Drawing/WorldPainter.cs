@@ -56,7 +56,8 @@ internal sealed unsafe class WorldPainter
             DrawShadows(main!);
 
         var effects = FinishPainter.Effects;
-        var direct = !isCovered && !effects.Exists() && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1;
+        var direct = !isCovered && !effects.Exists()
+            && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1;
         var target = isCovered ? backstage : direct ? null : WorldTarget();
         Begin(target);
         GL.ClearColor(0, 0, 0, 1);

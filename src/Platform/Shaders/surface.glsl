@@ -1,6 +1,6 @@
 // Everything solid, glassy or glowing. Colours arrive as designers pick them; light is added up on their squares, which is close
 // to what the eye does, and the root is taken at the end. Triangles run clockwise here.
-uniform mat4 toPicture;
+uniform mat4 toPicture;         // from places seen from the eye
 uniform vec4 eye;
 uniform vec4 sunDirection;
 uniform vec4 sunlight;
@@ -98,7 +98,8 @@ void main()
     place.xyz = vec3(dot(boneX, place), dot(boneY, place), dot(boneZ, place));
     normal = normalize(vec3(dot(boneX.xyz, normal), dot(boneY.xyz, normal), dot(boneZ.xyz, normal)));
 #endif
-    gl_Position = toPicture * place;
+    // Far from the world's origin, numbers are only exact enough when measured from the eye.
+    gl_Position = toPicture * vec4(place.xyz - eye.xyz, 1);
 #ifdef TEXTURED
     picturePlace = uv * picturePart.xy + picturePart.zw;
 #endif

@@ -29,7 +29,11 @@ public sealed class BootScreenTests : GameTest
                 Children = { new SceneObject("Panel") { Components = { new Canvas(), accept } } },
             };
             var screen = BootScreen(GameTitle.Vexmoor);
-            World.Place(new SceneObject("Starter") { Components = { new GameInitializationManager() }, Children = { screen, consent } });
+            World.Place(new SceneObject("Starter")
+            {
+                Components = { new GameInitializationManager() },
+                Children = { screen, consent },
+            });
             Run(Math.Max(0.1f, seconds - 1));
             Assert.False(screen.Find<InitialGameControl>()!.IsConsentReady);
 

@@ -11,7 +11,10 @@ public sealed class GuideTests : GameTest
         World.Place(new SceneObject("Guide")
         {
             Components = { guide },
-            Children = { new SceneObject("Title") { Components = { title } }, new SceneObject("Counter") { Components = { counter } } },
+            Children =
+            {
+                new SceneObject("Title") { Components = { title } }, new SceneObject("Counter") { Components = { counter } },
+            },
         });
         guide.Initialize();
     }

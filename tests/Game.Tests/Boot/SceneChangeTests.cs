@@ -6,8 +6,7 @@ public sealed class SceneChangeTests : GameTest
     public void The_loading_screen_covers_the_way_and_goes_by_itself()
     {
         using var casino = new StandInScene(SceneNames.Casino);
-        var manager = new SceneLoadManager { loadingScreen = new("Loading screen") { Components = { new LoadingScreen() } } };
-        Place(manager);
+        var manager = Place(new SceneLoadManager { loadingScreen = Screen() });
 
         manager.LoadScene(SceneType.CasinoMiniGame);
         var screen = LoadingScreen.Instance!;
@@ -27,7 +26,7 @@ public sealed class SceneChangeTests : GameTest
     public void A_scene_that_does_not_exist_leaves_everything_as_it_is(SceneType scene)
     {
         var crowd = World.Place(new SceneObject("Crowd"));
-        var manager = Place(new SceneLoadManager { objectsToDestroy = [crowd], loadingScreen = new("Loading screen") { Components = { new LoadingScreen() } } });
+        var manager = Place(new SceneLoadManager { objectsToDestroy = [crowd], loadingScreen = Screen() });
 
         manager.LoadScene(scene);
         Run(1);
@@ -36,6 +35,8 @@ public sealed class SceneChangeTests : GameTest
         Assert.False(World.FindByName("Loading screen").Exists());
         Assert.NotEmpty(Log.Errors);
     }
+
+    static SceneObject Screen() => new("Loading screen") { Components = { new LoadingScreen() } };
 
     static void RunWhile(Func<bool> condition)
     {

@@ -26,7 +26,10 @@ public sealed class StartRewardTests : GameTest
         Place(new SaveEntities());
         var service = Place(new StartUpCheckerService
         {
-            serviceData = { settings = [new LootStartRewardSystemSettings { lootBoxIDs = ["common", "unknown", "rare"], startDelay = 5 }] },
+            serviceData =
+            {
+                settings = [new LootStartRewardSystemSettings { lootBoxIDs = ["common", "unknown", "rare"], startDelay = 5 }],
+            },
         });
         Loop.Frame(Time.PhysicsStep);
         if (service.GetStartUpChecker<LootRewardStartUpChecker>() is { } checker)

@@ -52,7 +52,11 @@ public sealed class MusicPlayerTests : GameTest
         player.RemoveFromPlaylist(0);
         var radio = new RadioPlayer
         {
-            stations = [new() { Name = "A", Clips = [songs[0]] }, new() { Name = "B", Clips = [songs[1]] }, new() { Name = "C", Clips = [songs[2]] }],
+            stations =
+            [
+                new() { Name = "A", Clips = [songs[0]] }, new() { Name = "B", Clips = [songs[1]] },
+                new() { Name = "C", Clips = [songs[2]] },
+            ],
         };
         World.Place(new SceneObject("Radio") { Components = { new AudioSource(), radio } });
         Run(0.1f);

@@ -1,3 +1,6 @@
+using App.GUI.InputHandling;
+using EasyButton = App.GUI.InputHandling.EasyButton;
+
 namespace Game.Tests.Touch;
 
 public sealed class ButtonTests : TouchScreen
@@ -79,7 +82,7 @@ public sealed class ButtonTests : TouchScreen
 
         World.Place(new SceneObject("Screen")
         {
-            Components = { new Canvas(), new App.GUI.InputHandling.InputContainer(), new App.GUI.InputHandling.EasyButton { axisName = "Jump" } },
+            Components = { new Canvas(), new InputContainer(), new EasyButton { axisName = "Jump" } },
         });
         Frame();
         Hands.Hold(Key.Space);

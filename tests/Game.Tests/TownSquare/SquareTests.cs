@@ -22,7 +22,7 @@ public sealed class SquareTests : GameTest
         {
             Run(1);
             rested.UnionWith(Strollers.Where(stroller => stroller.IsStopped));
-            seated.UnionWith(Strollers.Where(stroller => stroller.Find<Animator>()!.GetState().NameHash == Animator.Hash("Sit")));
+            seated.UnionWith(Strollers.Where(IsSeated));
             var walking = Strollers.Where(stroller => !stroller.IsStopped).Select(stroller => stroller.Transform.Position)
                 .ToArray();
             pressed += walking.Count(one => walking.Any(other => other != one && Vector3.Distance(one, other) < 0.45f));
@@ -53,6 +53,23 @@ public sealed class SquareTests : GameTest
     }
 
     [Fact]
+    public void Whoever_lands_in_the_fountain_climbs_out_again()
+    {
+        var victim = Strollers.First();
+        victim.speed = 0;
+        victim.Transform.Position = new(0, 0, -3);
+        // Just in front of the fountain.
+        World.FindByTag("Player")!.Transform.Position = new(0, 0, -8);
+        hands.Hold(Key.W);
+        hands.Hold(Key.LeftShift);
+        RunUntil(() => victim.Find<Ragdoll>()!.IsLimp);
+        hands.Release(Key.W);
+        RunUntil(() => !victim.Find<Ragdoll>()!.IsLimp);
+        victim.speed = 1.5f;
+        RunUntil(() => victim.IsOnMesh && victim.Velocity.Length() > 1);
+    }
+
+    [Fact]
     public void Thrown_paint_stains_what_it_hits_and_fades()
     {
         hands.Hold(Key.F);
@@ -75,6 +92,9 @@ public sealed class SquareTests : GameTest
         Assert.True(controls.IsActiveAndEnabled);
         Assert.Equal(1, Time.Scale);
     }
+
+    static bool IsSeated(NavigationAgent stroller) =>
+        stroller.Find<Animator>()!.GetState().NameHash == Animator.Hash("Sit");
 
     void Press(Key key)
     {

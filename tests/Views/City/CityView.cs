@@ -12,7 +12,7 @@ public class CityView : View
         From("oldtown", 451, 2.4f, 425, yaw: 8, pitch: -4),
         From("coast", 492, 4, 284, yaw: 60, pitch: -4),
         From("villas", 262, 4, 745, yaw: 25, pitch: 2),
-        From("harbour", 812, 9, 225, yaw: 75, pitch: 2),
+        From("harbour", 856, 5, 213, yaw: 72, pitch: 0),
         From("park", 480, 5, 600, yaw: 48, pitch: 4),
         From("roof", 800, 75, 560, yaw: -60, pitch: 14),
         From("bay", 330, 120, 130, yaw: 30, pitch: 16),

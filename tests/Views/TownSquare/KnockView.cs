@@ -8,9 +8,10 @@ public sealed class KnockView : View
     public override IReadOnlyList<Step> Steps =>
     [
         Do(StandInTheWay),
+        Put(new(0, 0, -17.5f)),
         Hold(Key.W),
         Hold(Key.LeftShift),
-        Wait(0.7f),
+        Wait(0.55f),
         Film("fall", frames: 9, secondsBetween: 0.1f),
         Release(Key.LeftShift),
         Release(Key.W),
@@ -21,7 +22,7 @@ public sealed class KnockView : View
     static void StandInTheWay()
     {
         var policeman = World.FindByName("Policeman")!;
-        policeman.Transform.Position = new(0, 0, -8);
+        policeman.Transform.Position = new(0, 0, -11.5f);
         policeman.Find<NavigationAgent>()!.speed = 0;
     }
 }

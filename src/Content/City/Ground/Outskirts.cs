@@ -64,16 +64,16 @@ static class Outskirts
         return land;
     }
 
-    /// <summary>Away from flat land the corners leave their grid, so that nobody sees it.</summary>
+    /// <summary>In the hills the corners leave their grid, so that nobody sees it.</summary>
     static Vector3 At(float x, float z)
     {
-        var stray = MathF.Min(0.3f * FinestStep, Remoteness(x, z) / 4);
+        var stray = Math.Clamp(MathF.Min(Remoteness(x, z), z - 250) / 4, 0, 0.3f * FinestStep);
         (x, z) = (x + stray * MathF.Sin(x * 1.7f + z * 2.3f), z + stray * MathF.Sin(x * 2.9f - z * 1.3f));
         return new(x, HeightAt(x, z), z);
     }
 
     static Color ColorAt(Vector3 point) =>
-        point.Z < 245 && point.Y < 3 ? Palette.Sand.Lighter(0.1f)
+        point.Z < 245 && point.Y < 3 ? GroundColors.Inside(District.Beach)
         : Color.Lerp(Palette.Grass, Palette.Pine, point.Y / 70 + 0.06f * MathF.Sin(point.X * 0.3f + point.Z * 0.2f));
 
     /// <summary>Grid lines that meet all given edges, none farther apart than the finest step.</summary>

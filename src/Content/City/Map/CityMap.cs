@@ -1,5 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.City.Props.Grounds;
 using SkiaSharp;
 
 namespace Content.City.Map;
@@ -10,7 +11,9 @@ public static class CityMap
     const int Pixels = 1024;
 
     /// <summary>Hills and the sea's depth are painted in squares of so many pixels.</summary>
-    const int Relief = 8;
+    const int Relief = 4;
+
+    const float PondRadius = 21;
 
     /// <summary>The square of the world that the picture shows.</summary>
     public static readonly Area Covers = new(170, 155, 1190, 1175);
@@ -27,6 +30,10 @@ public static class CityMap
         Fill(canvas, CityLayout.Grid, Palette.Chalk.Darker(0.12f));
         foreach (var block in CityLayout.Blocks.Where(block => block.Outer != block.Ground))
             Fill(canvas, block.Outer, Tint(block.District), corner: 4);
+        var (airfield, park) = (CityLayout.Block("Airfield").Ground, Array.Find(CityLayout.Blocks, block => block.District == District.Park)!.Ground);
+        var runway = airfield.Center.Z + AirfieldGround.Runway;
+        Fill(canvas, airfield with { South = runway - AirfieldGround.RunwayHalf, North = runway + AirfieldGround.RunwayHalf }, GroundColors.Road);
+        Fill(canvas, Area.Around(park.Center + new Vector3(ParkGround.pond.X, 0, ParkGround.pond.Y), PondRadius, PondRadius), Palette.Sea, corner: PondRadius);
         foreach (var lot in CityLayout.Lots)
             Fill(canvas, lot.Ground.Area.Shrunk(0.7f), Tint(lot.District).Darker(0.14f), corner: 1);
         foreach (var street in CityLayout.Streets.Where(street => street.Kind != StreetKind.Street))

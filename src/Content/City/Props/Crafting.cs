@@ -16,7 +16,8 @@ static class Crafting
 
     /// <summary>An upright post, cone or disc; nobody sees it from below.</summary>
     public static Mesh Post(Color color, float radius, float height, float x = 0, float y = 0, float z = 0, int sides = 6, float? top = null) =>
-        Shapes.Lathe(top == 0 ? [new(0, height), new(radius, 0)] : [new(0, height), new(top ?? radius, height), new(radius, 0)], sides).Moved(x, y, z).Tinted(color);
+        Shapes.Lathe(top == 0 ? [new(0, height), new(radius, 0)] : [new(0, height), new(top ?? radius, height), new(radius, 0)], sides).Moved(x, y, z)
+            .Tinted(color);
 
     /// <summary>A post whose top is hidden in something else.</summary>
     public static Mesh Trunk(Color color, float radius, float height, float top, int sides = 5) =>

@@ -16,7 +16,8 @@ static class StreetFurniture
 
     /// <summary>Open soil in the pavement, framed by stones.</summary>
     static readonly Mesh pit = Shapes.Combine(
-        Shapes.Plane(1.5f, 1.3f).Moved(0, 0.02f, 0).Tinted(Palette.Concrete.Darker(0.25f)), Shapes.Plane(1.26f, 1.06f).Moved(0, 0.032f, 0).Tinted(Palette.Soil.Darker(0.25f)));
+        Shapes.Plane(1.5f, 1.3f).Moved(0, 0.02f, 0).Tinted(Palette.Concrete.Darker(0.25f)),
+        Shapes.Plane(1.26f, 1.06f).Moved(0, 0.032f, 0).Tinted(Palette.Soil.Darker(0.25f)));
 
     /// <summary>Everything in the frame of the pavement.</summary>
     public static IEnumerable<SceneObject> Along(Pavement pavement) =>
@@ -70,7 +71,8 @@ static class StreetFurniture
         for (var slot = 0; slot < slots; slot++)
         {
             var x = (slot - (slots - 1) / 2f) * Step;
-            yield return slot % 3 == 1 ? Lamps.Double().At(x, 0, middle) : Trees.Palm().Sized(random.Between(0.9f, 1.15f)).At(x, 0, middle, random.Next(360));
+            yield return slot % 3 == 1 ? Lamps.Double().At(x, 0, middle) : Trees.Palm().Sized(random.Between(0.9f, 1.15f))
+                .At(x, 0, middle, random.Next(360));
             if (slot < slots - 1)
                 yield return (slot % 2 == 0 ? Greenery.FlowerBed() : Greenery.LavenderBed()).At(x + Step / 2, 0, middle);
         }

@@ -23,11 +23,13 @@ static class Band
 
     // Chords
     public static readonly Instrument Keys = new("Electric piano", 53, (hertz, seconds) =>
-        (Bell(hertz, 1, 1.5f, 0.9f).Decay(3.2f) + Bell(hertz * 2, 7, 0.5f, 0.12f).Decay(0.35f) * 0.16f).Tremolo(4.6f, 0.22f).Attack(0.003f).Held(seconds, 0.22f))
+        (Bell(hertz, 1, 1.5f, 0.9f).Decay(3.2f) + Bell(hertz * 2, 7, 0.5f, 0.12f).Decay(0.35f) * 0.16f)
+            .Tremolo(4.6f, 0.22f).Attack(0.003f).Held(seconds, 0.22f))
         { Level = -26, Pan = -0.22f, Width = 0.011f, Echo = 0.22f, Ringing = 0.35f, Ducks = 0.15f };
 
     public static readonly Instrument Piano = new("Piano", 53, (hertz, seconds) =>
-        (Struck(3.4f, hertz, hertz * 2.001f, hertz * 3.004f, hertz * 4.01f, hertz * 5.02f, hertz * 6.03f) + Noise().BandPass(2400, 1).Decay(0.03f) * 0.12f)
+        (Struck(3.4f, hertz, hertz * 2.001f, hertz * 3.004f, hertz * 4.01f, hertz * 5.02f, hertz * 6.03f)
+        + Noise().BandPass(2400, 1).Decay(0.03f) * 0.12f)
             .LowPass((6500, 1800, 0.8f)).Attack(0.002f).Held(seconds, 0.18f))
         { Level = -25, Pan = 0.12f, Width = 0.008f, Echo = 0.2f, Ringing = 0.3f };
 
@@ -63,20 +65,24 @@ static class Band
         { Level = -26, Pan = -0.32f, Echo = 0.25f, Ringing = 1.2f };
 
     public static readonly Instrument Sparkle = new("Sparkle", 65, (hertz, seconds) =>
-        Many(hertz, 8, each => Waves.Square(each)).LowPass((4200, 900, 0.16f), 1.2f).Decay(0.7f).Attack(0.002f).Held(seconds, 0.12f))
+        Many(hertz, 8, each => Waves.Square(each)).LowPass((4200, 900, 0.16f), 1.2f)
+            .Decay(0.7f).Attack(0.002f).Held(seconds, 0.12f))
         { Level = -31, Pan = 0.38f, Width = 0.013f, Echo = 0.4f, Ringing = 0.25f, Ducks = 0.2f };
 
     public static readonly Instrument Marimba = new("Marimba", 65, (hertz, _) =>
-        (Sine(hertz).Decay(0.75f) + Sine(hertz * 3.93f).Decay(0.12f) * 0.35f + Sine(hertz * 9.2f).Decay(0.04f) * 0.12f).Attack(0.001f))
+        (Sine(hertz).Decay(0.75f) + Sine(hertz * 3.93f).Decay(0.12f) * 0.35f + Sine(hertz * 9.2f).Decay(0.04f) * 0.12f)
+            .Attack(0.001f))
         { Level = -25, Pan = 0.28f, Echo = 0.24f, Ringing = 0.7f };
 
     /// <summary>A drum of steel with singing dents.</summary>
     public static readonly Instrument SteelPan = new("Steel pan", 57, (hertz, _) =>
-        (Sine(hertz).Decay(0.9f) + Sine(hertz * 2.003f).Decay(0.8f) * 0.55f + Sine(hertz * 3.01f).Decay(0.35f) * 0.3f + Sine(hertz * 4.1f).Decay(0.16f) * 0.18f)
+        (Sine(hertz).Decay(0.9f) + Sine(hertz * 2.003f).Decay(0.8f) * 0.55f
+        + Sine(hertz * 3.01f).Decay(0.35f) * 0.3f + Sine(hertz * 4.1f).Decay(0.16f) * 0.18f)
             .Tremolo(7, 0.12f).Attack(0.003f))
         { Level = -24, Pan = 0.1f, Width = 0.006f, Echo = 0.28f, Ringing = 0.8f };
 
-    public static readonly Instrument Bells = new("Bells", 72, (hertz, _) => Bell(hertz, 3.5f, 1.2f, 0.5f).Decay(1.8f).Attack(0.002f))
+    public static readonly Instrument Bells = new("Bells", 72, (hertz, _) =>
+        Bell(hertz, 3.5f, 1.2f, 0.5f).Decay(1.8f).Attack(0.002f))
         { Level = -30, Pan = -0.35f, Width = 0.012f, Echo = 0.5f, Ringing = 1.6f };
 
     public static readonly Instrument Lead = new("Lead", 57, (hertz, seconds) =>
@@ -91,7 +97,8 @@ static class Band
 
     /// <summary>An overdriven guitar that sings.</summary>
     public static readonly Instrument Solo = new("Solo guitar", 64, (hertz, seconds) =>
-        (Pluck(hertz, 5, 0.8f) * 3 + Saw(hertz) * 0.25f).HighPass(160).Drive(2.6f).LowPass(3400).Vibrato(5.2f, 0.28f, 0.35f).Attack(0.004f).Held(seconds, 0.12f))
+        (Pluck(hertz, 5, 0.8f) * 3 + Saw(hertz) * 0.25f).HighPass(160).Drive(2.6f).LowPass(3400)
+            .Vibrato(5.2f, 0.28f, 0.35f).Attack(0.004f).Held(seconds, 0.12f))
         { Level = -24, Pan = 0.08f, Echo = 0.3f, Ringing = 0.25f };
 
     /// <summary>Two strings through a hot amplifier; best with open chords.</summary>

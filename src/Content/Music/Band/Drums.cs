@@ -13,16 +13,20 @@ static class Drums
         Sine((240, 178, 0.05f)).Decay(0.15f) * 0.7f + Noise().HighPass(1300).LowPass(9000).Decay(0.24f) * 0.75f, echo: 0.22f);
 
     public static readonly Instrument Clap = Drum("Clap", 0.3f, -26, 0.1f,
-        (Noise(2).Decay(0.014f) + Noise(3).Decay(0.014f).At(0.011f) + Noise(4).Decay(0.016f).At(0.022f) + Noise(5).Decay(0.2f).At(0.031f) * 0.8f)
+        (Noise(2).Decay(0.014f) + Noise(3).Decay(0.014f).At(0.011f) + Noise(4).Decay(0.016f).At(0.022f)
+        + Noise(5).Decay(0.2f).At(0.031f) * 0.8f)
             .BandPass(1500, 0.9f) * 1.6f, echo: 0.35f);
 
-    public static readonly Instrument Rim = Drum("Rim", 0.1f, -29, -0.2f, Struck(0.05f, 820, 1730) + Noise().BandPass(2600, 2).Decay(0.015f), echo: 0.25f);
+    public static readonly Instrument Rim = Drum("Rim", 0.1f, -29, -0.2f,
+        Struck(0.05f, 820, 1730) + Noise().BandPass(2600, 2).Decay(0.015f), echo: 0.25f);
 
     public static readonly Instrument Hat = Drum("Hat", 0.07f, -34, 0.3f, Noise(6).HighPass(7800).Decay(0.055f), echo: 0.03f);
 
-    public static readonly Instrument OpenHat = Drum("Open hat", 0.3f, -35, 0.3f, Noise(7).HighPass(7000).Decay(0.28f), echo: 0.06f);
+    public static readonly Instrument OpenHat = Drum("Open hat", 0.3f, -35, 0.3f,
+        Noise(7).HighPass(7000).Decay(0.28f), echo: 0.06f);
 
-    public static readonly Instrument Shaker = Drum("Shaker", 0.1f, -36, -0.45f, Noise(8).BandPass(6400, 1).Swell(0.025f, 0.09f), echo: 0.08f);
+    public static readonly Instrument Shaker = Drum("Shaker", 0.1f, -36, -0.45f,
+        Noise(8).BandPass(6400, 1).Swell(0.025f, 0.09f), echo: 0.08f);
 
     public static readonly Instrument Tambourine = Drum("Tambourine", 0.2f, -35, 0.5f,
         Noise(9).BandPass(8600, 2).Decay(0.16f) + Struck(0.12f, 6100, 7900, 9200) * 0.2f, echo: 0.12f);

@@ -8,6 +8,7 @@ static class Close
     /// <summary>The last chord, and everybody on it.</summary>
     public static Section On(string chord) => new(chord)
     {
-        { Kick, "X..............." }, { Crash, "x..............." }, { Bass, "r-------" }, { Keys, "x-------" }, { Strum, "x-------" }, { Bells, "..t.f.o." },
+        { Kick, "X..............." }, { Crash, "x..............." }, { Bass, "r-------" }, { Keys, "x-------" },
+        { Strum, "x-------" }, { Bells, "..t.f.o." },
     };
 }

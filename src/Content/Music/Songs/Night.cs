@@ -13,20 +13,38 @@ static class Night
         {
             { Kick, "x...x...x...x..." }, { Clap, "....x.......x..." }, { Hat, "..x...x...x...x." },
             { SynthBass, "r.rrr.rrr.rrr.ro" }, { Pad, "x-------" }, { Sparkle, "rtfotfotrtfotfot" },
-            { Lead, "1'---7-5- | 6---5-3- | 5---3-5- | 4---2--- | 1'---7-1'- | 3'---1'--- | 7---5--- | 7-2'-4'-2'-" },
+            {
+                Lead,
+                "1'-----7-5------- | 6-----5-3------- | 5--5--3-5---7--- | 4-----4-2------- | " +
+                "1'--1'--7-1'------- | 3'-----2'-1'------- | 7--7--5-3---5--- | 2-----4-7-------"
+            },
         };
         var chorus = new Section("F | G | Am | Am | F | G | C | E7")
         {
-            { Kick, "x...x...x...x..." }, { Snare, "....x.......x... | ....x.......x... | ....x.......x... | ....x.......xxxx" }, { Clap, "....x.......x..." },
+            { Kick, "x...x...x...x..." },
+            { Snare, "....x.......x... | ....x.......x... | ....x.......x... | ....x.......xxxx" },
+            { Clap, "....x.......x..." },
             { OpenHat, "..x...x...x...x." }, { Crash, "x............... | . | . | . | . | . | . | ." },
             { SynthBass, "rorororororororo" }, { Pad, "x-------" }, { Strings, "x-------" }, { Bells, "o.f.t.f." },
-            { Lead, "3'---3'-2'- | 2'---4'-2'- | 1'-----5- | 1'-2'-3'--- | 3'---1'-6- | 2'---7-4- | 3'---5--- | 7#---2'---" },
+            {
+                Lead,
+                "3'--3'--2'-1'------- | 2'--2'--1'-7------- | 1'-----------..5- | 1'--2'--3'-5'------- | " +
+                "3'---4'-3'-1'---..6- | 2'--2'--4'-2'------- | 3'--3'--2'-7------- | 7#-------2'-------"
+            },
         };
-        var calm = new Section(verse) { { Kick, "x..............." }, { Clap, "" }, { Lead, "" }, { Keys, "x---..x-" }, { Bells, "5---3--- | 1'------- | 5---7--- | 4-------" } };
+        var calm = new Section(verse)
+        {
+            { Kick, "x..............." }, { Clap, "" }, { Lead, "" }, { Keys, "x---..x-" },
+            { Bells, "5---3--- | 1'------- | 5---7--- | 4-------" },
+        };
+        var intro = new Section("Am | F | C | G")
+        {
+            { Sparkle, "rtfotfotrtfotfot" }, { Pad, "x-------" }, { Hat, ". | . | ..x...x...x...x." },
+        };
         return new Song("Neon Tide", "A minor", 104)
         {
             Room = 0.75f,
-            Form = [new("Am | F | C | G") { { Sparkle, "rtfotfotrtfotfot" }, { Pad, "x-------" }, { Hat, ". | . | ..x...x...x...x." } }, verse, chorus, calm, chorus, Close.On("Am")],
+            Form = [intro, verse, chorus, calm, chorus, Close.On("Am")],
         }.Record();
     }
 
@@ -41,12 +59,14 @@ static class Night
         };
         var drop = new Section(build)
         {
-            { OpenHat, "..x...x...x...x." }, { Clap, "....x.......x... | ....x.......x... | ....x.......x... | ....x..x.x..x.xx" },
+            { OpenHat, "..x...x...x...x." },
+            { Clap, "....x.......x... | ....x.......x... | ....x.......x... | ....x..x.x..x.xx" },
             { Marimba, hook }, { Pad, "x-------" }, { Strings, ". | . | . | . | 1'------- | 1'------- | 7------- | 7---2'---" },
         };
         var air = new Section("Dbmaj7 | Eb | Fm7 | Ab | Dbmaj7 | Eb | C7 | C7")
         {
-            { Piano, "x---...." }, { Pad, "x-------" }, { SubBass, "r-------" }, { Whistle, "5---3--- | 4---2--- | 1---3--- | 5------- | 6---5-3- | 4---7--- | 5------- | 7#-------" },
+            { Piano, "x---...." }, { Pad, "x-------" }, { SubBass, "r-------" },
+            { Whistle, "5---3--- | 4---2--- | 1---3--- | 5------- | 6---5-3- | 4---7--- | 5------- | 7#-------" },
             { Snare, ". | . | . | . | . | . | x...x...x...x... | x.x.x.x.xxxxxxxx" },
         };
         return new Song("Third Rail", "F minor", 122)
@@ -67,14 +87,20 @@ static class Night
         };
         var bridge = new Section("Fmaj7 | Em7 | Dm7 | Cmaj7 | Fmaj7 | Em7 | Dm7 | G7sus4")
         {
-            { Kick, "x.....x..x......" }, { Rim, "....x.......x..." }, { Hat, "x.xgx.x.x.xgx.xx" }, { Shaker, "..x...x...x...x." },
+            { Kick, "x.....x..x......" }, { Rim, "....x.......x..." }, { Hat, "x.xgx.x.x.xgx.xx" },
+            { Shaker, "..x...x...x...x." },
             { Bass, "r---f---" }, { Keys, "x---..x-" }, { Pad, "x-------" },
-            { Bells, "6---1'--- | 7---5--- | 4---6--- | 5-------" }, { Whistle, ". | . | . | . | 6---1'-3'- | 2'---7--- | 1'---6--- | 5-------" },
+            { Bells, "6---1'--- | 7---5--- | 4---6--- | 5-------" },
+            { Whistle, ". | . | . | . | 6---1'-3'- | 2'---7--- | 1'---6--- | 5-------" },
+        };
+        var intro = new Section("Dm9 | G13")
+        {
+            { Keys, "x---..x-" }, { Hat, ". | x.xgx.x.x.xgx.xx" },
         };
         return new Song("After the Rain", "C major", 84)
         {
             Swing = 0.6f, SwingPair = 0.5f, Room = 0.6f,
-            Form = [new("Dm9 | G13") { { Keys, "x---..x-" }, { Hat, ". | x.xgx.x.x.xgx.xx" } }, verse, bridge, verse, Close.On("Cmaj9")],
+            Form = [intro, verse, bridge, verse, Close.On("Cmaj9")],
         }.Record();
     }
 
@@ -89,14 +115,21 @@ static class Night
         };
         var bridge = new Section("Fm7 | Gm7 | Abmaj7 | Bb | Fm7 | Gm7 | Abmaj7 | Bb7")
         {
-            { Kick, "x.......x.x....." }, { Snare, "....x.......x... | ....x.......x... | ....x.......x... | ....x.......x.xx" }, { Hat, "x.x.x.x.x.x.x.x." },
+            { Kick, "x.......x.x....." },
+            { Snare, "....x.......x... | ....x.......x... | ....x.......x... | ....x.......x.xx" },
+            { Hat, "x.x.x.x.x.x.x.x." },
             { Bass, "r-.rf-o-" }, { Keys, "x---..x-" }, { Pad, "x-------" },
-            { Strings, "4---6--- | 5---7--- | 6---1'--- | 7---2'--- | 4'---3'--- | 2'---7--- | 1'---6--- | 5-------" }, { Bells, "..o...f." },
+            { Strings, "4---6--- | 5---7--- | 6---1'--- | 7---2'--- | 4'---3'--- | 2'---7--- | 1'---6--- | 5-------" },
+            { Bells, "..o...f." },
+        };
+        var intro = new Section("Ebmaj7 | Abmaj7")
+        {
+            { Picked, "r.f.o.t.f.o.t.f." }, { Pad, "x-------" },
         };
         return new Song("Last Train Home", "Eb major", 92)
         {
             Room = 0.8f,
-            Form = [new("Ebmaj7 | Abmaj7") { { Picked, "r.f.o.t.f.o.t.f." }, { Pad, "x-------" } }, verse, bridge, verse, Close.On("Ebmaj7")],
+            Form = [intro, verse, bridge, verse, Close.On("Ebmaj7")],
         }.Record();
     }
 }

@@ -11,8 +11,11 @@ sealed class Pump
     {
         push = new float[samples];
         foreach (var beat in Reader.Read(song, Drums.Kick))
-            for (int start = (int)(song.Seconds(beat.Start) * Mixer.Rate), i = start; i < samples && i < start + Mixer.Rate / 2; i++)
+        {
+            var start = (int)(song.Seconds(beat.Start) * Mixer.Rate);
+            for (var i = start; i < Math.Min(samples, start + Mixer.Rate / 2); i++)
                 push[i] = MathF.Exp((start - i) / (Recovery * Mixer.Rate));
+        }
     }
 
     public void Apply(float[] track, float depth)

@@ -48,7 +48,8 @@ static class Studio
             var length = song.Seconds(note.Start + note.Length) - start;
             var key = (note.Pitch, (int)MathF.Round(length * 50));
             if (!made.TryGetValue(key, out var sound))
-                made[key] = sound = instrument.Play(Pitch.Hertz(note.Pitch), length).Held(length + instrument.Ringing - LastFade, LastFade)
+                made[key] = sound = instrument.Play(Pitch.Hertz(note.Pitch), length)
+                    .Held(length + instrument.Ringing - LastFade, LastFade)
                     .Render((int)((length + instrument.Ringing) * Mixer.Rate));
             var at = (int)((start + hand.NextSingle() * Looseness) * Mixer.Rate);
             var strength = note.Strength * (0.92f + 0.16f * hand.NextSingle());

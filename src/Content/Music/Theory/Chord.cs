@@ -39,7 +39,10 @@ sealed class Chord
     public int PitchFrom(int lowest, char tone) =>
         tone is 'r' or 'o' ? Pitch.From(lowest, Bass) + Tone(tone) : Pitch.From(lowest, root) + Tone(tone);
 
-    /// <summary>All tones in a close hand, in the position that moves least from the hand before. The bass has the root of large chords.</summary>
+    /// <summary>
+    /// All tones in a close hand, in the position that moves least from the hand before. The root of large chords is left to the
+    /// bass.
+    /// </summary>
     public int[] Voicing(int center, float before)
     {
         var classes = (tones.Length > 4 ? tones[1..] : tones).Select(tone => (root + tone) % Pitch.Octave).Distinct().ToArray();

@@ -25,7 +25,8 @@ static class Reader
                     if (sign is "." or "-")
                         continue;
                     var strength = sign switch { "X" => AccentStrength, "g" => GhostStrength, _ => UsualStrength };
-                    foreach (var pitch in Pitches(song.Key, section.ChordAt(bar, (float)i / signs.Length), instrument, sign, ref hand))
+                    var chord = section.ChordAt(bar, (float)i / signs.Length);
+                    foreach (var pitch in Pitches(song.Key, chord, instrument, sign, ref hand))
                         notes.Add(new(start + i * length, length, pitch, strength));
                 }
             }

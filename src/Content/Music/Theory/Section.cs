@@ -59,6 +59,8 @@ sealed class Section : IEnumerable
                 signs[^1] += character;
             else if (!char.IsWhiteSpace(character))
                 signs.Add(character.ToString());
+        if (!int.IsPow2(signs.Count) && (signs.Count % 3 != 0 || !int.IsPow2(signs.Count / 3)))
+            throw new FormatException($"The bar '{bar}' has {signs.Count} signs, which no beat can share evenly.");
         return [.. signs];
     }
 }

@@ -16,7 +16,7 @@ static class SquarePlayer
             .With(new NavigationObstacle { shape = NavigationObstacleShape.Capsule, radius = 0.35f, center = new(0, 0.9f, 0) })
             .With(new Runner { dust = dust.Find<ParticleSystem>()! })
             .With(new PaintThrower { ball = PaintBall.Build() })
-            .At(0, 0, -14);
+            .At(0, 0, -11.5f);
     }
 
     public static SceneObject BuildEye() => new("Eye")

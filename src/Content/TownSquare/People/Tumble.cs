@@ -8,6 +8,9 @@ sealed class Tumble : Component
 
     public float secondsDown = 1.6f;
 
+    /// <summary>Metres from the ground for walkers to where one can land.</summary>
+    const float Farthest = 8;
+
     static readonly NameHash grounded = "Base Layer.Grounded";
 
     Ragdoll ragdoll = null!;
@@ -55,7 +58,7 @@ sealed class Tumble : Component
             if (Time.Now > risesAt && ragdoll.Parts[0].Velocity.Length() < 0.3f)
                 Rise();
         }
-        else if (animator.GetState().PathHash == grounded.Value)
+        else if (animator.GetState().PathHash == grounded.Value && ComeBack())
             GoOn();
     }
 
@@ -65,12 +68,25 @@ sealed class Tumble : Component
         body.isKinematic = true;
     }
 
+    /// <summary>Out of the fountain or the flower bed, back to where people walk. Answers whether it is reached.</summary>
+    bool ComeBack()
+    {
+        if (!agent.Exists() || !NavigationMesh.SamplePosition(Transform.Position, Farthest, out var ground))
+            return true;
+        var way = Maths.Flat(ground.Position - Transform.Position);
+        if (way.Length() < 0.1f)
+            return true;
+        animator.SetFloat("Forward", 0.5f, 0.12f, Time.Delta);
+        Transform.SetPose(
+            Maths.MoveTowards(Transform.Position, ground.Position, agent.speed * Time.Delta),
+            Maths.RotateTowards(Transform.Rotation, Maths.LookRotation(way), agent.angularSpeed * Time.Delta));
+        return false;
+    }
+
     void GoOn()
     {
         IsDown = false;
-        if (!agent.Exists())
-            return;
-        agent.Enabled = true;
-        agent.Warp(Transform.Position);
+        if (agent.Exists())
+            agent.Enabled = true;
     }
 }

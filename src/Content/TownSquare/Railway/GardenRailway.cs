@@ -19,11 +19,11 @@ static class GardenRailway
         var track = new Spline { closed = true, points = [.. corners.Select(corner => new SplinePoint(corner))] };
         var railway = new SceneObject("Garden railway")
         {
-            Components = { track },
+            Components = { track, new NavigationArea { area = NavigationAreas.NotWalkable } },
             Children =
             {
-                Solid("Bed", Bed(), new(Width + 0.6f, 0.5f, Depth + 0.6f)),
-                Scenery("Mountain", mountainMesh).At(mountain.X, mountain.Y, mountain.Z),
+                Solid("Bed", Bed(), new(Width + 0.6f, 0.35f, Depth + 0.6f)),
+                Shaped("Mountain", mountainMesh).At(mountain.X, mountain.Y, mountain.Z),
                 Rail("Left rail", track, -Gauge / 2), Rail("Right rail", track, Gauge / 2),
             },
         };

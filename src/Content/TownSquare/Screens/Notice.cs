@@ -1,13 +1,12 @@
 using Content.Ui;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.TownSquare.Screens;
 
-/// <summary>A sheet that hangs in the world and can be pressed there.</summary>
+/// <summary>A sheet with a few words that hangs in the world.</summary>
 static class Notice
 {
-    public const float Width = 330, Height = 236;
+    public const float Width = 330, Height = 214;
 
     /// <param name="metres">The size of one of its units.</param>
     public static SceneObject Build(float metres) => new("Notice")
@@ -20,7 +19,7 @@ static class Notice
             Column(
                 Title("Hello!"),
                 Text("Every <color=#ffc933>button, slider and switch</color> of this city can be tried here."),
-                TextButton("Try them  [E]", UiStyle.Primary, "Check")).Filling(UiStyle.Large),
+                Card(Floating("<color=#ffc933>E</color>  try them", UiStyle.HeadingSize))).Filling(UiStyle.Large),
         },
     };
 }

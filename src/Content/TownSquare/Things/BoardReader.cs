@@ -2,12 +2,10 @@ using Content.TownSquare.Screens;
 
 namespace Content.TownSquare.Things;
 
-/// <summary>Opens the panel for a player who stands before the board, or who clicks on it.</summary>
+/// <summary>Opens the panel for a player who stands before the board and presses the key.</summary>
 sealed class BoardReader : Component
 {
     float readAt = float.NegativeInfinity;
-
-    protected override void OnFirstFrame() => FindBelow<Button>()!.Clicked.Add(Open);
 
     protected override void OnTriggerStay(Contact contact)
     {
@@ -17,9 +15,7 @@ sealed class BoardReader : Component
 
     protected override void OnFrame()
     {
-        if (Time.PhysicsNow - readAt < 0.1f && InputUtils.Interact.IsDown)
-            Open();
+        if (Time.PhysicsNow - readAt < 0.1f && Input.Pressed("Interact"))
+            World.Find<PanelSwitch>()!.IsOpen = true;
     }
-
-    static void Open() => World.Find<PanelSwitch>()!.IsOpen = true;
 }

@@ -3,7 +3,7 @@ using static Content.Yard.Placing;
 
 namespace Content.TownSquare.Things;
 
-/// <summary>A board with a button that can be clicked, or pressed with a key from nearby. It looks towards -z.</summary>
+/// <summary>Tells what a key does for whoever stands before it. It looks towards -z.</summary>
 static class NoticeBoard
 {
     /// <summary>Metres.</summary>

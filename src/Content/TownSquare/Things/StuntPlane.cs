@@ -33,8 +33,10 @@ static class StuntPlane
                     },
                     Children =
                     {
-                        new SceneObject("Propeller") { Components = { new MeshRenderer { mesh = Propeller() }, new Spinning() } }
-                            .At(0, 0, 0.52f),
+                        new SceneObject("Propeller")
+                        {
+                            Components = { new MeshRenderer { mesh = Propeller() }, new Spinning() },
+                        }.At(0, 0, 0.52f),
                     },
                 },
             },

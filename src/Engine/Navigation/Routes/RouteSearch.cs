@@ -132,7 +132,8 @@ internal sealed class RouteSearch
             var total = cost + Vector2.Distance(point, crossing) * areaCost;
             var id = WalkMesh.Id(WalkMesh.TileOf(polygon), i);
             ref var node = ref NodeOf(id);
-            if (node.Stamp == stamp && total >= node.Cost)
+            // Looking at a closed link again for every few centimetres saved would take for ever among many small polygons.
+            if (node.Stamp == stamp && (node.IsClosed || total >= node.Cost))
                 continue;
             node = new Node { Stamp = stamp, Cost = total, Parent = parent, From = polygon, Point = crossing };
             open.Enqueue(id, total + Estimate(link, crossing) * Trust);

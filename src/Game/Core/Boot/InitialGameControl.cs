@@ -1,6 +1,6 @@
 namespace App.Core;
 
-/// <summary>An edition's boot screen: its guide, how far the start has come, and the question for consent where there is one.</summary>
+/// <summary>An edition's boot screen: its guide, how far the start has come, and a question for consent if needed.</summary>
 public sealed class InitialGameControl : Component
 {
     public const string ConsentKey = "Contens";

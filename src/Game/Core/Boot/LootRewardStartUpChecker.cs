@@ -28,7 +28,8 @@ public sealed class LootRewardStartUpChecker : StartUpCheckerBase<LootStartRewar
     {
         foreach (var id in Settings!.lootBoxIDs)
             if (SettingsManager.LootBoxSettings[id] is { } box)
-                LootSystemManager.Instance.ReceiveReward(new() { lootBoxID = box.id, rarityType = box.rarity }, Settings.rarityTextColors);
+                LootSystemManager.Instance.ReceiveReward(
+                    new() { lootBoxID = box.id, rarityType = box.rarity }, Settings.rarityTextColors);
         lootSystemSaveEntity.Record.lootRewardSystemSaveData.hasReceivedStartLootRewards = true;
         lootSystemSaveEntity.Save();
         ExecutedInThisLaunchGame = true;

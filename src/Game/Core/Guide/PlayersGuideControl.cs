@@ -66,7 +66,8 @@ public sealed class PlayersGuideControl : Component
             image.picture = page?.Image;
             image.Enabled = page?.Image is not null;
         }
-        Write(textTitle, page is null ? "" : titleFormat.FormatWith(pageIndex + 1) + LocalizationManager.GetLocalizedText(page.TitleID));
+        var title = LocalizationManager.GetLocalizedText(page?.TitleID ?? 0);
+        Write(textTitle, page is null ? "" : titleFormat.FormatWith(pageIndex + 1) + title);
         Write(textDescription, LocalizationManager.GetLocalizedText(page?.DescriptionID ?? 0));
         Write(textPages, $"{pageIndex + 1} / {pages.Count}");
     }

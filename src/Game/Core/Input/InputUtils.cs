@@ -59,7 +59,8 @@ public static class InputUtils
     public static readonly InputAxes2 ScreenPad = new("ScreenPad", new MouseAxes2("Mouse X", "Mouse Y"), mergeAxesFreely: false);
 
     /// <summary>Walks and steers: right and forward, up to length 1 on the stick.</summary>
-    public static readonly InputAxes2 Joystick = new("Joystick", new KeyboardAxes2("Horizontal", "Vertical"), mergeAxesFreely: true);
+    public static readonly InputAxes2 Joystick =
+        new("Joystick", new KeyboardAxes2("Horizontal", "Vertical"), mergeAxesFreely: true);
 
     /// <summary>The same for the whole run. Read late, so that the edition is known by then.</summary>
     public static ControlMode ControlMode => mode ??= SettingsManager.GameSettings.ControlMode;

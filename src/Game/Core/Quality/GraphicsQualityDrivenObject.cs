@@ -7,7 +7,7 @@ public sealed class GraphicsQualityDrivenObject : Component
 
     protected override void OnCreated()
     {
-        if (ServiceLocator.Get<SaveEntities>().OrNull() is { } saves && saves.SettingsSave.graphicQuality < (int)minAllowedQuality)
+        if (ServiceLocator.Get<SaveEntities>().OrNull()?.SettingsSave.graphicQuality < (int)minAllowedQuality)
             Object.Destroy();
     }
 }

@@ -18,7 +18,9 @@ public sealed class SceneLoadManager : Component
     /// <summary>Ended as soon as a change of scene begins.</summary>
     public SceneObject?[] objectsToDestroy = [];
 
-    /// <summary>A single one is for <see cref="ProgressSoundLoading"/>; of two, the second tells that a scene has joined.</summary>
+    /// <summary>
+    /// A single one is for <see cref="ProgressSoundLoading"/>; of two, the second tells that a scene has joined.
+    /// </summary>
     public AudioClip[] soundForLoading = [];
 
     AudioSource? audio;
@@ -57,7 +59,9 @@ public sealed class SceneLoadManager : Component
 
     IEnumerator LoadBehindScreen(string sceneName, bool joins)
     {
-        var screen = LoadingScreen.Instance.Exists() ? LoadingScreen.Instance : loadingScreen.OrNull()?.Instantiate().Find<LoadingScreen>();
+        var screen = LoadingScreen.Instance.Exists()
+            ? LoadingScreen.Instance
+            : loadingScreen.OrNull()?.Instantiate().Find<LoadingScreen>();
         screen.OrNull()?.Show();
         foreach (var item in objectsToDestroy)
             item.OrNull()?.Destroy();

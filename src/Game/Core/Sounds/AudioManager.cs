@@ -13,7 +13,7 @@ public sealed class AudioManager : Component
     readonly List<Audio> audioList = new(12);
     readonly DurationTimer timer = new();
 
-    /// <summary>Heard from a place; the exact origin of the world means everywhere. Distances as in <see cref="AudioData"/>.</summary>
+    /// <summary>Heard from a place; the exact origin of the world means everywhere. Distances are metres.</summary>
     public Audio? Play(AudioClip? clip, Vector3 position, float minDistance, float maxDistance)
     {
         if (clip is null)

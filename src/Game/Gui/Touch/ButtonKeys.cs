@@ -1,6 +1,6 @@
 namespace App.GUI.InputHandling;
 
-/// <summary>The keys that press an on-screen button. The buttons of the mouse count only while it is not a finger itself.</summary>
+/// <summary>The keys that press an on-screen button. Mouse buttons count only while the mouse is no finger itself.</summary>
 static class ButtonKeys
 {
     public static bool Held(string name) => Any(name, Input.Held);

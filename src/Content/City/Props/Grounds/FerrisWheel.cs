@@ -17,11 +17,19 @@ static class FerrisWheel
 
     public static SceneObject Build()
     {
-        var wheel = new SceneObject("Wheel") { Components = { new MeshRenderer { mesh = rims }, new MeshRenderer { mesh = bulbs, material = Palette.LampLight, castsShadow = false }, new Rotor { degreesPerSecond = 3 } } }.At(0, Middle, 0);
+        var wheel = new SceneObject("Wheel")
+        {
+            Components =
+            {
+                new MeshRenderer { mesh = rims }, new MeshRenderer { mesh = bulbs, material = Palette.LampLight, castsShadow = false },
+                new Rotor { degreesPerSecond = 3 },
+            },
+        }.At(0, Middle, 0);
         for (var i = 0; i < Cabins; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Cabins);
-            wheel.Children.Add(new SceneObject("Cabin") { Components = { new MeshRenderer { mesh = cabins[i % cabins.Length] }, new Hanging() } }.At(sin * Radius, cos * Radius, 0));
+            var cabin = new SceneObject("Cabin") { Components = { new MeshRenderer { mesh = cabins[i % cabins.Length] }, new Hanging() } };
+            wheel.Children.Add(cabin.At(sin * Radius, cos * Radius, 0));
         }
         var stand = Scenery("Ferris wheel", legs).With(new BoxCollider { center = new(0, 0.6f, 0), size = new(12, 1.2f, 7) });
         stand.Children.Add(wheel);
@@ -29,19 +37,25 @@ static class FerrisWheel
     }
 
     static readonly Mesh legs = Shapes.Combine(
-        Leg(-8, -3.4f), Leg(8, -3.4f), Leg(-8, 3.4f), Leg(8, 3.4f), Beam(Palette.Steel, new(0, Middle, -3), new(0, Middle, 3), 0.9f), Box(Palette.Wood, 12, 1.2f, 7), Box(Palette.Red, 12.2f, 0.25f, 7.2f, 0, 1.1f),
+        Leg(-8, -3.4f), Leg(8, -3.4f), Leg(-8, 3.4f), Leg(8, 3.4f), Beam(Palette.Steel, new(0, Middle, -3), new(0, Middle, 3), 0.9f),
+        Box(Palette.Wood, 12, 1.2f, 7), Box(Palette.Red, 12.2f, 0.25f, 7.2f, 0, 1.1f),
         Box(Palette.Yellow, 2, 2.6f, 1.6f, 7.6f, 0, -5), Box(Palette.Red, 2.4f, 0.3f, 2, 7.6f, 2.6f, -5));
 
-    static readonly Mesh rims = Shapes.Combine(Rim(-1.6f), Rim(1.6f), Beam(Palette.Chalk, new(0, Radius, -1.6f), new(0, Radius, 1.6f), 0.2f).Around(Cabins), Shapes.Cylinder(1.5f, 4.2f, 10).Turned(pitch: 90).Tinted(Palette.Red));
+    static readonly Mesh rims = Shapes.Combine(
+        Rim(-1.6f), Rim(1.6f), Beam(Palette.Chalk, new(0, Radius, -1.6f), new(0, Radius, 1.6f), 0.2f).Around(Cabins),
+        Shapes.Cylinder(1.5f, 4.2f, 10).Turned(pitch: 90).Tinted(Palette.Red));
 
-    static readonly Mesh bulbs = Shapes.Combine(Shapes.Box(0.35f, 0.35f, 0.2f).Moved(0, Radius, -1.85f).Around(36), Shapes.Box(0.35f, 0.35f, 0.2f).Moved(0, Radius, 1.85f).Around(36), Shapes.Box(0.25f, 0.25f, 0.2f).Moved(0, Radius * 0.55f, 1.75f).Around(24));
+    static readonly Mesh bulbs = Shapes.Combine(
+        Shapes.Box(0.35f, 0.35f, 0.2f).Moved(0, Radius, -1.85f).Around(36), Shapes.Box(0.35f, 0.35f, 0.2f).Moved(0, Radius, 1.85f).Around(36),
+        Shapes.Box(0.25f, 0.25f, 0.2f).Moved(0, Radius * 0.55f, 1.75f).Around(24));
 
     static Mesh Leg(float x, float z) => Beam(Palette.Chalk, new(x, 0, z * 1.3f), new(0, Middle, z * 0.85f), 0.6f);
 
     static Mesh Rim(float z)
     {
         var (outer, inner) = (Edge(Radius), Edge(Radius * 0.55f));
-        return Shapes.Combine(outer.Around(24), inner.Around(24), Beam(Palette.Chalk, Vector3.Zero, new(0, Radius, 0), 0.14f).Around(Cabins)).Moved(0, 0, z);
+        return Shapes.Combine(outer.Around(24), inner.Around(24), Beam(Palette.Chalk, Vector3.Zero, new(0, Radius, 0), 0.14f).Around(Cabins))
+            .Moved(0, 0, z);
     }
 
     /// <summary>One of 24 pieces of a circle.</summary>
@@ -61,5 +75,6 @@ static class FerrisWheel
 
     /// <summary>Hangs from its origin.</summary>
     static Mesh Cabin(Color paint) => Shapes.Combine(
-        Post(paint, 1, 1, 0, -2.6f, sides: 6, top: 1.15f), Post(Palette.Haze.Lighter(0.2f), 0.95f, 0.8f, 0, -1.6f, sides: 6), Post(paint.Darker(0.15f), 1.25f, 0.6f, 0, -0.8f, sides: 6, top: 0.1f), Box(Palette.Steel, 0.1f, 0.5f, 0.1f, 0, -0.4f));
+        Post(paint, 1, 1, 0, -2.6f, sides: 6, top: 1.15f), Post(Palette.Haze.Lighter(0.2f), 0.95f, 0.8f, 0, -1.6f, sides: 6),
+        Post(paint.Darker(0.15f), 1.25f, 0.6f, 0, -0.8f, sides: 6, top: 0.1f), Box(Palette.Steel, 0.1f, 0.5f, 0.1f, 0, -0.4f));
 }

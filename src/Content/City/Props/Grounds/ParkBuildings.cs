@@ -6,14 +6,22 @@ namespace Content.City.Props.Grounds;
 
 static class ParkBuildings
 {
-    static readonly Material water = new() { Name = "Still water", color = Palette.Sea.Lighter(0.08f), gloss = 1, decal = true };
+    static readonly Material water = new() { Name = "Still water", color = Palette.Sea.Lighter(0.08f), gloss = 1, decal = true, queue = 1 };
 
     [Template("City/Props/Fountain")]
     public static SceneObject Fountain()
     {
         var fountain = Shaped("Fountain", Yard.YardFurniture.Fountain())
             .With(new MeshRenderer { mesh = Yard.YardFurniture.FountainWater(), material = water, isStatic = true, castsShadow = false })
-            .With(new AudioSource { clip = Resources.Load<AudioClip>("Sounds/City/Fountain"), loop = true, playOnEnable = true, spatialBlend = 1, minDistance = 3, maxDistance = 40 });
+            .With(new AudioSource
+            {
+                clip = Resources.Load<AudioClip>("Sounds/City/Fountain"),
+                loop = true,
+                playOnEnable = true,
+                spatialBlend = 1,
+                minDistance = 3,
+                maxDistance = 40,
+            });
         fountain.Children.Add(Resources.Load<SceneObject>("Effects/FountainWater")!.Copy().At(0, 2.5f, 0));
         return fountain;
     }
@@ -35,9 +43,9 @@ static class ParkBuildings
     {
         Components =
         {
-            new MeshRenderer { mesh = Lake(1, Palette.Sand.Darker(0.1f), 0.08f), material = Plot.Paving, isStatic = true, castsShadow = false },
-            new MeshRenderer { mesh = Lake(0.96f, Color.White, 0.12f), material = water, isStatic = true, castsShadow = false },
-            new MeshRenderer { mesh = lilies, material = Plot.Paving, isStatic = true, castsShadow = false },
+            new MeshRenderer { mesh = Lake(1, Palette.Sand.Darker(0.1f), 0.01f), material = Plot.Paving[0], isStatic = true, castsShadow = false },
+            new MeshRenderer { mesh = Lake(0.96f, Color.White, 0.02f), material = water, isStatic = true, castsShadow = false },
+            new MeshRenderer { mesh = lilies, material = Plot.Paving[2], isStatic = true, castsShadow = false },
         },
     };
 
@@ -53,17 +61,24 @@ static class ParkBuildings
     static readonly Mesh roof = Post(Palette.Terracotta, 5.6f, 1.9f, 0, 4, sides: 8, top: 0.5f);
 
     static readonly Mesh bandstand = Shapes.Combine(
-        stage, Post(Palette.Wood, 4.9f, 0.03f, 0, 0.7f, sides: 8), roof, Post(Palette.Chalk, 5.5f, 0.3f, 0, 3.75f, sides: 8), Post(Palette.Teal.Darker(0.2f), 0.9f, 0.9f, 0, 5.9f, sides: 8, top: 0.05f), Post(Palette.Gold, 0.08f, 0.6f, 0, 6.7f, sides: 5, top: 0),
+        stage, Post(Palette.Wood, 4.9f, 0.03f, 0, 0.7f, sides: 8), roof, Post(Palette.Chalk, 5.5f, 0.3f, 0, 3.75f, sides: 8),
+        Post(Palette.Teal.Darker(0.2f), 0.9f, 0.9f, 0, 5.9f, sides: 8, top: 0.05f), Post(Palette.Gold, 0.08f, 0.6f, 0, 6.7f, sides: 5, top: 0),
         Post(Palette.Chalk, 0.13f, 3.1f, 0, 0.7f, 4.7f).Ring(8).Turned(yaw: 22.5f),
-        Shapes.Combine(Box(Palette.Chalk, 3.5f, 0.08f, 0.08f, 0, 1.6f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, -1.2f, 0.75f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 0, 0.75f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 1.2f, 0.75f, 4.35f)).Ring(8),
+        Shapes.Combine(
+            Box(Palette.Chalk, 3.5f, 0.08f, 0.08f, 0, 1.6f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, -1.2f, 0.75f, 4.35f),
+            Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 0, 0.75f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 1.2f, 0.75f, 4.35f))
+            .Ring(8),
         Shapes.Stairs(2.4f, 0.7f, 1.5f, 4).Standing().Tinted(Palette.Chalk.Darker(0.05f)).Moved(0, 0, -5.4f));
 
     static readonly Mesh gate = Shapes.Combine(
-        Yard.YardFurniture.Pillar(3.2f).Moved(-4, 0, 0), Yard.YardFurniture.Pillar(3.2f).Moved(4, 0, 0), Post(Palette.Ink, 0.2f, 0.5f, -4, 3.3f, top: 0.02f), Post(Palette.Ink, 0.2f, 0.5f, 4, 3.3f, top: 0.02f),
-        Beam(Palette.Ink, new(-4, 3.1f, 0), new(-1.7f, 3.7f, 0), 0.09f), Beam(Palette.Ink, new(4, 3.1f, 0), new(1.7f, 3.7f, 0), 0.09f), Box(Palette.Ink, 3.5f, 0.95f, 0.12f, 0, 3.65f));
+        Yard.YardFurniture.Pillar(3.2f).Moved(-4, 0, 0), Yard.YardFurniture.Pillar(3.2f).Moved(4, 0, 0),
+        Post(Palette.Ink, 0.2f, 0.5f, -4, 3.3f, top: 0.02f), Post(Palette.Ink, 0.2f, 0.5f, 4, 3.3f, top: 0.02f),
+        Beam(Palette.Ink, new(-4, 3.1f, 0), new(-1.7f, 3.7f, 0), 0.09f), Beam(Palette.Ink, new(4, 3.1f, 0), new(1.7f, 3.7f, 0), 0.09f),
+        Box(Palette.Ink, 3.5f, 0.95f, 0.12f, 0, 3.65f));
 
     static readonly Mesh jetty = Shapes.Combine(
-        Box(Palette.Wood, 2, 0.08f, 0.5f).Row(12, 0, 0, 0.58f).Moved(0, 0.24f, -3.2f), Post(Palette.DarkWood, 0.1f, 0.8f, -1, 0, -3.2f), Post(Palette.DarkWood, 0.1f, 0.8f, 1, 0, -3.2f), Post(Palette.DarkWood, 0.1f, 0.8f, -1), Post(Palette.DarkWood, 0.1f, 0.8f, 1));
+        Box(Palette.Wood, 2, 0.08f, 0.5f).Row(12, 0, 0, 0.58f).Moved(0, 0.24f, -3.2f), Post(Palette.DarkWood, 0.1f, 0.8f, -1, 0, -3.2f),
+        Post(Palette.DarkWood, 0.1f, 0.8f, 1, 0, -3.2f), Post(Palette.DarkWood, 0.1f, 0.8f, -1), Post(Palette.DarkWood, 0.1f, 0.8f, 1));
 
     static readonly Mesh lilies = Lilies();
 
@@ -85,9 +100,13 @@ static class ParkBuildings
         for (var i = 0; i < 22; i++)
         {
             var at = Shore(0.05f + i * 0.013f + i % 3 * 0.2f) * (0.62f + i % 5 * 0.06f);
-            builder.Add(Shapes.Lathe([new(0, 0), new(0.35f + i % 3 * 0.12f, 0)], 7).Tinted(i % 2 == 0 ? Palette.Leaf : Palette.Grass), Matrix4x4.CreateTranslation(at.X, 0.16f, at.Y));
+            builder.Add(
+                Shapes.Lathe([new(0, 0), new(0.35f + i % 3 * 0.12f, 0)], 7).Tinted(i % 2 == 0 ? Palette.Leaf : Palette.Grass),
+                Matrix4x4.CreateTranslation(at.X, 0.03f, at.Y));
             if (i % 4 == 0)
-                builder.Add(Shapes.Cone(0.16f, 0.2f, 6).Turned(pitch: 180).Tinted(Palette.Rose.Lighter(0.3f)), Matrix4x4.CreateTranslation(at.X, 0.26f, at.Y));
+                builder.Add(
+                    Shapes.Cone(0.16f, 0.2f, 6).Turned(pitch: 180).Tinted(Palette.Rose.Lighter(0.3f)),
+                    Matrix4x4.CreateTranslation(at.X, 0.13f, at.Y));
         }
         return builder.Build("Lilies");
     }

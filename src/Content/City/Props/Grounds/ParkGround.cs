@@ -9,7 +9,10 @@ static class ParkGround
 {
     static readonly Color gravel = Palette.Sand.Lighter(0.12f);
 
-    static readonly Vector2 fountain = new(8, 0), bandstand = new(-42, 48), playground = new(45, -50), pond = new(40, 38), meadow = new(-43, -30);
+    static readonly Vector2 fountain = new(8, 0), bandstand = new(-42, 48), playground = new(45, -50), meadow = new(-43, -30);
+
+    /// <summary>From the middle of the park.</summary>
+    public static readonly Vector2 pond = new(40, 38);
 
     static readonly Area all = new(-84, -84, 84, 84);
 
@@ -19,13 +22,28 @@ static class ParkGround
         (14, new(-84, -84, -60, 0), [Trees.Pine, Trees.Birch]), (12, new(-60, -84, 4, -60), [Trees.Birch, Trees.Pine]),
         (12, new(20, -84, 84, -64), [Trees.Plane, Trees.Linden]), (9, new(64, -64, 84, -8), [Trees.Plane, Trees.Linden]),
         (12, new(4, 62, 84, 84), [Trees.Linden, Trees.Birch]), (7, new(70, 8, 84, 62), [Trees.Birch, Trees.Linden]),
-        (9, new(14, -40, 40, -6), [Trees.Plane, Trees.Blossom]), (6, new(-30, -60, 2, -8), [Trees.Linden]), (5, new(-34, 14, -6, 44), [Trees.Linden, Trees.Plane]),
+        (9, new(14, -40, 40, -6), [Trees.Plane, Trees.Blossom]), (6, new(-30, -60, 2, -8), [Trees.Linden]),
+        (5, new(-34, 14, -6, 44), [Trees.Linden, Trees.Plane]),
+    ];
+
+    /// <summary>Along the paths.</summary>
+    static readonly (float X, float Z, float Yaw)[] benches =
+    [
+        (32, 6, 0), (54, 5.5f, 0), (70, -4, 180), (-26, 14, -10), (-54, 12, 5), (-7, 44, 90), (8, -28, 90), (-76, -30, -90),
+        (-30, -76, 170), (-10, -69, 150), (70, 30, 90), (56, 63, 30), (30, 66, 0), (40, 9, 0),
+    ];
+
+    static readonly (float X, float Z)[] lanterns =
+    [
+        (76, 4), (60, -3.5f), (44, 5.5f), (28, -3), (-8, 2), (-24, 6), (-46, 6), (-68, 9), (-5, 70), (-6, 50), (0, 28),
+        (18, -70), (18, -50), (14, -26), (-68, -18), (-68, -50), (-50, -72), (-20, -70), (74, 32), (70, 56), (48, 70),
+        (20, 69),
     ];
 
     public static SceneObject Build(Block block)
     {
         var plot = new Plot(block.Name, block.Ground);
-                Paths(plot);
+        Paths(plot);
         Hedges(plot);
         Pond(plot);
         Playground(plot);
@@ -35,7 +53,8 @@ static class ParkGround
         plot.Mottle(46, 11, all, Palette.Grass.Darker(0.05f), Palette.Grass.Lighter(0.05f), Palette.Grass.Darker(0.02f));
         plot.Keep(meadow.X, meadow.Y, 24);
         foreach (var grove in groves)
-            plot.Scatter(grove.Count, 3.2f, grove.Area, grove.Trees).Scatter(grove.Count / 3, 1.2f, grove.Area, Greenery.Bush, Greenery.FlowerBush, Greenery.Rock);
+            plot.Scatter(grove.Count, 3.2f, grove.Area, grove.Trees)
+                .Scatter(grove.Count / 3, 1.2f, grove.Area, Greenery.Bush, Greenery.FlowerBush, Greenery.Rock);
         plot.Scatter(50, 1, all, Greenery.WildFlowers);
         return plot.Finish();
     }
@@ -49,7 +68,8 @@ static class ParkGround
         .Path(gravel, 3, new(-44, 11), new(-66, -10), new(-74, -36), new(-64, -62), new(-38, -72), new(-12, -64), new(2, -44), new(12, -34))
         .Path(gravel, 3, new(60, 2), new(73, 18), new(76, 42), new(62, 65), new(36, 70), new(12, 64), new(-3, 54))
         .Path(gravel, 3, new(15, -52), new(30, -54), playground)
-        .Disc(gravel, fountain.X, fountain.Y, 13).Disc(Palette.Terracotta.Lighter(0.3f), fountain.X, fountain.Y, 9.5f, inner: 8.7f).Disc(Palette.Plaster, fountain.X, fountain.Y, 7, inner: 6.2f)
+        .Disc(gravel, fountain.X, fountain.Y, 13).Over().Disc(Palette.Terracotta.Lighter(0.3f), fountain.X, fountain.Y, 9.5f, inner: 8.7f)
+        .Disc(Palette.Plaster, fountain.X, fountain.Y, 7, inner: 6.2f)
         .Disc(gravel, bandstand.X, bandstand.Y, 10);
 
     /// <summary>Along all four sides, open where a path leads out.</summary>
@@ -70,21 +90,26 @@ static class ParkGround
             if (MathF.Abs(at - 8) > 7)
                 plot.Put(Greenery.Hedge(), -east, at, 90);
         }
-        plot.Put(ParkBuildings.Gate(), east, 0, 90, 0).Put(ParkBuildings.Gate(), 0, north, 0, 0).Put(ParkBuildings.Gate(), 10, -north, 0, 0).Put(ParkBuildings.Gate(), -east, 8, 90, 0);
+        plot.Put(ParkBuildings.Gate(), east, 0, 90, 0).Put(ParkBuildings.Gate(), 0, north, 0, 0).Put(ParkBuildings.Gate(), 10, -north, 0, 0)
+            .Put(ParkBuildings.Gate(), -east, 8, 90, 0);
     }
 
     static void Pond(Plot plot)
     {
-        plot.Keep(pond.X, pond.Y, 26, isPaved: true).Put(ParkBuildings.Pond(), pond.X, pond.Y, radius: 24).Put(ParkBuildings.Jetty(), pond.X - 10, pond.Y - 21, 20, 2);
+        plot.Keep(pond.X, pond.Y, 26, isPaved: true).Put(ParkBuildings.Pond(), pond.X, pond.Y, radius: 24)
+            .Put(ParkBuildings.Jetty(), pond.X - 10, pond.Y - 21, 20, 2);
         for (var i = 0; i < 34; i++)
         {
             var at = ParkBuildings.Shore(i / 34f) * 1.04f + pond;
-            plot.Put(i % 3 == 0 ? Greenery.Reeds() : i % 3 == 1 ? Greenery.Rock().Sized(plot.Random.Between(0.4f, 0.9f)) : Greenery.GrassTuft(), at.X, at.Y, i * 77, 0.3f);
+            plot.Put(
+                i % 3 == 0 ? Greenery.Reeds() : i % 3 == 1 ? Greenery.Rock().Sized(plot.Random.Between(0.4f, 0.9f)) : Greenery.GrassTuft(), at.X,
+                at.Y, i * 77, 0.3f);
         }
     }
 
     static void Playground(Plot plot) => plot.Disc(Palette.Butter.Darker(0.05f), playground.X, playground.Y, 14)
-        .Put(Playthings.Swing(), 40, -42, 20, 2.5f).Put(Playthings.Slide(), 52, -46, 120, 3).Put(Playthings.SandPit(), 44, -56, radius: 3).Put(Playthings.ClimbingFrame(), 53, -57, 30, 2.5f)
+        .Put(Playthings.Swing(), 40, -42, 20, 2.5f).Put(Playthings.Slide(), 52, -46, 120, 3).Put(Playthings.SandPit(), 44, -56, radius: 3)
+        .Put(Playthings.ClimbingFrame(), 53, -57, 30, 2.5f)
         .Put(Playthings.Roundabout(), 36, -52, radius: 1.5f).Put(Playthings.SpringHorse(), 46, -48).Put(Playthings.SpringHorse(), 48, -50, 70)
         .Put(Seats.Bench(), 31, -60, 220).Put(Seats.Bench(), 58, -40, 40).Put(Seats.Picnic(), 34, -40, 30);
 
@@ -95,9 +120,9 @@ static class ParkGround
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 8);
             plot.Put(i % 2 == 0 ? Seats.Bench() : Greenery.FlowerTub(), fountain.X + sin * 11.5f, fountain.Y + cos * 11.5f, (i + 0.5f) * 45, 1);
         }
-        foreach (var (x, z, yaw) in new[] { (32f, 6f, 0f), (54, 5.5f, 0), (70, -4, 180), (-26, 14, -10), (-54, 12, 5), (-7, 44, 90), (8, -28, 90), (-76, -30, -90), (-30, -76, 170), (-10, -69, 150), (70, 30, 90), (56, 63, 30), (30, 66, 0), (40, 9, 0) })
+        foreach (var (x, z, yaw) in benches)
             plot.Put(Seats.Bench(), x, z, yaw);
-        foreach (var (x, z) in new[] { (76f, 4f), (60, -3.5f), (44, 5.5f), (28, -3), (-8, 2), (-24, 6), (-46, 6), (-68, 9), (-5, 70), (-6, 50), (0, 28), (18, -70), (18, -50), (14, -26), (-68, -18), (-68, -50), (-50, -72), (-20, -70), (74, 32), (70, 56), (48, 70), (20, 69) })
+        foreach (var (x, z) in lanterns)
             plot.Put(Lamps.Lantern(), x, z);
     }
 }

@@ -21,9 +21,13 @@ static class Pier
             {
                 Floor(Width, Length, -Length / 2), Floor(HeadWidth, HeadLength, -Length - HeadLength / 2),
                 FerrisWheel.Build().At(0, Deck, -Length - 20),
-                Stands.Kiosk().At(-15, Deck, -Length - 7, 180), Stands.IceCream().At(14, Deck, -Length - 6), Seaside.Surfboards().At(-9, Deck, -Length - 4, 180),
-                Trees.YoungPalm().At(-19, Deck, -Length - 3), Trees.YoungPalm().At(19, Deck, -Length - 3, 90), Trees.YoungPalm().At(-19, Deck, -Length - 31, 40), Trees.YoungPalm().At(19, Deck, -Length - 31, 200),
-                Scenery("Flags", Yard.YardFurniture.Bunting(20)).At(0, 5.2f, -Length - 2), Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -14), Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -46), Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -78),
+                Stands.Kiosk().At(-15, Deck, -Length - 7, 180), Stands.IceCream().At(14, Deck, -Length - 6),
+                Seaside.Surfboards().At(-9, Deck, -Length - 4, 180),
+                Trees.YoungPalm().At(-19, Deck, -Length - 3), Trees.YoungPalm().At(19, Deck, -Length - 3, 90),
+                Trees.YoungPalm().At(-19, Deck, -Length - 31, 40), Trees.YoungPalm().At(19, Deck, -Length - 31, 200),
+                Scenery("Flags", Yard.YardFurniture.Bunting(20)).At(0, 5.2f, -Length - 2),
+                Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -14), Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -46),
+                Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -78),
             },
         };
         foreach (var side in new[] { -1, 1 })
@@ -56,7 +60,8 @@ static class Pier
         for (var z = 6 - length / 2; z < length / 2; z += 12)
             for (var x = 1 - width / 2; x < width / 2; x += (width - 2) / (width > 20 ? 4 : 1) - 0.01f)
                 boards.Add(Trunk(Palette.DarkWood, 0.35f, 9, 0.35f, 5), Matrix4x4.CreateTranslation(x, -9.2f, z));
-        var floor = Scenery("Deck", boards.Build("Deck")).With(new BoxCollider { center = new(0, Deck - 0.25f, 0), size = new(width, 0.5f, length) }).At(0, 0, middle);
+        var floor = Scenery("Deck", boards.Build("Deck")).With(new BoxCollider { center = new(0, Deck - 0.25f, 0), size = new(width, 0.5f, length) })
+            .At(0, 0, middle);
         floor.Layer = Layers.Ground;
         return floor;
     }

@@ -9,17 +9,19 @@ namespace Content.City.Props.Grounds;
 /// </summary>
 sealed class Plot(string name, Area area)
 {
-    /// <summary>Each colour of paving lies a little higher than the one before.</summary>
-    const float Layer = 0.012f;
+    /// <summary>Between two layers of paving.</summary>
+    const float Step = 0.01f;
 
-    /// <summary>For flat things that lie on the ground.</summary>
-    public static readonly Material Paving = new() { Name = "Paving", decal = true };
+    /// <summary>For what lies flat on the ground, from the lowest layer up.</summary>
+    public static readonly Material[] Paving =
+        [.. Enumerable.Range(0, 3).Select(layer => new Material { Name = $"Paving {layer}", decal = true, queue = layer })];
 
     readonly SceneObject ground = new(name);
-    readonly MeshBuilder paved = new();
+    readonly List<MeshBuilder> layers = [new()];
     readonly List<(Vector2 From, Vector2 To, float Half, bool IsPaved)> taken = [];
     readonly List<Area> floors = [];
-    float height;
+
+    MeshBuilder Paved => layers[^1];
 
     public Random Random { get; } = new(CityLayout.Seed(area.Center));
 
@@ -45,16 +47,23 @@ sealed class Plot(string name, Area area)
     public bool IsTaken(float x, float z, float room, bool byPavingOnly = false) =>
         taken.Exists(other => (other.IsPaved || !byPavingOnly) && Distance(new(x, z), other.From, other.To) < other.Half + room);
 
+    /// <summary>What is paved from now on covers what was paved before. Within one layer nothing may overlap but its own colour.</summary>
+    public Plot Over()
+    {
+        layers.Add(new());
+        return this;
+    }
+
     public Plot Pave(Color color, float width, params ReadOnlySpan<Vector2> line)
     {
-        Dip(color);
+        Paved.Color = color;
         for (var i = 0; i < line.Length; i++)
         {
             var side = Side(line, i) * (width / 2);
             if (i > 0)
             {
                 var before = Side(line, i - 1) * (width / 2);
-                paved.Quad(On(line[i - 1] - before), On(line[i] - side), On(line[i] + side), On(line[i - 1] + before));
+                Paved.Quad(On(line[i - 1] - before), On(line[i] - side), On(line[i] + side), On(line[i - 1] + before));
                 taken.Add((line[i - 1], line[i], width / 2, true));
             }
         }
@@ -71,7 +80,8 @@ sealed class Plot(string name, Area area)
             {
                 var (before, from, to, after) = (points[Math.Max(i - 1, 0)], points[i], points[i + 1], points[Math.Min(i + 2, points.Length - 1)]);
                 var t = (float)piece / Pieces;
-                line.Add(0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t + (3 * from - before - 3 * to + after) * t * t * t));
+                line.Add(0.5f * (2 * from + (to - before) * t
+                    + (2 * before - 5 * from + 4 * to - after) * (t * t) + (3 * from - before - 3 * to + after) * (t * t * t)));
             }
         return Pave(color, width, [.. line, points[^1]]);
     }
@@ -79,35 +89,37 @@ sealed class Plot(string name, Area area)
     /// <summary>A lawn, a court, an apron: things can be scattered on it.</summary>
     public Plot Floor(Color color, float west, float south, float east, float north)
     {
-        height += Layer;
         floors.Add(new(west, south, east, north));
-        paved.Color = color;
-        paved.Quad(On(new(west, south)), On(new(west, north)), On(new(east, north)), On(new(east, south)));
+        Paved.Color = color;
+        Paved.Quad(On(new(west, south)), On(new(west, north)), On(new(east, north)), On(new(east, south)));
         return this;
     }
 
     /// <summary>Narrow bands both ways: between fields of cobbles, slabs of concrete.</summary>
     public Plot Bands(Color color, float step, Area within, float width = 0.3f)
     {
-        Dip(color);
+        Paved.Color = color;
         var half = width / 2;
         for (var x = within.Center.X - MathF.Floor(within.Width / 2 / step) * step; x <= within.East; x += step)
-            paved.Quad(On(new(x - half, within.South)), On(new(x - half, within.North)), On(new(x + half, within.North)), On(new(x + half, within.South)));
+            Paved.Quad(
+                On(new(x - half, within.South)), On(new(x - half, within.North)), On(new(x + half, within.North)), On(new(x + half, within.South)));
         for (var z = within.Center.Z - MathF.Floor(within.Depth / 2 / step) * step; z <= within.North; z += step)
-            paved.Quad(On(new(within.West, z - half)), On(new(within.West, z + half)), On(new(within.East, z + half)), On(new(within.East, z - half)));
+            Paved.Quad(
+                On(new(within.West, z - half)), On(new(within.West, z + half)), On(new(within.East, z + half)), On(new(within.East, z - half)));
         return this;
     }
 
     /// <summary>Uneven spots of another shade where nothing is paved yet, so that a wide ground does not look like one sheet.</summary>
     public Plot Mottle(int count, float size, Area within, params ReadOnlySpan<Color> colors)
     {
-        height += Layer;
         var spots = new List<Vector3>();
         for (; count > 0; count--)
         {
             var middle = new Vector2(Random.Between(within.West, within.East), Random.Between(within.South, within.North));
             var (radius, phase, corners) = (size * Random.Between(0.5f, 1.2f), Random.Between(0, 6), new Vector3[9]);
-            if (IsTaken(middle.X, middle.Y, radius, byPavingOnly: true) || floors.Exists(floor => floor.Shrunk(-radius).Contains(new(middle.X, 0, middle.Y))) || spots.Exists(spot => Vector2.Distance(middle, new(spot.X, spot.Y)) < (spot.Z + radius) * 1.2f))
+            if (IsTaken(middle.X, middle.Y, radius, byPavingOnly: true)
+                || floors.Exists(floor => floor.Shrunk(-radius).Contains(new(middle.X, 0, middle.Y)))
+                || spots.Exists(spot => Vector2.Distance(middle, new(spot.X, spot.Y)) < (spot.Z + radius) * 1.2f))
                 continue;
             spots.Add(new(middle, radius));
             for (var i = 0; i < corners.Length; i++)
@@ -115,18 +127,21 @@ sealed class Plot(string name, Area area)
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners.Length);
                 corners[i] = On(middle + new Vector2(sin, cos * 0.7f) * (radius * (1 + 0.2f * MathF.Sin(phase + i * 2))));
             }
-            paved.Color = Random.Pick(colors);
-            paved.Polygon(corners);
+            Paved.Color = Random.Pick(colors);
+            Paved.Polygon(corners);
         }
         return this;
     }
 
     public Plot Disc(Color color, float x, float z, float radius, int sides = 24, float stretch = 1, float inner = 0)
     {
-        Dip(color);
-        Vector3 At(int side, float reach) => On(new Vector2(x, z) + new Vector2(MathF.Sin(side * MathF.Tau / sides) * stretch, MathF.Cos(side * MathF.Tau / sides)) * reach);
+        Paved.Color = color;
+        Vector3 At(
+            int side,
+            float reach) => On(new Vector2(
+                x, z) + new Vector2(MathF.Sin(side * MathF.Tau / sides) * stretch, MathF.Cos(side * MathF.Tau / sides)) * reach);
         for (var side = 0; side < sides; side++)
-            paved.Polygon([At(side, inner), At(side, radius), At(side + 1, radius), At(side + 1, inner)]);
+            Paved.Polygon([At(side, inner), At(side, radius), At(side + 1, radius), At(side + 1, inner)]);
         return Keep(x, z, radius * MathF.Max(1, stretch), true);
     }
 
@@ -146,19 +161,19 @@ sealed class Plot(string name, Area area)
 
     public SceneObject Finish()
     {
-        if (paved.VertexCount > 0)
-            ground.Components.Add(new MeshRenderer { mesh = paved.Build(name), material = Paving, isStatic = true, castsShadow = false });
+        for (var layer = 0; layer < layers.Count; layer++)
+            if (layers[layer].VertexCount > 0)
+                ground.Components.Add(new MeshRenderer
+                {
+                    mesh = layers[layer].Build(name),
+                    material = Paving[layer],
+                    isStatic = true,
+                    castsShadow = false,
+                });
         return ground;
     }
 
-    void Dip(Color color)
-    {
-        if (color != paved.Color)
-            height += Layer;
-        paved.Color = color;
-    }
-
-    Vector3 On(Vector2 point) => new(point.X, height, point.Y);
+    Vector3 On(Vector2 point) => new(point.X, Step * layers.Count, point.Y);
 
     /// <summary>To the right of the line at one of its points.</summary>
     static Vector2 Side(ReadOnlySpan<Vector2> line, int at)

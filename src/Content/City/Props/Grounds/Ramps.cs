@@ -15,7 +15,8 @@ static class Ramps
 
     /// <summary>Eight metres wide; two quarter pipes face each other.</summary>
     [Template("City/Props/HalfPipe")]
-    public static SceneObject HalfPipe() => Shaped("Half pipe", half).With(Rail(Shapes.Combine(highRail.Moved(0, 0, 7.3f), highRail.Turned(yaw: 180).Moved(0, 0, -7.3f))));
+    public static SceneObject HalfPipe() => Shaped("Half pipe", half)
+        .With(Rail(Shapes.Combine(highRail.Moved(0, 0, 7.3f), highRail.Turned(yaw: 180).Moved(0, 0, -7.3f))));
 
     [Template("City/Props/Bank")]
     public static SceneObject Bank() => Shaped("Bank", bank);
@@ -46,8 +47,10 @@ static class Ramps
     public static SceneObject Bowl() => Shaped("Bowl", bowl);
 
     [Template("City/Props/SkateGate")]
-    public static SceneObject Gate() => Scenery("Skate gate", gate).Showing("SKATE", 1.3f, 0, 3.6f, -0.17f).Showing("SKATE", 1.3f, 0, 3.6f, 0.17f, 180)
-        .With(new BoxCollider { center = new(-3.1f, 2, 0), size = new(0.5f, 4, 0.5f) }).With(new BoxCollider { center = new(3.1f, 2, 0), size = new(0.5f, 4, 0.5f) });
+    public static SceneObject Gate() => Scenery("Skate gate", gate).Showing("SKATE", 1.3f, 0, 3.6f, -0.17f)
+        .Showing("SKATE", 1.3f, 0, 3.6f, 0.17f, 180)
+        .With(new BoxCollider { center = new(-3.1f, 2, 0), size = new(0.5f, 4, 0.5f) })
+        .With(new BoxCollider { center = new(3.1f, 2, 0), size = new(0.5f, 4, 0.5f) });
 
     static readonly Mesh quarter = Pipe(8, 2, 1.6f, 1.2f, Palette.Teal);
 
@@ -56,42 +59,55 @@ static class Ramps
     static readonly Mesh highRail = Fence(8).Moved(0, 3, 0);
 
     static readonly Mesh half = Shapes.Combine(
-        Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Moved(0, 0, 5.9f), Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Turned(yaw: 180).Moved(0, 0, -5.9f), Box(concrete, 8, 0.04f, 6.4f));
+        Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Moved(0, 0, 5.9f), Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Turned(yaw: 180).Moved(0, 0, -5.9f),
+        Box(concrete, 8, 0.04f, 6.4f));
 
-    static readonly Mesh bank = Shapes.Combine(Shapes.Wedge(6, 1.2f, 3).Standing().Tinted(concrete), Box(Palette.Yellow, 6, 0.05f, 0.15f, 0, 1.17f, 1.45f), Box(concrete.Darker(0.08f), 6, 1.2f, 1.5f, 0, 0, 2.25f));
+    static readonly Mesh bank = Shapes.Combine(
+        Shapes.Wedge(6, 1.2f, 3).Standing().Tinted(concrete), Box(Palette.Yellow, 6, 0.05f, 0.15f, 0, 1.17f, 1.45f),
+        Box(concrete.Darker(0.08f), 6, 1.2f, 1.5f, 0, 0, 2.25f));
 
     static readonly Mesh funbox = Shapes.Combine(
-        Box(concrete, 5, 0.8f, 3), Shapes.Wedge(5, 0.8f, 2.6f).Standing().Moved(0, 0, -2.8f).Tinted(Palette.Teal.Lighter(0.15f)), Shapes.Wedge(5, 0.8f, 2.6f).Turned(yaw: 180).Standing().Moved(0, 0, 2.8f).Tinted(Palette.Teal.Lighter(0.15f)),
+        Box(concrete, 5, 0.8f, 3), Shapes.Wedge(5, 0.8f, 2.6f).Standing().Moved(0, 0, -2.8f).Tinted(Palette.Teal.Lighter(0.15f)),
+        Shapes.Wedge(5, 0.8f, 2.6f).Turned(yaw: 180).Standing().Moved(0, 0, 2.8f).Tinted(Palette.Teal.Lighter(0.15f)),
         Box(Palette.Yellow, 1, 0.35f, 3, 1.8f, 0.8f), Box(Palette.Steel, 0.08f, 0.08f, 3, 1.3f, 1.1f));
 
     static readonly Mesh stairs = Shapes.Combine(
         Shapes.Stairs(5, 0.8f, 1.8f, 4).Standing().Tinted(concrete), Box(concrete.Darker(0.06f), 7.4f, 0.8f, 4, 0, 0, 2.9f), Ramp(-3.1f), Ramp(3.1f),
-        Beam(Palette.Steel, new(0, 0.55f, -1.6f), new(0, 1.35f, 1.1f), 0.08f), Box(Palette.Steel, 0.07f, 0.6f, 0.07f, 0, 0, -1.4f), Box(Palette.Steel, 0.07f, 0.6f, 0.07f, 0, 0.75f, 1), Box(Palette.Orange, 1.2f, 0.06f, 4, -3.1f, 0.79f, 2.9f), Box(Palette.Orange, 1.2f, 0.06f, 4, 3.1f, 0.79f, 2.9f));
+        Beam(Palette.Steel, new(0, 0.55f, -1.6f), new(0, 1.35f, 1.1f), 0.08f), Box(Palette.Steel, 0.07f, 0.6f, 0.07f, 0, 0, -1.4f),
+        Box(Palette.Steel, 0.07f, 0.6f, 0.07f, 0, 0.75f, 1), Box(Palette.Orange, 1.2f, 0.06f, 4, -3.1f, 0.79f, 2.9f),
+        Box(Palette.Orange, 1.2f, 0.06f, 4, 3.1f, 0.79f, 2.9f));
 
-    static readonly Mesh pyramid = Shapes.Combine(Shapes.Cylinder(5.2f, 1.1f, 4, 1.4f).Turned(yaw: 45).Standing().Faceted().Graded(concrete.Darker(0.12f), concrete), Box(Palette.Yellow, 2, 0.03f, 2, 0, 1.1f));
+    static readonly Mesh pyramid = Shapes.Combine(
+        Shapes.Cylinder(5.2f, 1.1f, 4, 1.4f).Turned(yaw: 45).Standing().Faceted().Graded(concrete.Darker(0.12f), concrete),
+        Box(Palette.Yellow, 2, 0.03f, 2, 0, 1.1f));
 
     /// <summary>Waves, a sun and palms, sprayed on concrete.</summary>
     static readonly Mesh wall = Mural();
 
-    static readonly Mesh rail = Shapes.Combine(Box(Palette.Steel, 5, 0.08f, 0.08f, 0, 0.4f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, -2), Box(Palette.Iron, 0.08f, 0.4f, 0.08f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, 2));
+    static readonly Mesh rail = Shapes.Combine(
+        Box(Palette.Steel, 5, 0.08f, 0.08f, 0, 0.4f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, -2), Box(Palette.Iron, 0.08f, 0.4f, 0.08f),
+        Box(Palette.Iron, 0.08f, 0.4f, 0.08f, 2));
 
     static readonly Mesh ledge = Shapes.Combine(Box(concrete.Darker(0.1f), 4, 0.45f, 0.8f), Box(Palette.Red, 4.02f, 0.1f, 0.82f, 0, 0.36f));
 
     static readonly Mesh bowl = Pool();
 
     static readonly Mesh gate = Shapes.Combine(
-        Box(Palette.Ink, 0.4f, 5, 0.3f, -3.1f), Box(Palette.Ink, 0.4f, 5, 0.3f, 3.1f), Box(Palette.Ink, 6.6f, 1.6f, 0.3f, 0, 3.45f), Box(Palette.Orange, 5, 0.18f, 1.1f, 0, 5.5f), Post(Palette.Yellow, 0.22f, 0.2f, -1.6f, 5.2f, 0.35f), Post(Palette.Yellow, 0.22f, 0.2f, 1.6f, 5.2f, 0.35f),
+        Box(Palette.Ink, 0.4f, 5, 0.3f, -3.1f), Box(Palette.Ink, 0.4f, 5, 0.3f, 3.1f), Box(Palette.Ink, 6.6f, 1.6f, 0.3f, 0, 3.45f),
+        Box(Palette.Orange, 5, 0.18f, 1.1f, 0, 5.5f), Post(Palette.Yellow, 0.22f, 0.2f, -1.6f, 5.2f, 0.35f),
+        Post(Palette.Yellow, 0.22f, 0.2f, 1.6f, 5.2f, 0.35f),
         Box(Palette.Ink, 0.1f, 0.5f, 0.1f, -1, 5), Box(Palette.Ink, 0.1f, 0.5f, 0.1f, 1, 5));
 
     /// <summary>A curve that starts flat at the front, its steep top at z 0, and a deck behind it.</summary>
     static Mesh Pipe(float width, float height, float run, float deck, Color coping)
     {
         const int Steps = 7;
+        const float Steepest = 80 * Maths.DegreesToRadians;
         var outline = new List<Vector2>();
         for (var step = 0; step <= Steps; step++)
         {
-            var angle = step * 80f / Steps * Maths.DegreesToRadians;
-            outline.Add(new(run * (MathF.Sin(angle) / MathF.Sin(80 * Maths.DegreesToRadians) - 1), height * (1 - MathF.Cos(angle)) / (1 - MathF.Cos(80 * Maths.DegreesToRadians))));
+            var (sin, cos) = MathF.SinCos(Steepest * step / Steps);
+            outline.Add(new(run * (sin / MathF.Sin(Steepest) - 1), height * (1 - cos) / (1 - MathF.Cos(Steepest))));
         }
         outline.Add(new(deck, height));
         outline.Add(new(deck, 0));
@@ -100,7 +116,9 @@ static class Ramps
             Box(coping, width, 0.1f, 0.14f, 0, height - 0.06f), Box(coping, width, 0.4f, 0.02f, 0, height * 0.5f, deck + 0.01f));
     }
 
-    static Mesh Fence(float width) => Shapes.Combine(Box(Palette.Ink, width, 0.06f, 0.06f, 0, 1), Box(Palette.Ink, width, 0.04f, 0.04f, 0, 0.5f), Box(Palette.Ink, 0.06f, 1, 0.06f).Row(5, width / 4 - 0.02f).Moved(0.04f - width / 2, 0, 0));
+    static Mesh Fence(float width) => Shapes.Combine(
+        Box(Palette.Ink, width, 0.06f, 0.06f, 0, 1), Box(Palette.Ink, width, 0.04f, 0.04f, 0, 0.5f),
+        Box(Palette.Ink, 0.06f, 1, 0.06f).Row(5, width / 4 - 0.02f).Moved(0.04f - width / 2, 0, 0));
 
     static MeshRenderer Rail(Mesh mesh) => new() { mesh = mesh, isStatic = true };
 
@@ -108,7 +126,8 @@ static class Ramps
     {
         const float Height = 1.7f;
         return Shapes.Combine(
-            Shapes.Lathe([new(0, 0.05f), new(2.4f, 0.05f), new(3.6f, 0.3f), new(4.5f, 0.95f), new(4.85f, Height)], 20, 40).Graded(Palette.Haze.Lighter(0.15f), Palette.Haze.Lighter(0.4f)),
+            Shapes.Lathe([new(0, 0.05f), new(2.4f, 0.05f), new(3.6f, 0.3f), new(4.5f, 0.95f), new(4.85f, Height)], 20, 40)
+                .Graded(Palette.Haze.Lighter(0.15f), Palette.Haze.Lighter(0.4f)),
             Shapes.Pipe(5.15f, 4.85f, 0.12f, 20).Moved(0, Height - 0.04f, 0).Tinted(Palette.Blue),
             Shapes.Lathe([new(5.1f, Height), new(6.4f, Height), new(9, 0)], 20, 20).Tinted(concrete));
     }
@@ -126,7 +145,9 @@ static class Ramps
             for (var piece = 0; piece < Pieces; piece++)
             {
                 var (left, right) = (piece * 11.8f / Pieces - 5.9f, (piece + 1) * 11.8f / Pieces - 5.9f);
-                paint.Quad(new(left, 0.1f, -0.2f - lift), new(left, Top(piece), -0.2f - lift), new(right, Top(piece + 1), -0.2f - lift), new(right, 0.1f, -0.2f - lift));
+                paint.Quad(
+                    new(left, 0.1f, -0.2f - lift), new(left, Top(piece), -0.2f - lift), new(right, Top(piece + 1), -0.2f - lift),
+                    new(right, 0.1f, -0.2f - lift));
             }
         }
         Layer(Palette.Rose, 2.9f, 0, 0, 0.01f);
@@ -135,6 +156,8 @@ static class Ramps
         Layer(Palette.Blue, 0.5f, 0.4f, 0.25f, 0.06f);
         Layer(Palette.Violet, 0.1f, 0.3f, 0.15f, 0.07f);
         return Shapes.Combine(
-            Box(concrete, 12, 3, 0.4f), paint.Build(), Shapes.Lathe([new(0, 0), new(0.85f, 0)], 14).Turned(pitch: -90).Moved(2.6f, 2, -0.24f).Tinted(Palette.Yellow), paint.Build().Turned(yaw: 180));
+            Box(concrete, 12, 3, 0.4f), paint.Build(),
+            Shapes.Lathe([new(0, 0), new(0.85f, 0)], 14).Turned(pitch: -90).Moved(2.6f, 2, -0.24f).Tinted(Palette.Yellow),
+            paint.Build().Turned(yaw: 180));
     }
 }

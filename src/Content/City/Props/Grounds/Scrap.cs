@@ -6,14 +6,19 @@ namespace Content.City.Props.Grounds;
 /// <summary>What the city has thrown away.</summary>
 static class Scrap
 {
-    static readonly Color[] colors = [Palette.Red.Darker(0.15f), Palette.Blue.Darker(0.2f), Palette.Chalk.Darker(0.1f), Palette.Teal.Darker(0.1f), Palette.Yellow.Darker(0.1f), Palette.Iron, Palette.Wood, Palette.Green.Darker(0.3f), Palette.Steel];
+    static readonly Color[] colors = [
+        Palette.Red.Darker(0.15f), Palette.Blue.Darker(0.2f), Palette.Chalk.Darker(0.1f), Palette.Teal.Darker(0.1f), Palette.Yellow.Darker(0.1f),
+        Palette.Iron, Palette.Wood, Palette.Green.Darker(0.3f), Palette.Steel];
 
     static readonly Mesh tyre = Shapes.Pipe(0.42f, 0.22f, 0.24f, 9).Standing().Tinted(Palette.Rubber);
 
-    static readonly Mesh[] hills = [Hill(1), Hill(2), Hill(3)], heaps = [Heap(1), Heap(2), Heap(3)], litter = [Litter(1, 70), Litter(2, 70), Litter(3, 70)], wrecks = [Wreck(Palette.Brick), Wreck(Palette.Teal.Darker(0.3f)), Wreck(Palette.Sand.Darker(0.2f))];
+    static readonly Mesh[] hills = [Hill(1), Hill(2), Hill(3)], heaps = [Heap(1), Heap(2), Heap(3)],
+    litter = [Litter(1, 70), Litter(2, 70), Litter(3, 70)],
+    wrecks = [Wreck(Palette.Brick), Wreck(Palette.Teal.Darker(0.3f)), Wreck(Palette.Sand.Darker(0.2f))];
 
     /// <summary>About 24 metres wide and 8 high; one can climb it.</summary>
-    public static SceneObject Heap(int kind, float size) => Scenery("Rubbish heap", heaps[kind % 3]).With(new MeshCollider { mesh = hills[kind % 3], convex = true }).Detailed(litter[kind % 3]).Climbable().Sized(size);
+    public static SceneObject Heap(int kind, float size) => Scenery("Rubbish heap", heaps[kind % 3])
+        .With(new MeshCollider { mesh = hills[kind % 3], convex = true }).Detailed(litter[kind % 3]).Climbable().Sized(size);
 
     [Template("City/Props/CarWreck")]
     public static SceneObject Wreck() => CarWreck(0);
@@ -39,42 +44,70 @@ static class Scrap
 
     /// <summary>A crane with a magnet.</summary>
     [Template("City/Props/ScrapCrane")]
-    public static SceneObject Crane() => Scenery("Scrap crane", crane).With(new BoxCollider { center = new(0, 2, 0), size = new(4, 4, 5) }).Climbable();
+    public static SceneObject Crane() => Scenery("Scrap crane", crane).With(new BoxCollider { center = new(0, 2, 0), size = new(4, 4, 5) })
+        .Climbable();
 
-    static readonly Mesh pressed = Shapes.Combine(Slab(Palette.Red.Darker(0.1f), 0), Slab(Palette.Haze.Darker(0.2f), 0.7f).Turned(yaw: 3), Slab(Palette.Yellow.Darker(0.15f), 1.4f).Turned(yaw: -4));
+    static readonly Mesh pressed = Shapes.Combine(
+        Slab(Palette.Red.Darker(0.1f), 0), Slab(Palette.Haze.Darker(0.2f), 0.7f).Turned(yaw: 3),
+        Slab(Palette.Yellow.Darker(0.15f), 1.4f).Turned(yaw: -4));
 
     static readonly Mesh tyres = Shapes.Combine(
-        tyre.Row(4, 0.04f, 0.24f, 0.02f).Moved(-0.45f, 0, 0.3f), tyre.Row(3, -0.03f, 0.24f, 0.03f).Moved(0.45f, 0, 0.25f), tyre.Row(2, 0.02f, 0.24f).Moved(0, 0, -0.5f), tyre.Turned(pitch: 65).Moved(0.9f, 0.2f, -0.6f));
+        tyre.Row(4, 0.04f, 0.24f, 0.02f).Moved(-0.45f, 0, 0.3f), tyre.Row(3, -0.03f, 0.24f, 0.03f).Moved(0.45f, 0, 0.25f),
+        tyre.Row(2, 0.02f, 0.24f).Moved(0, 0, -0.5f), tyre.Turned(pitch: 65).Moved(0.9f, 0.2f, -0.6f));
 
     static readonly Mesh debris = Shapes.Combine(
-        Box(Palette.Wood, 0.9f, 0.05f, 0.12f).Turned(yaw: 30), Box(Palette.Chalk, 0.3f, 0.12f, 0.25f, 0.6f, 0, 0.5f), Box(Palette.Teal, 0.22f, 0.1f, 0.3f, -0.7f, 0, 0.3f), Box(Palette.Iron, 0.5f, 0.06f, 0.06f, 0.3f, 0, -0.6f), Box(Palette.Red, 0.14f, 0.14f, 0.14f, -0.4f, 0, -0.5f), Box(Palette.Haze, 0.35f, 0.03f, 0.3f, 0.9f, 0, -0.1f));
+        Box(Palette.Wood, 0.9f, 0.05f, 0.12f).Turned(yaw: 30), Box(Palette.Chalk, 0.3f, 0.12f, 0.25f, 0.6f, 0, 0.5f),
+        Box(Palette.Teal, 0.22f, 0.1f, 0.3f, -0.7f, 0, 0.3f), Box(Palette.Iron, 0.5f, 0.06f, 0.06f, 0.3f, 0, -0.6f),
+        Box(Palette.Red, 0.14f, 0.14f, 0.14f, -0.4f, 0, -0.5f), Box(Palette.Haze, 0.35f, 0.03f, 0.3f, 0.9f, 0, -0.1f));
 
     static readonly Mesh skip = Shapes.Combine(
-        Shapes.Extrusion([new(-2, 0.1f), new(-2.5f, 1.6f), new(2.5f, 1.6f), new(2, 0.1f)], 2.1f).Graded(Palette.Orange.Darker(0.4f), Palette.Orange.Darker(0.1f)), Box(Palette.Orange.Darker(0.25f), 5.1f, 0.12f, 2.2f, 0, 1.5f), Box(Palette.Soil.Darker(0.2f), 4.7f, 0.05f, 1.9f, 0, 1.6f),
-        Box(Palette.Wood, 1.6f, 0.3f, 0.2f).Turned(roll: 20, yaw: 30).Moved(-0.8f, 1.75f, 0), Box(Palette.Teal, 0.7f, 0.6f, 0.6f).Turned(yaw: 25, roll: 15).Moved(0.9f, 1.8f, 0.2f), Box(Palette.Chalk, 0.8f, 0.5f, 0.5f, 1.7f, 1.6f, -0.4f));
+        Shapes.Extrusion([new(-2, 0.1f), new(-2.5f, 1.6f), new(2.5f, 1.6f), new(2, 0.1f)], 2.1f)
+            .Graded(Palette.Orange.Darker(0.4f), Palette.Orange.Darker(0.1f)),
+        Box(Palette.Orange.Darker(0.25f), 5.1f, 0.12f, 2.2f, 0, 1.5f), Box(Palette.Soil.Darker(0.2f), 4.7f, 0.05f, 1.9f, 0, 1.6f),
+        Box(Palette.Wood, 1.6f, 0.3f, 0.2f).Turned(roll: 20, yaw: 30).Moved(-0.8f, 1.75f, 0),
+        Box(Palette.Teal, 0.7f, 0.6f, 0.6f).Turned(yaw: 25, roll: 15).Moved(0.9f, 1.8f, 0.2f),
+        Box(Palette.Chalk, 0.8f, 0.5f, 0.5f, 1.7f, 1.6f, -0.4f));
 
     static readonly Mesh bulldozer = Shapes.Combine(
-        Track(-1.1f), Track(1.1f), Box(Palette.Yellow, 1.7f, 1.1f, 3.2f, 0, 0.7f, 0.2f), Box(Palette.Yellow.Darker(0.08f), 1.3f, 0.5f, 1.5f, 0, 1.8f, 0.9f), Box(Palette.Haze.Darker(0.35f), 1.5f, 1, 1.3f, 0, 1.8f, -0.7f), Box(Palette.Yellow, 1.7f, 0.12f, 1.5f, 0, 2.8f, -0.7f), Post(Palette.Ink, 0.09f, 0.8f, 0.45f, 2.2f, 1.2f),
-        Shapes.Extrusion([new(-0.25f, 0.1f), new(0.1f, 0.8f), new(-0.15f, 1.5f), new(0.05f, 1.5f), new(0.3f, 0.8f), new(-0.05f, 0.1f)], 3.2f).Turned(yaw: 90).Moved(0, 0, 2.6f).Tinted(Palette.Steel), Box(Palette.Yellow.Darker(0.15f), 0.2f, 0.25f, 1.6f, -1, 0.7f, 1.8f), Box(Palette.Yellow.Darker(0.15f), 0.2f, 0.25f, 1.6f, 1, 0.7f, 1.8f));
+        Track(-1.1f), Track(1.1f), Box(Palette.Yellow, 1.7f, 1.1f, 3.2f, 0, 0.7f, 0.2f),
+        Box(Palette.Yellow.Darker(0.08f), 1.3f, 0.5f, 1.5f, 0, 1.8f, 0.9f), Box(Palette.Haze.Darker(0.35f), 1.5f, 1, 1.3f, 0, 1.8f, -0.7f),
+        Box(Palette.Yellow, 1.7f, 0.12f, 1.5f, 0, 2.8f, -0.7f), Post(Palette.Ink, 0.09f, 0.8f, 0.45f, 2.2f, 1.2f),
+        Shapes.Extrusion([new(-0.25f, 0.1f), new(0.1f, 0.8f), new(-0.15f, 1.5f), new(0.05f, 1.5f), new(0.3f, 0.8f), new(-0.05f, 0.1f)], 3.2f)
+            .Turned(yaw: 90).Moved(0, 0, 2.6f).Tinted(Palette.Steel),
+        Box(Palette.Yellow.Darker(0.15f), 0.2f, 0.25f, 1.6f, -1, 0.7f, 1.8f), Box(Palette.Yellow.Darker(0.15f), 0.2f, 0.25f, 1.6f, 1, 0.7f, 1.8f));
 
     static readonly Mesh crane = Shapes.Combine(
-        Track(-1.6f).Scaled(1, 1.1f, 1.3f), Track(1.6f).Scaled(1, 1.1f, 1.3f), Post(Palette.Ink, 1.2f, 1.2f), Box(Palette.Green.Darker(0.2f), 3.2f, 1.8f, 4.2f, 0, 1.2f, -0.6f), Box(Palette.Haze.Darker(0.3f), 1.2f, 1.5f, 1.4f, -1, 3, 0.7f), Box(Palette.Slate, 3.2f, 1.2f, 1, 0, 1.5f, -3),
-        Beam(Palette.Green.Darker(0.1f), new(0.6f, 2.6f, 1), new(0.6f, 14, 8.5f), 0.5f), Beam(Palette.Ink, new(0.6f, 3, -2.4f), new(0.6f, 14, 8.4f), 0.07f), Box(Palette.Ink, 0.06f, 6.4f, 0.06f, 0.6f, 7.4f, 8.6f), Post(Palette.Red, 1, 0.45f, 0.6f, 7, 8.6f, 10), Wreck(Palette.Blue.Darker(0.25f)).Turned(pitch: 14, roll: 10).Moved(0.6f, 5.6f, 8.6f));
+        Track(-1.6f).Scaled(1, 1.1f, 1.3f), Track(1.6f).Scaled(1, 1.1f, 1.3f), Post(Palette.Ink, 1.2f, 1.2f),
+        Box(Palette.Green.Darker(0.2f), 3.2f, 1.8f, 4.2f, 0, 1.2f, -0.6f), Box(Palette.Haze.Darker(0.3f), 1.2f, 1.5f, 1.4f, -1, 3, 0.7f),
+        Box(Palette.Slate, 3.2f, 1.2f, 1, 0, 1.5f, -3),
+        Beam(Palette.Green.Darker(0.1f), new(0.6f, 2.6f, 1), new(0.6f, 14, 8.5f), 0.5f),
+        Beam(Palette.Ink, new(0.6f, 3, -2.4f), new(0.6f, 14, 8.4f), 0.07f), Box(Palette.Ink, 0.06f, 6.4f, 0.06f, 0.6f, 7.4f, 8.6f),
+        Post(Palette.Red, 1, 0.45f, 0.6f, 7, 8.6f, 10), Wreck(Palette.Blue.Darker(0.25f)).Turned(pitch: 14, roll: 10).Moved(0.6f, 5.6f, 8.6f));
 
-    static Mesh Track(float x) => Shapes.Extrusion([new(-1.9f, 0.35f), new(-1.6f, 0.8f), new(1.6f, 0.8f), new(1.9f, 0.35f), new(1.5f, 0), new(-1.5f, 0)], 0.6f).Turned(yaw: 90).Moved(x, 0, 0).Tinted(Palette.Rubber);
+    static Mesh Track(float x) => Shapes.Extrusion(
+        [new(-1.9f, 0.35f), new(-1.6f, 0.8f), new(1.6f, 0.8f), new(1.9f, 0.35f), new(1.5f, 0), new(-1.5f, 0)], 0.6f)
+        .Turned(yaw: 90).Moved(x, 0, 0).Tinted(Palette.Rubber);
 
-    static Mesh Slab(Color paint, float y) => Shapes.Combine(Box(paint, 1.9f, 0.5f, 4, 0, y), Box(paint.Darker(0.2f), 1.5f, 0.18f, 2, 0, y + 0.5f, -0.2f), Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, 1.2f), Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, -1.2f));
+    static Mesh Slab(
+        Color paint, float y) => Shapes.Combine(Box(paint, 1.9f, 0.5f, 4, 0, y), Box(paint.Darker(0.2f), 1.5f, 0.18f, 2, 0, y + 0.5f, -0.2f),
+        Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, 1.2f), Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, -1.2f));
 
     static Mesh Wreck(Color paint) => Shapes.Combine(
-        Box(paint, 1.75f, 0.55f, 4, 0, 0.35f).Bent(Dented), Shapes.Extrusion([new(-1.2f, 0.88f), new(-0.8f, 1.35f), new(0.5f, 1.3f), new(1, 0.88f)], 1.5f).Turned(yaw: -90).Tinted(paint.Darker(0.15f)), Shapes.Extrusion([new(-1.02f, 0.95f), new(-0.74f, 1.26f), new(0.46f, 1.22f), new(0.84f, 0.95f)], 1.54f).Turned(yaw: -90).Tinted(Palette.Ink),
-        Box(Palette.Ink, 1.6f, 0.3f, 0.5f, 0, 0.12f, 1.25f), Box(Palette.Ink, 1.6f, 0.3f, 0.5f, 0, 0.12f, -1.25f), tyre.Turned(roll: 80).Moved(0.85f, 0.35f, -1.3f), Box(paint.Darker(0.35f), 1, 0.1f, 0.9f, 0.2f, 0.92f, 1.4f));
+        Box(paint, 1.75f, 0.55f, 4, 0, 0.35f).Bent(Dented),
+        Shapes.Extrusion([new(-1.2f, 0.88f), new(-0.8f, 1.35f), new(0.5f, 1.3f), new(1, 0.88f)], 1.5f).Turned(yaw: -90).Tinted(paint.Darker(0.15f)),
+        Shapes.Extrusion([new(-1.02f, 0.95f), new(-0.74f, 1.26f), new(0.46f, 1.22f), new(0.84f, 0.95f)], 1.54f).Turned(yaw: -90).Tinted(Palette.Ink),
+        Box(Palette.Ink, 1.6f, 0.3f, 0.5f, 0, 0.12f, 1.25f), Box(Palette.Ink, 1.6f, 0.3f, 0.5f, 0, 0.12f, -1.25f),
+        tyre.Turned(roll: 80).Moved(0.85f, 0.35f, -1.3f), Box(paint.Darker(0.35f), 1, 0.1f, 0.9f, 0.2f, 0.92f, 1.4f));
 
     static Vector3 Dented(Vector3 point) => point + new Vector3(0.1f * MathF.Sin(point.Z * 2), 0.12f * MathF.Sin(point.X * 3 + point.Z), 0);
 
     static Mesh Hill(int kind) => Shapes.Lathe([new(0, 7.6f), new(2.6f, 7), new(6, 4.6f), new(9.2f, 1.6f), new(12, -0.1f)], 11)
-        .Bent(point => new(point.X * (1 + 0.16f * MathF.Sin(point.Z * 0.3f + kind * 2)), point.Y * (1 + 0.14f * MathF.Sin(point.X * 0.5f + kind)), point.Z * (0.8f + 0.12f * MathF.Cos(point.X * 0.35f + kind)))).Faceted();
+        .Bent(point => point * new Vector3(
+            1 + 0.16f * MathF.Sin(point.Z * 0.3f + kind * 2), 1 + 0.14f * MathF.Sin(point.X * 0.5f + kind), 0.8f + 0.12f * MathF.Cos(point.X * 0.35f + kind)))
+        .Faceted();
 
-    static Mesh Heap(int kind) => Shapes.Combine(Hill(kind).Graded(Palette.Soil.Darker(0.35f), Palette.Stone.Darker(0.05f)), Litter(kind + 3, 16, 1.8f));
+    static Mesh Heap(int kind) => Shapes.Combine(
+        Hill(kind).Graded(Palette.Soil.Darker(0.35f), Palette.Stone.Darker(0.05f)), Litter(kind + 3, 16, 1.8f));
 
     /// <summary>Half sunk into the sides of a hill.</summary>
     static Mesh Litter(int seed, int count, float size = 1)
@@ -84,10 +117,11 @@ static class Scrap
         {
             var face = random.Next(11, hill.Indices.Length / 3) * 3;
             var (a, b) = (random.NextSingle(), random.NextSingle());
-            var (corner, other, third) = (hill.Positions[hill.Indices[face]], hill.Positions[hill.Indices[face + 1]], hill.Positions[hill.Indices[face + 2]]);
-            var at = Vector3.Lerp(corner, Vector3.Lerp(other, third, b), MathF.Sqrt(a));
+            Vector3 Corner(int corner) => hill.Positions[hill.Indices[face + corner]];
+            var at = Vector3.Lerp(Corner(0), Vector3.Lerp(Corner(1), Corner(2), b), MathF.Sqrt(a));
             var thing = Box(random.Pick(colors), random.Between(0.3f, 1.6f), random.Between(0.2f, 0.9f), random.Between(0.3f, 1.2f)).Scaled(size);
-            builder.Add(thing.Turned(random.Next(-40, 40), random.Next(360), random.Next(-40, 40)), Matrix4x4.CreateTranslation(at - Vector3.UnitY * 0.2f));
+            builder.Add(
+                thing.Turned(random.Next(-40, 40), random.Next(360), random.Next(-40, 40)), Matrix4x4.CreateTranslation(at - Vector3.UnitY * 0.2f));
         }
         return builder.Build("Litter");
     }

@@ -20,23 +20,35 @@ static class Ships
     public static SceneObject RowingBoat() => Solid("Rowing boat", rowingBoat, new(3.4f, 0.6f, 1.2f));
 
     static readonly Mesh freighter = Shapes.Combine(
-        Hull(80, 13, 0.6f, 2).Tinted(Palette.Brick), Hull(80.3f, 13.2f, 4.2f, -0.6f).Tinted(Palette.Blue.Darker(0.45f)), Hull(80.5f, 13.4f, 4.6f, -4.1f).Tinted(Palette.Chalk), Hull(79, 12, 4.66f, -4.3f).Tinted(Palette.Green.Darker(0.35f)),
-        Box(Palette.Chalk, 9, 7.5f, 11, -31, 4.2f), Box(Palette.Chalk, 6, 2.6f, 12.6f, -31, 11.7f), Box(Palette.Haze.Darker(0.45f), 6.1f, 1, 12.4f, -31, 12.5f), Box(Palette.Orange, 6.4f, 0.3f, 13, -31, 14.3f),
-        Box(Palette.Haze.Darker(0.45f), 9.1f, 0.7f, 9.6f, -31, 6.2f), Box(Palette.Haze.Darker(0.45f), 9.1f, 0.7f, 9.6f, -31, 9), Box(Palette.Orange, 3, 4.6f, 3.4f, -36.8f, 4.2f, 0), Box(Palette.Chalk, 3.05f, 0.8f, 3.45f, -36.8f, 7.2f), Box(Palette.Ink, 3.1f, 0.5f, 3.5f, -36.8f, 8.6f),
-        Post(Palette.Chalk, 0.2f, 7, -30, 14.5f), Beam(Palette.Chalk, new(-30, 18.5f, -2.2f), new(-30, 18.5f, 2.2f), 0.15f), Post(Palette.Chalk, 0.22f, 8, 34, 4.2f), Stacks());
+        Hull(80, 13, 0.6f, 2).Tinted(Palette.Brick), Hull(80.3f, 13.2f, 4.2f, -0.6f).Tinted(Palette.Blue.Darker(0.45f)),
+        Hull(80.5f, 13.4f, 4.6f, -4.1f).Tinted(Palette.Chalk), Hull(79, 12, 4.66f, -4.3f).Tinted(Palette.Green.Darker(0.35f)),
+        Box(Palette.Chalk, 9, 7.5f, 11, -31, 4.2f), Box(Palette.Chalk, 6, 2.6f, 12.6f, -31, 11.7f),
+        Box(Palette.Haze.Darker(0.45f), 6.1f, 1, 12.4f, -31, 12.5f), Box(Palette.Orange, 6.4f, 0.3f, 13, -31, 14.3f),
+        Box(Palette.Haze.Darker(0.45f), 9.1f, 0.7f, 9.6f, -31, 6.2f), Box(Palette.Haze.Darker(0.45f), 9.1f, 0.7f, 9.6f, -31, 9),
+        Box(Palette.Orange, 3, 4.6f, 3.4f, -36.8f, 4.2f, 0), Box(Palette.Chalk, 3.05f, 0.8f, 3.45f, -36.8f, 7.2f),
+        Box(Palette.Ink, 3.1f, 0.5f, 3.5f, -36.8f, 8.6f),
+        Post(Palette.Chalk, 0.2f, 7, -30, 14.5f), Beam(Palette.Chalk, new(-30, 18.5f, -2.2f), new(-30, 18.5f, 2.2f), 0.15f),
+        Post(Palette.Chalk, 0.22f, 8, 34, 4.2f), Stacks());
 
     static readonly Mesh sailboat = Shapes.Combine(
-        Hull(7, 2.2f, 0.8f, 0.4f).Tinted(Palette.Chalk), Hull(7.05f, 2.25f, 0.5f, -0.3f).Tinted(Palette.Red), Box(Palette.Wood, 2.4f, 0.5f, 1.2f, -0.2f, 0.75f), Post(Palette.Wood, 0.06f, 8, 0.6f, 0.7f, sides: 5), Beam(Palette.Wood, new(0.6f, 1.6f, 0), new(-2.8f, 1.6f, 0), 0.08f),
-        Shapes.Extrusion([new(-2.7f, 1.8f), new(0.45f, 8.3f), new(0.45f, 1.8f)], 0.04f).Tinted(Palette.Chalk), Shapes.Extrusion([new(0.75f, 1.5f), new(0.75f, 7.4f), new(3.2f, 1.2f)], 0.04f).Tinted(Palette.Orange.Lighter(0.15f)));
+        Hull(7, 2.2f, 0.8f, 0.4f).Tinted(Palette.Chalk), Hull(7.05f, 2.25f, 0.5f, -0.3f).Tinted(Palette.Red),
+        Box(Palette.Wood, 2.4f, 0.5f, 1.2f, -0.2f, 0.75f), Post(Palette.Wood, 0.06f, 8, 0.6f, 0.7f, sides: 5),
+        Beam(Palette.Wood, new(0.6f, 1.6f, 0), new(-2.8f, 1.6f, 0), 0.08f),
+        Shapes.Extrusion([new(-2.7f, 1.8f), new(0.45f, 8.3f), new(0.45f, 1.8f)], 0.04f).Tinted(Palette.Chalk),
+        Shapes.Extrusion([new(0.75f, 1.5f), new(0.75f, 7.4f), new(3.2f, 1.2f)], 0.04f).Tinted(Palette.Orange.Lighter(0.15f)));
 
     static readonly Mesh rowingBoat = Shapes.Combine(
-        Hull(3.4f, 1.3f, 0.55f, 0).Tinted(Palette.Teal), Hull(3.1f, 1.05f, 0.57f, -0.4f).Tinted(Palette.DarkWood), Box(Palette.Wood, 0.25f, 0.05f, 1.1f, -0.5f, 0.56f), Box(Palette.Wood, 0.25f, 0.05f, 1.1f, 0.6f, 0.56f), Beam(Palette.Wood, new(-1.2f, 0.62f, 0.2f), new(1.3f, 0.62f, -0.2f), 0.06f));
+        Hull(3.4f, 1.3f, 0.55f, 0).Tinted(Palette.Teal), Hull(3.1f, 1.05f, 0.57f, -0.4f).Tinted(Palette.DarkWood),
+        Box(Palette.Wood, 0.25f, 0.05f, 1.1f, -0.5f, 0.56f), Box(Palette.Wood, 0.25f, 0.05f, 1.1f, 0.6f, 0.56f),
+        Beam(Palette.Wood, new(-1.2f, 0.62f, 0.2f), new(1.3f, 0.62f, -0.2f), 0.06f));
 
     /// <summary>From so far under the water up to a deck; pointed in front, cut off behind.</summary>
     static Mesh Hull(float length, float width, float deck, float depth)
     {
         var (half, side) = (length / 2, width / 2);
-        Vector2[] line = [new(-half, -side * 0.8f), new(-half, side * 0.8f), new(-half * 0.85f, side), new(half * 0.55f, side), new(half * 0.82f, side * 0.62f), new(half, 0), new(half * 0.82f, -side * 0.62f), new(half * 0.55f, -side), new(-half * 0.85f, -side)];
+        Vector2[] line = [
+            new(-half, -side * 0.8f), new(-half, side * 0.8f), new(-half * 0.85f, side), new(half * 0.55f, side), new(half * 0.82f, side * 0.62f),
+            new(half, 0), new(half * 0.82f, -side * 0.62f), new(half * 0.55f, -side), new(-half * 0.85f, -side)];
         var builder = new MeshBuilder();
         // Narrower below, the bow leaning forward.
         Vector3 Foot(Vector2 at) => new(at.X * 0.94f, -depth, at.Y * 0.9f);
@@ -51,7 +63,8 @@ static class Ships
 
     static Mesh Stacks()
     {
-        Color[] paints = [Palette.Red, Palette.Teal, Palette.Orange, Palette.Blue, Palette.Chalk.Darker(0.1f), Palette.Yellow.Darker(0.1f), Palette.Brick];
+        Color[] paints = [
+            Palette.Red, Palette.Teal, Palette.Orange, Palette.Blue, Palette.Chalk.Darker(0.1f), Palette.Yellow.Darker(0.1f), Palette.Brick];
         var builder = new MeshBuilder();
         for (var x = 0; x < 7; x++)
             for (var z = 0; z < 4; z++)

@@ -47,13 +47,16 @@ static class Greenery
 
     static readonly Mesh flowerBush = Shapes.Combine(
         Leaves.Ball(0.6f, Palette.Leaf.Darker(0.05f), 0, 0.45f, 0, 7, tilt: 0),
-        Blossoms(Palette.Rose, (0, 0.95f, 0), (0.35f, 0.75f, 0.25f), (-0.35f, 0.7f, 0.2f), (0.1f, 0.75f, -0.45f), (-0.3f, 0.8f, -0.2f), (0.5f, 0.5f, -0.15f), (0, 0.6f, 0.55f)));
+        Blossoms(
+            Palette.Rose, (0, 0.95f, 0), (0.35f, 0.75f, 0.25f), (-0.35f, 0.7f, 0.2f), (0.1f, 0.75f, -0.45f), (-0.3f, 0.8f, -0.2f),
+            (0.5f, 0.5f, -0.15f), (0, 0.6f, 0.55f)));
 
     static readonly Mesh hedge = Shapes.Box(6, 1, 0.7f).Standing().Graded(Palette.Leaf.Darker(0.35f), Palette.Leaf.Lighter(0.04f));
 
     static readonly Mesh planter = Shapes.Combine(
         Box(Palette.Concrete.Lighter(0.1f), 1.6f, 0.5f, 0.7f), Box(Palette.Soil, 1.45f, 0.03f, 0.55f, 0, 0.5f),
-        Leaves.Ball(0.36f, Palette.Leaf, -0.45f, 0.66f, 0, 7, tilt: 0), Leaves.Ball(0.42f, Palette.Grass, 0, 0.7f, 0, 7, tilt: 0), Leaves.Ball(0.36f, Palette.Leaf, 0.45f, 0.66f, 0, 7, tilt: 0),
+        Leaves.Ball(0.36f, Palette.Leaf, -0.45f, 0.66f, 0, 7, tilt: 0), Leaves.Ball(0.42f, Palette.Grass, 0, 0.7f, 0, 7, tilt: 0),
+        Leaves.Ball(0.36f, Palette.Leaf, 0.45f, 0.66f, 0, 7, tilt: 0),
         Blossoms(Palette.Orange, (-0.45f, 0.97f, -0.05f), (0.05f, 1.06f, 0), (0.5f, 0.96f, 0.1f), (-0.2f, 0.9f, -0.25f), (0.25f, 0.92f, -0.25f)));
 
     static readonly Mesh tub = Shapes.Combine(
@@ -68,12 +71,15 @@ static class Greenery
 
     static readonly Mesh wildFlowers = Shapes.Combine(
         tuft, tuft.Moved(0.9f, 0, 0.5f), tuft.Turned(yaw: 80).Moved(-0.8f, 0, 0.7f), tuft.Turned(yaw: 40).Moved(0.2f, 0, -1),
-        Blossoms(Palette.Chalk, (0.5f, 0.2f, 0.1f), (-0.4f, 0.22f, -0.5f), (1.2f, 0.2f, -0.3f), (-1.2f, 0.2f, 0.2f)), Blossoms(Palette.Yellow, (0.1f, 0.2f, 0.8f), (-0.9f, 0.2f, -0.8f), (0.8f, 0.22f, -0.9f)), Blossoms(Palette.Red, (-0.3f, 0.25f, 0.3f), (0.9f, 0.24f, 1), (-0.6f, 0.24f, 1.3f)));
+        Blossoms(Palette.Chalk, (0.5f, 0.2f, 0.1f), (-0.4f, 0.22f, -0.5f), (1.2f, 0.2f, -0.3f), (-1.2f, 0.2f, 0.2f)),
+        Blossoms(Palette.Yellow, (0.1f, 0.2f, 0.8f), (-0.9f, 0.2f, -0.8f), (0.8f, 0.22f, -0.9f)),
+        Blossoms(Palette.Red, (-0.3f, 0.25f, 0.3f), (0.9f, 0.24f, 1), (-0.6f, 0.24f, 1.3f)));
 
     static readonly Mesh reeds = Spikes(Palette.Leaf.Lighter(0.05f), 9, 1.3f, 0.5f);
 
     static readonly Mesh rock = Shapes.Sphere(0.7f, 6).Scaled(1.2f, 0.7f, 0.9f)
-        .Bent(point => point * (1 + 0.15f * MathF.Sin(point.X * 4 + point.Z * 3))).Faceted().Moved(0, 0.25f, 0).Graded(Palette.Stone.Darker(0.2f), Palette.Stone.Lighter(0.15f));
+        .Bent(point => point * (1 + 0.15f * MathF.Sin(point.X * 4 + point.Z * 3))).Faceted().Moved(0, 0.25f, 0)
+        .Graded(Palette.Stone.Darker(0.2f), Palette.Stone.Lighter(0.15f));
 
     static Mesh Bed(Color first, Color second)
     {
@@ -83,11 +89,16 @@ static class Greenery
         for (var i = 0; i < 12; i++)
         {
             var (x, z, color) = (i / 2 * 0.98f - 2.45f + i % 2 * 0.2f, i % 2 * 0.6f - 0.3f, i / 4 % 2 == 0 ? first : second);
-            builder.Add(Shapes.Lathe([new(0, 0.36f), new(0.3f, 0.28f), new(0.48f, 0)], 5).Turned(yaw: i * 50).Faceted().Graded(Palette.Leaf.Darker(0.2f), Palette.Leaf.Lighter(0.05f)), Matrix4x4.CreateTranslation(x, 0.05f, z));
+            builder.Add(
+                Shapes.Lathe([new(0, 0.36f), new(0.3f, 0.28f), new(0.48f, 0)], 5).Turned(yaw: i * 50).Faceted()
+                    .Graded(Palette.Leaf.Darker(0.2f), Palette.Leaf.Lighter(0.05f)),
+                Matrix4x4.CreateTranslation(x, 0.05f, z));
             for (var head = 0; head < 4; head++)
             {
                 var (sin, cos) = MathF.SinCos(head * MathF.Tau / 4 + i);
-                builder.Add(Post(head % 2 == 0 ? color : color.Lighter(0.12f), 0.14f, 0.18f, sides: 4, top: 0), Matrix4x4.CreateTranslation(x + sin * 0.22f, 0.36f - head % 2 * 0.05f, z + cos * 0.22f));
+                builder.Add(
+                    Post(head % 2 == 0 ? color : color.Lighter(0.12f), 0.14f, 0.18f, sides: 4, top: 0),
+                    Matrix4x4.CreateTranslation(x + sin * 0.22f, 0.36f - head % 2 * 0.05f, z + cos * 0.22f));
             }
         }
         return builder.Build("Flower bed");

@@ -38,36 +38,47 @@ static class Trees
         Leaves.Ball(1.1f, Palette.Leaf.Lighter(0.07f), 1, 3.7f, 0.6f, 6), Leaves.Ball(1.05f, Palette.Leaf.Darker(0.05f), -0.95f, 3.6f, -0.6f, 6),
         Leaves.Ball(1, Palette.Leaf.Lighter(0.04f), -0.6f, 4.9f, 0.7f, 6), Leaves.Ball(0.95f, Palette.Leaf.Lighter(0.1f), 0.55f, 5.1f, -0.6f, 6));
 
-    static readonly Mesh plane = Shapes.Combine(Trunk(Palette.Sand.Darker(0.2f), 0.24f, 4, 0.15f), Leaves.Ball(2, Palette.Grass.Darker(0.1f), 0, 5.4f, 0, flat: 0.95f));
+    static readonly Mesh plane = Shapes.Combine(
+        Trunk(Palette.Sand.Darker(0.2f), 0.24f, 4, 0.15f), Leaves.Ball(2, Palette.Grass.Darker(0.1f), 0, 5.4f, 0, flat: 0.95f));
 
     static readonly Mesh planeLeaves = Shapes.Combine(
-        Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(1.1f, 4.3f, 0.4f), 0.14f), Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(-1, 4.2f, -0.5f), 0.14f),
-        Leaves.Ball(1.2f, Palette.Grass.Darker(0.04f), 1.35f, 4.9f, 0.6f, 6), Leaves.Ball(1.2f, Palette.Leaf, -1.2f, 4.8f, -0.7f, 6), Leaves.Ball(1.25f, Palette.Grass, 0.3f, 6.5f, -0.3f, 6));
+        Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(1.1f, 4.3f, 0.4f), 0.14f),
+        Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(-1, 4.2f, -0.5f), 0.14f),
+        Leaves.Ball(1.2f, Palette.Grass.Darker(0.04f), 1.35f, 4.9f, 0.6f, 6), Leaves.Ball(1.2f, Palette.Leaf, -1.2f, 4.8f, -0.7f, 6),
+        Leaves.Ball(1.25f, Palette.Grass, 0.3f, 6.5f, -0.3f, 6));
 
-    static readonly Mesh blossom = Blooming(Palette.Rose.Lighter(0.3f)), blossomLeaves = Blooms(Palette.Rose.Lighter(0.4f), Palette.Rose.Lighter(0.15f));
+    static readonly Mesh blossom = Blooming(Palette.Rose.Lighter(0.3f)),
+    blossomLeaves = Blooms(Palette.Rose.Lighter(0.4f), Palette.Rose.Lighter(0.15f));
 
     static readonly Mesh jacaranda = Blooming(Palette.Lilac), jacarandaLeaves = Blooms(Palette.Lilac.Lighter(0.12f), Palette.Violet.Lighter(0.35f));
 
-    static readonly Mesh birch = Shapes.Combine(Trunk(Palette.Chalk, 0.13f, 3.4f, 0.08f), Leaves.Ball(1.25f, Palette.Grass.Lighter(0.1f), 0, 4.5f, 0, flat: 1.45f));
+    static readonly Mesh birch = Shapes.Combine(
+        Trunk(Palette.Chalk, 0.13f, 3.4f, 0.08f), Leaves.Ball(1.25f, Palette.Grass.Lighter(0.1f), 0, 4.5f, 0, flat: 1.45f));
 
     static readonly Mesh birchLeaves = Shapes.Combine(
-        Post(Palette.Ink, 0.135f, 0.12f, 0, 0.9f, sides: 5), Post(Palette.Ink, 0.12f, 0.08f, 0, 1.7f, sides: 5), Post(Palette.Ink, 0.115f, 0.14f, 0, 2.3f, sides: 5),
-        Leaves.Ball(0.8f, Palette.Grass.Lighter(0.16f), 0.55f, 5.2f, 0.3f, 6, 1.2f), Leaves.Ball(0.75f, Palette.Grass, -0.7f, 3.7f, 0.4f, 6), Leaves.Ball(0.7f, Palette.Grass.Lighter(0.05f), 0.5f, 3.6f, -0.6f, 6));
+        Post(Palette.Ink, 0.135f, 0.12f, 0, 0.9f, sides: 5), Post(Palette.Ink, 0.12f, 0.08f, 0, 1.7f, sides: 5),
+        Post(Palette.Ink, 0.115f, 0.14f, 0, 2.3f, sides: 5),
+        Leaves.Ball(0.8f, Palette.Grass.Lighter(0.16f), 0.55f, 5.2f, 0.3f, 6, 1.2f), Leaves.Ball(0.75f, Palette.Grass, -0.7f, 3.7f, 0.4f, 6),
+        Leaves.Ball(0.7f, Palette.Grass.Lighter(0.05f), 0.5f, 3.6f, -0.6f, 6));
 
     /// <summary>Its crown is an umbrella, as on a warm coast.</summary>
     static readonly Mesh pine = Shapes.Combine(
-        Trunk(Palette.Bark, 0.22f, 6, 0.12f).Bent(point => point + new Vector3(0.5f * MathF.Sin(point.Y * 0.52f), 0, 0)), Leaves.Ball(2.3f, Palette.Pine.Lighter(0.06f), 0, 6.3f, 0, 8, 0.42f));
+        Trunk(Palette.Bark, 0.22f, 6, 0.12f).Bent(point => point + new Vector3(0.5f * MathF.Sin(point.Y * 0.52f), 0, 0)),
+        Leaves.Ball(2.3f, Palette.Pine.Lighter(0.06f), 0, 6.3f, 0, 8, 0.42f));
 
     static readonly Mesh pineLeaves = Shapes.Combine(
-        Leaves.Ball(1.3f, Palette.Pine, 1.5f, 5.7f, 0.7f, 6, 0.5f), Leaves.Ball(1.2f, Palette.Pine.Darker(0.05f), -1.5f, 5.8f, -0.5f, 6, 0.5f), Leaves.Ball(1.2f, Palette.Pine.Lighter(0.12f), 0.1f, 6.9f, -0.4f, 6, 0.5f));
+        Leaves.Ball(1.3f, Palette.Pine, 1.5f, 5.7f, 0.7f, 6, 0.5f), Leaves.Ball(1.2f, Palette.Pine.Darker(0.05f), -1.5f, 5.8f, -0.5f, 6, 0.5f),
+        Leaves.Ball(1.2f, Palette.Pine.Lighter(0.12f), 0.1f, 6.9f, -0.4f, 6, 0.5f));
 
     static readonly Mesh cypress = Yard.YardPlants.Cypress(7.5f);
 
     static SceneObject Tree(string name, Mesh mesh, Mesh leaves, float radius, float height) => Upright(name, mesh, radius, height).Detailed(leaves);
 
-    static Mesh Blooming(Color color) => Shapes.Combine(Trunk(Palette.DarkWood, 0.17f, 2.8f, 0.1f), Leaves.Ball(1.65f, color, 0, 3.6f, 0, flat: 0.75f));
+    static Mesh Blooming(Color color) => Shapes.Combine(
+        Trunk(Palette.DarkWood, 0.17f, 2.8f, 0.1f), Leaves.Ball(1.65f, color, 0, 3.6f, 0, flat: 0.75f));
 
     static Mesh Blooms(Color light, Color deep) => Shapes.Combine(
         Beam(Palette.DarkWood, new(0, 1.5f, 0), new(0.9f, 2.9f, 0.3f), 0.1f), Beam(Palette.DarkWood, new(0, 1.6f, 0), new(-0.8f, 2.9f, -0.4f), 0.1f),
-        Leaves.Ball(1, deep, 1.25f, 3.2f, 0.5f, 6, 0.75f), Leaves.Ball(1, light.Darker(0.05f), -1.15f, 3.2f, -0.6f, 6, 0.75f), Leaves.Ball(0.95f, light, 0.1f, 4.4f, -0.2f, 6, 0.75f), Leaves.Ball(0.8f, deep.Lighter(0.1f), -0.4f, 3.4f, 1.15f, 6, 0.75f));
+        Leaves.Ball(1, deep, 1.25f, 3.2f, 0.5f, 6, 0.75f), Leaves.Ball(1, light.Darker(0.05f), -1.15f, 3.2f, -0.6f, 6, 0.75f),
+        Leaves.Ball(0.95f, light, 0.1f, 4.4f, -0.2f, 6, 0.75f), Leaves.Ball(0.8f, deep.Lighter(0.1f), -0.4f, 3.4f, 1.15f, 6, 0.75f));
 }

@@ -14,7 +14,8 @@ static class Boards
     [
         new("Stop", 128, 128, Stop), new("Give way", 128, 128, GiveWay), new("Parking", 128, 128, brush => Letter(brush, "P", blue)),
         new("Zebra", 128, 128, Zebra), new("Bus", 128, 128, brush => Letter(brush, "BUS", Palette.Green.Darker(0.25f), 0.3f)),
-        new("Taxi", 128, 128, brush => Letter(brush, "TAXI", Palette.Ink, 0.26f, Palette.Yellow)), new("No stopping", 128, 128, NoStopping), new("Speed", 128, 128, Speed),
+        new("Taxi", 128, 128, brush => Letter(brush, "TAXI", Palette.Ink, 0.26f, Palette.Yellow)), new("No stopping", 128, 128, NoStopping),
+        new("Speed", 128, 128, Speed),
         new("CASINO AURORA", 512, 128, brush => Name(brush, "CASINO AURORA", Palette.Violet.Darker(0.45f), Palette.Yellow, 0.48f)),
         new("RING HALL", 512, 128, brush => Name(brush, "RING HALL", Palette.Red.Darker(0.1f), Palette.Chalk, 0.56f)),
         new("FIGHTS", 512, 128, brush => Name(brush, "FIGHTS TONIGHT", Palette.Ink, Palette.Yellow, 0.4f)),
@@ -23,12 +24,13 @@ static class Boards
         new("LANDFILL", 512, 128, brush => Name(brush, "CITY LANDFILL", Palette.Yellow, Palette.Ink, 0.42f)),
         new("SKATE", 512, 128, brush => Name(brush, "CONCRETE WAVE", Palette.Teal, Palette.Chalk, 0.42f)),
         new("BEACH", 512, 128, brush => Name(brush, "SURF & SNACKS", Palette.Rose, Palette.Chalk, 0.42f)),
-        .. new[] { "09", "27", "BUS", "SLOW" }.Select(mark => new Board(mark, 256, 128, brush => brush.Fill(Palette.Asphalt).Text(mark, 1, 0.1f, 0.8f, Palette.Chalk))),
+        new("09", 256, 128, brush => RoadMark(brush, "09")), new("27", 256, 128, brush => RoadMark(brush, "27")),
         new("KIOSK", 256, 64, brush => Name(brush, "NEWS & COFFEE", Palette.Green.Darker(0.45f), Palette.Butter, 0.36f)),
         new("ICE", 256, 64, brush => Name(brush, "ICE CREAM", Palette.Rose, Palette.Chalk, 0.5f)),
         new("STOP BUS", 256, 64, brush => Name(brush, "CITY BUS", Palette.Green.Darker(0.25f), Palette.Chalk, 0.5f)),
         new("PARK", 256, 64, brush => Name(brush, "MEADOW PARK", Palette.Green.Darker(0.5f), Palette.Chalk, 0.42f)),
-        .. CityPlan.NorthwardStreets.Concat(CityPlan.EastwardStreets).Select(street => new Board(street.Name, 256, 40, brush => StreetName(brush, street.Name))),
+        .. CityPlan.NorthwardStreets.Concat(CityPlan.EastwardStreets)
+        .Select(street => new Board(street.Name, 256, 40, brush => StreetName(brush, street.Name))),
     ])];
 
     static readonly Texture sheet = Texture.Painted(Edge, Edge, canvas =>
@@ -44,12 +46,15 @@ static class Boards
 
     static readonly Material shining = new() { Name = "Neon signs", texture = sheet, glow = 0.85f };
 
-    static readonly Material onRoad = new() { Name = "Road letters", texture = sheet, decal = true };
+    static readonly Material onRoad = new() { Name = "Road letters", texture = sheet, decal = true, queue = 2 };
 
     /// <summary>Letters on asphalt, read by someone who looks along z.</summary>
     public static SceneObject Painted(string mark, float height) => new(mark)
     {
-        Components = { new MeshRenderer { mesh = Panel(mark, height).Turned(pitch: 90).Moved(0, 0.06f, -height / 2), material = onRoad, isStatic = true, castsShadow = false } },
+        Components =
+        {
+            new MeshRenderer { mesh = Panel(mark, height).Turned(pitch: 90).Moved(0, 0.03f, -height / 2), material = onRoad, isStatic = true, castsShadow = false },
+        },
     };
 
     /// <summary>Hangs a board on a thing, its lower edge in the middle of the given point. It looks towards -z.</summary>
@@ -66,7 +71,8 @@ static class Boards
     {
         var board = boards.Find(board => board.Name == name) ?? throw new ArgumentException($"Nobody painted a board '{name}'.");
         var (half, builder) = (height * board.Width / board.Height / 2, new MeshBuilder());
-        var (left, top, right, bottom) = ((board.Left + 1f) / Edge, (board.Top + 1f) / Edge, (board.Left + board.Width - 1f) / Edge, (board.Top + board.Height - 1f) / Edge);
+        var (left, top) = ((board.Left + 1f) / Edge, (board.Top + 1f) / Edge);
+        var (right, bottom) = ((board.Left + board.Width - 1f) / Edge, (board.Top + board.Height - 1f) / Edge);
         builder.Vertex(new(-half, 0, 0), -Vector3.UnitZ, new(left, bottom));
         builder.Vertex(new(-half, height, 0), -Vector3.UnitZ, new(left, top));
         builder.Vertex(new(half, height, 0), -Vector3.UnitZ, new(right, top));
@@ -78,26 +84,35 @@ static class Boards
     static void Name(Brush brush, string name, Color ground, Color letters, float height)
     {
         height = MathF.Min(height, (brush.Size.X - 0.3f) / Brush.Measure(name, 1));
-        brush.Fill(ground).Box(0, 0, 8, 0.06f, letters).Box(0, 0.94f, 8, 0.06f, letters).Text(name, brush.Size.X / 2, 0.5f - height / 2, height, letters);
+        brush.Fill(ground).Box(0, 0, 8, 0.06f, letters).Box(0, 0.94f, 8, 0.06f, letters)
+            .Text(name, brush.Size.X / 2, 0.5f - height / 2, height, letters);
     }
 
-    static void StreetName(Brush brush, string name) => brush.Fill(Palette.Green.Darker(0.45f)).Text(name, brush.Size.X / 2, 0.28f, 0.46f, Palette.Chalk);
+    static void RoadMark(Brush brush, string mark) => brush.Fill(Palette.Asphalt).Text(mark, 1, 0.1f, 0.8f, Palette.Chalk);
+
+    static void StreetName(Brush brush, string name) => brush.Fill(Palette.Green.Darker(0.45f))
+        .Text(name, brush.Size.X / 2, 0.28f, 0.46f, Palette.Chalk);
 
     static void Letter(Brush brush, string letters, Color ground, float height = 0.6f, Color? back = null) => brush.Fill(back ?? Palette.Chalk)
-        .Box(0.06f, 0.06f, 0.88f, 0.88f, back is null ? ground : back.Value).Text(letters, 0.5f, 0.5f - height / 2, height, back is null ? Palette.Chalk : ground);
+        .Box(0.06f, 0.06f, 0.88f, 0.88f, back is null ? ground : back.Value)
+        .Text(letters, 0.5f, 0.5f - height / 2, height, back is null ? Palette.Chalk : ground);
 
-    static void Stop(Brush brush) => brush.Fill(Palette.Red).Box(0, 0, 1, 0.05f, Palette.Chalk).Box(0, 0.95f, 1, 0.05f, Palette.Chalk).Text("STOP", 0.5f, 0.36f, 0.28f, Palette.Chalk);
+    static void Stop(Brush brush) => brush.Fill(Palette.Red).Box(0, 0, 1, 0.05f, Palette.Chalk).Box(0, 0.95f, 1, 0.05f, Palette.Chalk)
+        .Text("STOP", 0.5f, 0.36f, 0.28f, Palette.Chalk);
 
     static void GiveWay(Brush brush) => brush.Fill(Palette.Red).Shape(Palette.Chalk, new(0.16f, 0.9f), new(0.84f, 0.9f), new(0.5f, 0.3f));
 
     static void Zebra(Brush brush)
     {
         brush.Fill(blue).Shape(Palette.Chalk, new(0.08f, 0.1f), new(0.92f, 0.1f), new(0.5f, 0.9f)).Disc(0.5f, 0.64f, 0.06f, Palette.Ink)
-            .Shape(Palette.Ink, new(0.44f, 0.58f), new(0.56f, 0.58f), new(0.54f, 0.36f), new(0.66f, 0.18f), new(0.58f, 0.18f), new(0.5f, 0.32f), new(0.4f, 0.18f), new(0.33f, 0.18f), new(0.45f, 0.38f));
+            .Shape(
+                Palette.Ink, new(0.44f, 0.58f), new(0.56f, 0.58f), new(0.54f, 0.36f), new(0.66f, 0.18f), new(0.58f, 0.18f), new(0.5f, 0.32f),
+                new(0.4f, 0.18f), new(0.33f, 0.18f), new(0.45f, 0.38f));
     }
 
     static void NoStopping(Brush brush) => brush.Fill(Palette.Red).Disc(0.5f, 0.5f, 0.4f, blue)
-        .Shape(Palette.Red, new(0.15f, 0.22f), new(0.22f, 0.15f), new(0.85f, 0.78f), new(0.78f, 0.85f)).Shape(Palette.Red, new(0.85f, 0.22f), new(0.78f, 0.15f), new(0.15f, 0.78f), new(0.22f, 0.85f));
+        .Shape(Palette.Red, new(0.15f, 0.22f), new(0.22f, 0.15f), new(0.85f, 0.78f), new(0.78f, 0.85f))
+        .Shape(Palette.Red, new(0.85f, 0.22f), new(0.78f, 0.15f), new(0.15f, 0.78f), new(0.22f, 0.85f));
 
     static void Speed(Brush brush) => brush.Fill(Palette.Red).Disc(0.5f, 0.5f, 0.38f, Palette.Chalk).Text("40", 0.5f, 0.33f, 0.34f, Palette.Ink);
 

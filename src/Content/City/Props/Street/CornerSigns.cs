@@ -13,7 +13,8 @@ static class CornerSigns
         var crossing = CrossingAt(pavement.Strip.Point(-end, 0));
         var arms = CityLayout.Streets.Count(street => street.From == crossing || street.To == crossing);
         if (pavement.IsFree(2.4f - end, z, 0.3f) && arms > 2)
-            yield return (HasLights(crossing) ? TrafficSigns.Light() : RunsNorth(pavement) ? TrafficSigns.Zebra() : TrafficSigns.GiveWay()).At(2.4f - end, 0, z, -90);
+            yield return (HasLights(crossing) ? TrafficSigns.Light() : RunsNorth(pavement) ? TrafficSigns.Zebra() : TrafficSigns.GiveWay())
+                .At(2.4f - end, 0, z, -90);
         if (pavement.Strip.Yaw is 90 or 180 && pavement.IsFree(end - 0.8f, z, 0.3f))
             yield return Names(pavement, CrossingAt(pavement.Strip.Point(end, 0))).At(end - 0.8f, 0, z);
     }

@@ -33,7 +33,8 @@ static class Lamps
     static readonly Mesh head = Box(Palette.Slate, 0.3f, 0.12f, 0.85f), bulb = Box(light, 0.22f, 0.04f, 0.7f, 0, -0.04f);
 
     static readonly Mesh arm = Shapes.Combine(
-        Trunk(Palette.Iron, 0.08f, 5.6f, 0.055f, 4), Beam(Palette.Iron, new(0, 5.5f, 0), new(0, 6, -1.3f), 0.08f), head.Turned(pitch: 8).Moved(0, 5.98f, -1.55f));
+        Trunk(Palette.Iron, 0.08f, 5.6f, 0.055f, 4), Beam(Palette.Iron, new(0, 5.5f, 0), new(0, 6, -1.3f), 0.08f),
+        head.Turned(pitch: 8).Moved(0, 5.98f, -1.55f));
 
     static readonly Mesh armFoot = Shapes.Combine(Post(Palette.Slate, 0.12f, 0.7f), bulb.Turned(pitch: 8).Moved(0, 5.98f, -1.55f));
 
@@ -43,27 +44,34 @@ static class Lamps
         Beam(Palette.Iron, new(0, 6.8f, 0), new(0, 7.5f, 2), 0.09f), head.Moved(0, 7.46f, 2.3f),
         Box(Palette.Teal, 0.6f, 1.5f, 0.03f, 0.46f, 4.25f), Box(Palette.Orange, 0.6f, 1.5f, 0.03f, -0.46f, 4.25f));
 
-    static readonly Mesh twoBulbs = Shapes.Combine(Post(Palette.Slate, 0.16f, 0.8f), bulb.Moved(0, 7.46f, -2.3f), bulb.Moved(0, 7.46f, 2.3f), Trim(1), Trim(-1));
+    static readonly Mesh twoBulbs = Shapes.Combine(
+        Post(Palette.Slate, 0.16f, 0.8f), bulb.Moved(0, 7.46f, -2.3f), bulb.Moved(0, 7.46f, 2.3f), Trim(1), Trim(-1));
 
     static readonly Mesh lantern = Shapes.Combine(
-        Trunk(Palette.Ink, 0.06f, 3.6f, 0.06f, 4), Trunk(light, 0.13f, 0.42f, 0.2f, 4).Moved(0, 3.62f, 0), Post(Palette.Ink, 0.27f, 0.26f, 0, 4.04f, sides: 4, top: 0));
+        Trunk(Palette.Ink, 0.06f, 3.6f, 0.06f, 4), Trunk(light, 0.13f, 0.42f, 0.2f, 4).Moved(0, 3.62f, 0),
+        Post(Palette.Ink, 0.27f, 0.26f, 0, 4.04f, sides: 4, top: 0));
 
     static readonly Mesh ironwork = Shapes.Combine(
-        Post(Palette.Ink, 0.15f, 0.5f, top: 0.09f), Beam(Palette.Ink, new(-0.32f, 3.2f, 0), new(0.32f, 3.2f, 0), 0.05f), Post(Palette.Ink, 0.15f, 0.05f, 0, 3.58f), Post(Palette.Ink, 0.05f, 0.2f, 0, 4.24f, sides: 4, top: 0));
+        Post(Palette.Ink, 0.15f, 0.5f, top: 0.09f), Beam(Palette.Ink, new(-0.32f, 3.2f, 0), new(0.32f, 3.2f, 0), 0.05f),
+        Post(Palette.Ink, 0.15f, 0.05f, 0, 3.58f), Post(Palette.Ink, 0.05f, 0.2f, 0, 4.24f, sides: 4, top: 0));
 
     static readonly Mesh flowerIronwork = Shapes.Combine(ironwork, Basket(0.34f), Basket(-0.34f));
 
     static readonly Mesh column = Shapes.Combine(
-        Trunk(Palette.Slate, 0.13f, 3.1f, 0.13f, 5), Trunk(light, 0.11f, 1.4f, 0.11f, 5).Moved(0, 3.1f, 0), Post(Palette.Slate, 0.15f, 0.1f, 0, 4.5f, sides: 5));
+        Trunk(Palette.Slate, 0.13f, 3.1f, 0.13f, 5), Trunk(light, 0.11f, 1.4f, 0.11f, 5).Moved(0, 3.1f, 0),
+        Post(Palette.Slate, 0.15f, 0.1f, 0, 4.5f, sides: 5));
 
     static readonly Mesh floodlight = Shapes.Combine(
         Post(Palette.Steel, 0.24f, 14, top: 0.14f), Box(Palette.Slate, 2.6f, 0.12f, 0.3f, 0, 13.9f), Box(Palette.Slate, 1.8f, 0.12f, 0.3f, 0, 13),
         Spot(-1), Spot(0), Spot(1));
 
-    static Mesh Spot(float x) => Shapes.Combine(Box(Palette.Ink, 0.7f, 0.5f, 0.3f), Box(light, 0.6f, 0.4f, 0.04f, 0, 0.05f, -0.17f)).Turned(pitch: 25).Moved(x * 0.85f, 14, -0.1f);
+    static Mesh Spot(float x) => Shapes.Combine(Box(Palette.Ink, 0.7f, 0.5f, 0.3f), Box(light, 0.6f, 0.4f, 0.04f, 0, 0.05f, -0.17f)).Turned(pitch: 25)
+        .Moved(x * 0.85f, 14, -0.1f);
 
-    static Mesh Trim(float side) => Shapes.Combine(Box(Palette.Iron, 0.75f, 0.04f, 0.04f, side * 0.42f, 5.75f), Box(Palette.Chalk, 0.6f, 0.2f, 0.035f, side * 0.46f, 4.6f));
+    static Mesh Trim(float side) => Shapes.Combine(
+        Box(Palette.Iron, 0.75f, 0.04f, 0.04f, side * 0.42f, 5.75f), Box(Palette.Chalk, 0.6f, 0.2f, 0.035f, side * 0.46f, 4.6f));
 
     static Mesh Basket(float x) => Shapes.Combine(
-        Shapes.Sphere(0.25f, 6).Scaled(1, 0.8f, 1).Faceted().Moved(x, 2.95f, 0).Graded(Palette.Leaf, Palette.Rose), Post(Palette.Ink, 0.01f, 0.1f, x, 3.1f, sides: 3));
+        Shapes.Sphere(0.25f, 6).Scaled(1, 0.8f, 1).Faceted().Moved(x, 2.95f, 0).Graded(Palette.Leaf, Palette.Rose),
+        Post(Palette.Ink, 0.01f, 0.1f, x, 3.1f, sides: 3));
 }

@@ -27,15 +27,21 @@ static class PlaceFurniture
         PlaceKind.CashMachine => [Utilities.CashMachine().At(at.X, 0, pavement.Width - 0.3f, 180)],
         PlaceKind.Dumpster => [Utilities.Dumpster().At(at.X, 0, at.Z)],
         PlaceKind.Taxi => [TrafficSigns.Taxi().At(at.X + 1.4f, 0, 0.4f, -90), Scenery("Taxi rank", taxiRank).At(at.X, RoadLevel, -1.4f)],
-        PlaceKind.Parking => [Scenery("Parking bay", bay).At(at.X, RoadLevel, at.Z), .. place.Number % 2 == 0 ? new[] { Utilities.Meter().At(at.X + 3.4f, 0, 0.35f) } : []],
+        PlaceKind.Parking => [
+            Scenery("Parking bay", bay).At(at.X, RoadLevel, at.Z),
+            .. place.Number % 2 == 0 ? new[] { Utilities.Meter().At(at.X + 3.4f, 0, 0.35f) } : []],
         _ => [],
     };
 
-    static readonly Mesh bay = Shapes.Combine(Line(Palette.Chalk, 0.12f, 2.6f, -3.4f, 0), Line(Palette.Chalk, 0.12f, 2.6f, 3.4f, 0), Line(Palette.Chalk, 6.8f, 0.12f, 0, -1.3f));
+    static readonly Mesh bay = Shapes.Combine(
+        Line(Palette.Chalk, 0.12f, 2.6f, -3.4f, 0), Line(Palette.Chalk, 0.12f, 2.6f, 3.4f, 0), Line(Palette.Chalk, 6.8f, 0.12f, 0, -1.3f));
 
     static readonly Mesh taxiRank = Shapes.Combine(
-        Line(Palette.Yellow, 7, 0.15f, 0, -1.2f), Line(Palette.Yellow, 7, 0.15f, 0, 1.2f), Line(Palette.Yellow, 0.15f, 2.4f, -3.5f, 0), Line(Palette.Yellow, 0.15f, 2.4f, 3.5f, 0),
-        Line(Palette.Yellow, 1.1f, 1.1f, 0, 0), Line(Palette.Ink, 0.55f, 0.55f, -0.28f, -0.28f, 0.035f), Line(Palette.Ink, 0.55f, 0.55f, 0.28f, 0.28f, 0.035f));
+        Line(Palette.Yellow, 7, 0.15f, 0, -1.2f), Line(Palette.Yellow, 7, 0.15f, 0, 1.2f), Line(Palette.Yellow, 0.15f, 2.4f, -3.5f, 0),
+        Line(Palette.Yellow, 0.15f, 2.4f, 3.5f, 0),
+        Line(Palette.Yellow, 1.1f, 1.1f, 0, 0), Line(Palette.Ink, 0.55f, 0.55f, -0.28f, -0.28f, 0.035f),
+        Line(Palette.Ink, 0.55f, 0.55f, 0.28f, 0.28f, 0.035f));
 
-    static Mesh Line(Color color, float width, float depth, float x, float z, float y = 0.025f) => Shapes.Plane(width, depth).Moved(x, y, z).Tinted(color);
+    static Mesh Line(Color color, float width, float depth, float x, float z, float y = 0.025f) => Shapes.Plane(width, depth).Moved(x, y, z)
+        .Tinted(color);
 }

@@ -26,11 +26,13 @@ static class Seats
     static readonly Mesh slat = Box(Palette.Wood, 1.9f, 0.05f, 0.15f);
 
     static readonly Mesh bench = Shapes.Combine(
-        slat.Row(3, 0, 0, 0.18f).Moved(0, 0.45f, -0.22f), slat.Turned(pitch: -78).Moved(0, 0.68f, 0.3f), slat.Turned(pitch: -78).Moved(0, 0.88f, 0.34f),
+        slat.Row(3, 0, 0, 0.18f).Moved(0, 0.45f, -0.22f), slat.Turned(pitch: -78).Moved(0, 0.68f, 0.3f),
+        slat.Turned(pitch: -78).Moved(0, 0.88f, 0.34f),
         Leg(-0.75f), Leg(0.75f));
 
     static readonly Mesh stone = Shapes.Combine(
-        Box(Palette.Concrete, 0.5f, 0.38f, 0.5f, -0.85f), Box(Palette.Concrete, 0.5f, 0.38f, 0.5f, 0.85f), Box(Palette.DarkWood.Lighter(0.1f), 2.4f, 0.09f, 0.6f, 0, 0.38f));
+        Box(Palette.Concrete, 0.5f, 0.38f, 0.5f, -0.85f), Box(Palette.Concrete, 0.5f, 0.38f, 0.5f, 0.85f),
+        Box(Palette.DarkWood.Lighter(0.1f), 2.4f, 0.09f, 0.6f, 0, 0.38f));
 
     static readonly Mesh bistro = Shapes.Combine(
         Post(Palette.Ink, 0.03f, 0.72f, sides: 5), Post(Palette.Ink, 0.22f, 0.03f, sides: 6), Post(Palette.Chalk, 0.36f, 0.04f, 0, 0.72f, sides: 8),
@@ -38,7 +40,8 @@ static class Seats
         Chair(Palette.Teal).Turned(yaw: 90).Moved(-0.7f, 0, 0), Chair(Palette.Teal).Turned(yaw: -90).Moved(0.7f, 0, 0.05f));
 
     static readonly Mesh picnic = Shapes.Combine(
-        Box(Palette.Wood, 1.8f, 0.07f, 0.8f, 0, 0.7f), Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, -0.65f), Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, 0.65f),
+        Box(Palette.Wood, 1.8f, 0.07f, 0.8f, 0, 0.7f), Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, -0.65f),
+        Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, 0.65f),
         Trestle(-0.65f), Trestle(0.65f));
 
     static Mesh Leg(float x) => Shapes.Combine(Box(Palette.Iron, 0.06f, 0.45f, 0.5f, x), Box(Palette.Iron, 0.06f, 0.5f, 0.05f, x, 0.45f, 0.36f));
@@ -49,5 +52,6 @@ static class Seats
         Box(Palette.Ink, 0.04f, 0.43f, 0.36f, -0.17f), Box(Palette.Ink, 0.04f, 0.43f, 0.36f, 0.17f));
 
     static Mesh Trestle(float x) => Shapes.Combine(
-        Beam(Palette.DarkWood, new(x, 0, -0.75f), new(x, 0.7f, -0.25f), 0.08f), Beam(Palette.DarkWood, new(x, 0, 0.75f), new(x, 0.7f, 0.25f), 0.08f), Box(Palette.DarkWood, 0.08f, 0.08f, 1.5f, x, 0.34f));
+        Beam(Palette.DarkWood, new(x, 0, -0.75f), new(x, 0.7f, -0.25f), 0.08f), Beam(Palette.DarkWood, new(x, 0, 0.75f), new(x, 0.7f, 0.25f), 0.08f),
+        Box(Palette.DarkWood, 0.08f, 0.08f, 1.5f, x, 0.34f));
 }

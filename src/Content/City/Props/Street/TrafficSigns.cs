@@ -25,36 +25,41 @@ static class TrafficSigns
     public static SceneObject Taxi() => Square("Taxi");
 
     [Template("City/Props/NoStoppingSign")]
-    public static SceneObject NoStopping() => Upright("No stopping sign", Shapes.Combine(pole, round), 0.08f, 2.4f).Showing(Cut("No stopping", 0.62f, 10));
+    public static SceneObject NoStopping() => Upright("No stopping sign", Shapes.Combine(pole, round), 0.08f, 2.4f)
+        .Showing(Cut("No stopping", 0.62f, 10));
 
     [Template("City/Props/SpeedSign")]
     public static SceneObject Speed() => Upright("Speed sign", Shapes.Combine(pole, round), 0.08f, 2.4f).Showing(Cut("Speed", 0.62f, 10));
 
     /// <summary>The names of both streets at a corner: the one along x and the one along z.</summary>
-    public static SceneObject Names(string along, string across) => Upright("Street names", Shapes.Combine(tallPole, blade, blade.Turned(yaw: 90).Moved(0, 0.3f, 0)), 0.08f, 3)
+    public static SceneObject Names(
+        string along, string across) => Upright("Street names", Shapes.Combine(tallPole, blade, blade.Turned(yaw: 90).Moved(0, 0.3f, 0)), 0.08f, 3)
         .Showing(Shapes.Combine(BothSides(along), BothSides(across).Turned(yaw: 90).Moved(0, 0.3f, 0)));
 
     static readonly Mesh pole = Post(Palette.Steel, 0.035f, 2.7f, sides: 5);
 
     static readonly Mesh tallPole = Post(Palette.Slate, 0.045f, 3.3f, sides: 5);
 
-    static readonly Mesh blade = Box(Palette.Chalk, 1.52f, 0.25f, 0.03f, 0, 2.65f);
+    static readonly Mesh blade = Box(Palette.Chalk, 1.52f, 0.25f, 0.1f, 0, 2.65f);
 
     static readonly Mesh three = Plate(3), round = Plate(10), eight = Plate(8), square = Box(Palette.Steel, 0.56f, 0.56f, 0.02f, 0, 2.12f, -0.04f);
 
     static readonly Mesh octagon = Cut("Stop", 0.66f, 8), triangle = Cut("Give way", 0.7f, 3);
 
     static readonly Mesh trafficLight = Shapes.Combine(
-        Trunk(Palette.Iron, 0.09f, 5.7f, 0.07f, 4), Beam(Palette.Iron, new(0, 5.5f, 0), new(-4, 5.75f, 0), 0.09f), Box(Palette.Ink, 0.34f, 1, 0.26f, -3.7f, 5.1f, -0.1f), Box(Palette.Ink, 0.34f, 1, 0.26f, -0.24f, 2.5f));
+        Trunk(Palette.Iron, 0.09f, 5.7f, 0.07f, 4), Beam(Palette.Iron, new(0, 5.5f, 0), new(-4, 5.75f, 0), 0.09f),
+        Box(Palette.Ink, 0.34f, 1, 0.26f, -3.7f, 5.1f, -0.1f), Box(Palette.Ink, 0.34f, 1, 0.26f, -0.24f, 2.5f));
 
     static readonly Mesh lenses = Shapes.Combine(
-        Post(Palette.Slate, 0.16f, 0.5f), Head().Moved(-3.7f, 5.1f, -0.1f), Head().Moved(-0.24f, 2.5f, 0), Box(Palette.Yellow, 0.14f, 0.22f, 0.1f, 0, 1.1f, -0.1f));
+        Post(Palette.Slate, 0.16f, 0.5f), Head().Moved(-3.7f, 5.1f, -0.1f), Head().Moved(-0.24f, 2.5f, 0),
+        Box(Palette.Yellow, 0.14f, 0.22f, 0.1f, 0, 1.1f, -0.1f));
 
-    static SceneObject Square(string board) => Upright($"{board} sign", Shapes.Combine(pole, square), 0.08f, 2.4f).Showing(board, 0.54f, 0, 2.13f, -0.055f);
+    static SceneObject Square(string board) => Upright($"{board} sign", Shapes.Combine(pole, square), 0.08f, 2.4f)
+        .Showing(board, 0.54f, 0, 2.13f, -0.055f);
 
     static Mesh BothSides(string street)
     {
-        var panel = Boards.Panel(street, 0.23f).Moved(0, 2.66f, -0.02f);
+        var panel = Boards.Panel(street, 0.23f).Moved(0, 2.66f, -0.055f);
         return Shapes.Combine(panel, panel.Turned(yaw: 180));
     }
 
@@ -63,14 +68,17 @@ static class TrafficSigns
 
     static Mesh Lens(Color color, float y) => Outline(8, 0.12f).Moved(0, y + 0.1f, -0.135f).Tinted(color);
 
-    static Mesh Plate(int corners) => Shapes.Combine(Outline(corners, 0.38f).Tinted(Palette.Steel).Moved(0, 2.4f, -0.035f), Outline(corners, 0.38f).Turned(yaw: 180).Tinted(Palette.Steel).Moved(0, 2.4f, -0.03f));
+    static Mesh Plate(int corners) => Shapes.Combine(
+        Outline(corners, 0.38f).Tinted(Palette.Steel).Moved(0, 2.4f, -0.035f),
+        Outline(corners, 0.38f).Turned(yaw: 180).Tinted(Palette.Steel).Moved(0, 2.4f, -0.03f));
 
     /// <summary>A board with its corners cut off.</summary>
     static Mesh Cut(string board, float size, int corners)
     {
         var picture = Boards.Panel(board, 1).Uvs;
         var (middle, extent) = ((picture[1] + picture[3]) / 2, picture[3] - picture[1]);
-        return Outline(corners, size / 2 * (corners == 3 ? 1.15f : 1.05f), at => middle + new Vector2(at.X, -at.Y) / size * extent).Moved(0, 2.4f, -0.045f);
+        return Outline(corners, size / 2 * (corners == 3 ? 1.15f : 1.05f), at => middle + new Vector2(at.X, -at.Y) / size * extent)
+            .Moved(0, 2.4f, -0.045f);
     }
 
     /// <summary>Upright and flat, seen from -z; a triangle points down.</summary>

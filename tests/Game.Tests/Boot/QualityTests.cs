@@ -1,0 +1,47 @@
+using App.Util;
+
+namespace Game.Tests.Boot;
+
+public sealed class QualityTests : GameTest
+{
+    [Theory]
+    [InlineData(0, true, 1, false)]
+    [InlineData(1.5f, true, 1, false)]
+    [InlineData(2, true, 2, false)]
+    [InlineData(3, true, 2.5f, true)]
+    [InlineData(3, false, 2.5f, false)]
+    public void The_players_choice_decides_on_detail_and_shadows(float level, bool wantsShadows, float detail, bool hasShadows)
+    {
+        Place(new SaveEntities()).SettingsSave.enableShadows = wantsShadows;
+        try
+        {
+            Place(new QualityManager()).SetQualityLevel(level);
+            Assert.Equal((detail, hasShadows), (QualitySettings.DetailBias, QualitySettings.ShadowDistance > 0));
+        }
+        finally
+        {
+            QualitySettings.Level = QualityLevel.High;
+        }
+    }
+
+    [Theory]
+    [InlineData(1, false, false)]
+    [InlineData(2, true, false)]
+    [InlineData(3, true, true)]
+    public void Some_things_are_only_there_at_certain_qualities(int quality, bool fromHigh, bool onlyAtVeryHigh)
+    {
+        Place(new SaveEntities()).SettingsSave.graphicQuality = quality;
+        var (one, other) = (Place(new GraphicsQualityDrivenObject { minAllowedQuality = GraphicsQuality.High }),
+            Place(new GraphicsQualitiesDrivenObject { AllowedInQualities = [GraphicsQuality.VeryHigh] }));
+        Run(0.02f);
+        Assert.Equal((fromHigh, onlyAtVeryHigh), (one.Exists(), other.Exists()));
+    }
+
+    [Theory]
+    [InlineData(1.25f, Ratio.Undefine)]
+    [InlineData(1.5f, Ratio.Ratio_4_3)]
+    [InlineData(16 / 9f, Ratio.Ratio_16_9)]
+    [InlineData(2, Ratio.Ratio_9_5)]
+    public void Every_usual_screen_has_a_shape(float aspect, Ratio ratio) =>
+        Assert.Equal(ratio, new RatioSettingsProvider().GetRatio(aspect));
+}
