@@ -5,6 +5,9 @@ namespace Content;
 /// <summary>The door to everything authored: scenes, templates, catalogues, sounds and keys.</summary>
 public static class GameContent
 {
+    /// <summary>Where a player begins.</summary>
+    public const string FirstScene = "LoadingStart";
+
     /// <param name="cache">A folder for what takes long to make. Without one it is made again in every run.</param>
     public static void Register(string? cache = null)
     {

@@ -6,13 +6,12 @@ const string Game = "city-game";
 var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
 Preferences.Open(Path.Combine(data, Game, "progress.json"));
 GameContent.Register(cache: Path.Combine(CacheFolder(data), Game));
+var scene = args.FirstOrDefault() ?? GameContent.FirstScene;
+SceneLoader.Prepare(scene);
 
 using var window = new GameWindow("Comet Bay");
 SoundOutput.Open();
-if (args.Length > 0)
-    SceneLoader.Load(args[0]);
-else
-    SceneLoader.Load(0);
+SceneLoader.Load(scene);
 window.Run();
 SoundOutput.Close();
 

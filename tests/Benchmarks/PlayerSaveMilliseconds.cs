@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 
 namespace Benchmarks;
 
@@ -9,7 +8,6 @@ static class PlayerSaveMilliseconds
     [Benchmark("player_save_milliseconds")]
     static double PlayerSave()
     {
-        Resources.Register(Assembly.Load("Content"));
         var file = Path.Combine(Path.GetTempPath(), $"player-save-{Environment.ProcessId}.json");
         Preferences.Open(file);
         GameConfigProvider.Instance.Initialize(Resources.Load<GameConfigAsset>("Editions/Vexmoor")!);

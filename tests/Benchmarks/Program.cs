@@ -7,6 +7,7 @@ static class Program
 {
     static void Main(string[] wanted)
     {
+        Resources.Register(Assembly.Load("Content"));
         foreach (var type in Assembly.GetExecutingAssembly().GetTypes().OrderBy(type => type.Name, StringComparer.Ordinal))
             foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public))
                 if (method.GetCustomAttribute<BenchmarkAttribute>() is { } benchmark

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Benchmarks;
 
 /// <summary>The square with everybody on it, as it is played.</summary>
@@ -11,7 +9,7 @@ static class SquareBenchmarks
     [Benchmark("square_allocated_bytes_per_frame")]
     static double Allocated()
     {
-        Load();
+        SceneLoader.Load("Square");
         // Until everybody has been everywhere and all buffers are as large as they get.
         for (var round = 0; round < 10; round++)
             Run();
@@ -23,14 +21,8 @@ static class SquareBenchmarks
     [Benchmark("square_frame_milliseconds")]
     static double Frame()
     {
-        Load();
-        return Measure.BestMilliseconds(10, Run) / Frames;
-    }
-
-    static void Load()
-    {
-        Resources.Register(Assembly.Load("Content"));
         SceneLoader.Load("Square");
+        return Measure.BestMilliseconds(10, Run) / Frames;
     }
 
     static void Run()

@@ -1,4 +1,3 @@
-using Content.Menu;
 using Content.Ui;
 using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
@@ -8,13 +7,9 @@ namespace Content.Boot;
 /// <summary>The first scene: picks the edition and shows its boot screen while the menu is being built.</summary>
 static class BootScene
 {
-    [Scene("LoadingStart", 0)]
-    static IReadOnlyList<Func<SceneObject>> Boot()
-    {
-        MenuScene.BuildEarly();
-        Resources.Load<AudioClip>("Menu/Theme")!.Prepare();
-        return [Edition, Starter, Rehearsal];
-    }
+    [Scene(GameContent.FirstScene, 0)]
+    static IReadOnlyList<Func<SceneObject>> Boot() =>
+        [Edition, Starter, Rehearsal, () => NextScene.Build(SceneNames.MenuScene)];
 
     static SceneObject Edition() => new("Edition")
     {

@@ -11,26 +11,20 @@ static class MenuScene
 {
     const int PlayText = 31000, QuitText = 31001;
 
-    static Task<SceneObject>[]? early;
-
     [Scene(SceneNames.MenuScene, 1)]
-    static IReadOnlyList<Func<SceneObject>> Menu()
-    {
-        var sights = Interlocked.Exchange(ref early, null) ?? BuildSights();
-        return [.. sights.Select<Task<SceneObject>, Func<SceneObject>>(sight => () => sight.Result),
-            Evening, Flight, SceneServices.Build, SceneServices.MusicBox, Buttons, Curtain.Build];
-    }
-
-    /// <summary>Begins with the long work while the player still reads something else.</summary>
-    public static void BuildEarly() => early = BuildSights();
+    static IReadOnlyList<Func<SceneObject>> Menu() =>
+    [
+        .. CityScene.Sights.Select(ToLookAt), Evening, Flight, SceneServices.Build, SceneServices.MusicBox, Buttons, Curtain.Build,
+        () => NextScene.Build(SceneNames.GameScene),
+    ];
 
     /// <summary>Nobody walks here, so nothing has to be solid.</summary>
-    static Task<SceneObject>[] BuildSights() => [.. CityScene.Sights.Select(step => Task.Run(() =>
+    static Func<SceneObject> ToLookAt(Func<SceneObject> step) => () =>
     {
         var sight = step();
         SwitchCollidersOff(sight);
         return sight;
-    }))];
+    };
 
     static void SwitchCollidersOff(SceneObject from)
     {
@@ -62,16 +56,21 @@ static class MenuScene
         },
     };
 
-    static SceneObject Flight() => new("Eye")
+    static SceneObject Flight()
     {
-        Tag = Tags.MainCamera,
-        Components =
+        var theme = Resources.Load<AudioClip>("Menu/Theme")!;
+        theme.Prepare();
+        return new SceneObject("Eye")
         {
-            new Camera { fieldOfView = 50, farClip = 2000 }, new AudioListener(), new CityFlight(),
-            new AudioSource { clip = Resources.Load<AudioClip>("Menu/Theme"), loop = true, ignoresListenerVolume = true },
-            new MusicVolumeAudioSource(), new MenuMusic(),
-        },
-    };
+            Tag = Tags.MainCamera,
+            Components =
+            {
+                new Camera { fieldOfView = 50, farClip = 2000 }, new AudioListener(), new CityFlight(),
+                new AudioSource { clip = theme, loop = true, ignoresListenerVolume = true }, new MusicVolumeAudioSource(),
+                new MenuMusic(),
+            },
+        };
+    }
 
     static SceneObject Buttons()
     {

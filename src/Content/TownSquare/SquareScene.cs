@@ -74,7 +74,8 @@ static class SquareScene
             new BoxCollider { center = new(0, -0.2f, 0), size = new(3.5f, 0.4f, 3.5f), isTrigger = true },
             new Pool
             {
-                splash = Resources.Load<SceneObject>("Effects/Splash")!, sound = Resources.Load<AudioClip>("Sounds/Movement/Splash"),
+                splash = Resources.Load<SceneObject>("Effects/Splash")!,
+                sound = Resources.Load<AudioClip>("Sounds/Movement/Splash"),
             },
         },
     };

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Rendering;
 
 /// <summary>What the members of one merged piece have in common.</summary>
@@ -13,7 +15,11 @@ internal sealed class StaticBlock(StaticBlockKey key)
 {
     readonly record struct Member(MeshRenderer Renderer, Mesh Mesh, Submesh Part, Material Material);
 
+    /// <summary>A piece is full with so many indices, unless a single member has more.</summary>
+    const int PieceSize = 1500;
+
     readonly List<Member> members = [];
+    readonly List<StaticPiece> pieces = [];
     Bounds? bounds;
 
     public StaticBlockKey Key { get; } = key;
@@ -26,6 +32,9 @@ internal sealed class StaticBlock(StaticBlockKey key)
 
     /// <summary>Members came, left or changed since the last build.</summary>
     public bool IsStale { get; private set; } = true;
+
+    /// <summary>One after the other they make up the whole block, as it was built last.</summary>
+    public ReadOnlySpan<StaticPiece> Pieces => CollectionsMarshal.AsSpan(pieces);
 
     /// <summary>The copy on the graphics card, kept for whoever draws.</summary>
     public object? Drawn { get; set; }
@@ -60,13 +69,34 @@ internal sealed class StaticBlock(StaticBlockKey key)
 
     public void Build(List<MeshVertex> vertices, List<uint> indices)
     {
-        foreach (var (renderer, mesh, part, material) in members)
+        pieces.Clear();
+        var piece = new StaticPiece(0, 0, Bounds.Empty);
+        foreach (var (renderer, mesh, part, material) in members.OrderBy(PlaceInSquare))
         {
+            if (piece.Count > 0 && piece.Count + part.Count > PieceSize)
+            {
+                pieces.Add(piece);
+                piece = new(indices.Count, 0, Bounds.Empty);
+            }
             var look = Key.Surface is null ? material : null;
             material.IsBaked |= look is not null;
             MeshPacking.Append(vertices, indices, mesh, part, renderer.Transform.LocalToWorld, look);
+            piece = new(piece.Start, piece.Count + part.Count, piece.Bounds.With(renderer.Bounds));
         }
+        pieces.Add(piece);
         IsStale = false;
+    }
+
+    /// <summary>Along a path that goes through each quarter of the square before the next, and so on inside it.</summary>
+    int PlaceInSquare(Member member)
+    {
+        var center = member.Renderer.Bounds.Center;
+        var x = (int)((center.X - Key.Square.X) / Key.Square.Z * 16);
+        var z = (int)((center.Z - Key.Square.Y) / Key.Square.W * 16);
+        var place = 0;
+        for (var bit = 3; bit >= 0; bit--)
+            place = place << 2 | (x >> bit & 1) << 1 | z >> bit & 1;
+        return place;
     }
 
     Bounds JoinedBounds()

@@ -8,6 +8,7 @@ public static class SceneLoader
 {
     static readonly List<(SceneInfo Info, Func<IReadOnlyList<Func<SceneObject>>> Steps)> known = [];
     static readonly List<SceneLoading> underWay = [];
+    static (string Name, IReadOnlyList<Func<SceneObject>> Steps)? prepared;
 
     public static event Action<SceneInfo>? ActiveSceneChanged;
 
@@ -35,6 +36,15 @@ public static class SceneLoader
 
     public static SceneLoading? LoadAsync(int index, bool joins = false) => Begin(Find(index), index, joins, inBackground: true);
 
+    /// <summary>Begins to build a scene that will probably be wanted next, all its steps beside each other.</summary>
+    public static void Prepare(string name)
+    {
+        if (Find(name) is >= 0 and var place)
+            prepared = (name, known[place].Steps()
+                .Select(step => Task.Run(step)).Select<Task<SceneObject>, Func<SceneObject>>(work => () => work.GetAwaiter().GetResult())
+                .ToArray());
+    }
+
     /// <summary>The object and all below it survive changes of scene.</summary>
     public static void KeepAcrossScenes(this SceneObject target)
     {
@@ -58,6 +68,7 @@ public static class SceneLoader
     internal static void Reset()
     {
         underWay.Clear();
+        prepared = null;
         ActiveScene = new("", -1);
         ActiveSceneChanged = null;
         SceneLoaded = null;
@@ -74,7 +85,10 @@ public static class SceneLoader
             Log.Error($"Scene '{asked}' is not part of the build; the present one stays.");
             return null;
         }
-        var loading = new SceneLoading(known[place].Info, known[place].Steps(), joins);
+        var scene = known[place];
+        var steps = prepared?.Name == scene.Info.Name ? prepared.Value.Steps : scene.Steps();
+        prepared = null;
+        var loading = new SceneLoading(scene.Info, steps, joins);
         underWay.Add(loading);
         if (inBackground)
             loading.BuildInBackground();

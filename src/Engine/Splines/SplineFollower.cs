@@ -61,7 +61,7 @@ public sealed class SplineFollower : Component
 
     void Place()
     {
-        if (!spline.Exists() || !Object.IsLive)
+        if (!spline.Exists() || Stage == LifeStage.Dormant)
             return;
         if (!orients)
         {

@@ -31,7 +31,7 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
             if (mesh is null)
                 continue;
             var bounds = renderer.Bounds;
-            if (pass.View.Shows(renderer, bounds) && pass.Volume.Sees(bounds) && (pass.IsShadow || !pass.View.Hidden.Covers(bounds)))
+            if (pass.View.Shows(renderer, bounds) && pass.Shows(bounds))
                 AddParts(pass, renderer, mesh, bounds);
         }
     }
@@ -45,11 +45,12 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
     {
         var materials = renderer.materials;
         var parts = mesh.Submeshes.Length;
+        var traits = brush.ShadowsOn(bounds) | (renderer is SkinnedMeshRenderer ? SurfaceTraits.Skinned : SurfaceTraits.Instanced);
         for (var i = 0; i < Math.Max(parts, materials.Length); i++)
         {
             var onTop = i >= parts;
             var look = Look.Of(materials[Math.Min(i, materials.Length - 1)], renderer.Overrides, onTop);
-            var stroke = new Stroke(renderer, mesh, onTop ? new(0, mesh.Indices.Length) : mesh.Submeshes[i], look);
+            var stroke = new Stroke(renderer, mesh, onTop ? new(0, mesh.Indices.Length) : mesh.Submeshes[i], look, traits);
             if (look.Blend == BlendMode.Opaque)
                 solid.Add(SolidKey(stroke), stroke);
             else if (!pass.IsShadow)
@@ -61,7 +62,7 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
     static ulong SolidKey(in Stroke stroke) =>
         (stroke.Look.OnTop ? 1UL << 63 : 0)
         | (ulong)(uint)RuntimeHelpers.GetHashCode(stroke.Look.Surface) << 31
-        | (uint)RuntimeHelpers.GetHashCode(stroke.Mesh) + (uint)stroke.Part.Start & 0x7FFFFFFF;
+        | (uint)RuntimeHelpers.GetHashCode(stroke.Mesh) + (uint)stroke.Part.Start + (uint)stroke.Traits & 0x7FFFFFFF;
 
     static ulong BlendingKey(in Stroke stroke, float distance) =>
         (ulong)(stroke.Look.Surface!.queue + 32768) << 40
@@ -86,13 +87,13 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
             var mesh = meshes.Of(stroke.Mesh);
             if (stroke.Renderer is SkinnedMeshRenderer skinned)
             {
-                brush.Dip(SurfaceTraits.Skinned, stroke.Look);
+                brush.Dip(stroke.Traits, stroke.Look);
                 brush.Program.Set("bones", skinned.Palette(Picture));
                 mesh.Draw(stroke.Part.Start, stroke.Part.Count);
             }
             else
             {
-                brush.Dip(SurfaceTraits.Instanced, stroke.Look with { Tint = Vector4.One, Sheen = 0 });
+                brush.Dip(stroke.Traits, stroke.Look with { Tint = Vector4.One, Sheen = 0 });
                 mesh.Draw(stroke.Part.Start, stroke.Part.Count, stream, first, end - first);
             }
             first = end;

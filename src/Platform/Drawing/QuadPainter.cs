@@ -24,7 +24,7 @@ internal sealed unsafe class QuadPainter(SurfaceBrush brush)
             if (batch.Count == 0)
                 continue;
             corners.Upload(batch.Vertices, batch.Count > indexedQuads ? QuadIndices(batch.Count) : default, StreamDraw);
-            brush.Dip(SurfaceTraits.None, Look.Of(batch.Material));
+            brush.Dip(brush.Shadows, Look.Of(batch.Material));
             GL.Disable(CullFaces);
             corners.Draw(0, batch.Count * 6);
         }

@@ -14,5 +14,8 @@ internal sealed class ScenePass
     /// <summary>Textures are drawn upside down, so that their rows run like those of all others.</summary>
     public bool IsFlipped => !IsShadow && View.Camera.target is not null;
 
+    /// <summary>In the picture, and not behind a house. The sun sees behind what hides things from the camera.</summary>
+    public bool Shows(in Bounds bounds) => Volume.Sees(bounds) && (IsShadow || !View.Hidden.Covers(bounds));
+
     public Matrix4x4 ToPicture => IsFlipped ? Volume.ToPicture * Matrix4x4.CreateScale(1, -1, 1) : Volume.ToPicture;
 }

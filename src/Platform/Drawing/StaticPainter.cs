@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Platform.Graphics;
 
 namespace Platform.Drawing;
 
@@ -9,6 +10,7 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
 {
     StaticBlock[] seen = new StaticBlock[64];
     float[] distances = new float[64];
+    readonly IndexRuns shadowed = new(), open = new();
     readonly Stopwatch building = new();
 
     /// <summary>What is new waits for another picture when this one has spent so much on it; unset, all is drawn.</summary>
@@ -29,9 +31,28 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
             building.Start();
             var mesh = meshes.Of(seen[i]);
             building.Stop();
-            brush.Dip(SurfaceTraits.None, seen[i].Key.Surface is { } surface ? Look.Of(surface) : Look.Carried);
-            mesh.Draw(0, mesh.IndexCount);
+            FindRuns(pass, seen[i].Pieces);
+            var look = seen[i].Key.Surface is { } surface ? Look.Of(surface) : Look.Carried;
+            Draw(mesh, shadowed, SurfaceTraits.Shadows, look);
+            Draw(mesh, open, SurfaceTraits.None, look);
         }
+    }
+
+    void FindRuns(ScenePass pass, ReadOnlySpan<StaticPiece> pieces)
+    {
+        shadowed.Clear();
+        open.Clear();
+        foreach (ref readonly var piece in pieces)
+            if (pass.Shows(piece.Bounds))
+                (brush.ShadowsOn(piece.Bounds) == 0 ? open : shadowed).Add(piece.Start, piece.Count);
+    }
+
+    void Draw(GpuMesh mesh, IndexRuns runs, SurfaceTraits traits, in Look look)
+    {
+        if (runs.Total == 0)
+            return;
+        brush.Dip(traits, look);
+        mesh.Draw(runs);
     }
 
     int Collect(ScenePass pass)
@@ -39,8 +60,7 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
         var count = 0;
         foreach (var block in RenderWorld.Statics.Blocks)
         {
-            if (pass.IsShadow && !block.Key.CastsShadow || !block.IsShownBy(pass.View) || !pass.Volume.Sees(block.Bounds)
-                || !pass.IsShadow && pass.View.Hidden.Covers(block.Bounds))
+            if (pass.IsShadow && !block.Key.CastsShadow || !block.IsShownBy(pass.View) || !pass.Shows(block.Bounds))
                 continue;
             if (count == seen.Length)
             {

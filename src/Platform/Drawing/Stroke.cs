@@ -1,10 +1,10 @@
 namespace Platform.Drawing;
 
 /// <summary>One part of one moving thing in one material.</summary>
-internal readonly record struct Stroke(Renderer Renderer, Mesh Mesh, Submesh Part, Look Look)
+internal readonly record struct Stroke(Renderer Renderer, Mesh Mesh, Submesh Part, Look Look, SurfaceTraits Traits)
 {
     /// <summary>The graphics card can draw both in one go.</summary>
     public bool JoinsWith(in Stroke other) =>
         Renderer is MeshRenderer && other.Renderer is MeshRenderer
-        && Mesh == other.Mesh && Part == other.Part && Look.JoinsWith(other.Look);
+        && Mesh == other.Mesh && Part == other.Part && Traits == other.Traits && Look.JoinsWith(other.Look);
 }

@@ -16,16 +16,23 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
 
     public ShaderProgram Program { get; private set; } = null!;
 
+    /// <summary>For what takes part in the shadows of this pass, if there are any.</summary>
+    public SurfaceTraits Shadows { get; private set; }
+
     public void Begin(ScenePass next, bool withShadows)
     {
         pass = next;
         passNumber++;
+        Shadows = withShadows ? SurfaceTraits.Shadows : SurfaceTraits.None;
         passTraits = next.IsShadow ? SurfaceTraits.DepthOnly
             : (QualitySettings.FineLighting ? SurfaceTraits.Fine : 0)
-            | (withShadows ? SurfaceTraits.Shadows : 0)
             | (light.HasLamps ? SurfaceTraits.Lamps : 0);
         GL.Enable(DepthTest);
     }
+
+    /// <summary>Shadows can fall there. What lies farther off is cheaper without asking for them at every pixel.</summary>
+    public SurfaceTraits ShadowsOn(in Bounds bounds) =>
+        Shadows != 0 && shadows.Volume.Sees(bounds) ? Shadows : SurfaceTraits.None;
 
     public void Dip(SurfaceTraits traits, in Look look)
     {

@@ -26,6 +26,7 @@ internal unsafe struct GlCalls
     public delegate* unmanaged<uint, int, int, void> DrawArrays;
     public delegate* unmanaged<uint, int, uint, nint, void> DrawElements;
     public delegate* unmanaged<uint, int, uint, nint, int, void> DrawElementsInstanced;
+    public delegate* unmanaged<uint, int*, uint, nint*, int, void> MultiDrawElements;
 
     public delegate* unmanaged<uint, uint, int, void> TexParameteri;
     public delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexImage2D;

@@ -53,6 +53,16 @@ internal sealed unsafe class GpuMesh
         Count(count);
     }
 
+    /// <summary>Several stretches in one call.</summary>
+    public void Draw(IndexRuns runs)
+    {
+        GL.BindVertexArray(array);
+        fixed (int* counts = runs.Counts)
+            fixed (nint* offsets = runs.Offsets)
+                GL.MultiDrawElements(Triangles, counts, UnsignedInt, offsets, runs.Counts.Length);
+        Count(runs.Total);
+    }
+
     /// <summary>Once for each instance in the stream from the given one on.</summary>
     public void Draw(int start, int count, GlObject instances, int firstInstance, int instanceCount)
     {

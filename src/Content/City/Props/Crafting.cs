@@ -20,7 +20,7 @@ static class Crafting
             .Tinted(color);
 
     /// <summary>A post whose top is hidden in something else.</summary>
-    public static Mesh Trunk(Color color, float radius, float height, float top, int sides = 5) =>
+    public static Mesh Trunk(Color color, float radius, float height, float top, int sides = 4) =>
         Shapes.Lathe([new(top, height), new(radius, 0)], sides).Tinted(color);
 
     /// <summary>A straight bar from one point to another.</summary>

@@ -7,7 +7,7 @@ namespace Content.City.Props.Grounds;
 /// <summary>Turns slowly above the sea; seen along the whole avenue, at whose end it stands.</summary>
 static class FerrisWheel
 {
-    const float Radius = 16, Middle = 19;
+    const float Radius = 16, Middle = 21;
 
     const int Cabins = 12;
 

@@ -27,7 +27,7 @@ static class Seaside
         .With(new BoxCollider { center = new(0, 1.2f, 0), size = new(3, 2.4f, 3) }).With(new MeshCollider { mesh = ramp, convex = true });
 
     [Template("City/Props/Volleyball")]
-    public static SceneObject Volleyball() => Scenery("Volleyball", volleyball)
+    public static SceneObject Volleyball() => new SceneObject("Volleyball").Detailed(volleyball)
         .With(new BoxCollider { center = new(0, 1.2f, -4.6f), size = new(0.15f, 2.4f, 0.15f) })
         .With(new BoxCollider { center = new(0, 1.2f, 4.6f), size = new(0.15f, 2.4f, 0.15f) });
 

@@ -32,14 +32,14 @@ static class Trees
     [Template("City/Props/YoungPalm")]
     public static SceneObject YoungPalm() => Upright("Young palm", Palms.Young, 0.2f, 2.5f);
 
-    static readonly Mesh linden = Shapes.Combine(Trunk(Palette.Bark, 0.19f, 2.9f, 0.12f), Leaves.Ball(1.85f, Palette.Leaf, 0, 4.2f, 0, flat: 1.1f));
+    static readonly Mesh linden = Shapes.Combine(Trunk(Palette.Bark, 0.19f, 2.9f, 0.12f), Leaves.Ball(1.9f, Palette.Leaf, 0, 4.2f, 0, 6, 1.1f));
 
     static readonly Mesh lindenLeaves = Shapes.Combine(
         Leaves.Ball(1.1f, Palette.Leaf.Lighter(0.07f), 1, 3.7f, 0.6f, 6), Leaves.Ball(1.05f, Palette.Leaf.Darker(0.05f), -0.95f, 3.6f, -0.6f, 6),
         Leaves.Ball(1, Palette.Leaf.Lighter(0.04f), -0.6f, 4.9f, 0.7f, 6), Leaves.Ball(0.95f, Palette.Leaf.Lighter(0.1f), 0.55f, 5.1f, -0.6f, 6));
 
     static readonly Mesh plane = Shapes.Combine(
-        Trunk(Palette.Sand.Darker(0.2f), 0.24f, 4, 0.15f), Leaves.Ball(2, Palette.Grass.Darker(0.1f), 0, 5.4f, 0, flat: 0.95f));
+        Trunk(Palette.Sand.Darker(0.2f), 0.24f, 4, 0.15f), Leaves.Ball(2.05f, Palette.Grass.Darker(0.1f), 0, 5.4f, 0, 6, 0.95f));
 
     static readonly Mesh planeLeaves = Shapes.Combine(
         Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(1.1f, 4.3f, 0.4f), 0.14f),
@@ -53,7 +53,7 @@ static class Trees
     static readonly Mesh jacaranda = Blooming(Palette.Lilac), jacarandaLeaves = Blooms(Palette.Lilac.Lighter(0.12f), Palette.Violet.Lighter(0.35f));
 
     static readonly Mesh birch = Shapes.Combine(
-        Trunk(Palette.Chalk, 0.13f, 3.4f, 0.08f), Leaves.Ball(1.25f, Palette.Grass.Lighter(0.1f), 0, 4.5f, 0, flat: 1.45f));
+        Trunk(Palette.Chalk, 0.13f, 3.4f, 0.08f), Leaves.Ball(1.3f, Palette.Grass.Lighter(0.1f), 0, 4.5f, 0, 6, 1.45f));
 
     static readonly Mesh birchLeaves = Shapes.Combine(
         Post(Palette.Ink, 0.135f, 0.12f, 0, 0.9f, sides: 5), Post(Palette.Ink, 0.12f, 0.08f, 0, 1.7f, sides: 5),
@@ -75,7 +75,7 @@ static class Trees
     static SceneObject Tree(string name, Mesh mesh, Mesh leaves, float radius, float height) => Upright(name, mesh, radius, height).Detailed(leaves);
 
     static Mesh Blooming(Color color) => Shapes.Combine(
-        Trunk(Palette.DarkWood, 0.17f, 2.8f, 0.1f), Leaves.Ball(1.65f, color, 0, 3.6f, 0, flat: 0.75f));
+        Trunk(Palette.DarkWood, 0.17f, 2.8f, 0.1f), Leaves.Ball(1.7f, color, 0, 3.6f, 0, 6, 0.75f));
 
     static Mesh Blooms(Color light, Color deep) => Shapes.Combine(
         Beam(Palette.DarkWood, new(0, 1.5f, 0), new(0.9f, 2.9f, 0.3f), 0.1f), Beam(Palette.DarkWood, new(0, 1.6f, 0), new(-0.8f, 2.9f, -0.4f), 0.1f),

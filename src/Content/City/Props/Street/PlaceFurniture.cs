@@ -34,7 +34,7 @@ static class PlaceFurniture
     };
 
     static readonly Mesh bay = Shapes.Combine(
-        Line(Palette.Chalk, 0.12f, 2.6f, -3.4f, 0), Line(Palette.Chalk, 0.12f, 2.6f, 3.4f, 0), Line(Palette.Chalk, 6.8f, 0.12f, 0, -1.3f));
+        Line(Palette.Chalk, 0.12f, 2.6f, -3.5f, 0), Line(Palette.Chalk, 0.12f, 2.6f, 3.5f, 0), Line(Palette.Chalk, 7, 0.12f, 0, -1.3f));
 
     static readonly Mesh taxiRank = Shapes.Combine(
         Line(Palette.Yellow, 7, 0.15f, 0, -1.2f), Line(Palette.Yellow, 7, 0.15f, 0, 1.2f), Line(Palette.Yellow, 0.15f, 2.4f, -3.5f, 0),
