@@ -7,8 +7,9 @@ namespace Platform.Drawing;
 /// <summary>Draws the engine's world through all its cameras, textures first, then the window.</summary>
 internal sealed unsafe class WorldPainter
 {
-    /// <summary>For new things in each picture that is drawn behind a cover.</summary>
+    /// <summary>For new meshes and textures in each picture that is drawn behind a cover.</summary>
     const float BackstageMilliseconds = 8;
+    const int BackstagePixels = 2_000_000;
 
     readonly SceneLight light = new();
     readonly ShadowMap shadows = new();
@@ -48,6 +49,7 @@ internal sealed unsafe class WorldPainter
         (RenderStatistics.DrawCalls, RenderStatistics.Triangles, RenderStatistics.Unready) = (0, 0, 0);
         var isCovered = CanvasWorld.IsWorldCovered;
         statics.MostMilliseconds = isCovered ? BackstageMilliseconds : null;
+        GpuTexture.PixelsLeft = isCovered ? BackstagePixels : int.MaxValue;
 
         var main = MainView;
         light.Update(main?.Eye ?? default);

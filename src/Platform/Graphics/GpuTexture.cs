@@ -5,8 +5,16 @@ namespace Platform.Graphics;
 /// <summary>The copies of the engine's textures on the graphics card, brought up to date when they are used.</summary>
 internal sealed unsafe class GpuTexture
 {
+    const uint SharpestLevel = 0x813C;
+
     readonly GlObject picture = new(GlKind.Texture);
     int version = -1;
+
+    /// <summary>What is to be sent next: small copies first, each from the top down. Below 0 all is there.</summary>
+    int level = -1, row;
+
+    /// <summary>That may still be sent for this picture. A large texture comes bit by bit then, and is a little blurred meanwhile.</summary>
+    public static int PixelsLeft { get; set; } = int.MaxValue;
 
     /// <summary>Also for whoever draws with Raylib; rows run from the top down for every texture, drawn ones included.</summary>
     public static uint IdOf(Texture texture)
@@ -15,7 +23,9 @@ internal sealed unsafe class GpuTexture
             return RenderTarget.Of(drawn).Picture;
         var copy = (GpuTexture)(texture.Drawn ??= new GpuTexture());
         if (copy.version != texture.Version)
-            copy.Upload(texture);
+            copy.Begin(texture);
+        while (copy.level >= 0 && PixelsLeft > 0)
+            copy.SendRows(texture);
         return copy.picture;
     }
 
@@ -30,24 +40,41 @@ internal sealed unsafe class GpuTexture
         GL.TexParameteri(Texture2D, WrapT, ClampToEdge);
     }
 
-    void Upload(Texture texture)
+    void Begin(Texture texture)
     {
         version = texture.Version;
         GL.BindTexture(Texture2D, picture);
-        Fill(0, texture.Width, texture.Height, texture.Pixels);
-        for (var i = 0; i < texture.SmallerCopies.Count; i++)
-            Fill(i + 1, texture.SmallerCopies[i].Width, texture.SmallerCopies[i].Height, texture.SmallerCopies[i].Pixels);
-        if (texture.Smooth && texture.SmallerCopies.Count == 0)
-            GL.GenerateMipmap(Texture2D);
         GL.TexParameteri(Texture2D, MinFilter, texture.Smooth ? LinearMipmapLinear : Nearest);
         GL.TexParameteri(Texture2D, MagFilter, texture.Smooth ? Linear : Nearest);
         GL.TexParameteri(Texture2D, WrapS, texture.Repeats ? Repeat : ClampToEdge);
         GL.TexParameteri(Texture2D, WrapT, texture.Repeats ? Repeat : ClampToEdge);
+        (level, row) = (texture.SmallerCopies.Count, 0);
+        for (var i = level; i >= 0; i--)
+        {
+            var (width, height, _) = Copy(texture, i);
+            GL.TexImage2D(Texture2D, i, Rgba8, width, height, 0, Rgba, UnsignedByte, null);
+        }
     }
 
-    static void Fill(int level, int width, int height, uint[] from)
+    void SendRows(Texture texture)
     {
-        fixed (uint* pixels = from)
-            GL.TexImage2D(Texture2D, level, Rgba8, width, height, 0, Rgba, UnsignedByte, pixels);
+        var (width, height, pixels) = Copy(texture, level);
+        var rows = Math.Clamp(PixelsLeft / width, 1, height - row);
+        GL.BindTexture(Texture2D, picture);
+        fixed (uint* from = pixels)
+            GL.TexSubImage2D(Texture2D, level, 0, row, width, rows, Rgba, UnsignedByte, from + row * width);
+        PixelsLeft -= rows * width;
+        row += rows;
+        if (row < height)
+            return;
+        GL.TexParameteri(Texture2D, SharpestLevel, level);
+        (level, row) = (level - 1, 0);
+        if (level < 0 && texture.Smooth && texture.SmallerCopies.Count == 0)
+            GL.GenerateMipmap(Texture2D);
     }
+
+    /// <summary>Level 0 is the texture itself.</summary>
+    static (int Width, int Height, uint[] Pixels) Copy(Texture texture, int level) =>
+        level == 0 ? (texture.Width, texture.Height, texture.Pixels)
+        : texture.SmallerCopies[level - 1] is var copy ? (copy.Width, copy.Height, copy.Pixels) : default;
 }

@@ -14,8 +14,7 @@ static class Boards
     [
         new("Stop", 128, 128, Stop), new("Give way", 128, 128, GiveWay), new("Parking", 128, 128, brush => Letter(brush, "P", blue)),
         new("Zebra", 128, 128, Zebra), new("Bus", 128, 128, brush => Letter(brush, "BUS", Palette.Green.Darker(0.25f), 0.3f)),
-        new("Taxi", 128, 128, brush => Letter(brush, "TAXI", Palette.Ink, 0.26f, Palette.Yellow)), new("No stopping", 128, 128, NoStopping),
-        new("Speed", 128, 128, Speed),
+        new("Taxi", 128, 128, brush => Letter(brush, "TAXI", Palette.Ink, 0.26f, Palette.Yellow)),
         new("CASINO AURORA", 512, 128, brush => Name(brush, "CASINO AURORA", Palette.Violet.Darker(0.45f), Palette.Yellow, 0.48f)),
         new("RING HALL", 512, 128, brush => Name(brush, "RING HALL", Palette.Red.Darker(0.1f), Palette.Chalk, 0.56f)),
         new("FIGHTS", 512, 128, brush => Name(brush, "FIGHTS TONIGHT", Palette.Ink, Palette.Yellow, 0.4f)),
@@ -109,12 +108,6 @@ static class Boards
                 Palette.Ink, new(0.44f, 0.58f), new(0.56f, 0.58f), new(0.54f, 0.36f), new(0.66f, 0.18f), new(0.58f, 0.18f), new(0.5f, 0.32f),
                 new(0.4f, 0.18f), new(0.33f, 0.18f), new(0.45f, 0.38f));
     }
-
-    static void NoStopping(Brush brush) => brush.Fill(Palette.Red).Disc(0.5f, 0.5f, 0.4f, blue)
-        .Shape(Palette.Red, new(0.15f, 0.22f), new(0.22f, 0.15f), new(0.85f, 0.78f), new(0.78f, 0.85f))
-        .Shape(Palette.Red, new(0.85f, 0.22f), new(0.78f, 0.15f), new(0.15f, 0.78f), new(0.22f, 0.85f));
-
-    static void Speed(Brush brush) => brush.Fill(Palette.Red).Disc(0.5f, 0.5f, 0.38f, Palette.Chalk).Text("40", 0.5f, 0.33f, 0.34f, Palette.Ink);
 
     /// <summary>In rows from the top, as they come.</summary>
     static IEnumerable<Board> Packed(IEnumerable<Board> boards)

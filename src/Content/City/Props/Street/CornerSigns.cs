@@ -8,16 +8,22 @@ static class CornerSigns
 {
     public static IEnumerable<SceneObject> Of(Pavement pavement)
     {
-        // Traffic keeps to the right: cars on this side drive towards -x. Where no lights hang, streets to the north go first.
+        // Traffic keeps to the right: cars on this side drive towards -x.
         var (end, z) = (pavement.Length / 2, 0.5f);
         var crossing = CrossingAt(pavement.Strip.Point(-end, 0));
         var arms = CityLayout.Streets.Count(street => street.From == crossing || street.To == crossing);
         if (pavement.IsFree(2.4f - end, z, 0.3f) && arms > 2)
-            yield return (HasLights(crossing) ? TrafficSigns.Light() : RunsNorth(pavement) ? TrafficSigns.Zebra() : TrafficSigns.GiveWay())
-                .At(2.4f - end, 0, z, -90);
+            yield return SignFor(pavement, crossing).At(2.4f - end, 0, z, -90);
         if (pavement.Strip.Yaw is 90 or 180 && pavement.IsFree(end - 0.8f, z, 0.3f))
             yield return Names(pavement, CrossingAt(pavement.Strip.Point(end, 0))).At(end - 0.8f, 0, z);
     }
+
+    /// <summary>Where no lights hang, streets to the north go first.</summary>
+    static SceneObject SignFor(Pavement pavement, Crossing crossing) =>
+        HasLights(crossing) ? TrafficSigns.Light()
+        : RunsNorth(pavement) ? TrafficSigns.Zebra()
+        : pavement.Borders == District.Warehouses ? TrafficSigns.Stop()
+        : TrafficSigns.GiveWay();
 
     static bool HasLights(Crossing crossing) => crossing.Northward != StreetKind.Street || crossing.Eastward != StreetKind.Street
         || crossing.Position is { X: > 700 and < 960, Z: < 800 };

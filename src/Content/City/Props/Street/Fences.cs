@@ -13,10 +13,6 @@ static class Fences
     public static SceneObject Mesh() => Solid("Mesh fence", frame, new(MeshLength, 2.2f, 0.12f)).Detailed(bars);
 
     /// <summary>Four metres long.</summary>
-    [Template("City/Props/WoodFence")]
-    public static SceneObject Wood() => Solid("Wood fence", wood, new(4, 1, 0.15f));
-
-    /// <summary>Four metres long.</summary>
     [Template("City/Props/Railing")]
     public static SceneObject Railing() => Solid("Railing", railing, new(4, 1, 0.12f));
 
@@ -26,9 +22,6 @@ static class Fences
 
     static readonly Mesh bars = Shapes.Combine(
         Box(Palette.Iron, 0.08f, 2.3f, 0.08f), Box(Palette.Steel, 0.03f, 2, 0.03f).Row(15, 0.5f).Moved(-3.5f, 0.12f, 0));
-
-    static readonly Mesh wood = Shapes.Combine(
-        Box(Palette.Chalk, 0.1f, 1.1f, 0.1f, -1.95f), Box(Palette.Chalk, 4, 0.12f, 0.04f, 0, 0.75f), Box(Palette.Chalk, 4, 0.12f, 0.04f, 0, 0.35f));
 
     static readonly Mesh railing = Shapes.Combine(
         Box(Palette.Chalk, 0.08f, 1, 0.08f, -1.96f), Box(Palette.Chalk, 0.08f, 1, 0.08f), Box(Palette.Chalk, 4, 0.07f, 0.07f, 0, 0.95f),

@@ -27,11 +27,13 @@ static class PlaceFurniture
         PlaceKind.CashMachine => [Utilities.CashMachine().At(at.X, 0, pavement.Width - 0.3f, 180)],
         PlaceKind.Dumpster => [Utilities.Dumpster().At(at.X, 0, at.Z)],
         PlaceKind.Taxi => [TrafficSigns.Taxi().At(at.X + 1.4f, 0, 0.4f, -90), Scenery("Taxi rank", taxiRank).At(at.X, RoadLevel, -1.4f)],
-        PlaceKind.Parking => [
-            Scenery("Parking bay", bay).At(at.X, RoadLevel, at.Z),
-            .. place.Number % 2 == 0 ? new[] { Utilities.Meter().At(at.X + 3.4f, 0, 0.35f) } : []],
+        PlaceKind.Parking when place.Number % 8 == 0 => [Bay(at), TrafficSigns.Parking().At(at.X, 0, 0.35f, -90)],
+        PlaceKind.Parking when place.Number % 2 == 0 => [Bay(at), Utilities.Meter().At(at.X, 0, 0.35f)],
+        PlaceKind.Parking => [Bay(at)],
         _ => [],
     };
+
+    static SceneObject Bay(Vector3 at) => Scenery("Parking bay", bay).At(at.X, RoadLevel, at.Z);
 
     static readonly Mesh bay = Shapes.Combine(
         Line(Palette.Chalk, 0.12f, 2.6f, -3.5f, 0), Line(Palette.Chalk, 0.12f, 2.6f, 3.5f, 0), Line(Palette.Chalk, 7, 0.12f, 0, -1.3f));

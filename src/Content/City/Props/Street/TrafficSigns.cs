@@ -24,13 +24,6 @@ static class TrafficSigns
     [Template("City/Props/TaxiSign")]
     public static SceneObject Taxi() => Square("Taxi");
 
-    [Template("City/Props/NoStoppingSign")]
-    public static SceneObject NoStopping() => Upright("No stopping sign", Shapes.Combine(pole, round), 0.08f, 2.4f)
-        .Showing(Cut("No stopping", 0.62f, 10));
-
-    [Template("City/Props/SpeedSign")]
-    public static SceneObject Speed() => Upright("Speed sign", Shapes.Combine(pole, round), 0.08f, 2.4f).Showing(Cut("Speed", 0.62f, 10));
-
     /// <summary>The names of both streets at a corner: the one along x and the one along z.</summary>
     public static SceneObject Names(
         string along, string across) => Upright("Street names", Shapes.Combine(tallPole, blade, blade.Turned(yaw: 90).Moved(0, 0.3f, 0)), 0.08f, 3)
@@ -42,7 +35,7 @@ static class TrafficSigns
 
     static readonly Mesh blade = Box(Palette.Chalk, 1.52f, 0.25f, 0.1f, 0, 2.65f);
 
-    static readonly Mesh three = Plate(3), round = Plate(10), eight = Plate(8), square = Box(Palette.Steel, 0.56f, 0.56f, 0.02f, 0, 2.12f, -0.04f);
+    static readonly Mesh three = Plate(3), eight = Plate(8), square = Box(Palette.Steel, 0.56f, 0.56f, 0.02f, 0, 2.12f, -0.04f);
 
     static readonly Mesh octagon = Cut("Stop", 0.66f, 8), triangle = Cut("Give way", 0.7f, 3);
 
