@@ -1,3 +1,4 @@
+using Content.City.Ground;
 using Content.City.Plan;
 using Content.Strolling;
 
@@ -15,7 +16,7 @@ static class CityGame
         var hero = Stroller.Lead(Resources.Load<SceneObject>("People/Hero")!.Copy());
         // Works out all movements here, in the background, instead of in the first frame.
         hero.Find<Animator>()!.GetBone(HumanBone.Hips);
-        hero.Transform.SetLocalPose(start.Position + Vector3.UnitY, Maths.Euler(0, start.Yaw));
+        hero.Transform.SetLocalPose(start.Position with { Y = BlockSlab.Height }, Maths.Euler(0, start.Yaw));
         return hero;
     }
 

@@ -11,6 +11,9 @@ sealed class StrollCamera : Component
     /// <summary>People and things in flight pass through the picture; they do not push the camera.</summary>
     const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
 
+    /// <summary>Keeps the near plane out of walls, in metres.</summary>
+    const float Radius = 0.2f;
+
     Stroller? person;
     Vector3 anchor, drift;
     float yaw, pitch = 8, free;
@@ -36,14 +39,15 @@ sealed class StrollCamera : Component
         var rotation = Maths.Euler(pitch, yaw);
         var neck = anchor + Vector3.UnitY * shoulder.Y;
         var aside = Vector3.Transform(Vector3.UnitX, rotation);
-        var eye = neck + aside * FreeWay(neck, aside, shoulder.X);
-        var room = FreeWay(eye, Vector3.Transform(-Vector3.UnitZ, rotation), distance);
+        // A little thicker, so that the way back does not begin inside the wall that stops this one.
+        var eye = neck + aside * FreeWay(neck, aside, shoulder.X, Radius + 0.05f);
+        var room = FreeWay(eye, Vector3.Transform(-Vector3.UnitZ, rotation), distance, Radius);
         // In at once, out again gently.
         free = Math.Min(room, Maths.Lerp(free, room, 4 * Time.Delta));
         Transform.SetPose(eye - Vector3.Transform(Vector3.UnitZ, rotation) * free, rotation);
     }
 
-    static float FreeWay(Vector3 from, Vector3 direction, float distance) =>
-        PhysicsQuery.SphereCast(from, 0.2f, direction, out var hit, distance, Walls, Triggers.Ignore)
+    static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius) =>
+        PhysicsQuery.SphereCast(from, radius, direction, out var hit, distance, Walls, Triggers.Ignore)
             ? hit.Distance : distance;
 }

@@ -8,8 +8,12 @@ namespace Engine.Rendering;
 /// </summary>
 public sealed class Mesh : Asset
 {
+    /// <summary>Not worth simplifying.</summary>
+    const int FewTriangles = 100;
+
     // Boxed, since scenes are built on several threads that may ask at the same time.
     StrongBox<Bounds>? bounds;
+    DistantCopies? distantCopies;
 
     public Mesh(Vector3[] positions, int[] indices)
     {
@@ -65,6 +69,11 @@ public sealed class Mesh : Asset
 
     /// <summary>The copy on the graphics card, kept for whoever draws.</summary>
     internal object? Drawn { get; set; }
+
+    /// <summary>This mesh or a simpler one. Meshes that are written to stay as they are.</summary>
+    internal Mesh SeenFrom(float distance) =>
+        distance < DistantCopies.Nearest || Version > 0 || TriangleCount < FewTriangles ? this
+        : (distantCopies ??= new(this)).SeenFrom(distance) ?? this;
 
     public void Changed()
     {

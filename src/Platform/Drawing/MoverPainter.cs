@@ -32,7 +32,7 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
                 continue;
             var bounds = renderer.Bounds;
             if (pass.View.Shows(renderer, bounds) && pass.Shows(bounds))
-                AddParts(pass, renderer, mesh, bounds);
+                AddParts(pass, renderer, mesh.SeenFrom(DetailDistance(pass, bounds)), bounds);
         }
     }
 
@@ -40,6 +40,13 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
 
     /// <summary>Far ones first.</summary>
     public void DrawBlending() => Draw(blending.Sorted());
+
+    /// <summary>Shadows are too soft to show details.</summary>
+    static float DetailDistance(ScenePass pass, in Bounds bounds)
+    {
+        var distance = bounds.Distance(pass.View.Eye) / QualitySettings.DetailBias;
+        return pass.IsShadow ? MathF.Max(distance, DistantCopies.Nearest) : distance;
+    }
 
     void AddParts(ScenePass pass, Renderer renderer, Mesh mesh, in Bounds bounds)
     {

@@ -49,7 +49,8 @@ internal sealed unsafe class GpuTexture
         GL.TexParameteri(Texture2D, WrapS, texture.Repeats ? Repeat : ClampToEdge);
         GL.TexParameteri(Texture2D, WrapT, texture.Repeats ? Repeat : ClampToEdge);
         (level, row) = (texture.SmallerCopies.Count, 0);
-        for (var i = level; i >= 0; i--)
+        // The largest first, or drivers begin anew with every larger one.
+        for (var i = 0; i <= level; i++)
         {
             var (width, height, _) = Copy(texture, i);
             GL.TexImage2D(Texture2D, i, Rgba8, width, height, 0, Rgba, UnsignedByte, null);

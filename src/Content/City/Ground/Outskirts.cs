@@ -74,7 +74,8 @@ static class Outskirts
 
     static Color ColorAt(Vector3 point) =>
         point.Z < 245 && point.Y < 3 ? GroundColors.Inside(District.Beach)
-        : Color.Lerp(Palette.Grass, Palette.Pine, point.Y / 70 + 0.06f * MathF.Sin(point.X * 0.3f + point.Z * 0.2f));
+        : Color.Lerp(Palette.Grass, Palette.Pine, point.Y / 70 + 0.05f * MathF.Sin(point.X * 0.3f + point.Z * 0.2f)
+            + 0.07f * (1 + MathF.Sin(point.X * 0.043f) * MathF.Cos(point.Z * 0.051f)));
 
     /// <summary>Grid lines that meet all given edges, none farther apart than the finest step.</summary>
     static float[] Lines(float from, float to, IEnumerable<float> edges)

@@ -25,6 +25,9 @@ public static class CityLayout
 
     public static readonly Pavement[] Pavements = [.. Streets.SelectMany(PavementsOf)];
 
+    /// <summary>In metres.</summary>
+    static float WidestPavement => StreetKind.Avenue.Pavement;
+
     public static Block Block(string name) => Array.Find(Blocks, block => block.Name == name)
         ?? throw new ArgumentException($"The plan has no block '{name}'.");
 
@@ -36,8 +39,10 @@ public static class CityLayout
     {
         foreach (var place in Places)
         {
-            var local = Vector3.Abs(Vector3.Transform(point - place.Position, Maths.Euler(0, -place.Yaw)));
-            if (local.X < place.Free.X / 2 + radius && local.Z < place.Free.Y / 2 + radius)
+            var local = Vector3.Transform(point - place.Position, Maths.Euler(0, -place.Yaw));
+            var (aside, edge) = (MathF.Abs(local.X) - radius, place.Free.Y / 2 + radius);
+            if (aside < place.Free.X / 2 && MathF.Abs(local.Z) < edge
+                || aside < CityPlaces.Approach(place.Kind) && local.Z > 0 && local.Z < edge + WidestPavement)
                 return false;
         }
         return RailwayLayout.IsFree(point, radius);

@@ -109,6 +109,16 @@ public static class CityPlaces
         _ => new(6, 6),
     };
 
+    /// <summary>Half the width in front of a building that stays free up to the kerb, so that its doors and gates can be reached.</summary>
+    public static float Approach(PlaceKind kind) => kind switch
+    {
+        Garage => 3.5f,
+        House => 10,
+        Hospital or PoliceStation => 5,
+        WeaponShop or ClothesShop or SkateboardShop or AeroplaneShop or DanceClub or HairSalon => 2.5f,
+        _ => 0,
+    };
+
     /// <summary>Cars along the kerb of the avenue, pointing the way the traffic goes.</summary>
     static IEnumerable<Spot> Row(int count, float step, PlaceKind kind, string name, string block, Side side)
     {

@@ -19,7 +19,7 @@ static class ApartmentHouse
         var storeys = 3 + random.Next(4);
         var top = Bay.Height + storeys * Storey.Height;
 
-        GroundFloor(house, walls, lot);
+        GroundFloor(house, walls, lot, look);
         house.UpperFloors(walls, lot, look, Bay.Height, storeys);
         Balconies(house, walls.Wall(0), look, storeys);
         Balconies(house, walls.Wall(2), look, storeys);
@@ -28,8 +28,9 @@ static class ApartmentHouse
         return house.Finish();
     }
 
-    static void GroundFloor(Construction house, Footprint walls, Lot lot)
+    static void GroundFloor(Construction house, Footprint walls, Lot lot, Storey look)
     {
+        house.Fronts.Color = Color.Lerp(Color.White, look.Accent.Lighter(0.35f), 0.45f);
         for (var side = 0; side < 4; side++)
         {
             if (lot.IsHidden(side))
@@ -45,6 +46,7 @@ static class ApartmentHouse
             }
             house.GroundFloor(wall, bays);
         }
+        house.Fronts.Color = Color.White;
     }
 
     /// <summary>Each in front of the two doors in the middle of every four windows.</summary>

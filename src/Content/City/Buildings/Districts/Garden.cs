@@ -15,7 +15,7 @@ static class Garden
     public static void Lay(Construction villa, Lot lot, Footprint house, float drive, float path)
     {
         var land = Footprint.Box(-lot.Width / 2, lot.Width / 2, lot.Forecourt, lot.Depth);
-        villa.Shell.Floor(Footprint.Box(drive - DriveWidth / 2, drive + DriveWidth / 2, 0, house.Front), 0.04f, Palette.Sand.Darker(0.05f));
+        villa.Shell.Floor(Footprint.Box(drive - DriveWidth / 2, drive + DriveWidth / 2, -Fronting.Seam, house.Front), 0.04f, Palette.Sand.Darker(0.05f));
         for (var z = 0.8f; z < house.Front - 0.5f; z += 1.3f)
             villa.Detail.Floor(Footprint.Box(path - 0.6f, path + 0.6f, z - 0.45f, z + 0.45f), 0.05f, Palette.Chalk.Darker(0.08f));
 

@@ -6,6 +6,9 @@ namespace Content.City.Buildings.Masonry;
 /// <summary>Puts windows, glass and signs on walls.</summary>
 static class Fronting
 {
+    /// <summary>Stone laid over the ground reaches this far onto the pavement, so that no grass shows between the two. Metres.</summary>
+    public const float Seam = 0.12f;
+
     /// <summary>Upper floors with as many windows as fit.</summary>
     public static void Windows(this Construction house, in Wall wall, Storey look, float bottom, int storeys)
     {
@@ -33,7 +36,7 @@ static class Fronting
 
     /// <summary>Stone in front of the building, from the pavement to its wall.</summary>
     public static void Forecourt(this Construction house, Lot lot, Color stone) =>
-        house.Shell.Floor(Footprint.Box(-lot.Width / 2, lot.Width / 2, 0, lot.Forecourt), 0.03f, stone);
+        house.Shell.Floor(Footprint.Box(-lot.Width / 2, lot.Width / 2, -Seam, lot.Forecourt), 0.03f, stone);
 
     /// <summary>What the lot leaves for a building.</summary>
     public static Footprint Building(this Lot lot) => Footprint.Box(-lot.Width / 2, lot.Width / 2, lot.Forecourt, lot.Depth);

@@ -1,0 +1,18 @@
+namespace Engine.Rendering;
+
+/// <summary>Simpler forms of a mesh for things that are far away, worked out in the background when first asked for.</summary>
+internal sealed class DistantCopies(Mesh mesh)
+{
+    /// <summary>In metres. Each copy is shown from twice the distance of the one before, with twice the error.</summary>
+    public const float Nearest = 20;
+
+    const float NearestError = 0.02f;
+    const int Count = 3;
+
+    readonly Task<Mesh[]> copies = Task.Run(() =>
+        Enumerable.Range(0, Count).Select(copy => MeshThinning.Thin(mesh, NearestError * (1 << copy))).ToArray());
+
+    /// <summary>Null as long as they are being made.</summary>
+    public Mesh? SeenFrom(float distance) =>
+        copies.IsCompletedSuccessfully ? copies.Result[Math.Clamp((int)MathF.Log2(distance / Nearest), 0, Count - 1)] : null;
+}

@@ -1,0 +1,160 @@
+namespace Engine.Rendering;
+
+/// <summary>
+/// Makes a mesh with fewer triangles for things seen from afar: one end of an edge after the other slips onto the other end, as
+/// long as the shape stays within an error. Every corner keeps the colour, normal and bones it had.
+/// </summary>
+internal sealed class MeshThinning
+{
+    /// <summary>The error grows to its limit in steps, so that the flattest places go first.</summary>
+    const int Rounds = 5;
+
+    readonly Mesh mesh;
+    readonly Vector3[] places;
+
+    /// <summary>For each corner of a triangle its place; corners at one place move together.</summary>
+    readonly int[] corners;
+    readonly Quadric[] shapes;
+    readonly List<int>[] triangles;
+
+    MeshThinning(Mesh mesh)
+    {
+        this.mesh = mesh;
+        var known = new Dictionary<Vector3, int>();
+        corners = Array.ConvertAll(mesh.Indices, index =>
+        {
+            var position = mesh.Positions[index];
+            return known.TryGetValue(position, out var place) ? place : known[position] = known.Count;
+        });
+        places = [.. known.Keys];
+        shapes = new Quadric[places.Length];
+        triangles = [.. places.Select(_ => new List<int>())];
+        for (var corner = 0; corner < corners.Length; corner++)
+            triangles[corners[corner]].Add(corner / 3 * 3);
+        KeepFaces();
+        KeepRims();
+    }
+
+    /// <param name="error">In metres: how far the surface may move about.</param>
+    public static Mesh Thin(Mesh mesh, float error)
+    {
+        var thinning = new MeshThinning(mesh);
+        for (var round = 1; round <= Rounds; round++)
+            thinning.Collapse(error * error * round * round / (Rounds * Rounds));
+        return thinning.Result();
+    }
+
+    void KeepFaces()
+    {
+        for (var first = 0; first < corners.Length; first += 3)
+        {
+            var plane = PlaneOf(places[corners[first]], Normal(first, -1, default));
+            for (var corner = first; corner < first + 3; corner++)
+                shapes[corners[corner]] += plane;
+        }
+    }
+
+    /// <summary>An edge of only one triangle is the rim of an open shape: a sleeve, a skirt.</summary>
+    void KeepRims()
+    {
+        var edges = new HashSet<(int, int)>();
+        for (var corner = 0; corner < corners.Length; corner++)
+            edges.Add((corners[corner], corners[Next(corner)]));
+        for (var corner = 0; corner < corners.Length; corner++)
+        {
+            var (from, to) = (corners[corner], corners[Next(corner)]);
+            if (edges.Contains((to, from)))
+                continue;
+            var wall = PlaneOf(places[from], Maths.SafeNormalize(
+                Vector3.Cross(places[to] - places[from], Normal(corner / 3 * 3, -1, default))));
+            shapes[from] += wall;
+            shapes[to] += wall;
+        }
+    }
+
+    void Collapse(float error)
+    {
+        for (var corner = 0; corner < corners.Length; corner++)
+        {
+            var (from, to) = (corners[corner], corners[Next(corner)]);
+            if (from == to || IsGone(corner / 3 * 3))
+                continue;
+            var shape = shapes[from] + shapes[to];
+            if (shape.ErrorAt(places[to]) < error && !Folds(from, to))
+                Move(from, to, shape);
+            else if (shape.ErrorAt(places[from]) < error && !Folds(to, from))
+                Move(to, from, shape);
+        }
+    }
+
+    void Move(int from, int to, in Quadric shape)
+    {
+        foreach (var first in triangles[from])
+        {
+            for (var corner = first; corner < first + 3; corner++)
+                if (corners[corner] == from)
+                    corners[corner] = to;
+            if (!IsGone(first))
+                triangles[to].Add(first);
+        }
+        triangles[from].Clear();
+        shapes[to] = shape;
+    }
+
+    /// <summary>A triangle that stays would turn over.</summary>
+    bool Folds(int from, int to)
+    {
+        foreach (var first in triangles[from])
+            if (!IsGone(first) && corners[first] != to && corners[first + 1] != to && corners[first + 2] != to
+                && Vector3.Dot(Normal(first, -1, default), Normal(first, from, places[to])) < 0.3f)
+                return true;
+        return false;
+    }
+
+    bool IsGone(int first) =>
+        corners[first] == corners[first + 1] || corners[first + 1] == corners[first + 2] || corners[first + 2] == corners[first];
+
+    /// <param name="moved">A place that is taken to lie elsewhere, or -1.</param>
+    Vector3 Normal(int first, int moved, Vector3 elsewhere)
+    {
+        var (a, b, c) = (At(first), At(first + 1), At(first + 2));
+        return Maths.SafeNormalize(Vector3.Cross(b - a, c - a));
+
+        Vector3 At(int corner) => corners[corner] == moved ? elsewhere : places[corners[corner]];
+    }
+
+    static int Next(int corner) => corner % 3 == 2 ? corner - 2 : corner + 1;
+
+    static Quadric PlaneOf(Vector3 point, Vector3 normal) => new(new(normal, -Vector3.Dot(normal, point)));
+
+    Mesh Result()
+    {
+        // A corner is the look of an old one at a place.
+        var known = new Dictionary<(int Look, int Place), int>();
+        var (indices, parts) = (new List<int>(), new List<Submesh>());
+        foreach (var part in mesh.Submeshes)
+        {
+            var start = indices.Count;
+            for (var first = part.Start; first < part.Start + part.Count; first += 3)
+                for (var corner = first; corner < first + 3 && !IsGone(first); corner++)
+                {
+                    var key = (mesh.Indices[corner], corners[corner]);
+                    indices.Add(known.TryGetValue(key, out var index) ? index : known[key] = known.Count);
+                }
+            parts.Add(new(start, indices.Count - start));
+        }
+        var looks = known.Keys.Select(key => key.Look).ToArray();
+        return new(mesh)
+        {
+            Positions = [.. known.Keys.Select(key => places[key.Place])],
+            Normals = Pick(mesh.Normals),
+            Uvs = Pick(mesh.Uvs),
+            Colors = Pick(mesh.Colors),
+            BoneWeights = Pick(mesh.BoneWeights),
+            Indices = [.. indices],
+            Submeshes = [.. parts],
+        };
+
+        T[] Pick<T>(T[] from) => from.Length == 0 ? from : Array.ConvertAll(looks, look => from[look]);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Engine.Tests.Scenes;
+
+public sealed class SceneryTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Scenery_comes_before_the_scene_and_what_lives_in_it_wakes_with_the_scene(bool isPrepared)
+    {
+        using var world = new TestWorld();
+        var old = World.Place(new SceneObject("Old town") { Children = { Wall(), Wall() } });
+        SceneLoader.Register("New town", -1, () => [() => new SceneObject("Town") { Children = { Wall(), Wall(new Witness()) } }]);
+        if (isPrepared)
+            SceneLoader.Prepare("New town");
+
+        var loading = SceneLoader.LoadAsync("New town")!;
+        loading.AllowActivation = false;
+        while (loading.Progress < 0.9f)
+        {
+            world.Frames(1);
+            Thread.Sleep(1);
+        }
+        Assert.Equal(2, World.FindAll<BoxCollider>().Count(wall => wall.Object.Root == old));
+
+        loading.AllowActivation = true;
+        while (!loading.IsDone)
+        {
+            world.Frames(1);
+            Thread.Sleep(1);
+        }
+        Assert.False(old.Exists());
+        Assert.Equal(2, World.FindAll<BoxCollider>().Count);
+        Assert.Equal("New town", World.Find<Witness>()!.WokeIn);
+    }
+
+    static SceneObject Wall(params Component[] more)
+    {
+        var wall = new SceneObject("Wall") { Components = { new BoxCollider() } };
+        foreach (var component in more)
+            wall.Components.Add(component);
+        return wall;
+    }
+
+    sealed class Witness : Component
+    {
+        public string WokeIn = "";
+
+        protected override void OnCreated() => WokeIn = SceneLoader.ActiveScene.Name;
+    }
+}
