@@ -14,6 +14,6 @@ public static class GameContent
         if (cache is not null)
             (NavigationSurface.CacheFolder, SongShelf.Folder) = (Path.Combine(cache, "ground"), Path.Combine(cache, "songs"));
         Resources.Register(typeof(GameContent).Assembly);
-        Controls.KeyMap.Apply();
+        Hud.KeyMap.Apply();
     }
 }

@@ -31,7 +31,10 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         FollowSize();
         if (GlDriver.DrawsInSoftware)
+        {
             QualitySettings.Level = QualityLevel.Low;
+            DriverMemory.Keep();
+        }
         painter = new();
         Input.Source = new WindowInput();
     }

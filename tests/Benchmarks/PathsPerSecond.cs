@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine.Navigation.Baking;
-using Engine.Navigation.Ground;
 
 namespace Benchmarks;
 

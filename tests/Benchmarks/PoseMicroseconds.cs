@@ -6,11 +6,13 @@ static class PoseMicroseconds
     const int People = 100;
     const int Frames = 200;
 
-    static readonly Pose step = new() { Torso = new(5, 8), LeftLeg = new(25, 2, 5, 15), RightLeg = new(-20, 2, 12, -25), Arms = new(10, 8, 20) };
+    static readonly Pose step = new() { Torso = new(5, 8), LeftLeg = new(25, 2, 5, 15), RightLeg = new(-20, 2, 12, -25),
+        Arms = new(10, 8, 20) };
 
     static AnimationClip Clip(string name, float length, float speed) => new PoseClip(name, length)
     {
-        loop = true, mirrored = true, velocity = new(0, 0, speed), Keys = { { 0, step } }, Steps = { { HumanBone.LeftFoot, 0, 0.5f } },
+        loop = true, mirrored = true, velocity = new(0, 0, speed), Keys = { { 0, step } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.5f } },
     };
 
     static readonly AnimatorController controller = new("Crowd")
@@ -23,7 +25,8 @@ static class PoseMicroseconds
             {
                 States =
                 {
-                    new("Move", new Blend("Speed") { { 0, Clip("Idle", 2, 0) }, { 1, Clip("Walk", 1, 1.5f) }, { 2, Clip("Run", 0.7f, 4) } }),
+                    new("Move", new Blend("Speed") { { 0, Clip("Idle", 2, 0) }, { 1, Clip("Walk", 1, 1.5f) },
+                        { 2, Clip("Run", 0.7f, 4) } }),
                     new("Look", Clip("Look", 1.3f, 0)),
                     new("Fly"), new("Climb"), new("Swim"), new("Car"), new("Bike"), new("Glide"),
                 },
@@ -45,7 +48,8 @@ static class PoseMicroseconds
     [Benchmark("far_pose_microseconds")]
     static double Far()
     {
-        World.Place(new SceneObject("Eye") { Transform = { LocalPosition = new(0, 0, -100), LocalRotation = Maths.Euler(0, 180) }, Components = { new Camera() } });
+        World.Place(new SceneObject("Eye") { Transform = { LocalPosition = new(0, 0, -100), LocalRotation = Maths.Euler(0, 180) },
+            Components = { new Camera() } });
         RenderWorld.Update();
         return Measured();
     }
@@ -59,7 +63,8 @@ static class PoseMicroseconds
             var animator = new Animator { controller = controller };
             World.Place(new SceneObject("Person")
             {
-                Transform = { LocalPosition = new(i % 10, 0, i / 10) }, Components = { animator }, Children = { RagdollParts.AddTo(HumanSkeleton.Build()) },
+                Transform = { LocalPosition = new(i % 10, 0, i / 10) }, Components = { animator },
+                Children = { RagdollParts.AddTo(HumanSkeleton.Build()) },
             });
             animator.SetFloat("Speed", i % 20 / 10f);
         }

@@ -14,8 +14,7 @@ static class CityGame
     {
         var start = CityLayout.Place(PlaceKind.HeroStart);
         var hero = Stroller.Lead(Resources.Load<SceneObject>("People/Hero")!.Copy());
-        // Works out all movements here, in the background, instead of in the first frame.
-        hero.Find<Animator>()!.GetBone(HumanBone.Hips);
+        hero.Find<Animator>()!.Prepare();
         hero.Transform.SetLocalPose(start.Position with { Y = BlockSlab.Height }, Maths.Euler(0, start.Yaw));
         return hero;
     }

@@ -8,7 +8,8 @@ sealed class NextScene : Component
 
     public string sceneName = "";
 
-    public static SceneObject Build(string sceneName) => new("Next scene") { Components = { new NextScene { sceneName = sceneName } } };
+    public static SceneObject Build(string sceneName) =>
+        new("Next scene") { Components = { new NextScene { sceneName = sceneName } } };
 
     protected override void OnCreated() => Invoke(() => SceneLoader.Prepare(sceneName), Delay);
 }

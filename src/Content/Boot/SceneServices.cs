@@ -1,5 +1,3 @@
-using Content.Ui;
-
 namespace Content.Boot;
 
 /// <summary>What every scene needs that the player can enter.</summary>
@@ -12,7 +10,8 @@ static class SceneServices
             new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Vexmoor")! },
             new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] },
             new SaveEntities(), new TransferSavedData(), new GetMemory(), new limitFramerate(),
-            new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen") },
+            // Copied here, in the background: the copy that comes with the player's click is quick then.
+            new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy() },
             new SmartPooler(), new AddressableAssetsManager(), new QualityManager(), new Services(),
             new AudioVolumeManager(), new CameraSounds(),
         },

@@ -7,9 +7,9 @@ static class Vehicles
     [Asset(SettingsManager.VehicleSettingsPath)]
     static VehicleSettings Catalogue() => new()
     {
-        commonCars = [Vehicle("hatchback", "Pebble"), Vehicle("saloon", "Marlow"), Vehicle("pickup", "Mule", isOversize: true)],
+        commonCars = [Vehicle("hatchback", "Pebble"), Vehicle("saloon", "Marlow"), Vehicle("pickup", "Packer", isOversize: true)],
         sportCars = [Vehicle("sportsCar", "Comet")],
-        policeCars = [Vehicle("policeCar", "Patrol")],
+        policeCars = [Vehicle("policeCar", "Watchman")],
         taxiCars = [Vehicle("taxi", "Taxi")],
         ambulanceCars = [Vehicle("ambulance", "Ambulance", isOversize: true)],
         firetruckCars = [Vehicle("fireTruck", "Fire engine", isOversize: true)],
@@ -18,13 +18,13 @@ static class Vehicles
         skateboards = [Vehicle("skateboard", "Skateboard", VehicleType.Skateboard)],
         bicycles = [Vehicle("bicycle", "Bicycle", VehicleType.Bicycle)],
         gyroboards = [Vehicle("gyroboard", "Gyroboard", VehicleType.Gyroboard)],
-        airplanes = [Airplane("propellerPlane", "Swift", price: 25000)],
+        airplanes = [Airplane("propellerPlane", "Sandpiper", price: 25000)],
         tanks = [Vehicle("tank", "Badger", VehicleType.Tank, isOversize: true)],
         mechs = [Vehicle("mech", "Strider", VehicleType.Mech, isOversize: true)],
         helicopters = [Vehicle("helicopter", "Dragonfly", VehicleType.Helicopter, isOversize: true)],
         tanksAI = [Vehicle("enemyTank", "Badger", VehicleType.Tank, isOversize: true)],
         mechsAI = [Vehicle("enemyMech", "Strider", VehicleType.Mech, isOversize: true)],
-        airplanesAI = [Airplane("trafficPlane", "Swift", price: 0)],
+        airplanesAI = [Airplane("trafficPlane", "Sandpiper", price: 0)],
     };
 
     static VehicleSettingsItem Vehicle(string id, string name, VehicleType type = VehicleType.Car, bool isOversize = false) =>

@@ -23,7 +23,8 @@ static class CityScene
     internal static IReadOnlyList<Func<SceneObject>> Sights =>
     [
         Roadways.Build, PavementSlabs.Build, Blocks, OpenGround.Build, Outskirts.Build, Meadows.Build, Woods.Build, Sea.Build,
-        CityLandmarks.Build, RailwayBuilder.Build, Alongside(Buildings), Alongside(Grounds), Alongside(Furniture),
+        HarbourPaint.Build, CityLandmarks.Build, RailwayBuilder.Build, Alongside(Buildings), Alongside(Grounds),
+        Alongside(Furniture),
     ];
 
     /// <summary>Begins a long step at once, beside the others, and hands its work over when it is due.</summary>
@@ -33,18 +34,7 @@ static class CityScene
         return () => work.GetAwaiter().GetResult();
     }
 
-    static SceneObject Air() => new("Air")
-    {
-        Components = { new Sky { clouds = 0.4f, haze = 0.0007f } },
-        Children =
-        {
-            new SceneObject("Sun")
-            {
-                Transform = { LocalEulerAngles = new(40, 35, 0) },
-                Components = { new Light { isSun = true, color = Palette.Sunlight, intensity = 1.1f } },
-            },
-        },
-    };
+    static SceneObject Air() => Daylight.Build(new Sky { clouds = 0.4f, haze = 0.0007f }, sunHeight: 40, sunYaw: 35);
 
     /// <summary>Gaps behind ramps, sheds and stacks are left out of it.</summary>
     static SceneObject Ground() => new("Ground for walkers")
@@ -52,7 +42,8 @@ static class CityScene
         Components = { new NavigationSurface { settings = new() { SmallestIsland = 100 } } },
     };
 
-    static SceneObject Blocks() => Group("Blocks", CityLayout.Blocks.Where(block => block.Outer != block.Ground).Select(BlockSlab.Build));
+    static SceneObject Blocks() =>
+        Group("Blocks", CityLayout.Blocks.Where(block => block.Outer != block.Ground).Select(BlockSlab.Build));
 
     static SceneObject Buildings()
     {

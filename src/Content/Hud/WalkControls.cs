@@ -1,6 +1,6 @@
 using Content.Ui;
-using static Content.Ui.UiKit;
 using EasyButton = App.GUI.InputHandling.EasyButton;
+using static Content.Ui.UiKit;
 
 namespace Content.Hud;
 

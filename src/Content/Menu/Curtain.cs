@@ -1,5 +1,4 @@
 using Content.Boot;
-using Content.Ui;
 using static Content.Ui.UiKit;
 
 namespace Content.Menu;

@@ -14,8 +14,8 @@ static class MenuScene
     [Scene(SceneNames.MenuScene, 1)]
     static IReadOnlyList<Func<SceneObject>> Menu() =>
     [
-        .. CityScene.Sights.Select(ToLookAt), Evening, Flight, SceneServices.Build, SceneServices.MusicBox, Buttons, Curtain.Build,
-        () => NextScene.Build(SceneNames.GameScene),
+        .. CityScene.Sights.Select(ToLookAt), Evening, Flight, SceneServices.Build, SceneServices.MusicBox, Buttons,
+        Curtain.Build, () => NextScene.Build(SceneNames.GameScene),
     ];
 
     /// <summary>Nobody walks here, so nothing has to be solid.</summary>

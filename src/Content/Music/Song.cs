@@ -1,14 +1,12 @@
 namespace Content.Music;
 
 /// <summary>A piece of music as it is written. What it sounds like is up to the <see cref="Studio"/>.</summary>
+/// <param name="tempo">Quarter notes a minute.</param>
 sealed class Song(string name, string key, float tempo)
 {
     public string Name => name;
 
     public Key Key { get; } = new(key);
-
-    /// <summary>Quarter notes a minute.</summary>
-    public float Tempo => tempo;
 
     /// <summary>Quarter notes a bar.</summary>
     public int Beats { get; init; } = 4;

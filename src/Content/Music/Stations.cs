@@ -5,7 +5,7 @@ static class Stations
 {
     public static RadioPlayer.Station[] All() =>
     [
-        Station("Bay FM", 1, 2, 3, 4, 12),
+        Station("Gull Radio", 1, 2, 3, 4, 12),
         Station("Night Line", 5, 6, 7, 8),
         Station("Cape Radio", 9, 10, 11, 12),
         Station("Old Town Waves", 13, 14, 3, 8),

@@ -22,7 +22,6 @@ enum Skin
     Hem = 1024,
     Legs = Hips | Thighs | Shins,
     Arms = Shoulders | UpperArms | Forearms,
-    All = 2047,
 }
 
 /// <summary>Something that a person consists of or wears: a head, hair, a jacket.</summary>

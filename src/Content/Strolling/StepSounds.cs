@@ -5,21 +5,30 @@ namespace Content.Strolling;
 /// </summary>
 sealed class StepSounds : Component
 {
-    /// <summary>Metres a second; slower feet only shuffle.</summary>
-    const float SlowestSpeed = 0.8f;
+    /// <summary>Of the common walk; slower feet only shuffle.</summary>
+    const float SlowestPace = 0.2f;
+
+    static readonly NameHash forward = "Forward", onGround = "OnGround", grounded = "Base Layer.Grounded";
 
     Animator animator = null!;
-    Body body = null!;
     RandomSoundsScript sounds = null!;
     int steps;
 
-    protected override void OnCreated() =>
-        (animator, body, sounds) = (Find<Animator>()!, Find<Body>()!, Find<RandomSoundsScript>()!);
+    /// <param name="voice">Where the steps come from and how loud they are.</param>
+    public static SceneObject Give(SceneObject person, AudioSource voice) => person.With(voice)
+        .With(new RandomSoundsScript
+        {
+            audioSources = [Resources.Load<AudioClip>("Sounds/Steps/Stone")!], randomPitchOffset = 0.12f, playOnEnable = false,
+        })
+        .With(new StepSounds());
+
+    protected override void OnCreated() => (animator, sounds) = (Find<Animator>()!, Find<RandomSoundsScript>()!);
 
     protected override void OnLateFrame()
     {
-        var now = (int)(animator.GetState().NormalizedTime * 2);
-        if (now != steps && animator.GetBool("OnGround") && Maths.Flat(body.Velocity).Length() > SlowestSpeed)
+        var state = animator.GetState();
+        var now = (int)(state.NormalizedTime * 2);
+        if (now != steps && state.PathHash == grounded.Value && animator.GetBool(onGround) && animator.GetFloat(forward) > SlowestPace)
             sounds.Play();
         steps = now;
     }

@@ -12,7 +12,10 @@ sealed class StrollCamera : Component
     const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
 
     /// <summary>Keeps the near plane out of walls, in metres.</summary>
-    const float Radius = 0.2f;
+    const float Radius = 0.12f;
+
+    /// <summary>Whoever moves on by more metres in one frame was set down somewhere else.</summary>
+    const float Leap = 3;
 
     Stroller? person;
     Vector3 anchor, drift;
@@ -35,19 +38,26 @@ sealed class StrollCamera : Component
 
         // Only steps up and down are smoothed; on the level the camera keeps up exactly.
         var feet = person.Transform.Position;
+        if (Maths.Flat(feet - anchor).Length() > Leap)
+            anchor = feet;
         anchor = feet with { Y = Maths.SmoothDamp(anchor, feet, ref drift, 0.1f, Time.Delta).Y };
         var rotation = Maths.Euler(pitch, yaw);
         var neck = anchor + Vector3.UnitY * shoulder.Y;
         var aside = Vector3.Transform(Vector3.UnitX, rotation);
         // A little thicker, so that the way back does not begin inside the wall that stops this one.
-        var eye = neck + aside * FreeWay(neck, aside, shoulder.X, Radius + 0.05f);
+        var eye = neck + aside * FreeWay(neck, aside, shoulder.X, Radius + 0.04f);
         var room = FreeWay(eye, Vector3.Transform(-Vector3.UnitZ, rotation), distance, Radius);
         // In at once, out again gently.
         free = Math.Min(room, Maths.Lerp(free, room, 4 * Time.Delta));
         Transform.SetPose(eye - Vector3.Transform(Vector3.UnitZ, rotation) * free, rotation);
     }
 
-    static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius) =>
-        PhysicsQuery.SphereCast(from, radius, direction, out var hit, distance, Walls, Triggers.Ignore)
-            ? hit.Distance : distance;
+    static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius)
+    {
+        if (PhysicsQuery.SphereCast(from, radius, direction, out var hit, distance, Walls, Triggers.Ignore))
+            distance = hit.Distance;
+        // A sweep leaves out walls that it touches from the start; a ray does not.
+        return PhysicsQuery.Ray(from, direction, out var wall, distance + radius, Walls, Triggers.Ignore)
+            ? MathF.Max(0, wall.Distance - radius) : distance;
+    }
 }

@@ -41,14 +41,7 @@ sealed class Stroller : Component
         capsule.center += new Vector3(0, StepHeight / 2, 0);
         capsule.height -= StepHeight;
         capsule.material = smooth;
-        person.Components.Add(new AudioSource { volume = 0.5f });
-        person.Components.Add(new RandomSoundsScript
-        {
-            audioSources = [Resources.Load<AudioClip>("Sounds/Steps/Stone")!], randomPitchOffset = 0.12f, playOnEnable = false,
-        });
-        person.Components.Add(new StepSounds());
-        person.Components.Add(new Stroller());
-        return person;
+        return StepSounds.Give(person, new AudioSource { volume = 0.5f }).With(new Stroller());
     }
 
     protected override void OnCreated()

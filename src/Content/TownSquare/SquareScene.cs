@@ -1,10 +1,12 @@
+using Content.Plants;
+using Content.Things;
 using Content.TownSquare.People;
 using Content.TownSquare.Railway;
 using Content.TownSquare.Screens;
 using Content.TownSquare.Things;
-using Content.Yard;
-using static Content.Yard.Placing;
-using static Content.Yard.YardScene;
+using static Content.Plants.GardenPlants;
+using static Content.Things.Placing;
+using static Content.Things.Stonework;
 
 namespace Content.TownSquare;
 
@@ -18,7 +20,7 @@ static class SquareScene
     [Scene("Square")]
     static IReadOnlyList<Func<SceneObject>> Square() =>
     [
-        Light, Ground, Surroundings.Hills, Surroundings.Houses, Surroundings.Walls, Terrace, Middle, Plants, Corners,
+        Daylight.Afternoon, Ground, Surroundings.Hills, Surroundings.Houses, Surroundings.Walls, Terrace, Middle, Plants, Corners,
         StuntPlane.Build, SquarePeople.Build, SquarePlayer.Build, SquarePlayer.BuildEye, SquareScreens.Build,
     ];
 
@@ -30,8 +32,8 @@ static class SquareScene
         {
             Flat("Meadow", Shapes.Plane(400, 400, 8).Tinted(Palette.Grass)).At(0, -0.12f, 0),
             Flat("Joints", Shapes.Box(Width, 0.1f, Depth).Tinted(Palette.Sand.Darker(0.16f))).At(0, -0.06f, 0),
-            Flat("Paving", YardPaving.Floor(Width, Depth, 1.5f, 0.75f)),
-            Flat("Mosaic", YardPaving.Mosaic(2.75f, 0.5f, 5)).At(0, 0.012f, 0),
+            Flat("Paving", Paving.Floor(Width, Depth, 1.5f, 0.75f)),
+            Flat("Mosaic", Paving.Mosaic(2.75f, 0.5f, 5)).At(0, 0.012f, 0),
         },
     };
 
@@ -41,8 +43,8 @@ static class SquareScene
         Layer = Layers.Ground,
         Children =
         {
-            Solid("Floor", Slab(Width, 1.2f, 6), new(Width, 1.2f, 6)).At(0, 0, 18),
-            Flat("Paving", YardPaving.Floor(Width - 0.4f, 5.6f, 1.4f, 0.7f)).At(0, 1.212f, 18),
+            Slab("Floor", Width, 1.2f, 6).At(0, 0, 18),
+            Flat("Paving", Paving.Floor(Width - 0.4f, 5.6f, 1.4f, 0.7f)).At(0, 1.212f, 18),
             Shaped("Stairs", Shapes.Stairs(9, 1.2f, 2.2f, 6).Standing().Tinted(Palette.Chalk.Darker(0.06f))).At(0, 0, 13.9f),
             Shaped("Ramp", Shapes.Wedge(3, 1.2f, 5.5f).Standing().Tinted(Palette.Sand)).At(-21, 0, 12.25f),
             Shaped("Ramp", Shapes.Wedge(3, 1.2f, 5.5f).Standing().Tinted(Palette.Sand)).At(21, 0, 12.25f),
@@ -57,7 +59,7 @@ static class SquareScene
     {
         Children =
         {
-            Fountain().At(0, 0, 0), Water().At(0, 0.5f, 0),
+            Fountain.Build(), Water().At(0, 0.5f, 0),
             Seats.Bench().Around(45, 7), Seats.Bench().Around(135, 7), Seats.Bench().Around(225, 7),
             Seats.Bench().Around(315, 7),
             Watcher().Around(20, 4.4f), Watcher().Around(100, 4.4f), Watcher().Around(190, 4.4f), Watcher().Around(280, 4.4f),
@@ -84,20 +86,20 @@ static class SquareScene
     {
         Children =
         {
-            Prop("PlaneTree").At(-9.5f, 0, 8.5f), Prop("PlaneTree").At(9.5f, 0, -8), Prop("BlossomTree").At(-18.5f, 0, 5),
-            Prop("BlossomTree").At(19, 0, -1),
+            Trees.Plane().At(-9.5f, 0, 8.5f), Trees.Plane().At(9.5f, 0, -8), Trees.Blossom().At(-18.5f, 0, 5),
+            Trees.Blossom().At(19, 0, -1),
             LemonTree().At(-22, 0, -3), LemonTree().At(-22, 0, -14.5f), LemonTree().At(22.3f, 0, -14.5f),
             LemonTree().At(5.6f, 1.2f, 20), LemonTree().At(-5.6f, 1.2f, 20),
             FlowerPot(Palette.Violet).At(-5.3f, 0, 12.5f), FlowerPot(Palette.Yellow).At(5.3f, 0, 12.5f),
             FlowerPot(Palette.Chalk).At(-4.9f, 0, -20.2f), FlowerPot(Palette.Red).At(4.9f, 0, -20.2f),
-            Scenery("Cypress", YardPlants.Cypress(9)).At(-19, 0, -27),
-            Scenery("Cypress", YardPlants.Cypress(7.5f)).At(-12.5f, 0, -28.5f),
-            Scenery("Cypress", YardPlants.Cypress(8.5f)).At(-7, 0, -27.5f),
-            Scenery("Cypress", YardPlants.Cypress(8)).At(7, 0, -27.5f),
-            Scenery("Cypress", YardPlants.Cypress(9.5f)).At(13, 0, -29),
-            Scenery("Cypress", YardPlants.Cypress(7)).At(19, 0, -27),
-            Scenery("Flags", YardFurniture.Bunting(21)).At(-10, 5.4f, 5, yaw: 30),
-            Scenery("Flags", YardFurniture.Bunting(21)).At(10, 5.4f, 5, yaw: -30),
+            Cypress(9).At(-19, 0, -27),
+            Cypress(7.5f).At(-12.5f, 0, -28.5f),
+            Cypress(8.5f).At(-7, 0, -27.5f),
+            Cypress(8).At(7, 0, -27.5f),
+            Cypress(9.5f).At(13, 0, -29),
+            Cypress(7).At(19, 0, -27),
+            Bunting.Build(21).At(-10, 5.4f, 5, yaw: 30),
+            Bunting.Build(21).At(10, 5.4f, 5, yaw: -30),
         },
     };
 

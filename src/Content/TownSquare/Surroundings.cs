@@ -1,8 +1,8 @@
+using Content.Plants;
 using Content.TownSquare.Things;
-using Content.Yard;
-using static Content.TownSquare.SquareScene;
-using static Content.Yard.Placing;
-using static Content.Yard.YardScene;
+using static Content.Houses.TerracedHouse;
+using static Content.Things.Placing;
+using static Content.Things.Stonework;
 
 namespace Content.TownSquare;
 
@@ -16,8 +16,8 @@ static class Surroundings
         {
             Hill(90, 22).At(-95, 0, -190), Hill(120, 34).At(40, 0, -235), Hill(80, 18).At(120, 0, -170),
             Hill(130, 40).At(-190, 0, -220), Hill(110, 30).At(210, 0, -200),
-            Prop("PlaneTree").At(-24, 0, -38), Prop("Linden").At(24, 0, -41), Prop("Linden").At(-38, 0, -52),
-            Prop("PlaneTree").At(2, 0, -62), Prop("Birch").At(34, 0, -50), Prop("Birch").At(-9, 0, -47),
+            Trees.Plane().At(-24, 0, -38), Trees.Linden().At(24, 0, -41), Trees.Linden().At(-38, 0, -52),
+            Trees.Plane().At(2, 0, -62), Trees.Birch().At(34, 0, -50), Trees.Birch().At(-9, 0, -47),
         },
     };
 
@@ -46,13 +46,10 @@ static class Surroundings
     {
         Children =
         {
-            Solid("Wall", YardFurniture.Wall(20, 1.3f), new(20, 9, 0.5f)).At(-14, 0, -21),
-            Solid("Wall", YardFurniture.Wall(20, 1.3f), new(20, 9, 0.5f)).At(14, 0, -21),
-            Solid("Wall", YardFurniture.Wall(8, 1.3f), new(8, 9, 0.5f)).At(-24, 0, -17.5f, yaw: 90),
-            Solid("Wall", YardFurniture.Wall(8, 1.3f), new(8, 9, 0.5f)).At(24, 0, -17.5f, yaw: 90),
-            Solid("Pillar", YardFurniture.Pillar(2.5f), new(0.6f, 2.5f, 0.6f)).At(-4, 0, -21),
-            Solid("Pillar", YardFurniture.Pillar(2.5f), new(0.6f, 2.5f, 0.6f)).At(4, 0, -21),
-            Solid("Gate", YardFurniture.Gate(), new(7.4f, 9, 0.2f)).At(0, 0, -21),
+            Wall(20).At(-14, 0, -21), Wall(20).At(14, 0, -21),
+            Wall(8).At(-24, 0, -17.5f, yaw: 90), Wall(8).At(24, 0, -17.5f, yaw: 90),
+            Pillar(2.5f).At(-4, 0, -21), Pillar(2.5f).At(4, 0, -21),
+            Gate().At(0, 0, -21),
         },
     };
 }

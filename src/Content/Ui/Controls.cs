@@ -13,7 +13,8 @@ static class Controls
         var button = Face(text, surface).Sized(height: UiStyle.ControlHeight);
         var label = Piece("Text", new UiRect(), new Label
         {
-            text = text, fontSize = UiStyle.ButtonSize, weight = FontWeight.Bold, color = TextOn(surface), overflow = TextOverflow.Shrink,
+            text = text, fontSize = UiStyle.ButtonSize, weight = FontWeight.Bold, color = TextOn(surface),
+            overflow = TextOverflow.Shrink,
         });
         button.Children.Add(label.Filling(new(icon is null ? 14 : 46, 8, icon is null ? 14 : 24, 3)));
         if (icon is not null)
@@ -56,7 +57,8 @@ static class Controls
             new Toggle { isOn = isOn, mark = mark, knob = knob }).Sized(64, 36);
         control.Children.Add(Piece("On", new UiRect(), mark).Filling());
         var track = Piece("Track", new UiRect()).Filling(4);
-        track.Children.Add(Piece("Knob", knob, new Image { picture = UiStyle.KnobPanel, color = UiStyle.Text, catchesPointer = false }));
+        track.Children.Add(Piece("Knob", knob,
+            new Image { picture = UiStyle.KnobPanel, color = UiStyle.Text, catchesPointer = false }));
         control.Children.Add(track);
         return control;
     }
@@ -90,7 +92,8 @@ static class Controls
     /// <summary>How much is there of something; its image "Fill" shows the amount.</summary>
     public static SceneObject Bar(Color color, float amount, float height = 24)
     {
-        var bar = Piece("Bar", new UiRect(), new Image { picture = UiStyle.WellPanel, color = UiStyle.Well, catchesPointer = false })
+        var bar = Piece("Bar", new UiRect(),
+            new Image { picture = UiStyle.WellPanel, color = UiStyle.Well, catchesPointer = false })
             .Sized(180, height);
         bar.Children.Add(Piece("Fill", new UiRect(), new Image
         {
@@ -102,7 +105,8 @@ static class Controls
     public static SceneObject Field(string hint, bool wholeNumbers = false)
     {
         var label = new Label { alignment = new(0, 0.5f), color = UiStyle.Text, wraps = false, hasMarkup = false };
-        var shownHint = new Label { text = hint, alignment = new(0, 0.5f), color = UiStyle.FaintText with { A = 0.7f }, wraps = false };
+        var shownHint = new Label { text = hint, alignment = new(0, 0.5f), color = UiStyle.FaintText with { A = 0.7f },
+            wraps = false };
         var caret = new Image { color = UiStyle.Primary, catchesPointer = false };
         var mark = new Image { color = UiStyle.Secondary, catchesPointer = false };
         var field = Piece("Field", new UiRect(),
@@ -134,11 +138,14 @@ static class Controls
             new ScrollView { content = content, verticalBar = scrollbar }).Sized(height: height);
 
         var window = Piece("Window", new UiRect(), new Mask { radius = 9 }).Filling(new(3, 3, 22, 3));
-        var column = Piece("Content", content, new VerticalLayout { padding = UiStyle.Small, spacing = UiStyle.Small }, new FitToContent());
+        var column = Piece("Content", content, new VerticalLayout { padding = UiStyle.Small, spacing = UiStyle.Small },
+            new FitToContent());
         column.Children.Add(rows);
         window.Children.Add(column);
 
-        var groove = Piece("Scrollbar", new UiRect { anchorMin = new(1, 0), anchorMax = new(1, 1), pivot = new(1, 0.5f), sizeDelta = new(10, -20), anchoredPosition = new(-9, 0) },
+        var groove = Piece("Scrollbar",
+            new UiRect { anchorMin = new(1, 0), anchorMax = new(1, 1), pivot = new(1, 0.5f), sizeDelta = new(10, -20),
+                anchoredPosition = new(-9, 0) },
             scrollbar);
         groove.Children.Add(Piece("Handle", handle, grip).Filling());
         list.Children.Add([window, groove]);
@@ -153,7 +160,8 @@ static class Controls
     {
         var groove = Piece(name, new UiRect { anchorMin = new(0, 0.5f), anchorMax = new(1, 0.5f), sizeDelta = new(0, height) },
             new Image { picture = UiStyle.WellPanel, color = UiStyle.Well });
-        groove.Children.Add(Piece("Fill", bar, new Image { picture = UiStyle.FillPanel, color = color, catchesPointer = false }).Filling(UiStyle.Outline));
+        groove.Children.Add(Piece("Fill", bar,
+            new Image { picture = UiStyle.FillPanel, color = color, catchesPointer = false }).Filling(UiStyle.Outline));
         return groove;
     }
 

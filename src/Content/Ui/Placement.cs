@@ -3,7 +3,9 @@ namespace Content.Ui;
 /// <summary>Where a piece of a screen stands; to be written behind it: <c>Button("Back").At(0, 1, 20, -20)</c>.</summary>
 static class Placement
 {
-    /// <summary>Holds on to a point of the parent, (0, 0) bottom left to (1, 1) top right, with the same point of its own.</summary>
+    /// <summary>
+    /// Holds on to a point of the parent, (0, 0) bottom left to (1, 1) top right, with the same point of its own.
+    /// </summary>
     public static SceneObject At(this SceneObject piece, float x, float y, float right = 0, float up = 0)
     {
         var rect = piece.Find<UiRect>()!;
@@ -40,18 +42,6 @@ static class Placement
     public static SceneObject Disabled(this SceneObject piece, bool isDisabled = true)
     {
         piece.Find<Control>()!.interactable = !isDisabled;
-        return piece;
-    }
-
-    public static SceneObject With(this SceneObject piece, Component component)
-    {
-        piece.Components.Add(component);
-        return piece;
-    }
-
-    public static SceneObject Named(this SceneObject piece, string name)
-    {
-        piece.Name = name;
         return piece;
     }
 

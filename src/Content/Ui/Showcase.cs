@@ -41,7 +41,8 @@ static class Showcase
     static SceneObject Health() => Card(
         Row(Picture("Heart", 26, UiStyle.Danger), Bar(UiStyle.Danger, 0.72f).Growing()),
         Row(Picture("Energy", 26, UiStyle.Energy), Bar(UiStyle.Energy, 0.45f).Growing()),
-        Row(Picture("Coin", 26, Color.White), Text("<b>12,480</b>").Growing(), Picture("Gem", 26, Color.White), Text("<b>37</b>"))).Sized(260);
+        Row(Picture("Coin", 26, Color.White), Text("<b>12,480</b>").Growing(), Picture("Gem", 26, Color.White),
+            Text("<b>37</b>"))).Sized(260);
 
     static SceneObject Actions() => Grid(84, 3,
         TouchButton("Jump", 84), TouchButton("Climb", 84), TouchButton("Fly", 84, UiStyle.Energy, wait: 0.35f),

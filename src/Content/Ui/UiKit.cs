@@ -22,7 +22,8 @@ static class UiKit
 
     public static SceneObject Row(params SceneObject[] pieces) => new("Row")
     {
-        Components = { new UiRect(), new HorizontalLayout { spacing = UiStyle.Medium, alignment = new(0, 0.5f), stretches = false } },
+        Components = { new UiRect(),
+            new HorizontalLayout { spacing = UiStyle.Medium, alignment = new(0, 0.5f), stretches = false } },
         Children = { pieces },
     };
 
@@ -38,12 +39,10 @@ static class UiKit
         Children = { pieces },
     };
 
-    /// <summary>Empty room that pushes its neighbours apart.</summary>
-    public static SceneObject Space() => Piece("Space", new UiRect()).Sized(0, 0).Growing();
-
     public static SceneObject Title(string text) => Words(text, new()
     {
-        fontSize = UiStyle.TitleSize, weight = FontWeight.Hero, outline = 3, drop = 3, outlineColor = UiStyle.Ink, color = UiStyle.Primary,
+        fontSize = UiStyle.TitleSize, weight = FontWeight.Hero, outline = 3, drop = 3, outlineColor = UiStyle.Ink,
+        color = UiStyle.Primary,
     });
 
     public static SceneObject Heading(string text) => Words(text, new()
@@ -61,7 +60,8 @@ static class UiKit
     /// <summary>Letters that can stand before the world without a panel.</summary>
     public static SceneObject Floating(string text, float size) => Words(text, new()
     {
-        fontSize = size, weight = FontWeight.Hero, outline = size / 12, drop = size / 14, outlineColor = UiStyle.Ink, wraps = false,
+        fontSize = size, weight = FontWeight.Hero, outline = size / 12, drop = size / 14, outlineColor = UiStyle.Ink,
+        wraps = false,
     });
 
     public static SceneObject Picture(string icon, float size, Color? color = null) => Piece("Picture", new UiRect(),
@@ -71,6 +71,14 @@ static class UiKit
     {
         var icon = Resources.Load<Icon>("Icons/" + name);
         return icon ?? throw new ArgumentException($"There is no icon named '{name}'.");
+    }
+
+    /// <summary>What a key does, to stand before the world.</summary>
+    public static SceneObject KeyHint(string key, string effect)
+    {
+        var hint = Floating($"<color=#ffc933>{key}</color>  {effect}", UiStyle.BodySize);
+        hint.Find<Label>()!.alignment = new(0, 0.5f);
+        return hint;
     }
 
     /// <summary>An object with a rectangle and what else it is made of.</summary>

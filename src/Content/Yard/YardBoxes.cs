@@ -1,4 +1,4 @@
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.Yard;
 
@@ -11,7 +11,7 @@ static class YardBoxes
         [Palette.Wood, Palette.Yellow, Palette.Wood.Lighter(0.15f), Palette.Teal.Lighter(0.1f), Palette.Orange, Palette.Wood];
 
     // One mesh a colour, so that crates are drawn together.
-    static readonly Mesh[] Meshes = [.. Colors.Select(YardFurniture.Crate)];
+    static readonly Mesh[] Meshes = [.. Colors.Select(CrateMesh)];
 
     public static SceneObject Build()
     {
@@ -50,4 +50,13 @@ static class YardBoxes
             new KnockSound { clip = Resources.Load<AudioClip>("Sounds/Things/Crate") },
         },
     }.At(at.X, at.Y + Size / 2, at.Z);
+
+    static Mesh CrateMesh(Color color) => Shapes.Combine(
+        Shapes.Block(0.62f, 0.62f, 0.62f, 0.03f).Tinted(color.Darker(0.22f)),
+        CrateFrame(color), CrateFrame(color).Turned(yaw: 90), CrateFrame(color).Turned(pitch: 90));
+
+    static Mesh CrateFrame(Color color) => Shapes.Combine(
+        Bar(-0.3f, -0.3f), Bar(-0.3f, 0.3f), Bar(0.3f, -0.3f), Bar(0.3f, 0.3f)).Tinted(color);
+
+    static Mesh Bar(float x, float y) => Shapes.Box(0.1f, 0.1f, 0.7f).Moved(x, y, 0);
 }

@@ -14,7 +14,9 @@ public sealed class Animator : AnimatedComponent
     [Authored]
     public SceneObject? skeleton { get; set { field = value; Rebind(); } }
 
-    /// <summary>Movements carry the object on. Where a component has an <see cref="Component.OnAnimatorMove"/>, that decides.</summary>
+    /// <summary>
+    /// Movements carry the object on. Where a component has an <see cref="Component.OnAnimatorMove"/>, that decides.
+    /// </summary>
     public bool rootMotion = true;
 
     public float speed = 1;
@@ -105,6 +107,14 @@ public sealed class Animator : AnimatedComponent
 
     /// <summary>Null when the body has no such bone.</summary>
     public Transform? GetBone(HumanBone bone) => Binding.Bone(bone).OrNull();
+
+    /// <summary>Works out all movements now, best in the background, instead of each when it is first seen.</summary>
+    public void Prepare()
+    {
+        foreach (var clip in Playback.Plan.Clips)
+            _ = clip.Frames;
+        _ = Binding;
+    }
 
     /// <summary>Looks for the parts of the body again, after some were added or exchanged.</summary>
     public void Rebind() => bound = false;

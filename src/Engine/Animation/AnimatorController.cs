@@ -3,7 +3,7 @@ namespace Engine.Animation;
 /// <summary>
 /// The states that a kind of character or thing can be in, as tables. Shared by all of its animators.
 /// <code>
-/// [Asset("Controllers/Human")]
+/// [Asset("Animators/Human")]
 /// static AnimatorController Human() => new("Human")
 /// {
 ///     floats = ["Forward", "Turn"],

@@ -29,7 +29,9 @@ internal sealed class ClipFrames(int count, int[] turned, int[] moved, int[] sca
 
     public Span<Quaternion> TurnsOf(int frame) => Turns.AsSpan(frame * Turned.Length, Turned.Length);
 
-    /// <summary>Called when all is filled in. Neighbouring turns must lie on one side, so that playing only has to mix them.</summary>
+    /// <summary>
+    /// Called when all is filled in. Neighbouring turns must lie on one side, so that playing only has to mix them.
+    /// </summary>
     public void Finish()
     {
         Travels = Way.Any(way => way != default) || Heading.Any(heading => heading != 0);
@@ -46,7 +48,9 @@ internal sealed class ClipFrames(int count, int[] turned, int[] moved, int[] sca
         return (frame, exact - frame);
     }
 
-    /// <summary>What the clip carries the person between two times within one pass, seen from the person at the first time.</summary>
+    /// <summary>
+    /// What the clip carries the person between two times within one pass, seen from the person at the first time.
+    /// </summary>
     public RootStep Travel(float from, float to)
     {
         var (wayFrom, headingFrom) = RootAt(from);

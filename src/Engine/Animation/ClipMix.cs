@@ -12,7 +12,9 @@ internal sealed class ClipMix
     /// <summary>Speaks for the whole mix: its events are called, its name is told.</summary>
     public AnimationClip? Heaviest { get; private set; }
 
-    /// <summary>In seconds, weighted; 0 without clips. Those that keep their own time count only where there are no others.</summary>
+    /// <summary>
+    /// In seconds, weighted; 0 without clips. Those that keep their own time count only where there are no others.
+    /// </summary>
     public float Length => pacedWeight > 0 ? pacedLength / pacedWeight : ownLength;
 
     float heaviestWeight, pacedWeight, pacedLength, ownLength;

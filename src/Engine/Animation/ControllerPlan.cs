@@ -1,6 +1,8 @@
 namespace Engine.Animation;
 
-/// <summary>A controller's tables with every name looked up. A name that does not exist is an author's mistake and throws.</summary>
+/// <summary>
+/// A controller's tables with every name looked up. A name that does not exist is an author's mistake and throws.
+/// </summary>
 internal sealed class ControllerPlan
 {
     public readonly string Name;

@@ -26,7 +26,8 @@ internal sealed class FootSolver(PoseClip clip, ClipFrames frames, PosePath path
 
     void PlantFeet()
     {
-        var raises = Enumerable.Range(0, frames.Count).Select(i => path.At(clip.loop && i == Last ? 0 : (float)i / Last)).ToArray();
+        var raises = Enumerable.Range(0, frames.Count).Select(i => path.At(clip.loop && i == Last ? 0 : (float)i / Last))
+            .ToArray();
         var leftRaise = Array.ConvertAll(raises, pose => pose.LeftLeg.Foot);
         var rightRaise = Array.ConvertAll(raises, pose => pose.RightLeg.Foot);
         if (clip.Steps.Count == 0)

@@ -7,28 +7,17 @@ namespace Engine.Animation;
 /// own (x right, y up, z forward), limbs run down along -y, the spine up along +y, the toes forward along +z, the palms face
 /// the thighs. A rotation of a bone is therefore what it looks like, and "none" is neutral.
 /// </para>
-/// <para>
-/// Meshes are built in the bind pose, which is the neutral pose with the upper arms raised sideways by
-/// <see cref="BindArmAngle"/>, so that armpits deform well. Build each limb in its bone's own space (a forearm hangs from
-/// the origin down to -y) and bring it into the model with <see cref="BindMatrix"/>.
-/// </para>
 /// </summary>
 public static class HumanSkeleton
 {
     public const int BoneCount = 21;
     public const float Height = 1.8f;
-    public const float BindArmAngle = 45;
 
     /// <summary>How high the ankle sits above the sole.</summary>
     public const float AnkleHeight = 0.08f;
 
-    /// <summary>From the wrist to the middle of the closed hand, where things are held.</summary>
-    public const float Grip = 0.09f;
-
     static readonly HumanBone[] parents = new HumanBone[BoneCount];
     static readonly Vector3[] joints = new Vector3[BoneCount];
-    static readonly Matrix4x4[] binds = new Matrix4x4[BoneCount];
-    static readonly Matrix4x4[] inverseBinds = new Matrix4x4[BoneCount];
 
     static HumanSkeleton()
     {
@@ -45,14 +34,6 @@ public static class HumanSkeleton
         Pair(HumanBone.LeftLowerLeg, HumanBone.LeftUpperLeg, 0.095f, 0.5f, 0);
         Pair(HumanBone.LeftFoot, HumanBone.LeftLowerLeg, 0.095f, AnkleHeight, 0);
         Pair(HumanBone.LeftToes, HumanBone.LeftFoot, 0.095f, 0.025f, 0.135f);
-
-        foreach (var bone in ParentsFirst)
-        {
-            var turn = Matrix4x4.CreateFromQuaternion(BindRotation(bone));
-            turn.Translation = Offset(bone);
-            binds[(int)bone] = bone == HumanBone.Hips ? turn : turn * binds[(int)parents[(int)bone]];
-            Matrix4x4.Invert(binds[(int)bone], out inverseBinds[(int)bone]);
-        }
     }
 
     /// <summary>Every bone after the one it hangs on.</summary>
@@ -65,16 +46,8 @@ public static class HumanSkeleton
         HumanBone.RightUpperLeg, HumanBone.RightLowerLeg, HumanBone.RightFoot, HumanBone.RightToes,
     ];
 
-    /// <summary>From the space of a bone into the space of the person, in the bind pose; by bone number.</summary>
-    public static IReadOnlyList<Matrix4x4> BindMatrices => binds;
-
-    /// <summary>From the space of the person into the space of a bone, in the bind pose: what a skin needs.</summary>
-    public static IReadOnlyList<Matrix4x4> InverseBindMatrices => inverseBinds;
-
     /// <summary>The names of the bone objects, by bone number.</summary>
     public static string[] BoneNames { get; } = Enum.GetNames<HumanBone>();
-
-    public static Matrix4x4 BindMatrix(HumanBone bone) => binds[(int)bone];
 
     /// <summary>The hips answer themselves.</summary>
     public static HumanBone Parent(HumanBone bone) => parents[(int)bone];
@@ -85,14 +58,6 @@ public static class HumanSkeleton
     /// <summary>Where the joint is, seen from the bone above. The same in every pose.</summary>
     public static Vector3 Offset(HumanBone bone) =>
         bone == HumanBone.Hips ? joints[0] : joints[(int)bone] - joints[(int)Parent(bone)];
-
-    /// <summary>How the bind pose turns a bone against the neutral pose.</summary>
-    public static Quaternion BindRotation(HumanBone bone) => bone switch
-    {
-        HumanBone.LeftUpperArm => Maths.Euler(new(0, 0, -BindArmAngle)),
-        HumanBone.RightUpperArm => Maths.Euler(new(0, 0, BindArmAngle)),
-        _ => Quaternion.Identity,
-    };
 
     /// <summary>The other side's bone; a bone in the middle answers itself.</summary>
     public static HumanBone Mirror(HumanBone bone) => bone switch
@@ -119,7 +84,7 @@ public static class HumanSkeleton
         return bones[0];
     }
 
-    /// <summary>The bones found below an object, by bone number: what a skinned mesh in the bind pose hangs on.</summary>
+    /// <summary>The bones found below an object, by bone number: what a skinned mesh hangs on.</summary>
     public static SceneObject[] BonesBelow(SceneObject root)
     {
         var hips = FindHips(root).OrNull() ?? throw new ArgumentException($"'{root.Name}' has no skeleton.");

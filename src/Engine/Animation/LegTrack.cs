@@ -1,6 +1,8 @@
 namespace Engine.Animation;
 
-/// <summary>The way of one foot through a clip, in the space of the person: as the poses have it, then as the ground wants it.</summary>
+/// <summary>
+/// The way of one foot through a clip, in the space of the person: as the poses have it, then as the ground wants it.
+/// </summary>
 internal sealed class LegTrack
 {
     static readonly Vector3 heel = new(0, -HumanSkeleton.AnkleHeight, -0.06f);
@@ -36,7 +38,9 @@ internal sealed class LegTrack
     HumanBone Foot => upperLeg + 4;
     HumanBone Toes => upperLeg + (HumanBone.LeftToes - HumanBone.LeftUpperLeg);
 
-    /// <summary>Keeps the foot on one spot of the ground from one frame to another; in a loop the last may lie beyond its end.</summary>
+    /// <summary>
+    /// Keeps the foot on one spot of the ground from one frame to another; in a loop the last may lie beyond its end.
+    /// </summary>
     /// <param name="raise">How far the toes are raised against the ground in each frame, in degrees.</param>
     public void Plant(int from, int to, float[] raise)
     {
@@ -163,6 +167,7 @@ internal sealed class LegTrack
     static Quaternion FlatToes(Quaternion foot)
     {
         var slope = Vector3.Transform(Vector3.UnitZ, foot).Y;
-        return slope < 0 ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Asin(Math.Clamp(-slope, 0, 1))) : Quaternion.Identity;
+        return slope < 0
+            ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Asin(Math.Clamp(-slope, 0, 1))) : Quaternion.Identity;
     }
 }

@@ -1,6 +1,8 @@
 namespace Engine.Animation;
 
-/// <summary>Bends an arm or a leg so that its end reaches a point, keeping the direction of elbow or knee as far as possible.</summary>
+/// <summary>
+/// Bends an arm or a leg so that its end reaches a point, keeping the direction of elbow or knee as far as possible.
+/// </summary>
 internal static class LimbReach
 {
     /// <summary>A limb is never stretched fully: the last bit would snap.</summary>

@@ -1,6 +1,8 @@
 namespace Engine.Animation;
 
-/// <summary>How one part of a thing stands against the way it rests: shifted in metres, turned by pitch, yaw and roll, resized.</summary>
+/// <summary>
+/// How one part of a thing stands against the way it rests: shifted in metres, turned by pitch, yaw and roll, resized.
+/// </summary>
 public readonly record struct PartPose(Vector3 Move = default, Vector3 Turn = default)
 {
     /// <summary>A factor on the resting size.</summary>

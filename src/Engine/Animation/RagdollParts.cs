@@ -26,7 +26,8 @@ public static class RagdollParts
             {
                 connected = chest, axis = down, middle = new(outwards * 0.7f, -0.5f, 0.5f), swing = 85, twist = 60,
             });
-            Add(HumanBone.LeftLowerArm + side, 1, Limb(0.4f, 0.045f), new HingeJoint { connected = upperArm, from = -140, to = 0 });
+            Add(HumanBone.LeftLowerArm + side, 1, Limb(0.4f, 0.045f),
+                new HingeJoint { connected = upperArm, from = -140, to = 0 });
             var upperLeg = Add(HumanBone.LeftUpperLeg + side, 3, Limb(0.42f, 0.075f), new BallJoint
             {
                 connected = pelvis, axis = down, middle = new(outwards * 0.2f, -1, 0.8f), swing = 55, twist = 25,
@@ -50,5 +51,6 @@ public static class RagdollParts
     }
 
     /// <summary>Hangs from its joint.</summary>
-    static CapsuleCollider Limb(float length, float radius) => new() { center = down * (length / 2), height = length, radius = radius };
+    static CapsuleCollider Limb(float length, float radius) =>
+        new() { center = down * (length / 2), height = length, radius = radius };
 }

@@ -1,6 +1,8 @@
 namespace Engine.Assets;
 
-/// <summary>Marks a static method without parameters that builds something under a path. It runs once, when first asked for.</summary>
+/// <summary>
+/// Marks a static method without parameters that builds something under a path. It runs once, when first asked for.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public abstract class ResourceAttribute(string path) : Attribute
 {

@@ -20,8 +20,6 @@ public sealed class LogRecorder : IDisposable
 
     public IEnumerable<string> Warnings => TextsAt(LogLevel.Warning);
 
-    public IEnumerable<string> Infos => TextsAt(LogLevel.Info);
-
     public void Dispose() => Log.Written -= Record;
 
     IEnumerable<string> TextsAt(LogLevel level) => Entries.Where(entry => entry.Level == level).Select(entry => entry.Text);

@@ -29,10 +29,4 @@ public static class Chance
     }
 
     public static Vector3 InsideSphere() => OnSphere() * MathF.Cbrt(Value);
-
-    public static Vector2 InsideCircle()
-    {
-        var angle = Range(0f, MathF.Tau);
-        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * MathF.Sqrt(Value);
-    }
 }

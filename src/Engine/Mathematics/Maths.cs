@@ -56,13 +56,12 @@ public static class Maths
         return folded >= length || folded < 0 ? 0 : folded;
     }
 
-    public static float PingPong(float value, float length) => length - MathF.Abs(Repeat(value, length * 2) - length);
-
     public static bool Approximately(float a, float b) =>
         MathF.Abs(a - b) < MathF.Max(1e-6f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), 1e-7f);
 
     /// <summary>Follows a goal like a damped spring that never overshoots; the caller keeps the velocity.</summary>
-    public static float SmoothDamp(float current, float goal, ref float velocity, float smoothSeconds, float delta, float topSpeed = float.MaxValue)
+    public static float SmoothDamp(float current, float goal, ref float velocity, float smoothSeconds, float delta,
+        float topSpeed = float.MaxValue)
     {
         var stiffness = 2 / MathF.Max(0.0001f, smoothSeconds);
         var x = stiffness * delta;
@@ -150,7 +149,8 @@ public static class Maths
             return Quaternion.Identity;
         var right = SafeNormalize(Vector3.Cross(up, forward));
         if (right == Vector3.Zero)
-            right = SafeNormalize(Vector3.Cross(MathF.Abs(forward.Y) > 0.9f ? Vector3.UnitZ * -forward.Y : Vector3.UnitY, forward));
+            right = SafeNormalize(Vector3.Cross(MathF.Abs(forward.Y) > 0.9f ? Vector3.UnitZ * -forward.Y : Vector3.UnitY,
+                forward));
         up = Vector3.Cross(forward, right);
         return Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(new Matrix4x4(
             right.X, right.Y, right.Z, 0, up.X, up.Y, up.Z, 0, forward.X, forward.Y, forward.Z, 0, 0, 0, 0, 1)));

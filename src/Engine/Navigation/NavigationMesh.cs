@@ -7,12 +7,12 @@ namespace Engine.Navigation;
 /// <summary>The ground of the present scene on which people can walk, and the questions one can ask about it.</summary>
 public static class NavigationMesh
 {
-    /// <summary>Only a search through half the city for a goal behind a closed gate takes more; it ends as near as it has come.</summary>
+    /// <summary>
+    /// Only a search through half the city for a goal behind a closed gate takes more; it ends as near as it has come.
+    /// </summary>
     const int MostSteps = 40_000;
 
     static readonly RouteFinder finder = new();
-
-    public static bool IsBaked => Current is not null;
 
     internal static WalkMesh? Current { get; set; }
 

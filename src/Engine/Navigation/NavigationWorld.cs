@@ -1,4 +1,3 @@
-using Engine.Navigation.Carving;
 using Engine.Navigation.Crowds;
 
 namespace Engine.Navigation;

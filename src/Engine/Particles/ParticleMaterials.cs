@@ -22,9 +22,6 @@ public static class ParticleMaterials
         return Step(0, 0.16f, 1.75f * MathF.Sqrt(height) * (1 - height) - MathF.Abs(x));
     }, glow: 1);
 
-    /// <summary>Light without an edge; adds up to white.</summary>
-    public static readonly Material Glow = New("Glow", (x, y) => Fade(Round(x, y)), glow: 1, adds: true);
-
     /// <summary>A hot core in a small halo.</summary>
     public static readonly Material Spark = New("Spark", static (x, y) =>
         Step(0.45f, 0.2f, Round(x, y)) + 0.35f * Fade(Round(x, y)), glow: 1);
@@ -33,15 +30,11 @@ public static class ParticleMaterials
     public static readonly Material Droplet = New("Droplet", (x, y) =>
         Step(0.95f, 0.75f, Round(x, y)) * float.Lerp(0.5f, 1, Step(0.1f, 0.9f, Round(x + 0.35f, y - 0.35f))));
 
-    /// <summary>Pointed at both ends, with a rib.</summary>
-    public static readonly Material Leaf = New("Leaf", (x, y) =>
-        Step(0, 0.08f, 0.42f * (1 - x * x) - MathF.Abs(y)) * (MathF.Abs(y) < 0.03f ? 0.7f : 1));
-
     /// <summary>A clean square: confetti, splinters.</summary>
     public static readonly Material Paper = New("Paper", static (_, _) => 1);
 
     /// <param name="cover">From the place, each way -1 to 1, y up.</param>
-    static Material New(string name, Func<float, float, float> cover, float glow = 0, bool adds = false)
+    static Material New(string name, Func<float, float, float> cover, float glow = 0)
     {
         var texture = new Texture(Size, Size) { Name = name, Repeats = false };
         for (var i = 0; i < texture.Pixels.Length; i++)
@@ -53,7 +46,7 @@ public static class ParticleMaterials
         {
             Name = name,
             texture = texture,
-            blend = adds ? BlendMode.Additive : BlendMode.Transparent,
+            blend = BlendMode.Transparent,
             glow = glow,
         };
     }

@@ -6,6 +6,4 @@ public readonly record struct Spread(float Least, float Most)
     public static implicit operator Spread(float value) => new(value, value);
 
     public static implicit operator Spread((float Least, float Most) range) => new(range.Least, range.Most);
-
-    public static Spread operator *(Spread spread, float by) => new(spread.Least * by, spread.Most * by);
 }

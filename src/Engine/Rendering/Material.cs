@@ -32,7 +32,9 @@ public sealed class Material : Asset
 
     public bool doubleSided { get; set => Set(ref field, value); }
 
-    /// <summary>Among things that blend, higher ones are drawn later, whatever their distance; among decals, higher ones lie on top.</summary>
+    /// <summary>
+    /// Among things that blend, higher ones are drawn later, whatever their distance; among decals, higher ones lie on top.
+    /// </summary>
     public int queue { get; set => Set(ref field, value); }
 
     /// <summary>Lies flat on another surface and always wins against it: paint, marks, dirt.</summary>

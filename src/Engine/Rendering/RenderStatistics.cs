@@ -7,6 +7,8 @@ public static class RenderStatistics
 
     public static int Triangles { get; internal set; }
 
-    /// <summary>Pieces of the world that were in view but not ready for the card yet. Only behind a cover there are any.</summary>
+    /// <summary>
+    /// Pieces of the world that were in view but not ready for the card yet. Only behind a cover there are any.
+    /// </summary>
     public static int Unready { get; internal set; }
 }

@@ -71,7 +71,8 @@ public static class Shapes
     {
         var straight = MathF.Max(0, height / 2 - radius);
         var rings = Math.Max(1, sides / 4);
-        var (top, bottom) = (Arc(rings, 0, MathF.PI / 2, radius, straight), Arc(rings, MathF.PI / 2, MathF.PI, radius, -straight));
+        var (top, bottom) = (Arc(rings, 0, MathF.PI / 2, radius, straight),
+            Arc(rings, MathF.PI / 2, MathF.PI, radius, -straight));
         return Lathe([.. top, .. bottom], sides, 180);
     }
 

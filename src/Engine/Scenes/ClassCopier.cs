@@ -13,7 +13,8 @@ internal sealed class ClassCopier
 
     static readonly Dictionary<Type, ClassCopier> known = [];
     static readonly Dictionary<Type, FieldInfo[]> referenceFields = [];
-    static readonly MethodInfo memberwiseClone = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
+    static readonly MethodInfo memberwiseClone = typeof(object)
+        .GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
 
     ClassCopier(Type type)
     {
@@ -46,21 +47,24 @@ internal sealed class ClassCopier
     {
         lock (referenceFields)
             return referenceFields.TryGetValue(type, out var found) ? found : referenceFields[type] =
-                WithBases(type).SelectMany(at => at.GetFields(OwnFields)).Where(field => MayHoldReferences(field.FieldType)).ToArray();
+                WithBases(type).SelectMany(at => at.GetFields(OwnFields)).Where(field => MayHoldReferences(field.FieldType))
+                    .ToArray();
     }
 
     public static object ShallowCopy(object value) => memberwiseClone.Invoke(value, null)!;
 
     static Action<Component, Component, TreeCopy> Compile(Type type, FieldInfo[] fields)
     {
-        var (from, to, tree) = (Expression.Parameter(typeof(Component)), Expression.Parameter(typeof(Component)), Expression.Parameter(typeof(TreeCopy)));
+        var (from, to, tree) = (Expression.Parameter(typeof(Component)), Expression.Parameter(typeof(Component)),
+            Expression.Parameter(typeof(TreeCopy)));
         var steps = new List<Expression> { Expression.Empty() };
         foreach (var field in fields.Where(field => !field.IsInitOnly))
         {
             Expression value = Expression.Field(Expression.Convert(from, field.DeclaringType!), field);
             if (MayHoldReferences(field.FieldType))
                 value = Expression.Convert(
-                    Expression.Call(tree, nameof(TreeCopy.Resolve), null, Expression.Convert(value, typeof(object))), field.FieldType);
+                    Expression.Call(tree, nameof(TreeCopy.Resolve), null, Expression.Convert(value, typeof(object))),
+                    field.FieldType);
             steps.Add(Expression.Assign(Expression.Field(Expression.Convert(to, field.DeclaringType!), field), value));
         }
         var plain = Expression.Lambda<Action<Component, Component, TreeCopy>>(Expression.Block(steps), from, to, tree).Compile();

@@ -46,14 +46,18 @@ public abstract class Component : EngineObject
 
     internal List<Routine>? Routines { get; set; }
 
-    /// <summary>A step of work spread over frames; runs to its first wait inside this call and ends with the object's activity.</summary>
+    /// <summary>
+    /// A step of work spread over frames; runs to its first wait inside this call and ends with the object's activity.
+    /// </summary>
     public Routine StartRoutine(IEnumerator steps) => RoutineWorld.Start(this, steps);
 
     public void StopRoutine(Routine? routine) => routine?.Stop();
 
     public void StopRoutines() => RoutineWorld.StopAllOf(this);
 
-    /// <summary>Calls after a delay in game seconds, and every so many seconds from then on if told. Survives deactivation.</summary>
+    /// <summary>
+    /// Calls after a delay in game seconds, and every so many seconds from then on if told. Survives deactivation.
+    /// </summary>
     public void Invoke(Action call, float delay, float every = 0) => DelayedCalls.Add(this, call, delay, every);
 
     public void CancelInvoke(Action call) => DelayedCalls.Cancel(this, call);

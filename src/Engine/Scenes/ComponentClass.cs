@@ -25,8 +25,10 @@ internal sealed class ComponentClass
     {
         this.type = type;
         Order = type.GetCustomAttribute<CreationOrderAttribute>(inherit: true)?.Order ?? 0;
-        foreach (var callback in Enum.GetValues<Callbacks>())
-            if (Overrides(type, "On" + callback))
+        foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.NonPublic))
+            if (method.IsVirtual && method.DeclaringType != typeof(Component) && method.Name.StartsWith("On")
+                && method.GetBaseDefinition().DeclaringType == typeof(Component)
+                && Enum.TryParse(method.Name.AsSpan(2), out Callbacks callback))
                 Callbacks |= callback;
     }
 
@@ -141,9 +143,4 @@ internal sealed class ComponentClass
         count = kept;
         gaps = 0;
     }
-
-    static bool Overrides(Type type, string method) =>
-        type.GetMethods(BindingFlags.Instance | BindingFlags.NonPublic)
-            .Any(found => found.Name == method && found.GetBaseDefinition().DeclaringType == typeof(Component)
-                                               && found.DeclaringType != typeof(Component));
 }

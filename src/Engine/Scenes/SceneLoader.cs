@@ -41,7 +41,8 @@ public static class SceneLoader
     {
         if (Find(name) is >= 0 and var place)
             prepared = (name, known[place].Steps()
-                .Select(step => Task.Run(step)).Select<Task<SceneObject>, Func<SceneObject>>(work => () => work.GetAwaiter().GetResult())
+                .Select(step => Task.Run(step))
+                .Select<Task<SceneObject>, Func<SceneObject>>(work => () => work.GetAwaiter().GetResult())
                 .ToArray());
     }
 

@@ -52,7 +52,9 @@ public sealed class SceneLoading
     internal void Climb() => Progress =
         MathF.Min(Progress + MostProgressAFrame, BuiltProgress * (steps.Count == 0 ? 1 : (float)built / steps.Count));
 
-    /// <summary>A scene that was built in the background comes in without a jolt, too. Answers whether its scenery is there.</summary>
+    /// <summary>
+    /// A scene that was built in the background comes in without a jolt, too. Answers whether its scenery is there.
+    /// </summary>
     internal bool ChangeScenery() => Joins || !inBackground || (scenery ??= new(roots)).Advance();
 
     internal void FinishScenery() => scenery?.Finish();
@@ -69,10 +71,20 @@ public sealed class SceneLoading
     {
         foreach (var step in steps)
         {
-            Try(() => roots.Add(step()), step.Method.Name);
+            Try(() => roots.Add(Known(step())), step.Method.Name);
             built++;
         }
         Try(() => NavigationSurface.Prepare(Scene.Name, roots), nameof(NavigationSurface));
+    }
+
+    /// <summary>The engine gets to know new component classes here, in the background, and not when they wake.</summary>
+    static SceneObject Known(SceneObject root)
+    {
+        foreach (var component in root.Components)
+            _ = component.Class;
+        foreach (var child in root.Children)
+            Known(child);
+        return root;
     }
 
     void Try(Action work, string name)

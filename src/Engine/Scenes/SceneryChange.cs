@@ -8,7 +8,7 @@ namespace Engine.Scenes;
 /// </summary>
 sealed class SceneryChange
 {
-    const double MillisecondsAFrame = 16;
+    const double MillisecondsAFrame = 8;
 
     readonly IEnumerator<SceneObject> steps;
     readonly HashSet<SceneObject> arrived = [];

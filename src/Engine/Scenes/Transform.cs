@@ -123,14 +123,9 @@ public sealed class Transform : EngineObject
     /// <summary>Turned and scaled.</summary>
     public Vector3 TransformVector(Vector3 local) => Vector3.TransformNormal(local, LocalToWorld);
 
-    public Vector3 InverseTransformVector(Vector3 world) => Vector3.TransformNormal(world, WorldToLocal);
-
     public void LookAt(Vector3 point) => LookAt(point, Vector3.UnitY);
 
     public void LookAt(Vector3 point, Vector3 up) => Rotation = Maths.LookRotation(point - Position, up);
-
-    /// <summary>Moves in world axes.</summary>
-    public void Translate(Vector3 by) => Position += by;
 
     /// <summary>Turns about the own axes by pitch, yaw and roll in degrees.</summary>
     public void Rotate(Vector3 degrees) => LocalRotation = Quaternion.Normalize(localRotation * Maths.Euler(degrees));

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 
 namespace Engine.Scenes;
 
@@ -21,7 +20,9 @@ internal sealed class TreeCopy
         return counterparts[wanted];
     }
 
-    /// <summary>What a copied field holds: the counterpart, the shared asset itself, or a copy of a plain record or list.</summary>
+    /// <summary>
+    /// What a copied field holds: the counterpart, the shared asset itself, or a copy of a plain record or list.
+    /// </summary>
     public object? Resolve(object? value)
     {
         if (value is null || counterparts.TryGetValue(value, out var counterpart))

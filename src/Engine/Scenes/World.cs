@@ -18,7 +18,9 @@ public static class World
         return root;
     }
 
-    /// <summary>The first component of this class or interface on an active object; the component itself may be disabled.</summary>
+    /// <summary>
+    /// The first component of this class or interface on an active object; the component itself may be disabled.
+    /// </summary>
     public static T? Find<T>() where T : class
     {
         Component? first = null;

@@ -47,7 +47,9 @@ public sealed class Spline : Component
         return Maths.LookRotation(place.Direction) * Maths.Euler(0, 0, roll);
     }
 
-    /// <summary>One of the points' own vectors, blended between the two points around a place; zero where there is none.</summary>
+    /// <summary>
+    /// One of the points' own vectors, blended between the two points around a place; zero where there is none.
+    /// </summary>
     public Vector3 VectorAt(float distance, int index)
     {
         Update();

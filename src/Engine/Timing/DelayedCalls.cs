@@ -1,6 +1,8 @@
 namespace Engine.Timing;
 
-/// <summary>Calls that components have asked for at a later game time. They end with their component, not with its activity.</summary>
+/// <summary>
+/// Calls that components have asked for at a later game time. They end with their component, not with its activity.
+/// </summary>
 internal static class DelayedCalls
 {
     static readonly List<Entry> pending = [];

@@ -1,6 +1,8 @@
 namespace Engine.Timing;
 
-/// <summary>What a routine can yield to be left alone for a while. Holds no state of the wait, so one instance serves many.</summary>
+/// <summary>
+/// What a routine can yield to be left alone for a while. Holds no state of the wait, so one instance serves many.
+/// </summary>
 public abstract class Wait
 {
     public virtual RoutineMoment Moment => RoutineMoment.Frame;

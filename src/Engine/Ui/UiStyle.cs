@@ -34,11 +34,13 @@ public static class UiStyle
     /// <summary>Windows and dialogs.</summary>
     public static readonly Panel SheetPanel = new()
     {
-        Name = "Sheet", radius = 22, outline = 4, outlineColor = Ink, glint = 2, shine = 0.06f, shadow = 18, shadowDrop = 10, shadowColor = new(0, 0, 0, 0.4f),
+        Name = "Sheet", radius = 22, outline = 4, outlineColor = Ink, glint = 2, shine = 0.06f, shadow = 18, shadowDrop = 10,
+        shadowColor = new(0, 0, 0, 0.4f),
     };
 
     /// <summary>Groups on a window, rows of a list, pieces of the head-up display.</summary>
-    public static readonly Panel CardPanel = new() { Name = "Card", radius = 14, outline = Outline, outlineColor = Ink, glint = 1.5f };
+    public static readonly Panel CardPanel = new() { Name = "Card", radius = 14, outline = Outline, outlineColor = Ink,
+        glint = 1.5f };
 
     /// <summary>What is let into a surface: grooves of bars and sliders, fields to type into.</summary>
     public static readonly Panel WellPanel = new() { Name = "Well", radius = 12, outline = Outline, outlineColor = Ink };
@@ -58,13 +60,16 @@ public static class UiStyle
         Name = "Chosen button", radius = 14, outline = 4, outlineColor = Text, lip = 6, shine = 0.22f,
     };
 
-    public static readonly Panel ChosenWellPanel = new() { Name = "Chosen well", radius = 12, outline = Outline, outlineColor = Primary };
+    public static readonly Panel ChosenWellPanel = new() { Name = "Chosen well", radius = 12, outline = Outline,
+        outlineColor = Primary };
 
     /// <summary>Round buttons over the game.</summary>
-    public static readonly Panel TouchPanel = new() { Name = "Touch button", radius = 200, outline = Outline, outlineColor = Ink, shine = 0.15f };
+    public static readonly Panel TouchPanel = new() { Name = "Touch button", radius = 200, outline = Outline, outlineColor = Ink,
+        shine = 0.15f };
 
     /// <summary>What slides in a switch or on a slider.</summary>
-    public static readonly Panel KnobPanel = new() { Name = "Knob", radius = 200, outline = Outline, outlineColor = Ink, lip = 3 };
+    public static readonly Panel KnobPanel = new() { Name = "Knob", radius = 200, outline = Outline, outlineColor = Ink,
+        lip = 3 };
 
     /// <summary>A filled bar inside a well.</summary>
     public static readonly Panel FillPanel = new() { Name = "Fill", radius = 9, shine = 0.35f };

@@ -133,6 +133,8 @@ internal sealed unsafe class WorldPainter
 
         brush.Begin(cameraPass, shadowed);
         statics.Draw(cameraPass);
+        // The card begins with these while the rest is put together.
+        GL.Flush();
         movers.Collect(cameraPass);
         movers.DrawSolid();
         if (clear == CameraClear.Sky)

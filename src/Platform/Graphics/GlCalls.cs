@@ -5,7 +5,7 @@ namespace Platform.Graphics;
 /// </summary>
 internal unsafe struct GlCalls
 {
-    public delegate* unmanaged<void> Finish;
+    public delegate* unmanaged<void> Finish, Flush;
     public delegate* unmanaged<uint> CreateProgram;
     public delegate* unmanaged<uint, uint> CreateShader, CheckFramebufferStatus;
     public delegate* unmanaged<uint, byte*> GetString;

@@ -38,6 +38,7 @@ sealed class AnimatorFixture : IDisposable
         var layer = new AnimatorLayer("Base");
         layer.States.AddRange(states);
         layer.Transitions.AddRange(transitions);
-        return new("Test") { floats = ["Speed", "Height"], ints = ["Kind"], bools = ["Go", "Air"], triggers = ["Hit"], Layers = { layer } };
+        return new("Test") { floats = ["Speed", "Height"], ints = ["Kind"], bools = ["Go", "Air"], triggers = ["Hit"],
+            Layers = { layer } };
     }
 }

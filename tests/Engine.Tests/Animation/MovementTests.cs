@@ -79,8 +79,10 @@ public sealed class MovementTests
     [Fact]
     public void Curves_of_the_playing_clips_write_parameters()
     {
-        var jump = new PoseClip("Jump", 1) { feetFree = true, Keys = { { 0, new() } }, Curves = { ["Height"] = new() { { 0, 0 }, { 0.5f, 2 }, { 1, 0 } } } };
-        using var test = new AnimatorFixture(AnimatorFixture.Controller([new("Jump", jump), new("Land") { length = 1 }], new AnimatorTransition("Jump", "Land")));
+        var jump = new PoseClip("Jump", 1) { feetFree = true, Keys = { { 0, new() } },
+            Curves = { ["Height"] = new() { { 0, 0 }, { 0.5f, 2 }, { 1, 0 } } } };
+        using var test = new AnimatorFixture(AnimatorFixture.Controller([new("Jump", jump), new("Land") { length = 1 }],
+            new AnimatorTransition("Jump", "Land")));
         test.Run(0.5f);
         Assert.Equal(2, test.Animator.GetFloat("Height"), 0.01f);
         test.Run(1);
@@ -91,7 +93,8 @@ public sealed class MovementTests
     public void Nobody_looking_changes_nothing_but_the_pose()
     {
         using var test = new AnimatorFixture(AnimatorFixture.Controller([new("Walk", SampleClips.Walk)]));
-        World.Place(new SceneObject("Eye") { Transform = { LocalPosition = new(0, 1, -50), LocalRotation = Maths.Euler(0, 180) }, Components = { new Camera() } });
+        World.Place(new SceneObject("Eye") { Transform = { LocalPosition = new(0, 1, -50), LocalRotation = Maths.Euler(0, 180) },
+            Components = { new Camera() } });
         test.Run(0.02f);
         RenderWorld.Update();
         var leg = test.Animator.GetBone(HumanBone.LeftUpperLeg)!.LocalRotation;

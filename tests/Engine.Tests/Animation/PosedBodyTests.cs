@@ -2,7 +2,8 @@ namespace Engine.Tests.Animation;
 
 public sealed class PosedBodyTests
 {
-    static readonly AnimationClip armUp = new PoseClip("ArmUp", 1) { feetFree = true, Keys = { { 0, new() { Arms = new(90), Head = new(30) } } } };
+    static readonly AnimationClip armUp = new PoseClip("ArmUp", 1) { feetFree = true,
+        Keys = { { 0, new() { Arms = new(90), Head = new(30) } } } };
     static readonly AnimationClip still = new PoseClip("Still", 1) { loop = true, feetFree = true, Keys = { { 0, new() } } };
 
     static AnimatorController TwoLayers(AnimatorLayer second)
@@ -61,7 +62,8 @@ public sealed class PosedBodyTests
         test.Run(0.02f);
 
         foreach (var (bone, place) in Cyclist.Goals)
-            Assert.True(Vector3.Distance(test.Person.Transform.TransformPoint(place), test.Animator.GetBone(bone)!.Position) < 0.002f, $"{bone}");
+            Assert.True(Vector3.Distance(test.Person.Transform.TransformPoint(place),
+                test.Animator.GetBone(bone)!.Position) < 0.002f, $"{bone}");
         var knee = test.Person.Transform.InverseTransformPoint(test.Animator.GetBone(HumanBone.LeftLowerLeg)!.Position);
         Assert.True(knee.Z > 0.1f, "Knees bend forward.");
     }
@@ -89,7 +91,8 @@ public sealed class PosedBodyTests
         var lid = new SceneObject("Lid") { Transform = { LocalPosition = new(0, 1, 0), LocalRotation = Maths.Euler(0, 90) } };
         var player = new ClipPlayer
         {
-            clip = new PartClip("Open", 0.5f) { Tracks = { ["Lid"] = { { 0, PartPose.Rest }, { 1, new(new(0, 0.2f, 0), new(-60, 0, 0)) } } } },
+            clip = new PartClip("Open",
+                0.5f) { Tracks = { ["Lid"] = { { 0, PartPose.Rest }, { 1, new(new(0, 0.2f, 0), new(-60, 0, 0)) } } } },
         };
         World.Place(new SceneObject("Chest") { Components = { player }, Children = { lid } });
         player.Play();

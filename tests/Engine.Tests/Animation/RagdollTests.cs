@@ -18,7 +18,8 @@ public sealed class RagdollTests
             {
                 States =
                 {
-                    new("Idle", SampleClips.Idle), new("StandUpFromBack", Rise("Back", onBack)), new("StandUpFromBelly", Rise("Belly", onBelly)),
+                    new("Idle", SampleClips.Idle), new("StandUpFromBack", Rise("Back", onBack)),
+                    new("StandUpFromBelly", Rise("Belly", onBelly)),
                 },
                 Transitions = { new("StandUp*", "Idle") },
             },
@@ -33,11 +34,13 @@ public sealed class RagdollTests
     {
         using var world = new TestWorld();
         var (ragdoll, animator) = (new Ragdoll(), new Animator { controller = controller });
-        World.Place(new SceneObject("Ground") { Components = { new BoxCollider { size = new(60, 1, 60), center = new(0, -0.5f, 0) } } });
+        World.Place(new SceneObject("Ground") { Components = { new BoxCollider { size = new(60, 1, 60),
+            center = new(0, -0.5f, 0) } } });
         var person = World.Place(new SceneObject("Person")
         {
             Transform = { LocalPosition = new(3, 0, 2), LocalRotation = Maths.Euler(0, heading) },
-            Components = { animator, ragdoll, new Body { mass = 70 }, new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f } },
+            Components = { animator, ragdoll, new Body { mass = 70 },
+                new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f } },
             Children = { RagdollParts.AddTo(HumanSkeleton.Build()) },
         });
         world.Seconds(0.2f);
@@ -60,7 +63,8 @@ public sealed class RagdollTests
         ragdoll.StandUp();
         Assert.Equal(rise, animator.GetState().Path);
         world.Frames();
-        Assert.True(Vector3.Distance(lay, hips.Position) < 0.05f && Vector3.Distance(headLay, head.Position) < 0.1f, "Rises from where it lay.");
+        Assert.True(Vector3.Distance(lay, hips.Position) < 0.05f && Vector3.Distance(headLay, head.Position) < 0.1f,
+            "Rises from where it lay.");
         world.Seconds(2);
 
         Assert.Equal("Base Layer.Idle", animator.GetState().Path);
@@ -73,8 +77,10 @@ public sealed class RagdollTests
     static void AssertHoldsTogether(Animator animator)
     {
         foreach (var bone in HumanSkeleton.ParentsFirst.Skip(1))
-            Assert.True(Vector3.Distance(animator.GetBone(bone)!.LocalPosition, HumanSkeleton.Offset(bone)) < 0.04f, $"{bone} is torn off.");
-        foreach (var (bone, sign) in new[] { (HumanBone.LeftLowerLeg, 1), (HumanBone.RightLowerLeg, 1), (HumanBone.LeftLowerArm, -1), (HumanBone.RightLowerArm, -1) })
+            Assert.True(Vector3.Distance(animator.GetBone(bone)!.LocalPosition, HumanSkeleton.Offset(bone)) < 0.04f,
+                $"{bone} is torn off.");
+        foreach (var (bone, sign) in new[] { (HumanBone.LeftLowerLeg, 1), (HumanBone.RightLowerLeg, 1),
+            (HumanBone.LeftLowerArm, -1), (HumanBone.RightLowerArm, -1) })
         {
             var lower = animator.GetBone(bone)!.LocalRotation;
             Assert.InRange(2 * MathF.Atan2(lower.X, lower.W) * Maths.RadiansToDegrees * sign, -25, 160);

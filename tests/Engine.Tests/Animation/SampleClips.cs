@@ -40,7 +40,8 @@ static class SampleClips
         LeftArm = new(30, 10, 95), RightArm = new(-40, 12, 85),
     };
 
-    static readonly Pose standing = new() { Torso = new(2), LeftLeg = new(0, 5, 2, Twist: 8), RightLeg = new(0, 5, 2, Twist: 8), Arms = new(2, 8, 14) };
+    static readonly Pose standing = new() { Torso = new(2), LeftLeg = new(0, 5, 2, Twist: 8), RightLeg = new(0, 5, 2, Twist: 8),
+        Arms = new(2, 8, 14) };
 
     static readonly Pose guard = new()
     {
@@ -52,7 +53,8 @@ static class SampleClips
     public static AnimationClip Idle { get; } = new PoseClip("Idle", 3)
     {
         loop = true,
-        Keys = { { 0, standing }, { 0.5f, standing with { Torso = new(-0.5f), Arms = new(1, 10, 12), Move = new(0.01f, -0.008f, 0) } } },
+        Keys = { { 0, standing },
+            { 0.5f, standing with { Torso = new(-0.5f), Arms = new(1, 10, 12), Move = new(0.01f, -0.008f, 0) } } },
     };
 
     public static AnimationClip Walk { get; } = new PoseClip("Walk", 1.05f)
@@ -76,7 +78,8 @@ static class SampleClips
         {
             { 0, guard },
             { 0.25f, guard with { Hips = new(0, 35), Torso = new(6, 20), RightArm = new(20, 10, 130) } },
-            { 0.45f, guard with { Hips = new(4, -10), Torso = new(12, -25), Head = new(-8, 30), RightArm = new(88, -8, 4) }, Ease.Strike },
+            { 0.45f, guard with { Hips = new(4, -10), Torso = new(12, -25), Head = new(-8, 30), RightArm = new(88, -8, 4) },
+                Ease.Strike },
             { 1, guard },
         },
         Events = { { 0.45f, "OnStrike", 3 } },
@@ -85,7 +88,8 @@ static class SampleClips
     public static AnimationClip Fall { get; } = new PoseClip("Fall", 0.8f)
     {
         loop = true, feetFree = true,
-        Keys = { { 0, new() { Torso = new(8), Arms = new(20, 60, 30), LeftLeg = new(25, 8, 50, -20), RightLeg = new(-5, 8, 30, -20) } } },
+        Keys = { { 0, new() { Torso = new(8), Arms = new(20, 60, 30), LeftLeg = new(25, 8, 50, -20),
+            RightLeg = new(-5, 8, 30, -20) } } },
     };
 
     /// <summary>For an additive layer.</summary>

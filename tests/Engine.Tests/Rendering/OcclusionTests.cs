@@ -35,7 +35,8 @@ public sealed class OcclusionTests : IDisposable
     {
         foreach (var root in World.Roots.Where(root => root.Name == "house").ToArray())
             root.DestroyNow();
-        World.Place(new SceneObject("row") { Components = { new Occluder { center = new(8, 10, 20), size = new(10, 20, 100) } } });
+        World.Place(new SceneObject("row") { Components = { new Occluder { center = new(8, 10, 20),
+            size = new(10, 20, 100) } } });
         world.Frames();
 
         Assert.Equal(hidden, RenderWorld.Views[0].Hidden.Covers(Bounds.Around(new(x, 2, z), new(3))));

@@ -27,7 +27,8 @@ public sealed class ShapeTests
         Assert.True(Volume(mesh) > 0, $"{name} is inside out or flat");
         Assert.True(OpenEdges(mesh) == 0, $"{name} has {OpenEdges(mesh)} open edges");
         for (var i = 0; i < mesh.Indices.Length; i++)
-            Assert.True(Vector3.Dot(FaceNormal(mesh, i / 3 * 3), mesh.Normals[mesh.Indices[i]]) > 0.2f, $"{name}: normal of face {i / 3}");
+            Assert.True(Vector3.Dot(FaceNormal(mesh, i / 3 * 3), mesh.Normals[mesh.Indices[i]]) > 0.2f,
+                $"{name}: normal of face {i / 3}");
     }
 
     [Fact]

@@ -67,7 +67,8 @@ public sealed class StaticGeometryTests : IDisposable
         World.Place(new SceneObject("Camera") { Components = { new Camera() } });
         var (near, far) = (new MeshRenderer { mesh = box, isStatic = true }, new MeshRenderer { mesh = box, isStatic = true });
         var levels = new LodGroup { levels = [new() { until = 100, renderers = [near] }, new() { renderers = [far] }] };
-        World.Place(new SceneObject("house") { Transform = { LocalPosition = new(0, 0, distance) }, Components = { near, far, levels } });
+        World.Place(new SceneObject("house") { Transform = { LocalPosition = new(0, 0, distance) },
+            Components = { near, far, levels } });
         world.Frames();
 
         bool Shown(float from) =>

@@ -18,7 +18,8 @@ public sealed class CopyingTests : IDisposable
             Components = { new Machine
             {
                 arm = child.Transform, part = child.Find<Part>(), elsewhere = outside, sheet = sheet,
-                parts = [child.Find<Part>()!], fixedParts = [child.Find<Part>()!], spot = new Spot { where = child, name = "arm" },
+                parts = [child.Find<Part>()!], fixedParts = [child.Find<Part>()!],
+                spot = new Spot { where = child, name = "arm" },
             } },
         };
         template.Find<Machine>()!.Load(7);

@@ -43,7 +43,8 @@ public sealed class LifeTests : IDisposable
         world.Frames(1);
         sleeper.Find<Witness>()!.Enabled = false;
 
-        Assert.Equal(["a created", "a enabled", "a disabled", "a enabled", "a first", "a step", "a frame", "a late", "a disabled"], calls);
+        Assert.Equal(["a created", "a enabled", "a disabled", "a enabled", "a first", "a step", "a frame", "a late",
+            "a disabled"], calls);
     }
 
     [Fact]
@@ -118,7 +119,8 @@ public sealed class LifeTests : IDisposable
     public void The_destroyed_take_plain_calls_and_stay_where_they_are_gone()
     {
         var holder = World.Place(new SceneObject { Transform = { LocalPosition = new(1, 0, 0) } });
-        var item = new SceneObject { Transform = { LocalPosition = new(0, 2, 0) }, Components = { new Witness { name = "a", Enabled = false } } };
+        var item = new SceneObject { Transform = { LocalPosition = new(0, 2, 0) },
+            Components = { new Witness { name = "a", Enabled = false } } };
         holder.Children.Add(item);
         var witness = item.Find<Witness>()!;
         item.DestroyNow();
@@ -182,7 +184,10 @@ public sealed class LifeTests : IDisposable
     public void A_failing_callback_is_logged_and_stops_nobody_else()
     {
         var after = 0;
-        World.Place(new SceneObject("broken") { Components = { new Acts { frame = _ => throw new InvalidOperationException("oh no") } } });
+        World.Place(new SceneObject("broken")
+        {
+            Components = { new Acts { frame = _ => throw new InvalidOperationException("oh no") } },
+        });
         World.Place(new SceneObject { Components = { new Acts { frame = _ => after++ } } });
 
         world.Frames(2);

@@ -10,8 +10,10 @@ public sealed class SceneLoaderTests : IDisposable
     public void A_change_of_scene_keeps_its_order_and_spares_what_is_kept()
     {
         var order = new List<string>();
-        SceneLoader.Register("old", -1, () => [() => new SceneObject("old") { Components = { new Tells { order = order, name = "old" } } }]);
-        SceneLoader.Register("new", -1, () => [() => new SceneObject("new") { Components = { new Tells { order = order, name = "new" } } }]);
+        SceneLoader.Register("old", -1,
+            () => [() => new SceneObject("old") { Components = { new Tells { order = order, name = "old" } } }]);
+        SceneLoader.Register("new", -1,
+            () => [() => new SceneObject("new") { Components = { new Tells { order = order, name = "new" } } }]);
         SceneLoader.Load("old");
         World.Place(new SceneObject("kept")).KeepAcrossScenes();
         SceneLoader.ActiveSceneChanged += scene => order.Add("changed to " + scene.Name);
@@ -20,14 +22,16 @@ public sealed class SceneLoaderTests : IDisposable
         SceneLoader.Load("new");
         world.Frames(1);
 
-        Assert.Equal(["old created in old", "old destroyed", "new created in new", "changed to new", "loaded new", "new first"], order);
+        Assert.Equal(["old created in old", "old destroyed", "new created in new", "changed to new", "loaded new", "new first"],
+            order);
         Assert.Equal(["kept", "new"], World.Roots.Select(root => root.Name));
     }
 
     [Fact]
     public void A_held_scene_climbs_to_nine_tenths_and_waits()
     {
-        SceneLoader.Register("long", 3, () => Enumerable.Range(0, 5).Select(i => (Func<SceneObject>)(() => new SceneObject("part" + i))).ToArray());
+        SceneLoader.Register("long", 3,
+            () => Enumerable.Range(0, 5).Select(i => (Func<SceneObject>)(() => new SceneObject("part" + i))).ToArray());
         var loading = SceneLoader.LoadAsync(3)!;
         loading.AllowActivation = false;
 
@@ -53,7 +57,8 @@ public sealed class SceneLoaderTests : IDisposable
     public void A_scene_that_joins_leaves_the_active_one_and_its_clock_alone_and_a_failing_listener_stops_nobody()
     {
         SceneLoader.Register("city", -1, () => [() => new SceneObject("city")]);
-        SceneLoader.Register("shop", -1, () => [() => new SceneObject("shop"), () => throw new InvalidOperationException("no bricks")]);
+        SceneLoader.Register("shop", -1,
+            () => [() => new SceneObject("shop"), () => throw new InvalidOperationException("no bricks")]);
         SceneLoader.Load("city");
         world.Seconds(1);
         var told = "";

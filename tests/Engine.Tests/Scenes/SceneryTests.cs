@@ -9,7 +9,8 @@ public sealed class SceneryTests
     {
         using var world = new TestWorld();
         var old = World.Place(new SceneObject("Old town") { Children = { Wall(), Wall() } });
-        SceneLoader.Register("New town", -1, () => [() => new SceneObject("Town") { Children = { Wall(), Wall(new Witness()) } }]);
+        SceneLoader.Register("New town", -1,
+            () => [() => new SceneObject("Town") { Children = { Wall(), Wall(new Witness()) } }]);
         if (isPrepared)
             SceneLoader.Prepare("New town");
 

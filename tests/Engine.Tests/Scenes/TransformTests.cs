@@ -23,7 +23,8 @@ public sealed class TransformTests
     public void Children_follow_and_keep_their_place_when_re_parented()
     {
         var child = new SceneObject { Transform = { LocalPosition = new(0, 0, 2) } };
-        var parent = new SceneObject { Transform = { LocalPosition = new(10, 0, 0), LocalEulerAngles = new(0, 90, 0), LocalScale = new(2) }, Children = { child } };
+        var parent = new SceneObject { Transform = { LocalPosition = new(10, 0, 0), LocalEulerAngles = new(0, 90, 0),
+            LocalScale = new(2) }, Children = { child } };
         Near(new(14, 0, 0), child.Transform.Position);
 
         parent.Transform.LocalPosition += Vector3.UnitY;
@@ -45,5 +46,6 @@ public sealed class TransformTests
         Near(new(1, 0, 0), transform.Forward);
     }
 
-    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"{actual} is not {expected}");
+    static void Near(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"{actual} is not {expected}");
 }

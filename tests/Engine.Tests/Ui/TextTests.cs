@@ -2,7 +2,8 @@ namespace Engine.Tests.Ui;
 
 public sealed class TextTests
 {
-    static readonly TextStyle plain = new(20, 10, FontWeight.Regular, new(0, 1), 1, Wraps: true, HasMarkup: true, TextOverflow.Spill);
+    static readonly TextStyle plain = new(20, 10, FontWeight.Regular, new(0, 1), 1, Wraps: true, HasMarkup: true,
+        TextOverflow.Spill);
 
     [Theory]
     [InlineData("a<color=#ff0000>b</color>c", "abc", "-r-")]
@@ -20,7 +21,8 @@ public sealed class TextTests
 
         Assert.Equal(shown, string.Concat(letters.Select(letter => char.ConvertFromUtf32(letter.Character))));
         if (colors is not null)
-            Assert.Equal(colors, string.Concat(letters.Select(letter => letter.Color is not { } color ? '-' : color.R > 0 ? 'r' : 'g')));
+            Assert.Equal(colors, string.Concat(
+                letters.Select(letter => letter.Color is not { } color ? '-' : color.R > 0 ? 'r' : 'g')));
     }
 
     [Fact]

@@ -18,13 +18,15 @@ public sealed class UiScene : IDisposable
     public Canvas Canvas { get; }
 
     /// <summary>An area that catches fingers, placed from the lower left corner of its parent.</summary>
-    public SceneObject Box(string name, float x, float y, float width, float height, SceneObject? under = null, params Component[] more)
+    public SceneObject Box(string name, float x, float y, float width, float height, SceneObject? under = null,
+        params Component[] more)
     {
         var box = new SceneObject(name)
         {
             Components =
             {
-                new UiRect { anchorMin = new(0), anchorMax = new(0), pivot = new(0), anchoredPosition = new(x, y), sizeDelta = new(width, height) },
+                new UiRect { anchorMin = new(0), anchorMax = new(0), pivot = new(0), anchoredPosition = new(x, y),
+                    sizeDelta = new(width, height) },
                 new Image(),
             },
         };

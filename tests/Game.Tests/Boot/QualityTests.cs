@@ -1,5 +1,3 @@
-using App.Util;
-
 namespace Game.Tests.Boot;
 
 public sealed class QualityTests : GameTest

@@ -27,7 +27,8 @@ public sealed class LaneTests(LoadedCity city)
     [Fact]
     public void All_lanes_are_one_circuit()
     {
-        var followers = lanes.SelectMany(lane => Enumerable.Range(0, lane.NextRouteCount).Select(i => (From: lane, To: lane.GetNextRoute(i)!))).ToArray();
+        var followers = lanes.SelectMany(lane => Enumerable.Range(0,
+            lane.NextRouteCount).Select(i => (From: lane, To: lane.GetNextRoute(i)!))).ToArray();
         Assert.Equal(lanes.Count, Reached(followers.ToLookup(pair => pair.From, pair => pair.To)));
         Assert.Equal(lanes.Count, Reached(followers.ToLookup(pair => pair.To, pair => pair.From)));
     }
@@ -37,7 +38,8 @@ public sealed class LaneTests(LoadedCity city)
     public void No_lanes_give_way_in_a_ring()
     {
         var open = lanes.ToDictionary(lane => lane, lane => lane.noWaiterRoutes.Length);
-        var waiting = lanes.SelectMany(lane => lane.noWaiterRoutes.Select(first => (First: first, Then: lane))).ToLookup(pair => pair.First, pair => pair.Then);
+        var waiting = lanes.SelectMany(lane => lane.noWaiterRoutes.Select(first => (First: first, Then: lane)))
+            .ToLookup(pair => pair.First, pair => pair.Then);
         var free = new Queue<TrafficRoute>(lanes.Where(lane => open[lane] == 0));
         while (free.TryDequeue(out var lane))
         {
@@ -61,5 +63,6 @@ public sealed class LaneTests(LoadedCity city)
     }
 
     static Vector3 Heading(TrafficRoute lane, bool atEnd) =>
-        (atEnd ? lane.EndSegment! : lane.BeginSegment!).Transform.Forward * (lane.polarity == TrafficRoutePolarity.Positive ? 1 : -1);
+        (atEnd ? lane.EndSegment! : lane.BeginSegment!)
+            .Transform.Forward * (lane.polarity == TrafficRoutePolarity.Positive ? 1 : -1);
 }

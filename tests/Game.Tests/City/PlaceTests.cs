@@ -29,11 +29,21 @@ public sealed class PlaceTests(LoadedCity city)
         var path = new NavigationPath();
         foreach (var station in RailwayLayout.Stations)
         {
-            var platform = station.Origin + Vector3.Transform(new((RailwayStation.Inner + RailwayStation.Outer) / 2, RailwayStation.PlatformHeight, 0), Maths.Euler(0, station.Yaw));
+            var platform = station.Origin
+                + Vector3.Transform(new((RailwayStation.Inner + RailwayStation.Outer) / 2, RailwayStation.PlatformHeight, 0),
+                    Maths.Euler(0, station.Yaw));
             NavigationMesh.CalculatePath(start, platform, NavigationAreas.All, path);
             Assert.Equal(NavigationPathStatus.Complete, path.Status);
             Assert.Equal(platform.Y, path.Corners[^1].Y, 0.3f);
         }
+    }
+
+    [Fact]
+    public void Nobody_walks_about_inside_the_fight_hall()
+    {
+        var square = CityLayout.Place(PlaceKind.FightClub);
+        var ring = square.Position - Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, square.Yaw)) * 65;
+        Assert.False(NavigationMesh.SamplePosition(ring, 10, out var ground), $"There is ground at {ground.Position}.");
     }
 
     [Fact]
@@ -58,7 +68,8 @@ public sealed class PlaceTests(LoadedCity city)
         var path = new NavigationPath();
         Assert.All(CityLayout.Places, place =>
         {
-            var exit = lanes.Select(lane => lane.GetClosestPosition(place.Position).Position).MinBy(point => Vector3.Distance(point, place.Position));
+            var exit = lanes.Select(lane => lane.GetClosestPosition(place.Position).Position)
+                .MinBy(point => Vector3.Distance(point, place.Position));
             NavigationMesh.CalculatePath(exit, place.Position, NavigationAreas.All, path);
             Assert.True(path.Length < LongestWalk, $"It is {path.Length} m from the nearest lane to {place.Name}.");
         });
@@ -66,17 +77,19 @@ public sealed class PlaceTests(LoadedCity city)
 
     [Fact]
     public void Every_building_with_a_purpose_got_its_lot() =>
-        Assert.Equal(CityPlaces.Sites.OrderBy(site => site.Name), CityLayout.Lots.Select(lot => lot.Site).OfType<Site>().OrderBy(site => site.Name));
+        Assert.Equal(CityPlaces.Sites.OrderBy(site => site.Name),
+            CityLayout.Lots.Select(lot => lot.Site).OfType<Site>().OrderBy(site => site.Name));
 
     [Fact]
     public void Nothing_stands_on_the_ground_of_a_place()
     {
         var found = new List<Collider>();
-        var open = CityLayout.Places.Where(place => place.Kind is not (PlaceKind.HeroStart or PlaceKind.CashMachine or PlaceKind.Dumpster));
+        var open = CityLayout.Places.Where(
+            place => place.Kind is not (PlaceKind.HeroStart or PlaceKind.CashMachine or PlaceKind.Dumpster));
         var blocked = open.Where(place => PhysicsQuery.OverlapBox(
             place.Position + new Vector3(0, 1.3f, 0), new(place.Free.X / 2 - 0.1f, 1, place.Free.Y / 2 - 0.1f),
             Maths.Euler(0, place.Yaw), found, triggers: Triggers.Ignore) > 0);
-        Assert.Equal("", string.Concat(blocked.Select(place => $"{place.Name}: {string.Join(", ", found.Select(thing => thing.Object.Name))}. ")));
+        Assert.Equal("", string.Concat(blocked.Select(place => $"{place.Name}: {found[0].Object.Name}. ")));
     }
 
     [Theory]
@@ -94,7 +107,8 @@ public sealed class PlaceTests(LoadedCity city)
         Assert.True(places.Length >= least);
         foreach (var place in places)
             foreach (var other in places)
-                Assert.True(place == other || Vector3.Distance(place.Position, other.Position) > distance, $"{place.Name} lies near {other.Name}.");
+                Assert.True(place == other || Vector3.Distance(place.Position, other.Position) > distance,
+                    $"{place.Name} lies near {other.Name}.");
     }
 
     [Theory]

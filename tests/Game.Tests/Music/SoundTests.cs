@@ -1,5 +1,3 @@
-using App.Util;
-
 namespace Game.Tests.Music;
 
 public sealed class SoundTests : GameTest

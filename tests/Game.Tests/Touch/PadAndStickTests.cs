@@ -1,5 +1,3 @@
-using App.GUI.InputHandling;
-
 namespace Game.Tests.Touch;
 
 public sealed class PadAndStickTests : TouchScreen

@@ -1,4 +1,3 @@
-using App.GUI.InputHandling;
 using EasyButton = App.GUI.InputHandling.EasyButton;
 
 namespace Game.Tests.Touch;

@@ -2,6 +2,8 @@ namespace Game.Tests.TownSquare;
 
 public sealed class SquareTests : GameTest
 {
+    static readonly Vector3 justBeforeTheFountain = new(0, 0, -3);
+
     readonly ScriptedInput hands = new();
 
     public SquareTests()
@@ -38,16 +40,7 @@ public sealed class SquareTests : GameTest
     [Fact]
     public void Whoever_is_run_over_falls_and_walks_on_after_a_while()
     {
-        var (player, victim) = (World.FindByTag("Player")!, Strollers.First());
-        victim.speed = 0;
-        victim.Transform.Position = player.Transform.Position + Vector3.UnitZ * 5;
-        hands.Hold(Key.W);
-        hands.Hold(Key.LeftShift);
-
-        RunUntil(() => victim.Find<Ragdoll>()!.IsLimp);
-        hands.Release(Key.W);
-        RunUntil(() => !victim.Find<Ragdoll>()!.IsLimp);
-        victim.speed = 1.5f;
+        var victim = RunOver(new(0, 0, -6));
         RunUntil(() => victim.Velocity.Length() > 1);
         Assert.Empty(Log.Errors);
     }
@@ -55,17 +48,7 @@ public sealed class SquareTests : GameTest
     [Fact]
     public void Whoever_lands_in_the_fountain_climbs_out_again()
     {
-        var victim = Strollers.First();
-        victim.speed = 0;
-        victim.Transform.Position = new(0, 0, -3);
-        // Just in front of the fountain.
-        World.FindByTag("Player")!.Transform.Position = new(0, 0, -8);
-        hands.Hold(Key.W);
-        hands.Hold(Key.LeftShift);
-        RunUntil(() => victim.Find<Ragdoll>()!.IsLimp);
-        hands.Release(Key.W);
-        RunUntil(() => !victim.Find<Ragdoll>()!.IsLimp);
-        victim.speed = 1.5f;
+        var victim = RunOver(justBeforeTheFountain);
         RunUntil(() => victim.IsOnMesh && victim.Velocity.Length() > 1);
     }
 
@@ -91,6 +74,24 @@ public sealed class SquareTests : GameTest
         Press(Key.Tab);
         Assert.True(controls.IsActiveAndEnabled);
         Assert.Equal(1, Time.Scale);
+    }
+
+    /// <summary>
+    /// Somebody stands at a place, and the player sprints there from the south. Ends when the victim can walk again.
+    /// </summary>
+    NavigationAgent RunOver(Vector3 place)
+    {
+        var victim = Strollers.First();
+        victim.speed = 0;
+        victim.Transform.Position = place;
+        World.FindByTag("Player")!.Transform.Position = place - Vector3.UnitZ * 5;
+        hands.Hold(Key.W);
+        hands.Hold(Key.LeftShift);
+        RunUntil(() => victim.Find<Ragdoll>()!.IsLimp);
+        hands.Release(Key.W);
+        RunUntil(() => !victim.Find<Ragdoll>()!.IsLimp);
+        victim.speed = 1.5f;
+        return victim;
     }
 
     static bool IsSeated(NavigationAgent stroller) =>

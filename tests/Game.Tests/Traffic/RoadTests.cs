@@ -29,7 +29,8 @@ public sealed class RoadTests : GameTest
     [InlineData(TrafficRoutePolarity.Positive, 4, 2, 1, 8)]
     [InlineData(TrafficRoutePolarity.Opposite, -4, 2, 1, 2)]
     [InlineData(TrafficRoutePolarity.Opposite, -3, -1, 0, -1)]
-    public void A_car_knows_how_far_it_is_off_its_lane_and_from_the_end(TrafficRoutePolarity polarity, float x, float z, float right, float left)
+    public void A_car_knows_how_far_it_is_off_its_lane_and_from_the_end(TrafficRoutePolarity polarity, float x, float z,
+        float right, float left)
     {
         var route = Route(Build(bend), polarity);
 
@@ -148,5 +149,6 @@ public sealed class RoadTests : GameTest
         return road;
     }
 
-    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}.");
+    static void Near(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}.");
 }

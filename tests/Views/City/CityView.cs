@@ -1,3 +1,5 @@
+using App;
+
 namespace Views.City;
 
 /// <summary>The city from its streets, roofs and sky, with what each picture costs.</summary>
@@ -7,29 +9,32 @@ public class CityView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        From("start", 629.5f, 2.6f, 684.5f, yaw: 62, pitch: 3),
+        From("start", 629.8f, 2.5f, 685.6f, yaw: 84, pitch: 0),
         From("avenue", 658, 3.4f, 420, yaw: 4, pitch: -4),
-        From("oldtown", 451, 2.4f, 425, yaw: 8, pitch: -4),
+        From("oldtown", 330, 13, 398, yaw: 80, pitch: 4),
         From("coast", 492, 4, 284, yaw: 60, pitch: -4),
-        From("villas", 262, 4, 745, yaw: 25, pitch: 2),
+        From("villas", 309, 8, 777, yaw: 58, pitch: 6),
         From("harbour", 856, 5, 213, yaw: 72, pitch: 0),
-        From("park", 480, 5, 600, yaw: 48, pitch: 4),
-        From("roof", 800, 75, 560, yaw: -60, pitch: 14),
+        From("park", 572, 2.6f, 742, yaw: 125, pitch: -4),
+        From("roof", 690, 70, 800, yaw: 170, pitch: 10),
         From("bay", 330, 120, 130, yaw: 30, pitch: 16),
-        From("sky", 640, 300, 60, yaw: 0, pitch: 26),
+        From("pier", 700, 8, 170, yaw: -20, pitch: -4),
     ];
 
     static Step From(string name, float x, float y, float z, float yaw, float pitch) => stage =>
     {
-        var eye = World.FindByName("Viewer").OrNull() ?? World.Place(new SceneObject("Viewer")
-        {
-            // Above all other cameras.
-            Components = { new Camera { farClip = 1500, depth = 100 } },
-        });
+        var eye = World.FindByName("Viewer").OrNull() ?? TakeOver();
         foreach (var screen in World.FindAll<Canvas>())
             screen.Enabled = false;
         eye.Transform.SetPose(new(x, y, z), Maths.Euler(pitch, yaw));
         stage.Play(0.1f);
         stage.TakePicture(name);
     };
+
+    /// <summary>Shadows follow the main camera, so the player's own has to rest.</summary>
+    static SceneObject TakeOver()
+    {
+        Camera.Main.OrNull()?.Object.Active = false;
+        return World.Place(new SceneObject("Viewer") { Tag = Tags.MainCamera, Components = { new Camera { farClip = 1500 } } });
+    }
 }

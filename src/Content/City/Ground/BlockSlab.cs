@@ -3,7 +3,9 @@ using Content.City.Plan;
 
 namespace Content.City.Ground;
 
-/// <summary>The raised ground of a block: kerb, pavement around it and the land inside. Its corners are rounded for turning cars.</summary>
+/// <summary>
+/// The raised ground of a block: kerb, pavement around it and the land inside. Its corners are rounded for turning cars.
+/// </summary>
 static class BlockSlab
 {
     /// <summary>Of pavements and all ground inside the blocks, over the roadway.</summary>

@@ -2,7 +2,9 @@ using Content.City.Plan;
 
 namespace Content.City.Ground;
 
-/// <summary>Ends the world for everyone who does not fly. Nobody sees them: they stand behind the hilltops and out at sea.</summary>
+/// <summary>
+/// Ends the world for everyone who does not fly. Nobody sees them: they stand behind the hilltops and out at sea.
+/// </summary>
 static class BorderWalls
 {
     const float Height = 160, Thickness = 4;
@@ -17,7 +19,8 @@ static class BorderWalls
             {
                 Tag = "notClimb",
                 Transform = { LocalPosition = front.Origin, LocalEulerAngles = new(0, front.Yaw, 0) },
-                Components = { new BoxCollider { center = new(0, Height / 2 - 20, -Thickness / 2), size = new(front.Width + 2 * Thickness, Height, Thickness) } },
+                Components = { new BoxCollider { center = new(0, Height / 2 - 20, -Thickness / 2),
+                    size = new(front.Width + 2 * Thickness, Height, Thickness) } },
             });
         }
         return walls;

@@ -1,6 +1,6 @@
 using Content.City.Plan;
-using Content.City.Props;
-using Content.City.Props.Plants;
+using Content.Plants;
+using Content.Things;
 
 namespace Content.City.Ground;
 
@@ -24,7 +24,8 @@ static class Meadows
                 if (remoteness is < Nearest or > Farthest || MathF.Sin(east * 0.11f) + MathF.Cos(north * 0.09f) < Bare)
                     continue;
                 var plant = Crafting.Trimmed(Grown(random, remoteness));
-                plant.Transform.SetLocalPose(new(east, Outskirts.HeightAt(east, north) - 0.05f, north), Maths.Euler(0, random.Next(360)));
+                plant.Transform.SetLocalPose(new(east, Outskirts.HeightAt(east, north) - 0.05f, north),
+                    Maths.Euler(0, random.Next(360)));
                 meadows.Children.Add(plant);
             }
         return meadows;

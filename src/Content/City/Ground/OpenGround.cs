@@ -13,7 +13,9 @@ static class OpenGround
         Children =
         {
             CityPlan.Surroundings.Select(open => Slab(open.Name, open.Ground, GroundColors.Inside(open.Use))),
-            Enum.GetValues<Side>().Select(side => Slab("Outer pavement", OuterPavement(side), GroundColors.Pavement(null).Darker(0.04f), BlockSlab.Bedding)),
+            Enum.GetValues<Side>()
+                .Select(side => Slab("Outer pavement", OuterPavement(side), GroundColors.Pavement(null).Darker(0.04f),
+                    BlockSlab.Bedding)),
             Enum.GetValues<Side>().Select(Kerb),
         },
     };
@@ -33,7 +35,8 @@ static class OpenGround
     static SceneObject Kerb(Side side)
     {
         var pavement = OuterPavement(side).Front(side);
-        var kerb = pavement.Part(-pavement.Width / 2, pavement.Width / 2, pavement.Depth - BlockSlab.KerbWidth, BlockSlab.KerbWidth).Area;
+        var kerb = pavement.Part(-pavement.Width / 2, pavement.Width / 2, pavement.Depth - BlockSlab.KerbWidth,
+            BlockSlab.KerbWidth).Area;
         return new("Kerb")
         {
             Layer = Layers.Ground,
@@ -41,7 +44,8 @@ static class OpenGround
             {
                 new MeshRenderer
                 {
-                    mesh = Shapes.Box(kerb.Width, BlockSlab.Height, kerb.Depth).Standing().Moved(kerb.Center.X, 0.005f, kerb.Center.Z).Tinted(GroundColors.Kerb),
+                    mesh = Shapes.Box(kerb.Width, BlockSlab.Height, kerb.Depth).Standing()
+                        .Moved(kerb.Center.X, 0.005f, kerb.Center.Z).Tinted(GroundColors.Kerb),
                     isStatic = true, castsShadow = false,
                 },
             },
@@ -57,7 +61,8 @@ static class OpenGround
             Layer = Layers.Ground,
             Components =
             {
-                new MeshRenderer { mesh = Shapes.Box(size.X, size.Y, size.Z).Moved(middle.X, middle.Y - lower, middle.Z).Tinted(color), isStatic = true, castsShadow = false },
+                new MeshRenderer { mesh = Shapes.Box(size.X, size.Y, size.Z).Moved(middle.X, middle.Y - lower,
+                    middle.Z).Tinted(color), isStatic = true, castsShadow = false },
                 new BoxCollider { center = middle, size = size },
             },
         };

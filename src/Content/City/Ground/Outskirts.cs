@@ -18,7 +18,8 @@ static class Outskirts
             Terrain().Meshes.Select(mesh => new SceneObject("Hills")
             {
                 Layer = Layers.Ground,
-                Components = { new MeshRenderer { mesh = mesh, isStatic = true, castsShadow = false }, new MeshCollider { mesh = mesh } },
+                Components = { new MeshRenderer { mesh = mesh, isStatic = true, castsShadow = false },
+                    new MeshCollider { mesh = mesh } },
             }),
         },
     };

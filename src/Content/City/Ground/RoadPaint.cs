@@ -25,8 +25,10 @@ static class RoadPaint
         return new("Paint")
         {
             Layer = Layers.Ground,
-            Components = { new MeshRenderer { mesh = builder.Build("Paint"), material = paint, isStatic = true, castsShadow = false } },
-            Children = { ZebraGround(street, street.StartKerb, street.Forward), ZebraGround(street, street.EndKerb, -street.Forward) },
+            Components = { new MeshRenderer { mesh = builder.Build("Paint"), material = paint, isStatic = true,
+                castsShadow = false } },
+            Children = { ZebraGround(street, street.StartKerb, street.Forward),
+                ZebraGround(street, street.EndKerb, -street.Forward) },
         };
     }
 
@@ -44,7 +46,8 @@ static class RoadPaint
     {
         var length = Vector3.Distance(street.Start, street.End);
         for (var at = 0f; at < length; at += DashStep)
-            builder.Stripe(street.Start + street.Forward * at, street.Start + street.Forward * MathF.Min(at + DashLength, length), LineWidth, 0);
+            builder.Stripe(street.Start + street.Forward * at, street.Start + street.Forward * MathF.Min(at + DashLength, length),
+                LineWidth, 0);
     }
 
     static void AddParking(MeshBuilder builder, StreetPiece street)
@@ -75,7 +78,8 @@ static class RoadPaint
             var drain = place + street.Right * (side * (street.Kind.Roadway - 0.35f));
             builder.Stripe(drain, drain + street.Forward * 0.8f, 0.4f, 0);
             if (random.Next(2) == 0)
-                builder.Add(Shapes.Cylinder(0.4f, 0.01f, 8), Matrix4x4.CreateTranslation(place + street.Right * (side * street.Kind.Lane)));
+                builder.Add(Shapes.Cylinder(0.4f, 0.01f, 8),
+                    Matrix4x4.CreateTranslation(place + street.Right * (side * street.Kind.Lane)));
         }
     }
 
@@ -87,7 +91,8 @@ static class RoadPaint
             {
                 area = NavigationAreas.Walkable,
                 center = kerb + inwards * (ZebraGap + ZebraLength / 2),
-                size = new Vector3(0, 2, 0) + Vector3.Abs(inwards) * ZebraLength + Vector3.Abs(street.Right) * (street.Kind.Roadway * 2 + 1),
+                size = new Vector3(0, 2, 0) + Vector3.Abs(inwards) * ZebraLength
+                    + Vector3.Abs(street.Right) * (street.Kind.Roadway * 2 + 1),
             },
         },
     };

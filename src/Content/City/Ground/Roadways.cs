@@ -1,6 +1,6 @@
 using App.Traffic;
 using Content.City.Plan;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.City.Ground;
 
@@ -21,8 +21,10 @@ static class Roadways
             Children =
             {
                 CityLayout.Streets.Select(Piece),
-                CityLayout.Crossings.Select(crossing => Surface("Crossing", new MeshBuilder { Color = GroundColors.Road }.Flat(Area.Around(
-                    crossing.Position, crossing.Northward.Roadway + BlockSlab.CornerRadius, crossing.Eastward.Roadway + BlockSlab.CornerRadius), 0))),
+                CityLayout.Crossings.Select(crossing => Surface("Crossing",
+                    new MeshBuilder { Color = GroundColors.Road }.Flat(Area.Around(
+                    crossing.Position, crossing.Northward.Roadway + BlockSlab.CornerRadius,
+                    crossing.Eastward.Roadway + BlockSlab.CornerRadius), 0))),
             },
         };
     }

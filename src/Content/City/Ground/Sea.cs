@@ -25,10 +25,12 @@ static class Sea
             Layer = Layers.Water,
             Components =
             {
-                new MeshRenderer { mesh = Surface(from, from + width, line), material = water, isStatic = true, castsShadow = false },
+                new MeshRenderer { mesh = Surface(from, from + width, line), material = water, isStatic = true,
+                    castsShadow = false },
                 new BoxCollider
                 {
-                    isTrigger = true, center = new(from + width / 2, CityPlan.SeaLevel - Depth / 2, line - Reach / 2), size = new(width, Depth, Reach),
+                    isTrigger = true, center = new(from + width / 2, CityPlan.SeaLevel - Depth / 2, line - Reach / 2),
+                    size = new(width, Depth, Reach),
                 },
             },
         };
@@ -51,7 +53,8 @@ static class Sea
             for (var column = 0; column <= Columns; column++)
             {
                 builder.Color = color;
-                builder.Vertex(new(Maths.Lerp(west, east, (float)column / Columns), CityPlan.SeaLevel, line - distance), Vector3.UnitY);
+                builder.Vertex(new(Maths.Lerp(west, east, (float)column / Columns), CityPlan.SeaLevel, line - distance),
+                    Vector3.UnitY);
             }
         for (var band = 1; band < bands.Length; band++)
             for (var column = 0; column < Columns; column++)

@@ -10,7 +10,8 @@ static class Woods
     static readonly Mesh[] trees =
     [
         Shapes.Combine(Layer(2.3f, 5, 1), Layer(1.6f, 4, 4)).Graded(Palette.Pine.Darker(0.25f), Palette.Pine.Lighter(0.12f)),
-        Shapes.Sphere(2.4f, 6).Scaled(1, 1.25f, 1).Standing().Faceted().Graded(Palette.Leaf.Darker(0.3f), Palette.Leaf.Lighter(0.05f)),
+        Shapes.Sphere(2.4f, 6).Scaled(1, 1.25f, 1).Standing().Faceted()
+            .Graded(Palette.Leaf.Darker(0.3f), Palette.Leaf.Lighter(0.05f)),
     ];
 
     public static SceneObject Build()
@@ -20,11 +21,14 @@ static class Woods
         for (var x = land.West; x < land.East; x += Step)
             for (var z = CityLayout.Grid.South; z < land.North; z += Step)
             {
-                var (at, size, kind) = (new Vector2(x, z) + new Vector2(random.NextSingle(), random.NextSingle()) * Step, 0.8f + random.NextSingle(), random.Next(3) / 2);
+                var (at, size, kind) = (new Vector2(x, z) + new Vector2(random.NextSingle(), random.NextSingle()) * Step,
+                    0.8f + random.NextSingle(), random.Next(3) / 2);
                 var remoteness = Outskirts.Remoteness(at.X, at.Y);
                 if (remoteness is < 22 or > Farthest || MathF.Sin(at.X * 0.03f) * MathF.Cos(at.Y * 0.037f + 1) < Glade)
                     continue;
-                woods.At(at.X, at.Y).Add(trees[kind], Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at.X, Outskirts.HeightAt(at.X, at.Y) - 0.5f, at.Y));
+                woods.At(at.X, at.Y)
+                    .Add(trees[kind], Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at.X,
+                        Outskirts.HeightAt(at.X, at.Y) - 0.5f, at.Y));
             }
         return new("Woods")
         {
@@ -38,5 +42,6 @@ static class Woods
         };
     }
 
-    static Mesh Layer(float radius, float height, float from) => Shapes.Cone(radius, height, 6).Standing().Moved(0, from, 0).Faceted();
+    static Mesh Layer(float radius, float height, float from) =>
+        Shapes.Cone(radius, height, 6).Standing().Moved(0, from, 0).Faceted();
 }

@@ -1,6 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.City.Landmarks;
 

@@ -15,6 +15,7 @@ static class Lighthouse
     {
         const float Height = 5;
         float Radius(int band) => 3.4f - band * 0.28f;
-        return Shapes.Cylinder(Radius(number), Height, 14, Radius(number + 1)).Standing().Moved(0, 4 + number * Height, 0).Tinted(color);
+        return Shapes.Cylinder(Radius(number), Height, 14, Radius(number + 1)).Standing().Moved(0, 4 + number * Height, 0)
+            .Tinted(color);
     }
 }

@@ -1,3 +1,5 @@
+using static Content.Things.Crafting;
+
 namespace Content.City.Landmarks;
 
 static class RadioMast
@@ -11,13 +13,12 @@ static class RadioMast
     static Mesh Storey(int number)
     {
         var (low, high) = (Corner(number), Corner(number + 1));
-        var corner = Shapes.Combine(
-            Beam(low, high, 0.5f),
-            Beam(low, high with { X = -high.X }, 0.25f),
-            Beam(low with { X = -low.X }, high, 0.25f),
-            Beam(high, high with { X = -high.X }, 0.3f));
-        return Shapes.Combine(corner, corner.Turned(yaw: 90), corner.Turned(yaw: 180), corner.Turned(yaw: 270))
-            .Tinted(number % 2 == 0 ? Palette.Red : Palette.Chalk);
+        var color = number % 2 == 0 ? Palette.Red : Palette.Chalk;
+        return Shapes.Combine(
+            Beam(color, low, high, 0.5f),
+            Beam(color, low, high with { X = -high.X }, 0.25f),
+            Beam(color, low with { X = -low.X }, high, 0.25f),
+            Beam(color, high, high with { X = -high.X }, 0.3f)).Ring(4);
     }
 
     static Mesh Top() => Shapes.Combine(
@@ -31,7 +32,4 @@ static class RadioMast
         var half = Maths.Lerp(Foot, 0.8f, MathF.Sqrt(share));
         return new(half, Height * share, half);
     }
-
-    static Mesh Beam(Vector3 from, Vector3 to, float thickness) => Shapes.Box(thickness, thickness, Vector3.Distance(from, to))
-        .Transformed(Matrix4x4.CreateFromQuaternion(Maths.LookRotation(to - from)) * Matrix4x4.CreateTranslation((from + to) / 2));
 }

@@ -1,4 +1,5 @@
-using static Content.Yard.Placing;
+using Content.Things;
+using static Content.Things.Placing;
 
 namespace Content.City.Landmarks;
 
@@ -17,9 +18,11 @@ static class WindTurbine
     public static SceneObject Build()
     {
         var turbine = Shaped("Wind turbine", tower);
-        turbine.Children.Add(new SceneObject("Rotor") { Components = { new MeshRenderer { mesh = rotor }, new Rotor() } }.At(0, Height, 2.4f));
+        turbine.Children.Add(new SceneObject("Rotor") { Components = { new MeshRenderer { mesh = rotor }, new Rotor() } }.At(0,
+            Height, 2.4f));
         return turbine;
     }
 
-    static Mesh Blade() => Shapes.Extrusion([new(-0.3f, 0), new(-0.9f, 4), new(-0.1f, BladeLength), new(0.2f, BladeLength), new(0.4f, 0)], 0.25f);
+    static Mesh Blade() =>
+        Shapes.Extrusion([new(-0.3f, 0), new(-0.9f, 4), new(-0.1f, BladeLength), new(0.2f, BladeLength), new(0.4f, 0)], 0.25f);
 }

@@ -30,10 +30,13 @@ public static class CityMap
         Fill(canvas, CityLayout.Grid, Palette.Chalk.Darker(0.12f));
         foreach (var block in CityLayout.Blocks.Where(block => block.Outer != block.Ground))
             Fill(canvas, block.Outer, Tint(block.District), corner: 4);
-        var (airfield, park) = (CityLayout.Block("Airfield").Ground, Array.Find(CityLayout.Blocks, block => block.District == District.Park)!.Ground);
+        var (airfield, park) = (CityLayout.Block("Airfield").Ground,
+            Array.Find(CityLayout.Blocks, block => block.District == District.Park)!.Ground);
         var runway = airfield.Center.Z + AirfieldGround.Runway;
-        Fill(canvas, airfield with { South = runway - AirfieldGround.RunwayHalf, North = runway + AirfieldGround.RunwayHalf }, GroundColors.Road);
-        Fill(canvas, Area.Around(park.Center + new Vector3(ParkGround.pond.X, 0, ParkGround.pond.Y), PondRadius, PondRadius), Palette.Sea, corner: PondRadius);
+        Fill(canvas, airfield with { South = runway - AirfieldGround.RunwayHalf, North = runway + AirfieldGround.RunwayHalf },
+            GroundColors.Road);
+        Fill(canvas, Area.Around(park.Center + new Vector3(ParkGround.pond.X, 0, ParkGround.pond.Y), PondRadius, PondRadius),
+            Palette.Sea, corner: PondRadius);
         foreach (var lot in CityLayout.Lots)
             Fill(canvas, lot.Ground.Area.Shrunk(0.7f), Tint(lot.District).Darker(0.14f), corner: 1);
         foreach (var street in CityLayout.Streets.Where(street => street.Kind != StreetKind.Street))
@@ -41,7 +44,8 @@ public static class CityMap
         Line(canvas, [.. RailwayLayout.Line, RailwayLayout.Line[0]], Palette.Slate, 3.5f);
         Line(canvas, [.. RailwayLayout.Line, RailwayLayout.Line[0]], Palette.Chalk, 1.8f, SKPathEffect.CreateDash([7, 7], 0));
         foreach (var station in RailwayLayout.Stations)
-            Fill(canvas, new(station.Origin.X - 6, station.Origin.Z - 14, station.Origin.X + 6, station.Origin.Z + 14), Palette.Teal, corner: 3);
+            Fill(canvas, new(station.Origin.X - 6, station.Origin.Z - 14, station.Origin.X + 6, station.Origin.Z + 14),
+                Palette.Teal, corner: 3);
     });
 
     static void PaintRelief(SKCanvas canvas)
@@ -50,8 +54,10 @@ public static class CityMap
             for (var x = 0; x < Pixels; x += Relief)
             {
                 var height = Outskirts.HeightAt(
-                    Covers.West + (x + Relief / 2f) * Covers.Width / Pixels, Covers.North - (y + Relief / 2f) * Covers.Depth / Pixels);
-                var color = height < CityPlan.SeaLevel ? Color.Lerp(Palette.Sea.Lighter(0.45f), Palette.Sea.Lighter(0.2f), -height / 8)
+                    Covers.West + (x + Relief / 2f) * Covers.Width / Pixels,
+                    Covers.North - (y + Relief / 2f) * Covers.Depth / Pixels);
+                var color = height < CityPlan.SeaLevel
+                    ? Color.Lerp(Palette.Sea.Lighter(0.45f), Palette.Sea.Lighter(0.2f), -height / 8)
                     : height < 0 ? Palette.Sand
                     : Color.Lerp(Palette.Grass.Lighter(0.25f), Palette.Pine.Lighter(0.15f), MathF.Floor(height / 9) * 9 / 70);
                 using var paint = Paint(color);

@@ -9,7 +9,8 @@ public readonly record struct Area(float West, float South, float East, float No
 
     public Vector3 Center => new((West + East) / 2, 0, (South + North) / 2);
 
-    public Area Shrunk(float west, float south, float east, float north) => new(West + west, South + south, East - east, North - north);
+    public Area Shrunk(float west, float south, float east, float north) =>
+        new(West + west, South + south, East - east, North - north);
 
     public static Area Around(Vector3 middle, float halfWidth, float halfDepth) =>
         new(middle.X - halfWidth, middle.Z - halfDepth, middle.X + halfWidth, middle.Z + halfDepth);
@@ -18,7 +19,9 @@ public readonly record struct Area(float West, float South, float East, float No
 
     public bool Contains(Vector3 point) => point.X >= West && point.X <= East && point.Z >= South && point.Z <= North;
 
-    /// <summary>The line along one side: x runs along it to the right of someone who looks into the area, z runs inwards.</summary>
+    /// <summary>
+    /// The line along one side: x runs along it to the right of someone who looks into the area, z runs inwards.
+    /// </summary>
     public Frontage Front(Side side) => side switch
     {
         Side.South => new(new(Center.X, 0, South), 0, Width, Depth),

@@ -8,7 +8,8 @@ public static class CityLayout
     /// <summary>The block of each cell of the map, by column and row from the south-west; cells of one block share it.</summary>
     static readonly Block[,] cells = ReadMap();
 
-    public static readonly Block[] Blocks = [.. cells.Cast<Block>().Distinct(), .. CityPlan.Surroundings.Select(open => new Block(open.Name, open.Use, open.Ground, open.Ground))];
+    public static readonly Block[] Blocks = [.. cells.Cast<Block>().Distinct(),
+        .. CityPlan.Surroundings.Select(open => new Block(open.Name, open.Use, open.Ground, open.Ground))];
 
     /// <summary>All streets with the pavements around the outermost ones.</summary>
     public static readonly Area Grid = new(
@@ -31,7 +32,8 @@ public static class CityLayout
     public static Block Block(string name) => Array.Find(Blocks, block => block.Name == name)
         ?? throw new ArgumentException($"The plan has no block '{name}'.");
 
-    public static Place Place(PlaceKind kind, int number = 0) => Array.Find(Places, place => place.Kind == kind && place.Number == number)
+    public static Place Place(PlaceKind kind, int number = 0) =>
+        Array.Find(Places, place => place.Kind == kind && place.Number == number)
         ?? throw new ArgumentException($"The plan has no {kind} number {number}.");
 
     /// <summary>No named place needs this ground, and nothing of the railway stands on it.</summary>
@@ -63,13 +65,15 @@ public static class CityLayout
                 else if (letters[column] == "v")
                     Widen(cells[column, row - 1], column, row);
                 else
-                    cells[column, row] = new($"{(char)('A' + column)}{row + 1}", CityPlan.Use(letters[column][0]), Kerbs(column, row), Inside(column, row));
+                    cells[column, row] = new($"{(char)('A' + column)}{row + 1}", CityPlan.Use(letters[column][0]),
+                        Kerbs(column, row), Inside(column, row));
         }
         return cells;
 
         void Widen(Block block, int column, int row)
         {
-            var wider = block with { Outer = Joined(block.Outer, Kerbs(column, row)), Ground = Joined(block.Ground, Inside(column, row)) };
+            var wider = block with { Outer = Joined(block.Outer, Kerbs(column, row)),
+                Ground = Joined(block.Ground, Inside(column, row)) };
             cells[column, row] = block;
             for (var x = 0; x < cells.GetLength(0); x++)
                 for (var y = 0; y <= row; y++)
@@ -97,7 +101,8 @@ public static class CityLayout
         var crossings = new Crossing[northward.Length, eastward.Length];
         for (var column = 0; column < northward.Length; column++)
             for (var row = 0; row < eastward.Length; row++)
-                crossings[column, row] = new(column, row, new(northward[column].At, 0, eastward[row].At), northward[column].Kind, eastward[row].Kind);
+                crossings[column, row] = new(column, row, new(northward[column].At, 0, eastward[row].At), northward[column].Kind,
+                    eastward[row].Kind);
 
         var pieces = new List<StreetPiece>();
         for (var column = 0; column < northward.Length; column++)
@@ -119,12 +124,14 @@ public static class CityLayout
         foreach (var site in CityPlaces.Sites)
         {
             var front = Block(site.Block).Ground.Front(site.Side);
-            yield return new(site.Kind, Next(site.Kind), site.Name, front.Point(site.Along, site.Forecourt / 2), front.Yaw + 180, new(site.Width - 2, site.Forecourt));
+            yield return new(site.Kind, Next(site.Kind), site.Name, front.Point(site.Along, site.Forecourt / 2), front.Yaw + 180,
+                new(site.Width - 2, site.Forecourt));
         }
         foreach (var spot in CityPlaces.Spots)
         {
             var front = Block(spot.Block).Ground.Front(spot.Side);
-            yield return new(spot.Kind, Next(spot.Kind), spot.Name, front.Point(spot.Along, spot.Inset), front.Yaw + 180 + spot.Turn, CityPlaces.Free(spot.Kind));
+            yield return new(spot.Kind, Next(spot.Kind), spot.Name, front.Point(spot.Along, spot.Inset),
+                front.Yaw + 180 + spot.Turn, CityPlaces.Free(spot.Kind));
         }
     }
 
@@ -138,13 +145,16 @@ public static class CityLayout
             : (street.From.Position.X + street.From.Northward.Half, street.To.Position.X - street.To.Northward.Half);
         var at = street.Street.At;
         var (left, right) = street.RunsNorth
-            ? (new Area(at - half, from, at - street.Kind.Roadway, to).Front(Side.East), new Area(at + street.Kind.Roadway, from, at + half, to).Front(Side.West))
-            : (new Area(from, at + street.Kind.Roadway, to, at + half).Front(Side.South), new Area(from, at - half, to, at - street.Kind.Roadway).Front(Side.North));
+            ? (new Area(at - half, from, at - street.Kind.Roadway, to).Front(Side.East),
+                new Area(at + street.Kind.Roadway, from, at + half, to).Front(Side.West))
+            : (new Area(from, at + street.Kind.Roadway, to, at + half).Front(Side.South),
+                new Area(from, at - half, to, at - street.Kind.Roadway).Front(Side.North));
         var (leftBlock, rightBlock) = street.RunsNorth
             ? (CellAt(column - 1, row), CellAt(column, row))
             : (CellAt(column, row), CellAt(column, row - 1));
         foreach (var (strip, block) in new[] { (left, leftBlock), (right, rightBlock) })
-            yield return new(strip, street.Kind, (block ?? OpenGround(strip.Point(0, strip.Depth + 2)))?.District, Seed(strip.Origin));
+            yield return new(strip, street.Kind, (block ?? OpenGround(strip.Point(0, strip.Depth + 2)))?.District,
+                Seed(strip.Origin));
     }
 
     static Block? OpenGround(Vector3 point) => Array.Find(Blocks, block => block.Outer.Contains(point));

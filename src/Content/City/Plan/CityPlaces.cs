@@ -9,7 +9,7 @@ public static class CityPlaces
     /// <summary>Buildings with a purpose.</summary>
     public static readonly Site[] Sites =
     [
-        new(Hospital, "St. Brendan Hospital", "E5", South, 0, 81, Forecourt: 12),
+        new(Hospital, "Saltmarsh Hospital", "E5", South, 0, 81, Forecourt: 12),
         new(PoliceStation, "Central Police Station", "D3", South, 0, 44, Forecourt: 4),
         new(WeaponShop, "Longshot", "C3", East, 0, 16),
         new(ClothesShop, "Thread & Needle", "D3", East, 0, 18),
@@ -109,7 +109,9 @@ public static class CityPlaces
         _ => new(6, 6),
     };
 
-    /// <summary>Half the width in front of a building that stays free up to the kerb, so that its doors and gates can be reached.</summary>
+    /// <summary>
+    /// Half the width in front of a building that stays free up to the kerb, so that its doors and gates can be reached.
+    /// </summary>
     public static float Approach(PlaceKind kind) => kind switch
     {
         Garage => 3.5f,

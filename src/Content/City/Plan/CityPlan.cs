@@ -1,5 +1,4 @@
 using static Content.City.Plan.District;
-using static Content.City.Plan.Side;
 
 namespace Content.City.Plan;
 

@@ -34,7 +34,8 @@ public static class LotCutter
     {
         var random = new Random(CityLayout.Seed(front.Origin));
         var from = -front.Width / 2;
-        foreach (var site in CityPlaces.Sites.Where(site => site.Block == block.Name && site.Side == side).OrderBy(site => site.Along))
+        var sites = CityPlaces.Sites.Where(site => site.Block == block.Name && site.Side == side);
+        foreach (var site in sites.OrderBy(site => site.Along))
         {
             foreach (var lot in Plain(site.Along - site.Width / 2))
                 yield return lot;
@@ -47,7 +48,8 @@ public static class LotCutter
         IEnumerable<Lot> Plain(float to)
         {
             var count = Math.Max(1, (int)MathF.Round((to - from) / ((rules.Narrowest + rules.Widest) / 2)));
-            var shares = Enumerable.Range(0, count).Select(_ => rules.Narrowest + random.NextSingle() * (rules.Widest - rules.Narrowest)).ToArray();
+            var shares = Enumerable.Range(0, count)
+                .Select(_ => rules.Narrowest + random.NextSingle() * (rules.Widest - rules.Narrowest)).ToArray();
             var scale = (to - from) / shares.Sum();
             var at = from;
             foreach (var share in shares)

@@ -30,7 +30,8 @@ public static class RailwayLayout
     {
         var line = CityPlan.Railway.Shrunk(CornerRadius);
         // Turning right at the north-west, the north-east and so on.
-        var centres = new[] { new Vector3(line.West, Height, line.North), new(line.East, Height, line.North), new(line.East, Height, line.South), new(line.West, Height, line.South) };
+        var centres = new[] { new Vector3(line.West, Height, line.North), new(line.East, Height, line.North),
+            new(line.East, Height, line.South), new(line.West, Height, line.South) };
         for (var corner = 0; corner < 4; corner++)
             yield return [.. Enumerable.Range(0, CornerSteps + 1).Select(step =>
             {
@@ -46,7 +47,8 @@ public static class RailwayLayout
         {
             var at = street.Street.At;
             var middle = (street.Start + street.End) / 2;
-            var runsUnder = street.RunsNorth ? (at == line.West || at == line.East) && middle.Z > line.South && middle.Z < line.North
+            var runsUnder = street.RunsNorth
+                ? (at == line.West || at == line.East) && middle.Z > line.South && middle.Z < line.North
                 : (at == line.South || at == line.North) && middle.X > line.West && middle.X < line.East;
             if (!runsUnder)
                 continue;
@@ -54,7 +56,8 @@ public static class RailwayLayout
             var length = Vector3.Distance(street.From.Position, street.To.Position) - from - to;
             var spans = (int)MathF.Ceiling(length / Span);
             for (var post = 0; post <= spans; post++)
-                yield return new(street.From.Position + street.Forward * (from + length * post / spans), street.RunsNorth ? 0 : 90, street.Kind.Roadway + 0.7f);
+                yield return new(street.From.Position + street.Forward * (from + length * post / spans),
+                    street.RunsNorth ? 0 : 90, street.Kind.Roadway + 0.7f);
         }
         // One post each carries the middle of a bend, on the pavement inside of it.
         var inset = CornerRadius * (1 - MathF.Sqrt(0.5f));

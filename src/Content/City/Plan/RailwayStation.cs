@@ -22,7 +22,8 @@ public readonly record struct RailwayStation(string Name, Vector3 Origin, float 
         // The place lies on the pavement and looks to the street; the platform is on its side.
         var line = CityPlan.Railway;
         var (x, z) = (place.Position.X, place.Position.Z);
-        var onWestOrEast = MathF.Min(MathF.Abs(x - line.West), MathF.Abs(x - line.East)) < MathF.Min(MathF.Abs(z - line.South), MathF.Abs(z - line.North));
+        var onWestOrEast = MathF.Min(MathF.Abs(x - line.West), MathF.Abs(x - line.East)) < MathF.Min(MathF.Abs(z - line.South),
+            MathF.Abs(z - line.North));
         var origin = onWestOrEast
             ? new Vector3(MathF.Abs(x - line.West) < MathF.Abs(x - line.East) ? line.West : line.East, 0, z)
             : new Vector3(x, 0, MathF.Abs(z - line.South) < MathF.Abs(z - line.North) ? line.South : line.North);
@@ -32,6 +33,7 @@ public readonly record struct RailwayStation(string Name, Vector3 Origin, float 
     public bool Covers(Vector3 point, float radius)
     {
         var local = Vector3.Transform(Maths.Flat(point) - Origin, Maths.Euler(0, -Yaw));
-        return local.X > StairsInner - radius && local.X < Outer + radius && local.Z > Foot - 3 - radius && local.Z < -PlatformLength / 2 + radius;
+        return local.X > StairsInner - radius && local.X < Outer + radius && local.Z > Foot - 3 - radius
+            && local.Z < -PlatformLength / 2 + radius;
     }
 }

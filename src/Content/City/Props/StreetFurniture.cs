@@ -1,7 +1,8 @@
 using Content.City.Plan;
-using Content.City.Props.Plants;
 using Content.City.Props.Street;
-using static Content.Yard.Placing;
+using Content.Plants;
+using Content.Things;
+using static Content.Things.Placing;
 
 namespace Content.City.Props;
 
@@ -42,11 +43,13 @@ static class StreetFurniture
             }
             var isLamp = slot % 3 == 1;
             if (pavement.IsFree(x, Row))
-                yield return isLamp ? look.Lamp().At(x, 0, Row - 0.2f) : tree().Sized(random.Between(0.85f, 1.1f)).At(x, 0, Row, random.Next(360));
+                yield return isLamp ? look.Lamp().At(x, 0, Row - 0.2f) : tree().Sized(random.Between(0.85f, 1.1f))
+                    .At(x, 0, Row, random.Next(360));
             if (pavement.IsFree(x, Row) && !isLamp)
                 pits.Add(pit, Matrix4x4.CreateTranslation(x, 0, Row));
             var between = x + Step / 2;
-            if (slot < slots - 1 && slot + 1 != standsAt && random.NextSingle() < look.Furnished && pavement.IsFree(between, Row, 1.3f))
+            if (slot < slots - 1 && slot + 1 != standsAt && random.NextSingle() < look.Furnished
+                && pavement.IsFree(between, Row, 1.3f))
                 yield return random.Pick(look.Things)().At(between, 0, Row);
         }
         if (pits.VertexCount > 0)

@@ -1,4 +1,3 @@
-using Content.City.Ground;
 using Content.City.Plan;
 
 namespace Content.City.Railway;

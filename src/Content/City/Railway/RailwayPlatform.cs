@@ -1,7 +1,7 @@
 using Content.City.Ground;
 using Content.City.Plan;
 using static Content.City.Plan.RailwayStation;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.City.Railway;
 
@@ -37,7 +37,8 @@ static class RailwayPlatform
     {
         Components =
         {
-            new MeshRenderer { mesh = Shapes.Stairs(StairsWidth, Climb, StairsLength, 28).Standing().Tinted(Palette.Concrete.Lighter(0.1f)), isStatic = true },
+            new MeshRenderer { mesh = Shapes.Stairs(StairsWidth, Climb, StairsLength,
+                28).Standing().Tinted(Palette.Concrete.Lighter(0.1f)), isStatic = true },
             new MeshCollider { mesh = Shapes.Wedge(StairsWidth, Climb, StairsLength).Standing(), convex = true },
         },
     };
@@ -50,7 +51,8 @@ static class RailwayPlatform
     {
         var parts = new List<Mesh>
         {
-            Shapes.Box(Width + 1.2f, 0.18f, PlatformLength * 0.7f).Turned(roll: 6).Moved(Middle, PlatformHeight + 3.4f, 0).Tinted(roof),
+            Shapes.Box(Width + 1.2f, 0.18f, PlatformLength * 0.7f).Turned(roll: 6).Moved(Middle, PlatformHeight + 3.4f, 0)
+                .Tinted(roof),
         };
         for (var z = -12; z <= 12; z += 6)
             parts.Add(Shapes.Box(0.2f, 3.5f, 0.2f).Standing().Moved(Outer - 0.5f, PlatformHeight, z).Tinted(wall));

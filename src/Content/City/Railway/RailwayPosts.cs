@@ -1,5 +1,5 @@
 using Content.City.Plan;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.City.Railway;
 
@@ -24,5 +24,6 @@ static class RailwayPosts
         Shapes.Box(0.6f, height, 0.6f).Standing().Tinted(concrete),
         Shapes.Box(0.64f, 0.5f, 0.64f).Moved(0, 1.2f, 0).Tinted(Palette.Yellow));
 
-    static Mesh Beam(float reach) => Shapes.Box(reach * 2 + 1, BeamHeight, 0.9f).Moved(0, Top - BeamHeight / 2, 0).Tinted(concrete.Darker(0.05f));
+    static Mesh Beam(float reach) =>
+        Shapes.Box(reach * 2 + 1, BeamHeight, 0.9f).Moved(0, Top - BeamHeight / 2, 0).Tinted(concrete.Darker(0.05f));
 }

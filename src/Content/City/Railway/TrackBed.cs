@@ -12,9 +12,12 @@ static class TrackBed
     /// <summary>Clockwise around the concrete, as seen in driving direction, with the colour of the edge that follows.</summary>
     static readonly (Vector2 Corner, Color Color)[] profile =
     [
-        (new(-HalfWidth, -1), band), (new(-HalfWidth, -0.65f), concrete), (new(-HalfWidth, 0.4f), concrete), (new(-2.1f, 0.4f), concrete),
-        (new(-2.1f, -0.15f), gravel), (new(2.1f, -0.15f), concrete), (new(2.1f, 0.4f), concrete), (new(HalfWidth, 0.4f), concrete),
-        (new(HalfWidth, -0.65f), band), (new(HalfWidth, -1), concrete), (new(1.5f, Underside), concrete.Darker(0.2f)), (new(-1.5f, Underside), concrete),
+        (new(-HalfWidth, -1), band), (new(-HalfWidth, -0.65f), concrete), (new(-HalfWidth, 0.4f), concrete),
+        (new(-2.1f, 0.4f), concrete),
+        (new(-2.1f, -0.15f), gravel), (new(2.1f, -0.15f), concrete), (new(2.1f, 0.4f), concrete),
+        (new(HalfWidth, 0.4f), concrete),
+        (new(HalfWidth, -0.65f), band), (new(HalfWidth, -1), concrete), (new(1.5f, Underside), concrete.Darker(0.2f)),
+        (new(-1.5f, Underside), concrete),
     ];
 
     public static SceneObject Build(Ring from, Ring to)
@@ -23,7 +26,8 @@ static class TrackBed
         return new("Track bed")
         {
             Components = { new MeshRenderer { mesh = bed, isStatic = true }, new MeshCollider { mesh = bed } },
-            Children = { new SceneObject("Rails") { Components = { new MeshRenderer { mesh = Rails(from, to), isStatic = true, castsShadow = false } } } },
+            Children = { new SceneObject("Rails") { Components = { new MeshRenderer { mesh = Rails(from, to), isStatic = true,
+                castsShadow = false } } } },
         };
     }
 
@@ -55,5 +59,6 @@ static class TrackBed
     }
 
     static void Flat(MeshBuilder builder, Ring from, Ring to, float left, float right, float height) =>
-        builder.Quad(from.At(new(left, height)), to.At(new(left, height)), to.At(new(right, height)), from.At(new(right, height)));
+        builder.Quad(from.At(new(left, height)), to.At(new(left, height)), to.At(new(right, height)),
+            from.At(new(right, height)));
 }

@@ -34,7 +34,8 @@ sealed class Junction
         foreach (var turn in turns)
         {
             turn.Route.mustBeEmptyRoutes = [.. turns.Where(turn.Meets).Select(other => other.Route)];
-            turn.Route.noWaiterRoutes = [.. turns.Where(other => turn.Meets(other) && turn.YieldsTo(other)).Select(other => other.Route)];
+            turn.Route.noWaiterRoutes =
+                [.. turns.Where(other => turn.Meets(other) && turn.YieldsTo(other)).Select(other => other.Route)];
         }
     }
 

@@ -10,7 +10,8 @@ static class RoadBuilder
 
     /// <param name="width">Of the colliders by which segments are found; 0 for none.</param>
     /// <param name="offsets">One a lane, metres to the right; on the left the traffic runs the other way.</param>
-    public static Road Build(string name, ReadOnlySpan<Vector3> points, float maxSpeed, float width, params ReadOnlySpan<float> offsets)
+    public static Road Build(string name, ReadOnlySpan<Vector3> points, float maxSpeed, float width,
+        params ReadOnlySpan<float> offsets)
     {
         var road = new Road();
         var holder = new SceneObject(name) { Transform = { LocalPosition = points[0] }, Components = { road } };

@@ -3,7 +3,9 @@ using Content.City.Plan;
 
 namespace Content.City.Roads;
 
-/// <summary>Every lane that cars can drive on: one each way in each street, and the turns that join them at the crossings.</summary>
+/// <summary>
+/// Every lane that cars can drive on: one each way in each street, and the turns that join them at the crossings.
+/// </summary>
 static class TrafficGraph
 {
     public static SceneObject Build()
@@ -14,19 +16,22 @@ static class TrafficGraph
         foreach (var street in CityLayout.Streets)
         {
             var (kind, side) = (street.Kind, street.Right * street.Kind.Lane);
-            var road = RoadBuilder.Build(street.Street.Name, [street.Start, street.End], kind.Speed, kind.Roadway * 2, kind.Lane, -kind.Lane);
+            var road = RoadBuilder.Build(street.Street.Name, [street.Start, street.End], kind.Speed, kind.Roadway * 2, kind.Lane,
+                -kind.Lane);
             roads.Children.Add(road.Object);
             var (up, down) = (road.routes[0], road.routes[1]);
             leaving[street.From].Add(new(street, up, up.beginConnector = Connector(up), street.Start + side, street.Forward));
             arriving[street.To].Add(new(street, up, up.endConnector = Connector(up), street.End + side, street.Forward));
             leaving[street.To].Add(new(street, down, down.beginConnector = Connector(down), street.End - side, -street.Forward));
-            arriving[street.From].Add(new(street, down, down.endConnector = Connector(down), street.Start - side, -street.Forward));
+            arriving[street.From].Add(new(street, down, down.endConnector = Connector(down), street.Start - side,
+                -street.Forward));
         }
         return new("Traffic_Generated")
         {
             Children =
             {
-                new SceneObject("CrossRoads") { Children = { CityLayout.Crossings.Select(at => new Junction(at, arriving[at], leaving[at]).Object) } },
+                new SceneObject("CrossRoads") { Children = { CityLayout.Crossings.Select(at => new Junction(at, arriving[at],
+                    leaving[at]).Object) } },
                 roads,
             },
         };

@@ -1,4 +1,5 @@
-using static Content.Yard.Placing;
+using Content.Strolling;
+using static Content.Things.Placing;
 
 namespace Content.TownSquare.People;
 
@@ -18,7 +19,7 @@ static class SquarePeople
         for (var i = 0; i < strollers.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / strollers.Length);
-            var person = Person(strollers[i].Name).WithFootsteps(loudness: 0.5f);
+            var person = StepSounds.Give(Person(strollers[i].Name), Nearby());
             person.Components.Add(new NavigationAgent { acceleration = 4, angularSpeed = 240 });
             person.Components.Add(new PasserBy { pace = strollers[i].Pace });
             people.Children.Add(person.At(sin * 8, 0, cos * 8, yaw: i * 80));
@@ -30,7 +31,5 @@ static class SquarePeople
     public static SceneObject Person(string name) =>
         Resources.Load<SceneObject>("People/" + name)!.Copy().With(new Tumble()).With(new Glance());
 
-    public static SceneObject WithFootsteps(this SceneObject person, float loudness) => person
-        .With(new AudioSource { volume = loudness, spatialBlend = 1, minDistance = 2, maxDistance = 18 })
-        .With(new Footsteps { clip = Resources.Load<AudioClip>("Sounds/Steps/Stone")! });
+    static AudioSource Nearby() => new() { volume = 0.5f, spatialBlend = 1, minDistance = 2, maxDistance = 18 };
 }

@@ -1,6 +1,6 @@
 using Content.Strolling;
 using Content.TownSquare.Paint;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.TownSquare.People;
 
@@ -12,7 +12,7 @@ static class SquarePlayer
         var person = Resources.Load<SceneObject>("People/Hero")!.Copy();
         var dust = Resources.Load<SceneObject>("Effects/DustTrail")!.Copy();
         person.Children.Add(dust.At(0, 0.1f, -0.1f));
-        return Stroller.Lead(person).WithFootsteps(loudness: 0.8f)
+        return Stroller.Lead(person)
             .With(new NavigationObstacle { shape = NavigationObstacleShape.Capsule, radius = 0.35f, center = new(0, 0.9f, 0) })
             .With(new Runner { dust = dust.Find<ParticleSystem>()! })
             .With(new PaintThrower { ball = PaintBall.Build() })

@@ -1,5 +1,4 @@
 using Content.Clips;
-using static Content.Yard.Placing;
 
 namespace Content.TownSquare.People;
 

@@ -1,6 +1,5 @@
 using Content.Effects;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.TownSquare.Railway;
 

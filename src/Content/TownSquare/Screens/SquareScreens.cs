@@ -37,9 +37,9 @@ static class SquareScreens
 
     /// <summary>The keys in a corner, and in the middle a dot to aim with.</summary>
     static SceneObject Hints() => Screen("Hints", Dot(), Column(
-        Yard.YardHints.Hint("W A S D", "walk"),
-        Yard.YardHints.Hint("Shift", "sprint"),
-        Yard.YardHints.Hint("Space", "jump"),
-        Yard.YardHints.Hint("F or click", "throw paint"),
-        Yard.YardHints.Hint("Tab", "every control")).Sized(320, 150).At(0, 1, UiStyle.Large, -UiStyle.Large));
+        KeyHint("W A S D", "walk"),
+        KeyHint("Shift", "sprint"),
+        KeyHint("Space", "jump"),
+        KeyHint("F or click", "throw paint"),
+        KeyHint("Tab", "every control")).Sized(320, 150).At(0, 1, UiStyle.Large, -UiStyle.Large));
 }

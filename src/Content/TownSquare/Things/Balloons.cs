@@ -1,4 +1,4 @@
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.TownSquare.Things;
 

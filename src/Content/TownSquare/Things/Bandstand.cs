@@ -1,5 +1,5 @@
 using Content.TownSquare.People;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.TownSquare.Things;
 

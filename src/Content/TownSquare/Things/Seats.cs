@@ -1,10 +1,10 @@
+using Content.Things;
 using Content.TownSquare.People;
-using Content.Yard;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.TownSquare.Things;
 
-/// <summary>The yard's furniture, with places for people to sit down.</summary>
+/// <summary>Furniture, with places for people to sit down.</summary>
 static class Seats
 {
     /// <summary>From the middle of a seat to the feet of whoever sits there.</summary>
@@ -15,7 +15,7 @@ static class Seats
 
     public static SceneObject Bench()
     {
-        var bench = YardScene.Bench();
+        var bench = Seating.Bench();
         bench.Children.Add(Seat(-0.5f, 0, yaw: 180, ahead));
         bench.Children.Add(Seat(0.5f, 0, yaw: 180, ahead));
         return bench;
@@ -24,7 +24,7 @@ static class Seats
     /// <summary>Two stools at a table, looking at each other.</summary>
     public static SceneObject Cafe(Color stripe)
     {
-        var cafe = YardScene.Cafe(stripe);
+        var cafe = Seating.Cafe(stripe);
         cafe.Children.Add(Seat(0.95f, -0.2f, yaw: -78, beside));
         cafe.Children.Add(Seat(-0.85f, 0.45f, yaw: 118, beside));
         return cafe;

@@ -1,4 +1,5 @@
-using static Content.Yard.Placing;
+using Content.Things;
+using static Content.Things.Placing;
 
 namespace Content.TownSquare.Things;
 
@@ -35,7 +36,7 @@ static class StuntPlane
                     {
                         new SceneObject("Propeller")
                         {
-                            Components = { new MeshRenderer { mesh = Propeller() }, new Spinning() },
+                            Components = { new MeshRenderer { mesh = Propeller() }, new Rotor { degreesPerSecond = 1300 } },
                         }.At(0, 0, 0.52f),
                     },
                 },

@@ -1,5 +1,5 @@
-using Content.Yard;
-using static Content.Yard.Placing;
+using Content.Houses;
+using static Content.Things.Placing;
 
 namespace Content.TownSquare.Things;
 
@@ -9,7 +9,7 @@ static class TownHall
     const float Width = 10, TowerHeight = 15;
 
     public static SceneObject Build() => Scenery("Town hall", Shapes.Combine(
-        YardHouses.House(Width, 3, Palette.Sand.Lighter(0.2f), Palette.Red.Darker(0.25f)), Tower().Moved(0, 0, 2.2f)))
+        TerracedHouse.HouseMesh(Width, 3, Palette.Sand.Lighter(0.2f), Palette.Red.Darker(0.25f)), Tower().Moved(0, 0, 2.2f)))
         .With(new BoxCollider { center = new(0, 7, 0.2f), size = new(Width, 14, 0.5f) });
 
     static Mesh Tower() => Shapes.Combine(

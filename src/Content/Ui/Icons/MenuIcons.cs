@@ -86,5 +86,6 @@ static class MenuIcons
     static Icon Quest() => new(Stroke("M12 4 V13", 5), Dot(12, 19.4f, 2.7f));
 
     [Asset("Icons/Flag")]
-    static Icon Flag() => new(Stroke("M5.4 3 V21.4", 2.6f), Fill("M7.6 4.4 C11 2.6 14 7 19.6 4.6 V13 C14 15.4 11 11 7.6 12.8 Z", round: 1.2f));
+    static Icon Flag() =>
+        new(Stroke("M5.4 3 V21.4", 2.6f), Fill("M7.6 4.4 C11 2.6 14 7 19.6 4.6 V13 C14 15.4 11 11 7.6 12.8 Z", round: 1.2f));
 }

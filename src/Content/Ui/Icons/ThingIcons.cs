@@ -25,7 +25,8 @@ static class ThingIcons
         Fill("M9.4 4.6 H14.6 L16 9.2 H8 Z", gemLight, round: 0.4f));
 
     [Asset("Icons/Heart")]
-    static Icon Heart() => new(Fill("M12 20 C5.4 15.4 3.2 12 3.2 8.8 C3.2 6 5.2 4.4 7.4 4.4 C9.4 4.4 11 5.4 12 7.2 C13 5.4 14.6 4.4 16.6 4.4 C18.8 4.4 20.8 6 20.8 8.8 C20.8 12 18.6 15.4 12 20 Z", round: 1.6f));
+    static Icon Heart() =>
+        new(Fill("M12 20 C5.4 15.4 3.2 12 3.2 8.8 C3.2 6 5.2 4.4 7.4 4.4 C9.4 4.4 11 5.4 12 7.2 C13 5.4 14.6 4.4 16.6 4.4 C18.8 4.4 20.8 6 20.8 8.8 C20.8 12 18.6 15.4 12 20 Z", round: 1.6f));
 
     [Asset("Icons/Energy")]
     static Icon Energy() => new(Fill("M13.6 2.6 L5 13.4 H10.8 L9.6 21.4 L19 9.8 H12.8 Z", round: 1.8f));
@@ -46,7 +47,8 @@ static class ThingIcons
         Dot(7, 16.8f, 2.5f), Dot(17, 16.8f, 2.5f));
 
     [Asset("Icons/Plane")]
-    static Icon Plane() => new(Fill("M12 2.4 C13.2 2.4 13.8 4.2 13.8 6 V9.4 L21.4 14.2 V16 L13.8 13.8 V18.4 L16 20.2 V21.6 L12 20.6 L8 21.6 V20.2 L10.2 18.4 V13.8 L2.6 16 V14.2 L10.2 9.4 V6 C10.2 4.2 10.8 2.4 12 2.4 Z"));
+    static Icon Plane() =>
+        new(Fill("M12 2.4 C13.2 2.4 13.8 4.2 13.8 6 V9.4 L21.4 14.2 V16 L13.8 13.8 V18.4 L16 20.2 V21.6 L12 20.6 L8 21.6 V20.2 L10.2 18.4 V13.8 L2.6 16 V14.2 L10.2 9.4 V6 C10.2 4.2 10.8 2.4 12 2.4 Z"));
 
     [Asset("Icons/Bag")]
     static Icon Bag() => new(
@@ -55,7 +57,9 @@ static class ThingIcons
         Stroke("M8.4 11.6 V11.8 M15.6 11.6 V11.8", 1.6f).AsCut());
 
     [Asset("Icons/Shirt")]
-    static Icon Shirt() => new(Fill("M8.4 3.8 L3.2 6.6 L5 11 L7.2 10.4 V20.2 H16.8 V10.4 L19 11 L20.8 6.6 L15.6 3.8 C14.6 6.4 9.4 6.4 8.4 3.8 Z", round: 1.8f));
+    static Icon Shirt() =>
+        new(Fill("M8.4 3.8 L3.2 6.6 L5 11 L7.2 10.4 V20.2 H16.8 V10.4 L19 11 L20.8 6.6 L15.6 3.8 C14.6 6.4 9.4 6.4 8.4 3.8 Z",
+            round: 1.8f));
 
     [Asset("Icons/Dog")]
     static Icon Dog() => new(
@@ -77,7 +81,8 @@ static class ThingIcons
         Dot(12, 19.4f, 1.1f).AsCut());
 
     [Asset("Icons/Person")]
-    static Icon Person() => new(Dot(12, 7, 4.6f), Fill("M4.4 20.6 C4.4 16 7.6 14 12 14 C16.4 14 19.6 16 19.6 20.6 Z", round: 1.6f));
+    static Icon Person() =>
+        new(Dot(12, 7, 4.6f), Fill("M4.4 20.6 C4.4 16 7.6 14 12 14 C16.4 14 19.6 16 19.6 20.6 Z", round: 1.6f));
 
     [Asset("Icons/Skull")]
     static Icon Skull() => new(
@@ -94,7 +99,8 @@ static class ThingIcons
 
     [Asset("Icons/Trophy")]
     static Icon Trophy() => new(
-        Fill("M7 3.4 H17 V9 C17 12.4 15 14.4 12 14.4 C9 14.4 7 12.4 7 9 Z M11 14 H13 V18 H11 Z M8 18.6 H16 V20.6 H8 Z", round: 1.4f),
+        Fill("M7 3.4 H17 V9 C17 12.4 15 14.4 12 14.4 C9 14.4 7 12.4 7 9 Z M11 14 H13 V18 H11 Z M8 18.6 H16 V20.6 H8 Z",
+            round: 1.4f),
         Stroke("M7 5.4 H3.6 C3.6 9 5 10.8 7.6 11 M17 5.4 H20.4 C20.4 9 19 10.8 16.4 11", 2));
 
     [Asset("Icons/Wrench")]

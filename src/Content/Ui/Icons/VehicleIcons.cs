@@ -2,7 +2,9 @@ using static Engine.Ui.IconLayer;
 
 namespace Content.Ui;
 
-/// <summary>Vehicles for the button that gets the hero in. The car and the aeroplane stand among the things of the city.</summary>
+/// <summary>
+/// Vehicles for the button that gets the hero in. The car and the aeroplane stand among the things of the city.
+/// </summary>
 static class VehicleIcons
 {
     [Asset("Icons/Motorbike")]
@@ -32,7 +34,8 @@ static class VehicleIcons
         Dot(6.2f, 16, 1.4f).AsCut(), Dot(10.1f, 16, 1.4f).AsCut(), Dot(13.9f, 16, 1.4f).AsCut(), Dot(17.8f, 16, 1.4f).AsCut());
 
     [Asset("Icons/Skateboard")]
-    static Icon Skateboard() => new(Stroke("M2.6 9 L5.8 12 H18.2 L21.4 9", 2.8f), Dot(7.6f, 16.2f, 2.3f), Dot(16.4f, 16.2f, 2.3f));
+    static Icon Skateboard() =>
+        new(Stroke("M2.6 9 L5.8 12 H18.2 L21.4 9", 2.8f), Dot(7.6f, 16.2f, 2.3f), Dot(16.4f, 16.2f, 2.3f));
 
     [Asset("Icons/Gyroboard")]
     static Icon Gyroboard() => new(

@@ -12,13 +12,15 @@ static class WeaponIcons
 
     [Asset("Icons/Revolver")]
     static Icon Revolver() => new(
-        Fill("M11 6.2 H21.6 V8.8 H11 Z M6.4 5.4 H12 V11.4 H6.4 Z M5.4 8 L8 12 C7 14 6.6 16.6 7 19.6 H2.6 C2.2 15 3.2 11 5.4 8 Z", round: 1.2f),
+        Fill("M11 6.2 H21.6 V8.8 H11 Z M6.4 5.4 H12 V11.4 H6.4 Z M5.4 8 L8 12 C7 14 6.6 16.6 7 19.6 H2.6 C2.2 15 3.2 11 5.4 8 Z",
+            round: 1.2f),
         Stroke("M9.6 12 V14.6 H12 L13 10.6", 1.6f),
         Stroke("M7.4 8.4 H11", 1).AsCut());
 
     [Asset("Icons/Rifle")]
     static Icon Rifle() => new(
-        Fill("M1.6 9.6 L7 8.2 H16 V11.4 H7.6 L2.2 14.8 Z M6.6 11.6 H9 L7.8 16.4 H5.4 Z M11 11.8 H14 L15.6 17.8 H12.6 Z", round: 1),
+        Fill("M1.6 9.6 L7 8.2 H16 V11.4 H7.6 L2.2 14.8 Z M6.6 11.6 H9 L7.8 16.4 H5.4 Z M11 11.8 H14 L15.6 17.8 H12.6 Z",
+            round: 1),
         Stroke("M15 9.6 H22.6", 1.9f),
         Stroke("M10 6 H14.4", 1.7f));
 
@@ -43,14 +45,16 @@ static class WeaponIcons
     [Asset("Icons/FireBottle")]
     static Icon FireBottle() => new(
         Fill("M10.2 8 H13.8 V11 C16 12 17 13.2 17 15 V21 H7 V15 C7 13.2 8 12 10.2 11 Z", round: 1.2f),
-        Fill("M12.4 1.6 C13 3.2 14.4 3.8 14.4 5 C14.4 6.2 13.4 6.6 12 6.6 C10.6 6.6 9.8 6 9.8 5 C9.8 3.6 11.8 3.2 12.4 1.6 Z", round: 0.6f),
+        Fill("M12.4 1.6 C13 3.2 14.4 3.8 14.4 5 C14.4 6.2 13.4 6.6 12 6.6 C10.6 6.6 9.8 6 9.8 5 C9.8 3.6 11.8 3.2 12.4 1.6 Z",
+            round: 0.6f),
         Stroke("M8.6 16.4 H15.4", 1.4f).AsCut());
 
     [Asset("Icons/Snow")]
     static Icon Snow() => new(
         Stroke("M12 2.8 V21.2 M4 7.4 L20 16.6 M4 16.6 L20 7.4", 2.3f),
         Stroke("M9.4 4.2 L12 6.8 L14.6 4.2 M9.4 19.8 L12 17.2 L14.6 19.8", 1.8f),
-        Stroke("M3.8 11 L7.4 10 L6.4 6.4 M20.2 13 L16.6 14 L17.6 17.6 M3.8 13 L7.4 14 L6.4 17.6 M20.2 11 L16.6 10 L17.6 6.4", 1.8f));
+        Stroke("M3.8 11 L7.4 10 L6.4 6.4 M20.2 13 L16.6 14 L17.6 17.6 M3.8 13 L7.4 14 L6.4 17.6 M20.2 11 L16.6 10 L17.6 6.4",
+            1.8f));
 
     [Asset("Icons/Katanas")]
     static Icon Katanas() => new(

@@ -40,6 +40,27 @@ internal static class SceneGeometry
         if (collider is MeshCollider { convex: false })
             geometry.AddSurface(CollectionsMarshal.AsSpan(corners), area);
         else
+        {
+            Close(corners);
             geometry.AddSolid(CollectionsMarshal.AsSpan(corners), area);
+        }
+    }
+
+    /// <summary>
+    /// Nobody draws the underside of what stands on the ground; it gets one, or its inside would count as a room.
+    /// </summary>
+    static void Close(List<Vector3> corners)
+    {
+        var (sky, whole, lowest, count) = (0f, 0f, float.MaxValue, corners.Count);
+        for (var i = 0; i < count; i += 3)
+        {
+            var faces = Vector3.Cross(corners[i + 1] - corners[i], corners[i + 2] - corners[i]).Y;
+            (sky, whole) = (sky + faces, whole + MathF.Abs(faces));
+            lowest = MathF.Min(lowest, MathF.Min(corners[i].Y, MathF.Min(corners[i + 1].Y, corners[i + 2].Y)));
+        }
+        if (sky > 0.01f * whole)
+            for (var i = 0; i < count; i += 3)
+                corners.AddRange([corners[i] with { Y = lowest }, corners[i + 2] with { Y = lowest },
+                    corners[i + 1] with { Y = lowest }]);
     }
 }

@@ -11,7 +11,8 @@ internal sealed class PolygonCutter
     readonly List<(float Left, float Right)> gaps = [];
 
     public void Cut(
-        WalkTile tile, in WalkPolygon polygon, List<CarveShape> shapes, TileFrame frame, float agentHeight, List<WalkPolygon> into)
+        WalkTile tile, in WalkPolygon polygon, List<CarveShape> shapes, TileFrame frame, float agentHeight,
+        List<WalkPolygon> into)
     {
         runs.Clear();
         var whole = polygon;

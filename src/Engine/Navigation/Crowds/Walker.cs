@@ -172,7 +172,9 @@ internal sealed class Walker
         (leastRemaining, patience) = (float.MaxValue, Patience);
     }
 
-    /// <summary>Almost there, and others stand so close that it gets no further. Earlier on it tries the other side of them.</summary>
+    /// <summary>
+    /// Almost there, and others stand so close that it gets no further. Earlier on it tries the other side of them.
+    /// </summary>
     bool IsStuckInCrowd(float remaining, List<CrowdBody> near, float delta)
     {
         if (remaining < leastRemaining - 0.1f)

@@ -13,7 +13,8 @@ internal static class Linker
         ReadOnlySpan<int> near =
         [
             tileIndex,
-            mesh.TileAt(column + 1, row), mesh.TileAt(column, row + 1), mesh.TileAt(column - 1, row), mesh.TileAt(column, row - 1),
+            mesh.TileAt(column + 1, row), mesh.TileAt(column, row + 1), mesh.TileAt(column - 1, row),
+            mesh.TileAt(column, row - 1),
         ];
         var links = new List<WalkLink>(tile.Polygons.Length * 4);
         for (var i = 0; i < tile.Polygons.Length; i++)

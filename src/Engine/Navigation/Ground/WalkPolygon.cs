@@ -33,8 +33,6 @@ internal struct WalkPolygon
         set => openSides = openSides & ~2 | (value ? 2 : 0);
     }
 
-    public readonly Vector2 Center => new((NearLeft + NearRight + FarLeft + FarRight) / 4, (Near + Far) / 2);
-
     public readonly float Size => (NearRight - NearLeft + FarRight - FarLeft) / 2 * (Far - Near);
 
     public readonly float LeftAt(float z) => Between(z, NearLeft, FarLeft);

@@ -9,7 +9,9 @@ namespace Engine.Navigation.Routes;
 /// </summary>
 internal sealed class RouteSearch
 {
-    /// <summary>Trusting the estimate a little too much saves most of the search; the ways are about 4 % longer than need be.</summary>
+    /// <summary>
+    /// Trusting the estimate a little too much saves most of the search; the ways are about 4 % longer than need be.
+    /// </summary>
     const float Trust = 1.2f;
 
     const int Goal = int.MaxValue;

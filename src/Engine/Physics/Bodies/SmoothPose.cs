@@ -76,7 +76,8 @@ internal sealed class SmoothPose(Body body)
     {
         var turn = to * Quaternion.Conjugate(shownRotation);
         if (body.AngularVelocity != default)
-            (startRotation, exactRotation) = (Quaternion.Normalize(turn * startRotation), Quaternion.Normalize(turn * exactRotation));
+            (startRotation, exactRotation) = (Quaternion.Normalize(turn * startRotation),
+                Quaternion.Normalize(turn * exactRotation));
         else
             startRotation = exactRotation = to;
     }

@@ -15,7 +15,8 @@ internal static class ContactCalls
         Listens(callback, own.Object)
         || own.Owner.OrNull() is { } body && body.Object != own.Object && Listens(callback, body.Object);
 
-    public static void Tell(Callbacks callback, in Collision collision) => Tell(callback, collision.Own, collision, callback switch
+    public static void Tell(Callbacks callback, in Collision collision) =>
+        Tell(callback, collision.Own, collision, callback switch
     {
         Callbacks.CollisionEnter => static (self, seen) => self.CallCollisionEnter(seen),
         Callbacks.CollisionStay => static (self, seen) => self.CallCollisionStay(seen),

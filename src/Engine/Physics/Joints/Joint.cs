@@ -9,7 +9,9 @@ namespace Engine.Physics;
 /// </summary>
 public abstract class Joint : Component
 {
-    /// <summary>How far a turning load bends a joint. By the simulation's own value, a heavy load beside a hinge tips it over.</summary>
+    /// <summary>
+    /// How far a turning load bends a joint. By the simulation's own value, a heavy load beside a hinge tips it over.
+    /// </summary>
     private protected const float Softness = 1e-6f;
 
     internal static readonly List<Joint> All = [];

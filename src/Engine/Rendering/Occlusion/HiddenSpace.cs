@@ -11,7 +11,9 @@ internal sealed class HiddenSpace
     /// <summary>The sides of a box that look outwards, as corners of an <see cref="Occluder"/>, around each side.</summary>
     static readonly byte[] sides = [0, 2, 3, 1, 4, 5, 7, 6, 0, 1, 5, 4, 2, 6, 7, 3, 0, 4, 6, 2, 1, 3, 7, 5];
 
-    /// <summary>Of the nearest occluder that covers a cell: one by its distance ahead. 0 where one sees into the distance.</summary>
+    /// <summary>
+    /// Of the nearest occluder that covers a cell: one by its distance ahead. 0 where one sees into the distance.
+    /// </summary>
     readonly float[] nearness = new float[Columns * Rows];
 
     Matrix4x4 toGrid;

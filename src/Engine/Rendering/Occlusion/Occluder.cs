@@ -29,7 +29,8 @@ public sealed class Occluder : Component
         var toWorld = Transform.LocalToWorld;
         knownVersion = Transform.Version;
         for (var i = 0; i < corners.Length; i++)
-            corners[i] = Vector3.Transform(center + size * new Vector3((i & 1) - 0.5f, (i >> 1 & 1) - 0.5f, (i >> 2) - 0.5f), toWorld);
+            corners[i] = Vector3.Transform(center + size * new Vector3((i & 1) - 0.5f, (i >> 1 & 1) - 0.5f, (i >> 2) - 0.5f),
+                toWorld);
         Bounds = Bounds.Of(corners);
     }
 }

@@ -14,7 +14,9 @@ public sealed class Canvas : UiRect
     /// <summary>Nothing of the world can be seen past it, so that is not drawn, only made ready bit by bit.</summary>
     public bool coversWorld;
 
-    /// <summary>A screen of this size has one pixel a unit; on others everything grows or shrinks so that this much always fits.</summary>
+    /// <summary>
+    /// A screen of this size has one pixel a unit; on others everything grows or shrinks so that this much always fits.
+    /// </summary>
     public Vector2 referenceSize = new(1280, 720);
 
     /// <summary>For a canvas in the world: pixels drawn for each of its units.</summary>

@@ -1,6 +1,8 @@
 namespace Engine.Ui;
 
-/// <summary>The walks over the active objects below a canvas: has anything changed, layout, drawing, what lies under a finger.</summary>
+/// <summary>
+/// The walks over the active objects below a canvas: has anything changed, layout, drawing, what lies under a finger.
+/// </summary>
 internal static class CanvasTree
 {
     /// <summary>A number that changes with everything that could change the picture.</summary>

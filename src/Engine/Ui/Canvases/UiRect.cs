@@ -57,7 +57,9 @@ public class UiRect : UiPart
         return Area.Contains(new(local.X, local.Y));
     }
 
-    /// <summary>The point of this rectangle's plane that is seen at a pixel, in its own units; none where a canvas in the world is not.</summary>
+    /// <summary>
+    /// The point of this rectangle's plane that is seen at a pixel, in its own units; none where a canvas in the world is not.
+    /// </summary>
     public Vector2? PointAt(Vector2 pixel)
     {
         Canvas? root = null;

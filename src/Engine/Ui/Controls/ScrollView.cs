@@ -143,7 +143,8 @@ public sealed class ScrollView : UiPart, IPointerDown, IDragBegin, IDrag, IDragE
     Vector2 Nearest(Vector2 corner)
     {
         var (low, high) = Limits();
-        return new(horizontal ? Math.Clamp(corner.X, low.X, high.X) : corner.X, vertical ? Math.Clamp(corner.Y, low.Y, high.Y) : corner.Y);
+        return new(horizontal ? Math.Clamp(corner.X, low.X, high.X) : corner.X,
+            vertical ? Math.Clamp(corner.Y, low.Y, high.Y) : corner.Y);
     }
 
     /// <summary>Of the corner. A content smaller than the window stays at its top left end.</summary>

@@ -1,6 +1,8 @@
 namespace Engine.Ui;
 
-/// <summary>A handle in a groove: its length tells how much is visible, its place which part. Usually a scroll view moves it.</summary>
+/// <summary>
+/// A handle in a groove: its length tells how much is visible, its place which part. Usually a scroll view moves it.
+/// </summary>
 public class Scrollbar : Control, IDrag
 {
     public UiRect? handle;

@@ -62,7 +62,8 @@ public class Slider : Control, IDrag
     }
 
     /// <summary>The handle may be kept inside the ends by a narrower parent of its own.</summary>
-    UiRect Track() => handle.Exists() && handle.Object.Parent.Exists() && handle.Object.Parent.TryFind(out UiRect? track) ? track : Rect;
+    UiRect Track() =>
+        handle.Exists() && handle.Object.Parent.Exists() && handle.Object.Parent.TryFind(out UiRect? track) ? track : Rect;
 
     float Allowed(float wanted)
     {

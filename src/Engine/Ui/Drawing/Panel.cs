@@ -39,7 +39,8 @@ public sealed class Panel : Picture
             DrawShadow(mesh, box, corner, color.A);
         DrawSurface(mesh, box.Grown(-line / 2), Math.Max(0, corner - line / 2), line - line / 2, color);
         if (glint > 0)
-            Stretch(mesh, box.Grown(-line), Math.Max(0, corner - line), Pixels(mesh, glint), 0, color.Lighter(0.45f), color.Lighter(0.12f));
+            Stretch(mesh, box.Grown(-line), Math.Max(0, corner - line), Pixels(mesh, glint), 0, color.Lighter(0.45f),
+                color.Lighter(0.12f));
         // Last, over the surface's edge: two soft edges side by side would let the street shine through between them.
         if (line > 0)
             Stretch(mesh, box, corner, line, 0, Faded(outlineColor, color.A), Faded(outlineColor, color.A));

@@ -40,8 +40,6 @@ public sealed class Label : Graphic
     /// <summary>How far a hard shadow in the outline's colour falls.</summary>
     [Authored] public float drop { get; set => Set(ref field, value); }
 
-    public int LineCount => Arranged().LineCount;
-
     TextStyle Style => new(fontSize, smallestSize, weight, alignment, lineSpacing, wraps, hasMarkup, overflow);
 
     public override Vector2 NaturalSize(float width) =>

@@ -1,6 +1,8 @@
 namespace Engine.Ui;
 
-/// <summary>How large an object likes to be: its layout item decides, else its layout, else its graphic, else it stays as it is.</summary>
+/// <summary>
+/// How large an object likes to be: its layout item decides, else its layout, else its graphic, else it stays as it is.
+/// </summary>
 internal static class LayoutSizes
 {
     public static float Width(UiRect rect)

@@ -43,7 +43,8 @@ public abstract class LineLayout : LayoutGroup
         for (var i = 0; i < items.Count; i++)
         {
             var size = sizes[i];
-            var shift = IsVertical ? new Vector2((room.X - size.X) * alignment.X, 0) : new(0, (room.Y - size.Y) * (1 - alignment.Y));
+            var shift = IsVertical
+                ? new Vector2((room.X - size.X) * alignment.X, 0) : new(0, (room.Y - size.Y) * (1 - alignment.Y));
             Put(items[i], at + shift, size);
             at += IsVertical ? new Vector2(0, size.Y + spacing) : new(size.X + spacing, 0);
         }

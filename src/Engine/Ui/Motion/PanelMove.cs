@@ -1,6 +1,8 @@
 namespace Engine.Ui;
 
-/// <summary>One movement of a panel, told by how it looks when it is away. All of it is added to the panel's usual state.</summary>
+/// <summary>
+/// One movement of a panel, told by how it looks when it is away. All of it is added to the panel's usual state.
+/// </summary>
 public sealed record PanelMove
 {
     public float Seconds { get; init; } = 0.3f;

@@ -12,15 +12,11 @@ internal sealed class Finger(int id)
 
     public int Id => id;
 
-    /// <summary>The finger came down on the canvas, not on the world behind it.</summary>
-    public bool IsOnCanvas { get; private set; }
-
     public void Press(Vector2 position)
     {
         pointer.Position = pointer.PressPosition = position;
         pointer.Movement = Vector2.Zero;
         var hit = Hover();
-        IsOnCanvas = CanvasWorld.Hit(position).Exists();
         pressed = Handlers.Above<IPointerDown>(hit);
         clicked = Handlers.Above<IPointerClick>(hit);
         dragged = Handlers.Above<IDrag>(hit);
@@ -56,7 +52,6 @@ internal sealed class Finger(int id)
         else if (click.Exists())
             Handlers.Call<IPointerClick, PointerEvent>(click, pointer, static (handler, it) => handler.OnPointerClick(it));
         pointer.IsDragging = false;
-        IsOnCanvas = false;
     }
 
     /// <summary>Moves without touching, as only the mouse can, and turns its wheel.</summary>
@@ -96,7 +91,8 @@ internal sealed class Finger(int id)
                 Handlers.Call<IPointerExit, PointerEvent>(left, pointer, static (handler, it) => handler.OnPointerExit(it));
         for (var i = 0; i < inside.Count; i++)
             if (!before.Contains(inside[i]))
-                Handlers.Call<IPointerEnter, PointerEvent>(inside[i], pointer, static (handler, it) => handler.OnPointerEnter(it));
+                Handlers.Call<IPointerEnter, PointerEvent>(inside[i], pointer,
+                    static (handler, it) => handler.OnPointerEnter(it));
     }
 
     bool BeginDrag()
@@ -115,7 +111,9 @@ internal sealed class Finger(int id)
         return true;
     }
 
-    /// <summary>Who was hidden under the finger is not told of it any more, even when it comes back before the finger lifts.</summary>
+    /// <summary>
+    /// Who was hidden under the finger is not told of it any more, even when it comes back before the finger lifts.
+    /// </summary>
     void ForgetHidden()
     {
         Forget(ref pressed);

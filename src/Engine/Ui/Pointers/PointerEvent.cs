@@ -1,6 +1,8 @@
 namespace Engine.Ui;
 
-/// <summary>One finger, or the mouse, as the objects under it are told of it. The same instance serves the finger all along.</summary>
+/// <summary>
+/// One finger, or the mouse, as the objects under it are told of it. The same instance serves the finger all along.
+/// </summary>
 public sealed class PointerEvent
 {
     /// <summary>The id of the touch; the mouse is <see cref="Touch.Mouse"/>.</summary>

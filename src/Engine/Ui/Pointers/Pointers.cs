@@ -8,15 +8,6 @@ public static class Pointers
     static readonly List<Finger> fingers = [];
     static Finger mouse = new(Touch.Mouse);
 
-    /// <summary>Whether this touch came down on a canvas, so that the world behind it must not react.</summary>
-    public static bool IsOnCanvas(int touch)
-    {
-        foreach (var finger in fingers)
-            if (finger.Id == touch)
-                return finger.IsOnCanvas;
-        return touch == Touch.Mouse && mouse.IsOnCanvas;
-    }
-
     internal static void Dispatch()
     {
         var isMouseDown = false;

@@ -21,7 +21,9 @@ public static class InterFont
 
     public static SKTypeface File(string name) => files.Value[$"/Assets/Inter-{name}.ttf"];
 
-    /// <summary>The package keeps its files in one resource: length of the index, version, count, then path, offset and size each.</summary>
+    /// <summary>
+    /// The package keeps its files in one resource: length of the index, version, count, then path, offset and size each.
+    /// </summary>
     static Dictionary<string, SKTypeface> ReadFiles()
     {
         using var carrier = typeof(InterFont).Assembly.GetManifestResourceStream("Inter.carrier")!;

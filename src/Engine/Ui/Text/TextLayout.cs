@@ -1,6 +1,8 @@
 namespace Engine.Ui;
 
-/// <summary>Breaks a text into lines and gives every letter its place. Works the same without a window; reuses its lists.</summary>
+/// <summary>
+/// Breaks a text into lines and gives every letter its place. Works the same without a window; reuses its lists.
+/// </summary>
 internal sealed class TextLayout
 {
     const int Ellipsis = '…';
@@ -60,7 +62,8 @@ internal sealed class TextLayout
 
     float LineStart(float width) => (roomWidth - width) * style.Alignment.X;
 
-    bool Fits(Vector2 room) => !(splitsWord && style.Overflow == TextOverflow.Shrink) && Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
+    bool Fits(Vector2 room) =>
+        !(splitsWord && style.Overflow == TextOverflow.Shrink) && Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
 
     void Shrink(Vector2 room)
     {
@@ -166,7 +169,8 @@ internal sealed class TextLayout
             {
                 var letter = text[i];
                 if (letter.Character is not (' ' or '\t'))
-                    Letters.Add(new(Font(letter.Bold), Font(letter.Bold).LetterFor(letter.Character).Glyph, x, baseline, letter.Color));
+                    Letters.Add(new(Font(letter.Bold), Font(letter.Bold).LetterFor(letter.Character).Glyph, x, baseline,
+                        letter.Color));
                 color = letter.Color;
                 x += Width(letter);
             }

@@ -1,5 +1,3 @@
-using App.Core;
-
 /// <summary>Angles are degrees.</summary>
 public static class Vector3Extensions
 {

@@ -1,5 +1,3 @@
-using App.Core;
-
 /// <summary>Look-ups and switches on scene objects and components that bear a missing one.</summary>
 public static class CustomEngineExtensions
 {

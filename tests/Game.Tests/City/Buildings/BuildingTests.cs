@@ -49,7 +49,8 @@ public sealed class BuildingTests(LoadedCity city)
             }
     }
 
-    static IEnumerable<string> Named(PlaceKind kind) => CityPlaces.Sites.Where(site => site.Kind == kind).Select(site => site.Name);
+    static IEnumerable<string> Named(PlaceKind kind) =>
+        CityPlaces.Sites.Where(site => site.Kind == kind).Select(site => site.Name);
 
     static Lot Lot(string name) => Array.Find(CityLayout.Lots, lot => lot.Site?.Name == name)!;
 
@@ -57,7 +58,8 @@ public sealed class BuildingTests(LoadedCity city)
     void AssertFree(Lot lot, Vector2 from, Vector2 to, float height)
     {
         var center = lot.Ground.Point((from.X + to.X) / 2, (from.Y + to.Y) / 2, Floor + height / 2);
-        PhysicsQuery.OverlapBox(center, new((to.X - from.X) / 2, height / 2, (to.Y - from.Y) / 2), Maths.Euler(0, lot.Ground.Yaw), inTheWay, triggers: Triggers.Ignore);
+        PhysicsQuery.OverlapBox(center, new((to.X - from.X) / 2, height / 2, (to.Y - from.Y) / 2), Maths.Euler(0, lot.Ground.Yaw),
+            inTheWay, triggers: Triggers.Ignore);
         Assert.True(inTheWay.Count == 0, $"{inTheWay.Count} colliders stand in the room at {center}.");
     }
 

@@ -15,8 +15,10 @@ public sealed class PropTests(LoadedCity city)
         foreach (var pavement in CityLayout.Pavements)
         {
             PhysicsQuery.OverlapBox(
-                pavement.Strip.Point(0, 2.6f, 1.3f), new(pavement.Length / 2, 0.8f, 0.7f), Maths.Euler(0, pavement.Strip.Yaw), found, triggers: Triggers.Ignore);
-            blocked.AddRange(found.Where(thing => thing.Object.Root.Name == "Street furniture").Select(thing => $"{thing.Object.Name} at {thing.Transform.Position}"));
+                pavement.Strip.Point(0, 2.6f, 1.3f), new(pavement.Length / 2, 0.8f, 0.7f), Maths.Euler(0, pavement.Strip.Yaw),
+                found, triggers: Triggers.Ignore);
+            blocked.AddRange(found.Where(thing => thing.Object.Root.Name == "Street furniture")
+                .Select(thing => $"{thing.Object.Name} at {thing.Transform.Position}"));
         }
         Assert.Empty(blocked);
     }
@@ -37,10 +39,11 @@ public sealed class PropTests(LoadedCity city)
     [Fact]
     public void Every_prop_stands_on_its_origin()
     {
-        foreach (var prop in Resources.LoadAll<SceneObject>("City/Props"))
+        foreach (var prop in Resources.LoadAll<SceneObject>("City/Props").Concat(Resources.LoadAll<SceneObject>("Plants")))
         {
             var foot = prop.FindAllBelow<MeshRenderer>(includeInactive: true).Min(renderer => renderer.Bounds.Min.Y);
-            Assert.True(foot is > -0.5f and < 0.5f || prop.Name is "Freighter" or "Sailboat", $"{prop.Name} begins {foot} m over the ground.");
+            Assert.True(foot is > -0.5f and < 0.5f || prop.Name is "Freighter" or "Sailboat",
+                $"{prop.Name} begins {foot} m over the ground.");
         }
     }
 }

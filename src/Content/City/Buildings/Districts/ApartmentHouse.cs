@@ -65,7 +65,8 @@ static class ApartmentHouse
     {
         house.Shell.Parapet(walls, top, 0.6f, look.Wall.Lighter(0.2f), Palette.Concrete.Darker(0.08f));
         var side = house.Random.Next(2) * 2 - 1;
-        var upper = side > 0 ? walls.Shrunk(walls.Width * 0.55f, 1.5f, 2.5f, 2.5f) : walls.Shrunk(1.5f, walls.Width * 0.55f, 2.5f, 2.5f);
+        var upper = side > 0
+            ? walls.Shrunk(walls.Width * 0.55f, 1.5f, 2.5f, 2.5f) : walls.Shrunk(1.5f, walls.Width * 0.55f, 2.5f, 2.5f);
         for (var wall = 0; wall < 4; wall++)
             house.Windows(upper.Wall(wall), look, top, 1);
         house.Shell.Parapet(upper, top + Storey.Height, 0.3f, look.Accent, Palette.Concrete);

@@ -15,7 +15,8 @@ static class Garden
     public static void Lay(Construction villa, Lot lot, Footprint house, float drive, float path)
     {
         var land = Footprint.Box(-lot.Width / 2, lot.Width / 2, lot.Forecourt, lot.Depth);
-        villa.Shell.Floor(Footprint.Box(drive - DriveWidth / 2, drive + DriveWidth / 2, -Fronting.Seam, house.Front), 0.04f, Palette.Sand.Darker(0.05f));
+        villa.Shell.Floor(Footprint.Box(drive - DriveWidth / 2, drive + DriveWidth / 2, -Fronting.Seam, house.Front), 0.04f,
+            Palette.Sand.Darker(0.05f));
         for (var z = 0.8f; z < house.Front - 0.5f; z += 1.3f)
             villa.Detail.Floor(Footprint.Box(path - 0.6f, path + 0.6f, z - 0.45f, z + 0.45f), 0.05f, Palette.Chalk.Darker(0.08f));
 
@@ -44,11 +45,13 @@ static class Garden
                 var pool = side.Shrunk(1.5f, 1.5f, 1.6f, MathF.Max(1.6f, side.Depth - 7));
                 villa.Shell.Floor(pool.Shrunk(-0.9f), 0.05f, Palette.Chalk);
                 villa.Shell.Floor(pool, 0.08f, Palette.Sea.Lighter(0.3f));
-                villa.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(pool.Center + new Vector3(0, 0.05f, pool.Depth / 2 + 2)));
+                villa.Detail.Add(RoofThings.Parasol,
+                    Matrix4x4.CreateTranslation(pool.Center + new Vector3(0, 0.05f, pool.Depth / 2 + 2)));
                 break;
             case 2:
                 for (var bed = 0; bed < 2; bed++)
-                    villa.Detail.Add(RoofThings.Beds, Matrix4x4.CreateTranslation(side.Center.X + bed * 3.6f - 1.8f, 0, side.Front + 3));
+                    villa.Detail.Add(RoofThings.Beds,
+                        Matrix4x4.CreateTranslation(side.Center.X + bed * 3.6f - 1.8f, 0, side.Front + 3));
                 break;
             default:
                 villa.Shell.Floor(side.Shrunk(1, 1, 0, side.Depth - 4), 0.05f, Palette.Terracotta.Lighter(0.3f));
@@ -68,6 +71,7 @@ static class Garden
             if (nearHouse || at.Z < house.Front && (MathF.Abs(at.X - drive) < 3 || MathF.Abs(at.X - path) < 2))
                 continue;
             villa.Shell.Add(trees[random.Next(trees.Length)], Matrix4x4.CreateRotationY(i) * Matrix4x4.CreateTranslation(at));
+            villa.Solid(Footprint.Box(at.X - 0.2f, at.X + 0.2f, at.Z - 0.2f, at.Z + 0.2f), 0, 2);
         }
     }
 
@@ -82,7 +86,8 @@ static class Garden
 
     static Mesh Tree(Color leaves, float size) => Shapes.Combine(
         Shapes.Box(0.3f, 2, 0.3f).Standing().Tinted(Palette.Bark),
-        Shapes.Sphere(1.7f, 6).Scaled(1, 0.95f, 1).Moved(0, 3.3f, 0).Faceted().Graded(leaves.Darker(0.22f), leaves.Lighter(0.1f))).Scaled(size);
+        Shapes.Sphere(1.7f, 6).Scaled(1, 0.95f, 1).Moved(0, 3.3f, 0).Faceted().Graded(leaves.Darker(0.22f), leaves.Lighter(0.1f)))
+            .Scaled(size);
 
     static Mesh Poplar(float height) => Shapes.Lathe([new(0, 1), new(0.11f, 0.6f), new(0.125f, 0.3f), new(0, 0.04f)], 6)
         .Scaled(height).Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf);

@@ -5,7 +5,9 @@ using Content.City.Plan;
 
 namespace Content.City.Buildings.Districts;
 
-/// <summary>Towers that one knows by their outline, so that people find their way by them. Each takes the lot nearest to its place.</summary>
+/// <summary>
+/// Towers that one knows by their outline, so that people find their way by them. Each takes the lot nearest to its place.
+/// </summary>
 static class Landmarks
 {
     static readonly Dictionary<Lot, Landmark> all = new (float X, float Z, Landmark Landmark)[]

@@ -5,13 +5,16 @@ using Content.City.Plan;
 
 namespace Content.City.Buildings.Districts;
 
-/// <summary>Glass on a base with lobbies and shops. It steps back on its way up; the skyline rises towards the middle of downtown.</summary>
+/// <summary>
+/// Glass on a base with lobbies and shops. It steps back on its way up; the skyline rises towards the middle of downtown.
+/// </summary>
 static class OfficeTower
 {
     /// <summary>Where the highest towers stand, in world metres.</summary>
     static readonly Vector3 peak = new(765, 0, 590);
 
-    static readonly Glass[] looks = [Glass.Sky, Glass.Sea, Glass.Bands, Glass.Sand, Glass.Copper, Glass.Grid, Glass.Night, Glass.Garden];
+    static readonly Glass[] looks =
+        [Glass.Sky, Glass.Sea, Glass.Bands, Glass.Sand, Glass.Copper, Glass.Grid, Glass.Night, Glass.Garden];
 
     static readonly int[] tops = [0, 1, 2, 3, 4, 5, 2];
 
@@ -66,7 +69,8 @@ static class OfficeTower
         Entrance(tower, lot, walls.Wall(0));
         tower.Shell.Parapet(walls, Top, 0.8f, look.Frame, Palette.Concrete);
         tower.Solid(walls, 0, Top);
-        RoofThings.Furnish(tower, walls.Shrunk(0, 0, 0, walls.Depth - 6.5f), Top, [RoofThings.Lawn, RoofThings.Parasol, RoofThings.PottedTree], 0.5f);
+        RoofThings.Furnish(tower, walls.Shrunk(0, 0, 0, walls.Depth - 6.5f), Top,
+            [RoofThings.Lawn, RoofThings.Parasol, RoofThings.PottedTree], 0.5f);
         return Top;
     }
 
@@ -81,7 +85,8 @@ static class OfficeTower
         for (var pier = 0; pier <= bays.Length; pier++)
         {
             var x = pier * wall.Length / bays.Length;
-            tower.Detail.Ledge(wall, MathF.Max(0, x - 0.3f), MathF.Min(wall.Length, x + 0.3f), 0, Bay.Height - 0.3f, 0.3f, look.Frame);
+            tower.Detail.Ledge(wall, MathF.Max(0, x - 0.3f), MathF.Min(wall.Length, x + 0.3f), 0, Bay.Height - 0.3f, 0.3f,
+                look.Frame);
         }
     }
 

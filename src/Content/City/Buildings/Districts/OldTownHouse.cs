@@ -17,17 +17,24 @@ static class OldTownHouse
         var random = house.Random;
         var walls = lot.Building();
         var look = lot.Pick(Storeys.OldTown);
-        var storeys = 1 + random.Next(3);
+        var (storeys, hasTerrace) = Shape(lot);
         var top = Bay.Height + storeys * Storey.Height;
 
         GroundFloor(house, walls, lot);
         house.UpperFloors(walls, lot, look, Bay.Height, storeys);
         house.Solid(walls, 0, top);
         foreach (var side in (ReadOnlySpan<int>)[1, 3])
-            if (storeys == 3 && lot.IsHidden(side) && random.Next(3) == 0)
+            if (storeys == 3 && lot.IsHidden(side) && lot.Neighbour(side) is { Site: null } lower && Shape(lower) is (1, true))
                 Billboard.OnFireWall(house, walls.Wall(side), top);
-        Roof(house, walls, lot, top, look);
+        Roof(house, walls, lot, top, look, hasTerrace);
         return house.Finish();
+    }
+
+    /// <summary>Known before it is built, so that neighbours can look over it.</summary>
+    static (int Storeys, bool HasTerrace) Shape(Lot lot)
+    {
+        var (random, isCorner) = (new Random(~lot.Seed), lot.OpenLeft || lot.OpenRight);
+        return (1 + random.Next(3), random.Next(3) == 0 || isCorner && random.Next(2) == 0);
     }
 
     static void GroundFloor(Construction house, Footprint walls, Lot lot)
@@ -45,14 +52,15 @@ static class OldTownHouse
             house.GroundFloor(walls.Wall(3), Bays.StoneWindow, Bays.StoneDoor, shop.Window);
         if (!lot.IsHidden(1))
             house.GroundFloor(walls.Wall(1), shop.Window, Bays.StoneWindow, Bays.StoneGate);
-        house.GroundFloor(walls.Wall(2), walls.Wall(2).Bays(Bays.StoneWindow, house.Random.Next(3) == 0 ? Bays.StoneGate : Bays.StoneDoor));
+        house.GroundFloor(walls.Wall(2),
+            walls.Wall(2).Bays(Bays.StoneWindow, house.Random.Next(3) == 0 ? Bays.StoneGate : Bays.StoneDoor));
     }
 
-    static void Roof(Construction house, Footprint walls, Lot lot, float top, Storey look)
+    static void Roof(Construction house, Footprint walls, Lot lot, float top, Storey look, bool hasTerrace)
     {
         var random = house.Random;
         var isCorner = lot.OpenLeft || lot.OpenRight;
-        if (random.Next(3) == 0 || isCorner && random.Next(2) == 0)
+        if (hasTerrace)
         {
             house.Shell.Parapet(walls, top, 0.7f, look.Wall.Lighter(0.2f), Palette.Terracotta.Lighter(0.25f));
             house.Shell.Ledge(walls.Wall(0), 0, lot.Width, top - 0.1f, top + 0.2f, 0.3f, Palette.Chalk);

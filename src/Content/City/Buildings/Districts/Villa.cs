@@ -24,8 +24,8 @@ static class Villa
         var walls = Footprint.Box(middle - width / 2, middle + width / 2, front, front + depth);
         House(villa, walls, look, 1 + random.Next(2));
         var edge = middle + mirrored * width / 2;
-        Garage(villa, Footprint.Box(MathF.Min(edge, edge + mirrored * GarageWidth), MathF.Max(edge, edge + mirrored * GarageWidth), front + 1.5f,
-            front + 8), look);
+        Garage(villa, Footprint.Box(MathF.Min(edge, edge + mirrored * GarageWidth),
+            MathF.Max(edge, edge + mirrored * GarageWidth), front + 1.5f, front + 8), look);
         Garden.Lay(villa, lot, walls, drive: edge + mirrored * GarageWidth / 2, path: walls.Left + DoorAt(walls));
         return villa.Finish();
     }
@@ -43,7 +43,8 @@ static class Villa
             RoofThings.Furnish(villa, walls, top, RoofThings.OnFlats, 0.8f);
         }
         else
-            PitchedRoof.Raise(villa, walls, top, 2.8f, villa.Random.Next(3) > 0, tiles[villa.Random.Next(tiles.Length)], look.Wall);
+            PitchedRoof.Raise(villa, walls, top, 2.8f, villa.Random.Next(3) > 0, tiles[villa.Random.Next(tiles.Length)],
+                look.Wall);
         Porch(villa, walls.Wall(0), DoorAt(walls), look);
     }
 

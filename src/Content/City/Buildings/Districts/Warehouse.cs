@@ -79,7 +79,8 @@ static class Warehouse
     static void Chimney(Construction hall, Vector3 foot, Color brick)
     {
         for (var piece = 0; piece < 3; piece++)
-            hall.Shell.Box(Footprint.Round(foot, 1.5f - piece * 0.2f, 8), piece * 8, piece * 8 + 8, piece == 2 ? Palette.Chalk : brick);
+            hall.Shell.Box(Footprint.Round(foot, 1.5f - piece * 0.2f, 8), piece * 8, piece * 8 + 8,
+                piece == 2 ? Palette.Chalk : brick);
         hall.Solid(Footprint.Round(foot, 1.4f, 8), 0, 24);
     }
 
@@ -87,7 +88,12 @@ static class Warehouse
     {
         for (var x = walls.Left + 2; x < walls.Right - 2; x += 3.1f)
             if (hall.Random.Next(3) == 0)
-                for (var box = 0; box <= hall.Random.Next(3); box++)
-                    hall.Detail.Box(new(x, box, walls.Front - 1), new(1.2f - box * 0.1f, 1, 1.1f), loads[hall.Random.Next(loads.Length)]);
+            {
+                var boxes = 0;
+                while (boxes <= hall.Random.Next(3))
+                    hall.Detail.Box(new(x, boxes, walls.Front - 1), new(1.2f - boxes++ * 0.1f, 1, 1.1f),
+                        loads[hall.Random.Next(loads.Length)]);
+                hall.Solid(Footprint.Box(x - 0.6f, x + 0.6f, walls.Front - 1.55f, walls.Front - 0.45f), 0, boxes);
+            }
     }
 }

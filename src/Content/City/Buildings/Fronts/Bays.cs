@@ -8,15 +8,23 @@ static class Bays
 {
     static readonly List<Bay> all = [];
 
-    public static readonly Shop Bakery = Open(Palette.DarkWood, Goods.Bread, "Golden Crust", "Oven & Sons", "Sugar Loaf", "Crumb & Daughter", "Morning Bun");
-    public static readonly Shop Books = Open(Palette.Violet.Darker(0.35f), Goods.Books, "Paper Moon", "Last Page", "Dog-Ear Books", "Inkwell", "Second Shelf");
-    public static readonly Shop Flowers = Open(Palette.Leaf.Darker(0.25f), Goods.Flowers, "Petal Post", "Wild Stem", "Bloom Room", "Daisy Chain", "Bee Line");
-    public static readonly Shop Clothes = Open(Palette.Rose.Darker(0.15f), Goods.Dresses, "Velvet Lane", "Mira Moda", "Hem & Haw", "Button Up", "Loose Thread");
-    public static readonly Shop Grocer = Open(Palette.Yellow.Darker(0.14f), Goods.Fruit, "Corner Basket", "Green Crate", "Daily Pantry", "Ripe", "Market Hall");
-    public static readonly Shop Cafe = Open(Palette.Teal.Darker(0.25f), Goods.Cakes, "Café Lumen", "Slow Drip", "Three Spoons", "Blue Cup", "Bean There");
-    public static readonly Shop Toys = Open(Palette.Red.Darker(0.1f), Goods.Toys, "Wind-Up", "Marble Run", "Jolly Top", "Tin Robot", "Kite House");
-    public static readonly Shop Tools = Open(Palette.Blue.Darker(0.25f), Goods.Tools, "Bolt Brothers", "The Toolbox", "Nail It", "Brass & Oak", "The Hinge");
-    public static readonly Shop Boards = Open(Palette.Orange, Goods.Boards, "Ollie's");
+    public static readonly Shop Bakery = Open(Palette.DarkWood, Goods.Bread, "Early Crust", "Oven & Sons", "Sugar Loaf",
+        "Crumb & Daughter", "Morning Bun");
+    public static readonly Shop Books = Open(Palette.Violet.Darker(0.35f), Goods.Books, "Paper Lantern", "Last Page",
+        "Dog-Ear Books", "Inkwell", "Fourth Shelf");
+    public static readonly Shop Flowers = Open(Palette.Leaf.Darker(0.25f), Goods.Flowers, "Petal Post", "Wild Stem", "Bloom Room",
+        "Daisy Chain", "Bee Line");
+    public static readonly Shop Clothes = Open(Palette.Rose.Darker(0.15f), Goods.Dresses, "Velvet Lane", "Mira Moda", "Hem & Haw",
+        "Button Up", "Loose Thread");
+    public static readonly Shop Grocer = Open(Palette.Yellow.Darker(0.14f), Goods.Fruit, "Corner Basket", "Green Crate",
+        "Daily Pantry", "Ripe", "Market Hall");
+    public static readonly Shop Cafe = Open(Palette.Teal.Darker(0.25f), Goods.Cakes, "Café Lumen", "Slow Drip", "Three Spoons",
+        "Blue Cup", "Bean There");
+    public static readonly Shop Toys = Open(Palette.Red.Darker(0.1f), Goods.Toys, "Wind-Up", "Marble Run", "Jolly Top",
+        "Tin Robot", "Kite House");
+    public static readonly Shop Tools = Open(Palette.Blue.Darker(0.25f), Goods.Tools, "Bolt Brothers", "The Toolbox", "Nail It",
+        "Brass & Oak", "The Hinge");
+    public static readonly Shop Boards = Open(Palette.Orange, Goods.Boards, "Kerb & Wheel");
     public static readonly Shop Armoury = Open(Palette.Ink.Lighter(0.1f), Goods.Arms, "Old Quiver");
 
     public static readonly Bay StoneWindow = Add(brush => HouseWindow(brush, Palette.Plaster));
@@ -31,7 +39,8 @@ static class Bays
     public static readonly Bay GarageGate = Add(brush => RollingGate(brush, Palette.Chalk.Darker(0.05f), Palette.Terracotta));
     public static readonly Bay ClubDoor = Add(NightDoor);
 
-    public static readonly Shop Salon = Clothes with { Window = Add(brush => ShopWindow(brush, Clothes.Panel, Goods.Mirrors)), Names = ["Snip & Sing"] };
+    public static readonly Shop Salon = Clothes with { Window = Add(brush => ShopWindow(brush, Clothes.Panel, Goods.Mirrors)),
+        Names = ["Snip & Sing"] };
 
     /// <summary>Where on the bay the gate or the door is painted.</summary>
     public static readonly Opening GateFrame = new(0.3f, 3.7f, 0, 3.35f), SteelDoorFrame = new(0.5f, 1.8f, 0, 2.4f),

@@ -36,7 +36,8 @@ sealed class Brush : IDisposable
     public Brush Shaded(float left, float bottom, float width, float height, Color low, Color high)
     {
         Dip(Color.White);
-        using var shader = SKShader.CreateLinearGradient(new(0, bottom), new(0, bottom + height), [Of(low), Of(high)], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(new(0, bottom), new(0, bottom + height), [Of(low), Of(high)],
+            SKShaderTileMode.Clamp);
         paint.Shader = shader;
         canvas.DrawRect(left, bottom, width, height, paint);
         paint.Shader = null;
@@ -72,7 +73,8 @@ sealed class Brush : IDisposable
         var (from, thick) = (left + width * 0.15f, MathF.Min(width, height) * 0.28f);
         var reach = MathF.Min(height, width * 0.85f - thick);
         return reach <= 0 ? this : Shape(Color.White with { A = streak },
-            new(from, bottom), new(from + thick, bottom), new(from + thick + reach, bottom + reach), new(from + reach, bottom + reach));
+            new(from, bottom), new(from + thick, bottom), new(from + thick + reach, bottom + reach),
+            new(from + reach, bottom + reach));
     }
 
     /// <summary>Capital letters stand on y and are as high as told.</summary>
@@ -110,5 +112,6 @@ sealed class Brush : IDisposable
 
     void Dip(Color color) => paint.Color = Of(color);
 
-    public static SKColor Of(Color color) => new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
+    public static SKColor Of(Color color) =>
+        new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
 }

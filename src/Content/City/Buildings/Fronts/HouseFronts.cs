@@ -1,5 +1,3 @@
-using Content.City.Buildings.Masonry;
-
 namespace Content.City.Buildings.Fronts;
 
 /// <summary>One picture with all windows, shop fronts, doors and signs, so that a street is drawn in one go.</summary>
@@ -16,8 +14,8 @@ static class HouseFronts
         foreach (var storey in Storeys.All)
             for (var window = 0; window < Storey.Windows; window++)
             {
-                using var brush = new Brush(canvas, storey.Number % 2 * RowWidth + window * WindowPixels, storey.Number / 2 * WindowPixels,
-                    WindowPixels, WindowPixels, new(Storey.WindowWidth, Storey.Height));
+                using var brush = new Brush(canvas, storey.Number % 2 * RowWidth + window * WindowPixels,
+                    storey.Number / 2 * WindowPixels, WindowPixels, WindowPixels, new(Storey.WindowWidth, Storey.Height));
                 storey.Paint(brush, storey, window);
             }
         foreach (var bay in Bays.All)

@@ -21,10 +21,12 @@ static class Signs
         .. Works.Select(name => (name, Palette.Chalk, Palette.Slate)),
     ])];
 
-    public static string[] Offices => ["Northwind House", "Harbour Trust", "Meridian", "Ostrava & Finch", "Cobalt", "Two Rivers", "Aster Group",
+    public static string[] Offices =>
+        ["Northwind House", "Harbour Trust", "Merrow & Day", "Ostrava & Finch", "Saltwick", "Two Rivers", "Aster Group",
         "The Halden"];
 
-    public static string[] Works => ["Pelican Freight", "Kettle & Crane", "Dock Nine Storage", "Ironbark Mills", "Gull Cold Store", "Blue Barrel",
+    public static string[] Works =>
+        ["Pelican Freight", "Kettle & Crane", "Dock Nine Storage", "Ironbark Mills", "Gull Cold Store", "Blue Barrel",
         "Saltmarsh Paper"];
 
     /// <summary>Where the picture ends.</summary>
@@ -37,12 +39,14 @@ static class Signs
         foreach (var board in boards)
         {
             using var brush = new Brush(canvas, board.Left, board.Top, board.Pixels, BoardPixels, new(board.Aspect, 1));
-            brush.Fill(board.Ground).Box(0, 0, board.Aspect, 0.05f, board.Letters).Box(0, 0.95f, board.Aspect, 0.05f, board.Letters)
+            brush.Fill(board.Ground).Box(0, 0, board.Aspect, 0.05f, board.Letters)
+                .Box(0, 0.95f, board.Aspect, 0.05f, board.Letters)
                 .Text(board.Name, board.Aspect / 2, 0.27f, 0.46f, board.Letters);
         }
         for (var i = 0; i < Advertisements.All.Length; i++)
         {
-            using var brush = new Brush(canvas, i % 4 * PosterWidth, PostersFrom + i / 4 * PosterHeight, PosterWidth, PosterHeight, new(8, 4));
+            using var brush = new Brush(canvas, i % 4 * PosterWidth, PostersFrom + i / 4 * PosterHeight, PosterWidth,
+                PosterHeight, new(8, 4));
             Advertisements.All[i](brush);
         }
     }
@@ -50,7 +54,8 @@ static class Signs
     /// <summary>A board with that name, and how many times wider than high it is.</summary>
     public static (Swatch Swatch, float Aspect, Color Ground) Find(string name)
     {
-        var board = boards.Find(board => board.Name == name) ?? throw new ArgumentException($"Nobody painted a sign for '{name}'.");
+        var board = boards.Find(board => board.Name == name)
+            ?? throw new ArgumentException($"Nobody painted a sign for '{name}'.");
         return (Swatch.Of(HouseFronts.Sheet, board.Left, board.Top, board.Pixels, BoardPixels), board.Aspect, board.Ground);
     }
 

@@ -17,6 +17,7 @@ sealed record Storey(int Number, Color Wall, Color Accent, Action<Brush, Storey,
     public int Rhythm { get; init; } = 1;
 
     public Swatch From(int first, int count) => Swatch.Of(HouseFronts.Sheet,
-        Number % 2 * HouseFronts.RowWidth + first * HouseFronts.WindowPixels, Number / 2 * HouseFronts.WindowPixels, count * HouseFronts.WindowPixels,
+        Number % 2 * HouseFronts.RowWidth + first * HouseFronts.WindowPixels, Number / 2 * HouseFronts.WindowPixels,
+        count * HouseFronts.WindowPixels,
             HouseFronts.WindowPixels);
 }

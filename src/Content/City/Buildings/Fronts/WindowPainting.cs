@@ -27,7 +27,8 @@ static class WindowPainting
     public static void Sash(Brush brush, Storey look, int window)
     {
         Plain(brush, look);
-        brush.Box(0.5f, 0.62f, 1.66f, 0.14f, shade).Box(0.55f, 2.5f, 1.5f, 0.16f, frame.Darker(0.06f)).Box(1.2f, 2.46f, 0.2f, 0.3f, frame);
+        brush.Box(0.5f, 0.62f, 1.66f, 0.14f, shade).Box(0.55f, 2.5f, 1.5f, 0.16f, frame.Darker(0.06f))
+            .Box(1.2f, 2.46f, 0.2f, 0.3f, frame);
         Pane(brush, window);
         if (window % 4 == 2)
             Flowers(brush, window);
@@ -58,7 +59,8 @@ static class WindowPainting
     {
         Bricks(brush, look.Wall);
         brush.Oval(1.3f, 2.2f, 1.05f, 0.62f, look.Wall.Darker(0.3f)).Box(0.2f, 0.42f, 2.2f, 0.16f, Palette.Concrete)
-            .Oval(1.3f, 2.15f, 0.92f, 0.5f, high.Darker(0.15f)).Glass(0.38f, 0.58f, 1.84f, 1.6f, low.Darker(0.1f), high.Darker(0.15f), 0.1f);
+            .Oval(1.3f, 2.15f, 0.92f, 0.5f, high.Darker(0.15f))
+            .Glass(0.38f, 0.58f, 1.84f, 1.6f, low.Darker(0.1f), high.Darker(0.15f), 0.1f);
         for (var bar = 0; bar < 5; bar++)
             brush.Box(0.36f + bar * 0.46f, 0.58f, 0.05f, bar is 0 or 4 ? 1.6f : 2.02f, look.Accent);
         for (var bar = 0; bar < 4; bar++)
@@ -87,7 +89,8 @@ static class WindowPainting
         if (window % 4 == 0)
             brush.Shape(frame with { A = 0.85f }, new(0.85f, 2.36f), new(1.3f, 2.36f), new(0.95f, 0.96f), new(0.85f, 0.96f))
                 .Shape(frame with { A = 0.85f }, new(1.75f, 2.36f), new(1.3f, 2.36f), new(1.65f, 0.96f), new(1.75f, 0.96f));
-        brush.Box(1.27f, 0.9f, 0.06f, 1.5f, frame).Box(0.8f, 1.85f, 1, 0.05f, frame).Box(0.66f, 0.78f, 1.28f, 0.1f, frame.Darker(0.08f));
+        brush.Box(1.27f, 0.9f, 0.06f, 1.5f, frame).Box(0.8f, 1.85f, 1, 0.05f, frame)
+            .Box(0.66f, 0.78f, 1.28f, 0.1f, frame.Darker(0.08f));
     }
 
     static void Flowers(Brush brush, int window)

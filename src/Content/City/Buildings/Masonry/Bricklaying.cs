@@ -7,8 +7,8 @@ static class Bricklaying
     const float FootLight = 0.8f;
 
     /// <summary>A piece of a wall with a picture on it.</summary>
-    public static void Panel(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top, in Swatch picture,
-        float outwards = 0)
+    public static void Panel(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top,
+        in Swatch picture, float outwards = 0)
     {
         var (own, normal) = (into.Color, wall.Outwards);
         into.Color = own * Light(bottom);
@@ -22,7 +22,8 @@ static class Bricklaying
         into.Color = own;
     }
 
-    public static void Panel(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top, Color color, float outwards = 0)
+    public static void Panel(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top, Color color,
+        float outwards = 0)
     {
         into.Color = color;
         into.Panel(wall, left, right, bottom, top, default(Swatch), outwards);
@@ -70,13 +71,15 @@ static class Bricklaying
         standing.Y, standing.Y + size.Y, color);
 
     /// <summary>A box on a wall, seen from below as well: a ledge, a canopy, a board.</summary>
-    public static void Ledge(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top, float outwards, Color color)
+    public static void Ledge(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top,
+        float outwards, Color color)
     {
         into.Panel(wall, left, right, bottom, top, color, outwards);
         into.Color = color.Lighter(0.08f);
         into.Quad(wall.At(left, top, outwards), wall.At(left, top), wall.At(right, top), wall.At(right, top, outwards));
         into.Color = color.Darker(0.25f);
-        into.Quad(wall.At(left, bottom), wall.At(left, bottom, outwards), wall.At(right, bottom, outwards), wall.At(right, bottom));
+        into.Quad(wall.At(left, bottom), wall.At(left, bottom, outwards), wall.At(right, bottom, outwards),
+            wall.At(right, bottom));
         into.Color = color.Darker(0.1f);
         into.Quad(wall.At(left, bottom), wall.At(left, top), wall.At(left, top, outwards), wall.At(left, bottom, outwards));
         into.Quad(wall.At(right, bottom, outwards), wall.At(right, top, outwards), wall.At(right, top), wall.At(right, bottom));

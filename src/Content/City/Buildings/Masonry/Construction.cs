@@ -65,7 +65,8 @@ sealed class Construction(string name, int seed)
         Show(Glass, Buildings.Fronts.Glass.Material);
         Show(Lights, shining);
         Show(Indoors, lamplit);
-        building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil, renderers = [Show(Detail, Color.White)] } } });
+        building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil,
+            renderers = [Show(Detail, Color.White)] } } });
         building.Children.Add(body);
         return building;
     }

@@ -60,5 +60,6 @@ sealed record Footprint(Vector3[] Corners)
     }
 
     /// <summary>Of a box, each side by its own measure.</summary>
-    public Footprint Shrunk(float left, float right, float front, float back) => Box(Left + left, Right - right, Front + front, Back - back);
+    public Footprint Shrunk(float left, float right, float front, float back) =>
+        Box(Left + left, Right - right, Front + front, Back - back);
 }

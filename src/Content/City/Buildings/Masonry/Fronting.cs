@@ -6,7 +6,9 @@ namespace Content.City.Buildings.Masonry;
 /// <summary>Puts windows, glass and signs on walls.</summary>
 static class Fronting
 {
-    /// <summary>Stone laid over the ground reaches this far onto the pavement, so that no grass shows between the two. Metres.</summary>
+    /// <summary>
+    /// Stone laid over the ground reaches this far onto the pavement, so that no grass shows between the two. Metres.
+    /// </summary>
     public const float Seam = 0.12f;
 
     /// <summary>Upper floors with as many windows as fit.</summary>
@@ -53,8 +55,8 @@ static class Fronting
     }
 
     /// <summary>A board with a name, as long as the name needs, but no longer than told.</summary>
-    public static void Board(this Construction house, in Wall wall, string name, float middle, float bottom, float height, float longest,
-        float outwards = 0.15f)
+    public static void Board(this Construction house, in Wall wall, string name, float middle, float bottom, float height,
+        float longest, float outwards = 0.15f)
     {
         var (picture, aspect, ground) = Signs.Find(name);
         height = MathF.Min(height, longest / aspect);

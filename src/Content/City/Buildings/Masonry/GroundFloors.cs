@@ -30,7 +30,8 @@ static class GroundFloors
         {
             bays[bay] = bay == door ? shop.Door : shop.Window;
             if (awnings && (bay != door || count == 1))
-                house.Detail.Add(shop.Awning, Matrix4x4.CreateScale(width / Bay.Width, 1, 1) * wall.Pose((bay + 0.5f) * width, 2.95f));
+                house.Detail.Add(shop.Awning,
+                    Matrix4x4.CreateScale(width / Bay.Width, 1, 1) * wall.Pose((bay + 0.5f) * width, 2.95f));
         }
     }
 
@@ -39,7 +40,8 @@ static class GroundFloors
     {
         house.Let(wall, bays, first, count, shop, awnings: house.Random.Next(4) > 0);
         var width = wall.Length / bays.Length;
-        house.Board(wall, shop.Names[house.Random.Next(shop.Names.Length)], (first + count / 2f) * width, 3.12f, 0.62f, count * width - 0.6f);
+        house.Board(wall, shop.Names[house.Random.Next(shop.Names.Length)], (first + count / 2f) * width, 3.12f, 0.62f,
+            count * width - 0.6f);
     }
 
     /// <summary>Only the door or gate of a bay, set into a wall that is there already.</summary>

@@ -8,7 +8,10 @@ static class Neighbourhood
     /// <summary>Their buildings stand back from the street and show the walls next to them.</summary>
     static readonly Lot[] withForecourt = Array.FindAll(CityLayout.Lots, lot => lot.Forecourt > 0);
 
-    /// <summary>Goes through the choices from lot to lot, so that neighbours never look the same. Their number must not be a multiple of 3.</summary>
+    /// <summary>
+    /// Goes through the choices from lot to lot, so that neighbours never look the same. Their
+    /// number must not be a multiple of 3.
+    /// </summary>
     public static T Pick<T>(this Lot lot, IReadOnlyList<T> choices, int turn = 0)
     {
         var narrowest = LotRules.Of(lot.District).Narrowest;
@@ -22,8 +25,15 @@ static class Neighbourhood
     {
         if (side % 2 == 0 || (side == 1 ? lot.OpenRight : lot.OpenLeft))
             return false;
+        return !Array.Exists(withForecourt, other => Touches(lot, side, other));
+    }
+
+    /// <summary>Who builds against this side, counted as in <see cref="Footprint.Wall"/>.</summary>
+    public static Lot? Neighbour(this Lot lot, int side) => Array.Find(CityLayout.Lots, other => Touches(lot, side, other));
+
+    static bool Touches(Lot lot, int side, Lot other)
+    {
         var half = side == 1 ? 0.5f : -0.5f;
-        var corner = lot.Ground.Point(lot.Width * half, 0);
-        return !Array.Exists(withForecourt, other => Vector3.Distance(other.Ground.Point(-other.Width * half, 0), corner) < 0.5f);
+        return Vector3.Distance(other.Ground.Point(-other.Width * half, 0), lot.Ground.Point(lot.Width * half, 0)) < 0.5f;
     }
 }

@@ -19,8 +19,8 @@ static class Rooms
     }
 
     /// <summary>The four outer walls; only the front and the back have holes.</summary>
-    public static void Enclose(this Construction house, Footprint walls, in Partition kind, float sides, float back, ReadOnlySpan<Opening> inFront,
-        ReadOnlySpan<Opening> inBack)
+    public static void Enclose(this Construction house, Footprint walls, in Partition kind, float sides, float back,
+        ReadOnlySpan<Opening> inFront, ReadOnlySpan<Opening> inBack)
     {
         var between = walls.Shrunk(0, 0, kind.Thickness, back);
         house.Divide(walls.Wall(0), kind, inFront);

@@ -11,5 +11,6 @@ readonly record struct Swatch(float Left, float Top, float Right, float Bottom)
         Maths.Lerp(Left, Right, left), Maths.Lerp(Bottom, Top, top), Maths.Lerp(Left, Right, right), Bottom);
 
     public static Swatch Of(Texture sheet, float left, float top, float width, float height) => new(
-        (left + Edge) / sheet.Width, (top + Edge) / sheet.Height, (left + width - Edge) / sheet.Width, (top + height - Edge) / sheet.Height);
+        (left + Edge) / sheet.Width, (top + Edge) / sheet.Height, (left + width - Edge) / sheet.Width,
+        (top + height - Edge) / sheet.Height);
 }

@@ -31,7 +31,8 @@ static class DanceClub
         {
             var x = 1 + line * (front.Length - 2) / 13;
             var (bottom, height) = (MathF.Abs(x - middle) < 6.5f ? 7.2f : 0.6f, 2 + line * 5 % 7);
-            house.Lights.Ledge(front, x - 0.09f, x + 0.09f, bottom, MathF.Min(Top - 0.4f, bottom + height), 0.12f, lights[line % lights.Length]);
+            house.Lights.Ledge(front, x - 0.09f, x + 0.09f, bottom, MathF.Min(Top - 0.4f, bottom + height), 0.12f,
+                lights[line % lights.Length]);
         }
         house.Lights.Add(Emblems.Meteor, front.Pose(middle, Top + 0.8f, -2.5f));
         return house.Finish();

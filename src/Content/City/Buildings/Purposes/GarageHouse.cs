@@ -51,19 +51,21 @@ static class GarageHouse
     static void Inside(Construction house, Footprint walls, Color color)
     {
         var (side, back, middle) = ((walls.Width - Width) / 2, walls.Depth - Depth - 0.3f, walls.Width / 2);
-        house.Enclose(walls, new(0.3f, Height, color, inside), side, back, [new(middle - GateWidth / 2, middle + GateWidth / 2, 0, GateHeight)], []);
+        house.Enclose(walls, new(0.3f, Height, color, inside), side, back,
+            [new(middle - GateWidth / 2, middle + GateWidth / 2, 0, GateHeight)], []);
         house.Shell.Walls(walls, Height, Top, color);
         var room = walls.Shrunk(side, side, 0.3f, back);
         house.Indoors.Ceiling(room, Height, Palette.Chalk);
         house.Indoors.Floor(room, 0.02f, Palette.Concrete.Darker(0.15f));
         house.Indoors.Panel(new Wall(room.Corners[3], room.Corners[2]), 0, Width, 0, 1, Palette.Terracotta, 0.02f);
         for (var lamp = 0; lamp < 2; lamp++)
-            house.Lights.Box(new(room.Center.X + lamp * 5 - 2.5f, Height - 0.12f, room.Center.Z), new(0.3f, 0.08f, 5), Palette.Chalk);
+            house.Lights.Box(new(room.Center.X + lamp * 5 - 2.5f, Height - 0.12f, room.Center.Z), new(0.3f, 0.08f, 5),
+                Palette.Chalk);
         house.Add(Floors.Walkable(room));
         var front = walls.Wall(0);
         foreach (var x in (ReadOnlySpan<float>)[middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2])
             house.Detail.Ledge(front, x, x + 0.35f, 0, GateHeight, 0.12f, Palette.Yellow);
-        house.Detail.Ledge(front, middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2 + 0.35f, GateHeight, GateHeight + 0.3f, 0.12f,
-            Palette.Yellow);
+        house.Detail.Ledge(front, middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2 + 0.35f, GateHeight, GateHeight + 0.3f,
+            0.12f, Palette.Yellow);
     }
 }

@@ -3,7 +3,7 @@ using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
-using Content.Yard;
+using Content.Plants;
 
 namespace Content.City.Buildings.Purposes;
 
@@ -39,9 +39,11 @@ static class HomeForSale
     {
         var (front, back) = (walls.Wall(0), walls.Wall(2));
         Opening[] windows = [new(1.4f, 4.4f, 0.9f, 2.4f), new(KitchenFrom + 2, KitchenFrom + 5, 0.9f, 2.4f)];
-        Opening[] behind = [new(Width - KitchenFrom - 5, Width - KitchenFrom - 2, 0.9f, 2.4f), new(Width - 5.2f, Width - 2.2f, 0.9f, 2.4f)];
+        Opening[] behind = [new(Width - KitchenFrom - 5, Width - KitchenFrom - 2, 0.9f, 2.4f),
+            new(Width - 5.2f, Width - 2.2f, 0.9f, 2.4f)];
         Opening door = new(DoorAt - 0.6f, DoorAt + 0.6f, 0, 2.2f), gate = new(GateAt - 1.5f, GateAt + 1.5f, 0, 2.6f);
-        house.Enclose(walls, new(Thickness, Height, wall, living), Thickness, Thickness, [windows[0], door, windows[1], gate], behind);
+        house.Enclose(walls, new(Thickness, Height, wall, living), Thickness, Thickness, [windows[0], door, windows[1], gate],
+            behind);
         foreach (var window in windows)
             house.Casement(front, window, frames);
         foreach (var window in behind)
@@ -53,15 +55,18 @@ static class HomeForSale
     {
         foreach (var x in (ReadOnlySpan<float>)[KitchenFrom, GarageFrom])
         {
-            var between = new Wall(new(rooms.Left - Thickness + x, 0, rooms.Back), new(rooms.Left - Thickness + x, 0, rooms.Front));
+            var between = new Wall(new(rooms.Left - Thickness + x, 0, rooms.Back),
+                new(rooms.Left - Thickness + x, 0, rooms.Front));
             house.Divide(between, new(Thickness, Height, kitchen, living, StandsIndoors: true), new Opening(2.4f, 3.6f, 0, 2.2f));
         }
         var garage = rooms.Shrunk(rooms.Width - GarageWidth, 0, 0, 0);
         house.Indoors.Ceiling(rooms, Height, Palette.Chalk);
         house.Indoors.Floor(rooms.Shrunk(0, GarageWidth, 0, 0), 0.02f, Palette.Wood);
         house.Indoors.Floor(garage, 0.02f, Palette.Concrete.Darker(0.1f));
-        house.Indoors.Floor(Footprint.Box(rooms.Left + 1.8f, rooms.Left + 5.4f, rooms.Front + 2.2f, rooms.Front + 5.2f), 0.04f, Palette.Terracotta);
-        house.Indoors.Floor(Footprint.Box(rooms.Left + 2.1f, rooms.Left + 5.1f, rooms.Front + 2.5f, rooms.Front + 4.9f), 0.05f, Palette.Butter);
+        house.Indoors.Floor(Footprint.Box(rooms.Left + 1.8f, rooms.Left + 5.4f, rooms.Front + 2.2f, rooms.Front + 5.2f), 0.04f,
+            Palette.Terracotta);
+        house.Indoors.Floor(Footprint.Box(rooms.Left + 2.1f, rooms.Left + 5.1f, rooms.Front + 2.5f, rooms.Front + 4.9f), 0.05f,
+            Palette.Butter);
         foreach (var x in (ReadOnlySpan<float>)[rooms.Left + 3.5f, rooms.Left + KitchenFrom + 3.5f, garage.Center.X])
             house.Lights.Box(new(x, Height - 0.2f, rooms.Center.Z), new(0.7f, 0.18f, 0.7f), Palette.LampLight.color);
         house.Add(Floors.Walkable(rooms));
@@ -76,7 +81,8 @@ static class HomeForSale
             house.Windows(upper.Wall(side), look, Height, 1);
         house.Solid(upper, Height, Height + Storey.Height);
         PitchedRoof.Raise(house, upper, Height + Storey.Height, 2.6f, along: true, Palette.Terracotta, look.Wall);
-        house.Shell.Add(RoofThings.Chimney, Matrix4x4.CreateTranslation(upper.Left + 3, Height + Storey.Height + 1.2f, upper.Center.Z + 1));
+        house.Shell.Add(RoofThings.Chimney,
+            Matrix4x4.CreateTranslation(upper.Left + 3, Height + Storey.Height + 1.2f, upper.Center.Z + 1));
         house.Shell.Parapet(terrace, Height, 0.8f, Palette.Chalk, Palette.Sand);
         house.Solid(terrace, Height, Height + 0.1f);
         house.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(terrace.Center with { Y = Height }));
@@ -91,7 +97,7 @@ static class HomeForSale
             house.Detail.Box(front.At(DoorAt + side * 1.3f, 0, 1.3f), new(0.16f, 2.55f, 0.16f), Palette.Chalk);
             house.Detail.Ledge(front, DoorAt + side * 0.7f - 0.1f, DoorAt + side * 0.7f + 0.1f, 0, 2.3f, 0.08f, frames);
             house.Detail.Ledge(front, GateAt + side * 1.62f - 0.12f, GateAt + side * 1.62f + 0.12f, 0, 2.72f, 0.1f, frames);
-            house.Detail.Add(YardPlants.FlowerPot(Palette.Rose), front.Pose(DoorAt + side * 2, 0, 0.6f));
+            house.Detail.Add(GardenPlants.FlowerPotMesh(Palette.Rose), front.Pose(DoorAt + side * 2, 0, 0.6f));
         }
         house.Detail.Ledge(front, GateAt - 1.74f, GateAt + 1.74f, 2.6f, 2.84f, 0.1f, frames);
         house.Board(front, name, DoorAt, 2.82f, 0.55f, 4, 1.2f);

@@ -20,8 +20,10 @@ static class Hospital
         house.Solid(walls, 0, GroundFloor);
 
         var tower = walls.Shrunk(walls.Width / 2 - 13, walls.Width / 2 - 13, 2, 1);
-        OfficeTower.Raise(house, walls.Shrunk(2, walls.Width / 2 + 13, 5, 3), Glass.Bands, GroundFloor, GroundFloor + 2 * Glass.Height);
-        OfficeTower.Raise(house, walls.Shrunk(walls.Width / 2 + 13, 2, 5, 3), Glass.Bands, GroundFloor, GroundFloor + 2 * Glass.Height);
+        OfficeTower.Raise(house, walls.Shrunk(2, walls.Width / 2 + 13, 5, 3), Glass.Bands, GroundFloor,
+            GroundFloor + 2 * Glass.Height);
+        OfficeTower.Raise(house, walls.Shrunk(walls.Width / 2 + 13, 2, 5, 3), Glass.Bands, GroundFloor,
+            GroundFloor + 2 * Glass.Height);
         var top = GroundFloor + 5 * Glass.Height;
         OfficeTower.Raise(house, tower, Glass.Bands, GroundFloor, top);
         LandingPad(house, tower.Center, top);
@@ -47,7 +49,8 @@ static class Hospital
         house.Shell.Box(pad, roof, roof + 1.2f, Palette.Red);
         house.Shell.Floor(pad.Shrunk(0.5f), roof + 1.22f, Palette.Slate.Lighter(0.1f));
         house.Shell.Add(Emblems.Letter,
-            Matrix4x4.CreateScale(2, 2, 0.1f) * Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(center with { Y = roof + 1.24f }));
+            Matrix4x4.CreateScale(2, 2,
+                0.1f) * Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(center with { Y = roof + 1.24f }));
         house.Solid(pad, roof, roof + 1.22f);
     }
 }

@@ -19,8 +19,8 @@ static class PoliceStation
         var house = new Construction(lot.Site!.Name, lot.Seed);
         var (walls, look) = (lot.Building().Shrunk(0, 0, Porch, 0), Storeys.OldTown[6]);
         var front = walls.Wall(0);
-        house.GroundFloor(front, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.GlassDoor, Bays.GlassDoor,
-            Bays.PlainWindow, Bays.PlainWindow, Bays.GarageGate, Bays.GarageGate, Bays.GarageGate);
+        house.GroundFloor(front, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.GlassDoor,
+            Bays.GlassDoor, Bays.PlainWindow, Bays.PlainWindow, Bays.GarageGate, Bays.GarageGate, Bays.GarageGate);
         house.GroundFloor(walls.Wall(2), Bays.PlainWindow, Bays.GlassDoor);
         house.UpperFloors(walls, lot, look, Bay.Height, Floors);
         house.Solid(walls, 0, Top);
@@ -35,7 +35,8 @@ static class PoliceStation
         house.Solid(tower, 0, Top + 3.5f);
         Front(house, tower.Wall(0), lot.Site.Name);
         house.Shell.Box(tower.Center with { Y = Top + 3.5f }, new(0.25f, 12, 0.25f), Palette.Red);
-        house.Shell.Add(RoofThings.Dish, Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(tower.Center + new Vector3(3, Top + 3.5f, 0)));
+        house.Shell.Add(RoofThings.Dish,
+            Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(tower.Center + new Vector3(3, Top + 3.5f, 0)));
         RoofThings.Furnish(house, walls.Shrunk(middle + 6, 0, 0, 0), Top, RoofThings.OnTowers, 0.8f);
         RoofThings.Furnish(house, walls.Shrunk(0, walls.Width - middle + 6, 0, 0), Top, RoofThings.OnTowers, 0.8f);
         return house.Finish();
@@ -47,8 +48,8 @@ static class PoliceStation
         house.Shell.Add(Emblems.Star, Matrix4x4.CreateScale(1.9f, 1.9f, 1) * wall.Pose(middle, Top + 0.9f, 0.1f));
         house.Board(wall, name, middle, Bay.Height + 0.8f, 1.1f, 9.4f, 0.2f);
         for (var window = 0; window < 3; window++)
-            house.Shell.Panel(wall, middle - 3.2f + window * 2.4f, middle - 1.6f + window * 2.4f, Bay.Height + 2.6f, Top - 1.2f, Palette.Slate,
-                0.03f);
+            house.Shell.Panel(wall, middle - 3.2f + window * 2.4f, middle - 1.6f + window * 2.4f, Bay.Height + 2.6f, Top - 1.2f,
+                Palette.Slate, 0.03f);
         foreach (var x in (ReadOnlySpan<float>)[0.4f, wall.Length - 0.4f])
         {
             house.Shell.Box(wall.At(x, 0, -0.3f), new(0.7f, Bay.Height + 0.25f, 0.9f), Palette.Chalk);

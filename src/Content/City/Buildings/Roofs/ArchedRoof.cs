@@ -20,8 +20,8 @@ static class ArchedRoof
         for (var i = 0; i < Pieces; i++)
         {
             var (from, to) = (arc[i], arc[i + 1]);
-            var (a, b, c, d) = (front.At(from.X, from.Y), front.At(from.X, from.Y, -walls.Depth), front.At(to.X, to.Y, -walls.Depth),
-                front.At(to.X, to.Y));
+            var (a, b, c, d) = (front.At(from.X, from.Y), front.At(from.X, from.Y, -walls.Depth),
+                front.At(to.X, to.Y, -walls.Depth), front.At(to.X, to.Y));
             hall.Shell.Color = i % 2 == 0 ? cover : cover.Lighter(0.06f);
             hall.Shell.Quad(a, b, c, d);
             hull.Quad(a, b, c, d);

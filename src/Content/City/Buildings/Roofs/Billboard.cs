@@ -22,5 +22,6 @@ static class Billboard
 
     /// <summary>Painted on a fire wall above the neighbour's roof.</summary>
     public static void OnFireWall(Construction house, in Wall wall, float top) =>
-        house.Fronts.Panel(wall, wall.Length / 2 - 4, wall.Length / 2 + 4, top - 4.3f, top - 0.3f, Signs.Advertisement(house.Random.Next(8)), 0.04f);
+        house.Fronts.Panel(wall, wall.Length / 2 - 4, wall.Length / 2 + 4, top - 4.3f, top - 0.3f,
+            Signs.Advertisement(house.Random.Next(8)), 0.04f);
 }

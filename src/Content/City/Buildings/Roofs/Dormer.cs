@@ -21,8 +21,8 @@ static class Dormer
         into.Triangle(wall.At(left, bottom, -Inwards), wall.At(left, top, back), wall.At(left, top, -Inwards));
         into.Triangle(wall.At(right, bottom, -Inwards), wall.At(right, top, -Inwards), wall.At(right, top, back));
         into.Color = Palette.Brick;
-        into.Quad(wall.At(left - 0.15f, top, -Inwards + 0.25f), wall.At(left - 0.15f, top + 0.1f, back), wall.At(right + 0.15f, top + 0.1f, back),
-            wall.At(right + 0.15f, top, -Inwards + 0.25f));
+        into.Quad(wall.At(left - 0.15f, top, -Inwards + 0.25f), wall.At(left - 0.15f, top + 0.1f, back),
+            wall.At(right + 0.15f, top + 0.1f, back), wall.At(right + 0.15f, top, -Inwards + 0.25f));
         into.Color = Color.White;
     }
 }

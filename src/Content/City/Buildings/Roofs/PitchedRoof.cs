@@ -9,7 +9,8 @@ static class PitchedRoof
     const float RowHeight = 0.75f;
 
     /// <param name="along">The ridge runs along the street; otherwise a gable looks at it.</param>
-    public static void Raise(Construction house, Footprint footprint, float bottom, float rise, bool along, Color tiles, Color gable)
+    public static void Raise(Construction house, Footprint footprint, float bottom, float rise, bool along, Color tiles,
+        Color gable)
     {
         var first = along ? 0 : 1;
         var half = (along ? footprint.Depth : footprint.Width) / 2;
@@ -48,7 +49,8 @@ static class PitchedRoof
     {
         var (front, back) = (footprint.Wall(first), footprint.Wall(first + 2));
         var hull = new MeshBuilder();
-        hull.Quad(front.At(0, bottom), front.At(0, top, -half), front.At(front.Length, top, -half), front.At(front.Length, bottom));
+        hull.Quad(front.At(0, bottom), front.At(0, top, -half), front.At(front.Length, top, -half),
+            front.At(front.Length, bottom));
         hull.Quad(back.At(0, bottom), back.At(0, top, -half), back.At(back.Length, top, -half), back.At(back.Length, bottom));
         hull.Floor(footprint, bottom, Color.White);
         return hull.Build("Roof");

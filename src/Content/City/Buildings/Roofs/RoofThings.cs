@@ -40,8 +40,8 @@ static class RoofThings
             parts.Quad(new(1.8f, 0, z + 1.2f), new(1.8f, 1, z + 1.2f), new(-1.8f, 1, z + 1.2f), new(-1.8f, 0, z + 1.2f));
             parts.Color = Palette.Haze;
             for (var line = 1; line < 4; line++)
-                parts.Quad(new(line * 0.9f - 1.82f, 0.26f, z), new(line * 0.9f - 1.82f, 1.01f, z + 1.2f), new(line * 0.9f - 1.78f, 1.01f, z + 1.2f),
-                    new(line * 0.9f - 1.78f, 0.26f, z));
+                parts.Quad(new(line * 0.9f - 1.82f, 0.26f, z), new(line * 0.9f - 1.82f, 1.01f, z + 1.2f),
+                    new(line * 0.9f - 1.78f, 1.01f, z + 1.2f), new(line * 0.9f - 1.78f, 0.26f, z));
         }
     });
 
@@ -80,7 +80,8 @@ static class RoofThings
         {
             parts.Box(new(0, 0, bed * 1.2f - 1.2f), new(3, 0.4f, 0.8f), Palette.DarkWood);
             for (var plant = 0; plant < 4; plant++)
-                parts.Box(new(plant * 0.7f - 1.05f, 0.4f, bed * 1.2f - 1.2f), new(0.45f, 0.35f, 0.45f), crops[(plant + bed) % 4 == 1 ? bed + 1 : 0]);
+                parts.Box(new(plant * 0.7f - 1.05f, 0.4f, bed * 1.2f - 1.2f), new(0.45f, 0.35f, 0.45f),
+                    crops[(plant + bed) % 4 == 1 ? bed + 1 : 0]);
         }
     });
 
@@ -91,7 +92,8 @@ static class RoofThings
         parts.Box(new(1.8f, 0, 0), new(0.08f, 1.9f, 0.08f), Palette.Wood);
         parts.Box(new(0, 1.8f, 0), new(3.6f, 0.03f, 0.03f), Palette.Chalk);
         for (var piece = 0; piece < 6; piece++)
-            parts.Box(new(piece * 0.58f - 1.45f, 0.8f + piece % 3 * 0.15f, 0), new(0.45f, 1 - piece % 3 * 0.15f, 0.02f), cloth[piece]);
+            parts.Box(new(piece * 0.58f - 1.45f, 0.8f + piece % 3 * 0.15f, 0), new(0.45f, 1 - piece % 3 * 0.15f, 0.02f),
+                cloth[piece]);
     });
 
     public static readonly Mesh Skylight = Built(parts =>
@@ -104,7 +106,8 @@ static class RoofThings
         Shapes.Cylinder(0.05f, 2.5f, 4).Standing().Tinted(Palette.Wood),
         Shapes.Cone(1.6f, 0.6f, 8).Standing().Moved(0, 2.1f, 0).Tinted(Palette.Red.Lighter(0.1f)),
         Shapes.Cylinder(0.6f, 0.08f, 8).Moved(0, 0.75f, 0).Tinted(Palette.Chalk),
-        Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(1.1f, 0, 0).Tinted(Palette.Wood), Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(-1, 0, 0.4f)
+        Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(1.1f, 0, 0).Tinted(Palette.Wood),
+        Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(-1, 0, 0.4f)
             .Tinted(Palette.Wood));
 
     public static readonly Mesh PottedTree = Shapes.Combine(

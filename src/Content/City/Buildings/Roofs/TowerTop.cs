@@ -6,7 +6,8 @@ namespace Content.City.Buildings.Roofs;
 /// <summary>What a tower ends in, so that the skyline has more than one outline.</summary>
 static class TowerTop
 {
-    static readonly Action<Construction, Footprint, Glass, float>[] all = [Machines, LandingPad, Slope, Garden, Machines, Pyramid];
+    static readonly Action<Construction, Footprint, Glass, float>[] all =
+        [Machines, LandingPad, Slope, Garden, Machines, Pyramid];
 
     public static void Build(Construction tower, Footprint roof, Glass look, float height, int kind) =>
         all[kind](tower, roof, look, height);
@@ -43,13 +44,15 @@ static class TowerTop
         var (front, right, back, left) = (walls.Wall(0), walls.Wall(1), walls.Wall(2), walls.Wall(3));
         var into = tower.Shell;
         into.Color = look.Pane.Lighter(0.2f);
-        into.Quad(front.At(0, height), back.At(back.Length, height + Rise), back.At(0, height + Rise), front.At(front.Length, height));
+        into.Quad(front.At(0, height), back.At(back.Length, height + Rise), back.At(0, height + Rise),
+            front.At(front.Length, height));
         into.Color = look.Frame;
         into.Triangle(right.At(0, height), right.At(right.Length, height + Rise), right.At(right.Length, height));
         into.Triangle(left.At(0, height), left.At(0, height + Rise), left.At(left.Length, height));
         into.Panel(back, 0, back.Length, height, height + Rise, look.Frame);
         var hull = new MeshBuilder();
-        hull.Quad(front.At(0, height), back.At(back.Length, height + Rise), back.At(0, height + Rise), front.At(front.Length, height));
+        hull.Quad(front.At(0, height), back.At(back.Length, height + Rise), back.At(0, height + Rise),
+            front.At(front.Length, height));
         hull.Floor(walls, height, Color.White);
         tower.Solid(hull.Build("Slope"));
         into.Color = look.Frame;
@@ -71,7 +74,8 @@ static class TowerTop
         tower.Shell.Floor(pool, height + 0.2f, Palette.Sea.Lighter(0.3f));
         RoofThings.StairHouse(tower, new(roof.Right - roof.Width * 0.2f, height, roof.Center.Z), look.Frame);
         for (var table = 0; table < 2; table++)
-            tower.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(pool.Left + 2 + table * 3.5f, height + 0.1f, pool.Front - 3));
+            tower.Detail.Add(RoofThings.Parasol,
+                Matrix4x4.CreateTranslation(pool.Left + 2 + table * 3.5f, height + 0.1f, pool.Front - 3));
     }
 
     static void Pyramid(Construction tower, Footprint roof, Glass look, float height)
@@ -90,7 +94,7 @@ static class TowerTop
     public static void Mast(Construction tower, Vector3 foot, float height)
     {
         for (var piece = 0; piece < 4; piece++)
-            tower.Shell.Box(foot + new Vector3(0, piece * height / 4, 0), new(0.35f - piece * 0.06f, height / 4, 0.35f - piece * 0.06f),
-                piece % 2 == 0 ? Palette.Red : Palette.Chalk);
+            tower.Shell.Box(foot + new Vector3(0, piece * height / 4, 0),
+                new(0.35f - piece * 0.06f, height / 4, 0.35f - piece * 0.06f), piece % 2 == 0 ? Palette.Red : Palette.Chalk);
     }
 }

@@ -1,6 +1,6 @@
 using Content.City.Plan;
-using Content.City.Props.Plants;
 using Content.City.Props.Street;
+using Content.Plants;
 
 namespace Content.City.Props.Grounds;
 
@@ -21,23 +21,30 @@ static class AirfieldGround
         Paint(plot, east);
         for (var x = -150; x <= -78; x += 36)
             plot.Put(Sheds.Hangar(), x, -37, 180, 13);
-        plot.Put(AirfieldThings.Tower(), 46, -38, 0, 6).Put(AirfieldThings.Terminal(), 73, -39, 180, 11).Put(AirfieldThings.Windsock(), -36, 11)
+        plot.Put(AirfieldThings.Tower(), 46, -38, 0, 6).Put(AirfieldThings.Terminal(), 73, -39, 180, 11)
+            .Put(AirfieldThings.Windsock(), -36, 11)
             .Put(AirfieldThings.Windsock(), 240, 11)
             .Put(AirfieldThings.FuelTanks(), -205, -38, 0, 6).Put(AirfieldThings.Radar(), -240, 5, 0, 3)
             .Put(AirfieldThings.Plane(), -96, -15, 200, 5).Put(AirfieldThings.Plane(), -58, -24, 150, 5)
-            .Put(AirfieldThings.Plane(), -132, -16, 165, 5).Put(AirfieldThings.Plane(), 160, -28, 190, 5).Put(AirfieldThings.Plane(), 148, -43, 10, 5)
-            .Put(AirfieldThings.Plane(), 172, -42, -15, 5).Put(AirfieldThings.Tanker(), -30, -42, 80, 3).Put(AirfieldThings.Tanker(), 96, -45, 95, 3)
+            .Put(AirfieldThings.Plane(), -132, -16, 165, 5).Put(AirfieldThings.Plane(), 160, -28, 190, 5)
+            .Put(AirfieldThings.Plane(), 148, -43, 10, 5)
+            .Put(AirfieldThings.Plane(), 172, -42, -15, 5).Put(AirfieldThings.Tanker(), -30, -42, 80, 3)
+            .Put(AirfieldThings.Tanker(), 96, -45, 95, 3)
             .Put(AirfieldThings.Carts(), 88, -28, 60, 3).Put(AirfieldThings.Carts(), 60, -26, 100, 3)
-            .Put(Utilities.Pallet(), 22, -46).Put(Utilities.Pallet(), 24, -45, 30).Put(Utilities.Barrel(), -53, -45).Put(Utilities.Barrel(), -52, -44)
-            .Put(Utilities.Cone(), -90, -10).Put(Utilities.Cone(), -70, -12).Put(Utilities.Cone(), 30, -12).Put(Utilities.Cone(), 60, -12);
+            .Put(Utilities.Pallet(), 22, -46).Put(Utilities.Pallet(), 24, -45, 30).Put(Utilities.Barrel(), -53, -45)
+            .Put(Utilities.Barrel(), -52, -44)
+            .Put(Utilities.Cone(), -90, -10).Put(Utilities.Cone(), -70, -12).Put(Utilities.Cone(), 30, -12)
+            .Put(Utilities.Cone(), 60, -12);
         foreach (var x in new[] { -170f, -40, 28, 96, 175, 225, 270 })
             plot.Put(Lamps.Floodlight(), x, 5 - north, 180, 0.6f);
         for (var x = Fences.MeshLength / 2 - east; x < east; x += Fences.MeshLength)
             if (MathF.Abs(x) > 9 && MathF.Abs(x + 290) > 9 && MathF.Abs(x - 120) > 9 && MathF.Abs(x - 240) > 9)
                 plot.Put(Fences.Mesh(), x, 1 - north, 0, 0.3f);
         for (var x = 20 - east; x < east; x += 26)
-            plot.Put(AirfieldThings.EdgeLight(), x, Runway - RunwayHalf - 1).Put(AirfieldThings.EdgeLight(), x, Runway + RunwayHalf + 1);
-        plot.Mottle(60, 10, new(14 - east, 10 - north, east - 14, north - 6), Palette.Grass.Darker(0.05f), Palette.Grass.Lighter(0.05f));
+            plot.Put(AirfieldThings.EdgeLight(), x, Runway - RunwayHalf - 1)
+                .Put(AirfieldThings.EdgeLight(), x, Runway + RunwayHalf + 1);
+        plot.Mottle(60, 10, new(14 - east, 10 - north, east - 14, north - 6), Palette.Grass.Darker(0.05f),
+            Palette.Grass.Lighter(0.05f));
         plot.Scatter(26, 3, new(5 - east, 6 - north, -175, 4), Trees.Pine, Trees.Birch, Greenery.Bush)
             .Scatter(40, 1, new(5 - east, -4, east - 5, 16), Greenery.WildFlowers, Greenery.GrassTuft);
         return plot.Finish();
@@ -46,13 +53,17 @@ static class AirfieldGround
     static void Paint(Plot plot, float east)
     {
         plot.Pave(Palette.Asphalt, RunwayHalf * 2, new(6 - east, Runway), new(east - 6, Runway))
-            .Pave(Palette.Asphalt, 9, new(-120, Apron), new(-120, Runway)).Pave(Palette.Asphalt, 9, new(60, Apron), new(60, Runway))
+            .Pave(Palette.Asphalt, 9, new(-120, Apron), new(-120, Runway))
+            .Pave(Palette.Asphalt, 9, new(60, Apron), new(60, Runway))
             .Pave(Palette.Asphalt, 9, new(230, Apron), new(230, Runway))
-            .Over().Pave(Palette.Yellow, 0.25f, new(-120, -20), new(-120, Runway - 4)).Pave(Palette.Yellow, 0.25f, new(60, -14), new(60, Runway - 4))
-            .Pave(Palette.Yellow, 0.25f, new(230, -14), new(230, Runway - 4)).Pave(Palette.Yellow, 0.25f, new(-140, -14), new(290, -14));
+            .Over().Pave(Palette.Yellow, 0.25f, new(-120, -20), new(-120, Runway - 4))
+            .Pave(Palette.Yellow, 0.25f, new(60, -14), new(60, Runway - 4))
+            .Pave(Palette.Yellow, 0.25f, new(230, -14), new(230, Runway - 4))
+            .Pave(Palette.Yellow, 0.25f, new(-140, -14), new(290, -14));
         foreach (var side in new[] { -1, 1 })
         {
-            plot.Pave(Palette.Chalk, 0.5f, new(8 - east, Runway + side * (RunwayHalf - 0.8f)), new(east - 8, Runway + side * (RunwayHalf - 0.8f)));
+            plot.Pave(Palette.Chalk, 0.5f, new(8 - east, Runway + side * (RunwayHalf - 0.8f)),
+                new(east - 8, Runway + side * (RunwayHalf - 0.8f)));
             for (var bar = 0; bar < 4; bar++)
                 foreach (var half in new[] { -1, 1 })
                     plot.Pave(

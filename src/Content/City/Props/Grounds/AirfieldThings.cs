@@ -1,5 +1,5 @@
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -46,12 +46,14 @@ static class AirfieldThings
     top = Post(Palette.Red, 3.4f, 5.2f, 0, 19.5f, sides: 8, top: 4.4f);
 
     static readonly Mesh tower = Shapes.Combine(
-        shaft.Graded(Palette.Chalk.Darker(0.15f), Color.White), Box(Palette.Chalk.Darker(0.06f), 12, 4, 9), Box(Palette.Red, 12.4f, 0.4f, 9.4f, 0, 4),
+        shaft.Graded(Palette.Chalk.Darker(0.15f), Color.White), Box(Palette.Chalk.Darker(0.06f), 12, 4, 9),
+        Box(Palette.Red, 12.4f, 0.4f, 9.4f, 0, 4),
         Box(Palette.Haze.Darker(0.4f), 10, 1.2f, 9.1f, 0, 1.6f), Box(Palette.Slate, 1.6f, 2.4f, 9.2f, 0, 0),
         Post(Palette.Red, 2.4f, 1.8f, 0, 18.6f, sides: 8, top: 3.7f), Post(Palette.Chalk, 4.5f, 0.35f, 0, 20.3f, sides: 8),
         Post(Palette.Red, 4.7f, 0.7f, 0, 23.6f, sides: 8, top: 3.9f), Post(Palette.Slate, 0.1f, 5, 0, 24.2f),
         Post(Palette.Slate, 0.06f, 3, 1.6f, 24.2f, 0.6f), Post(Palette.Chalk, 0.9f, 0.7f, -1.5f, 24.2f, 0, 8, 0.3f),
-        Post(Palette.Red, 2.62f, 1.6f, 0, 9, sides: 10, top: 2.58f), Box(Palette.Chalk, 0.14f, 3, 0.14f, 4.02f, 20.6f).Ring(8).Turned(yaw: 22.5f));
+        Post(Palette.Red, 2.62f, 1.6f, 0, 9, sides: 10, top: 2.58f),
+        Box(Palette.Chalk, 0.14f, 3, 0.14f, 4.02f, 20.6f).Ring(8).Turned(yaw: 22.5f));
 
     static readonly Mesh cabin = Post(Color.White, 3.6f, 3, 0, 20.6f, sides: 8, top: 4.2f);
 
@@ -65,8 +67,8 @@ static class AirfieldThings
         Box(Color.White, 0.1f, 1.6f, 8, 10.02f, 2), Box(Color.White, 0.1f, 1.6f, 8, -10.02f, 2));
 
     static readonly Mesh windsock = Shapes.Combine(
-        Post(Palette.Chalk, 0.08f, 6.2f), Sock(0, Palette.Orange), Sock(1, Palette.Chalk), Sock(2, Palette.Orange), Sock(3, Palette.Chalk),
-        Sock(4, Palette.Orange));
+        Post(Palette.Chalk, 0.08f, 6.2f), Sock(0, Palette.Orange), Sock(1, Palette.Chalk), Sock(2, Palette.Orange),
+        Sock(3, Palette.Chalk), Sock(4, Palette.Orange));
 
     static readonly Mesh tanks = Shapes.Combine(
         Tank(-2.2f), Tank(2.2f), Box(Palette.Concrete, 9.4f, 0.3f, 6.4f), Box(Palette.Red, 0.7f, 1.5f, 0.5f, 0, 0.3f, -2.9f),
@@ -75,11 +77,13 @@ static class AirfieldThings
     static readonly Mesh radar = Shapes.Combine(
         Box(Palette.Chalk, 3, 2.4f, 3), Post(Palette.Iron, 0.35f, 3, 0, 2.4f),
         Shapes.Extrusion([new(-2.6f, -0.9f), new(-2.6f, 0.9f), new(2.6f, 0.9f), new(2.6f, -0.9f)], 0.15f)
-            .Bent(point => point + new Vector3(0, 0, point.X * point.X * 0.12f)).Turned(pitch: -12).Moved(0, 5.8f, -0.3f).Tinted(Palette.Red),
+            .Bent(point => point + new Vector3(0, 0, point.X * point.X * 0.12f)).Turned(pitch: -12).Moved(0, 5.8f, -0.3f)
+            .Tinted(Palette.Red),
         Beam(Palette.Iron, new(0, 5.2f, 0), new(0, 5.8f, 1.4f), 0.15f));
 
     static readonly Mesh plane = Shapes.Combine(
-        Shapes.Lathe([new(0, 3.4f), new(0.42f, 3.1f), new(0.62f, 2), new(0.6f, 0.2f), new(0.18f, -3.6f), new(0, -3.7f)], 8).Turned(pitch: 90)
+        Shapes.Lathe([new(0, 3.4f), new(0.42f, 3.1f), new(0.62f, 2), new(0.6f, 0.2f), new(0.18f, -3.6f), new(0, -3.7f)], 8)
+            .Turned(pitch: 90)
             .Moved(0, 1.3f, 0).Tinted(Palette.Chalk),
         Box(Palette.Red, 0.3f, 0.12f, 6, 0, 1.75f, -0.6f).Turned(pitch: 1),
         Box(Palette.Haze.Darker(0.4f), 1, 0.6f, 1.7f, 0, 1.75f, 0.7f), Box(Palette.Red, 9.6f, 0.14f, 1.5f, 0, 2.35f, 0.7f),
@@ -87,14 +91,16 @@ static class AirfieldThings
         Beam(Palette.Steel, new(-0.5f, 1, 0.7f), new(-2.6f, 2.35f, 0.7f), 0.08f),
         Beam(Palette.Steel, new(0.5f, 1, 0.7f), new(2.6f, 2.35f, 0.7f), 0.08f),
         Box(Palette.Red, 3.2f, 0.1f, 0.8f, 0, 1.4f, -3.4f),
-        Shapes.Extrusion([new(-0.6f, 0), new(-0.6f, 1.4f), new(0, 1.4f), new(0.7f, 0)], 0.1f).Turned(yaw: -90).Moved(0, 1.35f, -3.3f)
+        Shapes.Extrusion([new(-0.6f, 0), new(-0.6f, 1.4f), new(0, 1.4f), new(0.7f, 0)], 0.1f).Turned(yaw: -90)
+            .Moved(0, 1.35f, -3.3f)
             .Tinted(Palette.Red),
-        Box(Palette.Ink, 0.14f, 2.1f, 0.05f, 0, 0.25f, 3.42f), Post(Palette.Red, 0.14f, 0.2f, 0, 1.2f, 3.4f), Gear(-0.9f, 0.9f), Gear(0.9f, 0.9f),
-        Gear(0, 2.5f));
+        Box(Palette.Ink, 0.14f, 2.1f, 0.05f, 0, 0.25f, 3.42f), Post(Palette.Red, 0.14f, 0.2f, 0, 1.2f, 3.4f), Gear(-0.9f, 0.9f),
+        Gear(0.9f, 0.9f), Gear(0, 2.5f));
 
     static readonly Mesh tanker = Shapes.Combine(
         Box(Palette.Yellow, 2.1f, 1.7f, 1.6f, 0, 0.55f, 2.3f), Box(Palette.Haze.Darker(0.45f), 2.15f, 0.7f, 1.4f, 0, 1.4f, 2.45f),
-        Box(Palette.Slate, 1.8f, 0.3f, 6.2f, 0, 0.5f), Shapes.Cylinder(1, 4.2f, 10).Turned(pitch: 90).Moved(0, 1.75f, -0.9f).Tinted(Palette.Chalk),
+        Box(Palette.Slate, 1.8f, 0.3f, 6.2f, 0, 0.5f),
+        Shapes.Cylinder(1, 4.2f, 10).Turned(pitch: 90).Moved(0, 1.75f, -0.9f).Tinted(Palette.Chalk),
         Box(Palette.Red, 2.04f, 0.3f, 4, 0, 1.6f, -0.9f),
         Tyres(2.1f), Tyres(-1), Tyres(-2.2f));
 
@@ -107,15 +113,18 @@ static class AirfieldThings
     static readonly Mesh edgeLight = Shapes.Combine(
         Post(Palette.Slate, 0.06f, 0.25f, sides: 5), Post(Palette.LampLight.color, 0.1f, 0.15f, 0, 0.25f, sides: 5));
 
-    static Mesh Sock(int part, Color color) => Shapes.Cylinder(0.5f - part * 0.06f, 0.62f, 7, 0.44f - part * 0.06f).Turned(roll: -90 - part * 4)
-        .Moved(0.4f + part * 0.6f, 6 - part * part * 0.03f, 0).Tinted(color);
+    static Mesh Sock(int part, Color color) =>
+        Shapes.Cylinder(0.5f - part * 0.06f, 0.62f, 7, 0.44f - part * 0.06f).Turned(roll: -90 - part * 4)
+            .Moved(0.4f + part * 0.6f, 6 - part * part * 0.03f, 0).Tinted(color);
 
     static Mesh Tank(float x) => Shapes.Combine(
-        Shapes.Cylinder(1.5f, 5.4f, 12).Turned(pitch: 90).Moved(x, 2.1f, 0).Tinted(Palette.Chalk), Box(Palette.Red, 3.04f, 0.4f, 5.2f, x, 1.95f),
+        Shapes.Cylinder(1.5f, 5.4f, 12).Turned(pitch: 90).Moved(x, 2.1f, 0).Tinted(Palette.Chalk),
+        Box(Palette.Red, 3.04f, 0.4f, 5.2f, x, 1.95f),
         Box(Palette.Iron, 2.6f, 0.9f, 0.3f, x, 0.3f, -1.7f), Box(Palette.Iron, 2.6f, 0.9f, 0.3f, x, 0.3f, 1.7f));
 
     static Mesh Gear(
-        float x, float z) => Shapes.Combine(Shapes.Cylinder(0.26f, 0.16f, 8).Turned(roll: 90).Moved(x, 0.26f, z).Tinted(Palette.Rubber),
+        float x,
+        float z) => Shapes.Combine(Shapes.Cylinder(0.26f, 0.16f, 8).Turned(roll: 90).Moved(x, 0.26f, z).Tinted(Palette.Rubber),
         Beam(Palette.Steel, new(x, 0.3f, z), new(x * 0.4f, 1, z), 0.08f));
 
     static Mesh Tyres(float z) => Shapes.Cylinder(0.45f, 2.2f, 9).Turned(roll: 90).Moved(0, 0.45f, z).Tinted(Palette.Rubber);

@@ -1,6 +1,6 @@
 using Content.City.Plan;
-using Content.City.Props.Plants;
 using Content.City.Props.Street;
+using Content.Plants;
 
 namespace Content.City.Props.Grounds;
 
@@ -13,7 +13,8 @@ static class BeachGround
         var (east, north) = (plot.HalfWidth, plot.HalfDepth);
         Promenade(plot, east, north);
         // At the end of the avenue.
-        var avenue = Array.Find(CityPlan.NorthwardStreets, street => street.Kind == StreetKind.Avenue)!.At - block.Ground.Center.X;
+        var avenue = Array.Find(CityPlan.NorthwardStreets,
+            street => street.Kind == StreetKind.Avenue)!.At - block.Ground.Center.X;
         plot.Pave(Palette.Wood, 13, new(avenue, north - 6), new(avenue, -north)).Put(Pier.Build(), avenue, north - 6, radius: 0);
         for (var x = 20 - east; x < east - 10; x += 27)
         {
@@ -23,13 +24,17 @@ static class BeachGround
             x += (int)(x + east) % 3 * 9;
         }
         plot.Put(Seaside.Bar(), -120, 14, 0, 4).Put(Seaside.Bar(), 60, 14, 0, 4).Put(Seaside.Bar(), 215, 14, 0, 4)
-            .Put(Seaside.Cabins(), -60, 17, 0, 4.5f).Put(Seaside.Cabins(), 24, 17, 0, 4.5f).Put(Seaside.Cabins(), 160, 17, 0, 4.5f)
+            .Put(Seaside.Cabins(), -60, 17, 0, 4.5f).Put(Seaside.Cabins(), 24, 17, 0, 4.5f)
+            .Put(Seaside.Cabins(), 160, 17, 0, 4.5f)
             .Put(Seaside.Cabins(), -220, 17, 0, 4.5f);
         Bathers(plot, east);
         plot.Scatter(40, 2.2f, new(6 - east, 6, east - 6, north - 9), Trees.Palm, Trees.YoungPalm, Greenery.GrassTuft)
-            .Scatter(14, 2, new(6 - east, -20, east - 6, 8), Seaside.SandCastle, Seaside.Surfboards, Ships.RowingBoat, Greenery.Rock);
-        plot.Put(Ships.Sailboat(), -60, -north - 34, 30, 0, CityPlan.SeaLevel).Put(Ships.Sailboat(), 30, -north - 52, 200, 0, CityPlan.SeaLevel)
-            .Put(Ships.Sailboat(), 140, -north - 40, 75, 0, CityPlan.SeaLevel).Put(Ships.Sailboat(), -170, -north - 58, 130, 0, CityPlan.SeaLevel);
+            .Scatter(14, 2, new(6 - east, -20, east - 6, 8), Seaside.SandCastle, Seaside.Surfboards, Ships.RowingBoat,
+                Greenery.Rock);
+        plot.Put(Ships.Sailboat(), -60, -north - 34, 30, 0, CityPlan.SeaLevel)
+            .Put(Ships.Sailboat(), 30, -north - 52, 200, 0, CityPlan.SeaLevel)
+            .Put(Ships.Sailboat(), 140, -north - 40, 75, 0, CityPlan.SeaLevel)
+            .Put(Ships.Sailboat(), -170, -north - 58, 130, 0, CityPlan.SeaLevel);
         plot.Mottle(
             90, 7, new(8 - east, 4 - north, east - 8, north - 9), Palette.Sand.Lighter(0.22f), Palette.Sand.Lighter(0.08f),
             Palette.Sand.Lighter(0.18f));
@@ -44,7 +49,8 @@ static class BeachGround
         for (var x = 4 - east; x < east; x += 8)
             plot.Pave(Palette.Wood.Darker(0.08f), 0.12f, new(x, north - 6), new(x, north));
         for (var x = 30 - east; x < east - 20; x += 60)
-            plot.Pave(Palette.Wood.Lighter(0.05f), 2, new(x, north - 6), new(x, 8 - north)).Put(Seaside.Shower(), x + 3, north - 8)
+            plot.Pave(Palette.Wood.Lighter(0.05f), 2, new(x, north - 6), new(x, 8 - north))
+                .Put(Seaside.Shower(), x + 3, north - 8)
                 .Put(Utilities.Bin(), x - 2, north - 5);
         for (var x = 14 - east; x < east; x += 20)
             plot.Put(Seats.Bench(), x, north - 5.2f).Put(x % 3 == 0 ? Stands.IceCream() : Greenery.FlowerTub(), x + 8, north - 5);

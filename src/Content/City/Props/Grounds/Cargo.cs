@@ -1,6 +1,7 @@
 using Content.City.Props.Street;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -10,8 +11,8 @@ static class Cargo
     public const float ContainerHeight = 2.6f;
 
     static readonly Color[] paints = [
-        Palette.Red.Darker(0.1f), Palette.Blue.Darker(0.2f), Palette.Teal, Palette.Orange, Palette.Chalk.Darker(0.1f), Palette.Green.Darker(0.25f),
-        Palette.Brick];
+        Palette.Red.Darker(0.1f), Palette.Blue.Darker(0.2f), Palette.Teal, Palette.Orange, Palette.Chalk.Darker(0.1f),
+        Palette.Green.Darker(0.25f), Palette.Brick];
 
     static readonly Mesh[] containers = Array.ConvertAll(paints, Box), ribs = Array.ConvertAll(paints, Ribs);
 
@@ -19,15 +20,17 @@ static class Cargo
     [Template("City/Props/Container")]
     public static SceneObject Container() => Container(0);
 
-    public static SceneObject Container(int paint) => Solid("Container", containers[paint % containers.Length], new(6.1f, ContainerHeight, 2.44f))
-        .Detailed(ribs[paint % ribs.Length]).Climbable();
+    public static SceneObject Container(int paint) =>
+        Solid("Container", containers[paint % containers.Length], new(6.1f, ContainerHeight, 2.44f))
+            .Detailed(ribs[paint % ribs.Length]).Climbable();
 
     /// <summary>As tall as a house of twelve floors; its arm reaches over the water at -z.</summary>
     [Template("City/Props/HarbourCrane")]
     public static SceneObject Crane()
     {
         var tall = Scenery("Harbour crane", crane).Climbable()
-            .Showing(Shapes.Combine(Boards.Panel("HARBOUR", 2).Moved(0, 24.8f, -5.8f), Boards.Panel("HARBOUR", 2).Turned(yaw: 180).Moved(0, 24.8f, 6.8f)));
+            .Showing(Shapes.Combine(Boards.Panel("HARBOUR", 2).Moved(0, 24.8f, -5.8f),
+                Boards.Panel("HARBOUR", 2).Turned(yaw: 180).Moved(0, 24.8f, 6.8f)));
         foreach (var (x, z) in new[] { (-7f, -5f), (7, -5), (-7, 6), (7, 6) })
             tall.With(new BoxCollider { center = new(x, 12, z), size = new(1.3f, 24, 1.3f) });
         return tall.With(new BoxCollider { center = new(0, 25.6f, 0.5f), size = new(15.4f, 2, 13) })
@@ -52,9 +55,11 @@ static class Cargo
         Crafting.Box(Palette.Red, 15.4f, 1.6f, 1.6f, 0, 24.6f, -5), Crafting.Box(Palette.Red, 15.4f, 1.6f, 1.6f, 0, 24.6f, 6),
         Crafting.Box(Palette.Red, 1.3f, 1.6f, 62, -1.6f, 27.2f, -6), Crafting.Box(Palette.Red, 1.3f, 1.6f, 62, 1.6f, 27.2f, -6),
         Crafting.Box(Palette.Chalk, 3.8f, 1.65f, 3, 0, 27.2f, -35.5f), Crafting.Box(Palette.Chalk, 5, 4, 8, 0, 28.8f, 16),
-        Crafting.Box(Palette.Slate, 5.4f, 0.4f, 8.4f, 0, 32.8f, 16), Crafting.Box(Palette.Haze.Darker(0.2f), 5.05f, 1, 6, 0, 30.6f, 16),
+        Crafting.Box(Palette.Slate, 5.4f, 0.4f, 8.4f, 0, 32.8f, 16),
+        Crafting.Box(Palette.Haze.Darker(0.2f), 5.05f, 1, 6, 0, 30.6f, 16),
         Beam(Palette.Red, new(0, 28, -5), new(0, 42, 0), 0.9f), Beam(Palette.Red, new(0, 28, 6), new(0, 42, 0), 0.9f),
-        Beam(Palette.Slate, new(0, 41.6f, 0), new(0, 28.8f, -34), 0.22f), Beam(Palette.Slate, new(0, 41.6f, 0), new(0, 28.8f, -18), 0.22f),
+        Beam(Palette.Slate, new(0, 41.6f, 0), new(0, 28.8f, -34), 0.22f),
+        Beam(Palette.Slate, new(0, 41.6f, 0), new(0, 28.8f, -18), 0.22f),
         Beam(Palette.Slate, new(0, 41.6f, 0), new(0, 32, 18), 0.22f),
         Crafting.Box(Palette.Haze, 2.2f, 2.2f, 2.2f, 2.9f, 24.9f, -12), Crafting.Box(Palette.Slate, 3, 0.8f, 3, 0, 26.4f, -16),
         Crafting.Box(Palette.Yellow, 6.2f, 0.5f, 2.2f, 0, 15.2f, -16),
@@ -64,11 +69,16 @@ static class Cargo
         Post(Palette.Ink, 0.28f, 0.5f, top: 0.2f), Post(Palette.Yellow, 0.34f, 0.16f, 0, 0.5f, sides: 8, top: 0.28f));
 
     static readonly Mesh forklift = Shapes.Combine(
-        Crafting.Box(Palette.Yellow, 1.2f, 0.7f, 1.6f, 0, 0.25f, 0.3f), Crafting.Box(Palette.Ink, 0.9f, 0.5f, 0.5f, 0, 0.95f, 0.75f),
-        Crafting.Box(Palette.Ink, 0.08f, 1.1f, 0.08f, -0.55f, 0.95f, -0.35f), Crafting.Box(Palette.Ink, 0.08f, 1.1f, 0.08f, 0.55f, 0.95f, -0.35f),
-        Crafting.Box(Palette.Ink, 0.08f, 1.1f, 0.08f, -0.55f, 0.95f, 0.9f), Crafting.Box(Palette.Ink, 0.08f, 1.1f, 0.08f, 0.55f, 0.95f, 0.9f),
-        Crafting.Box(Palette.Ink, 1.2f, 0.08f, 1.4f, 0, 2.02f, 0.28f), Crafting.Box(Palette.Steel, 0.1f, 2.1f, 0.1f, -0.35f, 0.1f, -0.62f),
-        Crafting.Box(Palette.Steel, 0.1f, 2.1f, 0.1f, 0.35f, 0.1f, -0.62f), Crafting.Box(Palette.Steel, 0.12f, 0.05f, 1, -0.3f, 0.15f, -1.15f),
+        Crafting.Box(Palette.Yellow, 1.2f, 0.7f, 1.6f, 0, 0.25f, 0.3f),
+        Crafting.Box(Palette.Ink, 0.9f, 0.5f, 0.5f, 0, 0.95f, 0.75f),
+        Crafting.Box(Palette.Ink, 0.08f, 1.1f, 0.08f, -0.55f, 0.95f, -0.35f),
+        Crafting.Box(Palette.Ink, 0.08f, 1.1f, 0.08f, 0.55f, 0.95f, -0.35f),
+        Crafting.Box(Palette.Ink, 0.08f, 1.1f, 0.08f, -0.55f, 0.95f, 0.9f),
+        Crafting.Box(Palette.Ink, 0.08f, 1.1f, 0.08f, 0.55f, 0.95f, 0.9f),
+        Crafting.Box(Palette.Ink, 1.2f, 0.08f, 1.4f, 0, 2.02f, 0.28f),
+        Crafting.Box(Palette.Steel, 0.1f, 2.1f, 0.1f, -0.35f, 0.1f, -0.62f),
+        Crafting.Box(Palette.Steel, 0.1f, 2.1f, 0.1f, 0.35f, 0.1f, -0.62f),
+        Crafting.Box(Palette.Steel, 0.12f, 0.05f, 1, -0.3f, 0.15f, -1.15f),
         Crafting.Box(Palette.Steel, 0.12f, 0.05f, 1, 0.3f, 0.15f, -1.15f),
         Tyre(-0.6f, -0.2f), Tyre(0.6f, -0.2f), Tyre(-0.6f, 0.9f), Tyre(0.6f, 0.9f));
 
@@ -80,9 +90,11 @@ static class Cargo
 
     /// <summary>On the sides; doors at one end.</summary>
     static Mesh Ribs(Color paint) => Shapes.Combine(
-        Crafting.Box(paint.Lighter(0.08f), 6.1f, 0.16f, 2.44f, 0, ContainerHeight - 0.16f), Crafting.Box(paint.Darker(0.2f), 6.1f, 0.16f, 2.44f),
+        Crafting.Box(paint.Lighter(0.08f), 6.1f, 0.16f, 2.44f, 0, ContainerHeight - 0.16f),
+        Crafting.Box(paint.Darker(0.2f), 6.1f, 0.16f, 2.44f),
         Crafting.Box(paint.Darker(0.12f), 0.22f, 2.3f, 2.42f).Row(6, 1).Moved(-2.5f, 0.15f, 0),
-        Crafting.Box(Palette.Steel, 0.04f, 2.2f, 0.05f, 3.03f, 0.2f, -0.3f), Crafting.Box(Palette.Steel, 0.04f, 2.2f, 0.05f, 3.03f, 0.2f, 0.3f));
+        Crafting.Box(Palette.Steel, 0.04f, 2.2f, 0.05f, 3.03f, 0.2f, -0.3f),
+        Crafting.Box(Palette.Steel, 0.04f, 2.2f, 0.05f, 3.03f, 0.2f, 0.3f));
 
     static Mesh Leg(
         float x, float z) => Shapes.Combine(Crafting.Box(Palette.Red, 1.1f, 24.6f, 1.1f, x, 0.8f, z),
@@ -90,5 +102,6 @@ static class Cargo
 
     static Mesh Cable(float x, float z) => Crafting.Box(Palette.Ink, 0.07f, 11, 0.07f, x, 15.6f, z);
 
-    static Mesh Tyre(float x, float z) => Shapes.Cylinder(0.28f, 0.22f, 8).Turned(roll: 90).Moved(x, 0.28f, z).Tinted(Palette.Rubber);
+    static Mesh Tyre(float x, float z) =>
+        Shapes.Cylinder(0.28f, 0.22f, 8).Turned(roll: 90).Moved(x, 0.28f, z).Tinted(Palette.Rubber);
 }

@@ -1,6 +1,6 @@
 using Content.City.Props.Street;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -29,19 +29,24 @@ static class CasinoHouse
     static readonly Mesh tower = Shapes.Lathe([new(0, 38), new(8, 38), new(9, Roof)], 16).Moved(TowerX, 0, 0);
 
     static readonly Mesh house = Shapes.Combine(
-        Box(wall, Front - Back, Roof, Wide * 2, (Front + Back) / 2), Box(gold, Front - Back + 0.8f, 0.5f, Wide * 2 + 0.8f, (Front + Back) / 2, Roof),
+        Box(wall, Front - Back, Roof, Wide * 2, (Front + Back) / 2),
+        Box(gold, Front - Back + 0.8f, 0.5f, Wide * 2 + 0.8f, (Front + Back) / 2, Roof),
         Box(gold, Front - Back + 0.3f, 0.3f, Wide * 2 + 0.3f, (Front + Back) / 2, 3.9f),
         Box(Palette.Concrete.Darker(0.1f), Front - Back - 1, 0.06f, Wide * 2 - 1, (Front + Back) / 2, Roof + 0.5f),
         Box(Palette.Violet.Darker(0.45f), 1, 5.4f, 20, Front + 0.2f, 9.2f), Box(gold, 1.2f, 0.4f, 20.6f, Front + 0.2f, 14.5f),
-        Shapes.Extrusion([new(-6, 0), new(0, 4.5f), new(6, 0)], 1).Turned(yaw: 90).Moved(Front + 0.2f, 14.8f, 0).Tinted(Palette.Violet),
-        Shapes.Lathe([new(0, 38), new(8, 38), new(9, Roof)], 16).Moved(TowerX, 0, 0).Graded(wall, Palette.Violet.Lighter(0.15f)), Crown(),
-        Post(gold, 9.6f, 0.7f, TowerX, 16, sides: 16), Post(gold, 9.3f, 0.7f, TowerX, 24, sides: 16), Post(gold, 9, 0.7f, TowerX, 32, sides: 16),
+        Shapes.Extrusion([new(-6, 0), new(0, 4.5f), new(6, 0)], 1).Turned(yaw: 90).Moved(Front + 0.2f, 14.8f, 0)
+            .Tinted(Palette.Violet),
+        Shapes.Lathe([new(0, 38), new(8, 38), new(9, Roof)], 16).Moved(TowerX, 0, 0).Graded(wall, Palette.Violet.Lighter(0.15f)),
+        Crown(),
+        Post(gold, 9.6f, 0.7f, TowerX, 16, sides: 16), Post(gold, 9.3f, 0.7f, TowerX, 24, sides: 16),
+        Post(gold, 9, 0.7f, TowerX, 32, sides: 16),
         Box(wall.Lighter(0.1f), 12, 5, 16, -14, Roof, 17), Box(wall.Lighter(0.1f), 12, 5, 16, -14, Roof, -17),
         Box(gold, 12.4f, 0.4f, 16.4f, -14, Roof + 5, 17), Box(gold, 12.4f, 0.4f, 16.4f, -14, Roof + 5, -17),
-        Box(Palette.Concrete, 11.6f, 0.06f, 15.6f, -14, Roof + 5.4f, 17), Box(Palette.Concrete, 11.6f, 0.06f, 15.6f, -14, Roof + 5.4f, -17),
+        Box(Palette.Concrete, 11.6f, 0.06f, 15.6f, -14, Roof + 5.4f, 17),
+        Box(Palette.Concrete, 11.6f, 0.06f, 15.6f, -14, Roof + 5.4f, -17),
         Pillars(-Wide), Pillars(Wide), Box(gold, 0.7f, Roof, 0.9f).Row(3, 0, 0, 5.6f).Moved(Front, 0, 10.8f),
-        Box(gold, 0.7f, Roof, 0.9f).Row(3, 0, 0, 5.6f).Moved(Front, 0, -22), Box(gold, 0.7f, Roof, 0.9f).Row(9, 0, 0, 6.6f).Moved(Back, 0, -26.4f),
-        Cards(Back - 0.15f),
+        Box(gold, 0.7f, Roof, 0.9f).Row(3, 0, 0, 5.6f).Moved(Front, 0, -22),
+        Box(gold, 0.7f, Roof, 0.9f).Row(9, 0, 0, 6.6f).Moved(Back, 0, -26.4f), Cards(Back - 0.15f),
         Box(Palette.Red, 8, 0.5f, 18, Front + 4, 4.3f), Box(gold, 8.3f, 0.25f, 18.3f, Front + 4, 4.2f),
         Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, -8, 8), Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, 8, 8),
         Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, -3.5f, 8), Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, 3.5f, 8));
@@ -72,7 +77,8 @@ static class CasinoHouse
     /// <summary>Playing cards between the pillars of the back wall.</summary>
     static Mesh Cards(float x) => Shapes.Combine(
         Box(Palette.Chalk, 0.1f, 4, 3, 0, 4.4f).Row(4, 0, 0, 13.2f).Moved(x, 0, -23.1f),
-        Shapes.Extrusion([new(-0.9f, 0), new(0, 1.4f), new(0.9f, 0), new(0, -1.4f)], 0.12f).Turned(yaw: 90).Moved(0, 6.4f, 0).Tinted(Palette.Red)
+        Shapes.Extrusion([new(-0.9f, 0), new(0, 1.4f), new(0.9f, 0), new(0, -1.4f)], 0.12f).Turned(yaw: 90).Moved(0, 6.4f, 0)
+            .Tinted(Palette.Red)
             .Row(4, 0, 0, 13.2f).Moved(x - 0.05f, 0, -23.1f));
 
     /// <summary>A star on tall points.</summary>
@@ -95,7 +101,9 @@ static class CasinoHouse
     /// <summary>Tubes that climb the corners and cross the front.</summary>
     static Mesh Neon() => Shapes.Combine(
         Box(Color.White, 0.2f, Roof - 0.6f, 0.2f, Front + 0.1f, 0.3f).Row(2, 0, 0, Wide * 2).Moved(0, 0, -Wide),
-        Box(Color.White, 0.16f, 0.16f, 16, Front + 0.1f, 5.6f, -18.5f), Box(Color.White, 0.16f, 0.16f, 16, Front + 0.1f, 5.6f, 18.5f),
-        Box(Color.White, 0.16f, 0.16f, 16, Front + 0.1f, 6.6f, -18.5f), Box(Color.White, 0.16f, 0.16f, 16, Front + 0.1f, 6.6f, 18.5f),
+        Box(Color.White, 0.16f, 0.16f, 16, Front + 0.1f, 5.6f, -18.5f),
+        Box(Color.White, 0.16f, 0.16f, 16, Front + 0.1f, 5.6f, 18.5f),
+        Box(Color.White, 0.16f, 0.16f, 16, Front + 0.1f, 6.6f, -18.5f),
+        Box(Color.White, 0.16f, 0.16f, 16, Front + 0.1f, 6.6f, 18.5f),
         Box(Color.White, 0.2f, 21, 0.2f, 8.9f, 16.6f).Ring(6).Turned(yaw: 15).Moved(TowerX, 0, 0));
 }

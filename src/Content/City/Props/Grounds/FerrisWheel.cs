@@ -1,6 +1,6 @@
-using Content.City.Landmarks;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -21,14 +21,16 @@ static class FerrisWheel
         {
             Components =
             {
-                new MeshRenderer { mesh = rims }, new MeshRenderer { mesh = bulbs, material = Palette.LampLight, castsShadow = false },
+                new MeshRenderer { mesh = rims },
+                new MeshRenderer { mesh = bulbs, material = Palette.LampLight, castsShadow = false },
                 new Rotor { degreesPerSecond = 3 },
             },
         }.At(0, Middle, 0);
         for (var i = 0; i < Cabins; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Cabins);
-            var cabin = new SceneObject("Cabin") { Components = { new MeshRenderer { mesh = cabins[i % cabins.Length] }, new Hanging() } };
+            var cabin = new SceneObject("Cabin") { Components = { new MeshRenderer { mesh = cabins[i % cabins.Length] },
+                new Hanging() } };
             wheel.Children.Add(cabin.At(sin * Radius, cos * Radius, 0));
         }
         var stand = Scenery("Ferris wheel", legs).With(new BoxCollider { center = new(0, 0.6f, 0), size = new(12, 1.2f, 7) });
@@ -37,7 +39,8 @@ static class FerrisWheel
     }
 
     static readonly Mesh legs = Shapes.Combine(
-        Leg(-8, -3.4f), Leg(8, -3.4f), Leg(-8, 3.4f), Leg(8, 3.4f), Beam(Palette.Steel, new(0, Middle, -3), new(0, Middle, 3), 0.9f),
+        Leg(-8, -3.4f), Leg(8, -3.4f), Leg(-8, 3.4f), Leg(8, 3.4f),
+        Beam(Palette.Steel, new(0, Middle, -3), new(0, Middle, 3), 0.9f),
         Box(Palette.Wood, 12, 1.2f, 7), Box(Palette.Red, 12.2f, 0.25f, 7.2f, 0, 1.1f),
         Box(Palette.Yellow, 2, 2.6f, 1.6f, 7.6f, 0, -5), Box(Palette.Red, 2.4f, 0.3f, 2, 7.6f, 2.6f, -5));
 
@@ -46,7 +49,8 @@ static class FerrisWheel
         Shapes.Cylinder(1.5f, 4.2f, 10).Turned(pitch: 90).Tinted(Palette.Red));
 
     static readonly Mesh bulbs = Shapes.Combine(
-        Shapes.Box(0.35f, 0.35f, 0.2f).Moved(0, Radius, -1.85f).Around(36), Shapes.Box(0.35f, 0.35f, 0.2f).Moved(0, Radius, 1.85f).Around(36),
+        Shapes.Box(0.35f, 0.35f, 0.2f).Moved(0, Radius, -1.85f).Around(36),
+        Shapes.Box(0.35f, 0.35f, 0.2f).Moved(0, Radius, 1.85f).Around(36),
         Shapes.Box(0.25f, 0.25f, 0.2f).Moved(0, Radius * 0.55f, 1.75f).Around(24));
 
     static Mesh Leg(float x, float z) => Beam(Palette.Chalk, new(x, 0, z * 1.3f), new(0, Middle, z * 0.85f), 0.6f);
@@ -54,7 +58,8 @@ static class FerrisWheel
     static Mesh Rim(float z)
     {
         var (outer, inner) = (Edge(Radius), Edge(Radius * 0.55f));
-        return Shapes.Combine(outer.Around(24), inner.Around(24), Beam(Palette.Chalk, Vector3.Zero, new(0, Radius, 0), 0.14f).Around(Cabins))
+        return Shapes.Combine(outer.Around(24), inner.Around(24),
+            Beam(Palette.Chalk, Vector3.Zero, new(0, Radius, 0), 0.14f).Around(Cabins))
             .Moved(0, 0, z);
     }
 

@@ -1,6 +1,6 @@
 using Content.City.Props.Street;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -26,7 +26,8 @@ static class Hall
     }
 
     /// <summary>From its top to the wall.</summary>
-    static readonly Vector2[] dome = [new(0, Height + 7.5f), new(9, Height + 6.8f), new(18, Height + 4.4f), new(Radius - 1, Height)];
+    static readonly Vector2[] dome =
+        [new(0, Height + 7.5f), new(9, Height + 6.8f), new(18, Height + 4.4f), new(Radius - 1, Height)];
 
     static readonly Mesh drum = Shapes.Lathe([new(0, Height), new(Radius, Height), new(Radius, 0)], Sides);
 
@@ -34,10 +35,12 @@ static class Hall
 
     static readonly Mesh walls = Shapes.Combine(
         Shapes.Lathe(
-            [new(Radius, Height), new(Radius, 8), new(Radius - 0.6f, 7.9f), new(Radius - 0.6f, 5), new(Radius, 4.9f), new(Radius + 0.4f, 0)], Sides)
+            [new(Radius, Height), new(Radius, 8), new(Radius - 0.6f, 7.9f), new(Radius - 0.6f, 5),
+             new(Radius, 4.9f), new(Radius + 0.4f, 0)], Sides)
             .Graded(Palette.Plaster.Darker(0.18f), Palette.Chalk),
         Shapes.Lathe(
-            [new(Radius - 1, Height + 0.8f), new(Radius + 1, Height + 0.8f), new(Radius + 1.2f, Height - 0.6f), new(Radius, Height - 0.8f)], Sides)
+            [new(Radius - 1, Height + 0.8f), new(Radius + 1, Height + 0.8f), new(Radius + 1.2f, Height - 0.6f),
+             new(Radius, Height - 0.8f)], Sides)
             .Tinted(Palette.Red),
         roof.Graded(Palette.Steel.Darker(0.1f), Palette.Steel.Lighter(0.2f)), Ribs(),
         Post(Palette.Red, 2.4f, 1.6f, 0, Height + 7.2f, sides: 12, top: 1.8f), Post(Palette.Steel, 0.12f, 7, 0, Height + 8.5f),

@@ -1,7 +1,7 @@
 using Content.City.Plan;
-using Content.City.Props.Plants;
 using Content.City.Props.Street;
-using static Content.City.Props.Crafting;
+using Content.Plants;
+using static Content.Things.Crafting;
 
 namespace Content.City.Props.Grounds;
 
@@ -20,12 +20,14 @@ static class HallGround
             .Over().Floor(Palette.Red.Darker(0.05f), west + 1, -2.5f, -52, 2.5f);
         for (var row = -3; row <= 3; row++)
             if (row != 0)
-                plot.Put(Banner(row % 2 == 0 ? Palette.Red : Palette.Yellow), -78 + MathF.Abs(row) * 7, MathF.Sign(row) * 9, 0, 0.6f);
+                plot.Put(Banner(row % 2 == 0 ? Palette.Red : Palette.Yellow), -78 + MathF.Abs(row) * 7, MathF.Sign(row) * 9, 0,
+                    0.6f);
         for (var at = -30; at <= 30; at += 10)
             if (at != 0)
                 plot.Put(Trees.Plane(), west + 4, at, at * 9).Put(Seats.StoneBench(), west + 8, at, 90, 1.5f);
         Parking(plot);
-        plot.Disc(Palette.Yellow, helipad.X, helipad.Y, 8.4f, inner: 7.8f).Pave(Palette.Chalk, 0.8f, new(69.5f, -3), new(69.5f, 3))
+        plot.Disc(Palette.Yellow, helipad.X, helipad.Y, 8.4f, inner: 7.8f)
+            .Pave(Palette.Chalk, 0.8f, new(69.5f, -3), new(69.5f, 3))
             .Pave(Palette.Chalk, 0.8f, new(74.5f, -3), new(74.5f, 3)).Pave(Palette.Chalk, 0.8f, new(69.5f, 0), new(74.5f, 0));
         plot.Scatter(10, 3, new(60, 12, 84, north - 2), Trees.Linden, Trees.Plane)
             .Scatter(10, 3, new(60, 2 - north, 84, -12), Trees.Linden, Trees.Plane)
@@ -46,6 +48,6 @@ static class HallGround
     }
 
     static SceneObject Banner(Color color) => Upright("Banner", Shapes.Combine(
-        Post(Palette.Steel, 0.09f, 8, top: 0.06f), Box(color, 1.3f, 4.6f, 0.05f, 0.75f, 3.1f), Box(Palette.Chalk, 1.3f, 0.7f, 0.06f, 0.75f, 5.2f),
-        Post(Palette.Gold, 0.12f, 0.2f, 0, 8, sides: 5, top: 0)), 0.12f, 8);
+        Post(Palette.Steel, 0.09f, 8, top: 0.06f), Box(color, 1.3f, 4.6f, 0.05f, 0.75f, 3.1f),
+        Box(Palette.Chalk, 1.3f, 0.7f, 0.06f, 0.75f, 5.2f), Post(Palette.Gold, 0.12f, 0.2f, 0, 8, sides: 5, top: 0)), 0.12f, 8);
 }

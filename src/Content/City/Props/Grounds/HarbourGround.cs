@@ -1,6 +1,5 @@
 using Content.City.Plan;
 using Content.City.Props.Street;
-using static Content.City.Props.Crafting;
 
 namespace Content.City.Props.Grounds;
 
@@ -36,9 +35,10 @@ static class HarbourGround
             plot.Put(Lamps.Floodlight(), x, -quay - 3, 0, 0.6f);
         Fence(plot, east, -quay);
         plot.Scatter(
-            34, 1.4f, new(8 - east, quay + 18, east - 8, -quay - 3), Utilities.Pallet, Utilities.Barrel, Utilities.Pallet, Utilities.Barrier,
-            Utilities.Cone);
-        plot.Mottle(40, 8, new(12 - east, quay + 10, east - 12, -quay - 8), Palette.Stone.Lighter(0.08f), Palette.Stone.Lighter(0.2f));
+            34, 1.4f, new(8 - east, quay + 18, east - 8, -quay - 3), Utilities.Pallet, Utilities.Barrel, Utilities.Pallet,
+            Utilities.Barrier, Utilities.Cone);
+        plot.Mottle(40, 8, new(12 - east, quay + 10, east - 12, -quay - 8), Palette.Stone.Lighter(0.08f),
+            Palette.Stone.Lighter(0.2f));
         return plot.Finish();
     }
 
@@ -49,13 +49,15 @@ static class HarbourGround
             for (var row = 0; row < rows; row++)
                 for (var level = plot.Random.Next(0, 4); level > 0; level--)
                     plot.Put(
-                        Cargo.Container(plot.Random.Next(7)), at.X + (column - (columns - 1) / 2f) * 6.5f, at.Y + (row - (rows - 1) / 2f) * 2.7f,
+                        Cargo.Container(plot.Random.Next(7)), at.X + (column - (columns - 1) / 2f) * 6.5f,
+                        at.Y + (row - (rows - 1) / 2f) * 2.7f,
                         plot.Random.Next(2) * 180, 1.5f, (level - 1) * Cargo.ContainerHeight);
     }
 
     static void Helipad(Plot plot, float x, float z) => plot.Disc(Palette.Teal.Darker(0.1f), x, z, 9).Over()
         .Disc(Palette.Chalk, x, z, 8.4f, inner: 7.8f)
-        .Pave(Palette.Chalk, 0.8f, new(x - 2.5f, z - 3), new(x - 2.5f, z + 3)).Pave(Palette.Chalk, 0.8f, new(x + 2.5f, z - 3), new(x + 2.5f, z + 3))
+        .Pave(Palette.Chalk, 0.8f, new(x - 2.5f, z - 3), new(x - 2.5f, z + 3))
+        .Pave(Palette.Chalk, 0.8f, new(x + 2.5f, z - 3), new(x + 2.5f, z + 3))
         .Pave(Palette.Chalk, 0.8f, new(x - 2.5f, z), new(x + 2.5f, z));
 
     /// <summary>Towards the street, open where lorries drive in.</summary>

@@ -1,7 +1,6 @@
 using Content.City.Plan;
-using Content.City.Props.Plants;
 using Content.City.Props.Street;
-using static Content.Yard.Placing;
+using Content.Plants;
 
 namespace Content.City.Props.Grounds;
 
@@ -23,7 +22,8 @@ static class LandfillGround
             .Disc(Palette.Concrete.Darker(0.1f), -18, 0, 9);
         plot.Over();
         foreach (var side in new[] { -1.1f, 1.1f })
-            plot.Path(Palette.Soil, 0.5f, new(-east, side), new(-18, side), new(-10 + side, 22), new(-14 + side, 52), new(-32, 70 + side))
+            plot.Path(Palette.Soil, 0.5f, new(-east, side), new(-18, side), new(-10 + side, 22), new(-14 + side, 52),
+                new(-32, 70 + side))
                 .Path(Palette.Soil, 0.5f, new(-18, side), new(-10 + side, -24), new(-16 + side, -54), new(-32, -70 + side));
         foreach (var (x, z, size) in heaps)
             plot.Put(Scrap.Heap((int)(x + z) & 3, size), x, z, x * 17, 11 * size);
@@ -31,10 +31,11 @@ static class LandfillGround
             .Put(Scrap.Skip(), -36, -12, 90, 3)
             .Put(Sheds.Store("LANDFILL", Palette.Mint.Darker(0.35f)), -34, 52, -90, 9).Put(Lamps.Floodlight(), -44, 10, 90, 0.6f)
             .Put(Lamps.Floodlight(), -44, -52, 90, 0.6f);
-        plot.Scatter(16, 2.6f, new(6 - east, 6 - north, 12, north - 6), () => Scrap.CarWreck(plot.Random.Next(3)), Scrap.Pressed, Scrap.Pressed)
+        plot.Scatter(16, 2.6f, new(6 - east, 6 - north, 12, north - 6), () => Scrap.CarWreck(plot.Random.Next(3)), Scrap.Pressed,
+            Scrap.Pressed)
             .Scatter(
-                22, 1.5f, new(6 - east, 6 - north, 16, north - 6), Scrap.Tyres, Utilities.Barrel, Utilities.Bags, Utilities.Pallet,
-                Greenery.GrassTuft)
+                22, 1.5f, new(6 - east, 6 - north, 16, north - 6), Scrap.Tyres, Utilities.Barrel, Utilities.Bags,
+                Utilities.Pallet, Greenery.GrassTuft)
             .Scatter(46, 0.8f, new(4 - east, 4 - north, east - 4, north - 4), Scrap.Debris);
         for (var z = Fences.MeshLength / 2 - north; z < north; z += Fences.MeshLength)
             plot.Put(Fences.Mesh(), east - 0.6f, z, 90, 0.2f);

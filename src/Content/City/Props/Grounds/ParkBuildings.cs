@@ -1,39 +1,27 @@
 using Content.City.Props.Street;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
 static class ParkBuildings
 {
-    static readonly Material water = new() { Name = "Still water", color = Palette.Sea.Lighter(0.08f), gloss = 1, decal = true, queue = 1 };
+    static readonly Material water = new() { Name = "Still water", color = Palette.Sea.Lighter(0.08f), gloss = 1, decal = true,
+        queue = 1 };
 
     [Template("City/Props/Fountain")]
-    public static SceneObject Fountain()
-    {
-        var fountain = Shaped("Fountain", Yard.YardFurniture.Fountain())
-            .With(new MeshRenderer { mesh = Yard.YardFurniture.FountainWater(), material = water, isStatic = true, castsShadow = false })
-            .With(new AudioSource
-            {
-                clip = Resources.Load<AudioClip>("Sounds/City/Fountain"),
-                loop = true,
-                playOnEnable = true,
-                spatialBlend = 1,
-                minDistance = 3,
-                maxDistance = 40,
-            });
-        fountain.Children.Add(Resources.Load<SceneObject>("Effects/FountainWater")!.Copy().At(0, 2.5f, 0));
-        return fountain;
-    }
+    public static SceneObject Fountain() => Things.Fountain.Build(water);
 
     [Template("City/Props/Bandstand")]
     public static SceneObject Bandstand() => Scenery("Bandstand", bandstand)
         .With(new MeshCollider { mesh = stage, convex = true }).With(new MeshCollider { mesh = roof, convex = true });
 
     [Template("City/Props/ParkGate")]
-    public static SceneObject Gate() => Scenery("Park gate", gate).With(new BoxCollider { center = new(-4, 1.6f, 0), size = new(0.8f, 3.2f, 0.8f) })
-        .With(new BoxCollider { center = new(4, 1.6f, 0), size = new(0.8f, 3.2f, 0.8f) })
-        .Showing("PARK", 0.8f, 0, 3.72f, -0.09f).Showing("PARK", 0.8f, 0, 3.72f, 0.09f, 180);
+    public static SceneObject Gate() =>
+        Scenery("Park gate", gate).With(new BoxCollider { center = new(-4, 1.6f, 0), size = new(0.8f, 3.2f, 0.8f) })
+            .With(new BoxCollider { center = new(4, 1.6f, 0), size = new(0.8f, 3.2f, 0.8f) })
+            .Showing("PARK", 0.8f, 0, 3.72f, -0.09f).Showing("PARK", 0.8f, 0, 3.72f, 0.09f, 180);
 
     [Template("City/Props/Jetty")]
     public static SceneObject Jetty() => Solid("Jetty", jetty, new(2, 0.3f, 7));
@@ -43,7 +31,8 @@ static class ParkBuildings
     {
         Components =
         {
-            new MeshRenderer { mesh = Lake(1, Palette.Sand.Darker(0.1f), 0.01f), material = Plot.Paving[0], isStatic = true, castsShadow = false },
+            new MeshRenderer { mesh = Lake(1, Palette.Sand.Darker(0.1f), 0.01f), material = Plot.Paving[0], isStatic = true,
+                castsShadow = false },
             new MeshRenderer { mesh = Lake(0.96f, Color.White, 0.02f), material = water, isStatic = true, castsShadow = false },
             new MeshRenderer { mesh = lilies, material = Plot.Paving[2], isStatic = true, castsShadow = false },
         },
@@ -52,7 +41,8 @@ static class ParkBuildings
     /// <summary>A point of the bank, part of the way around the pond's middle.</summary>
     public static Vector2 Shore(float part)
     {
-        var (angle, radius) = (part * MathF.Tau, 20 + 3 * MathF.Sin(part * MathF.Tau * 2 + 1) + 1.6f * MathF.Sin(part * MathF.Tau * 3));
+        var (angle, radius) = (part * MathF.Tau,
+            20 + 3 * MathF.Sin(part * MathF.Tau * 2 + 1) + 1.6f * MathF.Sin(part * MathF.Tau * 3));
         return new(MathF.Sin(angle) * radius * 1.15f, MathF.Cos(angle) * radius * 0.9f);
     }
 
@@ -62,7 +52,8 @@ static class ParkBuildings
 
     static readonly Mesh bandstand = Shapes.Combine(
         stage, Post(Palette.Wood, 4.9f, 0.03f, 0, 0.7f, sides: 8), roof, Post(Palette.Chalk, 5.5f, 0.3f, 0, 3.75f, sides: 8),
-        Post(Palette.Teal.Darker(0.2f), 0.9f, 0.9f, 0, 5.9f, sides: 8, top: 0.05f), Post(Palette.Gold, 0.08f, 0.6f, 0, 6.7f, sides: 5, top: 0),
+        Post(Palette.Teal.Darker(0.2f), 0.9f, 0.9f, 0, 5.9f, sides: 8, top: 0.05f),
+        Post(Palette.Gold, 0.08f, 0.6f, 0, 6.7f, sides: 5, top: 0),
         Post(Palette.Chalk, 0.13f, 3.1f, 0, 0.7f, 4.7f).Ring(8).Turned(yaw: 22.5f),
         Shapes.Combine(
             Box(Palette.Chalk, 3.5f, 0.08f, 0.08f, 0, 1.6f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, -1.2f, 0.75f, 4.35f),
@@ -71,14 +62,16 @@ static class ParkBuildings
         Shapes.Stairs(2.4f, 0.7f, 1.5f, 4).Standing().Tinted(Palette.Chalk.Darker(0.05f)).Moved(0, 0, -5.4f));
 
     static readonly Mesh gate = Shapes.Combine(
-        Yard.YardFurniture.Pillar(3.2f).Moved(-4, 0, 0), Yard.YardFurniture.Pillar(3.2f).Moved(4, 0, 0),
+        Stonework.PillarMesh(3.2f).Moved(-4, 0, 0), Stonework.PillarMesh(3.2f).Moved(4, 0, 0),
         Post(Palette.Ink, 0.2f, 0.5f, -4, 3.3f, top: 0.02f), Post(Palette.Ink, 0.2f, 0.5f, 4, 3.3f, top: 0.02f),
-        Beam(Palette.Ink, new(-4, 3.1f, 0), new(-1.7f, 3.7f, 0), 0.09f), Beam(Palette.Ink, new(4, 3.1f, 0), new(1.7f, 3.7f, 0), 0.09f),
-        Box(Palette.Ink, 3.5f, 0.95f, 0.12f, 0, 3.65f));
+        Beam(Palette.Ink, new(-4, 3.1f, 0), new(-1.7f, 3.7f, 0), 0.09f),
+        Beam(Palette.Ink, new(4, 3.1f, 0), new(1.7f, 3.7f, 0), 0.09f), Box(Palette.Ink, 3.5f, 0.95f, 0.12f, 0, 3.65f));
 
     static readonly Mesh jetty = Shapes.Combine(
-        Box(Palette.Wood, 2, 0.08f, 0.5f).Row(12, 0, 0, 0.58f).Moved(0, 0.24f, -3.2f), Post(Palette.DarkWood, 0.1f, 0.8f, -1, 0, -3.2f),
-        Post(Palette.DarkWood, 0.1f, 0.8f, 1, 0, -3.2f), Post(Palette.DarkWood, 0.1f, 0.8f, -1), Post(Palette.DarkWood, 0.1f, 0.8f, 1));
+        Box(Palette.Wood, 2, 0.08f, 0.5f).Row(12, 0, 0, 0.58f).Moved(0, 0.24f, -3.2f),
+        Post(Palette.DarkWood, 0.1f, 0.8f, -1, 0, -3.2f),
+        Post(Palette.DarkWood, 0.1f, 0.8f, 1, 0, -3.2f), Post(Palette.DarkWood, 0.1f, 0.8f, -1),
+        Post(Palette.DarkWood, 0.1f, 0.8f, 1));
 
     static readonly Mesh lilies = Lilies();
 

@@ -1,6 +1,7 @@
 using Content.City.Plan;
-using Content.City.Props.Plants;
 using Content.City.Props.Street;
+using Content.Plants;
+using Content.Things;
 
 namespace Content.City.Props.Grounds;
 
@@ -18,7 +19,8 @@ static class ParkGround
 
     static readonly (int Count, Area Area, Func<SceneObject>[] Trees)[] groves =
     [
-        (18, new(-84, 58, -8, 84), [Trees.Jacaranda, Trees.Blossom, Trees.Linden]), (10, new(-84, 18, -58, 58), [Trees.Blossom, Trees.Jacaranda]),
+        (18, new(-84, 58, -8, 84), [Trees.Jacaranda, Trees.Blossom, Trees.Linden]),
+        (10, new(-84, 18, -58, 58), [Trees.Blossom, Trees.Jacaranda]),
         (14, new(-84, -84, -60, 0), [Trees.Pine, Trees.Birch]), (12, new(-60, -84, 4, -60), [Trees.Birch, Trees.Pine]),
         (12, new(20, -84, 84, -64), [Trees.Plane, Trees.Linden]), (9, new(64, -64, 84, -8), [Trees.Plane, Trees.Linden]),
         (12, new(4, 62, 84, 84), [Trees.Linden, Trees.Birch]), (7, new(70, 8, 84, 62), [Trees.Birch, Trees.Linden]),
@@ -47,7 +49,8 @@ static class ParkGround
         Hedges(plot);
         Pond(plot);
         Playground(plot);
-        plot.Put(ParkBuildings.Fountain(), fountain.X, fountain.Y, radius: 4).Put(ParkBuildings.Bandstand(), bandstand.X, bandstand.Y, radius: 7)
+        plot.Put(ParkBuildings.Fountain(), fountain.X, fountain.Y, radius: 4)
+            .Put(ParkBuildings.Bandstand(), bandstand.X, bandstand.Y, radius: 7)
             .Put(Stands.Kiosk(), 24, -14, 140, 2).Put(Stands.IceCream(), -8, 12, 60, 1.5f);
         Benches(plot);
         plot.Mottle(46, 11, all, Palette.Grass.Darker(0.05f), Palette.Grass.Lighter(0.05f), Palette.Grass.Darker(0.02f));
@@ -65,10 +68,12 @@ static class ParkGround
         .Path(gravel, 4, new(0, plot.HalfDepth), new(-4, 60), new(-2, 36), new(4, 18), fountain)
         .Path(gravel, 4, new(10, -plot.HalfDepth), new(16, -60), new(12, -36), new(10, -16), fountain)
         .Path(gravel, 3, new(-4, 54), new(-22, 52), bandstand)
-        .Path(gravel, 3, new(-44, 11), new(-66, -10), new(-74, -36), new(-64, -62), new(-38, -72), new(-12, -64), new(2, -44), new(12, -34))
+        .Path(gravel, 3, new(-44, 11), new(-66, -10), new(-74, -36), new(-64, -62), new(-38, -72), new(-12, -64), new(2, -44),
+            new(12, -34))
         .Path(gravel, 3, new(60, 2), new(73, 18), new(76, 42), new(62, 65), new(36, 70), new(12, 64), new(-3, 54))
         .Path(gravel, 3, new(15, -52), new(30, -54), playground)
-        .Disc(gravel, fountain.X, fountain.Y, 13).Over().Disc(Palette.Terracotta.Lighter(0.3f), fountain.X, fountain.Y, 9.5f, inner: 8.7f)
+        .Disc(gravel, fountain.X, fountain.Y, 13).Over()
+        .Disc(Palette.Terracotta.Lighter(0.3f), fountain.X, fountain.Y, 9.5f, inner: 8.7f)
         .Disc(Palette.Plaster, fountain.X, fountain.Y, 7, inner: 6.2f)
         .Disc(gravel, bandstand.X, bandstand.Y, 10);
 
@@ -90,7 +95,8 @@ static class ParkGround
             if (MathF.Abs(at - 8) > 7)
                 plot.Put(Greenery.Hedge(), -east, at, 90);
         }
-        plot.Put(ParkBuildings.Gate(), east, 0, 90, 0).Put(ParkBuildings.Gate(), 0, north, 0, 0).Put(ParkBuildings.Gate(), 10, -north, 0, 0)
+        plot.Put(ParkBuildings.Gate(), east, 0, 90, 0).Put(ParkBuildings.Gate(), 0, north, 0, 0)
+            .Put(ParkBuildings.Gate(), 10, -north, 0, 0)
             .Put(ParkBuildings.Gate(), -east, 8, 90, 0);
     }
 
@@ -102,15 +108,18 @@ static class ParkGround
         {
             var at = ParkBuildings.Shore(i / 34f) * 1.04f + pond;
             plot.Put(
-                i % 3 == 0 ? Greenery.Reeds() : i % 3 == 1 ? Greenery.Rock().Sized(plot.Random.Between(0.4f, 0.9f)) : Greenery.GrassTuft(), at.X,
+                i % 3 == 0 ? Greenery.Reeds() : i % 3 == 1
+                    ? Greenery.Rock().Sized(plot.Random.Between(0.4f, 0.9f)) : Greenery.GrassTuft(), at.X,
                 at.Y, i * 77, 0.3f);
         }
     }
 
     static void Playground(Plot plot) => plot.Disc(Palette.Butter.Darker(0.05f), playground.X, playground.Y, 14)
-        .Put(Playthings.Swing(), 40, -42, 20, 2.5f).Put(Playthings.Slide(), 52, -46, 120, 3).Put(Playthings.SandPit(), 44, -56, radius: 3)
+        .Put(Playthings.Swing(), 40, -42, 20, 2.5f).Put(Playthings.Slide(), 52, -46, 120, 3)
+        .Put(Playthings.SandPit(), 44, -56, radius: 3)
         .Put(Playthings.ClimbingFrame(), 53, -57, 30, 2.5f)
-        .Put(Playthings.Roundabout(), 36, -52, radius: 1.5f).Put(Playthings.SpringHorse(), 46, -48).Put(Playthings.SpringHorse(), 48, -50, 70)
+        .Put(Playthings.Roundabout(), 36, -52, radius: 1.5f).Put(Playthings.SpringHorse(), 46, -48)
+        .Put(Playthings.SpringHorse(), 48, -50, 70)
         .Put(Seats.Bench(), 31, -60, 220).Put(Seats.Bench(), 58, -40, 40).Put(Seats.Picnic(), 34, -40, 30);
 
     static void Benches(Plot plot)
@@ -118,7 +127,8 @@ static class ParkGround
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 8);
-            plot.Put(i % 2 == 0 ? Seats.Bench() : Greenery.FlowerTub(), fountain.X + sin * 11.5f, fountain.Y + cos * 11.5f, (i + 0.5f) * 45, 1);
+            plot.Put(i % 2 == 0 ? Seats.Bench() : Greenery.FlowerTub(), fountain.X + sin * 11.5f, fountain.Y + cos * 11.5f,
+                (i + 0.5f) * 45, 1);
         }
         foreach (var (x, z, yaw) in benches)
             plot.Put(Seats.Bench(), x, z, yaw);

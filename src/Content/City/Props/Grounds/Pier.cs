@@ -1,7 +1,8 @@
-using Content.City.Props.Plants;
 using Content.City.Props.Street;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using Content.Plants;
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -25,9 +26,9 @@ static class Pier
                 Seaside.Surfboards().At(-9, Deck, -Length - 4, 180),
                 Trees.YoungPalm().At(-19, Deck, -Length - 3), Trees.YoungPalm().At(19, Deck, -Length - 3, 90),
                 Trees.YoungPalm().At(-19, Deck, -Length - 31, 40), Trees.YoungPalm().At(19, Deck, -Length - 31, 200),
-                Scenery("Flags", Yard.YardFurniture.Bunting(20)).At(0, 5.2f, -Length - 2),
-                Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -14), Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -46),
-                Scenery("Flags", Yard.YardFurniture.Bunting(12)).At(0, 4.4f, -78),
+                Bunting.Build(20).At(0, 5.2f, -Length - 2),
+                Bunting.Build(12).At(0, 4.4f, -14), Bunting.Build(12).At(0, 4.4f, -46),
+                Bunting.Build(12).At(0, 4.4f, -78),
             },
         };
         foreach (var side in new[] { -1, 1 })
@@ -37,7 +38,8 @@ static class Pier
             for (var z = -14; z > -Length; z -= 16)
             {
                 pier.Children.Add(Lamps.Lantern().At(side * (Width / 2 - 0.6f), Deck, z));
-                pier.Children.Add((z % 32 == 0 ? Greenery.FlowerTub() : Seats.Bench()).At(side * (Width / 2 - 1), Deck, z - 8, side * 90 + 180));
+                pier.Children.Add((z % 32 == 0 ? Greenery.FlowerTub() : Seats.Bench()).At(side * (Width / 2 - 1), Deck, z - 8,
+                    side * 90 + 180));
             }
             for (var z = -Length - 2; z > -Length - HeadLength; z -= 4)
                 pier.Children.Add(Fences.Railing().At(side * (HeadWidth / 2 - 0.2f), Deck, z, 90));
@@ -60,7 +62,8 @@ static class Pier
         for (var z = 6 - length / 2; z < length / 2; z += 12)
             for (var x = 1 - width / 2; x < width / 2; x += (width - 2) / (width > 20 ? 4 : 1) - 0.01f)
                 boards.Add(Trunk(Palette.DarkWood, 0.35f, 9, 0.35f, 5), Matrix4x4.CreateTranslation(x, -9.2f, z));
-        var floor = Scenery("Deck", boards.Build("Deck")).With(new BoxCollider { center = new(0, Deck - 0.25f, 0), size = new(width, 0.5f, length) })
+        var floor = Scenery("Deck", boards.Build("Deck"))
+            .With(new BoxCollider { center = new(0, Deck - 0.25f, 0), size = new(width, 0.5f, length) })
             .At(0, 0, middle);
         floor.Layer = Layers.Ground;
         return floor;

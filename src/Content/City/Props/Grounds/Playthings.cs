@@ -1,5 +1,5 @@
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -33,7 +33,8 @@ static class Playthings
     public static SceneObject WashingLine() => Scenery("Washing line", washing);
 
     static readonly Mesh swing = Shapes.Combine(
-        Legs(-2), Legs(2), Beam(Palette.Red, new(-2, 2.4f, 0), new(2, 2.4f, 0), 0.1f), Seat(-0.9f, Palette.Yellow, 12), Seat(0.9f, Palette.Teal, -8));
+        Legs(-2), Legs(2), Beam(Palette.Red, new(-2, 2.4f, 0), new(2, 2.4f, 0), 0.1f), Seat(-0.9f, Palette.Yellow, 12),
+        Seat(0.9f, Palette.Teal, -8));
 
     static readonly Mesh slide = Shapes.Combine(
         Box(Palette.Wood, 1.3f, 0.1f, 1.3f, 0, 1.5f, 1.6f), Box(Palette.Blue, 0.1f, 2.9f, 0.1f, -0.6f, 0, 1),
@@ -50,18 +51,20 @@ static class Playthings
 
     static readonly Mesh sandPit = Shapes.Combine(
         Post(Palette.Wood, 2.4f, 0.3f, sides: 6), Post(Palette.Butter.Darker(0.03f), 2.15f, 0.02f, 0, 0.3f, sides: 6),
-        Post(Palette.Butter.Darker(0.12f), 0.35f, 0.3f, 0.6f, 0.3f, 0.3f, top: 0.2f), Post(Palette.Red, 0.13f, 0.25f, -0.7f, 0.3f, 0.4f, top: 0.17f),
+        Post(Palette.Butter.Darker(0.12f), 0.35f, 0.3f, 0.6f, 0.3f, 0.3f, top: 0.2f),
+        Post(Palette.Red, 0.13f, 0.25f, -0.7f, 0.3f, 0.4f, top: 0.17f),
         Box(Palette.Blue, 0.08f, 0.05f, 0.4f, -0.2f, 0.32f, -0.7f));
 
     static readonly Mesh roundabout = Shapes.Combine(
-        Post(Palette.Ink, 0.9f, 0.2f, sides: 8), Post(Palette.Red, 1.15f, 0.08f, 0, 0.2f, sides: 10), Post(Palette.Yellow, 0.05f, 0.9f, sides: 5),
-        Post(Palette.Chalk, 0.3f, 0.05f, 0, 0.85f, sides: 8),
-        Shapes.Combine(Box(Palette.Chalk, 0.04f, 0.65f, 0.04f, 0.95f, 0.28f), Box(Palette.Chalk, 0.95f, 0.04f, 0.04f, 0.48f, 0.9f)).Ring(4));
+        Post(Palette.Ink, 0.9f, 0.2f, sides: 8), Post(Palette.Red, 1.15f, 0.08f, 0, 0.2f, sides: 10),
+        Post(Palette.Yellow, 0.05f, 0.9f, sides: 5), Post(Palette.Chalk, 0.3f, 0.05f, 0, 0.85f, sides: 8),
+        Shapes.Combine(Box(Palette.Chalk, 0.04f, 0.65f, 0.04f, 0.95f, 0.28f),
+            Box(Palette.Chalk, 0.95f, 0.04f, 0.04f, 0.48f, 0.9f)).Ring(4));
 
     static readonly Mesh horse = Shapes.Combine(
         Post(Palette.Iron, 0.12f, 0.4f, top: 0.1f), Box(Palette.Orange, 0.22f, 0.32f, 0.75f, 0, 0.4f),
-        Box(Palette.Orange, 0.18f, 0.45f, 0.22f).Turned(pitch: 25).Moved(0, 0.9f, 0.42f), Box(Palette.Chalk, 0.2f, 0.18f, 0.3f, 0, 0.95f, 0.55f),
-        Box(Palette.Ink, 0.5f, 0.04f, 0.04f, 0, 0.88f, 0.3f));
+        Box(Palette.Orange, 0.18f, 0.45f, 0.22f).Turned(pitch: 25).Moved(0, 0.9f, 0.42f),
+        Box(Palette.Chalk, 0.2f, 0.18f, 0.3f, 0, 0.95f, 0.55f), Box(Palette.Ink, 0.5f, 0.04f, 0.04f, 0, 0.88f, 0.3f));
 
     static readonly Mesh table = Shapes.Combine(
         Box(Palette.Teal.Darker(0.15f), 2.7f, 0.07f, 1.5f, 0, 0.7f), Box(Palette.Chalk, 2.7f, 0.01f, 0.04f, 0, 0.77f),
@@ -82,7 +85,8 @@ static class Playthings
         Box(color, 0.6f, 0.05f, 0.25f, 0, -1.92f)).Turned(pitch: swung).Moved(x, 2.4f, 0);
 
     static Mesh Grid(Color color) => Shapes.Combine(
-        Box(color, 0.07f, 2.4f, 0.07f).Row(4, 1).Moved(-1.5f, 0, -1.5f), Box(color, 0.07f, 2.4f, 0.07f).Row(4, 1).Moved(-1.5f, 0, 1.5f),
+        Box(color, 0.07f, 2.4f, 0.07f).Row(4, 1).Moved(-1.5f, 0, -1.5f),
+        Box(color, 0.07f, 2.4f, 0.07f).Row(4, 1).Moved(-1.5f, 0, 1.5f),
         Box(color, 3.07f, 0.07f, 0.07f).Row(3, 0, 0.8f).Moved(0, 0.76f, -1.5f),
         Box(color, 3.07f, 0.07f, 0.07f).Row(3, 0, 0.8f).Moved(0, 0.76f, 1.5f));
 

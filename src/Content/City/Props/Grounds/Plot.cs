@@ -1,5 +1,6 @@
 using Content.City.Plan;
-using static Content.Yard.Placing;
+using Content.Things;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -47,7 +48,9 @@ sealed class Plot(string name, Area area)
     public bool IsTaken(float x, float z, float room, bool byPavingOnly = false) =>
         taken.Exists(other => (other.IsPaved || !byPavingOnly) && Distance(new(x, z), other.From, other.To) < other.Half + room);
 
-    /// <summary>What is paved from now on covers what was paved before. Within one layer nothing may overlap but its own colour.</summary>
+    /// <summary>
+    /// What is paved from now on covers what was paved before. Within one layer nothing may overlap but its own colour.
+    /// </summary>
     public Plot Over()
     {
         layers.Add(new());
@@ -78,7 +81,8 @@ sealed class Plot(string name, Area area)
         for (var i = 0; i < points.Length - 1; i++)
             for (var piece = 0; piece < Pieces; piece++)
             {
-                var (before, from, to, after) = (points[Math.Max(i - 1, 0)], points[i], points[i + 1], points[Math.Min(i + 2, points.Length - 1)]);
+                var (before, from, to, after) = (points[Math.Max(i - 1, 0)], points[i], points[i + 1],
+                    points[Math.Min(i + 2, points.Length - 1)]);
                 var t = (float)piece / Pieces;
                 line.Add(0.5f * (2 * from + (to - before) * t
                     + (2 * before - 5 * from + 4 * to - after) * (t * t) + (3 * from - before - 3 * to + after) * (t * t * t)));
@@ -102,14 +106,18 @@ sealed class Plot(string name, Area area)
         var half = width / 2;
         for (var x = within.Center.X - MathF.Floor(within.Width / 2 / step) * step; x <= within.East; x += step)
             Paved.Quad(
-                On(new(x - half, within.South)), On(new(x - half, within.North)), On(new(x + half, within.North)), On(new(x + half, within.South)));
+                On(new(x - half, within.South)), On(new(x - half, within.North)), On(new(x + half, within.North)),
+                On(new(x + half, within.South)));
         for (var z = within.Center.Z - MathF.Floor(within.Depth / 2 / step) * step; z <= within.North; z += step)
             Paved.Quad(
-                On(new(within.West, z - half)), On(new(within.West, z + half)), On(new(within.East, z + half)), On(new(within.East, z - half)));
+                On(new(within.West, z - half)), On(new(within.West, z + half)), On(new(within.East, z + half)),
+                On(new(within.East, z - half)));
         return this;
     }
 
-    /// <summary>Uneven spots of another shade where nothing is paved yet, so that a wide ground does not look like one sheet.</summary>
+    /// <summary>
+    /// Uneven spots of another shade where nothing is paved yet, so that a wide ground does not look like one sheet.
+    /// </summary>
     public Plot Mottle(int count, float size, Area within, params ReadOnlySpan<Color> colors)
     {
         var spots = new List<Vector3>();
@@ -145,7 +153,9 @@ sealed class Plot(string name, Area area)
         return Keep(x, z, radius * MathF.Max(1, stretch), true);
     }
 
-    /// <summary>Any of the things at so many places of a rectangle, turned and sized at random, each with room around it.</summary>
+    /// <summary>
+    /// Any of the things at so many places of a rectangle, turned and sized at random, each with room around it.
+    /// </summary>
     public Plot Scatter(int count, float room, Area within, params Func<SceneObject>[] things)
     {
         for (var tries = count * 12; count > 0 && tries > 0; tries--)

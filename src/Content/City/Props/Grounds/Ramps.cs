@@ -1,6 +1,6 @@
 using Content.City.Props.Street;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -59,8 +59,8 @@ static class Ramps
     static readonly Mesh highRail = Fence(8).Moved(0, 3, 0);
 
     static readonly Mesh half = Shapes.Combine(
-        Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Moved(0, 0, 5.9f), Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Turned(yaw: 180).Moved(0, 0, -5.9f),
-        Box(concrete, 8, 0.04f, 6.4f));
+        Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Moved(0, 0, 5.9f),
+        Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Turned(yaw: 180).Moved(0, 0, -5.9f), Box(concrete, 8, 0.04f, 6.4f));
 
     static readonly Mesh bank = Shapes.Combine(
         Shapes.Wedge(6, 1.2f, 3).Standing().Tinted(concrete), Box(Palette.Yellow, 6, 0.05f, 0.15f, 0, 1.17f, 1.45f),
@@ -72,8 +72,10 @@ static class Ramps
         Box(Palette.Yellow, 1, 0.35f, 3, 1.8f, 0.8f), Box(Palette.Steel, 0.08f, 0.08f, 3, 1.3f, 1.1f));
 
     static readonly Mesh stairs = Shapes.Combine(
-        Shapes.Stairs(5, 0.8f, 1.8f, 4).Standing().Tinted(concrete), Box(concrete.Darker(0.06f), 7.4f, 0.8f, 4, 0, 0, 2.9f), Ramp(-3.1f), Ramp(3.1f),
-        Beam(Palette.Steel, new(0, 0.55f, -1.6f), new(0, 1.35f, 1.1f), 0.08f), Box(Palette.Steel, 0.07f, 0.6f, 0.07f, 0, 0, -1.4f),
+        Shapes.Stairs(5, 0.8f, 1.8f, 4).Standing().Tinted(concrete), Box(concrete.Darker(0.06f), 7.4f, 0.8f, 4, 0, 0, 2.9f),
+        Ramp(-3.1f), Ramp(3.1f),
+        Beam(Palette.Steel, new(0, 0.55f, -1.6f), new(0, 1.35f, 1.1f), 0.08f),
+        Box(Palette.Steel, 0.07f, 0.6f, 0.07f, 0, 0, -1.4f),
         Box(Palette.Steel, 0.07f, 0.6f, 0.07f, 0, 0.75f, 1), Box(Palette.Orange, 1.2f, 0.06f, 4, -3.1f, 0.79f, 2.9f),
         Box(Palette.Orange, 1.2f, 0.06f, 4, 3.1f, 0.79f, 2.9f));
 
@@ -85,15 +87,17 @@ static class Ramps
     static readonly Mesh wall = Mural();
 
     static readonly Mesh rail = Shapes.Combine(
-        Box(Palette.Steel, 5, 0.08f, 0.08f, 0, 0.4f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, -2), Box(Palette.Iron, 0.08f, 0.4f, 0.08f),
-        Box(Palette.Iron, 0.08f, 0.4f, 0.08f, 2));
+        Box(Palette.Steel, 5, 0.08f, 0.08f, 0, 0.4f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, -2),
+        Box(Palette.Iron, 0.08f, 0.4f, 0.08f), Box(Palette.Iron, 0.08f, 0.4f, 0.08f, 2));
 
-    static readonly Mesh ledge = Shapes.Combine(Box(concrete.Darker(0.1f), 4, 0.45f, 0.8f), Box(Palette.Red, 4.02f, 0.1f, 0.82f, 0, 0.36f));
+    static readonly Mesh ledge = Shapes.Combine(Box(concrete.Darker(0.1f), 4, 0.45f, 0.8f),
+        Box(Palette.Red, 4.02f, 0.1f, 0.82f, 0, 0.36f));
 
     static readonly Mesh bowl = Pool();
 
     static readonly Mesh gate = Shapes.Combine(
-        Box(Palette.Ink, 0.4f, 5, 0.3f, -3.1f), Box(Palette.Ink, 0.4f, 5, 0.3f, 3.1f), Box(Palette.Ink, 6.6f, 1.6f, 0.3f, 0, 3.45f),
+        Box(Palette.Ink, 0.4f, 5, 0.3f, -3.1f), Box(Palette.Ink, 0.4f, 5, 0.3f, 3.1f),
+        Box(Palette.Ink, 6.6f, 1.6f, 0.3f, 0, 3.45f),
         Box(Palette.Orange, 5, 0.18f, 1.1f, 0, 5.5f), Post(Palette.Yellow, 0.22f, 0.2f, -1.6f, 5.2f, 0.35f),
         Post(Palette.Yellow, 0.22f, 0.2f, 1.6f, 5.2f, 0.35f),
         Box(Palette.Ink, 0.1f, 0.5f, 0.1f, -1, 5), Box(Palette.Ink, 0.1f, 0.5f, 0.1f, 1, 5));

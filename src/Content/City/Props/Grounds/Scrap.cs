@@ -1,5 +1,5 @@
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -7,8 +7,8 @@ namespace Content.City.Props.Grounds;
 static class Scrap
 {
     static readonly Color[] colors = [
-        Palette.Red.Darker(0.15f), Palette.Blue.Darker(0.2f), Palette.Chalk.Darker(0.1f), Palette.Teal.Darker(0.1f), Palette.Yellow.Darker(0.1f),
-        Palette.Iron, Palette.Wood, Palette.Green.Darker(0.3f), Palette.Steel];
+        Palette.Red.Darker(0.15f), Palette.Blue.Darker(0.2f), Palette.Chalk.Darker(0.1f), Palette.Teal.Darker(0.1f),
+        Palette.Yellow.Darker(0.1f), Palette.Iron, Palette.Wood, Palette.Green.Darker(0.3f), Palette.Steel];
 
     static readonly Mesh tyre = Shapes.Pipe(0.42f, 0.22f, 0.24f, 9).Standing().Tinted(Palette.Rubber);
 
@@ -44,8 +44,9 @@ static class Scrap
 
     /// <summary>A crane with a magnet.</summary>
     [Template("City/Props/ScrapCrane")]
-    public static SceneObject Crane() => Scenery("Scrap crane", crane).With(new BoxCollider { center = new(0, 2, 0), size = new(4, 4, 5) })
-        .Climbable();
+    public static SceneObject Crane() =>
+        Scenery("Scrap crane", crane).With(new BoxCollider { center = new(0, 2, 0), size = new(4, 4, 5) })
+            .Climbable();
 
     static readonly Mesh pressed = Shapes.Combine(
         Slab(Palette.Red.Darker(0.1f), 0), Slab(Palette.Haze.Darker(0.2f), 0.7f).Turned(yaw: 3),
@@ -70,40 +71,50 @@ static class Scrap
 
     static readonly Mesh bulldozer = Shapes.Combine(
         Track(-1.1f), Track(1.1f), Box(Palette.Yellow, 1.7f, 1.1f, 3.2f, 0, 0.7f, 0.2f),
-        Box(Palette.Yellow.Darker(0.08f), 1.3f, 0.5f, 1.5f, 0, 1.8f, 0.9f), Box(Palette.Haze.Darker(0.35f), 1.5f, 1, 1.3f, 0, 1.8f, -0.7f),
+        Box(Palette.Yellow.Darker(0.08f), 1.3f, 0.5f, 1.5f, 0, 1.8f, 0.9f),
+        Box(Palette.Haze.Darker(0.35f), 1.5f, 1, 1.3f, 0, 1.8f, -0.7f),
         Box(Palette.Yellow, 1.7f, 0.12f, 1.5f, 0, 2.8f, -0.7f), Post(Palette.Ink, 0.09f, 0.8f, 0.45f, 2.2f, 1.2f),
-        Shapes.Extrusion([new(-0.25f, 0.1f), new(0.1f, 0.8f), new(-0.15f, 1.5f), new(0.05f, 1.5f), new(0.3f, 0.8f), new(-0.05f, 0.1f)], 3.2f)
+        Shapes.Extrusion([new(-0.25f, 0.1f), new(0.1f, 0.8f), new(-0.15f, 1.5f), new(0.05f, 1.5f), new(0.3f, 0.8f),
+            new(-0.05f, 0.1f)], 3.2f)
             .Turned(yaw: 90).Moved(0, 0, 2.6f).Tinted(Palette.Steel),
-        Box(Palette.Yellow.Darker(0.15f), 0.2f, 0.25f, 1.6f, -1, 0.7f, 1.8f), Box(Palette.Yellow.Darker(0.15f), 0.2f, 0.25f, 1.6f, 1, 0.7f, 1.8f));
+        Box(Palette.Yellow.Darker(0.15f), 0.2f, 0.25f, 1.6f, -1, 0.7f, 1.8f),
+        Box(Palette.Yellow.Darker(0.15f), 0.2f, 0.25f, 1.6f, 1, 0.7f, 1.8f));
 
     static readonly Mesh crane = Shapes.Combine(
         Track(-1.6f).Scaled(1, 1.1f, 1.3f), Track(1.6f).Scaled(1, 1.1f, 1.3f), Post(Palette.Ink, 1.2f, 1.2f),
-        Box(Palette.Green.Darker(0.2f), 3.2f, 1.8f, 4.2f, 0, 1.2f, -0.6f), Box(Palette.Haze.Darker(0.3f), 1.2f, 1.5f, 1.4f, -1, 3, 0.7f),
-        Box(Palette.Slate, 3.2f, 1.2f, 1, 0, 1.5f, -3),
+        Box(Palette.Green.Darker(0.2f), 3.2f, 1.8f, 4.2f, 0, 1.2f, -0.6f),
+        Box(Palette.Haze.Darker(0.3f), 1.2f, 1.5f, 1.4f, -1, 3, 0.7f), Box(Palette.Slate, 3.2f, 1.2f, 1, 0, 1.5f, -3),
         Beam(Palette.Green.Darker(0.1f), new(0.6f, 2.6f, 1), new(0.6f, 14, 8.5f), 0.5f),
-        Beam(Palette.Ink, new(0.6f, 3, -2.4f), new(0.6f, 14, 8.4f), 0.07f), Box(Palette.Ink, 0.06f, 6.4f, 0.06f, 0.6f, 7.4f, 8.6f),
-        Post(Palette.Red, 1, 0.45f, 0.6f, 7, 8.6f, 10), Wreck(Palette.Blue.Darker(0.25f)).Turned(pitch: 14, roll: 10).Moved(0.6f, 5.6f, 8.6f));
+        Beam(Palette.Ink, new(0.6f, 3, -2.4f), new(0.6f, 14, 8.4f), 0.07f),
+        Box(Palette.Ink, 0.06f, 6.4f, 0.06f, 0.6f, 7.4f, 8.6f),
+        Post(Palette.Red, 1, 0.45f, 0.6f, 7, 8.6f, 10),
+        Wreck(Palette.Blue.Darker(0.25f)).Turned(pitch: 14, roll: 10).Moved(0.6f, 5.6f, 8.6f));
 
     static Mesh Track(float x) => Shapes.Extrusion(
         [new(-1.9f, 0.35f), new(-1.6f, 0.8f), new(1.6f, 0.8f), new(1.9f, 0.35f), new(1.5f, 0), new(-1.5f, 0)], 0.6f)
         .Turned(yaw: 90).Moved(x, 0, 0).Tinted(Palette.Rubber);
 
     static Mesh Slab(
-        Color paint, float y) => Shapes.Combine(Box(paint, 1.9f, 0.5f, 4, 0, y), Box(paint.Darker(0.2f), 1.5f, 0.18f, 2, 0, y + 0.5f, -0.2f),
+        Color paint,
+        float y) => Shapes.Combine(Box(paint, 1.9f, 0.5f, 4, 0, y), Box(paint.Darker(0.2f), 1.5f, 0.18f, 2, 0, y + 0.5f, -0.2f),
         Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, 1.2f), Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, -1.2f));
 
     static Mesh Wreck(Color paint) => Shapes.Combine(
         Box(paint, 1.75f, 0.55f, 4, 0, 0.35f).Bent(Dented),
-        Shapes.Extrusion([new(-1.2f, 0.88f), new(-0.8f, 1.35f), new(0.5f, 1.3f), new(1, 0.88f)], 1.5f).Turned(yaw: -90).Tinted(paint.Darker(0.15f)),
-        Shapes.Extrusion([new(-1.02f, 0.95f), new(-0.74f, 1.26f), new(0.46f, 1.22f), new(0.84f, 0.95f)], 1.54f).Turned(yaw: -90).Tinted(Palette.Ink),
+        Shapes.Extrusion([new(-1.2f, 0.88f), new(-0.8f, 1.35f), new(0.5f, 1.3f), new(1, 0.88f)], 1.5f).Turned(yaw: -90)
+            .Tinted(paint.Darker(0.15f)),
+        Shapes.Extrusion([new(-1.02f, 0.95f), new(-0.74f, 1.26f), new(0.46f, 1.22f), new(0.84f, 0.95f)], 1.54f).Turned(yaw: -90)
+            .Tinted(Palette.Ink),
         Box(Palette.Ink, 1.6f, 0.3f, 0.5f, 0, 0.12f, 1.25f), Box(Palette.Ink, 1.6f, 0.3f, 0.5f, 0, 0.12f, -1.25f),
         tyre.Turned(roll: 80).Moved(0.85f, 0.35f, -1.3f), Box(paint.Darker(0.35f), 1, 0.1f, 0.9f, 0.2f, 0.92f, 1.4f));
 
-    static Vector3 Dented(Vector3 point) => point + new Vector3(0.1f * MathF.Sin(point.Z * 2), 0.12f * MathF.Sin(point.X * 3 + point.Z), 0);
+    static Vector3 Dented(Vector3 point) =>
+        point + new Vector3(0.1f * MathF.Sin(point.Z * 2), 0.12f * MathF.Sin(point.X * 3 + point.Z), 0);
 
     static Mesh Hill(int kind) => Shapes.Lathe([new(0, 7.6f), new(2.6f, 7), new(6, 4.6f), new(9.2f, 1.6f), new(12, -0.1f)], 11)
         .Bent(point => point * new Vector3(
-            1 + 0.16f * MathF.Sin(point.Z * 0.3f + kind * 2), 1 + 0.14f * MathF.Sin(point.X * 0.5f + kind), 0.8f + 0.12f * MathF.Cos(point.X * 0.35f + kind)))
+            1 + 0.16f * MathF.Sin(point.Z * 0.3f + kind * 2), 1 + 0.14f * MathF.Sin(point.X * 0.5f + kind),
+            0.8f + 0.12f * MathF.Cos(point.X * 0.35f + kind)))
         .Faceted();
 
     static Mesh Heap(int kind) => Shapes.Combine(
@@ -119,9 +130,11 @@ static class Scrap
             var (a, b) = (random.NextSingle(), random.NextSingle());
             Vector3 Corner(int corner) => hill.Positions[hill.Indices[face + corner]];
             var at = Vector3.Lerp(Corner(0), Vector3.Lerp(Corner(1), Corner(2), b), MathF.Sqrt(a));
-            var thing = Box(random.Pick(colors), random.Between(0.3f, 1.6f), random.Between(0.2f, 0.9f), random.Between(0.3f, 1.2f)).Scaled(size);
+            var thing = Box(random.Pick(colors), random.Between(0.3f, 1.6f), random.Between(0.2f, 0.9f),
+                random.Between(0.3f, 1.2f)).Scaled(size);
             builder.Add(
-                thing.Turned(random.Next(-40, 40), random.Next(360), random.Next(-40, 40)), Matrix4x4.CreateTranslation(at - Vector3.UnitY * 0.2f));
+                thing.Turned(random.Next(-40, 40), random.Next(360), random.Next(-40, 40)),
+                Matrix4x4.CreateTranslation(at - Vector3.UnitY * 0.2f));
         }
         return builder.Build("Litter");
     }

@@ -1,6 +1,6 @@
 using Content.City.Props.Street;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -9,9 +9,11 @@ static class Sheds
 {
     /// <summary>Closed, 16 metres wide and 20 deep.</summary>
     public static SceneObject Store(string board, Color paint) => Scenery("Store", Shapes.Combine(
-            Arch(16, 20, 5, 2.6f, 0).Tinted(Palette.Steel), Box(paint, 15.6f, 5, 19.6f), Box(Palette.Slate, 6, 4, 0.2f, 0, 0, -9.9f),
+            Arch(16, 20, 5, 2.6f, 0).Tinted(Palette.Steel), Box(paint, 15.6f, 5, 19.6f),
+            Box(Palette.Slate, 6, 4, 0.2f, 0, 0, -9.9f),
             Box(Palette.Iron, 6, 0.08f, 0.24f).Row(6, 0, 0.65f).Moved(0, 0.4f, -9.9f),
-            Box(Palette.Haze.Darker(0.3f), 2, 1.2f, 0.15f, -5.6f, 1.6f, -9.85f), Box(Palette.Haze.Darker(0.3f), 2, 1.2f, 0.15f, 5.6f, 1.6f, -9.85f),
+            Box(Palette.Haze.Darker(0.3f), 2, 1.2f, 0.15f, -5.6f, 1.6f, -9.85f),
+            Box(Palette.Haze.Darker(0.3f), 2, 1.2f, 0.15f, 5.6f, 1.6f, -9.85f),
             Box(Palette.Haze.Darker(0.3f), 0.15f, 1.2f, 3).Row(4, 0, 0, 4.6f).Moved(-7.85f, 2.2f, -7),
             Box(Palette.Haze.Darker(0.3f), 0.15f, 1.2f, 3).Row(4, 0, 0, 4.6f).Moved(7.85f, 2.2f, -7)))
         .Showing(board, 1.3f, 0, 4.6f, -10.06f)
@@ -27,11 +29,13 @@ static class Sheds
         .With(new MeshCollider { mesh = Roof(26, 22, 7, 4), convex = true }).Climbable();
 
     static readonly Mesh hangar = Shapes.Combine(
-        Arch(26, 22, 7, 4, 0.2f).Tinted(Palette.Teal.Darker(0.15f)), Box(Palette.Chalk, 0.4f, 7, 22, -12.8f), Box(Palette.Chalk, 0.4f, 7, 22, 12.8f),
+        Arch(26, 22, 7, 4, 0.2f).Tinted(Palette.Teal.Darker(0.15f)), Box(Palette.Chalk, 0.4f, 7, 22, -12.8f),
+        Box(Palette.Chalk, 0.4f, 7, 22, 12.8f),
         Box(Palette.Chalk, 26, 7, 0.4f, 0, 0, 10.8f), Gable(26, 7, 4).Moved(0, 0, 10.8f).Tinted(Palette.Chalk),
         Gable(26, 7, 4).Moved(0, 0, -10.9f).Tinted(Palette.Chalk), Box(Palette.Red, 26.2f, 0.5f, 0.5f, 0, 6.8f, -10.9f),
         Box(Palette.Steel, 3.4f, 6.8f, 0.25f, -11, 0, -11.2f), Box(Palette.Steel, 3.4f, 6.8f, 0.25f, 11, 0, -11.2f),
-        Box(Palette.Steel.Darker(0.15f), 3, 6.8f, 0.2f, -9.8f, 0, -11), Box(Palette.Steel.Darker(0.15f), 3, 6.8f, 0.2f, 9.8f, 0, -11),
+        Box(Palette.Steel.Darker(0.15f), 3, 6.8f, 0.2f, -9.8f, 0, -11),
+        Box(Palette.Steel.Darker(0.15f), 3, 6.8f, 0.2f, 9.8f, 0, -11),
         Box(Palette.LampLight.color, 0.4f, 0.1f, 6).Row(3, 6).Moved(-6, 8.3f, 0));
 
     /// <summary>A shell over a rectangle, seen from above and below.</summary>
@@ -42,7 +46,8 @@ static class Sheds
         {
             var (a, b, down) = (line[i - 1], line[i], new Vector3(0, thickness, 0));
             builder.Quad(new(a, -half), new(a, half), new(b, half), new(b, -half))
-                .Quad(new Vector3(b, -half) - down, new Vector3(b, half) - down, new Vector3(a, half) - down, new Vector3(a, -half) - down);
+                .Quad(new Vector3(b, -half) - down, new Vector3(b, half) - down, new Vector3(a, half) - down,
+                    new Vector3(a, -half) - down);
             if (thickness > 0)
                 builder.Quad(new Vector3(a, -half) - down, new(a, -half), new(b, -half), new Vector3(b, -half) - down);
         }

@@ -1,5 +1,5 @@
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
@@ -47,7 +47,8 @@ static class Ships
     {
         var (half, side) = (length / 2, width / 2);
         Vector2[] line = [
-            new(-half, -side * 0.8f), new(-half, side * 0.8f), new(-half * 0.85f, side), new(half * 0.55f, side), new(half * 0.82f, side * 0.62f),
+            new(-half, -side * 0.8f), new(-half, side * 0.8f), new(-half * 0.85f, side), new(half * 0.55f, side),
+            new(half * 0.82f, side * 0.62f),
             new(half, 0), new(half * 0.82f, -side * 0.62f), new(half * 0.55f, -side), new(-half * 0.85f, -side)];
         var builder = new MeshBuilder();
         // Narrower below, the bow leaning forward.
@@ -64,12 +65,14 @@ static class Ships
     static Mesh Stacks()
     {
         Color[] paints = [
-            Palette.Red, Palette.Teal, Palette.Orange, Palette.Blue, Palette.Chalk.Darker(0.1f), Palette.Yellow.Darker(0.1f), Palette.Brick];
+            Palette.Red, Palette.Teal, Palette.Orange, Palette.Blue, Palette.Chalk.Darker(0.1f), Palette.Yellow.Darker(0.1f),
+            Palette.Brick];
         var builder = new MeshBuilder();
         for (var x = 0; x < 7; x++)
             for (var z = 0; z < 4; z++)
                 for (var y = 0; y < 2 + (x * 3 + z * 5) % 3 / 2; y++)
-                    builder.Add(Box(paints[(x * 5 + z * 3 + y * 2) % paints.Length], 6.2f, 2.5f, 2.4f, x * 6.8f - 15.2f, 4.7f + y * 2.6f, z * 2.55f - 3.8f));
+                    builder.Add(Box(paints[(x * 5 + z * 3 + y * 2) % paints.Length], 6.2f, 2.5f, 2.4f, x * 6.8f - 15.2f,
+                        4.7f + y * 2.6f, z * 2.55f - 3.8f));
         return builder.Build("Stacks");
     }
 }

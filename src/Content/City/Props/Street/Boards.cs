@@ -12,10 +12,12 @@ static class Boards
 
     static readonly List<Board> boards = [.. Packed(
     [
-        new("Stop", 128, 128, Stop), new("Give way", 128, 128, GiveWay), new("Parking", 128, 128, brush => Letter(brush, "P", blue)),
+        new("Stop", 128, 128, Stop), new("Give way", 128, 128, GiveWay),
+        new("Parking", 128, 128, brush => Letter(brush, "P", blue)),
         new("Zebra", 128, 128, Zebra), new("Bus", 128, 128, brush => Letter(brush, "BUS", Palette.Green.Darker(0.25f), 0.3f)),
         new("Taxi", 128, 128, brush => Letter(brush, "TAXI", Palette.Ink, 0.26f, Palette.Yellow)),
-        new("CASINO AURORA", 512, 128, brush => Name(brush, "CASINO AURORA", Palette.Violet.Darker(0.45f), Palette.Yellow, 0.48f)),
+        new("CASINO AURORA", 512, 128,
+            brush => Name(brush, "CASINO AURORA", Palette.Violet.Darker(0.45f), Palette.Yellow, 0.48f)),
         new("RING HALL", 512, 128, brush => Name(brush, "RING HALL", Palette.Red.Darker(0.1f), Palette.Chalk, 0.56f)),
         new("FIGHTS", 512, 128, brush => Name(brush, "FIGHTS TONIGHT", Palette.Ink, Palette.Yellow, 0.4f)),
         new("AIRFIELD", 512, 128, brush => Name(brush, "GULL BAY AIRFIELD", Palette.Blue.Darker(0.35f), Palette.Chalk, 0.34f)),
@@ -36,7 +38,8 @@ static class Boards
     {
         foreach (var board in boards)
         {
-            using var brush = new Brush(canvas, board.Left, board.Top, board.Width, board.Height, new((float)board.Width / board.Height, 1));
+            using var brush = new Brush(canvas, board.Left, board.Top, board.Width, board.Height,
+                new((float)board.Width / board.Height, 1));
             board.Paint(brush);
         }
     });
@@ -52,17 +55,20 @@ static class Boards
     {
         Components =
         {
-            new MeshRenderer { mesh = Panel(mark, height).Turned(pitch: 90).Moved(0, 0.03f, -height / 2), material = onRoad, isStatic = true, castsShadow = false },
+            new MeshRenderer { mesh = Panel(mark, height).Turned(pitch: 90).Moved(0, 0.03f, -height / 2), material = onRoad,
+                isStatic = true, castsShadow = false },
         },
     };
 
     /// <summary>Hangs a board on a thing, its lower edge in the middle of the given point. It looks towards -z.</summary>
-    public static SceneObject Showing(this SceneObject thing, string board, float height, float x, float y, float z, float yaw = 0) =>
+    public static SceneObject Showing(this SceneObject thing, string board, float height, float x, float y, float z,
+        float yaw = 0) =>
         thing.Showing(Panel(board, height).Turned(yaw: yaw).Moved(x, y, z));
 
     public static SceneObject Showing(this SceneObject thing, Mesh panels, bool lit = false)
     {
-        thing.Components.Add(new MeshRenderer { mesh = panels, material = lit ? shining : material, isStatic = true, castsShadow = false });
+        thing.Components.Add(new MeshRenderer { mesh = panels, material = lit ? shining : material, isStatic = true,
+            castsShadow = false });
         return thing;
     }
 
@@ -92,21 +98,25 @@ static class Boards
     static void StreetName(Brush brush, string name) => brush.Fill(Palette.Green.Darker(0.45f))
         .Text(name, brush.Size.X / 2, 0.28f, 0.46f, Palette.Chalk);
 
-    static void Letter(Brush brush, string letters, Color ground, float height = 0.6f, Color? back = null) => brush.Fill(back ?? Palette.Chalk)
-        .Box(0.06f, 0.06f, 0.88f, 0.88f, back is null ? ground : back.Value)
-        .Text(letters, 0.5f, 0.5f - height / 2, height, back is null ? Palette.Chalk : ground);
+    static void Letter(Brush brush, string letters, Color ground, float height = 0.6f, Color? back = null) =>
+        brush.Fill(back ?? Palette.Chalk)
+            .Box(0.06f, 0.06f, 0.88f, 0.88f, back is null ? ground : back.Value)
+            .Text(letters, 0.5f, 0.5f - height / 2, height, back is null ? Palette.Chalk : ground);
 
-    static void Stop(Brush brush) => brush.Fill(Palette.Red).Box(0, 0, 1, 0.05f, Palette.Chalk).Box(0, 0.95f, 1, 0.05f, Palette.Chalk)
-        .Text("STOP", 0.5f, 0.36f, 0.28f, Palette.Chalk);
+    static void Stop(Brush brush) =>
+        brush.Fill(Palette.Red).Box(0, 0, 1, 0.05f, Palette.Chalk).Box(0, 0.95f, 1, 0.05f, Palette.Chalk)
+            .Text("STOP", 0.5f, 0.36f, 0.28f, Palette.Chalk);
 
-    static void GiveWay(Brush brush) => brush.Fill(Palette.Red).Shape(Palette.Chalk, new(0.16f, 0.9f), new(0.84f, 0.9f), new(0.5f, 0.3f));
+    static void GiveWay(Brush brush) =>
+        brush.Fill(Palette.Red).Shape(Palette.Chalk, new(0.16f, 0.9f), new(0.84f, 0.9f), new(0.5f, 0.3f));
 
     static void Zebra(Brush brush)
     {
-        brush.Fill(blue).Shape(Palette.Chalk, new(0.08f, 0.1f), new(0.92f, 0.1f), new(0.5f, 0.9f)).Disc(0.5f, 0.64f, 0.06f, Palette.Ink)
+        brush.Fill(blue).Shape(Palette.Chalk, new(0.08f, 0.1f), new(0.92f, 0.1f), new(0.5f, 0.9f))
+            .Disc(0.5f, 0.64f, 0.06f, Palette.Ink)
             .Shape(
-                Palette.Ink, new(0.44f, 0.58f), new(0.56f, 0.58f), new(0.54f, 0.36f), new(0.66f, 0.18f), new(0.58f, 0.18f), new(0.5f, 0.32f),
-                new(0.4f, 0.18f), new(0.33f, 0.18f), new(0.45f, 0.38f));
+                Palette.Ink, new(0.44f, 0.58f), new(0.56f, 0.58f), new(0.54f, 0.36f), new(0.66f, 0.18f), new(0.58f, 0.18f),
+                new(0.5f, 0.32f), new(0.4f, 0.18f), new(0.33f, 0.18f), new(0.45f, 0.38f));
     }
 
     /// <summary>In rows from the top, as they come.</summary>

@@ -1,5 +1,5 @@
 using Content.City.Plan;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Street;
 
@@ -36,5 +36,6 @@ static class CornerSigns
 
     static bool RunsNorth(Pavement pavement) => pavement.Strip.Yaw is 90 or 270;
 
-    static Crossing CrossingAt(Vector3 corner) => CityLayout.Crossings.MinBy(crossing => Vector3.DistanceSquared(crossing.Position, corner))!;
+    static Crossing CrossingAt(Vector3 corner) =>
+        CityLayout.Crossings.MinBy(crossing => Vector3.DistanceSquared(crossing.Position, corner))!;
 }

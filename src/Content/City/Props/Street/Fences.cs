@@ -1,5 +1,5 @@
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Street;
 
@@ -24,6 +24,6 @@ static class Fences
         Box(Palette.Iron, 0.08f, 2.3f, 0.08f), Box(Palette.Steel, 0.03f, 2, 0.03f).Row(15, 0.5f).Moved(-3.5f, 0.12f, 0));
 
     static readonly Mesh railing = Shapes.Combine(
-        Box(Palette.Chalk, 0.08f, 1, 0.08f, -1.96f), Box(Palette.Chalk, 0.08f, 1, 0.08f), Box(Palette.Chalk, 4, 0.07f, 0.07f, 0, 0.95f),
-        Box(Palette.Chalk, 4, 0.04f, 0.04f, 0, 0.5f));
+        Box(Palette.Chalk, 0.08f, 1, 0.08f, -1.96f), Box(Palette.Chalk, 0.08f, 1, 0.08f),
+        Box(Palette.Chalk, 4, 0.07f, 0.07f, 0, 0.95f), Box(Palette.Chalk, 4, 0.04f, 0.04f, 0, 0.5f));
 }

@@ -1,4 +1,4 @@
-using static Content.City.Props.Crafting;
+using static Content.Things.Crafting;
 
 namespace Content.City.Props.Street;
 
@@ -36,7 +36,8 @@ static class Lamps
         Trunk(Palette.Iron, 0.08f, 5.6f, 0.055f, 4), Beam(Palette.Iron, new(0, 5.5f, 0), new(0, 6, -1.3f), 0.08f),
         head.Turned(pitch: 8).Moved(0, 5.98f, -1.55f));
 
-    static readonly Mesh armFoot = Shapes.Combine(Post(Palette.Slate, 0.12f, 0.7f), bulb.Turned(pitch: 8).Moved(0, 5.98f, -1.55f));
+    static readonly Mesh armFoot = Shapes.Combine(Post(Palette.Slate, 0.12f, 0.7f),
+        bulb.Turned(pitch: 8).Moved(0, 5.98f, -1.55f));
 
     static readonly Mesh twoArms = Shapes.Combine(
         Trunk(Palette.Iron, 0.1f, 7, 0.07f, 4),
@@ -62,11 +63,12 @@ static class Lamps
         Post(Palette.Slate, 0.15f, 0.1f, 0, 4.5f, sides: 5));
 
     static readonly Mesh floodlight = Shapes.Combine(
-        Post(Palette.Steel, 0.24f, 14, top: 0.14f), Box(Palette.Slate, 2.6f, 0.12f, 0.3f, 0, 13.9f), Box(Palette.Slate, 1.8f, 0.12f, 0.3f, 0, 13),
-        Spot(-1), Spot(0), Spot(1));
+        Post(Palette.Steel, 0.24f, 14, top: 0.14f), Box(Palette.Slate, 2.6f, 0.12f, 0.3f, 0, 13.9f),
+        Box(Palette.Slate, 1.8f, 0.12f, 0.3f, 0, 13), Spot(-1), Spot(0), Spot(1));
 
-    static Mesh Spot(float x) => Shapes.Combine(Box(Palette.Ink, 0.7f, 0.5f, 0.3f), Box(light, 0.6f, 0.4f, 0.04f, 0, 0.05f, -0.17f)).Turned(pitch: 25)
-        .Moved(x * 0.85f, 14, -0.1f);
+    static Mesh Spot(float x) =>
+        Shapes.Combine(Box(Palette.Ink, 0.7f, 0.5f, 0.3f), Box(light, 0.6f, 0.4f, 0.04f, 0, 0.05f, -0.17f)).Turned(pitch: 25)
+            .Moved(x * 0.85f, 14, -0.1f);
 
     static Mesh Trim(float side) => Shapes.Combine(
         Box(Palette.Iron, 0.75f, 0.04f, 0.04f, side * 0.42f, 5.75f), Box(Palette.Chalk, 0.6f, 0.2f, 0.035f, side * 0.46f, 4.6f));

@@ -1,6 +1,5 @@
 using Content.City.Plan;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Street;
 
@@ -26,7 +25,8 @@ static class PlaceFurniture
         // Stands against the wall; its user on the place itself.
         PlaceKind.CashMachine => [Utilities.CashMachine().At(at.X, 0, pavement.Width - 0.3f, 180)],
         PlaceKind.Dumpster => [Utilities.Dumpster().At(at.X, 0, at.Z)],
-        PlaceKind.Taxi => [TrafficSigns.Taxi().At(at.X + 1.4f, 0, 0.4f, -90), Scenery("Taxi rank", taxiRank).At(at.X, RoadLevel, -1.4f)],
+        PlaceKind.Taxi =>
+            [TrafficSigns.Taxi().At(at.X + 1.4f, 0, 0.4f, -90), Scenery("Taxi rank", taxiRank).At(at.X, RoadLevel, -1.4f)],
         PlaceKind.Parking when place.Number % 8 == 0 => [Bay(at), TrafficSigns.Parking().At(at.X, 0, 0.35f, -90)],
         PlaceKind.Parking when place.Number % 2 == 0 => [Bay(at), Utilities.Meter().At(at.X, 0, 0.35f)],
         PlaceKind.Parking => [Bay(at)],
@@ -36,14 +36,16 @@ static class PlaceFurniture
     static SceneObject Bay(Vector3 at) => Scenery("Parking bay", bay).At(at.X, RoadLevel, at.Z);
 
     static readonly Mesh bay = Shapes.Combine(
-        Line(Palette.Chalk, 0.12f, 2.6f, -3.5f, 0), Line(Palette.Chalk, 0.12f, 2.6f, 3.5f, 0), Line(Palette.Chalk, 7, 0.12f, 0, -1.3f));
+        Line(Palette.Chalk, 0.12f, 2.6f, -3.5f, 0), Line(Palette.Chalk, 0.12f, 2.6f, 3.5f, 0),
+        Line(Palette.Chalk, 7, 0.12f, 0, -1.3f));
 
     static readonly Mesh taxiRank = Shapes.Combine(
-        Line(Palette.Yellow, 7, 0.15f, 0, -1.2f), Line(Palette.Yellow, 7, 0.15f, 0, 1.2f), Line(Palette.Yellow, 0.15f, 2.4f, -3.5f, 0),
-        Line(Palette.Yellow, 0.15f, 2.4f, 3.5f, 0),
+        Line(Palette.Yellow, 7, 0.15f, 0, -1.2f), Line(Palette.Yellow, 7, 0.15f, 0, 1.2f),
+        Line(Palette.Yellow, 0.15f, 2.4f, -3.5f, 0), Line(Palette.Yellow, 0.15f, 2.4f, 3.5f, 0),
         Line(Palette.Yellow, 1.1f, 1.1f, 0, 0), Line(Palette.Ink, 0.55f, 0.55f, -0.28f, -0.28f, 0.035f),
         Line(Palette.Ink, 0.55f, 0.55f, 0.28f, 0.28f, 0.035f));
 
-    static Mesh Line(Color color, float width, float depth, float x, float z, float y = 0.025f) => Shapes.Plane(width, depth).Moved(x, y, z)
-        .Tinted(color);
+    static Mesh Line(Color color, float width, float depth, float x, float z, float y = 0.025f) =>
+        Shapes.Plane(width, depth).Moved(x, y, z)
+            .Tinted(color);
 }

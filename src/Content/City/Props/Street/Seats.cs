@@ -1,5 +1,6 @@
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Street;
 
@@ -18,7 +19,7 @@ static class Seats
     public static SceneObject Bistro() => Solid("Bistro table", bistro, new(0.7f, 0.75f, 0.7f));
 
     [Template("City/Props/Parasol")]
-    public static SceneObject Parasol() => Solid("Parasol table", Yard.YardFurniture.Cafe(Palette.Red), new(0.9f, 0.8f, 0.9f));
+    public static SceneObject Parasol() => Seating.Cafe(Palette.Red);
 
     [Template("City/Props/PicnicTable")]
     public static SceneObject Picnic() => Solid("Picnic table", picnic, new(1.8f, 0.75f, 1.5f));
@@ -35,7 +36,8 @@ static class Seats
         Box(Palette.DarkWood.Lighter(0.1f), 2.4f, 0.09f, 0.6f, 0, 0.38f));
 
     static readonly Mesh bistro = Shapes.Combine(
-        Post(Palette.Ink, 0.03f, 0.72f, sides: 5), Post(Palette.Ink, 0.22f, 0.03f, sides: 6), Post(Palette.Chalk, 0.36f, 0.04f, 0, 0.72f, sides: 8),
+        Post(Palette.Ink, 0.03f, 0.72f, sides: 5), Post(Palette.Ink, 0.22f, 0.03f, sides: 6),
+        Post(Palette.Chalk, 0.36f, 0.04f, 0, 0.72f, sides: 8),
         Post(Palette.Orange, 0.05f, 0.12f, 0.12f, 0.76f, 0.05f, 5), Post(Palette.Teal, 0.05f, 0.1f, -0.12f, 0.76f, -0.08f, 5),
         Chair(Palette.Teal).Turned(yaw: 90).Moved(-0.7f, 0, 0), Chair(Palette.Teal).Turned(yaw: -90).Moved(0.7f, 0, 0.05f));
 
@@ -44,7 +46,8 @@ static class Seats
         Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, 0.65f),
         Trestle(-0.65f), Trestle(0.65f));
 
-    static Mesh Leg(float x) => Shapes.Combine(Box(Palette.Iron, 0.06f, 0.45f, 0.5f, x), Box(Palette.Iron, 0.06f, 0.5f, 0.05f, x, 0.45f, 0.36f));
+    static Mesh Leg(float x) =>
+        Shapes.Combine(Box(Palette.Iron, 0.06f, 0.45f, 0.5f, x), Box(Palette.Iron, 0.06f, 0.5f, 0.05f, x, 0.45f, 0.36f));
 
     /// <summary>Looks towards z.</summary>
     static Mesh Chair(Color color) => Shapes.Combine(
@@ -52,6 +55,7 @@ static class Seats
         Box(Palette.Ink, 0.04f, 0.43f, 0.36f, -0.17f), Box(Palette.Ink, 0.04f, 0.43f, 0.36f, 0.17f));
 
     static Mesh Trestle(float x) => Shapes.Combine(
-        Beam(Palette.DarkWood, new(x, 0, -0.75f), new(x, 0.7f, -0.25f), 0.08f), Beam(Palette.DarkWood, new(x, 0, 0.75f), new(x, 0.7f, 0.25f), 0.08f),
+        Beam(Palette.DarkWood, new(x, 0, -0.75f), new(x, 0.7f, -0.25f), 0.08f),
+        Beam(Palette.DarkWood, new(x, 0, 0.75f), new(x, 0.7f, 0.25f), 0.08f),
         Box(Palette.DarkWood, 0.08f, 0.08f, 1.5f, x, 0.34f));
 }

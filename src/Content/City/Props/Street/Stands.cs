@@ -1,6 +1,6 @@
 using Content.City.Buildings.Fronts;
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Street;
 
@@ -12,18 +12,21 @@ static class Stands
     public static SceneObject BusStop() => Scenery("Bus stop", busStop)
         .With(new BoxCollider { center = new(0, 1.2f, 0.65f), size = new(4, 2.4f, 0.12f) })
         .Showing(Shapes.Combine(
-            Boards.Panel("STOP BUS", 0.3f).Turned(yaw: 180).Moved(0, 2.42f, 0.74f), Boards.Panel("STOP BUS", 0.3f).Moved(0, 2.42f, -0.74f),
+            Boards.Panel("STOP BUS", 0.3f).Turned(yaw: 180).Moved(0, 2.42f, 0.74f),
+            Boards.Panel("STOP BUS", 0.3f).Moved(0, 2.42f, -0.74f),
             Boards.Panel("Bus", 0.6f).Turned(yaw: 90).Moved(-2.35f, 2.4f, 0),
             Boards.Panel("Bus", 0.6f).Turned(yaw: -90).Moved(-2.29f, 2.4f, 0)).Turned(yaw: 180))
         .Advertising(3, 0.5f, -1.88f, 1.3f, 0.05f, -90).Advertising(6, 0.5f, -2.02f, 1.3f, 0.05f, 90);
 
     [Template("City/Props/Kiosk")]
-    public static SceneObject Kiosk() => Solid("Kiosk", kiosk, new(2.6f, 2.7f, 1.5f)).Showing("KIOSK", 0.48f, 0, 2.42f, 0.96f, 180)
-        .Showing("KIOSK", 0.48f, 0, 2.42f, -0.96f);
+    public static SceneObject Kiosk() =>
+        Solid("Kiosk", kiosk, new(2.6f, 2.7f, 1.5f)).Showing("KIOSK", 0.48f, 0, 2.42f, 0.96f, 180)
+            .Showing("KIOSK", 0.48f, 0, 2.42f, -0.96f);
 
     [Template("City/Props/IceCreamStand")]
-    public static SceneObject IceCream() => Solid("Ice cream stand", iceCream, new(1.8f, 1.1f, 0.9f)).Showing("ICE", 0.36f, 0, 0.5f, 0.47f, 180)
-        .Showing("ICE", 0.36f, 0, 0.5f, -0.47f);
+    public static SceneObject IceCream() =>
+        Solid("Ice cream stand", iceCream, new(1.8f, 1.1f, 0.9f)).Showing("ICE", 0.36f, 0, 0.5f, 0.47f, 180)
+            .Showing("ICE", 0.36f, 0, 0.5f, -0.47f);
 
     /// <summary>A column covered with posters.</summary>
     [Template("City/Props/PosterColumn")]
@@ -45,7 +48,8 @@ static class Stands
     static readonly Mesh busStop = Shapes.Combine(
         Box(frame, 0.08f, 2.4f, 0.08f, -1.95f, 0, -0.65f), Box(frame, 0.08f, 2.4f, 0.08f, 0, 0, -0.65f),
         Box(frame, 0.08f, 2.4f, 0.08f, 1.95f, 0, -0.65f), Box(frame, 0.08f, 2.4f, 0.08f, 1.95f, 0, 0.55f),
-        Box(Palette.Green.Darker(0.25f), 4.2f, 0.12f, 1.5f, 0, 2.4f), Box(Palette.Green.Darker(0.25f), 2.4f, 0.34f, 0.06f, 0, 2.4f, 0.7f),
+        Box(Palette.Green.Darker(0.25f), 4.2f, 0.12f, 1.5f, 0, 2.4f),
+        Box(Palette.Green.Darker(0.25f), 2.4f, 0.34f, 0.06f, 0, 2.4f, 0.7f),
         Box(Palette.Green.Darker(0.25f), 2.4f, 0.34f, 0.06f, 0, 2.4f, -0.7f),
         Box(Palette.Haze, 3.8f, 1.6f, 0.03f, 0, 0.5f, -0.65f), Box(frame, 3.9f, 0.06f, 0.06f, 0, 0.44f, -0.65f),
         Box(Palette.Chalk, 0.1f, 1.9f, 1.1f, 1.95f, 0.3f, -0.05f), Box(Palette.Wood, 3, 0.07f, 0.4f, -0.2f, 0.45f, -0.35f),
@@ -55,10 +59,11 @@ static class Stands
     static readonly Mesh kiosk = Shapes.Combine(
         Box(Palette.Green.Darker(0.4f), 2.6f, 1, 1.5f), Box(Palette.Haze.Darker(0.35f), 2.45f, 1.3f, 1.35f, 0, 1),
         Box(Palette.Green.Darker(0.45f), 2.6f, 0.12f, 1.5f, 0, 2.3f),
-        Box(Palette.Green.Darker(0.45f), 0.1f, 1.3f, 1.5f, -1.25f, 1), Box(Palette.Green.Darker(0.45f), 0.1f, 1.3f, 1.5f, 1.25f, 1),
-        Box(Palette.Wood, 2.3f, 0.06f, 0.4f, 0, 0.98f, 0.85f),
+        Box(Palette.Green.Darker(0.45f), 0.1f, 1.3f, 1.5f, -1.25f, 1),
+        Box(Palette.Green.Darker(0.45f), 0.1f, 1.3f, 1.5f, 1.25f, 1), Box(Palette.Wood, 2.3f, 0.06f, 0.4f, 0, 0.98f, 0.85f),
         Box(Palette.Green.Darker(0.45f), 2.5f, 0.54f, 1.88f, 0, 2.4f),
-        Shapes.Cylinder(1.5f, 0.7f, 4, 0.1f).Turned(yaw: 45).Scaled(1.3f, 1, 0.95f).Moved(0, 3.29f, 0).Tinted(Palette.Teal.Darker(0.2f)),
+        Shapes.Cylinder(1.5f, 0.7f, 4, 0.1f).Turned(yaw: 45).Scaled(1.3f, 1, 0.95f).Moved(0, 3.29f, 0)
+            .Tinted(Palette.Teal.Darker(0.2f)),
         Post(Palette.Gold, 0.06f, 0.35f, 0, 3.6f, sides: 5, top: 0.01f),
         Stripes(2.4f, Palette.Chalk, Palette.Green).Moved(0, 2.25f, 0.94f),
         Box(Palette.Yellow, 0.3f, 0.4f, 0.03f, -0.9f, 0.45f, 0.76f), Box(Palette.Chalk, 0.3f, 0.4f, 0.03f, -0.5f, 0.45f, 0.76f),
@@ -69,9 +74,11 @@ static class Stands
         Box(Palette.Chalk, 1.8f, 0.8f, 0.9f, 0, 0.3f), Box(Palette.Rose, 1.86f, 0.08f, 0.96f, 0, 1.06f),
         Shapes.Cylinder(0.3f, 0.08f, 9).Turned(roll: 90).Moved(-0.95f, 0.3f, 0).Tinted(Palette.Ink),
         Shapes.Cylinder(0.3f, 0.08f, 9).Turned(roll: 90).Moved(0.95f, 0.3f, 0).Tinted(Palette.Ink),
-        Post(Palette.Wood, 0.03f, 1.3f, 0, 1.1f, sides: 5), Shapes.Cone(1.3f, 0.45f, 8).Moved(0, 2.5f, 0).Tinted(Palette.Rose.Lighter(0.15f)),
+        Post(Palette.Wood, 0.03f, 1.3f, 0, 1.1f, sides: 5),
+        Shapes.Cone(1.3f, 0.45f, 8).Moved(0, 2.5f, 0).Tinted(Palette.Rose.Lighter(0.15f)),
         Post(Palette.Chalk, 1.32f, 0.1f, 0, 2.22f, sides: 8),
-        Post(Palette.Wood, 0.03f, 0.3f, 0.6f, 1.14f, 0.1f, 6, 0.12f), Shapes.Sphere(0.13f, 6).Moved(0.6f, 1.5f, 0.1f).Tinted(Palette.Butter));
+        Post(Palette.Wood, 0.03f, 0.3f, 0.6f, 1.14f, 0.1f, 6, 0.12f),
+        Shapes.Sphere(0.13f, 6).Moved(0.6f, 1.5f, 0.1f).Tinted(Palette.Butter));
 
     static readonly Mesh posterColumn = Shapes.Combine(
         Post(Palette.Slate, 0.68f, 0.35f, sides: 12), Post(Palette.Plaster, 0.6f, 2.4f, 0, 0.35f, sides: 12),
@@ -79,10 +86,11 @@ static class Stands
         Post(Palette.Green.Darker(0.5f), 0.66f, 0.5f, 0, 2.91f, sides: 12, top: 0.1f));
 
     static readonly Mesh billboard = Shapes.Combine(
-        Box(Palette.Slate, 0.3f, 3.4f, 0.3f, -2.6f), Box(Palette.Slate, 0.3f, 3.4f, 0.3f, 2.6f), Box(Palette.Slate, 8.4f, 4.4f, 0.38f, 0, 3.2f),
-        Box(Palette.Iron, 8.2f, 0.08f, 0.9f, 0, 3.05f, 0.5f),
+        Box(Palette.Slate, 0.3f, 3.4f, 0.3f, -2.6f), Box(Palette.Slate, 0.3f, 3.4f, 0.3f, 2.6f),
+        Box(Palette.Slate, 8.4f, 4.4f, 0.38f, 0, 3.2f), Box(Palette.Iron, 8.2f, 0.08f, 0.9f, 0, 3.05f, 0.5f),
         Box(Palette.Iron, 0.08f, 0.08f, 0.8f, -2.5f, 7.6f, 0.5f), Box(Palette.Iron, 0.08f, 0.08f, 0.8f, 2.5f, 7.6f, 0.5f),
-        Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, -2.5f, 7.5f, 0.9f), Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, 2.5f, 7.5f, 0.9f));
+        Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, -2.5f, 7.5f, 0.9f),
+        Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, 2.5f, 7.5f, 0.9f));
 
     /// <summary>An advertisement from the city's roofs, twice as wide as high; it looks towards -z unless it is turned.</summary>
     static SceneObject Advertising(this SceneObject thing, int number, float height, float x, float y, float z, float yaw = 0) =>
@@ -101,7 +109,8 @@ static class Stands
         for (var i = 0; i <= pieces; i++)
         {
             var (x, u) = (((float)i / pieces * 2 - 1) * height, Maths.Lerp(picture.Left, picture.Right, (float)i / pieces));
-            var (foot, outwards) = (bend(new(x, 0)), Vector3.Normalize(Vector3.Cross(Vector3.UnitY, bend(new(x + 0.01f, 0)) - bend(new(x - 0.01f, 0)))));
+            var (foot, outwards) = (bend(new(x, 0)),
+                Vector3.Normalize(Vector3.Cross(Vector3.UnitY, bend(new(x + 0.01f, 0)) - bend(new(x - 0.01f, 0)))));
             builder.Vertex(foot, -outwards, new(u, picture.Bottom));
             builder.Vertex(bend(new(x, height)), -outwards, new(u, picture.Top));
             if (i > 0)
@@ -110,7 +119,8 @@ static class Stands
         return builder.Build("Poster");
     }
 
-    static MeshRenderer Picture(Mesh mesh) => new() { mesh = mesh, material = Signs.Material, isStatic = true, castsShadow = false };
+    static MeshRenderer Picture(Mesh mesh) =>
+        new() { mesh = mesh, material = Signs.Material, isStatic = true, castsShadow = false };
 
     static Mesh Stripes(float width, Color one, Color other)
     {

@@ -1,5 +1,5 @@
 using Content.City.Plan;
-using Content.City.Props.Plants;
+using Content.Plants;
 
 namespace Content.City.Props.Street;
 
@@ -11,20 +11,20 @@ sealed record Streetscape(Func<SceneObject> Lamp, Func<SceneObject>[] Trees, Fun
 {
     static readonly Streetscape downtown = new(Lamps.Column, [Plants.Trees.Plane, Plants.Trees.Linden],
         [
-            Seats.StoneBench, Greenery.Planter, Utilities.Bin, Utilities.NewsBoxes, Utilities.Hydrant, Utilities.Bicycles, Utilities.Mailbox,
-            Stands.PosterColumn, Greenery.Planter, Utilities.Bollard],
+            Seats.StoneBench, Greenery.Planter, Utilities.Bin, Utilities.NewsBoxes, Utilities.Hydrant, Utilities.Bicycles,
+            Utilities.Mailbox, Stands.PosterColumn, Greenery.Planter, Utilities.Bollard],
         0.65f);
 
-    static readonly Streetscape oldTown = new(Lamps.FlowerLantern, [Plants.Trees.Blossom, Plants.Trees.Linden, Plants.Trees.Jacaranda],
-        [
-            Seats.Bistro, Greenery.FlowerTub, Seats.Bench, Seats.Bistro, Utilities.Mailbox, Utilities.Bin, Greenery.FlowerTub, Utilities.Bicycles,
-            Utilities.Hydrant],
+    static readonly Streetscape oldTown = new(Lamps.FlowerLantern,
+        [Plants.Trees.Blossom, Plants.Trees.Linden, Plants.Trees.Jacaranda], [
+            Seats.Bistro, Greenery.FlowerTub, Seats.Bench, Seats.Bistro, Utilities.Mailbox, Utilities.Bin, Greenery.FlowerTub,
+            Utilities.Bicycles, Utilities.Hydrant],
         0.7f);
 
     static readonly Streetscape housing = new(Lamps.Lamp, [Plants.Trees.Linden, Plants.Trees.Plane, Plants.Trees.Birch],
         [
-            Utilities.Recycling, Seats.Bench, Greenery.Bush, Utilities.Bin, Utilities.Hydrant, Utilities.Bicycles, Greenery.FlowerBush,
-            Utilities.SwitchBox, Utilities.Mailbox],
+            Utilities.Recycling, Seats.Bench, Greenery.Bush, Utilities.Bin, Utilities.Hydrant, Utilities.Bicycles,
+            Greenery.FlowerBush, Utilities.SwitchBox, Utilities.Mailbox],
         0.55f);
 
     static readonly Streetscape villas = new(Lamps.Lantern, [Plants.Trees.Jacaranda, Plants.Trees.Blossom, Plants.Trees.Pine],
@@ -32,8 +32,8 @@ sealed record Streetscape(Func<SceneObject> Lamp, Func<SceneObject>[] Trees, Fun
 
     static readonly Streetscape warehouses = new(Lamps.Lamp, [Plants.Trees.Birch, Plants.Trees.Linden],
         [
-            Utilities.Pallet, Utilities.Barrel, Utilities.Bollard, Utilities.SwitchBox, Utilities.Barrier, Utilities.Hydrant, Utilities.Bags,
-            Utilities.Pallet],
+            Utilities.Pallet, Utilities.Barrel, Utilities.Bollard, Utilities.SwitchBox, Utilities.Barrier, Utilities.Hydrant,
+            Utilities.Bags, Utilities.Pallet],
         0.55f);
 
     static readonly Streetscape coast = new(Lamps.Lamp, [Plants.Trees.Palm],

@@ -1,4 +1,4 @@
-using static Content.City.Props.Crafting;
+using static Content.Things.Crafting;
 
 namespace Content.City.Props.Street;
 
@@ -26,7 +26,9 @@ static class TrafficSigns
 
     /// <summary>The names of both streets at a corner: the one along x and the one along z.</summary>
     public static SceneObject Names(
-        string along, string across) => Upright("Street names", Shapes.Combine(tallPole, blade, blade.Turned(yaw: 90).Moved(0, 0.3f, 0)), 0.08f, 3)
+        string along,
+        string across) =>
+            Upright("Street names", Shapes.Combine(tallPole, blade, blade.Turned(yaw: 90).Moved(0, 0.3f, 0)), 0.08f, 3)
         .Showing(Shapes.Combine(BothSides(along), BothSides(across).Turned(yaw: 90).Moved(0, 0.3f, 0)));
 
     static readonly Mesh pole = Post(Palette.Steel, 0.035f, 2.7f, sides: 5);
@@ -70,7 +72,8 @@ static class TrafficSigns
     {
         var picture = Boards.Panel(board, 1).Uvs;
         var (middle, extent) = ((picture[1] + picture[3]) / 2, picture[3] - picture[1]);
-        return Outline(corners, size / 2 * (corners == 3 ? 1.15f : 1.05f), at => middle + new Vector2(at.X, -at.Y) / size * extent)
+        return Outline(corners, size / 2 * (corners == 3 ? 1.15f : 1.05f),
+            at => middle + new Vector2(at.X, -at.Y) / size * extent)
             .Moved(0, 2.4f, -0.045f);
     }
 

@@ -1,9 +1,11 @@
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.City.Props.Street;
 
-/// <summary>What a city puts on its pavements for everyone: water, post, waste, news. Fronts look towards z, away from the kerb.</summary>
+/// <summary>
+/// What a city puts on its pavements for everyone: water, post, waste, news. Fronts look towards z, away from the kerb.
+/// </summary>
 static class Utilities
 {
     [Template("City/Props/Hydrant")]
@@ -69,14 +71,16 @@ static class Utilities
         Shapes.Cylinder(0.24f, 0.55f, 8).Turned(roll: 90).Moved(0, 0.95f, 0).Tinted(Palette.Blue.Lighter(0.08f)),
         Box(Palette.Ink, 0.38f, 0.05f, 0.04f, 0, 0.86f, 0.24f), Box(Palette.Chalk, 0.3f, 0.2f, 0.02f, 0, 0.5f, 0.25f));
 
-    static readonly Mesh news = Shapes.Combine(NewsBox(Palette.Red, -0.5f), NewsBox(Palette.Yellow, 0), NewsBox(Palette.Teal, 0.5f));
+    static readonly Mesh news = Shapes.Combine(NewsBox(Palette.Red, -0.5f), NewsBox(Palette.Yellow, 0),
+        NewsBox(Palette.Teal, 0.5f));
 
     static readonly Mesh meter = Shapes.Combine(
         Post(Palette.Iron, 0.035f, 1.1f, sides: 5), Box(Palette.Slate, 0.2f, 0.32f, 0.14f, 0, 1.1f),
         Box(Palette.Haze, 0.13f, 0.1f, 0.02f, 0, 1.25f, 0.07f));
 
     static readonly Mesh bollard = Shapes.Combine(
-        Post(Palette.Slate, 0.1f, 0.78f), Post(Palette.Chalk, 0.105f, 0.08f, 0, 0.58f), Post(Palette.Slate, 0.12f, 0.1f, 0, 0.78f, top: 0.05f));
+        Post(Palette.Slate, 0.1f, 0.78f), Post(Palette.Chalk, 0.105f, 0.08f, 0, 0.58f),
+        Post(Palette.Slate, 0.12f, 0.1f, 0, 0.78f, top: 0.05f));
 
     static readonly Mesh switchBox = Shapes.Combine(
         Box(Palette.Concrete, 1.05f, 0.12f, 0.5f), Box(Palette.Mint.Darker(0.3f), 1, 1.1f, 0.42f, 0, 0.12f),
@@ -89,7 +93,8 @@ static class Utilities
         Shapes.Extrusion([new(-0.5f, 0.15f), new(-0.6f, 1.2f), new(0.6f, 1), new(0.5f, 0.15f)], 1.9f).Turned(yaw: 90)
             .Graded(Palette.Green.Darker(0.5f), Palette.Green.Darker(0.25f)),
         Box(Palette.Slate, 2, 0.08f, 1.25f).Turned(pitch: -9.5f).Moved(0, 1.1f, 0),
-        Box(Palette.Green.Darker(0.45f), 2.05f, 0.12f, 0.1f, 0, 0.72f, 0.56f), Box(Palette.Green.Darker(0.45f), 2.05f, 0.12f, 0.1f, 0, 0.72f, -0.56f),
+        Box(Palette.Green.Darker(0.45f), 2.05f, 0.12f, 0.1f, 0, 0.72f, 0.56f),
+        Box(Palette.Green.Darker(0.45f), 2.05f, 0.12f, 0.1f, 0, 0.72f, -0.56f),
         Box(Palette.Ink, 0.12f, 0.16f, 0.12f, -0.8f, 0, -0.35f), Box(Palette.Ink, 0.12f, 0.16f, 0.12f, 0.8f, 0, -0.35f),
         Box(Palette.Ink, 0.12f, 0.16f, 0.12f, -0.8f, 0, 0.35f), Box(Palette.Ink, 0.12f, 0.16f, 0.12f, 0.8f, 0, 0.35f),
         Box(Palette.Yellow, 0.5f, 0.2f, 0.02f, 0.5f, 0.4f, 0.545f));
@@ -97,7 +102,8 @@ static class Utilities
     static readonly Mesh cashMachine = Shapes.Combine(
         Box(Palette.Blue.Darker(0.35f), 0.95f, 2.1f, 0.5f), Box(Palette.Teal, 1.05f, 0.36f, 0.62f, 0, 1.85f),
         Box(Palette.Chalk, 0.6f, 0.1f, 0.02f, 0, 1.98f, 0.315f),
-        Box(Palette.Slate, 0.75f, 0.75f, 0.02f, 0, 0.95f, 0.255f), Box(Palette.Haze.Lighter(0.2f), 0.42f, 0.32f, 0.02f, -0.08f, 1.3f, 0.27f),
+        Box(Palette.Slate, 0.75f, 0.75f, 0.02f, 0, 0.95f, 0.255f),
+        Box(Palette.Haze.Lighter(0.2f), 0.42f, 0.32f, 0.02f, -0.08f, 1.3f, 0.27f),
         Box(Palette.Steel, 0.75f, 0.06f, 0.22f, 0, 0.95f, 0.33f),
         Box(Palette.Ink, 0.3f, 0.03f, 0.02f, -0.08f, 1.18f, 0.27f), Box(Palette.Green, 0.1f, 0.2f, 0.03f, 0.27f, 1.32f, 0.27f));
 
@@ -109,8 +115,10 @@ static class Utilities
         Post(Palette.Blue.Darker(0.35f), 0.32f, 0.05f, 0, 0.62f, sides: 9));
 
     static readonly Mesh pallet = Shapes.Combine(
-        Box(Palette.Wood, 1.2f, 0.05f, 1, 0, 0.1f), Box(Palette.DarkWood, 0.12f, 0.1f, 1, -0.5f), Box(Palette.DarkWood, 0.12f, 0.1f, 1, 0.5f),
-        Box(Palette.Sand.Darker(0.12f), 0.55f, 0.5f, 0.85f, -0.29f, 0.15f), Box(Palette.Sand.Darker(0.2f), 0.55f, 0.5f, 0.85f, 0.29f, 0.15f),
+        Box(Palette.Wood, 1.2f, 0.05f, 1, 0, 0.1f), Box(Palette.DarkWood, 0.12f, 0.1f, 1, -0.5f),
+        Box(Palette.DarkWood, 0.12f, 0.1f, 1, 0.5f),
+        Box(Palette.Sand.Darker(0.12f), 0.55f, 0.5f, 0.85f, -0.29f, 0.15f),
+        Box(Palette.Sand.Darker(0.2f), 0.55f, 0.5f, 0.85f, 0.29f, 0.15f),
         Box(Palette.Sand.Darker(0.15f), 0.6f, 0.4f, 0.6f, 0.1f, 0.65f, 0.05f));
 
     static readonly Mesh cone = Shapes.Combine(
@@ -120,15 +128,16 @@ static class Utilities
     static readonly Mesh barrier = Shapes.Combine(
         Box(Palette.Chalk, 1.8f, 0.25f, 0.05f, 0, 0.7f), Box(Palette.Red, 0.3f, 0.26f, 0.06f, -0.65f, 0.695f),
         Box(Palette.Red, 0.3f, 0.26f, 0.06f, 0, 0.695f), Box(Palette.Red, 0.3f, 0.26f, 0.06f, 0.65f, 0.695f),
-        Box(Palette.Iron, 0.06f, 0.9f, 0.06f, -0.75f), Box(Palette.Iron, 0.06f, 0.9f, 0.06f, 0.75f), Box(Palette.Iron, 0.08f, 0.05f, 0.55f, -0.75f),
-        Box(Palette.Iron, 0.08f, 0.05f, 0.55f, 0.75f));
+        Box(Palette.Iron, 0.06f, 0.9f, 0.06f, -0.75f), Box(Palette.Iron, 0.06f, 0.9f, 0.06f, 0.75f),
+        Box(Palette.Iron, 0.08f, 0.05f, 0.55f, -0.75f), Box(Palette.Iron, 0.08f, 0.05f, 0.55f, 0.75f));
 
     static readonly Mesh bicycles = Shapes.Combine(
-        Beam(Palette.Steel, new(-1.1f, 0.12f, 0), new(1.1f, 0.12f, 0), 0.06f), Bicycle(Palette.Red, -0.55f), Bicycle(Palette.Teal, 0.45f));
+        Beam(Palette.Steel, new(-1.1f, 0.12f, 0), new(1.1f, 0.12f, 0), 0.06f), Bicycle(Palette.Red, -0.55f),
+        Bicycle(Palette.Teal, 0.45f));
 
     static Mesh NewsBox(Color color, float x) => Shapes.Combine(
-        Box(Palette.Ink, 0.3f, 0.25f, 0.25f, x), Box(color, 0.44f, 0.75f, 0.38f, x, 0.25f), Box(Palette.Chalk, 0.32f, 0.32f, 0.02f, x, 0.58f, 0.19f),
-        Box(Palette.Slate, 0.32f, 0.08f, 0.025f, x, 0.8f, 0.19f));
+        Box(Palette.Ink, 0.3f, 0.25f, 0.25f, x), Box(color, 0.44f, 0.75f, 0.38f, x, 0.25f),
+        Box(Palette.Chalk, 0.32f, 0.32f, 0.02f, x, 0.58f, 0.19f), Box(Palette.Slate, 0.32f, 0.08f, 0.025f, x, 0.8f, 0.19f));
 
     static Mesh Bell(Color color, float x) => Shapes.Combine(
         Post(color, 0.48f, 1, x, 0, 0, 8, 0.42f), Post(color.Lighter(0.08f), 0.42f, 0.4f, x, 1, 0, 8, 0.15f),
@@ -144,8 +153,10 @@ static class Utilities
         var wheel = Hoop(0.33f);
         return Shapes.Combine(
             wheel.Moved(0, 0.33f, -0.5f), wheel.Moved(0, 0.33f, 0.5f),
-            Beam(color, new(0, 0.33f, -0.5f), new(0, 0.75f, -0.25f), 0.045f), Beam(color, new(0, 0.35f, 0), new(0, 0.72f, 0.36f), 0.045f),
-            Beam(color, new(0, 0.72f, -0.28f), new(0, 0.72f, 0.36f), 0.045f), Beam(color, new(0, 0.33f, 0.5f), new(0, 0.92f, 0.34f), 0.04f),
+            Beam(color, new(0, 0.33f, -0.5f), new(0, 0.75f, -0.25f), 0.045f),
+            Beam(color, new(0, 0.35f, 0), new(0, 0.72f, 0.36f), 0.045f),
+            Beam(color, new(0, 0.72f, -0.28f), new(0, 0.72f, 0.36f), 0.045f),
+            Beam(color, new(0, 0.33f, 0.5f), new(0, 0.92f, 0.34f), 0.04f),
             Box(Palette.Ink, 0.1f, 0.05f, 0.24f, 0, 0.82f, -0.3f), Box(Palette.Ink, 0.5f, 0.04f, 0.04f, 0, 0.92f, 0.34f))
             .Turned(roll: 6, yaw: 8).Moved(x, 0, 0);
     }

@@ -1,6 +1,6 @@
 using Content.Clips;
 
-namespace Content.Controllers;
+namespace Content.Animators;
 
 /// <summary>
 /// The states of every human. A new ability brings its own group and, where it has parameters of its own, adds them to
@@ -8,10 +8,10 @@ namespace Content.Controllers;
 /// </summary>
 static class HumanController
 {
-    [Asset("Controllers/Human")]
+    [Asset("Animators/Human")]
     static AnimatorController Human() => Build("Human", Gait.Relaxed);
 
-    [Asset("Controllers/Hero")]
+    [Asset("Animators/Hero")]
     static AnimatorController Hero() => Build("Hero", Gait.Heroic);
 
     static AnimatorController Build(string name, Gait gait)

@@ -1,4 +1,4 @@
-namespace Content.Controls;
+namespace Content.Hud;
 
 /// <summary>
 /// Which keys press what. Names are those of the buttons on the screen and, for play with keys alone, those of the input itself.

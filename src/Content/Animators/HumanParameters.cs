@@ -1,4 +1,4 @@
-namespace Content.Controllers;
+namespace Content.Animators;
 
 /// <summary>Everything that rules write to a human's animator, or read from it.</summary>
 static class HumanParameters

@@ -1,6 +1,6 @@
 using Content.Clips;
 
-namespace Content.Controllers;
+namespace Content.Animators;
 
 static class FightStates
 {

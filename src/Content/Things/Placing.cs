@@ -1,4 +1,4 @@
-namespace Content.Yard;
+namespace Content.Things;
 
 /// <summary>Short words for things that stand still, so that a scene reads like a list of them.</summary>
 static class Placing
@@ -23,12 +23,6 @@ static class Placing
 
     /// <summary>As solid as it looks.</summary>
     public static SceneObject Shaped(string name, Mesh mesh) => Scenery(name, mesh).With(new MeshCollider { mesh = mesh });
-
-    public static SceneObject With(this SceneObject thing, Component component)
-    {
-        thing.Components.Add(component);
-        return thing;
-    }
 
     public static SceneObject At(this SceneObject thing, float x, float y, float z, float yaw = 0)
     {

@@ -1,4 +1,4 @@
-namespace Content.City.Landmarks;
+namespace Content.Things;
 
 /// <summary>Turns about its own forward axis.</summary>
 sealed class Rotor : Component

@@ -1,6 +1,6 @@
 using Content.Clips;
 
-namespace Content.Controllers;
+namespace Content.Animators;
 
 /// <summary>Sitting, sleeping, and what people do while they wait.</summary>
 static class RestStates

@@ -1,7 +1,7 @@
-namespace Content.Yard;
+namespace Content.Things;
 
-/// <summary>The floor of the yard: worn slabs in a running bond, and a mosaic around the fountain.</summary>
-static class YardPaving
+/// <summary>Floors of old places: worn slabs in a running bond, and mosaics in rings.</summary>
+static class Paving
 {
     static readonly Color[] Slabs =
         [Palette.Sand.Lighter(0.1f), Palette.Sand.Lighter(0.2f), Palette.Plaster.Darker(0.03f), Palette.Sand.Lighter(0.04f)];

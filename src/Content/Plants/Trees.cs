@@ -1,42 +1,45 @@
-using static Content.City.Props.Crafting;
+using static Content.Things.Crafting;
 
-namespace Content.City.Props.Plants;
+namespace Content.Plants;
 
 /// <summary>The trees of streets, gardens and parks, up to eight metres high.</summary>
 static class Trees
 {
-    [Template("City/Props/Linden")]
+    [Template("Plants/Linden")]
     public static SceneObject Linden() => Tree("Linden", linden, lindenLeaves, 0.22f, 3);
 
-    [Template("City/Props/PlaneTree")]
+    [Template("Plants/PlaneTree")]
     public static SceneObject Plane() => Tree("Plane tree", plane, planeLeaves, 0.25f, 3.4f);
 
-    [Template("City/Props/BlossomTree")]
+    [Template("Plants/BlossomTree")]
     public static SceneObject Blossom() => Tree("Blossom tree", blossom, blossomLeaves, 0.2f, 2.6f);
 
-    [Template("City/Props/Jacaranda")]
+    [Template("Plants/Jacaranda")]
     public static SceneObject Jacaranda() => Tree("Jacaranda", jacaranda, jacarandaLeaves, 0.2f, 2.6f);
 
-    [Template("City/Props/Birch")]
+    [Template("Plants/Birch")]
     public static SceneObject Birch() => Tree("Birch", birch, birchLeaves, 0.18f, 3.5f);
 
-    [Template("City/Props/Pine")]
+    [Template("Plants/Pine")]
     public static SceneObject Pine() => Tree("Pine", pine, pineLeaves, 0.25f, 4);
 
-    [Template("City/Props/Cypress")]
+    [Template("Plants/Cypress")]
     public static SceneObject Cypress() => Upright("Cypress", cypress, 0.5f, 6);
 
-    [Template("City/Props/Palm")]
+    [Template("Plants/Palm")]
     public static SceneObject Palm() => Tree("Palm", Palms.Tall, Palms.MoreLeaves, 0.22f, 6);
 
-    [Template("City/Props/YoungPalm")]
+    [Template("Plants/YoungPalm")]
     public static SceneObject YoungPalm() => Upright("Young palm", Palms.Young, 0.2f, 2.5f);
 
-    static readonly Mesh linden = Shapes.Combine(Trunk(Palette.Bark, 0.19f, 2.9f, 0.12f), Leaves.Ball(1.9f, Palette.Leaf, 0, 4.2f, 0, 6, 1.1f));
+    static readonly Mesh linden = Shapes.Combine(Trunk(Palette.Bark, 0.19f, 2.9f, 0.12f),
+        Leaves.Ball(1.9f, Palette.Leaf, 0, 4.2f, 0, 6, 1.1f));
 
     static readonly Mesh lindenLeaves = Shapes.Combine(
-        Leaves.Ball(1.1f, Palette.Leaf.Lighter(0.07f), 1, 3.7f, 0.6f, 6), Leaves.Ball(1.05f, Palette.Leaf.Darker(0.05f), -0.95f, 3.6f, -0.6f, 6),
-        Leaves.Ball(1, Palette.Leaf.Lighter(0.04f), -0.6f, 4.9f, 0.7f, 6), Leaves.Ball(0.95f, Palette.Leaf.Lighter(0.1f), 0.55f, 5.1f, -0.6f, 6));
+        Leaves.Ball(1.1f, Palette.Leaf.Lighter(0.07f), 1, 3.7f, 0.6f, 6),
+        Leaves.Ball(1.05f, Palette.Leaf.Darker(0.05f), -0.95f, 3.6f, -0.6f, 6),
+        Leaves.Ball(1, Palette.Leaf.Lighter(0.04f), -0.6f, 4.9f, 0.7f, 6),
+        Leaves.Ball(0.95f, Palette.Leaf.Lighter(0.1f), 0.55f, 5.1f, -0.6f, 6));
 
     static readonly Mesh plane = Shapes.Combine(
         Trunk(Palette.Sand.Darker(0.2f), 0.24f, 4, 0.15f), Leaves.Ball(2.05f, Palette.Grass.Darker(0.1f), 0, 5.4f, 0, 6, 0.95f));
@@ -44,13 +47,14 @@ static class Trees
     static readonly Mesh planeLeaves = Shapes.Combine(
         Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(1.1f, 4.3f, 0.4f), 0.14f),
         Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(-1, 4.2f, -0.5f), 0.14f),
-        Leaves.Ball(1.2f, Palette.Grass.Darker(0.04f), 1.35f, 4.9f, 0.6f, 6), Leaves.Ball(1.2f, Palette.Leaf, -1.2f, 4.8f, -0.7f, 6),
-        Leaves.Ball(1.25f, Palette.Grass, 0.3f, 6.5f, -0.3f, 6));
+        Leaves.Ball(1.2f, Palette.Grass.Darker(0.04f), 1.35f, 4.9f, 0.6f, 6),
+        Leaves.Ball(1.2f, Palette.Leaf, -1.2f, 4.8f, -0.7f, 6), Leaves.Ball(1.25f, Palette.Grass, 0.3f, 6.5f, -0.3f, 6));
 
     static readonly Mesh blossom = Blooming(Palette.Rose.Lighter(0.3f)),
     blossomLeaves = Blooms(Palette.Rose.Lighter(0.4f), Palette.Rose.Lighter(0.15f));
 
-    static readonly Mesh jacaranda = Blooming(Palette.Lilac), jacarandaLeaves = Blooms(Palette.Lilac.Lighter(0.12f), Palette.Violet.Lighter(0.35f));
+    static readonly Mesh jacaranda = Blooming(Palette.Lilac),
+        jacarandaLeaves = Blooms(Palette.Lilac.Lighter(0.12f), Palette.Violet.Lighter(0.35f));
 
     static readonly Mesh birch = Shapes.Combine(
         Trunk(Palette.Chalk, 0.13f, 3.4f, 0.08f), Leaves.Ball(1.3f, Palette.Grass.Lighter(0.1f), 0, 4.5f, 0, 6, 1.45f));
@@ -58,7 +62,8 @@ static class Trees
     static readonly Mesh birchLeaves = Shapes.Combine(
         Post(Palette.Ink, 0.135f, 0.12f, 0, 0.9f, sides: 5), Post(Palette.Ink, 0.12f, 0.08f, 0, 1.7f, sides: 5),
         Post(Palette.Ink, 0.115f, 0.14f, 0, 2.3f, sides: 5),
-        Leaves.Ball(0.8f, Palette.Grass.Lighter(0.16f), 0.55f, 5.2f, 0.3f, 6, 1.2f), Leaves.Ball(0.75f, Palette.Grass, -0.7f, 3.7f, 0.4f, 6),
+        Leaves.Ball(0.8f, Palette.Grass.Lighter(0.16f), 0.55f, 5.2f, 0.3f, 6, 1.2f),
+        Leaves.Ball(0.75f, Palette.Grass, -0.7f, 3.7f, 0.4f, 6),
         Leaves.Ball(0.7f, Palette.Grass.Lighter(0.05f), 0.5f, 3.6f, -0.6f, 6));
 
     /// <summary>Its crown is an umbrella, as on a warm coast.</summary>
@@ -67,18 +72,22 @@ static class Trees
         Leaves.Ball(2.3f, Palette.Pine.Lighter(0.06f), 0, 6.3f, 0, 8, 0.42f));
 
     static readonly Mesh pineLeaves = Shapes.Combine(
-        Leaves.Ball(1.3f, Palette.Pine, 1.5f, 5.7f, 0.7f, 6, 0.5f), Leaves.Ball(1.2f, Palette.Pine.Darker(0.05f), -1.5f, 5.8f, -0.5f, 6, 0.5f),
+        Leaves.Ball(1.3f, Palette.Pine, 1.5f, 5.7f, 0.7f, 6, 0.5f),
+        Leaves.Ball(1.2f, Palette.Pine.Darker(0.05f), -1.5f, 5.8f, -0.5f, 6, 0.5f),
         Leaves.Ball(1.2f, Palette.Pine.Lighter(0.12f), 0.1f, 6.9f, -0.4f, 6, 0.5f));
 
-    static readonly Mesh cypress = Yard.YardPlants.Cypress(7.5f);
+    static readonly Mesh cypress = GardenPlants.CypressMesh(7.5f);
 
-    static SceneObject Tree(string name, Mesh mesh, Mesh leaves, float radius, float height) => Upright(name, mesh, radius, height).Detailed(leaves);
+    static SceneObject Tree(string name, Mesh mesh, Mesh leaves, float radius, float height) =>
+        Upright(name, mesh, radius, height).Detailed(leaves);
 
     static Mesh Blooming(Color color) => Shapes.Combine(
         Trunk(Palette.DarkWood, 0.17f, 2.8f, 0.1f), Leaves.Ball(1.7f, color, 0, 3.6f, 0, 6, 0.75f));
 
     static Mesh Blooms(Color light, Color deep) => Shapes.Combine(
-        Beam(Palette.DarkWood, new(0, 1.5f, 0), new(0.9f, 2.9f, 0.3f), 0.1f), Beam(Palette.DarkWood, new(0, 1.6f, 0), new(-0.8f, 2.9f, -0.4f), 0.1f),
+        Beam(Palette.DarkWood, new(0, 1.5f, 0), new(0.9f, 2.9f, 0.3f), 0.1f),
+        Beam(Palette.DarkWood, new(0, 1.6f, 0), new(-0.8f, 2.9f, -0.4f), 0.1f),
         Leaves.Ball(1, deep, 1.25f, 3.2f, 0.5f, 6, 0.75f), Leaves.Ball(1, light.Darker(0.05f), -1.15f, 3.2f, -0.6f, 6, 0.75f),
-        Leaves.Ball(0.95f, light, 0.1f, 4.4f, -0.2f, 6, 0.75f), Leaves.Ball(0.8f, deep.Lighter(0.1f), -0.4f, 3.4f, 1.15f, 6, 0.75f));
+        Leaves.Ball(0.95f, light, 0.1f, 4.4f, -0.2f, 6, 0.75f),
+        Leaves.Ball(0.8f, deep.Lighter(0.1f), -0.4f, 3.4f, 1.15f, 6, 0.75f));
 }

@@ -1,6 +1,6 @@
 using Content.Clips;
 
-namespace Content.Controllers;
+namespace Content.Animators;
 
 /// <summary>How somebody stands and moves on foot.</summary>
 sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint)

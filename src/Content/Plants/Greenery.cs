@@ -1,49 +1,50 @@
-using static Content.City.Props.Crafting;
-using static Content.Yard.Placing;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
-namespace Content.City.Props.Plants;
+namespace Content.Plants;
 
 /// <summary>Bushes, hedges, flowers and what they grow in. One walks and drives through bushes and flowers.</summary>
 static class Greenery
 {
-    [Template("City/Props/Bush")]
+    [Template("Plants/Bush")]
     public static SceneObject Bush() => Scenery("Bush", bush);
 
-    [Template("City/Props/FlowerBush")]
+    [Template("Plants/FlowerBush")]
     public static SceneObject FlowerBush() => Scenery("Flower bush", flowerBush);
 
     /// <summary>Six metres long.</summary>
-    [Template("City/Props/Hedge")]
+    [Template("Plants/Hedge")]
     public static SceneObject Hedge() => Solid("Hedge", hedge, new(6, 1, 0.7f));
 
-    [Template("City/Props/Planter")]
+    [Template("Plants/Planter")]
     public static SceneObject Planter() => Solid("Planter", planter, new(1.6f, 0.55f, 0.7f));
 
-    [Template("City/Props/FlowerTub")]
+    [Template("Plants/FlowerTub")]
     public static SceneObject FlowerTub() => Solid("Flower tub", tub, new(0.8f, 0.6f, 0.8f));
 
     /// <summary>Six metres of flowers, low enough to step over.</summary>
-    [Template("City/Props/FlowerBed")]
+    [Template("Plants/FlowerBed")]
     public static SceneObject FlowerBed() => new SceneObject("Flower bed").Detailed(flowers);
 
-    [Template("City/Props/LavenderBed")]
+    [Template("Plants/LavenderBed")]
     public static SceneObject LavenderBed() => new SceneObject("Lavender bed").Detailed(lavender);
 
-    [Template("City/Props/Grass")]
+    [Template("Plants/Grass")]
     public static SceneObject GrassTuft() => Scenery("Grass", tuft);
 
     /// <summary>Grass and blossoms on a spot three metres wide.</summary>
-    [Template("City/Props/WildFlowers")]
+    [Template("Plants/WildFlowers")]
     public static SceneObject WildFlowers() => Scenery("Wild flowers", wildFlowers);
 
-    [Template("City/Props/Reeds")]
+    [Template("Plants/Reeds")]
     public static SceneObject Reeds() => Scenery("Reeds", reeds);
 
-    [Template("City/Props/Rock")]
+    [Template("Plants/Rock")]
     public static SceneObject Rock() => Solid("Rock", rock, new(1.2f, 0.6f, 0.9f));
 
     static readonly Mesh bush = Shapes.Combine(
-        Leaves.Ball(0.62f, Palette.Leaf, 0, 0.45f, 0, 7, tilt: 0), Leaves.Ball(0.45f, Palette.Leaf.Lighter(0.08f), 0.45f, 0.32f, 0.2f, 7, tilt: 0));
+        Leaves.Ball(0.62f, Palette.Leaf, 0, 0.45f, 0, 7, tilt: 0),
+        Leaves.Ball(0.45f, Palette.Leaf.Lighter(0.08f), 0.45f, 0.32f, 0.2f, 7, tilt: 0));
 
     static readonly Mesh flowerBush = Shapes.Combine(
         Leaves.Ball(0.6f, Palette.Leaf.Darker(0.05f), 0, 0.45f, 0, 7, tilt: 0),
@@ -51,17 +52,20 @@ static class Greenery
             Palette.Rose, (0, 0.95f, 0), (0.35f, 0.75f, 0.25f), (-0.35f, 0.7f, 0.2f), (0.1f, 0.75f, -0.45f), (-0.3f, 0.8f, -0.2f),
             (0.5f, 0.5f, -0.15f), (0, 0.6f, 0.55f)));
 
-    static readonly Mesh hedge = Shapes.Box(6, 1, 0.7f).Standing().Graded(Palette.Leaf.Darker(0.35f), Palette.Leaf.Lighter(0.04f));
+    static readonly Mesh hedge = Shapes.Box(6, 1, 0.7f).Standing()
+        .Graded(Palette.Leaf.Darker(0.35f), Palette.Leaf.Lighter(0.04f));
 
     static readonly Mesh planter = Shapes.Combine(
         Box(Palette.Concrete.Lighter(0.1f), 1.6f, 0.5f, 0.7f), Box(Palette.Soil, 1.45f, 0.03f, 0.55f, 0, 0.5f),
         Leaves.Ball(0.36f, Palette.Leaf, -0.45f, 0.66f, 0, 7, tilt: 0), Leaves.Ball(0.42f, Palette.Grass, 0, 0.7f, 0, 7, tilt: 0),
         Leaves.Ball(0.36f, Palette.Leaf, 0.45f, 0.66f, 0, 7, tilt: 0),
-        Blossoms(Palette.Orange, (-0.45f, 0.97f, -0.05f), (0.05f, 1.06f, 0), (0.5f, 0.96f, 0.1f), (-0.2f, 0.9f, -0.25f), (0.25f, 0.92f, -0.25f)));
+        Blossoms(Palette.Orange, (-0.45f, 0.97f, -0.05f), (0.05f, 1.06f, 0), (0.5f, 0.96f, 0.1f), (-0.2f, 0.9f, -0.25f),
+            (0.25f, 0.92f, -0.25f)));
 
     static readonly Mesh tub = Shapes.Combine(
         Post(Palette.Terracotta, 0.3f, 0.5f, sides: 8, top: 0.42f), Leaves.Ball(0.42f, Palette.Leaf, 0, 0.62f, 0, 7, tilt: 0),
-        Blossoms(Palette.Red, (0, 0.98f, 0), (0.28f, 0.82f, 0.1f), (-0.25f, 0.84f, 0.15f), (0.05f, 0.82f, -0.3f), (0, 0.78f, 0.34f)));
+        Blossoms(Palette.Red, (0, 0.98f, 0), (0.28f, 0.82f, 0.1f), (-0.25f, 0.84f, 0.15f), (0.05f, 0.82f, -0.3f),
+            (0, 0.78f, 0.34f)));
 
     static readonly Mesh flowers = Bed(Palette.Red, Palette.Yellow);
 
@@ -111,7 +115,8 @@ static class Greenery
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var foot = new Vector3(cos, 0, sin) * (spread * (i + 0.5f) / count);
-            var (side, tip) = (new Vector3(-sin, 0, cos) * 0.07f, foot * 1.7f + Vector3.UnitY * (height * (1 - 0.3f * i / count)));
+            var (side, tip) = (new Vector3(-sin, 0, cos) * 0.07f,
+                foot * 1.7f + Vector3.UnitY * (height * (1 - 0.3f * i / count)));
             builder.Color = color.Lighter(i % 3 * 0.06f);
             builder.Triangle(foot - side, tip, foot + side).Triangle(foot + side, tip, foot - side);
         }

@@ -1,10 +1,12 @@
-namespace Content.City.Props.Plants;
+namespace Content.Plants;
 
 /// <summary>What crowns and bushes are made of: uneven facets, dark below and bright where the sky is.</summary>
 static class Leaves
 {
-    public static Mesh Ball(float radius, Color color, float x = 0, float y = 0, float z = 0, int sides = 7, float flat = 0.85f, float tilt = 35) =>
-        Shapes.Sphere(radius, sides).Turned(pitch: tilt + 20 * z, yaw: x * 90 + z * 50).Scaled(1, flat, 1).Bent(point => Uneven(point, radius))
+    public static Mesh Ball(float radius, Color color, float x = 0, float y = 0, float z = 0, int sides = 7, float flat = 0.85f,
+        float tilt = 35) =>
+        Shapes.Sphere(radius, sides).Turned(pitch: tilt + 20 * z, yaw: x * 90 + z * 50).Scaled(1, flat, 1)
+            .Bent(point => Uneven(point, radius))
             .Faceted()
             .Graded(color.Darker(0.32f), color.Lighter(0.12f)).Moved(x, y, z);
 

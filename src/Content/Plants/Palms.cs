@@ -1,4 +1,4 @@
-namespace Content.City.Props.Plants;
+namespace Content.Plants;
 
 /// <summary>Leaning trunks under a star of leaves that hang at their tips.</summary>
 static class Palms
@@ -22,7 +22,8 @@ static class Palms
             builder.Color = piece % 2 == 0 ? Palette.Bark.Lighter(0.16f) : Palette.Bark.Lighter(0.08f);
             // Each piece sits in the wider foot of the next, like the rings that old leaves left.
             for (var side = 0; side < 4; side++)
-                builder.Quad(from + Around(side, narrow), to + Around(side, wide), to + Around(side + 1, wide), from + Around(side + 1, narrow));
+                builder.Quad(from + Around(side, narrow), to + Around(side, wide), to + Around(side + 1, wide),
+                    from + Around(side + 1, narrow));
         }
         builder.Color = Color.White;
         return builder.Add(Crown(On(1), leaf, leaves, 0)).Build("Palm");
@@ -32,8 +33,8 @@ static class Palms
     {
         var builder = new MeshBuilder();
         for (var i = 0; i < leaves; i++)
-            Leaf(builder, top, (i + turn + 0.3f * (i % 2)) * MathF.Tau / leaves, length * (i % 2 == 0 ? 1 : 0.9f), i % 2 == 0 ? 0.75f : 0.25f,
-                i % 2 == 0 ? Palette.Leaf : Palette.Grass.Darker(0.08f));
+            Leaf(builder, top, (i + turn + 0.3f * (i % 2)) * MathF.Tau / leaves, length * (i % 2 == 0 ? 1 : 0.9f),
+                i % 2 == 0 ? 0.75f : 0.25f, i % 2 == 0 ? Palette.Leaf : Palette.Grass.Darker(0.08f));
         return builder.Build("Crown");
     }
 
@@ -42,7 +43,8 @@ static class Palms
     {
         var (sin, cos) = MathF.SinCos(angle);
         var (along, side) = (new Vector3(cos, 0, sin), new Vector3(-sin, 0, cos));
-        var (knee, tip) = (root + along * (length * 0.5f) + Vector3.UnitY * rise, root + along * length - Vector3.UnitY * (1.1f - rise * 0.9f));
+        var (knee, tip) = (root + along * (length * 0.5f) + Vector3.UnitY * rise,
+            root + along * length - Vector3.UnitY * (1.1f - rise * 0.9f));
         foreach (var way in (ReadOnlySpan<float>)[-1, 1])
         {
             var (near, wide) = (root + side * (way * 0.12f), knee + side * (way * 0.46f) - Vector3.UnitY * 0.24f);

@@ -1,6 +1,6 @@
-using static Content.Yard.Placing;
+using static Content.Things.Placing;
 
-namespace Content.City.Props;
+namespace Content.Things;
 
 /// <summary>Short words for the parts that props are made of. Everything stands on the given point.</summary>
 static class Crafting
@@ -15,17 +15,24 @@ static class Crafting
         Shapes.Box(width, height, depth).Moved(x, y + height / 2, z).Tinted(color);
 
     /// <summary>An upright post, cone or disc; nobody sees it from below.</summary>
-    public static Mesh Post(Color color, float radius, float height, float x = 0, float y = 0, float z = 0, int sides = 6, float? top = null) =>
-        Shapes.Lathe(top == 0 ? [new(0, height), new(radius, 0)] : [new(0, height), new(top ?? radius, height), new(radius, 0)], sides).Moved(x, y, z)
+    public static Mesh Post(
+        Color color, float radius, float height, float x = 0, float y = 0, float z = 0, int sides = 6, float? top = null)
+    {
+        Vector2 head = new(0, height), foot = new(radius, 0);
+        return Shapes.Lathe(top == 0 ? [head, foot] : [head, new(top ?? radius, height), foot], sides).Moved(x, y, z)
             .Tinted(color);
+    }
 
     /// <summary>A post whose top is hidden in something else.</summary>
     public static Mesh Trunk(Color color, float radius, float height, float top, int sides = 4) =>
         Shapes.Lathe([new(top, height), new(radius, 0)], sides).Tinted(color);
 
     /// <summary>A straight bar from one point to another.</summary>
-    public static Mesh Beam(Color color, Vector3 from, Vector3 to, float thickness) => Shapes.Box(thickness, thickness, Vector3.Distance(from, to))
-        .Transformed(Matrix4x4.CreateFromQuaternion(Maths.LookRotation(to - from)) * Matrix4x4.CreateTranslation((from + to) / 2)).Tinted(color);
+    public static Mesh Beam(Color color, Vector3 from, Vector3 to, float thickness)
+    {
+        var pose = Matrix4x4.CreateFromQuaternion(Maths.LookRotation(to - from)) * Matrix4x4.CreateTranslation((from + to) / 2);
+        return Shapes.Box(thickness, thickness, Vector3.Distance(from, to)).Transformed(pose).Tinted(color);
+    }
 
     /// <summary>The same thing several times, each moved on by a step.</summary>
     public static Mesh Row(this Mesh mesh, int count, float x, float y = 0, float z = 0)
@@ -58,7 +65,8 @@ static class Crafting
     /// </summary>
     public static SceneObject Trimmed(this SceneObject thing)
     {
-        var small = thing.Components.OfType<MeshRenderer>().Where(renderer => renderer.mesh!.Bounds.Extents.Length() < SmallRadius).ToArray();
+        var small = thing.Components.OfType<MeshRenderer>()
+            .Where(renderer => renderer.mesh!.Bounds.Extents.Length() < SmallRadius).ToArray();
         return small.Length > 0 && !thing.Components.OfType<LodGroup>().Any() ? thing.SeenNearby(small) : thing;
     }
 
@@ -80,8 +88,4 @@ static class Crafting
         thing.Transform.LocalScale = new(by);
         return thing;
     }
-
-    public static T Pick<T>(this Random random, params ReadOnlySpan<T> choice) => choice[random.Next(choice.Length)];
-
-    public static float Between(this Random random, float from, float to) => from + (to - from) * random.NextSingle();
 }

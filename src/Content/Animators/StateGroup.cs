@@ -1,4 +1,4 @@
-namespace Content.Controllers;
+namespace Content.Animators;
 
 /// <summary>A few states that belong together, with the ways into and out of them. A controller is a list of groups.</summary>
 /// <param name="Transitions">Those of groups listed earlier are taken first.</param>

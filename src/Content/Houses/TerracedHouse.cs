@@ -1,12 +1,21 @@
-namespace Content.Yard;
+using static Content.Things.Placing;
 
-/// <summary>House fronts around the yard. A front stands at z 0 and looks towards -z; the house lies behind it.</summary>
-static class YardHouses
+namespace Content.Houses;
+
+/// <summary>
+/// Simple houses that close a place in. The front stands at z 0 and looks towards -z; the house lies behind it.
+/// </summary>
+static class TerracedHouse
 {
     const float FloorHeight = 3.1f;
     const float Depth = 6;
 
-    public static Mesh House(float width, int floors, Color wall, Color shutters, bool door = true)
+    /// <summary>Only its front is solid.</summary>
+    public static SceneObject House(float width, int floors, Color wall, Color shutters, bool door = true) =>
+        Scenery("House", HouseMesh(width, floors, wall, shutters, door))
+            .With(new BoxCollider { center = new(0, 6, 0.2f), size = new(width, 12, 0.5f) });
+
+    public static Mesh HouseMesh(float width, int floors, Color wall, Color shutters, bool door = true)
     {
         var height = floors * FloorHeight + 0.5f;
         var columns = (int)(width / 2.6f);

@@ -1,0 +1,11 @@
+namespace Content;
+
+/// <summary>For everything that is put together piece by piece, in the world and on the screen.</summary>
+static class Composing
+{
+    public static SceneObject With(this SceneObject piece, Component component)
+    {
+        piece.Components.Add(component);
+        return piece;
+    }
+}
