@@ -1,4 +1,3 @@
-using Platform;
 using Platform.Drawing;
 using Platform.Graphics;
 using static Platform.Graphics.GlDriver;
@@ -15,8 +14,7 @@ static unsafe class DrawingOverBare
     [Benchmark("drawing_over_bare")]
     static double Value()
     {
-        using var window = new GameWindow("Benchmark", hidden: true);
-        QualitySettings.Level = QualityLevel.Low;
+        var window = SharedWindow.Open();
         QualitySettings.ShadowDistance = 0;
         BuildScene();
         Loop.Frame(Time.PhysicsStep);

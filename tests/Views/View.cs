@@ -1,3 +1,5 @@
+using App;
+
 namespace Views;
 
 /// <summary>Something that someone does while a view plays.</summary>
@@ -29,9 +31,6 @@ public abstract class View
 
     protected static Step Release(Key key) => stage => stage.Hands.Release(key);
 
-    /// <summary>In parts of the picture, from bottom left (0, 0) to top right (1, 1).</summary>
-    protected static Step MoveMouse(float x, float y) => stage => stage.Hands.MoveMouse(new Vector2(x, y) * Screen.Size);
-
     /// <summary>Moves the mouse by so many pixels.</summary>
     protected static Step Look(float right, float up) => stage =>
         stage.Hands.MoveMouse(Input.MousePosition + new Vector2(right, up));
@@ -39,7 +38,7 @@ public abstract class View
     /// <summary>Sets the player down somewhere else, at rest.</summary>
     protected static Step Put(Vector3 at, float yaw = 0) => _ =>
     {
-        var player = World.FindByTag("Player")!;
+        var player = World.FindByTag(Tags.Player)!;
         if (player.TryFind(out Body? body))
             body.Velocity = body.AngularVelocity = Vector3.Zero;
         // Off and on again, so that wheels stand still too.

@@ -22,7 +22,7 @@ static class CityGame
     static SceneObject Eye() => new("Eye")
     {
         Tag = Tags.MainCamera,
-        Components = { new Camera(), new AudioListener(), new StrollCamera() },
+        Components = { new Camera { farClip = CityPlan.Sight }, new AudioListener(), new StrollCamera() },
     };
 
     static SceneObject Controls() => Resources.Load<SceneObject>("Hud/WalkControls")!.Copy();

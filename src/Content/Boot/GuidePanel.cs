@@ -22,7 +22,7 @@ static class GuidePanel
         Click(back);
         Click(next);
 
-        var frame = Piece("Frame", new UiRect(), new Image { picture = Badge, color = UiStyle.Primary, catchesPointer = false })
+        var frame = Piece("Frame", new UiRect(), new Image { picture = badge, color = UiStyle.Primary, catchesPointer = false })
             .Sized(PictureSize + 28, PictureSize + 28).At(0, 0.5f, 20);
         frame.Children.Add(Piece("Picture", new UiRect(), image).Sized(PictureSize - 20, PictureSize - 20).At(0.5f, 0.5f));
 
@@ -43,7 +43,7 @@ static class GuidePanel
         return panel;
     }
 
-    static readonly Panel Badge = new()
+    static readonly Panel badge = new()
     {
         Name = "Badge", radius = 18, outline = UiStyle.Outline, outlineColor = UiStyle.Ink, shine = 0.25f,
     };

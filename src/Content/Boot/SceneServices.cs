@@ -13,7 +13,7 @@ static class SceneServices
             // Copied here, in the background: the copy that comes with the player's click is quick then.
             new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy() },
             new SmartPooler(), new AddressableAssetsManager(), new QualityManager(), new Services(),
-            new AudioVolumeManager(), new CameraSounds(),
+            new AudioVolumeManager(), new CameraSounds(), new StoredOptions(),
         },
         Children =
         {

@@ -22,7 +22,8 @@ static class CityScene
     /// <summary>All that can be seen of it, for those who only look.</summary>
     internal static IReadOnlyList<Func<SceneObject>> Sights =>
     [
-        Roadways.Build, PavementSlabs.Build, Blocks, OpenGround.Build, Outskirts.Build, Meadows.Build, Woods.Build, Sea.Build,
+        Roadways.Build, PavementSlabs.Build, Blocks, OpenGround.Build, Outskirts.Build, Meadows.Build, Woods.Build, Horizon.Build,
+        Sea.Build,
         HarbourPaint.Build, CityLandmarks.Build, RailwayBuilder.Build, Alongside(Buildings), Alongside(Grounds),
         Alongside(Furniture),
     ];

@@ -17,9 +17,9 @@ static class DustAndSmoke
                 shape = new SphereShape { radius = 0.2f, half = Vector3.UnitY },
                 startLife = (0.5f, 1), startSpeed = (0.6f, 1.8f), startSize = (0.3f, 0.6f),
                 startTurn = (0, 360), spin = (-40, 40),
-                startColors = [Dust, Dust.Darker(0.1f)],
+                startColors = [dust, dust.Darker(0.1f)],
                 drag = 2.5f, gravity = -0.02f,
-                sizeOverLife = [0.5f, 1.1f, 1.5f], colorOverLife = Fading,
+                sizeOverLife = [0.5f, 1.1f, 1.5f], colorOverLife = fading,
             },
         },
     };
@@ -37,9 +37,9 @@ static class DustAndSmoke
                 shape = new SphereShape { radius = 0.15f, half = Vector3.UnitY },
                 startLife = (0.6f, 1.3f), startSpeed = (0.2f, 0.7f), startSize = (0.25f, 0.5f),
                 startTurn = (0, 360), spin = (-30, 30),
-                startColors = [Dust, Dust.Darker(0.1f)],
+                startColors = [dust, dust.Darker(0.1f)],
                 drag = 1, gravity = -0.03f,
-                sizeOverLife = [0.5f, 1.2f, 1.7f], colorOverLife = Fading,
+                sizeOverLife = [0.5f, 1.2f, 1.7f], colorOverLife = fading,
             },
         },
     };
@@ -55,10 +55,10 @@ static class DustAndSmoke
         startLife = (2, 3.2f), startSpeed = (0.9f, 1.4f), startSize = (0.5f, 0.8f), startTurn = (0, 360), spin = (-25, 25),
         startColors = [color, color.Lighter(0.15f)],
         drag = 0.2f, turbulence = 0.35f,
-        sizeOverLife = [0.5f, 1.4f, 2.3f], colorOverLife = [Color.Clear with { R = 1, G = 1, B = 1 }, Color.White, .. Fading],
+        sizeOverLife = [0.5f, 1.4f, 2.3f], colorOverLife = [Color.Clear with { R = 1, G = 1, B = 1 }, Color.White, .. fading],
     };
 
-    static readonly Color Dust = Palette.Soil.Lighter(0.25f) with { A = 0.5f };
+    static readonly Color dust = Palette.Soil.Lighter(0.25f) with { A = 0.5f };
 
-    static readonly Color[] Fading = [Color.White, Color.White with { A = 0.5f }, Color.White with { A = 0 }];
+    static readonly Color[] fading = [Color.White, Color.White with { A = 0.5f }, Color.White with { A = 0 }];
 }

@@ -16,7 +16,7 @@ static class Waters
                 rate = 380,
                 shape = new ConeShape { radius = 0.04f, angle = 8, axis = Vector3.UnitY },
                 startLife = (1.15f, 1.3f), startSpeed = (5.6f, 6.3f), startSize = (0.05f, 0.11f),
-                startColors = [Water, Water.Lighter(0.35f), Foam],
+                startColors = [water, water.Lighter(0.35f), foam],
                 gravity = 1, streak = 0.035f, sizeOverLife = [0.7f, 1, 1.4f],
             },
         },
@@ -32,8 +32,8 @@ static class Waters
                         rate = 16,
                         shape = new ConeShape { radius = 0.25f, angle = 25, axis = Vector3.UnitY },
                         startLife = (0.9f, 1.4f), startSpeed = (1.5f, 3), startSize = (0.3f, 0.6f),
-                        startColors = [Foam with { A = 0.16f }],
-                        gravity = 0.25f, drag = 0.5f, sizeOverLife = [0.6f, 1.6f], colorOverLife = FadeOut,
+                        startColors = [foam with { A = 0.16f }],
+                        gravity = 0.25f, drag = 0.5f, sizeOverLife = [0.6f, 1.6f], colorOverLife = fadeOut,
                     },
                 },
             },
@@ -51,8 +51,8 @@ static class Waters
                 material = ParticleMaterials.Droplet,
                 loop = false, duration = 0.2f, rate = 0, bursts = [new(30), new(14, Time: 0.08f)],
                 shape = new ConeShape { radius = 0.3f, angle = 32, axis = Vector3.UnitY },
-                startLife = (0.5f, 0.9f), startSpeed = (2, 5), startSize = (0.06f, 0.16f), startColors = [Water, Foam],
-                gravity = 1, colorOverLife = FadeOut,
+                startLife = (0.5f, 0.9f), startSpeed = (2, 5), startSize = (0.06f, 0.16f), startColors = [water, foam],
+                gravity = 1, colorOverLife = fadeOut,
             },
         },
         Children =
@@ -67,17 +67,17 @@ static class Waters
                         loop = false, duration = 0.2f, rate = 0, bursts = [new(16)],
                         shape = new SphereShape { radius = 0.35f, half = Vector3.UnitY },
                         startLife = (0.4f, 0.8f), startSpeed = (0.6f, 1.8f), startSize = (0.4f, 0.7f),
-                        startColors = [Foam with { A = 0.3f }],
-                        drag = 2, gravity = 0.15f, sizeOverLife = [0.6f, 1.5f], colorOverLife = FadeOut,
+                        startColors = [foam with { A = 0.3f }],
+                        drag = 2, gravity = 0.15f, sizeOverLife = [0.6f, 1.5f], colorOverLife = fadeOut,
                     },
                 },
             },
         },
     };
 
-    static readonly Color Water = Palette.Haze with { A = 0.85f };
+    static readonly Color water = Palette.Haze with { A = 0.85f };
 
-    static readonly Color Foam = Palette.Chalk with { A = 0.9f };
+    static readonly Color foam = Palette.Chalk with { A = 0.9f };
 
-    static readonly Color[] FadeOut = [Color.White, Color.White, Color.White with { A = 0 }];
+    static readonly Color[] fadeOut = [Color.White, Color.White, Color.White with { A = 0 }];
 }

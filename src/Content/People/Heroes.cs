@@ -9,7 +9,7 @@ static class Heroes
     {
         var hero = new Figure(Physique.Hero, skin, 1, [Faces.Man(skin, hair, Palette.Teal, HeroSuit.Night), Hair.Quiff(hair),
             .. HeroSuit.Whole])
-            .BuildLayered("Hero").Alive("Player", Layers.Player, "Animators/Hero");
+            .BuildLayered("Hero").Alive(Tags.Player, Layers.Player, "Animators/Hero");
         HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add([HeroSuit.ScarfTail(-0.1f, 0.056f),
             HeroSuit.ScarfTail(-0.075f, 0.04f)]);
         return hero;

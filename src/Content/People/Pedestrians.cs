@@ -81,5 +81,6 @@ static class Pedestrians
     static SceneObject Policewoman() => Person("Policewoman", new(Physique.Woman, skins[1], 0.96f,
         [Faces.Woman(skins[1], brown), Hair.Ponytail(brown), .. Uniforms.Police]));
 
-    static SceneObject Person(string name, Figure figure) => figure.Build(name).Alive("Enemy", Layers.Enemy, "Animators/Human");
+    static SceneObject Person(string name, Figure figure) =>
+        figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
 }

@@ -7,7 +7,7 @@ namespace Content.People;
 sealed record Scalp(Curve Hairline, Curve Thickness)
 {
     /// <summary>Few sides cut corners, through which the skull would show.</summary>
-    static readonly Vector3 FewSides = new(1.1f, 1.05f, 1.1f);
+    static readonly Vector3 fewSides = new(1.1f, 1.05f, 1.1f);
 
     /// <summary>Below this height hair hangs straight down; a beard follows the jaw.</summary>
     public float HangsBelow { get; init; } = 0.09f;
@@ -32,7 +32,7 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
         {
             for (var side = 0; side < sides; side++)
                 row[side] = Point((float)side / sides, MathF.Max(0, i - 1f) / rows, rim: i == 0,
-                    strand: (side * 5 + i * 3) % 4 / 1.5f - 1) * (into.IsCoarse && i > 0 ? FewSides : Vector3.One);
+                    strand: (side * 5 + i * 3) % 4 / 1.5f - 1) * (into.IsCoarse && i > 0 ? fewSides : Vector3.One);
             for (var side = 0; side < sides && i > 0; side++)
             {
                 var next = (side + 1) % sides;

@@ -15,7 +15,7 @@ static class Studio
                 new BoxCollider { center = new(0, -0.5f, 0), size = new(60, 1, 60) },
             },
         },
-        () => new("Eye") { Tag = "MainCamera", Transform = { LocalPosition = new(0, 1.6f, -6) },
+        () => new("Eye") { Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 1.6f, -6) },
             Components = { new Camera { fieldOfView = 30 } } },
     ];
 }

@@ -28,8 +28,10 @@ sealed class StepSounds : Component
     {
         var state = animator.GetState();
         var now = (int)(state.NormalizedTime * 2);
-        if (now != steps && state.PathHash == grounded.Value && animator.GetBool(onGround) && animator.GetFloat(forward) > SlowestPace)
+        if (now != steps && state.PathHash == grounded.Value && IsWalking)
             sounds.Play();
         steps = now;
     }
+
+    bool IsWalking => animator.GetBool(onGround) && animator.GetFloat(forward) > SlowestPace;
 }

@@ -3,9 +3,9 @@ namespace Content.Things;
 /// <summary>Floors of old places: worn slabs in a running bond, and mosaics in rings.</summary>
 static class Paving
 {
-    static readonly Color[] Slabs =
+    static readonly Color[] slabs =
         [Palette.Sand.Lighter(0.1f), Palette.Sand.Lighter(0.2f), Palette.Plaster.Darker(0.03f), Palette.Sand.Lighter(0.04f)];
-    static readonly Color[] Tiles = [Palette.Terracotta, Palette.Plaster, Palette.Teal.Lighter(0.25f), Palette.Plaster];
+    static readonly Color[] tiles = [Palette.Terracotta, Palette.Plaster, Palette.Teal.Lighter(0.25f), Palette.Plaster];
 
     public static Mesh Floor(float width, float depth, float slabWidth = 1, float slabDepth = 0.5f)
     {
@@ -17,7 +17,7 @@ static class Paving
                 var right = MathF.Min(width, (column + 1 - row % 2 * 0.5f) * slabWidth);
                 if (left >= right)
                     continue;
-                builder.Color = Slabs[Scatter(row, column) % Slabs.Length];
+                builder.Color = slabs[Scatter(row, column) % slabs.Length];
                 var front = row * slabDepth - depth / 2;
                 Slab(builder, new(left - width / 2, front), new(right - width / 2, front + slabDepth));
             }
@@ -32,7 +32,7 @@ static class Paving
             var count = 36 + ring * 8;
             for (var tile = 0; tile < count; tile++)
             {
-                builder.Color = ring % 2 == 1 ? Palette.Chalk.Darker(0.05f) : Tiles[tile % Tiles.Length];
+                builder.Color = ring % 2 == 1 ? Palette.Chalk.Darker(0.05f) : tiles[tile % tiles.Length];
                 var (inner, outer) = (innerRadius + ring * ringWidth, innerRadius + (ring + 1) * ringWidth - 0.03f);
                 var (from, to) = (tile * MathF.Tau / count, (tile + 0.93f) * MathF.Tau / count);
                 builder.Quad(At(from, inner), At(from, outer), At(to, outer), At(to, inner));

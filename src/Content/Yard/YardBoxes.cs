@@ -7,11 +7,11 @@ static class YardBoxes
 {
     const float Size = 0.7f;
 
-    static readonly Color[] Colors =
+    static readonly Color[] colors =
         [Palette.Wood, Palette.Yellow, Palette.Wood.Lighter(0.15f), Palette.Teal.Lighter(0.1f), Palette.Orange, Palette.Wood];
 
     // One mesh a colour, so that crates are drawn together.
-    static readonly Mesh[] Meshes = [.. Colors.Select(CrateMesh)];
+    static readonly Mesh[] meshes = [.. colors.Select(CrateMesh)];
 
     public static SceneObject Build()
     {
@@ -44,7 +44,7 @@ static class YardBoxes
         Layer = Layers.Impact,
         Components =
         {
-            new MeshRenderer { mesh = Meshes[color % Meshes.Length] },
+            new MeshRenderer { mesh = meshes[color % meshes.Length] },
             new BoxCollider { size = new(Size) },
             new Body { mass = 6, movesSmoothly = true },
             new KnockSound { clip = Resources.Load<AudioClip>("Sounds/Things/Crate") },

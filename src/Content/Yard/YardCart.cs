@@ -5,7 +5,7 @@ namespace Content.Yard;
 /// <summary>The cart that the player drives.</summary>
 static class YardCart
 {
-    static readonly Mesh WheelMesh = CartModel.Wheel();
+    static readonly Mesh wheelMesh = CartModel.Wheel();
 
     public static SceneObject Build()
     {
@@ -13,7 +13,7 @@ static class YardCart
         var wheels = Loop("Sounds/Vehicles/WheelRoll");
         return new SceneObject("Cart")
         {
-            Tag = "Player",
+            Tag = Tags.Player,
             Layer = Layers.Player,
             Components =
             {
@@ -39,7 +39,7 @@ static class YardCart
         minDistance = 6,
     };
 
-    static SceneObject Tyre() => new("Tyre") { Components = { new MeshRenderer { mesh = WheelMesh } } };
+    static SceneObject Tyre() => new("Tyre") { Components = { new MeshRenderer { mesh = wheelMesh } } };
 
     static SceneObject Wheel(float x, float z)
     {

@@ -6,8 +6,8 @@ internal sealed class BodyGoals(Func<HumanBone, Transform?> bones)
     /// <summary>How far the head turns from where the body looks.</summary>
     const float MostHeadTurn = 80;
 
-    readonly (Vector3 Position, float Reach, Quaternion Rotation, float Turn)[] limbs = new (Vector3, float, Quaternion,
-        float)[4];
+    readonly (Vector3 Position, float Reach, Quaternion Rotation, float Turn)[] limbs =
+        new (Vector3, float, Quaternion, float)[4];
     Vector3 look;
     float lookWeight;
 
@@ -40,8 +40,8 @@ internal sealed class BodyGoals(Func<HumanBone, Transform?> bones)
     {
         var (position, reach, rotation, turn) = limbs[(int)goal];
         if (reach == 0 && turn == 0
-            || bones(upper).OrNull() is not { } first || bones(upper + 2).OrNull() is not { } second || bones(upper + 4)
-                .OrNull() is not { } end)
+            || bones(upper).OrNull() is not { } first || bones(upper + 2).OrNull() is not { } second
+            || bones(upper + 4).OrNull() is not { } end)
             return;
 
         var endRotation = end.Rotation;

@@ -54,23 +54,30 @@ internal sealed class MeshThinning
         }
     }
 
-    /// <summary>An edge of only one triangle is the rim of an open shape: a sleeve, a skirt.</summary>
+    /// <summary>
+    /// Nothing goes on in the same look beyond a rim: where a sleeve or a skirt ends, and where two colours or materials meet.
+    /// </summary>
     void KeepRims()
     {
-        var edges = new HashSet<(int, int)>();
+        var edges = new HashSet<(int, int, Color, Color, int)>();
         for (var corner = 0; corner < corners.Length; corner++)
-            edges.Add((corners[corner], corners[Next(corner)]));
+            edges.Add(Edge(corner, Next(corner)));
         for (var corner = 0; corner < corners.Length; corner++)
         {
-            var (from, to) = (corners[corner], corners[Next(corner)]);
-            if (edges.Contains((to, from)))
+            if (edges.Contains(Edge(Next(corner), corner)))
                 continue;
+            var (from, to) = (corners[corner], corners[Next(corner)]);
             var wall = PlaneOf(places[from], Maths.SafeNormalize(
                 Vector3.Cross(places[to] - places[from], Normal(corner / 3 * 3, -1, default))));
             shapes[from] += wall;
             shapes[to] += wall;
         }
     }
+
+    (int, int, Color, Color, int) Edge(int from, int to) => (corners[from], corners[to], ColorAt(from), ColorAt(to),
+        Array.FindIndex(mesh.Submeshes, part => from >= part.Start && from < part.Start + part.Count));
+
+    Color ColorAt(int corner) => mesh.Colors.Length == 0 ? Color.White : mesh.Colors[mesh.Indices[corner]];
 
     void Collapse(float error)
     {

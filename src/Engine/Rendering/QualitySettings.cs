@@ -50,5 +50,8 @@ public static class QualitySettings
     /// </summary>
     public static bool TakesTurns { get; set; }
 
+    /// <summary>0 shows textures in full; each step more leaves out the sharpest copy, where there are smaller ones.</summary>
+    public static int SkippedCopies { get; set; }
+
     public static int TargetFrameRate { get; set; } = 60;
 }

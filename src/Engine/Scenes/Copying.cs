@@ -15,8 +15,8 @@ public static class Copying
     }
 
     /// <summary>A living copy at a world pose, which it has before any of its hooks run.</summary>
-    public static T Instantiate<T>(this T original, Vector3 position, Quaternion rotation, SceneObject? parent = null) where T
-        : EngineObject
+    public static T Instantiate<T>(this T original, Vector3 position, Quaternion rotation, SceneObject? parent = null)
+        where T : EngineObject
     {
         var copy = original.Copy();
         var transform = copy.Object.Transform;

@@ -8,11 +8,13 @@ namespace Engine.Scenes;
 /// </summary>
 sealed class SceneryChange
 {
-    const double MillisecondsAFrame = 8;
+    /// <summary>A slow computer gets more time from frame to frame, or it would never be done.</summary>
+    const double MillisecondsAtFirst = 6, MillisecondsMore = 0.1;
 
     readonly IEnumerator<SceneObject> steps;
     readonly HashSet<SceneObject> arrived = [];
     readonly List<SceneObject> livelyParts = [];
+    double milliseconds = MillisecondsAtFirst;
 
     public SceneryChange(IReadOnlyList<SceneObject> next) => steps = Exchange(next).GetEnumerator();
 
@@ -29,7 +31,8 @@ sealed class SceneryChange
     public bool Advance()
     {
         var watch = Stopwatch.StartNew();
-        while (watch.Elapsed.TotalMilliseconds < MillisecondsAFrame)
+        milliseconds += MillisecondsMore;
+        while (watch.Elapsed.TotalMilliseconds < milliseconds)
             if (!steps.MoveNext())
                 return true;
         return false;

@@ -13,6 +13,9 @@ internal sealed unsafe class GpuTexture
     /// <summary>What is to be sent next: small copies first, each from the top down. Below 0 all is there.</summary>
     int level = -1, row;
 
+    /// <summary>The sharpest copy that is sent; 0 is the texture itself.</summary>
+    int sharpest;
+
     /// <summary>That may still be sent for this picture. A large texture comes bit by bit then, and is a little blurred meanwhile.</summary>
     public static int PixelsLeft { get; set; } = int.MaxValue;
 
@@ -48,18 +51,19 @@ internal sealed unsafe class GpuTexture
         GL.TexParameteri(Texture2D, MagFilter, texture.Smooth ? Linear : Nearest);
         GL.TexParameteri(Texture2D, WrapS, texture.Repeats ? Repeat : ClampToEdge);
         GL.TexParameteri(Texture2D, WrapT, texture.Repeats ? Repeat : ClampToEdge);
-        (level, row) = (texture.SmallerCopies.Count, 0);
+        sharpest = Math.Min(QualitySettings.SkippedCopies, texture.SmallerCopies.Count);
+        (level, row) = (texture.SmallerCopies.Count - sharpest, 0);
         // The largest first, or drivers begin anew with every larger one.
         for (var i = 0; i <= level; i++)
         {
-            var (width, height, _) = Copy(texture, i);
+            var (width, height, _) = Copy(texture, sharpest + i);
             GL.TexImage2D(Texture2D, i, Rgba8, width, height, 0, Rgba, UnsignedByte, null);
         }
     }
 
     void SendRows(Texture texture)
     {
-        var (width, height, pixels) = Copy(texture, level);
+        var (width, height, pixels) = Copy(texture, sharpest + level);
         var rows = Math.Clamp(PixelsLeft / width, 1, height - row);
         GL.BindTexture(Texture2D, picture);
         fixed (uint* from = pixels)

@@ -18,8 +18,6 @@ sealed class AnimatorFixture : IDisposable
 
     public Diary Diary { get; } = new();
 
-    public LogRecorder Log => world.Log;
-
     /// <summary>The current state, and after an arrow the one that fades in.</summary>
     public string State => Animator.GetState().Path.Replace("Base.", "")
         + (Animator.GetNextState().Exists ? " > " + Animator.GetNextState().Path.Replace("Base.", "") : "");

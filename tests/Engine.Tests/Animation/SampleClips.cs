@@ -43,13 +43,6 @@ static class SampleClips
     static readonly Pose standing = new() { Torso = new(2), LeftLeg = new(0, 5, 2, Twist: 8), RightLeg = new(0, 5, 2, Twist: 8),
         Arms = new(2, 8, 14) };
 
-    static readonly Pose guard = new()
-    {
-        Move = new(0, -0.08f, 0), Hips = new(0, 25), Torso = new(8, 5), Head = new(-4, -25),
-        LeftLeg = new(18, 8, 15), RightLeg = new(-14, 10, 20, Twist: 20),
-        LeftArm = new(62, 5, 100), RightArm = new(50, 0, 125),
-    };
-
     public static AnimationClip Idle { get; } = new PoseClip("Idle", 3)
     {
         loop = true,
@@ -72,30 +65,10 @@ static class SampleClips
         Steps = { { HumanBone.LeftFoot, 0.02f, 0.33f } },
     };
 
-    public static AnimationClip Punch { get; } = new PoseClip("Punch", 0.6f)
-    {
-        Keys =
-        {
-            { 0, guard },
-            { 0.25f, guard with { Hips = new(0, 35), Torso = new(6, 20), RightArm = new(20, 10, 130) } },
-            { 0.45f, guard with { Hips = new(4, -10), Torso = new(12, -25), Head = new(-8, 30), RightArm = new(88, -8, 4) },
-                Ease.Strike },
-            { 1, guard },
-        },
-        Events = { { 0.45f, "OnStrike", 3 } },
-    };
-
     public static AnimationClip Fall { get; } = new PoseClip("Fall", 0.8f)
     {
         loop = true, feetFree = true,
         Keys = { { 0, new() { Torso = new(8), Arms = new(20, 60, 30), LeftLeg = new(25, 8, 50, -20),
             RightLeg = new(-5, 8, 30, -20) } } },
-    };
-
-    /// <summary>For an additive layer.</summary>
-    public static AnimationClip Breathing { get; } = new PoseClip("Breathing", 3)
-    {
-        loop = true, feetFree = true,
-        Keys = { { 0, new() }, { 0.4f, new() { Torso = new(-4), Arms = new(0, 2, Shrug: 2) } } },
     };
 }

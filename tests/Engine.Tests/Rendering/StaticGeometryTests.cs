@@ -45,6 +45,27 @@ public sealed class StaticGeometryTests : IDisposable
     }
 
     [Fact]
+    public void A_merged_block_can_be_drawn_in_pieces_of_neighbours()
+    {
+        // Placed in turns at both ends of the square.
+        for (var i = 0; i < 200; i++)
+            Place(Color.Red, i % 2 * 100 + 10 + i * 0.01f);
+        world.Frames();
+        var block = Assert.Single(RenderWorld.Statics.Blocks);
+        var indices = new List<uint>();
+        block.Build([], indices);
+
+        var end = 0;
+        foreach (var piece in block.Pieces)
+        {
+            Assert.Equal(end, piece.Start);
+            end += piece.Count;
+        }
+        Assert.Equal(indices.Count, end);
+        Assert.InRange(block.Pieces.ToArray().Count(piece => piece.Bounds.Size.X > 10), 0, 1);
+    }
+
+    [Fact]
     public void A_colour_that_changes_leaves_the_merged_corners()
     {
         var lamp = new Material { color = Color.Red };

@@ -7,6 +7,7 @@ public sealed class FirstMinuteTests : GameTest
     {
         var hands = new ScriptedInput();
         Input.Source = hands;
+        Preferences.SetFloat("SaveRoot>settingsSave|Param:soundVolume", 0.4f);
         SceneLoader.Load(0);
 
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.MenuScene);
@@ -15,11 +16,12 @@ public sealed class FirstMinuteTests : GameTest
         hands.Hold(Key.Enter);
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.GameScene && !LoadingScreen.Instance!.Object.Active);
         Assert.True(World.Find<MusicPlayer>()!.IsAutoplay);
+        Assert.Equal(0.4f, AudioListener.Volume);
 
-        var start = World.FindByTag("Player")!.Transform.Position;
+        var start = World.FindByTag(Tags.Player)!.Transform.Position;
         hands.Hold(Key.W);
         Run(2);
-        Assert.True(Vector3.Distance(start, World.FindByTag("Player")!.Transform.Position) > 4);
+        Assert.True(Vector3.Distance(start, World.FindByTag(Tags.Player)!.Transform.Position) > 4);
         Assert.Empty(Log.Errors);
     }
 

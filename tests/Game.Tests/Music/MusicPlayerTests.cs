@@ -75,7 +75,7 @@ public sealed class MusicPlayerTests : GameTest
     MusicPlayer PlaceMusic()
     {
         var player = new MusicPlayer { Clips = songs };
-        World.Place(new SceneObject("Music") { Tag = "MusicPlayer", Components = { new AudioSource(), player } });
+        World.Place(new SceneObject("Music") { Tag = Tags.MusicPlayer, Components = { new AudioSource(), player } });
         return player;
     }
 

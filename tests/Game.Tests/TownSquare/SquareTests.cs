@@ -84,7 +84,7 @@ public sealed class SquareTests : GameTest
         var victim = Strollers.First();
         victim.speed = 0;
         victim.Transform.Position = place;
-        World.FindByTag("Player")!.Transform.Position = place - Vector3.UnitZ * 5;
+        World.FindByTag(Tags.Player)!.Transform.Position = place - Vector3.UnitZ * 5;
         hands.Hold(Key.W);
         hands.Hold(Key.LeftShift);
         RunUntil(() => victim.Find<Ragdoll>()!.IsLimp);

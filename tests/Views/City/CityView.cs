@@ -1,3 +1,5 @@
+using Content.City.Plan;
+
 using App;
 
 namespace Views.City;
@@ -11,7 +13,7 @@ public class CityView : View
     [
         From("start", 629.8f, 2.5f, 685.6f, yaw: 84, pitch: 0),
         From("avenue", 658, 3.4f, 420, yaw: 4, pitch: -4),
-        From("oldtown", 330, 13, 398, yaw: 80, pitch: 4),
+        From("oldtown", 270, 30, 400, yaw: 70, pitch: 12),
         From("coast", 492, 4, 284, yaw: 60, pitch: -4),
         From("villas", 309, 8, 777, yaw: 58, pitch: 6),
         From("harbour", 856, 5, 213, yaw: 72, pitch: 0),
@@ -35,6 +37,7 @@ public class CityView : View
     static SceneObject TakeOver()
     {
         Camera.Main.OrNull()?.Object.Active = false;
-        return World.Place(new SceneObject("Viewer") { Tag = Tags.MainCamera, Components = { new Camera { farClip = 1500 } } });
+        return World.Place(new SceneObject("Viewer") { Tag = Tags.MainCamera,
+            Components = { new Camera { farClip = CityPlan.Sight } } });
     }
 }

@@ -11,13 +11,13 @@ static class BorderWalls
 
     public static SceneObject Build()
     {
-        var walls = new SceneObject("Border") { Tag = "notClimb" };
+        var walls = new SceneObject("Border") { Tag = Tags.NotClimb };
         foreach (var side in Enum.GetValues<Side>())
         {
             var front = CityPlan.Border.Front(side);
             walls.Children.Add(new SceneObject("Wall")
             {
-                Tag = "notClimb",
+                Tag = Tags.NotClimb,
                 Transform = { LocalPosition = front.Origin, LocalEulerAngles = new(0, front.Yaw, 0) },
                 Components = { new BoxCollider { center = new(0, Height / 2 - 20, -Thickness / 2),
                     size = new(front.Width + 2 * Thickness, Height, Thickness) } },

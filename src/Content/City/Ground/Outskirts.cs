@@ -7,6 +7,9 @@ static class Outskirts
 {
     const float FinestStep = 14, HillsBegin = 8, HillsRise = 120, HillHeight = 62;
 
+    /// <summary>As far as it is drawn and solid.</summary>
+    public static readonly Area Land = CityPlan.Border.Shrunk(-60);
+
     /// <summary>Land that is drawn elsewhere.</summary>
     static readonly Area[] flats = [CityLayout.Grid, .. CityPlan.Surroundings.Select(open => open.Ground)];
 
@@ -45,9 +48,8 @@ static class Outskirts
 
     static Patchwork Terrain()
     {
-        var border = CityPlan.Border.Shrunk(-60);
-        var xs = Lines(border.West, border.East, flats.SelectMany(flat => new[] { flat.West, flat.East }));
-        var zs = Lines(border.South, border.North, flats.SelectMany(flat => new[] { flat.South, flat.North }));
+        var xs = Lines(Land.West, Land.East, flats.SelectMany(flat => new[] { flat.West, flat.East }));
+        var zs = Lines(Land.South, Land.North, flats.SelectMany(flat => new[] { flat.South, flat.North }));
         var land = new Patchwork("Hills");
         for (var i = 1; i < xs.Length; i++)
             for (var j = 1; j < zs.Length; j++)
@@ -73,7 +75,7 @@ static class Outskirts
         return new(x, HeightAt(x, z), z);
     }
 
-    static Color ColorAt(Vector3 point) =>
+    public static Color ColorAt(Vector3 point) =>
         point.Z < 245 && point.Y < 3 ? GroundColors.Inside(District.Beach)
         : Color.Lerp(Palette.Grass, Palette.Pine, point.Y / 70 + 0.05f * MathF.Sin(point.X * 0.3f + point.Z * 0.2f)
             + 0.07f * (1 + MathF.Sin(point.X * 0.043f) * MathF.Cos(point.Z * 0.051f)));

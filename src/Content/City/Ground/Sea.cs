@@ -19,7 +19,7 @@ static class Sea
     public static SceneObject Build()
     {
         var (border, line) = (CityPlan.Border, Waterline());
-        var (from, width) = (border.West - Reach / 2, border.Width + Reach);
+        var (from, width) = (border.West - Reach, border.Width + 2 * Reach);
         return new("Sea")
         {
             Layer = Layers.Water,

@@ -66,6 +66,9 @@ public static class CityPlan
     /// <summary>Height of the sea, in metres.</summary>
     public const float SeaLevel = -1;
 
+    /// <summary>Cameras look this far, so that the hills close the view at the end of every street.</summary>
+    public const float Sight = 1600;
+
     /// <summary>Nobody gets farther on foot.</summary>
     public static readonly Area Border = new(110, 60, 1260, 1220);
 

@@ -10,7 +10,7 @@ static class RailwayBuilder
 
     public static SceneObject Build() => new("Railway")
     {
-        Tag = "notClimb",
+        Tag = Tags.NotClimb,
         Components = { new NavigationArea { area = NavigationAreas.NotWalkable } },
         Children =
         {

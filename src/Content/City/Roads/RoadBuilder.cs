@@ -41,7 +41,7 @@ static class RoadBuilder
     {
         var length = Vector3.Distance(from, to);
         var segment = new RoadSegment { road = road, maxSpeed = maxSpeed, endPoint = new(0, 0, length) };
-        var holder = new SceneObject("Segment") { Layer = Layers.Road, Tag = "RoadSegment", Components = { segment } };
+        var holder = new SceneObject("Segment") { Layer = Layers.Road, Tag = Tags.RoadSegment, Components = { segment } };
         holder.Transform.SetLocalPose(from - origin, Maths.LookRotation(to - from));
         if (width > 0)
             holder.Components.Add(new BoxCollider

@@ -9,8 +9,8 @@ static class Band
 {
     // Low
     public static readonly Instrument Bass = new("Bass", 33, (hertz, seconds) =>
-        (Pluck(hertz, 1.6f, 0.35f).LowPass(900) * 0.9f + Sine(hertz) * 0.55f).Attack(0.004f).Held(seconds, 0.07f))
-        { Level = -21, Echo = 0.02f, Ringing = 0.12f };
+        (Pluck(hertz, 1.6f, 0.45f).LowPass(1300) * 1.1f + Sine(hertz) * 0.4f).Drive(1.5f).Attack(0.004f).Held(seconds, 0.07f))
+        { Level = -22, Echo = 0.02f, Ringing = 0.12f };
 
     public static readonly Instrument SynthBass = new("Synth bass", 33, (hertz, seconds) =>
         (((Saw(hertz) + Waves.Square(hertz * 1.004f) * 0.6f) * 0.5f).LowPass((1500, 260, 0.22f), 1.4f) + Sine(hertz) * 0.6f)
@@ -25,13 +25,13 @@ static class Band
     public static readonly Instrument Keys = new("Electric piano", 53, (hertz, seconds) =>
         (Bell(hertz, 1, 1.5f, 0.9f).Decay(3.2f) + Bell(hertz * 2, 7, 0.5f, 0.12f).Decay(0.35f) * 0.16f)
             .Tremolo(4.6f, 0.22f).Attack(0.003f).Held(seconds, 0.22f))
-        { Level = -26, Pan = -0.22f, Width = 0.011f, Echo = 0.22f, Ringing = 0.35f, Ducks = 0.15f };
+        { Level = -26, Pan = -0.22f, Width = 0.011f, Echo = 0.22f, Ringing = 0.35f, Ducks = 0.15f, Strum = 0.004f };
 
     public static readonly Instrument Piano = new("Piano", 53, (hertz, seconds) =>
         (Struck(3.4f, hertz, hertz * 2.001f, hertz * 3.004f, hertz * 4.01f, hertz * 5.02f, hertz * 6.03f)
         + Noise().BandPass(2400, 1).Decay(0.03f) * 0.12f)
             .LowPass((6500, 1800, 0.8f)).Attack(0.002f).Held(seconds, 0.18f))
-        { Level = -25, Pan = 0.12f, Width = 0.008f, Echo = 0.2f, Ringing = 0.3f };
+        { Level = -25, Pan = 0.12f, Width = 0.008f, Echo = 0.2f, Ringing = 0.3f, Strum = 0.004f };
 
     public static readonly Instrument Organ = new("Organ", 53, (hertz, seconds) =>
         (Sine(hertz) + Sine(hertz * 2) * 0.6f + Sine(hertz * 3) * 0.32f + Sine(hertz * 4) * 0.16f + Sine(hertz * 0.5f) * 0.4f)
@@ -52,12 +52,12 @@ static class Band
 
     public static readonly Instrument Strum = new("Guitar", 52, (hertz, seconds) =>
         Pluck(hertz, 2, 0.55f).Boost(215, 0.6f).HighPass(150).Held(seconds, 0.06f))
-        { Level = -27, Pan = 0.42f, Width = 0.007f, Echo = 0.14f, Ringing = 0.15f };
+        { Level = -27, Pan = 0.42f, Width = 0.007f, Echo = 0.14f, Ringing = 0.15f, Strum = 0.013f };
 
     /// <summary>Short and dry on the weak beats.</summary>
     public static readonly Instrument Skank = new("Skank guitar", 57, (hertz, _) =>
         Pluck(hertz, 0.5f, 0.7f).HighPass(320).Held(0.05f, 0.05f))
-        { Level = -28, Pan = -0.42f, Echo = 0.16f, Ringing = 0.15f };
+        { Level = -28, Pan = -0.42f, Echo = 0.16f, Ringing = 0.15f, Strum = 0.006f };
 
     // Single notes
     public static readonly Instrument Picked = new("Picked guitar", 57, (hertz, _) =>

@@ -31,6 +31,9 @@ sealed class Instrument(string name, int home, Func<float, float, Tone> play)
     /// <summary>Seconds that are heard after the note was let go.</summary>
     public float Ringing { get; init; } = 0.3f;
 
+    /// <summary>Seconds from one tone of a chord to the next.</summary>
+    public float Strum { get; init; }
+
     /// <summary>Has one sound only.</summary>
     public bool IsDrum { get; init; }
 }

@@ -164,7 +164,7 @@ static class Heroic
     {
         var first = new Section(ThemeChords)
         {
-            { Piano, "x---x---" }, { Pad, "x-------" }, { Bells, "r.f.o.f." }, { Whistle, Theme },
+            { Piano, "x---x---" }, { Pad, "x-------" }, { Bells, "r.f.o.f." }, { Picked, Theme },
         };
         var second = new Section(ThemeChords)
         {

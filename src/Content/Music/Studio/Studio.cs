@@ -40,6 +40,7 @@ static class Studio
     {
         var track = new float[samples];
         var hand = new Random(instrument.Name.Length);
+        var (chordStart, tone) = (-1f, 0);
         // The same note sounds the same every time, so it is made only once.
         var made = new Dictionary<(int Pitch, int Length), float[]>();
         foreach (var note in Reader.Read(song, instrument))
@@ -51,12 +52,28 @@ static class Studio
                 made[key] = sound = instrument.Play(Pitch.Hertz(note.Pitch), length)
                     .Held(length + instrument.Ringing - LastFade, LastFade)
                     .Render((int)((length + instrument.Ringing) * Mixer.Rate));
-            var at = (int)((start + hand.NextSingle() * Looseness) * Mixer.Rate);
-            var strength = note.Strength * (0.92f + 0.16f * hand.NextSingle());
-            for (var i = Math.Min(sound.Length, samples - at) - 1; i >= 0; i--)
-                track[at + i] += sound[i] * strength;
+            tone = note.Start == chordStart ? tone + 1 : 0;
+            chordStart = note.Start;
+            var at = (int)((start + tone * instrument.Strum + hand.NextSingle() * Looseness) * Mixer.Rate);
+            Strike(sound, note.Strength * Weight(note.Start) * (0.92f + 0.16f * hand.NextSingle()),
+                track.AsSpan(Math.Min(at, samples)));
         }
         return track;
+    }
+
+    /// <summary>Players lean on the beat and are light between the beats.</summary>
+    static float Weight(float beat) => beat % 1 == 0 ? 1 : beat % 0.5f == 0 ? 0.86f : 0.74f;
+
+    /// <summary>What is struck softly sounds darker, too.</summary>
+    static void Strike(float[] sound, float strength, Span<float> track)
+    {
+        var brightness = Math.Clamp(0.35f + 0.75f * strength, 0.4f, 1);
+        var heard = 0f;
+        for (var i = 0; i < Math.Min(sound.Length, track.Length); i++)
+        {
+            heard += (sound[i] * strength - heard) * brightness;
+            track[i] += heard;
+        }
     }
 
     static void Place(float[] track, Instrument instrument, float gain, float[] left, float[] right, float[] room)

@@ -10,7 +10,7 @@ static class Balloons
 
     static readonly Mesh mesh = Shapes.Combine(
         Shapes.Lathe(
-            [new(0, 0.5f), new(0.12f, 0.475f), new(0.2f, 0.38f), new(0.215f, 0.27f), 
+            [new(0, 0.5f), new(0.12f, 0.475f), new(0.2f, 0.38f), new(0.215f, 0.27f),
              new(0.16f, 0.12f), new(0.03f, 0.01f), new(0, 0)], 12),
         Shapes.Cone(0.035f, 0.05f, 6).Moved(0, 0, 0));
 

@@ -1,6 +1,6 @@
 using static Engine.Ui.IconLayer;
 
-namespace Content.Ui;
+namespace Content.Ui.Icons;
 
 /// <summary>What the hero can do; for the round buttons over the game.</summary>
 static class ActionIcons

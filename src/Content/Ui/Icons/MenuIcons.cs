@@ -1,6 +1,6 @@
 using static Engine.Ui.IconLayer;
 
-namespace Content.Ui;
+namespace Content.Ui.Icons;
 
 /// <summary>Signs for the buttons of menus.</summary>
 static class MenuIcons

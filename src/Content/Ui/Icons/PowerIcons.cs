@@ -1,6 +1,6 @@
 using static Engine.Ui.IconLayer;
 
-namespace Content.Ui;
+namespace Content.Ui.Icons;
 
 /// <summary>The hero's super-powers.</summary>
 static class PowerIcons

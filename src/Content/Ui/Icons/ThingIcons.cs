@@ -1,6 +1,6 @@
 using static Engine.Ui.IconLayer;
 
-namespace Content.Ui;
+namespace Content.Ui.Icons;
 
 /// <summary>Things of the city and what the hero has of them. Those with colours of their own belong beside numbers.</summary>
 static class ThingIcons

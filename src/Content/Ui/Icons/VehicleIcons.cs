@@ -1,6 +1,6 @@
 using static Engine.Ui.IconLayer;
 
-namespace Content.Ui;
+namespace Content.Ui.Icons;
 
 /// <summary>
 /// Vehicles for the button that gets the hero in. The car and the aeroplane stand among the things of the city.

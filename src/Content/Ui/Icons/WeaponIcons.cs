@@ -1,6 +1,6 @@
 using static Engine.Ui.IconLayer;
 
-namespace Content.Ui;
+namespace Content.Ui.Icons;
 
 /// <summary>Weapons, pointing to the right, for shops and the button that fires them.</summary>
 static class WeaponIcons

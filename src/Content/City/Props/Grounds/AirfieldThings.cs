@@ -122,10 +122,9 @@ static class AirfieldThings
         Box(Palette.Red, 3.04f, 0.4f, 5.2f, x, 1.95f),
         Box(Palette.Iron, 2.6f, 0.9f, 0.3f, x, 0.3f, -1.7f), Box(Palette.Iron, 2.6f, 0.9f, 0.3f, x, 0.3f, 1.7f));
 
-    static Mesh Gear(
-        float x,
-        float z) => Shapes.Combine(Shapes.Cylinder(0.26f, 0.16f, 8).Turned(roll: 90).Moved(x, 0.26f, z).Tinted(Palette.Rubber),
-        Beam(Palette.Steel, new(x, 0.3f, z), new(x * 0.4f, 1, z), 0.08f));
+    static Mesh Gear(float x, float z) =>
+        Shapes.Combine(Shapes.Cylinder(0.26f, 0.16f, 8).Turned(roll: 90).Moved(x, 0.26f, z).Tinted(Palette.Rubber),
+            Beam(Palette.Steel, new(x, 0.3f, z), new(x * 0.4f, 1, z), 0.08f));
 
     static Mesh Tyres(float z) => Shapes.Cylinder(0.45f, 2.2f, 9).Turned(roll: 90).Moved(0, 0.45f, z).Tinted(Palette.Rubber);
 }

@@ -23,10 +23,8 @@ static class Courtyard
         return plot.Finish();
     }
 
-    static Area Inside(
-        Plot plot,
-        float margin = 4) =>
-            new(margin - plot.HalfWidth, margin - plot.HalfDepth, plot.HalfWidth - margin, plot.HalfDepth - margin);
+    static Area Inside(Plot plot, float margin = 4) =>
+        new(margin - plot.HalfWidth, margin - plot.HalfDepth, plot.HalfWidth - margin, plot.HalfDepth - margin);
 
     static void Cross(Plot plot, Color color, float width) => plot
         .Pave(color, width, new(2 - plot.HalfWidth, 0), new(plot.HalfWidth - 2, 0))

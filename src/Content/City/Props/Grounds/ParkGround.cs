@@ -107,10 +107,13 @@ static class ParkGround
         for (var i = 0; i < 34; i++)
         {
             var at = ParkBuildings.Shore(i / 34f) * 1.04f + pond;
-            plot.Put(
-                i % 3 == 0 ? Greenery.Reeds() : i % 3 == 1
-                    ? Greenery.Rock().Sized(plot.Random.Between(0.4f, 0.9f)) : Greenery.GrassTuft(), at.X,
-                at.Y, i * 77, 0.3f);
+            var thing = (i % 3) switch
+            {
+                0 => Greenery.Reeds(),
+                1 => Greenery.Rock().Sized(plot.Random.Between(0.4f, 0.9f)),
+                _ => Greenery.GrassTuft(),
+            };
+            plot.Put(thing, at.X, at.Y, i * 77, 0.3f);
         }
     }
 
@@ -124,6 +127,9 @@ static class ParkGround
 
     static void Benches(Plot plot)
     {
+        // Beside the path on which the game begins.
+        foreach (var (x, z) in new[] { (82.2f, 4.4f), (82.2f, -4.4f), (75.6f, 4.6f), (75.6f, -4.6f) })
+            plot.Put(x > 80 ? Greenery.FlowerBed() : Greenery.LavenderBed(), x, z);
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 8);

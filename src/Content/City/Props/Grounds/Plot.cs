@@ -144,10 +144,11 @@ sealed class Plot(string name, Area area)
     public Plot Disc(Color color, float x, float z, float radius, int sides = 24, float stretch = 1, float inner = 0)
     {
         Paved.Color = color;
-        Vector3 At(
-            int side,
-            float reach) => On(new Vector2(
-                x, z) + new Vector2(MathF.Sin(side * MathF.Tau / sides) * stretch, MathF.Cos(side * MathF.Tau / sides)) * reach);
+        Vector3 At(int side, float reach)
+        {
+            var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
+            return On(new Vector2(x, z) + new Vector2(sin * stretch, cos) * reach);
+        }
         for (var side = 0; side < sides; side++)
             Paved.Polygon([At(side, inner), At(side, radius), At(side + 1, radius), At(side + 1, inner)]);
         return Keep(x, z, radius * MathF.Max(1, stretch), true);

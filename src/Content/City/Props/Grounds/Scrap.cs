@@ -94,10 +94,9 @@ static class Scrap
         [new(-1.9f, 0.35f), new(-1.6f, 0.8f), new(1.6f, 0.8f), new(1.9f, 0.35f), new(1.5f, 0), new(-1.5f, 0)], 0.6f)
         .Turned(yaw: 90).Moved(x, 0, 0).Tinted(Palette.Rubber);
 
-    static Mesh Slab(
-        Color paint,
-        float y) => Shapes.Combine(Box(paint, 1.9f, 0.5f, 4, 0, y), Box(paint.Darker(0.2f), 1.5f, 0.18f, 2, 0, y + 0.5f, -0.2f),
-        Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, 1.2f), Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, -1.2f));
+    static Mesh Slab(Color paint, float y) =>
+        Shapes.Combine(Box(paint, 1.9f, 0.5f, 4, 0, y), Box(paint.Darker(0.2f), 1.5f, 0.18f, 2, 0, y + 0.5f, -0.2f),
+            Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, 1.2f), Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, -1.2f));
 
     static Mesh Wreck(Color paint) => Shapes.Combine(
         Box(paint, 1.75f, 0.55f, 4, 0, 0.35f).Bent(Dented),

@@ -136,11 +136,8 @@ static class Seaside
         Box(Palette.Chalk, 1.01f, 0.035f, 0.2f, 0, 0, 0.6f),
         Shapes.Sphere(0.18f, 6).Moved(0.9f, 0.18f, 0.5f).Tinted(stripe.Lighter(0.2f)));
 
-    static Mesh Surfboard(
-        Color color,
-        float x) => Shapes.Extrusion([
-            new(-0.16f, 0), new(-0.26f, 0.7f), new(-0.22f, 1.5f), new(0, 2.1f), new(0.22f, 1.5f), new(0.26f, 0.7f),
-            new(0.16f, 0)],
+    static Mesh Surfboard(Color color, float x) => Shapes.Extrusion(
+        [new(-0.16f, 0), new(-0.26f, 0.7f), new(-0.22f, 1.5f), new(0, 2.1f), new(0.22f, 1.5f), new(0.26f, 0.7f), new(0.16f, 0)],
         0.07f)
         .Turned(pitch: 8).Moved(x, 0, 0).Tinted(color);
 

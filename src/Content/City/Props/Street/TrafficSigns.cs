@@ -25,11 +25,9 @@ static class TrafficSigns
     public static SceneObject Taxi() => Square("Taxi");
 
     /// <summary>The names of both streets at a corner: the one along x and the one along z.</summary>
-    public static SceneObject Names(
-        string along,
-        string across) =>
-            Upright("Street names", Shapes.Combine(tallPole, blade, blade.Turned(yaw: 90).Moved(0, 0.3f, 0)), 0.08f, 3)
-        .Showing(Shapes.Combine(BothSides(along), BothSides(across).Turned(yaw: 90).Moved(0, 0.3f, 0)));
+    public static SceneObject Names(string along, string across) =>
+        Upright("Street names", Shapes.Combine(tallPole, blade, blade.Turned(yaw: 90).Moved(0, 0.3f, 0)), 0.08f, 3)
+            .Showing(Shapes.Combine(BothSides(along), BothSides(across).Turned(yaw: 90).Moved(0, 0.3f, 0)));
 
     static readonly Mesh pole = Post(Palette.Steel, 0.035f, 2.7f, sides: 5);
 

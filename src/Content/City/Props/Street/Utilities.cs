@@ -166,8 +166,7 @@ static class Utilities
     {
         const int Sides = 10;
         var builder = new MeshBuilder { Color = Palette.Ink };
-        Vector3 At(
-            int side, float share) => new(0, MathF.Cos(side * MathF.Tau / Sides) * radius * share,
+        Vector3 At(int side, float share) => new(0, MathF.Cos(side * MathF.Tau / Sides) * radius * share,
             MathF.Sin(side * MathF.Tau / Sides) * radius * share);
         for (var side = 0; side < Sides; side++)
         {

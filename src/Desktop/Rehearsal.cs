@@ -1,0 +1,21 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+/// <summary>
+/// Compiles the game's code while the player reads the first screen. Otherwise the first step, the first punch and the first
+/// car would each stop the picture for a moment.
+/// </summary>
+static class Rehearsal
+{
+    const BindingFlags All =
+        BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    public static void Begin(params Assembly[] parts) => new Thread(() =>
+    {
+        foreach (var type in parts.SelectMany(part => part.GetTypes()))
+            foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
+                if (method.GetMethodBody() is not null && !method.ContainsGenericParameters && !type.ContainsGenericParameters)
+                    RuntimeHelpers.PrepareMethod(method.MethodHandle);
+    })
+    { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+}

@@ -1,0 +1,16 @@
+using Platform;
+
+namespace Benchmarks;
+
+/// <summary>A program can open one window; all benchmarks that draw do it here, at the lowest quality.</summary>
+static class SharedWindow
+{
+    static GameWindow? window;
+
+    public static GameWindow Open()
+    {
+        window ??= new("Benchmark", hidden: true);
+        QualitySettings.Level = QualityLevel.Low;
+        return window;
+    }
+}

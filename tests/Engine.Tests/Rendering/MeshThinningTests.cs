@@ -1,0 +1,46 @@
+namespace Engine.Tests.Rendering;
+
+public sealed class MeshThinningTests
+{
+    [Theory]
+    [InlineData(0.02f)]
+    [InlineData(0.05f)]
+    public void Fewer_triangles_keep_the_shape_and_its_colours(float error)
+    {
+        var ball = Shapes.Sphere(1, 32).Tinted(Color.Red);
+        var thin = MeshThinning.Thin(ball, error);
+
+        Assert.InRange(thin.TriangleCount, 8, ball.TriangleCount / 2);
+        Assert.All(thin.Colors, color => Assert.Equal(Color.Red, color));
+        var middles = thin.Indices.Chunk(3)
+            .Select(face => (thin.Positions[face[0]] + thin.Positions[face[1]] + thin.Positions[face[2]]) / 3);
+        Assert.All(middles, middle => Assert.InRange(middle.Length(), 1 - error * 6, 1));
+    }
+
+    [Fact]
+    public void Flat_sides_need_only_their_corners_and_parts_stay_apart()
+    {
+        var sheet = Sheet(8);
+        var two = new Mesh(sheet.Positions, sheet.Indices)
+        {
+            Normals = sheet.Normals,
+            Submeshes = [new(0, sheet.Indices.Length / 2), new(sheet.Indices.Length / 2, sheet.Indices.Length / 2)],
+        };
+        var thin = MeshThinning.Thin(two, 0.01f);
+
+        Assert.True(thin.TriangleCount < sheet.TriangleCount / 4, $"{thin.TriangleCount} of {sheet.TriangleCount} are left");
+        Assert.Equal(sheet.Bounds, thin.Bounds);
+        Assert.Equal(thin.Indices.Length, thin.Submeshes.Sum(part => part.Count));
+        Assert.All(thin.Submeshes, part => Assert.True(part.Count > 0));
+    }
+
+    /// <summary>A flat square with so many squares along each edge.</summary>
+    static Mesh Sheet(int squares)
+    {
+        var builder = new MeshBuilder();
+        for (var x = 0; x < squares; x++)
+            for (var z = 0; z < squares; z++)
+                builder.Quad(new(x, 0, z), new(x, 0, z + 1), new(x + 1, 0, z + 1), new(x + 1, 0, z));
+        return builder.Build();
+    }
+}

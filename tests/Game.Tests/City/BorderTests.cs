@@ -1,0 +1,28 @@
+using Content.City.Plan;
+
+namespace Game.Tests.City;
+
+[Collection("city")]
+public sealed class BorderTests(LoadedCity city)
+{
+    [Theory]
+    [InlineData(Side.South)]
+    [InlineData(Side.West)]
+    [InlineData(Side.North)]
+    [InlineData(Side.East)]
+    public void A_wall_stands_on_the_ground_all_around_the_land(Side side)
+    {
+        Assert.Empty(city.Errors);
+        var (front, layer) = (CityPlan.Border.Front(side), Layers.Mask(Layers.Ground));
+        for (var x = 1 - front.Width / 2; x < front.Width / 2; x += 20)
+        {
+            var inside = front.Point(x, 3);
+            Assert.True(PhysicsQuery.Ray(inside with { Y = 130 }, -Vector3.UnitY, out var ground, 200, layer), $"There is no ground at {inside}.");
+            foreach (var height in new[] { 0.3f, 1.8f, 12 })
+            {
+                var hitsWall = PhysicsQuery.Ray(ground.Point + Vector3.UnitY * height, front.Point(x, -3) - inside, out var wall, 6, triggers: Triggers.Ignore);
+                Assert.True(hitsWall, $"One can leave at {ground.Point}, {height} m above the ground.");
+            }
+        }
+    }
+}
