@@ -7,6 +7,9 @@ namespace Content.Boot;
 /// <summary>The first scene: picks the edition and shows its boot screen while the menu is being built.</summary>
 static class BootScene
 {
+    /// <summary>Canvas units by which the cover is larger than the screen: at its edge the opposite one shines through.</summary>
+    const float OverTheEdge = 2;
+
     [Scene(GameContent.FirstScene, 0)]
     static IReadOnlyList<Func<SceneObject>> Boot() =>
         [Edition, Starter, Rehearsal, () => NextScene.Build(SceneNames.MenuScene)];
@@ -76,7 +79,7 @@ static class BootScene
 
     /// <summary>Fills every screen, whatever its shape.</summary>
     public static SceneObject CoverPage() => Piece("Cover", new UiRect(),
-        new Image { picture = Resources.Load<Texture>("Boot/Cover")! }).Filling();
+        new Image { picture = Resources.Load<Texture>("Boot/Cover")!, covers = true }).Filling(-OverTheEdge);
 
     static SceneObject ConsentPanel(GameTitle edition)
     {

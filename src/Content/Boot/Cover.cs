@@ -42,8 +42,8 @@ static class Cover
         {
             using var shape = new SKPathBuilder();
             shape.MoveTo(sun);
-            shape.LineTo(Around(ray / (float)rays));
-            shape.LineTo(Around((ray + 0.5f) / rays));
+            shape.LineTo(Around((ray - 0.25f) / rays));
+            shape.LineTo(Around((ray + 0.25f) / rays));
             shape.Close();
             using var path = shape.Detach();
             canvas.DrawPath(path, paint);

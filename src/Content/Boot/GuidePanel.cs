@@ -32,7 +32,8 @@ static class GuidePanel
             {
                 textTitle = title, textDescription = text, textPages = pages, image = image,
                 buttonPrev = back.Find<Button>(), buttonNext = next.Find<Button>(),
-            }).Sized(Width, Height);
+            },
+            new GuideKeys { back = back.Find<Button>()!, next = next.Find<Button>()! }).Sized(Width, Height);
         panel.Children.Add(
         [
             frame,

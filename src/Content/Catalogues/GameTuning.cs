@@ -21,7 +21,11 @@ static class GameTuning
         SkillsResetCostTable = [500, 1500, 4000, 10000],
         PlayersGuide =
         {
-            pages = { Tip(30000, "Climb"), Tip(30002, "Aim"), Tip(30004, "Star"), Tip(30006, "Car"), Tip(30008, "Energy") },
+            pages =
+            {
+                Tip(30010, "Run"), Tip(30000, "Climb"), Tip(30002, "Aim"), Tip(30004, "Star"), Tip(30006, "Car"),
+                Tip(30008, "Energy"),
+            },
         },
     };
 

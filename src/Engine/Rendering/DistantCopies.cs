@@ -4,10 +4,10 @@ namespace Engine.Rendering;
 internal sealed class DistantCopies(Mesh mesh)
 {
     /// <summary>In metres. Each copy is shown from twice the distance of the one before, with twice the error.</summary>
-    public const float Nearest = 10;
+    public const float Nearest = 20;
 
-    const float NearestError = 0.005f;
-    const int Count = 4;
+    const float NearestError = 0.01f;
+    const int Count = 3;
 
     readonly Task<Mesh[]> copies = Task.Run(() =>
         Enumerable.Range(0, Count).Select(copy => MeshThinning.Thin(mesh, NearestError * (1 << copy))).ToArray());

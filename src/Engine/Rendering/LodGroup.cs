@@ -7,6 +7,19 @@ public sealed class LodGroup : Component
 {
     public List<LodLevel> levels = [];
 
+    /// <summary>Multiplies the distances of all levels; larger things need their details from farther away.</summary>
+    [Authored]
+    public float size
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsActiveAndEnabled)
+                Apply(true);
+        }
+    } = 1;
+
     protected override void OnEnabled() => Apply(true);
 
     protected override void OnDisabled() => Apply(false);
@@ -16,10 +29,11 @@ public sealed class LodGroup : Component
         var from = 0f;
         foreach (var level in levels)
         {
+            var until = level.until * size;
             foreach (var renderer in level.renderers)
                 if (renderer.Exists())
-                    renderer.DetailRange = on ? (from, level.until) : (0, float.MaxValue);
-            from = level.until;
+                    renderer.DetailRange = on ? (from, until) : (0, float.MaxValue);
+            from = until;
         }
     }
 }

@@ -45,7 +45,7 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
     static float DetailDistance(ScenePass pass, in Bounds bounds)
     {
         var distance = bounds.Distance(pass.View.Eye) / QualitySettings.DetailBias;
-        return pass.IsShadow ? MathF.Max(distance, DistantCopies.Nearest * 4) : distance;
+        return pass.IsShadow ? MathF.Max(distance, DistantCopies.Nearest * 2) : distance;
     }
 
     void AddParts(ScenePass pass, Renderer renderer, Mesh mesh, in Bounds bounds)

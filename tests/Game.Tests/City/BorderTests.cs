@@ -14,7 +14,7 @@ public sealed class BorderTests(LoadedCity city)
     {
         Assert.Empty(city.Errors);
         var (front, layer) = (CityPlan.Border.Front(side), Layers.Mask(Layers.Ground));
-        for (var x = 1 - front.Width / 2; x < front.Width / 2; x += 20)
+        for (var x = 1.3f - front.Width / 2; x < front.Width / 2; x += 19.7f)
         {
             var inside = front.Point(x, 3);
             Assert.True(PhysicsQuery.Ray(inside with { Y = 130 }, -Vector3.UnitY, out var ground, 200, layer), $"There is no ground at {inside}.");

@@ -8,6 +8,9 @@ public sealed class Image : Graphic
     /// <summary>Fits the picture into the rectangle without stretching it.</summary>
     [Authored] public bool keepsAspect { get; set => Set(ref field, value); }
 
+    /// <summary>Covers the whole rectangle without stretching the picture; what is too much lies beyond two of its edges.</summary>
+    [Authored] public bool covers { get; set => Set(ref field, value); }
+
     [Authored] public FillKind fill { get; set => Set(ref field, value); }
 
     /// <summary>0 to 1; larger and smaller values are taken as these.</summary>
@@ -21,8 +24,8 @@ public sealed class Image : Graphic
     internal override void Draw(CanvasMesh mesh)
     {
         var area = Rect.Area;
-        if (picture is not null && keepsAspect)
-            area = Fitted(area, picture.NaturalSize);
+        if (picture is not null && (keepsAspect || covers))
+            area = Fitted(area, picture.NaturalSize, covers);
         if (fill == FillKind.Whole || fillAmount >= 1)
             DrawWhole(mesh, area);
         else if (fill == FillKind.Radial)
@@ -76,11 +79,12 @@ public sealed class Image : Graphic
         mesh.Clips.Pop();
     }
 
-    static UiArea Fitted(in UiArea area, Vector2 picture)
+    static UiArea Fitted(in UiArea area, Vector2 picture, bool covers)
     {
         if (picture.X <= 0 || picture.Y <= 0)
             return area;
-        var size = picture * Math.Min(area.Size.X / picture.X, area.Size.Y / picture.Y);
+        var scale = area.Size / picture;
+        var size = picture * (covers ? Math.Max(scale.X, scale.Y) : Math.Min(scale.X, scale.Y));
         return new(area.Center - size / 2, area.Center + size / 2);
     }
 }

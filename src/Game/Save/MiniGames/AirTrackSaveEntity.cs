@@ -1,21 +1,13 @@
 namespace App.Save;
 
 /// <summary>One stunt track, under the text id of its name.</summary>
-public sealed class AirTrackSaveEntity : CloudSaveEntity<AirTrackSaveEntity>
+public sealed class AirTrackSaveEntity(string parentKey, string id) : ItemSaveEntity<AirTrackSaveEntity>(parentKey, id)
 {
     public bool isFinished;
 
     /// <summary>Seconds.</summary>
     public float bestTime;
     public int trackNameTextID;
-
-    public AirTrackSaveEntity(string parentKey, string key)
-    {
-        GenerateEntityKey(parentKey, key);
-        SettingsID = key;
-    }
-
-    public string SettingsID { get; }
 
     protected override void Exchange(ValueExchange values)
     {
@@ -28,10 +20,8 @@ public sealed class AirTrackSaveEntity : CloudSaveEntity<AirTrackSaveEntity>
         $"EntityKey: {EntityKey} SettingsID {SettingsID}  isFinished: {isFinished}  bestTime: {bestTime}"
         + $"  trackNameTextID: {trackNameTextID}";
 
-    protected override void OnCloudDataMerge(AirTrackSaveEntity cloudData)
+    protected override void OnSameItemMerge(AirTrackSaveEntity cloudData)
     {
-        if (cloudData.SettingsID != SettingsID)
-            return;
         isFinished = cloudData.isFinished;
         bestTime = cloudData.bestTime;
         trackNameTextID = cloudData.trackNameTextID;

@@ -1,20 +1,12 @@
 namespace App.Save;
 
 /// <summary>One song of the dancing game, under its own name.</summary>
-public sealed class MusicSaveEntity : CloudSaveEntity<MusicSaveEntity>
+public sealed class MusicSaveEntity(string parentKey, string id) : ItemSaveEntity<MusicSaveEntity>(parentKey, id)
 {
     public string name = "";
     public int stars;
     public int highScore;
     public bool isOwned;
-
-    public MusicSaveEntity(string parentKey, string key)
-    {
-        GenerateEntityKey(parentKey, key);
-        SettingsID = key;
-    }
-
-    public string SettingsID { get; }
 
     public override void LoadData()
     {
@@ -34,9 +26,9 @@ public sealed class MusicSaveEntity : CloudSaveEntity<MusicSaveEntity>
         $"Entity Key: {EntityKey} SettingsID {SettingsID} fileName: {name}, stars: {stars}, "
         + $"isOwned: {isOwned}, highScore: {highScore}";
 
-    protected override void OnCloudDataMerge(MusicSaveEntity cloudData)
+    protected override void OnSameItemMerge(MusicSaveEntity cloudData)
     {
-        if (cloudData.SettingsID != SettingsID || (!isOwned && !cloudData.isOwned))
+        if (!isOwned && !cloudData.isOwned)
             return;
         isOwned = true;
         stars = cloudData.stars;

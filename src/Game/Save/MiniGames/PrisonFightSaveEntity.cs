@@ -1,18 +1,10 @@
 namespace App.Save;
 
 /// <summary>How far the player has come in the fight club.</summary>
-public sealed class PrisonFightSaveEntity : CloudSaveEntity<PrisonFightSaveEntity>
+public sealed class PrisonFightSaveEntity(string parentKey, string id) : ItemSaveEntity<PrisonFightSaveEntity>(parentKey, id)
 {
     public int tournamentProgress;
     public int wins;
-
-    public PrisonFightSaveEntity(string parentKey, string key)
-    {
-        GenerateEntityKey(parentKey, key);
-        SettingsID = key;
-    }
-
-    public string SettingsID { get; }
 
     protected override void Exchange(ValueExchange values)
     {
@@ -22,10 +14,8 @@ public sealed class PrisonFightSaveEntity : CloudSaveEntity<PrisonFightSaveEntit
 
     protected override string Describe() => $"TournamentProgress: {tournamentProgress}";
 
-    protected override void OnCloudDataMerge(PrisonFightSaveEntity cloudData)
+    protected override void OnSameItemMerge(PrisonFightSaveEntity cloudData)
     {
-        if (cloudData.SettingsID != SettingsID)
-            return;
         tournamentProgress = cloudData.tournamentProgress;
         wins = cloudData.wins;
     }

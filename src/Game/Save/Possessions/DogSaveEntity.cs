@@ -3,7 +3,7 @@ using System.Globalization;
 namespace App.Save;
 
 /// <summary>One companion dog.</summary>
-public sealed class DogSaveEntity : CloudSaveEntity<DogSaveEntity>
+public sealed class DogSaveEntity(string parentKey, string id) : ItemSaveEntity<DogSaveEntity>(parentKey, id)
 {
     public int experience;
     public int level;
@@ -12,14 +12,6 @@ public sealed class DogSaveEntity : CloudSaveEntity<DogSaveEntity>
 
     int slot;
     string reviveTime = "";
-
-    public DogSaveEntity(string parentKey, string key)
-    {
-        GenerateEntityKey(parentKey, key);
-        SettingsID = key;
-    }
-
-    public string SettingsID { get; }
 
     public int Slot
     {
@@ -68,9 +60,9 @@ public sealed class DogSaveEntity : CloudSaveEntity<DogSaveEntity>
         $"Entity Key: {EntityKey} SettingsID {SettingsID} experience: {experience}, Level: {level}, IsOwned: {isOwned}, "
         + $"Name: {name}, Slot: {slot}, ReviveTime: {reviveTime}";
 
-    protected override void OnCloudDataMerge(DogSaveEntity cloudData)
+    protected override void OnSameItemMerge(DogSaveEntity cloudData)
     {
-        if (cloudData.SettingsID != SettingsID || (!isOwned && !cloudData.isOwned))
+        if (!isOwned && !cloudData.isOwned)
             return;
         isOwned = true;
         slot = cloudData.slot;

@@ -53,6 +53,7 @@ static class ParkGround
             .Put(ParkBuildings.Bandstand(), bandstand.X, bandstand.Y, radius: 7)
             .Put(Stands.Kiosk(), 24, -14, 140, 2).Put(Stands.IceCream(), -8, 12, 60, 1.5f);
         Benches(plot);
+        PlayingField(plot);
         plot.Mottle(46, 11, all, Palette.Grass.Darker(0.05f), Palette.Grass.Lighter(0.05f), Palette.Grass.Darker(0.02f));
         plot.Keep(meadow.X, meadow.Y, 24);
         foreach (var grove in groves)
@@ -124,6 +125,23 @@ static class ParkGround
         .Put(Playthings.Roundabout(), 36, -52, radius: 1.5f).Put(Playthings.SpringHorse(), 46, -48)
         .Put(Playthings.SpringHorse(), 48, -50, 70)
         .Put(Seats.Bench(), 31, -60, 220).Put(Seats.Bench(), 58, -40, 40).Put(Seats.Picnic(), 34, -40, 30);
+
+    /// <summary>Mown in stripes, with lines of chalk and nothing else, so that there is room for anything.</summary>
+    static void PlayingField(Plot plot)
+    {
+        const float Half = 18, Depth = 11.25f, Stripe = 4.5f, Line = 0.15f;
+        var (x, z) = (meadow.X, meadow.Y);
+        for (var stripe = 0; stripe < 8; stripe++)
+        {
+            var at = x - Half + (stripe + 0.5f) * Stripe;
+            plot.Pave(stripe % 2 == 0 ? Palette.Grass.Darker(0.07f) : Palette.Grass.Lighter(0.04f), Stripe, new(at, z - Depth - 1), new(at, z + Depth + 1));
+        }
+        plot.Over().Disc(Palette.Chalk, x, z, 4, inner: 4 - Line).Pave(Palette.Chalk, Line, new(x, z - Depth), new(x, z + Depth));
+        foreach (var side in new[] { -1, 1 })
+            plot.Pave(Palette.Chalk, Line, new(x - Half, z + side * Depth), new(x + Half, z + side * Depth))
+                .Pave(Palette.Chalk, Line, new(x + side * Half, z - Depth), new(x + side * Half, z + Depth))
+                .Pave(Palette.Chalk, Line, new(x + side * Half, z - 5), new(x + side * (Half - 5), z - 5), new(x + side * (Half - 5), z + 5), new(x + side * Half, z + 5));
+    }
 
     static void Benches(Plot plot)
     {

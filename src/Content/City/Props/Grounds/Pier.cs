@@ -64,6 +64,7 @@ static class Pier
                 boards.Add(Trunk(Palette.DarkWood, 0.35f, 9, 0.35f, 5), Matrix4x4.CreateTranslation(x, -9.2f, z));
         var floor = Scenery("Deck", boards.Build("Deck"))
             .With(new BoxCollider { center = new(0, Deck - 0.25f, 0), size = new(width, 0.5f, length) })
+            .With(new NavigationArea { area = NavigationAreas.Walkable })
             .At(0, 0, middle);
         floor.Layer = Layers.Ground;
         return floor;
