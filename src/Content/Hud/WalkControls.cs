@@ -33,6 +33,7 @@ static class WalkControls
             .Sized(168, 168).At(0, 0, Margin, Margin);
         stick.Children.Add(Piece("Knob", knob,
             new Image { picture = UiStyle.TouchPanel, color = UiStyle.Text with { A = 0.85f }, catchesPointer = false }));
+        stick.Children.Add(Caption(168, new() { text = "W A S D" }));
 
         var zone = Piece("Stick zone", new UiRect { anchorMax = new(0.36f, 0.62f) },
             new Image { color = Color.White with { A = 0 } }, new TouchZoneScript(), new JoystickActivityControlScript());
@@ -48,11 +49,15 @@ static class WalkControls
         var face = new Image { picture = UiStyle.TouchPanel, color = UiStyle.Sheet with { A = 0.7f } };
         var button = Piece(name, new UiRect(), face, new EasyButton { axisName = name }, new PressLight()).Sized(size, size);
         button.Children.Add(Picture(icon, MathF.Round(size * 0.54f)).At(0.5f, 0.5f, 0, 4));
-        button.Children.Add(Piece("Key", new UiRect(), new Label
-        {
-            fontSize = 13, weight = FontWeight.Bold, color = UiStyle.Text, outline = 1.5f, outlineColor = UiStyle.Ink,
-            wraps = false,
-        }, new KeyCaption { button = name }).Sized(size, 18).At(0.5f, 0, 0, 8));
+        button.Children.Add(Caption(size, new(), new KeyCaption { button = name }));
         return button;
+    }
+
+    /// <summary>The keys for a control, at its lower rim.</summary>
+    static SceneObject Caption(float width, Label label, params Component[] writer)
+    {
+        (label.fontSize, label.weight, label.color) = (13, FontWeight.Bold, UiStyle.Text);
+        (label.outline, label.outlineColor, label.wraps) = (1.5f, UiStyle.Ink, false);
+        return Piece("Key", new(), [label, .. writer]).Sized(width, 18).At(0.5f, 0, 0, 8);
     }
 }

@@ -16,7 +16,7 @@ internal sealed class StaticBlock(StaticBlockKey key)
     readonly record struct Member(MeshRenderer Renderer, Mesh Mesh, Submesh Part, Material Material);
 
     /// <summary>A piece is full with so many indices, unless a single member has more.</summary>
-    const int PieceSize = 1500;
+    const int PieceSize = 600;
 
     readonly List<Member> members = [];
     readonly List<StaticPiece> pieces = [];

@@ -218,10 +218,12 @@ internal static class Life
         }
     }
 
+    /// <summary>Those that have to wake; scenery that arrived before its scene is awake already.</summary>
     static void CollectActive(SceneObject at, List<Component> into)
     {
         foreach (var component in at.Components)
-            into.Add(component);
+            if (!component.IsOn)
+                into.Add(component);
         foreach (var child in at.Children)
             if (child.Active)
                 CollectActive(child, into);

@@ -26,6 +26,17 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(0, scene.Canvas.Mesh.Vertices.Length);
     }
 
+    [Theory]
+    [InlineData(false, 100, 125, 200, 175)]
+    [InlineData(true, 50, 100, 250, 200)]
+    public void A_picture_fits_or_covers_without_being_stretched(bool covers, float left, float bottom, float right, float top)
+    {
+        var image = scene.Box("Image", 100, 100, 100, 100).Find<Image>()!;
+        (image.picture, image.keepsAspect, image.covers) = (new Texture(20, 10), !covers, covers);
+        scene.World.Frames();
+        Assert.Equal(new UiArea(new(left, bottom), new(right, top)), Drawn());
+    }
+
     [Fact]
     public void Masks_cut_what_lies_below_them_and_groups_fade_it()
     {

@@ -42,4 +42,22 @@ public sealed class QualityTests : GameTest
     [InlineData(2, Ratio.Ratio_9_5)]
     public void Every_usual_screen_has_a_shape(float aspect, Ratio ratio) =>
         Assert.Equal(ratio, new RatioSettingsProvider().GetRatio(aspect));
+
+    [Theory]
+    [InlineData(1999, 1)]
+    [InlineData(2001, 0)]
+    public void Only_where_memory_is_short_textures_lose_their_sharpest_copy(int megabytes, int skipped)
+    {
+        var real = DeviceMemory.Size;
+        try
+        {
+            DeviceMemory.Size = megabytes;
+            Place(new GetMemory());
+            Assert.Equal(skipped, QualitySettings.SkippedCopies);
+        }
+        finally
+        {
+            (DeviceMemory.Size, QualitySettings.SkippedCopies) = (real, 0);
+        }
+    }
 }
