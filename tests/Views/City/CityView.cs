@@ -1,6 +1,5 @@
-using Content.City.Plan;
-
 using App;
+using Content.City.Plan;
 
 namespace Views.City;
 
