@@ -8,7 +8,7 @@ Preferences.Open(Path.Combine(data, Game, "progress.json"));
 GameContent.Register(cache: Path.Combine(CacheFolder(data), Game));
 var scene = args.FirstOrDefault() ?? GameContent.FirstScene;
 SceneLoader.Prepare(scene);
-Rehearsal.Begin(typeof(Loop).Assembly, typeof(GameWindow).Assembly, typeof(App.GUI.SceneNames).Assembly, typeof(Jitter2.World).Assembly);
+Rehearsal.Begin(typeof(Loop), typeof(GameWindow), typeof(App.GUI.SceneNames), typeof(Jitter2.World), typeof(GameContent));
 
 using var window = new GameWindow("Comet Bay");
 SoundOutput.Open();

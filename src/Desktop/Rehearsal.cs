@@ -10,9 +10,10 @@ static class Rehearsal
     const BindingFlags All =
         BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public static void Begin(params Assembly[] parts) => new Thread(() =>
+    /// <param name="parts">Any class of each assembly.</param>
+    public static void Begin(params Type[] parts) => new Thread(() =>
     {
-        foreach (var type in parts.SelectMany(part => part.GetTypes()))
+        foreach (var type in parts.SelectMany(part => part.Assembly.GetTypes()))
             foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
                 if (method.GetMethodBody() is not null && !method.ContainsGenericParameters && !type.ContainsGenericParameters)
                     RuntimeHelpers.PrepareMethod(method.MethodHandle);

@@ -27,14 +27,16 @@ sealed class SceneryChange
             part.Active = true;
     }
 
-    /// <summary>Works for a part of a frame; answers whether all is done.</summary>
+    /// <summary>
+    /// Works for a part of a frame. Answers whether there was nothing left to do, so that taking over has a frame of its own.
+    /// </summary>
     public bool Advance()
     {
         var watch = Stopwatch.StartNew();
+        if (!steps.MoveNext())
+            return true;
         milliseconds += MillisecondsMore;
-        while (watch.Elapsed.TotalMilliseconds < milliseconds)
-            if (!steps.MoveNext())
-                return true;
+        while (watch.Elapsed.TotalMilliseconds < milliseconds && steps.MoveNext()) { }
         return false;
     }
 

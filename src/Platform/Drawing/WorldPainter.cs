@@ -8,7 +8,7 @@ namespace Platform.Drawing;
 internal sealed unsafe class WorldPainter
 {
     /// <summary>For new meshes and textures in each picture that is drawn behind a cover.</summary>
-    const float BackstageMilliseconds = 8;
+    const float BackstageMilliseconds = 6;
     const int BackstagePixels = 2_000_000;
 
     readonly SceneLight light = new();

@@ -20,13 +20,16 @@ static class CornerSigns
 
     /// <summary>Where no lights hang, streets to the north go first.</summary>
     static SceneObject SignFor(Pavement pavement, Crossing crossing) =>
-        HasLights(crossing) ? TrafficSigns.Light()
+        HasLights(crossing) ? GoesNow(pavement, crossing) ? TrafficSigns.GreenLight() : TrafficSigns.RedLight()
         : RunsNorth(pavement) ? TrafficSigns.Zebra()
         : pavement.Borders == District.Warehouses ? TrafficSigns.Stop()
         : TrafficSigns.GiveWay();
 
     static bool HasLights(Crossing crossing) => crossing.Northward != StreetKind.Street || crossing.Eastward != StreetKind.Street
         || crossing.Position is { X: > 700 and < 960, Z: < 800 };
+
+    /// <summary>One of the two streets that cross, not the same one at the next crossing.</summary>
+    static bool GoesNow(Pavement pavement, Crossing crossing) => RunsNorth(pavement) == ((crossing.Column + crossing.Row) % 2 == 0);
 
     static SceneObject Names(Pavement pavement, Crossing crossing)
     {

@@ -7,7 +7,10 @@ static class TrafficSigns
 {
     /// <summary>On an arm over the roadway, which lies to the left of someone who looks at it.</summary>
     [Template("City/Props/TrafficLight")]
-    public static SceneObject Light() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Detailed(lenses);
+    public static SceneObject RedLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Detailed(red);
+
+    [Template("City/Props/GreenTrafficLight")]
+    public static SceneObject GreenLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Detailed(green);
 
     [Template("City/Props/StopSign")]
     public static SceneObject Stop() => Upright("Stop sign", Shapes.Combine(pole, eight), 0.08f, 2.4f).Showing(octagon);
@@ -43,9 +46,7 @@ static class TrafficSigns
         Trunk(Palette.Iron, 0.09f, 5.7f, 0.07f, 4), Beam(Palette.Iron, new(0, 5.5f, 0), new(-4, 5.75f, 0), 0.09f),
         Box(Palette.Ink, 0.34f, 1, 0.26f, -3.7f, 5.1f, -0.1f), Box(Palette.Ink, 0.34f, 1, 0.26f, -0.24f, 2.5f));
 
-    static readonly Mesh lenses = Shapes.Combine(
-        Post(Palette.Slate, 0.16f, 0.5f), Head().Moved(-3.7f, 5.1f, -0.1f), Head().Moved(-0.24f, 2.5f, 0),
-        Box(Palette.Yellow, 0.14f, 0.22f, 0.1f, 0, 1.1f, -0.1f));
+    static readonly Mesh red = Lenses(Palette.Red), green = Lenses(Palette.Green);
 
     static SceneObject Square(string board) => Upright($"{board} sign", Shapes.Combine(pole, square), 0.08f, 2.4f)
         .Showing(board, 0.54f, 0, 2.13f, -0.055f);
@@ -56,10 +57,17 @@ static class TrafficSigns
         return Shapes.Combine(panel, panel.Turned(yaw: 180));
     }
 
-    static Mesh Head() => Shapes.Combine(
-        Lens(Palette.Red, 0.77f), Lens(Palette.Yellow.Darker(0.2f), 0.46f), Lens(Palette.Green, 0.15f));
+    static Mesh Lenses(Color lit)
+    {
+        var head = Shapes.Combine(
+            Lens(Palette.Red, 0.77f, lit), Lens(Palette.Yellow, 0.46f, lit), Lens(Palette.Green, 0.15f, lit));
+        return Shapes.Combine(
+            Post(Palette.Slate, 0.16f, 0.5f), head.Moved(-3.7f, 5.1f, -0.1f), head.Moved(-0.24f, 2.5f, 0),
+            Box(Palette.Yellow, 0.14f, 0.22f, 0.1f, 0, 1.1f, -0.1f));
+    }
 
-    static Mesh Lens(Color color, float y) => Outline(8, 0.12f).Moved(0, y + 0.1f, -0.135f).Tinted(color);
+    static Mesh Lens(Color color, float y, Color lit) => Outline(8, 0.12f).Moved(0, y + 0.1f, -0.135f)
+        .Tinted(color == lit ? color.Lighter(0.15f) : color.Darker(0.75f));
 
     static Mesh Plate(int corners) => Shapes.Combine(
         Outline(corners, 0.38f).Tinted(Palette.Steel).Moved(0, 2.4f, -0.035f),
