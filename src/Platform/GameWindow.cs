@@ -36,6 +36,7 @@ public sealed class GameWindow : IDisposable
             DriverMemory.Keep();
         }
         painter = new();
+        DressRehearsal.Hold(painter);
         Input.Source = new WindowInput();
     }
 

@@ -10,6 +10,18 @@ static class Leaves
             .Faceted()
             .Graded(color.Darker(0.32f), color.Lighter(0.12f)).Moved(x, y, z);
 
+    /// <summary>A few faces as large as the crown, for those who see the tree from far away.</summary>
+    public static Mesh Plain(Mesh crown)
+    {
+        var bounds = crown.Bounds;
+        var size = bounds.Extents;
+        return Shapes.Sphere(1, 5).Scaled(size.X, size.Y, size.Z).Faceted()
+            .Moved(bounds.Center.X, bounds.Center.Y, bounds.Center.Z)
+            .Graded(crown.Colors.MinBy(Brightness), crown.Colors.MaxBy(Brightness));
+    }
+
+    static float Brightness(Color color) => color.R + color.G + color.B;
+
     static Vector3 Uneven(Vector3 point, float radius)
     {
         var at = point / radius;

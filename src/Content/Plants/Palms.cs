@@ -3,14 +3,19 @@ namespace Content.Plants;
 /// <summary>Leaning trunks under a star of leaves that hang at their tips.</summary>
 static class Palms
 {
-    public static readonly Mesh Tall = Palm(6.8f, 0.9f, 2.9f, 6);
+    public static readonly Mesh Tall = Shapes.Combine(Trunk(6.8f, 0.9f), Crown(new(0.9f, 6.8f, 0), 2.9f, 6, 0, Leaf));
+
+    /// <summary>The tall one with flat leaves, which nobody can tell from far away.</summary>
+    public static readonly Mesh Distant = Shapes.Combine(Trunk(6.8f, 0.9f), Crown(new(0.9f, 6.8f, 0), 2.9f, 6, 0, FlatLeaf));
 
     /// <summary>Between those of the tall palm.</summary>
-    public static readonly Mesh MoreLeaves = Crown(new(0.9f, 6.75f, 0), 2.6f, 5, 0.5f);
+    public static readonly Mesh MoreLeaves = Crown(new(0.9f, 6.75f, 0), 2.6f, 5, 0.5f, Leaf);
 
-    public static readonly Mesh Young = Palm(2.6f, 0.2f, 2.1f, 7);
+    public static readonly Mesh Young = Shapes.Combine(Trunk(2.6f, 0.2f), Crown(new(0.2f, 2.6f, 0), 2.1f, 7, 0, Leaf));
 
-    static Mesh Palm(float height, float lean, float leaf, int leaves)
+    delegate void Drawing(MeshBuilder builder, Vector3 root, float angle, float length, float rise, Color color);
+
+    static Mesh Trunk(float height, float lean)
     {
         var builder = new MeshBuilder();
         const int Pieces = 3;
@@ -25,15 +30,14 @@ static class Palms
                 builder.Quad(from + Around(side, narrow), to + Around(side, wide), to + Around(side + 1, wide),
                     from + Around(side + 1, narrow));
         }
-        builder.Color = Color.White;
-        return builder.Add(Crown(On(1), leaf, leaves, 0)).Build("Palm");
+        return builder.Build("Palm");
     }
 
-    static Mesh Crown(Vector3 top, float length, int leaves, float turn)
+    static Mesh Crown(Vector3 top, float length, int leaves, float turn, Drawing leaf)
     {
         var builder = new MeshBuilder();
         for (var i = 0; i < leaves; i++)
-            Leaf(builder, top, (i + turn + 0.3f * (i % 2)) * MathF.Tau / leaves, length * (i % 2 == 0 ? 1 : 0.9f),
+            leaf(builder, top, (i + turn + 0.3f * (i % 2)) * MathF.Tau / leaves, length * (i % 2 == 0 ? 1 : 0.9f),
                 i % 2 == 0 ? 0.75f : 0.25f, i % 2 == 0 ? Palette.Leaf : Palette.Grass.Darker(0.08f));
         return builder.Build("Crown");
     }
@@ -51,6 +55,14 @@ static class Palms
             BothSides(builder, color, root, knee, wide, near);
             BothSides(builder, color.Lighter(0.08f), knee, tip, wide);
         }
+    }
+
+    static void FlatLeaf(MeshBuilder builder, Vector3 root, float angle, float length, float rise, Color color)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        var (along, side) = (new Vector3(cos, 0, sin) * length, new Vector3(-sin, 0, cos) * 0.4f);
+        var knee = root + along * 0.5f + Vector3.UnitY * (rise - 0.15f);
+        BothSides(builder, color, root, knee - side, root + along - Vector3.UnitY * (1.1f - rise * 0.9f), knee + side);
     }
 
     static void BothSides(MeshBuilder builder, Color color, params Span<Vector3> corners)

@@ -8,6 +8,9 @@ static class Crafting
     /// <summary>In metres. One distance for all, so that neighbours are drawn together.</summary>
     const float DetailUntil = 115;
 
+    /// <summary>In metres. From here on posts and wires are thinner than a pixel, and crowns are mere spots.</summary>
+    const float OutlineUntil = 280;
+
     /// <summary>Half the diagonal of the largest thing that vanishes, in metres.</summary>
     const float SmallRadius = 2.9f;
 
@@ -56,8 +59,22 @@ static class Crafting
     public static SceneObject Detailed(this SceneObject thing, Mesh detail)
     {
         var renderer = new MeshRenderer { mesh = detail, isStatic = true, castsShadow = false };
-        return thing.With(renderer).SeenNearby(renderer);
+        return thing.With(renderer).SeenUntil(DetailUntil, renderer);
     }
+
+    /// <summary>A plain model takes its place where nobody can tell the two apart.</summary>
+    public static SceneObject Simplified(this SceneObject thing, Mesh distant)
+    {
+        var (near, far) = (thing.Find<MeshRenderer>()!, new MeshRenderer { mesh = distant, isStatic = true });
+        return thing.With(far).With(new LodGroup
+        {
+            levels = { new() { until = OutlineUntil, renderers = [near] }, new() { renderers = [far] } },
+        });
+    }
+
+    /// <summary>All of it is made of posts, bars or wires.</summary>
+    public static SceneObject Slender(this SceneObject thing) =>
+        thing.SeenUntil(OutlineUntil, [.. thing.Components.OfType<MeshRenderer>()]);
 
     /// <summary>
     /// Leaves out what is small as soon as it is far away. All small things of a neighbourhood are drawn at once, so this saves
@@ -67,11 +84,11 @@ static class Crafting
     {
         var small = thing.Components.OfType<MeshRenderer>()
             .Where(renderer => renderer.mesh!.Bounds.Extents.Length() < SmallRadius).ToArray();
-        return small.Length > 0 && !thing.Components.OfType<LodGroup>().Any() ? thing.SeenNearby(small) : thing;
+        return small.Length > 0 && !thing.Components.OfType<LodGroup>().Any() ? thing.SeenUntil(DetailUntil, small) : thing;
     }
 
-    static SceneObject SeenNearby(this SceneObject thing, params Renderer[] renderers) =>
-        thing.With(new LodGroup { levels = { new() { until = DetailUntil, renderers = renderers } } });
+    static SceneObject SeenUntil(this SceneObject thing, float distance, params Renderer[] renderers) =>
+        thing.With(new LodGroup { levels = { new() { until = distance, renderers = renderers } } });
 
     /// <summary>As solid as an upright post.</summary>
     public static SceneObject Upright(string name, Mesh mesh, float radius, float height) => Scenery(name, mesh)

@@ -32,7 +32,7 @@ internal sealed class CameraView
     /// <summary>By layer and distance, wherever the camera looks.</summary>
     public bool Shows(Renderer renderer, in Bounds bounds)
     {
-        var (from, to) = renderer.DetailRange;
+        var (from, to, _) = renderer.DetailRange;
         return Shows(bounds, renderer.Object.Layer, from, MathF.Min(to, bounds.Extents.Length() * SeenRadii));
     }
 

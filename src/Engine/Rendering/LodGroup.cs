@@ -32,7 +32,7 @@ public sealed class LodGroup : Component
             var until = level.until * size;
             foreach (var renderer in level.renderers)
                 if (renderer.Exists())
-                    renderer.DetailRange = on ? (from, until) : (0, float.MaxValue);
+                    renderer.DetailRange = on ? (from, until, levels[0].until * size) : Renderer.Always;
             from = until;
         }
     }

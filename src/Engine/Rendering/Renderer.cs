@@ -33,10 +33,15 @@ public abstract class Renderer : Component
     /// <summary>Stood in the view of a camera when the last picture was drawn.</summary>
     public bool IsVisible => IsActiveAndEnabled && RenderWorld.IsSeen(this);
 
-    /// <summary>Between these distances from the camera it is drawn; set by a <see cref="LodGroup"/>.</summary>
-    internal (float From, float To) DetailRange { get; set { field = value; Changed(); } } = (0, float.MaxValue);
+    /// <summary>
+    /// Between these distances from the camera it is drawn, and at the last one the thing first changes; set by a
+    /// <see cref="LodGroup"/>.
+    /// </summary>
+    internal (float From, float To, float FirstChange) DetailRange { get; set { field = value; Changed(); } } = Always;
 
-    internal bool HasLevels => DetailRange != (0, float.MaxValue);
+    internal static (float, float, float) Always => (0, float.MaxValue, float.MaxValue);
+
+    internal bool HasLevels => DetailRange != Always;
 
     /// <summary>Place among the renderers that are drawn one by one, or -1.</summary>
     internal int MoverIndex { get; set; } = -1;

@@ -13,9 +13,10 @@ internal sealed class StaticGeometry
         [(0.3f, 60, 32), (0.8f, 160, 32), (2, 400, 64), (float.MaxValue, float.MaxValue, 128)];
 
     /// <summary>
-    /// Models with levels of detail have squares of their own, so that all levels of a thing change at one distance.
+    /// Models with levels of detail have squares of their own, so that all levels of a thing change at one distance. Those that
+    /// change far away have wider ones: nobody sees by how much the distance is missed.
     /// </summary>
-    const float LevelCell = 48;
+    const float LevelCell = 48, FarChange = 200, FarLevelCell = 128;
 
     /// <summary>One in so many is asked each picture whether it has moved after all.</summary>
     const int MoveChecks = 32;
@@ -81,7 +82,10 @@ internal sealed class StaticGeometry
         var from = 0f;
         var place = bounds.Center;
         if (renderer.HasLevels)
-            ((from, to), edge, place) = (renderer.DetailRange, LevelCell, renderer.Transform.Position);
+        {
+            ((from, to, var change), place) = (renderer.DetailRange, renderer.Transform.Position);
+            edge = change < FarChange ? LevelCell : FarLevelCell;
+        }
         var square = new Vector4(MathF.Floor(place.X / edge) * edge, MathF.Floor(place.Z / edge) * edge, edge, edge);
         for (var part = 0; part < mesh.Submeshes.Length; part++)
         {

@@ -13,7 +13,10 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
     readonly IndexRuns shadowed = new(), open = new();
     readonly Stopwatch building = new();
 
-    /// <summary>What is new waits for another picture when this one has spent so much on it; unset, all is drawn.</summary>
+    /// <summary>
+    /// For pictures that nobody sees: things are only brought to the card, and wait for another picture when this one has spent so
+    /// much time on them. Unset, all is drawn.
+    /// </summary>
     public float? MostMilliseconds { get; set; }
 
     public void Draw(ScenePass pass)
@@ -31,8 +34,13 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
             building.Start();
             var mesh = meshes.Of(seen[i]);
             building.Stop();
-            FindRuns(pass, seen[i].Pieces);
             var look = seen[i].Key.Surface is { } surface ? Look.Of(surface) : Look.Carried;
+            if (MostMilliseconds is not null)
+            {
+                brush.Dip(SurfaceTraits.None, look);
+                continue;
+            }
+            FindRuns(pass, seen[i].Pieces);
             Draw(mesh, shadowed, SurfaceTraits.Shadows, look);
             Draw(mesh, open, SurfaceTraits.None, look);
         }

@@ -9,7 +9,7 @@ internal sealed unsafe class WorldPainter
 {
     /// <summary>For new meshes and textures in each picture that is drawn behind a cover.</summary>
     const float BackstageMilliseconds = 6;
-    const int BackstagePixels = 2_000_000;
+    const int BackstagePixels = 600_000;
 
     readonly SceneLight light = new();
     readonly ShadowMap shadows = new();
@@ -27,7 +27,7 @@ internal sealed unsafe class WorldPainter
     /// <summary>Where the world is drawn while nobody can see it, only to bring everything to the card.</summary>
     readonly RenderTarget backstage = new(64, 36, 1);
     RenderTarget? world;
-    int picture, shadowsDrawnFor;
+    int picture, shadowsDrawnFor, unreadyBefore;
 
     public WorldPainter()
     {
@@ -54,7 +54,9 @@ internal sealed unsafe class WorldPainter
         var main = MainView;
         light.Update(main?.Eye ?? default);
         var shadowed = main is not null && QualitySettings.ShadowDistance > 0 && light.Sunlight != Vector4.Zero;
-        if (shadowed && !(WasDrawnJustNow(shadowsDrawnFor) && AnyTextureIsDue))
+        // Behind a cover, what throws shadows and what is seen take turns.
+        var sunsTurn = isCovered ? picture % 2 == 0 : !(WasDrawnJustNow(shadowsDrawnFor) && AnyTextureIsDue);
+        if (shadowed && sunsTurn)
             DrawShadows(main!);
 
         var effects = FinishPainter.Effects;
@@ -65,7 +67,9 @@ internal sealed unsafe class WorldPainter
         GL.ClearColor(0, 0, 0, 1);
         GL.Clear(ColorBit);
         foreach (var view in RenderWorld.Views)
-            if (view.Camera.target is not { } texture)
+            if (isCovered && sunsTurn)
+                break;
+            else if (view.Camera.target is not { } texture)
                 DrawView(view, target, shadowed);
             else if (RenderTarget.Of(texture) is var own && !WasDrawnJustNow(own.DrawnFor))
             {
@@ -73,6 +77,8 @@ internal sealed unsafe class WorldPainter
                 own.DrawnFor = picture;
             }
         target?.End();
+        if (isCovered)
+            (unreadyBefore, RenderStatistics.Unready) = (RenderStatistics.Unready, RenderStatistics.Unready + unreadyBefore);
         Begin(null);
         if (target is not null && !isCovered)
             finish.Draw(target, effects, noCorners);

@@ -29,6 +29,8 @@ internal sealed unsafe class GpuTexture
             copy.Begin(texture);
         while (copy.level >= 0 && PixelsLeft > 0)
             copy.SendRows(texture);
+        if (copy.level >= 0)
+            RenderStatistics.Unready++;
         return copy.picture;
     }
 

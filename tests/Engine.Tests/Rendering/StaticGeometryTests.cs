@@ -81,20 +81,22 @@ public sealed class StaticGeometryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(20, true, false)]
-    [InlineData(300, false, true)]
-    public void Of_a_model_with_levels_one_is_shown(float distance, bool fine, bool coarse)
+    [InlineData(20, 100, true, false)]
+    [InlineData(300, 100, false, true)]
+    [InlineData(150, 220, true, false)]
+    [InlineData(300, 220, false, true)]
+    public void Of_a_model_with_levels_one_is_shown(float distance, float until, bool fine, bool coarse)
     {
         World.Place(new SceneObject("Camera") { Components = { new Camera() } });
         var (near, far) = (new MeshRenderer { mesh = box, isStatic = true }, new MeshRenderer { mesh = box, isStatic = true });
-        var levels = new LodGroup { levels = [new() { until = 100, renderers = [near] }, new() { renderers = [far] }] };
+        var levels = new LodGroup { levels = [new() { until = until, renderers = [near] }, new() { renderers = [far] }] };
         World.Place(new SceneObject("house") { Transform = { LocalPosition = new(0, 0, distance) },
             Components = { near, far, levels } });
         world.Frames();
 
         bool Shown(float from) =>
             RenderWorld.Statics.Blocks.Single(block => block.Key.From == from).IsShownBy(RenderWorld.Views[0]);
-        Assert.Equal((fine, coarse), (Shown(0), Shown(100)));
+        Assert.Equal((fine, coarse), (Shown(0), Shown(until)));
         Assert.Equal((fine, coarse), (near.IsVisible, far.IsVisible));
     }
 

@@ -8,6 +8,9 @@ static class RoadPaint
     /// <summary>From the crossing street's kerb to the stripes, their length, and from them to the stop line.</summary>
     const float ZebraGap = 1.6f, ZebraLength = 3.4f, StopGap = 1;
 
+    /// <summary>In metres. From farther away the stripes are thinner than a pixel.</summary>
+    const float SeenFrom = 600;
+
     const float DashLength = 3, DashStep = 6, LineWidth = 0.15f, ParkingWidth = 2.7f, ParkingLength = 7;
 
     static readonly Material paint = new() { Name = "Road paint", decal = true };
@@ -25,10 +28,23 @@ static class RoadPaint
         return new("Paint")
         {
             Layer = Layers.Ground,
-            Components = { new MeshRenderer { mesh = builder.Build("Paint"), material = paint, isStatic = true,
-                castsShadow = false } },
-            Children = { ZebraGround(street, street.StartKerb, street.Forward),
+            Children = { Stripes(street, builder.Build("Paint")), ZebraGround(street, street.StartKerb, street.Forward),
                 ZebraGround(street, street.EndKerb, -street.Forward) },
+        };
+    }
+
+    static SceneObject Stripes(StreetPiece street, Mesh mesh)
+    {
+        var middle = (street.Start + street.End) / 2;
+        var stripes = new MeshRenderer
+        {
+            mesh = mesh.Moved(-middle.X, -middle.Y, -middle.Z), material = paint, isStatic = true, castsShadow = false,
+        };
+        return new("Paint")
+        {
+            Layer = Layers.Ground,
+            Transform = { LocalPosition = middle },
+            Components = { stripes, new LodGroup { levels = [new() { until = SeenFrom, renderers = [stripes] }] } },
         };
     }
 

@@ -55,6 +55,7 @@ static class Roadways
             Shapes.Plane(strip.Width - 0.5f, strip.Depth - 0.5f).Moved(0, BlockSlab.Height + 0.01f, 0).Tinted(Palette.Grass));
         var median = Solid("Median", slab, new(strip.Width, BlockSlab.Height, strip.Depth));
         median.Layer = Layers.Ground;
+        median.Find<MeshRenderer>()!.castsShadow = false;
         median.Transform.SetLocalPose(strip.Point(0, strip.Depth / 2), Maths.Euler(0, strip.Yaw));
         return median;
     }

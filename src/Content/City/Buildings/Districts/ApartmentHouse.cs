@@ -42,7 +42,7 @@ static class ApartmentHouse
                 var (width, door) = (wall.Length / bays.Length, bays.Length / 2);
                 house.Detail.Ledge(wall, door * width + 0.3f, (door + 1) * width - 0.3f, 3, 3.2f, 1.6f, Palette.Slate);
                 if (house.Random.Next(3) == 0)
-                    house.LetNamed(wall, bays, 0, door, lot.Pick(Bays.Shops));
+                    house.Let(wall, bays, 0, door, lot.Shop());
             }
             house.GroundFloor(wall, bays);
         }

@@ -1,6 +1,7 @@
 using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
+using Content.Plants;
 
 namespace Content.City.Buildings.Districts;
 
@@ -9,8 +10,9 @@ static class Garden
 {
     const float Hedge = 0.4f, HedgeHeight = 1.3f, Gap = 1.6f, DriveWidth = 3.4f;
 
-    static readonly Mesh[] trees = [Poplar(7), Poplar(5), Tree(Palette.Leaf, 1), Tree(Palette.Grass.Darker(0.15f), 1.25f),
-        Tree(Palette.Rose.Lighter(0.15f), 0.85f)];
+    /// <summary>What is seen of each from anywhere, and what only from nearby.</summary>
+    static readonly (Mesh Tree, Mesh? Details)[] trees = [(Poplar(7), null), (Poplar(5), null), Tree(Palette.Leaf, 1),
+        Tree(Palette.Grass.Darker(0.15f), 1.25f), Tree(Palette.Rose.Lighter(0.15f), 0.85f)];
 
     public static void Lay(Construction villa, Lot lot, Footprint house, float drive, float path)
     {
@@ -70,7 +72,11 @@ static class Garden
             var nearHouse = at.X > house.Left - 2 && at.X < house.Right + 2 && at.Z > house.Front - 1.8f && at.Z < house.Back + 6;
             if (nearHouse || at.Z < house.Front && (MathF.Abs(at.X - drive) < 3 || MathF.Abs(at.X - path) < 2))
                 continue;
-            villa.Shell.Add(trees[random.Next(trees.Length)], Matrix4x4.CreateRotationY(i) * Matrix4x4.CreateTranslation(at));
+            var (tree, details) = trees[random.Next(trees.Length)];
+            var pose = Matrix4x4.CreateRotationY(i) * Matrix4x4.CreateTranslation(at);
+            villa.Shell.Add(tree, pose);
+            if (details is not null)
+                villa.Detail.Add(details, pose);
             villa.Solid(Footprint.Box(at.X - 0.2f, at.X + 0.2f, at.Z - 0.2f, at.Z + 0.2f), 0, 2);
         }
     }
@@ -84,10 +90,12 @@ static class Garden
         villa.Solid(hedge, 0, HedgeHeight);
     }
 
-    static Mesh Tree(Color leaves, float size) => Shapes.Combine(
-        Shapes.Box(0.3f, 2, 0.3f).Standing().Tinted(Palette.Bark),
-        Shapes.Sphere(1.7f, 6).Scaled(1, 0.95f, 1).Moved(0, 3.3f, 0).Faceted().Graded(leaves.Darker(0.22f), leaves.Lighter(0.1f)))
-            .Scaled(size);
+    static (Mesh, Mesh?) Tree(Color leaves, float size) => (
+        Shapes.Combine(
+            Shapes.Box(0.3f, 2, 0.3f).Standing().Tinted(Palette.Bark), Leaves.Ball(1.7f, leaves, 0, 3.3f, 0, 6)).Scaled(size),
+        Shapes.Combine(
+            Leaves.Ball(1, leaves.Lighter(0.07f), 1, 2.9f, 0.5f, 6), Leaves.Ball(0.95f, leaves.Darker(0.05f), -0.9f, 3, -0.6f, 6),
+            Leaves.Ball(0.9f, leaves.Lighter(0.04f), -0.3f, 4.2f, 0.4f, 6)).Scaled(size));
 
     static Mesh Poplar(float height) => Shapes.Lathe([new(0, 1), new(0.11f, 0.6f), new(0.125f, 0.3f), new(0, 0.04f)], 6)
         .Scaled(height).Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf);

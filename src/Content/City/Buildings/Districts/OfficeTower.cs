@@ -78,9 +78,9 @@ static class OfficeTower
     static void Shops(Construction tower, Lot lot, in Wall wall, Span<Bay> bays, int side, Glass look)
     {
         var middle = bays.Length / 2;
-        tower.LetNamed(wall, bays, 0, 2 + tower.Random.Next(middle - 2), lot.Pick(Bays.Shops, side * 3));
+        tower.Let(wall, bays, 0, 2 + tower.Random.Next(middle - 2), lot.Shop(side));
         if (tower.Random.Next(5) > 0)
-            tower.LetNamed(wall, bays, bays.Length - 3, 3, lot.Pick(Bays.Shops, side * 3 + 4));
+            tower.Let(wall, bays, bays.Length - 3, 3, lot.Shop(side, 1));
         tower.Shell.Ledge(wall, 0, wall.Length, Bay.Height - 0.3f, Bay.Height + 0.1f, 0.5f, look.Frame);
         for (var pier = 0; pier <= bays.Length; pier++)
         {
@@ -94,7 +94,7 @@ static class OfficeTower
     {
         var middle = front.Length / 2;
         tower.Detail.Ledge(front, middle - 4, middle + 4, 3.1f, 3.35f, 2.4f, Palette.Slate);
-        tower.Board(front, lot.Pick(Signs.Offices), middle, 3.4f, 0.9f, 8, 2);
+        tower.Board(front, lot.Company(), middle, 3.4f, 0.9f, 8, 2);
     }
 
     public static void Raise(Construction tower, Footprint walls, Glass look, float bottom, float top)

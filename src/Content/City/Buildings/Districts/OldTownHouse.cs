@@ -40,18 +40,18 @@ static class OldTownHouse
     static void GroundFloor(Construction house, Footprint walls, Lot lot)
     {
         var front = walls.Wall(0);
-        var shop = lot.Pick(Bays.Shops, 5);
+        var tenant = lot.Shop();
         var bays = front.Bays(Bays.StoneDoor, Bays.StoneDoor);
         // Narrow houses are nothing but shop.
         var first = bays.Length > 2 ? 1 : 0;
         if (house.Random.Next(3) == 0)
             bays[0] = Bays.StoneGate;
-        house.LetNamed(front, bays, first, bays.Length - first, shop);
+        house.Let(front, bays, first, bays.Length - first, tenant);
         house.GroundFloor(front, bays);
         if (!lot.IsHidden(3))
-            house.GroundFloor(walls.Wall(3), Bays.StoneWindow, Bays.StoneDoor, shop.Window);
+            house.GroundFloor(walls.Wall(3), Bays.StoneWindow, Bays.StoneDoor, tenant.Shop.Window);
         if (!lot.IsHidden(1))
-            house.GroundFloor(walls.Wall(1), shop.Window, Bays.StoneWindow, Bays.StoneGate);
+            house.GroundFloor(walls.Wall(1), tenant.Shop.Window, Bays.StoneWindow, Bays.StoneGate);
         house.GroundFloor(walls.Wall(2),
             walls.Wall(2).Bays(Bays.StoneWindow, house.Random.Next(3) == 0 ? Bays.StoneGate : Bays.StoneDoor));
     }

@@ -22,7 +22,7 @@ static class Warehouse
         var top = Plinth + storeys * Storey.Height;
         Raise(hall, walls, look, storeys);
         Cover(hall, walls, look, top);
-        hall.Board(walls.Wall(0), lot.Pick(Signs.Works), walls.Width / 2, top - 0.9f, 2, 18, 0.2f);
+        hall.Board(walls.Wall(0), lot.Company(), walls.Width / 2, top - 0.9f, 2, 18, 0.2f);
         if (random.Next(3) == 0)
             Chimney(hall, new(walls.Right - 3, 0, walls.Back + 1.5f), look.Wall);
         Yard(hall, walls);

@@ -9,21 +9,22 @@ static class Bays
     static readonly List<Bay> all = [];
 
     public static readonly Shop Bakery = Open(Palette.DarkWood, Goods.Bread, "Early Crust", "Oven & Sons", "Sugar Loaf",
-        "Crumb & Daughter", "Morning Bun");
+        "Crumb & Daughter", "Morning Bun", "Warm Loaf", "Poppy Seed", "Rye & Shine");
     public static readonly Shop Books = Open(Palette.Violet.Darker(0.35f), Goods.Books, "Paper Lantern", "Last Page",
-        "Dog-Ear Books", "Inkwell", "Fourth Shelf");
+        "Dog-Ear Books", "Inkwell", "Fourth Shelf", "Plot Twist", "Quiet Corner",
+        "Loose Leaf");
     public static readonly Shop Flowers = Open(Palette.Leaf.Darker(0.25f), Goods.Flowers, "Petal Post", "Wild Stem", "Bloom Room",
-        "Daisy Chain", "Bee Line");
+        "Daisy Chain", "Bee Line", "Fern & Frond", "Tulip Time", "Green Thumb");
     public static readonly Shop Clothes = Open(Palette.Rose.Darker(0.15f), Goods.Dresses, "Velvet Lane", "Mira Moda", "Hem & Haw",
-        "Button Up", "Loose Thread");
+        "Button Up", "Loose Thread", "Sunday Best", "Fine Stitch", "Linen Line");
     public static readonly Shop Grocer = Open(Palette.Yellow.Darker(0.14f), Goods.Fruit, "Corner Basket", "Green Crate",
-        "Daily Pantry", "Ripe", "Market Hall");
+        "Daily Pantry", "Ripe", "Market Hall", "Sweet Pea", "Full Larder", "Pick & Peel");
     public static readonly Shop Cafe = Open(Palette.Teal.Darker(0.25f), Goods.Cakes, "Café Lumen", "Slow Drip", "Three Spoons",
-        "Blue Cup", "Bean There");
+        "Blue Cup", "Bean There", "Second Sip", "Warm Mug", "Milk & Foam");
     public static readonly Shop Toys = Open(Palette.Red.Darker(0.1f), Goods.Toys, "Wind-Up", "Marble Run", "Jolly Top",
-        "Tin Robot", "Kite House");
+        "Tin Robot", "Kite House", "Paper Boat", "Little Drum", "Spinning Bear");
     public static readonly Shop Tools = Open(Palette.Blue.Darker(0.25f), Goods.Tools, "Bolt Brothers", "The Toolbox", "Nail It",
-        "Brass & Oak", "The Hinge");
+        "Brass & Oak", "The Hinge", "Spare Part", "Iron Nail", "Plumb Line");
     public static readonly Shop Boards = Open(Palette.Orange, Goods.Boards, "Kerb & Wheel");
     public static readonly Shop Armoury = Open(Palette.Ink.Lighter(0.1f), Goods.Arms, "Old Quiver");
 

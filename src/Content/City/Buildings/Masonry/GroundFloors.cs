@@ -35,12 +35,12 @@ static class GroundFloors
         }
     }
 
-    /// <summary>As <see cref="Let"/>, with the name of one of those who may own such a shop.</summary>
-    public static void LetNamed(this Construction house, in Wall wall, Span<Bay> bays, int first, int count, Shop shop)
+    /// <summary>As the other, with the tenant's name over the windows.</summary>
+    public static void Let(this Construction house, in Wall wall, Span<Bay> bays, int first, int count, Tenant tenant)
     {
-        house.Let(wall, bays, first, count, shop, awnings: house.Random.Next(4) > 0);
+        house.Let(wall, bays, first, count, tenant.Shop, awnings: house.Random.Next(4) > 0);
         var width = wall.Length / bays.Length;
-        house.Board(wall, shop.Names[house.Random.Next(shop.Names.Length)], (first + count / 2f) * width, 3.12f, 0.62f,
+        house.Board(wall, tenant.Name, (first + count / 2f) * width, 3.12f, 0.62f,
             count * width - 0.6f);
     }
 

@@ -56,7 +56,7 @@ static class GarageHouse
         house.Shell.Walls(walls, Height, Top, color);
         var room = walls.Shrunk(side, side, 0.3f, back);
         house.Indoors.Ceiling(room, Height, Palette.Chalk);
-        house.Indoors.Floor(room, 0.02f, Palette.Concrete.Darker(0.15f));
+        house.Indoors.Floor(walls.Shrunk(side, side, 0, back), 0.02f, Palette.Concrete.Darker(0.15f));
         house.Indoors.Panel(new Wall(room.Corners[3], room.Corners[2]), 0, Width, 0, 1, Palette.Terracotta, 0.02f);
         for (var lamp = 0; lamp < 2; lamp++)
             house.Lights.Box(new(room.Center.X + lamp * 5 - 2.5f, Height - 0.12f, room.Center.Z), new(0.3f, 0.08f, 5),

@@ -2,6 +2,7 @@ using Content.City.Buildings.Districts;
 using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
 using Content.City.Plan;
+using Content.Plants;
 
 namespace Content.City.Buildings.Purposes;
 
@@ -9,6 +10,11 @@ namespace Content.City.Buildings.Purposes;
 static class Hospital
 {
     const float GroundFloor = Bay.Height;
+
+    /// <summary>Half the width of the drive under the canopy, in metres.</summary>
+    const float Drive = 12;
+
+    static readonly Mesh bush = Leaves.Ball(0.75f, Palette.Leaf, 0, 0.5f);
 
     public static SceneObject Build(Lot lot)
     {
@@ -28,6 +34,7 @@ static class Hospital
         OfficeTower.Raise(house, tower, Glass.Bands, GroundFloor, top);
         LandingPad(house, tower.Center, top);
         Front(house, walls, tower, top, lot.Site.Name);
+        Garden(house, lot);
         return house.Finish();
     }
 
@@ -41,6 +48,25 @@ static class Hospital
         var face = tower.Wall(0);
         house.Shell.Ledge(face, 9.5f, 16.5f, top - 7.5f, top - 0.5f, 0.35f, Palette.Red);
         house.Shell.Add(Emblems.Letter, Matrix4x4.CreateScale(1.6f, 1.6f, 1) * face.Pose(13, top - 4, 0.42f));
+    }
+
+    /// <summary>Lawns on both sides of the drive for ambulances, all of it flat.</summary>
+    static void Garden(Construction house, Lot lot)
+    {
+        const float Edge = 1.5f, Height = 0.03f, Paint = 0.05f;
+        var (side, wall) = (lot.Width / 2 - Edge, lot.Forecourt);
+        foreach (var (left, right) in (ReadOnlySpan<(float, float)>)[(-side, -Drive), (Drive, side)])
+        {
+            house.Shell.Floor(Footprint.Box(left, right, Edge, wall - Edge), Height, Palette.Grass);
+            for (var x = left + 2; x < right - 1; x += 4)
+                house.Detail.Add(bush, Matrix4x4.CreateTranslation(x, 0, wall - Edge - 1));
+        }
+        house.Shell.Floor(Footprint.Box(1 - Drive, Drive - 1, -Fronting.Seam, wall - 1), Height, Palette.Asphalt);
+        foreach (var x in (ReadOnlySpan<float>)[-7.5f, 0, 7.5f])
+            house.Detail.Floor(Footprint.Box(x - 0.1f, x + 0.1f, 0.5f, wall - Edge), Paint, Palette.Chalk);
+        foreach (var x in (ReadOnlySpan<float>)[-3.75f, 3.75f])
+            house.Detail.Add(Emblems.Letter, Matrix4x4.CreateScale(0.9f, 0.9f, 0.01f) * Matrix4x4.CreateRotationX(MathF.PI / 2)
+                * Matrix4x4.CreateTranslation(x, Paint, wall / 2 - 1));
     }
 
     static void LandingPad(Construction house, Vector3 center, float roof)

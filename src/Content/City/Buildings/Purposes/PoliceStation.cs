@@ -9,6 +9,7 @@ namespace Content.City.Buildings.Purposes;
 static class PoliceStation
 {
     const int Floors = 2;
+    const int Gates = 3;
     const float Porch = 0.8f;
     const float Top = Bay.Height + Floors * Storey.Height;
 
@@ -34,12 +35,24 @@ static class PoliceStation
         house.Shell.Parapet(tower, Top + 3.5f, 0.5f, blue, Palette.Concrete);
         house.Solid(tower, 0, Top + 3.5f);
         Front(house, tower.Wall(0), lot.Site.Name);
+        Drive(house, Footprint.Box(walls.Right - Gates * front.Length / 11, walls.Right, -Fronting.Seam, walls.Front));
         house.Shell.Box(tower.Center with { Y = Top + 3.5f }, new(0.25f, 12, 0.25f), Palette.Red);
         house.Shell.Add(RoofThings.Dish,
             Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(tower.Center + new Vector3(3, Top + 3.5f, 0)));
         RoofThings.Furnish(house, walls.Shrunk(middle + 6, 0, 0, 0), Top, RoofThings.OnTowers, 0.8f);
         RoofThings.Furnish(house, walls.Shrunk(0, walls.Width - middle + 6, 0, 0), Top, RoofThings.OnTowers, 0.8f);
         return house.Finish();
+    }
+
+    /// <summary>Asphalt with blue edges, from the gates to the street.</summary>
+    static void Drive(Construction house, Footprint ground)
+    {
+        house.Shell.Floor(ground, 0.03f, Palette.Asphalt);
+        for (var edge = 0; edge <= Gates; edge++)
+        {
+            var x = ground.Left + 0.15f + edge * (ground.Width - 0.3f) / Gates;
+            house.Detail.Floor(Footprint.Box(x - 0.12f, x + 0.12f, 0, ground.Back), 0.05f, blue.Lighter(0.2f));
+        }
     }
 
     static void Front(Construction house, in Wall wall, string name)

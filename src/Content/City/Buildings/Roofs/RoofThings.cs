@@ -1,4 +1,5 @@
 using Content.City.Buildings.Masonry;
+using Content.Plants;
 
 namespace Content.City.Buildings.Roofs;
 
@@ -113,7 +114,7 @@ static class RoofThings
     public static readonly Mesh PottedTree = Shapes.Combine(
         Shapes.Box(0.9f, 0.7f, 0.9f).Standing().Tinted(Palette.Terracotta),
         Shapes.Cylinder(0.08f, 1.2f, 4).Standing().Moved(0, 0.7f, 0).Tinted(Palette.Bark),
-        Shapes.Sphere(0.85f, 6).Moved(0, 2.3f, 0).Faceted().Graded(Palette.Leaf.Darker(0.2f), Palette.Leaf.Lighter(0.1f)));
+        Leaves.Ball(0.85f, Palette.Leaf, 0, 2.3f, 0, 6));
 
     public static readonly Mesh[] OnOldHouses = [Chimney, Washing, Beds, Aerial, Parasol, PottedTree, Skylight];
     public static readonly Mesh[] OnFlats = [Solar, Beds, Washing, Lawn, AirUnit, Vents, Dish, Tank];

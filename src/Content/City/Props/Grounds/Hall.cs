@@ -18,11 +18,13 @@ static class Hall
             .With(new MeshCollider { mesh = drum, convex = true }).With(new MeshCollider { mesh = roof, convex = true })
             .With(new Occluder { center = new(0, Height / 2, 0), size = new(Radius * 1.4f, Height, Radius * 1.4f) })
             .With(new BoxCollider { center = new(-Radius - 2, 4.5f, 0), size = new(8, 9, 20) }).Climbable();
+        var sideDoor = Shapes.Combine(
+            Boards.Panel("RING HALL", 3).Moved(0, 8.6f, -Radius - 0.45f),
+            Boards.Panel("FIGHTS", 1).Moved(0, 3.7f, -Radius - 2.55f));
         return hall.Showing(Shapes.Combine(
             Boards.Panel("RING HALL", 4).Turned(yaw: 90).Moved(-Radius - 6.35f, 9.4f, 0),
             Boards.Panel("FIGHTS", 2.4f).Turned(yaw: 90).Moved(-Radius - 6.1f, 5.6f, 0),
-            Boards.Panel("RING HALL", 3).Turned(yaw: 180).Moved(0, 8.6f, Radius + 0.45f),
-            Boards.Panel("RING HALL", 3).Moved(0, 8.6f, -Radius - 0.45f)), lit: true);
+            sideDoor, sideDoor.Turned(yaw: 180)), lit: true);
     }
 
     /// <summary>From its top to the wall.</summary>
@@ -33,7 +35,14 @@ static class Hall
 
     static readonly Mesh roof = Shapes.Lathe(dome, Sides, 20);
 
+    /// <summary>One in the south and one in the north, under a canopy.</summary>
+    static readonly Mesh sideDoors = Shapes.Combine(
+        Box(Palette.Ink, 8, 3.7f, 1.4f, 0, 0, -Radius), Box(Palette.Red, 8.6f, 1.1f, 2.4f, 0, 3.65f, -Radius - 1.3f),
+        Box(Palette.Red, 0.25f, 3.7f, 0.25f, -4, 0, -Radius - 2.2f), Box(Palette.Red, 0.25f, 3.7f, 0.25f, 4, 0, -Radius - 2.2f))
+        .Ring(2);
+
     static readonly Mesh walls = Shapes.Combine(
+        sideDoors,
         Shapes.Lathe(
             [new(Radius, Height), new(Radius, 8), new(Radius - 0.6f, 7.9f), new(Radius - 0.6f, 5),
              new(Radius, 4.9f), new(Radius + 0.4f, 0)], Sides)
@@ -52,6 +61,7 @@ static class Hall
 
     static readonly Mesh glass = Shapes.Combine(
         Shapes.Lathe([new(Radius - 0.5f, 8), new(Radius - 0.5f, 4.9f)], Sides),
+        Box(Color.White, 3.4f, 3, 0.1f).Row(2, 3.8f).Moved(-1.9f, 0.3f, -Radius - 0.71f).Ring(2),
         Box(Color.White, 0.1f, 3.6f, 3.4f).Row(4, 0, 0, 4.6f).Moved(-Radius - 6.02f, 0.3f, -6.9f));
 
     static readonly Mesh lights = Shapes.Combine(

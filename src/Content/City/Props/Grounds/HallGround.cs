@@ -15,7 +15,9 @@ static class HallGround
         var plot = new Plot(block.Name, block.Ground);
         var (west, north) = (-plot.HalfWidth, plot.HalfDepth);
         plot.Put(Hall.Build(), hall.X, hall.Y, radius: Hall.Radius + 3);
-        plot.Floor(Palette.Asphalt, 19, 4 - north, 58, north - 4).Disc(Palette.Terracotta.Lighter(0.25f), -66, 0, 15).Over()
+        plot.Floor(Palette.Terracotta.Lighter(0.25f), hall.X - 4, -north, hall.X + 4, -Hall.Radius)
+            .Floor(Palette.Terracotta.Lighter(0.25f), hall.X - 4, Hall.Radius, hall.X + 4, north)
+            .Floor(Palette.Asphalt, 19, 4 - north, 58, north - 4).Disc(Palette.Terracotta.Lighter(0.25f), -66, 0, 15).Over()
             .Disc(Palette.Chalk, -66, 0, 12, inner: 11).Disc(Palette.Terracotta.Lighter(0.1f), -66, 0, 6)
             .Over().Floor(Palette.Red.Darker(0.05f), west + 1, -2.5f, -52, 2.5f);
         for (var row = -3; row <= 3; row++)
@@ -26,6 +28,8 @@ static class HallGround
             if (at != 0)
                 plot.Put(Trees.Plane(), west + 4, at, at * 9).Put(Seats.StoneBench(), west + 8, at, 90, 1.5f);
         Parking(plot);
+        foreach (var side in new[] { -1, 1 })
+            StreetSide(plot, side);
         plot.Disc(Palette.Yellow, helipad.X, helipad.Y, 8.4f, inner: 7.8f)
             .Pave(Palette.Chalk, 0.8f, new(69.5f, -3), new(69.5f, 3))
             .Pave(Palette.Chalk, 0.8f, new(74.5f, -3), new(74.5f, 3)).Pave(Palette.Chalk, 0.8f, new(69.5f, 0), new(74.5f, 0));
@@ -36,6 +40,23 @@ static class HallGround
             .Put(Stands.Kiosk(), -58, 20, 200, 2).Put(Stands.IceCream(), -60, -19, 20, 1.5f).Put(Stands.PosterColumn(), -75, 18)
             .Put(Stands.PosterColumn(), -75, -18);
         return plot.Finish();
+    }
+
+    /// <summary>Flags, flowers and benches between the pavement and a side door of the hall.</summary>
+    /// <param name="side">-1 in the south, 1 in the north.</param>
+    static void StreetSide(Plot plot, int side)
+    {
+        var edge = plot.HalfDepth;
+        for (var at = 1; at <= 4; at++)
+            foreach (var way in new[] { -1, 1 })
+            {
+                var x = hall.X + way * (at * 7 - 1);
+                plot.Put(Banner(at % 2 == 0 ? Palette.Red : Palette.Yellow), x, side * (edge - 2), radius: 0.6f);
+                if (at % 2 == 0)
+                    plot.Put(Seats.StoneBench(), x + way * 3.5f, side * (edge - 2), side > 0 ? 180 : 0, 1.2f);
+                else
+                    plot.Put(Greenery.FlowerBed(), x + way * 3.5f, side * (edge - 2), radius: 1.2f);
+            }
     }
 
     static void Parking(Plot plot)

@@ -19,7 +19,8 @@ static class LandfillGround
         var (east, north) = (plot.HalfWidth, plot.HalfDepth);
         plot.Path(Palette.Soil.Lighter(0.25f), 9, new(-east, 0), new(-18, 0), new(-10, 22), new(-14, 52), new(-32, 70))
             .Path(Palette.Soil.Lighter(0.25f), 9, new(-18, 0), new(-10, -24), new(-16, -54), new(-32, -70)).Over()
-            .Disc(Palette.Concrete.Darker(0.1f), -18, 0, 9);
+            .Disc(Palette.Concrete.Darker(0.1f), -18, 0, 9).Floor(Palette.Concrete.Darker(0.1f), -east, -7, 9 - east, 7)
+            .Put(Sheds.YardGate("LANDFILL"), 1 - east, 0, 90, 0.5f).Put(Sheds.GateHouse(), 8 - east, -9.5f, 180, 2);
         plot.Over();
         foreach (var side in new[] { -1.1f, 1.1f })
             plot.Path(Palette.Soil, 0.5f, new(-east, side), new(-18, side), new(-10 + side, 22), new(-14 + side, 52),

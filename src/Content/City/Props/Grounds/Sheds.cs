@@ -20,6 +20,16 @@ static class Sheds
         .With(new BoxCollider { center = new(0, 2.5f, 0), size = new(16, 5, 20) })
         .With(new MeshCollider { mesh = Roof(16, 20, 5, 2.6f), convex = true }).Climbable();
 
+    /// <summary>A way in for lorries, 14 metres wide, with a raised barrier.</summary>
+    public static SceneObject YardGate(string board) => Scenery("Yard gate", gate)
+        .Showing(board, 1.5f, 0, 5.65f, -0.25f).Showing(board, 1.5f, 0, 5.65f, 0.25f, 180)
+        .With(new BoxCollider { center = new(-7.4f, 3, 0), size = new(0.7f, 6, 0.7f) })
+        .With(new BoxCollider { center = new(7.4f, 3, 0), size = new(0.7f, 6, 0.7f) });
+
+    /// <summary>For whoever weighs and pays.</summary>
+    [Template("City/Props/GateHouse")]
+    public static SceneObject GateHouse() => Solid("Gate house", gateHouse, new(3, 2.9f, 2.6f));
+
     /// <summary>Open in front, 26 metres wide and 22 deep: an aeroplane fits in.</summary>
     [Template("City/Props/Hangar")]
     public static SceneObject Hangar() => Scenery("Hangar", hangar).Showing("AIRFIELD", 1.8f, 0, 9.2f, -11.35f)
@@ -27,6 +37,19 @@ static class Sheds
         .With(new BoxCollider { center = new(12.8f, 3.5f, 0), size = new(0.4f, 7, 22) })
         .With(new BoxCollider { center = new(0, 4, 10.8f), size = new(26, 8, 0.4f) })
         .With(new MeshCollider { mesh = Roof(26, 22, 7, 4), convex = true }).Climbable();
+
+    static readonly Mesh gate = Shapes.Combine(
+        GatePost(-7.4f), GatePost(7.4f), Box(Palette.Slate, 15.5f, 0.35f, 0.35f, 0, 5.4f),
+        Box(Palette.Slate, 6.3f, 1.6f, 0.4f, 0, 5.6f),
+        Box(Palette.Iron, 0.4f, 1.1f, 0.4f, 6.2f, 0, 1), Beam(Palette.Chalk, new(6.2f, 1, 1), new(5, 6.2f, 1), 0.14f),
+        Beam(Palette.Red, new(5.9f, 2.3f, 1), new(5.6f, 3.6f, 1), 0.16f),
+        Beam(Palette.Red, new(5.3f, 4.9f, 1), new(5, 6.2f, 1), 0.16f));
+
+    static readonly Mesh gateHouse = Shapes.Combine(
+        Box(Palette.Chalk, 3, 1.1f, 2.6f), Box(Palette.Haze.Darker(0.25f), 2.9f, 1.1f, 2.5f, 0, 1.1f),
+        Box(Palette.Chalk, 0.15f, 1.1f, 0.15f, 1.43f, 1.1f, 1.23f).Ring(2),
+        Box(Palette.Chalk, 0.15f, 1.1f, 0.15f, -1.43f, 1.1f, 1.23f).Ring(2),
+        Box(Palette.Yellow.Darker(0.05f), 3.5f, 0.3f, 3.1f, 0, 2.2f), Box(Palette.Slate, 0.9f, 2.1f, 0.1f, 0.8f, 0, -1.28f));
 
     static readonly Mesh hangar = Shapes.Combine(
         Arch(26, 22, 7, 4, 0.2f).Tinted(Palette.Teal.Darker(0.15f)), Box(Palette.Chalk, 0.4f, 7, 22, -12.8f),
@@ -37,6 +60,10 @@ static class Sheds
         Box(Palette.Steel.Darker(0.15f), 3, 6.8f, 0.2f, -9.8f, 0, -11),
         Box(Palette.Steel.Darker(0.15f), 3, 6.8f, 0.2f, 9.8f, 0, -11),
         Box(Palette.LampLight.color, 0.4f, 0.1f, 6).Row(3, 6).Moved(-6, 8.3f, 0));
+
+    /// <summary>Black and yellow, so that lorries keep off.</summary>
+    static Mesh GatePost(float x) => Shapes.Combine(
+        Box(Palette.Yellow, 0.7f, 5.8f, 0.7f, x), Box(Palette.Ink, 0.72f, 0.5f, 0.72f).Row(3, 0, 1).Moved(x, 0.5f, 0));
 
     /// <summary>A shell over a rectangle, seen from above and below.</summary>
     static Mesh Arch(float width, float depth, float foot, float rise, float thickness)

@@ -29,7 +29,8 @@ static class CornerSigns
         || crossing.Position is { X: > 700 and < 960, Z: < 800 };
 
     /// <summary>One of the two streets that cross, not the same one at the next crossing.</summary>
-    static bool GoesNow(Pavement pavement, Crossing crossing) => RunsNorth(pavement) == ((crossing.Column + crossing.Row) % 2 == 0);
+    static bool GoesNow(Pavement pavement, Crossing crossing) =>
+        RunsNorth(pavement) == ((crossing.Column + crossing.Row) % 2 == 0);
 
     static SceneObject Names(Pavement pavement, Crossing crossing)
     {

@@ -10,7 +10,7 @@ static class Fences
 
     /// <summary>Thin bars between steel posts, as high as a man can reach.</summary>
     [Template("City/Props/MeshFence")]
-    public static SceneObject Mesh() => Solid("Mesh fence", frame, new(MeshLength, 2.2f, 0.12f)).Detailed(bars);
+    public static SceneObject Mesh() => Solid("Mesh fence", frame, new(MeshLength, 2.2f, 0.12f)).Slender().Detailed(bars);
 
     /// <summary>Four metres long.</summary>
     [Template("City/Props/Railing")]

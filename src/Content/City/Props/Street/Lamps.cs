@@ -6,19 +6,19 @@ namespace Content.City.Props.Street;
 static class Lamps
 {
     [Template("City/Props/Lamp")]
-    public static SceneObject Lamp() => Upright("Lamp", arm, 0.15f, 5.5f).Detailed(armFoot);
+    public static SceneObject Lamp() => Upright("Lamp", arm, 0.15f, 5.5f).Slender().Detailed(armFoot);
 
     /// <summary>Lights both sides of the avenue.</summary>
     [Template("City/Props/DoubleLamp")]
-    public static SceneObject Double() => Upright("Double lamp", twoArms, 0.18f, 6.5f).Detailed(twoBulbs);
+    public static SceneObject Double() => Upright("Double lamp", twoArms, 0.18f, 6.5f).Slender().Detailed(twoBulbs);
 
     /// <summary>An iron lantern for old streets and parks.</summary>
     [Template("City/Props/Lantern")]
-    public static SceneObject Lantern() => Upright("Lantern", lantern, 0.15f, 4).Detailed(ironwork);
+    public static SceneObject Lantern() => Upright("Lantern", lantern, 0.15f, 4).Slender().Detailed(ironwork);
 
     /// <summary>With a basket of flowers.</summary>
     [Template("City/Props/FlowerLantern")]
-    public static SceneObject FlowerLantern() => Upright("Flower lantern", lantern, 0.15f, 4).Detailed(flowerIronwork);
+    public static SceneObject FlowerLantern() => Upright("Flower lantern", lantern, 0.15f, 4).Slender().Detailed(flowerIronwork);
 
     /// <summary>A slim tube of light for high streets.</summary>
     [Template("City/Props/LightColumn")]

@@ -7,10 +7,10 @@ static class TrafficSigns
 {
     /// <summary>On an arm over the roadway, which lies to the left of someone who looks at it.</summary>
     [Template("City/Props/TrafficLight")]
-    public static SceneObject RedLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Detailed(red);
+    public static SceneObject RedLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Slender().Detailed(red);
 
     [Template("City/Props/GreenTrafficLight")]
-    public static SceneObject GreenLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Detailed(green);
+    public static SceneObject GreenLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Slender().Detailed(green);
 
     [Template("City/Props/StopSign")]
     public static SceneObject Stop() => Upright("Stop sign", Shapes.Combine(pole, eight), 0.08f, 2.4f).Showing(octagon);

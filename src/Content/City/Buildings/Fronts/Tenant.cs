@@ -1,0 +1,3 @@
+namespace Content.City.Buildings.Fronts;
+
+sealed record Tenant(Shop Shop, string Name);

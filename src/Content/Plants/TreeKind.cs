@@ -1,0 +1,14 @@
+using static Content.Things.Crafting;
+
+namespace Content.Plants;
+
+/// <param name="Radius">Of what is solid of it, in metres.</param>
+/// <param name="Height">The same, from the ground.</param>
+/// <param name="Details">Branches and smaller parts of the crown.</param>
+sealed record TreeKind(string Name, float Radius, float Height, Mesh Trunk, Mesh Crown, params Mesh[] Details)
+{
+    readonly Mesh whole = Shapes.Combine(Trunk, Crown), distant = Shapes.Combine(Trunk, Leaves.Plain(Crown)),
+        details = Shapes.Combine(Details);
+
+    public SceneObject Grow() => Upright(Name, whole, Radius, Height).Simplified(distant).Detailed(details);
+}

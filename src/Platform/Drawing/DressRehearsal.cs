@@ -1,0 +1,61 @@
+namespace Platform.Drawing;
+
+/// <summary>
+/// Drivers translate each way of drawing when it is first used, which stops the picture for a moment. So one thing of every kind
+/// is drawn while the window is still dark.
+/// </summary>
+static class DressRehearsal
+{
+    public static void Hold(WorldPainter painter)
+    {
+        var stage = World.Place(Stage());
+        foreach (var isCovered in (ReadOnlySpan<bool>)[true, false])
+        {
+            stage.Find<Canvas>()!.Enabled = isCovered;
+            // Shadows and pictures may take turns.
+            for (var turn = 0; turn < 2; turn++)
+            {
+                RenderWorld.Update();
+                painter.Draw();
+            }
+        }
+        stage.DestroyNow();
+        RenderWorld.Update();
+    }
+
+    static SceneObject Stage()
+    {
+        var painted = new Material { texture = new Texture(2, 2, [~0u, ~0u, ~0u, ~0u]) };
+        var bone = Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Faint });
+        return new SceneObject("Dress rehearsal")
+        {
+            Components = { new Canvas { coversWorld = true } },
+            Children =
+            {
+                new SceneObject { Tag = "MainCamera", Components = { new Camera() } },
+                new SceneObject { Transform = { LocalEulerAngles = new(50, 30, 0) }, Components = { new Light { isSun = true } } },
+                Thing(new MeshRenderer { mesh = Box, isStatic = true }),
+                Thing(new MeshRenderer { mesh = Box, material = painted, isStatic = true }),
+                // Too far away for shadows to fall on them.
+                Thing(new MeshRenderer { mesh = House, isStatic = true }, 600),
+                Thing(new MeshRenderer { mesh = House, material = painted, isStatic = true }, 600),
+                Thing(new MeshRenderer { mesh = Box }),
+                Thing(new MeshRenderer { mesh = Box, material = painted }),
+                Thing(new MeshRenderer { mesh = Box, material = Faint }),
+                Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone] }),
+                bone,
+            },
+        };
+    }
+
+    static Material Faint => Color.White with { A = 0.5f };
+
+    static Mesh Box => Shapes.Box(1, 1, 1);
+
+    static Mesh House => Shapes.Box(50, 50, 50);
+
+    static Mesh Skin => new(Box) { BindPoses = [Matrix4x4.Identity], BoneWeights = new BoneWeight[Box.Positions.Length] };
+
+    static SceneObject Thing(Renderer renderer, float ahead = 4) =>
+        new() { Transform = { LocalPosition = new(0, 0, ahead) }, Components = { renderer } };
+}
