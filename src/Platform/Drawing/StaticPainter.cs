@@ -14,8 +14,8 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
     readonly Stopwatch building = new();
 
     /// <summary>
-    /// For pictures that nobody sees: things are only brought to the card, and wait for another picture when this one has spent so
-    /// much time on them. Unset, all is drawn.
+    /// For pictures that nobody sees: only what is new is drawn, so that the card knows it, and waits for another picture when this
+    /// one has spent so much time. Unset, all is drawn.
     /// </summary>
     public float? MostMilliseconds { get; set; }
 
@@ -31,11 +31,12 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
                 RenderStatistics.Unready++;
                 continue;
             }
+            var isNew = seen[i].IsStale;
             building.Start();
             var mesh = meshes.Of(seen[i]);
             building.Stop();
             var look = seen[i].Key.Surface is { } surface ? Look.Of(surface) : Look.Carried;
-            if (MostMilliseconds is not null)
+            if (MostMilliseconds is not null && !isNew)
             {
                 brush.Dip(SurfaceTraits.None, look);
                 continue;

@@ -6,9 +6,12 @@ namespace Platform.Graphics;
 /// Without a graphics card the driver asks for many megabytes for every picture and gives them back after it. Handing them to the
 /// system and fetching them again takes longer than drawing a small scene, so the C library is told to keep them.
 /// </summary>
-internal static class DriverMemory
+internal static unsafe class DriverMemory
 {
     const int TrimThreshold = -1, MapThreshold = -3;
+
+    /// <summary>Larger blocks always come fresh from the system. The house fronts, the largest texture, stay below.</summary>
+    const int LargestKept = 32 << 20;
 
     public static void Keep()
     {
@@ -17,12 +20,27 @@ internal static class DriverMemory
         try
         {
             SetAllocator(TrimThreshold, 256 << 20);
-            SetAllocator(MapThreshold, 32 << 20);
+            SetAllocator(MapThreshold, LargestKept);
+            Fetch();
         }
         catch (EntryPointNotFoundException)
         {
             // Another C library than the usual one; only speed is lost.
         }
+    }
+
+    /// <summary>Touches the memory once, before anything moves on the screen: page by page it takes the system a while.</summary>
+    static void Fetch()
+    {
+        const int blocks = 3;
+        var fetched = stackalloc void*[blocks];
+        for (var i = 0; i < blocks; i++)
+        {
+            fetched[i] = NativeMemory.Alloc(LargestKept - 4096);
+            NativeMemory.Clear(fetched[i], LargestKept - 4096);
+        }
+        for (var i = 0; i < blocks; i++)
+            NativeMemory.Free(fetched[i]);
     }
 
     [DllImport("libc", EntryPoint = "mallopt")]

@@ -7,7 +7,7 @@ namespace Content.City.Buildings.Fronts;
 /// <summary>All names and advertisements of the city, painted below the house fronts.</summary>
 static class Signs
 {
-    const int BoardPixels = 48;
+    const int BoardPixels = 44;
     const int PosterWidth = 512, PosterHeight = 256;
 
     /// <summary>Advertisements are painted above the boards with names.</summary>
