@@ -15,9 +15,10 @@ public static class Loop
         InFrame = true;
         Time.BeginFrame(realDelta);
         Input.Update();
-        SceneLoader.Update();
+        // A new scene is work enough for one frame; its first physics steps follow in the next.
+        var isBusy = SceneLoader.Update();
 
-        while (Time.TakePhysicsStep())
+        while (!isBusy && Time.TakePhysicsStep())
             PhysicsStep();
         SmoothMotion.Show();
 

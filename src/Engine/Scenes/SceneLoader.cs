@@ -53,8 +53,10 @@ public static class SceneLoader
         target.IsKept = true;
     }
 
-    internal static void Update()
+    /// <summary>Answers whether a scene has taken over.</summary>
+    internal static bool Update()
     {
+        var hasChanged = false;
         for (var i = 0; i < underWay.Count; i++)
         {
             underWay[i].Climb();
@@ -62,8 +64,10 @@ public static class SceneLoader
             {
                 underWay.RemoveAt(i--);
                 TakeOver(ready);
+                hasChanged = true;
             }
         }
+        return hasChanged;
     }
 
     internal static void Reset()

@@ -15,6 +15,7 @@ static class DressRehearsal
             // Shadows and pictures may take turns.
             for (var turn = 0; turn < 2; turn++)
             {
+                CanvasWorld.Update();
                 RenderWorld.Update();
                 painter.Draw();
             }
@@ -32,6 +33,7 @@ static class DressRehearsal
             Components = { new Canvas { coversWorld = true } },
             Children =
             {
+                new SceneObject { Components = { new UiRect(), new Label { text = "Ready?", outline = 2 } } },
                 new SceneObject { Tag = "MainCamera", Components = { new Camera() } },
                 new SceneObject { Transform = { LocalEulerAngles = new(50, 30, 0) }, Components = { new Light { isSun = true } } },
                 Thing(new MeshRenderer { mesh = Box, isStatic = true }),

@@ -32,7 +32,7 @@ internal static unsafe class DriverMemory
     /// <summary>Touches the memory once, before anything moves on the screen: page by page it takes the system a while.</summary>
     static void Fetch()
     {
-        const int blocks = 3;
+        const int blocks = 7;
         var fetched = stackalloc void*[blocks];
         for (var i = 0; i < blocks; i++)
         {
