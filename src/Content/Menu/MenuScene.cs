@@ -11,7 +11,7 @@ static class MenuScene
 {
     const int PlayText = 31000, QuitText = 31001;
 
-    [Scene(SceneNames.MenuScene, 1)]
+    [Scene(SceneNames.MenuScene, 1), Scene(SceneNames.AndroidMenuScene), Scene(SceneNames.HuaweiMenuScene)]
     static IReadOnlyList<Func<SceneObject>> Menu() =>
     [
         .. CityScene.Sights.Select(ToLookAt), Evening, Flight, SceneServices.Build, SceneServices.MusicBox, Buttons,
