@@ -22,7 +22,7 @@ public sealed class SceneChangeTests : GameTest
 
     [Theory]
     [InlineData((SceneType)11)]
-    [InlineData(SceneType.MenuHuawei)] // has a name, yet nobody built it
+    [InlineData(SceneType.DancingMiniGame)] // has a name, yet nobody built it
     public void A_scene_that_does_not_exist_leaves_everything_as_it_is(SceneType scene)
     {
         var crowd = World.Place(new SceneObject("Crowd"));

@@ -20,7 +20,7 @@ public sealed class StandInScene : IDisposable
     {
         foreach (var method in Assembly.Load("Content").GetTypes()
                      .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public)))
-            if (method.GetCustomAttribute<SceneAttribute>() is { } scene && scene.Name == name)
+            foreach (var scene in method.GetCustomAttributes<SceneAttribute>().Where(scene => scene.Name == name))
                 SceneLoader.Register(name, scene.Index, method.CreateDelegate<Func<IReadOnlyList<Func<SceneObject>>>>());
     }
 }
