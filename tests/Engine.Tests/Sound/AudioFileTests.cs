@@ -53,7 +53,7 @@ public sealed class AudioFileTests : IDisposable
         var sound = new float[4096];
         clip.Read(3000, sound);
         var loudness = new float[2048];
-        Spectrum.Measure(sound, loudness);
+        PitchMeter.Measure(sound, loudness);
         var loudest = Array.IndexOf(loudness, loudness.Max());
         Assert.Equal(440, (float)loudest * clip.Rate / 4096, 6f);
         Assert.InRange(loudness[loudest], 0.35f, 0.55f);

@@ -94,7 +94,7 @@ public sealed class HearingTests : IDisposable
 
         Assert.InRange(heard.Max(), 0.5f, 0.951f);
         var loudness = new float[1024];
-        Spectrum.Measure(heard.AsSpan(0, 2048), loudness);
+        PitchMeter.Measure(heard.AsSpan(0, 2048), loudness);
         Assert.True(loudness[128] > 10 * loudness[300]);
     }
 
