@@ -1,6 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
-using Content.Strolling;
+using Content.Journeys;
 
 namespace Content.Boot;
 
@@ -8,24 +8,13 @@ namespace Content.Boot;
 static class CityGame
 {
     public static readonly Func<SceneObject>[] Steps =
-        [SceneServices.Build, SceneServices.MusicBox, Radio, Hum, Hero, Eye, Controls];
+        [SceneServices.Build, SceneServices.MusicBox, Radio, Hum, Hero, () => Visit.Eye(CityPlan.Sight), Visit.Controls];
 
     static SceneObject Hero()
     {
         var start = CityLayout.Place(PlaceKind.HeroStart);
-        var hero = Stroller.Lead(Resources.Load<SceneObject>("People/Hero")!.Copy());
-        hero.Find<Animator>()!.Prepare();
-        hero.Transform.SetLocalPose(start.Position with { Y = BlockSlab.Height }, Maths.Euler(0, start.Yaw));
-        return hero;
+        return Visit.Hero(start.Position with { Y = BlockSlab.Height }, start.Yaw);
     }
-
-    static SceneObject Eye() => new("Eye")
-    {
-        Tag = Tags.MainCamera,
-        Components = { new Camera { farClip = CityPlan.Sight }, new AudioListener(), new StrollCamera() },
-    };
-
-    static SceneObject Controls() => Resources.Load<SceneObject>("Hud/WalkControls")!.Copy();
 
     static SceneObject Radio() => new("Radio")
     {
