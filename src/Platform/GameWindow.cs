@@ -16,6 +16,9 @@ public sealed class GameWindow : IDisposable
 
     readonly WorldPainter painter;
 
+    /// <summary>The first picture takes longer than any other. The window appears with it, not before.</summary>
+    bool waitsForPicture;
+
     /// <param name="hidden">For pictures and measurements: the same drawing without anything on the screen.</param>
     public GameWindow(string title, int width = 1280, int height = 720, bool hidden = false)
     {
@@ -23,16 +26,17 @@ public sealed class GameWindow : IDisposable
             throw new InvalidOperationException("The program has had its window.");
         opened = true;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (hidden ? ConfigFlags.HiddenWindow : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("There is no screen, or its driver knows no OpenGL 3.3.");
         // Escape belongs to the game's menus.
         Raylib.SetExitKey(KeyboardKey.Null);
+        waitsForPicture = !hidden;
         FollowSize();
         if (GlDriver.DrawsInSoftware)
         {
-            QualitySettings.Level = QualityLevel.Low;
+            (QualitySettings.HasGraphicsCard, QualitySettings.Level) = (false, QualityLevel.Low);
             DriverMemory.Keep();
         }
         painter = new();
@@ -67,6 +71,8 @@ public sealed class GameWindow : IDisposable
         if (Screen.TakeWantedFile() is { } file)
             TrySave(Read(), file);
         Raylib.EndDrawing();
+        if (waitsForPicture)
+            Appear();
     }
 
     /// <summary>Draws once more and answers the picture, interface included; rows run from the top down.</summary>
@@ -85,6 +91,12 @@ public sealed class GameWindow : IDisposable
         Input.Source = null;
         RenderTexture.ReadBack = null;
         Raylib.CloseWindow();
+    }
+
+    void Appear()
+    {
+        waitsForPicture = false;
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
     static void FollowSize() => Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

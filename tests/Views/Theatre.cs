@@ -14,6 +14,8 @@ public sealed class Theatre : IDisposable
     {
         GameContent.Register();
         window = new GameWindow("View", hidden: !isWatched);
+        // Pictures show the game at its best, however long this machine takes for them.
+        QualitySettings.HasGraphicsCard = true;
     }
 
     /// <summary>Answers whether nothing went wrong.</summary>

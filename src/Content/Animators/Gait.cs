@@ -13,6 +13,8 @@ sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint)
     public Motion Moving(Motion stand) => new Blend("Forward")
     {
         { 0, new Blend("Turn") { { -1.2f, Turning.Left }, { -0.25f, stand }, { 0.25f, stand }, { 1.2f, Turning.Right } } },
+        { 0.07f, Walking.Creep },
+        { 0.2f, Walking.Amble },
         { 0.5f, Walk },
         { 1, Run },
         { 2, Sprint },

@@ -14,10 +14,14 @@ static class HumanController
     [Asset("Animators/Hero")]
     static AnimatorController Hero() => Build("Hero", Gait.Heroic);
 
-    static AnimatorController Build(string name, Gait gait)
+    [Asset("Animators/Dancer")]
+    static AnimatorController Dancer() => Build("Dancer", Gait.Relaxed, DanceStates.Group);
+
+    static AnimatorController Build(string name, Gait gait, params StateGroup[] more)
     {
         var body = new AnimatorLayer("Base Layer");
-        foreach (var group in (StateGroup[])[OnFoot(gait), FightStates.Basic(gait), FightStates.Advanced, RestStates.Group])
+        foreach (var group in (StateGroup[])
+            [OnFoot(gait), FightStates.Basic(gait), FightStates.Advanced, RestStates.Group, .. more])
         {
             body.States.AddRange(group.States);
             body.Transitions.AddRange(group.Transitions);

@@ -20,6 +20,8 @@ static class HumanParameters
     [
         "MeleeAttackType", "UnicycleState", "GliderState", "MagicShield", "ThrowOutAnimID", "FightClubEntranceID",
         "FightClubEntranceCount", "ObjectGripType", "ObjectPhase", "Choke",
+        // Dancing
+        "CurrentRhytm", "CurrentDanceID",
     ];
 
     public static readonly string[] Bools =

@@ -1,5 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.Hud;
 using Content.Journeys;
 
 namespace Content.Boot;
@@ -8,7 +9,10 @@ namespace Content.Boot;
 static class CityGame
 {
     public static readonly Func<SceneObject>[] Steps =
-        [SceneServices.Build, SceneServices.MusicBox, Radio, Hum, Hero, () => Visit.Eye(CityPlan.Sight), Visit.Controls];
+    [
+        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), SceneServices.MusicBox, Radio, Hum, Entrances.Build,
+        Visit.Arrivals, Hero, Visit.Eye, Visit.Controls, CityBar.Build,
+    ];
 
     static SceneObject Hero()
     {

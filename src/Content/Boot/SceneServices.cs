@@ -3,17 +3,19 @@ namespace Content.Boot;
 /// <summary>What every scene needs that the player can enter.</summary>
 static class SceneServices
 {
-    public static SceneObject Build() => new("Services")
+    /// <param name="sight">How far one can see, in metres; the player's option takes a part of it.</param>
+    public static SceneObject Build(SceneType scene, float sight = 500) => new("Services")
     {
         Components =
         {
             new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Vexmoor")! },
             new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] },
-            new SaveEntities(), new TransferSavedData(), new GetMemory(), new limitFramerate(),
+            new SaveEntities(), new TransferSavedData(), new GetMemory(), new FirstOptions(), new limitFramerate(),
             // Copied here, in the background: the copy that comes with the player's click is quick then.
             new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy() },
-            new SmartPooler(), new AddressableAssetsManager(), new QualityManager(), new Services(),
-            new AudioVolumeManager(), new CameraSounds(), new StoredOptions(),
+            new SmartPooler(), new EffectsManager(), new AddressableAssetsManager(), new QualityManager(),
+            new Services(), new AudioVolumeManager(), new CameraSounds(),
+            new MvcApp { sceneType = scene, CameraFarMultiplier = sight },
         },
         Children =
         {

@@ -4,7 +4,48 @@ namespace Content.Clips;
 static class Walking
 {
     /// <summary>Metres a second.</summary>
-    public const float WalkSpeed = 1.5f, RunSpeed = 4.2f, SprintSpeed = 7.5f;
+    public const float CreepSpeed = 0.21f, AmbleSpeed = 0.6f, WalkSpeed = 1.5f, RunSpeed = 4.2f, SprintSpeed = 7.5f;
+
+    static readonly Pose ambleContact = new()
+    {
+        Move = new(-0.006f, -0.006f, 0), Hips = new(0, 4), Torso = new(1, -7), Head = new(-1, 3),
+        LeftLeg = new(16, 3, 4, 12, 7), RightLeg = new(-9, 3, 8, -26, 7),
+        LeftArm = new(-10, 8, 11, 3), RightArm = new(11, 8, 19, -5),
+    };
+
+    static readonly Pose ambleWeight = new()
+    {
+        Move = new(-0.016f, -0.014f, 0), Hips = new(1, 3, -2), Torso = new(2, -6, 1), Head = new(-2, 3, 1),
+        LeftLeg = new(12, 3, 10, 0, 7), RightLeg = new(9, 3, 50, -34, 7),
+        LeftArm = new(-9, 8, 11, 3), RightArm = new(10, 8, 19, -5),
+    };
+
+    static readonly Pose amblePassing = new()
+    {
+        Move = new(-0.024f, 0.004f, 0), Hips = new(0, 0, 3), Torso = new(1, 0, -3), Head = new(-1),
+        LeftLeg = new(0, 3, 4, 0, 7), RightLeg = new(22, 3, 54, 2, 7),
+        LeftArm = new(-1, 8, 14, 0), RightArm = new(2, 8, 15, -2),
+    };
+
+    static readonly Pose amblePush = new()
+    {
+        Move = new(-0.012f, 0.006f, 0), Hips = new(0, -3, 2), Torso = new(1, 5, -2), Head = new(-1, -2),
+        LeftLeg = new(-6, 3, 4, -10, 7), RightLeg = new(27, 3, 36, 14, 7),
+        LeftArm = new(7, 8, 17, -3), RightArm = new(-7, 8, 12, 2),
+    };
+
+    /// <summary>For a stick that is barely pushed: short, unhurried steps.</summary>
+    public static AnimationClip Amble { get; } = Ambling("Amble", 1.4f, AmbleSpeed);
+
+    /// <summary>Hardly gets anywhere, but lifts the feet all the same.</summary>
+    public static AnimationClip Creep { get; } = Ambling("Creep", 1.8f, CreepSpeed);
+
+    static PoseClip Ambling(string name, float length, float speed) => new(name, length)
+    {
+        loop = true, mirrored = true, velocity = new(0, 0, speed),
+        Keys = { { 0, ambleContact }, { 0.08f, ambleWeight }, { 0.26f, amblePassing }, { 0.39f, amblePush } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.56f } },
+    };
 
     static readonly Pose walkContact = new()
     {

@@ -13,7 +13,7 @@ static class WalkControls
     static SceneObject Build()
     {
         var controls = Screen("Controls", LookPad(), Stick(), Press("Jump", "Jump", 112).At(1, 0, -Margin, Margin),
-            Press("Sprint", "Run", 88).At(1, 0, -Margin - 130, Margin));
+            Press("Sprint", "Run", 88).At(1, 0, -Margin - 130, Margin), Interaction());
         controls.Components.Add(new InputContainer());
         controls.Components.Add(new CursorGrip());
         return controls;
@@ -41,6 +41,21 @@ static class WalkControls
         zone.Find<UiRect>()!.sizeDelta = Vector2.Zero;
         zone.Children.Add(stick);
         return zone;
+    }
+
+    /// <summary>In the middle, where one looks; it is there only while there is something to use.</summary>
+    static SceneObject Interaction()
+    {
+        var button = Press("Interact", "Hand", 96).At(0.5f, 0, 0, 96);
+        var caption = Floating("", UiStyle.HeadingSize).Sized(400, 34).At(0.5f, 1, 0, 42);
+        button.Children.Add(caption);
+        button.Active = false;
+        var offer = Piece("Interaction", new UiRect(), new InteractOffer
+        {
+            button = button, face = button.Children[0].Find<Image>()!, caption = caption.Find<Label>()!,
+        }).Filling();
+        offer.Children.Add(button);
+        return offer;
     }
 
     /// <summary>A round button with the key that presses it.</summary>

@@ -1,5 +1,6 @@
 using Content.Boot;
 using Content.Strolling;
+using Content.Things;
 
 namespace Content.Journeys;
 
@@ -7,33 +8,47 @@ namespace Content.Journeys;
 static class Visit
 {
     /// <summary>
-    /// The steps after a place's own sights: services, music, the hero right before the door through which he came, his camera and
-    /// controls.
+    /// The steps after a place's own sights: services, music, the hero before the door through which he came, his camera and
+    /// controls, and the way back.
     /// </summary>
-    /// <param name="door">On the floor in the middle of the doorway.</param>
+    /// <param name="door">On the floor in the middle of the doorway. Four metres before it have to be free.</param>
     /// <param name="yaw">The way into the place.</param>
-    public static IReadOnlyList<Func<SceneObject>> OnFoot(Vector3 door, float yaw) =>
+    /// <param name="sight">How far one can see, in metres; the player's option takes a part of it.</param>
+    public static IReadOnlyList<Func<SceneObject>> OnFoot(SceneType place, Vector3 door, float yaw, float sight = 500) =>
     [
-        SceneServices.Build, SceneServices.MusicBox, () => Hero(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * 1.5f, yaw),
-        () => Eye(), Controls,
+        () => SceneServices.Build(place, sight), SceneServices.MusicBox, () => Doorways.OutOf(place).At(door.X, door.Y, door.Z, yaw),
+        Arrivals, () => Hero(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
+        Eye, Controls,
     ];
 
-    /// <summary>The steps for a place that is only looked at; it brings a camera tagged <see cref="Tags.MainCamera"/> itself.</summary>
-    public static IReadOnlyList<Func<SceneObject>> Looking() => [SceneServices.Build, SceneServices.MusicBox];
+    /// <summary>
+    /// The steps for a place that is only looked at, with a button that leads back. The place brings a camera tagged
+    /// <see cref="Tags.MainCamera"/> itself.
+    /// </summary>
+    public static IReadOnlyList<Func<SceneObject>> Looking(SceneType place) =>
+    [
+        () => SceneServices.Build(place), SceneServices.MusicBox,
+        () => Doorways.UnseenOutOf(place), place == SceneType.LootScene ? LootArrivals : Arrivals, LeaveButton.Screen,
+    ];
+
+    /// <summary>Finds the right spot for whoever comes in.</summary>
+    public static SceneObject Arrivals() => new("Arrivals") { Components = { new MiniGameTriggerZoneManager() } };
+
+    static SceneObject LootArrivals() => new("Arrivals") { Components = { new LootSceneMiniGameTriggerZoneManager() } };
 
     public static SceneObject Hero(Vector3 position, float yaw)
     {
-        var hero = Stroller.Lead(Resources.Load<SceneObject>("People/Hero")!.Copy());
+        var hero = Stroller.Lead(Resources.Load<SceneObject>("People/Hero")!.Copy())
+            .With(new PlayerMonitor()).With(new InteractKey());
         hero.Find<Animator>()!.Prepare();
         hero.Transform.SetLocalPose(position, Maths.Euler(0, yaw));
         return hero;
     }
 
-    /// <param name="sight">In metres.</param>
-    public static SceneObject Eye(float sight = 500) => new("Eye")
+    public static SceneObject Eye() => new("Eye")
     {
         Tag = Tags.MainCamera,
-        Components = { new Camera { farClip = sight }, new AudioListener(), new StrollCamera() },
+        Components = { new Camera(), new AudioListener(), new StrollCamera() },
     };
 
     public static SceneObject Controls() => Resources.Load<SceneObject>("Hud/WalkControls")!.Copy();

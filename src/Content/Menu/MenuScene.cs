@@ -14,7 +14,7 @@ static class MenuScene
     [Scene(SceneNames.MenuScene, 1), Scene(SceneNames.AndroidMenuScene), Scene(SceneNames.HuaweiMenuScene)]
     static IReadOnlyList<Func<SceneObject>> Menu() =>
     [
-        .. CityScene.Sights.Select(ToLookAt), Evening, Flight, SceneServices.Build, SceneServices.MusicBox, Buttons,
+        .. CityScene.Sights.Select(ToLookAt), Evening, Flight, () => SceneServices.Build(SceneType.Menu), SceneServices.MusicBox, Buttons,
         Curtain.Build, () => NextScene.Build(SceneNames.GameScene),
     ];
 

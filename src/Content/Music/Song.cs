@@ -20,11 +20,17 @@ sealed class Song(string name, string key, float tempo)
     /// <summary>How large the room is in which it is played, 0 to 1.</summary>
     public float Room { get; init; } = 0.5f;
 
+    /// <summary>In decibels below full scale.</summary>
+    public float Loudness { get; init; } = -15;
+
+    /// <summary>Begins again at its end: what still rings there is heard over the beginning.</summary>
+    public bool GoesRound { get; init; }
+
     /// <summary>The sections in the order in which they are played.</summary>
     public required Section[] Form { get; init; }
 
     /// <summary>Seconds, with the time in which the last notes ring out.</summary>
-    public float Length => Form.Sum(section => section.Bars) * Beats * 60 / tempo + Studio.Ringing;
+    public float Length => Form.Sum(section => section.Bars) * Beats * 60 / tempo + (GoesRound ? 0 : Studio.Ringing);
 
     public AudioClip Record() => SongShelf.Fetch(this);
 

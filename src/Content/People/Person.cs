@@ -13,6 +13,7 @@ static class Person
         figure.Components.Add(new Body { mass = Mass, frozen = FrozenAxes.Rotation, movesSmoothly = true });
         figure.Components.Add(new Ragdoll());
         RagdollParts.AddTo(figure);
+        figure.Children.Add(GroundShadow.Build());
         Place(figure, layer);
         return figure;
     }

@@ -5,8 +5,8 @@ namespace Content.Strolling;
 /// </summary>
 sealed class StepSounds : Component
 {
-    /// <summary>Of the common walk; slower feet only shuffle.</summary>
-    const float SlowestPace = 0.2f;
+    /// <summary>Of the stick; with less one stands, or is about to.</summary>
+    const float SlowestPace = 0.07f;
 
     static readonly NameHash forward = "Forward", onGround = "OnGround", grounded = "Base Layer.Grounded";
 

@@ -21,7 +21,7 @@ internal sealed class CameraView
     {
         Camera = camera;
         Eye = camera.Transform.Position;
-        Far = MathF.Max(camera.nearClip * 2, camera.farClip * (camera.orthographic ? 1 : QualitySettings.ViewDistance));
+        Far = MathF.Max(camera.nearClip * 2, camera.farClip);
         var rotation = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Transform.Rotation));
         Volume.ToPicture = Matrix4x4.CreateTranslation(-Eye) * rotation * Projection(camera, Far);
         Hidden.Update(this);
@@ -45,8 +45,8 @@ internal sealed class CameraView
         var distance = bounds.Distance(Eye);
         var most = Camera.layerCullDistances[layer] is > 0 and var own ? own : Far;
         return distance <= most
-            && distance >= from * QualitySettings.DetailBias
-            && distance < to * QualitySettings.DetailBias;
+            && distance >= from * QualitySettings.DetailReach
+            && distance < to * QualitySettings.DetailReach;
     }
 
     /// <summary>

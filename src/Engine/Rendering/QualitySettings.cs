@@ -1,6 +1,6 @@
 namespace Engine.Rendering;
 
-/// <summary>How much work goes into a picture. A level sets all values; each can be changed on its own afterwards.</summary>
+/// <summary>How much work goes into a picture. A level sets most values; each can be changed on its own afterwards.</summary>
 public static class QualitySettings
 {
     static QualitySettings() => Level = QualityLevel.High;
@@ -12,12 +12,12 @@ public static class QualitySettings
         {
             field = value;
             (FineLighting, TakesTurns) = (value >= QualityLevel.High, value < QualityLevel.High);
-            (MostLines, Samples, ShadowDistance, ShadowResolution, ViewDistance, DetailBias) = value switch
+            (MostLines, ShadowDistance, ShadowResolution, DetailBias) = value switch
             {
-                QualityLevel.Low => (720, 1, 40, 1024, 0.5f, 0.6f),
-                QualityLevel.Medium => (1080, 1, 60, 1024, 0.75f, 0.8f),
-                QualityLevel.High => (1440, 4, 90, 2048, 1, 1),
-                _ => (4320, 8, 140, 4096, 1.5f, 1.5f),
+                QualityLevel.Low => (720, 0, 1024, 1),
+                QualityLevel.Medium => (1080, 0, 1024, 1.5f),
+                QualityLevel.High => (1440, 90, 2048, 2),
+                _ => (4320, 140, 4096, 2.5f),
             };
         }
     }
@@ -28,7 +28,10 @@ public static class QualitySettings
     public static int MostLines { get; set; }
 
     /// <summary>Per pixel, against jagged edges: 1, 2, 4 or 8.</summary>
-    public static int Samples { get; set; }
+    public static int Samples { get; set; } = 1;
+
+    /// <summary>With a single sample a pixel, edges are smoothed in the finished picture where the card has time for it.</summary>
+    internal static bool SmoothsEdges => FineLighting && Samples <= 1;
 
     /// <summary>In metres; 0 switches the sun's shadows off.</summary>
     public static float ShadowDistance { get; set; }
@@ -36,11 +39,11 @@ public static class QualitySettings
     /// <summary>Edge of the shadow picture in pixels.</summary>
     public static int ShadowResolution { get; set; }
 
-    /// <summary>Multiplies how far cameras see.</summary>
-    public static float ViewDistance { get; set; }
-
-    /// <summary>Multiplies the distances at which small things vanish and models get simpler.</summary>
+    /// <summary>The more, the farther away small things vanish and models get simpler.</summary>
     public static float DetailBias { get; set; }
+
+    /// <summary>Multiplies the distances that are written down for details. They are meant for high quality.</summary>
+    internal static float DetailReach => DetailBias / 2;
 
     /// <summary>Light worked out for every pixel, with reflections, in place of every corner.</summary>
     public static bool FineLighting { get; set; }
@@ -52,6 +55,9 @@ public static class QualitySettings
 
     /// <summary>0 shows textures in full; each step more leaves out the sharpest copy, where there are smaller ones.</summary>
     public static int SkippedCopies { get; set; }
+
+    /// <summary>Without one the processor draws, which takes it many times as long.</summary>
+    public static bool HasGraphicsCard { get; set; } = true;
 
     public static int TargetFrameRate { get; set; } = 60;
 }

@@ -13,6 +13,9 @@ public static class WakeOrder
     /// <summary>Before everybody who asks them what is pressed.</summary>
     public const int Controls = -250;
     public const int Hero = -200;
+
+    /// <summary>Sets down who has just come in: after the places where one can arrive, before cameras look for him.</summary>
+    public const int Arrivals = 50;
     public const int Cameras = 100;
     public const int Screens = 200;
 }

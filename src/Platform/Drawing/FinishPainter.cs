@@ -6,7 +6,7 @@ namespace Platform.Drawing;
 /// <summary>Brings the world's picture to the window, with the effects of the last camera that has some.</summary>
 internal sealed unsafe class FinishPainter
 {
-    readonly ShaderProgram?[] programs = new ShaderProgram?[4];
+    readonly ShaderProgram?[] programs = new ShaderProgram?[8];
 
     public static ImageEffects? Effects
     {
@@ -24,7 +24,9 @@ internal sealed unsafe class FinishPainter
     {
         var any = effects.Exists();
         var lens = any && (effects!.blur > 0 || effects.bloom > 0 || effects.fringes > 0);
-        var program = programs[(any ? 1 : 0) + (lens ? 2 : 0)] ??= new("finish.glsl", Switches(any, lens));
+        var smooth = QualitySettings.SmoothsEdges;
+        var program = programs[(any ? 1 : 0) + (lens ? 2 : 0) + (smooth ? 4 : 0)]
+            ??= new("finish.glsl", Switches(any, lens, smooth));
         program.Use();
         GL.BindTexture(Texture2D, world.Picture);
         GL.TexParameteri(Texture2D, MinFilter, lens ? LinearMipmapLinear : Linear);
@@ -45,11 +47,13 @@ internal sealed unsafe class FinishPainter
         GL.DrawArrays(Triangles, 0, 3);
     }
 
-    static IEnumerable<string> Switches(bool tone, bool lens)
+    static IEnumerable<string> Switches(bool tone, bool lens, bool smooth)
     {
         if (tone)
             yield return "TONE";
         if (lens)
             yield return "LENS";
+        if (smooth)
+            yield return "SMOOTH";
     }
 }

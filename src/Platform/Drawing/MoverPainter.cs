@@ -44,7 +44,7 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
     /// <summary>Shadows are too soft to show details.</summary>
     static float DetailDistance(ScenePass pass, in Bounds bounds)
     {
-        var distance = bounds.Distance(pass.View.Eye) / QualitySettings.DetailBias;
+        var distance = bounds.Distance(pass.View.Eye) / QualitySettings.DetailReach;
         return pass.IsShadow ? MathF.Max(distance, DistantCopies.Nearest * 2) : distance;
     }
 

@@ -61,7 +61,7 @@ internal sealed unsafe class WorldPainter
 
         var effects = FinishPainter.Effects;
         var direct = !isCovered && !effects.Exists()
-            && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1;
+            && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1 && !QualitySettings.SmoothsEdges;
         var target = isCovered ? backstage : direct ? null : WorldTarget();
         Begin(target);
         GL.ClearColor(0, 0, 0, 1);

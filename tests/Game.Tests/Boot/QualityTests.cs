@@ -23,6 +23,34 @@ public sealed class QualityTests : GameTest
     }
 
     [Theory]
+    [InlineData(true, 2499, 0, 0.3f, false)]
+    [InlineData(true, 2999, 1, 0.5f, false)]
+    [InlineData(true, 3999, 2, 0.7f, false)]
+    [InlineData(true, 4001, 3, 1, true)]
+    [InlineData(false, 32000, 0, 0.5f, false)]
+    public void Before_the_player_sees_the_options_they_suit_his_computer(
+        bool hasCard, int megabytes, int quality, float sight, bool shadows)
+    {
+        var saves = Place(new SaveEntities());
+        var settings = saves.SettingsSave;
+        settings.memoryRam = megabytes;
+        try
+        {
+            QualitySettings.HasGraphicsCard = hasCard;
+            Place(new FirstOptions());
+        }
+        finally
+        {
+            QualitySettings.HasGraphicsCard = true;
+        }
+        Assert.Equal((quality, sight, shadows), (settings.graphicQuality, settings.sightSetting, settings.enableShadows));
+
+        settings.graphicQuality = 1;
+        FirstOptions.Choose(saves);
+        Assert.Equal(1, settings.graphicQuality);
+    }
+
+    [Theory]
     [InlineData(1, false, false)]
     [InlineData(2, true, false)]
     [InlineData(3, true, true)]

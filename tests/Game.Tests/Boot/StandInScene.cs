@@ -6,13 +6,18 @@ namespace Game.Tests.Boot;
 public sealed class StandInScene : IDisposable
 {
     readonly string name;
+    readonly SceneObject root;
 
     public StandInScene(string name, params Component[] components)
+        : this(name, new SceneObject("Stand-in"))
     {
-        this.name = name;
-        var root = new SceneObject("Stand-in");
         foreach (var component in components)
             root.Components.Add(component);
+    }
+
+    public StandInScene(string name, SceneObject root)
+    {
+        (this.name, this.root) = (name, root);
         SceneLoader.Register(name, -1, () => [() => root.Copy()]);
     }
 

@@ -19,6 +19,32 @@ public sealed class MovementTests : PeopleTest
         Assert.Equal(metresASecond * 2, Maths.Flat(animator.Transform.Position - start).Length(), 0.1f);
     }
 
+    [Theory]
+    [InlineData(0.07f)]
+    [InlineData(0.2f)]
+    [InlineData(0.35f)]
+    [InlineData(0.5f)]
+    public void Feet_on_the_ground_stay_where_they_are_however_slow_the_walk(float forward)
+    {
+        const float soleOnGround = 0.03f;
+        var animator = Meet("Hero");
+        animator.SetFloat("Forward", forward);
+        Run(1);
+
+        var (slid, start) = (0f, animator.GetState().NormalizedTime);
+        Transform[] feet = [animator.GetBone(HumanBone.LeftToes)!, animator.GetBone(HumanBone.RightToes)!];
+        while (animator.GetState().NormalizedTime < start + 2)
+        {
+            var before = Array.ConvertAll(feet, foot => foot.Position);
+            Run(Time.PhysicsStep);
+            for (var side = 0; side < feet.Length; side++)
+                if (feet[side].Position.Y < soleOnGround)
+                    slid += Maths.Flat(feet[side].Position - before[side]).Length();
+        }
+
+        Assert.InRange(slid / 4, 0, 0.08f);
+    }
+
     [Fact]
     public void A_jump_goes_up_falls_lands_and_ends_on_the_feet()
     {

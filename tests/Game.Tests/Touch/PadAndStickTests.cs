@@ -1,3 +1,5 @@
+using EasyButton = App.GUI.InputHandling.EasyButton;
+
 namespace Game.Tests.Touch;
 
 public sealed class PadAndStickTests : TouchScreen
@@ -41,6 +43,32 @@ public sealed class PadAndStickTests : TouchScreen
         Hands.MoveMouse(Input.MousePosition + new Vector2(20, 0));
         Frame();
         Assert.Equal(seen, InputUtils.ScreenPad.GetAxes().X, 0.01f);
+    }
+
+    [Fact]
+    public void The_finger_on_a_button_can_look_around_and_takes_the_button_along()
+    {
+        var pad = Control(new(200, 300), new ScreenPad()).Find<ScreenPad>()!;
+        var button = new SceneObject("Button")
+        {
+            Components = { new UiRect { sizeDelta = new(100) }, new Image(), new EasyButton { axisName = "Jump", pad = pad } },
+        };
+        Control(middle).Children.Add(button);
+        Frame();
+        Hands.Touch(1, middle);
+        Frame();
+        Hands.Touch(1, middle + new Vector2(80, 0));
+        Frame();
+        Assert.Equal((new Vector2(80, 0), true), (InputUtils.ScreenPad.GetAxes(), InputUtils.Jump.IsPressed));
+        Assert.Equal(50, button.Transform.LocalPosition.X, 0.01f);
+
+        // A second finger on the button does not look; the first one lets go of everything.
+        Hands.Touch(2, middle + new Vector2(50, 0));
+        Frame();
+        Hands.Lift(1);
+        Frame();
+        Assert.False(InputUtils.ScreenPad.Touched());
+        Assert.Equal(Vector3.Zero, button.Transform.LocalPosition);
     }
 
     [Theory]

@@ -5,7 +5,8 @@ public sealed class ClipsFootView : ClipsView
     public override IReadOnlyList<Step> Steps =>
     [
         Strip("idle", "Grounded"), Strip("look", "WaitMachine.LookAround"), Strip("wonder", "WaitMachine.Wonder"),
-        Strip("hero", "Grounded", person: "Hero"), Strip("walk", "Grounded", 0.5f), Strip("run", "Grounded", 1),
+        Strip("hero", "Grounded", person: "Hero"), Strip("amble", "Grounded", 0.2f), Strip("walk", "Grounded", 0.5f),
+        Strip("run", "Grounded", 1),
         Strip("herorun", "Grounded", 1, person: "Hero"),
         Strip("runbend", "Grounded", 1, turn: 1, person: "Hero"),
         Strip("sprint", "Grounded", 2, person: "Hero"), Strip("turnleft", "Grounded", turn: -1.5f),

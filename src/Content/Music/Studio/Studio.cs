@@ -8,15 +8,13 @@ static class Studio
     /// <summary>Seconds after the last bar.</summary>
     public const float Ringing = 3.5f;
 
-    /// <summary>All songs are equally loud, in decibels below full scale.</summary>
-    const float MasterLoudness = -15;
-
     /// <summary>Seconds by which hands miss the beat.</summary>
     const float Looseness = 0.006f;
 
     public static void Record(Song song, float[] stereo)
     {
-        var samples = stereo.Length / 2;
+        var length = stereo.Length / 2;
+        var samples = length + (song.GoesRound ? (int)(Ringing * Mixer.Rate) : 0);
         var (left, right, room) = (new float[samples], new float[samples], new float[samples]);
         var push = new Pump(song, samples);
         foreach (var instrument in song.Form.SelectMany(section => section.Instruments).Distinct())
@@ -29,8 +27,11 @@ static class Studio
         AddRoom(left, room, song.Room, spread: 0);
         AddRoom(right, room, song.Room, spread: 23);
         for (var i = 0; i < samples; i++)
-            (stereo[i * 2], stereo[i * 2 + 1]) = (left[i], right[i]);
-        Mastering.Finish(stereo, MasterLoudness);
+        {
+            stereo[i % length * 2] += left[i];
+            stereo[i % length * 2 + 1] += right[i];
+        }
+        Mastering.Finish(stereo, song.Loudness);
     }
 
     /// <summary>Seconds in which a note that still rings is taken away without a click.</summary>

@@ -27,6 +27,9 @@ public sealed class SceneLoadManager : Component
 
     public float Progress { get; private set; }
 
+    /// <summary>The player is on his way out of this scene; nothing else takes him elsewhere meanwhile.</summary>
+    public bool IsLeaving { get; private set; }
+
     public static SceneType GetSceneType() => SceneHelper.GetActiveSceneType();
 
     public void LoadMainMenu() => Load(SceneNames.MenuScene, joins: false);
@@ -51,10 +54,15 @@ public sealed class SceneLoadManager : Component
     /// <summary>A name that the build lacks changes nothing but the log.</summary>
     void Load(string sceneName, bool joins)
     {
-        if (SceneLoader.Knows(sceneName))
-            StartRoutine(LoadBehindScreen(sceneName, joins));
-        else
+        if (!SceneLoader.Knows(sceneName))
+        {
             Log.Error($"There is no scene '{sceneName}' to go to; the present one stays.");
+            return;
+        }
+        if (IsLeaving)
+            return;
+        IsLeaving = !joins;
+        StartRoutine(LoadBehindScreen(sceneName, joins));
     }
 
     IEnumerator LoadBehindScreen(string sceneName, bool joins)

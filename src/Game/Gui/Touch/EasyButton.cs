@@ -52,7 +52,7 @@ public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, I
     public void OnPointerUp(PointerEvent pointer)
     {
         Release();
-        LeavePad();
+        LeavePad(pointer.Id);
     }
 
     protected override void OnCreated()
@@ -77,7 +77,7 @@ public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, I
         buttonHandler.RemoveButton(this);
         if (pressed)
             Release();
-        LeavePad();
+        LeavePad(pointerId);
     }
 
     void Press(int by)
@@ -104,11 +104,11 @@ public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, I
             Transform.LocalPosition = Maths.SafeNormalize(Transform.LocalPosition) * maxDistance;
     }
 
-    void LeavePad()
+    void LeavePad(int pointer)
     {
-        if (!pad.Exists() || !pad.ComparePointerId(pointerId))
+        if (!pad.Exists() || !pad.ComparePointerId(pointer))
             return;
         Transform.LocalPosition = Vector3.Zero;
-        pad.TryReleasePointer(pointerId);
+        pad.TryReleasePointer(pointer);
     }
 }

@@ -22,6 +22,7 @@ static class AirfieldGround
         for (var x = -150; x <= -78; x += 36)
             plot.Put(Sheds.Hangar(), x, -37, 180, 13);
         plot.Put(AirfieldThings.Tower(), 46, -38, 0, 6).Put(AirfieldThings.Terminal(), 73, -39, 180, 11)
+            .Put(AirfieldThings.TrackGate(), -290, 17.5f - north, 0, 2)
             .Put(AirfieldThings.Windsock(), -36, 11)
             .Put(AirfieldThings.Windsock(), 240, 11)
             .Put(AirfieldThings.FuelTanks(), -205, -38, 0, 6).Put(AirfieldThings.Radar(), -240, 5, 0, 3)

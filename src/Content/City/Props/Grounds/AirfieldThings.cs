@@ -1,3 +1,4 @@
+using Content.City.Props.Street;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -39,8 +40,25 @@ static class AirfieldThings
     [Template("City/Props/LuggageCarts")]
     public static SceneObject Carts() => Solid("Luggage carts", carts, new(1.4f, 1.2f, 7));
 
+    /// <summary>Begins the way to the stunt tracks; read by someone who comes from -z.</summary>
+    [Template("City/Props/TrackGate")]
+    public static SceneObject TrackGate() => Scenery("Track gate", gate).With(Pillar(-GateHalf)).With(Pillar(GateHalf))
+        .Showing("AIR TRACKS", 1.8f, 0, GateHeight - 0.1f, -0.32f);
+
     [Template("City/Props/EdgeLight")]
     public static SceneObject EdgeLight() => Scenery("Edge light", edgeLight);
+
+    /// <summary>In metres.</summary>
+    const float GateHalf = 4, GateHeight = 4.6f;
+
+    static BoxCollider Pillar(float x) => new() { center = new(x, GateHeight / 2, 0), size = new(0.8f, GateHeight, 0.8f) };
+
+    /// <summary>Chequered like a finishing line.</summary>
+    static readonly Mesh gate = Shapes.Combine(
+        Box(Palette.Chalk, 0.8f, GateHeight, 0.8f).Row(2, GateHalf * 2).Moved(-GateHalf, 0, 0),
+        Box(Palette.Ink, 0.84f, 0.6f, 0.84f).Row(4, 0, 1.2f).Row(2, GateHalf * 2).Moved(-GateHalf, 0, 0),
+        Box(Palette.Ink, GateHalf * 2 + 1.4f, 2, 0.6f, 0, GateHeight - 0.2f),
+        Box(Palette.Yellow, GateHalf * 2 + 1.8f, 0.25f, 0.8f, 0, GateHeight + 1.8f));
 
     static readonly Mesh shaft = Post(Palette.Chalk, 2.6f, 20, sides: 10, top: 2.1f),
     top = Post(Palette.Red, 3.4f, 5.2f, 0, 19.5f, sides: 8, top: 4.4f);

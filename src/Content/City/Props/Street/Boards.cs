@@ -25,6 +25,7 @@ static class Boards
         new("LANDFILL", 512, 128, brush => Name(brush, "CITY LANDFILL", Palette.Yellow, Palette.Ink, 0.42f)),
         new("SKATE", 512, 128, brush => Name(brush, "CONCRETE WAVE", Palette.Teal, Palette.Chalk, 0.42f)),
         new("BEACH", 512, 128, brush => Name(brush, "SURF & SNACKS", Palette.Rose, Palette.Chalk, 0.42f)),
+        new("AIR TRACKS", 512, 128, brush => Name(brush, "AIR TRACKS", Palette.Ink, Palette.Yellow, 0.5f)),
         new("09", 256, 128, brush => RoadMark(brush, "09")), new("27", 256, 128, brush => RoadMark(brush, "27")),
         new("KIOSK", 256, 64, brush => Name(brush, "NEWS & COFFEE", Palette.Green.Darker(0.45f), Palette.Butter, 0.36f)),
         new("ICE", 256, 64, brush => Name(brush, "ICE CREAM", Palette.Rose, Palette.Chalk, 0.5f)),

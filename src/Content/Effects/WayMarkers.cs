@@ -1,0 +1,95 @@
+using Content.Things;
+using Engine.Particles.Emitters;
+
+namespace Content.Effects;
+
+/// <summary>Light on the ground that says: here one can go somewhere.</summary>
+static class WayMarkers
+{
+    const float Radius = 1;
+    const int Sides = 32, Layers = 5;
+
+    [Template("Effects/WayIn")]
+    static SceneObject WayIn() => Marker(Palette.Gold.Lighter(0.1f), height: 7);
+
+    /// <summary>Fits into a room.</summary>
+    [Template("Effects/WayOut")]
+    static SceneObject WayOut() => Marker(Palette.Teal.Lighter(0.2f), height: 2.8f);
+
+    static SceneObject Marker(Color color, float height)
+    {
+        var light = new Material { Name = "Way marker", color = color, glow = 1, blend = BlendMode.Additive, doubleSided = true };
+        return new("Way marker")
+        {
+            Components =
+            {
+                new GameplayEffect(),
+                new MeshRenderer { mesh = ring, material = light, castsShadow = false },
+                new ParticleSystem
+                {
+                    material = ParticleMaterials.Spark,
+                    rate = 9, shape = new ConeShape { radius = Radius * 0.9f, angle = 0, axis = Vector3.UnitY },
+                    startLife = (1.4f, 2.4f), startSpeed = (0.5f, 1.1f), startSize = (0.05f, 0.11f), startColors = [color.Lighter(0.3f)],
+                    sizeOverLife = [0, 1, 1, 0],
+                },
+            },
+            Children =
+            {
+                new SceneObject("Sign")
+                {
+                    Components = { new MeshRenderer { mesh = Column(height), material = light, castsShadow = false }, new MakingWay() },
+                    Children =
+                    {
+                        new SceneObject("Arrow")
+                        {
+                            Transform = { LocalPosition = new(0, 2.1f, 0) },
+                            Components = { new MeshRenderer { mesh = arrow, material = tip, castsShadow = false }, new Bobbing() },
+                        },
+                    },
+                },
+            },
+        };
+    }
+
+    static readonly Material tip = new() { Name = "Way arrow", color = Palette.Orange.Darker(0.05f), glow = 0.7f };
+
+    static readonly Mesh arrow = Shapes.Extrusion(
+        [new(0, -0.42f), new(-0.42f, 0.06f), new(-0.17f, 0.06f), new(-0.17f, 0.46f), new(0.17f, 0.46f), new(0.17f, 0.06f),
+         new(0.42f, 0.06f)], 0.16f);
+
+    static readonly Mesh ring = Rings(glow =>
+    {
+        Band(glow, new(Radius, 0.04f), 0.9f, new(Radius * 1.02f, 0.45f), 0);
+        Band(glow, new(Radius * 1.12f, 0.04f), 0, new(Radius, 0.04f), 1);
+        Band(glow, new(Radius, 0.04f), 1, new(Radius * 0.6f, 0.04f), 0);
+    });
+
+    /// <summary>Light that is denser in the middle and fades upwards.</summary>
+    static Mesh Column(float height) => Rings(glow =>
+    {
+        for (var layer = 1; layer <= Layers; layer++)
+            Band(glow, new(Radius * layer / Layers, 0.04f), 0.11f, new(Radius * layer / Layers, height), 0);
+    });
+
+    static Mesh Rings(Action<MeshBuilder> bands)
+    {
+        var glow = new MeshBuilder();
+        bands(glow);
+        return glow.Build("Way marker");
+    }
+
+    /// <summary>Round the middle, from one distance and height to another.</summary>
+    static void Band(MeshBuilder glow, Vector2 from, float brightness, Vector2 to, float endBrightness)
+    {
+        for (var side = 0; side <= Sides; side++)
+        {
+            var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
+            glow.Color = Color.White with { A = brightness };
+            var near = glow.Vertex(new(sin * from.X, from.Y, cos * from.X), Vector3.UnitY);
+            glow.Color = Color.White with { A = endBrightness };
+            var far = glow.Vertex(new(sin * to.X, to.Y, cos * to.X), Vector3.UnitY);
+            if (side > 0)
+                glow.Face(near - 2, far - 2, far).Face(near - 2, far, near);
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using static Content.Things.Placing;
+
+namespace Content.Places.AirTracks.Courses;
+
+/// <summary>The road itself: a bright ribbon with striped rails on both sides, smooth for wheels.</summary>
+static class Roadway
+{
+    /// <summary>Metres.</summary>
+    public const float Thickness = 0.55f;
+    const float RailHeight = 0.4f, RailFoot = 0.16f, RailWidth = 0.5f, Line = 0.4f, StripeLength = 4;
+
+    /// <summary>Degrees of a curled road that one flat strip spans.</summary>
+    const float StripCurl = 20;
+
+    public static SceneObject Build(Stretch stretch, List<Slice> slices, Color color) =>
+        Scenery(stretch.Name, Model(slices, color, stretch.Road)).With(Arrows.Paint(slices, Palette.Chalk))
+            .With(new MeshCollider { mesh = Surface(slices) });
+
+    static Mesh Model(List<Slice> slices, Color color, Color road)
+    {
+        var builder = new MeshBuilder();
+        var strips = Strips(slices);
+        var below = Color.Lerp(color, Palette.Slate, 0.35f);
+        Cap(slices[0], ahead: false);
+        for (var i = 1; i < slices.Count; i++)
+        {
+            var (near, far) = (slices[i - 1], slices[i]);
+            var stripe = (int)(near.Distance / StripeLength) % 2 == 0 ? color : Palette.Chalk;
+            Strip(stripe, slice => slice.At(-1, RailHeight, RailWidth), slice => slice.At(-1, RailHeight, RailFoot));
+            Strip(stripe, slice => slice.At(-1, RailHeight, RailFoot), slice => slice.At(-1));
+            Strip(Palette.Chalk, slice => slice.At(-1), slice => slice.At(-1, 0, -Line));
+            for (var strip = 0; strip < strips; strip++)
+                Strip(road, slice => Inside(slice, strip), slice => Inside(slice, strip + 1));
+            Strip(Palette.Chalk, slice => slice.At(1, 0, -Line), slice => slice.At(1));
+            Strip(stripe, slice => slice.At(1), slice => slice.At(1, RailHeight, RailFoot));
+            Strip(stripe, slice => slice.At(1, RailHeight, RailFoot), slice => slice.At(1, RailHeight, RailWidth));
+            Strip(color, slice => slice.At(1, RailHeight, RailWidth), slice => slice.At(1, -Thickness, RailWidth));
+            for (var strip = strips; strip > 0; strip--)
+                Strip(below, slice => Underneath(slice, strip), slice => Underneath(slice, strip - 1));
+            Strip(color, slice => slice.At(-1, -Thickness, RailWidth), slice => slice.At(-1, RailHeight, RailWidth));
+
+            void Strip(Color paint, Func<Slice, Vector3> left, Func<Slice, Vector3> right)
+            {
+                builder.Color = paint;
+                builder.Quad(left(near), left(far), right(far), right(near));
+            }
+        }
+        Cap(slices[^1], ahead: true);
+        return builder.Build("Road").Smoothed(25);
+
+        Vector3 Inside(Slice slice, int strip) => strip == 0 ? slice.At(-1, 0, -Line) : strip == strips ? slice.At(1, 0, -Line)
+            : slice.At(strip * 2f / strips - 1);
+
+        Vector3 Underneath(Slice slice, int strip) => slice.At(strip * 2f / strips - 1, -Thickness, strip % strips == 0 ? RailWidth : 0);
+
+        // Seen where the road ends before a gap.
+        void Cap(Slice slice, bool ahead)
+        {
+            builder.Color = color;
+            for (var strip = 0; strip < strips; strip++)
+            {
+                var (left, right) = (strip * 2f / strips - 1, (strip + 1) * 2f / strips - 1);
+                var (a, b, c, d) = (slice.At(left, -Thickness), slice.At(left), slice.At(right), slice.At(right, -Thickness));
+                if (ahead)
+                    builder.Quad(d, c, b, a);
+                else
+                    builder.Quad(a, b, c, d);
+            }
+        }
+    }
+
+    /// <summary>What wheels and feet touch: fewer and larger faces than one sees.</summary>
+    static Mesh Surface(List<Slice> slices)
+    {
+        var builder = new MeshBuilder();
+        var strips = Strips(slices);
+        for (var i = 1; i < slices.Count; i++)
+        {
+            Strip(slice => slice.At(-1, RailHeight, RailWidth), slice => slice.At(-1, RailHeight, RailFoot));
+            Strip(slice => slice.At(-1, RailHeight, RailFoot), slice => slice.At(-1));
+            for (var strip = 0; strip < strips; strip++)
+                Strip(slice => slice.At(strip * 2f / strips - 1), slice => slice.At((strip + 1) * 2f / strips - 1));
+            Strip(slice => slice.At(1), slice => slice.At(1, RailHeight, RailFoot));
+            Strip(slice => slice.At(1, RailHeight, RailFoot), slice => slice.At(1, RailHeight, RailWidth));
+
+            void Strip(Func<Slice, Vector3> left, Func<Slice, Vector3> right) =>
+                builder.Quad(left(slices[i - 1]), left(slices[i]), right(slices[i]), right(slices[i - 1]));
+        }
+        return builder.Build("Road surface");
+    }
+
+    static int Strips(List<Slice> slices) => Math.Max(1, (int)MathF.Ceiling(slices.Max(slice => slice.Curl) / StripCurl));
+}

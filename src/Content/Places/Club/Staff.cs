@@ -1,0 +1,19 @@
+using Content.Animators;
+
+namespace Content.Places.Club;
+
+/// <summary>Those who work here do so in time with the music.</summary>
+static class Staff
+{
+    /// <param name="work">A movement that loops after some whole beats.</param>
+    public static SceneObject Busy(string person, AnimationClip work)
+    {
+        var worker = Crowd.Guest(person).With(new Dancer());
+        worker.Find<Animator>()!.controller = new(work.Name)
+        {
+            ints = HumanParameters.Ints, bools = HumanParameters.Bools,
+            Layers = { new("Base Layer") { States = { new("Grounded", work) } } },
+        };
+        return worker;
+    }
+}

@@ -1,0 +1,68 @@
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
+
+namespace Content.Places.LootRoom;
+
+/// <summary>Every box that is for sale on a stand of its own, floating in a beam of its colour.</summary>
+static class BoxRow
+{
+    const float Between = 2.7f, StandHeight = 0.9f, Hover = 0.42f;
+
+    /// <summary>The beams come out of the dark.</summary>
+    const float BeamHeight = 6.5f;
+
+    static readonly Material beamLight = new() { Name = "Beam", glow = 1, blend = BlendMode.Additive, haze = false };
+
+    public static SceneObject Build()
+    {
+        var items = Resources.Load<LootBoxSettingsAsset>(SettingsManager.LootBoxSettingsPath)!.items;
+        var places = new BoxPlaces { boxes = new SceneObject[items.Count], cameras = new Transform[items.Count] };
+        var row = new SceneObject("Boxes") { Components = { places } };
+        for (var i = 0; i < items.Count; i++)
+        {
+            var x = (i - (items.Count - 1) / 2f) * Between;
+            var box = LootBoxes.Build(items[i].rarity).With(new Bobbing { height = 0.05f, degreesPerSecond = 16, secondsPerWave = 3.4f + i * 0.4f });
+            var camera = new SceneObject("Camera").At(x, StandHeight + 1.15f, -3.1f);
+            (places.boxes[i], places.cameras[i]) = (box, camera.Transform);
+            row.Children.Add(Stand(items[i].rarity).At(x, 0, 0));
+            row.Children.Add(box.At(x, StandHeight + Hover, 0, yaw: 150 + i * 20));
+            row.Children.Add(camera);
+        }
+        row.Children.Add(Reflection.Of(row));
+        return row;
+    }
+
+    static SceneObject Stand(RarityType rarity)
+    {
+        var color = LootBoxes.ColorOf(rarity);
+        return new SceneObject("Stand")
+        {
+            Components =
+            {
+                new MeshRenderer { mesh = stand, material = Vault.Polished, isStatic = true },
+                new MeshRenderer { mesh = Ring(color), material = Vault.Shine, isStatic = true },
+                new MeshRenderer { mesh = Beam(color), material = beamLight },
+            },
+            Children =
+            {
+                new SceneObject("Light") { Components = { new Light { color = color, range = 6, intensity = 1.5f } } }.At(0, StandHeight + 1.3f, -1.1f),
+            },
+        };
+    }
+
+    static readonly Mesh stand = Shapes.Lathe(
+            [new(0, StandHeight), new(0.5f, StandHeight), new(0.56f, StandHeight - 0.06f), new(0.56f, StandHeight - 0.16f), new(0.4f, StandHeight - 0.26f),
+             new(0.34f, 0.4f), new(0.42f, 0.2f), new(0.64f, 0.14f), new(0.66f, 0)], 24)
+        .Graded(Palette.Slate.Darker(0.3f), Palette.Slate.Lighter(0.1f));
+
+    static Mesh Ring(Color color) => Shapes.Combine(
+        Shapes.Pipe(0.575f, 0.54f, 0.03f, 28).Moved(0, StandHeight - 0.11f, 0), Shapes.Pipe(0.42f, 0.38f, 0.012f, 28).Moved(0, StandHeight + 0.004f, 0),
+        Shapes.Pipe(0.68f, 0.64f, 0.03f, 28).Moved(0, 0.05f, 0)).Tinted(color);
+
+    /// <summary>Brightest where it enters.</summary>
+    static Mesh Beam(Color color) => Shapes.Combine(Cone(0.62f, 0.2f), Cone(0.4f, 0.22f)).Tinted(color);
+
+    static Mesh Cone(float radius, float strength) => Shapes.Lathe([new(radius * 0.45f, BeamHeight), new(radius, StandHeight)], 20)
+        .Graded(Color.White with { A = 0.04f }, Color.White with { A = strength });
+}

@@ -1,0 +1,38 @@
+using Content.Journeys;
+
+namespace Content.Places.LootRoom;
+
+/// <summary>
+/// The vault in which loot boxes are shown and opened. One looks along z: first comes the row of boxes, each with the place of
+/// its camera, behind it the lines on which items come out (<see cref="DropLines"/>), at the end the great door.
+/// </summary>
+static class LootScene
+{
+    [Scene(SceneNames.LootScene, 7)]
+    static IReadOnlyList<Func<SceneObject>> Vault() =>
+        [Air, VaultHall.Build, VaultFloor.Build, Treasure.Build, DropLines.Build, BoxRow.Build, Eye, .. Visit.Looking(SceneType.LootScene)];
+
+    /// <summary>No sun comes down here.</summary>
+    static SceneObject Air() => new("Air")
+    {
+        Components =
+        {
+            new Sky
+            {
+                zenith = Palette.Ink.Darker(0.6f), horizon = Palette.Violet.Darker(0.75f), clouds = 0, haze = 0.012f, ambient = 0.75f,
+                shade = Palette.Lilac, ground = Palette.Violet,
+            },
+            new Light { isSun = true, intensity = 0 },
+        },
+    };
+
+    static SceneObject Eye() => new("Eye")
+    {
+        Tag = Tags.MainCamera,
+        Transform = { LocalPosition = new(0, 2.2f, -6.4f) },
+        Components =
+        {
+            new Camera { farClip = 60, fieldOfView = 52 }, new AudioListener(), new TourOfBoxes(),
+        },
+    };
+}

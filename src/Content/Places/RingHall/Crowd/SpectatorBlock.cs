@@ -1,0 +1,100 @@
+namespace Content.Places.RingHall.Crowd;
+
+/// <summary>
+/// Moves the people of one block, each in his own time. How many of them are beside themselves is up to the <see cref="Mood"/>.
+/// </summary>
+sealed class SpectatorBlock : Component
+{
+    /// <summary>In metres; from farther away faces cannot be told.</summary>
+    const float FacesSeen = 7;
+
+    /// <summary>Up to 16 would fit into one mesh.</summary>
+    const int MostPeople = 9;
+
+    /// <summary>Seconds from standing there to jumping.</summary>
+    const float Arousal = 0.4f;
+
+    public Spectator[] people = [];
+
+    /// <summary>Four a person: feet, body, left arm, right arm.</summary>
+    public SceneObject[] bones = [];
+
+    Renderer[] renderers = [];
+    float[] heat = [];
+    Mood mood = null!;
+
+    /// <summary>In blocks of neighbours: what is out of view costs nothing, and only those nearby need faces.</summary>
+    public static IEnumerable<SceneObject> Build(IEnumerable<Spectator> people) =>
+        people.OrderBy(person => person.At.X).Chunk(MostPeople).Select(Block);
+
+    static SceneObject Block(Spectator[] people)
+    {
+        SceneObject[] bones = [.. people.SelectMany(Bones)];
+        // Nearby, everybody is drawn on his own.
+        Renderer[] near = [.. people.Select((person, i) => Body(person.Look.Near, bones[(i * 4)..(i * 4 + 4)]))];
+        var far = Body(SpectatorMesh.Of(people), bones);
+        var block = new SceneObject("Spectators")
+        {
+            Components =
+            {
+                new LodGroup { levels = { new() { until = FacesSeen, renderers = near }, new() { renderers = [far] } } },
+                new SpectatorBlock { people = people, bones = bones },
+            },
+        };
+        foreach (var renderer in near.Append(far))
+            block.Components.Add(renderer);
+        foreach (var bone in bones)
+            if (!bone.Parent.Exists())
+                block.Children.Add(bone);
+        return block;
+    }
+
+    protected override void OnCreated()
+    {
+        mood = FindAbove<Mood>()!;
+        renderers = [.. FindAll<Renderer>()];
+        heat = new float[people.Length];
+    }
+
+    protected override void OnLateFrame()
+    {
+        for (var i = 0; i < people.Length; i++)
+        {
+            // Spreads them evenly, whatever their number.
+            var own = i * 0.618f % 1;
+            heat[i] = Maths.MoveTowards(heat[i], mood.Level > own ? 1 : 0, Time.Delta / Arousal);
+        }
+        if (Array.Exists(renderers, static renderer => renderer.IsVisible))
+            for (var i = 0; i < people.Length; i++)
+                Move(people[i], bones.AsSpan(i * 4, 4), Maths.SmoothStep(heat[i]), i * 0.618f % 1);
+    }
+
+    static void Move(Spectator person, ReadOnlySpan<SceneObject> bones, float heat, float own)
+    {
+        var (calm, wild) = (person.Calm, person.Wild);
+        var (slow, fast) = (Beat(calm, own), Beat(wild, own));
+        var hop = wild.Hop * heat * MathF.Max(0, fast);
+        bones[0].Transform.LocalPosition = person.At + new Vector3(0, hop, 0);
+        bones[1].Transform.LocalRotation = Maths.Euler(Maths.Lerp(calm.Rock * slow, wild.Rock * fast, heat), 0);
+        bones[2].Transform.LocalRotation = Quaternion.Slerp(calm.Left.At(slow, -1), wild.Left.At(fast, -1), heat);
+        bones[3].Transform.LocalRotation = Quaternion.Slerp(calm.Right.At(slow, 1), wild.Right.At(fast, 1), heat);
+    }
+
+    static SkinnedMeshRenderer Body(Mesh mesh, SceneObject[] bones) => new() { mesh = mesh, bones = bones, castsShadow = false };
+
+    static float Beat(Gesture gesture, float own) => MathF.Sin((Time.Now * gesture.Beats * (0.9f + own * 0.2f) + own * 7) * MathF.Tau);
+
+    static SceneObject[] Bones(Spectator person)
+    {
+        var joints = person.Look.Joints;
+        var bones = Array.ConvertAll(joints, joint => new SceneObject("Bone") { Transform = { LocalPosition = joint } });
+        bones[0].Transform.SetLocalPose(person.At, Maths.Euler(0, person.Yaw));
+        bones[0].Children.Add(bones[1]);
+        foreach (var arm in (ReadOnlySpan<int>)[2, 3])
+        {
+            bones[arm].Transform.LocalPosition = joints[arm] - joints[1];
+            bones[1].Children.Add(bones[arm]);
+        }
+        return bones;
+    }
+}

@@ -1,0 +1,41 @@
+using Content.Things;
+
+namespace Content.Places.RingHall;
+
+/// <summary>
+/// The measures on which the parts of the hall agree, in metres. Every part is built around the middle of the ring, looking from
+/// the entrance along z: the left team comes from -x, the right one from x.
+/// </summary>
+static class HallPlan
+{
+    /// <summary>The x at which the ring stands, so that it reaches from -9 to 2: the fights tell by these who has entered it.</summary>
+    public const float Middle = -3.5f;
+
+    /// <summary>From the middle to the cell fronts, and to the walls at both ends.</summary>
+    public const float HalfWidth = 14, HalfLength = 18;
+
+    /// <summary>Of the upper cells, and of the roof.</summary>
+    public const float UpperFloor = 4, Roof = 11.5f;
+
+    public const float GalleryDepth = 2.6f;
+
+    /// <summary>The edge of the galleries, from the middle.</summary>
+    public const float GalleryEdge = HalfWidth - GalleryDepth;
+
+    /// <summary>From the middle of the ring to its fence.</summary>
+    public const float RingReach = 5.5f;
+    public const float RingHeight = 0.8f;
+
+    /// <summary>The doors through which the teams come, and the visitors' one.</summary>
+    public const float TeamDoorWidth = 3.6f, EntranceWidth = 4;
+
+    public static SceneObject InPlace(this SceneObject part) => part.At(Middle, 0, 0);
+
+    /// <summary>For all that the spotlight does not reach: it has no shadow to throw.</summary>
+    public static SceneObject InShade(this SceneObject part)
+    {
+        foreach (var renderer in part.FindAllBelow<Renderer>(includeInactive: true))
+            renderer.castsShadow = false;
+        return part.InPlace();
+    }
+}

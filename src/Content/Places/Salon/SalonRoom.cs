@@ -1,0 +1,86 @@
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
+
+namespace Content.Places.Salon;
+
+/// <summary>Floor, ceiling and the three closed walls.</summary>
+static class SalonRoom
+{
+    public const float Width = 16, Depth = 13, Height = 4.3f;
+
+    /// <summary>Tiles and leather that are wiped every evening.</summary>
+    public static readonly Material Polished = new() { Name = "Polished", gloss = 0.35f };
+
+    const float Panel = 1.15f, Thick = 0.4f;
+
+    public static SceneObject Build() => new("Room")
+    {
+        Layer = Layers.Ground,
+        Components = { new NavigationSurface() },
+        Children =
+        {
+            new SceneObject("Floor")
+            {
+                Layer = Layers.Ground,
+                Components =
+                {
+                    new MeshRenderer { mesh = Checkers(), material = Polished, isStatic = true, castsShadow = false },
+                    new BoxCollider { center = new(0, -0.5f, 0), size = new(Width, 1, Depth) },
+                },
+            },
+            Wall(Width).At(0, 0, Depth / 2), Wall(Depth).At(-Width / 2, 0, 0, yaw: -90), Wall(Depth).At(Width / 2, 0, 0, yaw: 90),
+            Roof().At(0, Height, 0),
+        },
+    };
+
+    /// <summary>Throws no shadow into the room.</summary>
+    public static SceneObject LettingLightIn(this SceneObject thing)
+    {
+        foreach (var renderer in thing.FindAllBelow<MeshRenderer>(includeInactive: true))
+            renderer.castsShadow = false;
+        return thing;
+    }
+
+    static Mesh Checkers()
+    {
+        const float Tile = 1;
+        var builder = new MeshBuilder();
+        for (var x = 0; x < Width / Tile; x++)
+            for (var z = 0; z < Depth / Tile; z++)
+            {
+                builder.Color = (x + z) % 2 == 0 ? Palette.Chalk : Color.Lerp(Palette.Teal, Palette.Mint, 0.45f);
+                var (left, front) = (x * Tile - Width / 2, z * Tile - Depth / 2);
+                builder.Quad(new(left, 0, front), new(left, 0, front + Tile), new(left + Tile, 0, front + Tile),
+                    new(left + Tile, 0, front));
+            }
+        return builder.Build("Checkers");
+    }
+
+    /// <summary>Its face stands at z 0 and looks towards -z.</summary>
+    static SceneObject Wall(float length)
+    {
+        const float Plank = 0.5f;
+        var stripe = Shapes.Combine(
+            Box(Palette.Chalk, Plank, Height - Panel, Thick, 0, Panel, Thick / 2),
+            Box(Palette.Butter.Lighter(0.35f), Plank, Height - Panel, Thick, Plank, Panel, Thick / 2));
+        return Solid("Wall", Shapes.Combine(
+            stripe.Row((int)(length / Plank / 2), Plank * 2).Moved((Plank - length) / 2, 0, 0),
+            Box(Palette.Rose, length, Panel, 0.04f, 0, 0, -0.02f),
+            Box(Palette.Chalk, length, 0.09f, 0.1f, 0, Panel, -0.03f),
+            Box(Palette.Chalk, length, 0.16f, 0.08f, 0, 0, -0.04f),
+            Box(Palette.Chalk, length, 0.18f, 0.16f, 0, Height - 0.18f, -0.08f)), new(length, Height, 0.08f)).LettingLightIn();
+    }
+
+    static SceneObject Roof()
+    {
+        var roof = Solid("Ceiling", Ceiling(), new(Width + 1, 0.4f, Depth + 1)).LettingLightIn();
+        // No lamp of ours shines up, but a white ceiling is never dark.
+        roof.Find<MeshRenderer>()!.material = new() { Name = "Ceiling", glow = 0.5f };
+        return roof;
+    }
+
+    static Mesh Ceiling() => Shapes.Combine(
+        Box(Palette.Chalk, Width + 1, 0.3f, Depth + 1), Box(Palette.Rose.Lighter(0.3f), 0.14f, 0.1f, Depth, -5, -0.1f),
+        Box(Palette.Rose.Lighter(0.3f), 0.14f, 0.1f, Depth, 5, -0.1f));
+}

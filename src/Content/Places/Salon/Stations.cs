@@ -1,0 +1,108 @@
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
+
+namespace Content.Places.Salon;
+
+/// <summary>
+/// The row where hair is cut: a chair, a round mirror with lamps and a shelf for the tools, four times. At the first one a
+/// colleague is at work; the other three are the player's.
+/// </summary>
+static class Stations
+{
+    public const float Between = 3.2f, ChairsAt = SalonRoom.Depth / 2 - 2.8f;
+
+    const float Wall = SalonRoom.Depth / 2 - 0.1f, MirrorHeight = 2.15f, MirrorRadius = 0.95f;
+
+    static readonly Material bulbs = new() { Name = "Bulbs", color = Palette.LampLight.color, glow = 1 };
+
+    public static float X(int station) => (station - 1.5f) * Between;
+
+    public static SceneObject Build()
+    {
+        var stations = new SceneObject("Stations");
+        for (var i = 0; i < 4; i++)
+        {
+            stations.Children.Add(Chairs.Barber(i == 0 ? "Colleague's chair" : $"Barber chair {i}").At(X(i), 0, ChairsAt));
+            stations.Children.Add(Solid("Shelf", Shelf(i), new(1.7f, 0.95f, 0.4f)).At(X(i), 0, Wall - 0.2f));
+            stations.Children.Add(Scenery("Mirror frame", frame).At(X(i), MirrorHeight, Wall));
+            stations.Children.Add(new SceneObject("Bulbs")
+            {
+                Components = { new MeshRenderer { mesh = lamps, material = bulbs, isStatic = true, castsShadow = false } },
+            }.At(X(i), MirrorHeight, Wall));
+        }
+        stations.Children.Add(Lamp(X(0) + Between / 2)); stations.Children.Add(Lamp(X(2) + Between / 2));
+        stations.Children.Add(Mirrors());
+        return stations;
+    }
+
+    /// <summary>All mirrors hang in one plane, so one picture is enough for them.</summary>
+    static SceneObject Mirrors()
+    {
+        var picture = new RenderTexture(960, 360);
+        var glass = new Material { Name = "Mirrors", texture = picture, glow = 1, color = Palette.Chalk };
+        var builder = new MeshBuilder();
+        for (var i = 0; i < 4; i++)
+            Disc(builder, X(i));
+        return new SceneObject("Mirrors")
+        {
+            Components =
+            {
+                new MeshRenderer { mesh = builder.Build("Mirrors"), material = glass, castsShadow = false },
+                new MirrorRow { halfWidth = X(3) + MirrorRadius, halfHeight = MirrorRadius },
+            },
+            Children = { new SceneObject("Eye") { Components = { new Camera { target = picture, farClip = 100 } } } },
+        }.At(0, MirrorHeight, Wall - 0.09f);
+    }
+
+    /// <summary>Its picture coordinates are metres, which the mirrors turn into places on their picture.</summary>
+    static void Disc(MeshBuilder builder, float x)
+    {
+        const int Sides = 24;
+        var middle = builder.Vertex(new(x, 0, 0), -Vector3.UnitZ, new(x, 0));
+        for (var side = 0; side <= Sides; side++)
+        {
+            var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
+            var at = new Vector2(x + sin * MirrorRadius, cos * MirrorRadius);
+            var corner = builder.Vertex(new(at, 0), -Vector3.UnitZ, at);
+            if (side > 0)
+                builder.Face(middle, corner - 1, corner);
+        }
+    }
+
+    static SceneObject Lamp(float x) => new SceneObject("Lamp")
+    {
+        Components = { new Light { color = Palette.LampLight.color, range = 7, intensity = 0.55f } },
+    }.At(x, 3, Wall - 1.4f);
+
+    static readonly Mesh frame = Shapes.Pipe(MirrorRadius + 0.2f, MirrorRadius - 0.02f, 0.12f, 40).Turned(pitch: 90)
+        .Moved(0, 0, -0.06f).Tinted(Palette.Gold);
+
+    static readonly Mesh lamps = Lamps();
+
+    static Mesh Lamps()
+    {
+        const int Count = 14;
+        var bulb = Shapes.Sphere(0.055f, 8);
+        var all = new Mesh[Count];
+        for (var i = 0; i < Count; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / Count);
+            all[i] = bulb.Moved(sin * (MirrorRadius + 0.09f), cos * (MirrorRadius + 0.09f), -0.14f);
+        }
+        return Shapes.Combine(all);
+    }
+
+    static Mesh Shelf(int seed)
+    {
+        var random = new Random(seed);
+        return Shapes.Combine(
+            Shapes.Block(1.7f, 0.08f, 0.42f, 0.03f).Moved(0, 0.91f, 0).Tinted(Palette.Chalk),
+            Box(Palette.Teal, 1.5f, 0.28f, 0.32f, 0, 0.6f), Post(Palette.Gold, 0.025f, 0.02f, -0.36f, 0.73f, -0.17f),
+            Box(Palette.Teal.Darker(0.2f), 0.02f, 0.24f, 0.33f, 0, 0.62f),
+            Shapes.Sphere(0.025f, 6).Moved(-0.1f, 0.75f, -0.18f).Tinted(Palette.Gold),
+            Shapes.Sphere(0.025f, 6).Moved(0.1f, 0.75f, -0.18f).Tinted(Palette.Gold),
+            Bottles.Row(random, 4, 0.5f).Moved(-0.5f, 0.95f, 0.05f),
+            Tools.Combs.Moved(0.5f, 0.95f, 0.04f), Tools.Dryer.Moved(0.1f, 0.95f, -0.04f));
+    }
+}

@@ -1,0 +1,3 @@
+namespace App.Minigames.TriggerZones;
+
+public sealed class EnterHairDressingMiniGameTriggerZone : EnterMiniGameTriggerZone;

@@ -1,0 +1,6 @@
+namespace App.Spawn;
+
+public enum TeleportDirectionType
+{
+    Arrival = 0,
+}

@@ -1,0 +1,22 @@
+namespace Game.Tests.Journeys;
+
+public sealed class EveryPlaceTests : GameTest
+{
+    [Fact]
+    public void Every_place_can_be_reached_from_the_city_and_left_again()
+    {
+        var built = Enum.GetValues<SceneType>().Where(type => SceneLoader.Knows(type.GetSceneName()!) && !type.IsMenuScene());
+        var reached = new List<SceneType> { SceneType.Game };
+        for (var i = 0; i < reached.Count; i++)
+        {
+            SceneLoader.Load(reached[i].GetSceneName()!);
+            Run(0.1f);
+            var goals = World.FindAll<MiniGameTriggerZoneBase>().Select(way => way.TeleportData.to.sceneType)
+                .Where(goal => !goal.IsMenuScene()).ToArray();
+            Assert.True(i == 0 || goals.Intersect(reached[..i]).Any(), $"No way leads back from {reached[i]}.");
+            reached.AddRange(goals.Except(reached).Where(goal => SceneLoader.Knows(goal.GetSceneName()!)).ToArray());
+        }
+        Assert.Equal(built.Order(), reached.Order());
+        Assert.Empty(Log.Errors);
+    }
+}

@@ -1,0 +1,34 @@
+using App;
+using Content.City.Plan;
+
+namespace Views.Journeys;
+
+/// <summary>The marked doors of the city, as someone sees them who comes near.</summary>
+public sealed class EntrancesView : View
+{
+    public override string Scene => "SmallCity (Simple)";
+
+    public override IReadOnlyList<Step> Steps =>
+    [
+        .. Approach(PlaceKind.Casino), .. Approach(PlaceKind.DanceClub), .. Approach(PlaceKind.HairSalon),
+        .. Approach(PlaceKind.FightClub), .. Approach(PlaceKind.StuntTrack),
+    ];
+
+    /// <summary>Turns the camera as the player does.</summary>
+    static Step Face(float yaw) => stage =>
+    {
+        var turn = Maths.DeltaAngle(World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles.Y, yaw);
+        Look(turn / DegreesPerPixel, 0)(stage);
+    };
+
+    const float DegreesPerPixel = 0.16f;
+
+    static Step[] Approach(PlaceKind kind)
+    {
+        var place = CityLayout.Place(kind);
+        var from = place.Position + Vector3.Transform(new(0, 0.3f, 12), Maths.Euler(0, place.Yaw));
+        return
+        [
+            Put(from, place.Yaw + 180), Wait(0.1f), Face(place.Yaw + 180), Wait(1), Picture(kind.ToString())];
+    }
+}

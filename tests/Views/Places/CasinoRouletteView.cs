@@ -1,0 +1,25 @@
+using App.GUI;
+
+namespace Views.Places;
+
+public sealed class CasinoRouletteView : View
+{
+    public override string Scene => SceneNames.RouletteScene;
+
+    public override IReadOnlyList<Step> Steps =>
+    [
+        Wait(1),
+        Picture("table"),
+        Do(() => Show("Straight 17", "Split 17 20", "high32", "RED")),
+        Picture("fields"),
+        Do(() => World.FindByName("Betting view")!.Active = false),
+        Do(() => World.FindByName("Cameras")!.Children[1].Active = true),
+        Film("wheel", frames: 4, secondsBetween: 0.5f),
+    ];
+
+    static void Show(params ReadOnlySpan<string> fields)
+    {
+        foreach (var field in fields)
+            World.FindByName(field)!.Find<MeshRenderer>()!.Enabled = true;
+    }
+}
