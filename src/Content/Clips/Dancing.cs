@@ -53,7 +53,7 @@ static class Dancing
     /// <summary>The hips are pushed out, the chest stays behind.</summary>
     static Pose Circled(float aside, float ahead, float lean, float tilt) => loose with
     {
-        Move = new(aside, -0.075f, ahead), Hips = new(-tilt, 0, lean), Torso = new(tilt * 1.1f, aside * -60, -lean * 1.5f),
+        Move = new(aside, -0.06f, ahead + 0.03f), Hips = new(-tilt, 0, lean), Torso = new(tilt * 1.1f, aside * -60, -lean * 1.5f),
         Head = new(-2, aside * 90, lean * 0.5f),
         LeftArm = new(146 + aside * 130, 30 - aside * 110, 58 + aside * 160, -14, Shrug: 8),
         RightArm = new(146 - aside * 130, 30 + aside * 110, 58 - aside * 160, -14, Shrug: 8),

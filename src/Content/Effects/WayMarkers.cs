@@ -7,14 +7,24 @@ namespace Content.Effects;
 static class WayMarkers
 {
     const float Radius = 1;
+
+    /// <summary>Of the light in a room, in metres.</summary>
+    const float Indoors = 2.8f;
+
     const int Sides = 32, Layers = 5;
 
-    [Template("Effects/WayIn")]
-    static SceneObject WayIn() => Marker(Palette.Gold.Lighter(0.1f), height: 7);
+    static readonly Color gold = Palette.Gold.Lighter(0.1f);
 
-    /// <summary>Fits into a room.</summary>
+    /// <summary>From the street; seen from afar.</summary>
+    [Template("Effects/WayIn")]
+    static SceneObject WayIn() => Marker(gold, height: 7);
+
+    /// <summary>From one room to the next.</summary>
+    [Template("Effects/WayOn")]
+    static SceneObject WayOn() => Marker(gold, Indoors);
+
     [Template("Effects/WayOut")]
-    static SceneObject WayOut() => Marker(Palette.Teal.Lighter(0.2f), height: 2.8f);
+    static SceneObject WayOut() => Marker(Palette.Teal.Lighter(0.2f), Indoors);
 
     static SceneObject Marker(Color color, float height)
     {
@@ -29,21 +39,27 @@ static class WayMarkers
                 {
                     material = ParticleMaterials.Spark,
                     rate = 9, shape = new ConeShape { radius = Radius * 0.9f, angle = 0, axis = Vector3.UnitY },
-                    startLife = (1.4f, 2.4f), startSpeed = (0.5f, 1.1f), startSize = (0.05f, 0.11f), startColors = [color.Lighter(0.3f)],
-                    sizeOverLife = [0, 1, 1, 0],
+                    startLife = (1.4f, 2.4f), startSpeed = (0.5f, 1.1f), startSize = (0.05f, 0.11f),
+                    startColors = [color.Lighter(0.3f)], sizeOverLife = [0, 1, 1, 0],
                 },
             },
             Children =
             {
                 new SceneObject("Sign")
                 {
-                    Components = { new MeshRenderer { mesh = Column(height), material = light, castsShadow = false }, new MakingWay() },
+                    Components =
+                    {
+                        new MeshRenderer { mesh = Column(height), material = light, castsShadow = false }, new MakingWay(),
+                    },
                     Children =
                     {
                         new SceneObject("Arrow")
                         {
                             Transform = { LocalPosition = new(0, 2.1f, 0) },
-                            Components = { new MeshRenderer { mesh = arrow, material = tip, castsShadow = false }, new Bobbing() },
+                            Components =
+                            {
+                                new MeshRenderer { mesh = arrow, material = tip, castsShadow = false }, new Bobbing(),
+                            },
                         },
                     },
                 },

@@ -16,8 +16,12 @@ static class Doorways
 
     /// <summary>The way in, to be placed in the scene around that place.</summary>
     /// <param name="id">Tells several entrances to one place apart.</param>
-    public static SceneObject Into(SceneType place, byte id = 0) =>
-        Marked(Way(new EnterMiniGameTriggerZone(), Venues.Of(place).Around, place, id), "Effects/WayIn");
+    public static SceneObject Into(SceneType place, byte id = 0)
+    {
+        var from = Venues.Of(place).Around;
+        var marker = from == SceneType.Game ? "Effects/WayIn" : "Effects/WayOn";
+        return Marked(Way(new EnterMiniGameTriggerZone(), from, place, id), marker);
+    }
 
     /// <summary>The way out, to be placed in that place itself.</summary>
     public static SceneObject OutOf(SceneType place) =>
@@ -27,14 +31,16 @@ static class Doorways
     public static SceneObject UnseenInto(SceneType place)
     {
         var venue = Venues.Of(place);
-        return Way(Unseen(venue.IsAnywhere ? new ImmediateEnterTriggerZone() : new EnterMiniGameTriggerZone()), venue.Around, place);
+        return Way(Unseen(venue.IsAnywhere ? new ImmediateEnterTriggerZone() : new EnterMiniGameTriggerZone()),
+            venue.Around, place);
     }
 
     /// <summary>The way out for a button.</summary>
     public static SceneObject UnseenOutOf(SceneType place)
     {
         var venue = Venues.Of(place);
-        return Way(Unseen(venue.IsAnywhere ? new PingPongExitTriggerZone() : new ExitMiniGameTriggerZone()), place, venue.Around);
+        return Way(Unseen(venue.IsAnywhere ? new PingPongExitTriggerZone() : new ExitMiniGameTriggerZone()),
+            place, venue.Around);
     }
 
     static MiniGameTriggerZoneBase Unseen(MiniGameTriggerZoneBase zone)

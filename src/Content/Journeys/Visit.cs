@@ -16,8 +16,9 @@ static class Visit
     /// <param name="sight">How far one can see, in metres; the player's option takes a part of it.</param>
     public static IReadOnlyList<Func<SceneObject>> OnFoot(SceneType place, Vector3 door, float yaw, float sight = 500) =>
     [
-        () => SceneServices.Build(place, sight), SceneServices.MusicBox, () => Doorways.OutOf(place).At(door.X, door.Y, door.Z, yaw),
-        Arrivals, () => Hero(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
+        () => SceneServices.Build(place, sight), SceneServices.MusicBox,
+        () => Doorways.OutOf(place).At(door.X, door.Y, door.Z, yaw), Arrivals,
+        () => Hero(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
         Eye, Controls,
     ];
 

@@ -4,13 +4,15 @@ namespace Content.Strolling;
 /// Takes a person for a walk: where the stick points, as the camera sees it. The body hovers a step's height above the ground,
 /// so that stairs and slopes are no obstacle; how fast it goes is up to the person's own steps.
 /// </summary>
-sealed class Stroller : Component
+public sealed class Stroller : Component
 {
     const float StepHeight = 0.4f;
     const float FootRadius = 0.2f;
 
     /// <summary>From here the feet feel for the ground.</summary>
     const float Knee = 0.75f;
+
+    const int Walkable = Layers.Seen & ~(1 << Layers.Player);
 
     static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
 
@@ -41,7 +43,7 @@ sealed class Stroller : Component
         capsule.center += new Vector3(0, StepHeight / 2, 0);
         capsule.height -= StepHeight;
         capsule.material = smooth;
-        return StepSounds.Give(person, new AudioSource { volume = 0.5f }).With(new Stroller());
+        return StepSounds.Give(person, new AudioSource { volume = 0.5f }).With(new Stroller()).With(new StaysAshore());
     }
 
     protected override void OnCreated()
@@ -53,6 +55,7 @@ sealed class Stroller : Component
     protected override void OnPhysicsStep()
     {
         var way = Way();
+        var before = heading;
         if (way != Vector3.Zero)
             heading = Maths.MoveTowardsAngle(heading, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, turnSpeed * Time.Delta);
         Transform.Rotation = Maths.Euler(0, heading);
@@ -69,7 +72,7 @@ sealed class Stroller : Component
             Walk(gap, slope);
         else
             Fall(way);
-        Animate(way);
+        Animate(way, Maths.DeltaAngle(before, heading) * Maths.DegreesToRadians / Time.Delta);
     }
 
     protected override void OnAnimatorMove() => stride = Maths.Flat(animator.DeltaPosition / Time.Delta);
@@ -87,15 +90,14 @@ sealed class Stroller : Component
     bool FeelGround(out float gap, out Vector3 slope)
     {
         (gap, slope) = (0, Vector3.UnitY);
-        const int ground = Layers.Seen & ~(1 << Layers.Player);
         var reach = isGrounded ? StepHeight : Math.Max(0, -body.Velocity.Y * Time.Delta);
         if (isRising || !PhysicsQuery.SphereCast(Transform.Position + Vector3.UnitY * Knee, FootRadius, -Vector3.UnitY,
-                out var hit, Knee - FootRadius + reach, ground, Triggers.Ignore))
+                out var hit, Knee - FootRadius + reach, Walkable, Triggers.Ignore))
             return false;
         gap = hit.Distance - Knee + FootRadius;
         // On the edge of a step the foot feels the edge; what counts is the face on top of it.
         var behindEdge = hit.Point - Maths.SafeNormalize(Maths.Flat(hit.Normal)) * 0.02f;
-        if (PhysicsQuery.Ray(behindEdge + Vector3.UnitY * 0.1f, -Vector3.UnitY, out var face, 0.2f, ground, Triggers.Ignore))
+        if (PhysicsQuery.Ray(behindEdge + Vector3.UnitY * 0.1f, -Vector3.UnitY, out var face, 0.2f, Walkable, Triggers.Ignore))
             slope = face.Normal;
         return true;
     }
@@ -114,10 +116,34 @@ sealed class Stroller : Component
         body.Velocity = level with { Y = body.Velocity.Y - gravity * Time.Delta };
     }
 
-    void Animate(Vector3 way)
+    /// <summary>
+    /// 0 right in front of a wall, where one would only run on the spot, 1 in the open and along walls. What is narrower than
+    /// the shoulders stops nobody.
+    /// </summary>
+    float RoomAhead(Vector3 way)
     {
-        var pace = way.Length() * (InputUtils.Sprint.IsPressed ? 2 : 1);
+        const float reach = 0.5f, shoulder = 0.2f, slipsAlong = 0.15f;
+        var room = 0f;
+        var ahead = Maths.SafeNormalize(way);
+        foreach (var side in (ReadOnlySpan<float>)[-shoulder, shoulder])
+        {
+            var from = Transform.Position + Vector3.UnitY * (StepHeight + 0.05f) + Vector3.Cross(Vector3.UnitY, ahead) * side;
+            if (!PhysicsQuery.Ray(from, ahead, out var wall, reach, Walkable, Triggers.Ignore) || wall.Body.Exists())
+                return 1;
+            room = Math.Max(room, (1 + Vector3.Dot(wall.Normal, ahead)) / slipsAlong);
+        }
+        return Math.Min(room, 1);
+    }
+
+    /// <param name="turning">Radians a second.</param>
+    void Animate(Vector3 way, float turning)
+    {
+        // Leans into bends as far as the next quarter of a second will turn him.
+        const float foresight = 0.25f;
+
+        var pace = way.Length() * (InputUtils.Sprint.IsPressed ? 2 : 1) * RoomAhead(way);
         animator.SetFloat("Forward", pace, 0.1f, Time.Delta);
+        animator.SetFloat("Turn", turning * foresight, 0.1f, Time.Delta);
         animator.SetBool("OnGround", isGrounded);
         if (!isGrounded)
             animator.SetFloat("Jump", body.Velocity.Y);

@@ -15,8 +15,8 @@ internal sealed class StaticBlock(StaticBlockKey key)
 {
     readonly record struct Member(MeshRenderer Renderer, Mesh Mesh, Submesh Part, Material Material);
 
-    /// <summary>Neighbours have so many indices together, unless a single member has more.</summary>
-    const int PieceSize = 1200;
+    /// <summary>A piece is full with so many indices, unless a single member has more.</summary>
+    const int PieceSize = 600;
 
     readonly List<Member> members = [];
     readonly List<StaticPiece> pieces = [];
@@ -70,24 +70,21 @@ internal sealed class StaticBlock(StaticBlockKey key)
     public void Build(List<MeshVertex> vertices, List<uint> indices)
     {
         pieces.Clear();
-        var start = 0;
+        var piece = new StaticPiece(0, 0, Bounds.Empty);
         foreach (var (renderer, mesh, part, material) in members.OrderBy(PlaceInSquare))
         {
-            if (indices.Count > start && indices.Count + part.Count > start + PieceSize)
-                Divide();
+            if (piece.Count > 0 && piece.Count + part.Count > PieceSize)
+            {
+                pieces.Add(piece);
+                piece = new(indices.Count, 0, Bounds.Empty);
+            }
             var look = Key.Surface is null ? material : null;
             material.IsBaked |= look is not null;
             MeshPacking.Append(vertices, indices, mesh, part, renderer.Transform.LocalToWorld, look);
+            piece = new(piece.Start, piece.Count + part.Count, piece.Bounds.With(renderer.Bounds));
         }
-        Divide();
+        pieces.Add(piece);
         IsStale = false;
-
-        void Divide()
-        {
-            SideSorting.Divide(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices), start, pieces,
-                hasBacks: Key.Surface is not { doubleSided: true });
-            start = indices.Count;
-        }
     }
 
     /// <summary>Along a path that goes through each quarter of the square before the next, and so on inside it.</summary>

@@ -17,8 +17,5 @@ internal sealed class ScenePass
     /// <summary>In the picture, and not behind a house. The sun sees behind what hides things from the camera.</summary>
     public bool Shows(in Bounds bounds) => Volume.Sees(bounds) && (IsShadow || !View.Hidden.Covers(bounds));
 
-    public bool SeesBackOf(in StaticPiece piece) =>
-        !IsShadow && !View.Camera.orthographic && piece.LooksAwayFrom(View.Eye);
-
     public Matrix4x4 ToPicture => IsFlipped ? Volume.ToPicture * Matrix4x4.CreateScale(1, -1, 1) : Volume.ToPicture;
 }

@@ -52,7 +52,7 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
         shadowed.Clear();
         open.Clear();
         foreach (ref readonly var piece in pieces)
-            if (!pass.SeesBackOf(piece) && pass.Shows(piece.Bounds))
+            if (pass.Shows(piece.Bounds))
                 (brush.ShadowsOn(piece.Bounds) == 0 ? open : shadowed).Add(piece.Start, piece.Count);
     }
 

@@ -6,6 +6,8 @@ namespace Views.Journeys;
 /// <summary>The marked doors of the city, as someone sees them who comes near.</summary>
 public sealed class EntrancesView : View
 {
+    const float DegreesPerPixel = 0.16f;
+
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
@@ -21,14 +23,10 @@ public sealed class EntrancesView : View
         Look(turn / DegreesPerPixel, 0)(stage);
     };
 
-    const float DegreesPerPixel = 0.16f;
-
     static Step[] Approach(PlaceKind kind)
     {
         var place = CityLayout.Place(kind);
         var from = place.Position + Vector3.Transform(new(0, 0.3f, 12), Maths.Euler(0, place.Yaw));
-        return
-        [
-            Put(from, place.Yaw + 180), Wait(0.1f), Face(place.Yaw + 180), Wait(1), Picture(kind.ToString())];
+        return [Put(from, place.Yaw + 180), Wait(0.1f), Face(place.Yaw + 180), Wait(1), Picture(kind.ToString())];
     }
 }

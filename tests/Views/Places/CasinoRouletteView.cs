@@ -14,8 +14,18 @@ public sealed class CasinoRouletteView : View
         Picture("fields"),
         Do(() => World.FindByName("Betting view")!.Active = false),
         Do(() => World.FindByName("Cameras")!.Children[1].Active = true),
-        Film("wheel", frames: 4, secondsBetween: 0.5f),
+        Do(Throw),
+        Film("throw", frames: 12, secondsBetween: 0.75f),
     ];
+
+    static void Throw()
+    {
+        var (ball, start) = (World.FindByName("ball")!, World.FindByName("Start 2")!.Transform);
+        var body = ball.Find<Body>()!;
+        body.isKinematic = false;
+        ball.Transform.SetPose(start.Position, start.Rotation);
+        body.AddForce(start.Right * 13);
+    }
 
     static void Show(params ReadOnlySpan<string> fields)
     {

@@ -1,4 +1,5 @@
 using App;
+using App.Core;
 using App.GUI;
 
 namespace Views.Places;
@@ -40,7 +41,32 @@ public sealed class CasinoView : View
         Picture("on stage"),
         Face(180),
         Picture("from the stage"),
+        .. ThereAndBack("RouletteMiniGame", SceneNames.RouletteScene),
+        .. ThereAndBack("BlackJackMiniGame", SceneNames.BlackJackScene),
     ];
+
+    /// <summary>Through a marked spot to its table, and out again to where one came from.</summary>
+    static Step[] ThereAndBack(string way, string table) =>
+    [
+        stage =>
+        {
+            var spot = World.FindByName("Way to " + way)!.Transform;
+            Put(spot.Position + spot.Forward, spot.EulerAngles.Y + 180)(stage);
+        },
+        Wait(0.5f), Press(Key.E), Arrive(table), Picture("at " + way), Press(Key.Escape), Arrive(SceneNames.Casino),
+        Picture("back from " + way),
+    ];
+
+    /// <summary>Scenes are built at a speed of their own, whatever the clock of the game says.</summary>
+    static Step Arrive(string scene) => stage =>
+    {
+        while (SceneLoader.ActiveScene.Name != scene || LoadingScreen.Instance!.IsShown)
+        {
+            stage.Play(0.02f);
+            Thread.Sleep(2);
+        }
+        stage.Play(0.5f);
+    };
 
     /// <summary>Turns the camera as the player does.</summary>
     static Step Face(float yaw) => stage =>

@@ -8,14 +8,23 @@ public sealed class SalonView : View
     [
         Wait(1),
         Picture("start"),
+
+        // The door opens, but not for somebody in a costume.
+        Look(right: 1125, up: 0),
         Hold(Key.W),
-        Wait(4),
+        Wait(3),
         Release(Key.W),
+        Picture("door"),
+
+        Put(new(-3.2f, 0.1f, 4.6f)),
+        Look(right: 1125, up: 0),
         Wait(0.5f),
         Picture("mirrors"),
-        Put(new(-5, 0.1f, 2.8f)),
+
+        Put(new(-5.8f, 0.1f, 2.4f), yaw: 30),
         Wait(0.5f),
         Film("cutting", frames: 4, secondsBetween: 0.3f),
+
         Put(new(2.5f, 0.1f, -1)),
         Look(right: 1100, up: 0),
         Wait(1),

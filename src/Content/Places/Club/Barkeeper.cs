@@ -41,7 +41,7 @@ static class Barkeeper
             clip.Keys.Add(half / 2f / Beats, ready with
             {
                 Move = new(aside, -0.03f - half % 2 * 0.02f, 0), Torso = new(2, -14, aside * 80), Head = new(-2, 10),
-                LeftArm = new(84 + up, 4, 104 - up, -36), RightArm = new(92 + up, 8, 108 - up, -34, Shrug: 8),
+                LeftArm = new(52 + up, 4, 112 - up, -36), RightArm = new(60 + up, 12, 116 - up, -30, Shrug: 8),
             });
         }
         clip.Keys.Add((float)Shakes / Beats, ready);

@@ -30,12 +30,10 @@ sealed class Beat : Component
     /// <summary>Glides from one part's mood to the next.</summary>
     public float Mood { get; private set; } = 0.5f;
 
-    protected override void OnCreated()
-    {
-        tune = Find<AudioSource>()!;
-        // One tune at a time.
-        World.Find<MusicPlayer>().OrNull()?.Stop();
-    }
+    protected override void OnCreated() => tune = Find<AudioSource>()!;
+
+    /// <summary>One tune at a time.</summary>
+    protected override void OnFirstFrame() => World.Find<MusicPlayer>().OrNull()?.Stop();
 
     /// <summary>Music runs on real time, also behind a menu. Sound comes in blocks, so the count runs by itself and follows.</summary>
     protected override void OnFrame()

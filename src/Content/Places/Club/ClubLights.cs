@@ -43,7 +43,7 @@ static class ClubLights
                     Transform = { LocalEulerAngles = new(60, 20, 0) }, Components = { new Light { isSun = true, intensity = 0 } },
                 },
                 Lamp("Bar", ClubColors.Amber, 1.1f, 8, -10.5f, 3, 0), Lamp("Lounge", ClubColors.Pink, 1, 8, 10.5f, 2.6f, 0),
-                Lamp("Stage", ClubColors.Azure, 1.2f, 8, 0, 4, 8.5f), Lamp("Door", ClubColors.Purple.Lighter(0.45f), 1.3f, 9, 0, 3.6f, -9),
+                Lamp("Stage", ClubColors.Azure.Lighter(0.5f), 1.5f, 7, 0, 3.6f, 8.4f), Lamp("Door", ClubColors.Purple.Lighter(0.45f), 1.3f, 9, 0, 3.6f, -9),
                 Truss(),
             },
         };

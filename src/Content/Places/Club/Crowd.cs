@@ -38,10 +38,13 @@ static class Crowd
     }
 
     /// <summary>Stands firm in the crowd.</summary>
-    public static SceneObject Guest(string name)
+    /// <param name="controller">What the guest can do; nothing given, it is to dance.</param>
+    public static SceneObject Guest(string name, AnimatorController? controller = null)
     {
         var guest = Resources.Load<SceneObject>(name)!.Copy();
-        guest.Find<Animator>()!.controller = Resources.Load<AnimatorController>("Animators/Dancer");
+        var animator = guest.Find<Animator>()!;
+        animator.controller = controller ?? Resources.Load<AnimatorController>("Animators/Dancer");
+        animator.Prepare();
         guest.Find<Body>()!.isKinematic = true;
         guest.Children.Add(new SceneObject("Shade")
         {

@@ -20,7 +20,7 @@ static class DiscJockey
 
     static readonly Pose listening = atDesk with
     {
-        Move = new(0.03f, -0.07f, 0), Torso = new(18, 6, 3), Head = new(14, 4, 14), RightArm = new(96, 46, 138, -20, Shrug: 14),
+        Move = new(0.03f, -0.07f, 0), Torso = new(18, 6, 3), Head = new(14, 4, 14), RightArm = new(118, 66, 140, 6, Shrug: 12),
     };
 
     static readonly Pose cheering = atDesk with

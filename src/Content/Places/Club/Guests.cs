@@ -10,7 +10,7 @@ static class Guests
     /// <summary>The one at the desk.</summary>
     [Template("Club/Guests/Nova")]
     static SceneObject DiscJockey() => Guest("Nova", new(Physique.Woman, Palette.Skins[3], 0.98f,
-        Faces.Woman(Palette.Skins[3], black), Hair.Curls(ClubColors.Azure.Darker(0.2f)), Headphones(), Tops.TankTop(Palette.Chalk),
+        Faces.Woman(Palette.Skins[3], black), Hair.Bob(ClubColors.Azure.Darker(0.2f)), Headphones(), Tops.TankTop(Palette.Chalk),
         Bottoms.Jeans(black), Shoes.Sneakers(ClubColors.Pink, Palette.Chalk)));
 
     [Template("Club/Guests/Silver")]
@@ -61,9 +61,10 @@ static class Guests
         Faces.Woman(Palette.Skins[0], blond, Palette.Blue), Hair.Long(blond), Bottoms.Dress(Color.Hex(0xFF8A5C)), Shoes.Flats(Palette.Chalk)));
 
     static Piece Headphones() => new("Headphones", Skin.None, (into, _) => into.Piece(HumanBone.Head, Shapes.Combine(
-        Cup(-1), Cup(1), Shapes.Block(0.035f, 0.03f, 0.05f, 0.01f).Moved(0, 0.278f, 0).Scaled(6.5f, 1, 1).Tinted(Palette.Rubber))));
+        Cup(-1), Cup(1), Shapes.Pipe(0.145f, 0.128f, 0.045f, 16).Turned(pitch: 90).Scaled(1, 1.08f, 1).Moved(0, 0.13f, 0.01f)
+            .Tinted(Palette.Rubber))));
 
-    static Mesh Cup(int side) => Shapes.Cylinder(0.05f, 0.045f, 10).Turned(roll: 90).Moved(side * 0.115f, 0.12f, 0.01f).Tinted(ClubColors.Pink);
+    static Mesh Cup(int side) => Shapes.Cylinder(0.055f, 0.06f, 10).Turned(roll: 90).Moved(side * 0.135f, 0.1f, 0.01f).Tinted(ClubColors.Pink);
 
     static SceneObject Guest(string name, Figure figure) => figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Dancer");
 }

@@ -33,7 +33,7 @@ sealed class MovingHead : BeatFollower
         var goal = Goal();
         Transform.LookAt(goal);
         (beam.points[0], beam.points[1]) = (Transform.Position + Transform.Forward * 0.25f, goal);
-        (beam.startColor, beam.endColor) = (color with { A = strength * 0.55f }, color with { A = strength * 0.1f });
+        (beam.startColor, beam.endColor) = (color with { A = strength * 0.5f }, color with { A = strength * 0.07f });
         pool.Transform.SetPose(goal, Quaternion.Identity);
         poolLight.color = color with { A = strength };
         if (lamp.Exists())

@@ -2,7 +2,7 @@ using Content.TownSquare.People;
 
 namespace Content.Places.Club;
 
-/// <summary>Sits all evening, nods to the music and looks up when somebody comes by.</summary>
+/// <summary>Sits all evening and looks up when somebody comes by.</summary>
 sealed class Seated : Component
 {
     /// <summary>Of the seats for which people are made, in metres.</summary>

@@ -6,14 +6,9 @@ namespace Content.Places.Club;
 static class Staff
 {
     /// <param name="work">A movement that loops after some whole beats.</param>
-    public static SceneObject Busy(string person, AnimationClip work)
+    public static SceneObject Busy(string person, AnimationClip work) => Crowd.Guest(person, new(work.Name)
     {
-        var worker = Crowd.Guest(person).With(new Dancer());
-        worker.Find<Animator>()!.controller = new(work.Name)
-        {
-            ints = HumanParameters.Ints, bools = HumanParameters.Bools,
-            Layers = { new("Base Layer") { States = { new("Grounded", work) } } },
-        };
-        return worker;
-    }
+        ints = HumanParameters.Ints, bools = HumanParameters.Bools,
+        Layers = { new("Base Layer") { States = { new("Grounded", work) } } },
+    }).With(new Dancer());
 }

@@ -1,5 +1,5 @@
 using Content.Things;
-using static Content.Things.Crafting;
+using static Content.Places.LootRoom.Vault;
 using static Content.Things.Placing;
 
 namespace Content.Places.LootRoom;
@@ -22,12 +22,11 @@ static class BoxRow
         for (var i = 0; i < items.Count; i++)
         {
             var x = (i - (items.Count - 1) / 2f) * Between;
-            var box = LootBoxes.Build(items[i].rarity).With(new Bobbing { height = 0.05f, degreesPerSecond = 16, secondsPerWave = 3.4f + i * 0.4f });
+            var floating = new Bobbing { height = 0.05f, degreesPerSecond = 22, secondsPerWave = 3.4f + i * 0.4f };
+            var box = LootBoxes.Build(items[i].rarity).With(floating).At(x, StandHeight + Hover, 0);
             var camera = new SceneObject("Camera").At(x, StandHeight + 1.15f, -3.1f);
             (places.boxes[i], places.cameras[i]) = (box, camera.Transform);
-            row.Children.Add(Stand(items[i].rarity).At(x, 0, 0));
-            row.Children.Add(box.At(x, StandHeight + Hover, 0, yaw: 150 + i * 20));
-            row.Children.Add(camera);
+            row.Children.Add([Stand(items[i].rarity).At(x, 0, 0), box, camera]);
         }
         row.Children.Add(Reflection.Of(row));
         return row;
@@ -38,31 +37,29 @@ static class BoxRow
         var color = LootBoxes.ColorOf(rarity);
         return new SceneObject("Stand")
         {
-            Components =
-            {
-                new MeshRenderer { mesh = stand, material = Vault.Polished, isStatic = true },
-                new MeshRenderer { mesh = Ring(color), material = Vault.Shine, isStatic = true },
-                new MeshRenderer { mesh = Beam(color), material = beamLight },
-            },
             Children =
             {
-                new SceneObject("Light") { Components = { new Light { color = color, range = 6, intensity = 1.5f } } }.At(0, StandHeight + 1.3f, -1.1f),
+                Piece("Stone", stand, Stone), Piece("Rings", Rings(color), Vault.Light), Piece("Beam", Beam(color), beamLight),
+                Lamp(color, range: 6, intensity: 1.5f).At(0, StandHeight + 1.3f, -1.1f),
             },
         };
     }
 
     static readonly Mesh stand = Shapes.Lathe(
-            [new(0, StandHeight), new(0.5f, StandHeight), new(0.56f, StandHeight - 0.06f), new(0.56f, StandHeight - 0.16f), new(0.4f, StandHeight - 0.26f),
-             new(0.34f, 0.4f), new(0.42f, 0.2f), new(0.64f, 0.14f), new(0.66f, 0)], 24)
-        .Graded(Palette.Slate.Darker(0.3f), Palette.Slate.Lighter(0.1f));
+        [
+            new(0, StandHeight), new(0.5f, StandHeight), new(0.56f, StandHeight - 0.06f), new(0.56f, StandHeight - 0.16f),
+            new(0.4f, StandHeight - 0.26f), new(0.34f, 0.4f), new(0.42f, 0.2f), new(0.64f, 0.14f), new(0.66f, 0),
+        ], 24).Graded(Palette.Slate.Darker(0.3f), Palette.Slate.Lighter(0.1f));
 
-    static Mesh Ring(Color color) => Shapes.Combine(
-        Shapes.Pipe(0.575f, 0.54f, 0.03f, 28).Moved(0, StandHeight - 0.11f, 0), Shapes.Pipe(0.42f, 0.38f, 0.012f, 28).Moved(0, StandHeight + 0.004f, 0),
+    static Mesh Rings(Color color) => Shapes.Combine(
+        Shapes.Pipe(0.575f, 0.54f, 0.03f, 28).Moved(0, StandHeight - 0.11f, 0),
+        Shapes.Pipe(0.42f, 0.38f, 0.012f, 28).Moved(0, StandHeight + 0.004f, 0),
         Shapes.Pipe(0.68f, 0.64f, 0.03f, 28).Moved(0, 0.05f, 0)).Tinted(color);
 
-    /// <summary>Brightest where it enters.</summary>
     static Mesh Beam(Color color) => Shapes.Combine(Cone(0.62f, 0.2f), Cone(0.4f, 0.22f)).Tinted(color);
 
-    static Mesh Cone(float radius, float strength) => Shapes.Lathe([new(radius * 0.45f, BeamHeight), new(radius, StandHeight)], 20)
-        .Graded(Color.White with { A = 0.04f }, Color.White with { A = strength });
+    /// <summary>Brightest where it enters.</summary>
+    static Mesh Cone(float radius, float strength) =>
+        Shapes.Lathe([new(radius * 0.45f, BeamHeight), new(radius, StandHeight)], 20)
+            .Graded(Color.White with { A = 0.04f }, Color.White with { A = strength });
 }

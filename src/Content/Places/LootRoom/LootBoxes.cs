@@ -4,8 +4,7 @@ using static Content.Things.Crafting;
 namespace Content.Places.LootRoom;
 
 /// <summary>
-/// The boxes by rarity. Each stands on height 0, looks towards -z and has its lid as a child that hangs on the hinges, ready to
-/// be opened.
+/// The boxes by rarity. Each stands on height 0, looks towards -z and has its lid as a child that hangs on the hinges.
 /// </summary>
 static class LootBoxes
 {
@@ -33,14 +32,19 @@ static class LootBoxes
             Components =
             {
                 new MeshRenderer { mesh = body, material = Vault.Metal },
-                new MeshRenderer { mesh = Gap(ColorOf(rarity).Lighter(0.3f)), material = Vault.Shine },
+                new MeshRenderer { mesh = Gap(ColorOf(rarity).Lighter(0.3f)), material = Vault.Light },
             },
             Children =
             {
                 new SceneObject("Lid")
                 {
                     Transform = { LocalPosition = new(0, Body + 0.02f, Depth / 2) },
-                    Components = { new MeshRenderer { mesh = lid.Moved(0, 0, -Depth / 2), material = Vault.Metal } },
+                    Components =
+                    {
+                        new MeshRenderer { mesh = lid.Moved(0, 0, -Depth / 2), material = Vault.Metal },
+                        // One after the other, the better ones more often.
+                        new RestlessLid { every = 11 - (int)rarity * 1.5f, after = 1 + (int)rarity * 2.2f },
+                    },
                 },
             },
         };
@@ -54,33 +58,34 @@ static class LootBoxes
     {
         var plank = Shapes.Block(Width, Body / 3 - 0.01f, Depth, 0.015f);
         return (
-            Shapes.Combine(plank.Moved(0, 0.07f, 0).Tinted(Palette.Wood), plank.Moved(0, 0.21f, 0).Tinted(Palette.Wood.Darker(0.1f)),
-                plank.Moved(0, 0.35f, 0).Tinted(Palette.Wood), Bands(Palette.Iron), Lock(Palette.Steel, Palette.Mint)),
-            Shapes.Combine(Shapes.Block(Width + 0.03f, 0.11f, Depth + 0.03f, 0.02f).Moved(0, 0.06f, 0).Tinted(Palette.Wood.Lighter(0.08f)),
+            Shapes.Combine(plank.Row(3, 0, 0.14f).Moved(0, 0.07f, 0).Tinted(Palette.Wood), Bands(Palette.Iron),
+                Lock(Palette.Steel, Palette.Mint)),
+            Shapes.Combine(
+                Shapes.Block(Width + 0.03f, 0.11f, Depth + 0.03f, 0.02f).Moved(0, 0.06f, 0).Tinted(Palette.Wood.Lighter(0.08f)),
                 Strap(Palette.Iron, 0.14f)));
     }
 
     /// <summary>Blue steel with rivets.</summary>
     static (Mesh Body, Mesh Lid) Strongbox() => (
-        Shapes.Combine(Shapes.Block(Width, Body, Depth, 0.03f).Standing().Tinted(Palette.Blue), Bands(Palette.Steel.Lighter(0.2f)),
-            Rivets(), Lock(Palette.Steel.Lighter(0.2f), Palette.Haze)),
+        Shapes.Combine(Shapes.Block(Width, Body, Depth, 0.03f).Standing().Tinted(Palette.Blue),
+            Bands(Palette.Steel.Lighter(0.2f)), Rivets(), Lock(Palette.Steel.Lighter(0.2f), Palette.Haze)),
         Shapes.Combine(Vaulted(Palette.Blue, 0, 0.2f), Vaulted(Palette.Steel.Lighter(0.2f), 0.012f, 0.2f, 0.09f, -0.3f),
             Vaulted(Palette.Steel.Lighter(0.2f), 0.012f, 0.2f, 0.09f, 0.3f)));
 
     /// <summary>Crystals have grown on it.</summary>
     static (Mesh Body, Mesh Lid) CrystalChest() => (
-        Shapes.Combine(Shapes.Block(Width, Body, Depth, 0.09f).Standing().Tinted(Palette.Violet.Darker(0.2f)), Bands(Palette.Gold),
-            Lock(Palette.Gold, Palette.Rose), Crystal(-0.46f, 0.04f, -0.2f, 0.3f, -50), Crystal(0.46f, 0.06f, -0.18f, 0.34f, 45),
+        Shapes.Combine(Shapes.Block(Width, Body, Depth, 0.09f).Standing().Tinted(Palette.Violet.Darker(0.2f)),
+            Bands(Palette.Gold), Lock(Palette.Gold, Palette.Rose),
+            Crystal(-0.46f, 0.04f, -0.2f, 0.3f, -50), Crystal(0.46f, 0.06f, -0.18f, 0.34f, 45),
             Crystal(0.42f, 0.1f, 0.2f, 0.26f, 70), Crystal(-0.42f, 0.08f, 0.2f, 0.3f, -65)),
         Shapes.Combine(Vaulted(Palette.Violet.Darker(0.1f), 0, 0.22f), Vaulted(Palette.Gold, 0.012f, 0.22f, 0.07f, 0),
             Crystal(-0.2f, 0.2f, 0, 0.3f, -16), Crystal(-0.32f, 0.16f, 0.05f, 0.2f, -34), Crystal(0.22f, 0.2f, -0.03f, 0.34f, 14),
             Crystal(0.34f, 0.15f, 0.06f, 0.22f, 36)));
 
-    /// <summary>Pure gold, with a comet's tail behind its star.</summary>
+    /// <summary>Pure gold with wings, under a star of its own.</summary>
     static (Mesh Body, Mesh Lid) CometChest() => (
-        Shapes.Combine(Shapes.Block(Width, Body, Depth, 0.06f).Standing().Graded(Palette.Orange, Palette.Gold), Bands(Palette.Chalk),
-            Star(0.17f).Moved(0, Body - 0.08f, -Depth / 2 - 0.04f).Tinted(Palette.Red),
-            Foot(-1), Foot(1)),
+        Shapes.Combine(Shapes.Block(Width, Body, Depth, 0.06f).Standing().Graded(Palette.Orange, Palette.Gold),
+            Bands(Palette.Chalk), Feet(), Star(0.17f).Moved(0, Body - 0.08f, -Depth / 2 - 0.04f).Tinted(Palette.Red)),
         Shapes.Combine(Vaulted(Palette.Gold, 0, 0.26f), Vaulted(Palette.Chalk, 0.014f, 0.26f, 0.08f, -0.3f),
             Vaulted(Palette.Chalk, 0.014f, 0.26f, 0.08f, 0.3f), Star(0.2f).Moved(0, 0.5f, 0).Tinted(Palette.Yellow),
             Wing(1), Wing(-1)));
@@ -114,7 +119,7 @@ static class LootBoxes
     static Mesh Rivets()
     {
         var rivet = Shapes.Sphere(0.018f, 5).Tinted(Palette.Chalk);
-        return Shapes.Combine(rivet.Row(4, 0, 0.1f).Moved(-0.3f, 0.06f, -Depth / 2 - 0.02f), rivet.Row(4, 0, 0.1f).Moved(0.3f, 0.06f, -Depth / 2 - 0.02f));
+        return rivet.Row(4, 0, 0.1f).Row(2, 0.6f).Moved(-0.3f, 0.06f, -Depth / 2 - 0.02f);
     }
 
     static Mesh Crystal(float x, float y, float z, float height, float roll) => Shapes.Lathe(
@@ -127,16 +132,19 @@ static class LootBoxes
         return new Vector2(sin, cos) * (point % 2 == 0 ? radius : radius * 0.45f);
     })], 0.06f);
 
-    static Mesh Foot(float side) => Shapes.Combine(
-        Shapes.Sphere(0.08f, 8).Moved(side * 0.38f, -0.04f, -0.24f), Shapes.Sphere(0.08f, 8).Moved(side * 0.38f, -0.04f, 0.24f)).Tinted(Palette.Gold);
+    static Mesh Feet()
+    {
+        var pair = Shapes.Sphere(0.08f, 8).Tinted(Palette.Gold).Row(2, 0.76f).Moved(-0.38f, -0.04f, 0);
+        return Shapes.Combine(pair.Moved(0, 0, -0.24f), pair.Moved(0, 0, 0.24f));
+    }
 
     /// <summary>Three feathers of light on either side.</summary>
     static Mesh Wing(float side)
     {
         var feathers = new Mesh[3];
         for (var i = 0; i < 3; i++)
-            feathers[i] = Shapes.Extrusion([new(0, 0), new(0.05f, 0.3f - i * 0.05f), new(0.12f, 0)], 0.03f)
-                .Turned(roll: side * (28 + i * 26)).Moved(side * (0.45f + i * 0.012f), 0.1f - i * 0.07f, 0.02f * i);
+            feathers[i] = Shapes.Extrusion([new(-0.07f, 0), new(-0.03f, 0.4f - i * 0.08f), new(0.07f, 0)], 0.03f)
+                .Turned(roll: -side * (28 + i * 30)).Moved(side * 0.44f, 0.12f - i * 0.05f, 0.03f * i);
         return Shapes.Combine(feathers).Graded(Palette.Gold, Palette.Chalk);
     }
 }

@@ -9,8 +9,11 @@ namespace Content.Places.LootRoom;
 static class LootScene
 {
     [Scene(SceneNames.LootScene, 7)]
-    static IReadOnlyList<Func<SceneObject>> Vault() =>
-        [Air, VaultHall.Build, VaultFloor.Build, Treasure.Build, DropLines.Build, BoxRow.Build, Eye, .. Visit.Looking(SceneType.LootScene)];
+    static IReadOnlyList<Func<SceneObject>> Loot() =>
+    [
+        Air, VaultHall.Build, VaultFloor.Build, Treasure.Build, DropLines.Build, BoxRow.Build, Eye,
+        .. Visit.Looking(SceneType.LootScene),
+    ];
 
     /// <summary>No sun comes down here.</summary>
     static SceneObject Air() => new("Air")
@@ -19,8 +22,8 @@ static class LootScene
         {
             new Sky
             {
-                zenith = Palette.Ink.Darker(0.6f), horizon = Palette.Violet.Darker(0.75f), clouds = 0, haze = 0.012f, ambient = 0.75f,
-                shade = Palette.Lilac, ground = Palette.Violet,
+                zenith = Palette.Ink.Darker(0.6f), horizon = Palette.Violet.Darker(0.75f), clouds = 0, haze = 0.012f,
+                shade = Palette.Lilac, ground = Palette.Violet, ambient = 0.75f,
             },
             new Light { isSun = true, intensity = 0 },
         },
@@ -33,6 +36,7 @@ static class LootScene
         Components =
         {
             new Camera { farClip = 60, fieldOfView = 52 }, new AudioListener(), new TourOfBoxes(),
+            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/LootRoom/Vault"), loop = true, playOnEnable = true },
         },
     };
 }

@@ -10,26 +10,33 @@ static class Reflection
 {
     public static SceneObject Of(SceneObject thing)
     {
-        var pose = thing.Transform;
+        var (place, turn) = (thing.Transform.LocalPosition, thing.Transform.LocalRotation);
         var image = new SceneObject("Reflection");
-        // A mirror turns leaning around, but not turning.
-        image.Transform.SetLocalPose(
-            pose.LocalPosition with { Y = -pose.LocalPosition.Y },
-            new(-pose.LocalRotation.X, pose.LocalRotation.Y, -pose.LocalRotation.Z, pose.LocalRotation.W));
-        image.Transform.LocalScale = pose.LocalScale;
+        // What leans to the left leans to the right below; what is turned stays so.
+        image.Transform.SetLocalPose(place with { Y = -place.Y }, new(-turn.X, turn.Y, -turn.Z, turn.W));
         foreach (var component in thing.Components)
-            if (component is MeshRenderer seen)
-                image.Components.Add(new MeshRenderer
-                {
-                    mesh = seen.mesh!.Scaled(1, -1, 1), materials = seen.materials, isStatic = seen.isStatic, castsShadow = false,
-                });
-            else if (component is Bobbing bobbing)
-                image.Components.Add(new Bobbing
-                {
-                    height = -bobbing.height, degreesPerSecond = bobbing.degreesPerSecond, secondsPerWave = bobbing.secondsPerWave,
-                });
+        {
+            var seen = Of(component);
+            if (seen.Exists())
+                image.Components.Add(seen);
+        }
         foreach (var child in thing.Children)
             image.Children.Add(Of(child));
         return image;
     }
+
+    static Component? Of(Component component) => component switch
+    {
+        MeshRenderer seen => new MeshRenderer
+        {
+            mesh = seen.mesh!.Scaled(1, -1, 1), materials = seen.materials, isStatic = seen.isStatic, castsShadow = false,
+        },
+        Bobbing floating => new Bobbing
+        {
+            height = -floating.height, degreesPerSecond = floating.degreesPerSecond, secondsPerWave = floating.secondsPerWave,
+        },
+        Rotor turning => new Rotor { degreesPerSecond = -turning.degreesPerSecond },
+        RestlessLid lid => new RestlessLid { degrees = -lid.degrees, every = lid.every, after = lid.after },
+        _ => null,
+    };
 }

@@ -4,15 +4,28 @@ namespace Content.Places.LootRoom;
 static class Vault
 {
     /// <summary>In metres. The hall runs along z.</summary>
-    public const float HalfWidth = 6.6f, Height = 7.5f, From = -9, To = 16;
+    public const float HalfWidth = 6.6f, Height = 7.5f, From = -9, To = 16, Length = To - From, Middle = (From + To) / 2;
 
-    public static readonly Material Polished = new() { Name = "Vault stone", gloss = 0.3f };
+    public static readonly Color StoneColor = Color.Lerp(Palette.Slate, Palette.Violet, 0.35f).Darker(0.2f);
 
-    public static readonly Material Metal = new() { Name = "Treasure", gloss = 0.5f };
+    public static readonly Material Stone = new() { Name = "Vault stone", gloss = 0.3f };
+
+    public static readonly Material Metal = new() { Name = "Vault metal", gloss = 0.5f };
 
     /// <summary>Gleams even in the dark.</summary>
-    public static readonly Material Gold = new() { Name = "Gold", glow = 0.4f };
+    public static readonly Material Gold = new() { Name = "Vault gold", glow = 0.4f };
 
     /// <summary>Shines in the colours of its mesh.</summary>
-    public static readonly Material Shine = new() { Name = "Vault light", glow = 1 };
+    public static readonly Material Light = new() { Name = "Vault light", glow = 1 };
+
+    /// <summary>Stands still. Without a sun nothing throws a shadow here.</summary>
+    public static SceneObject Piece(string name, Mesh mesh, Material surface) => new(name)
+    {
+        Components = { new MeshRenderer { mesh = mesh, material = surface, isStatic = true, castsShadow = false } },
+    };
+
+    public static SceneObject Lamp(Color color, float range, float intensity) => new("Lamp")
+    {
+        Components = { new Light { color = color, range = range, intensity = intensity } },
+    };
 }

@@ -20,7 +20,8 @@ static class BettingDesk
             {
                 Children =
                 {
-                    Solid("Counter", Counter(), new(Width, Top, 0.6f)), Solid("Back", Back(), new(Width, 3.2f, 0.15f)).At(0, 0, 2.4f),
+                    Solid("Counter", Counter(), new(Width, Top, 0.6f)),
+                    Solid("Back", Box(wood.Darker(0.2f), Width, 3.2f, 0.15f), new(Width, 3.2f, 0.15f)).At(0, 0, 2.4f),
                     Solid("Side", Box(wood, 0.12f, Top, 2.2f), new(0.12f, Top, 2.2f)).At(Width / -2, 0, 1.3f),
                     Solid("Side", Box(wood, 0.12f, Top, 2.2f), new(0.12f, Top, 2.2f)).At(Width / 2, 0, 1.3f),
                     Boards.Hang(Print.Odds, 1.5f).At(0, 1.5f, 2.3f), Boards.Hang(Print.Bets, 0.6f).At(0, Top + 0.05f, -0.32f),
@@ -40,9 +41,9 @@ static class BettingDesk
                 .Row(Bars, (Width - 0.3f) / (Bars - 1)),
             Box(brass, Width, 0.05f, 0.05f, y: CounterHeight + 0.5f),
             // Tonight's takings.
-            Box(Palette.Green.Darker(0.2f), 0.16f, 0.09f, 0.08f, -0.9f, CounterHeight + 0.07f), Box(Palette.Green.Darker(0.1f), 0.16f, 0.05f, 0.08f, -0.68f, CounterHeight + 0.07f),
-            Post(brass, 0.04f, 0.12f, 0.7f, CounterHeight + 0.07f, sides: 8), Post(brass, 0.04f, 0.07f, 0.82f, CounterHeight + 0.07f, 0.04f, 8));
+            Box(Palette.Green.Darker(0.2f), 0.16f, 0.09f, 0.08f, -0.9f, CounterHeight + 0.07f),
+            Box(Palette.Green.Darker(0.1f), 0.16f, 0.05f, 0.08f, -0.68f, CounterHeight + 0.07f),
+            Post(brass, 0.04f, 0.12f, 0.7f, CounterHeight + 0.07f, sides: 8),
+            Post(brass, 0.04f, 0.07f, 0.82f, CounterHeight + 0.07f, 0.04f, 8));
     }
-
-    static Mesh Back() => Box(wood.Darker(0.2f), Width, 3.2f, 0.15f);
 }

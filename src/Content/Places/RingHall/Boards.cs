@@ -16,7 +16,8 @@ static class Boards
         {
             foreach (var print in Print.All)
             {
-                using var brush = new Brush(canvas, print.Left, print.Top, print.Width, print.Height, new((float)print.Width / print.Height, 1));
+                using var brush = new Brush(canvas, print.Left, print.Top, print.Width, print.Height,
+                    new((float)print.Width / print.Height, 1));
                 print.Paint(brush);
             }
         }),
@@ -55,7 +56,8 @@ static class Boards
         {
             Components =
             {
-                new MeshRenderer { mesh = builder.Face(0, 1, 2).Face(0, 2, 3).Build("Board"), material = material, isStatic = true, castsShadow = false },
+                new MeshRenderer { mesh = builder.Face(0, 1, 2).Face(0, 2, 3).Build("Board"), material = material,
+                    isStatic = true, castsShadow = false },
             },
         };
     }

@@ -15,8 +15,10 @@ static class Cage
 
     static readonly Color canvas = Palette.Plaster.Darker(0.22f), steel = Palette.Iron;
 
-    static readonly Color[] pads = [Palette.Yellow, Palette.Red, Palette.Red, Palette.Ink, Palette.Ink, Palette.Blue, Palette.Blue,
-        Palette.Yellow];
+    static readonly Color[] pads =
+    [
+        Palette.Yellow, Palette.Red, Palette.Red, Palette.Ink, Palette.Ink, Palette.Blue, Palette.Blue, Palette.Yellow,
+    ];
 
     static readonly Material net = new()
     {
@@ -88,10 +90,11 @@ static class Cage
             Shapes.Plane(0.16f, 2.2f).Moved(3.2f, Lift, 0).Tinted(Palette.Red));
     }
 
-    static Mesh Corner(Color pad) => Shapes.Combine(Post(steel, 0.07f, NetHeight + 0.25f), Post(pad, 0.16f, 1.3f, y: 0.35f, sides: 8))
-        .Moved(SideLength / 2, 0, 0);
+    static Mesh Corner(Color pad) => Shapes.Combine(
+        Post(steel, 0.07f, NetHeight + 0.25f, SideLength / 2), Post(pad, 0.16f, 1.3f, SideLength / 2, 0.35f, sides: 8));
 
-    static Mesh Rails(float width) => Shapes.Combine(Box(Palette.Red, width, 0.12f, 0.14f, y: NetHeight), Box(steel, width, 0.05f, 0.05f));
+    static Mesh Rails(float width) =>
+        Shapes.Combine(Box(Palette.Red, width, 0.12f, 0.14f, y: NetHeight), Box(steel, width, 0.05f, 0.05f));
 
     static Mesh Net(float from, float to)
     {

@@ -13,7 +13,8 @@ static class CellBlock
 
     const float Depth = 2.8f, BarsHeight = 2.9f;
 
-    static readonly Color wall = Palette.Plaster.Darker(0.28f), steel = Palette.Steel.Darker(0.25f), frame = Palette.Teal.Darker(0.5f);
+    static readonly Color wall = Palette.Plaster.Darker(0.28f), steel = Palette.Steel.Darker(0.25f),
+        frame = Palette.Teal.Darker(0.5f);
 
     /// <summary>A bulb burns in every cell tonight. Cheaper than forty lamps: the walls shine a little by themselves.</summary>
     static readonly Material lit = new() { Name = "Lit cell", color = Color.Hex(0xFFE2B8), glow = 0.4f };
@@ -42,10 +43,8 @@ static class CellBlock
     {
         var front = new SceneObject("Side") { Layer = Layers.Ground };
         for (var floor = 0; floor < 2; floor++)
-        {
             foreach (var half in (ReadOnlySpan<int>)[-1, 1])
                 front.Children.Add(Row(half + floor).At((HalfLength + TeamDoorWidth / 2) / 2 * half, floor * UpperFloor, 0));
-        }
         front.Children.Add(TeamDoor.Build(side));
         front.Children.Add(GuardWindow().At(0, UpperFloor, 0));
         front.Children.Add(UpperWall().At(0, UpperFloor * 2, 0.2f));
@@ -63,10 +62,11 @@ static class CellBlock
                 .Moved(Part / 2 - HalfLength, 1.8f, -0.2f).Row(Parts, Part),
             material = evening, isStatic = true,
         };
-        return Solid("Upper wall", Shapes.Combine(
-                Box(wall.Lighter(0.08f), Part, Height, 0.4f), Box(wall.Darker(0.2f), 1.8f, 0.12f, 0.6f, y: 0.95f),
-                Trunk(steel, 0.035f, 1.5f, 0.035f).Moved(-0.45f, 1.05f, -0.28f).Row(4, 0.3f)).Moved(Part / 2 - HalfLength, 0, 0).Row(Parts, Part),
-            new(HalfLength * 2, Height, 0.4f)).With(windows);
+        var part = Shapes.Combine(
+            Box(wall.Lighter(0.08f), Part, Height, 0.4f), Box(wall.Darker(0.2f), 1.8f, 0.12f, 0.6f, y: 0.95f),
+            Trunk(steel, 0.035f, 1.5f, 0.035f).Moved(-0.45f, 1.05f, -0.28f).Row(4, 0.3f));
+        return Solid("Upper wall", part.Moved(Part / 2 - HalfLength, 0, 0).Row(Parts, Part), new(HalfLength * 2, Height, 0.4f))
+            .With(windows);
     }
 
     static SceneObject Row(int look)
@@ -76,17 +76,19 @@ static class CellBlock
         for (var cell = 0; cell < CellsInRow; cell++)
             inside[cell] = Inside(blankets[(cell * 2 + look + 1) % blankets.Length]).Moved(First + cell * CellWidth, 0, 0);
         return Flat("Cells", Front().Moved(First, 0, 0).Row(CellsInRow, CellWidth))
-            .With(new MeshRenderer { mesh = Shapes.Combine(inside), material = lit, isStatic = true }).With(new BoxCollider
-        {
-            center = new(0, UpperFloor / 2, 0.1f), size = new(CellWidth * CellsInRow, UpperFloor, 0.3f),
-        });
+            .With(new MeshRenderer { mesh = Shapes.Combine(inside), material = lit, isStatic = true })
+            .With(new BoxCollider
+            {
+                center = new(0, UpperFloor / 2, 0.1f), size = new(CellWidth * CellsInRow, UpperFloor, 0.3f),
+            });
     }
 
     static Mesh Inside(Color blanket) => Shapes.Combine(
         Walls(), Box(Palette.Chalk, 0.7f, 0.08f, 0.16f, 0.3f, UpperFloor - 0.4f, 1.4f),
         // Bunks at one wall.
         Box(frame, 0.06f, 1.7f, 0.06f, -CellWidth / 2 + 1, 0, 0.8f),
-        Bunk(blanket).Moved(-CellWidth / 2 + 0.6f, 0.4f, 1.7f), Bunk(blanket.Darker(0.15f)).Moved(-CellWidth / 2 + 0.6f, 1.45f, 1.7f));
+        Bunk(blanket).Moved(-CellWidth / 2 + 0.6f, 0.4f, 1.7f),
+        Bunk(blanket.Darker(0.15f)).Moved(-CellWidth / 2 + 0.6f, 1.45f, 1.7f));
 
     static Mesh Bunk(Color blanket) => Shapes.Combine(
         Box(frame, 0.95f, 0.08f, 1.95f), Box(blanket, 0.9f, 0.14f, 1.45f, y: 0.08f, z: -0.2f),
@@ -122,8 +124,8 @@ static class CellBlock
 
     static SceneObject GuardWindow() => Solid("Guard's window", Shapes.Combine(
             Box(frame, TeamDoorWidth, 1, 0.3f, z: 0.1f), Box(frame, TeamDoorWidth, 1.4f, 0.3f, y: 2.6f, z: 0.1f),
-            Box(frame, 0.2f, 1.6f, 0.3f, TeamDoorWidth / -2 + 0.1f, 1, 0.1f), Box(frame, 0.2f, 1.6f, 0.3f, TeamDoorWidth / 2 - 0.1f, 1, 0.1f)),
-            new(TeamDoorWidth, UpperFloor, 0.4f))
+            Box(frame, 0.2f, 1.6f, 0.3f, TeamDoorWidth / -2 + 0.1f, 1, 0.1f),
+            Box(frame, 0.2f, 1.6f, 0.3f, TeamDoorWidth / 2 - 0.1f, 1, 0.1f)), new(TeamDoorWidth, UpperFloor, 0.4f))
         .With(new MeshRenderer
         {
             mesh = Box(Color.White, TeamDoorWidth, 1.6f, 0.05f, y: 1, z: 0.1f), isStatic = true, castsShadow = false,

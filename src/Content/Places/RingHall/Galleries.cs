@@ -36,11 +36,17 @@ static class Galleries
             galleries.Children.Add(Railing(length)
                 .At(GalleryEdge * side, UpperFloor, (GalleryDepth - StairsWidth) / 2, yaw: 90));
             for (var column = 0; column < 4; column++)
-                galleries.Children.Add(Solid("Column", Post(steel, 0.13f, UpperFloor - Thickness, sides: 8), new(0.22f, UpperFloor - Thickness, 0.22f))
-                    .At((GalleryEdge + 0.2f) * side, 0, -12 + column * 8));
-            galleries.Children.Add(Stairs().At((StairsFoot + GalleryEdge) / 2 * side, 0, HalfLength - StairsWidth / 2, yaw: 90 * side));
+                galleries.Children.Add(Column().At((GalleryEdge + 0.2f) * side, 0, -12 + column * 8));
+            galleries.Children.Add(Stairs()
+                .At((StairsFoot + GalleryEdge) / 2 * side, 0, HalfLength - StairsWidth / 2, yaw: 90 * side));
         }
         return galleries.InShade();
+    }
+
+    static SceneObject Column()
+    {
+        const float Height = UpperFloor - Thickness;
+        return Solid("Column", Post(steel, 0.13f, Height, sides: 8), new(0.22f, Height, 0.22f));
     }
 
     static SceneObject Deck(float length, float depth) => Flat("Deck", Shapes.Combine(

@@ -34,7 +34,8 @@ static class Hall
     static SceneObject Line()
     {
         const float Reach = RingReach + 2.2f;
-        return Flat("Line", Shapes.Lathe([new(Reach, 0.012f), new(Reach + 0.14f, 0.012f)], 8).Turned(yaw: 22.5f).Tinted(Palette.Yellow.Darker(0.2f)));
+        return Flat("Line", Shapes.Lathe([new(Reach, 0.012f), new(Reach + 0.14f, 0.012f)], 8).Turned(yaw: 22.5f)
+            .Tinted(Palette.Yellow.Darker(0.2f)));
     }
 
     /// <summary>Where the way to the ring goes. Nobody has to be told.</summary>
@@ -93,13 +94,18 @@ static class Hall
                 new SceneObject("Threshold")
                 {
                     Layer = Layers.IgnoreRaycast,
-                    Components = { new BoxCollider { center = new(0, 2, CorridorLength / 2 - 0.15f), size = new(EntranceWidth, 4, 0.2f) } },
+                    Components =
+                    {
+                        new BoxCollider { center = new(0, 2, CorridorLength / 2 - 0.15f), size = new(EntranceWidth, 4, 0.2f) },
+                    },
                 },
             },
         };
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            corridor.Children.Add(Solid("Wall", Painted(CorridorLength, CorridorHeight), new(CorridorLength, CorridorHeight, 0.4f))
-                .At((EntranceWidth / 2 + 0.2f) * side, 0, 0, yaw: 90));
+        {
+            var panel = Solid("Wall", Painted(CorridorLength, CorridorHeight), new(CorridorLength, CorridorHeight, 0.4f));
+            corridor.Children.Add(panel.At((EntranceWidth / 2 + 0.2f) * side, 0, 0, yaw: 90));
+        }
         return corridor.At(0, 0, -HalfLength - CorridorLength / 2);
     }
 
@@ -119,7 +125,8 @@ static class Hall
         {
             Children =
             {
-                Flat("Ceiling", Shapes.Plane(HalfWidth * 2 + 8, HalfLength * 2, 8).Turned(pitch: 180).Tinted(steel.Darker(0.35f))),
+                Flat("Ceiling", Shapes.Plane(HalfWidth * 2 + 8, HalfLength * 2, 8).Turned(pitch: 180)
+                    .Tinted(steel.Darker(0.35f))),
                 Flat("Trusses", truss.Row(Trusses, 0, 0, Step)).At(0, 0, -HalfLength + Step / 2),
             },
         };

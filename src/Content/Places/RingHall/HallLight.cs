@@ -17,7 +17,7 @@ static class HallLight
             new Sky
             {
                 zenith = Palette.Ink, horizon = Palette.Slate.Darker(0.25f),
-                shade = Color.Hex(0xA9BAD6), ground = Color.Hex(0xA08C80), ambient = 0.95f, haze = 0.006f, clouds = 0,
+                shade = Color.Hex(0xA9BAD6), ground = Color.Hex(0xBFA994), ambient = 1.15f, haze = 0.006f, clouds = 0,
             },
         },
         Children =

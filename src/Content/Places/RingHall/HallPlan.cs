@@ -8,7 +8,7 @@ namespace Content.Places.RingHall;
 /// </summary>
 static class HallPlan
 {
-    /// <summary>The x at which the ring stands, so that it reaches from -9 to 2: the fights tell by these who has entered it.</summary>
+    /// <summary>The x of the ring, which so reaches from -9 to 2: by these the fights tell who has entered it.</summary>
     public const float Middle = -3.5f;
 
     /// <summary>From the middle to the cell fronts, and to the walls at both ends.</summary>

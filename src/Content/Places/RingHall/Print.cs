@@ -14,7 +14,8 @@ sealed record Print(int Left, int Top, int Width, int Height, Action<City.Buildi
     public static readonly Print[] Posters =
     [
         new(256, 544, 192, 288, brush => Paintings.Poster(brush, "THE ANVIL", Palette.Red, Palette.Skins[3], Palette.Ink)),
-        new(448, 544, 192, 288, brush => Paintings.Poster(brush, "SLIM TORCH", Palette.Orange, Palette.Skins[1], Color.Hex(0xB4552D))),
+        new(448, 544, 192, 288, brush => Paintings.Poster(brush, "SLIM TORCH", Palette.Orange, Palette.Skins[1],
+            Color.Hex(0xB4552D))),
         new(640, 544, 192, 288, brush => Paintings.Poster(brush, "BIG OTTO", Palette.Blue, Palette.Skins[0], Palette.Steel)),
         new(832, 544, 192, 288, brush => Paintings.Poster(brush, "NIGHT BUS", Palette.Violet, Palette.Skins[4], Palette.Ink)),
     ];

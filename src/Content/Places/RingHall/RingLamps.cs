@@ -15,8 +15,9 @@ static class RingLamps
         Name = "Light beam", color = Palette.LampLight.color, glow = 1, blend = BlendMode.Additive, haze = false,
     };
 
-    /// <summary>A narrow one in a wide one. They fade out towards the ring.</summary>
-    static readonly Mesh cones = Shapes.Combine(Cone(2.3f), Cone(1.4f));
+    /// <summary>Fades out towards the ring.</summary>
+    static readonly Mesh cone = Shapes.Lathe([new(0.5f, 0), new(2, RingHeight + 0.2f - Height)], 16, 180)
+        .Graded(Color.White with { A = 0 }, Color.White with { A = 0.17f });
 
     static readonly Mesh bulb = Shapes.Sphere(0.2f, 10).Moved(0, 0.12f, 0);
 
@@ -28,21 +29,19 @@ static class RingLamps
     public static SceneObject Build()
     {
         var (shades, bulbs, lights) = (new MeshBuilder(), new MeshBuilder(), new MeshBuilder());
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-Spread, -Spread), (Spread, -Spread), (Spread, Spread), (-Spread, Spread), (0, 0)])
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1, -1), (1, -1), (1, 1), (-1, 1), (0, 0)])
         {
-            var place = Matrix4x4.CreateTranslation(x, Height, z);
+            var place = Matrix4x4.CreateTranslation(x * Spread, Height, z * Spread);
             shades.Add(shade, place);
             bulbs.Add(bulb, place);
-            lights.Add(cones, place);
+            lights.Add(cone, place);
         }
-        return Flat("Lamps", shades.Build("Lamps")).With(Glowing(bulbs, Palette.LampLight)).With(Glowing(lights, beam)).With(Dust());
+        return Flat("Lamps", shades.Build("Lamps")).With(Glowing(bulbs, Palette.LampLight)).With(Glowing(lights, beam))
+            .With(Dust());
     }
 
     static MeshRenderer Glowing(MeshBuilder parts, Material material) =>
         new() { mesh = parts.Build("Light"), material = material, isStatic = true, castsShadow = false };
-
-    static Mesh Cone(float radius) => Shapes.Lathe([new(0.5f, 0), new(radius, RingHeight + 0.2f - Height)], 16, 180)
-        .Graded(Color.White with { A = 0 }, Color.White with { A = 0.11f });
 
     static ParticleSystem Dust() => new()
     {

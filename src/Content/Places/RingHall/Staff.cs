@@ -19,7 +19,8 @@ static class Staff
                 Guard("Policeman").At(-3.2f, 0, -17, yaw: 50), Guard("Policewoman").At(3.2f, 0, -17, yaw: -50),
                 Guard("Policeman").At(-7.5f, UpperFloor, -16.2f, yaw: 20), Guard("Policewoman").At(5, 0, 13.5f, yaw: -140),
                 RingAnnouncer.Build().At(-1.1f, RingHeight, 1.6f, yaw: 180),
-                Boxers.Champion().With(new Boxer { mostBlows = 4 }).With(new Glance { distance = 20 }).At(2.9f, RingHeight, 1.6f, yaw: 210),
+                Boxers.Champion().With(new Boxer { mostBlows = 4 }).With(new Glance { distance = 20 })
+                    .At(2.9f, RingHeight, 1.6f, yaw: 210),
                 Bell().With(bell).At(3.9f, 0, -RingReach - 1.5f, yaw: 25), RingSide.Build(bell).At(0, RingHeight, 0),
             },
         }.InPlace();

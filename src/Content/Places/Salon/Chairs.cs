@@ -90,5 +90,5 @@ static class Chairs
             [new(0, 1.86f), new(0.14f, 1.84f), new(0.26f, 1.73f), new(0.31f, 1.56f), new(0.31f, 1.42f), new(0.28f, 1.42f),
              new(0.27f, 1.56f), new(0.22f, 1.68f), new(0, 1.78f)], 18)
             .Tinted(Palette.Butter).Turned(pitch: -16).Moved(0, -0.14f, 0.42f),
-        Shapes.Cylinder(0.05f, 0.07f, 10).Moved(0, 1.74f, -0.1f).Tinted(Palette.Red));
+        Shapes.Cylinder(0.05f, 0.07f, 10).Moved(0, 1.66f, -0.1f).Tinted(Palette.Red));
 }

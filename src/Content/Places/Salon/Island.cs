@@ -23,7 +23,8 @@ static class Island
             [new(0.5f, 0.98f), new(0.56f, 0.94f), new(0.6f, 0.5f), new(Radius - 0.06f, 0.48f), new(Radius, 0.42f),
              new(Radius, 0.3f), new(Radius - 0.05f, 0.26f)], 28).Tinted(Palette.Violet.Lighter(0.12f)),
         Shapes.Lathe([new(Radius - 0.08f, 0.28f), new(Radius - 0.08f, 0)], 28).Tinted(Palette.Wood),
-        Shapes.Lathe([new(0, 0.9f), new(0.36f, 0.9f), new(0.42f, 1.02f), new(0.5f, 1.02f), new(0.5f, 0.9f)], 20).Tinted(Palette.Gold));
+        Shapes.Lathe([new(0, 0.9f), new(0.36f, 0.9f), new(0.42f, 1.02f), new(0.5f, 1.02f), new(0.5f, 0.9f)],
+            20).Tinted(Palette.Gold));
 
     static readonly Mesh palm = Palm();
 

@@ -29,7 +29,8 @@ sealed class MirrorRow : Component
         eye.Transform.SetPose(Transform.Position + away with { Z = distance }, Maths.Euler(0, 180));
 
         var height = MathF.Max(MathF.Abs(away.Y) + halfHeight, (MathF.Abs(away.X) + halfWidth) / eye.Aspect);
-        eye.nearClip = distance;
+        // Just past the glass: the mirrors must not see themselves, or they would never count as out of view.
+        eye.nearClip = distance + 0.02f;
         eye.fieldOfView = 2 * MathF.Atan(height / distance) * Maths.RadiansToDegrees;
 
         var perMetre = new Vector2(-1 / (height * eye.Aspect), -1 / height) / 2;

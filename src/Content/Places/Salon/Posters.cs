@@ -1,3 +1,4 @@
+using Content.People;
 using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -16,11 +17,13 @@ static class Posters
             Shapes.Sphere(0.105f, 12).Scaled(0.84f, 1.15f, 0.9f).Moved(0, 0.11f, 0.012f).Tinted(Palette.Skins[number % 5]),
             Shapes.Block(0.3f, 0.12f, 0.14f, 0.05f).Moved(0, -0.12f, 0).Tinted(Palette.Chalk),
             Post(Palette.Skins[number % 5], 0.045f, 0.12f, 0, -0.1f, 0, 8),
-            Box(Palette.Ink, 0.15f, 0.035f, 0.02f, 0, 0.085f, 0.11f));
+            Faces.Glasses(Palette.Ink));
         // Half sunk into the picture, as a relief.
         return Scenery("Poster", Shapes.Combine(
-            head.Turned(yaw: 180).Scaled(1.9f, 1.9f, 0.35f).Moved(0, -0.25f, -0.06f), Box(grounds[number % grounds.Length], 0.9f, 1.15f, 0.04f, 0, -0.575f, -0.02f),
+            head.Turned(yaw: 180).Scaled(1.9f, 1.9f, 0.35f).Moved(0, -0.25f, -0.06f),
+            Box(grounds[number % grounds.Length], 0.9f, 1.15f, 0.04f, 0, -0.575f, -0.02f),
             Box(Palette.Gold, 1, 0.06f, 0.08f, 0, 0.575f, -0.04f), Box(Palette.Gold, 1, 0.06f, 0.08f, 0, -0.635f, -0.04f),
-            Box(Palette.Gold, 0.06f, 1.2f, 0.08f, -0.47f, -0.6f, -0.04f), Box(Palette.Gold, 0.06f, 1.2f, 0.08f, 0.47f, -0.6f, -0.04f)));
+            Box(Palette.Gold, 0.06f, 1.2f, 0.08f, -0.47f, -0.6f, -0.04f),
+            Box(Palette.Gold, 0.06f, 1.2f, 0.08f, 0.47f, -0.6f, -0.04f)));
     }
 }

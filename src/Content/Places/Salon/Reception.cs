@@ -28,7 +28,8 @@ static class Reception
         var slat = Shapes.Cylinder(0.075f, 0.92f, 8).Standing().Moved(-1.4f, 0.08f, -0.34f);
         return Shapes.Combine(
             slat.Tinted(Palette.Chalk).Row(10, 0.3f), slat.Moved(0.15f, 0, 0).Tinted(Palette.Rose).Row(10, 0.3f),
-            Box(Palette.Rose.Darker(0.1f), 3, 1, 0.64f), Shapes.Block(3.15f, 0.09f, 0.85f, 0.03f).Moved(0, 1.06f, 0).Tinted(Palette.Wood),
+            Box(Palette.Rose.Darker(0.1f), 3, 1, 0.64f),
+            Shapes.Block(3.15f, 0.09f, 0.85f, 0.03f).Moved(0, 1.06f, 0).Tinted(Palette.Wood),
             Till().Moved(0.1f, 1.1f, 0), Flowers().Moved(1.2f, 1.1f, 0),
             Post(Palette.Gold, 0.05f, 0.035f, -0.5f, 1.1f, -0.2f, 10, top: 0.015f));
     }
@@ -47,7 +48,8 @@ static class Reception
     static Mesh Flowers()
     {
         var stems = new List<Mesh> { Post(Palette.Haze, 0.05f, 0.2f, top: 0.07f, sides: 10) };
-        Color[] colors = [Palette.Yellow, Palette.Red, Palette.Orange, Palette.Violet, Palette.Chalk, Palette.Rose, Palette.Yellow];
+        Color[] colors = [Palette.Yellow, Palette.Red, Palette.Orange, Palette.Violet, Palette.Chalk, Palette.Rose,
+            Palette.Yellow];
         for (var i = 0; i < colors.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -74,7 +76,8 @@ static class Reception
 
     /// <summary>A head without a face, its joint at height 0.</summary>
     static Mesh Bust => Shapes.Combine(
-        Shapes.Sphere(0.12f, 12).Scaled(0.78f, 1.1f, 0.88f).Moved(0, 0.1f, 0), Post(Color.White, 0.05f, 0.16f, 0, -0.14f, -0.01f, 10),
+        Shapes.Sphere(0.12f, 12).Scaled(0.78f, 1.1f, 0.88f).Moved(0, 0.1f, 0),
+        Post(Color.White, 0.05f, 0.16f, 0, -0.14f, -0.01f, 10),
         Post(Color.White, 0.1f, 0.08f, 0, -0.22f, -0.01f, 12, top: 0.05f)).Tinted(Palette.Chalk);
 
     static SceneObject Radio() => Scenery("Radio", Shapes.Combine(
@@ -84,7 +87,12 @@ static class Reception
             Beam(Palette.Steel, new(0.14f, 0.19f, 0), new(0.26f, 0.48f, 0), 0.008f)))
         .With(new AudioSource
         {
-            clip = Resources.Load<AudioClip>("Music/02"), loop = true, volume = 0.4f, spatialBlend = 0.7f, minDistance = 5, maxDistance = 40,
+            clip = Resources.Load<AudioClip>("Music/02"),
+            loop = true,
+            volume = 0.4f,
+            spatialBlend = 0.7f,
+            minDistance = 5,
+            maxDistance = 40,
         })
         .With(new MenuMusic());
 }

@@ -14,56 +14,54 @@ static class SalonPeople
     {
         Children =
         {
-            HairCutting.Colleague().At(Stations.X(0), 0, Stations.ChairsAt - 0.85f),
-            InCape(Guest("Patient customer", Physique.Man, 2, Palette.Red, WildHair.Cloud(Palette.Red.Darker(0.2f)), Tops.TShirt(Palette.Chalk)))
-                .At(Stations.X(0), 0.16f, Stations.ChairsAt + 0.36f),
-            Seat(Guest("Rocker", Physique.Heavy, 0, Palette.Green, WildHair.Mohawk(Palette.Green), Tops.TankTop(Palette.Ink)),
-                WaitingCorner.Seats[1]),
-            Seat(Guest("Countess", Physique.Woman, 1, Palette.Violet, WildHair.Tower(Palette.Lilac), Tops.Shirt(Palette.Violet)),
-                WaitingCorner.Seats[3]),
-            Seat(Guest("Neighbour", Physique.Woman, 3, Palette.Ink, WildHair.Curlers(Palette.DarkWood, Palette.Rose), Tops.Shirt(Palette.Teal)),
-                DryerCorner.Seats[1], yaw: 90),
-            HairCutting.Staff("Receptionist", Idling.Idle, Hair.Quiff(Palette.Teal), Physique.Man, Palette.Skins[3])
+            Colleague.Build().At(Stations.X(0), 0, Stations.ChairsAt - 0.85f),
+            Staff("Receptionist", Doing("Receptionist", Idling.Idle), Physique.Man, 3, Hair.Quiff(Palette.Teal))
                 .At(Reception.Behind.X, 0, Reception.Behind.Z, yaw: -90),
+            Guest("Patient customer", Physique.Man, 2, WildHair.Cloud(Palette.Red.Darker(0.2f)), Tops.TShirt(Palette.Chalk))
+                .With(new MeshRenderer { mesh = cape }).At(Stations.X(0), 0.16f, Stations.ChairsAt + Chairs.Knees),
+            Guest("Rocker", Physique.Heavy, 0, WildHair.Mohawk(Palette.Green), Tops.TankTop(Palette.Ink))
+                .On(WaitingCorner.Seats[1]),
+            Guest("Countess", Physique.Woman, 1, WildHair.Tower(Palette.Lilac), Tops.Shirt(Palette.Violet))
+                .On(WaitingCorner.Seats[3]),
+            Guest("Neighbour", Physique.Woman, 3, WildHair.Curlers(Palette.DarkWood, Palette.Rose), Tops.Shirt(Palette.Teal))
+                .On(DryerCorner.Seats[1], yaw: 90),
         },
     };
 
-    /// <summary>Only ever plays one movement.</summary>
+    /// <summary>Plays only one movement.</summary>
     public static AnimatorController Doing(string name, AnimationClip clip) => new(name)
     {
-        bools = ["OnGround"], Layers = { new("Base Layer") { States = { new("Grounded", clip) } } },
+        bools = ["OnGround"],
+        Layers = { new("Base Layer") { States = { new("Grounded", clip) } } },
     };
 
-    /// <summary>Stays where it is whoever bumps into it, and looks up when the player comes by.</summary>
-    public static SceneObject Settled(SceneObject person, AnimatorController controller)
+    /// <summary>In the shop's own colours.</summary>
+    public static SceneObject Staff(string name, AnimatorController doing, Physique body, int skin, Piece hair) => Person(
+        name, doing, body, skin, hair, Tops.Shirt(Palette.Rose), Bottoms.Trousers(Palette.Ink),
+        Shoes.Sneakers(Palette.Chalk, Palette.Teal));
+
+    static SceneObject Guest(string name, Physique body, int skin, Piece hair, Piece top) => Person(
+        name, seated, body, skin, hair, top, Bottoms.Jeans(Palette.Slate), Shoes.Sneakers(Palette.Chalk, Palette.Red));
+
+    /// <summary>Stays in place whoever bumps into it, and looks up when the player comes by.</summary>
+    static SceneObject Person(string name, AnimatorController doing, Physique body, int skin, params Piece[] clothes)
     {
-        person.Find<Animator>()!.controller = controller;
+        var color = Palette.Skins[skin];
+        var head = body == Physique.Woman ? Faces.Woman(color, Palette.DarkWood) : Faces.Man(color, Palette.DarkWood);
+        var person = new Figure(body, color, body == Physique.Woman ? 0.95f : 1, [head, .. clothes]).Build(name)
+            .Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
+        person.Find<Animator>()!.controller = doing;
         person.Find<Body>()!.isKinematic = true;
         return person.With(new Glance());
     }
 
-    static SceneObject Guest(string name, Physique body, int skin, Color brows, Piece hair, Piece top)
-    {
-        var color = Palette.Skins[skin];
-        return Settled(new Figure(body, color, body == Physique.Woman ? 0.95f : 1,
-            body == Physique.Woman ? Faces.Woman(color, brows) : Faces.Man(color, brows), hair, top,
-            Bottoms.Jeans(Palette.Slate), Shoes.Sneakers(Palette.Chalk, Palette.Red)).Build(name)
-            .Alive(Tags.Enemy, Layers.Enemy, "Animators/Human"), seated);
-    }
-
-    static SceneObject Seat(SceneObject guest, Vector3 seat, float yaw = 0)
+    static SceneObject On(this SceneObject guest, Vector3 seat, float yaw = 0)
     {
         var feet = seat + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Chairs.Knees;
         return guest.At(feet.X, 0, feet.Z, yaw);
     }
 
-    /// <summary>Keeps the hair off the clothes.</summary>
-    static SceneObject InCape(SceneObject guest)
-    {
-        guest.Children.Add(new SceneObject("Cape") { Components = { new MeshRenderer { mesh = cape } } });
-        return guest;
-    }
-
+    /// <summary>Keeps the hair off the clothes of somebody who sits.</summary>
     static readonly Mesh cape = Shapes.Lathe(
             [new(0.08f, 1.13f), new(0.12f, 1.09f), new(0.27f, 1), new(0.32f, 0.8f), new(0.36f, 0.5f), new(0.4f, 0.3f)], 16)
         .Bent(corner => corner with { Z = corner.Z * (corner.Z > 0 ? 1 + (1.1f - corner.Y) * 0.9f : 0.8f) - 0.3f })

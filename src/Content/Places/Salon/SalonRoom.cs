@@ -12,6 +12,9 @@ static class SalonRoom
     /// <summary>Tiles and leather that are wiped every evening.</summary>
     public static readonly Material Polished = new() { Name = "Polished", gloss = 0.35f };
 
+    /// <summary>Painted walls and ceilings: never quite dark, even where neither sun nor lamps reach them.</summary>
+    public static readonly Material Bright = new() { Name = "Bright paint", glow = 0.5f };
+
     const float Panel = 1.15f, Thick = 0.4f;
 
     public static SceneObject Build() => new("Room")
@@ -64,19 +67,20 @@ static class SalonRoom
         var stripe = Shapes.Combine(
             Box(Palette.Chalk, Plank, Height - Panel, Thick, 0, Panel, Thick / 2),
             Box(Palette.Butter.Lighter(0.35f), Plank, Height - Panel, Thick, Plank, Panel, Thick / 2));
-        return Solid("Wall", Shapes.Combine(
+        var wall = Solid("Wall", Shapes.Combine(
             stripe.Row((int)(length / Plank / 2), Plank * 2).Moved((Plank - length) / 2, 0, 0),
             Box(Palette.Rose, length, Panel, 0.04f, 0, 0, -0.02f),
-            Box(Palette.Chalk, length, 0.09f, 0.1f, 0, Panel, -0.03f),
+            Box(Palette.Chalk, length, 0.09f, 0.06f, 0, Panel, -0.03f),
             Box(Palette.Chalk, length, 0.16f, 0.08f, 0, 0, -0.04f),
             Box(Palette.Chalk, length, 0.18f, 0.16f, 0, Height - 0.18f, -0.08f)), new(length, Height, 0.08f)).LettingLightIn();
+        wall.Find<MeshRenderer>()!.material = Bright;
+        return wall;
     }
 
     static SceneObject Roof()
     {
         var roof = Solid("Ceiling", Ceiling(), new(Width + 1, 0.4f, Depth + 1)).LettingLightIn();
-        // No lamp of ours shines up, but a white ceiling is never dark.
-        roof.Find<MeshRenderer>()!.material = new() { Name = "Ceiling", glow = 0.5f };
+        roof.Find<MeshRenderer>()!.material = Bright;
         return roof;
     }
 

@@ -12,7 +12,7 @@ static class SalonSounds
 
     /// <summary>Snip, snip, and a moment to look.</summary>
     [Asset("Sounds/Salon/Scissors")]
-    static AudioClip Scissors() => Recording.Loop("Scissors", HairCutting.Seconds,
+    static AudioClip Scissors() => Recording.Loop("Scissors", Colleague.Seconds,
         Snip(0.3f) + Snip(0.7f) + Snip(1.1f) + Snip(2.3f) + Snip(2.7f), loudness: 0.1f);
 
     static Tone Snip(float at) => (Noise().BandPass(5200, 3).Decay(0.03f) + Struck(0.05f, 4100, 6300).At(0.05f) * 0.4f).At(at);

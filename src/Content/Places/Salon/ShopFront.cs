@@ -15,23 +15,29 @@ static class ShopFront
 
     static readonly Material glass = new()
     {
-        Name = "Shop window", color = Palette.Haze with { A = 0.1f }, gloss = 0.5f, blend = BlendMode.Transparent,
+        Name = "Shop window",
+        color = Palette.Haze with { A = 0.1f },
+        gloss = 0.5f,
+        blend = BlendMode.Transparent,
     };
 
     static readonly Material sunshine = new()
     {
-        Name = "Sunshine", color = Palette.Butter.Lighter(0.55f) with { A = 0.42f }, glow = 1, blend = BlendMode.Transparent,
+        Name = "Sunshine",
+        color = Palette.Butter.Lighter(0.55f) with { A = 0.42f },
+        glow = 1,
+        blend = BlendMode.Transparent,
     };
 
     public static SceneObject Build() => new SceneObject("Shop front")
     {
         Children =
         {
-            Window().At(-(DoorWidth + WindowWidth) / 2 - Post, 0, Front), Window().At((DoorWidth + WindowWidth) / 2 + Post, 0, Front),
+            Window().At(-(DoorWidth + WindowWidth) / 2 - Post, 0, Front),
+            Window().At((DoorWidth + WindowWidth) / 2 + Post, 0, Front),
             Pillar().At(-DoorWidth / 2 - Post / 2, 0, Front), Pillar().At(DoorWidth / 2 + Post / 2, 0, Front),
             Pillar().At(-(SalonRoom.Width - Post) / 2, 0, Front), Pillar().At((SalonRoom.Width - Post) / 2, 0, Front),
-            Solid("Lintel", Box(Palette.Chalk, SalonRoom.Width, SalonRoom.Height - Top, 0.3f),
-                new(SalonRoom.Width, SalonRoom.Height - Top, 0.3f)).At(0, Top, Front),
+            Lintel().At(0, Top, Front),
             Solid("Over the door", Box(frame, DoorWidth, Top - DoorHeight, 0.2f), new(DoorWidth, Top - DoorHeight, 0.2f))
                 .At(0, DoorHeight, Front),
             Door(), Threshold(), Sunshine(),
@@ -56,11 +62,20 @@ static class ShopFront
         }.At(0, 0.02f, 0);
     }
 
+    static SceneObject Lintel()
+    {
+        var size = new Vector3(SalonRoom.Width, SalonRoom.Height - Top, 0.3f);
+        var lintel = Solid("Lintel", Box(Palette.Butter.Lighter(0.35f), size.X, size.Y, size.Z), size);
+        lintel.Find<MeshRenderer>()!.material = SalonRoom.Bright;
+        return lintel;
+    }
+
     static SceneObject Window()
     {
         var window = Solid("Window", Shapes.Combine(
             Box(Palette.Rose, WindowWidth, Sill, 0.3f), Box(Palette.Chalk, WindowWidth, 0.08f, 0.7f, 0, Sill - 0.04f, 0.15f),
-            Box(frame, 0.09f, Top - Sill, 0.12f, -WindowWidth / 6, Sill), Box(frame, 0.09f, Top - Sill, 0.12f, WindowWidth / 6, Sill),
+            Box(frame, 0.09f, Top - Sill, 0.12f, -WindowWidth / 6, Sill),
+            Box(frame, 0.09f, Top - Sill, 0.12f, WindowWidth / 6, Sill),
             Box(frame, WindowWidth, 0.08f, 0.12f, 0, 2.85f)), new(WindowWidth, Top, 0.3f));
         window.Children.Add(Pane(WindowWidth, Top - Sill).At(0, Sill, 0));
         return window;
@@ -88,7 +103,8 @@ static class ShopFront
                 new SlidingDoor { left = left.Transform, right = right.Transform, way = DoorWidth / 2 - 0.1f },
                 new AudioSource
                 {
-                    clip = Resources.Load<AudioClip>("Sounds/Salon/DoorBell"), spatialBlend = 1, minDistance = 3, maxDistance = 25,
+                    clip = Resources.Load<AudioClip>("Sounds/Salon/DoorBell"),
+                    spatialBlend = 1, minDistance = 3, maxDistance = 25,
                 },
             },
             Children = { left, right },
@@ -116,7 +132,8 @@ static class ShopFront
     }
 
     /// <summary>
-    /// Keeps the player inside, who leaves by the mat. Being a body it is no wall for those who find their way in from the street.
+    /// Keeps the player inside, who leaves by the mat. Being a body it is no wall for those who find their way in from the
+    /// street.
     /// </summary>
     static SceneObject Threshold() => new SceneObject("Threshold")
     {

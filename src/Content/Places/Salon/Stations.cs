@@ -31,10 +31,16 @@ static class Stations
                 Components = { new MeshRenderer { mesh = lamps, material = bulbs, isStatic = true, castsShadow = false } },
             }.At(X(i), MirrorHeight, Wall));
         }
-        stations.Children.Add(Lamp(X(0) + Between / 2)); stations.Children.Add(Lamp(X(2) + Between / 2));
-        stations.Children.Add(Mirrors());
+        stations.Children.Add(
+        [
+            Mirrors(), Lamp(X(0) + Between / 2), Lamp(X(2) + Between / 2),
+            Trolley().At(X(0) - 0.95f, 0, ChairsAt - 0.5f, yaw: 25), Trolley().At(X(2) + 1, 0, ChairsAt - 0.3f, yaw: -20),
+            Flat("Hair", Tools.CutHair(Palette.Red.Darker(0.2f))).At(X(0), 0, ChairsAt),
+        ]);
         return stations;
     }
+
+    static SceneObject Trolley() => Solid("Trolley", Tools.Trolley, new(0.5f, 0.8f, 0.36f));
 
     /// <summary>All mirrors hang in one plane, so one picture is enough for them.</summary>
     static SceneObject Mirrors()
@@ -83,7 +89,7 @@ static class Stations
     static Mesh Lamps()
     {
         const int Count = 14;
-        var bulb = Shapes.Sphere(0.055f, 8);
+        var bulb = Shapes.Sphere(0.055f, 6);
         var all = new Mesh[Count];
         for (var i = 0; i < Count; i++)
         {

@@ -33,7 +33,8 @@ static class WaitingCorner
         Post(Palette.DarkWood, 0.02f, 0.4f, 0, 0, -0.2f),
         Magazine(Palette.Red, 12).Moved(-0.25f, 0.45f, 0.02f), Magazine(Palette.Teal, -20).Moved(-0.22f, 0.462f, 0),
         Magazine(Palette.Yellow, 35).Moved(0.15f, 0.45f, -0.04f),
-        Post(Palette.Chalk, 0.045f, 0.08f, 0.4f, 0.45f, 0.05f, 10), Post(Palette.DarkWood, 0.038f, 0.005f, 0.4f, 0.526f, 0.05f, 10));
+        Post(Palette.Chalk, 0.045f, 0.08f, 0.4f, 0.45f, 0.05f, 10),
+        Post(Palette.DarkWood, 0.038f, 0.005f, 0.4f, 0.526f, 0.05f, 10));
 
     public static Mesh Magazine(Color color, float yaw) => Shapes.Combine(
         Box(color, 0.21f, 0.012f, 0.28f), Box(Palette.Chalk, 0.17f, 0.002f, 0.05f, 0, 0.012f, 0.09f),

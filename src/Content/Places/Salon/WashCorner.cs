@@ -14,7 +14,8 @@ static class WashCorner
         Children =
         {
             Basin().At(Wall - 0.5f, 0, 1, yaw: 90), Basin().At(Wall - 0.5f, 0, 2.9f, yaw: 90),
-            Scenery("Shelf", Shelf()).At(Wall - 0.2f, 1.75f, 2, yaw: 90), Scenery("Towels", Towels()).At(Wall - 0.25f, 1.8f, 0.3f, yaw: 90),
+            Scenery("Shelf", Shelf()).At(Wall - 0.2f, 1.75f, 2, yaw: 90),
+            Scenery("Towels", Towels()).At(Wall - 0.25f, 1.8f, 0.3f, yaw: 90),
         },
     };
 
@@ -32,7 +33,8 @@ static class WashCorner
             [new(0, 0.84f), new(0.2f, 0.86f), new(0.3f, 1.02f), new(0.36f, 1.02f), new(0.3f, 0.78f), new(0.12f, 0.68f),
              new(0.1f, 0)], 18).Tinted(Palette.Chalk),
         Shapes.Cylinder(0.26f, 0.01f, 16).Moved(0, 0.93f, 0).Tinted(Palette.Haze.Lighter(0.2f)),
-        Post(Palette.Steel, 0.03f, 0.3f, 0, 0.98f, 0.3f, 8), Beam(Palette.Steel, new(0, 1.27f, 0.31f), new(0, 1.2f, 0.08f), 0.04f),
+        Post(Palette.Steel, 0.03f, 0.3f, 0, 0.98f, 0.3f, 8),
+        Beam(Palette.Steel, new(0, 1.27f, 0.31f), new(0, 1.2f, 0.08f), 0.04f),
         Post(Palette.Red, 0.03f, 0.05f, -0.12f, 1, 0.31f), Post(Palette.Blue, 0.03f, 0.05f, 0.12f, 1, 0.31f));
 
     static readonly Mesh couch = Shapes.Combine(

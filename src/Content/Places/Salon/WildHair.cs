@@ -74,11 +74,13 @@ static class WildHair
 
     static Mesh SpikesMesh(Color color)
     {
-        var spikes = new List<Mesh> { Shapes.Sphere(0.112f, 10).Scaled(0.92f, 1, 1.02f).Moved(0, 0.145f, -0.03f).Tinted(color.Darker(0.15f)) };
+        var spikes = new List<Mesh> { Shapes.Sphere(0.112f, 10).Scaled(0.92f, 1, 1.02f).Moved(0, 0.145f,
+            -0.03f).Tinted(color.Darker(0.15f)) };
         for (var i = 0; i < 22; i++)
         {
             var up = 1 - (i + 0.5f) / 22 * 0.95f;
-            spikes.Add(Shapes.Cone(0.035f, 0.16f, 5).Standing().Moved(0, 0.08f, 0).Graded(color.Darker(0.1f), color.Lighter(0.25f))
+            spikes.Add(Shapes.Cone(0.035f, 0.16f, 5).Standing().Moved(0, 0.08f, 0).Graded(color.Darker(0.1f),
+                color.Lighter(0.25f))
                 .Turned(pitch: MathF.Acos(up) * Maths.RadiansToDegrees).Turned(yaw: i * 137.5f).Moved(0, 0.14f, -0.03f));
         }
         return Shapes.Combine([.. spikes]);

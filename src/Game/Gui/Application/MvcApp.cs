@@ -20,8 +20,10 @@ public sealed class MvcApp : Component
     void OnInitalize()
     {
         sceneLoadManager = ServiceLocator.Get<SceneLoadManager>(showError: true);
-        ServiceLocator.SubscribeMessage(MessageID.InputSignal.MenuSceneClicked, this, (_, _) => sceneLoadManager.OrNull()?.LoadMainMenu());
-        ServiceLocator.SubscribeMessage(MessageID.InputSignal.GameSceneClicked, this, (_, _) => sceneLoadManager.OrNull()?.LoadGame());
+        ServiceLocator.SubscribeMessage(MessageID.InputSignal.MenuSceneClicked, this,
+            (_, _) => sceneLoadManager.OrNull()?.LoadMainMenu());
+        ServiceLocator.SubscribeMessage(MessageID.InputSignal.GameSceneClicked, this,
+            (_, _) => sceneLoadManager.OrNull()?.LoadGame());
         ServiceLocator.SubscribeMessage(MessageID.InteractiveObject.Interaction, this, OnInteraction);
         Time.Scale = 1;
         if (ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.SettingsSave is { } settings)

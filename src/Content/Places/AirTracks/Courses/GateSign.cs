@@ -2,30 +2,53 @@ using Content.City.Buildings.Fronts;
 
 namespace Content.Places.AirTracks.Courses;
 
-/// <summary>A board with one word or two, read by whoever comes from -z. It hangs down from height 0.</summary>
+/// <summary>Boards that hang from the gates, read by whoever comes from -z. All are painted on one sheet.</summary>
 static class GateSign
 {
-    const int PixelsPerMetre = 64;
+    public const string Checkpoint = "CHECKPOINT", Finish = "FINISH";
 
-    public static SceneObject Build(string text, float width, Color ground)
+    const int RowPixels = 80;
+
+    /// <summary>In metres.</summary>
+    const float Width = 6.4f, Height = 1.1f, Letters = 0.5f;
+
+    static readonly string[] words = [Checkpoint, Finish, .. TrackList.All.Select(track => track.Name)];
+
+    static readonly Material paint = new()
     {
-        const float Height = 1.1f, Letters = 0.5f;
-        var letters = MathF.Min(Letters, (width - 0.6f) / Brush.Measure(text, 1));
-        var picture = Texture.Painted((int)(width * PixelsPerMetre), (int)(Height * PixelsPerMetre), canvas =>
+        Name = "Gate signs",
+        texture = Texture.Painted((int)(RowPixels * Width / Height), RowPixels * words.Length, canvas =>
         {
-            using var brush = new Brush(canvas, 0, 0, (int)(width * PixelsPerMetre), (int)(Height * PixelsPerMetre), new(width, Height));
-            brush.Fill(Palette.Chalk).Box(0.08f, 0.08f, width - 0.16f, Height - 0.16f, ground)
-                .Text(text, width / 2, (Height - letters) / 2, letters, Palette.Chalk);
-        });
-        var half = width / 2;
-        var board = new MeshBuilder().Quad(new(-half, -Height, -0.06f), new(-half, 0, -0.06f), new(half, 0, -0.06f), new(half, -Height, -0.06f))
-            .NextMaterial().Add(Shapes.Box(width, Height, 0.1f).Moved(0, -Height / 2, 0)).Build(text);
-        return new("Sign")
-        {
-            Components =
+            for (var row = 0; row < words.Length; row++)
             {
-                new MeshRenderer { mesh = board, materials = [new Material { Name = text, texture = picture }, Palette.Ink], isStatic = true },
-            },
-        };
+                using var brush = new Brush(canvas, 0, row * RowPixels, (int)(RowPixels * Width / Height), RowPixels,
+                    new(Width, Height));
+                brush.Fill(Palette.Chalk).Box(0.08f, 0.08f, Width - 0.16f, Height - 0.16f, Palette.Ink)
+                    .Text(words[row].ToUpperInvariant(), Width / 2, (Height - Letters) / 2, Letters, Palette.Chalk);
+            }
+        }),
+    };
+
+    static readonly Mesh back = Shapes.Box(Width, Height, 0.1f).Moved(0, -Height / 2, 0).Tinted(Palette.Ink);
+
+    /// <summary>Hangs down from height 0.</summary>
+    public static SceneObject Build(string word) => new("Sign")
+    {
+        Components =
+        {
+            new MeshRenderer { mesh = Board(Array.IndexOf(words, word)), material = paint, isStatic = true, castsShadow = false },
+            new MeshRenderer { mesh = back, isStatic = true },
+        },
+    };
+
+    static Mesh Board(int row)
+    {
+        var builder = new MeshBuilder();
+        var (top, bottom) = ((float)row / words.Length, (row + 1f) / words.Length);
+        builder.Vertex(new(-Width / 2, -Height, -0.06f), -Vector3.UnitZ, new(0, bottom));
+        builder.Vertex(new(-Width / 2, 0, -0.06f), -Vector3.UnitZ, new(0, top));
+        builder.Vertex(new(Width / 2, 0, -0.06f), -Vector3.UnitZ, new(1, top));
+        builder.Vertex(new(Width / 2, -Height, -0.06f), -Vector3.UnitZ, new(1, bottom));
+        return builder.Face(0, 1, 2).Face(0, 2, 3).Build("Gate sign");
     }
 }

@@ -18,18 +18,17 @@ static class Gates
             Components = { new MeshRenderer { mesh = Arch(width, height, one, other), isStatic = true } },
             Children =
             {
-                GateSign.Build(Words(track, landmark), MathF.Min(width * 0.6f, 6.5f), isGoal ? Palette.Ink : track.Color)
-                    .At(0, height - Tube, 0),
+                GateSign.Build(Word(track, landmark)).At(0, height - Tube, 0),
                 new SceneObject("Respawn point").At(0, 0.5f, 3),
             },
         };
     }
 
-    static string Words(Track track, Landmark landmark) => landmark switch
+    static string Word(Track track, Landmark landmark) => landmark switch
     {
-        Landmark.Start => track.Name.ToUpperInvariant(),
-        Landmark.Finish => "FINISH",
-        _ => "CHECKPOINT",
+        Landmark.Start => track.Name,
+        Landmark.Finish => GateSign.Finish,
+        _ => GateSign.Checkpoint,
     };
 
     static Mesh Arch(float width, float height, Color one, Color other)

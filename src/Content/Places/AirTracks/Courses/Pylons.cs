@@ -35,13 +35,15 @@ static class Pylons
 
     static SceneObject Pylon(Slice slice, Color color)
     {
-        var top = slice.Position - slice.Up * Roadway.Thickness;
+        // Low enough for its head not to come through a slanting road.
+        var (head, slant) = (slice.Width * 0.25f, MathF.Sqrt(1 - slice.Up.Y * slice.Up.Y));
+        var top = slice.Position - Vector3.UnitY * (Roadway.Thickness + head * slant);
         var height = top.Y - CloudSea.Height;
         var pylon = Scenery("Pylon", Shapes.Combine(
             Trunk(Palette.Chalk, 1.5f, height - 2.4f, 0.75f, 8),
             Post(color, 0.95f, 0.7f, y: height - 8, sides: 8),
             // Spreads out under the road.
-            Shapes.Lathe([new(MathF.Min(slice.Width, 9) * 0.36f, height), new(0.7f, height - 2.5f)], 8).Tinted(color)));
+            Shapes.Lathe([new(head, height), new(0.7f, height - 2.5f)], 8).Tinted(color)));
         pylon.Transform.SetLocalPose(top with { Y = CloudSea.Height }, slice.Heading);
         return pylon;
     }

@@ -8,6 +8,7 @@ static class Audience
 {
     public static SceneObject Build()
     {
+        // Two murmurs of different length, so that their mixture never repeats.
         var voices = new AudioSource { clip = Sound("Murmur"), loop = true, playOnEnable = true, volume = 0.6f };
         return new SceneObject("Audience")
         {
@@ -35,7 +36,8 @@ static class Audience
         var people = new List<Spectator>();
         foreach (var cell in CellBlock.Cells())
             for (var place = random.Next(4) > 0 ? 0 : 1; place < 2 - random.Next(2); place++)
-                people.Add(new(random.Pick(Inmates.All), new(cell + place * 1.1f - 0.35f + random.Between(-0.15f, 0.15f), 0, 0.42f),
+                people.Add(new(random.Pick(Inmates.All),
+                    new(cell + place * 1.1f - 0.35f + random.Between(-0.15f, 0.15f), 0, 0.42f),
                     180 + random.Between(-8, 8), Gesture.Lean, random.Pick(Gesture.Rattle, Gesture.Bang, Gesture.Bang)));
         return new SceneObject("Prisoners") { Children = { SpectatorBlock.Build(people) } }
             .At(HalfWidth * side, UpperFloor * floor, 0, yaw: 90 * side);

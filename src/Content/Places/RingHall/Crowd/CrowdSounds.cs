@@ -7,10 +7,10 @@ namespace Content.Places.RingHall.Crowd;
 static class CrowdSounds
 {
     [Asset("Sounds/RingHall/Murmur")]
-    static AudioClip Murmur() => Recording.StereoLoop("Murmur", 11, Talk(1), Talk(20), loudness: 0.3f);
+    static AudioClip Murmur() => Recording.StereoLoop("Murmur", 7, Talk(1), Talk(20), loudness: 0.3f);
 
     [Asset("Sounds/RingHall/Chatter")]
-    static AudioClip Chatter() => Recording.StereoLoop("Chatter", 7, Talk(40), Talk(60), loudness: 0.3f);
+    static AudioClip Chatter() => Recording.Loop("Chatter", 5, Talk(40), loudness: 0.3f);
 
     [Asset("Sounds/RingHall/Roar")]
     static AudioClip Roar() => Recording.Once("Roar", 4.5f, Shout(1, 620, 1080, 0.5f, 4.4f), loudness: 0.8f);
@@ -20,8 +20,13 @@ static class CrowdSounds
 
     [Asset("Sounds/RingHall/Hey")]
     static AudioClip Hey() => Recording.Once("Hey", 3.6f,
-        Shout(17, 520, 1750, 0.12f, 0.7f) + Shout(23, 520, 1750, 0.12f, 0.7f).At(0.9f) + Shout(31, 540, 1750, 0.12f, 1.6f).At(1.8f),
+        Shout(17, 520, 1750, 0.12f, 0.7f) + Shout(23, 520, 1750, 0.12f, 0.7f).At(0.9f)
+        + Shout(31, 540, 1750, 0.12f, 1.6f).At(1.8f),
         loudness: 0.75f);
+
+    /// <summary>Through a bad loudspeaker one understands no word, only that it is going to be great.</summary>
+    [Asset("Sounds/RingHall/Speech")]
+    static AudioClip Speech() => Recording.Once("Speech", 4.5f, Words().Room(0.7f, 0.3f), loudness: 0.5f);
 
     /// <summary>Hit once with a small hammer, thrice in a row.</summary>
     [Asset("Sounds/RingHall/Bell")]
@@ -29,11 +34,18 @@ static class CrowdSounds
 
     static Tone Stroke => Struck(2.6f, 1180, 1495, 2390, 3170, 4480) + Noise().BandPass(3000, 1).Decay(0.02f) * 2;
 
-    /// <summary>Some speak low, some high, each at his own pace.</summary>
-    static Tone Talk(int seed) => (
-        Noise(seed).BandPass(260, 1.4f).Tremolo(1.9f, 0.8f) * 1.6f + Noise(seed + 1).BandPass(480, 3).Tremolo(3.3f, 0.9f) * 1.5f
-        + Noise(seed + 2).BandPass(720, 4).Tremolo(2.7f, 1) + Noise(seed + 3).BandPass(1150, 4).Tremolo(4.1f, 1) * 0.6f
-        + Noise(seed + 4).BandPass(2300, 3).Tremolo(2.2f, 0.9f) * 0.16f).Room(0.5f, 0.25f);
+    /// <summary>Some speak low, some high, each in syllables of his own length.</summary>
+    static Tone Talk(int seed)
+    {
+        var breath = Noise(seed).BandPass(1900, 0.8f).Tremolo(0.7f, 0.5f) * 0.12f;
+        var throats = Noise(seed + 1) * 0.5f;
+        for (var voice = 0; voice < 6; voice++)
+        {
+            var (pitch, pace) = (88 + (voice * 37 + seed * 11) % 90, 2.1f + (voice * 5 + seed) % 7 * 0.43f);
+            throats += Saw((pitch * 1.08f, pitch * 0.94f)).Tremolo(pace, 1).Tremolo(pace / 6.3f, 0.9f) * 0.5f;
+        }
+        return (throats.BandPass(430, 1.6f) + throats.BandPass(1050, 3) * 0.5f + breath).Room(0.6f, 0.35f);
+    }
 
     /// <summary>Many mouths open for the same vowel, which is told by two frequencies.</summary>
     static Tone Shout(int seed, float low, float high, float peakAt, float end)
@@ -43,5 +55,28 @@ static class CrowdSounds
             throats += Saw((118 + voice * 23.7f, 140 + voice * 29.3f, end)).Tremolo(5.1f + voice * 0.37f, 0.5f) * 0.3f;
         return (throats.BandPass(low, 2.5f) + throats.BandPass(high, 4) * 0.7f + throats.BandPass(2700, 3) * 0.2f)
             .Swell(peakAt, end).Room(0.55f, 0.3f);
+    }
+
+    /// <summary>A mouth that opens and closes; every sentence ends higher than it began.</summary>
+    static Tone Words()
+    {
+        const string Syllables = "aoea oa  eaA AO";
+        var speech = Noise() * 0;
+        for (var i = 0; i < Syllables.Length; i++)
+        {
+            if (Syllables[i] == ' ')
+                continue;
+            var isLoud = char.IsUpper(Syllables[i]);
+            var (length, pitch) = (isLoud ? 0.5f : 0.24f, 118 + i % 9 * 7 + i * 1.4f);
+            var (low, high) = char.ToLowerInvariant(Syllables[i]) switch
+            {
+                'a' => (720, 1250), 'o' => (460, 850), _ => (480, 1900),
+            };
+            var throat = Saw((pitch, pitch * (isLoud ? 1.25f : 0.92f), length)) + Noise(i + 1) * 0.1f;
+            speech += (throat.BandPass((low * 0.5f, low, length / 2), 4)
+                + throat.BandPass((high * 0.8f, high, length / 2), 6) * 0.6f)
+                .Swell(length * 0.35f, length).At(i * 0.21f) * (isLoud ? 1.5f : 1);
+        }
+        return speech.HighPass(350).Drive(1.6f);
     }
 }

@@ -3,7 +3,7 @@ using Content.People;
 namespace Content.Places.RingHall.Crowd;
 
 /// <summary>
-/// A figure of which there are many, worked out once. It hangs on four joints only, feet, waist and both shoulders, and its elbows
+/// A figure of which there are many, worked out once. It hangs on four joints only: feet, waist and both shoulders. Its elbows
 /// are bent for good.
 /// </summary>
 sealed class Extra(Figure figure)
@@ -39,16 +39,16 @@ sealed class Extra(Figure figure)
         for (var i = 0; i < positions.Length; i++)
         {
             var (first, second, blend) = mesh.BoneWeights[i];
-            positions[i] = Vector3.Lerp(
-                Vector3.Transform(mesh.Positions[i], poses[first]), Vector3.Transform(mesh.Positions[i], poses[second]), blend);
-            normals[i] = Vector3.Normalize(Vector3.Lerp(
-                Vector3.TransformNormal(mesh.Normals[i], poses[first]), Vector3.TransformNormal(mesh.Normals[i], poses[second]), blend));
+            var pose = Matrix4x4.Lerp(poses[first], poses[second], blend);
+            positions[i] = Vector3.Transform(mesh.Positions[i], pose);
+            normals[i] = Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], pose));
         }
         return new(positions, mesh.Indices)
         {
             Name = "Extra", Normals = normals, Colors = mesh.Colors,
             BindPoses = Array.ConvertAll(joints, joint => Matrix4x4.CreateTranslation(-joint)),
-            BoneWeights = Array.ConvertAll(mesh.BoneWeights, weight => new BoneWeight(Joint(weight.First), Joint(weight.Second), weight.Blend)),
+            BoneWeights = Array.ConvertAll(mesh.BoneWeights,
+                weight => new BoneWeight(Joint(weight.First), Joint(weight.Second), weight.Blend)),
         };
     }
 

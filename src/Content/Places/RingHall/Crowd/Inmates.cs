@@ -11,8 +11,8 @@ static class Inmates
 
     public static readonly Extra[] All = Array.ConvertAll<Figure, Extra>(
     [
-        new(Physique.Man, skins[0], 1, Faces.Man(skins[0], brown), Hair.Short(brown), Tops.Shirt(orange), Bottoms.Trousers(orange),
-            Plimsolls),
+        new(Physique.Man, skins[0], 1, Faces.Man(skins[0], brown), Hair.Short(brown), Tops.Shirt(orange),
+            Bottoms.Trousers(orange), Plimsolls),
         new(Physique.Heavy, skins[2], 1.02f, Faces.Man(skins[2], black), Hair.Beard(black), Tops.TankTop(white),
             Bottoms.Trousers(orange), Plimsolls),
         new(Physique.Hero, skins[4], 1.05f, Faces.Man(skins[4], black), Tops.TShirt(white), Bottoms.Trousers(orange), Plimsolls),
@@ -24,8 +24,8 @@ static class Inmates
             Bottoms.Trousers(orange), Plimsolls),
         new(Physique.Hero, skins[1], 1.03f, Faces.Man(skins[1], blond), Hair.Quiff(blond), Tops.TankTop(grey.Lighter(0.2f)),
             Bottoms.Trousers(denim), Plimsolls),
-        new(Physique.Man, skins[2], 0.94f, Faces.Man(skins[2], grey), Hair.Beard(grey), Hair.Short(grey), Striped(white, Palette.Slate),
-            Bottoms.Trousers(Palette.Slate), Plimsolls),
+        new(Physique.Man, skins[2], 0.94f, Faces.Man(skins[2], grey), Hair.Beard(grey), Hair.Short(grey),
+            Striped(white, Palette.Slate), Bottoms.Trousers(Palette.Slate), Plimsolls),
         new(Physique.Man, skins[4], 1, Faces.Man(skins[4], black), Hair.Short(black), Extras.Cap(orange), Tops.TShirt(orange),
             Bottoms.Trousers(orange.Darker(0.1f)), Plimsolls),
     ], figure => new(figure));

@@ -5,7 +5,7 @@ namespace Content.Places.RingHall.Crowd;
 /// </summary>
 sealed class Mood : Component
 {
-    /// <summary>Two murmurs of different length, so that their mixture never repeats.</summary>
+    /// <summary>Murmur, which swells with the excitement. Cheers come from the same throats.</summary>
     public AudioSource voices = null!;
     public AudioClip[] cheers = [];
 
@@ -15,13 +15,20 @@ sealed class Mood : Component
     /// <summary>Between cheers so many are on their feet, 0 to 1.</summary>
     public float unrest = 0.22f;
 
+    /// <summary>The nearer the player comes to the ring, the more of them get up. In metres from its middle.</summary>
+    public float noticed = 17, expected = 7;
+
     /// <summary>Share of the excitement that is left after a second.</summary>
     const float Lasting = 0.72f;
 
-    float excitement, nextCheer;
+    /// <summary>The most that hope alone can do.</summary>
+    const float Hope = 0.45f;
+
+    float excitement, nextCheer, calmVolume;
+    Transform? player;
 
     /// <summary>The share of people who are beside themselves.</summary>
-    public float Level => unrest + (1 - unrest) * MathF.Min(1, excitement * 1.4f);
+    public float Level { get; private set; }
 
     public void Cheer(float loudness = 1)
     {
@@ -30,12 +37,21 @@ sealed class Mood : Component
         voices.PlayOneShot(Chance.Of(cheers), loudness);
     }
 
-    protected override void OnFirstFrame() => nextCheer = Time.Now + shortestPause / 2;
+    protected override void OnFirstFrame()
+    {
+        (nextCheer, calmVolume) = (Time.Now + shortestPause / 2, voices.volume);
+        player = World.FindByTag(Tags.Player).OrNull()?.Transform;
+    }
 
     protected override void OnFrame()
     {
         excitement *= MathF.Pow(Lasting, Time.Delta);
         if (Time.Now > nextCheer)
             Cheer(Chance.Range(0.5f, 0.9f));
+        var hope = player.Exists()
+            ? Hope * Maths.SmoothStep(Maths.InverseLerp(noticed, expected,
+                Vector3.Distance(player.Position, Transform.Position))) : 0;
+        Level = MathF.Max(unrest + hope, MathF.Min(1, excitement * 1.4f));
+        voices.volume = calmVolume * (1 + Level);
     }
 }

@@ -19,7 +19,9 @@ sealed class SpectatorBlock : Component
     /// <summary>Four a person: feet, body, left arm, right arm.</summary>
     public SceneObject[] bones = [];
 
-    Renderer[] renderers = [];
+    public SceneObject near = null!;
+    public SkinnedMeshRenderer far = null!;
+
     float[] heat = [];
     Mood mood = null!;
 
@@ -31,18 +33,15 @@ sealed class SpectatorBlock : Component
     {
         SceneObject[] bones = [.. people.SelectMany(Bones)];
         // Nearby, everybody is drawn on his own.
-        Renderer[] near = [.. people.Select((person, i) => Body(person.Look.Near, bones[(i * 4)..(i * 4 + 4)]))];
+        var near = new SceneObject("Near") { Active = false };
+        for (var i = 0; i < people.Length; i++)
+            near.Components.Add(Body(people[i].Look.Near, bones[(i * 4)..(i * 4 + 4)]));
         var far = Body(SpectatorMesh.Of(people), bones);
         var block = new SceneObject("Spectators")
         {
-            Components =
-            {
-                new LodGroup { levels = { new() { until = FacesSeen, renderers = near }, new() { renderers = [far] } } },
-                new SpectatorBlock { people = people, bones = bones },
-            },
+            Components = { new SpectatorBlock { people = people, bones = bones, near = near, far = far } },
+            Children = { near, new SceneObject("Far") { Components = { far } } },
         };
-        foreach (var renderer in near.Append(far))
-            block.Components.Add(renderer);
         foreach (var bone in bones)
             if (!bone.Parent.Exists())
                 block.Children.Add(bone);
@@ -52,7 +51,6 @@ sealed class SpectatorBlock : Component
     protected override void OnCreated()
     {
         mood = FindAbove<Mood>()!;
-        renderers = [.. FindAll<Renderer>()];
         heat = new float[people.Length];
     }
 
@@ -64,9 +62,18 @@ sealed class SpectatorBlock : Component
             var own = i * 0.618f % 1;
             heat[i] = Maths.MoveTowards(heat[i], mood.Level > own ? 1 : 0, Time.Delta / Arousal);
         }
-        if (Array.Exists(renderers, static renderer => renderer.IsVisible))
+        var eye = Camera.Main.OrNull()?.Transform.Position;
+        ShowFaces(eye is { } from && far.Bounds.Distance(from) < FacesSeen);
+        if (near.Active || far.IsVisible)
             for (var i = 0; i < people.Length; i++)
                 Move(people[i], bones.AsSpan(i * 4, 4), Maths.SmoothStep(heat[i]), i * 0.618f % 1);
+    }
+
+    /// <summary>All of the block change at once; levels of detail would choose for each.</summary>
+    void ShowFaces(bool shown)
+    {
+        if (near.Active != shown)
+            (near.Active, far.Object.Active) = (shown, !shown);
     }
 
     static void Move(Spectator person, ReadOnlySpan<SceneObject> bones, float heat, float own)
@@ -82,7 +89,8 @@ sealed class SpectatorBlock : Component
 
     static SkinnedMeshRenderer Body(Mesh mesh, SceneObject[] bones) => new() { mesh = mesh, bones = bones, castsShadow = false };
 
-    static float Beat(Gesture gesture, float own) => MathF.Sin((Time.Now * gesture.Beats * (0.9f + own * 0.2f) + own * 7) * MathF.Tau);
+    static float Beat(Gesture gesture, float own) =>
+        MathF.Sin((Time.Now * gesture.Beats * (0.9f + own * 0.2f) + own * 7) * MathF.Tau);
 
     static SceneObject[] Bones(Spectator person)
     {

@@ -9,7 +9,8 @@ static class SpectatorMesh
         var (corners, faces) = (looks.Sum(mesh => mesh.Positions.Length), looks.Sum(mesh => mesh.Indices.Length));
         var all = new Mesh(new Vector3[corners], new int[faces])
         {
-            Name = "Spectators", Normals = new Vector3[corners], Colors = new Color[corners], BoneWeights = new BoneWeight[corners],
+            Name = "Spectators", Normals = new Vector3[corners], Colors = new Color[corners],
+                BoneWeights = new BoneWeight[corners],
             BindPoses = [.. people.SelectMany(BindPoses)],
         };
         var (corner, face) = (0, 0);

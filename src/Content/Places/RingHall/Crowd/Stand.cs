@@ -21,7 +21,9 @@ static class Stand
                     180 + random.Between(-12, 12), Gesture.Wait,
                     random.Pick(Gesture.Jump, Gesture.Jump, Gesture.Fist, Gesture.Fist, Gesture.Wave, Gesture.Clap)));
             }
-        var stand = Shaped("Stand", Steps(width));
+        // Nobody gets through between them.
+        var stand = Scenery("Stand", Steps(width))
+            .With(new BoxCollider { center = new(0, 1.6f, Rows * StepDepth / 2), size = new(width, 3.2f, Rows * StepDepth) });
         stand.Children.Add(SpectatorBlock.Build(people));
         stand.Find<MeshRenderer>()!.castsShadow = false;
         return stand;
@@ -32,7 +34,8 @@ static class Stand
         var steps = new Mesh[Rows * 2];
         for (var row = 0; row < Rows; row++)
         {
-            steps[row * 2] = Box(Palette.Wood, width, 0.08f, StepDepth, 0, (row + 1) * StepHeight - 0.08f, (row + 0.5f) * StepDepth);
+            steps[row * 2] = Box(Palette.Wood, width, 0.08f, StepDepth, 0, (row + 1) * StepHeight - 0.08f,
+                (row + 0.5f) * StepDepth);
             steps[row * 2 + 1] = Box(Palette.DarkWood, width - 0.1f, (row + 1) * StepHeight - 0.08f, StepDepth - 0.08f,
                 0, 0, (row + 0.5f) * StepDepth + 0.04f);
         }

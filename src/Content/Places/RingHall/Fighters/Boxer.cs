@@ -35,13 +35,14 @@ sealed class Boxer : Component, IPunched
             return;
         animator.CrossFadeSeconds("AdvancedFightMachine.HitHighFrontWeak", 0.06f);
         // Now it is his turn.
-        (blowsLeft, nextBlow) = (Chance.Range(1, mostBlows + 1), Time.Now + Chance.Range(shortestBreath, longestBreath));
+        Breathe();
     }
 
     protected override void OnCreated()
     {
         (animator, tumble) = (Find<Animator>()!, Find<Tumble>()!);
-        (swing, hit) = (Resources.Load<AudioClip>("Sounds/Fighting/Whoosh")!, Resources.Load<AudioClip>("Sounds/Fighting/Punch")!);
+        swing = Resources.Load<AudioClip>("Sounds/Fighting/Whoosh")!;
+        hit = Resources.Load<AudioClip>("Sounds/Fighting/Punch")!;
         animator.rootMotion = false;
         animator.SetFloat(guard, 1);
         animator.SetBool("OnGround", true);
@@ -55,8 +56,11 @@ sealed class Boxer : Component, IPunched
         animator.CrossFadeSeconds(Chance.Of(blows), 0.08f);
         blowsLeft--;
         if (blowsLeft <= 0)
-            (blowsLeft, nextBlow) = (Chance.Range(1, mostBlows + 1), Time.Now + Chance.Range(shortestBreath, longestBreath));
+            Breathe();
     }
+
+    void Breathe() =>
+        (blowsLeft, nextBlow) = (Chance.Range(1, mostBlows + 1), Time.Now + Chance.Range(shortestBreath, longestBreath));
 
     /// <summary>Told by the clip.</summary>
     void OnSwing() => Find<AudioSource>()!.PlayOneShot(swing, 0.5f);

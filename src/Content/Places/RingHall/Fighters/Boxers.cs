@@ -12,7 +12,8 @@ static class Boxers
     /// <summary>Nobody has beaten him yet. He waits in his corner.</summary>
     public static SceneObject Champion() => Alive("Champion", new(
         Physique.Hero with { Shoulders = 1.2f, Chest = 1.24f, Arms = 1.34f, Legs = 1.16f }, skins[3], 1.1f,
-        Faces.Man(skins[3], black), Hair.Beard(black), Trunks(Palette.Red, Palette.Gold), Gloves(Palette.Red), Shoes.Boots(black)));
+        Faces.Man(skins[3], black), Hair.Beard(black), Trunks(Palette.Red, Palette.Gold), Gloves(Palette.Red),
+        Shoes.Boots(black)));
 
     public static SceneObject Southpaw() => Alive("Sparring partner", new(Physique.Man, skins[1], 0.98f,
         Faces.Man(skins[1], red), Hair.Short(red), Tops.TankTop(Palette.Chalk), Trunks(Palette.Blue, Palette.Chalk),
@@ -28,7 +29,7 @@ static class Boxers
             spatialBlend = 1, minDistance = 2, maxDistance = 25, volume = 0.7f,
         });
 
-    /// <summary>Wide ones with a belt and a stripe down each side.</summary>
+    /// <summary>Wide ones with a broad belt.</summary>
     static Piece Trunks(Color color, Color trim) => new("Trunks", Skin.Hips, (into, body) =>
     {
         Bottoms.Shorts(color).Cut(into, body);

@@ -10,9 +10,14 @@ static class RingAnnouncer
     public static SceneObject Build()
     {
         var (skin, hair) = (Palette.Skins[0], Palette.Ink);
-        var announcer = new Figure(Physique.Man, skin, 1.01f, Faces.Man(skin, hair), Hair.Quiff(hair), Tops.Jacket(Palette.Violet, Palette.Chalk),
-                Bottoms.Trousers(Palette.Ink), Shoes.Flats(Palette.Ink))
-            .Build("Announcer").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human").With(new Tumble()).With(new Glance { distance = 12 });
+        var look = new Figure(Physique.Man, skin, 1.01f, Faces.Man(skin, hair), Hair.Quiff(hair),
+            Tops.Jacket(Palette.Violet, Palette.Chalk), Bottoms.Trousers(Palette.Ink), Shoes.Flats(Palette.Ink));
+        var announcer = look.Build("Announcer").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
+            .With(new Tumble()).With(new Glance { distance = 12 }).With(new AudioSource
+            {
+                clip = Resources.Load<AudioClip>("Sounds/RingHall/Speech"), volume = 0.6f, spatialBlend = 1,
+                minDistance = 6, maxDistance = 60,
+            });
         announcer.Find<Animator>()!.controller = controller;
         var hand = HumanSkeleton.BonesBelow(announcer)[(int)HumanBone.RightHand];
         var microphone = new SceneObject("Microphone") { Components = { new MeshRenderer { mesh = Microphone() } } };
@@ -23,7 +28,8 @@ static class RingAnnouncer
 
     static readonly Pose speaks = new()
     {
-        Torso = new(-3, 4), Head = new(2, 4), Legs = new(0, 7, 3, 0, 12), RightArm = new(34, 14, 138, -34, 0, 10), LeftArm = new(6, 12, 24),
+        Torso = new(-3, 4), Head = new(2, 4), Legs = new(0, 7, 3, 0, 12),
+        LeftArm = new(6, 12, 24), RightArm = new(34, 14, 138, -34, 0, 10),
     };
 
     /// <summary>To the left, to the right, and at last: you there.</summary>
@@ -42,6 +48,8 @@ static class RingAnnouncer
             { 0.85f, speaks with { Torso = new(12, 12), Head = new(-8), LeftArm = new(84, 6, 10, 0, 0, 0, 6) } },
             { 0.92f, speaks with { Torso = new(6, 8), Head = new(-4), LeftArm = new(66, 6, 76, 0, 0, 40) } },
         },
+        // Of the loudspeaker beside him.
+        Events = { { 0.01f, nameof(AudioSource.Play) } },
     };
 
     static readonly AnimatorController controller = new("Announcer")

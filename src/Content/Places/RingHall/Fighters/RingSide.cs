@@ -15,7 +15,8 @@ sealed class RingSide : Component
     public static SceneObject Build(AudioSource bell) => new("Ring side")
     {
         Layer = Layers.IgnoreRaycast,
-        Components = { new BoxCollider { center = new(0, 1, 0), size = new(9, 2, 9), isTrigger = true }, new RingSide { bell = bell } },
+        Components = { new BoxCollider { center = new(0, 1, 0), size = new(9, 2, 9), isTrigger = true },
+            new RingSide { bell = bell } },
     };
 
     protected override void OnTriggerEnter(Contact contact)

@@ -1,0 +1,55 @@
+using Content.Places.Casino.Gaming;
+using static Content.Things.Placing;
+
+namespace Content.Places.Casino.Closeups;
+
+/// <summary>
+/// A wheel and a ball that physics can play with. Throw the ball from a start point along its right side, with a force of 11 to
+/// 16
+/// in one physics step: it circles for some seconds, falls and is carried round by a pocket.
+/// </summary>
+static class PlayableWheel
+{
+    /// <summary>Ivory on varnish.</summary>
+    static readonly PhysicsMaterial smooth = new() { friction = 0.07f, bounciness = 0.45f };
+
+    /// <summary>The bowl and the cone in it, without the walls between the pockets. Finer than what one sees, and higher, so
+    /// that no
+    /// ball leaves it.</summary>
+    static readonly Mesh ground = Shapes.Lathe(
+        [new(0, 0.085f), new(0.06f, 0.08f), new(RouletteWheel.PocketsInner, 0.05f),
+            new(RouletteWheel.PocketsInner, RouletteWheel.PocketHeight),
+            new(RouletteWheel.PocketsOuter, RouletteWheel.PocketHeight), new(RouletteWheel.PocketsOuter, 0.05f),
+            new(RouletteWheel.Radius, 0.072f),
+            new(0.4f, 0.1f), new(0.425f, 0.15f), new(0.43f, 0.35f)], 96);
+
+    public static SceneObject MakePlayable(SceneObject table)
+    {
+        var bowl = table.Children.Single(child => child.Name == "Roulette wheel");
+        bowl.Components.Add(new MeshCollider { mesh = ground, material = smooth });
+        var wheel = bowl.Children.Single(child => child.Name == "Wheel");
+        wheel.Components.Add(new Body { isKinematic = true });
+        for (var pocket = 0; pocket < RouletteWheel.Pockets.Length; pocket++)
+            wheel.Children.Add(Wall().At(0, 0, 0, (pocket + 0.5f) * 360 / RouletteWheel.Pockets.Length));
+        return table;
+    }
+
+    /// <summary>Rests until it is thrown.</summary>
+    public static SceneObject Ball() => RouletteWheel.Ball()
+        .With(new SphereCollider { radius = 0.011f, material = smooth })
+        .With(new Body { mass = 0.03f, isKinematic = true, drag = 0.05f, angularDrag = 0.2f, maxAngularSpeed = 100,
+            detection = DetectionMode.Continuous });
+
+    static SceneObject Wall() => new("Pocket wall")
+    {
+        Components =
+        {
+            new BoxCollider
+            {
+                center = new(0, RouletteWheel.PocketHeight + 0.008f,
+                    (RouletteWheel.PocketsInner + RouletteWheel.PocketsOuter) / 2),
+                size = new(0.004f, 0.02f, RouletteWheel.PocketsOuter - RouletteWheel.PocketsInner), material = smooth,
+            },
+        },
+    };
+}

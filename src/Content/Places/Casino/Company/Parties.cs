@@ -1,0 +1,49 @@
+using Content.Places.Casino.Gaming;
+using static Content.Things.Placing;
+
+namespace Content.Places.Casino.Company;
+
+/// <summary>Those around a gaming table, in the table's own space. At the first ones a place is free for the player.</summary>
+static class Parties
+{
+    /// <summary>Beside a roulette table: where one stands, and the way one looks.</summary>
+    static readonly (float X, float Z, float Yaw)[] places =
+        [(-1.15f, -1, 8), (1.2f, -1, -6), (1.85f, -0.2f, -90), (1.85f, 0.45f, -100), (-1.86f, 0, 90), (0, -1, 0)];
+
+    public static SceneObject AtRoulette(int row)
+    {
+        var party = new SceneObject("Players")
+        {
+            Children = { Pastime.Give(Characters.Staff(row), Duties.Croupier, row).At(0.1f, 0, 0.98f, yaw: 180) },
+        };
+        var count = 5 - row;
+        for (var i = 0; i < count; i++)
+        {
+            var (x, z, yaw) = places[(i + row) % (row == 0 ? 5 : 6)];
+            party.Children.Add(Pastime.Give(Characters.Guest(row * 5 + i), i % 3 == 1 ? Pastimes.Cheer : Pastimes.Bet,
+                row * 10 + i).At(x, 0, z, yaw));
+        }
+        return party;
+    }
+
+    public static SceneObject AtBlackJack(int row)
+    {
+        var party = new SceneObject("Players")
+        {
+            Children = { Pastime.Give(Characters.Staff(row + 1), Duties.Deal, row + 40)
+                .At(0, 0, BlackJackCloth.DealerSide + 0.36f, yaw: 180) },
+        };
+        var (soft, metal) = (new MeshBuilder(), new MeshBuilder());
+        for (var place = -2; place <= 2; place++)
+        {
+            var at = BlackJackCloth.Place(place, BlackJackCloth.Radius + 0.5f);
+            var (x, z) = (at.X, at.Y + BlackJackCloth.DealerSide);
+            soft.Add(Stool.Soft(Decor.Wine.Lighter(0.08f)), Matrix4x4.CreateTranslation(x, 0, z));
+            metal.Add(Stool.Metal, Matrix4x4.CreateTranslation(x, 0, z));
+            if (place != 0 && (place + row) % 4 != 1)
+                party.Children.Add(Pastime.Give(Characters.SittingGuest(row * 4 + place + 2), Pastimes.PlayCards,
+                    row * 7 + place + 60).At(x, 0, z, -place * BlackJackCloth.BoxStep));
+        }
+        return party.With(Decor.Polished(soft.Build("Stools"))).With(Decor.Gilded(metal.Build("Stools")));
+    }
+}

@@ -1,0 +1,22 @@
+namespace Content.Places.Casino;
+
+/// <summary>The colours and surfaces of the house.</summary>
+static class Decor
+{
+    public static readonly Color Wine = Palette.Red.Darker(0.5f), Plum = Palette.Violet.Darker(0.55f),
+        Night = Palette.Blue.Darker(0.68f), Ivory = Palette.Plaster.Lighter(0.25f), Felt = Palette.Green.Darker(0.42f),
+        Walnut = Palette.DarkWood.Darker(0.25f);
+
+    public static readonly Material Gold = new() { Name = "Gilding", color = Palette.Gold, gloss = 0.55f };
+    public static readonly Material Polish = new() { Name = "Polish", gloss = 0.35f };
+    public static readonly Material Shining = new() { Name = "Lit glass", glow = 1 };
+
+    /// <summary>Shines in the colours of its corners and throws no shadow.</summary>
+    public static MeshRenderer Lit(Mesh mesh) => new() { mesh = mesh, material = Shining, isStatic = true, castsShadow = false };
+
+    public static MeshRenderer Gilded(Mesh mesh, bool castsShadow = false) =>
+        new() { mesh = mesh, material = Gold, isStatic = true, castsShadow = castsShadow };
+
+    public static MeshRenderer Polished(Mesh mesh, bool castsShadow = true) =>
+        new() { mesh = mesh, material = Polish, isStatic = true, castsShadow = castsShadow };
+}
