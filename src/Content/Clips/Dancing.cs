@@ -13,7 +13,7 @@ static class Dancing
 
     static readonly Pose loose = new()
     {
-        Move = new(0, -0.05f, 0), Torso = new(4), Head = new(0), Legs = new(10, 9, 14, 0, 14), Arms = new(24, 16, 78, -8),
+        Move = new(0, -0.05f, 0), Torso = new(4), Head = new(0), Legs = new(4, 9, 14, 0, 14), Arms = new(24, 16, 78, -8),
     };
 
     /// <summary>Weight from one leg to the other, twice quick and once slow, with a snap of the fingers.</summary>
@@ -53,7 +53,7 @@ static class Dancing
     /// <summary>The hips are pushed out, the chest stays behind.</summary>
     static Pose Circled(float aside, float ahead, float lean, float tilt) => loose with
     {
-        Move = new(aside, -0.06f, ahead + 0.03f), Hips = new(-tilt, 0, lean), Torso = new(tilt * 1.1f, aside * -60, -lean * 1.5f),
+        Move = new(aside, -0.06f, ahead), Hips = new(-tilt, 0, lean), Torso = new(tilt * 1.1f, aside * -60, -lean * 1.5f),
         Head = new(-2, aside * 90, lean * 0.5f),
         LeftArm = new(146 + aside * 130, 30 - aside * 110, 58 + aside * 160, -14, Shrug: 8),
         RightArm = new(146 - aside * 130, 30 + aside * 110, 58 - aside * 160, -14, Shrug: 8),
@@ -74,13 +74,13 @@ static class Dancing
     static Pose strided => loose with
     {
         Move = new(0.02f, -0.1f, 0), Hips = new(2, 6, 2), Torso = new(8, -12, -3), Head = new(-2, 8),
-        Legs = new(10, 17, 18, 0, 12), LeftArm = new(-14, 30, 40), RightArm = new(24, 34, 54),
+        Legs = new(6, 17, 18, 0, 12), LeftArm = new(-14, 30, 40), RightArm = new(24, 34, 54),
     };
 
     static Pose closed => loose with
     {
         Move = new(0.2f, -0.085f, 0), Hips = new(0, -6, -7), Torso = new(6, 14, 9), Head = new(6, -8, 4),
-        RightLeg = new(10, 1, 20, 0, 10), LeftLeg = new(16, 3, 36, -26, 10),
+        RightLeg = new(7, 1, 20, 0, 10), LeftLeg = new(13, 3, 36, -26, 10),
         LeftArm = new(56, 10, 92, -22, Shrug: 5), RightArm = new(50, 12, 100, -20, Shrug: 5),
     };
 
@@ -100,13 +100,13 @@ static class Dancing
     static Pose pointedUp => loose with
     {
         Move = new(-0.09f, -0.08f, 0), Hips = new(0, -8, 9), Torso = new(-4, 16, 2), Head = new(-14, 22, 4),
-        Legs = new(10, 13, 16, 0, 16), LeftArm = new(-18, 42, 96, -50, 0, 20), RightArm = new(148, 40, 4, 0, 30, Shrug: 14),
+        Legs = new(5, 13, 16, 0, 16), LeftArm = new(-18, 42, 96, -50, 0, 20), RightArm = new(148, 40, 4, 0, 30, Shrug: 14),
     };
 
     static Pose pointedDown => loose with
     {
         Move = new(0.08f, -0.1f, 0), Hips = new(4, 8, -9), Torso = new(14, -24, -6), Head = new(10, -8, -4),
-        Legs = new(10, 13, 16, 0, 16), LeftArm = new(-18, 42, 96, -50, 0, 20), RightArm = new(44, -28, 12, 0, 0),
+        Legs = new(5, 13, 16, 0, 16), LeftArm = new(-18, 42, 96, -50, 0, 20), RightArm = new(44, -28, 12, 0, 0),
     };
 
     /// <summary>Bounces with one fist in the air.</summary>
@@ -120,7 +120,7 @@ static class Dancing
     static Pose pumped => loose with
     {
         Move = new(0.05f, -0.12f, 0), Hips = new(6, 8, -3), Torso = new(10, -14, -2), Head = new(10, 8),
-        Legs = new(14, 13, 22, 0, 14), LeftArm = new(30, 20, 108, -14), RightArm = new(138, 18, 84, -12, Shrug: 6),
+        Legs = new(7, 13, 22, 0, 14), LeftArm = new(30, 20, 108, -14), RightArm = new(138, 18, 84, -12, Shrug: 6),
     };
 
     static Pose raised => pumped with

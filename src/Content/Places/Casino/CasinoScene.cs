@@ -15,6 +15,6 @@ static class CasinoScene
     [
         Candlelight.Build, Shell.Build, Entrance.Build, Stage.Build, Tables.Build, SlotHall.Build, Bar.Build, Exchange.Build,
         Lounge.Build, Guests.Build, HallSounds.Build,
-        .. Visit.OnFoot(SceneType.CasinoMiniGame, door: new(0, 0, Shell.Front + 0.9f), yaw: 0),
+        .. Visit.OnFoot(SceneType.CasinoMiniGame, door: new(0, 0, Shell.Front + 1.9f), yaw: 0),
     ];
 }

@@ -36,7 +36,7 @@ static class Pylons
     static SceneObject Pylon(Slice slice, Color color)
     {
         // Low enough for its head not to come through a slanting road.
-        var (head, slant) = (slice.Width * 0.25f, MathF.Sqrt(1 - slice.Up.Y * slice.Up.Y));
+        var (head, slant) = (slice.Width * 0.25f, Maths.Flat(slice.Up).Length());
         var top = slice.Position - Vector3.UnitY * (Roadway.Thickness + head * slant);
         var height = top.Y - CloudSea.Height;
         var pylon = Scenery("Pylon", Shapes.Combine(
