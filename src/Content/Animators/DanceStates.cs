@@ -31,7 +31,8 @@ static class DanceStates
                     var state = new AnimatedState($"DanceMachine.Rhythm{rhythm}Dance{dance}", dances[rhythm][dance]);
                     var isWanted = $"CurrentRhytm = {rhythm} & CurrentDanceID = {dance}";
                     states.Add(state);
-                    ways.AddRange([new("Grounded", state.Name, isWanted, 0.35f), new("DanceMachine.*", state.Name, isWanted, 0.35f)]);
+                    ways.Add(new("Grounded", state.Name, isWanted, 0.35f));
+                    ways.Add(new("DanceMachine.*", state.Name, isWanted, 0.35f));
                 }
             ways.Add(new("DanceMachine.*", "Grounded", "CurrentRhytm < 0", 0.4f));
             return new([.. states], [.. ways]);

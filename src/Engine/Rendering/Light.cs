@@ -12,6 +12,18 @@ public sealed class Light : Component
     /// <summary>How far a lamp reaches, in metres.</summary>
     public float range = 10;
 
+    /// <summary>Whether the scene has sunlight at all. Halls do without by a sun of intensity 0.</summary>
+    public static bool IsSunny
+    {
+        get
+        {
+            for (var i = RenderWorld.Lights.Count - 1; i >= 0; i--)
+                if (RenderWorld.Lights[i].isSun)
+                    return RenderWorld.Lights[i].intensity > 0;
+            return true;
+        }
+    }
+
     protected override void OnEnabled() => RenderWorld.Lights.Add(this);
 
     protected override void OnDisabled() => RenderWorld.Lights.Remove(this);

@@ -41,10 +41,6 @@ public static class MeshEdits
     /// <summary>Rounds the light over edges that bend by less than so many degrees and keeps sharper ones sharp.</summary>
     public static Mesh Smoothed(this Mesh mesh, float sharpest = 60) => NormalSmoothing.Apply(mesh, sharpest);
 
-    /// <summary>Fewer triangles for whatever is seen from afar only.</summary>
-    /// <param name="error">In metres: how far the surface may be from where it was.</param>
-    public static Mesh Thinned(this Mesh mesh, float error) => MeshThinning.Thin(mesh, error);
-
     internal static Vector3 TurnNormal(Vector3 normal, in Matrix4x4 pose)
     {
         // With cofactors instead of an inverse, uneven scales turn normals rightly and flat ones do no harm.

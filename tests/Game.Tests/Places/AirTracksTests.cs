@@ -42,4 +42,18 @@ public sealed class AirTracksTests : GameTest
         Run(5);
         Assert.InRange(hero.Position.Y, -0.1f, 0.1f);
     }
+
+    [Fact]
+    public void A_ferry_takes_along_who_stands_on_it()
+    {
+        var (hero, ferry) = (World.FindByTag(Tags.Player)!.Transform, World.FindByName("Moving platform")!.Transform);
+        hero.Position = ferry.Position + Vector3.UnitY * 0.1f;
+        Run(1);
+        var start = hero.Position;
+        Run(4);
+
+        Assert.True(Vector3.Distance(start, hero.Position) > 8);
+        Assert.True(Vector3.Distance(ferry.Position, hero.Position) < 1);
+        Assert.Empty(Log.Errors);
+    }
 }

@@ -1,6 +1,6 @@
 namespace Views.Places;
 
-/// <summary>Around the car park in the sky, onto the first track, and down through the clouds.</summary>
+/// <summary>Around the car park in the sky, onto the tracks, and down through the clouds.</summary>
 public sealed class AirTracksView : View
 {
     public override string Scene => "AirTracksMinigame";
@@ -10,16 +10,15 @@ public sealed class AirTracksView : View
         Wait(0.5f),
         Picture("arrival"),
         Hold(Key.W),
-        Wait(3),
+        Wait(2.5f),
         Picture("cars"),
         Put(new(-14, 0.1f, 14)),
         Wait(4),
         Picture("loop"),
         Release(Key.W),
-        Put(new(14, 14.2f, 92), yaw: 20),
-        Wait(0.5f),
-        Picture("spiral"),
-        Put(new(40, 3, 20), yaw: 0),
+        Do(() => Put(World.FindByName("Moving platform")!.Transform.Position + Vector3.UnitY * 0.1f)(null!)),
+        Film("ferry", frames: 6, secondsBetween: 1),
+        Put(new(40, 3, 20)),
         Film("fall", frames: 8, secondsBetween: 0.4f),
         Picture("back again"),
     ];

@@ -7,11 +7,11 @@ public sealed class ClubDancesView : ClipsView
 {
     public override IReadOnlyList<Step> Steps =>
     [
-        Dance("sway", "DanceMachine.Rhythm0Dance0"), Dance("hipcircle", "DanceMachine.Rhythm0Dance1", "Woman03"), Dance("sidestep", "DanceMachine.Rhythm1Dance0"),
-        Dance("point", "DanceMachine.Rhythm2Dance0"), Dance("handsup", "DanceMachine.Rhythm2Dance1"), Dance("runningman", "DanceMachine.Rhythm3Dance0"),
-        Dance("toprock", "DanceMachine.Rhythm4Dance0"),
+        Dance("sway", "Rhythm0Dance0"), Dance("hipcircle", "Rhythm0Dance1", "Woman03"), Dance("sidestep", "Rhythm1Dance0"),
+        Dance("point", "Rhythm2Dance0"), Dance("handsup", "Rhythm2Dance1"), Dance("runningman", "Rhythm3Dance0"),
+        Dance("toprock", "Rhythm4Dance0"),
     ];
 
     static Step Dance(string name, string state, string person = "Man03") =>
-        Strip(name, state, person: person, controller: "Animators/Dancer");
+        Strip(name, $"DanceMachine.{state}", person: person, controller: "Animators/Dancer");
 }

@@ -22,7 +22,9 @@ static class AirTracksScene
         () => Pylons.Build(TrackList.All), Net, .. Visit.OnFoot(SceneType.AirTracksMinigame, door, yaw: 0, sight: 1500),
     ];
 
-    static SceneObject Air() => Daylight.Build(new Sky { clouds = 0.3f, haze = 0.0008f, ground = Palette.Horizon }, SunHeight, SunYaw);
+    /// <summary>The clouds below throw the light back, so that roads are bright from underneath, too.</summary>
+    static SceneObject Air() =>
+        Daylight.Build(new Sky { clouds = 0.3f, haze = 0.0008f, ground = Palette.Horizon }, SunHeight, SunYaw);
 
     /// <summary>Below the lowest road and above the clouds.</summary>
     static SceneObject Net() => new("Net")

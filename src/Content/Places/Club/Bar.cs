@@ -39,9 +39,12 @@ static class Bar
     {
         var counter = Solid("Counter", Shapes.Combine(
             Shapes.Block(Length, 0.07f, CounterDepth + 0.15f, 0.02f).Moved(0, CounterHeight, 0).Tinted(Palette.Ink),
-            Box(wood, Length - 0.1f, CounterHeight, CounterDepth - 0.1f), Box(Palette.Gold, Length, 0.05f, 0.05f, y: 0.2f, z: -0.45f),
-            Drinks(14, Length - 0.8f).Moved(0, CounterHeight + 0.035f, -0.15f)), new(Length, CounterHeight + 0.04f, CounterDepth + 0.1f));
-        counter.Children.Add(Shining("Front", Box(Color.White, 0.36f, 0.66f, 0.03f, x: -Length / 2 + 0.45f, y: 0.28f, z: -0.29f)
+            Box(wood, Length - 0.1f, CounterHeight, CounterDepth - 0.1f),
+            Box(Palette.Gold, Length, 0.05f, 0.05f, y: 0.2f, z: -0.45f),
+            Drinks(14, Length - 0.8f).Moved(0, CounterHeight + 0.035f, -0.15f)),
+            new(Length, CounterHeight + 0.04f, CounterDepth + 0.1f));
+        counter.Children.Add(ClubLights.Shining("Front",
+            Box(Color.White, 0.36f, 0.66f, 0.03f, x: -Length / 2 + 0.45f, y: 0.28f, z: -0.29f)
             .Row(18, (Length - 0.9f) / 17).Graded(ClubColors.Amber, ClubColors.Pink)));
         return counter;
     }
@@ -56,15 +59,16 @@ static class Bar
             var y = 1.2f + row * 0.68f;
             boards.Add(Box(Palette.Gold.Darker(0.4f), Length - 1, 0.04f, 0.34f, y: y, z: -0.28f));
             for (var x = -Length / 2 + 0.75f; x < Length / 2 - 0.7f; x += 0.17f + random.NextSingle() * 0.12f)
-                bottles.Add(Bottle(ClubColors.Light(random.Next(5)), 0.28f + random.NextSingle() * 0.14f).Moved(x, y + 0.04f, -0.28f));
+                bottles.Add(Bottle(ClubColors.Light(random.Next(5)), 0.28f + random.NextSingle() * 0.14f)
+                    .Moved(x, y + 0.04f, -0.28f));
         }
         return new("Shelves")
         {
             Components = { new BoxCollider { center = new(0, 1.5f, -0.25f), size = new(Length, 3, 0.5f) } },
             Children =
             {
-                Flat("Boards", boards.Build("Boards")), Shining("Bottles", bottles.Build("Bottles")),
-                Shining("Glow", Box(Color.White, Length - 1, 2.1f, 0.03f, y: 1.15f, z: -0.11f)
+                Flat("Boards", boards.Build("Boards")), ClubLights.Shining("Bottles", bottles.Build("Bottles")),
+                ClubLights.Shining("Glow", Box(Color.White, Length - 1, 2.1f, 0.03f, y: 1.15f, z: -0.11f)
                     .Graded(ClubColors.Amber.Darker(0.35f), ClubColors.Velvet.Darker(0.1f))),
             },
         };
@@ -89,19 +93,13 @@ static class Bar
         Children =
         {
             Flat("Shades", Shapes.Combine(
-                Post(Palette.Ink, 0.01f, Height - 2.5f, y: 2.5f).Row(5, 1.9f), Shapes.Cylinder(0.19f, 0.2f, 12, 0.05f).Moved(0, 2.45f, 0)
-                    .Tinted(Palette.Gold.Darker(0.15f)).Row(5, 1.9f)).Moved(-3.8f, 0, 0)),
-            Shining("Bulbs", Shapes.Sphere(0.085f, 8).Moved(0, 2.36f, 0).Tinted(Palette.LampLight.color).Row(5, 1.9f).Moved(-3.8f, 0, 0)),
+                Post(Palette.Ink, 0.01f, Height - 2.5f, y: 2.5f),
+                Shapes.Cylinder(0.19f, 0.2f, 12, 0.05f).Moved(0, 2.45f, 0).Tinted(Palette.Gold.Darker(0.15f)))
+                .Row(5, 1.9f).Moved(-3.8f, 0, 0)),
+            ClubLights.Shining("Bulbs", Shapes.Sphere(0.085f, 8).Moved(0, 2.36f, 0).Tinted(Palette.LampLight.color)
+                .Row(5, 1.9f).Moved(-3.8f, 0, 0)),
         },
     }.At(0, 0, CounterPlace);
-
-    /// <summary>Shines in its own colours.</summary>
-    public static SceneObject Shining(string name, Mesh mesh)
-    {
-        var thing = Flat(name, mesh);
-        thing.Find<MeshRenderer>()!.material = ClubColors.Shining;
-        return thing;
-    }
 
     static readonly Mesh stoolMesh = Shapes.Combine(
         Shapes.Cylinder(0.2f, 0.08f, 12).Moved(0, StoolHeight - 0.04f, 0).Tinted(ClubColors.Velvet),

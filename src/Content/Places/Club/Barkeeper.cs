@@ -19,7 +19,8 @@ static class Barkeeper
         return person;
     }
 
-    static readonly Mesh shaker = Shapes.Lathe([new(0, 0.12f), new(0.025f, 0.12f), new(0.045f, 0.06f), new(0.035f, -0.1f), new(0, -0.1f)], 9)
+    static readonly Mesh shaker = Shapes
+        .Lathe([new(0, 0.12f), new(0.025f, 0.12f), new(0.045f, 0.06f), new(0.035f, -0.1f), new(0, -0.1f)], 9)
         .Turned(pitch: 90).Tinted(Palette.Chrome.color);
 
     static readonly Pose ready = new()

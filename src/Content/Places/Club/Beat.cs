@@ -35,7 +35,9 @@ sealed class Beat : Component
     /// <summary>One tune at a time.</summary>
     protected override void OnFirstFrame() => World.Find<MusicPlayer>().OrNull()?.Stop();
 
-    /// <summary>Music runs on real time, also behind a menu. Sound comes in blocks, so the count runs by itself and follows.</summary>
+    /// <summary>
+    /// Music runs on real time, also behind a menu. Sound comes in blocks, so the count runs by itself and follows.
+    /// </summary>
     protected override void OnFrame()
     {
         Count += Time.RealDelta * tempo / 60;

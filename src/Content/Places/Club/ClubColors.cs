@@ -16,7 +16,4 @@ static class ClubColors
         var at = Maths.Repeat(step, lights.Length);
         return Color.Lerp(lights[(int)at % lights.Length], lights[((int)at + 1) % lights.Length], at % 1);
     }
-
-    /// <summary>For things that shine in the colours of their mesh.</summary>
-    public static readonly Material Shining = new() { Name = "Club light", glow = 1 };
 }

@@ -12,6 +12,8 @@ static class ClubLights
     /// <summary>Under the roof, in metres.</summary>
     const float TrussHeight = 5.1f;
 
+    static readonly Material ownLight = new() { Name = "Club light", glow = 1 };
+
     static readonly Material beamLight = new()
     {
         Name = "Beam", texture = SoftEdges.Across(), glow = 1, blend = BlendMode.Additive, haze = false, doubleSided = true,
@@ -43,13 +45,22 @@ static class ClubLights
                     Transform = { LocalEulerAngles = new(60, 20, 0) }, Components = { new Light { isSun = true, intensity = 0 } },
                 },
                 Lamp("Bar", ClubColors.Amber, 1.1f, 8, -10.5f, 3, 0), Lamp("Lounge", ClubColors.Pink, 1, 8, 10.5f, 2.6f, 0),
-                Lamp("Stage", ClubColors.Azure.Lighter(0.5f), 1.5f, 7, 0, 3.6f, 8.4f), Lamp("Door", ClubColors.Purple.Lighter(0.45f), 1.3f, 9, 0, 3.6f, -9),
+                Lamp("Stage", ClubColors.Azure.Lighter(0.5f), 1.5f, 7, 0, 3.6f, 8.4f),
+                Lamp("Door", ClubColors.Purple.Lighter(0.45f), 1.3f, 9, 0, 3.6f, -9),
                 Truss(),
             },
         };
         for (var number = 0; number < Heads; number++)
             lights.Children.Add(Head(number));
         return lights;
+    }
+
+    /// <summary>Shines in its own colours, and lights nothing else.</summary>
+    public static SceneObject Shining(string name, Mesh mesh)
+    {
+        var thing = Flat(name, mesh);
+        thing.Find<MeshRenderer>()!.material = ownLight;
+        return thing;
     }
 
     static SceneObject Lamp(string name, Color color, float intensity, float range, float x, float y, float z) =>
@@ -91,8 +102,8 @@ static class ClubLights
             Box(pipe, Z * 2, 0.06f, 0.06f), Box(pipe, Z * 2, 0.06f, 0.06f, y: 0.34f),
             Zigzag(pipe, Z * 2, 0.34f, 12)).Turned(yaw: 90);
         var wires = Post(pipe, 0.015f, Height - TrussHeight).Moved(-X, 0, -Z).Row(2, X * 2);
-        return Flat("Truss", Shapes.Combine(along.Moved(0, 0, -Z), along.Moved(0, 0, Z), across.Moved(-X, 0, 0), across.Moved(X, 0, 0),
-            wires, wires.Moved(0, 0, Z * 2))).At(0, TrussHeight, FloorMiddle.Z);
+        return Flat("Truss", Shapes.Combine(along.Moved(0, 0, -Z), along.Moved(0, 0, Z),
+            across.Moved(-X, 0, 0), across.Moved(X, 0, 0), wires, wires.Moved(0, 0, Z * 2))).At(0, TrussHeight, FloorMiddle.Z);
     }
 
     static Mesh Zigzag(Color color, float length, float height, int parts)

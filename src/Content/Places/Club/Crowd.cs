@@ -10,19 +10,12 @@ static class Crowd
     /// <summary>Places are seen from the middle of the floor. Calm and wild tell which dances they like.</summary>
     static readonly (string Name, float X, float Z, int Calm, int Wild)[] dancers =
     [
-        ("Club/Guests/Ruby", -2.4f, 2.1f, 0, 2), ("Club/Guests/Spark", 2.3f, 2.3f, 0, 3), ("Club/Guests/Silver", 0.2f, 3.3f, 0, 2),
+        ("Club/Guests/Ruby", -2.4f, 2.1f, 0, 2), ("Club/Guests/Spark", 2.3f, 2.3f, 0, 3),
+        ("Club/Guests/Silver", 0.2f, 3.3f, 0, 2),
         ("Club/Guests/Indigo", -4.1f, 3.6f, 1, 2), ("Club/Guests/Comet", 4.3f, 3.4f, 0, 3), ("People/Man06", -3.6f, 0.1f, 1, 4),
         ("People/Woman02", 3.7f, 0.2f, 0, 2), ("Club/Guests/Gilt", -5, 1.7f, 0, 1), ("People/Woman06", 5.1f, 1.8f, 1, 2),
         ("People/Man04", -4.7f, -2, 0, 2), ("People/Woman03", 4.6f, -1.9f, 1, 3), ("People/Woman04", -2.7f, -2.9f, 0, 1),
     ];
-
-    /// <summary>Grounds the dancers where no sun does it.</summary>
-    static readonly Material shade = new()
-    {
-        Name = "Shade", color = Color.Black with { A = 0.6f }, texture = SoftEdges.Round(), blend = BlendMode.Transparent, queue = -2,
-    };
-
-    static readonly Mesh shadeMesh = Shapes.Plane(1.15f, 0.95f);
 
     public static SceneObject Build()
     {
@@ -46,11 +39,6 @@ static class Crowd
         animator.controller = controller ?? Resources.Load<AnimatorController>("Animators/Dancer");
         animator.Prepare();
         guest.Find<Body>()!.isKinematic = true;
-        guest.Children.Add(new SceneObject("Shade")
-        {
-            Transform = { LocalPosition = new(0, 0.02f, 0) },
-            Components = { new MeshRenderer { mesh = shadeMesh, material = shade, castsShadow = false } },
-        });
         return guest;
     }
 }

@@ -25,7 +25,15 @@ static class DiscJockey
 
     static readonly Pose cheering = atDesk with
     {
-        Move = new(0, -0.01f, 0), Torso = new(-2), Head = new(-8), LeftArm = new(44, 12, 54, -6), RightArm = new(160, 16, 20, Shrug: 14),
+        Move = new(0, -0.01f, 0), Torso = new(-2), Head = new(-8), LeftArm = new(44, 12, 54, -6),
+        RightArm = new(160, 16, 20, Shrug: 14),
+    };
+
+    static readonly Pose nodding = listening with { Move = new(0.02f, -0.03f, 0), Torso = new(13, 6, 1), Head = new(4, 4, 10) };
+    static readonly Pose upright = atDesk with { Move = new(0, -0.02f, 0) };
+    static readonly Pose pumping = cheering with
+    {
+        Move = new(0, -0.1f, 0), Torso = new(8), RightArm = new(130, 18, 74, Shrug: 8),
     };
 
     /// <summary>Two bars at the desk, two with the crowd.</summary>
@@ -37,9 +45,9 @@ static class DiscJockey
         var clip = new PoseClip("Mixing", Length(Beats)) { loop = true };
         for (var beat = 0; beat < Beats; beat++)
         {
-            var (low, high) = beat < 8 ? (listening, listening with { Move = new(0.02f, -0.03f, 0), Torso = new(13, 6, 1), Head = new(4, 4, 10) })
-                : beat < 12 ? (atDesk with { Torso = new(22, beat % 2 * 16 - 8), Head = new(16) }, atDesk with { Move = new(0, -0.02f, 0) })
-                : (cheering with { Move = new(0, -0.1f, 0), Torso = new(8), RightArm = new(130, 18, 74, Shrug: 8) }, cheering);
+            var (low, high) = beat < 8 ? (listening, nodding)
+                : beat < 12 ? (atDesk with { Torso = new(22, beat % 2 * 16 - 8), Head = new(16) }, upright)
+                : (pumping, cheering);
             clip.Keys.Add((float)beat / Beats, low);
             clip.Keys.Add((beat + 0.5f) / Beats, high);
         }

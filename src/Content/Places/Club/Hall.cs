@@ -25,7 +25,8 @@ static class Hall
         },
     };
 
-    static SceneObject DanceFloor() => LightTiles.Build("Dance floor", new FloorTiles { columns = FloorWidth, rows = FloorLength })
+    static SceneObject DanceFloor() => LightTiles
+        .Build("Dance floor", new FloorTiles { columns = FloorWidth, rows = FloorLength })
         .At(FloorMiddle.X, 0, FloorMiddle.Z);
 
     /// <summary>All around the dance floor, in pieces that lamps can light unevenly.</summary>
@@ -51,7 +52,7 @@ static class Hall
         var way = new MeshBuilder();
         for (var i = 0; i < Lights; i++)
             way.Add(light.Moved(0, 0, i * Step).Tinted(Color.Lerp(ClubColors.Purple, ClubColors.Pink, (float)i / Lights)));
-        return Bar.Shining("Way in", way.Build("Way in"));
+        return ClubLights.Shining("Way in", way.Build("Way in"));
     }
 
     static Mesh Piece(float left, float right, float low, float high) => Shapes.Plane(right - left, high - low, 10)
@@ -63,7 +64,7 @@ static class Hall
     static SceneObject Ceiling() => Flat("Ceiling", Shapes.Plane(HalfWidth * 2, HalfLength * 2, 10).Turned(pitch: 180)
         .Tinted(ClubColors.Night)).At(0, Height, 0);
 
-    /// <summary>Padded panels, lit from below, with a line of light between two of them. Its inner side looks towards -z.</summary>
+    /// <summary>Padded panels, lit from below, with lines of light between them. The inner side looks towards -z.</summary>
     static SceneObject Wall(float width, int panels)
     {
         var step = width / panels;
@@ -75,7 +76,7 @@ static class Hall
         var collider = wall.Find<BoxCollider>()!;
         collider.center += new Vector3(0, 0, WallDepth / 2 - 0.05f);
         wall.Find<MeshRenderer>()!.castsShadow = false;
-        wall.Children.Add(Bar.Shining("Lines of light",
+        wall.Children.Add(ClubLights.Shining("Lines of light",
             Box(Color.White, 0.04f, Height - 0.5f, 0.03f, x: step - width / 2, y: 0.3f, z: -0.02f).Row(panels - 1, step)
                 .Graded(ClubColors.Pink, ClubColors.Purple.Darker(0.5f))));
         return wall;

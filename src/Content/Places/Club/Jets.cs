@@ -1,4 +1,5 @@
 using Engine.Particles.Emitters;
+using static Content.Things.Placing;
 
 namespace Content.Places.Club;
 
@@ -11,9 +12,9 @@ sealed class Jets : BeatFollower
     {
         var jets = new SceneObject("Jets") { Components = { new Jets() } };
         foreach (var x in (ReadOnlySpan<float>)[-6, -2.2f, 2.2f, 6])
-            jets.Children.Add(new SceneObject("Jet") { Transform = { LocalPosition = new(x, 0, 0) }, Components = { Steam() } });
+            jets.Children.Add(new SceneObject("Steam") { Components = { Steam() } }.At(x, 0, 0));
         foreach (var x in (ReadOnlySpan<float>)[-4, 4])
-            jets.Children.Add(new SceneObject("Paper") { Transform = { LocalPosition = new(x, 0, 0) }, Components = { Paper() } });
+            jets.Children.Add(new SceneObject("Paper") { Components = { Paper() } }.At(x, 0, 0));
         return jets;
     }
 

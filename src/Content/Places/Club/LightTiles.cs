@@ -1,6 +1,8 @@
 namespace Content.Places.Club;
 
-/// <summary>A field of lamps behind glass, each a metre wide before it is scaled. It lies flat, the first one at the lower left.</summary>
+/// <summary>
+/// A field of lamps behind glass, each a metre wide before it is scaled. It lies flat, the first one at the lower left.
+/// </summary>
 abstract class LightTiles : BeatFollower
 {
     public int columns, rows;

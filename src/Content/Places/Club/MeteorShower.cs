@@ -46,7 +46,8 @@ static class MeteorShower
         var start = new Section(Chords)
         {
             { Kick, "x...x...x...x..." }, { thump, "x...x...x...x..." }, { sizzle, "..x...x...x...x." },
-            { Shaker, "xgxgxgxgxgxgxgxg" }, { SynthBass, "..r...r...r.r.o." }, { Crash, "x............... | . | . | . | . | . | . | ." },
+            { Shaker, "xgxgxgxgxgxgxgxg" }, { SynthBass, "..r...r...r.r.o." },
+            { Crash, "x............... | . | . | . | . | . | . | ." },
         };
         var groove = new Section(start)
         {

@@ -89,7 +89,11 @@ sealed class MirrorBall : Component
         // Evenly around the ball, in rows as its mirrors are.
         const int Rows = 10, InRow = Flecks / Rows;
         for (var i = 0; i < Flecks; i++)
-            ways[i] = Vector3.Transform(Vector3.UnitZ, Maths.Euler((i / InRow - (Rows - 1) / 2f) * 17, (i + i / InRow * 0.4f) * 360 / InRow));
+        {
+            var row = i / InRow;
+            var way = Maths.Euler((row - (Rows - 1) / 2f) * 17, (i + row * 0.4f) * 360 / InRow);
+            ways[i] = Vector3.Transform(Vector3.UnitZ, way);
+        }
     }
 
     protected override void OnFrame()

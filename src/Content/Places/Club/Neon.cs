@@ -19,7 +19,10 @@ static class Neon
                 {
                     mesh = new MeshBuilder().Quad(new(-width / 2, 0, 0), new(-width / 2, height, 0), new(width / 2, height, 0),
                         new(width / 2, 0, 0)).Build("Neon"),
-                    material = new Material { Name = word, texture = Letters(word, color), glow = 1, blend = BlendMode.Transparent, haze = false },
+                    material = new Material
+                    {
+                        Name = word, texture = Letters(word, color), glow = 1, blend = BlendMode.Transparent, haze = false,
+                    },
                     castsShadow = false,
                 },
             },

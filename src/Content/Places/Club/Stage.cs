@@ -27,8 +27,9 @@ static class Stage
             Children =
             {
                 Solid("Platform", Shapes.Combine(
-                    Box(ClubColors.Night.Lighter(0.08f), StageWidth, StageHeight, Depth), Box(Palette.Steel, StageWidth + 0.04f, 0.05f,
-                        Depth + 0.04f, y: StageHeight - 0.06f)), new(StageWidth, StageHeight, Depth)).At(0, 0, Depth / 2),
+                    Box(ClubColors.Night.Lighter(0.08f), StageWidth, StageHeight, Depth),
+                    Box(Palette.Steel, StageWidth + 0.04f, 0.05f, Depth + 0.04f, y: StageHeight - 0.06f)),
+                    new(StageWidth, StageHeight, Depth)).At(0, 0, Depth / 2),
                 Steps(-1), Steps(1), Rim(), Wall(), Jets.Build().At(0, StageHeight, 0.25f), Desk().At(0, StageHeight, 1.5f),
                 Flat("Riser", Box(casing, 2.2f, Riser, 0.9f)).At(0, StageHeight, 2.4f),
                 DiscJockey.Build().At(0, StageHeight + Riser, 2.3f, yaw: 180),
@@ -38,16 +39,16 @@ static class Stage
                     {
                         new AudioSource
                         {
-                            clip = tune, loop = true, playOnEnable = true,
-                            ignoresListenerVolume = true, priority = 0,
+                            clip = tune, loop = true, playOnEnable = true, ignoresListenerVolume = true, priority = 0,
                         },
-                        new MusicVolumeAudioSource(), new Beat { moods = MeteorShower.Moods, beatsInPart = MeteorShower.PartBeats },
+                        new MusicVolumeAudioSource(),
+                        new Beat { moods = MeteorShower.Moods, beatsInPart = MeteorShower.PartBeats },
                     },
                 },
             },
         };
         foreach (var x in (ReadOnlySpan<float>)[-5.4f, -3.6f, 3.6f, 5.4f])
-            stage.Children.Add(Speakers().At(x, StageHeight, 1.1f, yaw: -x * 2));
+            stage.Children.Add(Speakers.Build().At(x, StageHeight, 1.1f, yaw: -x * 2));
         return stage.At(0, 0, StageFront);
     }
 
@@ -56,7 +57,7 @@ static class Stage
         .At(side * (StageWidth / 2 + 0.75f), 0, Depth / 2, yaw: side * -90);
 
     /// <summary>A line of light along the edge.</summary>
-    static SceneObject Rim() => Bar.Shining("Rim", Box(ClubColors.Azure, StageWidth, 0.07f, 0.04f, y: StageHeight - 0.2f));
+    static SceneObject Rim() => ClubLights.Shining("Rim", Box(ClubColors.Azure, StageWidth, 0.07f, 0.04f, y: StageHeight - 0.2f));
 
     static SceneObject Wall()
     {
@@ -90,33 +91,9 @@ static class Stage
             Shapes.Block(0.4f, 0.07f, 0.42f, 0.015f).Moved(0, DeskHeight + 0.035f, 0).Tinted(Palette.Slate),
             knobs.Moved(0, DeskHeight, 0.1f), knobs.Moved(0, DeskHeight, 0), knobs.Moved(0, DeskHeight, -0.1f)),
             new(DeskWidth, DeskHeight + 0.1f, 0.85f));
-        desk.Children.Add(Bar.Shining("Front",
+        desk.Children.Add(ClubLights.Shining("Front",
             Box(Color.White, 0.1f, DeskHeight - 0.3f, 0.03f, x: -DeskWidth / 2 + 0.2f, y: 0.1f, z: -0.31f).Row(12, 0.2f)
                 .Graded(ClubColors.Pink, ClubColors.Amber)));
         return desk;
     }
-
-    /// <summary>Two woofers below a horn. Their cones jump with the beat.</summary>
-    static SceneObject Speakers()
-    {
-        const float Width = 1.1f, Level = 1;
-        var box = Shapes.Block(Width, Level - 0.04f, 0.9f, 0.03f).Standing().Tinted(casing);
-        var tower = Solid("Speakers", Shapes.Combine(
-            box, box.Moved(0, Level, 0), Shapes.Block(Width, 0.7f, 0.8f, 0.03f).Standing().Moved(0, Level * 2, 0).Tinted(casing),
-            Shapes.Block(Width - 0.24f, 0.34f, 0.04f, 0.015f).Moved(0, Level * 2 + 0.35f, -0.41f).Tinted(Palette.Iron)),
-            new(Width, Level * 2 + 0.7f, 0.9f));
-        for (var level = 0; level < 2; level++)
-            tower.Children.Add(new SceneObject("Cone")
-            {
-                Transform = { LocalPosition = new(0, Level * (level + 0.49f), -0.44f) },
-                Components = { new MeshRenderer { mesh = cone, castsShadow = false }, new Thump() },
-            });
-        return tower;
-    }
-
-    static readonly Mesh cone = Shapes.Combine(
-        Shapes.Pipe(0.43f, 0.37f, 0.04f, 20).Turned(pitch: 90).Moved(0, 0, -0.02f).Tinted(Palette.Steel),
-        Shapes.Lathe([new(0, 0.05f), new(0.12f, 0.06f), new(0.37f, 0.01f), new(0.37f, 0)], 20).Turned(pitch: -90)
-            .Tinted(Palette.Slate.Darker(0.1f)),
-        Shapes.Sphere(0.11f, 10).Scaled(1, 1, 0.5f).Moved(0, 0, -0.06f).Tinted(ClubColors.Pink));
 }

@@ -1,6 +1,5 @@
 using Content.Things;
 using static Content.Things.Crafting;
-using static Content.Things.Placing;
 
 namespace Content.Places.Salon;
 

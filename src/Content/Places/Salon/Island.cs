@@ -1,5 +1,3 @@
-using Content.Plants;
-using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 

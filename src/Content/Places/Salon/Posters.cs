@@ -1,5 +1,4 @@
 using Content.People;
-using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 

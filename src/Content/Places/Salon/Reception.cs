@@ -1,5 +1,4 @@
 using Content.Menu;
-using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -87,12 +86,8 @@ static class Reception
             Beam(Palette.Steel, new(0.14f, 0.19f, 0), new(0.26f, 0.48f, 0), 0.008f)))
         .With(new AudioSource
         {
-            clip = Resources.Load<AudioClip>("Music/02"),
-            loop = true,
-            volume = 0.4f,
-            spatialBlend = 0.7f,
-            minDistance = 5,
-            maxDistance = 40,
+            clip = Resources.Load<AudioClip>("Music/02"), loop = true, ignoresListenerVolume = true,
+            spatialBlend = 0.8f, minDistance = 2.5f, maxDistance = 40,
         })
-        .With(new MenuMusic());
+        .With(new MusicVolumeAudioSource()).With(new MenuMusic());
 }

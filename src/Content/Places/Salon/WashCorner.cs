@@ -1,4 +1,3 @@
-using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 

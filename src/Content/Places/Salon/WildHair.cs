@@ -1,6 +1,4 @@
 using Content.People;
-using Content.Things;
-using static Content.Things.Crafting;
 
 namespace Content.Places.Salon;
 

@@ -19,7 +19,8 @@ public sealed class FakeShadowController : Component
     protected override void OnPhysicsStep()
     {
         var strength = 0f;
-        if (QualitySettings.ShadowDistance == 0 && PhysicsQuery.Ray(Transform.Position, -Transform.Up, out var hit, Reach, mask))
+        if ((QualitySettings.ShadowDistance == 0 || !Light.IsSunny)
+            && PhysicsQuery.Ray(Transform.Position, -Transform.Up, out var hit, Reach, mask))
         {
             strength = Reach - hit.Distance;
             shadow.Position = hit.Point + hit.Normal * groundOffset;

@@ -8,9 +8,6 @@ sealed class Construction(string name, int seed)
     /// <summary>How far away balconies, awnings and chairs on a roof are still seen, in metres.</summary>
     const float DetailUntil = 150;
 
-    /// <summary>From there the shell is a simple one, true to its form within a pixel. In metres.</summary>
-    const float SimpleFrom = 500, SimpleError = 0.25f;
-
     static readonly Material shining = new() { Name = "Lights", glow = 1 }, lamplit = new() { Name = "Rooms", glow = 0.6f };
 
     /// <summary>Seen, in the layer of everything else that stands still: so it is merged with that.</summary>
@@ -63,30 +60,21 @@ sealed class Construction(string name, int seed)
 
     public SceneObject Finish()
     {
+        Show(Shell, Color.White);
         Show(Fronts, HouseFronts.Material);
         Show(Glass, Buildings.Fronts.Glass.Material);
         Show(Lights, shining);
         Show(Indoors, lamplit);
-        var (shell, detail) = (Shell.Build(name), Detail.Build(name));
-        building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil, renderers = [Show(detail, Color.White)] } } });
-        building.Components.Add(new LodGroup
-        {
-            levels =
-            {
-                new() { until = SimpleFrom, renderers = [Show(shell, Color.White)] },
-                new() { renderers = [Show(shell.Thinned(SimpleError), Color.White)] },
-            },
-        });
+        building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil,
+            renderers = [Show(Detail, Color.White)] } } });
         building.Children.Add(body);
         return building;
     }
 
-    MeshRenderer Show(MeshBuilder part, Material material) => Show(part.Build(name), material);
-
-    MeshRenderer Show(Mesh part, Material material)
+    MeshRenderer Show(MeshBuilder part, Material material)
     {
-        var renderer = new MeshRenderer { mesh = part, material = material, isStatic = true };
-        if (part.Positions.Length > 0)
+        var renderer = new MeshRenderer { mesh = part.Build(name), material = material, isStatic = true };
+        if (part.VertexCount > 0)
             building.Components.Add(renderer);
         return renderer;
     }

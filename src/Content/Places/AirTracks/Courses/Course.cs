@@ -13,7 +13,8 @@ static class Course
     const float Blend = 12;
 
     /// <summary>The slices of each stretch. Neighbours share one, except over a gap.</summary>
-    public static List<(Stretch Stretch, List<Slice> Slices)> Lay(Vector3 start, float yaw, float width, params ReadOnlySpan<Stretch> stretches)
+    public static List<(Stretch Stretch, List<Slice> Slices)> Lay(
+        Vector3 start, float yaw, float width, ReadOnlySpan<Stretch> stretches)
     {
         var course = new List<(Stretch, List<Slice>)>();
         var end = new Slice(start, Maths.Euler(0, yaw), 0, width, 0);

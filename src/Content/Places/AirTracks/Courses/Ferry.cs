@@ -3,7 +3,7 @@ using static Content.Things.Crafting;
 
 namespace Content.Places.AirTracks.Courses;
 
-/// <summary>A platform under a balloon that carries cars over a gap. It is placed at the far end; the way comes from -z.</summary>
+/// <summary>A platform under a balloon that carries cars over a gap. It is put at the far end; the way comes from -z.</summary>
 static class Ferry
 {
     const float Length = 9, MetresPerSecond = 3, Slack = 0.4f;
@@ -30,7 +30,22 @@ static class Ferry
                             center = new(0, -Roadway.Thickness / 2, 0), size = new(track.Width, Roadway.Thickness, Length),
                         },
                         new Body { isKinematic = true },
-                        new SplineFollower { spline = way, speed = MetresPerSecond, atEnd = SplineEnd.PingPong, orients = false },
+                        new SplineFollower
+                        {
+                            spline = way, speed = MetresPerSecond, atEnd = SplineEnd.PingPong, orients = false,
+                        },
+                    },
+                    Children =
+                    {
+                        new SceneObject("Passengers")
+                        {
+                            Layer = Layers.IgnoreRaycast,
+                            Components =
+                            {
+                                new BoxCollider { center = new(0, 1, 0), size = new(track.Width, 2, Length), isTrigger = true },
+                                new Passengers(),
+                            },
+                        },
                     },
                 },
             },

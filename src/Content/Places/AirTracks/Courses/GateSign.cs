@@ -36,7 +36,10 @@ static class GateSign
     {
         Components =
         {
-            new MeshRenderer { mesh = Board(Array.IndexOf(words, word)), material = paint, isStatic = true, castsShadow = false },
+            new MeshRenderer
+            {
+                mesh = Board(Array.IndexOf(words, word)), material = paint, isStatic = true, castsShadow = false,
+            },
             new MeshRenderer { mesh = back, isStatic = true },
         },
     };

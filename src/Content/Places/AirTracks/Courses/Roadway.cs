@@ -48,10 +48,12 @@ static class Roadway
         Cap(slices[^1], ahead: true);
         return builder.Build("Road").Smoothed(25);
 
-        Vector3 Inside(Slice slice, int strip) => strip == 0 ? slice.At(-1, 0, -Line) : strip == strips ? slice.At(1, 0, -Line)
-            : slice.At(strip * 2f / strips - 1);
+        // The outermost corners make room for the lines, or reach out under the rails.
+        Vector3 Inside(Slice slice, int strip) =>
+            slice.At(strip * 2f / strips - 1, 0, strip % strips == 0 ? -Line : 0);
 
-        Vector3 Underneath(Slice slice, int strip) => slice.At(strip * 2f / strips - 1, -Thickness, strip % strips == 0 ? RailWidth : 0);
+        Vector3 Underneath(Slice slice, int strip) =>
+            slice.At(strip * 2f / strips - 1, -Thickness, strip % strips == 0 ? RailWidth : 0);
 
         // Seen where the road ends before a gap.
         void Cap(Slice slice, bool ahead)

@@ -1,6 +1,6 @@
 namespace Content.Places.AirTracks.Courses;
 
-/// <summary>One piece of a course. It begins level, whatever came before; the words for them are in <see cref="Stretches"/>.</summary>
+/// <summary>One piece of a course. It begins level, whatever came before. <see cref="Stretches"/> has the words.</summary>
 /// <param name="Length">Metres along the middle.</param>
 /// <param name="Turn">How the road lies after a part of the way, 0 to 1, seen from the heading at the start.</param>
 sealed record Stretch(string Name, float Length, Func<float, Quaternion> Turn)

@@ -1,8 +1,8 @@
 namespace Content.Places.AirTracks.Courses;
 
 /// <summary>
-/// Puts up a track: the road, its gates in driving order, and the places where cars are put back, each right behind the gate that
-/// it belongs to. The spline on it leads along the middle of the road, over gaps too, for cameras and drivers.
+/// Puts up a track: the road, its gates in driving order, and the places where cars are put back, each right behind the gate
+/// that it belongs to. The spline on it leads along the middle of the road, over gaps too, for cameras and drivers.
 /// </summary>
 static class TrackBuilder
 {

@@ -4,10 +4,11 @@ using Content.TownSquare.People;
 using Content.TownSquare.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
+using static Content.TownSquare.SquareScene;
 
 namespace Content.Places.AirTracks.Deck;
 
-/// <summary>The platform in the sky on which everyone arrives. Cars stand ready on it, and every track begins at its edge.</summary>
+/// <summary>The platform in the sky on which everyone arrives. Cars stand ready, and every track begins at its edge.</summary>
 static class CarPark
 {
     public const float Width = 64, Depth = 32;
@@ -62,13 +63,14 @@ static class CarPark
             Prop("PicnicTable").At(-24, 0, -11, 20), Prop("Parasol").At(-28, 0, -9.5f), Prop("Tyres").At(12.5f, 0, 12.5f),
             Prop("Tyres").At(4.5f, 0, 13.8f), Prop("Tyres").At(29.5f, 0, 13.6f), Prop("Tyres").At(-29.5f, 0, 13.4f),
             Prop("Barrel").At(28.6f, 0, 11.6f), Prop("Barrel").At(29.5f, 0, 11.2f), Prop("Windsock").At(30.6f, 0, -14.5f),
-            Prop("Cone").At(-18.6f, 0, 12), Prop("Cone").At(-9.4f, 0, 12), Prop("Cone").At(9.6f, 0, 12), Prop("Cone").At(18.4f, 0, 12),
-            Watcher("Woman03").At(-21, 0, -8.8f, 20), Watcher("Man04").At(-6, 0, 13.9f, 20), Watcher("Woman05").At(-4.9f, 0, 14, -20),
-            Watcher("Man02").At(5.8f, 0, 11, 215), Watcher("Woman01").At(24.5f, 0, 4.6f, 200), Watcher("Man06").At(-25.5f, 0, 12.8f, -20),
+            Prop("Cone").At(-18.6f, 0, 12), Prop("Cone").At(-9.4f, 0, 12), Prop("Cone").At(9.6f, 0, 12),
+            Prop("Cone").At(18.4f, 0, 12),
+            Watcher("Woman03").At(-21, 0, -8.8f, 20), Watcher("Man04").At(-6, 0, 13.9f, 20),
+            Watcher("Woman05").At(-4.9f, 0, 14, -20),
+            Watcher("Man02").At(5.8f, 0, 11, 215),
+            Watcher("Woman01").At(24.5f, 0, 4.6f, 200), Watcher("Man06").At(-25.5f, 0, 12.8f, -20),
         },
     };
-
-    static SceneObject Prop(string name) => Resources.Load<SceneObject>("City/Props/" + name)!.Copy();
 
     static SceneObject Watcher(string name)
     {

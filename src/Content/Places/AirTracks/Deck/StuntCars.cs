@@ -50,11 +50,11 @@ static class StuntCars
         Shapes.Block(0.16f, 0.4f, 1.5f, 0.04f).Moved(-0.87f, 2.35f, -1.45f).Tinted(color),
         Shapes.Block(0.16f, 0.4f, 1.5f, 0.04f).Moved(0.87f, 2.35f, -1.45f).Tinted(color),
         // Flames on the sides, and lamps on the roof.
-        Flame(-0.97f), Flame(0.97f), Lamp(-0.6f, 3.16f, 0.5f, 0.15f), Lamp(-0.2f, 3.16f, 0.5f, 0.15f), Lamp(0.2f, 3.16f, 0.5f, 0.15f),
+        Flame(-0.97f), Flame(0.97f),
+        Lamp(-0.6f, 3.16f, 0.5f, 0.15f), Lamp(-0.2f, 3.16f, 0.5f, 0.15f), Lamp(0.2f, 3.16f, 0.5f, 0.15f),
         Lamp(0.6f, 3.16f, 0.5f, 0.15f), Lamp(-0.65f, 2.1f, 2.24f, 0.2f), Lamp(0.65f, 2.1f, 2.24f, 0.2f),
         Shapes.Block(1.5f, 0.2f, 0.2f, 0.05f).Moved(0, 1.72f, 2.3f).Tinted(Palette.Steel),
-        Beam(Palette.Yellow, new(-1, 1, 1.5f), new(-0.5f, 1.8f, 0.8f), 0.12f), Beam(Palette.Yellow, new(1, 1, 1.5f), new(0.5f, 1.8f, 0.8f), 0.12f),
-        Beam(Palette.Yellow, new(-1, 1, -1.5f), new(-0.5f, 1.8f, -0.8f), 0.12f), Beam(Palette.Yellow, new(1, 1, -1.5f), new(0.5f, 1.8f, -0.8f), 0.12f),
+        Spring(-1, 1), Spring(1, 1), Spring(-1, -1), Spring(1, -1),
         Wheels(1, 1.3f, 1.55f));
 
     static Mesh Wheels(float radius, float x, float z)
@@ -71,6 +71,9 @@ static class StuntCars
 
         Mesh Axle(float at) => Beam(Palette.Iron, new(-x, radius, at), new(x, radius, at), 0.3f * radius);
     }
+
+    static Mesh Spring(int right, int front) =>
+        Beam(Palette.Yellow, new(right, 1, front * 1.5f), new(right * 0.5f, 1.8f, front * 0.8f), 0.12f);
 
     static Mesh Bow(float z, float height) => Shapes.Combine(
         Beam(Palette.Chalk, new(-0.6f, 0.75f, z), new(-0.5f, 0.66f + height, z - 0.1f), 0.08f),

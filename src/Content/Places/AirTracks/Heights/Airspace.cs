@@ -61,7 +61,8 @@ static class Airspace
         for (var puff = 0; puff < puffs.Length; puff++)
         {
             var size = random.Between(5, 9) * (1 - MathF.Abs(puff - 2.5f) / 6);
-            puffs[puff] = Shapes.Sphere(size, 7).Scaled(1.2f, 0.75f, 1).Moved((puff - 2.5f) * 6, size * 0.4f, random.Between(-4, 4));
+            puffs[puff] = Shapes.Sphere(size, 7).Scaled(1.2f, 0.75f, 1)
+                .Moved((puff - 2.5f) * 6, size * 0.4f, random.Between(-4, 4));
         }
         return Shapes.Combine(puffs).Graded(Color.Hex(0xC4D9EF), Palette.Chalk.Lighter(0.6f));
     }

@@ -19,7 +19,8 @@ static class CloudSea
     /// <summary>Light and shade are in its colours: nothing up here is near enough to throw a shadow on it.</summary>
     static readonly Material cloud = new() { Name = "Cloud", glow = 1 };
 
-    static readonly Vector3 toSun = Vector3.Transform(-Vector3.UnitZ, Maths.Euler(AirTracksScene.SunHeight, AirTracksScene.SunYaw));
+    static readonly Vector3 toSun =
+        Vector3.Transform(-Vector3.UnitZ, Maths.Euler(AirTracksScene.SunHeight, AirTracksScene.SunYaw));
 
     public static SceneObject Build()
     {
