@@ -46,7 +46,7 @@ static class WalkControls
     /// <summary>In the middle, where one looks; it is there only while there is something to use.</summary>
     static SceneObject Interaction()
     {
-        var button = Press("Interact", "Hand", 96).At(0.5f, 0, 0, 96);
+        var button = Press("Interact", "Hand", 96).At(0.5f, 0, 0, Margin);
         var caption = Floating("", UiStyle.HeadingSize).Sized(400, 34).At(0.5f, 1, 0, 42);
         button.Children.Add(caption);
         button.Active = false;

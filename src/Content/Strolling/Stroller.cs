@@ -54,7 +54,7 @@ public sealed class Stroller : Component
 
     protected override void OnPhysicsStep()
     {
-        var way = Way();
+        var way = isGrounded ? Around(Way()) : Way();
         var before = heading;
         if (way != Vector3.Zero)
             heading = Maths.MoveTowardsAngle(heading, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, turnSpeed * Time.Delta);
@@ -116,23 +116,27 @@ public sealed class Stroller : Component
         body.Velocity = level with { Y = body.Velocity.Y - gravity * Time.Delta };
     }
 
-    /// <summary>
-    /// 0 right in front of a wall, where one would only run on the spot, 1 in the open and along walls. What is narrower than
-    /// the shoulders stops nobody.
-    /// </summary>
-    float RoomAhead(Vector3 way)
+    /// <summary>Leads past corners and posts. Whoever stands squarely before a wall only looks at it.</summary>
+    Vector3 Around(Vector3 way)
     {
-        const float reach = 0.5f, shoulder = 0.2f, slipsAlong = 0.15f;
-        var room = 0f;
+        const float nowhere = 0.0001f;
         var ahead = Maths.SafeNormalize(way);
-        foreach (var side in (ReadOnlySpan<float>)[-shoulder, shoulder])
-        {
-            var from = Transform.Position + Vector3.UnitY * (StepHeight + 0.05f) + Vector3.Cross(Vector3.UnitY, ahead) * side;
-            if (!PhysicsQuery.Ray(from, ahead, out var wall, reach, Walkable, Triggers.Ignore) || wall.Body.Exists())
-                return 1;
-            room = Math.Max(room, (1 + Vector3.Dot(wall.Normal, ahead)) / slipsAlong);
-        }
-        return Math.Min(room, 1);
+        var right = Vector3.Cross(Vector3.UnitY, ahead);
+        var (leftBlocked, rightBlocked) = (IsBlocked(ahead, -right), IsBlocked(ahead, right));
+        if (leftBlocked && rightBlocked)
+            return way * nowhere;
+        if (!leftBlocked && !rightBlocked && !IsBlocked(ahead, Vector3.Zero))
+            return way;
+        return Vector3.Normalize(ahead + right * (rightBlocked ? -2 : 2)) * way.Length();
+    }
+
+    /// <summary>A wall that stands slanting to the way blocks nothing: one slides along.</summary>
+    bool IsBlocked(Vector3 ahead, Vector3 side)
+    {
+        const float shoulder = 0.32f, reach = 0.5f, square = -0.95f;
+        var from = Transform.Position + Vector3.UnitY * (StepHeight + 0.05f) + side * shoulder;
+        return PhysicsQuery.Ray(from, ahead, out var wall, reach, Walkable, Triggers.Ignore) && !wall.Body.Exists()
+            && Vector3.Dot(wall.Normal, ahead) < square;
     }
 
     /// <param name="turning">Radians a second.</param>
@@ -141,7 +145,7 @@ public sealed class Stroller : Component
         // Leans into bends as far as the next quarter of a second will turn him.
         const float foresight = 0.25f;
 
-        var pace = way.Length() * (InputUtils.Sprint.IsPressed ? 2 : 1) * RoomAhead(way);
+        var pace = way.Length() * (InputUtils.Sprint.IsPressed ? 2 : 1);
         animator.SetFloat("Forward", pace, 0.1f, Time.Delta);
         animator.SetFloat("Turn", turning * foresight, 0.1f, Time.Delta);
         animator.SetBool("OnGround", isGrounded);

@@ -23,6 +23,20 @@ public sealed class StrollTests : GameTest
         Assert.InRange(person.Transform.Position.X, 3, 10);
     }
 
+    [Theory]
+    [InlineData(0.1f, 0)]
+    [InlineData(1, 0.4f)]
+    [InlineData(1, -0.4f)]
+    public void Posts_and_corners_stop_nobody(float width, float aside)
+    {
+        Block(new(0, -1, 0), new(100, 1, 100));
+        Block(new(aside, 0, 3), new(width, 4, width));
+        var person = Stroll();
+        hands.Hold(Key.W);
+        Run(3);
+        Assert.True(person.Transform.Position.Z > 6, $"He got to {person.Transform.Position}.");
+    }
+
     [Fact]
     public void Who_falls_into_deep_water_is_back_on_the_quay()
     {

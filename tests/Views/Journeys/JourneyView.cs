@@ -10,6 +10,9 @@ public sealed class JourneyView : View
     /// <summary>Of the camera, in pixels of the mouse.</summary>
     const float HalfTurn = 1125;
 
+    /// <summary>Between two scenes.</summary>
+    const int MostFrames = 10000;
+
     public override string Scene => SceneNames.GameScene;
 
     public override IReadOnlyList<Step> Steps =>
@@ -43,8 +46,10 @@ public sealed class JourneyView : View
     /// <summary>Scenes are built at a speed of their own, whatever the clock of the game says.</summary>
     static Step Arrive(string scene) => stage =>
     {
-        while (SceneLoader.ActiveScene.Name != scene || LoadingScreen.Instance!.IsShown)
+        for (var frame = 0; SceneLoader.ActiveScene.Name != scene || LoadingScreen.Instance!.IsShown; frame++)
         {
+            if (frame > MostFrames)
+                throw new TimeoutException($"The way to '{scene}' does not end.");
             stage.Play(0.02f);
             Thread.Sleep(2);
         }

@@ -16,10 +16,12 @@ public sealed class AirTracksView : View
         Wait(4),
         Picture("loop"),
         Release(Key.W),
-        Do(() => Put(World.FindByName("Moving platform")!.Transform.Position + Vector3.UnitY * 0.1f)(null!)),
+        PutOnFerry,
         Film("ferry", frames: 6, secondsBetween: 1),
         Put(new(40, 3, 20)),
         Film("fall", frames: 8, secondsBetween: 0.4f),
         Picture("back again"),
     ];
+
+    static Step PutOnFerry => stage => Put(World.FindByName("Moving platform")!.Transform.Position + Vector3.UnitY * 0.1f)(stage);
 }

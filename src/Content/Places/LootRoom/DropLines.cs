@@ -19,7 +19,7 @@ static class DropLines
             Places("Odd places", 5), Places("Even places", 4),
             new SceneObject("Opened box").At(-4.7f, 0.5f, First + 0.6f, yaw: 160),
             new SceneObject("Camera") { Transform = { LocalPosition = new(0, 2.5f, 1.6f), LocalEulerAngles = new(14, 0, 0) } },
-            Enumerable.Range(0, 3).Select(line => Piece("Mark", Mark(line), Vault.Light).At(0, 0.012f, First + line * Apart)),
+            Enumerable.Range(0, 3).Select(line => Piece("Mark", Mark(line), Vault.Light).At(0, 0.03f, First + line * Apart)),
         },
     };
 
@@ -34,6 +34,6 @@ static class DropLines
 
     /// <summary>Two lines of light in the floor, dimmer behind.</summary>
     static Mesh Mark(int line) => Shapes.Combine(
-        Shapes.Plane(7.6f, 0.05f).Moved(0, 0, -0.55f), Shapes.Plane(7.6f, 0.05f).Moved(0, 0, 0.55f))
+        Shapes.Plane(7.6f, 0.13f).Moved(0, 0, -0.55f), Shapes.Plane(7.6f, 0.13f).Moved(0, 0, 0.55f))
         .Tinted(Palette.Orange.Lighter(0.2f).Darker(line * 0.22f));
 }

@@ -35,7 +35,7 @@ static class LootScene
         Transform = { LocalPosition = new(0, 2.2f, -6.4f) },
         Components =
         {
-            new Camera { farClip = 60, fieldOfView = 52 }, new AudioListener(), new TourOfBoxes(),
+            new Camera { nearClip = 0.4f, farClip = 60, fieldOfView = 52 }, new AudioListener(), new TourOfBoxes(),
             new AudioSource { clip = Resources.Load<AudioClip>("Sounds/LootRoom/Vault"), loop = true, playOnEnable = true },
         },
     };

@@ -24,7 +24,7 @@ static class VaultFloor
         },
     };
 
-    static Mesh Line(float x, float width) => Shapes.Plane(width, Length).Moved(x, 0.01f, Middle).Tinted(Palette.Gold);
+    static Mesh Line(float x, float width) => Shapes.Plane(width, Length).Moved(x, 0.03f, Middle).Tinted(Palette.Gold);
 
     static SceneObject Dust() => new("Dust")
     {

@@ -38,8 +38,16 @@ static class Airspace
         {
             var (sin, cos) = MathF.SinCos((cloud + random.NextSingle()) * MathF.Tau / Clouds);
             var distance = random.Between(130, 420);
-            airspace.Children.Add(Flat("Cloud", random.Pick(clouds).Scaled(random.Between(0.8f, 2)))
-                .At(sin * distance, random.Between(-48, -22), cos * distance, random.Between(0, 360)));
+            airspace.Children.Add(new SceneObject("Cloud")
+            {
+                Components =
+                {
+                    new MeshRenderer
+                    {
+                        mesh = random.Pick(clouds), material = CloudSea.Cloud, isStatic = true, castsShadow = false,
+                    },
+                },
+            }.Sized(random.Between(0.8f, 2)).At(sin * distance, random.Between(-48, -22), cos * distance, random.Between(0, 360)));
         }
         return airspace;
     }
@@ -64,6 +72,6 @@ static class Airspace
             puffs[puff] = Shapes.Sphere(size, 7).Scaled(1.2f, 0.75f, 1)
                 .Moved((puff - 2.5f) * 6, size * 0.4f, random.Between(-4, 4));
         }
-        return Shapes.Combine(puffs).Graded(Color.Hex(0xC4D9EF), Palette.Chalk.Lighter(0.6f));
+        return Shapes.Combine(puffs).Graded(Color.Hex(0xB4CCEA), Palette.Chalk.Lighter(0.6f));
     }
 }

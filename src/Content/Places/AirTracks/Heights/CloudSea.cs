@@ -17,7 +17,7 @@ static class CloudSea
     static readonly Color valley = Color.Hex(0x9DBDE2), peak = Palette.Chalk.Lighter(0.6f);
 
     /// <summary>Light and shade are in its colours: nothing up here is near enough to throw a shadow on it.</summary>
-    static readonly Material cloud = new() { Name = "Cloud", glow = 1 };
+    public static readonly Material Cloud = new() { Name = "Cloud", glow = 1 };
 
     static readonly Vector3 toSun =
         Vector3.Transform(-Vector3.UnitZ, Maths.Euler(AirTracksScene.SunHeight, AirTracksScene.SunYaw));
@@ -32,7 +32,7 @@ static class CloudSea
                 {
                     new MeshRenderer
                     {
-                        mesh = Ring(radius == InnerRadius ? 0 : radius, radius * Growth), material = cloud, isStatic = true,
+                        mesh = Ring(radius == InnerRadius ? 0 : radius, radius * Growth), material = Cloud, isStatic = true,
                         castsShadow = false,
                     },
                 },
