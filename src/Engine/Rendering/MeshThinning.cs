@@ -2,7 +2,7 @@ namespace Engine.Rendering;
 
 /// <summary>
 /// Makes a mesh with fewer triangles for things seen from afar: one end of an edge after the other slips onto the other end, as
-/// long as the shape stays within an error. Every corner keeps the colour, normal and bones it had.
+/// long as the shape stays within an error. Every corner keeps the colour, normal and bones it had; a picture stays where it lies.
 /// </summary>
 internal sealed class MeshThinning
 {
@@ -138,7 +138,7 @@ internal sealed class MeshThinning
     {
         // A corner is the look of an old one at a place.
         var known = new Dictionary<(int Look, int Place), int>();
-        var (indices, parts) = (new List<int>(), new List<Submesh>());
+        var (indices, parts, uvs) = (new List<int>(), new List<Submesh>(), new List<Vector2>());
         foreach (var part in mesh.Submeshes)
         {
             var start = indices.Count;
@@ -146,7 +146,13 @@ internal sealed class MeshThinning
                 for (var corner = first; corner < first + 3 && !IsGone(first); corner++)
                 {
                     var key = (mesh.Indices[corner], corners[corner]);
-                    indices.Add(known.TryGetValue(key, out var index) ? index : known[key] = known.Count);
+                    if (!known.TryGetValue(key, out var index))
+                    {
+                        known[key] = index = known.Count;
+                        if (mesh.Uvs.Length > 0)
+                            uvs.Add(PictureAt(corner));
+                    }
+                    indices.Add(index);
                 }
             parts.Add(new(start, indices.Count - start));
         }
@@ -155,7 +161,7 @@ internal sealed class MeshThinning
         {
             Positions = [.. known.Keys.Select(key => places[key.Place])],
             Normals = Pick(mesh.Normals),
-            Uvs = Pick(mesh.Uvs),
+            Uvs = [.. uvs],
             Colors = Pick(mesh.Colors),
             BoneWeights = Pick(mesh.BoneWeights),
             Indices = [.. indices],
@@ -163,5 +169,20 @@ internal sealed class MeshThinning
         };
 
         T[] Pick<T>(T[] from) => from.Length == 0 ? from : Array.ConvertAll(looks, look => from[look]);
+    }
+
+    /// <summary>Where in the picture a corner lies that may have moved, going on as on its triangle of old.</summary>
+    Vector2 PictureAt(int corner)
+    {
+        var (at, next) = (mesh.Indices[corner], mesh.Indices[Next(corner)]);
+        var last = mesh.Indices[Next(Next(corner))];
+        var (one, other) = (mesh.Positions[next] - mesh.Positions[at], mesh.Positions[last] - mesh.Positions[at]);
+        var way = places[corners[corner]] - mesh.Positions[at];
+        var normal = Vector3.Cross(one, other);
+        var area = normal.LengthSquared();
+        if (way == Vector3.Zero || area == 0)
+            return mesh.Uvs[at];
+        return mesh.Uvs[at] + (mesh.Uvs[next] - mesh.Uvs[at]) * (Vector3.Dot(Vector3.Cross(way, other), normal) / area)
+            + (mesh.Uvs[last] - mesh.Uvs[at]) * (Vector3.Dot(Vector3.Cross(one, way), normal) / area);
     }
 }

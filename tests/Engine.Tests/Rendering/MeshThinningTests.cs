@@ -34,6 +34,21 @@ public sealed class MeshThinningTests
         Assert.All(thin.Submeshes, part => Assert.True(part.Count > 0));
     }
 
+    [Fact]
+    public void A_picture_stays_where_it_was()
+    {
+        var sheet = Sheet(8);
+        var painted = new Mesh(sheet.Positions, sheet.Indices)
+        {
+            Normals = sheet.Normals, Uvs = Array.ConvertAll(sheet.Positions, place => new Vector2(place.X, place.Z) / 8),
+        };
+        var thin = MeshThinning.Thin(painted, 0.01f);
+
+        Assert.True(thin.TriangleCount < sheet.TriangleCount / 4);
+        Assert.All(thin.Positions.Zip(thin.Uvs), corner =>
+            Assert.Equal(0, Vector2.Distance(new Vector2(corner.First.X, corner.First.Z) / 8, corner.Second), 1e-4f));
+    }
+
     /// <summary>A flat square with so many squares along each edge.</summary>
     static Mesh Sheet(int squares)
     {
