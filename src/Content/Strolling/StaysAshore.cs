@@ -6,26 +6,31 @@ sealed class StaysAshore : Component
     /// <summary>Metres above the feet; the water may come up to here.</summary>
     const float Chest = 1.2f;
 
+    /// <summary>He is set down where it is a little shallower, so that his next step is not too deep again.</summary>
+    const float Belly = 1.05f;
+
     readonly Collider[] water = new Collider[1];
     Body body = null!;
-    Animator animator = null!;
+    Stroller stroller = null!;
     Vector3 ashore;
 
     protected override void OnCreated()
     {
-        (body, animator) = (Find<Body>()!, Find<Animator>()!);
+        (body, stroller) = (Find<Body>()!, Find<Stroller>()!);
         ashore = Transform.Position;
     }
 
     protected override void OnPhysicsStep()
     {
-        var chest = Transform.Position + Vector3.UnitY * Chest;
-        if (PhysicsQuery.OverlapSphere(chest, 0.01f, water, Layers.Mask(Layers.Water)) > 0)
+        if (IsInWater(Chest))
         {
             Transform.Position = ashore;
             body.Velocity = Vector3.Zero;
         }
-        else if (animator.GetBool("OnGround"))
+        else if (stroller.StandsFirm && !IsInWater(Belly))
             ashore = Transform.Position;
     }
+
+    bool IsInWater(float height) => PhysicsQuery.OverlapSphere(
+        Transform.Position + Vector3.UnitY * height, 0.01f, water, Layers.Mask(Layers.Water)) > 0;
 }

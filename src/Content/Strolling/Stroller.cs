@@ -12,6 +12,10 @@ public sealed class Stroller : Component
     /// <summary>From here the feet feel for the ground.</summary>
     const float Knee = 0.75f;
 
+    /// <summary>Metres a second. Between rise and fall a jump is slower than that for a few physics steps.</summary>
+    const float SlowestFall = -0.5f;
+    const int LongestTurn = 10;
+
     const int Walkable = Layers.Seen & ~(1 << Layers.Player);
 
     static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
@@ -34,6 +38,12 @@ public sealed class Stroller : Component
     Vector3 stride;
     float heading;
     bool isGrounded, isRising;
+
+    /// <summary>Physics steps without ground and without a fall: caught in a gap, from where a jump leads out.</summary>
+    int hanging;
+
+    /// <summary>Neither in the air nor sliding.</summary>
+    public bool StandsFirm { get; private set; }
 
     /// <summary>Puts a person that has an animator, a body and a capsule into the player's hands.</summary>
     public static SceneObject Lead(SceneObject person)
@@ -62,7 +72,9 @@ public sealed class Stroller : Component
 
         isRising &= body.Velocity.Y > 0;
         isGrounded = FeelGround(out var gap, out var slope);
-        if (isGrounded && InputUtils.Jump.IsDown)
+        StandsFirm = isGrounded && !IsSteep(slope);
+        hanging = isGrounded || isRising || body.Velocity.Y < SlowestFall ? 0 : hanging + 1;
+        if ((isGrounded || hanging > LongestTurn) && InputUtils.Jump.IsDown)
         {
             isRising = true;
             isGrounded = false;
@@ -104,11 +116,12 @@ public sealed class Stroller : Component
 
     void Walk(float gap, Vector3 slope)
     {
-        var isSteep = Maths.Angle(slope, Vector3.UnitY) > steepestSlope;
-        var velocity = isSteep ? Maths.Flat(slope) * airSpeed : stride;
+        var velocity = IsSteep(slope) ? Maths.Flat(slope) * airSpeed : stride;
         var climb = -Vector3.Dot(velocity, slope) / slope.Y;
         body.Velocity = velocity with { Y = climb - gap * 15 };
     }
+
+    bool IsSteep(Vector3 slope) => Maths.Angle(slope, Vector3.UnitY) > steepestSlope;
 
     void Fall(Vector3 way)
     {

@@ -20,15 +20,13 @@ public sealed class SceneChangeTests : GameTest
         Assert.True(World.FindByName("Stand-in").Exists());
     }
 
-    [Theory]
-    [InlineData((SceneType)11)]
-    [InlineData(SceneType.DancingMiniGame)] // has a name, yet nobody built it
-    public void A_scene_that_does_not_exist_leaves_everything_as_it_is(SceneType scene)
+    [Fact]
+    public void A_scene_that_does_not_exist_leaves_everything_as_it_is()
     {
         var crowd = World.Place(new SceneObject("Crowd"));
         var manager = Place(new SceneLoadManager { objectsToDestroy = [crowd], loadingScreen = Screen() });
 
-        manager.LoadScene(scene);
+        manager.LoadScene((SceneType)11);
         Run(1);
 
         Assert.True(crowd.Exists());

@@ -2,7 +2,10 @@ namespace Game.Tests.Journeys;
 
 public sealed class JourneyTests : GameTest
 {
-    readonly LittleWorld world = new();
+    readonly LittleWorld world;
+
+    /// <summary>Not earlier: the game's own scenes have to be known before these take their names.</summary>
+    public JourneyTests() => world = new();
 
     [Fact]
     public void Who_comes_back_stands_before_the_door_through_which_he_left()
