@@ -1,3 +1,4 @@
+using Content.Painting;
 using SkiaSharp;
 
 namespace Content.Boot;

@@ -4,13 +4,19 @@ namespace Content.Clips;
 static class Resting
 {
     /// <summary>The height of a bench or a chair, in metres.</summary>
-    const float Seat = 0.46f;
+    public const float Seat = 0.46f;
+
+    /// <summary>Metres from the joints of the hips to the ground for somebody who stands, and to the seat.</summary>
+    const float HipsStanding = 0.96f, HipsAbove = 0.1f;
 
     static readonly Pose seated = new()
     {
-        Move = new(0, Seat + 0.1f - 0.96f, -0.36f), Hips = new(-6), Torso = new(12), Head = new(-6),
+        Move = new(0, HipsOn(Seat), -0.36f), Hips = new(-6), Torso = new(12), Head = new(-6),
         Legs = new(80, 7, 78, 0, 10), LeftArm = new(27, 4, 36, -10), RightArm = new(24, 5, 42, -12),
     };
+
+    /// <summary>How far the hips have to move up to be on a seat of that height; mostly less than 0.</summary>
+    public static float HipsOn(float seat) => seat + HipsAbove - HipsStanding;
 
     public static AnimationClip SitDown { get; } = new PoseClip("SitDown", 1.1f)
     {

@@ -3,6 +3,9 @@ namespace Content.People;
 /// <summary>Haircuts and beards.</summary>
 static class Hair
 {
+    /// <summary>Colours that nothing else in the city has.</summary>
+    public static readonly Color Blond = Color.Hex(0xD9A85B), Red = Color.Hex(0xB4552D);
+
     /// <summary>Open at the forehead, down to the ears, shaved neck.</summary>
     static readonly Curve shortLine = new()
     {

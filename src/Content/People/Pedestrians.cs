@@ -5,7 +5,7 @@ static class Pedestrians
 {
     static readonly Color[] skins = Palette.Skins;
     static readonly Color black = Palette.Ink, brown = Palette.DarkWood, grey = Palette.Steel;
-    static readonly Color blond = Color.Hex(0xD9A85B), red = Color.Hex(0xB4552D);
+    static readonly Color blond = Hair.Blond, red = Hair.Red;
     static readonly Color denim = Color.Hex(0x2F4E78), khaki = Color.Hex(0xB79F74);
 
     [Template("People/Man01")]

@@ -27,9 +27,14 @@ sealed class StaysAshore : Component
             Transform.Position = ashore;
             body.Velocity = Vector3.Zero;
         }
-        else if (stroller.StandsFirm && !IsInWater(Belly))
+        else if (stroller.StandsFirm && !IsInWater(Belly) && HasGroundAhead())
             ashore = Transform.Position;
     }
+
+    /// <summary>Not on the last step before an edge: he would fall from there again.</summary>
+    bool HasGroundAhead() => PhysicsQuery.Ray(
+        Transform.Position + Maths.Flat(body.Velocity) * 0.1f + Vector3.UnitY, -Vector3.UnitY, out _, 1.5f,
+        Layers.Seen & ~Layers.Mask(Layers.Player), Triggers.Ignore);
 
     bool IsInWater(float height) => PhysicsQuery.OverlapSphere(
         Transform.Position + Vector3.UnitY * height, 0.01f, water, Layers.Mask(Layers.Water)) > 0;

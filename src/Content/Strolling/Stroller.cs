@@ -12,10 +12,6 @@ public sealed class Stroller : Component
     /// <summary>From here the feet feel for the ground.</summary>
     const float Knee = 0.75f;
 
-    /// <summary>Metres a second. Between rise and fall a jump is slower than that for a few physics steps.</summary>
-    const float SlowestFall = -0.5f;
-    const int LongestTurn = 10;
-
     const int Walkable = Layers.Seen & ~(1 << Layers.Player);
 
     static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
@@ -38,9 +34,6 @@ public sealed class Stroller : Component
     Vector3 stride;
     float heading;
     bool isGrounded, isRising;
-
-    /// <summary>Physics steps without ground and without a fall: caught in a gap, from where a jump leads out.</summary>
-    int hanging;
 
     /// <summary>Neither in the air nor sliding.</summary>
     public bool StandsFirm { get; private set; }
@@ -73,8 +66,7 @@ public sealed class Stroller : Component
         isRising &= body.Velocity.Y > 0;
         isGrounded = FeelGround(out var gap, out var slope);
         StandsFirm = isGrounded && !IsSteep(slope);
-        hanging = isGrounded || isRising || body.Velocity.Y < SlowestFall ? 0 : hanging + 1;
-        if ((isGrounded || hanging > LongestTurn) && InputUtils.Jump.IsDown)
+        if (isGrounded && InputUtils.Jump.IsDown)
         {
             isRising = true;
             isGrounded = false;

@@ -37,6 +37,16 @@ static class Crafting
         return Shapes.Box(thickness, thickness, Vector3.Distance(from, to)).Transformed(pose).Tinted(color);
     }
 
+    /// <summary>The struts inside a girder, to and fro between height 0 and the given one.</summary>
+    public static Mesh Zigzag(Color color, float length, float height, int parts, float thickness)
+    {
+        var bars = new Mesh[parts];
+        for (var i = 0; i < parts; i++)
+            bars[i] = Beam(color, new(length * i / parts - length / 2, i % 2 * height, 0),
+                new(length * (i + 1) / parts - length / 2, (i + 1) % 2 * height, 0), thickness);
+        return Shapes.Combine(bars);
+    }
+
     /// <summary>The same thing several times, each moved on by a step.</summary>
     public static Mesh Row(this Mesh mesh, int count, float x, float y = 0, float z = 0)
     {

@@ -1,3 +1,4 @@
+using Content.Bystanders;
 using Content.Plants;
 using Content.Things;
 using Content.TownSquare.People;

@@ -2,7 +2,6 @@ using Content.Journeys;
 using Content.Places.AirTracks.Courses;
 using Content.Places.AirTracks.Deck;
 using Content.Places.AirTracks.Heights;
-using static Content.Things.Placing;
 
 namespace Content.Places.AirTracks;
 

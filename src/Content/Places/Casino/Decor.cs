@@ -9,10 +9,6 @@ static class Decor
 
     public static readonly Material Gold = new() { Name = "Gilding", color = Palette.Gold, gloss = 0.55f };
     public static readonly Material Polish = new() { Name = "Polish", gloss = 0.35f };
-    public static readonly Material Shining = new() { Name = "Lit glass", glow = 1 };
-
-    /// <summary>Shines in the colours of its corners and throws no shadow.</summary>
-    public static MeshRenderer Lit(Mesh mesh) => new() { mesh = mesh, material = Shining, isStatic = true, castsShadow = false };
 
     public static MeshRenderer Gilded(Mesh mesh, bool castsShadow = false) =>
         new() { mesh = mesh, material = Gold, isStatic = true, castsShadow = castsShadow };

@@ -1,5 +1,7 @@
+using Content.Clips;
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Club;
@@ -31,7 +33,7 @@ static class Bar
             bar.Children.Add(Upright("Stool", stoolMesh, 0.2f, StoolHeight).At((stool - 3) * 1.15f, 0, StoolPlace));
         foreach (var (name, stool, turn) in (ReadOnlySpan<(string, int, float)>)
             [("People/Woman01", -2, -30), ("People/Man01", -1, 25), ("Club/Guests/Velvet", 2, 0)])
-            bar.Children.Add(Seated.Build(name).At(stool * 1.15f, StoolHeight - Seated.SeatHeight, StoolPlace + 0.3f, turn));
+            bar.Children.Add(Seated.Build(name).At(stool * 1.15f, StoolHeight - Resting.Seat, StoolPlace + 0.3f, turn));
         return bar.At(-HalfWidth, 0, 0, yaw: -90);
     }
 
@@ -43,7 +45,7 @@ static class Bar
             Box(Palette.Gold, Length, 0.05f, 0.05f, y: 0.2f, z: -0.45f),
             Drinks(14, Length - 0.8f).Moved(0, CounterHeight + 0.035f, -0.15f)),
             new(Length, CounterHeight + 0.04f, CounterDepth + 0.1f));
-        counter.Children.Add(ClubLights.Shining("Front",
+        counter.Children.Add(Shining("Front",
             Box(Color.White, 0.36f, 0.66f, 0.03f, x: -Length / 2 + 0.45f, y: 0.28f, z: -0.29f)
             .Row(18, (Length - 0.9f) / 17).Graded(ClubColors.Amber, ClubColors.Pink)));
         return counter;
@@ -67,8 +69,8 @@ static class Bar
             Components = { new BoxCollider { center = new(0, 1.5f, -0.25f), size = new(Length, 3, 0.5f) } },
             Children =
             {
-                Flat("Boards", boards.Build("Boards")), ClubLights.Shining("Bottles", bottles.Build("Bottles")),
-                ClubLights.Shining("Glow", Box(Color.White, Length - 1, 2.1f, 0.03f, y: 1.15f, z: -0.11f)
+                Flat("Boards", boards.Build("Boards")), Shining("Bottles", bottles.Build("Bottles")),
+                Shining("Glow", Box(Color.White, Length - 1, 2.1f, 0.03f, y: 1.15f, z: -0.11f)
                     .Graded(ClubColors.Amber.Darker(0.35f), ClubColors.Velvet.Darker(0.1f))),
             },
         };
@@ -96,7 +98,7 @@ static class Bar
                 Post(Palette.Ink, 0.01f, Height - 2.5f, y: 2.5f),
                 Shapes.Cylinder(0.19f, 0.2f, 12, 0.05f).Moved(0, 2.45f, 0).Tinted(Palette.Gold.Darker(0.15f)))
                 .Row(5, 1.9f).Moved(-3.8f, 0, 0)),
-            ClubLights.Shining("Bulbs", Shapes.Sphere(0.085f, 8).Moved(0, 2.36f, 0).Tinted(Palette.LampLight.color)
+            Shining("Bulbs", Shapes.Sphere(0.085f, 8).Moved(0, 2.36f, 0).Tinted(Palette.LampLight.color)
                 .Row(5, 1.9f).Moved(-3.8f, 0, 0)),
         },
     }.At(0, 0, CounterPlace);

@@ -1,5 +1,6 @@
-using Content.Clips;
+using Content.Bystanders;
 using static Content.Clips.Dancing;
+using static Content.Things.Placing;
 
 namespace Content.Places.Club;
 
@@ -8,14 +9,10 @@ static class Barkeeper
 {
     public static SceneObject Build()
     {
-        var person = Staff.Busy("People/Man02", shaking);
+        var person = Crowd.Guest("People/Man02").Doing(Solo.Of(shaking)).With(new Dancer())
+            .Holding(new SceneObject("Shaker") { Components = { new MeshRenderer { mesh = shaker, castsShadow = false } } }
+                .At(0, -0.09f, 0.03f));
         person.Name = "Barkeeper";
-        var hand = HumanSkeleton.BonesBelow(person)[(int)HumanBone.RightHand];
-        hand.Children.Add(new SceneObject("Shaker")
-        {
-            Transform = { LocalPosition = new(0, -0.09f, 0.03f) },
-            Components = { new MeshRenderer { mesh = shaker, castsShadow = false } },
-        });
         return person;
     }
 

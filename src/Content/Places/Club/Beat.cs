@@ -32,9 +32,6 @@ sealed class Beat : Component
 
     protected override void OnCreated() => tune = Find<AudioSource>()!;
 
-    /// <summary>One tune at a time.</summary>
-    protected override void OnFirstFrame() => World.Find<MusicPlayer>().OrNull()?.Stop();
-
     /// <summary>
     /// Music runs on real time, also behind a menu. Sound comes in blocks, so the count runs by itself and follows.
     /// </summary>

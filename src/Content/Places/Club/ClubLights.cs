@@ -1,5 +1,6 @@
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Club;
@@ -11,8 +12,6 @@ static class ClubLights
 
     /// <summary>Under the roof, in metres.</summary>
     const float TrussHeight = 5.1f;
-
-    static readonly Material ownLight = new() { Name = "Club light", glow = 1 };
 
     static readonly Material beamLight = new()
     {
@@ -44,9 +43,10 @@ static class ClubLights
                 {
                     Transform = { LocalEulerAngles = new(60, 20, 0) }, Components = { new Light { isSun = true, intensity = 0 } },
                 },
-                Lamp("Bar", ClubColors.Amber, 1.1f, 8, -10.5f, 3, 0), Lamp("Lounge", ClubColors.Pink, 1, 8, 10.5f, 2.6f, 0),
-                Lamp("Stage", ClubColors.Azure.Lighter(0.5f), 1.5f, 7, 0, 3.6f, 8.4f),
-                Lamp("Door", ClubColors.Purple.Lighter(0.45f), 1.3f, 9, 0, 3.6f, -9),
+                Lamp("Bar", ClubColors.Amber, range: 8, intensity: 1.1f).At(-10.5f, 3, 0),
+                Lamp("Lounge", ClubColors.Pink, range: 8, intensity: 1).At(10.5f, 2.6f, 0),
+                Lamp("Stage", ClubColors.Azure.Lighter(0.5f), range: 7, intensity: 1.5f).At(0, 3.6f, 8.4f),
+                Lamp("Door", ClubColors.Purple.Lighter(0.45f), range: 9, intensity: 1.3f).At(0, 3.6f, -9),
                 Truss(),
             },
         };
@@ -54,17 +54,6 @@ static class ClubLights
             lights.Children.Add(Head(number));
         return lights;
     }
-
-    /// <summary>Shines in its own colours, and lights nothing else.</summary>
-    public static SceneObject Shining(string name, Mesh mesh)
-    {
-        var thing = Flat(name, mesh);
-        thing.Find<MeshRenderer>()!.material = ownLight;
-        return thing;
-    }
-
-    static SceneObject Lamp(string name, Color color, float intensity, float range, float x, float y, float z) =>
-        new SceneObject(name) { Components = { new Light { color = color, intensity = intensity, range = range } } }.At(x, y, z);
 
     static SceneObject Head(int number)
     {
@@ -97,21 +86,12 @@ static class ClubLights
         var pipe = Palette.Steel.Darker(0.45f);
         var along = Shapes.Combine(
             Box(pipe, X * 2, 0.06f, 0.06f), Box(pipe, X * 2, 0.06f, 0.06f, y: 0.34f),
-            Zigzag(pipe, X * 2, 0.34f, 16));
+            Zigzag(pipe, X * 2, 0.34f, 16, 0.03f));
         var across = Shapes.Combine(
             Box(pipe, Z * 2, 0.06f, 0.06f), Box(pipe, Z * 2, 0.06f, 0.06f, y: 0.34f),
-            Zigzag(pipe, Z * 2, 0.34f, 12)).Turned(yaw: 90);
+            Zigzag(pipe, Z * 2, 0.34f, 12, 0.03f)).Turned(yaw: 90);
         var wires = Post(pipe, 0.015f, Height - TrussHeight).Moved(-X, 0, -Z).Row(2, X * 2);
         return Flat("Truss", Shapes.Combine(along.Moved(0, 0, -Z), along.Moved(0, 0, Z),
             across.Moved(-X, 0, 0), across.Moved(X, 0, 0), wires, wires.Moved(0, 0, Z * 2))).At(0, TrussHeight, FloorMiddle.Z);
-    }
-
-    static Mesh Zigzag(Color color, float length, float height, int parts)
-    {
-        var bars = new Mesh[parts];
-        for (var i = 0; i < parts; i++)
-            bars[i] = Beam(color, new(length * i / parts - length / 2, i % 2 * height, 0),
-                new(length * (i + 1) / parts - length / 2, (i + 1) % 2 * height, 0), 0.03f);
-        return Shapes.Combine(bars);
     }
 }

@@ -1,4 +1,4 @@
-using Content.Animators;
+using Content.Bystanders;
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Placing;
 
@@ -30,15 +30,7 @@ static class Crowd
         return crowd;
     }
 
-    /// <summary>Stands firm in the crowd.</summary>
-    /// <param name="controller">What the guest can do; nothing given, it is to dance.</param>
-    public static SceneObject Guest(string name, AnimatorController? controller = null)
-    {
-        var guest = Resources.Load<SceneObject>(name)!.Copy();
-        var animator = guest.Find<Animator>()!;
-        animator.controller = controller ?? Resources.Load<AnimatorController>("Animators/Dancer");
-        animator.Prepare();
-        guest.Find<Body>()!.isKinematic = true;
-        return guest;
-    }
+    /// <summary>Somebody who can dance.</summary>
+    public static SceneObject Guest(string name) =>
+        Resources.Load<SceneObject>(name)!.Copy().Doing(Resources.Load<AnimatorController>("Animators/Dancer")!).Firm();
 }

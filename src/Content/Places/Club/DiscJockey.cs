@@ -1,4 +1,4 @@
-using Content.Clips;
+using Content.Bystanders;
 using static Content.Clips.Dancing;
 
 namespace Content.Places.Club;
@@ -8,7 +8,7 @@ static class DiscJockey
 {
     public static SceneObject Build()
     {
-        var person = Staff.Busy("Club/Guests/Nova", mixing);
+        var person = Crowd.Guest("Club/Guests/Nova").Doing(Solo.Of(mixing)).With(new Dancer());
         person.Name = "DJ";
         return person;
     }

@@ -5,7 +5,7 @@ namespace Content.Places.Club;
 /// <summary>People who dressed up for the night.</summary>
 static class Guests
 {
-    static readonly Color black = Palette.Ink, brown = Palette.DarkWood, blond = Color.Hex(0xD9A85B);
+    static readonly Color black = Palette.Ink, brown = Palette.DarkWood, blond = Hair.Blond;
 
     /// <summary>The one at the desk.</summary>
     [Template("Club/Guests/Nova")]

@@ -1,5 +1,6 @@
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Club;
@@ -52,7 +53,7 @@ static class Hall
         var way = new MeshBuilder();
         for (var i = 0; i < Lights; i++)
             way.Add(light.Moved(0, 0, i * Step).Tinted(Color.Lerp(ClubColors.Purple, ClubColors.Pink, (float)i / Lights)));
-        return ClubLights.Shining("Way in", way.Build("Way in"));
+        return Shining("Way in", way.Build("Way in"));
     }
 
     static Mesh Piece(float left, float right, float low, float high) => Shapes.Plane(right - left, high - low, 10)
@@ -76,7 +77,7 @@ static class Hall
         var collider = wall.Find<BoxCollider>()!;
         collider.center += new Vector3(0, 0, WallDepth / 2 - 0.05f);
         wall.Find<MeshRenderer>()!.castsShadow = false;
-        wall.Children.Add(ClubLights.Shining("Lines of light",
+        wall.Children.Add(Shining("Lines of light",
             Box(Color.White, 0.04f, Height - 0.5f, 0.03f, x: step - width / 2, y: 0.3f, z: -0.02f).Row(panels - 1, step)
                 .Graded(ClubColors.Pink, ClubColors.Purple.Darker(0.5f))));
         return wall;

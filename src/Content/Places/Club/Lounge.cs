@@ -1,6 +1,7 @@
 using static Content.Places.Club.Bar;
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Club;
@@ -58,7 +59,7 @@ static class Lounge
             Shapes.Cylinder(0.5f, 0.05f, 16).Moved(0, 0.42f, 0).Tinted(Palette.Ink), Post(Palette.Gold, 0.06f, 0.4f, sides: 8),
             Shapes.Cylinder(0.28f, 0.03f, 12).Standing().Tinted(Palette.Gold), Drinks(4, 0.6f).Moved(0, 0.445f, 0)),
             new(0.8f, 0.45f, 0.8f));
-        table.Children.Add(ClubLights.Shining("Candle",
+        table.Children.Add(Shining("Candle",
             Shapes.Sphere(0.07f, 8).Moved(0.05f, 0.5f, 0.25f).Tinted(ClubColors.Amber.Lighter(0.3f))));
         return table;
     }
@@ -68,7 +69,7 @@ static class Lounge
         var table = Upright("High table", Shapes.Combine(
             Shapes.Cylinder(0.36f, 0.05f, 14).Moved(0, 1.1f, 0).Tinted(Palette.Ink), Post(Palette.Steel, 0.035f, 1.1f),
             Shapes.Cylinder(0.26f, 0.03f, 12).Standing().Tinted(Palette.Steel), Drinks(3, 0.4f).Moved(0, 1.125f, 0)), 0.3f, 1.1f);
-        table.Children.Add(ClubLights.Shining("Rim",
+        table.Children.Add(Shining("Rim",
             Shapes.Pipe(0.375f, 0.355f, 0.03f, 14).Moved(0, 1.1f, 0).Tinted(ClubColors.Pink)));
         return table;
     }
@@ -99,7 +100,7 @@ static class Lounge
         }
         return new("Falling stars")
         {
-            Children = { ClubLights.Shining("Stars", stars.Build("Stars")), Flat("Threads", threads.Build("Threads")) },
+            Children = { Shining("Stars", stars.Build("Stars")), Flat("Threads", threads.Build("Threads")) },
         };
     }
 }

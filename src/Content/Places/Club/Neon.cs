@@ -1,4 +1,4 @@
-using Content.Boot;
+using Content.Painting;
 using SkiaSharp;
 
 namespace Content.Places.Club;

@@ -1,13 +1,10 @@
-using Content.TownSquare.People;
+using Content.Bystanders;
 
 namespace Content.Places.Club;
 
 /// <summary>Sits all evening and looks up when somebody comes by.</summary>
 sealed class Seated : Component
 {
-    /// <summary>Of the seats for which people are made, in metres.</summary>
-    public const float SeatHeight = 0.46f;
-
     static readonly NameHash sitDown = "SitDown", sitting = "Base Layer.RestMachine.Sit";
 
     public static SceneObject Build(string person) => Crowd.Guest(person).With(new Seated()).With(new Glance());

@@ -1,5 +1,7 @@
+using Content.Music;
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Club;
@@ -33,18 +35,8 @@ static class Stage
                 Steps(-1), Steps(1), Rim(), Wall(), Jets.Build().At(0, StageHeight, 0.25f), Desk().At(0, StageHeight, 1.5f),
                 Flat("Riser", Box(casing, 2.2f, Riser, 0.9f)).At(0, StageHeight, 2.4f),
                 DiscJockey.Build().At(0, StageHeight + Riser, 2.3f, yaw: 180),
-                new SceneObject("Music")
-                {
-                    Components =
-                    {
-                        new AudioSource
-                        {
-                            clip = tune, loop = true, playOnEnable = true, ignoresListenerVolume = true, priority = 0,
-                        },
-                        new MusicVolumeAudioSource(),
-                        new Beat { moods = MeteorShower.Moods, beatsInPart = MeteorShower.PartBeats },
-                    },
-                },
+                HouseMusic.Build("Music", new() { clip = tune, priority = 0 })
+                    .With(new Beat { moods = MeteorShower.Moods, beatsInPart = MeteorShower.PartBeats }),
             },
         };
         foreach (var x in (ReadOnlySpan<float>)[-5.4f, -3.6f, 3.6f, 5.4f])
@@ -57,7 +49,7 @@ static class Stage
         .At(side * (StageWidth / 2 + 0.75f), 0, Depth / 2, yaw: side * -90);
 
     /// <summary>A line of light along the edge.</summary>
-    static SceneObject Rim() => ClubLights.Shining("Rim", Box(ClubColors.Azure, StageWidth, 0.07f, 0.04f, y: StageHeight - 0.2f));
+    static SceneObject Rim() => Shining("Rim", Box(ClubColors.Azure, StageWidth, 0.07f, 0.04f, y: StageHeight - 0.2f));
 
     static SceneObject Wall()
     {
@@ -91,7 +83,7 @@ static class Stage
             Shapes.Block(0.4f, 0.07f, 0.42f, 0.015f).Moved(0, DeskHeight + 0.035f, 0).Tinted(Palette.Slate),
             knobs.Moved(0, DeskHeight, 0.1f), knobs.Moved(0, DeskHeight, 0), knobs.Moved(0, DeskHeight, -0.1f)),
             new(DeskWidth, DeskHeight + 0.1f, 0.85f));
-        desk.Children.Add(ClubLights.Shining("Front",
+        desk.Children.Add(Shining("Front",
             Box(Color.White, 0.1f, DeskHeight - 0.3f, 0.03f, x: -DeskWidth / 2 + 0.2f, y: 0.1f, z: -0.31f).Row(12, 0.2f)
                 .Graded(ClubColors.Pink, ClubColors.Amber)));
         return desk;

@@ -1,5 +1,6 @@
 using Content.Things;
 using static Content.Places.LootRoom.Vault;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.LootRoom;
@@ -39,8 +40,8 @@ static class BoxRow
         {
             Children =
             {
-                Piece("Stone", stand, Stone), Piece("Rings", Rings(color), Vault.Light), Piece("Beam", Beam(color), beamLight),
-                Lamp(color, range: 6, intensity: 1.5f).At(0, StandHeight + 1.3f, -1.1f),
+                Piece("Stone", stand, Stone), Shining("Rings", Rings(color)), Piece("Beam", Beam(color), beamLight),
+                Lamp("Spotlight", color, range: 6, intensity: 1.5f).At(0, StandHeight + 1.3f, -1.1f),
             },
         };
     }

@@ -1,4 +1,4 @@
-using static Content.Places.LootRoom.Vault;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.LootRoom;
@@ -19,7 +19,7 @@ static class DropLines
             Places("Odd places", 5), Places("Even places", 4),
             new SceneObject("Opened box").At(-4.7f, 0.5f, First + 0.6f, yaw: 160),
             new SceneObject("Camera") { Transform = { LocalPosition = new(0, 2.5f, 1.6f), LocalEulerAngles = new(14, 0, 0) } },
-            Enumerable.Range(0, 3).Select(line => Piece("Mark", Mark(line), Vault.Light).At(0, 0.03f, First + line * Apart)),
+            Enumerable.Range(0, 3).Select(line => Shining("Mark", Mark(line)).At(0, 0.03f, First + line * Apart)),
         },
     };
 

@@ -1,5 +1,6 @@
 using Content.Things;
 using static Content.Places.LootRoom.Vault;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.LootRoom;
@@ -14,7 +15,7 @@ static class GreatDoor
     public static SceneObject Build()
     {
         var door = Piece("Great door", Leaf(), Gold);
-        door.Children.Add(Piece("Seam", Ring(2.75f, 2.66f, 0.06f, Palette.Gold.Lighter(0.3f)), Vault.Light).At(0, 0, -0.16f));
+        door.Children.Add(Shining("Seam", Ring(2.75f, 2.66f, 0.06f, Palette.Gold.Lighter(0.3f))).At(0, 0, -0.16f));
         door.Children.Add(new SceneObject("Wheel")
         {
             Transform = { LocalPosition = new(0, 0, -0.75f) },

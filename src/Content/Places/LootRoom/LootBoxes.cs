@@ -1,3 +1,4 @@
+using Content.Things;
 using static Content.Things.Crafting;
 
 namespace Content.Places.LootRoom;
@@ -31,7 +32,7 @@ static class LootBoxes
             Components =
             {
                 new MeshRenderer { mesh = body, material = Vault.Metal },
-                new MeshRenderer { mesh = Gap(ColorOf(rarity).Lighter(0.3f)), material = Vault.Light },
+                new MeshRenderer { mesh = Gap(ColorOf(rarity).Lighter(0.3f)), material = Lights.OwnLight },
             },
             Children =
             {

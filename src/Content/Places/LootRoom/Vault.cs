@@ -15,17 +15,9 @@ static class Vault
     /// <summary>Gleams even in the dark.</summary>
     public static readonly Material Gold = new() { Name = "Vault gold", glow = 0.4f };
 
-    /// <summary>Shines in the colours of its mesh.</summary>
-    public static readonly Material Light = new() { Name = "Vault light", glow = 1 };
-
     /// <summary>Stands still. Without a sun nothing throws a shadow here.</summary>
     public static SceneObject Piece(string name, Mesh mesh, Material surface) => new(name)
     {
         Components = { new MeshRenderer { mesh = mesh, material = surface, isStatic = true, castsShadow = false } },
-    };
-
-    public static SceneObject Lamp(Color color, float range, float intensity) => new("Lamp")
-    {
-        Components = { new Light { color = color, range = range, intensity = intensity } },
     };
 }

@@ -1,5 +1,6 @@
 using static Content.Places.LootRoom.Vault;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.LootRoom;
@@ -27,15 +28,15 @@ static class VaultHall
             hall.Children.Add([Pillar().At(-x, 0, z), Pillar().At(x, 0, z)]);
         }
         hall.Children.Add(Reflection.Of(hall));
-        hall.Children.Add(Lamp(Palette.Gold, range: 12, intensity: 0.9f).At(0, 4.5f, 5));
-        hall.Children.Add(Lamp(Palette.Gold, range: 12, intensity: 0.9f).At(0, 4.5f, 12));
+        hall.Children.Add(Lamp("Golden lamp", Palette.Gold, range: 12, intensity: 0.9f).At(0, 4.5f, 5));
+        hall.Children.Add(Lamp("Golden lamp", Palette.Gold, range: 12, intensity: 0.9f).At(0, 4.5f, 12));
         return hall;
     }
 
     static SceneObject Pillar()
     {
         var whole = Piece("Pillar", pillar, Stone);
-        whole.Children.Add(Piece("Rings", rings, Vault.Light));
+        whole.Children.Add(Shining("Rings", rings));
         return whole;
     }
 

@@ -1,5 +1,4 @@
-using Content.TownSquare.People;
-using static Content.Places.RingHall.HallPlan;
+using Content.Bystanders;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -25,7 +24,7 @@ static class BettingDesk
                     Solid("Side", Box(wood, 0.12f, Top, 2.2f), new(0.12f, Top, 2.2f)).At(Width / -2, 0, 1.3f),
                     Solid("Side", Box(wood, 0.12f, Top, 2.2f), new(0.12f, Top, 2.2f)).At(Width / 2, 0, 1.3f),
                     Boards.Hang(Print.Odds, 1.5f).At(0, 1.5f, 2.3f), Boards.Hang(Print.Bets, 0.6f).At(0, Top + 0.05f, -0.32f),
-                    SquarePeople.Person("Man05").At(0, 0, 1.1f, yaw: 180),
+                    Bystander.Person("Man05").At(0, 0, 1.1f, yaw: 180),
                 },
             }.At(-8.6f, 0, -12, yaw: -90),
         },

@@ -1,4 +1,4 @@
-using Content.City.Buildings.Fronts;
+using Content.Painting;
 using static Content.Places.RingHall.HallPlan;
 using static Content.Things.Placing;
 
@@ -9,19 +9,17 @@ static class Boards
 {
     const int Edge = 1024;
 
-    static readonly Material material = new()
+    static readonly Texture sheet = Texture.Painted(Edge, Edge, canvas =>
     {
-        Name = "Ring hall boards", glow = 0.45f,
-        texture = Texture.Painted(Edge, Edge, canvas =>
+        foreach (var print in Print.All)
         {
-            foreach (var print in Print.All)
-            {
-                using var brush = new Brush(canvas, print.Left, print.Top, print.Width, print.Height,
-                    new((float)print.Width / print.Height, 1));
-                print.Paint(brush);
-            }
-        }),
-    };
+            using var brush = new Brush(canvas, print.Left, print.Top, print.Width, print.Height,
+                new((float)print.Width / print.Height, 1));
+            print.Paint(brush);
+        }
+    });
+
+    static readonly Material material = new() { Name = "Ring hall boards", texture = sheet, glow = 0.45f };
 
     public static SceneObject Build()
     {
@@ -45,20 +43,11 @@ static class Boards
     /// <summary>Its lower edge in the middle of its place, to be read by someone who looks along z.</summary>
     public static SceneObject Hang(Print print, float height)
     {
-        var (half, builder) = (height * print.Width / print.Height / 2, new MeshBuilder());
-        var (left, top) = ((print.Left + 1f) / Edge, (print.Top + 1f) / Edge);
-        var (right, bottom) = ((print.Left + print.Width - 1f) / Edge, (print.Top + print.Height - 1f) / Edge);
-        builder.Vertex(new(-half, 0, 0), -Vector3.UnitZ, new(left, bottom));
-        builder.Vertex(new(-half, height, 0), -Vector3.UnitZ, new(left, top));
-        builder.Vertex(new(half, height, 0), -Vector3.UnitZ, new(right, top));
-        builder.Vertex(new(half, 0, 0), -Vector3.UnitZ, new(right, bottom));
+        var panel = Swatch.Of(sheet, print.Left, print.Top, print.Width, print.Height)
+            .Panel(height * print.Width / print.Height, height);
         return new("Board")
         {
-            Components =
-            {
-                new MeshRenderer { mesh = builder.Face(0, 1, 2).Face(0, 2, 3).Build("Board"), material = material,
-                    isStatic = true, castsShadow = false },
-            },
+            Components = { new MeshRenderer { mesh = panel, material = material, isStatic = true, castsShadow = false } },
         };
     }
 }

@@ -120,7 +120,7 @@ static class Hall
         const float Step = HalfLength * 2 / Trusses;
         var truss = Shapes.Combine(
             Box(steel, HalfWidth * 2, 0.16f, 0.2f, y: -0.3f), Box(steel, HalfWidth * 2, 0.12f, 0.16f, y: -1.3f),
-            Zigzag(steel, HalfWidth * 2, 1, 12).Moved(0, -1.25f, 0));
+            Zigzag(steel, HalfWidth * 2, 1, 12, 0.08f).Moved(0, -1.25f, 0));
         var roof = new SceneObject("Roof")
         {
             Children =
@@ -140,14 +140,5 @@ static class Hall
                 },
             }.At(x, -0.05f, 0));
         return roof.At(0, Roof, 0);
-    }
-
-    static Mesh Zigzag(Color color, float length, float height, int parts)
-    {
-        var bars = new Mesh[parts];
-        for (var i = 0; i < parts; i++)
-            bars[i] = Beam(color, new(length * i / parts - length / 2, i % 2 * height, 0),
-                new(length * (i + 1) / parts - length / 2, (i + 1) % 2 * height, 0), 0.08f);
-        return Shapes.Combine(bars);
     }
 }

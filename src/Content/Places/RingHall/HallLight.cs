@@ -1,3 +1,4 @@
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.RingHall;
@@ -32,17 +33,15 @@ static class HallLight
                 Transform = { LocalPosition = new(0, HallPlan.Roof + 1, -0.6f) },
                 Components = { new MeshRenderer { mesh = Blind() } },
             },
-            Lamp("Ring glow", Palette.LampLight.color, 0.55f, 25, 0, 7, 0),
-            Lamp("Left corner", Palette.Blue, 1.5f, 8, -8.2f, 2.6f, 0), Lamp("Right corner", Palette.Red, 1.5f, 8, 8.2f, 2.6f, 0),
-            Lamp("Entrance", Palette.Orange.Lighter(0.4f), 0.9f, 9, 0, 3.2f, -15.5f),
-            Lamp("Training", Palette.LampLight.color, 1, 8.5f, 8.5f, 3.6f, -12),
-            Lamp("Betting", Palette.LampLight.color, 1, 8.5f, -8.5f, 3.6f, -12),
-            Lamp("Board", Palette.LampLight.color, 0.9f, 13, 0, 7.5f, 12),
+            Lamp("Ring glow", Palette.LampLight.color, range: 25, intensity: 0.55f).At(0, 7, 0),
+            Lamp("Left corner", Palette.Blue, range: 8, intensity: 1.5f).At(-8.2f, 2.6f, 0),
+            Lamp("Right corner", Palette.Red, range: 8, intensity: 1.5f).At(8.2f, 2.6f, 0),
+            Lamp("Entrance", Palette.Orange.Lighter(0.4f), range: 9, intensity: 0.9f).At(0, 3.2f, -15.5f),
+            Lamp("Training", Palette.LampLight.color, range: 8.5f, intensity: 1).At(8.5f, 3.6f, -12),
+            Lamp("Betting", Palette.LampLight.color, range: 8.5f, intensity: 1).At(-8.5f, 3.6f, -12),
+            Lamp("Board", Palette.LampLight.color, range: 13, intensity: 0.9f).At(0, 7.5f, 12),
         },
     }.InPlace();
-
-    static SceneObject Lamp(string name, Color color, float intensity, float range, float x, float y, float z) =>
-        new SceneObject(name) { Components = { new Light { color = color, intensity = intensity, range = range } } }.At(x, y, z);
 
     /// <summary>Looks up, so that nobody in the hall can see it.</summary>
     static Mesh Blind()

@@ -1,5 +1,5 @@
+using Content.Bystanders;
 using Content.Places.RingHall.Fighters;
-using Content.TownSquare.People;
 using static Content.Places.RingHall.HallPlan;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -26,7 +26,7 @@ static class Staff
         }.InPlace();
     }
 
-    static SceneObject Guard(string name) => SquarePeople.Person(name);
+    static SceneObject Guard(string name) => Bystander.Person(name);
 
     /// <summary>Beside the steps to the gate, and heard everywhere.</summary>
     static SceneObject Bell() => Solid("Bell", Shapes.Combine(

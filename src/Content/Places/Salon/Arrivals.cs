@@ -1,5 +1,4 @@
-using Content.Strolling;
-using Content.TownSquare.People;
+using Content.Bystanders;
 using static Content.Things.Placing;
 
 namespace Content.Places.Salon;
@@ -24,16 +23,13 @@ static class Arrivals
             Spot("At the window", -4.5f, SalonStreet.Pavement + 1.3f, 0, 4, 9),
             Spot("At the window", 4.5f, SalonStreet.Pavement + 1.3f, 0, 4, 9),
             Spot("At the till", 3.9f, -3, 90, 5, 12), Spot("At the wash corner", 5, 0.2f, 70, 3, 7),
-            Passer("Woman03", -12, 1.1f), Passer("Man02", 3, 1.05f), Passer("Woman05", 12, 0.85f),
+            Bystander.PasserBy("Woman03", pace: 1.1f).At(-12, 0, SalonStreet.Pavement, yaw: 90),
+            Bystander.PasserBy("Man02", pace: 1.05f).At(3, 0, SalonStreet.Pavement, yaw: -90),
+            Bystander.PasserBy("Woman05", pace: 0.85f).At(12, 0, SalonStreet.Pavement, yaw: -90),
         },
     };
 
     static SceneObject Spot(string name, float x, float z, float yaw, float shortestStay, float longestStay) =>
         new SceneObject(name) { Components = { new Spot { shortestStay = shortestStay, longestStay = longestStay } } }
             .At(x, 0, z, yaw);
-
-    static SceneObject Passer(string person, float x, float pace) => StepSounds.Give(SquarePeople.Person(person),
-            new AudioSource { volume = 0.4f, spatialBlend = 1, minDistance = 2, maxDistance = 14 })
-        .With(new NavigationAgent { acceleration = 4, angularSpeed = 240 }).With(new PasserBy { pace = pace })
-        .At(x, 0, SalonStreet.Pavement, yaw: x < 0 ? 90 : -90);
 }

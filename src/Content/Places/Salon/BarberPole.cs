@@ -14,9 +14,8 @@ static class BarberPole
         var pole = Solid("Barber pole", stand, new(0.4f, 2.4f, 0.4f));
         pole.Children.Add(new SceneObject("Stripes")
         {
-            Transform = { LocalPosition = new(0, From, 0), LocalEulerAngles = new(-90, 0, 0) },
-            Components = { new MeshRenderer { mesh = Stripes().Turned(pitch: 90) }, new Rotor { degreesPerSecond = 90 } },
-        });
+            Components = { new MeshRenderer { mesh = Stripes() }, new Turntable { degreesPerSecond = 90 } },
+        }.At(0, From, 0));
         return pole;
     }
 

@@ -8,15 +8,7 @@ static class CeilingFan
 {
     public static SceneObject Build() => new("Fan")
     {
-        Children =
-        {
-            new SceneObject("Blades")
-            {
-                // The axis about which it turns, its forward one, points up.
-                Transform = { LocalEulerAngles = new(-90, 0, 0) },
-                Components = { new MeshRenderer { mesh = fan.Turned(pitch: 90) }, new Rotor { degreesPerSecond = 70 } },
-            },
-        },
+        Components = { new MeshRenderer { mesh = fan }, new Turntable { degreesPerSecond = 70 } },
     };
 
     static readonly Mesh fan = Shapes.Combine(

@@ -1,4 +1,4 @@
-using Content.Clips;
+using Content.Bystanders;
 using Content.People;
 using static Content.Things.Placing;
 
@@ -10,20 +10,15 @@ static class Colleague
     /// <summary>One round of snipping and looking.</summary>
     public const float Seconds = 4;
 
-    public static SceneObject Build()
-    {
-        var colleague = SalonPeople.Staff(
-                "Colleague", SalonPeople.Doing("Cutting", cutting), Physique.Woman, 1, WildHair.Cloud(Palette.Orange))
-            .With(new AudioSource
-            {
-                clip = Resources.Load<AudioClip>("Sounds/Salon/Scissors"), loop = true, playOnEnable = true,
-                spatialBlend = 1, minDistance = 1.5f, maxDistance = 12,
-            });
-        var hand = HumanSkeleton.BonesBelow(colleague)[(int)HumanBone.RightHand];
-        hand.Children.Add(new SceneObject("Scissors") { Components = { new MeshRenderer { mesh = Tools.Scissors } } }
-            .At(0, -0.1f, 0.02f, yaw: 90));
-        return colleague;
-    }
+    public static SceneObject Build() => SalonPeople
+        .Staff("Colleague", Solo.Of(cutting), Physique.Woman, 1, WildHair.Cloud(Palette.Orange))
+        .Holding(new SceneObject("Scissors") { Components = { new MeshRenderer { mesh = Tools.Scissors } } }
+            .At(0, -0.1f, 0.02f, yaw: 90))
+        .With(new AudioSource
+        {
+            clip = Resources.Load<AudioClip>("Sounds/Salon/Scissors"), loop = true, playOnEnable = true,
+            spatialBlend = 1, minDistance = 1.5f, maxDistance = 12,
+        });
 
     static readonly Pose ready = new()
     {

@@ -1,5 +1,6 @@
 using Content.Plants;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Salon;
@@ -20,20 +21,10 @@ static class Decoration
             GardenPlants.LemonTree().At(-7.2f, 0, 5.7f), GardenPlants.LemonTree().At(7.2f, 0, 5.7f),
             GardenPlants.FlowerPot(Palette.Yellow).At(-1.9f, 0, -6), BarberPole.Build().At(1.9f, 0, -6),
             SleepingCat.Build().At(3.4f, 0.6f, -6.2f, yaw: 10),
-            Shining("Lamp", globe).At(-5, 3.5f, -3.5f), Shining("Lamp", globe).At(5, 3.5f, -3.5f),
-            Shining("Lamp", globe).At(-5, 3.5f, 2), Shining("Lamp", globe).At(5, 3.5f, 2),
-            new SceneObject("Light")
-            {
-                Components = { new Light { color = Palette.LampLight.color, range = 11, intensity = 0.5f } },
-            }.At(0, 3.6f, -1),
+            Shining("Globe", globe).At(-5, 3.5f, -3.5f), Shining("Globe", globe).At(5, 3.5f, -3.5f),
+            Shining("Globe", globe).At(-5, 3.5f, 2), Shining("Globe", globe).At(5, 3.5f, 2),
+            Lamp("Ceiling lamp", Palette.LampLight.color, range: 11, intensity: 0.5f).At(0, 3.6f, -1),
         },
-    };
-
-    static readonly Material light = new() { Name = "Salon lights", glow = 1 };
-
-    static SceneObject Shining(string name, Mesh mesh) => new(name)
-    {
-        Components = { new MeshRenderer { mesh = mesh, material = light, isStatic = true, castsShadow = false } },
     };
 
     static readonly Mesh board = Shapes.Block(6.2f, 0.95f, 0.1f, 0.04f).Tinted(Palette.Violet.Darker(0.55f));

@@ -1,6 +1,6 @@
+using Content.Bystanders;
 using Content.Clips;
 using Content.People;
-using Content.TownSquare.People;
 using static Content.Things.Placing;
 
 namespace Content.Places.Salon;
@@ -8,14 +8,14 @@ namespace Content.Places.Salon;
 /// <summary>Who is here today: two colleagues at work and customers in all states of hair.</summary>
 static class SalonPeople
 {
-    static readonly AnimatorController seated = Doing("Seated", Resting.Sit);
+    static readonly AnimatorController seated = Solo.Of(Resting.Sit);
 
     public static SceneObject Build() => new("People")
     {
         Children =
         {
             Colleague.Build().At(Stations.X(0), 0, Stations.ChairsAt - 0.85f),
-            Staff("Receptionist", Doing("Receptionist", Idling.Idle), Physique.Man, 3, Hair.Quiff(Palette.Teal))
+            Staff("Receptionist", Solo.Of(Idling.Idle), Physique.Man, 3, Hair.Quiff(Palette.Teal))
                 .At(Reception.Behind.X, 0, Reception.Behind.Z, yaw: -90),
             Guest("Patient customer", Physique.Man, 2, WildHair.Cloud(Palette.Red.Darker(0.2f)), Tops.TShirt(Palette.Chalk))
                 .With(new MeshRenderer { mesh = cape }).At(Stations.X(0), 0.16f, Stations.ChairsAt + Chairs.Knees),
@@ -28,13 +28,6 @@ static class SalonPeople
         },
     };
 
-    /// <summary>Plays only one movement.</summary>
-    public static AnimatorController Doing(string name, AnimationClip clip) => new(name)
-    {
-        bools = ["OnGround"],
-        Layers = { new("Base Layer") { States = { new("Grounded", clip) } } },
-    };
-
     /// <summary>In the shop's own colours.</summary>
     public static SceneObject Staff(string name, AnimatorController doing, Physique body, int skin, Piece hair) => Person(
         name, doing, body, skin, hair, Tops.Shirt(Palette.Rose), Bottoms.Trousers(Palette.Ink),
@@ -43,16 +36,13 @@ static class SalonPeople
     static SceneObject Guest(string name, Physique body, int skin, Piece hair, Piece top) => Person(
         name, seated, body, skin, hair, top, Bottoms.Jeans(Palette.Slate), Shoes.Sneakers(Palette.Chalk, Palette.Red));
 
-    /// <summary>Stays in place whoever bumps into it, and looks up when the player comes by.</summary>
+    /// <summary>Looks up when the player comes by.</summary>
     static SceneObject Person(string name, AnimatorController doing, Physique body, int skin, params Piece[] clothes)
     {
         var color = Palette.Skins[skin];
         var head = body == Physique.Woman ? Faces.Woman(color, Palette.DarkWood) : Faces.Man(color, Palette.DarkWood);
-        var person = new Figure(body, color, body == Physique.Woman ? 0.95f : 1, [head, .. clothes]).Build(name)
-            .Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
-        person.Find<Animator>()!.controller = doing;
-        person.Find<Body>()!.isKinematic = true;
-        return person.With(new Glance());
+        return new Figure(body, color, body == Physique.Woman ? 0.95f : 1, [head, .. clothes]).Build(name)
+            .Alive(Tags.Enemy, Layers.Enemy, "Animators/Human").Doing(doing).Firm().With(new Glance());
     }
 
     static SceneObject On(this SceneObject guest, Vector3 seat, float yaw = 0)

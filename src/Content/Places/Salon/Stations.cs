@@ -1,4 +1,6 @@
+using Content.Things;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Salon;
@@ -13,8 +15,6 @@ static class Stations
 
     const float Wall = SalonRoom.Depth / 2 - 0.1f, MirrorHeight = 2.15f, MirrorRadius = 0.95f;
 
-    static readonly Material bulbs = new() { Name = "Bulbs", color = Palette.LampLight.color, glow = 1 };
-
     public static float X(int station) => (station - 1.5f) * Between;
 
     public static SceneObject Build()
@@ -25,10 +25,7 @@ static class Stations
             stations.Children.Add(Chairs.Barber(i == 0 ? "Colleague's chair" : $"Barber chair {i}").At(X(i), 0, ChairsAt));
             stations.Children.Add(Solid("Shelf", Shelf(i), new(1.7f, 0.95f, 0.4f)).At(X(i), 0, Wall - 0.2f));
             stations.Children.Add(Scenery("Mirror frame", frame).At(X(i), MirrorHeight, Wall));
-            stations.Children.Add(new SceneObject("Bulbs")
-            {
-                Components = { new MeshRenderer { mesh = lamps, material = bulbs, isStatic = true, castsShadow = false } },
-            }.At(X(i), MirrorHeight, Wall));
+            stations.Children.Add(Shining("Bulbs", bulbs).At(X(i), MirrorHeight, Wall));
         }
         stations.Children.Add(
         [
@@ -75,20 +72,18 @@ static class Stations
         }
     }
 
-    static SceneObject Lamp(float x) => new SceneObject("Lamp")
-    {
-        Components = { new Light { color = Palette.LampLight.color, range = 7, intensity = 0.55f } },
-    }.At(x, 3, Wall - 1.4f);
+    static SceneObject Lamp(float x) =>
+        Lights.Lamp("Mirror lamp", Palette.LampLight.color, range: 7, intensity: 0.55f).At(x, 3, Wall - 1.4f);
 
     static readonly Mesh frame = Shapes.Pipe(MirrorRadius + 0.2f, MirrorRadius - 0.02f, 0.12f, 40).Turned(pitch: 90)
         .Moved(0, 0, -0.06f).Tinted(Palette.Gold);
 
-    static readonly Mesh lamps = Lamps();
+    static readonly Mesh bulbs = Bulbs();
 
-    static Mesh Lamps()
+    static Mesh Bulbs()
     {
         const int Count = 14;
-        var bulb = Shapes.Sphere(0.055f, 6);
+        var bulb = Shapes.Sphere(0.055f, 6).Tinted(Palette.LampLight.color);
         var all = new Mesh[Count];
         for (var i = 0; i < Count; i++)
         {

@@ -1,3 +1,5 @@
+using Content.Bystanders;
+
 namespace Content.TownSquare.People;
 
 /// <summary>Nobody plays on while lying on the ground.</summary>

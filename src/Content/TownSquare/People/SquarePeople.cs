@@ -1,4 +1,4 @@
-using Content.Strolling;
+using Content.Bystanders;
 using static Content.Things.Placing;
 
 namespace Content.TownSquare.People;
@@ -19,17 +19,8 @@ static class SquarePeople
         for (var i = 0; i < strollers.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / strollers.Length);
-            var person = StepSounds.Give(Person(strollers[i].Name), Nearby());
-            person.Components.Add(new NavigationAgent { acceleration = 4, angularSpeed = 240 });
-            person.Components.Add(new PasserBy { pace = strollers[i].Pace });
-            people.Children.Add(person.At(sin * 8, 0, cos * 8, yaw: i * 80));
+            people.Children.Add(Bystander.PasserBy(strollers[i].Name, strollers[i].Pace).At(sin * 8, 0, cos * 8, yaw: i * 80));
         }
         return people;
     }
-
-    /// <summary>Somebody who can be run over and looks at who comes by.</summary>
-    public static SceneObject Person(string name) =>
-        Resources.Load<SceneObject>("People/" + name)!.Copy().With(new Tumble()).With(new Glance());
-
-    static AudioSource Nearby() => new() { volume = 0.5f, spatialBlend = 1, minDistance = 2, maxDistance = 18 };
 }

@@ -1,4 +1,4 @@
-using Content.Clips;
+using Content.Bystanders;
 
 namespace Content.TownSquare.People;
 
@@ -9,17 +9,15 @@ static class StreetMusician
 
     public static SceneObject Build()
     {
-        var musician = SquarePeople.Person("Man03").With(new SoundWhileStanding()).With(new AudioSource
-        {
-            clip = Resources.Load<AudioClip>("Sounds/Music/StreetGuitar"), loop = true, playOnEnable = true,
-            spatialBlend = 1, minDistance = 3, maxDistance = 45,
-        });
-        musician.Name = "Musician";
-        musician.Find<Animator>()!.controller = controller;
-        var chest = HumanSkeleton.BonesBelow(musician)[(int)HumanBone.Chest];
         var guitar = new SceneObject("Guitar") { Components = { new MeshRenderer { mesh = Guitar() } } };
         guitar.Transform.SetLocalPose(new(0.03f, -0.13f, 0.2f), Maths.Euler(-8, 18, -22));
-        chest.Children.Add(guitar);
+        var musician = Bystander.Person("Man03").Doing(Solo.Of(strum)).Holding(guitar, HumanBone.Chest)
+            .With(new SoundWhileStanding()).With(new AudioSource
+            {
+                clip = Resources.Load<AudioClip>("Sounds/Music/StreetGuitar"), loop = true, playOnEnable = true,
+                spatialBlend = 1, minDistance = 3, maxDistance = 45,
+            });
+        musician.Name = "Musician";
         return musician;
     }
 
@@ -45,22 +43,6 @@ static class StreetMusician
     static Pose Struck(float lean) => ready with
     {
         Torso = ready.Torso with { Lean = lean }, RightArm = ready.RightArm with { Forward = 20, Elbow = 80 },
-    };
-
-    static readonly AnimatorController controller = new("Musician")
-    {
-        bools = ["OnGround"],
-        Layers =
-        {
-            new("Base Layer")
-            {
-                States =
-                {
-                    new("Grounded", strum), new("StandUpFromBack", Rising.FromBack), new("StandUpFromBelly", Rising.FromBelly),
-                },
-                Transitions = { new("StandUp*", "Grounded", "end", 0.3f) },
-            },
-        },
     };
 
     /// <summary>The neck points to the left of whoever plays it, the strings away.</summary>

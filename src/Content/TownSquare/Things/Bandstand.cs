@@ -1,3 +1,4 @@
+using Content.Bystanders;
 using Content.TownSquare.People;
 using static Content.Things.Placing;
 

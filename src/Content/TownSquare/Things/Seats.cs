@@ -1,5 +1,5 @@
+using Content.Bystanders;
 using Content.Things;
-using Content.TownSquare.People;
 using static Content.Things.Placing;
 
 namespace Content.TownSquare.Things;

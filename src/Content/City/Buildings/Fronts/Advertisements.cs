@@ -1,3 +1,5 @@
+using Content.Painting;
+
 namespace Content.City.Buildings.Fronts;
 
 /// <summary>Posters for roofs and fire walls, 8 by 4 metres.</summary>

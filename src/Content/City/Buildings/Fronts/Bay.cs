@@ -1,4 +1,4 @@
-using Content.City.Buildings.Masonry;
+using Content.Painting;
 
 namespace Content.City.Buildings.Fronts;
 

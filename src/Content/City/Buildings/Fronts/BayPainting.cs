@@ -1,3 +1,5 @@
+using Content.Painting;
+
 namespace Content.City.Buildings.Fronts;
 
 /// <summary>Pieces of ground floors, 4 m wide and high. The band from 3 m up is left plain for signs.</summary>

@@ -1,4 +1,5 @@
 using Content.City.Buildings.Masonry;
+using Content.Painting;
 using static Content.City.Buildings.Fronts.BayPainting;
 
 namespace Content.City.Buildings.Fronts;

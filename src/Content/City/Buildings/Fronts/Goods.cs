@@ -1,3 +1,5 @@
+using Content.Painting;
+
 namespace Content.City.Buildings.Fronts;
 
 /// <summary>What lies behind the glass of a shop window, from x 0.3 to 3.7 and y 0.77 to 2.9.</summary>

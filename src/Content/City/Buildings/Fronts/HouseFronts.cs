@@ -1,3 +1,5 @@
+using Content.Painting;
+
 namespace Content.City.Buildings.Fronts;
 
 /// <summary>One picture with all windows, shop fronts, doors and signs, so that a street is drawn in one go.</summary>

@@ -1,5 +1,5 @@
-using Content.City.Buildings.Masonry;
 using Content.City.Plan;
+using Content.Painting;
 using SkiaSharp;
 
 namespace Content.City.Buildings.Fronts;

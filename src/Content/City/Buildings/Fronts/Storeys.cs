@@ -1,3 +1,4 @@
+using Content.Painting;
 using static Content.City.Buildings.Fronts.WindowPainting;
 
 namespace Content.City.Buildings.Fronts;

@@ -1,3 +1,5 @@
+using Content.Painting;
+
 namespace Content.City.Buildings.Fronts;
 
 /// <summary>One window with the wall around it. What varies goes by the number of the window.</summary>

@@ -1,3 +1,5 @@
+using Content.Painting;
+
 namespace Content.City.Buildings.Masonry;
 
 /// <summary>The faces that buildings are made of. Walls are darker at the foot, where less of the sky lights them.</summary>

@@ -1,5 +1,5 @@
-using Content.City.Buildings.Fronts;
 using Content.City.Plan;
+using Content.Painting;
 
 namespace Content.City.Props.Street;
 
@@ -76,14 +76,8 @@ static class Boards
     public static Mesh Panel(string name, float height)
     {
         var board = boards.Find(board => board.Name == name) ?? throw new ArgumentException($"Nobody painted a board '{name}'.");
-        var (half, builder) = (height * board.Width / board.Height / 2, new MeshBuilder());
-        var (left, top) = ((board.Left + 1f) / Edge, (board.Top + 1f) / Edge);
-        var (right, bottom) = ((board.Left + board.Width - 1f) / Edge, (board.Top + board.Height - 1f) / Edge);
-        builder.Vertex(new(-half, 0, 0), -Vector3.UnitZ, new(left, bottom));
-        builder.Vertex(new(-half, height, 0), -Vector3.UnitZ, new(left, top));
-        builder.Vertex(new(half, height, 0), -Vector3.UnitZ, new(right, top));
-        builder.Vertex(new(half, 0, 0), -Vector3.UnitZ, new(right, bottom));
-        return builder.Face(0, 1, 2).Face(0, 2, 3).Build(name);
+        return Swatch.Of(sheet, board.Left, board.Top, board.Width, board.Height)
+            .Panel(height * board.Width / board.Height, height);
     }
 
     /// <summary>As large as told or as fits.</summary>

@@ -1,4 +1,4 @@
-using Content.City.Buildings.Fronts;
+using Content.Painting;
 
 namespace Content.Places.AirTracks.Courses;
 
@@ -7,27 +7,24 @@ static class GateSign
 {
     public const string Checkpoint = "CHECKPOINT", Finish = "FINISH";
 
-    const int RowPixels = 80;
-
     /// <summary>In metres.</summary>
     const float Width = 6.4f, Height = 1.1f, Letters = 0.5f;
 
+    const int RowPixels = 80, PixelsWide = (int)(RowPixels * Width / Height);
+
     static readonly string[] words = [Checkpoint, Finish, .. TrackList.All.Select(track => track.Name)];
 
-    static readonly Material paint = new()
+    static readonly Texture sheet = Texture.Painted(PixelsWide, RowPixels * words.Length, canvas =>
     {
-        Name = "Gate signs",
-        texture = Texture.Painted((int)(RowPixels * Width / Height), RowPixels * words.Length, canvas =>
+        for (var row = 0; row < words.Length; row++)
         {
-            for (var row = 0; row < words.Length; row++)
-            {
-                using var brush = new Brush(canvas, 0, row * RowPixels, (int)(RowPixels * Width / Height), RowPixels,
-                    new(Width, Height));
-                brush.Fill(Palette.Chalk).Box(0.08f, 0.08f, Width - 0.16f, Height - 0.16f, Palette.Ink)
-                    .Text(words[row].ToUpperInvariant(), Width / 2, (Height - Letters) / 2, Letters, Palette.Chalk);
-            }
-        }),
-    };
+            using var brush = new Brush(canvas, 0, row * RowPixels, PixelsWide, RowPixels, new(Width, Height));
+            brush.Fill(Palette.Chalk).Box(0.08f, 0.08f, Width - 0.16f, Height - 0.16f, Palette.Ink)
+                .Text(words[row].ToUpperInvariant(), Width / 2, (Height - Letters) / 2, Letters, Palette.Chalk);
+        }
+    });
+
+    static readonly Material paint = new() { Name = "Gate signs", texture = sheet };
 
     static readonly Mesh back = Shapes.Box(Width, Height, 0.1f).Moved(0, -Height / 2, 0).Tinted(Palette.Ink);
 
@@ -44,14 +41,6 @@ static class GateSign
         },
     };
 
-    static Mesh Board(int row)
-    {
-        var builder = new MeshBuilder();
-        var (top, bottom) = ((float)row / words.Length, (row + 1f) / words.Length);
-        builder.Vertex(new(-Width / 2, -Height, -0.06f), -Vector3.UnitZ, new(0, bottom));
-        builder.Vertex(new(-Width / 2, 0, -0.06f), -Vector3.UnitZ, new(0, top));
-        builder.Vertex(new(Width / 2, 0, -0.06f), -Vector3.UnitZ, new(1, top));
-        builder.Vertex(new(Width / 2, -Height, -0.06f), -Vector3.UnitZ, new(1, bottom));
-        return builder.Face(0, 1, 2).Face(0, 2, 3).Build("Gate sign");
-    }
+    static Mesh Board(int row) =>
+        Swatch.Of(sheet, 0, row * RowPixels, PixelsWide, RowPixels).Panel(Width, Height).Moved(0, -Height, -0.06f);
 }

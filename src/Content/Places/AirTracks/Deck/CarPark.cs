@@ -1,6 +1,5 @@
-using Content.Places.AirTracks.Courses;
+using Content.Bystanders;
 using Content.Places.AirTracks.Heights;
-using Content.TownSquare.People;
 using Content.TownSquare.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -72,12 +71,8 @@ static class CarPark
         },
     };
 
-    static SceneObject Watcher(string name)
-    {
-        var person = Resources.Load<SceneObject>("People/" + name)!.Copy().With(new Glance());
-        person.Find<Body>()!.isKinematic = true;
-        return person;
-    }
+    static SceneObject Watcher(string name) =>
+        Resources.Load<SceneObject>("People/" + name)!.Copy().Firm().With(new Glance());
 
     static Mesh Platform()
     {

@@ -1,4 +1,4 @@
-using Content.Boot;
+using Content.Painting;
 using Content.Places.AirTracks.Courses;
 using SkiaSharp;
 

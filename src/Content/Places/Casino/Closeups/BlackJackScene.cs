@@ -34,7 +34,7 @@ static class BlackJackScene
             BlackJackTable.Build(), Player(), Dealer(), Bets(), ChipRow(0.075f).At(0, Cloth + 0.002f, -0.57f),
             Mark("chipTray", 0, Cloth, 0.3f), Mark("playerChips", 0.1f, Cloth, -0.64f),
             Mark("discardPile", -0.87f, Cloth + 0.03f, 0.3f),
-            Pastime.Give(Characters.Staff(1), Duties.Deal, 2).At(0, 0, BlackJackCloth.DealerSide + 0.36f, yaw: 180), Others(),
+            Parties.Dealer(1, seed: 2), Others(),
         },
     });
 
@@ -74,15 +74,9 @@ static class BlackJackScene
         return new SceneObject(name) { Children = { starter } }.At(x, 0, 0);
     }
 
-    static SceneObject Others()
+    static SceneObject Others() => new("Other players")
     {
-        var players = new SceneObject("Other players") { Components = { OpenGame.Stakes(4, -2, 2), OpenGame.Hands(9, -2, 2) } };
-        foreach (var place in (ReadOnlySpan<int>)[-2, 2])
-        {
-            var at = BlackJackCloth.Place(place, BlackJackCloth.Radius + 0.5f);
-            players.Children.Add(Pastime.Give(Characters.SittingGuest(place + 3), Pastimes.PlayCards, place + 5)
-                .At(at.X, 0, at.Y + BlackJackCloth.DealerSide, -place * BlackJackCloth.BoxStep));
-        }
-        return players;
-    }
+        Components = { OpenGame.Stakes(4, -2, 2), OpenGame.Hands(9, -2, 2) },
+        Children = { Parties.CardPlayer(-2, look: 1, seed: 3), Parties.CardPlayer(2, look: 5, seed: 7) },
+    };
 }

@@ -4,24 +4,20 @@ using static Content.Things.Placing;
 namespace Content.Places.Casino.Closeups;
 
 /// <summary>
-/// A wheel and a ball that physics can play with. Throw the ball from a start point along its right side, with a force of 11 to
-/// 16
-/// in one physics step: it circles for some seconds, falls and is carried round by a pocket.
+/// A wheel and a ball that physics can play with. Throw the ball from a start point along its right side, with a force of 11
+/// to 16 in one physics step: it circles for some seconds, falls and is carried round by a pocket.
 /// </summary>
 static class PlayableWheel
 {
     /// <summary>Ivory on varnish.</summary>
     static readonly PhysicsMaterial smooth = new() { friction = 0.07f, bounciness = 0.45f };
 
-    /// <summary>The bowl and the cone in it, without the walls between the pockets. Finer than what one sees, and higher, so
-    /// that no
-    /// ball leaves it.</summary>
-    static readonly Mesh ground = Shapes.Lathe(
-        [new(0, 0.085f), new(0.06f, 0.08f), new(RouletteWheel.PocketsInner, 0.05f),
-            new(RouletteWheel.PocketsInner, RouletteWheel.PocketHeight),
-            new(RouletteWheel.PocketsOuter, RouletteWheel.PocketHeight), new(RouletteWheel.PocketsOuter, 0.05f),
-            new(RouletteWheel.Radius, 0.072f),
-            new(0.4f, 0.1f), new(0.425f, 0.15f), new(0.43f, 0.35f)], 96);
+    /// <summary>
+    /// The wheel and the bowl around it, without the walls between the pockets. Finer than what one sees, and higher, so that no
+    /// ball leaves it.
+    /// </summary>
+    static readonly Mesh ground =
+        Shapes.Lathe([.. RouletteWheel.Profile, new(0.4f, 0.1f), new(0.425f, 0.15f), new(0.43f, 0.35f)], 96);
 
     public static SceneObject MakePlayable(SceneObject table)
     {

@@ -34,7 +34,7 @@ static class RouletteScene
         {
             PlayableWheel.MakePlayable(RouletteTable.Build()), Ball(), StartPoints(), BetFields(), Results(), Bank(),
             ChipRow(0.08f).At(0.62f, Cloth + 0.003f, -0.5f),
-            Mark("winningPosition", 0.3f, Cloth, -0.58f), Croupier(), Others(),
+            Mark("winningPosition", 0.3f, Cloth, -0.58f), Parties.Croupier(0, seed: 3), Others(),
         },
     });
 
@@ -97,8 +97,6 @@ static class RouletteScene
                 Chips.Pile(Chips.All[i / 3].Color, 22 - i * 5 % 9).Moved(i / 3 * 0.06f, 0, i % 3 * 0.057f))])),
         },
     }.At(0.3f, Cloth, 0.42f);
-
-    static SceneObject Croupier() => Pastime.Give(Characters.Staff(0), Duties.Croupier, 3).At(0.1f, 0, 0.98f, yaw: 180);
 
     static SceneObject Others() => new("Players")
     {

@@ -8,8 +8,8 @@ namespace Content.Places.Casino.Company;
 static class Characters
 {
     static readonly Color[] skins = Palette.Skins;
-    static readonly Color black = Palette.Ink, brown = Palette.DarkWood, grey = Palette.Steel, blond = Color.Hex(0xD9A85B),
-    red = Color.Hex(0xB4552D);
+    static readonly Color black = Palette.Ink, brown = Palette.DarkWood, grey = Palette.Steel, blond = Hair.Blond,
+    red = Hair.Red;
 
     static readonly Figure[] guests =
     [
@@ -67,5 +67,10 @@ static class Characters
     public static SceneObject Singer() => Body(singer);
 
     /// <summary>Cut once, worn by many.</summary>
-    static SceneObject Body(Figure figure) => bodies.GetOrAdd(figure, static figure => figure.Build("Guest")).Copy();
+    static SceneObject Body(Figure figure) => bodies.GetOrAdd(figure, static figure =>
+    {
+        var body = figure.Build("Guest").With(new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.24f });
+        body.Layer = Layers.Enemy;
+        return body;
+    }).Copy();
 }

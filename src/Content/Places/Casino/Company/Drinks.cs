@@ -1,3 +1,5 @@
+using Content.Bystanders;
+
 namespace Content.Places.Casino.Company;
 
 /// <summary>Something pink with an olive, held by the stem.</summary>
@@ -14,7 +16,6 @@ static class Drinks
         var glass = new SceneObject("Drink") { Components = { new MeshRenderer { mesh = cocktail, material = Decor.Polish,
             castsShadow = false } } };
         glass.Transform.SetLocalPose(new(-0.01f, -0.085f, -0.05f), Maths.Euler(90, 0));
-        HumanSkeleton.BonesBelow(person)[(int)HumanBone.RightHand].Children.Add(glass);
-        return person;
+        return person.Holding(glass);
     }
 }

@@ -1,3 +1,4 @@
+using Content.Clips;
 using static Content.Places.Casino.Company.Postures;
 
 namespace Content.Places.Casino.Company;
@@ -69,7 +70,7 @@ static class Duties
 
     static Pose AtPiano(float left, float right) => Seated with
     {
-        Move = new(0, 0.46f + 0.1f - 0.96f, 0), Hips = default, Torso = new(8), Head = new(8), LeftLeg = new(78, 8, 80),
+        Move = new(0, Resting.HipsOn(Resting.Seat), 0), Hips = default, Torso = new(8), Head = new(8), LeftLeg = new(78, 8, 80),
         RightLeg = new(84, 6, 62),
         LeftArm = new(30 + left, 14, 62 - left), RightArm = new(30 + right, 14, 62 - right),
     };

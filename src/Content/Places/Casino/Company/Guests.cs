@@ -1,7 +1,10 @@
+using Content.Bystanders;
 using Content.People;
 using Content.Places.Casino.Gaming;
 using Content.Places.Casino.Rooms;
+using Content.Things;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Casino.Company;
@@ -95,7 +98,7 @@ static class Guests
             {
                 new MeshRenderer { mesh = Shapes.Cylinder(0.19f, 0.015f, 14), material = Decor.Gold },
                 new MeshRenderer { mesh = Shapes.Cylinder(0.02f, 0.13f, 6, 0.04f).Moved(0, 0.07f, 0.09f).Tinted(Palette.Rose)
-                    .Ring(3), material = Decor.Shining },
+                    .Ring(3), material = OwnLight },
             },
         }.At(tray.X, tray.Y, tray.Z));
         return waitress.At(11.3f, 0, -6);
@@ -109,13 +112,9 @@ static class Guests
 
     static SceneObject OnRounds(SceneObject person, Rounds rounds)
     {
-        person.Layer = Layers.Enemy;
         person.Children.Add(GroundShadow.Build());
-        person.With(new Animator { controller = Resources.Load<AnimatorController>("Animators/Human") }).With(rounds)
-            .With(new Body { isKinematic = true })
-            .With(new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.24f })
-            .Find<Animator>()!.Prepare();
-        return person;
+        return person.With(new Animator()).Doing(Resources.Load<AnimatorController>("Animators/Human")!).With(rounds)
+            .With(new Body { isKinematic = true });
     }
 
     static SceneObject Pair(int lady, int gentleman, float x, float z, float yaw)

@@ -14,7 +14,7 @@ static class Parties
     {
         var party = new SceneObject("Players")
         {
-            Children = { Pastime.Give(Characters.Staff(row), Duties.Croupier, row).At(0.1f, 0, 0.98f, yaw: 180) },
+            Children = { Croupier(row, seed: row) },
         };
         var count = 5 - row;
         for (var i = 0; i < count; i++)
@@ -30,20 +30,37 @@ static class Parties
     {
         var party = new SceneObject("Players")
         {
-            Children = { Pastime.Give(Characters.Staff(row + 1), Duties.Deal, row + 40)
-                .At(0, 0, BlackJackCloth.DealerSide + 0.36f, yaw: 180) },
+            Children = { Dealer(row + 1, seed: row + 40) },
         };
         var (soft, metal) = (new MeshBuilder(), new MeshBuilder());
         for (var place = -2; place <= 2; place++)
         {
-            var at = BlackJackCloth.Place(place, BlackJackCloth.Radius + 0.5f);
-            var (x, z) = (at.X, at.Y + BlackJackCloth.DealerSide);
-            soft.Add(Stool.Soft(Decor.Wine.Lighter(0.08f)), Matrix4x4.CreateTranslation(x, 0, z));
-            metal.Add(Stool.Metal, Matrix4x4.CreateTranslation(x, 0, z));
+            var stool = Matrix4x4.CreateTranslation(Seat(place));
+            soft.Add(Stool.Soft(Decor.Wine.Lighter(0.08f)), stool);
+            metal.Add(Stool.Metal, stool);
             if (place != 0 && (place + row) % 4 != 1)
-                party.Children.Add(Pastime.Give(Characters.SittingGuest(row * 4 + place + 2), Pastimes.PlayCards,
-                    row * 7 + place + 60).At(x, 0, z, -place * BlackJackCloth.BoxStep));
+                party.Children.Add(CardPlayer(place, row * 4 + place + 2, seed: row * 7 + place + 60));
         }
         return party.With(Decor.Polished(soft.Build("Stools"))).With(Decor.Gilded(metal.Build("Stools")));
+    }
+
+    public static SceneObject Croupier(int look, int seed) =>
+        Pastime.Give(Characters.Staff(look), Duties.Croupier, seed).At(0.1f, 0, 0.98f, yaw: 180);
+
+    public static SceneObject Dealer(int look, int seed) =>
+        Pastime.Give(Characters.Staff(look), Duties.Deal, seed).At(0, 0, BlackJackCloth.DealerSide + 0.36f, yaw: 180);
+
+    /// <param name="place">Counted as on the cloth.</param>
+    public static SceneObject CardPlayer(int place, int look, int seed)
+    {
+        var seat = Seat(place);
+        return Pastime.Give(Characters.SittingGuest(look), Pastimes.PlayCards, seed)
+            .At(seat.X, seat.Y, seat.Z, -place * BlackJackCloth.BoxStep);
+    }
+
+    static Vector3 Seat(int place)
+    {
+        var at = BlackJackCloth.Place(place, BlackJackCloth.Radius + 0.5f);
+        return new(at.X, 0, at.Y + BlackJackCloth.DealerSide);
     }
 }

@@ -1,4 +1,4 @@
-using Content.TownSquare.People;
+using Content.Bystanders;
 
 namespace Content.Places.Casino.Company;
 
@@ -14,23 +14,19 @@ sealed class Pastime : Component
     {
         var animator = Find<Animator>()!;
         animator.speed = pace;
-        animator.Play(Postures.State, time: startsAt);
+        animator.Play(Solo.State, time: startsAt);
     }
 
     /// <param name="seed">Makes neighbours move differently.</param>
     public static SceneObject Give(SceneObject person, AnimatorController movement, int seed)
     {
         var random = new Random(seed);
-        person.Layer = Layers.Enemy;
         // A full house: the simple bodies begin nearer than in the streets and throw no shadows.
         var detail = person.Find<LodGroup>()!;
         detail.size = 0.7f;
         detail.levels[^1].renderers[0].castsShadow = false;
-        person.With(new Animator { controller = movement, rootMotion = false })
+        return person.With(new Animator { rootMotion = false }).Doing(movement)
             .With(new Pastime { startsAt = random.NextSingle(), pace = random.Between(0.85f, 1.12f) })
-            .With(new Glance { distance = 3.2f })
-            .With(new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.24f })
-            .Find<Animator>()!.Prepare();
-        return person;
+            .With(new Glance { distance = 3.2f });
     }
 }

@@ -1,11 +1,12 @@
+using Content.Bystanders;
+using Content.Clips;
+using Content.Places.Casino.Gaming;
+
 namespace Content.Places.Casino.Company;
 
 /// <summary>How people stand and sit in the casino, and how a few such poses become something to do.</summary>
 static class Postures
 {
-    /// <summary>The one state of everybody who does one thing only.</summary>
-    public const string State = "Do";
-
     public static readonly Pose Standing = new() { Torso = new(2), Legs = new(1, 4, 2, 0, 10), Arms = new(2, 9, 15) };
 
     public static readonly Pose AtRail = Standing with
@@ -16,13 +17,13 @@ static class Postures
     /// <summary>On a high stool, forearms on the table.</summary>
     public static readonly Pose Perched = new()
     {
-        Move = new(0, Gaming.Stool.Height + 0.1f - 0.96f, 0), Torso = new(12), Head = new(-2), Legs = new(74, 9, 72, 0, 0),
+        Move = new(0, Resting.HipsOn(Stool.Height), 0), Torso = new(12), Head = new(-2), Legs = new(74, 9, 72, 0, 0),
         LeftArm = new(42, 12, 58, -14), RightArm = new(44, 14, 54, -10),
     };
 
     public static readonly Pose Seated = new()
     {
-        Move = new(0, 0.46f + 0.1f - 0.96f, -0.08f), Hips = new(-10), Torso = new(4), Head = new(4),
+        Move = new(0, Resting.HipsOn(Resting.Seat), -0.08f), Hips = new(-10), Torso = new(4), Head = new(4),
         LeftLeg = new(86, 8, 76, 0, 6), RightLeg = new(84, 6, 70), LeftArm = new(26, 22, 50, -12),
         RightArm = new(28, 20, 56, -12),
     };
@@ -41,6 +42,6 @@ static class Postures
     {
         foreach (var (at, pose) in keys)
             clip.Keys.Add(at, pose);
-        return new(clip.Name) { Layers = { new("Base Layer") { States = { new(State, clip) } } } };
+        return Solo.Of(clip);
     }
 }

@@ -1,4 +1,4 @@
-using Content.City.Buildings.Fronts;
+using Content.Painting;
 using SkiaSharp;
 
 namespace Content.Places.Casino.Gaming;

@@ -1,4 +1,4 @@
-using Content.City.Buildings.Fronts;
+using Content.Painting;
 
 namespace Content.Places.Casino.Gaming;
 

@@ -1,4 +1,5 @@
-using Content.City.Buildings.Fronts;
+using Content.Painting;
+using Content.Things;
 using static Content.Things.Crafting;
 
 namespace Content.Places.Casino.Gaming;
@@ -20,6 +21,11 @@ static class RouletteWheel
         14, 2, 0, 28, 9, 26, 30, 11, 7, 20, 32, 17, 5, 22, 34, 15, 3, 24, 36, 13, 1, -1, 27, 10, 25, 29, 12, 8, 19, 31, 18, 6, 21,
         33, 16, 4, 23, 35,
     ];
+
+    /// <summary>From the middle to the edge: the cone, the ring of pockets and the numbers around it.</summary>
+    public static readonly Vector2[] Profile =
+        [new(0, 0.085f), new(0.06f, 0.08f), new(PocketsInner, 0.05f), new(PocketsInner, PocketHeight),
+            new(PocketsOuter, PocketHeight), new(PocketsOuter, 0.05f), new(Radius, 0.072f)];
 
     const int Edge = 768;
 
@@ -55,9 +61,7 @@ static class RouletteWheel
         Shapes.Pipe(BowlRadius + 0.004f, BowlRadius - 0.012f, 0.012f, 36).Moved(0, 0.152f, 0),
         Shapes.Block(0.05f, 0.012f, 0.014f, 0.004f).Moved(0.372f, 0.095f, 0).Ring(8));
 
-    static readonly Mesh disc = FromAbove(Shapes.Lathe(
-        [new(0, 0.085f), new(0.06f, 0.08f), new(PocketsInner, 0.05f), new(PocketsInner, PocketHeight),
-            new(PocketsOuter, PocketHeight), new(PocketsOuter, 0.05f), new(Radius, 0.072f)], 38));
+    static readonly Mesh disc = FromAbove(Shapes.Lathe(Profile, Pockets.Length));
 
     static readonly Mesh turret = Shapes.Combine(
         Shapes.Lathe(
@@ -76,7 +80,7 @@ static class RouletteWheel
             const float Scale = Edge / 2 / Radius, Inner = PocketsInner - 0.01f;
             var slope = MathF.Tan(MathF.PI / Pockets.Length) * 1.02f;
             var (half, foot) = (Radius * slope, Inner * slope);
-            canvas.Clear(Brush.Of(Decor.Walnut.Lighter(0.06f)));
+            canvas.Clear(Decor.Walnut.Lighter(0.06f).ToPaint());
             for (var i = 0; i < Pockets.Length; i++)
             {
                 canvas.Save();

@@ -1,6 +1,6 @@
-using Content.City.Buildings.Fronts;
+using Content.Painting;
 using static Content.Things.Crafting;
-using static Content.Things.Placing;
+using static Content.Things.Lights;
 
 namespace Content.Places.Casino.Gaming;
 
@@ -47,7 +47,7 @@ static class SlotMachine
             Components =
             {
                 Decor.Polished(Shapes.Combine([.. bodies])), Decor.Gilded(Shapes.Combine([.. gold])),
-                Decor.Lit(Shapes.Combine([.. lit])),
+                Lit(Shapes.Combine([.. lit])),
                 new BoxCollider { center = new(0, 1, 0), size = new(count * Step, 2, 0.64f) },
             },
             Children =

@@ -43,10 +43,10 @@ sealed class ContactShadows : Component
                 if (x == 0 || z == 0)
                     continue;
                 var isEdge = Math.Abs(x) == 2 || Math.Abs(z) == 2;
-                var out_ = new Vector3(Math.Sign(x) * (half.X + (Math.Abs(x) == 2 ? Reach : 0)), 0,
+                var edge = new Vector3(Math.Sign(x) * (half.X + (Math.Abs(x) == 2 ? Reach : 0)), 0,
                     Math.Sign(z) * (half.Z + (Math.Abs(z) == 2 ? Reach : 0)));
                 into.Color = Color.White with { A = isEdge ? 0 : Depth };
-                into.Vertex(thing.TransformPoint(center with { Y = 0 } + out_) + Vector3.UnitY * 0.025f, Vector3.UnitY);
+                into.Vertex(thing.TransformPoint(center with { Y = 0 } + edge) + Vector3.UnitY * 0.025f, Vector3.UnitY);
             }
         for (var cell = 0; cell < 11; cell++)
             if (cell % 4 != 3)

@@ -1,6 +1,7 @@
 using Content.Places.Casino.Gaming;
 using Content.Places.Casino.Lighting;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Casino.Rooms;
@@ -24,7 +25,7 @@ static class Bar
         Components =
         {
             Decor.Polished(Shapes.Combine(Counter(), Shelves())), Decor.Gilded(trim),
-            Decor.Lit(Shapes.Combine(Niches(), Bottles())),
+            Lit(Shapes.Combine(Niches(), Bottles())),
             Signs.Show("STARLIGHT BAR", 0.62f, 0, 3.9f, -0.35f),
             new BoxCollider { center = new(0, 0.6f, CounterZ), size = new(Length, 1.2f, 0.75f) },
             new BoxCollider { center = new(-Length / 2 + 0.2f, 0.6f, CounterZ / 2), size = new(0.4f, 1.2f, -CounterZ) },
@@ -33,7 +34,7 @@ static class Bar
         Children =
         {
             RunningLights.Build("Bulbs", [.. Enumerable.Range(0, 32).Select(i => new Vector3(i * 0.4f - 6.2f, 3.72f, -0.42f))]),
-            Stage.Glow(Palette.Rose.Lighter(0.3f), 8, 0.8f).At(0, 3, -2.4f),
+            Lamp("Bar lamp", Palette.Rose.Lighter(0.3f), range: 8, intensity: 0.8f).At(0, 3, -2.4f),
         },
     }.At(Place.X, Place.Y, Place.Z, yaw: 90);
 

@@ -1,5 +1,6 @@
 using Content.Places.Casino.Lighting;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Casino.Rooms;
@@ -18,7 +19,7 @@ static class Entrance
                 Box(Decor.Walnut.Darker(0.3f), HalfWidth * 2 + 0.4f, DoorHeight + 0.3f, 0.2f))),
             Decor.Gilded(Shapes.Combine(Leaf(-1), Leaf(1), Box(Color.White, 6.8f, 0.24f, 0.7f, 0, 5, 0.2f),
                 Box(Color.White, 6, 0.2f, 0.6f, 0, 4.3f, 0.2f))),
-            Decor.Lit(Shapes.Combine(Pane(-1), Pane(1))),
+            Lit(Shapes.Combine(Pane(-1), Pane(1))),
             Signs.Show("CASINO AURORA", 0.74f, 0, 5.3f, 0.36f, yaw: 180),
             new BoxCollider { center = new(0, 2.5f, 0), size = new(6.8f, 5, 0.8f) },
         },
@@ -26,7 +27,7 @@ static class Entrance
         {
             RunningLights.Build("Bulbs", [.. Enumerable.Range(0, 23).Select(i => new Vector3(i * 0.28f - 3.08f, 5.12f, 0.6f))]),
             Rope().At(-3.1f, 0, 3), Rope().At(3.1f, 0, 3),
-            Palm(3.1f).At(-5.2f, 0, 1.5f), Palm(3.4f).At(5.2f, 0, 1.5f),
+            PottedPalm.Build(3.1f).At(-5.2f, 0, 1.5f), PottedPalm.Build(3.4f).At(5.2f, 0, 1.5f),
         },
     }.At(0, 0, Shell.Front + 0.35f);
 
@@ -57,36 +58,5 @@ static class Entrance
             var part = piece % 6 / 6f;
             return new(0, 0.9f - MathF.Sin(part * MathF.PI) * 0.22f, piece / 3f - 2);
         }
-    }
-
-    public static SceneObject Palm(float height) => new SceneObject("Palm")
-    {
-        Components =
-        {
-            Decor.Gilded(Shapes.Lathe([new(0, 0.62f), new(0.42f, 0.62f), new(0.46f, 0.7f), new(0.5f, 0.66f), new(0.34f, 0)], 8,
-                sharpest: 0)),
-            new MeshRenderer { mesh = Fronds(height), isStatic = true },
-            new CapsuleCollider { center = new(0, 1, 0), radius = 0.5f, height = 2 },
-        },
-    };
-
-    static Mesh Fronds(float height)
-    {
-        var builder = new MeshBuilder();
-        builder.Add(Shapes.Cylinder(0.07f, height - 1.4f, 6, 0.05f).Standing().Moved(0, 0.55f, 0).Tinted(Palette.Bark));
-        for (var frond = 0; frond < 11; frond++)
-        {
-            var (sin, cos) = MathF.SinCos(frond * MathF.Tau / 11);
-            var (rise, reach) = (frond % 2 == 0 ? 0.75f : 0.35f, frond % 2 == 0 ? 1.05f : 1.3f);
-            builder.Color = frond % 2 == 0 ? Palette.Leaf : Palette.Pine.Lighter(0.1f);
-            Vector3 At(float out_, float up, float aside) =>
-                new(cos * out_ * reach - sin * aside, height - 0.85f + up, sin * out_ * reach + cos * aside);
-            var (root, bend, tip) = (At(0, 0, 0), At(0.5f, rise, 0), At(1, rise - 0.55f, 0));
-            var (left, right) = (At(0.5f, rise - 0.1f, 0.17f), At(0.5f, rise - 0.1f, -0.17f));
-            foreach (var (a, b, c) in (ReadOnlySpan<(Vector3, Vector3, Vector3)>)[(root, left, bend), (root, bend, right),
-                (bend, left, tip), (bend, tip, right)])
-                builder.Triangle(a, b, c).Triangle(a, c, b);
-        }
-        return builder.Build("Fronds");
     }
 }

@@ -5,8 +5,8 @@ using static Content.Things.Placing;
 
 namespace Content.Places.Casino.Rooms;
 
-/// <summary>The piano on the stage with its friends in the dark behind. The player's own music rests while they play.</summary>
-sealed class HouseBand : Component
+/// <summary>The piano on the stage with its friends in the dark behind.</summary>
+static class HouseBand
 {
     /// <summary>Near enough for everybody in the hall, softer at the door.</summary>
     public static SceneObject OnStage() => Playing(new() { spatialBlend = 0.8f, minDistance = 9, maxDistance = 90 });
@@ -17,23 +17,7 @@ sealed class HouseBand : Component
     static SceneObject Playing(AudioSource sound)
     {
         sound.clip = Resources.Load<AudioClip>("Places/Casino/Velvet");
-        (sound.loop, sound.playOnEnable, sound.ignoresListenerVolume) = (true, true, true);
-        return new("House band") { Components = { sound, new MusicVolumeAudioSource(), new HouseBand() } };
-    }
-
-    MusicPlayer? silenced;
-
-    protected override void OnFirstFrame()
-    {
-        var player = World.Find<MusicPlayer>();
-        if (player.Exists() && !player.IsPaused)
-            (silenced = player).IsPaused = true;
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (silenced.Exists())
-            silenced.IsPaused = false;
+        return HouseMusic.Build("House band", sound);
     }
 
     [Asset("Places/Casino/Velvet")]

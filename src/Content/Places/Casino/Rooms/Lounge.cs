@@ -1,4 +1,5 @@
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Casino.Rooms;
@@ -18,10 +19,10 @@ static class Lounge
         {
             Children =
             {
-                Entrance.Palm(3.2f).At(-8.3f, 0, 13.4f), Entrance.Palm(3.2f).At(8.3f, 0, 13.4f),
-                Entrance.Palm(2.9f).At(16.3f, 0, 8.6f),
-                Entrance.Palm(2.9f).At(16.3f, 0, 17.6f), Entrance.Palm(2.9f).At(-16.3f, 0, 17.6f),
-                Entrance.Palm(3).At(-16.3f, 0, -20.6f),
+                PottedPalm.Build(3.2f).At(-8.3f, 0, 13.4f), PottedPalm.Build(3.2f).At(8.3f, 0, 13.4f),
+                PottedPalm.Build(2.9f).At(16.3f, 0, 8.6f),
+                PottedPalm.Build(2.9f).At(16.3f, 0, 17.6f), PottedPalm.Build(2.9f).At(-16.3f, 0, 17.6f),
+                PottedPalm.Build(3).At(-16.3f, 0, -20.6f),
             },
         };
         Color[] velvets = [Palette.Teal.Darker(0.35f), Decor.Wine.Lighter(0.12f), Decor.Plum.Lighter(0.12f)];
@@ -69,7 +70,7 @@ static class Lounge
                 Post(Decor.Walnut, 0.07f, 0.52f, sides: 8), Post(Decor.Walnut, 0.3f, 0.04f, sides: 12))),
             Decor.Gilded(Shapes.Combine(Shapes.Pipe(0.52f, 0.49f, 0.045f, 16).Moved(0, 0.54f, 0),
                 Post(Color.White, 0.06f, 0.2f, 0, 0.56f, 0, 8, 0.02f))),
-            Decor.Lit(Shapes.Combine(
+            Lit(Shapes.Combine(
                 Shapes.Lathe([new(0.05f, 0.96f), new(0.16f, 0.75f)], 10).Graded(Palette.Butter, Palette.Orange.Lighter(0.35f)),
                 Shapes.Cylinder(0.02f, 0.12f, 6, 0.045f).Standing().Moved(0.28f, 0.56f, 0.12f).Tinted(Palette.Rose),
                 Shapes.Cylinder(0.02f, 0.12f, 6, 0.045f).Standing().Moved(-0.26f, 0.56f, -0.16f).Tinted(Palette.Butter))),

@@ -1,4 +1,5 @@
 using Content.Places.Casino.Gaming;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Casino.Rooms;
@@ -19,7 +20,7 @@ static class SlotHall
         var hall = new SceneObject("Slot hall")
         {
             Components = { Signs.Show("LUCKY SEVENS", 0.7f, -Shell.Side + 0.3f, 3.6f, Bay(2), yaw: -90) },
-            Children = { Stage.Glow(Palette.Violet.Lighter(0.35f), 9, 0.7f).At(-13.5f, 3.6f, Bay(1)) },
+            Children = { Lamp("Slot lamp", Palette.Violet.Lighter(0.35f), range: 9, intensity: 0.7f).At(-13.5f, 3.6f, Bay(1)) },
         };
         for (var bay = 0; bay < 4; bay++)
             hall.Children.Add(SlotMachine.Bank(Count, bay).At(-Shell.Side + 0.45f, 0, Bay(bay), yaw: -90));

@@ -1,5 +1,6 @@
 using Content.Places.Casino.Lighting;
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Casino.Rooms;
@@ -29,14 +30,9 @@ static class Stage
             Curtain().At(-8.5f, 0, -0.5f), Curtain().At(8.5f, 0, -0.5f),
             GrandPiano.Build().At(-2.9f, Height, -3, yaw: 150),
             Microphone().At(1.3f, Height, -4.6f),
-            Glow(Palette.Rose.Lighter(0.2f)).At(0, 4, -4.5f),
+            Lamp("Spotlight", Palette.Rose.Lighter(0.2f), range: 10, intensity: 0.8f).At(0, 4, -4.5f),
         },
     }.At(0, 0, Middle);
-
-    public static SceneObject Glow(Color color, float range = 10, float intensity = 0.8f) => new("Light")
-    {
-        Components = { new Light { color = color, range = range, intensity = intensity } },
-    };
 
     static readonly Mesh platform = Shapes.Lathe(
         [new(0, Height), new(Radius, Height), new(Radius, 0.4f), new(Radius + 0.4f, 0.4f), new(Radius + 0.4f, 0.2f),

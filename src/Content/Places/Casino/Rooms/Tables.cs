@@ -1,6 +1,7 @@
 using Content.Journeys;
 using Content.Places.Casino.Company;
 using Content.Places.Casino.Gaming;
+using Content.Things;
 using static Content.Things.Placing;
 
 namespace Content.Places.Casino.Rooms;

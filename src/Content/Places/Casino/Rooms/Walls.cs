@@ -1,4 +1,5 @@
 using static Content.Things.Crafting;
+using static Content.Things.Lights;
 using static Content.Things.Placing;
 
 namespace Content.Places.Casino.Rooms;
@@ -15,7 +16,7 @@ static class Walls
         if (gold is not null)
             part.Components.Add(Decor.Gilded(gold, castsShadow: false));
         if (lit is not null)
-            part.Components.Add(Decor.Lit(lit));
+            part.Components.Add(Lit(lit));
         return part;
     }
 

@@ -7,7 +7,7 @@ static class Inmates
 {
     static readonly Color[] skins = Palette.Skins;
     static readonly Color orange = Palette.Orange, white = Palette.Chalk, black = Palette.Ink, denim = Color.Hex(0x4A78A8);
-    static readonly Color brown = Palette.DarkWood, grey = Palette.Steel, red = Color.Hex(0xB4552D), blond = Color.Hex(0xD9A85B);
+    static readonly Color brown = Palette.DarkWood, grey = Palette.Steel, red = Hair.Red, blond = Hair.Blond;
 
     public static readonly Extra[] All = Array.ConvertAll<Figure, Extra>(
     [

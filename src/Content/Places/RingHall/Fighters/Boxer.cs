@@ -1,4 +1,4 @@
-using Content.TownSquare.People;
+using Content.Bystanders;
 
 namespace Content.Places.RingHall.Fighters;
 

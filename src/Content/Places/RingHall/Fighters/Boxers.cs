@@ -1,5 +1,5 @@
+using Content.Bystanders;
 using Content.People;
-using Content.TownSquare.People;
 
 namespace Content.Places.RingHall.Fighters;
 
@@ -7,7 +7,7 @@ namespace Content.Places.RingHall.Fighters;
 static class Boxers
 {
     static readonly Color[] skins = Palette.Skins;
-    static readonly Color black = Palette.Ink, red = Color.Hex(0xB4552D);
+    static readonly Color black = Palette.Ink, red = Hair.Red;
 
     /// <summary>Nobody has beaten him yet. He waits in his corner.</summary>
     public static SceneObject Champion() => Alive("Champion", new(

@@ -1,6 +1,5 @@
-using Content.Clips;
+using Content.Bystanders;
 using Content.People;
-using Content.TownSquare.People;
 
 namespace Content.Places.RingHall.Fighters;
 
@@ -12,18 +11,15 @@ static class RingAnnouncer
         var (skin, hair) = (Palette.Skins[0], Palette.Ink);
         var look = new Figure(Physique.Man, skin, 1.01f, Faces.Man(skin, hair), Hair.Quiff(hair),
             Tops.Jacket(Palette.Violet, Palette.Chalk), Bottoms.Trousers(Palette.Ink), Shoes.Flats(Palette.Ink));
-        var announcer = look.Build("Announcer").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
+        var microphone = new SceneObject("Microphone") { Components = { new MeshRenderer { mesh = Microphone() } } };
+        microphone.Transform.SetLocalPose(new(-0.01f, -0.08f, 0.02f), Maths.Euler(70, 0));
+        return look.Build("Announcer").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
+            .Doing(Solo.Of(speech)).Holding(microphone)
             .With(new Tumble()).With(new Glance { distance = 12 }).With(new AudioSource
             {
                 clip = Resources.Load<AudioClip>("Sounds/RingHall/Speech"), volume = 0.6f, spatialBlend = 1,
                 minDistance = 6, maxDistance = 60,
             });
-        announcer.Find<Animator>()!.controller = controller;
-        var hand = HumanSkeleton.BonesBelow(announcer)[(int)HumanBone.RightHand];
-        var microphone = new SceneObject("Microphone") { Components = { new MeshRenderer { mesh = Microphone() } } };
-        microphone.Transform.SetLocalPose(new(-0.01f, -0.08f, 0.02f), Maths.Euler(70, 0));
-        hand.Children.Add(microphone);
-        return announcer;
     }
 
     static readonly Pose speaks = new()
@@ -50,22 +46,6 @@ static class RingAnnouncer
         },
         // Of the loudspeaker beside him.
         Events = { { 0.01f, nameof(AudioSource.Play) } },
-    };
-
-    static readonly AnimatorController controller = new("Announcer")
-    {
-        floats = ["Forward"], bools = ["OnGround"],
-        Layers =
-        {
-            new("Base Layer")
-            {
-                States =
-                {
-                    new("Grounded", speech), new("StandUpFromBack", Rising.FromBack), new("StandUpFromBelly", Rising.FromBelly),
-                },
-                Transitions = { new("StandUp*", "Grounded", "end", 0.3f) },
-            },
-        },
     };
 
     /// <summary>Its head is up.</summary>

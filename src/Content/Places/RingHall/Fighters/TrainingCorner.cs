@@ -1,5 +1,4 @@
 using Content.Things;
-using static Content.Places.RingHall.HallPlan;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 

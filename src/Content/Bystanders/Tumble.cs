@@ -1,4 +1,4 @@
-namespace Content.TownSquare.People;
+namespace Content.Bystanders;
 
 /// <summary>Falls over when something hits hard enough, lies for a moment and gets up again, a little puzzled.</summary>
 sealed class Tumble : Component

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Content.City.Buildings.Fronts;
+namespace Content.Painting;
 
 /// <summary>Paints one cell of a sheet in metres: x to the right, y up from the lower left corner.</summary>
 sealed class Brush : IDisposable
@@ -36,7 +36,7 @@ sealed class Brush : IDisposable
     public Brush Shaded(float left, float bottom, float width, float height, Color low, Color high)
     {
         Dip(Color.White);
-        using var shader = SKShader.CreateLinearGradient(new(0, bottom), new(0, bottom + height), [Of(low), Of(high)],
+        using var shader = SKShader.CreateLinearGradient(new(0, bottom), new(0, bottom + height), [low.ToPaint(), high.ToPaint()],
             SKShaderTileMode.Clamp);
         paint.Shader = shader;
         canvas.DrawRect(left, bottom, width, height, paint);
@@ -110,8 +110,5 @@ sealed class Brush : IDisposable
         Hinting = SKFontHinting.None,
     };
 
-    void Dip(Color color) => paint.Color = Of(color);
-
-    public static SKColor Of(Color color) =>
-        new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
+    void Dip(Color color) => paint.Color = color.ToPaint();
 }

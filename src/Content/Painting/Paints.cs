@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Content.Boot;
+namespace Content.Painting;
 
 static class Paints
 {

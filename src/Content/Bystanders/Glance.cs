@@ -1,4 +1,4 @@
-namespace Content.TownSquare.People;
+namespace Content.Bystanders;
 
 /// <summary>Turns the head to the player who comes by, or else to what there is to see.</summary>
 sealed class Glance : Component

@@ -1,6 +1,6 @@
 using Content.Clips;
 
-namespace Content.TownSquare.People;
+namespace Content.Bystanders;
 
 /// <summary>Has time: strolls from spot to spot, sits down or stands and looks, and goes on.</summary>
 sealed class PasserBy : Component

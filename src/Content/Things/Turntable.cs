@@ -1,4 +1,4 @@
-namespace Content.Places.Casino.Gaming;
+namespace Content.Things;
 
 /// <summary>Turns about the upright axis.</summary>
 sealed class Turntable : Component

@@ -1,4 +1,4 @@
-namespace Content.TownSquare.People;
+namespace Content.Bystanders;
 
 /// <summary>A place where somebody likes to stay for a while, looking ahead.</summary>
 sealed class Spot : Component

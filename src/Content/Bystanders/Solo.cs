@@ -1,0 +1,25 @@
+using Content.Clips;
+
+namespace Content.Bystanders;
+
+/// <summary>For people who do one thing over and over. Who is knocked down gets up and goes on with it.</summary>
+static class Solo
+{
+    public static readonly NameHash State = "Base Layer.Grounded";
+
+    public static AnimatorController Of(AnimationClip movement) => new(movement.Name)
+    {
+        Layers =
+        {
+            new("Base Layer")
+            {
+                States =
+                {
+                    new("Grounded", movement), new("StandUpFromBack", Rising.FromBack),
+                    new("StandUpFromBelly", Rising.FromBelly),
+                },
+                Transitions = { new("StandUp*", "Grounded", "end", 0.3f) },
+            },
+        },
+    };
+}
