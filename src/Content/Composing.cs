@@ -8,4 +8,10 @@ static class Composing
         piece.Components.Add(component);
         return piece;
     }
+
+    public static SceneObject With(this SceneObject piece, SceneObject part)
+    {
+        piece.Children.Add(part);
+        return piece;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Platform.Drawing;
 using Platform.Graphics;
 using Platform.Inputs;
@@ -12,11 +13,17 @@ namespace Platform;
 /// </summary>
 public sealed class GameWindow : IDisposable
 {
+    /// <summary>In milliseconds. Steps are much shorter, except while scenes change.</summary>
+    const double LongStep = 15;
+
     static bool opened;
 
     readonly WorldPainter painter;
 
-    /// <summary>The first picture takes longer than any other. The window appears with it, not before.</summary>
+    /// <summary>
+    /// The first pictures take longer than others and lack what is still on its way to the card. The window appears with the first
+    /// whole one.
+    /// </summary>
     bool waitsForPicture;
 
     /// <param name="hidden">For pictures and measurements: the same drawing without anything on the screen.</param>
@@ -59,19 +66,22 @@ public sealed class GameWindow : IDisposable
     public void Frame(float realDelta)
     {
         FollowSize();
+        var start = Stopwatch.GetTimestamp();
         Loop.Frame(realDelta);
-        Draw();
+        Draw(isLate: Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongStep);
     }
 
     /// <summary>The world as the last step left it.</summary>
-    public void Draw()
+    public void Draw() => Draw(isLate: false);
+
+    void Draw(bool isLate)
     {
         Raylib.BeginDrawing();
-        painter.Draw();
+        painter.Draw(isLate);
         if (Screen.TakeWantedFile() is { } file)
             TrySave(Read(), file);
         Raylib.EndDrawing();
-        if (waitsForPicture)
+        if (waitsForPicture && RenderStatistics.Unready == 0)
             Appear();
     }
 

@@ -15,6 +15,7 @@ public abstract class GameTest : IDisposable
         Chance.Seed(1);
         Preferences.DeleteAll();
         GameDataCache.Reset();
+        SaveEnterPoint.LastUsedTeleport = null;
         StartEdition(Resources.Load<GameConfigAsset>("Editions/Vexmoor")!);
     }
 

@@ -1,3 +1,4 @@
+using App.Save;
 using Content;
 using Platform;
 
@@ -26,6 +27,7 @@ public sealed class Theatre : IDisposable
         try
         {
             World.Reset();
+            SaveEnterPoint.LastUsedTeleport = null;
             Chance.Seed(1);
             QualitySettings.Level = QualityLevel.High;
             var stage = new Stage(window, pictures, isWatched);

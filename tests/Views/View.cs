@@ -1,4 +1,5 @@
 using App;
+using App.Core;
 
 namespace Views;
 
@@ -34,6 +35,30 @@ public abstract class View
     /// <summary>Moves the mouse by so many pixels.</summary>
     protected static Step Look(float right, float up) => stage =>
         stage.Hands.MoveMouse(Input.MousePosition + new Vector2(right, up));
+
+    /// <summary>Turns the camera to a heading as the player does, and waits until it is there.</summary>
+    protected static Step Face(float yaw) => stage =>
+    {
+        const float DegreesPerPixel = 0.16f;
+        stage.Play(0.1f);
+        var turn = Maths.DeltaAngle(World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles.Y, yaw);
+        Look(turn / DegreesPerPixel, 0)(stage);
+        stage.Play(0.6f);
+    };
+
+    /// <summary>Waits until another scene is there. Scenes are built at a speed of their own, whatever the game's clock says.</summary>
+    protected static Step Arrive(string scene) => stage =>
+    {
+        const int MostFrames = 10000;
+        for (var frame = 0; SceneLoader.ActiveScene.Name != scene || LoadingScreen.Instance!.IsShown; frame++)
+        {
+            if (frame > MostFrames)
+                throw new TimeoutException($"The way to '{scene}' does not end.");
+            stage.Play(Time.PhysicsStep);
+            Thread.Sleep(2);
+        }
+        stage.Play(0.5f);
+    };
 
     /// <summary>Sets the player down somewhere else, at rest.</summary>
     protected static Step Put(Vector3 at, float yaw = 0) => _ =>

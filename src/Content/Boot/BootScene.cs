@@ -10,6 +10,9 @@ static class BootScene
     /// <summary>Canvas units by which the cover is larger than the screen: at its edge the opposite one shines through.</summary>
     const float OverTheEdge = 2;
 
+    /// <summary>The boot screen stays in front of the menu until that is ready.</summary>
+    const int OverTheMenu = 100;
+
     [Scene(GameContent.FirstScene, 0)]
     static IReadOnlyList<Func<SceneObject>> Boot() =>
         [Edition, Starter, Rehearsal, () => NextScene.Build(SceneNames.MenuScene)];
@@ -62,7 +65,9 @@ static class BootScene
 
     static SceneObject BootScreen(GameTitle edition)
     {
-        var screen = Screen("Boot screen",
+        var page = Piece("Page", new UiRect(), Curtain.Opening()).Filling();
+        page.Children.Add(
+        [
             CoverPage(),
             Piece("Logo", new UiRect(), new Image { picture = Resources.Load<Texture>("Boot/Logo")!, catchesPointer = false },
                 new UiPanelAnimation
@@ -71,9 +76,10 @@ static class BootScene
                     loop = new() { Scale = 1.025f, Seconds = 4 },
                 }).Sized(760, 380).At(0.5f, 1, 0, -24),
             GuidePanel.Build().At(0.5f, 0, 0, 92),
-            LoadingBar.Build(660).At(0.5f, 0, 0, 34));
-        screen.Find<Canvas>()!.coversWorld = true;
-        screen.Components.Add(new InitialGameControl { gameTitle = edition });
+            LoadingBar.Build(660).At(0.5f, 0, 0, 34),
+        ]);
+        var screen = Screen("Boot screen", page).With(new InitialGameControl { gameTitle = edition }).With(new Curtain());
+        (screen.Find<Canvas>()!.sortOrder, screen.Find<Canvas>()!.coversWorld) = (OverTheMenu, true);
         return screen;
     }
 
@@ -87,7 +93,7 @@ static class BootScene
             Heading("Videos from our partners"),
             Text("Now and then the game may show you a short video. Is that all right?"),
             TextButton("Yes, that's fine", UiStyle.Primary, "Check")).At(0.5f, 0.5f));
-        panel.Find<Canvas>()!.sortOrder = 10;
+        panel.Find<Canvas>()!.sortOrder = OverTheMenu + 1;
         return new SceneObject("Consent panel")
         {
             Components = { new VideoAdsConsentContents { GameTitle = edition } },

@@ -10,9 +10,22 @@ static class CityGame
 {
     public static readonly Func<SceneObject>[] Steps =
     [
-        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), SceneServices.MusicBox, Radio, Hum, Entrances.Build,
+        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, SceneServices.MusicBox, Radio, Hum, Entrances.Build,
         Visit.Arrivals, Hero, Visit.Eye, Visit.Controls, CityBar.Build,
     ];
+
+    static SceneObject Services() => new("City services")
+    {
+        Components =
+        {
+            new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
+            new PrefabsContainer(), new ServicesExtraProvider(),
+            new StartUpCheckerService
+            {
+                serviceData = { settings = [Resources.Load<LootStartRewardSystemSettings>("Settings/FirstLootBoxes")!] },
+            },
+        },
+    };
 
     static SceneObject Hero()
     {

@@ -31,6 +31,11 @@ static class Bystander
         return person;
     }
 
+    /// <summary>Does one thing over and over, at a pace of their own.</summary>
+    /// <param name="pastime">A <see cref="Solo"/>.</param>
+    public static SceneObject Busy(this SceneObject person, AnimatorController pastime) =>
+        person.Doing(pastime).With(new OwnPace());
+
     /// <summary>The thing moves along with a part of the body and is placed in the space of that bone.</summary>
     public static SceneObject Holding(this SceneObject person, SceneObject thing, HumanBone bone = HumanBone.RightHand)
     {

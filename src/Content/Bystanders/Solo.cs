@@ -7,6 +7,9 @@ static class Solo
 {
     public static readonly NameHash State = "Base Layer.Grounded";
 
+    /// <summary>On a chair or a bench; the feet are where the person is put.</summary>
+    public static readonly AnimatorController Sitting = Of(Resting.Sit);
+
     public static AnimatorController Of(AnimationClip movement) => new(movement.Name)
     {
         Layers =

@@ -1,3 +1,5 @@
+using Content.Places.LootRoom;
+
 namespace Content.Catalogues;
 
 static class Loot
@@ -36,6 +38,26 @@ static class Loot
             Box("rare", RarityType.Rare, 12902, price: 1500, count: 3),
             Box("epic", RarityType.Epic, 12903, price: 5000, count: 3),
             Box("legendary", RarityType.Legendary, 12904, price: 15000, count: 4),
+        ],
+    };
+
+    /// <summary>They come when the loading screen has gone, so that the player sees it.</summary>
+    [Asset("Settings/FirstLootBoxes")]
+    static LootStartRewardSystemSettings FirstBoxes() => new()
+    {
+        lootBoxIDs = ["common", "common", "rare"],
+        startDelay = 6,
+        rarityTextColors = Resources.Load<RarityTextColors>("Settings/RarityColors")!,
+    };
+
+    /// <summary>Texts speak of a box in the colour that it has in the loot room.</summary>
+    [Asset("Settings/RarityColors")]
+    static RarityTextColors Colors() => new()
+    {
+        rarityColors =
+        [
+            .. Enum.GetValues<RarityType>()
+                .Select(rarity => new RarityTextColors.RarityColor(rarity, LootBoxes.ColorOf(rarity))),
         ],
     };
 

@@ -17,7 +17,7 @@ static class CityBar
     static SceneObject LootButton()
     {
         var button = Sounding(IconButton("Gift", UiStyle.Primary, Size)).With(new LootRoomButton());
-        button.Children.Add(Doorways.UnseenInto(SceneType.LootScene));
+        button.Children.Add([Doorways.UnseenInto(SceneType.LootScene), LootBoxBadge.Build().At(1, 1, 10, 10)]);
         return button;
     }
 

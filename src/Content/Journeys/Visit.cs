@@ -17,7 +17,7 @@ static class Visit
     public static IReadOnlyList<Func<SceneObject>> OnFoot(SceneType place, Vector3 door, float yaw, float sight = 500) =>
     [
         () => SceneServices.Build(place, sight), SceneServices.MusicBox,
-        () => Doorways.OutOf(place).At(door.X, door.Y, door.Z, yaw), Arrivals,
+        () => Doorways.OutOf(place).At(door, yaw), Arrivals,
         () => Hero(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
         Eye, Controls,
     ];

@@ -15,7 +15,7 @@ static class MenuScene
     static IReadOnlyList<Func<SceneObject>> Menu() =>
     [
         .. CityScene.Sights.Select(ToLookAt), Evening, Flight, () => SceneServices.Build(SceneType.Menu), SceneServices.MusicBox, Buttons,
-        Curtain.Build, () => NextScene.Build(SceneNames.GameScene),
+        () => NextScene.Build(SceneNames.GameScene),
     ];
 
     /// <summary>Nobody walks here, so nothing has to be solid.</summary>

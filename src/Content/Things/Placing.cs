@@ -10,12 +10,7 @@ static class Placing
     };
 
     /// <summary>Lies on the ground, where it cannot throw a shadow.</summary>
-    public static SceneObject Flat(string name, Mesh mesh)
-    {
-        var thing = Scenery(name, mesh);
-        thing.Find<MeshRenderer>()!.castsShadow = false;
-        return thing;
-    }
+    public static SceneObject Flat(string name, Mesh mesh) => Scenery(name, mesh).Unshading();
 
     /// <summary>As solid as a box that stands on the ground.</summary>
     public static SceneObject Solid(string name, Mesh mesh, Vector3 size) =>
@@ -24,9 +19,27 @@ static class Placing
     /// <summary>As solid as it looks.</summary>
     public static SceneObject Shaped(string name, Mesh mesh) => Scenery(name, mesh).With(new MeshCollider { mesh = mesh });
 
-    public static SceneObject At(this SceneObject thing, float x, float y, float z, float yaw = 0)
+    /// <summary>Neither it nor anything on it throws a shadow.</summary>
+    public static SceneObject Unshading(this SceneObject thing)
     {
-        thing.Transform.SetLocalPose(new(x, y, z), Maths.Euler(0, yaw));
+        foreach (var renderer in thing.FindAllBelow<Renderer>(includeInactive: true))
+            renderer.castsShadow = false;
+        return thing;
+    }
+
+    /// <summary>Exchanges its surface; the colours of its mesh stay.</summary>
+    public static SceneObject Coated(this SceneObject thing, Material surface)
+    {
+        thing.Find<MeshRenderer>()!.material = surface;
+        return thing;
+    }
+
+    public static SceneObject At(this SceneObject thing, float x, float y, float z, float yaw = 0) =>
+        thing.At(new(x, y, z), yaw);
+
+    public static SceneObject At(this SceneObject thing, Vector3 place, float yaw = 0)
+    {
+        thing.Transform.SetLocalPose(place, Maths.Euler(0, yaw));
         return thing;
     }
 }

@@ -28,6 +28,7 @@ internal sealed unsafe class WorldPainter
     readonly RenderTarget backstage = new(64, 36, 1);
     RenderTarget? world;
     int picture, shadowsDrawnFor, unreadyBefore;
+    bool hasPostponed;
 
     public WorldPainter()
     {
@@ -40,14 +41,28 @@ internal sealed unsafe class WorldPainter
         RenderTexture.ReadBack = texture => RenderTarget.Of(texture).Read(texture.Pixels);
     }
 
-    public void Draw()
+    /// <param name="isLate">The game took long for its step. What nobody sees can wait for the next picture then.</param>
+    public void Draw(bool isLate = false)
     {
         // What Raylib has gathered belongs under the world, not over it.
         Raylib_cs.Rlgl.DrawRenderBatchActive();
+        var isCovered = CanvasWorld.IsWorldCovered;
+        hasPostponed = isLate && isCovered && !hasPostponed;
+        if (hasPostponed)
+            // Not even known yet, so the cover stays.
+            RenderStatistics.Unready = Math.Max(1, RenderStatistics.Unready);
+        else
+            DrawWorld(isCovered);
+        Begin(null);
+        canvases.DrawScreen();
+        HandBack();
+    }
+
+    void DrawWorld(bool isCovered)
+    {
         GlObject.FreeLost();
         picture = ++movers.Picture;
         (RenderStatistics.DrawCalls, RenderStatistics.Triangles, RenderStatistics.Unready) = (0, 0, 0);
-        var isCovered = CanvasWorld.IsWorldCovered;
         statics.MostMilliseconds = isCovered ? BackstageMilliseconds : null;
         GpuTexture.PixelsLeft = isCovered ? BackstagePixels : int.MaxValue;
 
@@ -79,11 +94,11 @@ internal sealed unsafe class WorldPainter
         target?.End();
         if (isCovered)
             (unreadyBefore, RenderStatistics.Unready) = (RenderStatistics.Unready, RenderStatistics.Unready + unreadyBefore);
-        Begin(null);
-        if (target is not null && !isCovered)
+        else if (target is not null)
+        {
+            Begin(null);
             finish.Draw(target, effects, noCorners);
-        canvases.DrawScreen();
-        HandBack();
+        }
     }
 
     static CameraView? MainView

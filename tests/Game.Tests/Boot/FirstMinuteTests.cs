@@ -22,6 +22,10 @@ public sealed class FirstMinuteTests : GameTest
         hands.Hold(Key.W);
         Run(2);
         Assert.True(Vector3.Distance(start, World.FindByTag(Tags.Player)!.Transform.Position) > 4);
+
+        RunUntil(() => World.FindByName("Loot boxes").Exists());
+        Assert.Equal("3", World.FindByName("Loot boxes")!.FindBelow<Label>()!.text);
+        Assert.False(World.FindByName("Boot screen").Exists());
         Assert.Empty(Log.Errors);
     }
 

@@ -64,6 +64,36 @@ public sealed class QualityTests : GameTest
     }
 
     [Theory]
+    [InlineData(0, 0.3f, true)]
+    [InlineData(0, 1.5f, false)]
+    [InlineData(90, 0.3f, false)]
+    public void A_round_shadow_lies_under_who_is_near_the_ground_where_the_sun_throws_none(
+        float sunShadows, float height, bool isSeen)
+    {
+        Place(new BoxCollider { size = new(4, 2, 4) });
+        var patch = new MeshRenderer { mesh = Shapes.Plane(1, 1) };
+        var shadow = new SceneObject { Components = { patch } };
+        World.Place(new SceneObject
+        {
+            Transform = { LocalPosition = new(0, 1 + height, 0) },
+            Components = { new FakeShadowController { shadow = shadow.Transform, shadowRenderer = patch } },
+            Children = { shadow },
+        });
+        try
+        {
+            QualitySettings.ShadowDistance = sunShadows;
+            Run(0.1f);
+        }
+        finally
+        {
+            QualitySettings.Level = QualityLevel.High;
+        }
+        Assert.Equal(isSeen, patch.IsActiveAndEnabled);
+        if (isSeen)
+            Assert.Equal(1, patch.Transform.Position.Y, tolerance: 0.01f);
+    }
+
+    [Theory]
     [InlineData(1.25f, Ratio.Undefine)]
     [InlineData(1.5f, Ratio.Ratio_4_3)]
     [InlineData(16 / 9f, Ratio.Ratio_16_9)]

@@ -10,7 +10,9 @@ public sealed class EveryPlaceTests : GameTest
         for (var i = 0; i < reached.Count; i++)
         {
             SceneLoader.Load(reached[i].GetSceneName()!);
-            Run(0.1f);
+            Run(0.3f);
+            var hero = World.FindByTag(Tags.Player);
+            Assert.True(!hero.Exists() || hero.Transform.Position.Y > -0.2f, $"There is no floor in {reached[i]}.");
             var goals = World.FindAll<MiniGameTriggerZoneBase>().Select(way => way.TeleportData.to.sceneType)
                 .Where(goal => !goal.IsMenuScene()).ToArray();
             Assert.True(i == 0 || goals.Intersect(reached[..i]).Any(), $"No way leads back from {reached[i]}.");

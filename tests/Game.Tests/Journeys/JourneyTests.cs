@@ -59,7 +59,7 @@ public sealed class JourneyTests : GameTest
         while (SceneLoader.ActiveScene.Name != goal)
         {
             Loop.Frame(Time.PhysicsStep);
-            Thread.Sleep(1);
+            Thread.Yield();
         }
         Run(0.1f);
     }

@@ -31,7 +31,6 @@ public sealed class LittleWorld : IDisposable
         city.Dispose();
         casino.Dispose();
         lootRoom.Dispose();
-        SaveEnterPoint.LastUsedTeleport = null;
     }
 
     static SceneObject Scene(MiniGameTriggerZoneManager manager, params SceneObject[] ways) => new("Little scene")

@@ -1,4 +1,3 @@
-using App;
 using Content.City.Plan;
 
 namespace Views.Journeys;
@@ -6,8 +5,6 @@ namespace Views.Journeys;
 /// <summary>The marked doors of the city, as someone sees them who comes near.</summary>
 public sealed class EntrancesView : View
 {
-    const float DegreesPerPixel = 0.16f;
-
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
@@ -16,17 +13,10 @@ public sealed class EntrancesView : View
         .. Approach(PlaceKind.FightClub), .. Approach(PlaceKind.StuntTrack),
     ];
 
-    /// <summary>Turns the camera as the player does.</summary>
-    static Step Face(float yaw) => stage =>
-    {
-        var turn = Maths.DeltaAngle(World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles.Y, yaw);
-        Look(turn / DegreesPerPixel, 0)(stage);
-    };
-
     static Step[] Approach(PlaceKind kind)
     {
         var place = CityLayout.Place(kind);
         var from = place.Position + Vector3.Transform(new(0, 0.3f, 12), Maths.Euler(0, place.Yaw));
-        return [Put(from, place.Yaw + 180), Wait(0.1f), Face(place.Yaw + 180), Wait(1), Picture(kind.ToString())];
+        return [Put(from, place.Yaw + 180), Face(place.Yaw + 180), Wait(0.5f), Picture(kind.ToString())];
     }
 }

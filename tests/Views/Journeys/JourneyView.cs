@@ -1,5 +1,3 @@
-using App;
-using App.Core;
 using App.GUI;
 
 namespace Views.Journeys;
@@ -7,20 +5,13 @@ namespace Views.Journeys;
 /// <summary>From the street through the doors of the casino, and out again.</summary>
 public sealed class JourneyView : View
 {
-    /// <summary>Of the camera, in pixels of the mouse.</summary>
-    const float HalfTurn = 1125;
-
-    /// <summary>Between two scenes.</summary>
-    const int MostFrames = 10000;
-
     public override string Scene => SceneNames.GameScene;
 
     public override IReadOnlyList<Step> Steps =>
     [
         Wait(0.5f),
-        StandBeforeCasino(),
-        Look(right: HalfTurn, up: 0),
-        Wait(1),
+        StandBeforeCasino,
+        Wait(0.5f),
         Picture("door"),
         Press(Key.E),
         Wait(1),
@@ -37,22 +28,11 @@ public sealed class JourneyView : View
         Picture("outside"),
     ];
 
-    static Step StandBeforeCasino() => stage =>
+    static void StandBeforeCasino(Stage stage)
     {
         var door = World.FindByName("Way to CasinoMiniGame")!.Transform;
-        Put(door.Position + door.Forward * 1.5f, door.EulerAngles.Y + 180)(stage);
-    };
-
-    /// <summary>Scenes are built at a speed of their own, whatever the clock of the game says.</summary>
-    static Step Arrive(string scene) => stage =>
-    {
-        for (var frame = 0; SceneLoader.ActiveScene.Name != scene || LoadingScreen.Instance!.IsShown; frame++)
-        {
-            if (frame > MostFrames)
-                throw new TimeoutException($"The way to '{scene}' does not end.");
-            stage.Play(0.02f);
-            Thread.Sleep(2);
-        }
-        stage.Play(0.5f);
-    };
+        var inwards = door.EulerAngles.Y + 180;
+        Put(door.Position + door.Forward * 1.5f, inwards)(stage);
+        Face(inwards)(stage);
+    }
 }

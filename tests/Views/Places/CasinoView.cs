@@ -1,5 +1,3 @@
-using App;
-using App.Core;
 using App.GUI;
 
 namespace Views.Places;
@@ -56,24 +54,4 @@ public sealed class CasinoView : View
         Wait(0.5f), Press(Key.E), Arrive(table), Picture("at " + way), Press(Key.Escape), Arrive(SceneNames.Casino),
         Picture("back from " + way),
     ];
-
-    /// <summary>Scenes are built at a speed of their own, whatever the clock of the game says.</summary>
-    static Step Arrive(string scene) => stage =>
-    {
-        while (SceneLoader.ActiveScene.Name != scene || LoadingScreen.Instance!.IsShown)
-        {
-            stage.Play(0.02f);
-            Thread.Sleep(2);
-        }
-        stage.Play(0.5f);
-    };
-
-    /// <summary>Turns the camera as the player does.</summary>
-    static Step Face(float yaw) => stage =>
-    {
-        const float DegreesPerPixel = 0.16f;
-        stage.Play(0.1f);
-        Look(Maths.DeltaAngle(World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles.Y, yaw) / DegreesPerPixel, 0)(stage);
-        stage.Play(0.6f);
-    };
 }

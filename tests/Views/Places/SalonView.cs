@@ -10,15 +10,14 @@ public sealed class SalonView : View
         Picture("start"),
 
         // The door opens, but not for somebody in a costume.
-        Look(right: 1125, up: 0),
+        Face(180),
         Hold(Key.W),
         Wait(3),
         Release(Key.W),
         Picture("door"),
 
         Put(new(-3.2f, 0.1f, 4.6f)),
-        Look(right: 1125, up: 0),
-        Wait(0.5f),
+        Face(0),
         Picture("mirrors"),
 
         Put(new(-5.8f, 0.1f, 2.4f), yaw: 30),
@@ -26,8 +25,8 @@ public sealed class SalonView : View
         Film("cutting", frames: 4, secondsBetween: 0.3f),
 
         Put(new(2.5f, 0.1f, -1)),
-        Look(right: 1100, up: 0),
-        Wait(1),
+        Face(180),
+        Wait(0.5f),
         Picture("street"),
     ];
 }

@@ -10,8 +10,8 @@ static class Decor
     public static readonly Material Gold = new() { Name = "Gilding", color = Palette.Gold, gloss = 0.55f };
     public static readonly Material Polish = new() { Name = "Polish", gloss = 0.35f };
 
-    public static MeshRenderer Gilded(Mesh mesh, bool castsShadow = false) =>
-        new() { mesh = mesh, material = Gold, isStatic = true, castsShadow = castsShadow };
+    /// <summary>Trimmings, too slender for a shadow of their own.</summary>
+    public static MeshRenderer Gilded(Mesh mesh) => new() { mesh = mesh, material = Gold, isStatic = true, castsShadow = false };
 
     public static MeshRenderer Polished(Mesh mesh, bool castsShadow = true) =>
         new() { mesh = mesh, material = Polish, isStatic = true, castsShadow = castsShadow };

@@ -33,23 +33,18 @@ static class Bar
             bar.Children.Add(Upright("Stool", stoolMesh, 0.2f, StoolHeight).At((stool - 3) * 1.15f, 0, StoolPlace));
         foreach (var (name, stool, turn) in (ReadOnlySpan<(string, int, float)>)
             [("People/Woman01", -2, -30), ("People/Man01", -1, 25), ("Club/Guests/Velvet", 2, 0)])
-            bar.Children.Add(Seated.Build(name).At(stool * 1.15f, StoolHeight - Resting.Seat, StoolPlace + 0.3f, turn));
+            bar.Children.Add(Crowd.Sitting(name).At(stool * 1.15f, StoolHeight - Resting.Seat, StoolPlace + 0.3f, turn));
         return bar.At(-HalfWidth, 0, 0, yaw: -90);
     }
 
-    static SceneObject Counter()
-    {
-        var counter = Solid("Counter", Shapes.Combine(
+    static SceneObject Counter() => Solid("Counter", Shapes.Combine(
             Shapes.Block(Length, 0.07f, CounterDepth + 0.15f, 0.02f).Moved(0, CounterHeight, 0).Tinted(Palette.Ink),
             Box(wood, Length - 0.1f, CounterHeight, CounterDepth - 0.1f),
             Box(Palette.Gold, Length, 0.05f, 0.05f, y: 0.2f, z: -0.45f),
             Drinks(14, Length - 0.8f).Moved(0, CounterHeight + 0.035f, -0.15f)),
-            new(Length, CounterHeight + 0.04f, CounterDepth + 0.1f));
-        counter.Children.Add(Shining("Front",
-            Box(Color.White, 0.36f, 0.66f, 0.03f, x: -Length / 2 + 0.45f, y: 0.28f, z: -0.29f)
+            new(Length, CounterHeight + 0.04f, CounterDepth + 0.1f))
+        .With(Shining("Front", Box(Color.White, 0.36f, 0.66f, 0.03f, x: -Length / 2 + 0.45f, y: 0.28f, z: -0.29f)
             .Row(18, (Length - 0.9f) / 17).Graded(ClubColors.Amber, ClubColors.Pink)));
-        return counter;
-    }
 
     /// <summary>Bottles before a warm light, in three rows.</summary>
     static SceneObject Shelves()

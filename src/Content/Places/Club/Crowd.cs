@@ -30,6 +30,9 @@ static class Crowd
         return crowd;
     }
 
+    /// <summary>Somebody who prefers to watch.</summary>
+    public static SceneObject Sitting(string name) => Guest(name).Busy(Solo.Sitting).With(new Glance());
+
     /// <summary>Somebody who can dance.</summary>
     public static SceneObject Guest(string name) =>
         Resources.Load<SceneObject>(name)!.Copy().Doing(Resources.Load<AnimatorController>("Animators/Dancer")!).Firm();

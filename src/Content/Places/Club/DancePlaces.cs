@@ -8,7 +8,7 @@ static class DancePlaces
 {
     public static SceneObject Build()
     {
-        var middle = new SceneObject("Dancer's place").At(FloorMiddle.X, 0, FloorMiddle.Z, yaw: 180);
+        var middle = new SceneObject("Dancer's place").At(FloorMiddle, yaw: 180);
         // Seen from the dancer, who looks at the door; his left and right, near and far, high and low.
         foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)
             [(0, 1.5f, 3.2f), (-1.9f, 0.7f, 2.4f), (1.9f, 0.9f, 2.4f), (0.6f, 2.9f, 3), (-2.2f, 2, -1.2f), (1.6f, 1.6f, -2.2f)])

@@ -28,20 +28,19 @@ static class Hall
 
     static SceneObject DanceFloor() => LightTiles
         .Build("Dance floor", new FloorTiles { columns = FloorWidth, rows = FloorLength })
-        .At(FloorMiddle.X, 0, FloorMiddle.Z);
+        .At(FloorMiddle);
 
     /// <summary>All around the dance floor, in pieces that lamps can light unevenly.</summary>
     static SceneObject Floor()
     {
         var (left, low, high) = (FloorWidth / 2f, FloorMiddle.Z - FloorLength / 2f, FloorMiddle.Z + FloorLength / 2f);
-        var floor = Flat("Floor", Shapes.Combine(
+        return Flat("Floor", Shapes.Combine(
             Piece(-HalfWidth, HalfWidth, -HalfLength, low), Piece(-HalfWidth, HalfWidth, high, HalfLength),
             Piece(-HalfWidth, -left, low, high), Piece(left, HalfWidth, low, high),
             Shapes.Plane(FloorWidth, FloorLength).Moved(0, -0.02f, FloorMiddle.Z).Tinted(Palette.Ink),
             Edge(FloorWidth + 0.16f, 0.08f, 0, low), Edge(FloorWidth + 0.16f, 0.08f, 0, high),
-            Edge(0.08f, FloorLength, -left, FloorMiddle.Z), Edge(0.08f, FloorLength, left, FloorMiddle.Z)));
-        floor.Find<MeshRenderer>()!.material = new Material { Name = "Polished floor", gloss = 0.5f };
-        return floor;
+            Edge(0.08f, FloorLength, -left, FloorMiddle.Z), Edge(0.08f, FloorLength, left, FloorMiddle.Z)))
+            .Coated(new() { Name = "Polished floor", gloss = 0.5f });
     }
 
     /// <summary>Lights in the ground lead from the door to where the fun is.</summary>
@@ -76,11 +75,9 @@ static class Hall
             panel.Row(panels, step)), new(width, Height, WallDepth));
         var collider = wall.Find<BoxCollider>()!;
         collider.center += new Vector3(0, 0, WallDepth / 2 - 0.05f);
-        wall.Find<MeshRenderer>()!.castsShadow = false;
-        wall.Children.Add(Shining("Lines of light",
+        return wall.Unshading().With(Shining("Lines of light",
             Box(Color.White, 0.04f, Height - 0.5f, 0.03f, x: step - width / 2, y: 0.3f, z: -0.02f).Row(panels - 1, step)
                 .Graded(ClubColors.Pink, ClubColors.Purple.Darker(0.5f))));
-        return wall;
     }
 
     /// <summary>Looks into the room.</summary>

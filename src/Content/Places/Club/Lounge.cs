@@ -38,7 +38,7 @@ static class Lounge
             },
         };
         foreach (var (name, x) in guests)
-            corner.Children.Add(Seated.Build(name).At(x, 0, -SofaDepth / 2 - 0.34f, yaw: 180));
+            corner.Children.Add(Crowd.Sitting(name).At(x, 0, -SofaDepth / 2 - 0.34f, yaw: 180));
         return corner;
     }
 
@@ -53,26 +53,16 @@ static class Lounge
             new(width, 0.55f, SofaDepth));
     }
 
-    static SceneObject Table()
-    {
-        var table = Solid("Table", Shapes.Combine(
+    static SceneObject Table() => Solid("Table", Shapes.Combine(
             Shapes.Cylinder(0.5f, 0.05f, 16).Moved(0, 0.42f, 0).Tinted(Palette.Ink), Post(Palette.Gold, 0.06f, 0.4f, sides: 8),
             Shapes.Cylinder(0.28f, 0.03f, 12).Standing().Tinted(Palette.Gold), Drinks(4, 0.6f).Moved(0, 0.445f, 0)),
-            new(0.8f, 0.45f, 0.8f));
-        table.Children.Add(Shining("Candle",
-            Shapes.Sphere(0.07f, 8).Moved(0.05f, 0.5f, 0.25f).Tinted(ClubColors.Amber.Lighter(0.3f))));
-        return table;
-    }
+            new(0.8f, 0.45f, 0.8f))
+        .With(Shining("Candle", Shapes.Sphere(0.07f, 8).Moved(0.05f, 0.5f, 0.25f).Tinted(ClubColors.Amber.Lighter(0.3f))));
 
-    static SceneObject HighTable()
-    {
-        var table = Upright("High table", Shapes.Combine(
+    static SceneObject HighTable() => Upright("High table", Shapes.Combine(
             Shapes.Cylinder(0.36f, 0.05f, 14).Moved(0, 1.1f, 0).Tinted(Palette.Ink), Post(Palette.Steel, 0.035f, 1.1f),
-            Shapes.Cylinder(0.26f, 0.03f, 12).Standing().Tinted(Palette.Steel), Drinks(3, 0.4f).Moved(0, 1.125f, 0)), 0.3f, 1.1f);
-        table.Children.Add(Shining("Rim",
-            Shapes.Pipe(0.375f, 0.355f, 0.03f, 14).Moved(0, 1.1f, 0).Tinted(ClubColors.Pink)));
-        return table;
-    }
+            Shapes.Cylinder(0.26f, 0.03f, 12).Standing().Tinted(Palette.Steel), Drinks(3, 0.4f).Moved(0, 1.125f, 0)), 0.3f, 1.1f)
+        .With(Shining("Rim", Shapes.Pipe(0.375f, 0.355f, 0.03f, 14).Moved(0, 1.1f, 0).Tinted(ClubColors.Pink)));
 
     /// <summary>Sways at a high table, with a drink within reach.</summary>
     static SceneObject Talking(string name, float x, float z, float angle)

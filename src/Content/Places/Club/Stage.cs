@@ -76,16 +76,14 @@ static class Stage
             Shapes.Cylinder(0.17f, 0.03f, 16).Moved(0, 0.085f, 0.02f).Tinted(Palette.Rubber),
             Shapes.Cylinder(0.06f, 0.035f, 10).Moved(0, 0.086f, 0.02f).Tinted(ClubColors.Azure));
         var knobs = Post(Palette.Chalk, 0.018f, 0.03f, sides: 5).Row(4, 0.07f).Moved(-0.105f, 0.07f, 0);
-        var desk = Solid("Desk", Shapes.Combine(
+        return Solid("Desk", Shapes.Combine(
             Shapes.Block(DeskWidth, 0.08f, 0.85f, 0.02f).Moved(0, DeskHeight - 0.04f, 0).Tinted(Palette.Ink),
             Box(casing, DeskWidth - 0.1f, DeskHeight - 0.08f, 0.6f),
             deck.Moved(-0.62f, DeskHeight, 0), deck.Moved(0.62f, DeskHeight, 0),
             Shapes.Block(0.4f, 0.07f, 0.42f, 0.015f).Moved(0, DeskHeight + 0.035f, 0).Tinted(Palette.Slate),
             knobs.Moved(0, DeskHeight, 0.1f), knobs.Moved(0, DeskHeight, 0), knobs.Moved(0, DeskHeight, -0.1f)),
-            new(DeskWidth, DeskHeight + 0.1f, 0.85f));
-        desk.Children.Add(Shining("Front",
-            Box(Color.White, 0.1f, DeskHeight - 0.3f, 0.03f, x: -DeskWidth / 2 + 0.2f, y: 0.1f, z: -0.31f).Row(12, 0.2f)
-                .Graded(ClubColors.Pink, ClubColors.Amber)));
-        return desk;
+            new(DeskWidth, DeskHeight + 0.1f, 0.85f)).With(Shining("Front",
+                Box(Color.White, 0.1f, DeskHeight - 0.3f, 0.03f, x: -DeskWidth / 2 + 0.2f, y: 0.1f, z: -0.31f).Row(12, 0.2f)
+                    .Graded(ClubColors.Pink, ClubColors.Amber)));
     }
 }

@@ -29,8 +29,7 @@ static class BoxRow
             (places.boxes[i], places.cameras[i]) = (box, camera.Transform);
             row.Children.Add([Stand(items[i].rarity).At(x, 0, 0), box, camera]);
         }
-        row.Children.Add(Reflection.Of(row));
-        return row;
+        return row.With(Reflection.Of(row));
     }
 
     static SceneObject Stand(RarityType rarity)

@@ -12,17 +12,12 @@ static class GreatDoor
 
     const int Bolts = 16, Spokes = 5;
 
-    public static SceneObject Build()
-    {
-        var door = Piece("Great door", Leaf(), Gold);
-        door.Children.Add(Shining("Seam", Ring(2.75f, 2.66f, 0.06f, Palette.Gold.Lighter(0.3f))).At(0, 0, -0.16f));
-        door.Children.Add(new SceneObject("Wheel")
+    public static SceneObject Build() => Piece("Great door", Leaf(), Gold)
+        .With(Shining("Seam", Ring(2.75f, 2.66f, 0.06f, Palette.Gold.Lighter(0.3f))).At(0, 0, -0.16f))
+        .With(new SceneObject("Wheel")
         {
-            Transform = { LocalPosition = new(0, 0, -0.75f) },
             Components = { new MeshRenderer { mesh = Wheel(), material = Gold }, new Rotor { degreesPerSecond = 8 } },
-        });
-        return door;
-    }
+        }.At(0, 0, -0.75f));
 
     static Mesh Leaf() => Shapes.Combine(
         Ring(Radius, 2.7f, 0.5f, Palette.Gold.Darker(0.25f)), Disc(2.66f, 0.5f, Palette.Steel.Darker(0.35f)),

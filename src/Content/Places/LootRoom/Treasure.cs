@@ -22,8 +22,7 @@ static class Treasure
                 Bars().At(4.7f, 0, 4.4f, yaw: -20), Bars().At(-4.7f, 0, 9.9f, yaw: 35), Bars().At(5.1f, 0, -2.4f, yaw: 70),
             },
         };
-        treasure.Children.Add(Reflection.Of(treasure));
-        return treasure;
+        return treasure.With(Reflection.Of(treasure));
     }
 
     /// <summary>Coins as they fell, and a few stones among them.</summary>
@@ -50,9 +49,7 @@ static class Treasure
             parts.Add(gem.Turned(pitch: i * 50, yaw: i * 30).Moved(sin * 0.45f, 0.3f, cos * 0.45f)
                 .Tinted(random.Pick<Color>(gems)));
         }
-        var heap = Piece("Coins", Shapes.Combine([.. parts]), Gold);
-        heap.Children.Add(Glints(seed));
-        return heap;
+        return Piece("Coins", Shapes.Combine([.. parts]), Gold).With(Glints(seed));
     }
 
     static SceneObject Glints(int seed) => new SceneObject("Glints")

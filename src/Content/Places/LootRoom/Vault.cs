@@ -1,3 +1,5 @@
+using Content.Things;
+
 namespace Content.Places.LootRoom;
 
 /// <summary>Sizes and surfaces that the whole vault shares.</summary>
@@ -16,8 +18,5 @@ static class Vault
     public static readonly Material Gold = new() { Name = "Vault gold", glow = 0.4f };
 
     /// <summary>Stands still. Without a sun nothing throws a shadow here.</summary>
-    public static SceneObject Piece(string name, Mesh mesh, Material surface) => new(name)
-    {
-        Components = { new MeshRenderer { mesh = mesh, material = surface, isStatic = true, castsShadow = false } },
-    };
+    public static SceneObject Piece(string name, Mesh mesh, Material surface) => Placing.Flat(name, mesh).Coated(surface);
 }

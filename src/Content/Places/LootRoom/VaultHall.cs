@@ -27,18 +27,12 @@ static class VaultHall
             var (x, z) = (HalfWidth - 0.8f, From + (i + 0.5f) * Length / Pillars);
             hall.Children.Add([Pillar().At(-x, 0, z), Pillar().At(x, 0, z)]);
         }
-        hall.Children.Add(Reflection.Of(hall));
-        hall.Children.Add(Lamp("Golden lamp", Palette.Gold, range: 12, intensity: 0.9f).At(0, 4.5f, 5));
-        hall.Children.Add(Lamp("Golden lamp", Palette.Gold, range: 12, intensity: 0.9f).At(0, 4.5f, 12));
-        return hall;
+        return hall.With(Reflection.Of(hall))
+            .With(Lamp("Golden lamp", Palette.Gold, range: 12, intensity: 0.9f).At(0, 4.5f, 5))
+            .With(Lamp("Golden lamp", Palette.Gold, range: 12, intensity: 0.9f).At(0, 4.5f, 12));
     }
 
-    static SceneObject Pillar()
-    {
-        var whole = Piece("Pillar", pillar, Stone);
-        whole.Children.Add(Shining("Rings", rings));
-        return whole;
-    }
+    static SceneObject Pillar() => Piece("Pillar", pillar, Stone).With(Shining("Rings", rings));
 
     static readonly Mesh pillar = Shapes.Combine(
         Shapes.Block(1, 0.5f, 1, 0.06f).Standing().Tinted(StoneColor),

@@ -29,7 +29,7 @@ static class FightPlaces
             // The first one in the middle, the others beside him.
             var z = (member + 1) / 2 * (member % 2 == 0 ? 1 : -1);
             team.Children.Add(new SceneObject($"{name} start {member}").At((HalfWidth + 2.2f) * side, 0, z * 0.7f, yaw));
-            team.Children.Add(new SceneObject($"{name} ring spot {member}").At(3.2f * side, RingHeight, z * 1.4f, yaw));
+            team.Children.Add(new SceneObject($"{name} ring spot {member}").At(TeamLine * side, RingHeight, z * 1.4f, yaw));
         }
         team.Children.Add(new SceneObject($"{name} entrance camera").At(8 * side, 1.4f, -2.4f, yaw: 55 * side));
         team.Children.Add(new SceneObject($"{name} ring camera").At(-2 * side, 2.4f, -3.5f, yaw: 50 * side));

@@ -59,16 +59,14 @@ static class Galleries
     static SceneObject Railing(float length)
     {
         var posts = (int)(length / 1.6f);
-        var railing = Flat("Railing", Shapes.Combine(
+        return Flat("Railing", Shapes.Combine(
             Trunk(steel, 0.03f, RailHeight, 0.03f).Moved(-length / 2 + 0.05f, 0, 0).Row(posts + 1, (length - 0.1f) / posts),
             Box(rail, length, 0.07f, 0.07f, y: RailHeight), Box(steel, length, 0.04f, 0.03f, y: 0.7f),
-            Box(steel, length, 0.04f, 0.03f, y: 0.35f)));
-        railing.Children.Add(new SceneObject("Stop")
+            Box(steel, length, 0.04f, 0.03f, y: 0.35f))).With(new SceneObject("Stop")
         {
             Layer = Layers.IgnoreRaycast,
             Components = { new BoxCollider { center = new(0, RailHeight / 2, 0), size = new(length, RailHeight, 0.1f) } },
         });
-        return railing;
     }
 
     /// <summary>Rise towards z.</summary>
@@ -77,7 +75,6 @@ static class Galleries
         const float Length = GalleryEdge - StairsFoot;
         var slope = Maths.Euler(-MathF.Atan2(UpperFloor, Length) * Maths.RadiansToDegrees, 0);
         var stairs = Shaped("Stairs", Shapes.Stairs(StairsWidth, UpperFloor, Length, 20).Standing().Graded(deck, Palette.Steel));
-        stairs.Find<MeshRenderer>()!.castsShadow = false;
         // Towards the hall; the other side is the wall.
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {

@@ -26,16 +26,14 @@ static class HallPlan
     public const float RingReach = 5.5f;
     public const float RingHeight = 0.8f;
 
+    /// <summary>Where both teams wait in the ring, from its middle.</summary>
+    public const float TeamLine = 3.2f;
+
     /// <summary>The doors through which the teams come, and the visitors' one.</summary>
     public const float TeamDoorWidth = 3.6f, EntranceWidth = 4;
 
     public static SceneObject InPlace(this SceneObject part) => part.At(Middle, 0, 0);
 
     /// <summary>For all that the spotlight does not reach: it has no shadow to throw.</summary>
-    public static SceneObject InShade(this SceneObject part)
-    {
-        foreach (var renderer in part.FindAllBelow<Renderer>(includeInactive: true))
-            renderer.castsShadow = false;
-        return part.InPlace();
-    }
+    public static SceneObject InShade(this SceneObject part) => part.Unshading().InPlace();
 }

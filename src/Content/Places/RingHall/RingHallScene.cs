@@ -2,7 +2,6 @@ using Content.Journeys;
 using Content.Places.RingHall.Crowd;
 using Content.Places.RingHall.Fighters;
 
-
 namespace Content.Places.RingHall;
 
 /// <summary>

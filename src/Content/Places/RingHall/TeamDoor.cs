@@ -46,8 +46,7 @@ static class TeamDoor
             Box(Palette.Iron, Opening, Height, 0.1f), Box(color, Opening, 0.22f, 0.14f, y: 1.3f),
             Box(Palette.Steel, Opening, 0.1f, 0.16f, y: 0.2f), Box(Palette.Steel, Opening, 0.1f, 0.16f, y: 2.6f),
             Box(Palette.Ink, 0.9f, 0.3f, 0.13f, y: 1.9f)), new(Opening, Height, 0.2f));
-        var renderer = leaf.Find<MeshRenderer>()!;
-        (renderer.isStatic, renderer.castsShadow) = (false, false);
+        leaf.Find<MeshRenderer>()!.isStatic = false;
         return leaf.At(0, 0, 0.1f);
     }
 }

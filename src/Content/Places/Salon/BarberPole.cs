@@ -9,15 +9,10 @@ static class BarberPole
 {
     const float Radius = 0.15f, From = 0.75f, Height = 1.3f;
 
-    public static SceneObject Build()
+    public static SceneObject Build() => Solid("Barber pole", stand, new(0.4f, 2.4f, 0.4f)).With(new SceneObject("Stripes")
     {
-        var pole = Solid("Barber pole", stand, new(0.4f, 2.4f, 0.4f));
-        pole.Children.Add(new SceneObject("Stripes")
-        {
-            Components = { new MeshRenderer { mesh = Stripes() }, new Turntable { degreesPerSecond = 90 } },
-        }.At(0, From, 0));
-        return pole;
-    }
+        Components = { new MeshRenderer { mesh = Stripes() }, new Turntable { degreesPerSecond = 90 } },
+    }.At(0, From, 0));
 
     static readonly Mesh stand = Shapes.Combine(
         Post(Palette.Steel.Lighter(0.3f), 0.24f, 0.06f, sides: 16), Post(Palette.Steel.Lighter(0.3f), 0.05f, From, sides: 10),

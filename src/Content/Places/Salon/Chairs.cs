@@ -23,30 +23,14 @@ static class Chairs
         .Offering("Stay", 0, 0, 0.85f).Offering("Sit", 0, 0, Knees).Offering("Camera", 0, 1.4f, 1.8f, yaw: 180);
 
     /// <summary>A waiting place under a hood that dries hair.</summary>
-    public static SceneObject Drying(string name)
-    {
-        var chair = Furniture(name, drying, new(0.75f, 1, 0.75f));
-        chair.Children.Add(new SceneObject("Hood")
-        {
-            Components = { new MeshRenderer { mesh = hood, material = SalonRoom.Polished, isStatic = true } },
-        });
-        return chair.Offering("Stay", 0, 0, 0.85f).Offering("Sit", 0, 0, Knees).Offering("Camera", 0, 1.4f, 1.8f, yaw: 180);
-    }
+    public static SceneObject Drying(string name) => Furniture(name, drying, new(0.75f, 1, 0.75f))
+        .With(Scenery("Hood", hood).Coated(SalonRoom.Polished))
+        .Offering("Stay", 0, 0, 0.85f).Offering("Sit", 0, 0, Knees).Offering("Camera", 0, 1.4f, 1.8f, yaw: 180);
 
-    static SceneObject Furniture(string name, Mesh mesh, Vector3 size) => new(name)
-    {
-        Components =
-        {
-            new MeshRenderer { mesh = mesh, material = SalonRoom.Polished, isStatic = true },
-            new BoxCollider { center = new(0, size.Y / 2, 0), size = size },
-        },
-    };
+    static SceneObject Furniture(string name, Mesh mesh, Vector3 size) => Solid(name, mesh, size).Coated(SalonRoom.Polished);
 
-    static SceneObject Offering(this SceneObject chair, string place, float x, float y, float z, float yaw = 0)
-    {
-        chair.Children.Add(new SceneObject(place).At(x, y, z, yaw));
-        return chair;
-    }
+    static SceneObject Offering(this SceneObject chair, string place, float x, float y, float z, float yaw = 0) =>
+        chair.With(new SceneObject(place).At(x, y, z, yaw));
 
     static readonly Color chrome = Palette.Steel.Lighter(0.3f);
 

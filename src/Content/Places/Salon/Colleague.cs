@@ -11,7 +11,7 @@ static class Colleague
     public const float Seconds = 4;
 
     public static SceneObject Build() => SalonPeople
-        .Staff("Colleague", Solo.Of(cutting), Physique.Woman, 1, WildHair.Cloud(Palette.Orange))
+        .Staff("Colleague", Physique.Woman, 1, WildHair.Cloud(Palette.Orange)).Doing(Solo.Of(cutting))
         .Holding(new SceneObject("Scissors") { Components = { new MeshRenderer { mesh = Tools.Scissors } } }
             .At(0, -0.1f, 0.02f, yaw: 90))
         .With(new AudioSource

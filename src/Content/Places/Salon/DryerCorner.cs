@@ -11,6 +11,6 @@ static class DryerCorner
 
     public static SceneObject Build() => new("Dryer corner")
     {
-        Children = { Seats.Select((seat, i) => Chairs.Drying($"Drying chair {i + 1}").At(seat.X, 0, seat.Z, yaw: 90)) },
+        Children = { Seats.Select((seat, i) => Chairs.Drying($"Drying chair {i + 1}").At(seat, yaw: 90)) },
     };
 }

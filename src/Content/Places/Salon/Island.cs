@@ -8,21 +8,16 @@ static class Island
 {
     const float Radius = 1.05f;
 
-    public static SceneObject Build()
-    {
-        var island = Shaped("Island", sofa);
-        island.Find<MeshRenderer>()!.material = SalonRoom.Polished;
-        island.Children.Add(Scenery("Palm", palm).At(0, 0.9f, 0));
-        return island;
-    }
+    public static SceneObject Build() =>
+        Shaped("Island", sofa).Coated(SalonRoom.Polished).With(Scenery("Palm", palm).At(0, 0.9f, 0));
 
     static readonly Mesh sofa = Shapes.Combine(
         Shapes.Lathe(
             [new(0.5f, 0.98f), new(0.56f, 0.94f), new(0.6f, 0.5f), new(Radius - 0.06f, 0.48f), new(Radius, 0.42f),
              new(Radius, 0.3f), new(Radius - 0.05f, 0.26f)], 28).Tinted(Palette.Violet.Lighter(0.12f)),
         Shapes.Lathe([new(Radius - 0.08f, 0.28f), new(Radius - 0.08f, 0)], 28).Tinted(Palette.Wood),
-        Shapes.Lathe([new(0, 0.9f), new(0.36f, 0.9f), new(0.42f, 1.02f), new(0.5f, 1.02f), new(0.5f, 0.9f)],
-            20).Tinted(Palette.Gold));
+        Shapes.Lathe([new(0, 0.9f), new(0.36f, 0.9f), new(0.42f, 1.02f), new(0.5f, 1.02f), new(0.5f, 0.9f)], 20)
+            .Tinted(Palette.Gold));
 
     static readonly Mesh palm = Palm();
 
@@ -30,9 +25,7 @@ static class Island
     {
         var parts = new List<Mesh> { Trunk(Palette.Bark, 0.06f, 0.9f, 0.04f, 7) };
         for (var leaf = 0; leaf < 13; leaf++)
-        {
             parts.Add(Frond(leaf % 3 * 22 + 8).Turned(yaw: leaf * 137.5f).Moved(0, 0.88f, 0));
-        }
         return Shapes.Combine([.. parts]);
     }
 

@@ -8,15 +8,13 @@ namespace Content.Places.Salon;
 /// <summary>Who is here today: two colleagues at work and customers in all states of hair.</summary>
 static class SalonPeople
 {
-    static readonly AnimatorController seated = Solo.Of(Resting.Sit);
-
     public static SceneObject Build() => new("People")
     {
         Children =
         {
             Colleague.Build().At(Stations.X(0), 0, Stations.ChairsAt - 0.85f),
-            Staff("Receptionist", Solo.Of(Idling.Idle), Physique.Man, 3, Hair.Quiff(Palette.Teal))
-                .At(Reception.Behind.X, 0, Reception.Behind.Z, yaw: -90),
+            Staff("Receptionist", Physique.Man, 3, Hair.Quiff(Palette.Teal)).Busy(Solo.Of(Idling.Idle))
+                .At(Reception.Behind, yaw: -90),
             Guest("Patient customer", Physique.Man, 2, WildHair.Cloud(Palette.Red.Darker(0.2f)), Tops.TShirt(Palette.Chalk))
                 .With(new MeshRenderer { mesh = cape }).At(Stations.X(0), 0.16f, Stations.ChairsAt + Chairs.Knees),
             Guest("Rocker", Physique.Heavy, 0, WildHair.Mohawk(Palette.Green), Tops.TankTop(Palette.Ink))
@@ -29,26 +27,27 @@ static class SalonPeople
     };
 
     /// <summary>In the shop's own colours.</summary>
-    public static SceneObject Staff(string name, AnimatorController doing, Physique body, int skin, Piece hair) => Person(
-        name, doing, body, skin, hair, Tops.Shirt(Palette.Rose), Bottoms.Trousers(Palette.Ink),
+    public static SceneObject Staff(string name, Physique body, int skin, Piece hair) => Person(
+        name, body, skin, hair, Tops.Shirt(Palette.Rose), Bottoms.Trousers(Palette.Ink),
         Shoes.Sneakers(Palette.Chalk, Palette.Teal));
 
     static SceneObject Guest(string name, Physique body, int skin, Piece hair, Piece top) => Person(
-        name, seated, body, skin, hair, top, Bottoms.Jeans(Palette.Slate), Shoes.Sneakers(Palette.Chalk, Palette.Red));
+        name, body, skin, hair, top, Bottoms.Jeans(Palette.Slate), Shoes.Sneakers(Palette.Chalk, Palette.Red))
+        .Busy(Solo.Sitting);
 
     /// <summary>Looks up when the player comes by.</summary>
-    static SceneObject Person(string name, AnimatorController doing, Physique body, int skin, params Piece[] clothes)
+    static SceneObject Person(string name, Physique body, int skin, params Piece[] clothes)
     {
         var color = Palette.Skins[skin];
         var head = body == Physique.Woman ? Faces.Woman(color, Palette.DarkWood) : Faces.Man(color, Palette.DarkWood);
         return new Figure(body, color, body == Physique.Woman ? 0.95f : 1, [head, .. clothes]).Build(name)
-            .Alive(Tags.Enemy, Layers.Enemy, "Animators/Human").Doing(doing).Firm().With(new Glance());
+            .Alive(Tags.Enemy, Layers.Enemy, "Animators/Human").Firm().With(new Glance());
     }
 
     static SceneObject On(this SceneObject guest, Vector3 seat, float yaw = 0)
     {
         var feet = seat + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Chairs.Knees;
-        return guest.At(feet.X, 0, feet.Z, yaw);
+        return guest.At(feet, yaw);
     }
 
     /// <summary>Keeps the hair off the clothes of somebody who sits.</summary>

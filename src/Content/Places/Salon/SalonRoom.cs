@@ -36,14 +36,6 @@ static class SalonRoom
         },
     };
 
-    /// <summary>Throws no shadow into the room.</summary>
-    public static SceneObject LettingLightIn(this SceneObject thing)
-    {
-        foreach (var renderer in thing.FindAllBelow<MeshRenderer>(includeInactive: true))
-            renderer.castsShadow = false;
-        return thing;
-    }
-
     static Mesh Checkers()
     {
         const float Tile = 1;
@@ -66,22 +58,17 @@ static class SalonRoom
         var stripe = Shapes.Combine(
             Box(Palette.Chalk, Plank, Height - Panel, Thick, 0, Panel, Thick / 2),
             Box(Palette.Butter.Lighter(0.35f), Plank, Height - Panel, Thick, Plank, Panel, Thick / 2));
-        var wall = Solid("Wall", Shapes.Combine(
+        return Solid("Wall", Shapes.Combine(
             stripe.Row((int)(length / Plank / 2), Plank * 2).Moved((Plank - length) / 2, 0, 0),
             Box(Palette.Rose, length, Panel, 0.04f, 0, 0, -0.02f),
             Box(Palette.Chalk, length, 0.09f, 0.06f, 0, Panel, -0.03f),
             Box(Palette.Chalk, length, 0.16f, 0.08f, 0, 0, -0.04f),
-            Box(Palette.Chalk, length, 0.18f, 0.16f, 0, Height - 0.18f, -0.08f)), new(length, Height, 0.08f)).LettingLightIn();
-        wall.Find<MeshRenderer>()!.material = Bright;
-        return wall;
+            Box(Palette.Chalk, length, 0.18f, 0.16f, 0, Height - 0.18f, -0.08f)), new(length, Height, 0.08f))
+            .Coated(Bright).Unshading();
     }
 
-    static SceneObject Roof()
-    {
-        var roof = Solid("Ceiling", Ceiling(), new(Width + 1, 0.4f, Depth + 1)).LettingLightIn();
-        roof.Find<MeshRenderer>()!.material = Bright;
-        return roof;
-    }
+    static SceneObject Roof() =>
+        Solid("Ceiling", Ceiling(), new(Width + 1, 0.4f, Depth + 1)).Coated(Bright).Unshading();
 
     static Mesh Ceiling() => Shapes.Combine(
         Box(Palette.Chalk, Width + 1, 0.3f, Depth + 1), Box(Palette.Rose.Lighter(0.3f), 0.14f, 0.1f, Depth, -5, -0.1f),

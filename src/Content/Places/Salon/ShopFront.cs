@@ -41,7 +41,7 @@ static class ShopFront
                 .At(0, DoorHeight, Front),
             Door(), Threshold(), Sunshine(),
         },
-    }.LettingLightIn();
+    }.Unshading();
 
     /// <summary>Bright fields on the floor, one behind each pane, drawn out the way the sun stands.</summary>
     static SceneObject Sunshine()
@@ -64,21 +64,15 @@ static class ShopFront
     static SceneObject Lintel()
     {
         var size = new Vector3(SalonRoom.Width, SalonRoom.Height - Top, 0.3f);
-        var lintel = Solid("Lintel", Box(Palette.Butter.Lighter(0.35f), size.X, size.Y, size.Z), size);
-        lintel.Find<MeshRenderer>()!.material = SalonRoom.Bright;
-        return lintel;
+        return Solid("Lintel", Box(Palette.Butter.Lighter(0.35f), size.X, size.Y, size.Z), size).Coated(SalonRoom.Bright);
     }
 
-    static SceneObject Window()
-    {
-        var window = Solid("Window", Shapes.Combine(
+    static SceneObject Window() => Solid("Window", Shapes.Combine(
             Box(Palette.Rose, WindowWidth, Sill, 0.3f), Box(Palette.Chalk, WindowWidth, 0.08f, 0.7f, 0, Sill - 0.04f, 0.15f),
             Box(frame, 0.09f, Top - Sill, 0.12f, -WindowWidth / 6, Sill),
             Box(frame, 0.09f, Top - Sill, 0.12f, WindowWidth / 6, Sill),
-            Box(frame, WindowWidth, 0.08f, 0.12f, 0, 2.85f)), new(WindowWidth, Top, 0.3f));
-        window.Children.Add(Pane(WindowWidth, Top - Sill).At(0, Sill, 0));
-        return window;
-    }
+            Box(frame, WindowWidth, 0.08f, 0.12f, 0, 2.85f)), new(WindowWidth, Top, 0.3f))
+        .With(Pane(WindowWidth, Top - Sill).At(0, Sill, 0));
 
     static SceneObject Pane(float width, float height) => new("Pane")
     {
@@ -113,7 +107,7 @@ static class ShopFront
     static SceneObject Leaf()
     {
         const float Width = DoorWidth / 2;
-        var leaf = new SceneObject("Leaf")
+        return new("Leaf")
         {
             Components =
             {
@@ -125,9 +119,8 @@ static class ShopFront
                         Box(frame, 0.07f, DoorHeight, 0.06f, Width / 2 - 0.035f)),
                 },
             },
+            Children = { Pane(Width, DoorHeight) },
         };
-        leaf.Children.Add(Pane(Width, DoorHeight));
-        return leaf;
     }
 
     /// <summary>

@@ -16,7 +16,7 @@ static class WaitingCorner
     {
         Children =
         {
-            Seats.Select((seat, i) => Chairs.Waiting($"Waiting chair {i + 1}", colors[i]).At(seat.X, 0, seat.Z)),
+            Seats.Select((seat, i) => Chairs.Waiting($"Waiting chair {i + 1}", colors[i]).At(seat)),
             Flat("Rug", Rug()).At(-5.1f, 0.01f, Z + 1.5f), Solid("Table", Table(), new(1.1f, 0.45f, 0.6f)).At(-5.1f, 0, Z + 2),
         },
     };
@@ -35,7 +35,7 @@ static class WaitingCorner
         Post(Palette.Chalk, 0.045f, 0.08f, 0.4f, 0.45f, 0.05f, 10),
         Post(Palette.DarkWood, 0.038f, 0.005f, 0.4f, 0.526f, 0.05f, 10));
 
-    public static Mesh Magazine(Color color, float yaw) => Shapes.Combine(
+    static Mesh Magazine(Color color, float yaw) => Shapes.Combine(
         Box(color, 0.21f, 0.012f, 0.28f), Box(Palette.Chalk, 0.17f, 0.002f, 0.05f, 0, 0.012f, 0.09f),
         Box(Palette.Skins[1], 0.09f, 0.002f, 0.1f, 0, 0.012f, -0.04f)).Turned(yaw: yaw);
 }

@@ -19,15 +19,10 @@ static class WashCorner
     };
 
     /// <summary>Stands at the wall, looking towards -z.</summary>
-    static SceneObject Basin()
-    {
-        var basin = Solid("Basin", basinMesh, new(0.8f, 1, 1));
-        basin.Find<MeshRenderer>()!.material = SalonRoom.Polished;
-        basin.Children.Add(Solid("Couch", couch, new(0.7f, 0.8f, 1.3f)).At(0, 0, -1));
-        return basin;
-    }
+    static SceneObject Basin() => Solid("Basin", basin, new(0.8f, 1, 1)).Coated(SalonRoom.Polished)
+        .With(Solid("Couch", couch, new(0.7f, 0.8f, 1.3f)).At(0, 0, -1));
 
-    static readonly Mesh basinMesh = Shapes.Combine(
+    static readonly Mesh basin = Shapes.Combine(
         Shapes.Lathe(
             [new(0, 0.84f), new(0.2f, 0.86f), new(0.3f, 1.02f), new(0.36f, 1.02f), new(0.3f, 0.78f), new(0.12f, 0.68f),
              new(0.1f, 0)], 18).Tinted(Palette.Chalk),

@@ -22,7 +22,7 @@ static class GardenRailway
             Children =
             {
                 Solid("Bed", Bed(), new(Width + 0.6f, 0.35f, Depth + 0.6f)),
-                Shaped("Mountain", mountainMesh).At(mountain.X, mountain.Y, mountain.Z),
+                Shaped("Mountain", mountainMesh).At(mountain),
                 Rail("Left rail", track, -Gauge / 2), Rail("Right rail", track, Gauge / 2),
             },
         };

@@ -40,12 +40,12 @@ static class CarPark
     {
         Children =
         {
-            StuntCars.Buggy("Orange buggy", Palette.Orange).At(-7.6f, 0, 7.5f, 8),
-            StuntCars.Buggy("Blue buggy", Palette.Blue).At(-3.8f, 0, 8.3f, 4),
+            StuntCars.Buggy("Orange buggy", Palette.Orange).At(-7.6f, 0, 7.5f, yaw: 8),
+            StuntCars.Buggy("Blue buggy", Palette.Blue).At(-3.8f, 0, 8.3f, yaw: 4),
             StuntCars.Buggy("Yellow buggy", Palette.Yellow).At(0, 0, 8.6f),
-            StuntCars.Buggy("Violet buggy", Palette.Violet).At(3.8f, 0, 8.3f, -4),
-            StuntCars.Buggy("Red buggy", Palette.Red).At(7.6f, 0, 7.5f, -8),
-            StuntCars.MonsterTruck("Monster truck", Palette.Green).At(21, 0, 0, 90),
+            StuntCars.Buggy("Violet buggy", Palette.Violet).At(3.8f, 0, 8.3f, yaw: -4),
+            StuntCars.Buggy("Red buggy", Palette.Red).At(7.6f, 0, 7.5f, yaw: -8),
+            StuntCars.MonsterTruck("Monster truck", Palette.Green).At(21, 0, 0, yaw: 90),
             new SceneObject("Player spawn point").At(0, 0, 2.5f),
         },
     };
@@ -58,16 +58,16 @@ static class CarPark
             Flags.Flag(Palette.Teal).At(21, 0, 15.6f), Flags.Flag(Palette.Rose).At(26, 0, 15.6f),
             Flags.Flag(Palette.Green).At(31.6f, 0, 7.3f), Flags.Flag(Palette.Green).At(31.6f, 0, -7.3f),
             Flags.Flag(Palette.Violet).At(-31.6f, 0, 4.6f), Flags.Flag(Palette.Violet).At(-31.6f, 0, -4.6f),
-            Prop("IceCreamStand").At(-19, 0, -10.5f, 160), Balloons.Build().At(-18, 1.1f, -10.3f),
-            Prop("PicnicTable").At(-24, 0, -11, 20), Prop("Parasol").At(-28, 0, -9.5f), Prop("Tyres").At(12.5f, 0, 12.5f),
+            Prop("IceCreamStand").At(-19, 0, -10.5f, yaw: 160), Balloons.Build().At(-18, 1.1f, -10.3f),
+            Prop("PicnicTable").At(-24, 0, -11, yaw: 20), Prop("Parasol").At(-28, 0, -9.5f), Prop("Tyres").At(12.5f, 0, 12.5f),
             Prop("Tyres").At(4.5f, 0, 13.8f), Prop("Tyres").At(29.5f, 0, 13.6f), Prop("Tyres").At(-29.5f, 0, 13.4f),
             Prop("Barrel").At(28.6f, 0, 11.6f), Prop("Barrel").At(29.5f, 0, 11.2f), Prop("Windsock").At(30.6f, 0, -14.5f),
             Prop("Cone").At(-18.6f, 0, 12), Prop("Cone").At(-9.4f, 0, 12), Prop("Cone").At(9.6f, 0, 12),
             Prop("Cone").At(18.4f, 0, 12),
-            Watcher("Woman03").At(-21, 0, -8.8f, 20), Watcher("Man04").At(-6, 0, 13.9f, 20),
-            Watcher("Woman05").At(-4.9f, 0, 14, -20),
-            Watcher("Man02").At(5.8f, 0, 11, 215),
-            Watcher("Woman01").At(24.5f, 0, 4.6f, 200), Watcher("Man06").At(-25.5f, 0, 12.8f, -20),
+            Watcher("Woman03").At(-21, 0, -8.8f, yaw: 20), Watcher("Man04").At(-6, 0, 13.9f, yaw: 20),
+            Watcher("Woman05").At(-4.9f, 0, 14, yaw: -20),
+            Watcher("Man02").At(5.8f, 0, 11, yaw: 215),
+            Watcher("Woman01").At(24.5f, 0, 4.6f, yaw: 200), Watcher("Man06").At(-25.5f, 0, 12.8f, yaw: -20),
         },
     };
 

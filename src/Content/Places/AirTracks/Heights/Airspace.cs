@@ -32,7 +32,7 @@ static class Airspace
                     new MeshRenderer { mesh = HotAirBalloon.Model(radius, one, other), castsShadow = false },
                     new Bobbing { height = 2, secondsPerWave = radius * 1.5f, degreesPerSecond = 3 },
                 },
-            }.At(place.X, place.Y, place.Z));
+            }.At(place));
         airspace.Children.Add(Plane());
         for (var cloud = 0; cloud < Clouds; cloud++)
         {
@@ -47,7 +47,8 @@ static class Airspace
                         mesh = random.Pick(clouds), material = CloudSea.Cloud, isStatic = true, castsShadow = false,
                     },
                 },
-            }.Sized(random.Between(0.8f, 2)).At(sin * distance, random.Between(-48, -22), cos * distance, random.Between(0, 360)));
+            }.Sized(random.Between(0.8f, 2))
+                .At(sin * distance, random.Between(-48, -22), cos * distance, yaw: random.Between(0, 360)));
         }
         return airspace;
     }

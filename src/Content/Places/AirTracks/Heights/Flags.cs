@@ -16,14 +16,7 @@ static class Flags
 
     public static SceneObject Flag(Color color) => Scenery("Flag pole", pole)
         .With(new CapsuleCollider { center = new(0, 3.2f, 0), radius = 0.1f, height = 6.4f })
-        .Carrying(new SceneObject("Flag") { Components = { new MeshRenderer { mesh = cloth, material = color } } }
-            .At(0, 6.2f, 0));
-
-    static SceneObject Carrying(this SceneObject pole, SceneObject flag)
-    {
-        pole.Children.Add(flag);
-        return pole;
-    }
+        .With(new SceneObject("Flag") { Components = { new MeshRenderer { mesh = cloth, material = color } } }.At(0, 6.2f, 0));
 
     /// <summary>Hangs down from height 0 and flies towards x; seen from both sides.</summary>
     static Mesh Cloth()

@@ -34,7 +34,7 @@ static class BlackJackScene
             BlackJackTable.Build(), Player(), Dealer(), Bets(), ChipRow(0.075f).At(0, Cloth + 0.002f, -0.57f),
             Mark("chipTray", 0, Cloth, 0.3f), Mark("playerChips", 0.1f, Cloth, -0.64f),
             Mark("discardPile", -0.87f, Cloth + 0.03f, 0.3f),
-            Parties.Dealer(1, seed: 2), Others(),
+            Parties.Dealer(1), Others(),
         },
     });
 
@@ -77,6 +77,6 @@ static class BlackJackScene
     static SceneObject Others() => new("Other players")
     {
         Components = { OpenGame.Stakes(4, -2, 2), OpenGame.Hands(9, -2, 2) },
-        Children = { Parties.CardPlayer(-2, look: 1, seed: 3), Parties.CardPlayer(2, look: 5, seed: 7) },
+        Children = { Parties.CardPlayer(-2, look: 1), Parties.CardPlayer(2, look: 5) },
     };
 }

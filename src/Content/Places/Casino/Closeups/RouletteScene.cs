@@ -1,3 +1,4 @@
+using Content.Bystanders;
 using Content.Journeys;
 using Content.Places.Casino.Company;
 using Content.Places.Casino.Gaming;
@@ -34,7 +35,7 @@ static class RouletteScene
         {
             PlayableWheel.MakePlayable(RouletteTable.Build()), Ball(), StartPoints(), BetFields(), Results(), Bank(),
             ChipRow(0.08f).At(0.62f, Cloth + 0.003f, -0.5f),
-            Mark("winningPosition", 0.3f, Cloth, -0.58f), Parties.Croupier(0, seed: 3), Others(),
+            Mark("winningPosition", 0.3f, Cloth, -0.58f), Parties.Croupier(0), Others(),
         },
     });
 
@@ -102,9 +103,9 @@ static class RouletteScene
     {
         Children =
         {
-            Pastime.Give(Characters.Guest(1), Pastimes.Bet, 5).At(1.85f, 0, 0.3f, yaw: -90),
-            Pastime.Give(Characters.Guest(2), Pastimes.Cheer, 6).At(-1, 0, 1, yaw: 170),
-            Pastime.Give(Characters.Guest(5), Pastimes.Bet, 7).At(1.15f, 0, 1, yaw: 190),
+            Characters.Guest(1).Busy(Pastimes.Bet).At(1.85f, 0, 0.3f, yaw: -90),
+            Characters.Guest(2).Busy(Pastimes.Cheer).At(-1, 0, 1, yaw: 170),
+            Characters.Guest(5).Busy(Pastimes.Bet).At(1.15f, 0, 1, yaw: 190),
         },
     };
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Content.Bystanders;
 using Content.People;
 using static Content.Places.Casino.Company.EveningWear;
 
@@ -66,11 +67,16 @@ static class Characters
 
     public static SceneObject Singer() => Body(singer);
 
-    /// <summary>Cut once, worn by many.</summary>
+    /// <summary>Made once for all who look like that.</summary>
     static SceneObject Body(Figure figure) => bodies.GetOrAdd(figure, static figure =>
     {
-        var body = figure.Build("Guest").With(new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.24f });
+        var body = figure.Build("Guest").With(new Animator { rootMotion = false }).With(new Glance { distance = 3.2f })
+            .With(new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.24f });
         body.Layer = Layers.Enemy;
+        // A full house: the simple bodies begin nearer than in the streets and throw no shadows.
+        var detail = body.Find<LodGroup>()!;
+        detail.size = 0.7f;
+        detail.levels[^1].renderers[0].castsShadow = false;
         return body;
     }).Copy();
 }

@@ -6,7 +6,7 @@ namespace Content.Places.Casino.Company;
 /// <summary>What those do who work here.</summary>
 static class Duties
 {
-    public static readonly AnimatorController Croupier = Doing("Croupier", 10,
+    public static readonly AnimatorController Croupier = OnFeet("Croupier", 10,
         (0, AtRail with { Torso = new(8) }),
         (0.16f, AtRail with { Torso = new(18, 24), Head = new(4, 20), RightArm = new(70, 36, 16) }),
         (0.24f, AtRail with { Torso = new(16, 6), RightArm = new(66, 4, 30) }),
@@ -15,7 +15,7 @@ static class Duties
         (0.72f, AtRail with { Torso = new(26, -8), LeftArm = new(78, 10, 8) }),
         (0.82f, AtRail with { Torso = new(14, -4), LeftArm = new(56, 6, 50) }));
 
-    public static readonly AnimatorController Deal = Doing("Deal", 6,
+    public static readonly AnimatorController Deal = OnFeet("Deal", 6,
         (0, AtRail with { Torso = new(8) }),
         (0.1f, AtRail with { Torso = new(10, -14), LeftArm = new(46, 26, 46), RightArm = new(50, -14, 50, -20) }),
         (0.2f, AtRail with { Torso = new(14, 12), RightArm = new(70, 26, 16) }),
@@ -25,7 +25,7 @@ static class Duties
         (0.64f, AtRail with { Torso = new(14, -16), RightArm = new(70, -16, 20) }),
         (0.8f, AtRail with { Torso = new(4), Head = new(0, 14) }));
 
-    public static readonly AnimatorController Mix = Doing("Mix", 5,
+    public static readonly AnimatorController Mix = OnFeet("Mix", 5,
         (0, Shaking(0)),
         (0.08f, Shaking(14)),
         (0.16f, Shaking(0)),
@@ -37,19 +37,19 @@ static class Duties
         (0.82f, Standing with { Torso = new(16), Head = new(10), LeftArm = new(44, 8, 50),
             RightArm = new(64, 8, 70, 10, 0, 40) }));
 
-    public static readonly AnimatorController Wait = Doing("Wait", 8,
+    public static readonly AnimatorController Wait = OnFeet("Wait", 8,
         (0, Standing with { Arms = new(16, 2, 62, -46) }),
         (0.3f, Standing with { Head = new(0, 26), Arms = new(16, 2, 62, -46) }),
         (0.5f, Standing with { Torso = new(8), Head = new(6), Arms = new(16, 2, 62, -46) }),
         (0.7f, Standing with { Head = new(0, -24), Arms = new(16, 2, 62, -46) }));
 
-    public static readonly AnimatorController Sing = Doing("Sing", 8,
+    public static readonly AnimatorController Sing = OnFeet("Sing", 8,
         (0, Singing(-1, 30)),
         (0.25f, Singing(1, 62) with { Head = new(-10, 12) }),
         (0.5f, Singing(-1, 84) with { Head = new(-14, -8) }),
         (0.75f, Singing(1, 50)));
 
-    public static readonly AnimatorController PlayPiano = Free("Piano", 4,
+    public static readonly AnimatorController PlayPiano = OnSeat("Piano", 4,
         (0, AtPiano(0, 8)),
         (0.125f, AtPiano(8, 0)),
         (0.25f, AtPiano(0, 12)),

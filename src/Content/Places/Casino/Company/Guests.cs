@@ -22,12 +22,12 @@ static class Guests
             Behind(0, Duties.Mix).At(-2.4f, 0, -1.5f, yaw: 180), Behind(3, Duties.Wait).At(2.8f, 0, -1.5f, yaw: 180),
             OnStool(0, 1), OnStool(1, 2), OnStool(3, 5), OnStool(6, 7),
         },
-    }.At(Bar.Place.X, 0, Bar.Place.Z, yaw: 90);
+    }.At(Bar.Place, yaw: 90);
 
-    static SceneObject Behind(int look, AnimatorController work) => Pastime.Give(Characters.Staff(look), work, look + 20);
+    static SceneObject Behind(int look, AnimatorController work) => Characters.Staff(look).Busy(work);
 
     static SceneObject OnStool(int look, int stool) =>
-        Pastime.Give(Characters.SittingGuest(look), Pastimes.Drink, look).WithDrink()
+        Characters.SittingGuest(look).Busy(Pastimes.Drink).WithDrink()
             .At(Bar.StoolX(stool), 0, Bar.StoolZ, yaw: look % 2 == 0 ? 12 : -14);
 
     static SceneObject AtExchange() => new SceneObject("At the exchange")
@@ -35,17 +35,17 @@ static class Guests
         Children =
         {
             Behind(1, Duties.Wait).At(0, 0, Exchange.CounterZ + 0.75f, yaw: 180),
-            Pastime.Give(Characters.Guest(8), Pastimes.Bet, 31).At(-0.2f, 0, Exchange.CounterZ - 0.62f),
-            Pastime.Give(Characters.Guest(5), Pastimes.Chat, 32).WithDrink().At(1.1f, 0, Exchange.CounterZ - 1.3f, yaw: -40),
+            Characters.Guest(8).Busy(Pastimes.Bet).At(-0.2f, 0, Exchange.CounterZ - 0.62f),
+            Characters.Guest(5).Busy(Pastimes.Chat).WithDrink().At(1.1f, 0, Exchange.CounterZ - 1.3f, yaw: -40),
         },
-    }.At(Exchange.Place.X, 0, Exchange.Place.Z, yaw: 90);
+    }.At(Exchange.Place, yaw: 90);
 
     static SceneObject AtSlots()
     {
         var players = new SceneObject("At the slot machines");
         // Bay, machine: along the inner row, which one passes.
         foreach (var (bay, machine) in (ReadOnlySpan<(int, int)>)[(1, 0), (1, 1), (1, 4), (2, 2), (2, 3)])
-            players.Children.Add(Pastime.Give(Characters.SittingGuest(bay * 3 + machine), Pastimes.PlaySlots, bay * 5 + machine)
+            players.Children.Add(Characters.SittingGuest(bay * 3 + machine).Busy(Pastimes.PlaySlots)
                 .At(SlotHall.IslandX - SlotMachine.StoolZ, 0, SlotHall.Bay(bay) + (machine - 2) * SlotMachine.Step, yaw: -90));
         return players;
     }
@@ -56,8 +56,8 @@ static class Guests
         foreach (var (group, chair) in (ReadOnlySpan<(int, int)>)[(0, 0), (0, 1), (2, 2), (3, 0), (3, 2), (4, 1)])
         {
             var (at, yaw) = Lounge.Seat(group, chair);
-            company.Children.Add(Pastime.Give(Characters.SittingGuest(group * 2 + chair), Pastimes.Relax, group * 3 + chair)
-                .At(at.X, 0, at.Z, yaw));
+            company.Children.Add(Characters.SittingGuest(group * 2 + chair).Busy(Pastimes.Relax)
+                .At(at, yaw));
         }
         return company;
     }
@@ -66,8 +66,8 @@ static class Guests
     {
         Children =
         {
-            Pastime.Give(Characters.Singer(), Duties.Sing, 3).At(1.3f, 0, -4.3f, yaw: 180),
-            Pastime.Give(Characters.Guest(2), Duties.PlayPiano, 5).At(-3.28f, 0, -2.35f, yaw: 150),
+            Characters.Singer().Busy(Duties.Sing).At(1.3f, 0, -4.3f, yaw: 180),
+            Characters.Guest(2).Busy(Duties.PlayPiano).At(-3.28f, 0, -2.35f, yaw: 150),
         },
     }.At(0, Stage.Height, Stage.Middle);
 
@@ -76,12 +76,12 @@ static class Guests
         Children =
         {
             // The doorman and the lady who greets.
-            Pastime.Give(Characters.Staff(2), Duties.Wait, 1).At(-2.6f, 0, Shell.Front + 1.5f, yaw: 30),
-            Pastime.Give(Characters.Staff(1), Duties.Wait, 2).At(2.8f, 0, Shell.Front + 6, yaw: -120),
-            Pastime.Give(Characters.Guest(3), Pastimes.Chat, 11).WithDrink().At(-5.6f, 0, -14, yaw: 60),
-            Pastime.Give(Characters.Guest(0), Pastimes.Chat, 12).WithDrink().At(-4.6f, 0, -13.5f, yaw: -120),
-            Pastime.Give(Characters.Guest(1), Pastimes.Chat, 13).WithDrink().At(11.6f, 0, 10, yaw: 150),
-            Pastime.Give(Characters.Guest(6), Pastimes.Chat, 14).WithDrink().At(12.1f, 0, 9, yaw: -30),
+            Characters.Staff(2).Busy(Duties.Wait).At(-2.6f, 0, Shell.Front + 1.5f, yaw: 30),
+            Characters.Staff(1).Busy(Duties.Wait).At(2.8f, 0, Shell.Front + 6, yaw: -120),
+            Characters.Guest(3).Busy(Pastimes.Chat).WithDrink().At(-5.6f, 0, -14, yaw: 60),
+            Characters.Guest(0).Busy(Pastimes.Chat).WithDrink().At(-4.6f, 0, -13.5f, yaw: -120),
+            Characters.Guest(1).Busy(Pastimes.Chat).WithDrink().At(11.6f, 0, 10, yaw: 150),
+            Characters.Guest(6).Busy(Pastimes.Chat).WithDrink().At(12.1f, 0, 9, yaw: -30),
             Pair(1, 11, -3.1f, 7.6f, 25), Pair(5, 4, 3, 8.4f, -50),
         },
     };
@@ -100,7 +100,7 @@ static class Guests
                 new MeshRenderer { mesh = Shapes.Cylinder(0.02f, 0.13f, 6, 0.04f).Moved(0, 0.07f, 0.09f).Tinted(Palette.Rose)
                     .Ring(3), material = OwnLight },
             },
-        }.At(tray.X, tray.Y, tray.Z));
+        }.At(tray));
         return waitress.At(11.3f, 0, -6);
     }
 
@@ -113,16 +113,17 @@ static class Guests
     static SceneObject OnRounds(SceneObject person, Rounds rounds)
     {
         person.Children.Add(GroundShadow.Build());
-        return person.With(new Animator()).Doing(Resources.Load<AnimatorController>("Animators/Human")!).With(rounds)
+        return person.Doing(Resources.Load<AnimatorController>("Animators/Human")!).With(rounds)
             .With(new Body { isKinematic = true });
     }
 
-    static SceneObject Pair(int lady, int gentleman, float x, float z, float yaw)
+    static SceneObject Pair(int lady, int gentleman, float x, float z, float yaw) => new SceneObject("Dancers")
     {
-        var (one, other) = (Pastime.Give(Characters.Guest(lady), Pastimes.Dance, lady),
-            Pastime.Give(Characters.Guest(gentleman), Pastimes.Dance, lady));
-        return new SceneObject("Dancers") { Components = { new Turntable { degreesPerSecond = 9 } },
-            Children = { one.At(0, 0, -0.24f), other.At(0, 0, 0.24f, yaw: 180) } }
-            .At(x, 0, z, yaw);
-    }
+        Components = { new Turntable { degreesPerSecond = 9 } },
+        Children =
+        {
+            Characters.Guest(lady).Doing(Pastimes.Dance).At(0, 0, -0.24f),
+            Characters.Guest(gentleman).Doing(Pastimes.Dance).At(0, 0, 0.24f, yaw: 180),
+        },
+    }.At(x, 0, z, yaw);
 }

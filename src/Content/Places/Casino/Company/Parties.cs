@@ -1,3 +1,4 @@
+using Content.Bystanders;
 using Content.Places.Casino.Gaming;
 using static Content.Things.Placing;
 
@@ -14,14 +15,14 @@ static class Parties
     {
         var party = new SceneObject("Players")
         {
-            Children = { Croupier(row, seed: row) },
+            Children = { Croupier(row) },
         };
         var count = 5 - row;
         for (var i = 0; i < count; i++)
         {
             var (x, z, yaw) = places[(i + row) % (row == 0 ? 5 : 6)];
-            party.Children.Add(Pastime.Give(Characters.Guest(row * 5 + i), i % 3 == 1 ? Pastimes.Cheer : Pastimes.Bet,
-                row * 10 + i).At(x, 0, z, yaw));
+            party.Children.Add(
+                Characters.Guest(row * 5 + i).Busy(i % 3 == 1 ? Pastimes.Cheer : Pastimes.Bet).At(x, 0, z, yaw));
         }
         return party;
     }
@@ -30,7 +31,7 @@ static class Parties
     {
         var party = new SceneObject("Players")
         {
-            Children = { Dealer(row + 1, seed: row + 40) },
+            Children = { Dealer(row + 1) },
         };
         var (soft, metal) = (new MeshBuilder(), new MeshBuilder());
         for (var place = -2; place <= 2; place++)
@@ -39,23 +40,23 @@ static class Parties
             soft.Add(Stool.Soft(Decor.Wine.Lighter(0.08f)), stool);
             metal.Add(Stool.Metal, stool);
             if (place != 0 && (place + row) % 4 != 1)
-                party.Children.Add(CardPlayer(place, row * 4 + place + 2, seed: row * 7 + place + 60));
+                party.Children.Add(CardPlayer(place, row * 4 + place + 2));
         }
         return party.With(Decor.Polished(soft.Build("Stools"))).With(Decor.Gilded(metal.Build("Stools")));
     }
 
-    public static SceneObject Croupier(int look, int seed) =>
-        Pastime.Give(Characters.Staff(look), Duties.Croupier, seed).At(0.1f, 0, 0.98f, yaw: 180);
+    public static SceneObject Croupier(int look) =>
+        Characters.Staff(look).Busy(Duties.Croupier).At(0.1f, 0, 0.98f, yaw: 180);
 
-    public static SceneObject Dealer(int look, int seed) =>
-        Pastime.Give(Characters.Staff(look), Duties.Deal, seed).At(0, 0, BlackJackCloth.DealerSide + 0.36f, yaw: 180);
+    public static SceneObject Dealer(int look) =>
+        Characters.Staff(look).Busy(Duties.Deal).At(0, 0, BlackJackCloth.DealerSide + 0.36f, yaw: 180);
 
     /// <param name="place">Counted as on the cloth.</param>
-    public static SceneObject CardPlayer(int place, int look, int seed)
+    public static SceneObject CardPlayer(int place, int look)
     {
         var seat = Seat(place);
-        return Pastime.Give(Characters.SittingGuest(look), Pastimes.PlayCards, seed)
-            .At(seat.X, seat.Y, seat.Z, -place * BlackJackCloth.BoxStep);
+        return Characters.SittingGuest(look).Busy(Pastimes.PlayCards)
+            .At(seat, -place * BlackJackCloth.BoxStep);
     }
 
     static Vector3 Seat(int place)

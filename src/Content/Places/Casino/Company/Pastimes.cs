@@ -6,7 +6,7 @@ namespace Content.Places.Casino.Company;
 static class Pastimes
 {
     /// <summary>Around the roulette table: leans on it, puts down a chip, hopes.</summary>
-    public static readonly AnimatorController Bet = Doing("Bet", 9,
+    public static readonly AnimatorController Bet = OnFeet("Bet", 9,
         (0, AtRail),
         (0.14f, AtRail with { Head = new(2, -24) }),
         (0.24f, AtRail with { Torso = new(30, -10), Head = new(-8, 6), RightArm = new(74, 4, 14) }),
@@ -15,7 +15,7 @@ static class Pastimes
         (0.68f, AtRail with { Torso = new(26), Head = new(0, 22) }),
         (0.86f, AtRail));
 
-    public static readonly AnimatorController Cheer = Doing("Cheer", 10,
+    public static readonly AnimatorController Cheer = OnFeet("Cheer", 10,
         (0, AtRail),
         (0.3f, AtRail with { Head = new(4, 20) }),
         (0.42f, AtRail with { Torso = new(28), Head = new(-4, 12) }),
@@ -25,7 +25,7 @@ static class Pastimes
         (0.72f, Standing with { Head = new(0, -30), LeftArm = Glass, RightArm = Glass }),
         (0.86f, AtRail));
 
-    public static readonly AnimatorController PlayCards = Free("Cards", 8,
+    public static readonly AnimatorController PlayCards = OnSeat("Cards", 8,
         (0, Perched),
         (0.16f, Perched with { Torso = new(16), Head = new(10), LeftArm = new(44, 4, 62, -24) }),
         (0.34f, Perched with { Head = new(-2, 26) }),
@@ -35,14 +35,14 @@ static class Pastimes
         (0.7f, Perched with { RightArm = new(58, 8, 30) }),
         (0.82f, Perched with { Head = new(-2, -24) }));
 
-    public static readonly AnimatorController PlaySlots = Free("Slots", 6,
+    public static readonly AnimatorController PlaySlots = OnSeat("Slots", 6,
         (0, Perched),
         (0.12f, Perched with { RightArm = new(66, 10, 24) }),
         (0.2f, Perched with { RightArm = new(60, 10, 34) }),
         (0.5f, Perched with { Torso = new(18), Head = new(-6) }),
         (0.74f, Perched with { Torso = new(6), Head = new(4), LeftArm = new(60, 20, 100) }));
 
-    public static readonly AnimatorController Drink = Free("Drink", 11,
+    public static readonly AnimatorController Drink = OnSeat("Drink", 11,
         (0, Perched with { RightArm = Glass }),
         (0.2f, Perched with { Head = new(-2, 34), RightArm = Glass }),
         (0.4f, Perched with { Head = new(0, 30), RightArm = Glass }),
@@ -51,14 +51,14 @@ static class Pastimes
         (0.7f, Perched with { RightArm = Glass }),
         (0.86f, Perched with { Head = new(-2, -28), RightArm = Glass, LeftArm = new(50, 24, 80) }));
 
-    public static readonly AnimatorController Relax = Free("Relax", 10,
+    public static readonly AnimatorController Relax = OnSeat("Relax", 10,
         (0, Seated),
         (0.25f, Seated with { Head = new(2, 28), RightArm = new(44, 24, 76, 6) }),
         (0.4f, Seated with { Head = new(4, 24), RightArm = new(34, 26, 60) }),
         (0.6f, Seated with { Torso = new(10), Head = new(-4, -20) }),
         (0.8f, Seated with { Head = new(2, -30), LeftArm = new(46, 26, 80, 6) }));
 
-    public static readonly AnimatorController Chat = Doing("Chat", 9,
+    public static readonly AnimatorController Chat = OnFeet("Chat", 9,
         (0, Standing with { RightArm = Glass }),
         (0.2f, Standing with { Hips = new(0, 4, 3), Head = new(4, 8), RightArm = Glass, LeftArm = new(36, 20, 70, 20) }),
         (0.32f, Standing with { Head = new(-4, -6), RightArm = Glass, LeftArm = new(44, 30, 60, 30) }),
@@ -68,7 +68,7 @@ static class Pastimes
         (0.86f, Standing with { RightArm = Glass }));
 
     /// <summary>Cheek to cheek; both partners move alike.</summary>
-    public static readonly AnimatorController Dance = Doing("Dance", 4,
+    public static readonly AnimatorController Dance = OnFeet("Dance", 4,
         (0, Dancing(1)),
         (0.25f, Dancing(0)),
         (0.5f, Dancing(-1)),

@@ -30,12 +30,11 @@ static class Postures
 
     public static readonly ArmPose Glass = new(34, 10, 88, -12), Sip = new(66, 22, 128, -18);
 
-    /// <summary>On both feet.</summary>
-    public static AnimatorController Doing(string name, float seconds, params ReadOnlySpan<(float At, Pose Pose)> keys) =>
+    public static AnimatorController OnFeet(string name, float seconds, params ReadOnlySpan<(float At, Pose Pose)> keys) =>
         Play(new(name, seconds) { loop = true }, keys);
 
-    /// <summary>For people whose feet are off the ground.</summary>
-    public static AnimatorController Free(string name, float seconds, params ReadOnlySpan<(float At, Pose Pose)> keys) =>
+    /// <summary>For people whose feet are not on the ground.</summary>
+    public static AnimatorController OnSeat(string name, float seconds, params ReadOnlySpan<(float At, Pose Pose)> keys) =>
         Play(new(name, seconds) { loop = true, feetFree = true }, keys);
 
     static AnimatorController Play(PoseClip clip, ReadOnlySpan<(float At, Pose Pose)> keys)

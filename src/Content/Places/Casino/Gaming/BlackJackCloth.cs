@@ -40,8 +40,7 @@ static class BlackJackCloth
         }
     }
 
-    /// <summary>Seen from the middle of the dealer's side; the places count from the player's left, the middle one is
-    /// 0.</summary>
+    /// <summary>Seen from the middle of the dealer's side; places count from the player's left, the middle one is 0.</summary>
     public static Vector2 Place(int place, float distance)
     {
         var (sin, cos) = MathF.SinCos(place * BoxStep * Maths.DegreesToRadians);
@@ -62,8 +61,7 @@ static class BlackJackCloth
             canvas.RotateRadians(-angle);
             const float Room = 0.1f;
             using (var brush = new Brush(canvas, -Room / 2 * PixelsAMetre, (radius - Room / 2) * PixelsAMetre,
-                Room * PixelsAMetre,
-                Room * PixelsAMetre, new(Room, Room)))
+                Room * PixelsAMetre, Room * PixelsAMetre, new(Room, Room)))
                 brush.Text(text[i].ToString(), Room / 2, Room / 2 - capitals / 2, capitals, color);
             canvas.Restore();
         }

@@ -2,8 +2,7 @@ using Content.Painting;
 
 namespace Content.Places.Casino.Gaming;
 
-/// <summary>Four suits from the ace to the king, and their common back, on one sheet. Large ones, to be read from a
-/// stool.</summary>
+/// <summary>Four suits from the ace to the king, and their common back. Larger than usual, to be read from a stool.</summary>
 static class Cards
 {
     public const float Width = 0.08f, Length = 0.113f;

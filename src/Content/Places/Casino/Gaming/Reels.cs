@@ -7,7 +7,7 @@ sealed class Reels : Component
     public float turnsFor = 2.2f, restsFor = 2.8f, startsAfter;
 
     /// <summary>Parts of the strip that one game moves it on: a whole number of symbols.</summary>
-    const float Way = 19 / 6f;
+    static readonly float way = 19f / ReelStrip.Symbols;
 
     readonly MaterialOverrides shift = new();
 
@@ -18,6 +18,6 @@ sealed class Reels : Component
         var games = (Time.Now + startsAfter) / (turnsFor + restsFor);
         var done = MathF.Floor(games);
         var turned = MathF.Min(1, (games - done) * (turnsFor + restsFor) / turnsFor);
-        shift.textureOffset = new(0, (done + Maths.SmoothStep(turned)) * Way % 1);
+        shift.textureOffset = new(0, (done + Maths.SmoothStep(turned)) * way % 1);
     }
 }

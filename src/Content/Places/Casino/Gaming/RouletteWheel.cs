@@ -64,9 +64,8 @@ static class RouletteWheel
     static readonly Mesh disc = FromAbove(Shapes.Lathe(Profile, Pockets.Length));
 
     static readonly Mesh turret = Shapes.Combine(
-        Shapes.Lathe(
-            [new(0, 0.2f), new(0.018f, 0.185f), new(0.012f, 0.165f), new(0.03f, 0.14f), new(0.016f, 0.12f), new(0.05f, 0.08f)],
-            12),
+        Shapes.Lathe([new(0, 0.2f), new(0.018f, 0.185f), new(0.012f, 0.165f), new(0.03f, 0.14f), new(0.016f, 0.12f),
+            new(0.05f, 0.08f)], 12),
         Shapes.Box(0.12f, 0.01f, 0.01f).Moved(0.07f, 0.13f, 0).Ring(4), Shapes.Sphere(0.014f, 6).Moved(0.135f, 0.13f, 0).Ring(4),
         Shapes.Box(0.003f, 0.016f, PocketsOuter - PocketsInner)
             .Moved(0, PocketHeight + 0.006f, (PocketsOuter + PocketsInner) / 2).Ring(Pockets.Length)

@@ -21,7 +21,7 @@ static class Chandelier
         rods.Add(Shapes.Sphere(0.22f, 10).Moved(0, -2.75f, 0).Tinted(Palette.LampLight.color));
         var lamp = new SceneObject("Chandelier")
         {
-            Components = { Decor.Gilded(Shapes.Combine([.. gold]), castsShadow: false), Lit(Shapes.Combine([.. rods])) },
+            Components = { Decor.Gilded(Shapes.Combine([.. gold])), Lit(Shapes.Combine([.. rods])) },
             Children = { Lamp("Candlelight", Color.Hex(0xFFD79A), range: 13 * size, intensity: 0.75f).At(0, -3.2f, 0) },
         };
         lamp.Transform.LocalScale = new(size);

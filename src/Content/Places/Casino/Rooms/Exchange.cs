@@ -35,7 +35,7 @@ static class Exchange
             Signs.Show("EXCHANGE", 0.46f, 0, 2.72f, CounterZ - 0.26f),
             new BoxCollider { center = new(0, 1.5f, CounterZ / 2 - 0.2f), size = new(Length + 0.2f, 3, -CounterZ + 0.4f) },
         },
-    }.At(Place.X, Place.Y, Place.Z, yaw: 90);
+    }.At(Place, yaw: 90);
 
     static Mesh Safe() => Shapes.Combine(
         Shapes.Block(1.5f, 1.9f, 0.6f, 0.04f).Standing().Moved(-1.2f, 0.3f, -0.3f).Tinted(Palette.Iron),

@@ -11,7 +11,7 @@ static class Lounge
     public static readonly (float X, float Z, float Yaw)[] Groups =
         [(-13.6f, 8.2f, 20), (-14, 14.6f, 80), (13.8f, 11.2f, 0), (-7.4f, 8.6f, 30), (7.4f, 8.6f, -30), (-13.6f, -19.2f, 10)];
 
-    public const float ChairDistance = 1.25f;
+    const float ChairDistance = 1.25f;
 
     public static SceneObject Build()
     {
@@ -31,7 +31,10 @@ static class Lounge
             var (x, z, yaw) = Groups[group];
             lounge.Children.Add(Table().At(x, 0, z));
             for (var chair = 0; chair < 3; chair++)
-                lounge.Children.Add(Chair(velvets[group % velvets.Length]).At(Seat(group, chair)));
+            {
+                var (at, look) = Seat(group, chair);
+                lounge.Children.Add(Chair(velvets[group % velvets.Length]).At(at, look));
+            }
         }
         return lounge;
     }
@@ -43,9 +46,6 @@ static class Lounge
         var yaw = first + chair * 120;
         return (new Vector3(x, 0, z) - Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * ChairDistance, yaw);
     }
-
-    static SceneObject At(this SceneObject thing, (Vector3 Position, float Yaw) seat) =>
-        thing.At(seat.Position.X, seat.Position.Y, seat.Position.Z, seat.Yaw);
 
     /// <summary>Round-backed. One looks along z.</summary>
     static SceneObject Chair(Color velvet) => new("Armchair")

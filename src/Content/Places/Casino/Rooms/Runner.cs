@@ -24,7 +24,7 @@ static class Runner
         return new SceneObject("Runner")
         {
             Layer = Layers.Ground,
-            Components = { Decor.Polished(stone.Build("Runner"), castsShadow: false), Decor.Gilded(gold.Build("Inlay"), false) },
+            Components = { Decor.Polished(stone.Build("Runner"), castsShadow: false), Decor.Gilded(gold.Build("Inlay")) },
         };
     }
 

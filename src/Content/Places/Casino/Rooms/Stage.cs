@@ -10,23 +10,17 @@ static class Stage
 {
     public const float Height = 0.6f, Radius = 6.4f, Middle = Shell.Back - 0.3f;
 
-    const float FanRadius = 6.6f;
-
-    /// <summary>What flows through the fan, from ray to ray.</summary>
-    static readonly Color[] aurora =
-        [Palette.Teal, Palette.Mint, Palette.Green.Lighter(0.2f), Palette.Teal, Palette.Blue, Palette.Violet, Palette.Rose,
-            Palette.Orange, Palette.Rose, Palette.Violet, Palette.Blue];
-
     public static SceneObject Build() => new SceneObject("Stage")
     {
         Layer = Layers.Ground,
         // Nobody gets behind the rays.
-        Components = { new BoxCollider { center = new(0, 4.5f, 0.2f), size = new(FanRadius * 2, 8, 1.2f) } },
+        Components = { new BoxCollider { center = new(0, 4.5f, 0.2f), size = new(NorthernLights.Radius * 2, 8, 1.2f) } },
         Children =
         {
             Shaped("Platform", platform).With(Decor.Gilded(edges)),
-            Fan().At(0, Height + 0.1f, -0.1f),
-            RunningLights.Build("Bulbs", [.. Enumerable.Range(0, 46).Select(OnArch), .. Enumerable.Range(0, 33).Select(OnEdge)], 0.09f),
+            NorthernLights.Build().At(0, Height + 0.1f, -0.1f),
+            RunningLights.Build(
+                "Bulbs", [.. Enumerable.Range(0, 46).Select(OnArch), .. Enumerable.Range(0, 33).Select(OnEdge)], size: 0.09f),
             Curtain().At(-8.5f, 0, -0.5f), Curtain().At(8.5f, 0, -0.5f),
             GrandPiano.Build().At(-2.9f, Height, -3, yaw: 150),
             Microphone().At(1.3f, Height, -4.6f),
@@ -44,51 +38,7 @@ static class Stage
         Shapes.Pipe(Radius + 0.82f, Radius + 0.7f, 0.05f, 40).Moved(0, 0.19f, 0),
         Shapes.Pipe(2.4f, 2.3f, 0.02f, 32).Moved(0, Height + 0.005f, -3.2f));
 
-    /// <summary>Rays of coloured glass between gilded bars, every other one longer.</summary>
-    static SceneObject Fan()
-    {
-        const int Rays = 22;
-        var (glass, bars) = (new MeshBuilder(), new List<Mesh>());
-        for (var ray = 0; ray < Rays; ray++)
-        {
-            var outer = ray % 2 == 0 ? FanRadius : FanRadius - 0.7f;
-            int Corner(float edge, float radius, float fade)
-            {
-                glass.Color = Color.White.Darker(fade);
-                return glass.Vertex(Ray(ray + edge, Rays, radius), -Vector3.UnitZ, new((ray + edge) / Rays, 0.5f));
-            }
-            var (a, b) = (Corner(0.06f, 1.25f, 0.45f), Corner(0.94f, 1.25f, 0.45f));
-            var (c, d) = (Corner(0.03f, outer, 0), Corner(0.97f, outer, 0));
-            glass.Face(a, c, d).Face(a, d, b);
-            bars.Add(Beam(Color.White, Ray(ray, Rays, 1.1f), Ray(ray, Rays, FanRadius), 0.07f));
-        }
-        bars.Add(Shapes.Cylinder(1.2f, 0.14f, 32).Turned(pitch: 90));
-        for (var piece = 0; piece < 32; piece++)
-            bars.Add(Beam(Color.White, Ray(piece, 32, FanRadius + 0.1f), Ray(piece + 1, 32, FanRadius + 0.1f), 0.2f));
-        return new("Northern lights")
-        {
-            Components =
-            {
-                new MeshRenderer { mesh = glass.Build("Aurora"), material = light, castsShadow = false },
-                new DriftingPicture { perSecond = new(0.035f, 0) }, Decor.Gilded(Shapes.Combine([.. bars]), castsShadow: false),
-            },
-        };
-    }
-
-    static readonly Material light = new()
-    {
-        Name = "Aurora", glow = 1,
-        texture = new(aurora.Length * 16, 1, [.. Enumerable.Range(0, aurora.Length * 16).Select(i =>
-            Color.Lerp(aurora[i / 16], aurora[(i / 16 + 1) % aurora.Length], i % 16 / 16f).Packed)]),
-    };
-
-    static Vector3 Ray(float ray, int rays, float radius)
-    {
-        var (sin, cos) = MathF.SinCos(ray * MathF.PI / rays);
-        return new(-cos * radius, sin * radius, 0);
-    }
-
-    static Vector3 OnArch(int bulb) => Ray(bulb, 45, FanRadius + 0.1f) + new Vector3(0, Height + 0.1f, -0.26f);
+    static Vector3 OnArch(int bulb) => NorthernLights.OnRim(bulb / 45f) + new Vector3(0, Height + 0.1f, -0.26f);
 
     static Vector3 OnEdge(int bulb)
     {
@@ -109,8 +59,7 @@ static class Stage
             velvet.Quad(new(left, 0.05f, near), new(left, Tall, near), new(right, Tall, far), new(right, 0.05f, far));
         }
         return Flat("Curtain", velvet.Build("Velvet")).With(Decor.Gilded(Shapes.Combine(
-            Shapes.Box(Wide, 0.14f, 0.4f).Moved(0, 0.12f, 0.1f), Shapes.Box(Wide + 0.2f, 0.5f, 0.5f).Moved(0, Tall, 0.1f)),
-                false));
+            Shapes.Box(Wide, 0.14f, 0.4f).Moved(0, 0.12f, 0.1f), Shapes.Box(Wide + 0.2f, 0.5f, 0.5f).Moved(0, Tall, 0.1f))));
     }
 
     static SceneObject Microphone() => new SceneObject("Microphone").With(Decor.Gilded(Shapes.Combine(

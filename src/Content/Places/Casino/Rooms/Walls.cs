@@ -14,7 +14,7 @@ static class Walls
     {
         var part = Flat(name, mesh);
         if (gold is not null)
-            part.Components.Add(Decor.Gilded(gold, castsShadow: false));
+            part.Components.Add(Decor.Gilded(gold));
         if (lit is not null)
             part.Components.Add(Lit(lit));
         return part;

@@ -57,17 +57,16 @@ sealed class SpectatorBlock : Component
     protected override void OnLateFrame()
     {
         for (var i = 0; i < people.Length; i++)
-        {
-            // Spreads them evenly, whatever their number.
-            var own = i * 0.618f % 1;
-            heat[i] = Maths.MoveTowards(heat[i], mood.Level > own ? 1 : 0, Time.Delta / Arousal);
-        }
+            heat[i] = Maths.MoveTowards(heat[i], mood.Level > Temper(i) ? 1 : 0, Time.Delta / Arousal);
         var eye = Camera.Main.OrNull()?.Transform.Position;
         ShowFaces(eye is { } from && far.Bounds.Distance(from) < FacesSeen);
         if (near.Active || far.IsVisible)
             for (var i = 0; i < people.Length; i++)
-                Move(people[i], bones.AsSpan(i * 4, 4), Maths.SmoothStep(heat[i]), i * 0.618f % 1);
+                Move(people[i], bones.AsSpan(i * 4, 4), Maths.SmoothStep(heat[i]), Temper(i));
     }
+
+    /// <summary>A number from 0 to 1 for each of them, evenly spread however many they are.</summary>
+    static float Temper(int person) => person * 0.618f % 1;
 
     /// <summary>All of the block change at once; levels of detail would choose for each.</summary>
     void ShowFaces(bool shown)
@@ -76,10 +75,10 @@ sealed class SpectatorBlock : Component
             (near.Active, far.Object.Active) = (shown, !shown);
     }
 
-    static void Move(Spectator person, ReadOnlySpan<SceneObject> bones, float heat, float own)
+    static void Move(Spectator person, ReadOnlySpan<SceneObject> bones, float heat, float temper)
     {
         var (calm, wild) = (person.Calm, person.Wild);
-        var (slow, fast) = (Beat(calm, own), Beat(wild, own));
+        var (slow, fast) = (Beat(calm, temper), Beat(wild, temper));
         var hop = wild.Hop * heat * MathF.Max(0, fast);
         bones[0].Transform.LocalPosition = person.At + new Vector3(0, hop, 0);
         bones[1].Transform.LocalRotation = Maths.Euler(Maths.Lerp(calm.Rock * slow, wild.Rock * fast, heat), 0);
@@ -89,8 +88,8 @@ sealed class SpectatorBlock : Component
 
     static SkinnedMeshRenderer Body(Mesh mesh, SceneObject[] bones) => new() { mesh = mesh, bones = bones, castsShadow = false };
 
-    static float Beat(Gesture gesture, float own) =>
-        MathF.Sin((Time.Now * gesture.Beats * (0.9f + own * 0.2f) + own * 7) * MathF.Tau);
+    static float Beat(Gesture gesture, float temper) =>
+        MathF.Sin((Time.Now * gesture.Beats * (0.9f + temper * 0.2f) + temper * 7) * MathF.Tau);
 
     static SceneObject[] Bones(Spectator person)
     {

@@ -22,10 +22,9 @@ static class Stand
                     random.Pick(Gesture.Jump, Gesture.Jump, Gesture.Fist, Gesture.Fist, Gesture.Wave, Gesture.Clap)));
             }
         // Nobody gets through between them.
-        var stand = Scenery("Stand", Steps(width))
+        var stand = Flat("Stand", Steps(width))
             .With(new BoxCollider { center = new(0, 1.6f, Rows * StepDepth / 2), size = new(width, 3.2f, Rows * StepDepth) });
         stand.Children.Add(SpectatorBlock.Build(people));
-        stand.Find<MeshRenderer>()!.castsShadow = false;
         return stand;
     }
 
