@@ -22,7 +22,7 @@ static class Bystander
         return person;
     }
 
-    /// <summary>Knows these movements only. They are worked out now, in the background, and not when they are first seen.</summary>
+    /// <summary>Knows these movements only. They are worked out at once, not when they are first seen.</summary>
     public static SceneObject Doing(this SceneObject person, AnimatorController movements)
     {
         var animator = person.Find<Animator>()!;

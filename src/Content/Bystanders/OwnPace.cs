@@ -1,6 +1,6 @@
 namespace Content.Bystanders;
 
-/// <summary>Begins a <see cref="Solo"/> at any moment of it and does it faster or slower, so that no two people move alike.</summary>
+/// <summary>Begins a <see cref="Solo"/> anywhere in it and does it faster or slower, so that no two people move alike.</summary>
 sealed class OwnPace : Component
 {
     protected override void OnFirstFrame()

@@ -1,8 +1,9 @@
+using Content.Animators;
 using Content.Clips;
 
 namespace Content.Bystanders;
 
-/// <summary>For people who do one thing over and over. Who is knocked down gets up and goes on with it.</summary>
+/// <summary>For people who do one thing over and over. Whoever is knocked down gets up and goes on.</summary>
 static class Solo
 {
     public static readonly NameHash State = "Base Layer.Grounded";
@@ -12,6 +13,7 @@ static class Solo
 
     public static AnimatorController Of(AnimationClip movement) => new(movement.Name)
     {
+        floats = HumanParameters.Floats, ints = HumanParameters.Ints, bools = HumanParameters.Bools,
         Layers =
         {
             new("Base Layer")

@@ -11,6 +11,9 @@ internal sealed unsafe class WorldPainter
     const float BackstageMilliseconds = 6;
     const int BackstagePixels = 600_000;
 
+    /// <summary>Pictures in a row. A slow computer has to get on with it, too.</summary>
+    const int MostPostponed = 2;
+
     readonly SceneLight light = new();
     readonly ShadowMap shadows = new();
     readonly MeshStore meshes = new();
@@ -27,8 +30,7 @@ internal sealed unsafe class WorldPainter
     /// <summary>Where the world is drawn while nobody can see it, only to bring everything to the card.</summary>
     readonly RenderTarget backstage = new(64, 36, 1);
     RenderTarget? world;
-    int picture, shadowsDrawnFor, unreadyBefore;
-    bool hasPostponed;
+    int picture, shadowsDrawnFor, unreadyBefore, postponed;
 
     public WorldPainter()
     {
@@ -47,8 +49,8 @@ internal sealed unsafe class WorldPainter
         // What Raylib has gathered belongs under the world, not over it.
         Raylib_cs.Rlgl.DrawRenderBatchActive();
         var isCovered = CanvasWorld.IsWorldCovered;
-        hasPostponed = isLate && isCovered && !hasPostponed;
-        if (hasPostponed)
+        postponed = isLate && isCovered && postponed < MostPostponed ? postponed + 1 : 0;
+        if (postponed > 0)
             // Not even known yet, so the cover stays.
             RenderStatistics.Unready = Math.Max(1, RenderStatistics.Unready);
         else

@@ -64,7 +64,7 @@ static class Ferry
         for (var stripe = 0; stripe < 8; stripe++)
             parts.Add(Box(stripe % 2 == 0 ? Palette.Yellow : Palette.Ink, width / 8, 0.02f, 0.5f,
                 (stripe - 3.5f) * width / 8, 0, z - 0.3f));
-        foreach (var (sideX, sideZ) in new[] { (-x, -z), (-x, z), (x, -z), (x, z) })
+        foreach (var (sideX, sideZ) in (ReadOnlySpan<(float, float)>)[(-x, -z), (-x, z), (x, -z), (x, z)])
             parts.Add(Beam(Palette.Chalk, new(sideX, 0, sideZ), new(sideX * 0.25f, 13, sideZ * 0.25f), 0.07f));
         parts.Add(HotAirBalloon.Envelope(6, color, Palette.Chalk).Moved(0, 12.5f, 0));
         return Shapes.Combine([.. parts]);

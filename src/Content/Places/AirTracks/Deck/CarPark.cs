@@ -81,7 +81,7 @@ static class CarPark
             Shapes.Box(Width, Thickness, Depth).Moved(0, -Thickness / 2 - 0.02f, 0).Tinted(Palette.Chalk),
             Shapes.Box(Width + 0.3f, 0.6f, Depth + 0.3f).Moved(0, -1, 0).Tinted(Palette.Orange),
         };
-        foreach (var x in (float[])[-0.36f, 0.36f])
+        foreach (var x in (ReadOnlySpan<float>)[-0.36f, 0.36f])
             parts.Add(Trunk(Palette.Chalk, 4, -Thickness - CloudSea.Height, 2.4f, 10).Moved(x * Width, CloudSea.Height, 0));
         return Shapes.Combine([.. parts]);
     }

@@ -22,7 +22,7 @@ static class Flags
     static Mesh Cloth()
     {
         var builder = new MeshBuilder();
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             for (var fold = 0; fold <= Folds; fold++)
             {
                 var x = Length * fold / Folds;

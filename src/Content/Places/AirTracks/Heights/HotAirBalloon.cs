@@ -37,7 +37,7 @@ static class HotAirBalloon
         {
             Envelope(radius, one, other).Moved(0, radius * 0.6f, 0), Box(Palette.Wood, basket * 2, basket * 1.5f, basket * 2),
         };
-        foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1, -1), (-1, 1), (1, -1), (1, 1)])
             parts.Add(Beam(
                 Palette.Chalk, new(x * basket, basket, z * basket), new(x * mouth, radius * 0.62f, z * mouth), 0.08f));
         return Shapes.Combine([.. parts]);

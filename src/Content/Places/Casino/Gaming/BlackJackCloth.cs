@@ -12,14 +12,14 @@ static class BlackJackCloth
     /// <summary>How far the places to bet on are from the dealer's side, and the angle between neighbours.</summary>
     public const float BoxDistance = 0.83f, BoxStep = 33;
 
-    const int PixelsAMetre = 560;
+    const int PixelsPerMetre = 560;
 
     static readonly Color line = Palette.Butter.Lighter(0.3f), cloth = Decor.Night.Lighter(0.1f);
 
     public static readonly Material Material = new()
     {
         Name = "Blackjack cloth",
-        texture = Texture.Painted((int)(Radius * 2 * PixelsAMetre), (int)(Radius * PixelsAMetre), canvas =>
+        texture = Texture.Painted((int)(Radius * 2 * PixelsPerMetre), (int)(Radius * PixelsPerMetre), canvas =>
         {
             Lines(canvas);
             Around(canvas, "BLACKJACK PAYS 3 TO 2", 0.425f, 0.05f, Palette.Yellow);
@@ -29,7 +29,7 @@ static class BlackJackCloth
 
     static void Lines(SKCanvas canvas)
     {
-        using var brush = new Brush(canvas, 0, 0, Radius * 2 * PixelsAMetre, Radius * PixelsAMetre, new(Radius * 2, Radius));
+        using var brush = new Brush(canvas, 0, 0, Radius * 2 * PixelsPerMetre, Radius * PixelsPerMetre, new(Radius * 2, Radius));
         brush.Fill(cloth).Disc(Radius, Radius, 0.66f, line).Disc(Radius, Radius, 0.654f, cloth)
             .Disc(Radius, Radius, 0.54f, line).Disc(Radius, Radius, 0.534f, cloth);
         for (var place = -2; place <= 2; place++)
@@ -57,11 +57,11 @@ static class BlackJackCloth
             var angle = (at + width / 2 - length / 2) / radius;
             at += width;
             canvas.Save();
-            canvas.Translate(Radius * PixelsAMetre, 0);
+            canvas.Translate(Radius * PixelsPerMetre, 0);
             canvas.RotateRadians(-angle);
             const float Room = 0.1f;
-            using (var brush = new Brush(canvas, -Room / 2 * PixelsAMetre, (radius - Room / 2) * PixelsAMetre,
-                Room * PixelsAMetre, Room * PixelsAMetre, new(Room, Room)))
+            using (var brush = new Brush(canvas, -Room / 2 * PixelsPerMetre, (radius - Room / 2) * PixelsPerMetre,
+                Room * PixelsPerMetre, Room * PixelsPerMetre, new(Room, Room)))
                 brush.Text(text[i].ToString(), Room / 2, Room / 2 - capitals / 2, capitals, color);
             canvas.Restore();
         }

@@ -7,16 +7,16 @@ static class RouletteCloth
 {
     public const float Width = 2.8f, Depth = 1.2f;
 
-    const int PixelsAMetre = 640;
+    const int PixelsPerMetre = 640;
 
     static readonly Color line = Palette.Butter.Lighter(0.3f), red = Palette.Red.Darker(0.12f), black = Palette.Ink;
 
     public static readonly Material Material = new()
     {
         Name = "Roulette cloth",
-        texture = Texture.Painted((int)(Width * PixelsAMetre), (int)(Depth * PixelsAMetre), canvas =>
+        texture = Texture.Painted((int)(Width * PixelsPerMetre), (int)(Depth * PixelsPerMetre), canvas =>
         {
-            using var brush = new Brush(canvas, 0, 0, Width * PixelsAMetre, Depth * PixelsAMetre, new(Width, Depth));
+            using var brush = new Brush(canvas, 0, 0, Width * PixelsPerMetre, Depth * PixelsPerMetre, new(Width, Depth));
             brush.Fill(Decor.Felt);
             foreach (var field in RouletteBets.Numbers.Concat(RouletteBets.Outside))
             {

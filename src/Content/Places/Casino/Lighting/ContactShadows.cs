@@ -24,9 +24,8 @@ sealed class ContactShadows : Component
         foreach (var capsule in World.FindAll<CapsuleCollider>())
             if (Stands(capsule))
                 Add(patches, capsule.Transform, capsule.center, new(capsule.radius * 0.5f, 0, capsule.radius * 0.5f));
-        Object.Add<MeshRenderer>().mesh = patches.Build("Contact shadows");
-        Find<MeshRenderer>()!.material = dark;
-        Find<MeshRenderer>()!.castsShadow = false;
+        var shadows = Object.Add<MeshRenderer>();
+        (shadows.mesh, shadows.material, shadows.castsShadow) = (patches.Build("Contact shadows"), dark, false);
     }
 
     /// <summary>Whoever walks about has a shadow that comes along.</summary>
@@ -43,16 +42,14 @@ sealed class ContactShadows : Component
                 if (x == 0 || z == 0)
                     continue;
                 var isEdge = Math.Abs(x) == 2 || Math.Abs(z) == 2;
-                var edge = new Vector3(Math.Sign(x) * (half.X + (Math.Abs(x) == 2 ? Reach : 0)), 0,
+                var corner = new Vector3(Math.Sign(x) * (half.X + (Math.Abs(x) == 2 ? Reach : 0)), 0,
                     Math.Sign(z) * (half.Z + (Math.Abs(z) == 2 ? Reach : 0)));
                 into.Color = Color.White with { A = isEdge ? 0 : Depth };
-                into.Vertex(thing.TransformPoint(center with { Y = 0 } + edge) + Vector3.UnitY * 0.025f, Vector3.UnitY);
+                into.Vertex(thing.TransformPoint(center with { Y = 0 } + corner) + Vector3.UnitY * 0.025f, Vector3.UnitY);
             }
-        for (var cell = 0; cell < 11; cell++)
-            if (cell % 4 != 3)
-            {
-                var corner = first + cell;
+        // Four corners in each of the four rows.
+        for (var corner = first; corner < first + 11; corner++)
+            if ((corner - first) % 4 != 3)
                 into.Face(corner, corner + 4, corner + 5).Face(corner, corner + 5, corner + 1);
-            }
     }
 }
