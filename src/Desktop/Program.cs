@@ -1,3 +1,4 @@
+using System.Runtime;
 using Content;
 using Platform;
 using Platform.Sound;
@@ -10,6 +11,8 @@ var scene = args.FirstOrDefault() ?? GameContent.FirstScene;
 SceneLoader.Prepare(scene);
 Rehearsal.Begin(typeof(Loop), typeof(GameWindow), typeof(App.GUI.SceneNames), typeof(Jitter2.World), typeof(GameContent));
 
+// Clears up beside the game and not in its way.
+GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
 using var window = new GameWindow("Comet Bay");
 SoundOutput.Open();
 SceneLoader.Load(scene);

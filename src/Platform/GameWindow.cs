@@ -14,7 +14,7 @@ namespace Platform;
 public sealed class GameWindow : IDisposable
 {
     /// <summary>In milliseconds. Steps are much shorter, except while scenes change.</summary>
-    const double LongStep = 25;
+    const double LongStep = 16;
 
     static bool opened;
 

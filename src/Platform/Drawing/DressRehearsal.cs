@@ -9,9 +9,10 @@ static class DressRehearsal
     public static void Hold(WorldPainter painter)
     {
         var stage = World.Place(Stage());
-        foreach (var isCovered in (ReadOnlySpan<bool>)[true, false])
+        foreach (var (isCovered, isLit) in (ReadOnlySpan<(bool, bool)>)[(true, false), (false, false), (true, true), (false, true)])
         {
             stage.Find<Canvas>()!.Enabled = isCovered;
+            stage.FindBelow<Light>()!.Enabled = isLit;
             // Shadows and pictures may take turns.
             for (var turn = 0; turn < 2; turn++)
             {
@@ -26,8 +27,8 @@ static class DressRehearsal
 
     static SceneObject Stage()
     {
-        var painted = new Material { texture = new Texture(2, 2, [~0u, ~0u, ~0u, ~0u]) };
-        var bone = Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Faint });
+        var bone = Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Look(BlendMode.Transparent) });
+        var painted = Look(BlendMode.Opaque, isPainted: true);
         return new SceneObject("Dress rehearsal")
         {
             Components = { new Canvas { coversWorld = true } },
@@ -35,22 +36,29 @@ static class DressRehearsal
             {
                 new SceneObject { Components = { new UiRect(), new Label { text = "Ready?", outline = 2 } } },
                 new SceneObject { Tag = "MainCamera", Components = { new Camera() } },
+                new SceneObject { Components = { new Light { range = 1000 } } },
                 new SceneObject { Transform = { LocalEulerAngles = new(50, 30, 0) }, Components = { new Light { isSun = true } } },
                 Thing(new MeshRenderer { mesh = Box, isStatic = true }),
                 Thing(new MeshRenderer { mesh = Box, material = painted, isStatic = true }),
                 // Too far away for shadows to fall on them.
                 Thing(new MeshRenderer { mesh = House, isStatic = true }, 600),
                 Thing(new MeshRenderer { mesh = House, material = painted, isStatic = true }, 600),
-                Thing(new MeshRenderer { mesh = Box }),
-                Thing(new MeshRenderer { mesh = Box, material = painted }),
-                Thing(new MeshRenderer { mesh = Box, material = Faint }),
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone] }),
                 bone,
+                Enum.GetValues<BlendMode>().SelectMany(blend => new[] { Look(blend), Look(blend, isPainted: true) })
+                    .Select(look => Thing(new MeshRenderer { mesh = Box, material = look })),
+                Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Look(BlendMode.Transparent, isPainted: true) }),
+                Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Look(BlendMode.Additive, isPainted: true) }),
             },
         };
     }
 
-    static Material Faint => Color.White with { A = 0.5f };
+    /// <summary>Paint goes on beyond the edge of its picture, smoke and glitter do not.</summary>
+    static Material Look(BlendMode blend, bool isPainted = false) => new()
+    {
+        blend = blend,
+        texture = isPainted ? new Texture(2, 2, [~0u, ~0u, ~0u, ~0u]) { Repeats = blend == BlendMode.Opaque } : null,
+    };
 
     static Mesh Box => Shapes.Box(1, 1, 1);
 
