@@ -9,20 +9,30 @@ static class DressRehearsal
     public static void Hold(WorldPainter painter)
     {
         var stage = World.Place(Stage());
-        foreach (var (isCovered, isLit) in (ReadOnlySpan<(bool, bool)>)[(true, false), (false, false), (true, true), (false, true)])
-        {
-            stage.Find<Canvas>()!.Enabled = isCovered;
-            stage.FindBelow<Light>()!.Enabled = isLit;
-            // Shadows and pictures may take turns.
-            for (var turn = 0; turn < 2; turn++)
-            {
-                CanvasWorld.Update();
-                RenderWorld.Update();
-                painter.Draw();
-            }
-        }
+        var usual = QualitySettings.ShadowDistance;
+        foreach (var shadows in (ReadOnlySpan<float>)[usual > 0 ? usual : 60, 0])
+            foreach (var hasLamps in (ReadOnlySpan<bool>)[false, true])
+                foreach (var isCovered in (ReadOnlySpan<bool>)[true, false])
+                {
+                    QualitySettings.ShadowDistance = shadows;
+                    stage.FindBelow<Light>()!.Enabled = hasLamps;
+                    stage.Find<Canvas>()!.Enabled = isCovered;
+                    Draw(painter);
+                }
+        QualitySettings.ShadowDistance = usual;
         stage.DestroyNow();
         RenderWorld.Update();
+    }
+
+    /// <summary>Twice, since shadows and pictures may take turns.</summary>
+    static void Draw(WorldPainter painter)
+    {
+        for (var turn = 0; turn < 2; turn++)
+        {
+            CanvasWorld.Update();
+            RenderWorld.Update();
+            painter.Draw();
+        }
     }
 
     static SceneObject Stage()
@@ -40,9 +50,6 @@ static class DressRehearsal
                 new SceneObject { Transform = { LocalEulerAngles = new(50, 30, 0) }, Components = { new Light { isSun = true } } },
                 Thing(new MeshRenderer { mesh = Box, isStatic = true }),
                 Thing(new MeshRenderer { mesh = Box, material = painted, isStatic = true }),
-                // Too far away for shadows to fall on them.
-                Thing(new MeshRenderer { mesh = House, isStatic = true }, 600),
-                Thing(new MeshRenderer { mesh = House, material = painted, isStatic = true }, 600),
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone] }),
                 bone,
                 Enum.GetValues<BlendMode>().SelectMany(blend => new[] { Look(blend), Look(blend, isPainted: true) })
@@ -62,10 +69,7 @@ static class DressRehearsal
 
     static Mesh Box => Shapes.Box(1, 1, 1);
 
-    static Mesh House => Shapes.Box(50, 50, 50);
-
     static Mesh Skin => new(Box) { BindPoses = [Matrix4x4.Identity], BoneWeights = new BoneWeight[Box.Positions.Length] };
 
-    static SceneObject Thing(Renderer renderer, float ahead = 4) =>
-        new() { Transform = { LocalPosition = new(0, 0, ahead) }, Components = { renderer } };
+    static SceneObject Thing(Renderer renderer) => new() { Transform = { LocalPosition = new(0, 0, 4) }, Components = { renderer } };
 }

@@ -23,26 +23,16 @@ public sealed class QualityTests : GameTest
     }
 
     [Theory]
-    [InlineData(true, 2499, 0, 0.3f, false)]
-    [InlineData(true, 2999, 1, 0.5f, false)]
-    [InlineData(true, 3999, 2, 0.7f, false)]
-    [InlineData(true, 4001, 3, 1, true)]
-    [InlineData(false, 32000, 0, 0.5f, false)]
-    public void Before_the_player_sees_the_options_they_suit_his_computer(
-        bool hasCard, int megabytes, int quality, float sight, bool shadows)
+    [InlineData(2499, 0, 0.3f, false)]
+    [InlineData(2999, 1, 0.5f, false)]
+    [InlineData(3999, 2, 0.7f, false)]
+    [InlineData(4001, 3, 1, true)]
+    public void Before_the_player_sees_the_options_they_suit_his_computer(int megabytes, int quality, float sight, bool shadows)
     {
         var saves = Place(new SaveEntities());
         var settings = saves.SettingsSave;
         settings.memoryRam = megabytes;
-        try
-        {
-            QualitySettings.HasGraphicsCard = hasCard;
-            Place(new FirstOptions());
-        }
-        finally
-        {
-            QualitySettings.HasGraphicsCard = true;
-        }
+        Place(new FirstOptions());
         Assert.Equal((quality, sight, shadows), (settings.graphicQuality, settings.sightSetting, settings.enableShadows));
 
         settings.graphicQuality = 1;

@@ -17,9 +17,7 @@ public sealed class FirstOptions : Component
         if (saves.HistorySave.optionsViewDisplayed)
             return;
         var settings = saves.SettingsSave;
-        (settings.graphicQuality, settings.sightSetting) = QualitySettings.HasGraphicsCard
-            ? ForMemory(settings)
-            : (0, 0.5f);
+        (settings.graphicQuality, settings.sightSetting) = ForMemory(settings);
         // The best picture is made for a sun that throws shadows.
         settings.enableShadows |= settings.graphicQuality == (int)GraphicsQuality.VeryHigh;
         settings.Save();
