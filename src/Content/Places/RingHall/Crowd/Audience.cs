@@ -33,13 +33,13 @@ static class Audience
     static SceneObject Prisoners(int side, int floor)
     {
         var random = new Random(side * 3 + floor + 40);
-        var people = new List<Spectator>();
+        var people = new List<Onlooker>();
         foreach (var cell in CellBlock.Cells())
             for (var place = random.Next(4) > 0 ? 0 : 1; place < 2 - random.Next(2); place++)
                 people.Add(new(random.Pick(Inmates.All),
                     new(cell + place * 1.1f - 0.35f + random.Between(-0.15f, 0.15f), 0, 0.42f),
                     180 + random.Between(-8, 8), Gesture.Lean, random.Pick(Gesture.Rattle, Gesture.Bang, Gesture.Bang)));
-        return new SceneObject("Prisoners") { Children = { SpectatorBlock.Build(people) } }
+        return new SceneObject("Prisoners") { Children = { OnlookerBlock.Build(people) } }
             .At(HalfWidth * side, UpperFloor * floor, 0, yaw: 90 * side);
     }
 }

@@ -11,7 +11,7 @@ static class Stand
 
     public static SceneObject Build(int seed, float width)
     {
-        var (random, people) = (new Random(seed), new List<Spectator>());
+        var (random, people) = (new Random(seed), new List<Onlooker>());
         var inRow = (int)(width / Elbowroom);
         for (var row = 0; row < Rows; row++)
             for (var seat = 0; seat < inRow; seat++)
@@ -24,7 +24,7 @@ static class Stand
         // Nobody gets through between them.
         var stand = Flat("Stand", Steps(width))
             .With(new BoxCollider { center = new(0, 1.6f, Rows * StepDepth / 2), size = new(width, 3.2f, Rows * StepDepth) });
-        stand.Children.Add(SpectatorBlock.Build(people));
+        stand.Children.Add(OnlookerBlock.Build(people));
         return stand;
     }
 

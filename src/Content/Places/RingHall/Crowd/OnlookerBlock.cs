@@ -3,7 +3,7 @@ namespace Content.Places.RingHall.Crowd;
 /// <summary>
 /// Moves the people of one block, each in his own time. How many of them are beside themselves is up to the <see cref="Mood"/>.
 /// </summary>
-sealed class SpectatorBlock : Component
+sealed class OnlookerBlock : Component
 {
     /// <summary>In metres; from farther away faces cannot be told.</summary>
     const float FacesSeen = 7;
@@ -14,7 +14,7 @@ sealed class SpectatorBlock : Component
     /// <summary>Seconds from standing there to jumping.</summary>
     const float Arousal = 0.4f;
 
-    public Spectator[] people = [];
+    public Onlooker[] people = [];
 
     /// <summary>Four a person: feet, body, left arm, right arm.</summary>
     public SceneObject[] bones = [];
@@ -26,20 +26,20 @@ sealed class SpectatorBlock : Component
     Mood mood = null!;
 
     /// <summary>In blocks of neighbours: what is out of view costs nothing, and only those nearby need faces.</summary>
-    public static IEnumerable<SceneObject> Build(IEnumerable<Spectator> people) =>
+    public static IEnumerable<SceneObject> Build(IEnumerable<Onlooker> people) =>
         people.OrderBy(person => person.At.X).Chunk(MostPeople).Select(Block);
 
-    static SceneObject Block(Spectator[] people)
+    static SceneObject Block(Onlooker[] people)
     {
         SceneObject[] bones = [.. people.SelectMany(Bones)];
         // Nearby, everybody is drawn on his own.
         var near = new SceneObject("Near") { Active = false };
         for (var i = 0; i < people.Length; i++)
             near.Components.Add(Body(people[i].Look.Near, bones[(i * 4)..(i * 4 + 4)]));
-        var far = Body(SpectatorMesh.Of(people), bones);
-        var block = new SceneObject("Spectators")
+        var far = Body(OnlookerMesh.Of(people), bones);
+        var block = new SceneObject("Onlookers")
         {
-            Components = { new SpectatorBlock { people = people, bones = bones, near = near, far = far } },
+            Components = { new OnlookerBlock { people = people, bones = bones, near = near, far = far } },
             Children = { near, new SceneObject("Far") { Components = { far } } },
         };
         foreach (var bone in bones)
@@ -75,7 +75,7 @@ sealed class SpectatorBlock : Component
             (near.Active, far.Object.Active) = (shown, !shown);
     }
 
-    static void Move(Spectator person, ReadOnlySpan<SceneObject> bones, float heat, float temper)
+    static void Move(Onlooker person, ReadOnlySpan<SceneObject> bones, float heat, float temper)
     {
         var (calm, wild) = (person.Calm, person.Wild);
         var (slow, fast) = (Beat(calm, temper), Beat(wild, temper));
@@ -91,7 +91,7 @@ sealed class SpectatorBlock : Component
     static float Beat(Gesture gesture, float temper) =>
         MathF.Sin((Time.Now * gesture.Beats * (0.9f + temper * 0.2f) + temper * 7) * MathF.Tau);
 
-    static SceneObject[] Bones(Spectator person)
+    static SceneObject[] Bones(Onlooker person)
     {
         var joints = person.Look.Joints;
         var bones = Array.ConvertAll(joints, joint => new SceneObject("Bone") { Transform = { LocalPosition = joint } });

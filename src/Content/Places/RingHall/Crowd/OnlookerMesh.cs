@@ -1,15 +1,15 @@
 namespace Content.Places.RingHall.Crowd;
 
 /// <summary>Puts people who are far away into one mesh, so that all of them cost one draw call.</summary>
-static class SpectatorMesh
+static class OnlookerMesh
 {
-    public static Mesh Of(Spectator[] people)
+    public static Mesh Of(Onlooker[] people)
     {
         var looks = Array.ConvertAll(people, person => person.Look.Far);
         var (corners, faces) = (looks.Sum(mesh => mesh.Positions.Length), looks.Sum(mesh => mesh.Indices.Length));
         var all = new Mesh(new Vector3[corners], new int[faces])
         {
-            Name = "Spectators", Normals = new Vector3[corners], Colors = new Color[corners],
+            Name = "Onlookers", Normals = new Vector3[corners], Colors = new Color[corners],
                 BoneWeights = new BoneWeight[corners],
             BindPoses = [.. people.SelectMany(BindPoses)],
         };
@@ -31,7 +31,7 @@ static class SpectatorMesh
         return all;
     }
 
-    static IEnumerable<Matrix4x4> BindPoses(Spectator person)
+    static IEnumerable<Matrix4x4> BindPoses(Onlooker person)
     {
         var place = Matrix4x4.CreateFromQuaternion(Maths.Euler(0, person.Yaw)) * Matrix4x4.CreateTranslation(person.At);
         foreach (var joint in person.Look.Joints)
