@@ -43,7 +43,7 @@ sealed class SceneryChange
     IEnumerable<SceneObject> Exchange(IReadOnlyList<SceneObject> next)
     {
         foreach (var root in World.Roots.Where(root => !root.IsKept && IsStill(root)).ToArray())
-            foreach (var part in root.Children.Where(IsScenery).ToArray())
+            foreach (var part in Parts(root).Where(IsScenery).ToArray())
             {
                 part.DestroyNow();
                 yield return part;
@@ -51,7 +51,7 @@ sealed class SceneryChange
 
         foreach (var root in next.Where(IsStill))
         {
-            var parts = root.Children.Where(part => part.Active).ToLookup(IsScenery);
+            var parts = Parts(root).Where(part => part.Active).ToLookup(IsScenery);
             if (!parts[true].Any())
                 continue;
             foreach (var part in parts.SelectMany(group => group))
@@ -67,6 +67,10 @@ sealed class SceneryChange
             }
         }
     }
+
+    /// <summary>The largest pieces that are scenery throughout, and the smallest with code of their own.</summary>
+    static IEnumerable<SceneObject> Parts(SceneObject root) =>
+        root.Children.SelectMany(child => IsScenery(child) || !IsStill(child) || !child.Active ? [child] : Parts(child));
 
     static bool IsScenery(SceneObject thing) => IsStill(thing) && thing.Children.All(IsScenery);
 
