@@ -11,8 +11,9 @@ var scene = args.FirstOrDefault() ?? GameContent.FirstScene;
 SceneLoader.Prepare(scene);
 Rehearsal.Begin(typeof(Loop), typeof(GameWindow), typeof(App.GUI.SceneNames), typeof(Jitter2.World), typeof(GameContent));
 
-// Clears up beside the game and not in its way.
+// Clears up beside the game and not in its way, first of all what the last scene left behind.
 GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
+SceneLoader.SceneLoaded += _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 using var window = new GameWindow("Comet Bay");
 SoundOutput.Open();
 SceneLoader.Load(scene);
