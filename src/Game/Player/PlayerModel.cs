@@ -17,8 +17,40 @@ public sealed class PlayerModel
     public event Action<PlayerModel?>? OnSwitch;
 
     public SceneObject? HeroObject { get; private set; }
-
     public Transform? Transform { get; private set; }
+    public Transform? PelvisTransform { get; private set; }
+    public Body? Rigidbody { get; private set; }
+    public PlayerAgent? Agent { get; private set; }
+
+    // His state
+    public Health? Health { get; private set; }
+    public Armor? Armor { get; private set; }
+    public EnergyScript? EnergyScript { get; private set; }
+    public RagdollHelper? RagdollHelper { get; private set; }
+    public PlayerMonitor? PlayerMonitor { get; private set; }
+
+    // How he moves
+    public PlayerController? PlayerController { get; private set; }
+    public PlayerAnimatorHandler? PlayerAnimatorHandler { get; private set; }
+    public CharacterModesHandler? CharacterModesHandler { get; private set; }
+    public SwimController? SwimController { get; private set; }
+    public GlideController? GlideController { get; private set; }
+    public RopeController? RopeController { get; private set; }
+    public ClimbController? ClimbController { get; private set; }
+
+    // How he fights
+    public WeaponInventory? WeaponInventory { get; private set; }
+    public AdvancedFightController? FightController { get; private set; }
+    public ShotController? ShotController { get; private set; }
+    public MeleeWeaponController? meleeWeaponController { get; private set; }
+    public GrenadeThrowController? GrenadeThrowController { get; private set; }
+    public AimingController? AimingController { get; private set; }
+    public StickyRocketController? StickyRocketController { get; private set; }
+
+    // What he wears and collects
+    public ClothesManager? ClothesManager { get; private set; }
+    public PlayerColorManager? ColorManager { get; private set; }
+    public ItemsCollector? ItemsCollector { get; private set; }
 
     public void SetPlayer(SceneObject hero)
     {
@@ -30,6 +62,40 @@ public sealed class PlayerModel
         }
         HeroObject = hero;
         Transform = hero.Transform;
+        FindParts(hero);
         OnSwitch?.Invoke(previous);
+    }
+
+    void FindParts(SceneObject hero)
+    {
+        PelvisTransform = hero.GetComponentSafe<Animator>().OrNull()?.GetBone(HumanBone.Hips);
+        Rigidbody = hero.GetComponentSafe<Body>();
+        Agent = hero.GetComponentSafe<PlayerAgent>();
+
+        Health = hero.GetComponentSafe<Health>();
+        Armor = hero.GetComponentSafe<Armor>();
+        EnergyScript = hero.GetComponentSafe<EnergyScript>();
+        RagdollHelper = hero.GetComponentSafe<RagdollHelper>();
+        PlayerMonitor = hero.GetComponentSafe<PlayerMonitor>();
+
+        PlayerController = hero.GetComponentSafe<PlayerController>();
+        PlayerAnimatorHandler = hero.GetComponentSafe<PlayerAnimatorHandler>();
+        CharacterModesHandler = hero.GetComponentSafe<CharacterModesHandler>();
+        SwimController = hero.GetComponentSafe<SwimController>();
+        GlideController = hero.GetComponentSafe<GlideController>();
+        RopeController = hero.Find<RopeController>();
+        ClimbController = hero.Find<ClimbController>();
+
+        WeaponInventory = hero.GetComponentSafe<WeaponInventory>();
+        FightController = hero.GetComponentSafe<AdvancedFightController>();
+        ShotController = hero.GetComponentSafe<ShotController>();
+        meleeWeaponController = hero.Find<MeleeWeaponController>();
+        GrenadeThrowController = hero.GetComponentSafe<GrenadeThrowController>();
+        AimingController = hero.GetComponentSafe<AimingController>();
+        StickyRocketController = hero.GetComponentSafe<StickyRocketController>();
+
+        ClothesManager = hero.Find<ClothesManager>();
+        ColorManager = hero.Find<PlayerColorManager>();
+        ItemsCollector = hero.GetComponentSafe<ItemsCollector>();
     }
 }

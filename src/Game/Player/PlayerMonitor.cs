@@ -4,10 +4,80 @@ namespace App.Player;
 [CreationOrder(WakeOrder.Hero)]
 public sealed class PlayerMonitor : Component
 {
+    readonly List<AbstractVehicleDriver> drivers = new(16);
+
     /// <summary>Knows what the interact button acts on.</summary>
     public InteractiveObjectSensor InteractiveObjectSensor { get; } = new();
 
-    protected override void OnCreated() => InteractiveObjectSensor.Initialize(ServiceLocator.GetPlayerModel());
+    /// <summary>From the driver's first step to its door on.</summary>
+    public bool UsingClownCar => CarOf().OrNull()?.playerClownCarControl.Exists() == true;
+
+    public bool UsingFiretruck => CarOf().OrNull()?.playerFiretruckControl.Exists() == true;
+
+    public bool UsingGarbageTruck => IsSittingInOpenableVehicle() && GarbageTruck.Exists();
+
+    public bool canPitchforkUp => GarbageTruck.OrNull() is { CanPitchforkUp: true };
+    public bool canPitchforkDown => GarbageTruck.OrNull() is { CanPitchforkDown: true };
+    public bool canStartDump => GarbageTruck.OrNull() is { CanDumpStart: true };
+    public bool canEndDump => GarbageTruck.OrNull() is { CanDumpEnd: true };
+    public bool canCollectContainer => GarbageTruck.OrNull() is { CanLift: true };
+
+    PlayerGarbageTruckControl? GarbageTruck => CarOf().OrNull()?.playerGarbageTruckControl;
+
+    protected override void OnCreated()
+    {
+        FindAllBelow(drivers, includeInactive: true);
+        InteractiveObjectSensor.Initialize(ServiceLocator.GetPlayerModel());
+    }
 
     protected override void OnFrame() => InteractiveObjectSensor.Update();
+
+    public T? GetDriver<T>() where T : AbstractVehicleDriver
+    {
+        foreach (var driver in drivers)
+            if (driver is T found)
+                return found;
+        Log.Error($"Driver '{typeof(T).Name}' not found on Player");
+        return null;
+    }
+
+    public float GetDistance(Vector3 positionFrom) => Vector3.Distance(Transform.Position, positionFrom);
+
+    public bool IsSittingInAnyVehicle()
+    {
+        foreach (var driver in drivers)
+            if (driver.SittingInVehicle)
+                return true;
+        return false;
+    }
+
+    /// <summary>In one that has a door or a saddle, not in an aircraft or a tank.</summary>
+    public bool IsSittingInOpenableVehicle()
+    {
+        foreach (var driver in drivers)
+            if (driver.SittingInVehicle && driver.DriverType is VehicleType.Car or VehicleType.Bike or VehicleType.Bicycle
+                or VehicleType.Gyroboard or VehicleType.Skateboard)
+                return true;
+        return false;
+    }
+
+    /// <summary>The vehicle he sits in, else the one that he is getting into or out of.</summary>
+    public VehicleComponents? GetVehicle()
+    {
+        VehicleComponents? used = null;
+        foreach (var driver in drivers)
+            if (driver.SittingInVehicle)
+                return driver.Vehicle;
+            else
+                used = used.OrNull() ?? driver.Vehicle.OrNull();
+        return used;
+    }
+
+    VehicleComponents? CarOf()
+    {
+        foreach (var driver in drivers)
+            if (driver is CarDriver)
+                return driver.Vehicle;
+        return null;
+    }
 }

@@ -43,5 +43,7 @@ public sealed class DriverTests : GameTest
     sealed class Conductor : AbstractVehicleDriver
     {
         public override VehicleType DriverType => VehicleType.Tank;
+
+        public override CharacterMode CharacterMode => CharacterMode.Tank;
     }
 }

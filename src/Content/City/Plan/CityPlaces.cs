@@ -82,10 +82,10 @@ public static class CityPlaces
         new(Helicopter, "Helipad, Harbour", "Harbour", North, 105, 20),
         new(Helicopter, "Helipad, Ring Hall", "G6", East, 0, 14),
 
-        new(Boss, "Meadow", "C4", West, 30, 45),
-        new(Boss, "Quay", "Harbour", North, 0, 25),
-        new(Boss, "Apron", "Airfield", South, 120, 30),
-        new(Boss, "Long Beach", "Beach", North, 150, 20),
+        new(PlaceKind.Boss, "Meadow", "C4", West, 30, 45),
+        new(PlaceKind.Boss, "Quay", "Harbour", North, 0, 25),
+        new(PlaceKind.Boss, "Apron", "Airfield", South, 120, 30),
+        new(PlaceKind.Boss, "Long Beach", "Beach", North, 150, 20),
 
         new(Station, "Lantern Street Station", "B3", West, 0, -1.5f),
         new(Station, "Ring Hall Station", "G5", West, 0, -1.5f),
@@ -103,7 +103,7 @@ public static class CityPlaces
         Station => new(4, 2.4f),
         Tank or Mech => new(10, 12),
         Helicopter => new(18, 18),
-        Boss => new(32, 32),
+        PlaceKind.Boss => new(32, 32),
         AeroplaneDock => new(36, 24),
         PlaceKind.Landfill => new(14, 14),
         _ => new(6, 6),

@@ -2,5 +2,9 @@ namespace App.Core;
 
 public static class NumericUtils
 {
+    /// <summary>The sum, or the largest or smallest number there is when it lies beyond.</summary>
+    public static int PlusSaturated(this int value, int added) =>
+        (int)Math.Clamp((long)value + added, int.MinValue, int.MaxValue);
+
     public static string ToPriceText(this int price) => $"C{price}";
 }

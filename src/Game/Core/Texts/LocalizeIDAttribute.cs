@@ -1,5 +1,5 @@
 namespace App.Core;
 
 /// <summary>Marks a field that holds a text id.</summary>
-[AttributeUsage(AttributeTargets.Field)]
-public sealed class LocalizeIDAttribute : Attribute;
+[System.AttributeUsage(AttributeTargets.Field)]
+public sealed class LocalizeIDAttribute : System.Attribute;

@@ -1,8 +1,8 @@
 namespace App.Core;
 
 /// <summary>Gives an enumeration value the text id of its name for players.</summary>
-[AttributeUsage(AttributeTargets.Field)]
-public sealed class LocalizedEnumValueAttribute(int textID) : Attribute
+[System.AttributeUsage(AttributeTargets.Field)]
+public sealed class LocalizedEnumValueAttribute(int textID) : System.Attribute
 {
     public int TextID { get; } = textID;
 }

@@ -4,7 +4,7 @@ namespace App.GUI;
 /// Ties a scene to the player: his options count from its first picture on, and what he asks for leads to other scenes.
 /// </summary>
 [CreationOrder(WakeOrder.Screens)]
-public sealed class MvcApp : Component
+public sealed class MvcApp : Component, IMvcApp
 {
     /// <summary>Share of the longest sight that is left with the option at its least.</summary>
     const float LeastSight = 0.1f;
@@ -12,8 +12,11 @@ public sealed class MvcApp : Component
     /// <summary>How far the main camera sees with the option at its most, in metres.</summary>
     public float CameraFarMultiplier = 500;
     public SceneType sceneType;
+    public CharacterSelectorType characterSelectorType;
 
     SceneLoadManager? sceneLoadManager;
+
+    public object GetVars() => throw new NotImplementedException(); // open
 
     protected override void OnCreated() => OnInitalize();
 

@@ -6,4 +6,11 @@ public struct RigidbodyStateHolder
     public bool IsInitialize;
     public bool IsKinematic;
     public DetectionMode CollisionDetectionMode;
+
+    public void Initialize(Body rigidbody)
+    {
+        IsKinematic = rigidbody.isKinematic;
+        CollisionDetectionMode = rigidbody.detection;
+        IsInitialize = true;
+    }
 }

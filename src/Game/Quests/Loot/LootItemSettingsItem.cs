@@ -1,7 +1,7 @@
 namespace App.Quests;
 
 /// <summary>Something that a loot box can hold.</summary>
-public sealed class LootItemSettingsItem : SettingsItem
+public sealed class LootItemSettingsItem : SettingsItem, ILootItemSettingsItem
 {
     public int titleID;
     public int descriptionID;
@@ -18,4 +18,19 @@ public sealed class LootItemSettingsItem : SettingsItem
     public int max = 1;
     public bool hasRange;
     public string resourcePath = "";
+
+    public int TitleID => titleID;
+    public int DescriptionID => descriptionID;
+    public LootCategory Category => category;
+    public LootItemType ItemType => itemType;
+    public RarityType Rarity => rarity;
+    public int Amount => amount;
+    public int Min => min;
+    public int Max => max;
+    public string ResourcePath => resourcePath;
+    public string LootTableID => lootTableID;
+    public bool HasRange => hasRange;
+
+    /// <summary>Everybody who reads this entry sees the new amount, until the next roll.</summary>
+    public void SetAmount(int amount) => this.amount = amount;
 }

@@ -3,22 +3,117 @@ namespace App.Vehicles;
 /// <summary>Stands on the top object of every vehicle; through it the rest of the game finds the vehicle's parts.</summary>
 public sealed class VehicleComponents : Component
 {
+    /// <summary>Metres a second, 4 km/h: nobody opens a door of a faster vehicle.</summary>
+    const float FastestToOpen = 4 / 3.6f;
+
     public VehicleType type;
+
+    /// <summary>For vehicles that are won.</summary>
+    public string displayName = "";
 
     /// <summary>Outside the driver's door, where people get in and land when they are thrown out.</summary>
     public Transform? handleTrigger;
+    public Transform? rightHandleTrigger;
+    public Transform? passengerHandleTrigger;
+
+    /// <summary>They turn about their hinges.</summary>
+    public Transform? door;
+    public Transform? passengerDoor;
 
     /// <summary>The seat; whoever drives hangs below it.</summary>
     public Transform? sitPoint;
+    public Transform? passengerSitPoint;
+
+    /// <summary>What hits it in the cabin hits the driver.</summary>
+    public Collider? driverCollider;
+
+    public DoorReservator? doorReservator;
+    public DoorReservator? passengerDoorReservator;
+
+    /// <summary>Only vehicles with an engine have one.</summary>
+    public VehicleModesHandler? vehicleModesHandler;
+    public VehicleStuckManager? vehicleStuckManager;
+    public Health? health;
+
+    public AmbulanceAI? ambulanceAI;
+    public PoliceCarAI? policeCarAI;
+    public PlayerFiretruckControl? playerFiretruckControl;
+    public PlayerGarbageTruckControl? playerGarbageTruckControl;
+    public PlayerClownCarControl? playerClownCarControl;
+
+    public CarSounds? carSounds;
+
+    /// <summary>What the vehicle cameras follow.</summary>
+    public Transform? cameraTarget;
+
+    public HelicopterManager? helicopterManager;
+    public TankManager? tankManager;
+    public MechManager? mechManager;
+    public AirplaneManager? airplaneManager;
+
+    /// <summary>Where a rider's hands and feet go.</summary>
+    public Transform? leftHandle, rightHandle, leftPedal, rightPedal;
+
+    public AIBicycleController? aIBicycleController;
+    public StreetVehicleModesHelper? streetVehicleModesHelper;
+    public AIGyroboardController? aiGyroboardController;
+    public SkateboardAnimatorHandler? skateboardAnimatorHandler;
+
+    /// <summary>How a rider sits: 0 upright, 1 bent over the handlebar.</summary>
+    public float sittingBlend;
 
     /// <summary>Off for vehicles that nobody can be thrown out of.</summary>
     public bool driverKickable = true;
 
-    /// <summary>The person at the wheel, null when the vehicle is empty.</summary>
-    public Transform? Driver { get; internal set; }
+    public AudioClip[] deathSoundClips = [];
+    public CameraViewSetting cameraViewSetting = new();
 
-    public AbstractVehicleDriver? GetCurrentDriver() =>
-        Driver.OrNull()?.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == DriverType);
+    /// <summary>The id in the catalogue; the template's own when empty.</summary>
+    public string vehicleID = "";
+
+    readonly List<IRepairable> repairables = new(16);
+    VehicleSettingsItem? settings;
+    bool isSettingsLoaded;
+    Body? body;
+
+    /// <summary>The person at the wheel, null when the vehicle is empty.</summary>
+    public Transform? Driver { get; set; }
+
+    public Transform? Passenger { get; set; }
+
+    public IReadOnlyList<Renderer> AllRenderers { get; private set; } = [];
+
+    /// <summary>The catalogue's entry; null for vehicles that stand in none.</summary>
+    public VehicleSettingsItem? Settings => GetSettings();
+
+    /// <summary>Ridden on pavements, without an engine's modes.</summary>
+    public bool IsStreetVehicle => type is VehicleType.Bicycle or VehicleType.Gyroboard or VehicleType.Skateboard;
+
+    /// <summary>Slow enough to get in or out.</summary>
+    public bool OpenableVelocity => !body.Exists() || body.Velocity.Length() < FastestToOpen;
+
+    /// <summary>Trains are driven like tanks.</summary>
+    VehicleType DriverType => type == VehicleType.Train ? VehicleType.Tank : type;
+
+    protected override void OnCreated()
+    {
+        body = Find<Body>();
+        FindAllBelow(repairables, includeInactive: true);
+        AllRenderers = FindAllBelow<Renderer>(includeInactive: true);
+        GetSettings();
+    }
+
+    public VehicleSettingsItem? GetSettings()
+    {
+        if (isSettingsLoaded)
+            return settings;
+        isSettingsLoaded = true;
+        if (vehicleID == "" && TryFind(out VehiclePrefabId? template))
+            vehicleID = template.tid;
+        return settings = vehicleID == "" ? null : SettingsManager.VehicleSettings[vehicleID];
+    }
+
+    public AbstractVehicleDriver? GetCurrentDriver() => DriverOn(Driver, DriverType);
 
     /// <summary>Throws the driver out and answers him; null when there is none or he can't be thrown out.</summary>
     public AbstractVehicleDriver? KickOffCurrentDriver(bool relocateCharacter, bool relocateForward)
@@ -29,6 +124,36 @@ public sealed class VehicleComponents : Component
         return driver;
     }
 
-    /// <summary>Trains are driven like tanks.</summary>
-    VehicleType DriverType => type == VehicleType.Train ? VehicleType.Tank : type;
+    /// <summary>Passengers sit as in a car, whatever the vehicle.</summary>
+    public AbstractVehicleDriver? KickOffPassenger(bool relocateCharacter)
+    {
+        if (DriverOn(Passenger, VehicleType.Car).OrNull() is not { } passenger)
+            return null;
+        passenger.HandleKickOutOffVehicle(relocateCharacter, relocateForward: false);
+        return passenger;
+    }
+
+    public void Repair()
+    {
+        for (var i = 0; i < repairables.Count; i++)
+            if (repairables[i].Exists())
+                repairables[i].Repair();
+            else
+                Log.Error($"Repairable Part is Null, index {i}");
+    }
+
+    /// <summary>Whom a hit on this collider reaches: the driver, through his cabin.</summary>
+    public SceneObject? GetPersonByCollider(Collider? collider) =>
+        collider.Exists() && collider == driverCollider ? Driver.OrNull()?.Object : null;
+
+    /// <summary>How a rider without a player finds his way; null for vehicles with an engine.</summary>
+    public IFollowingVehicle? GetFollowingVehicle() => type switch
+    {
+        VehicleType.Bicycle => aIBicycleController,
+        VehicleType.Gyroboard or VehicleType.Skateboard => aiGyroboardController,
+        _ => null,
+    };
+
+    static AbstractVehicleDriver? DriverOn(Transform? person, VehicleType type) =>
+        person.OrNull()?.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == type);
 }

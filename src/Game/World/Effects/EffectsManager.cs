@@ -3,7 +3,23 @@ namespace App.Effects;
 /// <summary>Lends out effects and keeps those that have ended for the next one who asks.</summary>
 public sealed class EffectsManager : Component
 {
+    /// <summary>Marks of quests: over a place, a vehicle, a person to meet and an enemy.</summary>
+    public GameplayEffect? objectiveEffectPrefab, arrowEffectPrefab, npcMarkEffectPrefab, enemyMarkEffectPrefab;
+
     readonly Dictionary<GameplayEffect, Stack<GameplayEffect>> caches = [];
+
+    /// <summary>Shows an effect of the settings as soon as it is loaded; it goes along with the target.</summary>
+    /// <param name="offset">Metres from the target's place.</param>
+    public static void ShowOn(SceneObject target, AssetReference? effect, Vector3 offset = default)
+    {
+        if (effect is not null)
+            ServiceLocator.Get<AddressableAssetsManager>().OrNull()?.GetPrefab(effect, cacheResult: true, (_, template) =>
+            {
+                if (target.Exists() && template.Exists() && template.TryFind(out GameplayEffect? found))
+                    ServiceLocator.Get<EffectsManager>().OrNull()?.GetEffect(found)!
+                        .Activate(target.Transform.Position + offset, target);
+            });
+    }
 
     /// <summary>An effect made from the template, ready to be activated; none for no template.</summary>
     public T? GetEffect<T>(T? template) where T : GameplayEffect

@@ -1,0 +1,7 @@
+namespace App.AI;
+
+public enum FightAILevel
+{
+    Lame = 0,
+    Gangster = 1,
+}

@@ -1,0 +1,7 @@
+namespace App.AI;
+
+/// <summary>Something that can be aimed at.</summary>
+public interface ITarget : IEngineObject
+{
+    Vector3 TargetPosition { get; }
+}

@@ -1,0 +1,4 @@
+namespace App.AI;
+
+/// <summary>Keeps to a post.</summary>
+public sealed class GuardAIModule : AbstractAIScript;

@@ -1,0 +1,10 @@
+namespace App.AI;
+
+public enum NavmeshWalkerMode
+{
+    /// <summary>Along a path over the navigation mesh.</summary>
+    Navmesh = 0,
+
+    /// <summary>Straight at the goal.</summary>
+    Free = 1,
+}

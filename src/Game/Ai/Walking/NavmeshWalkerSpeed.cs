@@ -1,0 +1,9 @@
+namespace App.AI;
+
+public enum NavmeshWalkerSpeed
+{
+    Stand = 0,
+    Walk = 1,
+    Run = 2,
+    RunFast = 3,
+}

@@ -1,0 +1,10 @@
+namespace App.AI;
+
+public enum NavmeshWalkerState
+{
+    Stay = 0,
+    GoToPosition = 1,
+    RandomWalk = 2,
+    FollowTarget = 3,
+    Flee = 4,
+}

@@ -1,0 +1,4 @@
+namespace App.AI;
+
+/// <summary>For people who stand where they are while others would stroll.</summary>
+public sealed class DummyFreeWalkAIModule : FreeWalkAIModule;

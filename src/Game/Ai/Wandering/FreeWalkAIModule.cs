@@ -1,0 +1,4 @@
+namespace App.AI;
+
+/// <summary>Strolls from place to place.</summary>
+public class FreeWalkAIModule : AbstractAIScript;

@@ -1,0 +1,3 @@
+namespace App.Bosses;
+
+public class Boss : Component; // open

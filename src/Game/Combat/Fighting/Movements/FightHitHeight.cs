@@ -1,0 +1,7 @@
+namespace App.Fighting;
+
+public enum FightHitHeight
+{
+    High = 0,
+    Mid = 1,
+}

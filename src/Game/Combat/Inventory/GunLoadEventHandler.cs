@@ -1,0 +1,4 @@
+namespace App.Weapons;
+
+/// <summary>The load was booked into the weapon.</summary>
+public delegate void GunLoadEventHandler(GunLoad load, IWeapon weapon);

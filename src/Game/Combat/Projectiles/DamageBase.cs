@@ -1,0 +1,24 @@
+namespace App.Weapons;
+
+/// <summary>Everything that is fired or thrown and hurts where it arrives.</summary>
+public abstract class DamageBase : Component
+{
+    /// <summary>Shown where it goes off.</summary>
+    public SceneObject? Effect;
+    public SceneObject? Owner;
+    public int Damage = 20;
+
+    /// <summary>Goes off again and again.</summary>
+    public bool cyclic;
+    public int CountInSec;
+    public string[] TargetTag = [Tags.Enemy];
+
+    /// <summary>Tags of what is never hurt.</summary>
+    public string[] IgnoreTag = [];
+    public SmartPooler? smartPooler;
+
+    /// <summary>Off for most pellets of a shot, so that a wall isn't hidden by dust.</summary>
+    public bool emitImpactParticles = true;
+
+    public bool DoDamageCheck(SceneObject target) => !IgnoreTag.Contains(target.Tag);
+}

@@ -1,0 +1,3 @@
+namespace App.Shop;
+
+public sealed class GarageControlZone : InteractiveShoppingZone; // open

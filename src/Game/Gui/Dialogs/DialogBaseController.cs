@@ -1,0 +1,17 @@
+namespace App.GUI;
+
+public abstract class DialogBaseController<TView, TContext> : BaseController<TView, TContext>
+    where TView : class where TContext : DialogContextBase
+{
+    protected virtual void CheckIsClose()
+    {
+        if (context is not { IsCloseOnAnyButtonClick: true } || ServiceLocator.Get<ViewsManager>(showError: true).OrNull() is not { } views)
+            return;
+        if (context.ShowViewTypeAfterClosing is { } next)
+            views.ShowView(next, context.ShowViewAfterClosingContext);
+        else
+            views.ShowLastGameplayView();
+    }
+
+    protected abstract void RiseOnViewResult();
+}

@@ -1,0 +1,3 @@
+namespace App.GUI;
+
+public sealed class YesNoViewContext : DialogContextBase<YesNoViewContext>;

@@ -1,0 +1,39 @@
+namespace App.GUI;
+
+/// <summary>Leads the shared parts of the HUD over a change of screens.</summary>
+public sealed class SharedGuiManager : Component
+{
+    readonly HashSet<AbstractGuiItem> itemsToDeactivate = [], dirtyItems = [];
+
+    /// <summary>While set, items that are switched off stay to be seen until the next screen is there.</summary>
+    public bool DeactivationSuspended { get; set; }
+
+    public void Initialize(AbstractSharedGui shared)
+    {
+        foreach (var item in shared.GetAllItems())
+            item.Active = false;
+    }
+
+    public void DeativateDirtyItems()
+    {
+        foreach (var item in dirtyItems)
+        {
+            item.ReleaseDirty();
+            item.Active = false;
+        }
+        dirtyItems.Clear();
+    }
+
+    public void DispatchDeactivation()
+    {
+        foreach (var item in itemsToDeactivate)
+            item.DispatchDeactivation();
+        itemsToDeactivate.Clear();
+    }
+
+    public void AddToDeactive(AbstractGuiItem item) => itemsToDeactivate.Add(item);
+
+    public void RemoveFromDeactive(AbstractGuiItem item) => itemsToDeactivate.Remove(item);
+
+    public void AddDirtyItem(AbstractGuiItem item) => dirtyItems.Add(item);
+}

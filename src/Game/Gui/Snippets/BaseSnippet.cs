@@ -1,0 +1,3 @@
+namespace App.GUI;
+
+public abstract class BaseSnippet : AbstractSnippet<GlobalVars>;

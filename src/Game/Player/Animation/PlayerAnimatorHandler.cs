@@ -1,0 +1,39 @@
+namespace App.Player;
+
+/// <summary>
+/// The one way to a human's animator: rules read and write its parameters, layers and states here and never by name.
+/// What concerns flying also reaches the wings of those who wear some.
+/// </summary>
+public sealed partial class PlayerAnimatorHandler : Component, IResetable
+{
+    WingsAnimationHandler? wings;
+    Animator? animator;
+
+    public Animator Animator => animator.Exists() ? animator : animator = this.GetComponentInChildrenSafe<Animator>(includeInactive: true)!;
+
+    // The layers' places are part of what the animator promises.
+    public float TorsoGunLayerWeight { get => Animator.GetLayerWeight(1); set => Animator.SetLayerWeight(1, value); }
+    public float LaserHandLayerWeight { get => Animator.GetLayerWeight(2); set => Animator.SetLayerWeight(2, value); }
+    public float GrenadeLayerWeight { get => Animator.GetLayerWeight(3); set => Animator.SetLayerWeight(3, value); }
+    public float HoldObjectLayerWeight { get => Animator.GetLayerWeight(4); set => Animator.SetLayerWeight(4, value); }
+
+    protected override void OnCreated() => wings = Find<WingsAnimationHandler>();
+
+    public void ResetStates()
+    {
+        Animator.Enabled = true;
+        GroundedState.RunPrompt();
+    }
+
+    /// <summary>Whoever falls or gets up no longer chokes.</summary>
+    public void ResetRagdollDependendingParam(bool IsKinematic) => Choke = 0;
+
+    void Set(NameHash parameter, float value)
+    {
+        Animator.SetFloat(parameter, value);
+        if (wings.Exists() && wings.wingsAnimator.Exists())
+            wings.wingsAnimator.SetFloat(parameter, value);
+    }
+
+    void Set(NameHash parameter, bool value) => Set(parameter, value ? 1f : 0);
+}

@@ -1,0 +1,9 @@
+namespace App.Player;
+
+/// <summary>How a person uses aeroplanes.</summary>
+public sealed class AirplaneDriver : AbstractVehicleDriver
+{
+    public override VehicleType DriverType => VehicleType.Airplane;
+
+    public override CharacterMode CharacterMode => CharacterMode.Airplane;
+}

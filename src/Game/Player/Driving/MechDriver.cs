@@ -1,0 +1,9 @@
+namespace App.Player;
+
+/// <summary>How a person uses mechs.</summary>
+public sealed class MechDriver : AbstractVehicleDriver
+{
+    public override VehicleType DriverType => VehicleType.Mech;
+
+    public override CharacterMode CharacterMode => CharacterMode.Mech;
+}

@@ -1,0 +1,7 @@
+namespace App.Player;
+
+public enum SexType
+{
+    Man = 1,
+    Woman = 2,
+}

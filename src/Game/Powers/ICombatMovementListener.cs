@@ -1,0 +1,6 @@
+namespace App.Powers;
+
+public interface ICombatMovementListener : IEngineObject
+{
+    bool CanReactOnCombatMove(string movementID);
+}

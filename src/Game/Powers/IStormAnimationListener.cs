@@ -1,0 +1,6 @@
+namespace App.Powers;
+
+public interface IStormAnimationListener : IEngineObject
+{
+    void AnimationReady();
+}

@@ -1,0 +1,18 @@
+namespace App.Quests;
+
+public interface ILootItemSettingsItem
+{
+    string ID { get; }
+    int TitleID { get; }
+    int DescriptionID { get; }
+    LootCategory Category { get; }
+    LootItemType ItemType { get; }
+    RarityType Rarity { get; }
+    int Amount { get; }
+    int Min { get; }
+    int Max { get; }
+    string ResourcePath { get; }
+    string LootTableID { get; }
+    bool HasRange { get; }
+    void SetAmount(int amount);
+}

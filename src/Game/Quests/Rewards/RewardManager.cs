@@ -1,0 +1,7 @@
+namespace App.Quests;
+
+/// <summary>Offers rewards after a return to life.</summary>
+public sealed class RewardManager : Component
+{
+    public void ResetRewardStates() { } // open
+}

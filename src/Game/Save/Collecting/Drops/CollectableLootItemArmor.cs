@@ -1,0 +1,6 @@
+namespace App.Quests;
+
+public sealed class CollectableLootItemArmor : CollectableLootItem, ICollectableArmor
+{
+    public override LootCategory Category => LootCategory.Armor;
+}

@@ -1,0 +1,7 @@
+namespace App.Quests;
+
+/// <summary>Bad luck.</summary>
+public sealed class CollectableLootItemEmpty : CollectableLootItem
+{
+    public override LootCategory Category => LootCategory.Nothing;
+}

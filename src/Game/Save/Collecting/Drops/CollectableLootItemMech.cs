@@ -1,0 +1,6 @@
+namespace App.Quests;
+
+public sealed class CollectableLootItemMech : CollectableLootItemVehicleIDBase, ICollectableMech
+{
+    public override LootCategory Category => LootCategory.Mech;
+}

@@ -1,0 +1,6 @@
+namespace App.Quests;
+
+public sealed class CollectableLootItemRouletteMoney : CollectableLootItemCurrencyBase
+{
+    public override LootCategory Category => LootCategory.RouletteMoney;
+}

@@ -1,0 +1,6 @@
+namespace App.Quests;
+
+public sealed class CollectableLootItemSkateboard : CollectableLootItemVehicleIDBase, ICollectableSkateboard
+{
+    public override LootCategory Category => LootCategory.Skateboard;
+}

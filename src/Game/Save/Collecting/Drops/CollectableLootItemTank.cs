@@ -1,0 +1,6 @@
+namespace App.Quests;
+
+public sealed class CollectableLootItemTank : CollectableLootItemVehicleIDBase, ICollectableTank
+{
+    public override LootCategory Category => LootCategory.Tank;
+}

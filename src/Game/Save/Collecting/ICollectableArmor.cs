@@ -1,0 +1,3 @@
+namespace App.Save;
+
+public interface ICollectableArmor : ICollectableItem;

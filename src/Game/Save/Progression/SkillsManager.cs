@@ -1,0 +1,120 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace App.RPG.Skills;
+
+/// <summary>What the hero has learned, and how he learns more: each level of a skill costs one skill point.</summary>
+public sealed class SkillsManager : IAgentComponent
+{
+    public const int SKILL_UPGRADE_COST = 1;
+
+    PlayerAgent owner = null!;
+
+    /// <summary>The learned ones only.</summary>
+    public List<Skill> Skills { get; } = new(4);
+
+    public void Initialize(Agent agent)
+    {
+        owner = (PlayerAgent)agent;
+        foreach (var preset in GameConfigProvider.Instance.GameConfig.Skills.skills)
+            if (GetSkillSave(preset.skillID) is { } save)
+                CreateSkill(save, registerAttributes: true);
+            else
+                Log.Error($"Missing skillSave for ID {preset.skillID}");
+        TryAutoEquipActiveAbilities();
+    }
+
+    public Skill? GetSkill(string skillID) => Skills.Find(skill => skill.Settings.ID == skillID);
+
+    public SkillSaveEntity? GetSkillSave(string skillID) => owner.Saves.skills.Find(save => save.SettingsID == skillID);
+
+    public bool CanUpgrade(string skillID) =>
+        owner.Saves.skillPoints >= SKILL_UPGRADE_COST
+        && GetSkillSave(skillID) is { } save
+        && SettingsManager.SkillSettings[skillID] is { } settings
+        && save.Level < settings.levels.Length;
+
+    public bool TryUpgrade(string skillID, [NotNullWhen(true)] out Skill? skill)
+    {
+        skill = CanUpgrade(skillID) ? UpgradeSkill(GetSkillSave(skillID)!) : null;
+        if (skill is null)
+            return false;
+        owner.Saves.skillPoints -= SKILL_UPGRADE_COST;
+        owner.Saves.Save();
+        return true;
+    }
+
+    /// <summary>One level more, free of charge.</summary>
+    public Skill? UpgradeSkill(SkillSaveEntity skillSave)
+    {
+        var skill = GetSkill(skillSave.SettingsID);
+        owner.Attributes!.Unregister(skill);
+        skillSave.UpgradeLevel();
+        skill ??= CreateSkill(skillSave, registerAttributes: false);
+        skillSave.Save();
+        owner.Attributes.Register(skill);
+        return skill;
+    }
+
+    /// <summary>Null for a skill of level 0: it is not learned.</summary>
+    public Skill? CreateSkill(ISkillData data, bool registerAttributes)
+    {
+        if (data.Level <= 0)
+            return null;
+        if (SettingsManager.SkillSettings[data.ID] is not { } settings)
+        {
+            Log.Error($"There is no skill '{data.ID}' in the catalogue; the hero does without it.");
+            return null;
+        }
+        var skill = new Skill(settings, data);
+        Skills.Add(skill);
+        if (registerAttributes)
+            owner.Attributes!.Register(skill);
+        return skill;
+    }
+
+    /// <summary>Appends the powers that learned skills unlock.</summary>
+    public void GetLearnedAbilities(List<AbilitySettingsItem> abilities)
+    {
+        foreach (var skill in Skills)
+            if (PowerOf(skill) is { } power)
+                abilities.Add(power);
+    }
+
+    /// <summary>Gives back all points and leaves what the edition gives for free.</summary>
+    public void ResetSkills()
+    {
+        var refund = 0;
+        for (var i = Skills.Count - 1; i >= 0; i--)
+        {
+            var skill = Skills[i];
+            owner.Attributes!.Unregister(skill);
+            refund += GetSkillSave(skill.Data.ID)!.ResetLevel();
+            if (skill.Data.IsAlwaysLearned)
+                owner.Attributes.Register(skill);
+            else
+                Skills.RemoveAt(i);
+        }
+        owner.AbilityManager.OrNull()?.ClearUnlearnedAbilities(Skills);
+        owner.Saves.skillPoints += refund;
+        owner.Saves.Save();
+    }
+
+    /// <summary>Puts the powers that the edition gives for free into free slots.</summary>
+    public void TryAutoEquipActiveAbilities()
+    {
+        var slots = owner.Saves.selectedAbilities;
+        var candidates = new Queue<string>(Skills
+            .Where(skill => skill.Data.IsAlwaysLearned && PowerOf(skill) is { isPassive: false })
+            .Select(skill => skill.Settings.abilityID)
+            .Where(power => !slots.Contains(power)));
+        if (candidates.Count == 0 || !slots.Contains(""))
+            return;
+        for (var i = 0; i < slots.Length; i++)
+            if (slots[i] == "" && candidates.TryDequeue(out var power))
+                slots[i] = power;
+        owner.Saves.Save();
+    }
+
+    static AbilitySettingsItem? PowerOf(Skill skill) =>
+        skill.Settings.isAbility ? SettingsManager.AbilitySettings[skill.Settings.abilityID] : null;
+}

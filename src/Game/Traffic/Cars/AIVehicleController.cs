@@ -1,0 +1,4 @@
+namespace App.Traffic;
+
+/// <summary>Sends a car around what blocks its lane, and back onto it.</summary>
+public sealed class AIVehicleController : AbstractAIScript;

@@ -1,0 +1,13 @@
+namespace App.Traffic;
+
+public enum AIVehicleMode
+{
+    /// <summary>Along the lanes.</summary>
+    Common = 0,
+
+    /// <summary>To a goal.</summary>
+    Target = 1,
+
+    /// <summary>As another script says.</summary>
+    Manual = 2,
+}

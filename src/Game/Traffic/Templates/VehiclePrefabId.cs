@@ -1,0 +1,7 @@
+namespace App.Spawn;
+
+/// <summary>Which vehicle of the catalogue this is.</summary>
+public sealed class VehiclePrefabId : Component
+{
+    public string tid = "";
+}

@@ -1,0 +1,4 @@
+namespace App.Vehicles;
+
+/// <summary>The state of an aeroplane.</summary>
+public sealed class AirplaneManager : Component; // open

@@ -1,0 +1,4 @@
+namespace App.Vehicles;
+
+/// <summary>The state of a helicopter.</summary>
+public sealed class HelicopterManager : Component; // open

@@ -1,0 +1,7 @@
+namespace App.Vehicles;
+
+public enum SpeedType
+{
+    MPH = 0,
+    KPH = 1,
+}

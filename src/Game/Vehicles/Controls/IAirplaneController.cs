@@ -1,0 +1,4 @@
+namespace App.Vehicles;
+
+/// <summary>An aeroplane that can be flown.</summary>
+public interface IAirplaneController : IEngineObject;

@@ -1,0 +1,6 @@
+namespace App.Vehicles;
+
+public interface IStoppableVehicle : IEngineObject
+{
+    void ForceBrake(float duration);
+}

@@ -1,0 +1,4 @@
+namespace App.Vehicles;
+
+/// <summary>Clears a wreck away.</summary>
+public sealed class WreckDestroyer : Component; // open

@@ -1,0 +1,14 @@
+namespace App.Vehicles;
+
+/// <summary>Where the vehicle camera stands. Metres and degrees.</summary>
+public sealed class CameraViewSetting
+{
+    public List<Transform> cameraViews = [];
+
+    /// <summary>Behind the vehicle.</summary>
+    public float distance = 5;
+
+    /// <summary>Above the vehicle.</summary>
+    public float height = 1;
+    public float angle = 20;
+}

@@ -1,0 +1,4 @@
+namespace App.Vehicles;
+
+/// <summary>What an ambulance does about the hurt.</summary>
+public sealed class AmbulanceAI : Component; // open

@@ -1,0 +1,4 @@
+namespace App.Vehicles;
+
+/// <summary>The player's pranks with the clown car.</summary>
+public sealed class PlayerClownCarControl : Component; // open

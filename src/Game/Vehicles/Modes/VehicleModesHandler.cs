@@ -1,0 +1,39 @@
+namespace App.Vehicles;
+
+/// <summary>Says who drives a vehicle with an engine, and switches what belongs to it.</summary>
+public sealed class VehicleModesHandler : Component
+{
+    [Authored] VehicleMode mode;
+    IPlayerVehicleController? playerControl;
+    AIVehicleModesHandler? aiModesHandler;
+    CarAudio? carAudio;
+    bool initialized;
+
+    public VehicleMode Mode => mode;
+
+    public void SetMode(VehicleMode mode)
+    {
+        Initialize();
+        this.mode = mode;
+        if (!Enum.IsDefined(mode))
+            return;
+        if (playerControl.Exists())
+            playerControl.Enabled = mode == VehicleMode.Player;
+        if (aiModesHandler.Exists())
+            aiModesHandler.Enabled = mode == VehicleMode.AI;
+        if (carAudio.Exists())
+            carAudio.Enabled = mode != VehicleMode.Empty;
+    }
+
+    protected override void OnCreated() => SetMode(mode);
+
+    void Initialize()
+    {
+        if (initialized)
+            return;
+        initialized = true;
+        playerControl = this.GetComponentSafe<IPlayerVehicleController>();
+        aiModesHandler = FindBelow<AIVehicleModesHandler>(includeInactive: true);
+        carAudio = this.GetComponentSafe<CarAudio>();
+    }
+}

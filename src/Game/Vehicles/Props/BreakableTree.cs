@@ -1,0 +1,4 @@
+namespace App.Vehicles;
+
+/// <summary>Loses its leaves when it falls.</summary>
+public sealed class BreakableTree : BreakableItem; // open

@@ -1,0 +1,11 @@
+namespace App.Vehicles;
+
+/// <summary>A vehicle's single sounds.</summary>
+public sealed class CarSounds : Component
+{
+    public AudioSource? idleEngine;
+    public AudioSource? crash;
+    public AudioSource? horn;
+    public AudioSource? openDoor;
+    public AudioSource? closeDoor;
+}

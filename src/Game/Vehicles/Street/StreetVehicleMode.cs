@@ -1,0 +1,12 @@
+namespace App.Vehicles;
+
+public enum StreetVehicleMode
+{
+    /// <summary>Held upright, while somebody gets on or off.</summary>
+    EmptyStanding = 0,
+
+    /// <summary>Lies and rolls as it likes.</summary>
+    Free = 1,
+    Player = 2,
+    AI = 3,
+}

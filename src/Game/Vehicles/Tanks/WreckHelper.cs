@@ -1,0 +1,7 @@
+namespace App.Vehicles;
+
+/// <summary>On a tank's wreck: gives the camera something to look at.</summary>
+public sealed class WreckHelper : Component
+{
+    public Transform? cameraTarget;
+}

@@ -1,0 +1,17 @@
+namespace App.Effects;
+
+/// <summary>Petrifies people and vehicles that can be.</summary>
+public sealed class TurnToStoneManager : Component
+{
+    public SceneObject? turnToStonePreffabEffect;
+
+    public void TurnToStone(SceneObject target, float damage) =>
+        target.FindBelow<TurnableToStone>().OrNull()?.TurnToStone(damage);
+
+    /// <summary>Makes a person or a vehicle one that can be petrified.</summary>
+    public void InitializeTurnToStone(Type type, SceneObject sender)
+    {
+        if (turnToStonePreffabEffect.Exists() && (type == typeof(CharacterControl) || type == typeof(VehicleComponents)))
+            turnToStonePreffabEffect.Instantiate().Find<TurnableToStone>()!.Initialize(type, sender);
+    }
+}

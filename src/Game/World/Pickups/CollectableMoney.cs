@@ -1,0 +1,6 @@
+namespace App.Util;
+
+public sealed class CollectableMoney : CollectableItem
+{
+    public int value;
+}
