@@ -7,10 +7,10 @@ namespace App.Core;
 public static class ServiceLocator
 {
     static readonly Dictionary<Type, IEngineObject?> services = [];
+    static readonly Dictionary<Type, object> models = [];
 
     /// <summary>Lives and dies with the scene; without it everything here starts afresh.</summary>
     static SceneObject? helper;
-    static PlayerModel? playerModel;
     static Messages? messages;
     static Camera? camera;
 
@@ -29,14 +29,17 @@ public static class ServiceLocator
 
     public static List<SceneObject> GetGameObjects(string tag) => World.FindAllByTag(tag);
 
-    public static PlayerModel GetPlayerModel()
+    /// <summary>What the scene has one of and no object carries; made when first asked for.</summary>
+    public static T GetModel<T>(Func<T> make) where T : class
     {
         if (!helper.Exists())
             Init();
-        return playerModel!;
+        if (!models.TryGetValue(typeof(T), out var model))
+            models[typeof(T)] = model = make();
+        return (T)model;
     }
 
-    /// <summary>The scene's bus; null until the scene's first <see cref="Get{T}"/> or <see cref="GetPlayerModel"/>.</summary>
+    /// <summary>The scene's bus; null until the scene's first <see cref="Get{T}"/> or <see cref="GetModel{T}"/>.</summary>
     public static Messages? GetMessages() => helper.Exists() ? messages : null;
 
     public static void SubscribeMessage(string messageID, object subscriber, Action<object?, object?> callback) =>
@@ -67,8 +70,8 @@ public static class ServiceLocator
     {
         helper = World.Place(new SceneObject("ServiceLocatorHelper"));
         services.Clear();
+        models.Clear();
         messages = new Messages();
-        playerModel = new PlayerModel(GetGameObject(Tags.Player), isRoot: true);
     }
 
     static Messages? Bus(string request)
