@@ -17,8 +17,10 @@ SceneLoader.SceneLoaded += _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Fo
 using var window = new GameWindow("Comet Bay");
 SoundOutput.Open();
 SceneLoader.Load(scene);
+var ending = new EndingSignals();
 window.Run();
 SoundOutput.Close();
+return ending.ExitCode;
 
 // Where a system keeps what can be made again at any time.
 static string CacheFolder(string data) =>

@@ -19,6 +19,7 @@ public sealed class GameWindow : IDisposable
     static bool opened;
 
     readonly WorldPainter painter;
+    readonly FramePace pace = new();
 
     /// <summary>
     /// The first pictures take longer than others and lack what is still on its way to the card. The window appears with the first
@@ -55,10 +56,10 @@ public sealed class GameWindow : IDisposable
     {
         while (!Raylib.WindowShouldClose() && !Loop.IsOver)
         {
-            Raylib.SetTargetFPS(QualitySettings.TargetFrameRate);
+            pace.MostPerSecond = QualitySettings.TargetFrameRate;
             if (Raylib.IsKeyPressed(KeyboardKey.F11))
                 Raylib.ToggleBorderlessWindowed();
-            Frame(Raylib.GetFrameTime());
+            Frame(pace.LastFrame);
         }
     }
 
@@ -80,7 +81,7 @@ public sealed class GameWindow : IDisposable
         painter.Draw(isLate);
         if (Screen.TakeWantedFile() is { } file)
             TrySave(Read(), file);
-        Raylib.EndDrawing();
+        pace.Show();
         if (waitsForPicture && RenderStatistics.Unready == 0)
             Appear();
     }
@@ -92,7 +93,7 @@ public sealed class GameWindow : IDisposable
         Raylib.BeginDrawing();
         painter.Draw();
         var picture = Read();
-        Raylib.EndDrawing();
+        pace.Show();
         return picture;
     }
 

@@ -12,7 +12,8 @@ static class SceneServices
             new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] },
             new SaveEntities(), new TransferSavedData(), new GetMemory(), new FirstOptions(), new limitFramerate(),
             // Copied here, in the background: the copy that comes with the player's click is quick then.
-            new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy() },
+            // The screen goes when the scene can be seen.
+            new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy(), closeLoadingAfter = 0 },
             new SmartPooler(), new EffectsManager(), new AddressableAssetsManager(), new QualityManager(),
             new Services(), new AudioVolumeManager(), new CameraSounds(),
             new MvcApp { sceneType = scene, CameraFarMultiplier = sight },

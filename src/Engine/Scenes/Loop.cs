@@ -13,6 +13,7 @@ public static class Loop
     public static void Frame(float realDelta)
     {
         InFrame = true;
+        Preferences.BeginFrame();
         Time.BeginFrame(realDelta);
         Input.Update();
         // A new scene is work enough for one frame; its first physics steps follow in the next.
@@ -37,6 +38,7 @@ public static class Loop
         SoundWorld.Update();
         World.DestroyDoomed();
         RenderWorld.Update();
+        Preferences.EndFrame();
         InFrame = false;
     }
 

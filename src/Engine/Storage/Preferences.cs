@@ -2,7 +2,8 @@ namespace Engine.Storage;
 
 /// <summary>
 /// The player's settings and progress: whole numbers, floats and texts under string keys. A value that is absent or of
-/// another type reads as the default. Nobody has to save: see <see cref="PreferencesStore"/>.
+/// another type reads as the default. Nobody has to save: see <see cref="PreferencesStore"/>. What one frame changes is on disk
+/// together or not at all.
 /// </summary>
 public static class Preferences
 {
@@ -16,6 +17,10 @@ public static class Preferences
         store.Dispose();
         store = new PreferencesStore(file);
     }
+
+    internal static void BeginFrame() => store.Hold();
+
+    internal static void EndFrame() => store.Release();
 
     public static int GetInt(string key, int absent = 0) => store.Get(key, absent);
 

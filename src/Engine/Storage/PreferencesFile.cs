@@ -5,9 +5,10 @@ using System.Text.Json.Serialization;
 namespace Engine.Storage;
 
 /// <summary>
-/// The file behind a store. It is replaced as a whole, so a crash at any moment leaves the old or the new state.
+/// The file behind a store. It is replaced as a whole, so a crash at any moment leaves the old or the new state. Of several
+/// programs that read it at once only the first may write.
 /// </summary>
-sealed class PreferencesFile(string path)
+sealed class PreferencesFile(string path) : IDisposable
 {
     static readonly JsonSerializerOptions Format = new()
     {
@@ -18,11 +19,18 @@ sealed class PreferencesFile(string path)
         RespectRequiredConstructorParameters = true,
     };
 
+    /// <summary>Held open for as long as the file is ours; the system lets go of it even when the program is killed.</summary>
+    FileStream? claim;
+
     /// <summary>Progress that could not be read may still be there, so it is never written over.</summary>
     bool unread;
 
+    /// <summary>False while another program writes the same file.</summary>
+    public bool IsOurs => claim is not null;
+
     public Dictionary<string, object> Read()
     {
+        Claim();
         try
         {
             return File.Exists(path) ? Parsed(File.ReadAllBytes(path)) : [];
@@ -40,7 +48,6 @@ sealed class PreferencesFile(string path)
         if (unread)
             throw new IOException($"'{path}' could not be read at the start.");
         var unfinished = path + ".new";
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         try
         {
             using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write))
@@ -54,6 +61,21 @@ sealed class PreferencesFile(string path)
         {
             File.Delete(unfinished);
             throw;
+        }
+    }
+
+    public void Dispose() => claim?.Dispose();
+
+    void Claim()
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            claim = new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The game plays without saving: the progress is in use, probably by another copy of it. {exception.Message}");
         }
     }
 

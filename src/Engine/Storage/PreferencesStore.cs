@@ -2,7 +2,8 @@ namespace Engine.Storage;
 
 /// <summary>
 /// Typed values in memory and, with a file, on disk as well: a change is written in the background within a second,
-/// and at disposal. When the disk refuses, the last saved state stays and saving is tried again.
+/// and at disposal. When the disk refuses, the last saved state stays and saving is tried again. What changes between
+/// <see cref="Hold"/> and <see cref="Release"/> reaches the disk together or not at all.
 /// </summary>
 public sealed class PreferencesStore : IDisposable
 {
@@ -12,9 +13,13 @@ public sealed class PreferencesStore : IDisposable
 
     readonly PreferencesFile? file;
     readonly Dictionary<string, object> values;
+
+    /// <summary>What the values changed since <see cref="Hold"/> were before; null where there was none.</summary>
+    readonly Dictionary<string, object?> held = [];
+
     readonly Timer writer;
     readonly Lock writing = new();
-    bool changed, refused;
+    bool changed, refused, holds;
 
     public PreferencesStore(string? path = null)
     {
@@ -35,8 +40,8 @@ public sealed class PreferencesStore : IDisposable
         {
             if (values.TryGetValue(key, out var old) && old is T same && EqualityComparer<T>.Default.Equals(same, value))
                 return;
+            Change(key);
             values[key] = value;
-            Changed();
         }
     }
 
@@ -55,16 +60,39 @@ public sealed class PreferencesStore : IDisposable
     public void Delete(string key)
     {
         lock (values)
-            if (values.Remove(key))
-                Changed();
+            if (values.ContainsKey(key))
+            {
+                Change(key);
+                values.Remove(key);
+            }
     }
 
     public void DeleteAll()
     {
         lock (values)
         {
+            foreach (var key in values.Keys)
+                Change(key);
             values.Clear();
-            Changed();
+        }
+    }
+
+    /// <summary>All that follows is one change. Until it is released, the disk keeps the state before it.</summary>
+    public void Hold()
+    {
+        lock (values)
+            holds = true;
+    }
+
+    public void Release()
+    {
+        lock (values)
+        {
+            holds = false;
+            if (held.Count == 0)
+                return;
+            held.Clear();
+            ScheduleWrite();
         }
     }
 
@@ -72,11 +100,20 @@ public sealed class PreferencesStore : IDisposable
     {
         Save();
         writer.Dispose();
+        file?.Dispose();
     }
 
-    void Changed()
+    void Change(string key)
     {
-        if (changed || file is null)
+        if (holds)
+            held.TryAdd(key, values.GetValueOrDefault(key));
+        else
+            ScheduleWrite();
+    }
+
+    void ScheduleWrite()
+    {
+        if (changed || file is not { IsOurs: true })
             return;
         changed = true;
         writer.Change(WriteAfter, Timeout.InfiniteTimeSpan);
@@ -108,8 +145,19 @@ public sealed class PreferencesStore : IDisposable
             if (!changed)
                 return null;
             changed = false;
-            return values.ToArray();
+            return held.Count == 0 ? values.ToArray() : BeforeHold();
         }
+    }
+
+    KeyValuePair<string, object>[] BeforeHold()
+    {
+        var state = new Dictionary<string, object>(values);
+        foreach (var (key, before) in held)
+            if (before is null)
+                state.Remove(key);
+            else
+                state[key] = before;
+        return state.ToArray();
     }
 
     void Refused(Exception exception)

@@ -3,6 +3,9 @@ namespace App.Core;
 /// <summary>Covers every change of scene with the guide and a bar. There is one, and it outlives the scenes.</summary>
 public sealed class LoadingScreen : Component
 {
+    /// <summary>They only find out what has to be made ready.</summary>
+    const int FirstFrames = 3;
+
     public Image? imageProgress;
     public Label? textProgress;
     public PlayersGuideControl? guideControl;
@@ -11,6 +14,9 @@ public sealed class LoadingScreen : Component
     readonly DurationTimer waitTimer = new();
     AudioSource? audioSource;
     float progress;
+
+    /// <summary>Since the new scene took over.</summary>
+    int frames;
 
     public static LoadingScreen? Instance { get; private set; }
 
@@ -31,6 +37,7 @@ public sealed class LoadingScreen : Component
         Object.Active = true;
         guideControl.OrNull()?.Show(shuffle: true);
         CanHide = false;
+        frames = -1;
     }
 
     public void Hide()
@@ -55,19 +62,27 @@ public sealed class LoadingScreen : Component
         Object.KeepAcrossScenes();
         audioSource = Find<AudioSource>();
         guideControl.OrNull()?.Initialize();
+        SceneLoader.SceneLoaded += OnSceneLoaded;
     }
+
+    protected override void OnDestroyed() => SceneLoader.SceneLoaded -= OnSceneLoaded;
 
     protected override void OnFrame()
     {
+        if (frames >= 0)
+            frames++;
         if (waitTimer.Done())
         {
             SetProgress(1);
             waitTimer.Stop();
             PlaySound(finishedSound);
         }
-        if (!waitTimer.Running() && progress == 1 && !(audioSource.Exists() && audioSource.IsPlaying))
+        var isSceneDrawn = frames > FirstFrames && RenderStatistics.Unready == 0;
+        if (isSceneDrawn && !waitTimer.Running() && progress == 1 && !(audioSource.Exists() && audioSource.IsPlaying))
             Hide();
     }
+
+    void OnSceneLoaded(SceneInfo scene) => frames = 0;
 
     void SetProgress(float value)
     {

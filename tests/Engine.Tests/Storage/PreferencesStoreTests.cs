@@ -53,6 +53,47 @@ public sealed class PreferencesStoreTests : IDisposable
     }
 
     [Fact]
+    public void What_is_held_together_reaches_the_disk_together()
+    {
+        using var store = new PreferencesStore(Path);
+        store.Set("money", 500);
+        store.Set("debt", 1);
+        store.Hold();
+        store.Set("money", 400);
+        store.Delete("debt");
+        store.Set("bicycle", 1);
+        WaitUntil(() => File.Exists(Path));
+        Assert.Equal((500, true, false), Saved());
+
+        store.Release();
+        WaitUntil(() => Saved() == (400, false, true));
+
+        (int Money, bool Debt, bool Bicycle) Saved()
+        {
+            using var read = new PreferencesStore(Path);
+            return (read.Get("money", 0), read.HasKey("debt"), read.HasKey("bicycle"));
+        }
+    }
+
+    [Fact]
+    public void A_second_copy_reads_but_never_writes()
+    {
+        using var first = new PreferencesStore(Path);
+        first.Set("money", 1);
+        WaitUntil(() => File.Exists(Path));
+
+        using (var second = new PreferencesStore(Path))
+        {
+            Assert.Equal(1, second.Get("money", 0));
+            second.Set("money", 2);
+        }
+
+        Assert.Contains("another copy", Assert.Single(log.Warnings));
+        using var read = new PreferencesStore(Path);
+        Assert.Equal(1, read.Get("money", 0));
+    }
+
+    [Fact]
     public void A_killed_process_leaves_one_whole_state()
     {
         for (var kill = 0; kill < 6; kill++)

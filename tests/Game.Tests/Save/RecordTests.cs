@@ -28,11 +28,13 @@ public sealed class RecordTests : GameTest
 
     [Theory]
     [InlineData("", 0, false)]
+    [InlineData("""{"ownedLootBoxesSaveData":{"boxes":[{"rarityType":2},{"rarityType":"?"},{"rarityType":2},7]}}""", 2, false)]
+    [InlineData("""{"ownedLootBoxesSaveData":{"boxes":[{"rarityType":2}]},"lootRewardSystemSaveData":5}""", 1, false)]
     [InlineData("{ damaged", 0, false)]
     [InlineData("""{"lootRewardSystemSaveData":{"hasReceivedStartLootRewards":true}}""", 0, false)]
     [InlineData("""{"ownedLootBoxesSaveData":{"boxes":[{"lootBoxID":"a","rarityType":2}]}}""", 1, false)]
     [InlineData("""{"ownedLootBoxesSaveData":{},"lootRewardSystemSaveData":{"hasReceivedStartLootRewards":true}}""", 0, true)]
-    public void Loot_boxes_load_whole_or_start_afresh(string stored, int boxes, bool hadStartReward)
+    public void Loot_boxes_keep_what_can_be_read(string stored, int boxes, bool hadStartReward)
     {
         Preferences.SetString("root>lootSystemSaveEntity|Param:lootSystemSaveEntity", stored);
         var loot = new LootSystemSaveEntity("root");

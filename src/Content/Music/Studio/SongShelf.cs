@@ -39,7 +39,7 @@ static class SongShelf
                 into[i] = stored[i] / (float)short.MaxValue;
             return true;
         }
-        catch (IOException)
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
             return false;
         }

@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
@@ -24,20 +25,38 @@ public static class RecordJson
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, format);
 
     /// <summary>Null for an empty or unreadable text; a member that the text lacks keeps its initial value, unless
-    /// it is marked <see cref="JsonRequiredAttribute"/>.</summary>
+    /// it is marked <see cref="JsonRequiredAttribute"/>. Of a damaged record all is kept that can be read.</summary>
     public static T? Read<T>(string text) where T : class
     {
         if (string.IsNullOrWhiteSpace(text))
             return null;
         try
         {
-            return JsonSerializer.Deserialize<T>(text, format);
+            return Readable<T>(text);
         }
         catch (JsonException exception)
         {
             Log.Warning($"A saved {typeof(T).Name} can't be read and starts afresh: {exception.Message}");
             return null;
         }
+    }
+
+    /// <summary>Takes out one unreadable entry after the other, until the rest can be read.</summary>
+    static T? Readable<T>(string text) where T : class
+    {
+        JsonNode? whole = null;
+        while (true)
+            try
+            {
+                return whole is null ? JsonSerializer.Deserialize<T>(text, format) : whole.Deserialize<T>(format);
+            }
+            catch (JsonException exception)
+            {
+                whole ??= JsonNode.Parse(text);
+                if (!DamagedJson.TryTakeOut(whole, exception.Path))
+                    throw;
+                Log.Warning($"A part of a saved {typeof(T).Name} can't be read and is left out: {exception.Message}");
+            }
     }
 
     static void ByFields(JsonTypeInfo info)
