@@ -40,6 +40,11 @@ public sealed class ExperienceManager : IAgentComponent
     {
         this.owner = (PlayerAgent)owner;
         settings = SettingsManager.GameSettings.PlayerExpSettings;
+        if (Experience < 0)
+        {
+            Log.Warning($"The saved experience is {Experience}; the hero begins with none.");
+            this.owner.Saves.experience = 0;
+        }
         level = GetLevelFromExperience(Experience);
         Hear<int>(MessageID.Shop.ItemBought, AddItemBoughtExperience);
         Hear<int>(MessageID.Shop.ItemUpgraded, AddItemBoughtExperience);

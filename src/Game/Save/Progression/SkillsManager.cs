@@ -17,7 +17,10 @@ public sealed class SkillsManager : IAgentComponent
         owner = (PlayerAgent)agent;
         foreach (var preset in GameConfigProvider.Instance.GameConfig.Skills.skills)
             if (GetSkillSave(preset.skillID) is { } save)
+            {
+                LimitLevel(save);
                 CreateSkill(save, registerAttributes: true);
+            }
             else
                 Log.Error($"Missing skillSave for ID {preset.skillID}");
         TryAutoEquipActiveAbilities();
@@ -55,7 +58,7 @@ public sealed class SkillsManager : IAgentComponent
         return skill;
     }
 
-    /// <summary>Null for a skill of level 0: it is not learned.</summary>
+    /// <summary>Null for a skill that is not learned.</summary>
     public Skill? CreateSkill(ISkillData data, bool registerAttributes)
     {
         if (data.Level <= 0)
@@ -113,6 +116,15 @@ public sealed class SkillsManager : IAgentComponent
             if (slots[i] == "" && candidates.TryDequeue(out var power))
                 slots[i] = power;
         owner.Saves.Save();
+    }
+
+    /// <summary>A level that the skill does not have would do nothing at all.</summary>
+    static void LimitLevel(SkillSaveEntity save)
+    {
+        if (SettingsManager.SkillSettings[save.SettingsID] is not { } settings || save.Level <= settings.levels.Length)
+            return;
+        Log.Warning($"The saved level of '{save.SettingsID}' is {save.Level}; {settings.levels.Length} is its highest.");
+        save.Level = settings.levels.Length;
     }
 
     static AbilitySettingsItem? PowerOf(Skill skill) =>

@@ -1,0 +1,77 @@
+namespace Game.Tests.Progression;
+
+public sealed class SkillTests : GameTest
+{
+    const string Skill = "ironBody";
+
+    [Fact]
+    public void A_learned_skill_makes_the_hero_stronger_until_he_forgets_it()
+    {
+        var hero = Heroes.Place();
+        var health = hero.Health!;
+        Assert.False(hero.SkillsManager.TryUpgrade(Skill, out _));
+
+        hero.Saves.skillPoints = 4;
+        foreach (var maximum in (float[])[550, 600, 675])
+        {
+            Assert.True(hero.SkillsManager.TryUpgrade(Skill, out var skill));
+            Run(Time.PhysicsStep);
+            Assert.Equal(maximum, health.MaxHealth, 0.01f);
+            Assert.Equal(maximum < 675, skill.CanUpgrade);
+        }
+        Assert.False(hero.SkillsManager.TryUpgrade(Skill, out _));
+        Assert.Equal(1, hero.Saves.skillPoints);
+
+        hero.SkillsManager.ResetSkills();
+        Run(Time.PhysicsStep);
+        Assert.Equal((500, 4), (health.MaxHealth, hero.Saves.skillPoints));
+        Assert.Null(hero.SkillsManager.GetSkill(Skill));
+    }
+
+    [Fact]
+    public void A_skill_helps_in_the_next_scene_too()
+    {
+        var hero = Heroes.Place();
+        hero.Saves.skillPoints = 1;
+        hero.SkillsManager.TryUpgrade("heavyHands", out _);
+        ChangeScene();
+
+        Assert.Equal(0.15f, Heroes.Place().GetAttributeValuePercentual(AttributeType.MeleeDamage), 0.001f);
+    }
+
+    [Fact]
+    public void A_damaged_record_gives_the_nearest_sound_hero()
+    {
+        var player = Place(new SaveEntities()).PlayerSave;
+        player.experience = -5000;
+        player.skills.Find(skill => skill.SettingsID == Skill)!.Level = 900;
+        player.Save();
+        ChangeScene();
+
+        var hero = Heroes.Place();
+        Run(Time.PhysicsStep);
+        Assert.Equal((0, 1), (hero.ExperienceManager.Experience, hero.ExperienceManager.Level));
+        Assert.Equal(675, hero.Health!.MaxHealth, 0.01f);
+        Assert.Equal(2, Log.Entries.Count(entry => entry.Level == LogLevel.Warning));
+    }
+
+    [Theory]
+    [InlineData(1000, 15, true, 1150)]
+    [InlineData(999, -50, true, 500)]
+    [InlineData(3, 2, false, 5)]
+    public void Bonuses_drop_what_is_less_than_one(int total, float change, bool isPercentual, int result)
+    {
+        Assert.Equal(total, SkillBonusProvider.GetResultWithSkillBonus(total, AttributeType.JobReward, isPercentual));
+        var attributes = Heroes.Place().Attributes!;
+        var bonus = new Bonus(new() { Attribute = AttributeType.JobReward, Value = change, IsPercentual = isPercentual });
+        attributes.Register(bonus);
+        attributes.Register(bonus);
+        Run(Time.PhysicsStep);
+        Assert.Equal(result, SkillBonusProvider.GetResultWithSkillBonus(total, AttributeType.JobReward, isPercentual));
+    }
+
+    sealed record Bonus(AttributeData Change) : IAttributeModifier
+    {
+        public void GetModifiers(List<AttributeData> list) => list.Add(Change);
+    }
+}
