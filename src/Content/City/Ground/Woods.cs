@@ -1,4 +1,5 @@
 using Content.City.Plan;
+using Content.Plants;
 
 namespace Content.City.Ground;
 
@@ -9,9 +10,10 @@ static class Woods
 
     static readonly Mesh[] trees =
     [
-        Shapes.Combine(Layer(2.3f, 5, 1), Layer(1.6f, 4, 4)).Graded(Palette.Pine.Darker(0.25f), Palette.Pine.Lighter(0.12f)),
-        Shapes.Sphere(2.4f, 6).Scaled(1, 1.25f, 1).Standing().Faceted()
-            .Graded(Palette.Leaf.Darker(0.3f), Palette.Leaf.Lighter(0.05f)),
+        Shapes.Combine(Trunk(1.6f), Shapes.Combine(Layer(2.3f, 5, 1.4f), Layer(1.6f, 4, 4.4f))
+            .Graded(Palette.Pine.Darker(0.25f), Palette.Pine.Lighter(0.12f))),
+        Shapes.Combine(Trunk(2.6f), Leaves.Ball(2.3f, Palette.Leaf.Darker(0.12f), 0, 4, 0, 6),
+            Leaves.Ball(1.5f, Palette.Leaf, 0.7f, 5.5f, 0.4f, 6)),
     ];
 
     public static SceneObject Build()
@@ -28,7 +30,7 @@ static class Woods
                     continue;
                 woods.At(at.X, at.Y)
                     .Add(trees[kind], Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at.X,
-                        Outskirts.HeightAt(at.X, at.Y) - 0.5f, at.Y));
+                        Outskirts.HeightAt(at.X, at.Y), at.Y));
             }
         return new("Woods")
         {
@@ -41,6 +43,9 @@ static class Woods
             },
         };
     }
+
+    /// <summary>It goes on a little below the ground, which is steep here.</summary>
+    static Mesh Trunk(float height) => Shapes.Box(0.5f, height + 1, 0.5f).Standing().Moved(0, -1, 0).Tinted(Palette.Bark);
 
     static Mesh Layer(float radius, float height, float from) =>
         Shapes.Cone(radius, height, 6).Standing().Moved(0, from, 0).Faceted();

@@ -97,6 +97,8 @@ static class Garden
             Leaves.Ball(1, leaves.Lighter(0.07f), 1, 2.9f, 0.5f, 6), Leaves.Ball(0.95f, leaves.Darker(0.05f), -0.9f, 3, -0.6f, 6),
             Leaves.Ball(0.9f, leaves.Lighter(0.04f), -0.3f, 4.2f, 0.4f, 6)).Scaled(size));
 
-    static Mesh Poplar(float height) => Shapes.Lathe([new(0, 1), new(0.11f, 0.6f), new(0.125f, 0.3f), new(0, 0.04f)], 6)
-        .Scaled(height).Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf);
+    static Mesh Poplar(float height) => Shapes.Combine(
+        Shapes.Box(0.035f, 0.2f, 0.035f).Standing().Tinted(Palette.Bark),
+        Shapes.Lathe([new(0, 1), new(0.11f, 0.6f), new(0.125f, 0.3f), new(0.06f, 0.1f), new(0, 0.1f)], 6)
+            .Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf)).Scaled(height);
 }
