@@ -10,7 +10,7 @@ static class Person
         figure.Tag = tag;
         figure.Components.Add(new Animator { controller = Resources.Load<AnimatorController>(controller) });
         figure.Components.Add(new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.28f });
-        figure.Components.Add(new Body { mass = Mass, frozen = FrozenAxes.Rotation, movesSmoothly = true });
+        figure.Components.Add(new Body { mass = Mass, frozen = FrozenAxes.Rotation, movesSmoothly = true, stepHeight = 0.3f });
         figure.Components.Add(new Ragdoll());
         RagdollParts.AddTo(figure);
         figure.Children.Add(GroundShadow.Build());

@@ -42,7 +42,7 @@ public sealed class Stroller : Component
     public static SceneObject Lead(SceneObject person)
     {
         var (body, capsule) = (person.Find<Body>()!, person.Find<CapsuleCollider>()!);
-        (body.useGravity, body.movesSmoothly) = (false, true);
+        (body.useGravity, body.movesSmoothly, body.stepHeight) = (false, true, 0);
         capsule.center += new Vector3(0, StepHeight / 2, 0);
         capsule.height -= StepHeight;
         capsule.material = smooth;

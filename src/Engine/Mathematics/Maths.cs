@@ -56,6 +56,9 @@ public static class Maths
         return folded >= length || folded < 0 ? 0 : folded;
     }
 
+    /// <summary>False if any part is endless or no number at all.</summary>
+    public static bool IsFinite(Vector3 value) => (value.X + value.Y + value.Z) * 0 == 0;
+
     public static bool Approximately(float a, float b) =>
         MathF.Abs(a - b) < MathF.Max(1e-6f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), 1e-7f);
 

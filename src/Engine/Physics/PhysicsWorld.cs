@@ -84,7 +84,8 @@ public static class PhysicsWorld
     static Simulation Create()
     {
         // The fast way of solving leads to other places in every run of the program.
-        var made = new Simulation { BroadPhaseFilter = new PairFilter(), SolveMode = Jitter2.SolveMode.Deterministic };
+        var made = new Simulation { BroadPhaseFilter = new PairFilter(), SolveMode = Jitter2.SolveMode.Deterministic,
+            NarrowPhaseFilter = new StepFilter() };
         made.DynamicTree.Filter = PairFilter.MayEverMeet;
         return made;
     }

@@ -4,4 +4,7 @@ namespace Engine.Scenes;
 internal interface ITransformWatcher
 {
     void OnMoved();
+
+    /// <summary>A pose that is no number was written; the former one stays.</summary>
+    void OnPoseRefused();
 }

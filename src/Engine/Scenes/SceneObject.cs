@@ -39,6 +39,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>Survives a change of scene; set by <see cref="SceneLoader.KeepAcrossScenes"/> on a root.</summary>
     internal bool IsKept { get; set; }
 
+    /// <summary>It has been reported for a number that is none.</summary>
+    internal bool HasOddNumbers { get; set; }
+
     /// <summary>Rises with every object that enters the world: the order in which whole-scene look-ups answer.</summary>
     internal long Serial { get; set; }
 

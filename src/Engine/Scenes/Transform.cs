@@ -32,19 +32,28 @@ public sealed class Transform : EngineObject
     public Vector3 LocalPosition
     {
         get => localPosition;
-        set { localPosition = value; Invalidate(); }
+        set => SetLocalPose(value, localRotation);
     }
 
     public Quaternion LocalRotation
     {
         get => localRotation;
-        set { localRotation = value; Invalidate(); }
+        set => SetLocalPose(localPosition, value);
     }
 
     public Vector3 LocalScale
     {
         get => localScale;
-        set { localScale = value; Invalidate(); }
+        set
+        {
+            if (!Maths.IsFinite(value))
+            {
+                Refuse("a scale", value);
+                return;
+            }
+            localScale = value;
+            Invalidate();
+        }
     }
 
     /// <summary>Pitch, yaw and roll in degrees, read back in 0..360.</summary>
@@ -97,15 +106,22 @@ public sealed class Transform : EngineObject
         set => Rotation = Maths.LookRotation(value, Vector3.UnitY);
     }
 
-    public void SetPose(Vector3 position, Quaternion rotation)
-    {
-        localPosition = Parent is { } above ? above.InverseTransformPoint(position) : position;
-        localRotation = ToLocal(rotation);
-        Invalidate();
-    }
+    public void SetPose(Vector3 position, Quaternion rotation) =>
+        SetLocalPose(Parent is { } above ? above.InverseTransformPoint(position) : position, ToLocal(rotation));
 
     public void SetLocalPose(Vector3 position, Quaternion rotation)
     {
+        if (!Maths.IsFinite(position))
+        {
+            Refuse("a position", position);
+            return;
+        }
+        // All zero turns nothing into nothing.
+        if (!(rotation.LengthSquared() is > 1e-6f and < float.PositiveInfinity))
+        {
+            Refuse("a rotation", rotation);
+            return;
+        }
         localPosition = position;
         localRotation = rotation;
         Invalidate();
@@ -147,6 +163,12 @@ public sealed class Transform : EngineObject
         Watcher?.OnMoved();
         foreach (var child in Object.Children.items)
             child.Transform.Invalidate();
+    }
+
+    void Refuse(string what, object value)
+    {
+        OddNumbers.Report(Object, what, value);
+        Watcher?.OnPoseRefused();
     }
 
     Quaternion ToLocal(Quaternion world) =>

@@ -9,8 +9,12 @@ public static class Time
     const float LongestFrame = 0.1f;
     const float ShortestFrame = 0.0001f;
 
-    static double now, physicsNow, realNow, sceneLoadedAt, unspent;
+    /// <summary>Frames of exactly one step get exactly one step.</summary>
+    const double Slack = 5e-7;
+
+    static double now, physicsNow, realNow, sceneLoadedAt, unspent, steppedFrameAt;
     static float frameDelta = PhysicsStep;
+    static int steppedFrame;
 
     /// <summary>Speed of the game clock. Menus hold it at 0.0001, never at 0.</summary>
     public static float Scale { get; set; } = 1;
@@ -38,6 +42,15 @@ public static class Time
     /// <summary>How far this frame lies between the last physics step and the next one, 0 to 1.</summary>
     public static float PhysicsFraction => (float)(unspent / PhysicsStep);
 
+    /// <summary>Physics steps that this frame still has, the present one included.</summary>
+    internal static int StepsLeft => 1 + (int)((unspent + Slack) / PhysicsStep);
+
+    /// <summary>
+    /// Game seconds from the frame before the last steps to the frame before the present ones: what was moved in frames took so
+    /// long for its way.
+    /// </summary>
+    internal static float BetweenSteppedFrames { get; private set; } = PhysicsStep;
+
     internal static double Exact => now;
 
     internal static double ExactReal => realNow;
@@ -55,9 +68,10 @@ public static class Time
 
     internal static bool TakePhysicsStep()
     {
-        // Half a millionth of slack, so that frames of exactly one step get exactly one step.
-        if (unspent < PhysicsStep - 5e-7)
+        if (unspent < PhysicsStep - Slack)
             return false;
+        if (steppedFrame != FrameCount)
+            BeginSteps();
         unspent = Math.Max(0, unspent - PhysicsStep);
         physicsNow += PhysicsStep;
         return InPhysicsStep = true;
@@ -65,11 +79,20 @@ public static class Time
 
     internal static void EndPhysicsStep() => InPhysicsStep = false;
 
+    static void BeginSteps()
+    {
+        var before = now - frameDelta;
+        BetweenSteppedFrames = before > steppedFrameAt ? (float)(before - steppedFrameAt) : PhysicsStep;
+        (steppedFrame, steppedFrameAt) = (FrameCount, before);
+    }
+
     internal static void SceneLoaded() => sceneLoadedAt = now;
 
     internal static void Reset()
     {
-        now = physicsNow = realNow = sceneLoadedAt = unspent = 0;
+        now = physicsNow = realNow = sceneLoadedAt = unspent = steppedFrameAt = 0;
+        steppedFrame = 0;
+        BetweenSteppedFrames = PhysicsStep;
         frameDelta = RealDelta = SmoothDelta = PhysicsStep;
         Scale = 1;
         InPhysicsStep = false;

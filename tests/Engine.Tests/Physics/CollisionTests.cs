@@ -33,6 +33,26 @@ public sealed class CollisionTests : IDisposable
         Assert.Same(ball.Find<Body>(), answer.OtherBody);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2f)]
+    [InlineData(0.4f)]
+    [InlineData(0.6f)]
+    public void A_fast_hit_is_told_once_with_the_speed_before_it(float start)
+    {
+        var seen = new TouchRecorder();
+        Place("Wall", new(0, 0, 20), new BoxCollider { size = new(10, 4, 1) });
+        var car = Place("Car", new(0, 0, start), new BoxCollider { size = new(1.8f, 1.2f, 4.4f) },
+            new Body { mass = 1200, useGravity = false }, seen);
+        car.Find<Body>()!.Velocity = new(0, 0, 39);
+
+        world.Seconds(1);
+
+        var hit = Assert.Single(seen.Hits);
+        Assert.Equal(-39, hit.RelativeVelocity.Z, 0.1f);
+        Assert.Equal(39 * 1200, hit.Impulse, 39 * 1200 * 0.05f);
+    }
+
     [Fact]
     public void Ignored_pairs_pass_until_told_otherwise()
     {

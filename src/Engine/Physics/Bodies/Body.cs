@@ -13,6 +13,12 @@ public sealed partial class Body : Component
     const float SamePlace = 1e-10f;
     const float SameTurn = 1e-7f;
 
+    /// <summary>Metres or radians a second. From more the simulation soon computes numbers that are none.</summary>
+    const float Fastest = 1e5f;
+
+    /// <summary>Metres in one step. Everybody sees the feet of someone who lands.</summary>
+    const float DeepestFootprint = 0.03f;
+
     internal readonly List<Collider> Colliders = [];
     internal readonly List<Wheel> Wheels = [];
 
@@ -30,7 +36,10 @@ public sealed partial class Body : Component
 
     [Authored] public bool useGravity { get; set { field = value; Configure(); } } = true;
 
-    /// <summary>Moved by its transform only; pushes others and is never pushed. Switching it on stops the body.</summary>
+    /// <summary>
+    /// Moved by its transform only. It pushes, carries and hits others with the speed of its way and is never pushed itself; below
+    /// a body that moves freely it goes along and never touches that one. Switching it on stops the body.
+    /// </summary>
     [Authored] public bool isKinematic { get; set { if (field != value) { field = value; KinematicChanged(); } } }
 
     /// <summary>The part of the speed lost in a second.</summary>
@@ -54,6 +63,7 @@ public sealed partial class Body : Component
     /// <summary>Resistance to turning about the body's own axes; unset, it follows from the colliders.</summary>
     [Authored] public Vector3? inertia { get; set { field = value; MassChanged(); } }
 
+    /// <summary>Metres a second. Of a kinematic body that is solid, it is what its transform has done lately.</summary>
     public Vector3 Velocity
     {
         get => Rigid is { } rigid ? rigid.Velocity : velocity;
@@ -61,6 +71,12 @@ public sealed partial class Body : Component
         {
             if (isKinematic)
                 return;
+            if (!IsSpeed(value))
+            {
+                Halt("a speed", value);
+                return;
+            }
+            NoteStride(value);
             if (Rigid is { } rigid)
                 rigid.Velocity = value;
             else
@@ -76,6 +92,11 @@ public sealed partial class Body : Component
         {
             if (isKinematic)
                 return;
+            if (!Maths.IsFinite(value))
+            {
+                Halt("an angular speed", value);
+                return;
+            }
             value = Limited(value);
             if (Rigid is { } rigid)
                 rigid.AngularVelocity = value;
@@ -102,8 +123,18 @@ public sealed partial class Body : Component
 
     internal Vector3 MassCenter => massCenter;
 
+    internal bool IsSwept => Rigid is { EnableCcd: true };
+
+    /// <summary>Its speed as the present step began: what a hit is told with.</summary>
+    internal Vector3 FormerVelocity { get; private set; }
+
     bool IsWhereSeen => Vector3.DistanceSquared(Transform.Position, seenPosition) < SamePlace
         && MathF.Abs(Quaternion.Dot(Transform.Rotation, seenRotation)) > 1 - SameTurn;
+
+    /// <summary>False also for numbers that are none.</summary>
+    static bool IsSpeed(Vector3 value) => value.LengthSquared() < Fastest * Fastest;
+
+    bool IsUpright => (frozen & FrozenAxes.Rotation) == FrozenAxes.Rotation;
 
     public Vector3 VelocityAt(Vector3 point) => Velocity + Vector3.Cross(AngularVelocity, point - WorldCenterOfMass);
 
@@ -217,19 +248,37 @@ public sealed partial class Body : Component
         if (isKinematic)
         {
             ForgetForces();
+            Guide();
+            FormerVelocity = Rigid!.Velocity;
             return;
         }
         ApplyForces();
         if (Wheels.Count > 0 && useGravity && Rigid!.IsActive)
             Rigid.Data.Velocity += (JVector)(PhysicsWorld.Gravity * (Time.PhysicsStep * mass) * Rigid.Data.InverseMassVector);
         Rigid!.EnableCcd = detection == DetectionMode.Continuous
-            || IsFar(Velocity * Time.PhysicsStep);
+            || IsFar(Velocity * Time.PhysicsStep)
+            || IsUpright && Velocity.Y * Time.PhysicsStep < -DeepestFootprint;
+        Brace();
+    }
+
+    /// <summary>The last look at its speed before the step.</summary>
+    internal void Brace()
+    {
+        Vector3 speed = Rigid!.Velocity, spin = Rigid.AngularVelocity;
+        if (!IsSpeed(speed) || !IsSpeed(spin))
+            Halt("a force", speed);
+        FormerVelocity = Rigid.Velocity;
     }
 
     /// <summary>After a step: the transform follows the simulation.</summary>
     internal void AfterStep()
     {
-        if (isKinematic || !Rigid!.IsActive)
+        if (isKinematic)
+        {
+            Arrive();
+            return;
+        }
+        if (!Rigid!.IsActive)
             return;
         if (Rigid.AngularVelocity.LengthSquared() > maxAngularSpeed * maxAngularSpeed)
             Rigid.AngularVelocity = Limited(Rigid.AngularVelocity);
@@ -252,11 +301,24 @@ public sealed partial class Body : Component
         (seenPosition, seenRotation) = (Transform.Position, Transform.Rotation);
     }
 
+    /// <summary>Stops after numbers that are none, from which nothing can be computed any more.</summary>
+    internal void Halt(string reason, Vector3 value)
+    {
+        OddNumbers.Report(Object, reason, value);
+        ForgetForces();
+        velocity = angularVelocity = default;
+        foreach (var wheel in Wheels)
+            wheel.State.Spin = 0;
+        if (Rigid is not null)
+            Rigid.Data.Velocity = Rigid.Data.AngularVelocity = default;
+    }
+
     void KinematicChanged()
     {
         if (Rigid is null)
             return;
         Rigid.Velocity = Rigid.AngularVelocity = default;
+        guided = default;
         RestartSmoothness();
         // Things that nobody can push no longer touch each other; the simulation forgets that silently.
         if (isKinematic)
@@ -264,6 +326,7 @@ public sealed partial class Body : Component
                 if ((arbiter.Body1 == Rigid ? arbiter.Body2 : arbiter.Body1).MotionType != MotionType.Dynamic)
                     CollisionWorld.End(arbiter);
         Rigid.MotionType = isKinematic ? MotionType.Kinematic : MotionType.Dynamic;
+        Configure();
         poseIsStale = true;
         for (var i = Colliders.Count - 1; i >= 0; i--)
             Colliders[i].BodyChangedKind();
@@ -278,7 +341,7 @@ public sealed partial class Body : Component
         // The wheels have to know what pulls at the vehicle before the simulation does.
         Rigid.AffectedByGravity = useGravity && Wheels.Count == 0;
         Rigid.Damping = (Math.Clamp(drag * Time.PhysicsStep, 0, 1), Math.Clamp(angularDrag * Time.PhysicsStep, 0, 1));
-        Rigid.AllowedMotion = MotionAxes.All & ~(MotionAxes)((int)frozen >> 1);
+        Rigid.AllowedMotion = isKinematic ? MotionAxes.All : MotionAxes.All & ~(MotionAxes)((int)frozen >> 1);
     }
 
     Vector3 Limited(Vector3 spin) =>

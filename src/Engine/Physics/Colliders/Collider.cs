@@ -52,6 +52,12 @@ public abstract class Collider : Component
 
     internal RigidBody? Holder => holder;
 
+    /// <summary>The simulation's body for a collider that stands, or moves as a hollow part of a kinematic body.</summary>
+    internal RigidBody? OwnHolder => holder is not null && holder.Tag == this ? holder : null;
+
+    /// <summary>Where it was last put: in the world if it has its own holder, else in its body.</summary>
+    internal ShapePose Place => placed;
+
     internal IReadOnlyList<RigidBodyShape> Shapes => shapes;
 
     /// <summary>The shape that carries weight, if it has one.</summary>
@@ -220,7 +226,7 @@ public abstract class Collider : Component
     RigidBody MakeHolder()
     {
         var made = PhysicsWorld.Simulation.CreateRigidBody();
-        made.MotionType = MotionType.Static;
+        made.MotionType = Owner.Exists() ? MotionType.Kinematic : MotionType.Static;
         made.Tag = this;
         return made;
     }

@@ -47,8 +47,11 @@ internal sealed class PhysicsNode : ITransformWatcher
         PhysicsWorld.Moved.Add(this);
     }
 
+    void ITransformWatcher.OnPoseRefused() => Body.OrNull()?.Halt("a pose", default);
+
     void ITransformWatcher.OnMoved()
     {
+        Body.OrNull()?.NoteMove();
         if (SmoothMotion.IsWriting)
             SmoothMotion.Disturb(this);
         else if (PhysicsWorld.Writing.OrNull() is { } writing && Body.OrNull() is { isKinematic: false } body)

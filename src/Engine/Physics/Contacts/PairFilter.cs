@@ -11,7 +11,8 @@ internal sealed class PairFilter : IBroadPhaseFilter
         if (!CanMeet(one, other))
             return false;
         if (!one.isTrigger && !other.isTrigger)
-            return !one.Owner.Exists() || !other.Owner.Exists() || !one.Owner.Passes(other.Owner);
+            return !one.Owner.Exists() || !other.Owner.Exists()
+                || !one.Owner.Passes(other.Owner) && !one.Owner.Rides(other.Owner) && !other.Owner.Rides(one.Owner);
         TriggerWorld.Consider(one, other);
         return false;
     }

@@ -5,6 +5,12 @@ namespace Engine.Physics;
 /// <summary>Two solid colliders that touch or are about to; a mesh touches with several triangles at once.</summary>
 internal sealed class Touch
 {
+    /// <summary>
+    /// A swept body is stopped a little before what it hits, and reaches it in the next steps; two that hardly touch part and meet
+    /// all the time. That is one touch.
+    /// </summary>
+    const int LongestGap = 3;
+
     /// <summary>Metres a second; slower hits end the bouncing.</summary>
     const float SlowestBounce = 0.5f;
 
@@ -15,15 +21,18 @@ internal sealed class Touch
     ContactPoints points;
     float bounciness;
     bool hasBegun;
+    int stepsApart;
 
     public ColliderPair Pair { get; private set; }
 
-    public bool IsOver => Arbiters.Count == 0;
+    public bool IsOver => Arbiters.Count == 0 && (!hasBegun || stepsApart > LongestGap);
 
     public void Start(ColliderPair pair)
     {
         Pair = pair;
-        relativeVelocity = VelocityBetween();
+        relativeVelocity = SpeedOf(Pair.Other.Owner) - SpeedOf(Pair.One.Owner);
+
+        static Vector3 SpeedOf(Body? body) => body.OrNull()?.FormerVelocity ?? default;
     }
 
     public void Clear()
@@ -32,11 +41,14 @@ internal sealed class Touch
         Pair = default;
         points = default;
         hasBegun = false;
+        stepsApart = 0;
     }
 
     public void ApplyMaterials()
     {
         (var friction, bounciness) = PhysicsMaterial.Between(Pair.One.material, Pair.Other.material);
+        friction = Pair.One.Owner.OrNull()?.GripFrom(friction) ?? friction;
+        friction = Pair.Other.Owner.OrNull()?.GripFrom(friction) ?? friction;
         foreach (var arbiter in Arbiters)
             arbiter.Handle.Data.Friction = friction;
     }
@@ -44,6 +56,9 @@ internal sealed class Touch
     public void Report()
     {
         ApplyMaterials();
+        stepsApart = Arbiters.Count > 0 ? 0 : stepsApart + 1;
+        if (stepsApart is > 0 and <= LongestGap)
+            return;
         var callback = IsOver ? Callbacks.CollisionExit : hasBegun ? Callbacks.CollisionStay : Callbacks.CollisionEnter;
         if (IsOver && !hasBegun)
             return;
@@ -63,6 +78,8 @@ internal sealed class Touch
             relativeVelocity = VelocityBetween();
         if (!IsOver)
             ReadPoints();
+        if (callback == Callbacks.CollisionEnter)
+            impulse += ImpulseToCome();
         var seen = new Collision(Pair.One, Pair.Other, Pair.Other.Owner)
         {
             Points = points,
@@ -105,9 +122,18 @@ internal sealed class Touch
             one!.Velocity += push * light;
         if (otherLight > 0)
             other!.Velocity -= push * otherLight;
-
-        static float Lightness(Body? body) => !body.Exists() || body.isKinematic ? 0 : 1 / body.mass;
     }
+
+    /// <summary>A swept body still goes the last bit of its way; what stops it there belongs to the same hit.</summary>
+    float ImpulseToCome()
+    {
+        var (one, other) = (Pair.One.Owner, Pair.Other.Owner);
+        return one.OrNull()?.IsSwept == true || other.OrNull()?.IsSwept == true
+            ? MathF.Max(0, Vector3.Dot(VelocityBetween(), normal)) / (Lightness(one) + Lightness(other))
+            : 0;
+    }
+
+    static float Lightness(Body? body) => !body.Exists() || body.isKinematic ? 0 : 1 / body.mass;
 
     float TotalImpulse()
     {

@@ -59,4 +59,13 @@ public sealed class Wheel : Component
     }
 
     protected override void OnDisabled() => WheelWorld.Remove(this);
+
+    /// <summary>Answers whether there were any.</summary>
+    internal bool DropOddNumbers()
+    {
+        if ((motorTorque * 0 + brakeTorque * 0 + steerAngle * 0) == 0)
+            return false;
+        motorTorque = brakeTorque = steerAngle = 0;
+        return true;
+    }
 }

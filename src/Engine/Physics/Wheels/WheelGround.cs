@@ -14,7 +14,8 @@ internal static class WheelGround
     static readonly DynamicTree.SweepCastFilterPre carries = static proxy =>
     {
         var collider = ((IColliderShape)proxy).Collider;
-        return collider.Owner != vehicle && !collider.isTrigger && collider.Object.Layer != Layers.IgnoreRaycast;
+        return collider.Owner != vehicle && !collider.isTrigger && collider.Object.Layer != Layers.IgnoreRaycast
+            && collider.Owner.OrNull()?.Rides(vehicle) != true;
     };
 
     static readonly DynamicTree.SweepCastFilterPost isGround = static hit =>

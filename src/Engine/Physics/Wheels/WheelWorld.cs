@@ -76,6 +76,9 @@ internal static class WheelWorld
         ShareWeight(body);
         var grounded = 0;
         foreach (var wheel in body.Wheels)
+            if (wheel.DropOddNumbers())
+                body.Halt("a wheel's torque or angle", new(float.NaN));
+        foreach (var wheel in body.Wheels)
             if (Touch(wheel, body, rigid))
                 grounded++;
 
@@ -92,6 +95,8 @@ internal static class WheelWorld
                 Grip(body, ref rigid);
         foreach (var wheel in body.Wheels)
             Finish(wheel, rigid);
+        if (moves)
+            body.Brace();
     }
 
     /// <summary>How the weight spreads over the wheels, by their places around the centre of mass.</summary>

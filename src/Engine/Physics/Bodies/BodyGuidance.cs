@@ -1,0 +1,55 @@
+namespace Engine.Physics;
+
+/// <summary>What a kinematic body does to others on its way.</summary>
+public sealed partial class Body
+{
+    GuidedMotion guided;
+    bool movedInStep;
+
+    /// <summary>It hangs on a body that moves freely: a driver on his car.</summary>
+    internal bool Rides(Body? other) => isKinematic && other.Exists() && !other.isKinematic && Object.IsBelow(other.Object);
+
+    /// <summary>Its transform was written, or one above it.</summary>
+    internal void NoteMove() => movedInStep = Time.InPhysicsStep;
+
+    void Guide()
+    {
+        if (!IsInTheWay())
+        {
+            guided = default;
+            return;
+        }
+        var moved = guided.IsMoving;
+        if (PhysicsNode.BodyOver(Object.Parent).OrNull() is { isKinematic: false } carrier)
+            guided.GoWith(carrier, seenPosition, seenRotation);
+        else
+            guided.Measure(seenPosition, seenRotation, movedInStep);
+        if (!moved && !guided.IsMoving)
+            return;
+        guided.Begin(Rigid!, ExactCenter, seenRotation);
+        foreach (var collider in Colliders)
+            if (collider.OwnHolder is { } part)
+                guided.Begin(part, collider.Place.Position, collider.Place.Rotation);
+    }
+
+    /// <summary>Bodies of bones and sensors are many, and nobody runs into them.</summary>
+    bool IsInTheWay()
+    {
+        foreach (var collider in Colliders)
+            if (!collider.isTrigger)
+                return true;
+        return false;
+    }
+
+    void Arrive()
+    {
+        if (!guided.IsMoving)
+            return;
+        guided.Finish(Rigid!, ExactCenter, seenRotation);
+        foreach (var collider in Colliders)
+            if (collider.OwnHolder is { } part)
+                guided.Finish(part, collider.Place.Position, collider.Place.Rotation);
+    }
+
+    Vector3 ExactCenter => seenPosition + Vector3.Transform(massCenter, seenRotation);
+}

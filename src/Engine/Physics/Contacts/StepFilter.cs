@@ -1,0 +1,96 @@
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Engine.Physics;
+
+/// <summary>
+/// Whoever walks takes a kerb as ground, not as a wall: where he bumps into something low with room above it, it lifts him.
+/// All other touches stay as they were found.
+/// </summary>
+internal sealed class StepFilter : INarrowPhaseFilter
+{
+    /// <summary>Steeper than this, the top of a step is no place to stand on.</summary>
+    const float Steepest = 0.64f;
+
+    /// <summary>Metres of room that a foot needs up there.</summary>
+    const float Tread = 0.2f;
+
+    /// <summary>The simulation parts two things by this share of their overlap in a second.</summary>
+    const float PartingRate = 0.2f / Time.PhysicsStep;
+
+    static readonly DynamicTree.RayCastFilterPre isFirm = static proxy =>
+    {
+        var collider = ((IColliderShape)proxy).Collider;
+        return !collider.isTrigger && IsFirm(collider);
+    };
+
+    static readonly DynamicTree.RayCastFilterPost startsOutside = static hit => hit.Lambda > 0;
+
+    static Body walker = null!;
+
+    readonly TriangleEdgeCollisionFilter edges = new();
+
+    public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB,
+        ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
+    {
+        if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration))
+            return false;
+        // The normal points from the first to the second.
+        if (Walks(shapeA) && IsFirm(((IColliderShape)shapeB).Collider))
+        {
+            if (!IsStep(shapeA, normal, pointB, out var lift))
+                return true;
+            (normal, pointA) = (-JVector.UnitY, pointB - JVector.UnitY * lift);
+            (lift, penetration) = (penetration, lift);
+            return lift >= 0;
+        }
+        if (Walks(shapeB) && IsFirm(((IColliderShape)shapeA).Collider))
+        {
+            if (!IsStep(shapeB, -normal, pointA, out var lift))
+                return true;
+            (normal, pointB) = (JVector.UnitY, pointA - JVector.UnitY * lift);
+            (lift, penetration) = (penetration, lift);
+            return lift >= 0;
+        }
+        return true;
+    }
+
+    static bool Walks(RigidBodyShape shape) =>
+        shape.RigidBody.Tag is Body { stepHeight: > 0, isKinematic: false, IsWalking: true };
+
+    /// <summary>What lies around loosely is kicked away.</summary>
+    static bool IsFirm(Collider collider) => collider.Owner.OrNull()?.isKinematic ?? true;
+
+    /// <param name="ahead">From the walker into what he touches.</param>
+    /// <param name="lift">How far it has to seem to overlap him, for him to be up there in time.</param>
+    static bool IsStep(RigidBodyShape legs, Vector3 ahead, Vector3 edge, out float lift)
+    {
+        lift = 0;
+        walker = (Body)legs.RigidBody.Tag!;
+        var way = Maths.SafeNormalize(Maths.Flat(ahead));
+        var speed = Vector3.Dot(walker.Velocity, way);
+        if (way == default || speed <= 0)
+            return false;
+        legs.CalculateBoundingBox(legs.RigidBody.Orientation, legs.RigidBody.Position, out var around);
+        var (foot, width) = (around.Min.Y, (around.Max.X - around.Min.X) / 2);
+        var top = foot + walker.stepHeight + 0.01f;
+        if (edge.Y > top)
+            return false;
+
+        var tree = PhysicsWorld.Simulation.DynamicTree;
+        var behind = edge + way * 0.03f;
+        if (!tree.RayCast(behind with { Y = top }, -JVector.UnitY, top - foot, isFirm, startsOutside, out _, out var face, out var drop)
+            || face.Y < Steepest || Vector3.Dot(face, -ahead) > 0.95f)
+            return false;
+        var middle = (Vector3)around.Center with { Y = top };
+        if (tree.RayCast(middle, way, width + Tread, isFirm, startsOutside, out _, out _, out _))
+            return false;
+        var height = top - foot - drop;
+        // Who runs has less time to get up there.
+        var rise = MathF.Min(height / Time.PhysicsStep, MathF.Max(height * PartingRate, speed * height / width * 1.2f));
+        lift = rise / PartingRate;
+        return height > 0;
+    }
+}
