@@ -14,4 +14,10 @@ static class Composing
         piece.Children.Add(part);
         return piece;
     }
+
+    public static void AddAll(this SceneObject piece, params ReadOnlySpan<Component> components)
+    {
+        foreach (var component in components)
+            piece.Components.Add(component);
+    }
 }

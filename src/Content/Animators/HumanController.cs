@@ -21,7 +21,8 @@ static class HumanController
     {
         var body = new AnimatorLayer("Base Layer");
         foreach (var group in (StateGroup[])
-            [OnFoot(gait), FightStates.Basic(gait), FightStates.Advanced, RestStates.Group, .. more])
+            [OnFoot(gait), FightStates.Basic(gait), FightStates.Advanced, RestStates.Group, DrivingStates.Cars,
+             DrivingStates.Saddles, DrivingStates.Boards, .. more])
         {
             body.States.AddRange(group.States);
             body.Transitions.AddRange(group.Transitions);

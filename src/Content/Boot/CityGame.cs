@@ -2,6 +2,7 @@ using Content.City.Ground;
 using Content.City.Plan;
 using Content.Hud;
 using Content.Journeys;
+using Content.Vehicles;
 
 namespace Content.Boot;
 
@@ -10,7 +11,8 @@ static class CityGame
 {
     public static readonly Func<SceneObject>[] Steps =
     [
-        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, SceneServices.MusicBox, Radio, Hum, Entrances.Build,
+        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, SceneServices.MusicBox, Radio, Hum, ParkedCars.First, ParkedCars.Build,
+        Entrances.Build,
         Visit.Arrivals, Hero, Visit.Eye, Visit.Controls, CityBar.Build,
     ];
 

@@ -22,4 +22,47 @@ static class Vehicles
         + Noise(2).BandPass(1300, 0.8f) * 0.35f
         + Crackle(90).BandPass(900, 2) * 1.5f,
         loudness: 0.35f);
+
+    [Asset("Sounds/Vehicles/SoftRoll")]
+    static AudioClip SoftRoll() => Recording.Loop("SoftRoll", 2,
+        Noise().LowPass(260).Tremolo(5, 0.4f) * 2
+        + Crackle(320).BandPass(1700, 1.2f) * 1.6f,
+        loudness: 0.35f);
+
+    /// <summary>Rubber that slides on asphalt.</summary>
+    [Asset("Sounds/Vehicles/Squeal")]
+    static AudioClip Squeal() => Recording.Loop("Squeal", 2,
+        Saw(620).BandPass(1250, 6).Tremolo(17, 0.25f) * 1.2f
+        + Saw(655).BandPass(1310, 7).Tremolo(11, 0.3f)
+        + Noise().BandPass(1500, 5) * 2.2f
+        + Noise(2).BandPass(2600, 2) * 0.5f,
+        loudness: 0.3f);
+
+    [Asset("Sounds/Vehicles/Crash")]
+    static AudioClip Crash() => Recording.Once("Crash", 1.1f,
+        Struck(0.35f, 92, 231, 410, 780, 1430) * 1.2f
+        + Noise().LowPass((2400, 300)).Decay(0.16f) * 2.4f
+        + Crackle(700).BandPass(3800, 1.2f).Decay(0.5f) * 2.2f
+        + Sine((88, 42)).Decay(0.2f) * 1.6f);
+
+    [Asset("Sounds/Vehicles/Horn")]
+    static AudioClip Horn() => Recording.Once("Horn", 0.7f,
+        (Square(392).LowPass(2600) + Square(494).LowPass(2600) + Saw(392).BandPass(1600, 2)).Swell(0.02f, 0.62f), loudness: 0.6f);
+
+    [Asset("Sounds/Vehicles/DoorOpen")]
+    static AudioClip DoorOpen() => Recording.Once("DoorOpen", 0.4f,
+        Struck(0.05f, 640, 1480, 2650) + Noise().BandPass(1900, 1).Decay(0.03f)
+        + Struck(0.08f, 210, 520).At(0.09f) * 0.8f + Noise(2).BandPass(700, 0.7f).Swell(0.1f, 0.36f) * 0.25f, loudness: 0.5f);
+
+    [Asset("Sounds/Vehicles/DoorClose")]
+    static AudioClip DoorClose() => Recording.Once("DoorClose", 0.45f,
+        Sine((105, 58)).Decay(0.09f) * 2.2f + Noise().LowPass((1500, 260)).Decay(0.05f) * 1.6f
+        + Struck(0.06f, 330, 760, 1350).At(0.015f) * 0.6f, loudness: 0.65f);
+
+    /// <summary>High and low in turn.</summary>
+    [Asset("Sounds/Vehicles/Siren")]
+    static AudioClip Siren() => Recording.Loop("Siren", 2,
+        (Horns(830).Swell(0.06f, 1.04f) + Horns(622).Swell(0.06f, 1.04f).At(1)).Drive(1.3f).LowPass(3600), loudness: 0.5f);
+
+    static Tone Horns(float hertz) => Saw(hertz).BandPass(hertz * 2, 0.8f) + Square(hertz * 1.004f) * 0.4f;
 }

@@ -57,6 +57,7 @@ public static class CityPlaces
         new(Taxi, "Taxi, Hills", "A6", West, 0, -3),
         new(Taxi, "Taxi, Ridge Street", "H4", East, -20, -3),
 
+        .. Row(6, 7, Parking, "Parking, Park Gate", "C4", East),
         .. Row(8, 7, Parking, "Parking, Avenue South", "D2", East),
         .. Row(8, 7, Parking, "Parking, Downtown", "E3", West),
         .. Row(8, 7, Parking, "Parking, Old Town", "D3", East),

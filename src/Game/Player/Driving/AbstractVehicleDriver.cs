@@ -1,10 +1,34 @@
 namespace App.Player;
 
-/// <summary>How a person uses the vehicles of one kind. Whoever can drive several kinds carries one for each.</summary>
+/// <summary>
+/// How a person uses the vehicles of one kind: walks onto the handle, gets in, sits, gets out. Whoever can drive several
+/// kinds carries one for each. The animator plays the parts; what belongs to a part stands in <see cref="Step"/>.
+/// </summary>
 public abstract class AbstractVehicleDriver : Component, ICharacterModeVehicleDriver, IResetable
 {
+    /// <summary>Metres and degrees a second, to a handle or onto a seat.</summary>
+    protected const float WalkSpeed = 3, TurnSpeed = 250;
+
+    /// <summary>Metres and degrees; closer is there.</summary>
+    const float SamePlace = 0.005f, SameTurn = 0.5f;
+
+    /// <summary>The share of a vehicle's health whose loss makes drivers of the city give up.</summary>
+    const float EnoughDamage = 0.1f;
+
     /// <summary>The hero tells everybody when he gets in and out; others don't.</summary>
     public bool isPlayer;
+
+    readonly AnimatorEventBugFix throwOutEvent = new(1);
+    RigidbodyHelper? rigidbodyHelper;
+    CharacterControl? characterControl;
+    RagdollHelper? ragdollHelper;
+    VehicleHandleSensor? sensor;
+    NavigationObstacle? obstacle;
+    Collider? body;
+    ThrowOutActorSounds? actorSounds;
+    ThrowOutVictimSounds? victimSounds;
+    bool running, moveTowardVehicleHandle;
+    float initialVehicleHealth;
 
     /// <summary>The person sets out for a vehicle; nothing has changed yet.</summary>
     public event Action? BeforeRun;
@@ -29,85 +53,303 @@ public abstract class AbstractVehicleDriver : Component, ICharacterModeVehicleDr
 
     public abstract CharacterMode CharacterMode { get; }
 
-    public virtual bool Running() => Vehicle.Exists();
+    /// <summary>Only pulls the driver out and leaves the seat to others.</summary>
+    protected bool OnlyThrowOutDriver { get; private set; }
+
+    protected bool IsPassenger { get; private set; }
+
+    protected PlayerAnimatorHandler AnimatorHandler { get; private set; } = null!;
+
+    protected SwimController? SwimController { get; private set; }
+
+    protected abstract AnimatorState SittingState { get; }
+
+    /// <summary>Null where nobody can be thrown out.</summary>
+    protected abstract AnimatorState? ThrowOutState { get; }
+
+    /// <summary>Leads the animator into the vehicle and keeps it there.</summary>
+    protected abstract bool UseVehicle { get; set; }
+
+    /// <summary>How far the movement is that plays now, 0 to 1.</summary>
+    protected float ClipTime => AnimatorHandler.Animator.GetState().NormalizedTime;
+
+    DoorReservator? Door => IsPassenger ? Vehicle.OrNull()?.passengerDoorReservator : Vehicle.OrNull()?.doorReservator;
+
+    protected override void OnCreated()
+    {
+        AnimatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        rigidbodyHelper = this.GetComponentSafe<RigidbodyHelper>();
+        body = this.GetComponentSafe<Collider>();
+        characterControl = this.GetComponentSafe<CharacterControl>();
+        ragdollHelper = this.GetComponentSafe<RagdollHelper>();
+        sensor = this.GetComponentSafe<VehicleHandleSensor>();
+        obstacle = Find<NavigationObstacle>();
+        actorSounds = Find<ThrowOutActorSounds>();
+        victimSounds = Find<ThrowOutVictimSounds>();
+        SwimController = Find<SwimController>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (running && Vehicle.Exists())
+            Step(Vehicle);
+        else if (running)
+            SetVehicled(false, null, fixRotation: true);
+    }
+
+    public virtual bool Running() => running;
 
     /// <summary>Whether a use could begin: the person stands at the door of a fitting vehicle.</summary>
     /// <param name="useTargetTrigger">Only the door that was chosen before counts.</param>
     /// <param name="checkOpenableVelocity">The vehicle must be slow enough.</param>
-    public virtual bool Runnable(bool useTargetTrigger, bool checkOpenableVelocity) => false; // open
-
-    /// <param name="onlyThrowOutDriver">Doesn't take the seat afterwards.</param>
-    public virtual void Run(bool onlyThrowOutDriver, bool useTargetTrigger, bool isPassenger) // open
+    public virtual bool Runnable(bool useTargetTrigger, bool checkOpenableVelocity)
     {
-        BeforeRun?.Invoke();
-        AfterRun?.Invoke();
+        if (running || !sensor.Exists() || !characterControl.Exists() || !characterControl.Grounded)
+            return false;
+        var vehicle = VehicleOf(sensor.GetTrigger());
+        if (vehicle.Exists() && vehicle.type != DriverType || checkOpenableVelocity && vehicle.OrNull()?.OpenableVelocity != true)
+            return false;
+        return useTargetTrigger ? sensor.TargetTriggered() : sensor.Triggered();
     }
 
-    /// <summary>Gets out, when the door is free.</summary>
-    public virtual void Stop() { } // open
+    /// <param name="onlyThrowOutDriver">Doesn't take the seat afterwards.</param>
+    public virtual void Run(bool onlyThrowOutDriver, bool useTargetTrigger, bool isPassenger)
+    {
+        if (!Runnable(useTargetTrigger, checkOpenableVelocity: false))
+            return;
+        var handle = useTargetTrigger ? sensor!.GetTargetTrigger() : sensor!.GetTrigger();
+        var vehicle = VehicleOf(handle);
+        if (!vehicle.Exists() || vehicle.type != DriverType)
+            return;
+        var door = isPassenger ? vehicle.passengerDoorReservator : vehicle.doorReservator;
+        if (door.Exists() && door.Reserved)
+            return;
+
+        Prepare();
+        (OnlyThrowOutDriver, IsPassenger) = (onlyThrowOutDriver, isPassenger);
+        AnimatorHandler.MirrorGetInVehicle = handle!.Transform != vehicle.handleTrigger;
+        door.OrNull()?.Reserve(Transform);
+        moveTowardVehicleHandle = true;
+        if (vehicle.IsStreetVehicle)
+            AnimatorHandler.ThrowOutDriver =
+                vehicle.streetVehicleModesHelper.OrNull()?.Mode is StreetVehicleMode.Player or StreetVehicleMode.AI;
+        else if (!isPassenger)
+            AnimatorHandler.ThrowOutDriver = vehicle.vehicleModesHandler.OrNull()?.Mode is VehicleMode.Player or VehicleMode.AI;
+        SetVehicled(true, vehicle, fixRotation: true);
+        AfterRun?.Invoke();
+    }
 
     /// <summary>Puts the person straight onto the driver's seat.</summary>
     public void RunDirectlySitting(VehicleComponents vehicle)
     {
-        Vehicle = vehicle;
-        vehicle.Driver = Transform;
+        Prepare();
+        IsPassenger = false;
+        UseVehicle = true;
         var seat = vehicle.sitPoint.OrNull() ?? vehicle.Transform;
         Transform.SetPose(seat.Position, seat.Rotation);
-        Object.SetParent(seat.Object);
-        SetCarried(true);
-        if (isPlayer)
-            ServiceLocator.SendMessage(MessageID.Player.VehicleEnter, this, vehicle);
+        SittingState.RunPrompt();
+        SetVehicled(true, vehicle, fixRotation: true);
+        vehicle.Driver = Transform;
+    }
+
+    /// <summary>Gets out, when the door is free; the animator plays the rest.</summary>
+    public virtual void Stop()
+    {
+        var seated = SittingIn();
+        if (!moveTowardVehicleHandle && !seated && ThrowOutState?.Running != true)
+            return;
+        if (seated)
+        {
+            if (!UseVehicle || Door.Exists() && Door.Reserved && Door.Reservator != Transform)
+                return;
+            Door.OrNull()?.Reserve(Transform);
+        }
+        moveTowardVehicleHandle = false;
+        UseVehicle = false;
     }
 
     /// <summary>
-    /// The vehicle throws its driver out: over its front or beside its door when he is to be moved, else where he is.
+    /// The vehicle throws the person out: over its front or beside the door when he is to be moved, else where he is.
     /// </summary>
     public void HandleKickOutOffVehicle(bool relocateCharacter, bool relocateForward)
     {
-        if (relocateCharacter && Vehicle.Exists() && Vehicle.handleTrigger.Exists())
-            Transform.Position = Vehicle.handleTrigger.Position
-                + (relocateForward ? Transform.Forward * 2 + Transform.Up : Transform.Right * -0.5f);
-        LeaveSeat();
-        if (isPlayer)
+        var handle = IsPassenger ? Vehicle.OrNull()?.passengerHandleTrigger : Vehicle.OrNull()?.handleTrigger;
+        if (relocateCharacter && handle.Exists())
+            Transform.Position = handle.Position + (relocateForward
+                ? Transform.Forward * 2 + Transform.Up
+                : Transform.Right * (IsPassenger ? 0.5f : -0.5f));
+        SetVehicled(false, null, fixRotation: !isPlayer);
+        if (ragdollHelper.Exists() && SwimController.OrNull()?.Running() != true)
+            ragdollHelper.Ragdolled = true;
+        if (isPlayer && ServiceLocator.Get<CameraManager>().OrNull()?.RunningWreckCamera() != true)
             ServiceLocator.SendMessage(MessageID.Vehicle.Leave, this);
         OnKickedOutOffVehicle?.Invoke();
+        OnHandleKickOutOffVehicle(relocateCharacter, relocateForward);
     }
 
     /// <summary>The vehicle has lost more than a tenth of its health since this driver of the city got in.</summary>
-    public bool ReceivedEnoughDamage() => false; // open
+    public bool ReceivedEnoughDamage() => !isPlayer && running && UseVehicle && (Vehicle.OrNull()?.health).OrNull() is { } health
+        && initialVehicleHealth - health.GetCurrentHealth() > EnoughDamage;
 
-    public void ResetStates() { } // open
+    public void ResetStates()
+    {
+        SetVehicled(false, null, fixRotation: true);
+        OnlyThrowOutDriver = false;
+        OnResetStates();
+    }
 
     public void TryInvokeAfterStop() => AfterStop?.Invoke();
 
-    /// <summary>Called by the clip of throwing somebody out.</summary>
-    public void OnThrowOutAnimation() { } // open
-
-    /// <summary>Called by the clip of throwing somebody out.</summary>
-    public void OnThrowOutDriver() => OnKickOutDriver?.Invoke(); // open
-
-    protected virtual bool SittingIn() => Vehicle.Exists();
-
-    void LeaveSeat()
+    /// <summary>Called by the clip of throwing somebody out: the victim struggles along.</summary>
+    public void OnThrowOutAnimation()
     {
-        if (Vehicle.Exists() && Vehicle.Driver == Transform)
-            Vehicle.Driver = null;
-        Vehicle = null;
-        Object.SetParent(null);
-        if (!isPlayer)
-            Transform.EulerAngles = new(0, Transform.EulerAngles.Y, 0);
-        SetCarried(false);
-        AfterStop?.Invoke();
+        if (!running || !AnimatorHandler.ThrowOutDriver || (Vehicle.OrNull()?.GetCurrentDriver()).OrNull() is not { } victim)
+            return;
+        victim.AnimatorHandler.ThrowOutAnimID = AnimatorHandler.ThrowOutAnimID;
+        victim.AnimatorHandler.ThrowOutVictim = true;
+        actorSounds.OrNull()?.Play();
+    }
+
+    /// <summary>Called by the clip of throwing somebody out: the seat is free.</summary>
+    public void OnThrowOutDriver()
+    {
+        if (!running || !throwOutEvent.SetFiredAndTest(0)
+            || (Vehicle.OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is not { } victim)
+            return;
+        victim.AnimatorHandler.ThrowOutVictim = false;
+        victim.victimSounds.OrNull()?.Play();
+        OnKickOutDriver?.Invoke();
+    }
+
+    /// <summary>What happens in a frame between the first step to the vehicle and the last one away.</summary>
+    protected abstract void Step(VehicleComponents vehicle);
+
+    protected virtual void ClearBeforeRun() => throwOutEvent.Clear();
+
+    protected virtual void OnHandleKickOutOffVehicle(bool relocateCharacter, bool relocateForward) { }
+
+    protected virtual void OnResetStates() { }
+
+    protected virtual bool SittingIn() => SittingState.Running;
+
+    /// <summary>Ties the person to the vehicle, or frees him and the seat.</summary>
+    /// <param name="fixRotation">He stands upright afterwards.</param>
+    protected virtual void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
+    {
+        var used = vehicled ? vehicle : Vehicle;
+        if (vehicled)
+            TakeIn(vehicle!);
+        else
+            LetGo(fixRotation);
+        if (isPlayer && (used.OrNull()?.Find<NavigationObstacle>()).OrNull() is { } carved)
+            carved.carves = vehicled;
+        SetCarried(vehicled);
+        if (!vehicled)
+            TryInvokeAfterStop();
         if (isPlayer)
-            ServiceLocator.SendMessage(MessageID.Player.VehicleLeave, this);
+            ServiceLocator.SendMessage(vehicled ? MessageID.Player.VehicleEnter : MessageID.Player.VehicleLeave, this,
+                vehicled ? vehicle : null);
+    }
+
+    /// <summary>Walks onto the handle; there the animator takes over. Answers whether the person is still on the way.</summary>
+    protected bool Approach(Transform? handle)
+    {
+        if (!moveTowardVehicleHandle)
+            return false;
+        if (!handle.Exists() || MoveTo(handle.Position, handle.Rotation))
+        {
+            moveTowardVehicleHandle = false;
+            UseVehicle = true;
+            OnHandleReached();
+        }
+        return true;
+    }
+
+    protected virtual void OnHandleReached() { }
+
+    /// <summary>One frame of the way; answers whether the person is there.</summary>
+    protected bool MoveTo(Vector3 position, Quaternion rotation, float speed = WalkSpeed, float turnSpeed = TurnSpeed)
+    {
+        Transform.SetPose(Maths.MoveTowards(Transform.Position, position, speed * Time.Delta),
+            Maths.RotateTowards(Transform.Rotation, rotation, turnSpeed * Time.Delta));
+        return Vector3.Distance(Transform.Position, position) < SamePlace && Maths.Angle(Transform.Rotation, rotation) < SameTurn;
+    }
+
+    protected void MoveTo(Transform? place)
+    {
+        if (place.Exists())
+            MoveTo(place.Position, place.Rotation);
+    }
+
+    /// <summary>Once a use, when the player has got in.</summary>
+    protected void TellEntered()
+    {
+        if (isPlayer)
+            ServiceLocator.SendMessage(MessageID.Vehicle.Enter, this);
+        leaveTold = false;
+    }
+
+    /// <summary>Once a use, when the player begins to get out.</summary>
+    protected void TellLeft()
+    {
+        if (isPlayer && !leaveTold)
+            ServiceLocator.SendMessage(MessageID.Vehicle.Leave, this);
+        leaveTold = true;
+    }
+
+    bool leaveTold;
+
+    void Prepare()
+    {
+        BeforeRun?.Invoke();
+        ClearBeforeRun();
+    }
+
+    void TakeIn(VehicleComponents vehicle)
+    {
+        running = true;
+        Object.SetParent(((IsPassenger ? vehicle.passengerSitPoint : vehicle.sitPoint).OrNull() ?? vehicle.Transform).Object);
+        if (!isPlayer && vehicle.health.Exists())
+            initialVehicleHealth = vehicle.health.GetCurrentHealth();
+        Vehicle = vehicle;
+    }
+
+    void LetGo(bool fixRotation)
+    {
+        running = moveTowardVehicleHandle = false;
+        Object.SetParent(null);
+        UseVehicle = false;
+        if (Vehicle.Exists())
+            Free(Vehicle);
+        Vehicle = null;
+        if (fixRotation)
+            Transform.EulerAngles = new(0, Transform.EulerAngles.Y, 0);
+    }
+
+    void Free(VehicleComponents vehicle)
+    {
+        Door.OrNull()?.ReleaseReservation(Transform);
+        if (vehicle.Driver == Transform)
+        {
+            vehicle.Driver = null;
+            vehicle.vehicleModesHandler.OrNull()?.SetMode(VehicleMode.Empty);
+            vehicle.streetVehicleModesHelper.OrNull()?.SetEmptyStanding();
+        }
+        else if (vehicle.Passenger == Transform)
+            vehicle.Passenger = null;
     }
 
     /// <summary>A seated person moves with the vehicle and is not hit on his own.</summary>
     void SetCarried(bool isCarried)
     {
-        if (TryFind(out Body? body))
-            body.SetIsKinematic(isCarried);
-        if (TryFind(out Collider? collider))
-            collider.Enabled = !isCarried;
+        rigidbodyHelper.OrNull()?.SetKinematic(isCarried, this);
+        if (body.Exists())
+            body.Enabled = !isCarried;
+        if (characterControl.Exists())
+            characterControl.Enabled = !isCarried;
+        if (obstacle.Exists())
+            obstacle.Enabled = !isCarried;
     }
+
+    static VehicleComponents? VehicleOf(Component? handle) => handle.OrNull()?.Object.Root.Find<VehicleComponents>();
 }

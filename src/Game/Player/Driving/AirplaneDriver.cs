@@ -1,7 +1,7 @@
 namespace App.Player;
 
 /// <summary>How a person uses aeroplanes.</summary>
-public sealed class AirplaneDriver : AbstractVehicleDriver
+public sealed class AirplaneDriver : BoardingDriver
 {
     public override VehicleType DriverType => VehicleType.Airplane;
 

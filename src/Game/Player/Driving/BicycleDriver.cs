@@ -1,9 +1,58 @@
 namespace App.Player;
 
-/// <summary>How a person uses bicycles.</summary>
-public sealed class BicycleDriver : AbstractVehicleDriver
+/// <summary>How a person uses bicycles, from whichever side is nearer.</summary>
+public sealed class BicycleDriver : MountDriver
 {
+    /// <summary>From the pedal's axle to the sole, in metres.</summary>
+    const float SoleAbovePedal = 0.05f;
+
     public override VehicleType DriverType => VehicleType.Bicycle;
 
     public override CharacterMode CharacterMode => CharacterMode.Bicycle;
+
+    protected override AnimatorState SittingState => AnimatorHandler.SittingOnBicycleState;
+
+    protected override AnimatorState GetOnState => AnimatorHandler.GetOnBicycleState;
+
+    protected override AnimatorState GetOffState => AnimatorHandler.GetOffBicycleState;
+
+    protected override AnimatorState? ThrowOutState => AnimatorHandler.ThrowOutBicycleDriverState;
+
+    protected override bool UseVehicle
+    {
+        get => AnimatorHandler.UseBicycle;
+        set => AnimatorHandler.UseBicycle = value;
+    }
+
+    /// <summary>Called by the clip.</summary>
+    public void OnGetOffBike() { }
+
+    protected override Transform? HandleOf(VehicleComponents vehicle) =>
+        AnimatorHandler.MirrorGetInVehicle ? vehicle.rightHandleTrigger : vehicle.handleTrigger;
+
+    protected override void Step(VehicleComponents vehicle)
+    {
+        AnimatorHandler.SItOnBicycleBlend = vehicle.sittingBlend;
+        base.Step(vehicle);
+    }
+
+    protected override void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
+    {
+        if (vehicled)
+        {
+            AnimatorHandler.MirrorGetInVehicle = DistanceTo(vehicle!.handleTrigger) > DistanceTo(vehicle.rightHandleTrigger);
+            AnimatorHandler.SItOnBicycleBlend = vehicle.sittingBlend;
+        }
+        base.SetVehicled(vehicled, vehicle, fixRotation);
+    }
+
+    protected override void Hold(VehicleComponents vehicle)
+    {
+        base.Hold(vehicle);
+        Place(BodyGoal.LeftFoot, vehicle.leftPedal, above: SoleAbovePedal);
+        Place(BodyGoal.RightFoot, vehicle.rightPedal, above: SoleAbovePedal);
+    }
+
+    float DistanceTo(Transform? handle) =>
+        handle.Exists() ? Vector3.Distance(Transform.Position, handle.Position) : float.MaxValue;
 }

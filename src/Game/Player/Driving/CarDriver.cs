@@ -3,6 +3,20 @@ namespace App.Player;
 /// <summary>How a person uses cars: through the door, at the wheel or beside it.</summary>
 public sealed class CarDriver : AbstractVehicleDriver
 {
+    /// <summary>Degrees about the hinge.</summary>
+    const float DoorOpen = 45;
+
+    const float DoorSpeed = 250, DoorPulled = 300;
+
+    /// <summary>Seconds after getting in.</summary>
+    const float RadioStart = 5;
+
+    const int ClosedFromInside = 0, ClosedFromOutside = 1, Opened = 2;
+
+    readonly AnimatorEventBugFix doorEvents = new(3);
+    ShotController? shotController;
+    RadioPlayer? radio;
+
     /// <summary>As a passenger he bears the car being damaged.</summary>
     public bool StayInCar { get; private set; }
 
@@ -10,9 +24,169 @@ public sealed class CarDriver : AbstractVehicleDriver
 
     public override CharacterMode CharacterMode => CharacterMode.Car;
 
+    protected override AnimatorState SittingState => AnimatorHandler.SittingInCarState;
+
+    protected override AnimatorState? ThrowOutState => AnimatorHandler.ThrowOutDriverState;
+
+    protected override bool UseVehicle
+    {
+        get => AnimatorHandler.UseCar;
+        set
+        {
+            AnimatorHandler.UseCar = value;
+            if (!shotController.Exists())
+                return;
+            if (value)
+                shotController.HideDefaultWeapon();
+            else
+                shotController.ShowDefaultWeapon();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        shotController = Find<ShotController>();
+    }
+
     public void RunPassenger(bool stayInCar)
     {
         Run(onlyThrowOutDriver: false, useTargetTrigger: true, isPassenger: true);
         StayInCar = stayInCar;
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        StayInCar = false;
+    }
+
+    /// <summary>Called by the clips at the door.</summary>
+    public void OnOpenDoor()
+    {
+        if (doorEvents.SetFiredAndTest(Opened))
+            Vehicle.OrNull()?.carSounds.OrNull()?.openDoor.OrNull()?.Play();
+    }
+
+    /// <summary>Called by the clips at the door.</summary>
+    public void OnCloseDoor()
+    {
+        var fromOutside = AnimatorHandler.CloseCarDoorState.Running;
+        if (!doorEvents.SetFiredAndTest(fromOutside ? ClosedFromOutside : ClosedFromInside))
+            return;
+        Vehicle.OrNull()?.carSounds.OrNull()?.closeDoor.OrNull()?.Play();
+        if (fromOutside && Vehicle.Exists() && DoorOf(Vehicle).OrNull() is { } door)
+            door.LocalRotation = Quaternion.Identity;
+    }
+
+    protected override void Step(VehicleComponents vehicle)
+    {
+        var handle = IsPassenger ? vehicle.passengerHandleTrigger : vehicle.handleTrigger;
+        if (Approach(handle))
+            return;
+        if (AnimatorHandler.OpenCarDoorState.Running)
+            TurnDoor(vehicle, after: 0.6f, DoorOpen, DoorPulled);
+        else if (AnimatorHandler.ThrowOutDriverState.Running)
+        {
+            if (OnlyThrowOutDriver)
+                Stop();
+        }
+        else if (AnimatorHandler.GetInCarState.Running)
+            GetIn(IsPassenger ? vehicle.passengerSitPoint : vehicle.sitPoint);
+        else if (AnimatorHandler.CloseCarDoorFromInsideState.Running)
+            TurnDoor(vehicle, after: 0.5f, 0, DoorSpeed);
+        else if (AnimatorHandler.SittingInCarState.Running)
+            Sit(vehicle);
+        else if (AnimatorHandler.GetOutOffCarState.Running || AnimatorHandler.GetOutOffCarUnderwaterState.Running)
+            GetOut(vehicle, handle);
+        else if (AnimatorHandler.CloseCarDoorState.Running)
+        {
+            TurnDoor(vehicle, after: 0.2f, 0, DoorSpeed);
+            TellLeft();
+        }
+        else if (!UseVehicle)
+        {
+            TellLeft();
+            SetVehicled(false, null, fixRotation: true);
+        }
+    }
+
+    protected override void ClearBeforeRun()
+    {
+        base.ClearBeforeRun();
+        doorEvents.Clear();
+    }
+
+    protected override void OnResetStates()
+    {
+        StayInCar = false;
+        SwitchRadio(false);
+    }
+
+    protected override void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
+    {
+        base.SetVehicled(vehicled, vehicle, fixRotation);
+        SwitchRadio(vehicled);
+    }
+
+    void GetIn(Transform? seat)
+    {
+        if (!seat.Exists())
+            return;
+        if (ClipTime >= 0.3f)
+            MoveTo(seat);
+        else
+            Transform.LocalRotation = Maths.RotateTowards(Transform.LocalRotation, Quaternion.Identity, 500 * Time.Delta);
+    }
+
+    void Sit(VehicleComponents vehicle)
+    {
+        if (IsPassenger)
+        {
+            vehicle.Passenger = Transform;
+            vehicle.passengerDoorReservator.OrNull()?.ReleaseReservation(Transform);
+            return;
+        }
+        if (!vehicle.vehicleModesHandler.Exists() || vehicle.vehicleModesHandler.Mode != VehicleMode.Empty)
+            return;
+        vehicle.Driver = Transform;
+        vehicle.vehicleModesHandler.SetMode(isPlayer ? VehicleMode.Player : VehicleMode.AI);
+        vehicle.Object.Name = VehicleComponents.Stolen;
+        vehicle.doorReservator.OrNull()?.ReleaseReservation(Transform);
+        TellEntered();
+    }
+
+    void GetOut(VehicleComponents vehicle, Transform? handle)
+    {
+        if (ClipTime is >= 0.1f and < 0.3f)
+            TurnDoor(vehicle, after: 0, DoorOpen, DoorSpeed);
+        if (ClipTime < 0.3f || !handle.Exists())
+            return;
+        if (SwimController.OrNull()?.IsUnderwater() != true)
+            MoveTo(handle);
+        else
+            // Slowly, and level with the door, for the ground may be far below.
+            MoveTo(handle.Position with { Y = vehicle.door.OrNull()?.Position.Y ?? handle.Position.Y },
+                Maths.Euler(0, handle.EulerAngles.Y), speed: 0.7f, turnSpeed: 1);
+    }
+
+    void TurnDoor(VehicleComponents vehicle, float after, float angle, float speed)
+    {
+        if (ClipTime < after || DoorOf(vehicle).OrNull() is not { } door)
+            return;
+        var goal = Maths.Euler(0, IsPassenger ? -angle : angle);
+        door.LocalRotation = Maths.RotateTowards(door.LocalRotation, goal, speed * Time.Delta);
+    }
+
+    Transform? DoorOf(VehicleComponents vehicle) => IsPassenger ? vehicle.passengerDoor : vehicle.door;
+
+    void SwitchRadio(bool isOn)
+    {
+        if (!isPlayer || (radio = radio.OrNull() ?? ServiceLocator.Get<RadioPlayer>(showError: true)).OrNull() is not { } player)
+            return;
+        if (isOn)
+            player.StarRadio(RadioStart, randomStation: true);
+        else
+            player.Stop();
     }
 }

@@ -1,11 +1,19 @@
 namespace App.Player;
 
 /// <summary>How a person uses helicopters.</summary>
-public sealed class HelicopterDriver : AbstractVehicleDriver
+public sealed class HelicopterDriver : BoardingDriver
 {
     public override VehicleType DriverType => VehicleType.Helicopter;
 
     public override CharacterMode CharacterMode => CharacterMode.Helicopter;
+
+    protected override AnimatorState SittingState => AnimatorHandler.SittingInHelicopterState;
+
+    protected override bool UseVehicle
+    {
+        get => AnimatorHandler.UseHelicopter;
+        set => AnimatorHandler.UseHelicopter = value;
+    }
 
     public bool CanLand() => false; // open
 }

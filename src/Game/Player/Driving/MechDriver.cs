@@ -1,7 +1,7 @@
 namespace App.Player;
 
 /// <summary>How a person uses mechs.</summary>
-public sealed class MechDriver : AbstractVehicleDriver
+public sealed class MechDriver : BoardingDriver
 {
     public override VehicleType DriverType => VehicleType.Mech;
 

@@ -1,7 +1,7 @@
 namespace App.Player;
 
 /// <summary>How a person uses tanks and trains.</summary>
-public sealed class TankDriver : AbstractVehicleDriver
+public sealed class TankDriver : BoardingDriver
 {
     public override VehicleType DriverType => VehicleType.Tank;
 

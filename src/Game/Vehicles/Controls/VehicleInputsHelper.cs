@@ -8,12 +8,18 @@ public static class VehicleInputsHelper
 
     /// <summary>1, 0 or -1; forward wins when both are held.</summary>
     public static int GetVerticalInput() =>
-        InputUtils.VehicleForward.IsPressed ? 1 : InputUtils.VehicleBack.IsPressed ? -1 : 0;
+        IsHeld(InputUtils.VehicleForward, Vertical > 0) ? 1 : IsHeld(InputUtils.VehicleBack, Vertical < 0) ? -1 : 0;
 
     /// <summary>Call it once a physics step with its former answer. Left wins when both are held.</summary>
     public static float GetHorizontalInput(float current, float deltaTime = Time.PhysicsStep)
     {
-        var goal = InputUtils.VehicleLeft.IsPressed ? -1 : InputUtils.VehicleRight.IsPressed ? 1 : 0;
+        var goal = IsHeld(InputUtils.VehicleLeft, Horizontal < 0) ? -1 : IsHeld(InputUtils.VehicleRight, Horizontal > 0) ? 1 : 0;
         return Maths.MoveTowards(current, goal, deltaTime * SteeringSpeed);
     }
+
+    static float Vertical => Input.Axis("Vertical");
+
+    static float Horizontal => Input.Axis("Horizontal");
+
+    static bool IsHeld(InputButton button, bool byKeys) => byKeys || button.IsPressed;
 }

@@ -1,10 +1,228 @@
 namespace App.Vehicles;
 
-/// <summary>Damage of a vehicle whose meshes take dents.</summary>
+/// <summary>
+/// What the dents of a vehicle do to it: they cost health while somebody drives, throw the driver out through the windscreen
+/// and knock wheels off. A tank flattens it.
+/// </summary>
 public sealed class Deformation : VehicleDeformationBase
 {
-    public bool isTankSquashAreaCollision;
+    /// <summary>Metres that a wheel arch must be pushed in for the wheel to fall off.</summary>
+    const float WheelDropLimit = 1;
 
-    public void Crash() { } // open
-    public void OnTankSquashAreaTrigger() { } // open
+    /// <summary>Makes the designer's figures of the sensitivity handy.</summary>
+    const float SensitivityScale = 0.3f;
+
+    const float DroppedWheelRadius = 0.001f;
+
+    /// <summary>The mean bend of a part, over the sensitivity, at which it is lost altogether.</summary>
+    public float damageCoeficient = 0.065f;
+    public float healthSensitivity = 1;
+
+    /// <summary>Whose mesh tells about seat and wheels.</summary>
+    public ImpactDeformable? body;
+
+    /// <summary>What is seen of the wheels, in the order of the colliders.</summary>
+    public SceneObject[] wheels = [];
+    public Wheel[] wheelColliders = [];
+
+    /// <summary>Metres ahead of the driver's seat.</summary>
+    public float sitPointAnchorOffset = 1;
+
+    /// <summary>Metres that the body must be pushed in there to throw the driver out.</summary>
+    public float sitPointKickOutSensitivity = 0.1f;
+
+    /// <summary>Fall off with him.</summary>
+    public DropOff[] kickOutRelated = [];
+    public FragmentablePart? windshield;
+    public bool isWreck;
+
+    /// <summary>Seconds from the last dent to its consequences.</summary>
+    public float lateDamageDelay = 0.3f;
+
+    readonly List<DeformationData> parts = new(16);
+    readonly List<BoxCollider> colliders = [];
+    (Vector3 Center, Vector3 Size)[] collidersBackup = [];
+    float[] wheelRadiuses = [];
+    BodyAnchor seatAnchor;
+    BodyAnchor[] wheelAnchors = [];
+    Body rigid = null!;
+    Vector3 velocityBeforeLastDamage;
+    float mainColliderVolume, lastTotalDamagePercentage;
+    bool applyToHealth = true, isKickedOut;
+
+    /// <summary>A tank has been over it.</summary>
+    public bool isTankSquashAreaCollision { get; set; }
+
+    protected override void OnCreated()
+    {
+        foreach (var part in this.GetComponentSafe<DeformationController>()!.GetDeformables())
+        {
+            parts.Add(DeformationData.Of(part));
+            if (!isWreck)
+                part.OnDeform += OnDeform;
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var data in parts)
+            data.Part.OnDeform -= OnDeform;
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        rigid = this.GetComponentSafe<Body>()!;
+        wheelRadiuses = [.. wheelColliders.Select(wheel => wheel.radius)];
+        FindAllBelow(colliders, includeInactive: true);
+        collidersBackup = [.. colliders.Select(box => (box.center, box.size))];
+        mainColliderVolume = DeformationData.VolumeOf(FindAll<Collider>().Aggregate(
+            new Bounds(Transform.Position, Transform.Position), static (whole, collider) => whole.With(collider.Bounds)));
+        if (isWreck)
+            return;
+        if (!body.Exists())
+        {
+            Log.Error($"{Object.Name} body reference is missing");
+            return;
+        }
+        if (Vehicle.sitPoint.Exists())
+            seatAnchor = new(body, Vehicle.sitPoint.Position + Transform.Forward * sitPointAnchorOffset + Transform.Up * 0.5f);
+        wheelAnchors = [.. wheels.Select(wheel => new BodyAnchor(body, BeyondWheel(wheel)))];
+    }
+
+    /// <summary>Any part has a new dent. A series of them is looked at once, when it is over.</summary>
+    public void OnDeform(ImpactDeformable part)
+    {
+        velocityBeforeLastDamage = Find<Body>()!.Velocity;
+        applyToHealth = Vehicle.Driver.Exists();
+        CancelInvoke(LateDamage);
+        Invoke(LateDamage, lateDamageDelay);
+    }
+
+    public void LateDamage()
+    {
+        if (body.Exists())
+        {
+            if (!isKickedOut && Vehicle.Driver.Exists() && seatAnchor.MovedBy(body) > sitPointKickOutSensitivity)
+                ThrowDriverOut();
+            for (var i = 0; i < wheelAnchors.Length; i++)
+                if (wheelAnchors[i].MovedBy(body) > WheelDropLimit)
+                    DropWheel(i);
+        }
+        var total = 0f;
+        foreach (var (part, volume) in parts)
+            if (part.Exists() && part.StructuralDamage > 0)
+                total += volume / mainColliderVolume * GetDamage(part);
+        var damage = Health.MaxHealth * (total - lastTotalDamagePercentage);
+        lastTotalDamagePercentage = total;
+        if (applyToHealth && damage > 0)
+            Health.ApplyDamage(damage, DamageTypes.HitByVehicle, null);
+    }
+
+    /// <summary>The share of a part that its bends have cost, 0 to 1.</summary>
+    public float GetDamage(ImpactDeformable part) =>
+        Math.Clamp(part.AverageStructuralDamage * healthSensitivity * SensitivityScale / damageCoeficient, 0, 1);
+
+    public void Crash()
+    {
+        if (isTankSquashAreaCollision)
+            return;
+        isTankSquashAreaCollision = true;
+        OnTankSquashAreaTrigger();
+    }
+
+    /// <summary>A tank is on top of it.</summary>
+    public void OnTankSquashAreaTrigger()
+    {
+        applyToHealth = false;
+        for (var i = 0; i < wheels.Length; i++)
+            DropWheel(i);
+        if (isWreck)
+            return;
+        People.Kill();
+        DestroyDoors();
+        Squash();
+    }
+
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        if (IsTankCollision || !collision.OtherObject.FindAbove<TankManager>().Exists())
+            return;
+        IsTankCollision = true;
+        foreach (var (part, _) in parts)
+            Soften(part);
+        foreach (var box in colliders)
+            if (box.Exists())
+                Flatten(box, times: box.Object == Object ? 2 : 1);
+    }
+
+    protected override void OnRepair()
+    {
+        IsTankCollision = isTankSquashAreaCollision = false;
+        // The next dents count from the mended body on.
+        lastTotalDamagePercentage = 0;
+        CancelInvoke(LateDamage);
+        EnableDoors(true);
+        for (var i = 0; i < colliders.Count; i++)
+            if (colliders[i].Exists())
+                (colliders[i].center, colliders[i].size) = collidersBackup[i];
+            else
+                Log.Info($"Missing Collider at index {i}");
+        for (var i = 0; i < wheels.Length; i++)
+        {
+            wheels[i].SetActiveSafe(true);
+            if (wheelColliders[i].Exists())
+                wheelColliders[i].radius = wheelRadiuses[i];
+        }
+    }
+
+    Vector3 BeyondWheel(SceneObject wheel)
+    {
+        var aside = body!.Transform.Position - wheel.Transform.Position;
+        return wheel.Transform.Position - aside * 0.3f - Maths.SafeNormalize(aside) * 0.2f;
+    }
+
+    void ThrowDriverOut()
+    {
+        isKickedOut = true;
+        foreach (var panel in kickOutRelated)
+            if (panel.Exists())
+                panel.Now();
+        windshield.OrNull()?.Disintegrate();
+        var ragdoll = Vehicle.Driver.OrNull()?.Find<RagdollHelper>();
+        Vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: true);
+        ragdoll.OrNull()?.SetRagdollVelocity(velocityBeforeLastDamage);
+    }
+
+    void DropWheel(int index)
+    {
+        wheels[index].SetActiveSafe(false);
+        if (wheelColliders[index].Exists())
+            wheelColliders[index].radius = DroppedWheelRadius;
+    }
+
+    static void Soften(ImpactDeformable part)
+    {
+        (part.Hardness, part.RandomFactorDeformation, part.DeformationsScale) = (0.12f, 0.35f, new(1.5f, 0.9f, 1.5f));
+        if (part.TryFind(out DropOff? panel))
+            panel.impactLimit = 0.02f;
+    }
+
+    /// <summary>Halves a box along the axis that stands upright and lets it down, so that a tank can roll over it.</summary>
+    void Flatten(BoxCollider box, int times)
+    {
+        var above = Transform.Position + Vector3.UnitY * 10 - box.Transform.Position;
+        var (up, ahead, right) = (Math.Sign(Vector3.Dot(box.Transform.Up, above)),
+            Math.Sign(Vector3.Dot(box.Transform.Forward, above)), Math.Sign(Vector3.Dot(box.Transform.Right, above)));
+        var (scale, shift) = (up, ahead, right) switch
+        {
+            (-1, 1, 1) => (new Vector3(1, 1, 0.5f), new Vector3(0, 0, -0.2f)),
+            (1, 1, 1) => (new Vector3(1, 0.5f, 1), new Vector3(0, -0.2f, 0)),
+            (1, -1, 1) => (new Vector3(1, 1, 0.5f), new Vector3(0, 0, 0.2f)),
+            (1, 1, -1) => (new Vector3(0.5f, 1, 1), new Vector3(0.2f, 0, 0)),
+            _ => (Vector3.One, Vector3.Zero),
+        };
+        for (var i = 0; i < times; i++)
+            (box.size, box.center) = (box.size * scale, box.center + shift);
+    }
 }

@@ -1,9 +1,105 @@
 namespace App.Vehicles;
 
-/// <summary>A bumper, bonnet or door that falls off when it is bent.</summary>
+/// <summary>A bumper, bonnet or door that first hangs loose and then falls off when it is bent.</summary>
 public sealed class DropOff : Component, IRepairable
 {
-    public void Process() { } // open
-    public void Now() { } // open
-    public void Repair() { } // open
+    /// <summary>The share of the limit from which on it hangs.</summary>
+    const float HangsAt = 0.4f;
+
+    const float FallenMass = 0.1f;
+
+    /// <summary>Structural damage.</summary>
+    public float impactLimit = 0.1f;
+
+    /// <summary>Degrees about its own axes while it hangs.</summary>
+    public Vector3 hanging;
+
+    ImpactDeformable? deformable;
+    SceneObject? parentOrg;
+    Body? fallen;
+    string tagOrg = "";
+    Vector3 originalLocalPosition;
+    Quaternion originalLocalRotation;
+    float impactLimitOrg;
+    bool isInitialized;
+
+    public bool IsDroppedOff { get; private set; }
+
+    protected override void OnCreated()
+    {
+        deformable = Find<ImpactDeformable>();
+        (tagOrg, parentOrg, impactLimitOrg) = (Object.Tag, Object.Parent, impactLimit);
+        (originalLocalPosition, originalLocalRotation) = (Transform.LocalPosition, Transform.LocalRotation);
+        isInitialized = true;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (deformable.Exists())
+            deformable.OnDeform += OnDeform;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (deformable.Exists())
+            deformable.OnDeform -= OnDeform;
+    }
+
+    public void OnDeform(ImpactDeformable part)
+    {
+        if (IsDroppedOff)
+            return;
+        if (part.StructuralDamage > impactLimit)
+            Process();
+        else if (part.StructuralDamage > impactLimit * HangsAt)
+            Transform.LocalRotation = originalLocalRotation * Maths.Euler(hanging);
+    }
+
+    public void Now()
+    {
+        if (!IsDroppedOff)
+            Process();
+    }
+
+    /// <summary>Falls off, with the speed that the vehicle has.</summary>
+    public void Process()
+    {
+        var vehicle = parentOrg.OrNull()?.FindAbove<Body>();
+        Object.Tag = Tags.FallenVehiclePart;
+        Object.SetParent(Object.Root.Parent);
+        fallen = Object.AddUniqueComponent<Body>();
+        fallen.mass = FallenMass;
+        if (vehicle.Exists())
+        {
+            fallen.Velocity = vehicle.VelocityAt(Transform.Position);
+            PassThrough(vehicle);
+        }
+        Object.AddUniqueComponent<Destroy>();
+        IsDroppedOff = true;
+    }
+
+    public void Repair()
+    {
+        if (!isInitialized)
+            return;
+        impactLimit = impactLimitOrg;
+        Object.Tag = tagOrg;
+        fallen.DestroyNow();
+        fallen = null;
+        IsDroppedOff = false;
+        if (Object.Parent != parentOrg)
+            Object.SetParent(parentOrg);
+        Transform.SetLocalPose(originalLocalPosition, originalLocalRotation);
+        deformable.OrNull()?.Repair();
+    }
+
+    /// <summary>It lies half inside the vehicle that lost it.</summary>
+    void PassThrough(Body vehicle)
+    {
+        if (!TryFind(out Collider? own))
+            return;
+        foreach (var other in vehicle.FindAllBelow<Collider>())
+            if (other != own)
+                own.IgnoreCollision(other);
+    }
 }

@@ -1,4 +1,69 @@
 namespace App.Vehicles;
 
-/// <summary>Shuts a vehicle down while it is under water.</summary>
-public class VehicleUnderwater : CustomWaterUpforce; // open
+/// <summary>Shuts a vehicle down while it is under water, and lets the water brake it.</summary>
+public class VehicleUnderwater : CustomWaterUpforce
+{
+    /// <summary>Speeds are divided by it in every physics step.</summary>
+    public float RigidbodyXZdrag = 1.04f;
+
+    readonly List<Component> driving = [], steering = [];
+    CarController? carController;
+
+    protected override void OnInitialize()
+    {
+        base.OnInitialize();
+        carController = Find<CarController>();
+        Component?[] ways = [Find<VehicleAnimatorController>(), carController, Find<MotorbikeControl>(), Find<MotorbikeAnimator>()];
+        driving.AddRange(ways.OfType<Component>());
+        Component?[] hands = [Find<PlayerCarControl>(), Find<PlayerMotorbikeController>()];
+        steering.AddRange(hands.OfType<Component>());
+    }
+
+    protected override void OnUnderwaterOn()
+    {
+        base.OnUnderwaterOn();
+        SwitchOff();
+        SwitchSound(false);
+        if (!carController.Exists())
+            return;
+        foreach (var wheel in carController.m_WheelColliders)
+            wheel.motorTorque = wheel.brakeTorque = 0;
+    }
+
+    /// <summary>The player's hands come back with the next driver.</summary>
+    protected override void OnUnderwaterOff()
+    {
+        base.OnUnderwaterOff();
+        foreach (var component in driving)
+            component.Enabled = true;
+        SwitchSound(true);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (IsUnderWater)
+            SwitchOff();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        if (IsUnderWater && Rigidbody.Exists())
+            Rigidbody.Velocity /= RigidbodyXZdrag;
+    }
+
+    void SwitchOff()
+    {
+        foreach (var component in driving)
+            component.Enabled = false;
+        foreach (var component in steering)
+            component.Enabled = false;
+    }
+
+    void SwitchSound(bool isOn)
+    {
+        if (TryFind(out CarAudio? sound))
+            sound.Enabled = isOn;
+    }
+}

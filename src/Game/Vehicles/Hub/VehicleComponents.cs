@@ -3,6 +3,9 @@ namespace App.Vehicles;
 /// <summary>Stands on the top object of every vehicle; through it the rest of the game finds the vehicle's parts.</summary>
 public sealed class VehicleComponents : Component
 {
+    /// <summary>The name of every vehicle that somebody has taken.</summary>
+    public const string Stolen = "stolen";
+
     /// <summary>Metres a second, 4 km/h: nobody opens a door of a faster vehicle.</summary>
     const float FastestToOpen = 4 / 3.6f;
 

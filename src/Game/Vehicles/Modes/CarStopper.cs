@@ -1,11 +1,66 @@
 namespace App.Vehicles;
 
-/// <summary>Brings a car that has lost its driver to rest.</summary>
+/// <summary>Brings a vehicle that has lost its driver to rest.</summary>
 public sealed class CarStopper : Component
 {
-    /// <summary>The car has no driver, and this is at work.</summary>
+    /// <summary>Metres a second.</summary>
+    const float AtRest = 0.1f;
+
+    const float ParalyzedSeconds = 4;
+
+    readonly DurationTimer paralyzedTimer = new();
+    VehicleComponents components = null!;
+    Body body = null!;
+    IVehicleController? controller;
+    bool stoped;
+
+    /// <summary>The vehicle has no driver, and this is at work.</summary>
     public bool Stopping { get; private set; }
 
-    /// <summary>Leaves the car alone for a while, so that a rope can pull it.</summary>
-    public void Paralyze() { } // open
+    protected override void OnCreated()
+    {
+        components = this.GetComponentSafe<VehicleComponents>()!;
+        body = this.GetComponentSafe<Body>()!;
+        controller = Find<IVehicleController>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (paralyzedTimer.InProgress())
+            return;
+        paralyzedTimer.Stop();
+        Stopping = !components.Driver.Exists();
+        if (!Stopping)
+            stoped = false;
+        else if (!IsAtRest())
+            Drive(brake: 1);
+        else if (!stoped)
+            Rest();
+    }
+
+    /// <summary>Leaves the vehicle alone for a while, so that a rope can pull it.</summary>
+    public void Paralyze() => paralyzedTimer.Run(ParalyzedSeconds);
+
+    bool IsAtRest()
+    {
+        var velocity = Transform.InverseTransformDirection(body.Velocity);
+        return MathF.Abs(velocity.Z) < AtRest && MathF.Abs(velocity.Y) < AtRest;
+    }
+
+    void Rest()
+    {
+        Drive(brake: 0);
+        stoped = true;
+        body.Velocity = default;
+        body.Sleep();
+    }
+
+    /// <summary>Motorbikes have no handbrake that acts.</summary>
+    void Drive(float brake)
+    {
+        if (controller is MotorbikeControl motorbike)
+            motorbike.Control(0, 0, brake, 0);
+        else if (controller.Exists())
+            controller.Move(0, 0, 0, brake);
+    }
 }

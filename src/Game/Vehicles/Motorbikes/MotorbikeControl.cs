@@ -1,23 +1,154 @@
 namespace App.Vehicles;
 
-/// <summary>Drives a motorbike.</summary>
+/// <summary>Drives a motorbike, which always stands upright; the lean is only shown.</summary>
 public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAnimator, ISoundableCar, IHandbrakeVehicle, IParalyzable
 {
-    public float HandbreakInput { get; private set; }
-    public float CurrentSpeed => 0; // open
-    public float MaxSpeed => 0; // open
+    const float KilometresPerHour = 3.6f;
 
-    public void Control(float horizontalInput, float verticalInput, float brake, float handbrake) { } // open
+    /// <summary>The front wheel's part of the back wheel's torque.</summary>
+    const float FrontShare = 0.25f;
+
+    /// <summary>Degrees; a bike that points higher or lower is not helped any more.</summary>
+    const float NoseUp = 270;
+
+    /// <summary>Seconds in which the lean goes back after the camera has left.</summary>
+    const float WindDown = 1;
+
+    public Wheel? backWheel, frontWheel;
+
+    /// <summary>Newton metres.</summary>
+    public float motorPower = 1800, reverseMotorPower = 400, breakTorque = 0.1f;
+
+    /// <summary>Metres a second.</summary>
+    public float tresholdStopSpeed = 0.8f, maxBackSpeed = 2;
+
+    /// <summary>Degrees.</summary>
+    public float minSteerAngle, maxSteerAngle = 30;
+
+    /// <summary>Kilometres an hour between which the steering shrinks.</summary>
+    public float startLimitSteerSpeed, maxSteerLimitSpeed;
+
+    /// <summary>Presses the nose down in the air, up to so many degrees.</summary>
+    public float maxFrontTiltAngle = 60, frontTiltForce = 30;
+    public float m_Topspeed = 200;
+    public int NoOfGears = 5;
+    public float m_RevRangeBoundary = 1;
+
+    readonly DurationTimer finishAnimatorTimer = new(), paralyzeTimer = new();
+    Body body = null!;
+    MotorbikeAnimator? animator;
+    float lastVerticalInput, revs, gearFactor;
+    int gear;
+    bool reverse, animated = true;
+
+    public bool AiOptimized { get; set; }
+
+    public float HandbreakInput { get; private set; }
+
+    /// <summary>Kilometres an hour.</summary>
+    public float CurrentSpeed => body.Velocity.Length() * KilometresPerHour;
+
+    public float MaxSpeed => m_Topspeed;
+
+    public int Gear => gear;
+
+    float SpeedShare => MathF.Abs(CurrentSpeed / m_Topspeed);
+
+    protected override void OnCreated()
+    {
+        body = this.GetComponentSafe<Body>()!;
+        animator = Find<MotorbikeAnimator>();
+    }
+
+    /// <param name="brake">0 to 1, like the handbrake, which is only reported.</param>
+    public void Control(float horizontalInput, float verticalInput, float brake, float handbrake)
+    {
+        if (paralyzeTimer.InProgress())
+            (horizontalInput, verticalInput, brake, handbrake) = (0, 0, 0, 1);
+        else
+            Transform.EulerAngles = Transform.EulerAngles with { Z = 0 };
+        lastVerticalInput = verticalInput;
+        HandbreakInput = Math.Clamp(handbrake, 0, 1);
+        var speed = Vector3.Dot(body.Velocity, Transform.Forward);
+        reverse = speed < 0;
+
+        var torque = verticalInput * (verticalInput >= 0 ? motorPower : reverseMotorPower);
+        backWheel!.motorTorque = speed < -maxBackSpeed && verticalInput < 0 || brake > 0 ? 0 : torque;
+        frontWheel!.motorTorque = backWheel.motorTorque * FrontShare;
+        backWheel.brakeTorque = frontWheel.brakeTorque = brake > 0 ? brake * breakTorque
+            : verticalInput == 0 && MathF.Abs(speed) < tresholdStopSpeed ? breakTorque : 0;
+        frontWheel.steerAngle = KeepNoseDown() ? 0 : Steering(horizontalInput * maxSteerAngle, MathF.Abs(speed) * KilometresPerHour);
+        CalculateRevs();
+        ChangeGear();
+    }
+
     public void Move(float steering, float accel, float footbrake, float handbrake) =>
         Control(steering, accel, -footbrake, handbrake);
-    public void SetOptimizedForAI(bool isOptimized) { } // open
+
+    public void SetOptimizedForAI(bool isOptimized) => AiOptimized = isOptimized;
+
     public void UpdateOldRotation() { }
+
     public void SteerHelper() { }
+
     public bool MoveEachFrame() => true;
-    public float GetRevs() => 0; // open
-    public float GetAccelerationInput() => 0; // open
-    public void Animate(float deltaTime) { } // open
-    public bool Animated() => false; // open
-    public void SetAnimated(bool isAnimated) { } // open
-    public void Paralyze(float seconds) { } // open
+
+    public float GetRevs() => reverse ? 0 : revs;
+
+    public float GetAccelerationInput() => lastVerticalInput;
+
+    public void Animate(float deltaTime)
+    {
+        if (finishAnimatorTimer.InProgress())
+            animator.OrNull()?.SetSpeed(0, 0, deltaTime, force: false);
+        else if (animated)
+            animator.OrNull()?.SetSpeed(Vector3.Dot(body.Velocity, Transform.Forward), frontWheel!.steerAngle, deltaTime, force: false);
+    }
+
+    public bool Animated() => animated;
+
+    public void SetAnimated(bool isAnimated)
+    {
+        if (isAnimated)
+            finishAnimatorTimer.Stop();
+        else if (animated)
+            finishAnimatorTimer.Run(WindDown);
+        animated = isAnimated;
+    }
+
+    public void Paralyze(float seconds) => paralyzeTimer.Run(seconds);
+
+    /// <param name="speed">Kilometres an hour.</param>
+    float Steering(float wanted, float speed)
+    {
+        var limit = speed > maxSteerLimitSpeed ? minSteerAngle
+            : Maths.Lerp(maxSteerAngle, minSteerAngle, Maths.InverseLerp(startLimitSteerSpeed, maxSteerLimitSpeed, speed));
+        return Math.Clamp(wanted, -limit, limit);
+    }
+
+    bool KeepNoseDown()
+    {
+        var pitch = Transform.EulerAngles.X;
+        if (AiOptimized || backWheel!.IsGrounded || frontWheel!.IsGrounded || pitch <= NoseUp && pitch >= maxFrontTiltAngle)
+            return false;
+        body.AddRelativeTorque(new(frontTiltForce, 0, 0));
+        return true;
+    }
+
+    void CalculateRevs()
+    {
+        var begin = (float)gear / NoOfGears;
+        gearFactor = Maths.Lerp(gearFactor, Maths.InverseLerp(begin, (gear + 1f) / NoOfGears, SpeedShare), Time.Delta * 5);
+        var low = m_RevRangeBoundary * (1 - (1 - begin) * (1 - begin));
+        var high = begin + (1 - begin) * m_RevRangeBoundary;
+        revs = low + (high - low) * gearFactor;
+    }
+
+    void ChangeGear()
+    {
+        if (gear > 0 && SpeedShare < (float)gear / NoOfGears)
+            gear--;
+        else if (gear < NoOfGears - 1 && SpeedShare > (gear + 1f) / NoOfGears)
+            gear++;
+    }
 }

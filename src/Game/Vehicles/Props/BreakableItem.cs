@@ -1,11 +1,157 @@
 namespace App.Vehicles;
 
-/// <summary>Street furniture that falls when a vehicle hits it hard enough.</summary>
+/// <summary>Street furniture that falls when a vehicle hits it hard enough, and lies for a while.</summary>
 public class BreakableItem : Component
 {
+    /// <summary>Seconds.</summary>
+    const float DestroyTime = 30, LaserDamageInterval = 2;
+
+    /// <summary>Kilogram metres a second.</summary>
+    const float MaxMomentum = 40000, LaserMomentum = 20000;
+
+    /// <summary>The share of a hit that counts for things that only tanks can crush.</summary>
+    const float TankShare = 0.125f;
+
+    const float MomentumPerImpulse = 50;
+
+    /// <summary>Kilogram metres a second.</summary>
+    public float breakMomentum = 4000;
+    public bool tankObject, ignoreLaser;
+
+    /// <summary>It only tips over and keeps its place.</summary>
+    public bool holdOnPlace;
+    public Transform? centerOfMassOverride;
+
+    /// <summary>It bursts instead of falling.</summary>
+    public FragmentableObject? fragmentablePrefab;
+    public AudioManager.AudioData audio = new();
+    public AudioClip? fallingSound, fallSound;
+
+    readonly DurationTimer nextLaserDamageTimer = new();
+    AudioManager.Audio? audioFalling;
+    Trigger? ground;
+    Vector3 place;
+    bool isBroken, isHeld;
+
     public event Action<BreakableItem>? Broken;
 
-    public void DestroyByForce(Vector3 force, float massModifier) { } // open
-    public void OnLaserDamage() { } // open
-    public void DynamicState(Vector3 direction, float momentum) => Broken?.Invoke(this); // open
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        if (isBroken || WhoIs.ResolveCollision(collision, WhoIs.Masks.AllVehicles) is not { IsEmpty: false } vehicle
+            || !collision.OtherBody.Exists())
+            return;
+        var momentum = MomentumOf(collision, tankObject);
+        if (momentum < breakMomentum)
+            return;
+        isBroken = true;
+        Broken?.Invoke(this);
+        Broken = null;
+        GiveWay(collision, Find<Body>().OrNull()?.mass ?? 0);
+        var direction = Maths.SafeNormalize(Transform.Position - vehicle.Transform!.Position);
+        momentum = MathF.Min(momentum, MaxMomentum);
+        if (fragmentablePrefab.Exists())
+            Burst(collision.OtherBody, direction, momentum);
+        else
+            DynamicState(Maths.Flat(direction), momentum);
+    }
+
+    /// <summary>Blasts, heavy blows and powers.</summary>
+    /// <param name="massModifier">Above 0, the force counts for each kilogram, times this.</param>
+    public void DestroyByForce(Vector3 force, float massModifier)
+    {
+        var body = Release();
+        PlaySound(audio.Clip);
+        body.AddForce(force * (massModifier > 0 ? body.mass * massModifier : 1));
+        Object.Destroy(DestroyTime);
+    }
+
+    /// <summary>A beam can push it again and again.</summary>
+    public void OnLaserDamage()
+    {
+        if (ignoreLaser || nextLaserDamageTimer.InProgress())
+            return;
+        DynamicState(ServiceLocator.GetCamera()!.Transform.Forward, LaserMomentum);
+        nextLaserDamageTimer.Run(LaserDamageInterval);
+    }
+
+    /// <summary>From now on it is a body that falls.</summary>
+    public void DynamicState(Vector3 direction, float momentum)
+    {
+        OnDynamicState();
+        if (TryFindBelow(out ground))
+            ground.Enter = Land;
+        var body = Release();
+        body.detection = DetectionMode.Continuous;
+        if (centerOfMassOverride.Exists())
+            body.centerOfMass = centerOfMassOverride.LocalPosition;
+        body.AddForce(direction * (momentum / MomentumPerImpulse), ForceMode.Impulse);
+        PlaySound(audio.Clip);
+        audioFalling = PlaySound(fallingSound);
+        Object.Destroy(DestroyTime);
+        if (holdOnPlace && !isHeld)
+            (place, isHeld) = (Transform.Position, true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isHeld && holdOnPlace)
+            Transform.Position = place;
+    }
+
+    /// <summary>It turns into a body now.</summary>
+    protected virtual void OnDynamicState() { }
+
+    internal static float MomentumOf(in Collision collision, bool isForTanks) =>
+        collision.RelativeVelocity.Length() * collision.OtherBody!.mass * (isForTanks ? TankShare : 1);
+
+    /// <summary>
+    /// The vehicle was stopped as by a wall, before anybody knew that this would break. It gets back what the prop's weight
+    /// did not take.
+    /// </summary>
+    internal static void GiveWay(in Collision collision, float propMass)
+    {
+        var vehicle = collision.OtherBody!;
+        vehicle.Velocity = collision.RelativeVelocity * (vehicle.mass / (vehicle.mass + propMass));
+        vehicle.AngularVelocity *= 0.3f;
+    }
+
+    void Burst(Body vehicle, Vector3 direction, float momentum)
+    {
+        var pieces = ServiceLocator.Get<FragmentableObjectCache>(showError: true).OrNull()?.Get(fragmentablePrefab!);
+        if (pieces.Exists())
+        {
+            pieces.Spawn(Transform.Position, Transform.Rotation, Transform.LocalScale);
+            pieces.Disintegrate(direction * vehicle.mass);
+        }
+        vehicle.AddForce(vehicle.Transform.Forward * momentum);
+        PlaySound(audio.Clip);
+        Object.Active = false;
+        Object.Destroy();
+    }
+
+    /// <summary>It lies where it landed, and nobody stumbles over it.</summary>
+    void Land(Collider other)
+    {
+        if (other.Object.Layer != Layers.Ground)
+            return;
+        audioFalling?.Stop();
+        audioFalling = null;
+        ground!.SetActiveCollider(false);
+        ground.Enter = null;
+        isHeld = false;
+        Find<Body>()!.isKinematic = true;
+        foreach (var collider in FindAllBelow<Collider>())
+            collider.Enabled = false;
+        PlaySound(fallSound);
+    }
+
+    Body Release()
+    {
+        var body = Object.AddUniqueComponent<Body>();
+        body.isKinematic = false;
+        return body;
+    }
+
+    AudioManager.Audio? PlaySound(AudioClip? clip) =>
+        ServiceLocator.Get<AudioManager>().OrNull()?.Play(clip, Transform.Position, audio.Distance.Min, audio.Distance.Max);
 }

@@ -1,4 +1,126 @@
 namespace App.Vehicles;
 
-/// <summary>The sound of an engine, by its revs.</summary>
-public sealed class CarAudio : Component; // open
+/// <summary>The sound of an engine, by its revs, while somebody is near enough to hear it; and the crash of a hit.</summary>
+public sealed class CarAudio : Component
+{
+    /// <summary>Metres a second of the loudest crash.</summary>
+    const float LoudestCrash = 10;
+
+    const float FullVolumeDistance = 5;
+
+    public EngineAudioOptions engineSoundStyle = EngineAudioOptions.FourChannel;
+    public AudioClip? lowAccelClip, lowDecelClip, highAccelClip, highDecelClip;
+    public float pitchMultiplier = 1;
+
+    /// <summary>At the lowest and the highest revs.</summary>
+    public float lowPitchMin = 1, lowPitchMax = 6;
+    public float highPitchMultiplier = 0.25f;
+
+    /// <summary>Metres.</summary>
+    public float maxRolloffDistance = 500;
+    public float dopplerLevel = 1;
+    public bool useDoppler = true;
+
+    AudioSource? lowAccel, lowDecel, highAccel, highDecel;
+    ISoundableCar? car;
+    CarSounds? sounds;
+    Body? body;
+    bool startedSound;
+
+    protected override void OnCreated()
+    {
+        sounds = FindBelow<CarSounds>();
+        body = FindBelow<Body>();
+    }
+
+    protected override void OnDisabled() => StopSound();
+
+    protected override void OnFrame()
+    {
+        if (!ServiceLocator.GetCamera().Exists())
+            return;
+        var distance = Vector3.DistanceSquared(ServiceLocator.GetCamera()!.Transform.Position, Transform.Position);
+        if (startedSound && distance > maxRolloffDistance * maxRolloffDistance)
+            StopSound();
+        if (!startedSound && distance < maxRolloffDistance * maxRolloffDistance)
+            StartSound();
+        if (startedSound && car.Exists())
+            Follow(car.GetRevs(), car.GetAccelerationInput());
+    }
+
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        if (!sounds.Exists() || !sounds.crash.Exists() || sounds.crash.IsPlaying)
+            return;
+        sounds.crash.volume = Math.Clamp((body.OrNull()?.Velocity.Length() ?? 0) / LoudestCrash, 0.1f, 1);
+        sounds.crash.Play();
+    }
+
+    void Follow(float revs, float acceleration)
+    {
+        var pitch = MathF.Min(lowPitchMax, Maths.LerpUnclamped(lowPitchMin, lowPitchMax, revs)) * pitchMultiplier;
+        if (engineSoundStyle == EngineAudioOptions.Simple)
+        {
+            Set(highAccel, pitch * highPitchMultiplier, 1);
+            return;
+        }
+        var throttle = MathF.Abs(acceleration);
+        var high = Maths.InverseLerp(0.2f, 0.8f, revs);
+        Set(lowAccel, pitch, Rounded(1 - high) * Rounded(throttle));
+        Set(lowDecel, pitch, Rounded(1 - high) * Rounded(1 - throttle));
+        Set(highAccel, pitch * highPitchMultiplier, Rounded(high) * Rounded(throttle));
+        Set(highDecel, pitch * highPitchMultiplier, Rounded(high) * Rounded(1 - throttle));
+    }
+
+    /// <summary>Keeps a cross-fade as loud in its middle as at its ends.</summary>
+    static float Rounded(float fade) => 1 - (1 - fade) * (1 - fade);
+
+    void Set(AudioSource? source, float pitch, float volume)
+    {
+        if (!source.Exists())
+            return;
+        (source.pitch, source.volume) = (pitch, volume);
+        source.doppler = useDoppler ? dopplerLevel : 0;
+    }
+
+    void StartSound()
+    {
+        startedSound = true;
+        car = Find<ISoundableCar>();
+        if (engineSoundStyle == EngineAudioOptions.Simple)
+        {
+            highAccel = this.GetComponentSafe<AudioSource>();
+            if (highAccel.Exists())
+            {
+                highAccel.clip = highAccelClip;
+                highAccel.Play();
+            }
+            return;
+        }
+        highAccel = SetUpEngineAudioSource(highAccelClip);
+        lowAccel = SetUpEngineAudioSource(lowAccelClip);
+        lowDecel = SetUpEngineAudioSource(lowDecelClip);
+        highDecel = SetUpEngineAudioSource(highDecelClip);
+    }
+
+    /// <summary>Each begins somewhere else, so that several cars do not sound as one.</summary>
+    AudioSource SetUpEngineAudioSource(AudioClip? clip)
+    {
+        var source = Object.Add<AudioSource>();
+        (source.clip, source.volume, source.loop, source.spatialBlend) = (clip, 0, true, 1);
+        (source.minDistance, source.maxDistance) = (FullVolumeDistance, maxRolloffDistance);
+        source.Play();
+        source.Time = Chance.Range(0, clip?.Length ?? 0);
+        return source;
+    }
+
+    void StopSound()
+    {
+        startedSound = false;
+        foreach (var source in FindAll<AudioSource>())
+            if (engineSoundStyle == EngineAudioOptions.Simple)
+                source.Stop();
+            else
+                source.Destroy();
+    }
+}

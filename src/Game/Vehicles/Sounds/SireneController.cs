@@ -1,11 +1,29 @@
 namespace App.Vehicles;
 
-/// <summary>The two lights of an emergency vehicle's light bar.</summary>
+/// <summary>The two lights of an emergency vehicle's light bar, which fade in turn.</summary>
 public sealed class SireneController : Component
 {
+    public Light? light1, light2;
+
+    /// <summary>Fades a second.</summary>
+    public float speed = 1;
+    public float maxLightIntensity = 1;
+
+    float current;
+    int direction = 1;
+
     public bool Running => Object.Active;
 
     public void Run() => Object.Active = true;
 
     public void Stop() => Object.Active = false;
+
+    protected override void OnFrame()
+    {
+        current = Math.Clamp(current + Time.Delta * speed * direction, 0, 1);
+        if (current is 0 or 1)
+            direction = current == 0 ? 1 : -1;
+        light1!.intensity = maxLightIntensity * current;
+        light2!.intensity = maxLightIntensity * (1 - current);
+    }
 }

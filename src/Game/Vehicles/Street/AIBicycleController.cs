@@ -3,9 +3,50 @@ namespace App.Vehicles;
 /// <summary>Rides a bicycle through the city without a player.</summary>
 public sealed class AIBicycleController : Component, IFollowingVehicle, IParalyzable, IResetable
 {
-    public bool FollowingPlayer { get; private set; }
+    /// <summary>Degrees a second, and degrees.</summary>
+    const float SteerSpeed = 100, WidestSteering = 30;
 
-    public void SetFollowingPlayer(bool isFollowing) => FollowingPlayer = isFollowing; // open
-    public void Paralyze(float seconds) { } // open
-    public void ResetStates() { } // open
+    StreetVehicleWalker? walker;
+    BicycleAnimator animator = null!;
+    float lastYAngle, lastSteerAngle;
+
+    public bool FollowingPlayer => Walker.FollowingPlayer;
+
+    StreetVehicleWalker Walker => walker ??= new(this);
+
+    protected override void OnCreated() => animator = this.GetComponentSafe<BicycleAnimator>()!;
+
+    protected override void OnEnabled()
+    {
+        lastYAngle = 0;
+        Walker.SwitchOn(true);
+    }
+
+    protected override void OnDisabled()
+    {
+        Walker.SwitchOn(false);
+        animator.SetSpeed(0, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        Walker.Agent.Enabled = !Walker.IsParalyzed;
+        if (Walker.IsParalyzed)
+        {
+            animator.SetSpeed(0, 0);
+            return;
+        }
+        Walker.ChooseDestination();
+        var yaw = Transform.EulerAngles.Y;
+        var steer = Math.Clamp(Maths.DeltaAngle(lastYAngle, yaw) / Time.Delta * 0.5f, -WidestSteering, WidestSteering);
+        lastSteerAngle = Maths.MoveTowards(lastSteerAngle, steer, SteerSpeed * Time.Delta);
+        lastYAngle = yaw;
+        animator.SetSpeed(Walker.Agent.DesiredVelocity.Length(), lastSteerAngle);
+    }
+
+    public void SetFollowingPlayer(bool isFollowing) => Walker.SetFollowingPlayer(isFollowing);
+
+    public void Paralyze(float seconds) => Walker.Paralyze(seconds);
+
+    public void ResetStates() => Walker.StopParalysis();
 }

@@ -1,12 +1,117 @@
 namespace App.Vehicles;
 
-/// <summary>Throws the rider off when his vehicle hits something hard.</summary>
+/// <summary>Throws the rider off when his vehicle hits something hard, and lets it fall.</summary>
 public sealed class StreetVehicleCrasher : Component
 {
+    /// <summary>Damage that throws the rider off.</summary>
+    const float CriticalDamage = 50;
+
+    /// <summary>Newton seconds, sideways and ahead, for an upright vehicle.</summary>
+    const float HardHit = 800, HardVehicleHit = 600;
+
+    /// <summary>Degrees of tilt at which <see cref="minImpulseMultiplier"/> counts fully.</summary>
+    const float FullTilt = 130;
+
+    /// <summary>Kilometres an hour between a vehicle and a rider without a player.</summary>
+    const float FastestTouch = 7;
+
+    const float ThrownSpeed = 15, ThrownImpulse = 50;
+
+    /// <summary>For a vehicle that lies; less throws its rider off sooner.</summary>
+    public float minImpulseMultiplier = 1;
+
+    readonly DurationTimer preventCrashTimer = new();
+    StreetVehicleModesHelper modes = null!;
+    Body body = null!;
+    Health health = null!;
+    NavigationAgent? agent;
+    GlideController? playerGlide;
+    Vector3 lastVelocity;
+
+    /// <summary>The rider was thrown off.</summary>
     public event Action? OnCrash;
 
-    public VehicleComponents Components => Find<VehicleComponents>()!;
+    public VehicleComponents Components { get; private set; } = null!;
 
-    public void PreventCrash(float duration) { } // open
-    public void Crash() => OnCrash?.Invoke(); // open
+    protected override void OnCreated()
+    {
+        Components = this.GetComponentSafe<VehicleComponents>()!;
+        modes = this.GetComponentSafe<StreetVehicleModesHelper>()!;
+        body = this.GetComponentSafe<Body>()!;
+        health = this.GetComponentSafe<Health>()!;
+        agent = Find<NavigationAgent>();
+        playerGlide = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Find<GlideController>();
+        health.OnDamage += TakeDamage;
+    }
+
+    protected override void OnDestroyed() => health.OnDamage -= TakeDamage;
+
+    protected override void OnPhysicsStep() =>
+        lastVelocity = modes.Mode == StreetVehicleMode.AI && agent.Exists() ? agent.Velocity : body.Velocity;
+
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        if (preventCrashTimer.InProgress())
+            return;
+        if (modes.Mode == StreetVehicleMode.AI)
+            TouchRiderOfTheCity(collision);
+        else if (IsHard(collision))
+            Crash();
+    }
+
+    /// <summary>For so many seconds hits do nothing; damage still does.</summary>
+    public void PreventCrash(float duration) => preventCrashTimer.Run(duration);
+
+    public void Crash() => Throw(lastVelocity);
+
+    void Throw(Vector3 velocity)
+    {
+        if (ThrowOff(velocity).Exists())
+        {
+            body.Velocity = velocity;
+            OnCrash?.Invoke();
+        }
+        modes.SetFreeState();
+    }
+
+    AbstractVehicleDriver? ThrowOff(Vector3 velocity)
+    {
+        var rider = Components.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
+        rider.OrNull()?.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(velocity);
+        return rider;
+    }
+
+    bool IsHard(in Collision collision)
+    {
+        var impulse = Maths.Flat(Transform.InverseTransformDirection(collision.Normal * collision.Impulse)).Length();
+        var tilt = Maths.Lerp(1, minImpulseMultiplier, Maths.Angle(Transform.Up, Vector3.UnitY) / FullTilt);
+        return impulse > (collision.OtherObject.Tag == Tags.Vehicle ? HardVehicleHit : HardHit) * tilt;
+    }
+
+    void TouchRiderOfTheCity(in Collision collision)
+    {
+        if (collision.OtherObject.Tag == Tags.Vehicle)
+        {
+            var speed = Vector3.Distance(lastVelocity, collision.OtherBody.OrNull()?.Velocity ?? default) * 3.6f;
+            if (speed > FastestTouch)
+                Crash();
+        }
+        else if (playerGlide.Exists() && playerGlide.Crashable() && WhoIs.Compare(collision.Other, WhoIs.Entities.Player))
+            Throw(Vector3.Lerp(lastVelocity, collision.OtherBody.OrNull()?.Velocity ?? default, 0.5f));
+    }
+
+    void TakeDamage(float damage, int damageType, SceneObject? agressor)
+    {
+        if (damage <= CriticalDamage)
+            return;
+        var away = Vector3.UnitY;
+        if (Object.Tag != Tags.Player && ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player)
+            away = Maths.SafeNormalize(Transform.Position - player.Position);
+        if (ThrowOff(away * ThrownSpeed).OrNull() is { } rider)
+        {
+            rider.Find<Health>().OrNull()?.ApplyDamage(damage, damageType, agressor);
+            OnCrash?.Invoke();
+        }
+        body.AddForce(away * ThrownImpulse, ForceMode.Impulse);
+    }
 }

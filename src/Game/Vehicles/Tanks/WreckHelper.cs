@@ -4,4 +4,6 @@ namespace App.Vehicles;
 public sealed class WreckHelper : Component
 {
     public Transform? cameraTarget;
+
+    public void TakeOver(Transform? tower, VehicleComponents tank) { } // open
 }

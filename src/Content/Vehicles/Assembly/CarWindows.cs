@@ -1,0 +1,65 @@
+using Content.Vehicles.Bodywork;
+
+namespace Content.Vehicles.Assembly;
+
+/// <summary>The panes of a car. Each bursts on its own.</summary>
+sealed class CarWindows
+{
+    static readonly Material clear = new()
+        { Name = "Car window", color = Color.Hex(0x9CC0CC) with { A = 0.3f }, gloss = 1, blend = BlendMode.Transparent, doubleSided = true };
+
+    static readonly Material opaque = new() { Name = "Distant car window", color = Color.Hex(0x4E6673), gloss = 0.9f };
+
+    readonly List<SceneObject> panes = [];
+
+    public CarWindows(CarShape shape, CarDesign design)
+    {
+        var (front, rear) = (shape.Screen(isFront: true), shape.Screen(isFront: false));
+        var door = shape.SideWindow(shape.Cowl, design.MiddlePillar);
+        var back = shape.SideWindow(design.MiddlePillar, shape.RearBase);
+        var windscreen = Pane("Windscreen", front);
+        Windscreen = windscreen.Find<FragmentablePart>()!;
+        List<SceneObject> parts = [windscreen, Pane("Rear window", rear)];
+        if (back.TriangleCount > 0)
+            parts.AddRange([Pane("Left rear window", back.Mirrored()), Pane("Right rear window", back)]);
+        (LeftDoor, RightDoor) = (OnDoor(shape, Pane("Left window", door.Mirrored()), -1), OnDoor(shape, Pane("Right window", door), 1));
+        FromAfar = new() { mesh = Shapes.Combine(front, rear, door.OnBothSides(), back.OnBothSides()), material = opaque };
+        Fixed = [.. parts, new("Windows from afar") { Components = { FromAfar } }];
+    }
+
+    public FragmentablePart Windscreen { get; }
+
+    public SceneObject[] Fixed { get; }
+
+    public SceneObject LeftDoor { get; }
+
+    public SceneObject RightDoor { get; }
+
+    public MeshRenderer FromAfar { get; }
+
+    public Renderer[] Panes => [.. panes.Select(pane => pane.Find<Renderer>()!)];
+
+    SceneObject Pane(string name, Mesh mesh)
+    {
+        var (middle, size) = (mesh.Bounds.Center, Vector3.Max(mesh.Bounds.Size, new(0.03f)));
+        var pane = new SceneObject(name)
+        {
+            Tag = Tags.Breakable, Layer = Layers.Impact, Transform = { LocalPosition = middle },
+            Components =
+            {
+                new MeshRenderer { mesh = mesh.Moved(-middle.X, -middle.Y, -middle.Z), material = clear, castsShadow = false },
+                new BoxCollider { size = size },
+                new ImpactDeformable { OverrideMaster = true, Hardness = 0.35f },
+                new FragmentablePart { Template = GlassPieces.Template, SpawnScale = size },
+            },
+        };
+        panes.Add(pane);
+        return pane;
+    }
+
+    static SceneObject OnDoor(CarShape shape, SceneObject pane, int side)
+    {
+        pane.Transform.LocalPosition -= new Vector3(side * (shape.SideAt(shape.DoorFront, 0.6f) - 0.03f), 0, shape.DoorFront);
+        return pane;
+    }
+}

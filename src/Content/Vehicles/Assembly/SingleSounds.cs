@@ -1,0 +1,22 @@
+namespace Content.Vehicles.Assembly;
+
+/// <summary>Horn, doors and crashes. They stand on objects of their own, for the engine owns all sources on the vehicle's.</summary>
+static class SingleSounds
+{
+    public static SceneObject Build(out CarSounds sounds)
+    {
+        var (crash, horn, open, close) = (Source("Crash", 90), Source("Horn", 90), Source("DoorOpen", 30), Source("DoorClose", 40));
+        sounds = new() { crash = crash, horn = horn, openDoor = open, closeDoor = close };
+        return new("Sounds")
+        {
+            Components = { sounds },
+            Children = { new SceneObject("Crash") { Components = { crash } }, new SceneObject("Horn") { Components = { horn } },
+                new SceneObject("Door opens") { Components = { open } }, new SceneObject("Door closes") { Components = { close } } },
+        };
+    }
+
+    public static AudioSource Source(string clip, float reach, bool loop = false) => new()
+    {
+        clip = Resources.Load<AudioClip>($"Sounds/Vehicles/{clip}"), loop = loop, spatialBlend = 1, minDistance = 4, maxDistance = reach,
+    };
+}

@@ -1,0 +1,41 @@
+using static Content.Things.Placing;
+
+namespace Content.Vehicles.Assembly;
+
+/// <summary>What every vehicle with an engine has, whatever it looks like.</summary>
+sealed class VehicleParts
+{
+    readonly SceneObject vehicle;
+    readonly Health health;
+    readonly CarSounds sounds;
+
+    public VehicleParts(SceneObject vehicle, float health)
+    {
+        this.vehicle = vehicle;
+        this.health = new() { maxHealth = health };
+        var noises = SingleSounds.Build(out sounds);
+        vehicle.Children.Add(noises);
+        Hub = new() { health = this.health, carSounds = sounds };
+        vehicle.Components.Add(Hub);
+        var look = new SceneObject("Camera target") { Transform = { LocalPosition = new(0, 1.1f, 0) } };
+        vehicle.Children.Add(look);
+        Hub.cameraTarget = look.Transform;
+    }
+
+    public VehicleComponents Hub { get; }
+
+    /// <param name="engine">Where it burns.</param>
+    public void Finish(string wreck, Vector3 engine, float length, float width)
+    {
+        var modes = new VehicleModesHandler();
+        Hub.vehicleModesHandler = modes;
+        var (small, big) = (EngineFire.Small().At(engine), EngineFire.Big().At(engine));
+        vehicle.Children.Add([small, big, CityDriver.Build()]);
+        vehicle.AddAll(
+            modes, health, new CarStopper(),
+            new VehicleExplosion { burnedVehiclePrefab = Resources.Load<SceneObject>(wreck), engineFire1 = small, engineFire2 = big, Car = true },
+            new VehicleUnderwater(), new FireManager(), new DestroyGameObject { vehicle = true, Enabled = false }, new Resetor(),
+            new VehiclePrefabId { tid = vehicle.Name },
+            new NavigationObstacle { center = new(0, 0.7f, 0), size = new(width, 1.4f, length), carves = false });
+    }
+}

@@ -1,0 +1,179 @@
+using static Content.Vehicles.Bodywork.SheetMetal;
+
+namespace Content.Vehicles.Bodywork;
+
+/// <summary>Cuts the panels of a car along its lines.</summary>
+static class CarPanels
+{
+    /// <summary>Between two panels.</summary>
+    const float Gap = 0.008f;
+
+    /// <summary>Between a tyre and its arch.</summary>
+    const float ArchRoom = 0.07f;
+
+    const float CellLength = 0.17f;
+    const int SideRows = 4, AcrossCells = 8;
+
+    static readonly Color inside = Palette.Slate.Darker(0.25f);
+
+    /// <summary>The right side between two places, with openings for the wheels.</summary>
+    public static Mesh Side(this CarShape shape, float from, float to, float? sill = null)
+    {
+        var stations = new List<(float Z, float Low)>();
+        var cells = Math.Max(1, (int)MathF.Ceiling((from - to) / CellLength));
+        for (var i = 0; i <= cells; i++)
+            if (Maths.Lerp(from, to, (float)i / cells) is var z && ArchAt(shape, z) is null)
+                stations.Add((z, sill ?? shape.Sill));
+        foreach (var axle in (float[])[shape.FrontAxle, shape.RearAxle])
+            if (axle < from && axle > to)
+                AddArch(stations, shape, axle, sill ?? shape.Sill);
+        stations.Sort((one, other) => one.Z != other.Z ? other.Z.CompareTo(one.Z) : 0);
+        return Net(stations.Count - 1, SideRows, Vector3.UnitX, (column, row) =>
+        {
+            var (z, low) = stations[column];
+            var y = Maths.Lerp(low, shape.Belt.At(z), (float)row / SideRows);
+            return new(shape.SideAt(z, y), y, z);
+        });
+    }
+
+    /// <summary>A lid from side to side: bonnet or boot.</summary>
+    public static Mesh Lid(this CarShape shape, float from, float to, float crown = 0.05f) =>
+        Sheet((int)MathF.Ceiling((from - to) / CellLength), AcrossCells, Vector3.UnitY, (along, across) =>
+        {
+            var (z, side) = (Maths.Lerp(from, to, along), across * 2 - 1);
+            var height = shape.Belt.At(z);
+            return new(side * (shape.SideAt(z, height) - Gap), height + crown * (1 - side * side), z);
+        });
+
+    /// <summary>The face of the nose or the tail, below the lid.</summary>
+    public static Mesh Face(this CarShape shape, float z, float bow)
+    {
+        var height = shape.Belt.At(z);
+        return Sheet(AcrossCells, SideRows, Vector3.UnitZ * MathF.Sign(bow), (across, up) =>
+        {
+            var (side, y) = (across * 2 - 1, Maths.Lerp(shape.Sill, height, up));
+            // The upper edge follows the lid's crown.
+            return new(side * shape.SideAt(z, y), y + up * 0.05f * (1 - side * side), z + bow * (1 - side * side) * (1 - 0.4f * up));
+        });
+    }
+
+    public static Mesh RoofPanel(this CarShape shape) =>
+        Sheet((int)MathF.Ceiling((shape.RoofFront - shape.RoofRear) / CellLength), AcrossCells, Vector3.UnitY, (along, across) =>
+        {
+            var side = across * 2 - 1;
+            return new(side * shape.RoofSide, shape.Roof + 0.045f * (1 - side * side),
+                Maths.Lerp(shape.RoofFront, shape.RoofRear, along) + 0.05f * (1 - side * side) * (1 - 2 * along));
+        });
+
+    /// <summary>The right pillars and the edge of the roof between them, around the side windows.</summary>
+    public static Mesh WindowFrame(this CarShape shape)
+    {
+        const int Parts = 4;
+        var (outer, inner) = (shape.RoofLine, shape.WindowLine);
+        return Net((outer.Length - 1) * Parts, 1, Vector3.UnitX, (column, row) =>
+        {
+            var line = row == 0 ? outer : inner;
+            var at = Math.Min(column / Parts, line.Length - 2);
+            var point = Vector2.Lerp(line[at], line[at + 1], column / (float)Parts - at);
+            return shape.Above(point.X, point.Y);
+        });
+    }
+
+    /// <summary>A right side window between two places.</summary>
+    public static Mesh SideWindow(this CarShape shape, float from, float to)
+    {
+        var line = shape.WindowLine;
+        (from, to) = (MathF.Min(from, line[0].X), MathF.Max(to, line[^1].X));
+        var places = new List<float> { from };
+        places.AddRange(line.Select(point => point.X).Where(z => z < from && z > to));
+        places.Add(to);
+        return Net(places.Count - 1, 1, Vector3.UnitX, (column, row) => shape.Above(places[column],
+            row == 0 ? shape.Belt.At(places[column]) : MathF.Max(shape.Belt.At(places[column]), CarShape.HeightOf(line, places[column]))));
+    }
+
+    /// <summary>The windscreen, or the rear window with a bow to the rear.</summary>
+    public static Mesh Screen(this CarShape shape, bool isFront)
+    {
+        var line = shape.RoofLine;
+        var (low, high, bow) = isFront ? (line[0], line[1], 0.1f) : (line[3], line[2], -0.08f);
+        return Sheet(6, 3, new(0, 0.5f, MathF.Sign(bow)), (across, up) =>
+        {
+            var (side, point) = (across * 2 - 1, Vector2.Lerp(low, high, up));
+            var edge = shape.Above(point.X, point.Y);
+            return new(side * edge.X, edge.Y + 0.04f * up * (1 - side * side), edge.Z + bow * (1 - side * side));
+        });
+    }
+
+    /// <summary>A bar around the nose or the tail, with a profile of its own.</summary>
+    public static Mesh Bumper(this CarShape shape, bool isFront, float low, float high, float depth = 0.06f)
+    {
+        var (end, way) = isFront ? (shape.Nose, 1) : (shape.Tail, -1);
+        Vector2[] profile = [new(0, low), new(depth, low + 0.03f), new(depth * 1.1f, (low + high) / 2), new(depth, high - 0.03f), new(0, high)];
+        return Sheet(14, profile.Length - 1, Vector3.UnitZ * way, (across, up) =>
+        {
+            var (angle, point) = ((across - 0.5f) * MathF.PI, profile[(int)MathF.Round(up * (profile.Length - 1))]);
+            var (sin, cos) = MathF.SinCos(angle);
+            // Nearly a rectangle with round corners, seen from above.
+            var (aside, ahead) = (MathF.Sign(sin) * MathF.Pow(MathF.Abs(sin), 0.45f), MathF.Pow(MathF.Max(0, cos), 0.45f));
+            var width = shape.Side.At(end - way * 0.35f) + point.X * 0.5f;
+            return new(aside * width, point.Y, end - way * 0.42f + way * ahead * (0.44f + point.X));
+        });
+    }
+
+    /// <summary>The floor, dark, with room for the wheels.</summary>
+    public static Mesh Underbody(this CarShape shape)
+    {
+        var (width, height) = (shape.Track - 0.3f, 0.16f);
+        return Shapes.Combine(
+            Shapes.Box(width, height, shape.Length - 0.5f).Moved(0, shape.Sill + height / 2 - 0.03f, (shape.Nose + shape.Tail) / 2),
+            Shapes.Box(shape.Side.At(0) * 1.86f, height * 0.7f, shape.FrontAxle - shape.RearAxle - shape.WheelRadius * 2 - 0.2f)
+                .Moved(0, shape.Sill + height / 2 - 0.03f, (shape.FrontAxle + shape.RearAxle) / 2),
+            Well(shape, shape.FrontAxle), Well(shape, shape.RearAxle)).Tinted(Palette.Ink);
+    }
+
+    /// <summary>With its inner side.</summary>
+    public static Mesh Lined(this Mesh panel, Mesh? trim = null) =>
+        Painted(panel, trim is null ? panel.Lining(inside) : Shapes.Combine(panel.Lining(inside), trim));
+
+    /// <summary>The dark room above both wheels of an axle.</summary>
+    static Mesh Well(CarShape shape, float axle)
+    {
+        var radius = shape.WheelRadius + ArchRoom;
+        var (inner, outer) = (shape.Track / 2 - 0.16f, shape.Side.At(axle) - 0.03f);
+        var arch = Sheet(8, 1, -Vector3.UnitY, (around, aside) =>
+        {
+            var (sin, cos) = MathF.SinCos(around * MathF.PI);
+            return new(Maths.Lerp(inner, outer, aside), shape.WheelRadius + sin * radius, axle + cos * radius);
+        });
+        var wall = Sheet(8, 1, Vector3.UnitX, (around, up) =>
+        {
+            var (sin, cos) = MathF.SinCos(around * MathF.PI);
+            return new(inner, up == 0 ? shape.WheelRadius - 0.1f : shape.WheelRadius + sin * radius, axle + cos * radius);
+        });
+        return Shapes.Combine(arch, wall).OnBothSides();
+    }
+
+    static float? ArchAt(CarShape shape, float z)
+    {
+        foreach (var axle in (float[])[shape.FrontAxle, shape.RearAxle])
+        {
+            var (radius, aside) = (shape.WheelRadius + ArchRoom, MathF.Abs(z - axle));
+            if (aside < radius + 0.02f)
+                return shape.WheelRadius + MathF.Sqrt(MathF.Max(0, radius * radius - aside * aside));
+        }
+        return null;
+    }
+
+    static void AddArch(List<(float Z, float Low)> stations, CarShape shape, float axle, float sill)
+    {
+        const int Parts = 10;
+        var radius = shape.WheelRadius + ArchRoom;
+        stations.Add((axle + radius + 0.001f, sill));
+        for (var i = 0; i <= Parts; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / Parts);
+            stations.Add((axle + cos * radius, shape.WheelRadius + sin * radius));
+        }
+        stations.Add((axle - radius - 0.001f, sill));
+    }
+}

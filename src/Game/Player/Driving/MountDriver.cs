@@ -1,0 +1,102 @@
+namespace App.Player;
+
+/// <summary>How a person uses what is mounted from the side: gets on, rides, gets off.</summary>
+public abstract class MountDriver : AbstractVehicleDriver
+{
+    protected abstract AnimatorState GetOnState { get; }
+
+    protected abstract AnimatorState GetOffState { get; }
+
+    /// <summary>Where in the movement of getting on or off the person leaves the ground or the saddle, 0 to 1.</summary>
+    protected virtual float MovesAfter => 0.4f;
+
+    protected virtual Transform? HandleOf(VehicleComponents vehicle) => vehicle.handleTrigger;
+
+    /// <summary>Holds the vehicle upright while somebody climbs on or off.</summary>
+    protected virtual void StandUp(VehicleComponents vehicle) => vehicle.streetVehicleModesHelper.OrNull()?.SetEmptyStanding();
+
+    /// <summary>Nobody rides it yet.</summary>
+    protected virtual bool IsFree(VehicleComponents vehicle) =>
+        vehicle.streetVehicleModesHelper.OrNull()?.Mode is StreetVehicleMode.EmptyStanding or StreetVehicleMode.Free;
+
+    protected virtual void Claim(VehicleComponents vehicle)
+    {
+        if (isPlayer)
+            vehicle.streetVehicleModesHelper!.SetPlayerState();
+        else
+            vehicle.streetVehicleModesHelper!.SetAIState();
+    }
+
+    protected override void Step(VehicleComponents vehicle)
+    {
+        if (Approach(HandleOf(vehicle)))
+            OnApproach(vehicle);
+        else if (ThrowOutState!.Running)
+        {
+            StandUp(vehicle);
+            if (OnlyThrowOutDriver)
+                Stop();
+        }
+        else if (GetOnState.Running)
+        {
+            StandUp(vehicle);
+            if (ClipTime >= MovesAfter)
+                MoveTo(vehicle.sitPoint);
+            OnGettingOn(vehicle);
+        }
+        else if (SittingIn())
+            Ride(vehicle);
+        else if (GetOffState.Running)
+        {
+            if (ClipTime >= 0.4f)
+                MoveTo(vehicle.handleTrigger);
+            StandUp(vehicle);
+            TellLeft();
+        }
+        else if (!UseVehicle)
+            SetVehicled(false, null, fixRotation: true);
+    }
+
+    protected virtual void OnApproach(VehicleComponents vehicle) => StandUp(vehicle);
+
+    protected virtual void OnGettingOn(VehicleComponents vehicle) { }
+
+    protected override void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
+    {
+        if (vehicled && vehicle!.streetVehicleModesHelper.OrNull()?.Mode == StreetVehicleMode.Free)
+            StandUp(vehicle);
+        base.SetVehicled(vehicled, vehicle, fixRotation);
+    }
+
+    protected override void OnAnimatorGoals(int layer)
+    {
+        if (Vehicle.Exists() && SittingInVehicle)
+            Hold(Vehicle);
+    }
+
+    /// <summary>Hands on the handlebar, feet on the pedals, where the vehicle has any.</summary>
+    protected virtual void Hold(VehicleComponents vehicle)
+    {
+        Place(BodyGoal.LeftHand, vehicle.leftHandle, withTurn: true);
+        Place(BodyGoal.RightHand, vehicle.rightHandle, withTurn: true);
+    }
+
+    protected void Place(BodyGoal limb, Transform? at, bool withTurn = false, float above = 0)
+    {
+        if (!at.Exists())
+            return;
+        AnimatorHandler.Animator.SetGoal(limb, at.Position + Vector3.UnitY * above);
+        if (withTurn)
+            AnimatorHandler.Animator.SetGoalRotation(limb, at.Rotation);
+    }
+
+    void Ride(VehicleComponents vehicle)
+    {
+        if (!IsFree(vehicle))
+            return;
+        vehicle.Driver = Transform;
+        Claim(vehicle);
+        vehicle.doorReservator.OrNull()?.ReleaseReservation(Transform);
+        TellEntered();
+    }
+}

@@ -1,0 +1,23 @@
+namespace App.Vehicles;
+
+/// <summary>Hides a fallen panel once the hero has left it behind.</summary>
+public sealed class Destroy : Component
+{
+    const float Interval = 1;
+
+    /// <summary>Metres.</summary>
+    int clearDistance = 100;
+    float interval = Interval;
+
+    public void SetClearDistance(int distance) => clearDistance = distance;
+
+    protected override void OnFrame()
+    {
+        if ((interval -= Time.Delta) > 0)
+            return;
+        interval = Interval;
+        if (Object.Tag == Tags.FallenVehiclePart && ServiceLocator.GetPlayerModel().Transform.OrNull() is { } hero
+            && Vector3.Distance(hero.Position, Transform.Position) > clearDistance)
+            Object.Active = false;
+    }
+}

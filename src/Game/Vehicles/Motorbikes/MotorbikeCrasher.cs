@@ -1,0 +1,30 @@
+namespace App.Vehicles;
+
+/// <summary>Throws a motorbike's rider off in a hard hit.</summary>
+public sealed class MotorbikeCrasher : Component
+{
+    /// <summary>Newton seconds, not counting what presses up or down.</summary>
+    public float commonCrashImpulse = 5000, vehicleCrashImpulse = 4000;
+
+    Body body = null!;
+    Vector3 lastVelocity;
+
+    public VehicleComponents Components { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        Components = this.GetComponentSafe<VehicleComponents>()!;
+        body = this.GetComponentSafe<Body>()!;
+    }
+
+    protected override void OnPhysicsStep() => lastVelocity = body.Velocity;
+
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse;
+        if (impulse <= (collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse))
+            return;
+        var rider = Components.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
+        rider.OrNull()?.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(lastVelocity);
+    }
+}

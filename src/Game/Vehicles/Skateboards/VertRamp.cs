@@ -1,0 +1,17 @@
+namespace App.Vehicles;
+
+/// <summary>A ramp whose wall can be ridden.</summary>
+public sealed class VertRamp : Component
+{
+    public RampData rampData = new();
+
+    public Vector3 TranslateCopingPosition() => Transform.TransformPoint(rampData.copingPosition);
+
+    public Vector3 TranslateVertNormal() => Maths.SafeNormalize(Transform.TransformDirection(rampData.vertNormal));
+
+    public Vector3 TranslateMinVertPoint() => Transform.TransformPoint(new(0, rampData.minVertY, 0));
+
+    public float TranslateMinVertY() => TranslateMinVertPoint().Y;
+
+    public float TranslateVertY(float y) => Transform.TransformPoint(new(0, y, 0)).Y;
+}

@@ -1,0 +1,6 @@
+namespace App.Vehicles;
+
+public sealed class PlayerControl : CarControl
+{
+    protected override void OnFrame() => ControlCar(Input.Axis("Vertical"), Input.Axis("Horizontal"));
+}

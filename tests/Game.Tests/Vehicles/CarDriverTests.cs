@@ -1,0 +1,106 @@
+namespace Game.Tests.Vehicles;
+
+public sealed class CarDriverTests : DrivingTest
+{
+    readonly SceneObject car;
+    readonly VehicleComponents hub;
+
+    public CarDriverTests()
+    {
+        car = Vehicle("saloon");
+        hub = car.Find<VehicleComponents>()!;
+        Run(0.5f);
+    }
+
+    Vector3 AtDoor => hub.handleTrigger!.Position - new Vector3(0.3f, 0, 0.4f);
+
+    [Fact]
+    public void A_person_opens_the_door_sits_drives_and_gets_out_again()
+    {
+        var hero = Person(AtDoor, isPlayer: true);
+        var driver = hero.Find<CarDriver>()!;
+        var told = new List<string>();
+        ServiceLocator.GetPlayerModel();
+        foreach (var id in (string[])[MessageID.Player.VehicleEnter, MessageID.Vehicle.Enter, MessageID.Vehicle.Leave, MessageID.Player.VehicleLeave])
+            ServiceLocator.SubscribeMessage(id, this, (_, _) => told.Add(id));
+        Run(0.2f);
+
+        driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+        var widest = 0f;
+        Until(() =>
+        {
+            widest = MathF.Max(widest, MathF.Abs(Maths.DeltaAngle(0, hub.door!.LocalEulerAngles.Y)));
+            return hub.Driver.Exists();
+        }, what: "He never sits down.");
+
+        Assert.Equal(45, widest, 1f);
+        Assert.Equal(0, Maths.DeltaAngle(0, hub.door!.LocalEulerAngles.Y), 1f);
+        Assert.Equal(VehicleMode.Player, hub.vehicleModesHandler!.Mode);
+        Assert.True(Vector3.Distance(hero.Transform.Position, hub.sitPoint!.Position) < 0.1f);
+        Assert.Equal(VehicleComponents.Stolen, car.Name);
+        Assert.False(hub.doorReservator!.Reserved);
+
+        driver.Stop();
+        Until(() => !driver.Running(), what: "He never gets out.");
+
+        Assert.False(hub.Driver.Exists() || hero.Parent.Exists());
+        Assert.Equal(VehicleMode.Empty, hub.vehicleModesHandler!.Mode);
+        Assert.True(Vector3.Distance(hero.Transform.Position, hub.handleTrigger!.Position) < 0.1f);
+        Assert.Equal([MessageID.Player.VehicleEnter, MessageID.Vehicle.Enter, MessageID.Vehicle.Leave, MessageID.Player.VehicleLeave], told);
+    }
+
+    [Fact]
+    public void Whoever_sits_in_the_car_is_pulled_out_first()
+    {
+        var citizen = Person(new(30, 0, 0));
+        Run(0.1f);
+        citizen.Find<CarDriver>()!.RunDirectlySitting(hub);
+        Until(() => hub.vehicleModesHandler!.Mode == VehicleMode.AI);
+
+        var hero = Person(AtDoor, isPlayer: true);
+        Run(0.2f);
+        hero.Find<CarDriver>()!.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+        Until(() => hub.Driver == hero.Transform, what: "He never gets the seat.");
+
+        Assert.True(citizen.Find<RagdollHelper>()!.Ragdolled);
+        Assert.False(citizen.Parent.Exists());
+        Assert.Equal(VehicleMode.Player, hub.vehicleModesHandler!.Mode);
+    }
+
+    [Fact]
+    public void Only_one_person_at_a_time_uses_a_door()
+    {
+        var (first, second) = (Person(AtDoor), Person(AtDoor + new Vector3(-0.2f, 0, 0.3f)));
+        Run(0.2f);
+        first.Find<CarDriver>()!.Run(false, false, false);
+        second.Find<CarDriver>()!.Run(false, false, false);
+
+        Assert.True(first.Find<CarDriver>()!.Running());
+        Assert.False(second.Find<CarDriver>()!.Running());
+
+        // Nor does anybody get out of a door that another one holds.
+        Until(() => hub.Driver.Exists());
+        hub.doorReservator!.Reserve(second.Transform);
+        first.Find<CarDriver>()!.Stop();
+        Run(3);
+        Assert.True(first.Find<CarDriver>()!.SittingInVehicle);
+    }
+
+    [Fact]
+    public void An_explosion_throws_the_driver_out_over_the_front()
+    {
+        var driver = Person(new(30, 0, 0));
+        Run(0.1f);
+        driver.Find<CarDriver>()!.RunDirectlySitting(hub);
+        Run(0.3f);
+
+        hub.driverKickable = false;
+        Assert.Null(car.TryKickOffDriver());
+        hub.driverKickable = true;
+        Assert.Null(car.TryKickOffDriver(vehicle => vehicle.type == VehicleType.Bike));
+        Assert.Same(driver, car.TryKickOffDriver());
+
+        Assert.Equal(hub.handleTrigger!.Position.Z + 2, driver.Transform.Position.Z, 0.1f);
+        Assert.Null(car.TryKickOffDriver());
+    }
+}
