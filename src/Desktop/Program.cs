@@ -1,4 +1,5 @@
 using System.Runtime;
+using App.Core;
 using Content;
 using Platform;
 using Platform.Sound;
@@ -6,6 +7,7 @@ using Platform.Sound;
 const string Game = "city-game";
 var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
 Preferences.Open(Path.Combine(data, Game, "progress.json"));
+GameRun.Begin();
 GameContent.Register(cache: Path.Combine(CacheFolder(data), Game));
 var scene = args.FirstOrDefault() ?? GameContent.FirstScene;
 SceneLoader.Prepare(scene);

@@ -32,6 +32,7 @@ global using App.RPG;
 global using App.RPG.Attributes;
 global using App.RPG.Skills;
 global using App.Save;
+global using App.Scenery;
 global using App.Settings;
 global using App.Shop;
 global using App.Shop.GunSlider;

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Content.Boot;
 
 namespace Benchmarks;
 
@@ -10,7 +11,7 @@ static class PlayerSaveMilliseconds
     {
         var file = Path.Combine(Path.GetTempPath(), $"player-save-{Environment.ProcessId}.json");
         Preferences.Open(file);
-        GameConfigProvider.Instance.Initialize(Resources.Load<GameConfigAsset>("Editions/Vexmoor")!);
+        GameConfigProvider.Instance.Initialize(Editions.Shipped);
         var dogs = new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] };
         World.Place(new SceneObject { Components = { dogs } });
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Engine.Tests;
@@ -20,6 +22,10 @@ public sealed class TestWorld : IDisposable
     }
 
     public void Seconds(float seconds) => Frames((int)MathF.Round(seconds / Time.PhysicsStep));
+
+    /// <summary>For scenes, which are built beside the game.</summary>
+    public void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
+        Patience.Until(condition, () => Frames(), awaited);
 
     public void Dispose()
     {

@@ -1,4 +1,5 @@
-using System.Reflection;
+using System.Runtime.CompilerServices;
+using Content.Boot;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -7,23 +8,21 @@ namespace Game.Tests;
 /// <summary>A game just started for the first time, in an empty scene, that the test moves on by hand.</summary>
 public abstract class GameTest : IDisposable
 {
-    static GameTest() => Resources.Register(Assembly.Load("Content"));
+    static GameTest() => Resources.Register(typeof(Editions).Assembly);
 
     protected GameTest()
     {
-        World.Reset();
+        GameRun.Begin();
         Chance.Seed(1);
         Preferences.DeleteAll();
-        GameDataCache.Reset();
-        SaveEnterPoint.LastUsedTeleport = null;
-        StartEdition(Resources.Load<GameConfigAsset>("Editions/Vexmoor")!);
+        StartEdition(Editions.Shipped);
     }
 
     protected LogRecorder Log { get; } = new();
 
     protected static void StartEdition(GameConfigAsset edition)
     {
-        GameDataCache.Reset();
+        GameRun.Begin();
         GameConfigProvider.Instance.Initialize(edition);
     }
 
@@ -39,6 +38,10 @@ public abstract class GameTest : IDisposable
         for (var frame = 0; frame < seconds / Time.PhysicsStep; frame++)
             Loop.Frame(Time.PhysicsStep);
     }
+
+    /// <summary>For scenes, which are built beside the game at a speed of their own.</summary>
+    protected static void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
+        Patience.Until(condition, () => Loop.Frame(Time.PhysicsStep), awaited);
 
     /// <summary>As if the game went on to the next scene.</summary>
     protected static void ChangeScene()

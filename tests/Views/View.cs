@@ -49,14 +49,8 @@ public abstract class View
     /// <summary>Waits until another scene is there. Scenes are built at a speed of their own, whatever the game's clock says.</summary>
     protected static Step Arrive(string scene) => stage =>
     {
-        const int MostFrames = 10000;
-        for (var frame = 0; SceneLoader.ActiveScene.Name != scene || LoadingScreen.Instance!.IsShown; frame++)
-        {
-            if (frame > MostFrames)
-                throw new TimeoutException($"The way to '{scene}' does not end.");
-            stage.Play(Time.PhysicsStep);
-            Thread.Sleep(2);
-        }
+        Patience.Until(() => SceneLoader.ActiveScene.Name == scene && !LoadingScreen.Instance!.IsShown,
+            () => stage.Play(Time.PhysicsStep), $"the way to '{scene}'");
         stage.Play(0.5f);
     };
 

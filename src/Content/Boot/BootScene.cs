@@ -21,7 +21,7 @@ static class BootScene
     {
         Components =
         {
-            new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Vexmoor")! }, new CheckAppContainer(),
+            new ConfigContainer { gameConfig = Editions.Shipped }, new CheckAppContainer(),
         },
     };
 
@@ -39,7 +39,7 @@ static class BootScene
         },
         Children =
         {
-            BootScreen(GameTitle.Vexmoor), ConsentPanel(GameTitle.Vexmoor),
+            BootScreen(Editions.Shipped.title), ConsentPanel(Editions.Shipped.title),
             new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera(), new AudioListener() } },
         },
     };

@@ -8,7 +8,7 @@ static class SceneServices
     {
         Components =
         {
-            new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Vexmoor")! },
+            new ConfigContainer { gameConfig = Editions.Shipped },
             new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] },
             new SaveEntities(), new TransferSavedData(), new GetMemory(), new FirstOptions(), new limitFramerate(),
             // Copied here, in the background: the copy that comes with the player's click is quick then.

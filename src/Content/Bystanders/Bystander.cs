@@ -1,4 +1,4 @@
-using Content.Strolling;
+using Content.Clips;
 
 namespace Content.Bystanders;
 
@@ -9,11 +9,19 @@ static class Bystander
     public static SceneObject Person(string name) =>
         Resources.Load<SceneObject>("People/" + name)!.Copy().With(new Tumble()).With(new Glance());
 
-    /// <summary>Walks from one <see cref="Spot"/> to the next.</summary>
+    /// <summary>Walks from one <see cref="RestingPlace"/> to the next.</summary>
     /// <param name="pace">Against the common walk.</param>
     public static SceneObject PasserBy(string name, float pace) =>
-        StepSounds.Give(Person(name), new AudioSource { volume = 0.5f, spatialBlend = 1, minDistance = 2, maxDistance = 18 })
-            .With(new NavigationAgent { acceleration = 4, angularSpeed = 240 }).With(new PasserBy { pace = pace });
+        Person(name).WithSteps(new AudioSource { volume = 0.5f, spatialBlend = 1, minDistance = 2, maxDistance = 18 })
+            .With(new NavigationAgent { acceleration = 4, angularSpeed = 240 }).With(new PasserBy { walkSpeed = Walking.WalkSpeed, pace = pace });
+
+    /// <param name="voice">Where the steps come from and how loud they are.</param>
+    public static SceneObject WithSteps(this SceneObject person, AudioSource voice) => person.With(voice)
+        .With(new RandomSoundsScript
+        {
+            audioSources = [Resources.Load<AudioClip>("Sounds/Steps/Stone")!], randomPitchOffset = 0.12f, playOnEnable = false,
+        })
+        .With(new StepSounds());
 
     /// <summary>Stays in place whoever bumps into it.</summary>
     public static SceneObject Firm(this SceneObject person)

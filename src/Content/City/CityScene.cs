@@ -1,4 +1,3 @@
-using Content.Boot;
 using Content.City.Buildings;
 using Content.City.Ground;
 using Content.City.Landmarks;
@@ -15,9 +14,8 @@ static class CityScene
     /// <summary>Buildings with solid parts thicker than this hide what stands behind them, in metres.</summary>
     const float ThinnestOccluder = 4;
 
-    [Scene(SceneNames.GameScene, 2)]
-    static IReadOnlyList<Func<SceneObject>> City() =>
-        [Air, .. Sights, BorderWalls.Build, TrafficGraph.Build, Ground, .. CityGame.Steps];
+    /// <summary>The city without anybody to play in it.</summary>
+    public static IReadOnlyList<Func<SceneObject>> Steps => [Air, .. Sights, BorderWalls.Build, TrafficGraph.Build, Ground];
 
     /// <summary>All that can be seen of it, for those who only look.</summary>
     internal static IReadOnlyList<Func<SceneObject>> Sights =>

@@ -60,7 +60,7 @@ static class Doorways
             to = new() { sceneType = to, miniGameSpawnPointType = kind },
             teleportID = id,
         };
-        zone.icon = UiKit.Icon(goal.Icon);
+        (zone.icon, zone.captionID) = (UiKit.Icon(goal.Icon), goal.Name);
         return new($"Way to {to}") { Components = { zone } };
     }
 

@@ -29,7 +29,7 @@ static class Visit
     public static IReadOnlyList<Func<SceneObject>> Looking(SceneType place) =>
     [
         () => SceneServices.Build(place), SceneServices.MusicBox,
-        () => Doorways.UnseenOutOf(place), place == SceneType.LootScene ? LootArrivals : Arrivals, LeaveButton.Screen,
+        () => Doorways.UnseenOutOf(place), place == SceneType.LootScene ? LootArrivals : Arrivals, WayBackScreen.Build,
     ];
 
     /// <summary>Finds the right spot for whoever comes in.</summary>

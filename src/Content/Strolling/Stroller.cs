@@ -1,3 +1,5 @@
+using Content.Bystanders;
+
 namespace Content.Strolling;
 
 /// <summary>
@@ -46,7 +48,7 @@ public sealed class Stroller : Component
         capsule.center += new Vector3(0, StepHeight / 2, 0);
         capsule.height -= StepHeight;
         capsule.material = smooth;
-        return StepSounds.Give(person, new AudioSource { volume = 0.5f }).With(new Stroller()).With(new StaysAshore());
+        return person.WithSteps(new AudioSource { volume = 0.5f }).With(new Stroller()).With(new StaysAshore());
     }
 
     protected override void OnCreated()

@@ -127,9 +127,9 @@ static class SquareScene
         return stand;
     }
 
-    static SceneObject Watcher() => new("Watcher") { Components = { new Spot() } };
+    static SceneObject Watcher() => new("Watcher") { Components = { new RestingPlace() } };
 
-    static SceneObject Customer() => new("Customer") { Components = { new Spot { shortestStay = 6, longestStay = 14 } } };
+    static SceneObject Customer() => new("Customer") { Components = { new RestingPlace { shortestStay = 6, longestStay = 14 } } };
 
     public static SceneObject Prop(string name) => Resources.Load<SceneObject>("City/Props/" + name)!.Copy();
 
@@ -137,6 +137,6 @@ static class SquareScene
     static SceneObject Around(this SceneObject thing, float degrees, float distance)
     {
         var (sin, cos) = MathF.SinCos(degrees * Maths.DegreesToRadians);
-        return thing.At(sin * distance, 0, cos * distance, thing.Components[0] is Spot ? degrees + 180 : degrees);
+        return thing.At(sin * distance, 0, cos * distance, thing.Components[0] is RestingPlace ? degrees + 180 : degrees);
     }
 }

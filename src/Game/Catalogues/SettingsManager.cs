@@ -25,7 +25,8 @@ public static class SettingsManager
     public const string SoundSettingsPath = "Assets/Settings/SoundSettings.asset";
     public const string WeaponSettingsPath = "Settings/WeaponSettings";
 
-    static DogSettings? dogSettings;
+    static readonly Kept<DogSettings?> dogSettings = new(() => null);
+    static readonly Kept<CharacterClothingSettingsProvider> clothes = new(() => new());
 
     public static GameSettings GameSettings => field ??= Load<GameSettings>(GameSettingsPath);
     public static QuestSettings QuestSettings => field ??= Load<QuestSettings>(QuestSettingsPath);
@@ -50,10 +51,10 @@ public static class SettingsManager
     public static WeaponSettings WeaponSettings => field ??= Load<WeaponSettings>(WeaponSettingsPath);
 
     /// <summary>The clothes of the running edition, which must be chosen by now.</summary>
-    public static CharacterClothingSettingsProvider CharacterClothingSettingsProvider => field ??= new();
+    public static CharacterClothingSettingsProvider CharacterClothingSettingsProvider => clothes.Value;
 
     /// <summary>Comes with the first scene that has dogs and stays from then on.</summary>
-    public static DogSettings? DogSettings => GetExternalSettings(ref dogSettings);
+    public static DogSettings? DogSettings => GetExternalSettings(ref dogSettings.Value);
 
     /// <summary>A catalogue that scenes bring along. While there is none, every call looks again.</summary>
     public static T? GetExternalSettings<T>(ref T? cache) where T : Asset =>

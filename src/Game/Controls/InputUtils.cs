@@ -63,12 +63,12 @@ public static class InputUtils
         new("Joystick", new KeyboardAxes2("Horizontal", "Vertical"), mergeAxesFreely: true);
 
     /// <summary>The same for the whole run. Read late, so that the edition is known by then.</summary>
-    public static ControlMode ControlMode => mode ??= SettingsManager.GameSettings.ControlMode;
+    public static ControlMode ControlMode => mode.Value ??= SettingsManager.GameSettings.ControlMode;
 
     /// <summary>The game is played with keys only, without on-screen controls.</summary>
     public static bool HasCursorControl => ControlMode == ControlMode.keyboard;
 
-    static ControlMode? mode;
+    static readonly Kept<ControlMode?> mode = new(() => null);
 
     public static ControlMode GetControlMode() => ControlMode;
 

@@ -3,7 +3,9 @@ namespace App.Core;
 /// <summary>Keeps what must outlive scenes: the edition that runs and the hero's attributes.</summary>
 public sealed class GameDataCache
 {
-    public static GameDataCache Instance { get; private set; } = new();
+    static readonly Kept<GameDataCache> instance = new(() => new());
+
+    public static GameDataCache Instance => instance.Value;
 
     /// <summary>Set once: the first edition saved stays until the game ends.</summary>
     public IGameConfig? GameConfig { get; private set; }
@@ -14,7 +16,4 @@ public sealed class GameDataCache
     public void Save(GameConfigAsset config) => GameConfig ??= config.Copy();
 
     public void InitializePlayerAttributesManager(IAttributesManager attributes) => PlayerAttributesManager = attributes;
-
-    /// <summary>As if the game had just been started; for tests.</summary>
-    internal static void Reset() => Instance = new();
 }

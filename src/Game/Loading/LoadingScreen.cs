@@ -11,6 +11,8 @@ public sealed class LoadingScreen : Component
     public PlayersGuideControl? guideControl;
     public AudioClip? progressSound, finishedSound;
 
+    static readonly Kept<LoadingScreen?> instance = new(() => null);
+
     readonly DurationTimer waitTimer = new();
     AudioSource? audioSource;
     float progress;
@@ -18,7 +20,7 @@ public sealed class LoadingScreen : Component
     /// <summary>Since the new scene took over.</summary>
     int frames;
 
-    public static LoadingScreen? Instance { get; private set; }
+    public static LoadingScreen? Instance => instance.Value;
 
     public bool IsShown => Object.Active;
 
@@ -58,7 +60,7 @@ public sealed class LoadingScreen : Component
             Object.Destroy();
             return;
         }
-        Instance = this;
+        instance.Value = this;
         Object.KeepAcrossScenes();
         audioSource = Find<AudioSource>();
         guideControl.OrNull()?.Initialize();

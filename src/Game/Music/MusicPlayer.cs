@@ -10,7 +10,7 @@ public sealed class MusicPlayer : Component
     /// <summary>With less, the city stays quiet. In megabytes.</summary>
     const int LeastMemory = 1600;
 
-    static MusicPlayer? _instance;
+    static readonly Kept<MusicPlayer?> instance = new(() => null);
 
     public AudioClip[] Clips = [];
 
@@ -92,12 +92,12 @@ public sealed class MusicPlayer : Component
 
     protected override void OnCreated()
     {
-        if (_instance.Exists())
+        if (instance.Value.Exists())
         {
             Object.Destroy();
             return;
         }
-        _instance = this;
+        instance.Value = this;
         Object.KeepAcrossScenes();
         audio = this.GetComponentSafe<AudioSource>()!;
         BindSettings();
@@ -127,7 +127,7 @@ public sealed class MusicPlayer : Component
 
     void OnSceneLoaded(SceneInfo scene)
     {
-        if (_instance != this || !ServiceLocator.Get<SaveEntities>().Exists())
+        if (instance.Value != this || !ServiceLocator.Get<SaveEntities>().Exists())
             return;
         BindSettings();
         if (scene.Name != SceneNames.GameScene || settingsSave.memoryRam < LeastMemory)

@@ -66,36 +66,37 @@ public sealed class PlayerModel
         OnSwitch?.Invoke(previous);
     }
 
+    /// <summary>Not everybody who plays the hero has all of them.</summary>
     void FindParts(SceneObject hero)
     {
-        PelvisTransform = hero.GetComponentSafe<Animator>().OrNull()?.GetBone(HumanBone.Hips);
-        Rigidbody = hero.GetComponentSafe<Body>();
-        Agent = hero.GetComponentSafe<PlayerAgent>();
+        PelvisTransform = hero.Find<Animator>().OrNull()?.GetBone(HumanBone.Hips);
+        Rigidbody = hero.Find<Body>();
+        Agent = hero.Find<PlayerAgent>();
 
-        Health = hero.GetComponentSafe<Health>();
-        Armor = hero.GetComponentSafe<Armor>();
-        EnergyScript = hero.GetComponentSafe<EnergyScript>();
-        RagdollHelper = hero.GetComponentSafe<RagdollHelper>();
-        PlayerMonitor = hero.GetComponentSafe<PlayerMonitor>();
+        Health = hero.Find<Health>();
+        Armor = hero.Find<Armor>();
+        EnergyScript = hero.Find<EnergyScript>();
+        RagdollHelper = hero.Find<RagdollHelper>();
+        PlayerMonitor = hero.Find<PlayerMonitor>();
 
-        PlayerController = hero.GetComponentSafe<PlayerController>();
-        PlayerAnimatorHandler = hero.GetComponentSafe<PlayerAnimatorHandler>();
-        CharacterModesHandler = hero.GetComponentSafe<CharacterModesHandler>();
-        SwimController = hero.GetComponentSafe<SwimController>();
-        GlideController = hero.GetComponentSafe<GlideController>();
+        PlayerController = hero.Find<PlayerController>();
+        PlayerAnimatorHandler = hero.Find<PlayerAnimatorHandler>();
+        CharacterModesHandler = hero.Find<CharacterModesHandler>();
+        SwimController = hero.Find<SwimController>();
+        GlideController = hero.Find<GlideController>();
         RopeController = hero.Find<RopeController>();
         ClimbController = hero.Find<ClimbController>();
 
-        WeaponInventory = hero.GetComponentSafe<WeaponInventory>();
-        FightController = hero.GetComponentSafe<AdvancedFightController>();
-        ShotController = hero.GetComponentSafe<ShotController>();
+        WeaponInventory = hero.Find<WeaponInventory>();
+        FightController = hero.Find<AdvancedFightController>();
+        ShotController = hero.Find<ShotController>();
         meleeWeaponController = hero.Find<MeleeWeaponController>();
-        GrenadeThrowController = hero.GetComponentSafe<GrenadeThrowController>();
-        AimingController = hero.GetComponentSafe<AimingController>();
-        StickyRocketController = hero.GetComponentSafe<StickyRocketController>();
+        GrenadeThrowController = hero.Find<GrenadeThrowController>();
+        AimingController = hero.Find<AimingController>();
+        StickyRocketController = hero.Find<StickyRocketController>();
 
         ClothesManager = hero.Find<ClothesManager>();
         ColorManager = hero.Find<PlayerColorManager>();
-        ItemsCollector = hero.GetComponentSafe<ItemsCollector>();
+        ItemsCollector = hero.Find<ItemsCollector>();
     }
 }

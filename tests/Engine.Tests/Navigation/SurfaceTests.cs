@@ -50,7 +50,7 @@ public sealed class SurfaceTests : IDisposable
         SceneLoader.Register("Yard", 0, () => [() => Yard(), () => Block("House", new(0, 1, 5), new(6, 2, 2))]);
 
         var loading = SceneLoader.LoadAsync("Yard")!;
-        SpinWait.SpinUntil(() => { world.Frames(); return loading.IsDone; });
+        world.Until(() => loading.IsDone);
 
         Assert.False(IsFree(new(0, 0, 5)));
         Assert.True(IsFree(new(0, 0, -5)));

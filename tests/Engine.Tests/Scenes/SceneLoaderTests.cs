@@ -36,12 +36,11 @@ public sealed class SceneLoaderTests : IDisposable
         loading.AllowActivation = false;
 
         var seen = new SortedSet<float>();
-        Assert.True(SpinWait.SpinUntil(() =>
+        Patience.Until(() => loading.IsBuilt, () =>
         {
             world.Frames();
             seen.Add(loading.Progress);
-            return loading.IsBuilt;
-        }, TimeSpan.FromSeconds(30)));
+        });
         world.Frames(3);
         Assert.True(seen.Count >= 3, "The player has to see it climb.");
         Assert.Equal(0.9f, loading.Progress);
@@ -86,7 +85,7 @@ public sealed class SceneLoaderTests : IDisposable
         for (var round = 0; round < 2; round++)
         {
             var loading = SceneLoader.LoadAsync("town")!;
-            Assert.True(SpinWait.SpinUntil(() => { world.Frames(); return loading.IsDone; }, TimeSpan.FromSeconds(30)));
+            world.Until(() => loading.IsDone);
 
             Assert.Equal(["houses", "people"], World.Roots.Select(root => root.Name));
             Assert.Single(World.FindAll<BoxCollider>());

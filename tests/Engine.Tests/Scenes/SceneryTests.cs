@@ -16,19 +16,11 @@ public sealed class SceneryTests
 
         var loading = SceneLoader.LoadAsync("New town")!;
         loading.AllowActivation = false;
-        while (loading.Progress < 0.9f)
-        {
-            world.Frames(1);
-            Thread.Sleep(1);
-        }
+        world.Until(() => loading.Progress >= 0.9f);
         Assert.Equal(2, World.FindAll<BoxCollider>().Count(wall => wall.Object.Root == old));
 
         loading.AllowActivation = true;
-        while (!loading.IsDone)
-        {
-            world.Frames(1);
-            Thread.Sleep(1);
-        }
+        world.Until(() => loading.IsDone);
         Assert.False(old.Exists());
         Assert.Equal(2, World.FindAll<BoxCollider>().Count);
         Assert.Equal("New town", World.Find<Witness>()!.WokeIn);

@@ -47,9 +47,9 @@ public sealed class PreferencesStoreTests : IDisposable
     {
         using var store = new PreferencesStore(Path);
         store.Set("money", 12);
-        WaitUntil(() => File.Exists(Path));
+        Patience.Until(() => File.Exists(Path));
         store.Set("money", 13);
-        WaitUntil(() => File.ReadAllText(Path).Contains("13"));
+        Patience.Until(() => File.ReadAllText(Path).Contains("13"));
     }
 
     [Fact]
@@ -62,11 +62,11 @@ public sealed class PreferencesStoreTests : IDisposable
         store.Set("money", 400);
         store.Delete("debt");
         store.Set("bicycle", 1);
-        WaitUntil(() => File.Exists(Path));
+        Patience.Until(() => File.Exists(Path));
         Assert.Equal((500, true, false), Saved());
 
         store.Release();
-        WaitUntil(() => Saved() == (400, false, true));
+        Patience.Until(() => Saved() == (400, false, true));
 
         (int Money, bool Debt, bool Bicycle) Saved()
         {
@@ -80,7 +80,7 @@ public sealed class PreferencesStoreTests : IDisposable
     {
         using var first = new PreferencesStore(Path);
         first.Set("money", 1);
-        WaitUntil(() => File.Exists(Path));
+        Patience.Until(() => File.Exists(Path));
 
         using (var second = new PreferencesStore(Path))
         {
@@ -101,11 +101,11 @@ public sealed class PreferencesStoreTests : IDisposable
             using (var process = SavingProcess.Start(Path))
             {
                 var before = LastRound();
-                WaitUntil(() => LastRound() > before);
+                Patience.Until(() => LastRound() > before);
                 // Another moment of the save each time.
                 Thread.Sleep(kill * 3);
                 process.Kill();
-                process.WaitForExit();
+                Assert.True(process.WaitForExit(TimeSpan.FromSeconds(30)), "The killed process does not end.");
             }
 
             using var store = new PreferencesStore(Path);
@@ -143,27 +143,17 @@ public sealed class PreferencesStoreTests : IDisposable
             return;
         using var store = new PreferencesStore(Path);
         store.Set("money", 1);
-        WaitUntil(() => File.Exists(Path));
+        Patience.Until(() => File.Exists(Path));
         var old = File.ReadAllText(Path);
 
         // The next write ends up on a device without space. The store clears it away with its unfinished file.
         File.CreateSymbolicLink(Path + ".new", "/dev/full");
         store.Set("money", 2);
 
-        WaitUntil(() => log.Errors.Any());
+        Patience.Until(() => log.Errors.Any());
         Assert.Equal(old, File.ReadAllText(Path));
         Assert.Contains("can't be saved", Assert.Single(log.Errors));
-        WaitUntil(() => File.ReadAllText(Path) != old);
+        Patience.Until(() => File.ReadAllText(Path) != old);
         Assert.Equal(2, new PreferencesStore(Path).Get("money", 0));
-    }
-
-    static void WaitUntil(Func<bool> condition)
-    {
-        var waited = Stopwatch.StartNew();
-        while (!condition())
-        {
-            Assert.True(waited.Elapsed < TimeSpan.FromSeconds(30), "Nothing happened for half a minute.");
-            Thread.Sleep(1);
-        }
     }
 }

@@ -28,14 +28,4 @@ public sealed class FirstMinuteTests : GameTest
         Assert.False(World.FindByName("Boot screen").Exists());
         Assert.Empty(Log.Errors);
     }
-
-    /// <summary>Scenes are built beside the game, at a speed of their own.</summary>
-    static void RunUntil(Func<bool> condition)
-    {
-        while (!condition())
-        {
-            Loop.Frame(Time.PhysicsStep);
-            Thread.Sleep(1);
-        }
-    }
 }

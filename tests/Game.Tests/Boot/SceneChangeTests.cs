@@ -10,7 +10,7 @@ public sealed class SceneChangeTests : GameTest
 
         manager.LoadScene(SceneType.CasinoMiniGame);
         var screen = LoadingScreen.Instance!;
-        RunWhile(() => screen.Progress < 0.89f);
+        RunUntil(() => screen.Progress >= 0.89f);
         Run(3.9f);
         Assert.False(screen.CanHide || World.FindByName("Stand-in").Exists());
         Run(0.3f);
@@ -35,13 +35,4 @@ public sealed class SceneChangeTests : GameTest
     }
 
     static SceneObject Screen() => new("Loading screen") { Components = { new LoadingScreen() } };
-
-    static void RunWhile(Func<bool> condition)
-    {
-        while (condition())
-        {
-            Loop.Frame(Time.PhysicsStep);
-            Thread.Sleep(1);
-        }
-    }
 }

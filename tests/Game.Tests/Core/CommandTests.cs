@@ -15,7 +15,7 @@ public sealed class CommandTests
         sequence.Initialize();
 
         var needed = 0;
-        for (; sequence.CommandStatus != CommandStatus.Done; needed++)
+        for (; sequence.CommandStatus != CommandStatus.Done && needed <= calls; needed++)
             sequence.Execute(0.1f);
 
         Assert.Equal(calls, needed);

@@ -5,7 +5,7 @@ public sealed class EditionTests : GameTest
     [Fact]
     public void The_first_scenes_edition_counts_for_the_whole_run()
     {
-        GameDataCache.Reset();
+        GameRun.Begin();
         var mine = new GameConfigAsset { title = GameTitle.Pellmark };
         var other = new GameConfigAsset { title = GameTitle.Sorvel };
         var container = new ConfigContainer { gameConfig = other };

@@ -56,11 +56,7 @@ public sealed class JourneyTests : GameTest
     {
         for (var press = 0; press < presses; press++)
             LittleWorld.Way(way).Enter(World.Find<SceneLoadManager>()!);
-        while (SceneLoader.ActiveScene.Name != goal)
-        {
-            Loop.Frame(Time.PhysicsStep);
-            Thread.Yield();
-        }
+        RunUntil(() => SceneLoader.ActiveScene.Name == goal);
         Run(0.1f);
     }
 }

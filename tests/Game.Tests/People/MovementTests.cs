@@ -33,14 +33,14 @@ public sealed class MovementTests : PeopleTest
 
         var (slid, start) = (0f, animator.GetState().NormalizedTime);
         Transform[] feet = [animator.GetBone(HumanBone.LeftToes)!, animator.GetBone(HumanBone.RightToes)!];
-        while (animator.GetState().NormalizedTime < start + 2)
+        Patience.Until(() => animator.GetState().NormalizedTime >= start + 2, () =>
         {
             var before = Array.ConvertAll(feet, foot => foot.Position);
             Run(Time.PhysicsStep);
             for (var side = 0; side < feet.Length; side++)
                 if (feet[side].Position.Y < soleOnGround)
                     slid += Maths.Flat(feet[side].Position - before[side]).Length();
-        }
+        });
 
         Assert.InRange(slid / 4, 0, 0.08f);
     }

@@ -21,14 +21,14 @@ public sealed class AirTracksTests : GameTest
         var ferries = way.FindAllBelow<SplineFollower>().Select(ferry => ferry.spline!.Transform.Position).ToArray();
         var car = new TestDriver(way, pace);
         car.SetDown(2);
-        while (car.Distance < way.Length - 15)
+        Patience.Until(() => car.Distance >= way.Length - 15, () =>
         {
             Run(0.1f);
             foreach (var shore in ferries)
                 if (way.NearestDistance(shore) is var end && car.Distance > end - 40 && car.Distance < end)
                     car.SetDown(end + 2);
             Assert.True(car.OffTheRoad < 9, $"Lost the road after {car.Distance:N0} m at {car.Speed:N0} m/s.");
-        }
+        });
     }
 
     [Fact]

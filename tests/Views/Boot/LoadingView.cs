@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using App.Core;
 
 namespace Views.Boot;
@@ -18,12 +19,6 @@ public sealed class LoadingView : View
     ];
 
     /// <summary>The city is built at its own speed, whatever the clock of the game says.</summary>
-    static Step Until(Func<bool> condition) => stage =>
-    {
-        while (!condition())
-        {
-            stage.Play(0.02f);
-            Thread.Sleep(2);
-        }
-    };
+    static Step Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
+        stage => Patience.Until(condition, () => stage.Play(Time.PhysicsStep), awaited);
 }

@@ -30,6 +30,6 @@ static class Arrivals
     };
 
     static SceneObject Spot(string name, float x, float z, float yaw, float shortestStay, float longestStay) =>
-        new SceneObject(name) { Components = { new Spot { shortestStay = shortestStay, longestStay = longestStay } } }
+        new SceneObject(name) { Components = { new RestingPlace { shortestStay = shortestStay, longestStay = longestStay } } }
             .At(x, 0, z, yaw);
 }

@@ -93,7 +93,7 @@ static class ShopFront
             Components =
             {
                 new BoxCollider { center = new(0, 1, 0), size = new(DoorWidth, 2, 3.6f), isTrigger = true },
-                new SlidingDoor { left = left.Transform, right = right.Transform, way = DoorWidth / 2 - 0.1f },
+                new AutomaticDoor { left = left.Transform, right = right.Transform, way = DoorWidth / 2 - 0.1f },
                 new AudioSource
                 {
                     clip = Resources.Load<AudioClip>("Sounds/Salon/DoorBell"),

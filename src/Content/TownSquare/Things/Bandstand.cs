@@ -45,7 +45,7 @@ static class Bandstand
         for (var listener = -2; listener <= 2; listener++)
         {
             var (sin, cos) = MathF.SinCos(listener * 0.42f);
-            var spot = new Spot { sight = musician.Transform, longestStay = 40 };
+            var spot = new RestingPlace { sight = musician.Transform, longestStay = 40 };
             bandstand.Children.Add(new SceneObject("Listener") { Components = { spot } }
                 .At(sin * 5, 0, -cos * 5, yaw: -listener * 0.42f * Maths.RadiansToDegrees));
         }

@@ -3,14 +3,14 @@ namespace App.Core;
 /// <summary>Outlives the scenes. The first one stays the only one.</summary>
 public sealed class DontDestroy : Component
 {
-    static DontDestroy? _instance;
+    static readonly Kept<DontDestroy?> instance = new(() => null);
 
     protected override void OnCreated()
     {
-        if (_instance.Exists())
+        if (instance.Value.Exists())
             Object.Destroy();
         else
-            _instance = this;
+            instance.Value = this;
         Object.KeepAcrossScenes();
     }
 }

@@ -11,6 +11,8 @@ public sealed class LocalizationManager
     const string DEFAULT_LANGUAGE = "en";
     const string SystemLanguage = "cn";
 
+    static readonly Kept<LocalizationManager> instance = new(() => new());
+
     readonly Dictionary<int, string> database = new(128);
     readonly Dictionary<int, string> defaultDatabase = new(128);
 
@@ -19,7 +21,7 @@ public sealed class LocalizationManager
 
     internal LocalizationManager() => Load(DEFAULT_LANGUAGE, defaultDatabase);
 
-    public static LocalizationManager Instance => field ??= new();
+    public static LocalizationManager Instance => instance.Value;
 
     /// <summary>Empty for 0 and for a text that is found nowhere.</summary>
     public static string GetLocalizedText(int id) => Instance.GetText(id);

@@ -11,6 +11,10 @@ public class InteractiveObject : Component
     /// <summary>Shown on the interact button; without one the button keeps its usual hand.</summary>
     public Picture? icon;
 
+    /// <summary>Text that tells what it is or where it leads; 0 for none.</summary>
+    [LocalizeID]
+    public int captionID;
+
     /// <summary>Raised each time the player uses the object.</summary>
     public event Action? Interaction;
 

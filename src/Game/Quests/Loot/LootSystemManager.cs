@@ -5,7 +5,7 @@ public sealed class LootSystemManager
 {
     const int LootBoxTextID = 12913;
 
-    static readonly LootSystemManager instance = new();
+    static readonly Kept<LootSystemManager> instance = new(() => new());
 
     PlayerSaveEntity playerSaveEntity = null!;
 
@@ -13,8 +13,8 @@ public sealed class LootSystemManager
     {
         get
         {
-            instance.Initialize();
-            return instance;
+            instance.Value.Initialize();
+            return instance.Value;
         }
     }
 

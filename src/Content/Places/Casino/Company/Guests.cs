@@ -1,4 +1,5 @@
 using Content.Bystanders;
+using Content.Clips;
 using Content.People;
 using Content.Places.Casino.Gaming;
 using Content.Places.Casino.Rooms;
@@ -113,6 +114,7 @@ static class Guests
     static SceneObject OnRounds(SceneObject person, Rounds rounds)
     {
         person.Children.Add(GroundShadow.Build());
+        rounds.walkSpeed = Walking.WalkSpeed;
         return person.Doing(Resources.Load<AnimatorController>("Animators/Human")!).With(rounds)
             .With(new Body { isKinematic = true });
     }

@@ -33,7 +33,7 @@ static class Bar
         },
         Children =
         {
-            RunningLights.Build("Bulbs", [.. Enumerable.Range(0, 32).Select(i => new Vector3(i * 0.4f - 6.2f, 3.72f, -0.42f))]),
+            Bulbs.Running("Bulbs", [.. Enumerable.Range(0, 32).Select(i => new Vector3(i * 0.4f - 6.2f, 3.72f, -0.42f))]),
             Lamp("Bar lamp", Palette.Rose.Lighter(0.3f), range: 8, intensity: 0.8f).At(0, 3, -2.4f),
         },
     }.At(Place, yaw: 90);

@@ -25,7 +25,7 @@ static class Entrance
         },
         Children =
         {
-            RunningLights.Build("Bulbs", [.. Enumerable.Range(0, 23).Select(i => new Vector3(i * 0.28f - 3.08f, 5.12f, 0.6f))]),
+            Bulbs.Running("Bulbs", [.. Enumerable.Range(0, 23).Select(i => new Vector3(i * 0.28f - 3.08f, 5.12f, 0.6f))]),
             Rope().At(-3.1f, 0, 3), Rope().At(3.1f, 0, 3),
             PottedPalm.Build(3.1f).At(-5.2f, 0, 1.5f), PottedPalm.Build(3.4f).At(5.2f, 0, 1.5f),
         },

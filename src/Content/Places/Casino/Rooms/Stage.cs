@@ -19,7 +19,7 @@ static class Stage
         {
             Shaped("Platform", platform).With(Decor.Gilded(edges)),
             NorthernLights.Build().At(0, Height + 0.1f, -0.1f),
-            RunningLights.Build(
+            Bulbs.Running(
                 "Bulbs", [.. Enumerable.Range(0, 46).Select(OnArch), .. Enumerable.Range(0, 33).Select(OnEdge)], size: 0.09f),
             Curtain().At(-8.5f, 0, -0.5f), Curtain().At(8.5f, 0, -0.5f),
             GrandPiano.Build().At(-2.9f, Height, -3, yaw: 150),

@@ -1,0 +1,36 @@
+namespace Content.Boot;
+
+/// <summary>The editions of the game.</summary>
+public static class Editions
+{
+    /// <summary>The one that players get.</summary>
+    public static GameConfigAsset Shipped => Resources.Load<GameConfigAsset>("Editions/Vexmoor")!;
+
+    [Asset("Editions/Vexmoor")]
+    static GameConfigAsset Vexmoor() => new()
+    {
+        title = GameTitle.Vexmoor,
+        titleName = "Comet Bay",
+        killMoneyPercentage = 60,
+        minKillMoney = 20,
+        maxKillMoney = 120,
+        hasDog = true,
+        allowedMiniGameScenes =
+        [
+            SceneType.HairDressingMiniGame, SceneType.RouletteMiniGame, SceneType.CasinoMiniGame, SceneType.BlackJackMiniGame,
+            SceneType.DancingMiniGame, SceneType.AirTracksMinigame, SceneType.PrisonFightClub,
+        ],
+        isAllowedLoots = true,
+        numberOfGarages = 11,
+        skills = LearnFrom("laserEyes"),
+        weapons = new() { weapons = { new("pistol"), new("grenade") } },
+    };
+
+    /// <summary>Every skill there is; this one the player has from the start.</summary>
+    static SkillsPreset LearnFrom(string knownSkillID)
+    {
+        var preset = new SkillsPreset { skills = { new() { skillID = knownSkillID, level = 1 } } };
+        preset.ImportAllSkills();
+        return preset;
+    }
+}

@@ -1,0 +1,53 @@
+using Content.Boot;
+using Content.City;
+using Content.City.Ground;
+using Content.City.Plan;
+using Content.Journeys;
+using Content.Vehicles;
+
+namespace Content.OpenCity;
+
+/// <summary>What turns the city from a sight into a game: someone to steer, eyes and ears, controls, and its voice.</summary>
+static class CityGame
+{
+    [Scene(SceneNames.GameScene, 2)]
+    static IReadOnlyList<Func<SceneObject>> Build() =>
+    [
+        .. CityScene.Steps,
+        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, SceneServices.MusicBox, Radio, Hum, ParkedCars.First,
+        ParkedCars.Build, Entrances.Build,
+        Visit.Arrivals, Hero, Visit.Eye, Visit.Controls, CityBar.Build,
+    ];
+
+    static SceneObject Services() => new("City services")
+    {
+        Components =
+        {
+            new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
+            new PrefabsContainer(), new ServicesExtraProvider(),
+            new StartUpCheckerService
+            {
+                serviceData = { settings = [Resources.Load<LootStartRewardSystemSettings>("Settings/FirstLootBoxes")!] },
+            },
+        },
+    };
+
+    static SceneObject Hero()
+    {
+        var start = CityLayout.Place(PlaceKind.HeroStart);
+        return Visit.Hero(start.Position with { Y = BlockSlab.Height }, start.Yaw);
+    }
+
+    static SceneObject Radio() => new("Radio")
+    {
+        Components = { new AudioSource { ignoresListenerVolume = true }, new RadioPlayer { stations = Music.Stations.All() } },
+    };
+
+    static SceneObject Hum() => new("Hum")
+    {
+        Components =
+        {
+            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/City/Hum"), loop = true, playOnEnable = true },
+        },
+    };
+}

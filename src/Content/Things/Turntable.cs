@@ -1,9 +1,0 @@
-namespace Content.Things;
-
-/// <summary>Turns about the upright axis.</summary>
-sealed class Turntable : Component
-{
-    public float degreesPerSecond = 15;
-
-    protected override void OnFrame() => Transform.Rotate(new(0, degreesPerSecond * Time.Delta, 0));
-}

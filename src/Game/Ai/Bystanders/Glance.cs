@@ -1,0 +1,47 @@
+namespace App.AI;
+
+/// <summary>Turns the head to the player who comes by, or else to what there is to see.</summary>
+public sealed class Glance : Component
+{
+    /// <summary>Metres, and degrees to either side.</summary>
+    public float distance = 4.5f;
+    public float widest = 75;
+
+    /// <summary>Above the feet.</summary>
+    const float EyeHeight = 1.6f;
+
+    Animator animator = null!;
+    PasserBy? walker;
+    Transform? player;
+    Vector3 looksAt;
+    float interest;
+
+    protected override void OnFirstFrame()
+    {
+        animator = Find<Animator>()!;
+        walker = Find<PasserBy>();
+        player = World.FindByTag(Tags.Player).OrNull()?.Transform;
+    }
+
+    protected override void OnAnimatorGoals(int layer)
+    {
+        if (layer != 0)
+            return;
+        var sight = IsNear(player) ? player : walker.OrNull()?.Sight;
+        if (sight.Exists())
+        {
+            var from = interest == 0 ? Ahead(sight) : looksAt;
+            looksAt = Maths.Lerp(from, sight.Position + Vector3.UnitY * EyeHeight, 6 * Time.Delta);
+        }
+        interest = Maths.MoveTowards(interest, sight.Exists() ? 1 : 0, 2.5f * Time.Delta);
+        animator.SetLookGoal(looksAt, Maths.SmoothStep(interest) * 0.85f);
+    }
+
+    /// <summary>The head begins to turn from where it looks now.</summary>
+    Vector3 Ahead(Transform sight) => Transform.Position + Vector3.UnitY * EyeHeight
+        + Transform.Forward * Vector3.Distance(sight.Position, Transform.Position);
+
+    bool IsNear(Transform? other) => other.Exists()
+        && Vector3.Distance(other.Position, Transform.Position) < distance
+        && Maths.Angle(Transform.Forward, other.Position - Transform.Position) < widest;
+}

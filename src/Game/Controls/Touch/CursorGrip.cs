@@ -1,0 +1,29 @@
+namespace App.GUI.InputHandling;
+
+/// <summary>
+/// Holds the mouse while the player steers, so that it looks around. Escape lets it go, and it can press what is on the screen;
+/// a click into the world catches it again.
+/// </summary>
+[CreationOrder(WakeOrder.Controls - 1)]
+public sealed class CursorGrip : Component
+{
+    ScreenPad pad = null!;
+    bool isWaiting;
+
+    protected override void OnCreated() => pad = FindBelow<ScreenPad>()!;
+
+    protected override void OnEnabled() => isWaiting = true;
+
+    protected override void OnFrame()
+    {
+        if (Input.Pressed(Key.Escape))
+            Input.CursorCaptured = false;
+        else if (Input.Pressed(Key.MouseLeft) && pad.Touched() || isWaiting && !IsLoading)
+            (Input.CursorCaptured, isWaiting) = (true, false);
+    }
+
+    protected override void OnDisabled() => Input.CursorCaptured = false;
+
+    /// <summary>The guide on the loading screen can still be leafed through.</summary>
+    static bool IsLoading => LoadingScreen.Instance.OrNull()?.IsShown ?? false;
+}

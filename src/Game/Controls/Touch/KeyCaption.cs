@@ -1,0 +1,22 @@
+namespace App.GUI.InputHandling;
+
+/// <summary>Writes the key that presses a button on its label.</summary>
+public sealed class KeyCaption : Component
+{
+    public string button = "";
+
+    protected override void OnCreated()
+    {
+        if (InputMap.Buttons.TryGetValue(button, out var keys))
+            Find<Label>()!.text = NameOf(keys[0]);
+    }
+
+    static string NameOf(Key key) => key switch
+    {
+        Key.MouseLeft => "Click",
+        Key.MouseRight => "Right click",
+        Key.LeftShift => "Shift",
+        >= Key.Digit0 and <= Key.Digit9 => (key - Key.Digit0).ToString(),
+        _ => key.ToString(),
+    };
+}

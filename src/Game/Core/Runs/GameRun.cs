@@ -1,0 +1,14 @@
+namespace App.Core;
+
+/// <summary>One run of the game, from its start to its end. What outlives scenes, but not the run, is <see cref="Kept{T}"/>.</summary>
+public static class GameRun
+{
+    internal static int Number { get; private set; }
+
+    /// <summary>Everything is as if the game had just been started; what is saved stays.</summary>
+    public static void Begin()
+    {
+        Number++;
+        World.Reset();
+    }
+}

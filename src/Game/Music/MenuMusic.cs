@@ -1,0 +1,12 @@
+namespace App.Core;
+
+/// <summary>Plays the theme beside it, unless the player's own music has come along from the city.</summary>
+public sealed class MenuMusic : Component
+{
+    protected override void OnFirstFrame()
+    {
+        var settings = ServiceLocator.Get<SaveEntities>()!.SettingsSave;
+        if (settings.musicEnabled && !ServiceLocator.Get<MusicPlayer>()!.IsAutoplay)
+            Find<AudioSource>()!.Play();
+    }
+}

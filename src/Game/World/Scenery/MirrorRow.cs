@@ -1,0 +1,40 @@
+namespace App.Scenery;
+
+/// <summary>
+/// Mirrors that hang side by side and look towards -z. A camera in the place where the player's eye would be behind the wall
+/// looks straight out through them; as the wall is parallel to its picture, each mirror only has to show the right part of it.
+/// </summary>
+[CreationOrder(WakeOrder.Cameras + 1)]
+public sealed class MirrorRow : Component
+{
+    /// <summary>Of the area that holds them all, in metres.</summary>
+    public float halfWidth, halfHeight;
+
+    /// <summary>Nearer to the wall than this, the picture would have to be endlessly wide.</summary>
+    const float Nearest = 0.25f;
+
+    Camera eye = null!;
+    MeshRenderer glass = null!;
+
+    protected override void OnCreated() => (eye, glass) = (FindBelow<Camera>()!, Find<MeshRenderer>()!);
+
+    protected override void OnLateFrame()
+    {
+        var viewer = Camera.Main;
+        eye.Enabled = viewer.Exists() && glass.IsVisible;
+        if (!eye.Enabled)
+            return;
+        var away = viewer!.Transform.Position - Transform.Position;
+        var distance = MathF.Max(Nearest, -away.Z);
+        eye.Transform.SetPose(Transform.Position + away with { Z = distance }, Maths.Euler(0, 180));
+
+        var height = MathF.Max(MathF.Abs(away.Y) + halfHeight, (MathF.Abs(away.X) + halfWidth) / eye.Aspect);
+        // Just past the glass: the mirrors must not see themselves, or they would never count as out of view.
+        eye.nearClip = distance + 0.02f;
+        eye.fieldOfView = 2 * MathF.Atan(height / distance) * Maths.RadiansToDegrees;
+
+        var perMetre = new Vector2(-1 / (height * eye.Aspect), -1 / height) / 2;
+        glass.material.textureScale = perMetre;
+        glass.material.textureOffset = new Vector2(0.5f) - new Vector2(away.X, away.Y) * perMetre;
+    }
+}
