@@ -47,10 +47,24 @@ public static class World
         return first;
     }
 
-    public static List<SceneObject> FindAllByTag(string tag) =>
-        tagged.TryGetValue(tag, out var candidates)
-            ? candidates.Where(candidate => candidate.ActiveInHierarchy).OrderBy(candidate => candidate.Serial).ToList()
-            : [];
+    public static List<SceneObject> FindAllByTag(string tag)
+    {
+        var found = new List<SceneObject>();
+        FindAllByTag(tag, found);
+        return found;
+    }
+
+    /// <summary>Replaces what the list holds, so that whoever asks again and again can keep one.</summary>
+    public static void FindAllByTag(string tag, List<SceneObject> into)
+    {
+        into.Clear();
+        if (!tagged.TryGetValue(tag, out var candidates))
+            return;
+        foreach (var candidate in candidates)
+            if (candidate.ActiveInHierarchy)
+                into.Add(candidate);
+        into.Sort(static (a, b) => a.Serial.CompareTo(b.Serial));
+    }
 
     /// <summary>The first active object of that name, depth first.</summary>
     public static SceneObject? FindByName(string name) => ByName(RootList, name);

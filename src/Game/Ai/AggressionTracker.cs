@@ -3,36 +3,130 @@ namespace App.AI;
 /// <summary>Remembers when a person was provoked, and reports crimes against him.</summary>
 public sealed class AggressionTracker : AbstractAIScript, IResetable
 {
+    const float Never = -1;
+
     /// <summary>Killing a gangster is a lesser crime.</summary>
     public bool Ganster;
 
     /// <summary>Shots make this person angry but never afraid.</summary>
     public bool IgnoreShots;
 
+    readonly List<AbstractVehicleDriver> drivers = [];
+    Health? health;
+    CrimeManager? crimeManager;
+    float lastAgressionTime = Never, lastShotTime = Never, lastPunchTime = Never;
+    float lastVehicleHitTime = Never, lastKickedOutOffVehicleTime = Never;
+
     /// <summary>Until the next reset.</summary>
     public bool IgnoreCrimeReporting { get; set; }
 
-    public bool AttackedRecently(float interval) => false; // open
+    protected override void OnCreated()
+    {
+        crimeManager = ServiceLocator.Get<CrimeManager>();
+        health = ComponentsRoot.GetComponentSafe<Health>();
+        if (health.Exists())
+        {
+            health.OnDamage += OnDamage;
+            health.OnDie += OnDie;
+        }
+        ComponentsRoot.FindAll(drivers);
+        drivers.RemoveAll(static driver => driver is not (CarDriver or BikeDriver or BicycleDriver));
+        foreach (var driver in drivers)
+            driver.OnKickedOutOffVehicle += OnKickedOutOffVehicle;
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+    }
 
-    public bool ShotRecently(float interval) => false; // open
+    protected override void OnDestroyed()
+    {
+        if (health.Exists())
+        {
+            health.OnDamage -= OnDamage;
+            health.OnDie -= OnDie;
+        }
+        foreach (var driver in drivers)
+            driver.OnKickedOutOffVehicle -= OnKickedOutOffVehicle;
+        ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+    }
 
-    public bool PunchedRecently(float interval) => false; // open
+    public bool AttackedRecently(float interval) => IsRecent(lastAgressionTime, interval);
 
-    public bool HitByVehicleRecently(float interval) => false; // open
+    public bool ShotRecently(float interval) => !IgnoreShots && IsRecent(lastShotTime, interval);
 
-    public bool KickedOutOffVehicleRecently(float interval) => false; // open
+    public bool PunchedRecently(float interval) => IsRecent(lastPunchTime, interval);
+
+    public bool HitByVehicleRecently(float interval) => IsRecent(lastVehicleHitTime, interval);
+
+    public bool KickedOutOffVehicleRecently(float interval) => IsRecent(lastKickedOutOffVehicleTime, interval);
 
     /// <summary>Any aggression, however long ago.</summary>
-    public bool GetAggresion() => false; // open
+    public bool GetAggresion() => lastAgressionTime != Never;
 
-    public void SetAggresion() { } // open
+    public void SetAggresion() => lastAgressionTime = Time.Now;
 
-    public void ClearAggresion() { } // open
+    public void ClearAggresion() => lastAgressionTime = Never;
 
     /// <summary>Behaves as if shot at.</summary>
-    public void AttackByObjective() { } // open
+    public void AttackByObjective() => lastAgressionTime = lastShotTime = Time.Now;
 
-    public void ReportCrime(CrimeType crimeType) { } // open
+    public void ReportCrime(CrimeType crimeType)
+    {
+        if (!IgnoreCrimeReporting)
+            crimeManager.OrNull()?.MarkCrime(crimeType);
+    }
 
-    public void ResetStates() { } // open
+    public void ResetStates()
+    {
+        lastAgressionTime = lastShotTime = lastPunchTime = lastVehicleHitTime = lastKickedOutOffVehicleTime = Never;
+        IgnoreCrimeReporting = false;
+    }
+
+    static bool IsRecent(float time, float interval) => time != Never && Time.Now - interval < time;
+
+    void OnDamage(float damage, int damageType, SceneObject? agressor)
+    {
+        var isPlayer = agressor.CompareTagSafe(Tags.Player);
+        switch (damageType)
+        {
+            case DamageTypes.Punch:
+                lastAgressionTime = lastPunchTime = Time.Now;
+                if (isPlayer)
+                    ReportCrime(CrimeType.PunchPerson);
+                break;
+            case DamageTypes.Shot or DamageTypes.Laser or DamageTypes.Explosion:
+                lastAgressionTime = lastShotTime = Time.Now;
+                if (isPlayer)
+                    ReportCrime(CrimeType.ShotPerson);
+                break;
+            case DamageTypes.HitByVehicle when DriverOf(agressor).CompareTagSafe(Tags.Player):
+                lastAgressionTime = lastVehicleHitTime = Time.Now;
+                if (isPlayer)
+                    ReportCrime(CrimeType.HitPersonByVehicle);
+                break;
+            case DamageTypes.Burn or DamageTypes.Acid when isPlayer:
+            case DamageTypes.GlideCrash:
+            case DamageTypes.Bite when agressor.CompareTagSafe(Tags.Dog):
+                lastAgressionTime = Time.Now;
+                break;
+        }
+    }
+
+    /// <summary>Only what others run over is no crime of the player's.</summary>
+    void OnDie(SceneObject? killer, int damageType)
+    {
+        var player = ServiceLocator.GetPlayerModel().HeroObject;
+        if (killer.Exists() && killer != player && killer.Find<VehicleComponents>().Exists() && DriverOf(killer) != player)
+            return;
+        ReportCrime(Ganster ? CrimeType.KillPersonGanster : CrimeType.KillPerson);
+    }
+
+    void OnKickedOutOffVehicle()
+    {
+        lastAgressionTime = lastKickedOutOffVehicleTime = Time.Now;
+        ReportCrime(CrimeType.StealVehicle);
+    }
+
+    void OnPlayerRespawned(object? sender, object? data) => ResetStates();
+
+    static SceneObject? DriverOf(SceneObject? vehicle) =>
+        vehicle.OrNull()?.Find<VehicleComponents>().OrNull()?.Driver.OrNull()?.Object;
 }

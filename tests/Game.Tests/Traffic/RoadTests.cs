@@ -4,8 +4,6 @@ namespace Game.Tests.Traffic;
 
 public sealed class RoadTests : GameTest
 {
-    const float Lane = 3;
-
     /// <summary>10 m north, then 20 m east. Traffic drives on the right.</summary>
     static readonly Vector3[] bend = [new(0, 0, 0), new(0, 0, 10), new(20, 0, 10)];
 
@@ -19,7 +17,7 @@ public sealed class RoadTests : GameTest
     [InlineData(TrafficRoutePolarity.Opposite, 31, -3, -1)]
     public void Distances_on_a_lane_run_in_driving_direction(TrafficRoutePolarity polarity, float distance, float x, float z)
     {
-        var road = Build(bend);
+        var road = Streets.Build(bend);
         Assert.Equal(30, road.Length, 0.001f);
 
         Near(new(x, 0, z), Route(road, polarity).GetPosition(distance).Position);
@@ -32,7 +30,7 @@ public sealed class RoadTests : GameTest
     public void A_car_knows_how_far_it_is_off_its_lane_and_from_the_end(TrafficRoutePolarity polarity, float x, float z,
         float right, float left)
     {
-        var route = Route(Build(bend), polarity);
+        var route = Route(Streets.Build(bend), polarity);
 
         Near(new(right, 0, left), route.GetSegmentRemainDistance(route.road!.firstRoadSegment!, new(x, 0, z)));
     }
@@ -46,7 +44,7 @@ public sealed class RoadTests : GameTest
     [InlineData(TrafficRoutePolarity.Opposite, 170, -10)]
     public void Headings_deviate_to_the_right_of_the_driving_direction(TrafficRoutePolarity polarity, float yaw, float expected)
     {
-        var route = Route(Build(bend), polarity);
+        var route = Route(Streets.Build(bend), polarity);
         var heading = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw));
 
         Assert.Equal(expected, route.GetDistanceAngle(route.road!.firstRoadSegment!, heading), 0.05f);
@@ -55,7 +53,7 @@ public sealed class RoadTests : GameTest
     [Fact]
     public void Lanes_end_at_a_slant_where_the_road_does()
     {
-        var road = Build(bend);
+        var road = Streets.Build(bend);
         road.firstRoadSegment!.beginTangent = 0.5f;
 
         Near(new(3, 0, -1.5f), Route(road, TrafficRoutePolarity.Positive).BeginPosition);
@@ -68,7 +66,7 @@ public sealed class RoadTests : GameTest
     [InlineData(301, true)]
     public void A_road_that_is_too_long_is_reported(int segments, bool reported)
     {
-        Build([.. Enumerable.Range(0, segments + 1).Select(i => new Vector3(0, 0, i))]);
+        Streets.Build([.. Enumerable.Range(0, segments + 1).Select(i => new Vector3(0, 0, i))]);
 
         Assert.Equal(reported, Log.Errors.Contains("Limit 300 segments per road exceeded."));
     }
@@ -76,8 +74,8 @@ public sealed class RoadTests : GameTest
     [Fact]
     public void At_a_connector_one_chooses_a_way_across_and_comes_out_on_one_lane()
     {
-        var (arriving, leaving) = (Route(Build(bend), 0), Route(Build(bend), 0));
-        var turns = Enumerable.Range(0, 3).Select(_ => Route(Build(bend), 0)).ToArray();
+        var (arriving, leaving) = (Route(Streets.Build(bend), 0), Route(Streets.Build(bend), 0));
+        var turns = Enumerable.Range(0, 3).Select(_ => Route(Streets.Build(bend), 0)).ToArray();
         arriving.endConnector = new() { motherRoute = arriving, childRoutes = turns };
         turns[2].endConnector = new() { motherRoute = leaving, childRoutes = turns };
 
@@ -89,7 +87,7 @@ public sealed class RoadTests : GameTest
     [Fact]
     public void A_lane_lets_nobody_in_while_others_cross_or_go_first()
     {
-        var (crossing, first) = (Route(Build(bend), 0), Route(Build(bend), 0));
+        var (crossing, first) = (Route(Streets.Build(bend), 0), Route(Streets.Build(bend), 0));
         var lane = new TrafficRoute { mustBeEmptyRoutes = [crossing], noWaiterRoutes = [first] };
         Assert.True(lane.CanEnter);
 
@@ -106,7 +104,7 @@ public sealed class RoadTests : GameTest
     public void A_burning_car_stands_on_a_lane_far_from_the_player()
     {
         var container = new RoadsContainer();
-        var road = Build(bend, container);
+        var road = Streets.Build(bend, container);
 
         Assert.True(container.GetCarInFirePosition(Vector3.Zero, 8, out var pose));
         Assert.Equal(road.lastRoadSegment, pose.Segment);
@@ -118,36 +116,6 @@ public sealed class RoadTests : GameTest
     }
 
     static TrafficRoute Route(Road road, TrafficRoutePolarity polarity) => road.routes[(int)polarity];
-
-    static Road Build(Vector3[] points, Component? container = null)
-    {
-        var road = new Road();
-        var segments = points[..^1].Select(point => new RoadSegment { road = road }).ToArray();
-        for (var i = 1; i < segments.Length; i++)
-            (segments[i].previousSegment, segments[i - 1].nextSegment) = (segments[i - 1], segments[i]);
-        segments[^1].endPoint = new(0, 0, Vector3.Distance(points[^1], points[^2]));
-        (road.firstRoadSegment, road.lastRoadSegment) = (segments[0], segments[^1]);
-        road.routes =
-        [
-            new() { road = road, offset = Lane, polarity = TrafficRoutePolarity.Positive },
-            new() { road = road, offset = -Lane, polarity = TrafficRoutePolarity.Opposite },
-        ];
-        var holder = new SceneObject("Road")
-        {
-            Components = { road },
-            Children =
-            {
-                segments.Select((segment, i) => new SceneObject("Segment")
-                {
-                    Transform = { LocalPosition = points[i], LocalRotation = Maths.LookRotation(points[i + 1] - points[i]) },
-                    Components = { segment },
-                }),
-                road.routes.Select(route => new SceneObject("Lane") { Components = { route } }),
-            },
-        };
-        World.Place(container.Exists() ? new SceneObject("Roads") { Components = { container }, Children = { holder } } : holder);
-        return road;
-    }
 
     static void Near(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}.");

@@ -8,17 +8,114 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
     public float maxCrawlDuration = 10;
     public float waitMaxCrawlForwardStart = 4;
 
-    public void Run() { } // open
+    const float ScreamInterval = 2;
 
-    public bool Running() => false; // open
+    /// <summary>Seconds: never.</summary>
+    const float StandUpOfTheDead = 10_000;
+
+    readonly DurationTimer crawlTimer = new(useFixedTime: true), crawlForwardTimer = new(useFixedTime: true);
+    PlayerAnimatorHandler? animatorHandler;
+    AdvancedFightController? fightController;
+    AggressionTracker? aggressionTracker;
+    ThrowOutVictimSounds? sounds;
+    Health health = null!;
+    bool isRunning;
+    float lastScreamTime;
+
+    protected override void OnCreated() => Initialize();
+
+    protected override void OnFrame()
+    {
+        if (!isRunning)
+        {
+            Enabled = false;
+            return;
+        }
+        if (health.Dead())
+        {
+            Stop();
+            return;
+        }
+        if (crawlTimer.Done())
+        {
+            Die();
+            return;
+        }
+        if (crawlForwardTimer.Done() && !animatorHandler!.CrawlForward)
+            animatorHandler.CrawlForward = true;
+        if (fightController.Exists() && fightController.Running())
+        {
+            aggressionTracker.OrNull()?.ClearAggresion();
+            fightController.Stop();
+        }
+        if (Time.PhysicsNow > lastScreamTime + ScreamInterval)
+            Scream();
+    }
+
+    public void Run()
+    {
+        Initialize();
+        crawlTimer.Run(Chance.Range(minCrawlDuration, maxCrawlDuration));
+        crawlForwardTimer.Run(Chance.Range(0, waitMaxCrawlForwardStart));
+        isRunning = true;
+        animatorHandler!.Crawl = true;
+        animatorHandler.CrawlForward = false;
+        sounds = FindBelow<ThrowOutVictimSounds>();
+        Enabled = true;
+    }
+
+    public bool Running() => isRunning;
 
     /// <summary>Ends the crawl without killing.</summary>
-    public void Stop() { } // open
+    public void Stop()
+    {
+        Initialize();
+        crawlTimer.Stop();
+        crawlForwardTimer.Stop();
+        if (isRunning)
+            animatorHandler!.Crawl = animatorHandler.CrawlForward = false;
+        isRunning = false;
+        Enabled = false;
+    }
 
     public void Death() => Stop();
 
     /// <summary>Gets up again and fights back.</summary>
-    public void Fight() => Stop(); // open
+    public void Fight()
+    {
+        Stop();
+        aggressionTracker.OrNull()?.SetAggresion();
+    }
 
+    /// <summary>A new life begins on two feet.</summary>
     public void ResetStates() => Stop();
+
+    void Initialize()
+    {
+        if (animatorHandler.Exists())
+            return;
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>();
+        health = this.GetComponentSafe<Health>()!;
+        fightController = Find<AdvancedFightController>();
+        aggressionTracker = FindBelow<AggressionTracker>(includeInactive: true);
+    }
+
+    void Die()
+    {
+        if (TryFind(out RagdollHelper? ragdoll) && TryFind(out RagdollInteractor? interactor))
+        {
+            ragdoll.Ragdolled = true;
+            interactor.SetStandUpTimer(StandUpOfTheDead);
+            health.ApplyDamage(health.MaxHealth, 0, ServiceLocator.GetPlayerModel().HeroObject);
+        }
+        Scream();
+        Stop();
+    }
+
+    void Scream()
+    {
+        lastScreamTime = Time.PhysicsNow;
+        if (sounds.Exists() && !sounds.IsScreaming())
+            sounds.Play();
+    }
 }

@@ -11,4 +11,87 @@ public sealed class DestroyGameObject : Component
 
     /// <summary>Metres from the player.</summary>
     public float clearDistance = 100;
+
+    /// <summary>Seconds for which the dead lie about.</summary>
+    const float DeathDuration = 45;
+
+    /// <summary>People who walk freely are given up earlier than those whom something carries.</summary>
+    const float FreeWalkerShare = 0.7f;
+
+    /// <summary>Metres for people, by graphics quality.</summary>
+    static readonly float[] humanDistances = [70, 92, 141, 151];
+
+    readonly DurationTimer deathTimer = new();
+    Health? health;
+    TaxiStopperAIModule? taxiStopper;
+    Resetor? resetor;
+    Transform? player;
+
+    bool IsHuman => human && !vehicle;
+
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
+        if (human)
+        {
+            health = this.GetComponentSafe<Health>();
+            resetor = this.GetComponentSafe<Resetor>();
+            taxiStopper = FindBelow<TaxiStopperAIModule>(includeInactive: true);
+        }
+        if (!IsHuman && ServiceLocator.Get<QualitySchemeManager>(showError: true).OrNull() is { } quality)
+            clearDistance = quality.GetScheme().vehicleSpawn.destroyDistance;
+    }
+
+    protected override void OnEnabled()
+    {
+        var quality = ServiceLocator.Get<SaveEntities>().OrNull()?.SettingsSave.graphicQuality ?? -1;
+        if (IsHuman && quality >= 0 && quality < humanDistances.Length)
+            clearDistance = humanDistances[quality] * (Object.Parent.Exists() ? 1 : FreeWalkerShare);
+    }
+
+    protected override void OnFrame()
+    {
+        if (human)
+        {
+            // Whoever sits in a vehicle or is carried goes with what carries him.
+            if (Object.Parent.Exists())
+                return;
+            WatchDeath();
+        }
+        if (!deathTimer.Done() && (!IsLeftBehind() || taxiStopper.OrNull() is { IsActiveAndEnabled: true }))
+            return;
+        if (human)
+            RemoveHuman();
+        else
+            RemoveVehicle();
+    }
+
+    void WatchDeath()
+    {
+        var isDead = health.Exists() && health.Dead();
+        if (isDead && !deathTimer.Running())
+            deathTimer.Run(DeathDuration);
+        else if (!isDead)
+            deathTimer.Stop();
+    }
+
+    bool IsLeftBehind() => player.Exists() && Vector3.Distance(Transform.Position, player.Position) > clearDistance;
+
+    void RemoveHuman()
+    {
+        deathTimer.Stop();
+        Pool().OrNull()?.Push(resetor);
+    }
+
+    void RemoveVehicle()
+    {
+        if (TryFind(out VehicleComponents? hub))
+        {
+            Pool().OrNull()?.Push(hub.Driver);
+            Pool().OrNull()?.Push(hub.Passenger);
+        }
+        Object.Destroy();
+    }
+
+    static EnemyPooler? Pool() => ServiceLocator.Get<EnemyPooler>();
 }

@@ -4,11 +4,56 @@ namespace App.AI;
 public sealed class AttackNearbyPlayer : Component
 {
     public float MinAttackDistance = 20;
+
+    /// <summary>Seconds.</summary>
     public float DistanceCheckInterval = 1;
+
+    /// <summary>Forgets it when he leaves.</summary>
     public bool StopAgroOnDistanceLeave;
 
-    public event Action? OnPlayerGotClose { add { } remove { } } // open
-    public event Action? OnPlayerEscape { add { } remove { } } // open
+    readonly DurationTimer distanceCheckTimer = new();
+    PlayerModel player = null!;
+    AITransitions transitions = null!;
+    Health? health;
 
-    public bool IsCloseToPlayer { get; set; } // open
+    public event Action? OnPlayerGotClose;
+    public event Action? OnPlayerEscape;
+
+    public bool IsCloseToPlayer
+    {
+        get;
+        set
+        {
+            if (field != value)
+                (value ? OnPlayerGotClose : OnPlayerEscape)?.Invoke();
+            field = value;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        transitions = this.GetComponentSafe<AITransitions>()!;
+        health = this.GetComponentInParents<Health>();
+        OnPlayerGotClose += StartAggression;
+        OnPlayerEscape += EndAggression;
+        distanceCheckTimer.Run(DistanceCheckInterval);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!distanceCheckTimer.Done())
+            return;
+        distanceCheckTimer.Run(DistanceCheckInterval);
+        IsCloseToPlayer = player.Transform.Exists() && player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() != true
+            && Vector3.Distance(player.Transform.Position, Transform.Position) < MinAttackDistance;
+    }
+
+    void StartAggression() => transitions.TurnHostile(health);
+
+    void EndAggression()
+    {
+        if (StopAgroOnDistanceLeave)
+            transitions.AggressionTracker.ClearAggresion();
+    }
 }

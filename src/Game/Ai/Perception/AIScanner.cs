@@ -17,8 +17,27 @@ public sealed class AIScanner : AbstractAIScript
     /// <summary>Height of the eyes above the feet.</summary>
     public Vector3 RaycastOffset = new(0, 1.6f, 0);
 
+    const float Never = -1;
+
+    /// <summary>Seconds for which a noise is heard, and for which one knows where it came from.</summary>
+    const float NoiseLength = 2, NoiseMemory = 4;
+
+    /// <summary>Over the roofs of cars, and into them.</summary>
+    static readonly Vector3 aboveVehicle = new(0, 2, 0), insideVehicle = new(0, 1, 0);
+
+    /// <summary>The look begins in front of the own body.</summary>
+    const float Ahead = 0.5f;
+
+    static readonly int sightMask = Layers.Mask(
+        Layers.Default, Layers.Impact, Layers.Player, Layers.Enemy, Layers.Climbable, Layers.Ground);
+
+    readonly DurationTimer checkTimer = new();
+    PlayerModel player = null!;
+    ITargetManager? targetManager;
+    float trackedUntil = Never;
+
     /// <summary>Game time at which the hero last made a noise.</summary>
-    public static float LastNoiseTime { get; set; }
+    public static float LastNoiseTime { get; set; } = float.MinValue;
 
     /// <summary>Knows where the hero is.</summary>
     public bool HasTrackToPlayer { get; private set; }
@@ -28,10 +47,87 @@ public sealed class AIScanner : AbstractAIScript
     /// <summary>Nothing stands between the gun and the target.</summary>
     public bool Shootable { get; private set; }
 
-    public void SetTrackShootable(bool isTracked) { } // open
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        targetManager = Find<ITargetManager>();
+        checkTimer.FakeDone(interval);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!checkTimer.Done() || !player.Transform.Exists())
+            return;
+        checkTimer.Run(interval);
+        Check(player.Transform);
+    }
+
+    public void SetTrackShootable(bool isTracked)
+    {
+        TrackShootable = isTracked;
+        Shootable &= isTracked;
+    }
 
     /// <summary>Learns from somebody who has seen the hero later.</summary>
-    public void UpdateByOtherScanner(AIScanner other) { } // open
+    public void UpdateByOtherScanner(AIScanner other)
+    {
+        if (other.HasTrackToPlayer && other.trackedUntil > trackedUntil)
+            (HasTrackToPlayer, trackedUntil) = (true, other.trackedUntil);
+    }
 
-    public SceneObject? GetTarget() => null; // open
+    public SceneObject? GetTarget() => targetManager.Exists() ? targetManager.GetTarget() : player.HeroObject;
+
+    void Check(Transform hero)
+    {
+        bool? isClear = null;
+        if (TrackShootable)
+        {
+            isClear = HasClearWay(out var isPlayersVehicle);
+            Shootable = isPlayersVehicle ? player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() != true : isClear.Value;
+        }
+        if (DistanceTo(GetTarget().OrNull()?.Transform) < hearDistance && LastNoiseTime >= Time.Now - NoiseLength)
+        {
+            Track(NoiseMemory);
+            return;
+        }
+        HasTrackToPlayer = trackedUntil >= Time.Now;
+        if (zones?.GetZone(DistanceTo(hero)) is { } zone && CanNotice(zone, hero, out var needsClearWay)
+            && (!needsClearWay || (isClear ?? HasClearWay(out _))))
+            Track(zone.keepTrackDuration);
+    }
+
+    bool CanNotice(AIScannerZone zone, Transform hero, out bool needsClearWay)
+    {
+        needsClearWay = HasTrackToPlayer ? zone.useRaycastTracked : zone.useRaycast;
+        return HasTrackToPlayer || zone.trackNew
+            && (zone.use360Angle || Maths.Angle(ComponentsRoot.Forward, hero.Position - ComponentsRoot.Position) <= maxAngle);
+    }
+
+    void Track(float duration) => (trackedUntil, HasTrackToPlayer) = (Time.Now + duration, true);
+
+    float DistanceTo(Transform? other) =>
+        other.Exists() ? Vector3.Distance(ComponentsRoot.Position, other.Position) : float.MaxValue;
+
+    /// <summary>Whether the first thing in the way is somebody worth looking at.</summary>
+    bool HasClearWay(out bool isPlayersVehicle)
+    {
+        isPlayersVehicle = false;
+        if (GetTarget().OrNull() is not { } target)
+            return false;
+        var isDriving = player.PlayerMonitor.OrNull()?.GetVehicle().Exists() == true;
+        var way = Maths.SafeNormalize(target.Transform.Position - ComponentsRoot.Position);
+        var eyes = raycastOrigin.Exists()
+            ? raycastOrigin.Position
+            : ComponentsRoot.Position + (isDriving ? aboveVehicle : RaycastOffset) + way * Ahead;
+        var aim = target.Transform.Position;
+        if (target == player.HeroObject)
+            aim += isDriving ? insideVehicle : RaycastOffset;
+        if (!PhysicsQuery.Line(eyes, aim, out var hit, sightMask, Triggers.Ignore))
+            return false;
+        var seen = WhoIs.Resolve(hit.Collider, WhoIs.Masks.AIScanner);
+        if (seen.IsEmpty)
+            return false;
+        isPlayersVehicle = seen.Compare(WhoIs.Masks.AllVehicles) && VehiclePlayerHelper.IsPlayerInAnyVehicles(seen, player);
+        return true;
+    }
 }

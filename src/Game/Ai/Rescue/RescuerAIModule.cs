@@ -1,11 +1,58 @@
 namespace App.AI;
 
-/// <summary>Revives the dead, then returns to the ambulance.</summary>
-public sealed class RescuerAIModule : AbstractAIScript, IResetable
+/// <summary>Kneels down beside the dead and revives them, then returns to the ambulance.</summary>
+public sealed class RescuerAIModule : CrewAIModule
 {
-    public VehicleComponents? MyVehicle { get; set; }
+    const float WorkDistance = 0.8f;
 
-    public DeathTarget DeathTarget { get; set; }
+    /// <summary>Seconds on the knees; half of them brings the body back.</summary>
+    const float HealDuration = 5;
+    const float HealthBroughtBack = 0.5f;
 
-    public void ResetStates() { } // open
+    readonly DurationTimer healTimer = new();
+
+    protected override NavmeshWalkerSpeed SentSpeed => NavmeshWalkerSpeed.Run;
+
+    protected override void OnFrame()
+    {
+        if (DeathTarget.IsValid && !AnimatorHandler.Rescue && IsAtTarget(WorkDistance))
+            KneelDown();
+        if (DeathTarget.IsValid && healTimer.Done(progress: 0.5f))
+            Revive(DeathTarget.Health!);
+        if (healTimer.Done())
+        {
+            StopWork();
+            DeathTarget = FindTarget();
+            if (DeathTarget.IsValid)
+                GoToTarget(NavmeshWalkerSpeed.Run);
+        }
+        // On his knees he goes nowhere.
+        if (!DeathTarget.IsValid && !AnimatorHandler.Rescue)
+            LookFurther();
+    }
+
+    protected override DeathTarget FindTarget() =>
+        Monitor.OrNull()?.FindHealthTarget(ComponentsRoot.Position, SearchDistance) ?? default;
+
+    protected override void StopWork()
+    {
+        AnimatorHandler.Rescue = false;
+        healTimer.Stop();
+    }
+
+    void KneelDown()
+    {
+        AnimatorHandler.Rescue = true;
+        Walker.Stop();
+        healTimer.Run(HealDuration);
+    }
+
+    void Revive(Health patient)
+    {
+        patient.ResetHealth(HealthBroughtBack);
+        patient.Find<LimbController>().OrNull()?.ResetStates();
+        AnimatorHandler.Choke = 0;
+        if (patient.TryFind(out PlayerAnimatorHandler? body))
+            body.Choke = 0;
+    }
 }

@@ -1,9 +1,139 @@
 namespace App.AI;
 
-/// <summary>Keeps a rider with his bicycle or board.</summary>
+/// <summary>Keeps a rider with his bicycle or board: he gets on again after a fall, and off when he is attacked.</summary>
 public sealed class StreetVehicleAIModule : AbstractAIScript
 {
-    public event Action? OnLooseVehicle { add { } remove { } } // open
+    /// <summary>Metres from the wanted hero at which a policeman gets off.</summary>
+    const float ChaseDistance = 17;
+
+    /// <summary>Metres to a vehicle on the ground at which it is picked up, and seconds until he gets on.</summary>
+    const float ReachDistance = 1, GetOnDelay = 0.3f;
+
+    /// <summary>Seconds after a hit in which a rider gets off, and in which nobody gets on.</summary>
+    const float FrightWhileRiding = 2, FrightOnFoot = 5;
+
+    readonly DurationTimer getInVehicleTimer = new();
+    PlayerModel player = null!;
+    CrimeManager? crimeManager;
+    VehicleDrivers drivers = null!;
+    NavmeshWalker walker = null!;
+    AITransitions transitions = null!;
+    AIScanner scanner = null!;
+    Health health = null!;
+    PlayerAnimatorHandler animatorHandler = null!;
+    RagdollHelper? ragdollHelper;
+    NavigationAgent? agent;
+
+    /// <summary>There is nothing left to ride.</summary>
+    public event Action? OnLooseVehicle;
 
     public VehicleComponents? MyVehicle { get; set; }
+
+    bool ChasesPlayer => transitions.temperament == AITemperament.Policeman && crimeManager.OrNull() is { starCount: > 0 }
+        && scanner.HasTrackToPlayer;
+
+    bool IsDown => ragdollHelper.Exists() && ragdollHelper.Ragdolled;
+
+    bool ShowsRiding => animatorHandler.UseBicycle || animatorHandler.UseGyroboard || animatorHandler.UseSkateboard;
+
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        crimeManager = ServiceLocator.Get<CrimeManager>();
+        drivers = new(ComponentsRoot);
+        walker = this.GetComponentSafe<NavmeshWalker>()!;
+        transitions = this.GetComponentSafe<AITransitions>()!;
+        scanner = this.GetComponentSafe<AIScanner>()!;
+        health = ComponentsRoot.GetComponentSafe<Health>()!;
+        animatorHandler = ComponentsRoot.GetComponentSafe<PlayerAnimatorHandler>()!;
+        ragdollHelper = ComponentsRoot.GetComponentSafe<RagdollHelper>();
+        agent = ComponentsRoot.GetComponentSafe<NavigationAgent>();
+    }
+
+    protected override void OnEnabled()
+    {
+        foreach (var type in (ReadOnlySpan<VehicleType>)[VehicleType.Bicycle, VehicleType.Gyroboard, VehicleType.Skateboard])
+            if (drivers.For(type).OrNull() is { } driver)
+            {
+                driver.BeforeRun += StopWalking;
+                driver.AfterStop += WalkAgain;
+            }
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var type in (ReadOnlySpan<VehicleType>)[VehicleType.Bicycle, VehicleType.Gyroboard, VehicleType.Skateboard])
+            if (drivers.For(type).OrNull() is { } driver)
+            {
+                driver.BeforeRun -= StopWalking;
+                driver.AfterStop -= WalkAgain;
+            }
+        walker.Stop();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!MyVehicle.Exists())
+        {
+            Enabled = false;
+            OnLooseVehicle?.Invoke();
+            return;
+        }
+        var isLoose = MyVehicle.streetVehicleModesHelper.OrNull()?.Mode == StreetVehicleMode.Free;
+        var goal = isLoose ? MyVehicle.Transform : MyVehicle.handleTrigger;
+        if (goal.Exists() && walker.TargetTransform != goal)
+            walker.FollowTransform(this, goal, NavmeshWalkerSpeed.Walk);
+        if (drivers.For(MyVehicle.type).OrNull() is not { } driver)
+            return;
+        if (driver.Running())
+            Ride(driver, MyVehicle);
+        else if (!WasHit(MyVehicle, FrightOnFoot) && !health.AttackedRecently(FrightOnFoot) && !IsDown)
+            GetOn(driver, MyVehicle);
+    }
+
+    static bool WasHit(VehicleComponents vehicle, float interval) =>
+        vehicle.health.Exists() && vehicle.health.AttackedRecently(interval);
+
+    void Ride(AbstractVehicleDriver driver, VehicleComponents vehicle)
+    {
+        var chases = ChasesPlayer;
+        var isClose = chases && player.PlayerMonitor.OrNull()?.GetDistance(ComponentsRoot.Position) < ChaseDistance;
+        if ((isClose || WasHit(vehicle, FrightWhileRiding)) && ShowsRiding)
+        {
+            driver.Stop();
+            health.ApplyDamage(1, DamageTypes.Shot, null);
+        }
+        else if (vehicle.GetFollowingVehicle().OrNull() is { } following && following.FollowingPlayer != chases)
+        {
+            following.SetFollowingPlayer(chases);
+        }
+    }
+
+    void GetOn(AbstractVehicleDriver driver, VehicleComponents vehicle)
+    {
+        if (vehicle.streetVehicleModesHelper.OrNull() is not { } modes)
+            return;
+        if (modes.Mode == StreetVehicleMode.Free
+            && Vector3.Distance(Transform.Position, vehicle.Transform.Position) <= ReachDistance)
+        {
+            modes.SetEmptyStanding();
+            getInVehicleTimer.Run(GetOnDelay);
+        }
+        var isReady = modes.Mode == StreetVehicleMode.EmptyStanding && !getInVehicleTimer.InProgress()
+            || modes.Mode == StreetVehicleMode.Player;
+        if (!isReady || !driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: true))
+            return;
+        walker.Stop();
+        driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+    }
+
+    void StopWalking() => SetAgent(false);
+
+    void WalkAgain() => SetAgent(true);
+
+    void SetAgent(bool isOn)
+    {
+        if (agent.Exists())
+            agent.Enabled = isOn;
+    }
 }

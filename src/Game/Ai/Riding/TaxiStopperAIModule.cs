@@ -1,11 +1,106 @@
 namespace App.AI;
 
-/// <summary>A customer of the player's taxi.</summary>
+/// <summary>A customer of the player's taxi: gets in, rides along, and pays at the end.</summary>
 public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
 {
+    /// <summary>Metres between taxi and player, and from the place where one gets in or out.</summary>
+    const float LostDistance = 30, SpotDistance = 10;
+
+    /// <summary>Metres a second: 4 km/h.</summary>
+    const float StandingSpeed = 4 / 3.6f;
+
+    CarDriver? carDriver;
+    VehicleHandleSensor? handleSensor;
+    NavmeshWalker walker = null!;
+    Transform? player;
+    TaxiSpots? taxiSpots;
+    MissionManager? missionManager;
+
     public Transform? TargetHandle { get; set; }
     public Body? CarRigidbody { get; set; }
+
+    /// <summary>The job that this customer belongs to.</summary>
     public int MissionKey { get; set; }
 
-    public void ResetStates() => (TargetHandle, CarRigidbody) = (null, null);
+    protected override void OnCreated()
+    {
+        walker = this.GetComponentSafe<NavmeshWalker>()!;
+        carDriver = ComponentsRoot.GetComponentSafe<CarDriver>();
+        handleSensor = ComponentsRoot.GetComponentSafe<VehicleHandleSensor>();
+        player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
+        taxiSpots = ServiceLocator.Get<TaxiSpots>();
+        missionManager = ServiceLocator.Get<MissionManager>();
+    }
+
+    protected override void OnEnabled() => handleSensor.OrNull()?.SetTargetHandle(TargetHandle);
+
+    protected override void OnDisabled()
+    {
+        GetOut();
+        walker.Stop();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!CarRigidbody.Exists() || !carDriver.Exists())
+            return;
+        if (player.Exists() && Vector3.Distance(player.Position, CarRigidbody.Transform.Position) > LostDistance)
+        {
+            GetOut();
+            ForgetTaxi();
+        }
+        else if (carDriver.Runnable(useTargetTrigger: true, checkOpenableVelocity: false))
+        {
+            carDriver.Run(onlyThrowOutDriver: false, useTargetTrigger: true, isPassenger: true);
+        }
+        else if (missionManager.OrNull()?.CompareMission(MissionKey) != true)
+        {
+            GetOut();
+            ForgetTaxi();
+        }
+        else if (carDriver.Running())
+        {
+            TryArrive(CarRigidbody);
+        }
+        else
+        {
+            Wait(CarRigidbody);
+        }
+    }
+
+    public void ResetStates() => ForgetTaxi();
+
+    void TryArrive(Body taxi)
+    {
+        if (taxiSpots.OrNull() is not { TargetIsDestination: true } spots || !IsNear(spots.TargetSpot, ComponentsRoot.Position)
+            || taxi.Velocity.Length() >= StandingSpeed)
+            return;
+        GetOut();
+        missionManager.OrNull()?.FinishMission(MissionKey, success: true);
+    }
+
+    void Wait(Body taxi)
+    {
+        if (TargetHandle.Exists() && IsNear(taxiSpots.OrNull()?.TargetSpot, taxi.Transform.Position)
+            && taxi.Velocity.Length() < StandingSpeed)
+        {
+            if (walker.TargetTransform != TargetHandle)
+                walker.FollowTransform(this, TargetHandle, NavmeshWalkerSpeed.Walk);
+        }
+        else
+        {
+            walker.Stop();
+        }
+    }
+
+    static bool IsNear(Transform? spot, Vector3 position) =>
+        spot.Exists() && Vector3.Distance(spot.Position, position) <= SpotDistance;
+
+    void GetOut()
+    {
+        if (carDriver.Exists() && carDriver.Running())
+            carDriver.Stop();
+    }
+
+    void ForgetTaxi() => (TargetHandle, CarRigidbody) = (null, null);
 }

@@ -1,7 +1,88 @@
 namespace App.AI;
 
-/// <summary>Runs away from the player, screaming.</summary>
+/// <summary>Runs away from the player, screaming. Whoever gets stuck runs anywhere, also across the road.</summary>
 public sealed class FleeAIModule : AbstractAIScript
 {
     public AudioClip[] clip = [];
+
+    /// <summary>Metres a second below which somebody is held up.</summary>
+    const float SlowSpeed = 4;
+    const float StuckDuration = 1;
+    const float ArrivedSpeed = 0.1f;
+
+    readonly DurationTimer stuckTimer = new(useFixedTime: true);
+    NavmeshWalker walker = null!;
+    NavigationAgent? agent;
+    Transform? player;
+    AudioSource? audio;
+    int clipNum;
+    bool hasScreamed;
+
+    bool CanAskAgent => agent.Exists() && agent.IsOnMesh;
+
+    protected override void OnCreated()
+    {
+        walker = this.GetComponentSafe<NavmeshWalker>()!;
+        agent = ComponentsRoot.GetComponentSafe<NavigationAgent>();
+        player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
+        audio = Find<AudioSource>();
+        clipNum = Chance.Range(0, clip.Length);
+    }
+
+    protected override void OnEnabled()
+    {
+        stuckTimer.Stop();
+        if (player.Exists())
+            walker.Flee(this, player);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!walker.ChaserTransform.Exists())
+            return;
+        if (walker.GetLastVelocity().Length() >= SlowSpeed)
+        {
+            stuckTimer.Stop();
+        }
+        else if (!stuckTimer.Running())
+        {
+            stuckTimer.Run(StuckDuration);
+            Scream();
+        }
+        else if (stuckTimer.Done())
+        {
+            stuckTimer.Stop();
+            SetRoadCost(0);
+            hasScreamed = false;
+            walker.GoRandom(this, NavmeshWalkerSpeed.RunFast);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!walker.ChaserTransform.Exists() && agent.Exists() && !agent.PathPending
+            && agent.DesiredVelocity.Length() < ArrivedSpeed)
+            walker.GoRandom(this, NavmeshWalkerSpeed.RunFast);
+    }
+
+    protected override void OnDisabled()
+    {
+        walker.Stop();
+        SetRoadCost(GroundKinds.RoadCost);
+        hasScreamed = false;
+    }
+
+    void SetRoadCost(float cost)
+    {
+        if (CanAskAgent)
+            agent!.SetAreaCost(GroundKinds.Road, cost);
+    }
+
+    void Scream()
+    {
+        if (hasScreamed || clip.Length == 0 || !audio.Exists() || audio.IsPlaying)
+            return;
+        audio.PlayOneShot(clip[clipNum]);
+        hasScreamed = true;
+    }
 }

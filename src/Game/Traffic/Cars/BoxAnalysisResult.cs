@@ -1,13 +1,45 @@
 namespace App.Traffic;
 
-/// <summary>What a car's sensor found in its way.</summary>
-public struct BoxAnalysisResult
+/// <summary>What a car's sensor found in its way. One list is filled again and again.</summary>
+public sealed class BoxAnalysisResult
 {
-    public void AddVehicle(SceneObject root) { } // open
+    const int MostVehicles = 4;
 
-    public void MarkUnknown() { } // open
+    readonly List<SceneObject> vehicles = new(MostVehicles);
+    bool hitUnknown;
 
-    public readonly bool HitVehicle(SceneObject root) => false; // open
+    public int VehicleCount => vehicles.Count;
 
-    public readonly bool HitImobileObstacle(SceneObject car) => false; // open
+    public void Clear()
+    {
+        vehicles.Clear();
+        hitUnknown = false;
+    }
+
+    public void AddVehicle(SceneObject root)
+    {
+        if (vehicles.Count < MostVehicles)
+            vehicles.Add(root);
+    }
+
+    /// <summary>Something that is neither a vehicle nor a person.</summary>
+    public void MarkUnknown() => hitUnknown = true;
+
+    public bool HitVehicle(SceneObject root) => vehicles.Contains(root);
+
+    /// <summary>Something will not go away by itself.</summary>
+    public bool HitImobileObstacle(SceneObject car)
+    {
+        if (hitUnknown)
+            return true;
+        foreach (var vehicle in vehicles)
+            if (vehicle.Exists() && IsImobile(vehicle, car))
+                return true;
+        return false;
+    }
+
+    /// <summary>Nobody of the city's drives it, it can't move, or it waits for the very car that asks.</summary>
+    static bool IsImobile(SceneObject vehicle, SceneObject car) =>
+        vehicle.Find<VehicleComponents>().OrNull() is not { } hub || !hub.Driver.Exists() || hub.Driver.Object.Tag == Tags.Player
+        || hub.vehicleStuckManager.OrNull() is { } stuck && (stuck.Imobile() || stuck.IsBlockedBy(car));
 }

@@ -1,6 +1,9 @@
 namespace App.Traffic;
 
-/// <summary>Drives a car along its lanes.</summary>
+/// <summary>
+/// Drives a car along its lanes: by the speed limits, behind the car ahead, and to a halt before crossings that are taken. A
+/// car that has to wait falls asleep and looks up now and then.
+/// </summary>
 public sealed class CurveVehicleController : AbstractAIScript
 {
     /// <summary>Metres a second.</summary>
@@ -19,5 +22,195 @@ public sealed class CurveVehicleController : AbstractAIScript
     public float maxSteerAdjustSpeed = 25;
     public float minSteerAdjustCoeff = 0.2f;
 
-    public event Action? OnStuck { add { } remove { } } // open
+    /// <summary>Off by more, a fast car brakes. Degrees and metres.</summary>
+    const float MinSlowSpeedAngle = 40, MinSlowSpeedRouteDistance = 2.5f;
+
+    /// <summary>Within these a car is held exactly on its course. Metres and degrees.</summary>
+    const float MaxStraightOffset = 0.35f, MaxStraightAngle = 1.5f;
+
+    /// <summary>Metres beside the lane for which nobody steers.</summary>
+    const float MaxRouteOffset = 0.2f;
+
+    /// <summary>Degrees across the lane at most, on the way back to it.</summary>
+    const float SteepestReturn = 80;
+
+    /// <summary>Metres behind another car from which a fast one brakes.</summary>
+    const float FollowingDistance = 20;
+
+    /// <summary>Seconds after which the controls are sent again, even unchanged, and without complaints at the start.</summary>
+    const float UpdateInterval = 2, GracePeriod = 2;
+
+    const float Throttle = 0.8f, GentleBrake = -0.4f, FullBrake = -1;
+
+    readonly DurationTimer controlUpdateTimer = new(useFixedTime: true), preventStuckEventTimer = new();
+    readonly StuckSensor stuckSensor = new();
+    readonly FrameCounter nextVehicleCounter = new(40, 40), sleepCounter = new(75, 0), updateSeekerCounter = new(5, 5);
+    Body body = null!;
+    IVehicleController controls = null!;
+    RoadSeeker seeker = null!;
+    VehicleStuckManager stuckManager = null!;
+    AICarBoxSensor? boxSensor;
+    Transform? nextVehicle;
+    float lastThrottle = 999, lastSteering = 999, lastBrake;
+    bool isDrivingStraight, isSleeping;
+
+    /// <summary>The car pushes and doesn't move.</summary>
+    public event Action? OnStuck;
+
+    bool IsBlocked => boxSensor.Exists() && boxSensor.Hit();
+
+    protected override void OnCreated()
+    {
+        body = ComponentsRoot.GetComponentSafe<Body>()!;
+        controls = ComponentsRoot.GetComponentSafe<IVehicleController>()!;
+        seeker = this.GetComponentSafe<RoadSeeker>()!;
+        stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
+        boxSensor = ComponentsRoot.GetComponentInChildrenSafe<AICarBoxSensor>(includeInactive: true);
+    }
+
+    protected override void OnEnabled()
+    {
+        controlUpdateTimer.FakeDone(UpdateInterval);
+        preventStuckEventTimer.Run(GracePeriod);
+        stuckSensor.Clear();
+        updateSeekerCounter.PrepareToTrueFetch();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (isSleeping)
+            WakeUp();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!seeker.Route.Exists() || isSleeping && !sleepCounter.Fetch())
+            return;
+        var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
+        var remaining = seeker.GetSegmentRemainDistance();
+        if (updateSeekerCounter.Fetch() || remaining.Z < 0 || isSleeping)
+            remaining = seeker.UpdateStates(remaining);
+        var wanted = GetTargetSpeed(remaining);
+
+        if (isSleeping)
+        {
+            UpdateNextVehicle();
+            nextVehicleCounter.Reset();
+            if (MathF.Abs(speed) <= 0.05f && (wanted == 0 || IsBlocked))
+            {
+                stuckManager.MarkSleeping();
+                return;
+            }
+            WakeUp();
+        }
+        else if (MathF.Abs(speed) < 0.01f && (wanted == 0 || IsBlocked))
+        {
+            FallAsleep();
+            return;
+        }
+        else if (!preventStuckEventTimer.InProgress() && stuckSensor.Stuck())
+        {
+            stuckSensor.Clear();
+            OnStuck?.Invoke();
+            return;
+        }
+        else if (nextVehicleCounter.Fetch())
+        {
+            UpdateNextVehicle();
+        }
+        Drive(speed, wanted, remaining);
+    }
+
+    /// <summary>Slows down evenly towards what comes next, and creeps up to the last metre before a halt.</summary>
+    internal float GetTargetSpeed(Vector3 remaining)
+    {
+        var here = seeker.GetTresholdSpeed(expectedSpeed);
+        var next = seeker.GetNextTresholdSpeed(expectedSpeed);
+        if (next >= here)
+            return here;
+        var speed = Math.Clamp(next + remaining.Z * speedChangeFactor, next, here);
+        return speed >= 1 ? speed : remaining.Z < 1 ? 0 : 1;
+    }
+
+    void Drive(float speed, float wanted, Vector3 remaining)
+    {
+        var heading = seeker.GetDistanceAngle(ComponentsRoot.Forward);
+        var (throttle, brake) = Pedals(speed, wanted, MathF.Abs(heading), MathF.Abs(remaining.X));
+        var steering = Steer(speed, heading, remaining.X, out var hasStraightened);
+        stuckSensor.Update(throttle, MathF.Abs(speed));
+        if (hasStraightened || controls.MoveEachFrame() || throttle != lastThrottle || brake != lastBrake
+            || MathF.Abs(steering - lastSteering) > 0.08f || controlUpdateTimer.Done())
+            Send(throttle, steering, brake);
+        if (!isDrivingStraight)
+            controls.SteerHelper();
+    }
+
+    (float Throttle, float Brake) Pedals(float speed, float wanted, float angle, float offset)
+    {
+        var isCareless = DistanceAhead() < FollowingDistance || angle > MinSlowSpeedAngle || offset > MinSlowSpeedRouteDistance;
+        if (isCareless && speed > slowSpeed || IsBlocked)
+            return (0, FullBrake);
+        if (wanted > 0 && MathF.Abs(wanted - speed) < 0.3f)
+            return (0, 0);
+        return speed < wanted ? (Throttle, 0) : (0, GentleBrake);
+    }
+
+    float Steer(float speed, float heading, float offset, out bool hasStraightened)
+    {
+        var isOnCourse = MathF.Abs(heading) < MaxStraightAngle && MathF.Abs(offset) < MaxStraightOffset;
+        hasStraightened = isOnCourse && !isDrivingStraight;
+        if (isDrivingStraight && !isOnCourse)
+            controls.UpdateOldRotation();
+        isDrivingStraight = isOnCourse;
+        if (isOnCourse)
+        {
+            HoldCourse(heading);
+            return 0;
+        }
+        var strength = speed <= minSteerAdjustSpeed ? 1
+            : Maths.Lerp(1, minSteerAdjustCoeff, Maths.InverseLerp(minSteerAdjustSpeed, maxSteerAdjustSpeed, speed));
+        var allowed = MathF.Abs(offset) < MaxRouteOffset ? 0
+            : Math.Clamp(-(offset - MaxRouteOffset * MathF.Sign(offset)) * targetAngleFactor * strength, -SteepestReturn, SteepestReturn);
+        return strength * Math.Clamp((allowed - heading) / steerSmoothnes, -1, 1);
+    }
+
+    /// <summary>Turns the car exactly along its lane. Pitch and roll belong to the road.</summary>
+    void HoldCourse(float heading)
+    {
+        if (MathF.Abs(heading) > 0.02f)
+            ComponentsRoot.Rotation = Maths.Euler(0, -heading) * ComponentsRoot.Rotation;
+    }
+
+    void Send(float throttle, float steering, float brake)
+    {
+        (lastThrottle, lastSteering, lastBrake) = (throttle, steering, brake);
+        controls.Move(steering, throttle, brake, 0);
+        controlUpdateTimer.Run(UpdateInterval);
+    }
+
+    void FallAsleep()
+    {
+        sleepCounter.Reset();
+        isSleeping = true;
+        stuckSensor.Clear();
+        stuckManager.MarkSleeping();
+        Send(0, 0, FullBrake);
+    }
+
+    void WakeUp()
+    {
+        isSleeping = false;
+        stuckManager.MarkWakeUp();
+    }
+
+    /// <summary>A car in a queue keeps nobody from crossing.</summary>
+    void UpdateNextVehicle()
+    {
+        var ahead = seeker.GetNextVehicle();
+        nextVehicle = ahead.OrNull()?.ComponentsRoot;
+        seeker.RouteReservationEnabled = !(isSleeping && ahead.Exists() && ahead.RoadSegment == seeker.RoadSegment);
+    }
+
+    float DistanceAhead() =>
+        nextVehicle.Exists() ? Vector3.Distance(nextVehicle.Position, ComponentsRoot.Position) : float.MaxValue;
 }

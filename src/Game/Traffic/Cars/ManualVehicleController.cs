@@ -3,9 +3,31 @@ namespace App.Traffic;
 /// <summary>Drives a car as another script says.</summary>
 public sealed class ManualVehicleController : AbstractAIScript
 {
+    IVehicleController controls = null!;
+    AIVehicleModesHandler modes = null!;
+    SkidBrake skidBrake = null!;
+
     /// <summary>Throttle.</summary>
     public float VerticalInput { get; set; }
 
     /// <summary>Steering.</summary>
     public float HorizontalInput { get; set; }
+
+    protected override void OnCreated()
+    {
+        controls = ComponentsRoot.GetComponentSafe<IVehicleController>()!;
+        modes = this.GetComponentSafe<AIVehicleModesHandler>()!;
+        skidBrake = this.GetComponentSafe<SkidBrake>()!;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        // Somebody else drives, or nobody.
+        if (!modes.Enabled)
+            return;
+        if (skidBrake.IsBreaking())
+            controls.Move(HorizontalInput, 0, -1, 1);
+        else
+            controls.Move(HorizontalInput, VerticalInput, 0, 0);
+    }
 }

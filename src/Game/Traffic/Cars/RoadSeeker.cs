@@ -1,38 +1,196 @@
 namespace App.Traffic;
 
-/// <summary>Knows on which lane a car is and which it will take next.</summary>
+/// <summary>
+/// Knows on which lane a car is and which it will take next, and lets the lanes know of it, so that others give way.
+/// </summary>
 public sealed class RoadSeeker : AbstractAIScript
 {
     /// <summary>The point of the car whose place counts.</summary>
     public Transform? referencePoint;
 
-    public Road? Road { get; set; }
-    public RoadSegment? RoadSegment { get; set; }
-    public TrafficRoute? Route { get; set; }
+    /// <summary>Metres before the end of a lane from which on a car waits for the next one.</summary>
+    const float WaitingDistance = 20;
+
+    /// <summary>Metres up to which a car ahead counts.</summary>
+    const float SightDistance = 30;
+
+    const float CurveShare = 0.75f;
+
+    readonly RoadSeekProgress seekProgress = new();
+    VehiclesManager? vehiclesManager;
+    RoadSegment? nextRoadSegment;
+    TrafficRoute? waiterRoute;
+    bool routeReservationEnabled = true;
+
+    public Road? Road { get; private set; }
+    public RoadSegment? RoadSegment { get; private set; }
+    public TrafficRoute? Route { get; private set; }
+
+    /// <summary>Chosen anew with every segment.</summary>
     public TrafficRoute? NextRoute { get; private set; }
 
     /// <summary>Off: others need not let this car go first.</summary>
-    public bool RouteReservationEnabled { get; set; } = true; // open
+    public bool RouteReservationEnabled
+    {
+        get => routeReservationEnabled;
+        set
+        {
+            if (routeReservationEnabled == value)
+                return;
+            if (value)
+                routeReservationEnabled = true;
+            CountWaiting(value ? 1 : -1);
+            routeReservationEnabled = value;
+        }
+    }
 
-    public void Connect(RoadSegment? segment, TrafficRoute? route) => (RoadSegment, Route) = (segment, route); // open
+    Vector3 Place => (referencePoint.OrNull() ?? ComponentsRoot).Position;
 
-    public void UpdateStates() { } // open
+    protected override void OnCreated() => vehiclesManager = ServiceLocator.Get<VehiclesManager>(showError: true);
 
-    public Vector3 UpdateStates(Vector3 remainDistance) => remainDistance; // open
+    protected override void OnFirstFrame()
+    {
+        RefreshNext();
+        Progress();
+    }
 
-    public Vector3 GetSegmentRemainDistance() => default; // open
+    protected override void OnEnabled()
+    {
+        if (Route.Exists())
+            Route.VehicleCount++;
+    }
 
-    public float GetDistanceAngle(Vector3 direction) => 0; // open
+    protected override void OnDisabled()
+    {
+        if (Route.Exists())
+            Route.VehicleCount--;
+        CountWaiting(-1);
+        waiterRoute = null;
+    }
 
-    public float GetTresholdSpeed(float maxSpeed) => maxSpeed; // open
+    /// <summary>Puts the car on a lane.</summary>
+    public void Connect(RoadSegment segment, TrafficRoute route)
+    {
+        TakeRoute(route);
+        RoadSegment = segment;
+        UpdateStates();
+    }
 
-    public float GetNextTresholdSpeed(float maxSpeed) => maxSpeed; // open
+    public void UpdateStates() => UpdateStates(GetSegmentRemainDistance());
 
-    public LanePoint GetForwardPosition(float distance) => default; // open
+    /// <summary>Goes on to the next segment or lane when the end of the present one is passed.</summary>
+    /// <param name="remainDistance">As <see cref="GetSegmentRemainDistance"/> tells; so does the answer.</param>
+    public Vector3 UpdateStates(Vector3 remainDistance)
+    {
+        if (!Route.Exists() || !RoadSegment.Exists())
+            return remainDistance;
+        if (remainDistance.Z < 0)
+            remainDistance = GoOn(remainDistance);
+        if (NextRoute.Exists() && !waiterRoute.Exists() && remainDistance.Z < WaitingDistance && IsOnLastSegment())
+        {
+            waiterRoute = NextRoute;
+            CountWaiting(1);
+        }
+        Progress();
+        return remainDistance;
+    }
 
-    public (Transform Root, RoadSeeker Seeker)? GetNextVehicle() => null; // open
+    /// <summary>X: how far the car is right of its lane. Z: what is left to the end of its segment.</summary>
+    public Vector3 GetSegmentRemainDistance() =>
+        Route.Exists() && RoadSegment.Exists() ? Route.GetSegmentRemainDistance(RoadSegment, Place) : default;
 
-    public float GetSeekPosition() => 0; // open
+    /// <summary>Degrees by which a direction points to the right of the lane.</summary>
+    public float GetDistanceAngle(Vector3 direction) =>
+        Route.Exists() && RoadSegment.Exists() ? Route.GetDistanceAngle(RoadSegment, direction) : 0;
 
-    public bool IsOnLastSegment() => false; // open
+    /// <summary>The speed limit here.</summary>
+    public float GetTresholdSpeed(float maxSpeed) =>
+        RoadSegment.Exists() ? MathF.Min(maxSpeed, Limit(RoadSegment, Route)) : maxSpeed;
+
+    /// <summary>The speed limit ahead; 0 where one has to stop.</summary>
+    public float GetNextTresholdSpeed(float maxSpeed)
+    {
+        if (!nextRoadSegment.Exists())
+            return 0;
+        if (!NextRoute.Exists() || !IsOnLastSegment())
+            return MathF.Min(maxSpeed, nextRoadSegment.maxSpeed);
+        return NextRoute.CanEnter ? MathF.Min(maxSpeed, Limit(nextRoadSegment, NextRoute)) : 0;
+    }
+
+    /// <summary>A point further along the lane, or on the next one.</summary>
+    public LanePoint GetForwardPosition(float distance)
+    {
+        var along = seekProgress.Position + distance;
+        if (along <= Road!.Length)
+            return PointOn(Route!, along);
+        return NextRoute.Exists() ? PointOn(NextRoute, along - Road.Length) : new(Route!.EndPosition, Route, Route.EndSegment!);
+    }
+
+    /// <summary>The car ahead.</summary>
+    public RoadSeeker? GetNextVehicle() => vehiclesManager.OrNull()?.GetNext(this, SightDistance);
+
+    /// <summary>Metres from the lane's begin.</summary>
+    public float GetSeekPosition() => seekProgress.Position;
+
+    public bool IsOnLastSegment() => Route.Exists() && RoadSegment == Route.EndSegment;
+
+    static LanePoint PointOn(TrafficRoute route, float distance)
+    {
+        var (position, segment) = route.GetPosition(distance);
+        return new(position, route, segment);
+    }
+
+    static float Limit(RoadSegment segment, TrafficRoute? route) =>
+        segment.maxSpeed * (route.Exists() && route.sharpCurved ? CurveShare : 1);
+
+    Vector3 GoOn(Vector3 remainDistance)
+    {
+        var next = Route!.GetNextSegment(RoadSegment!);
+        if (!next.Exists() && NextRoute.Exists())
+        {
+            TakeRoute(NextRoute);
+            next = Route.BeginSegment;
+        }
+        if (next.Exists())
+        {
+            RoadSegment = next;
+            remainDistance = GetSegmentRemainDistance();
+        }
+        RefreshNext();
+        if (waiterRoute.Exists() && waiterRoute != NextRoute)
+        {
+            CountWaiting(-1);
+            waiterRoute = null;
+        }
+        return remainDistance;
+    }
+
+    void TakeRoute(TrafficRoute route)
+    {
+        if (IsActiveAndEnabled && Route.Exists())
+            Route.VehicleCount--;
+        (Route, Road) = (route, route.road);
+        if (IsActiveAndEnabled)
+            route.VehicleCount++;
+    }
+
+    void RefreshNext()
+    {
+        nextRoadSegment = Route.Exists() && RoadSegment.Exists() ? Route.GetNextSegment(RoadSegment) : null;
+        NextRoute = Route.Exists() ? Route.GetNextRoute(Chance.Range(0, Route.NextRouteCount)) : null;
+        if (NextRoute.Exists() && !nextRoadSegment.Exists())
+            nextRoadSegment = NextRoute.BeginSegment;
+    }
+
+    void Progress()
+    {
+        if (Route.Exists() && RoadSegment.Exists())
+            seekProgress.UpdateStates(RoadSegment, Route, Place);
+    }
+
+    void CountWaiting(int change)
+    {
+        if (waiterRoute.Exists() && routeReservationEnabled)
+            waiterRoute.WaiterCount += change;
+    }
 }

@@ -3,10 +3,35 @@ namespace App.Traffic;
 /// <summary>Knows every car that drives by itself.</summary>
 public sealed class VehiclesManager : Component
 {
-    public void Register(RoadSeeker seeker) { } // open
+    readonly List<RoadSeeker> seekers = new(32);
 
-    public void Unregister(RoadSeeker seeker) { } // open
+    public void Register(RoadSeeker seeker) => seekers.AddUnique(seeker);
+
+    public void Unregister(RoadSeeker seeker) => seekers.Remove(seeker);
 
     /// <summary>The car ahead on this lane or the next.</summary>
-    public RoadSeeker? GetNext(RoadSeeker seeker, float maxDistance) => null; // open
+    public RoadSeeker? GetNext(RoadSeeker seeker, float maxDistance)
+    {
+        if (NearestOn(seeker.Route, seeker, seeker.GetSeekPosition(), maxDistance).OrNull() is { } ahead)
+            return ahead;
+        if (!seeker.NextRoute.Exists())
+            return null;
+        var rest = seeker.Road!.Length - seeker.GetSeekPosition();
+        return rest > maxDistance ? null : NearestOn(seeker.NextRoute, seeker, 0, maxDistance - rest);
+    }
+
+    RoadSeeker? NearestOn(TrafficRoute? route, RoadSeeker self, float from, float maxDistance)
+    {
+        RoadSeeker? nearest = null;
+        var least = maxDistance;
+        foreach (var other in seekers)
+        {
+            var ahead = other.GetSeekPosition() - from;
+            if (other == self || other.Route != route || !other.Enabled || ahead > least
+                || ahead < 0 && route == self.Route)
+                continue;
+            (nearest, least) = (other, ahead);
+        }
+        return nearest;
+    }
 }

@@ -1,6 +1,6 @@
 namespace App.Spawn;
 
-/// <summary>Fills the car parks near the player. The places are its children.</summary>
+/// <summary>Fills the parking places near the player. The places are its children.</summary>
 public sealed class EmptyCarSpawner : Component
 {
     public float spawnDistance = 200;
@@ -10,11 +10,109 @@ public sealed class EmptyCarSpawner : Component
     public float scanInterval = 2;
     public ProbabilityData[] probability = [];
 
+    static readonly int layerMask = Layers.Mask(Layers.Impact);
+
+    readonly DurationTimer scanTimer = new();
+    readonly Collider[] colliders = new Collider[10];
+    readonly List<CarSpawnPoint> spawnPoints = new(16);
+    readonly List<ProbabilityData> probabilityList = new(4);
+    PlayerModel player = null!;
+    VehicleSpawner? spawner;
+    PrefabsManager? prefabs;
+
     public enum CarType
     {
         Common = 0,
         Taxi = 1,
         Sport = 2,
+    }
+
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        spawner = ServiceLocator.Get<VehicleSpawner>(showError: true);
+        prefabs = ServiceLocator.Get<PrefabsManager>(showError: true);
+        FindAllBelow(spawnPoints);
+        probabilityList.AddRange(probability);
+        scanTimer.Run(scanInterval);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!scanTimer.Done() || !player.Transform.Exists())
+            return;
+        scanTimer.Run(scanInterval);
+        foreach (var point in spawnPoints)
+        {
+            var distance = Vector3.Distance(player.Transform.Position, point.Position);
+            if (point.Vehicle.Exists())
+                TryRelease(point, point.Vehicle, distance);
+            else if (distance <= spawnDistance)
+                TrySpawn(point);
+        }
+    }
+
+    void TrySpawn(CarSpawnPoint point)
+    {
+        // Twice the place's own size, turned as the whole car park is.
+        if (PhysicsQuery.OverlapBox(point.Position + point.Bounds.Center, point.Bounds.Size, Transform.Rotation, colliders, layerMask,
+                Triggers.Ignore) > 0
+            || (spawner.OrNull()?.SpawnVehicle(point.Position, Choose(point))).OrNull() is not { } vehicle)
+            return;
+        vehicle.Transform.Rotation = point.Transform.Rotation;
+        point.Vehicle = vehicle;
+        SetRemoval(vehicle, false);
+    }
+
+    SceneObject? Choose(CarSpawnPoint point)
+    {
+        if (!prefabs.Exists())
+            return null;
+        if (point.VehicleID != "")
+            return prefabs.GetVehicle(point.VehicleID);
+        return prefabs.GetRandomVehicle(point.MotorbikesOnly ? VehicleCategory.Motorbike : DrawCategory());
+    }
+
+    /// <summary>Of equal thresholds any may come first.</summary>
+    VehicleCategory DrawCategory()
+    {
+        var luck = Chance.Value;
+        ProbabilityData? drawn = null;
+        var equals = 0;
+        foreach (var data in probabilityList)
+        {
+            if (luck > data.Probability || drawn is not null && data.Probability > drawn.Probability)
+                continue;
+            equals = drawn is not null && data.Probability == drawn.Probability ? equals + 1 : 1;
+            if (Chance.OneIn(equals))
+                drawn = data;
+        }
+        return drawn?.Type switch
+        {
+            CarType.Taxi => VehicleCategory.TaxiCar,
+            CarType.Sport => VehicleCategory.SportCar,
+            _ => VehicleCategory.CommonCar,
+        };
+    }
+
+    void TryRelease(CarSpawnPoint point, SceneObject vehicle, float distance)
+    {
+        if (distance < spawnDistance)
+        {
+            point.DespawnTimer.Run(despawnTime);
+        }
+        else if (point.DespawnTimer.Done())
+        {
+            point.DespawnTimer.Stop();
+            SetRemoval(vehicle, true);
+            point.Vehicle = null;
+        }
+    }
+
+    static void SetRemoval(SceneObject vehicle, bool isOn)
+    {
+        if (vehicle.GetComponentSafe<DestroyGameObject>().OrNull() is { } removal)
+            removal.Enabled = isOn;
     }
 
     /// <summary>The first whose threshold, 0 to 1, isn't below the number drawn decides.</summary>

@@ -1,28 +1,249 @@
 namespace App.Spawn;
 
-/// <summary>Keeps people on the pavements around the player.</summary>
+/// <summary>
+/// Keeps people on the pavements around the player: some walk, some ride. They come from the pools and go back there.
+/// </summary>
 public sealed class HumanSpawner : Component
 {
+    public int maxHumanCount = 10;
+
+    /// <summary>Metres around the player.</summary>
+    public int maxDistance;
+
+    /// <summary>Seconds.</summary>
+    const float CheckInterval = 0.4f, HumanCountInterval = 2.3f;
+
+    const int MaxSamplingCount = 8;
+
+    /// <summary>Share of the radius that stays free around the player, and metres around each person and vehicle.</summary>
+    const float NearestShare = 0.7f, Elbowroom = 10;
+
+    /// <summary>Percent.</summary>
+    const float PoliceChance = 17;
+    const int RiderChance = 17;
+
+    /// <summary>How many people, and how far around, by graphics quality.</summary>
+    static readonly (int Count, int Distance)[] caps = [(4, 25), (7, 40), (10, 50), (15, 60)];
+
+    static readonly int crowdMask = Layers.Mask(Layers.Impact, Layers.Enemy);
+
+    readonly DurationTimer checkTimer = new(), humanCountTimer = new();
+    readonly List<Resetor> humans = new(64);
+    readonly List<SceneObject> found = new(64);
+    readonly Collider[] near = new Collider[8];
+    EnemyPooler? enemyPooler;
+    PrefabsManager? prefabs;
+    Transform? player;
+    int humanCount;
+    bool initialized;
+
+    protected override void OnCreated() => Init();
+
+    protected override void OnFirstFrame()
+    {
+        checkTimer.FakeDone(CheckInterval);
+        humanCountTimer.Run(HumanCountInterval);
+    }
+
+    protected override void OnFrame()
+    {
+        if (checkTimer.Done())
+        {
+            checkTimer.Run(CheckInterval);
+            TrySpawn();
+        }
+        if (humanCountTimer.Done())
+        {
+            humanCountTimer.Run(HumanCountInterval);
+            Count();
+        }
+    }
+
+    /// <summary>Finds its services, and sets the player down where he was last saved.</summary>
+    public void Init()
+    {
+        if (initialized)
+            return;
+        initialized = true;
+        player = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
+        enemyPooler = ServiceLocator.Get<EnemyPooler>(showError: true);
+        prefabs = ServiceLocator.Get<PrefabsManager>(showError: true);
+        if (ServiceLocator.Get<SaveEntities>(showError: true).OrNull() is not { } saves)
+            return;
+        var quality = saves.SettingsSave.graphicQuality;
+        if (quality >= 0 && quality < caps.Length)
+            (maxHumanCount, maxDistance) = caps[quality];
+        if (player.Exists() && saves.PlayerSave.spawnPosition != Vector3.Zero)
+            player.Position = saves.PlayerSave.spawnPosition;
+    }
+
     /// <summary>Places a person; null when there is none left. By force, somebody who is out already is taken.</summary>
+    /// <param name="selectHumanTospawn">Picks one of those who are out, nearest to the player first; else the farthest.</param>
     public Resetor? Spawn(EnemyType type, Vector3 position, bool isWalking, bool force,
-        Func<List<Resetor>, Resetor?>? selectHumanTospawn = null) => null; // open
+        Func<List<Resetor>, Resetor?>? selectHumanTospawn = null)
+    {
+        var human = Place(type, position, rides: null);
+        if (!human.Exists() && force)
+            human = Reuse(type, position, selectHumanTospawn);
+        if (!human.Exists())
+            return null;
+        SetWalking(human, isWalking);
+        human.Object.Active = true;
+        return human;
+    }
 
     public void Despawn(SceneObject? human, bool despawnRelatedVehicle) =>
         Despawn(human.OrNull()?.Find<Resetor>(), despawnRelatedVehicle);
 
-    public void Despawn(Resetor? human, bool despawnRelatedVehicle) { } // open
+    public void Despawn(Resetor? human, bool despawnRelatedVehicle)
+    {
+        if (!human.Exists())
+            return;
+        if (despawnRelatedVehicle)
+            StripVehicle(human);
+        enemyPooler.OrNull()?.Push(human);
+    }
 
     /// <summary>Free ground near the origin, or near the player without one.</summary>
+    /// <param name="layerMask">Kinds of ground.</param>
     public bool TryFindPosition(out Vector3 position, Transform? origin, int layerMask, float maxDistanceExtra,
         bool useMinimalDistance, bool skipCollisionTest)
     {
-        position = default; // open
+        Init();
+        position = Vector3.Zero;
+        var center = origin.OrNull() ?? player;
+        if (!center.Exists())
+            return false;
+        var radius = maxDistance + maxDistanceExtra;
+        for (var attempt = 0; attempt < MaxSamplingCount; attempt++)
+        {
+            var candidate = center.Position + Chance.InsideSphere() * radius;
+            if (!NavigationMesh.SamplePosition(candidate, radius, layerMask, out var hit)
+                || useMinimalDistance && Vector3.Distance(hit.Position, center.Position) < radius * NearestShare
+                || !skipCollisionTest && IsCrowded(hit.Position))
+                continue;
+            position = hit.Position;
+            return true;
+        }
         return false;
     }
 
     public bool TryGetEnemyType(Resetor human, out EnemyType type)
     {
-        type = default; // open
+        type = default;
+        return enemyPooler.Exists() && enemyPooler.TryGetHumanType(human, out type);
+    }
+
+    static void SetWalking(Resetor human, bool isWalking)
+    {
+        if (human.FindBelow<FreeWalkAIModule>(includeInactive: true).OrNull() is { } freeWalk)
+            freeWalk.Enabled = isWalking;
+    }
+
+    void TrySpawn()
+    {
+        var type = Chance.Range(0f, 100) < PoliceChance ? EnemyType.Police : EnemyType.Civil;
+        if (humanCount >= maxHumanCount || enemyPooler.OrNull()?.HasEnemy(type, includeReserved: false) != true
+            || !TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, 0, true, false))
+            return;
+        Place(type, position, Chance.Range(0, 100) switch
+        {
+            < RiderChance => VehicleCategory.Bicycle,
+            < RiderChance * 2 => VehicleCategory.Gyroboard,
+            < RiderChance * 3 => VehicleCategory.Skateboard,
+            _ => null,
+        });
+    }
+
+    /// <summary>Whoever sits in a car or waits in a pool isn't counted, riders are.</summary>
+    void Count()
+    {
+        humanCount = 0;
+        World.FindAllByTag(Tags.Enemy, found);
+        foreach (var human in found)
+            if (!human.Parent.Exists() || human.Root.Tag is Tags.Bicycle or Tags.Gyroboard or Tags.Skateboard)
+                humanCount++;
+    }
+
+    bool IsCrowded(Vector3 position)
+    {
+        var count = PhysicsQuery.OverlapSphere(position, Elbowroom, near, crowdMask, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (near[i].Object.Tag is Tags.Enemy or Tags.Vehicle)
+                return true;
         return false;
+    }
+
+    Resetor? Place(EnemyType type, Vector3 position, VehicleCategory? rides)
+    {
+        if ((enemyPooler.OrNull()?.Pop(type)).OrNull() is not { } human)
+            return null;
+        PutDown(human, position);
+        humanCount++;
+        if (rides is { } category && (prefabs.OrNull()?.GetRandomVehicle(category)).OrNull() is { } template)
+            Mount(human, template.Instantiate(position, Quaternion.Identity));
+        else
+            SetWalking(human, true);
+        return human;
+    }
+
+    static void PutDown(Resetor human, Vector3 position)
+    {
+        human.Transform.SetPose(position, Quaternion.Identity);
+        if (!human.TryFind(out NavigationAgent? agent))
+            return;
+        agent.Enabled = true;
+        agent.Warp(position);
+    }
+
+    static void Mount(Resetor human, SceneObject vehicle)
+    {
+        SetWalking(human, false);
+        if (human.TryFind(out NavigationAgent? agent))
+            agent.Enabled = false;
+        if (vehicle.GetComponentSafe<VehicleComponents>().OrNull() is not { } hub
+            || human.FindBelow<StreetVehicleAIModule>(includeInactive: true).OrNull() is not { } rider)
+            return;
+        rider.MyVehicle = hub;
+        hub.streetVehicleModesHelper.OrNull()?.SetAIState();
+        rider.Enabled = true;
+        new VehicleDrivers(human).For(hub.type).OrNull()?.RunDirectlySitting(hub);
+    }
+
+    /// <summary>Takes somebody whom no quest needs.</summary>
+    Resetor? Reuse(EnemyType type, Vector3 position, Func<List<Resetor>, Resetor?>? select)
+    {
+        humans.Clear();
+        enemyPooler.OrNull()?.GetPooler(type).OrNull()?.GetSpawned(humans, includeHumansInOtherObjects: true);
+        humans.RemoveAll(static human =>
+            human.FindBelow<AITransitions>(includeInactive: true).OrNull()?.Blackboard.AssignedObjective.Exists() == true);
+        if (humans.Count == 0)
+            return null;
+        var center = player.Exists() ? player.Position : position;
+        humans.Sort((a, b) => Vector3.Distance(a.Transform.Position, center).CompareTo(Vector3.Distance(b.Transform.Position, center)));
+        if ((select is null ? humans[^1] : select(humans)).OrNull() is not { } chosen)
+            return null;
+        StripVehicle(chosen);
+        chosen.ResetStates();
+        PutDown(chosen, position);
+        return chosen;
+    }
+
+    /// <summary>The vehicle goes with its driver, and a passenger back to the pool.</summary>
+    void StripVehicle(Resetor human)
+    {
+        foreach (var driver in human.FindAll<AbstractVehicleDriver>())
+        {
+            if (!driver.Running())
+                continue;
+            var vehicle = driver.Vehicle;
+            driver.Stop();
+            if (!vehicle.Exists())
+                continue;
+            if (human.Object.IsBelow(vehicle.Object))
+                human.Object.SetParent(null);
+            enemyPooler.OrNull()?.Push(vehicle.Passenger);
+            vehicle.Object.Destroy();
+        }
     }
 }

@@ -7,16 +7,40 @@ public sealed class EnemyPooler : Component
     public HumanPooler? policePooler;
     public HumanPooler? rescuerPooler;
 
+    HumanPooler[] poolers = [];
+
+    /// <summary>One person of this kind will be needed as a driver.</summary>
     public bool Reserved { get; set; }
     public EnemyType ReservedType { get; set; }
 
-    public HumanPooler? GetPooler(EnemyType type) => null; // open
+    protected override void OnCreated()
+    {
+        poolers = [civilPooler!, policePooler!, rescuerPooler!];
+        ServiceLocator.GetPlayerModel();
+        ServiceLocator.SendMessage(MessageID.EnemyPooler.OnAwake, this);
+    }
 
-    public Resetor? Pop(EnemyType type) => null; // open
+    public HumanPooler? GetPooler(EnemyType type)
+    {
+        if ((uint)type < (uint)poolers.Length)
+            return poolers[(int)type];
+        Log.Info($"Not Supported EnemyType {type}");
+        return null;
+    }
 
-    public void Push(Resetor? human) { } // open
+    /// <summary>As new; null when nobody of that kind is left.</summary>
+    public Resetor? Pop(EnemyType type) => GetPooler(type).OrNull()?.Pop();
 
     public void Push(Transform? human) => Push(human.OrNull()?.Find<Resetor>());
+
+    public void Push(Resetor? human)
+    {
+        if (!human.Exists())
+            return;
+        human.ResetStates();
+        TryGetHumanType(human, out var type);
+        GetPooler(type)!.Push(human);
+    }
 
     public bool HasCiviles(bool includeReserved) => HasEnemy(EnemyType.Civil, includeReserved);
 
@@ -24,20 +48,41 @@ public sealed class EnemyPooler : Component
 
     public bool HasRescuers(bool includeReserved) => HasEnemy(EnemyType.Rescuer, includeReserved);
 
-    public bool HasEnemy(EnemyType type, bool includeReserved) => false; // open
+    /// <summary>The last one may be reserved.</summary>
+    public bool HasEnemy(EnemyType type, bool includeReserved) => GetPooler(type).OrNull()?.Count() switch
+    {
+        null or 0 => false,
+        1 => includeReserved || !Reserved || ReservedType != type,
+        _ => true,
+    };
 
     /// <summary>Keeps the last one of a kind for a driver who will be needed.</summary>
     public void ReserveItem(EnemyType type) => (Reserved, ReservedType) = (true, type);
 
     public void ClearReservation() => Reserved = false;
 
+    /// <summary>Strangers count as civilians.</summary>
     public bool TryGetHumanType(Resetor human, out EnemyType type)
     {
-        type = default; // open
+        for (var i = 0; i < poolers.Length; i++)
+            if (poolers[i].OwningItem(human))
+            {
+                type = (EnemyType)i;
+                return true;
+            }
+        type = EnemyType.Civil;
         return false;
     }
 
-    public void GetAllHumans(List<Resetor> into) { } // open
+    public void GetAllHumans(List<Resetor> into)
+    {
+        foreach (var pooler in poolers)
+            pooler.GetSpawned(into, includeHumansInOtherObjects: true);
+    }
 
-    public void GetAllSpawned(List<Resetor> into, bool includeEnemyInOtherObjects) { } // open
+    public void GetAllSpawned(List<Resetor> into, bool includeEnemyInOtherObjects)
+    {
+        foreach (var pooler in poolers)
+            pooler.GetSpawned(into, includeEnemyInOtherObjects);
+    }
 }

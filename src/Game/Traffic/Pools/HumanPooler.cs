@@ -1,6 +1,7 @@
 namespace App.Spawn;
 
 /// <summary>One kind of people, below this object when the scene begins.</summary>
+[CreationOrder(WakeOrder.Pools)]
 public sealed class HumanPooler : Pooler<Resetor>
 {
     public override Resetor? Pop()

@@ -1,26 +1,163 @@
 namespace App.Spawn;
 
-/// <summary>Brings the player back after death or arrest, for a price.</summary>
+/// <summary>Brings the player back after death or arrest, for a price. What it took is remembered until the next time.</summary>
 public sealed class PlayerRespawner : Component
 {
     public int MoneyDeadPenalty = 200;
 
-    public event Action? AfterRespawn { add { } remove { } } // open
+    /// <summary>Seconds until the screen of death, and from there or an arrest to the return.</summary>
+    const float DeathScreenDelay = 3, RespawnDelay = 3;
 
-    /// <summary>What the last return took.</summary>
+    readonly DurationTimer showDeathScreenTimer = new(), respawnTimer = new();
+    Transform? hospitalRespawnPosition, policeRespawnPosition;
+    SceneObject? player;
+    Health? health;
+    Resetor? playerResetor;
+    CrimeManager? crimeManager;
+    SaveEntities? saveEntities;
+    WeaponInventory? weaponInventory;
+    RewardManager? rewardManager;
+
+    public event Action? AfterRespawn;
+
     public int LostMoney { get; set; }
     public float LostArmor { get; set; }
+
+    /// <summary>Unknown for none.</summary>
     public GunType LostWeapon { get; set; }
     public RespawnType RespawnReason { get; set; }
 
-    public void ReturnLostItems(bool weapon, bool armor, bool money) { } // open
-
-    public bool HasLostItems(bool weapon, bool armor, bool money) =>
-        (weapon && LostWeapon != GunType.Unknown) || (armor && LostArmor != 0) || (money && LostMoney != 0);
+    /// <summary>Those who have paid for the game lose nothing.</summary>
+    bool CanRemovePlayerItems => saveEntities.Exists() && !AdsUtils.IsBuyedNoAds(saveEntities);
 
     public enum RespawnType
     {
         Busted = 0,
         Dead = 1,
+    }
+
+    protected override void OnCreated()
+    {
+        hospitalRespawnPosition = ServiceLocator.GetGameObject(Tags.HospitalSpawnPosition, showError: true).OrNull()?.Transform;
+        policeRespawnPosition = ServiceLocator.GetGameObject(Tags.PoliceSpawnPosition, showError: true).OrNull()?.Transform;
+        player = ServiceLocator.GetGameObject(Tags.Player, showError: true);
+        crimeManager = ServiceLocator.Get<CrimeManager>(showError: true);
+        saveEntities = ServiceLocator.Get<SaveEntities>(showError: true);
+        weaponInventory = ServiceLocator.Get<WeaponInventory>(showError: true);
+        rewardManager = ServiceLocator.Get<RewardManager>(showError: true);
+        health = player.OrNull()?.GetComponentSafe<Health>();
+        playerResetor = player.OrNull()?.GetComponentSafe<Resetor>();
+        if (health.Exists())
+            health.OnDie += OnDied;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (health.Exists())
+            health.OnDie -= OnDied;
+    }
+
+    protected override void OnFrame()
+    {
+        if (crimeManager.OrNull() is { Busted: true } && !respawnTimer.Running())
+            respawnTimer.Run(RespawnDelay);
+        if (showDeathScreenTimer.Done())
+        {
+            showDeathScreenTimer.Stop();
+            respawnTimer.Run(RespawnDelay);
+            ServiceLocator.SendMessage(MessageID.Player.DiedLate, this);
+        }
+        if (respawnTimer.Done())
+            Respawn();
+    }
+
+    public void ReturnLostItems(bool weapon, bool armor, bool money)
+    {
+        var save = saveEntities!.PlayerSave;
+        if (weapon && LostWeapon != GunType.Unknown)
+        {
+            SetOwned(LostWeapon, true);
+            LostWeapon = GunType.Unknown;
+        }
+        if (armor && LostArmor > 0)
+        {
+            (save.armor, LostArmor) = (LostArmor, 0);
+            save.Save();
+        }
+        if (money && LostMoney > 0)
+        {
+            (save.score, LostMoney) = (save.score.PlusSaturated(LostMoney), 0);
+            save.Save();
+        }
+    }
+
+    public bool HasLostItems(bool weapon, bool armor, bool money) =>
+        weapon && LostWeapon != GunType.Unknown || armor && LostArmor != 0 || money && LostMoney != 0;
+
+    void OnDied(SceneObject? killer, int damageType)
+    {
+        showDeathScreenTimer.Run(DeathScreenDelay);
+        ServiceLocator.SendMessage(MessageID.Player.Died, this);
+    }
+
+    void Respawn()
+    {
+        // Somebody may have died while he was being arrested: once is enough.
+        showDeathScreenTimer.Stop();
+        respawnTimer.Stop();
+        (LostMoney, LostArmor, LostWeapon) = (0, 0, GunType.Unknown);
+        var isBusted = crimeManager.OrNull() is { Busted: true };
+        if (isBusted)
+            crimeManager!.SetBusted(false);
+        if (CanRemovePlayerItems && isBusted)
+            TakeWeaponAndArmor(saveEntities!.PlayerSave);
+        else if (CanRemovePlayerItems)
+            TakeMoney(saveEntities!.PlayerSave);
+        RespawnReason = isBusted ? RespawnType.Busted : RespawnType.Dead;
+
+        var place = isBusted ? policeRespawnPosition : hospitalRespawnPosition;
+        playerResetor.OrNull()?.ResetStates();
+        if (player.Exists() && place.Exists())
+            player.Transform.Position = place.Position;
+        crimeManager.OrNull()?.ResetStates();
+        AfterRespawn?.Invoke();
+        rewardManager.OrNull()?.ResetRewardStates();
+        ServiceLocator.SendMessage(MessageID.Player.Respawned, this);
+    }
+
+    void TakeMoney(PlayerSaveEntity save)
+    {
+        var left = Math.Max(0, save.score - MoneyDeadPenalty);
+        if (left == save.score)
+            return;
+        LostMoney = save.score - left;
+        save.score = left;
+        save.Save();
+    }
+
+    void TakeWeaponAndArmor(PlayerSaveEntity save)
+    {
+        var gun = ServiceLocator.GetPlayerModel().ShotController.OrNull()?.GunType ?? GunType.Unknown;
+        if (save.armor > 0)
+        {
+            (LostArmor, save.armor) = (save.armor, 0);
+            save.Save();
+        }
+        if (gun == GunType.Unknown)
+        {
+            TakeMoney(save);
+            return;
+        }
+        LostWeapon = gun;
+        weaponInventory.OrNull()?.SwitchGun();
+        SetOwned(gun, false);
+    }
+
+    void SetOwned(GunType gun, bool isOwned)
+    {
+        if (saveEntities!.PlayerSave.GetGunSave(gun) is not { } save)
+            return;
+        save.buyed = isOwned;
+        save.Save();
     }
 }

@@ -6,6 +6,9 @@ public static class GroundKinds
     /// <summary>People avoid it, unless they flee. A zebra crossing counts as pavement.</summary>
     public const int Road = 3;
 
+    /// <summary>How much longer than it is a way along the road feels to somebody who isn't in danger.</summary>
+    public const float RoadCost = 5;
+
     /// <summary>Gardens and courts: nobody begins a walk here, since many are closed all round.</summary>
     public const int Yard = 4;
 }

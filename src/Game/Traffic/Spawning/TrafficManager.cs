@@ -1,16 +1,106 @@
 namespace App.Traffic;
 
-/// <summary>Looks for free places on the lanes near the player.</summary>
+/// <summary>
+/// Looks for a free place on a lane near the player: picks streets at random and tries each with a row of boxes. The answer
+/// comes some physics steps later.
+/// </summary>
 public sealed class TrafficManager : Component
 {
-    public SceneObject? trafficTesterPrefab;
     public int maxFindPositionCount = 10;
+
+    /// <summary>Seconds from one try to the next.</summary>
     public float findPositionInterval = 0.1f;
 
-    public event Action<Vector3, Quaternion, RoadSegment, TrafficRoute>? OnPositionFound { add { } remove { } } // open
+    const int MostColliders = 15;
 
-    /// <summary>False when there are too few lanes near the player.</summary>
-    public bool FindSpawnPosition(int minRouteCount, bool firstCall) => false; // open
+    static readonly int roadMask = Layers.Mask(Layers.Road);
 
-    public bool LookingForSpawnPosition() => false; // open
+    readonly Collider[] colliders = new Collider[MostColliders];
+    readonly List<RoadSegment> segments = new(MostColliders);
+    readonly DurationTimer findPositionTimer = new();
+    VehicleSpawnScheme scheme = null!;
+    TrafficTester tester = null!;
+    Transform? player;
+    int triesLeft;
+
+    public event Action<LanePose>? OnPositionFound;
+
+    protected override void OnCreated()
+    {
+        scheme = ServiceLocator.Get<QualitySchemeManager>(showError: true)!.GetScheme().vehicleSpawn;
+        player = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
+        tester = new TrafficTester();
+        tester.OnPositionFound += Report;
+        tester.OnFailed += TryAgainLater;
+        World.Place(new SceneObject("TrafficTester") { Components = { tester } });
+    }
+
+    protected override void OnDestroyed() => tester.Object.Destroy();
+
+    protected override void OnPhysicsStep()
+    {
+        if (!findPositionTimer.Done())
+            return;
+        findPositionTimer.Stop();
+        FindSpawnPosition(0, firstCall: false);
+    }
+
+    /// <summary>False when there are too few lanes near the player; else a search is on, unless every street was unfit.</summary>
+    public bool FindSpawnPosition(int minRouteCount, bool firstCall)
+    {
+        findPositionTimer.Stop();
+        if (!player.Exists() || CollectSegments(player.Position) < minRouteCount)
+            return false;
+        while (segments.Count > 0)
+        {
+            var segment = segments.GetAndRemoveAt(Chance.Range(0, segments.Count))!;
+            if (segment.road.OrNull() is not { routes.Length: > 0 } road || !Cut(segment, player.Position, out var from, out var to)
+                || !tester.Prepare(segment, Chance.Of(road.routes), from, to, player.Position))
+                continue;
+            if (firstCall)
+                triesLeft = maxFindPositionCount;
+            return true;
+        }
+        triesLeft = 0;
+        return true;
+    }
+
+    public bool LookingForSpawnPosition() => triesLeft > 0;
+
+    /// <summary>Answers how many lanes there are on all their roads.</summary>
+    int CollectSegments(Vector3 around)
+    {
+        segments.Clear();
+        var found = PhysicsQuery.OverlapSphere(around, scheme.maxDistance, colliders, roadMask);
+        var routes = 0;
+        for (var i = 0; i < found; i++)
+            if (colliders[i].TryFind(out RoadSegment? segment) && segment.road.Exists())
+            {
+                segments.Add(segment);
+                routes += segment.road.routes.Length;
+            }
+        return routes;
+    }
+
+    /// <summary>The part of a street within reach, in metres from the segment's start.</summary>
+    bool Cut(RoadSegment segment, Vector3 center, out float from, out float to)
+    {
+        var local = segment.GetDistance(center);
+        var reach = scheme.maxDistance * scheme.maxDistance - local.X * local.X - local.Y * local.Y;
+        var half = MathF.Sqrt(MathF.Max(0, reach));
+        (from, to) = (MathF.Max(0, local.Z - half), MathF.Min(segment.Length, local.Z + half));
+        return reach > 0 && from < to;
+    }
+
+    void Report(LanePose pose)
+    {
+        triesLeft = 0;
+        OnPositionFound?.Invoke(pose);
+    }
+
+    void TryAgainLater()
+    {
+        if (--triesLeft > 0)
+            findPositionTimer.Run(findPositionInterval);
+    }
 }

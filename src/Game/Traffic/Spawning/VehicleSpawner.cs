@@ -1,8 +1,70 @@
 namespace App.Spawn;
 
-/// <summary>Keeps traffic on the streets around the player.</summary>
+/// <summary>Keeps traffic on the streets around the player, with drivers from the pools.</summary>
 public sealed class VehicleSpawner : Component
 {
+    /// <summary>Seconds between two tries, the longer one where there are few lanes.</summary>
+    const float MinCheckInterval = 0.7f, MaxCheckInterval = 2, VehicleCountInterval = 2.6f;
+
+    /// <summary>Seconds without traffic at the beginning, and without fire engines.</summary>
+    const float FirstCheckDelay = 5, FiretruckDelay = 10;
+
+    static readonly int roadMask = Layers.Mask(Layers.Road);
+
+    readonly DurationTimer checkTimer = new(), vehicleCountTimer = new(), delayFiretruckTimer = new();
+    readonly List<Resetor> resetors = new(32);
+    readonly List<SceneObject> found = new(64);
+    readonly Collider[] colliders = new Collider[32];
+    readonly SceneObject inactiveParent = new("~VehicleSpawnerHelper") { Active = false };
+    TrafficManager? trafficManager;
+    RoadsContainer? roadsContainer;
+    EnemyPooler? enemyPooler;
+    PrefabsManager? prefabs;
+    VehicleSpawnScheme scheme = null!;
+    SceneObject? prefab;
+    TrafficRoll roll;
+    int vehicleCount, bikeCount;
+
+    protected override void OnCreated()
+    {
+        prefabs = ServiceLocator.Get<PrefabsManager>(showError: true);
+        trafficManager = ServiceLocator.Get<TrafficManager>(showError: true);
+        roadsContainer = ServiceLocator.Get<RoadsContainer>(showError: true);
+        enemyPooler = ServiceLocator.Get<EnemyPooler>(showError: true);
+        scheme = ServiceLocator.Get<QualitySchemeManager>(showError: true)!.GetScheme().vehicleSpawn;
+        if (trafficManager.Exists())
+            trafficManager.OnPositionFound += OnSpawnPositionFound;
+        World.Place(inactiveParent);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        checkTimer.Run(FirstCheckDelay);
+        delayFiretruckTimer.Run(FiretruckDelay);
+        vehicleCountTimer.Run(VehicleCountInterval);
+    }
+
+    protected override void OnFrame()
+    {
+        if (checkTimer.Done())
+        {
+            checkTimer.Run(MinCheckInterval);
+            TrySpawn();
+        }
+        if (vehicleCountTimer.Done())
+        {
+            vehicleCountTimer.Run(VehicleCountInterval);
+            Count();
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (trafficManager.Exists())
+            trafficManager.OnPositionFound -= OnSpawnPositionFound;
+        inactiveParent.Destroy();
+    }
+
     /// <summary>A vehicle without a driver, active and at the template's own rotation.</summary>
     public SceneObject? SpawnVehicle(Vector3 position, SceneObject? template)
     {
@@ -13,12 +75,131 @@ public sealed class VehicleSpawner : Component
         return vehicle;
     }
 
-    /// <summary>A car of the traffic with a driver, on the nearest lane; null without a lane.</summary>
-    public SceneObject? SpawnAIVehicle(SceneObject template, Vector3 position, Quaternion rotation) => null; // open
+    /// <summary>A car of the traffic with a civilian at the wheel, on the nearest lane; null without a lane.</summary>
+    public SceneObject? SpawnAIVehicle(SceneObject template, Vector3 position, Quaternion rotation) =>
+        FindNearestRoute(position) is var (segment, route)
+            ? Create(template, new(segment, route, position, rotation), VehicleSpawnType.Default) : null;
 
     /// <summary>A burning car on a street at least so far away.</summary>
-    public SceneObject? SpawnCarInFire(Vector3 origin, float minimalDistance) => null; // open
+    public SceneObject? SpawnCarInFire(Vector3 origin, float minimalDistance)
+    {
+        if (!roadsContainer.Exists() || !roadsContainer.GetCarInFirePosition(origin, minimalDistance, out var pose)
+            || (prefabs.OrNull()?.GetRandomVehicle(VehicleCategory.CommonCar)).OrNull() is not { } template)
+            return null;
+        // It is set up before it comes alive.
+        var vehicle = template.Instantiate(pose.Position, pose.Rotation, inactiveParent);
+        vehicle.FindBelow<RoadSeeker>(includeInactive: true).OrNull()?.Connect(pose.Segment!, pose.Route!);
+        if (vehicle.TryFind(out DestroyGameObject? removal))
+            removal.Enabled = false;
+        vehicle.SetParent(null);
+        if (vehicle.TryFind(out Health? health))
+            health.ApplyDamage(health.MaxHealth / 2, 0, null);
+        vehicleCount++;
+        return vehicle;
+    }
 
-    public SceneObject? GetRandomSportCarPrefab() =>
-        ServiceLocator.Get<PrefabsManager>(showError: true).OrNull()?.GetRandomVehicle(VehicleCategory.SportCar);
+    public SceneObject? GetRandomSportCarPrefab() => prefabs.OrNull()?.GetRandomVehicle(VehicleCategory.SportCar);
+
+    void OnSpawnPositionFound(LanePose pose)
+    {
+        if (prefab.Exists())
+            Create(prefab, pose, roll.Type);
+    }
+
+    void TrySpawn()
+    {
+        if (vehicleCount >= scheme.maxVehicleCount1 || !trafficManager.Exists() || trafficManager.LookingForSpawnPosition())
+            return;
+        roll = TrafficRoll.Draw(hasFiretrucks: !delayFiretruckTimer.InProgress(), hasBikes: bikeCount < scheme.maxBikeCount);
+        prefab = prefabs.OrNull()?.GetRandomVehicle(roll.Category);
+        if (!prefab.Exists() || !enemyPooler.Exists() || !enemyPooler.HasEnemy(roll.Driver, includeReserved: true))
+            return;
+        var minRouteCount = vehicleCount < scheme.maxVehicleCount3 ? 0
+            : vehicleCount < scheme.maxVehicleCount2 ? scheme.minRouteCount2 : scheme.minRouteCount1;
+        if (trafficManager.FindSpawnPosition(minRouteCount, firstCall: true))
+            enemyPooler.ReserveItem(roll.Driver);
+        else
+            checkTimer.Run(MaxCheckInterval);
+    }
+
+    void Count()
+    {
+        World.FindAllByTag(Tags.Vehicle, found);
+        (vehicleCount, bikeCount) = (found.Count, 0);
+        foreach (var vehicle in found)
+            if (vehicle.Find<MotorbikeControl>().Exists())
+                bikeCount++;
+    }
+
+    SceneObject? Create(SceneObject template, LanePose pose, VehicleSpawnType type)
+    {
+        enemyPooler!.ClearReservation();
+        if (TakeDriver(TrafficRoll.DriverOf(type)).OrNull() is not { } driver)
+            return null;
+        var vehicle = template.Instantiate(pose.Position, pose.Rotation);
+        vehicle.Active = true;
+        vehicle.FindBelow<RoadSeeker>(includeInactive: true).OrNull()?.Connect(pose.Segment!, pose.Route!);
+        var hub = vehicle.GetComponentSafe<VehicleComponents>()!;
+        Seat(driver, hub, type);
+        vehicle.Find<VehicleModesHandler>().OrNull()?.SetMode(VehicleMode.AI);
+        vehicle.FindBelow<AIVehicleModesHandler>(includeInactive: true).OrNull()?.SetMode(AIVehicleMode.Common);
+        vehicleCount++;
+        return vehicle;
+    }
+
+    /// <summary>From the pool, or a civilian off the pavement.</summary>
+    Resetor? TakeDriver(EnemyType type)
+    {
+        if (enemyPooler!.Pop(type).OrNull() is { } driver)
+            return driver;
+        resetors.Clear();
+        enemyPooler.GetPooler(EnemyType.Civil)!.GetSpawned(resetors, includeHumansInOtherObjects: false);
+        var walker = resetors.GetRandomElement();
+        walker.OrNull()?.ResetStates();
+        return walker;
+    }
+
+    void Seat(Resetor driver, VehicleComponents hub, VehicleSpawnType type)
+    {
+        if (driver.FindBelow<FreeWalkAIModule>(includeInactive: true).OrNull() is { } freeWalk)
+            freeWalk.Enabled = false;
+        if (driver.TryFind(out NavigationAgent? agent))
+            agent.Enabled = false;
+        if (type is VehicleSpawnType.Police or VehicleSpawnType.Ambulance
+            && driver.FindBelow<CrewAIModule>(includeInactive: true).OrNull() is { } crew)
+            crew.MyVehicle = hub;
+        if (hub.type == VehicleType.Bike)
+        {
+            bikeCount++;
+            if (type != VehicleSpawnType.Police)
+                MakeCivil(hub);
+        }
+        new VehicleDrivers(driver).For(hub.type == VehicleType.Bike ? VehicleType.Bike : VehicleType.Car).OrNull()
+            ?.RunDirectlySitting(hub);
+    }
+
+    /// <summary>Motorbikes all come from one template, that of the police.</summary>
+    static void MakeCivil(VehicleComponents hub)
+    {
+        if (hub.policeCarAI.Exists())
+            hub.policeCarAI.Enabled = false;
+        if (hub.FindBelow<AIScanner>().OrNull() is { } scanner)
+            scanner.Enabled = false;
+    }
+
+    (RoadSegment, TrafficRoute)? FindNearestRoute(Vector3 position)
+    {
+        (RoadSegment, TrafficRoute)? nearest = null;
+        var least = float.MaxValue;
+        var count = PhysicsQuery.OverlapSphere(position, scheme.maxDistance, colliders, roadMask);
+        for (var i = 0; i < count; i++)
+            foreach (var route in colliders[i].Find<RoadSegment>().OrNull()?.road.OrNull()?.routes ?? [])
+            {
+                var (point, segment) = route.GetClosestPosition(position);
+                var distance = Vector3.Distance(point, position);
+                if (distance <= least)
+                    (least, nearest) = (distance, (segment, route));
+            }
+        return nearest;
+    }
 }

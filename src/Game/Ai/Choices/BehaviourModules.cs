@@ -1,0 +1,71 @@
+namespace App.AI;
+
+/// <summary>Everything that one person can be doing, one thing at a time.</summary>
+sealed class BehaviourModules
+{
+    readonly List<AbstractAIScript> exclusive = new(9);
+
+    public BehaviourModules(AITransitions person)
+    {
+        FreeWalk = Required<FreeWalkAIModule>(person);
+        Flee = Required<FleeAIModule>(person);
+        Fight = Required<FightAIModule>(person);
+        Shot = Required<ShotAIModule>(person);
+        TaxiStopper = person.GetComponentSafe<TaxiStopperAIModule>()!;
+        StreetVehicle = person.GetComponentSafe<StreetVehicleAIModule>()!;
+        Burning = Optional<BurningAIModule>(person);
+        Rescuer = Optional<RescuerAIModule>(person);
+        Police = Optional<PoliceAIModule>(person);
+        Patrol = Optional<PatrolAIModule>(person);
+        Guard = Optional<GuardAIModule>(person);
+    }
+
+    public FreeWalkAIModule FreeWalk { get; }
+    public FleeAIModule Flee { get; }
+    public FightAIModule Fight { get; }
+    public ShotAIModule Shot { get; }
+
+    /// <summary>These two are begun by others and only ended here.</summary>
+    public TaxiStopperAIModule TaxiStopper { get; }
+    public StreetVehicleAIModule StreetVehicle { get; }
+
+    // Not everybody has these.
+    public BurningAIModule? Burning { get; }
+    public RescuerAIModule? Rescuer { get; }
+    public PoliceAIModule? Police { get; }
+    public PatrolAIModule? Patrol { get; private set; }
+    public GuardAIModule? Guard { get; private set; }
+
+    public void Add(PatrolAIModule module) => Patrol = Add<PatrolAIModule>(module);
+
+    public void Add(GuardAIModule module) => Guard = Add<GuardAIModule>(module);
+
+    public void DisableAll(bool includeTaxiStopper)
+    {
+        foreach (var module in exclusive)
+            module.Enabled = false;
+        if (includeTaxiStopper)
+            TaxiStopper.Enabled = false;
+    }
+
+    T Required<T>(AITransitions person) where T : AbstractAIScript
+    {
+        var module = person.GetComponentSafe<T>()!;
+        exclusive.AddNotNull(module);
+        return module;
+    }
+
+    T? Optional<T>(AITransitions person) where T : AbstractAIScript
+    {
+        var module = person.Find<T>();
+        exclusive.AddNotNull(module);
+        return module;
+    }
+
+    T Add<T>(T module) where T : AbstractAIScript
+    {
+        exclusive.AddUnique(module);
+        module.Enabled = false;
+        return module;
+    }
+}

@@ -1,0 +1,24 @@
+namespace App.Traffic;
+
+/// <summary>Notices that a car pushes and doesn't move.</summary>
+public sealed class StuckSensor
+{
+    public const float StuckDuration = 6;
+
+    /// <summary>Metres a second.</summary>
+    public const float StuckSpeed = 0.2f;
+
+    readonly DurationTimer stuckTimer = new(useFixedTime: true);
+
+    public void Update(float throttle, float absoluteSpeed)
+    {
+        if (throttle == 0 || absoluteSpeed >= StuckSpeed)
+            stuckTimer.Stop();
+        else if (!stuckTimer.Running())
+            stuckTimer.Run(StuckDuration);
+    }
+
+    public bool Stuck() => stuckTimer.Done();
+
+    public void Clear() => stuckTimer.Stop();
+}

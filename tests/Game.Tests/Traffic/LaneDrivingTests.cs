@@ -1,0 +1,96 @@
+using App.Traffic;
+
+namespace Game.Tests.Traffic;
+
+public sealed class LaneDrivingTests : GameTest
+{
+    readonly TrafficRoute street, next;
+
+    public LaneDrivingTests()
+    {
+        Place(new VehiclesManager());
+        street = Streets.Build([new(0, 0, 0), new(0, 0, 120)]).routes[0];
+        next = Streets.Build([new(0, 0, 120), new(0, 0, 240)]).routes[0];
+        street.LeadsTo(next);
+    }
+
+    [Fact]
+    public void A_car_follows_its_lane_at_the_speed_limit()
+    {
+        var car = TestCar.On(street, 10);
+        car.Transform.Position += new Vector3(1, 0, 0);
+        Run(8);
+
+        Assert.Equal(Streets.Lane, car.Transform.Position.X, 0.4f);
+        Assert.InRange(car.Speed, 12, 14.5f);
+        Run(4);
+        Assert.Equal((next, 0, 1), (car.Seeker.Route, street.VehicleCount, next.VehicleCount));
+    }
+
+    [Fact]
+    public void It_waits_before_a_crossing_that_is_taken_and_goes_when_it_is_free()
+    {
+        var crossing = new TrafficRoute { VehicleCount = 1 };
+        next.mustBeEmptyRoutes = [crossing];
+        var car = TestCar.On(street, 40);
+        Run(20);
+
+        Assert.Equal(0, car.Speed, 0.01f);
+        Assert.InRange(car.Transform.Position.Z, 110, 118.5f);
+        Assert.Equal(1, next.WaiterCount);
+        crossing.VehicleCount = 0;
+        Run(8);
+        Assert.Equal((next, 0), (car.Seeker.Route, next.WaiterCount));
+    }
+
+    [Fact]
+    public void It_stops_for_somebody_in_the_road_and_drives_on_behind_him()
+    {
+        var car = TestCar.On(street, 10);
+        Run(4);
+        var person = World.Place(new("Person")
+        {
+            Tag = Tags.Enemy, Layer = Layers.Enemy,
+            Transform = { LocalPosition = car.Transform.Position + new Vector3(0, 0, 14) },
+            Components = { new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f } },
+        });
+        Run(4);
+
+        Assert.Equal(0, car.Speed, 0.01f);
+        Assert.True(car.Transform.Position.Z < person.Transform.Position.Z - 2);
+        Run(8);
+        Assert.Equal(AIVehicleMode.Common, car.Modes.Mode);
+        person.DestroyNow();
+        Run(3);
+        Assert.True(car.Speed > 2);
+    }
+
+    [Fact]
+    public void It_queues_behind_another_and_keeps_nobody_from_crossing_meanwhile()
+    {
+        next.mustBeEmptyRoutes = [new TrafficRoute { VehicleCount = 1 }];
+        var first = TestCar.On(street, 80);
+        var second = TestCar.On(street, 50);
+        Run(20);
+
+        Assert.Equal((0, 0), (first.Speed, second.Speed));
+        Assert.InRange(first.Transform.Position.Z - second.Transform.Position.Z, 4.2f, 16);
+        Assert.Equal(1, next.WaiterCount);
+    }
+
+    [Fact]
+    public void Modes_hold_for_later_and_give_the_lane_free()
+    {
+        var car = TestCar.On(street, 20);
+        Assert.Equal(1, street.VehicleCount);
+        car.Modes.Enabled = false;
+        car.Modes.SetMode(AIVehicleMode.Target);
+        Assert.Equal(0, street.VehicleCount);
+        Assert.False(car.FindBelow<TargettingVehicleController>()!.Enabled);
+
+        car.Modes.Enabled = true;
+        Assert.True(car.FindBelow<TargettingVehicleController>()!.Enabled);
+        car.Modes.SetMode(AIVehicleMode.Common);
+        Assert.Equal(1, street.VehicleCount);
+    }
+}
