@@ -21,12 +21,18 @@ public sealed class Animator : AnimatedComponent
 
     public float speed = 1;
 
-    /// <summary>Poses the body also while no camera sees it.</summary>
+    /// <summary>
+    /// Poses the body also while no camera sees it. One whose bones carry a collider or somebody who listens for touches is posed
+    /// in any case.
+    /// </summary>
     public bool alwaysPosed;
 
     AnimatorPlayback? playback;
     PartBinding? binding;
     bool bound;
+    bool isFelt;
+    int knownParts = -1;
+    bool isPoseLate;
 
     /// <summary>The way of this frame in the world; zero while <see cref="rootMotion"/> is off.</summary>
     public Vector3 DeltaPosition { get; private set; }
@@ -129,6 +135,14 @@ public sealed class Animator : AnimatedComponent
     /// <summary>Turns the head towards a point in this frame. Call it from <see cref="Component.OnAnimatorGoals"/>.</summary>
     public void SetLookGoal(Vector3 at, float weight = 1) => Playback.Goals.Look(at, weight);
 
+    /// <summary>Whoever takes over now, a fall for instance, begins in the right pose.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (isPoseLate && Object.ActiveInHierarchy)
+            PoseNow();
+    }
+
     /// <summary>Shows in this call what <see cref="Play"/> has begun.</summary>
     internal void PoseNow() => Playback.Pose(Binding);
 
@@ -150,6 +164,13 @@ public sealed class Animator : AnimatedComponent
             Log.Warning($"The animator on '{Object.Name}' has no state with the hash {state.Value} on layer {layer}; it plays on.");
     }
 
+    bool IsFelt()
+    {
+        if (knownParts != Object.PartsVersion)
+            (knownParts, isFelt) = (Object.PartsVersion, Binding.IsFelt());
+        return isFelt;
+    }
+
     void Move(RootStep step)
     {
         DeltaPosition = Transform.TransformVector(step.Move);
@@ -160,7 +181,8 @@ public sealed class Animator : AnimatedComponent
 
     void Pose()
     {
-        var isDue = Playback.IsPoseDue(alwaysPosed);
+        var isDue = alwaysPosed || Playback.IsPoseDue() || IsFelt();
+        isPoseLate = !isDue;
         if (isDue)
             Playback.Pose(Binding);
         Playback.Goals.Clear();

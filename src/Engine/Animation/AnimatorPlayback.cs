@@ -40,9 +40,10 @@ internal sealed class AnimatorPlayback
         return step;
     }
 
-    public bool IsPoseDue(bool always)
+    /// <summary>For the eye, distant bodies are posed now and then and hidden ones never.</summary>
+    public bool IsPoseDue()
     {
-        var rate = always ? 1 : PoseRate.Of(Animator.Object);
+        var rate = PoseRate.Of(Animator.Object);
         return rate > 0 && (Time.FrameCount + turn) % rate == 0;
     }
 

@@ -73,6 +73,32 @@ internal sealed class PartBinding
         }
     }
 
+    /// <summary>
+    /// A moved part, or something it carries, can be hit or wants to hear of it. Bodies that wait for a fall, with their colliders
+    /// off, do not count.
+    /// </summary>
+    public bool IsFelt()
+    {
+        foreach (var target in targets)
+            if (IsFelt(target.Object))
+                return true;
+        return false;
+    }
+
+    static bool IsFelt(SceneObject at)
+    {
+        foreach (var component in at.Components)
+            if (component.IsOn && (component is Collider || component.Handles(Callbacks.Contacts)))
+                return true;
+        foreach (var child in at.Children)
+            if (child.Active && !IsBone(child) && IsFelt(child))
+                return true;
+        return false;
+    }
+
+    /// <summary>It is a target of its own.</summary>
+    static bool IsBone(SceneObject at) => Array.IndexOf(HumanSkeleton.BoneNames, at.Name) >= 0;
+
     /// <summary>Bones are looked for in the skeleton only: a mesh may be called "Head".</summary>
     void CollectBones(SceneObject at)
     {

@@ -21,5 +21,6 @@ internal enum Callbacks
     Visible = 1 << 13,
     Hidden = 1 << 14,
 
+    Contacts = TriggerEnter | TriggerStay | TriggerExit | CollisionEnter | CollisionStay | CollisionExit,
     EveryFrame = PhysicsStep | Frame | LateFrame | EndOfFrame,
 }

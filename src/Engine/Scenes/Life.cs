@@ -190,6 +190,7 @@ internal static class Life
         if (component.IsOn)
             return;
         component.IsOn = true;
+        component.Object.PartsChanged();
         if (component.Stage == LifeStage.Started)
             component.Class.Wake(component);
         else
@@ -202,6 +203,7 @@ internal static class Life
         if (!component.IsOn)
             return;
         component.IsOn = false;
+        component.Object.PartsChanged();
         component.Class.Sleep(component);
         Guard(component, static self => self.CallDisabled());
     }

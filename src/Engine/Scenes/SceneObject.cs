@@ -42,6 +42,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>It has been reported for a number that is none.</summary>
     internal bool HasOddNumbers { get; set; }
 
+    /// <summary>Rises when a component on it or below it wakes or sleeps, or a part of it comes or goes.</summary>
+    internal int PartsVersion { get; private set; }
+
     /// <summary>Rises with every object that enters the world: the order in which whole-scene look-ups answer.</summary>
     internal long Serial { get; set; }
 
@@ -141,12 +144,15 @@ public sealed class SceneObject : EngineObject
         var scale = keepWorldPose ? Transform.WorldScale : default;
         if (Parent is not null || IsLive)
             Siblings.Remove(this);
+        var former = Parent;
         Parent = parent;
         if (parent is not null)
             parent.Children.items.Add(this);
         else if (IsLive)
             World.RootList.Add(this);
 
+        former.OrNull()?.PartsChanged();
+        PartsChanged();
         Transform.Invalidate();
         if (keepWorldPose)
         {
@@ -164,6 +170,12 @@ public sealed class SceneObject : EngineObject
     {
         for (var i = 0; i < Components.Count; i++)
             NamedCalls.Call(Components[i], method, argument);
+    }
+
+    internal void PartsChanged()
+    {
+        for (var at = this; at is not null; at = at.Parent)
+            at.PartsVersion++;
     }
 
     /// <summary>Calls one callback on every component that is on and has it. Answers whether there is any.</summary>

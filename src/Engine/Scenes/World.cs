@@ -101,13 +101,13 @@ public static class World
             same.Remove(item);
     }
 
-    internal static void Doom(EngineObject target, float delay) => doomed.Add((target, delay > 0 ? Time.Exact + delay : 0));
+    internal static void Doom(EngineObject target, float delay) => doomed.Add((target, delay > 0 ? Time.FrameTime + delay : 0));
 
     /// <summary>Carries out the destructions that are due, those asked for by the destroyed ones' last words included.</summary>
     internal static void DestroyDoomed()
     {
         for (var i = 0; i < doomed.Count; i++)
-            if (doomed[i].At <= Time.Exact)
+            if (doomed[i].At <= Time.FrameTime)
             {
                 doomed[i].Target.DestroyNow();
                 doomed[i] = default;

@@ -10,7 +10,7 @@ internal static class DelayedCalls
     public static void Add(Component owner, Action call, float delay, float every)
     {
         if (owner.Exists())
-            pending.Add(new Entry(owner, call, Time.Exact + delay, every));
+            pending.Add(new Entry(owner, call, Time.FrameTime + delay, every));
     }
 
     /// <summary>Without a call: all of the owner's.</summary>
@@ -37,7 +37,7 @@ internal static class DelayedCalls
         for (var i = 0; i < end; i++)
         {
             var entry = pending[i];
-            if (entry.Call is null || entry.At > Time.Exact)
+            if (entry.Call is null || entry.At > Time.FrameTime)
                 continue;
             pending[i] = entry.Every > 0 ? entry with { At = entry.At + entry.Every } : default;
             try

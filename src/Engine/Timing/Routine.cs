@@ -64,8 +64,8 @@ public sealed class Routine
                 continue;
             }
             waitingFor = steps.Peek().Current;
-            WaitingSince = Time.Exact;
-            WaitingSinceReal = Time.ExactReal;
+            WaitingSince = Time.FrameTime;
+            WaitingSinceReal = Time.ExactRealNow;
             waitingSinceFrame = Time.FrameCount;
             return;
         }

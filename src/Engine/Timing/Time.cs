@@ -29,11 +29,20 @@ public static class Time
     /// <summary>The frame's length with single slow frames smoothed away.</summary>
     public static float SmoothDelta { get; private set; } = PhysicsStep;
 
-    public static float Now => (float)(InPhysicsStep ? physicsNow : now);
+    public static float Now => (float)ExactNow;
 
     public static float PhysicsNow => (float)physicsNow;
 
     public static float RealNow => (float)realNow;
+
+    /// <summary>
+    /// The same clocks for comparing moments. They tell two frames or steps apart after days of play, and under a menu.
+    /// </summary>
+    public static double ExactNow => InPhysicsStep ? physicsNow : now;
+
+    public static double ExactPhysicsNow => physicsNow;
+
+    public static double ExactRealNow => realNow;
 
     public static float SinceSceneLoaded => (float)(now - sceneLoadedAt);
 
@@ -51,9 +60,9 @@ public static class Time
     /// </summary>
     internal static float BetweenSteppedFrames { get; private set; } = PhysicsStep;
 
-    internal static double Exact => now;
 
-    internal static double ExactReal => realNow;
+    /// <summary>Game time as of the present frame, inside a physics step too.</summary>
+    internal static double FrameTime => now;
 
     internal static void BeginFrame(float realDelta)
     {
@@ -87,6 +96,14 @@ public static class Time
     }
 
     internal static void SceneLoaded() => sceneLoadedAt = now;
+
+    /// <summary>Lets time pass without frames, as if the game had been played for so long.</summary>
+    internal static void Skip(double seconds)
+    {
+        now += seconds;
+        physicsNow += seconds;
+        realNow += seconds;
+    }
 
     internal static void Reset()
     {

@@ -12,12 +12,12 @@ public abstract class Wait
 
 public sealed class WaitSeconds(float seconds) : Wait
 {
-    public override bool IsOver(Routine routine) => Time.Exact - routine.WaitingSince >= seconds;
+    public override bool IsOver(Routine routine) => Time.FrameTime - routine.WaitingSince >= seconds;
 }
 
 public sealed class WaitRealSeconds(float seconds) : Wait
 {
-    public override bool IsOver(Routine routine) => Time.ExactReal - routine.WaitingSinceReal >= seconds;
+    public override bool IsOver(Routine routine) => Time.ExactRealNow - routine.WaitingSinceReal >= seconds;
 }
 
 public sealed class WaitUntil(Func<bool> condition) : Wait

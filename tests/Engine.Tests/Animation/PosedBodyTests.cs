@@ -54,6 +54,31 @@ public sealed class PosedBodyTests
     }
 
     [Fact]
+    public void A_fist_that_can_hit_moves_behind_the_cameras_back()
+    {
+        using var test = new AnimatorFixture(AnimatorFixture.Controller([new("Still", still), new("Up", armUp)]));
+        RagdollParts.AddTo(test.Person);
+        World.Place(new("Eye") { Transform = { LocalPosition = new(0, 0, -50), LocalRotation = Maths.Euler(0, 180) },
+            Components = { new Camera() } });
+        test.Run(0.1f);
+        test.Animator.Play("Up");
+        test.Run(0.1f);
+        Assert.Equal(0, Angle(test, HumanBone.RightUpperArm), 0.1f);
+
+        var fist = new SceneObject("Fist") { Components = { new SphereCollider { radius = 0.1f, isTrigger = true } } };
+        fist.SetParent(test.Animator.GetBone(HumanBone.RightHand)!.Object, keepWorldPose: false);
+        test.Run(0.02f);
+        Assert.Equal(90, Angle(test, HumanBone.RightUpperArm), 0.1f);
+
+        fist.Active = false;
+        test.Animator.Play("Still");
+        test.Run(0.1f);
+        Assert.Equal(90, Angle(test, HumanBone.RightUpperArm), 0.1f);
+        test.Animator.Enabled = false;
+        Assert.Equal(0, Angle(test, HumanBone.RightUpperArm), 0.1f);
+    }
+
+    [Fact]
     public void Hands_and_feet_reach_their_goals()
     {
         using var test = new AnimatorFixture(AnimatorFixture.Controller([new("Still", still)]));

@@ -11,8 +11,11 @@ public sealed class ButtonTests : TouchScreen
     [InlineData(false, 0.02f)]
     [InlineData(true, 0.05f)] // two and a half physics steps a frame
     [InlineData(false, 0.005f)] // a physics step every fourth frame
-    public void Frames_and_physics_steps_see_each_press_once(bool byFinger, float frame)
+    [InlineData(true, 0.02f, 5)]
+    [InlineData(false, 0.005f, 120)]
+    public void Frames_and_physics_steps_see_each_press_once(bool byFinger, float frame, float hoursPlayed = 0)
     {
+        Time.Skip(hoursPlayed * 3600);
         JumpButton(left);
         var watcher = Place(new Watcher());
         Loop.Frame(frame);

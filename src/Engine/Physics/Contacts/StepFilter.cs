@@ -1,6 +1,5 @@
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
-using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 
 namespace Engine.Physics;
@@ -28,8 +27,6 @@ internal sealed class StepFilter : INarrowPhaseFilter
 
     static readonly DynamicTree.RayCastFilterPost startsOutside = static hit => hit.Lambda > 0;
 
-    static Body walker = null!;
-
     readonly TriangleEdgeCollisionFilter edges = new();
 
     public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB,
@@ -37,23 +34,23 @@ internal sealed class StepFilter : INarrowPhaseFilter
     {
         if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration))
             return false;
+        var isFirst = Walks(shapeA);
+        if (!isFirst && !Walks(shapeB))
+            return true;
         // The normal points from the first to the second.
-        if (Walks(shapeA) && IsFirm(((IColliderShape)shapeB).Collider))
-        {
-            if (!IsStep(shapeA, normal, pointB, out var lift))
-                return true;
-            (normal, pointA) = (-JVector.UnitY, pointB - JVector.UnitY * lift);
-            (lift, penetration) = (penetration, lift);
-            return lift >= 0;
-        }
-        if (Walks(shapeB) && IsFirm(((IColliderShape)shapeA).Collider))
-        {
-            if (!IsStep(shapeB, -normal, pointA, out var lift))
-                return true;
-            (normal, pointB) = (JVector.UnitY, pointA - JVector.UnitY * lift);
-            (lift, penetration) = (penetration, lift);
-            return lift >= 0;
-        }
+        var (legs, other) = isFirst ? (shapeA, shapeB) : (shapeB, shapeA);
+        if (!IsFirm(((IColliderShape)other).Collider)
+            || !IsStep(legs, isFirst ? normal : -normal, isFirst ? pointB : pointA, out var lift))
+            return true;
+        // Seen in advance, it is nothing to stop at.
+        if (penetration < 0)
+            return false;
+        penetration = lift;
+        normal = isFirst ? -JVector.UnitY : JVector.UnitY;
+        if (isFirst)
+            pointA = pointB - JVector.UnitY * lift;
+        else
+            pointB = pointA - JVector.UnitY * lift;
         return true;
     }
 
@@ -68,7 +65,7 @@ internal sealed class StepFilter : INarrowPhaseFilter
     static bool IsStep(RigidBodyShape legs, Vector3 ahead, Vector3 edge, out float lift)
     {
         lift = 0;
-        walker = (Body)legs.RigidBody.Tag!;
+        var walker = (Body)legs.RigidBody.Tag!;
         var way = Maths.SafeNormalize(Maths.Flat(ahead));
         var speed = Vector3.Dot(walker.Velocity, way);
         if (way == default || speed <= 0)

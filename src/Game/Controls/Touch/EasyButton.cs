@@ -19,8 +19,8 @@ public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, I
     float maxDistance;
     bool pressed;
     int pointerId;
-    float pressedTime = Never, pressedUpTime = Never;
-    float pressedFixedTime = Never, pressedUpFixedTime = Never;
+    double pressedTime = Never, pressedUpTime = Never;
+    double pressedFixedTime = Never, pressedUpFixedTime = Never;
 
     public string GetAxisName => axisName;
 
@@ -29,12 +29,12 @@ public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, I
         : pressed;
 
     public bool PressedDown() => Time.InPhysicsStep
-        ? Maths.Approximately(pressedFixedTime, Time.PhysicsNow)
-        : pressed && pressedTime == Time.Now;
+        ? IsThisStep(pressedFixedTime)
+        : pressed && pressedTime == Time.ExactNow;
 
     public bool PressedUp() => Time.InPhysicsStep
-        ? Maths.Approximately(pressedUpFixedTime, Time.PhysicsNow)
-        : !pressed && pressedUpTime == Time.Now;
+        ? IsThisStep(pressedUpFixedTime)
+        : !pressed && pressedUpTime == Time.ExactNow;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -80,19 +80,21 @@ public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, I
         LeavePad(pointerId);
     }
 
+    static bool IsThisStep(double time) => Math.Abs(time - Time.ExactPhysicsNow) < Time.PhysicsStep / 2;
+
     void Press(int by)
     {
         pressed = true;
         pointerId = by;
-        pressedTime = Time.Now;
-        pressedFixedTime = Time.PhysicsNow + Time.PhysicsStep;
+        pressedTime = Time.ExactNow;
+        pressedFixedTime = Time.ExactPhysicsNow + Time.PhysicsStep;
     }
 
     void Release()
     {
         pressed = false;
-        pressedUpTime = Time.Now;
-        pressedUpFixedTime = Time.PhysicsNow + Time.PhysicsStep;
+        pressedUpTime = Time.ExactNow;
+        pressedUpFixedTime = Time.ExactPhysicsNow + Time.PhysicsStep;
     }
 
     void FollowFinger(PointerEvent pointer)

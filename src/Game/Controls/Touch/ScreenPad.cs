@@ -13,13 +13,13 @@ public sealed class ScreenPad : Component, IAxes2, IPointerDown, IPointerUp, IDr
     bool touched;
     int pointerId;
     Vector2 axes, axesPerTime, lastPointerPosition;
-    float lastDragTime;
+    double lastDragTime;
 
     public Vector2 GetAxes()
     {
         if (Time.InPhysicsStep)
             return touched ? axesPerTime * Time.PhysicsStep : Vector2.Zero;
-        return lastDragTime == Time.Now ? axes : Vector2.Zero;
+        return lastDragTime == Time.ExactNow ? axes : Vector2.Zero;
     }
 
     public bool Touched() => touched;
@@ -45,7 +45,7 @@ public sealed class ScreenPad : Component, IAxes2, IPointerDown, IPointerUp, IDr
         touched = true;
         pointerId = pointer;
         lastPointerPosition = at;
-        lastDragTime = Time.Now;
+        lastDragTime = Time.ExactNow;
     }
 
     internal void Drag(int pointer, Vector2 to)
@@ -55,7 +55,7 @@ public sealed class ScreenPad : Component, IAxes2, IPointerDown, IPointerUp, IDr
         axes = to - lastPointerPosition;
         axesPerTime = axes / Time.Delta;
         lastPointerPosition = to;
-        lastDragTime = Time.Now;
+        lastDragTime = Time.ExactNow;
     }
 
     protected override void OnCreated() =>
@@ -66,7 +66,7 @@ public sealed class ScreenPad : Component, IAxes2, IPointerDown, IPointerUp, IDr
     /// <summary>A finger that rests turns nothing, in physics steps neither.</summary>
     protected override void OnFrame()
     {
-        if (touched && lastDragTime != Time.Now)
+        if (touched && lastDragTime != Time.ExactNow)
             axesPerTime = Vector2.Zero;
     }
 
