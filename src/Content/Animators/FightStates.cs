@@ -1,4 +1,4 @@
-using Content.Clips;
+using Content.Clips.Fighting;
 
 namespace Content.Animators;
 
@@ -7,9 +7,9 @@ static class FightStates
     /// <summary>Plain punches and kicks, as long as the flags are set.</summary>
     public static StateGroup Basic(Gait gait) => new(
         [
-            new("FightMachine.FightIdle", gait.Moving(Fighting.Guard)),
-            new("FightMachine.Punch", Fighting.Cross),
-            new("FightMachine.Kick", Fighting.FrontKick),
+            new("FightMachine.FightIdle", gait.Moving(Blows.Guard)),
+            new("FightMachine.Punch", Blows.Cross),
+            new("FightMachine.Kick", Kicks.FrontKick),
         ],
         [
             new("Grounded", "FightMachine.FightIdle", "Fight", 0.2f),
@@ -24,21 +24,18 @@ static class FightStates
     /// <summary>Movements that are begun by name and go on while the attack is held, and what they do to others.</summary>
     public static StateGroup Advanced => new(
         [
-            Movement("Jab", Fighting.Jab), Movement("Cross", Fighting.Cross), Movement("Uppercut", Fighting.Uppercut),
-            Movement("FrontKick", Fighting.FrontKick), Movement("RoundKick", Fighting.RoundKick),
-            .. Hit("Front", Suffering.HitFront), .. Hit("Back", Suffering.HitBack), .. Hit("Left", Suffering.HitLeft),
-            .. Hit("Right", Suffering.HitRight),
+            .. Movements(Blows.Jab, Blows.Cross, Blows.Uppercut, Blows.Hook, Blows.Knee, Kicks.FrontKick, Kicks.RoundKick),
+            .. Movements(Blades.KatanaSlash, Blades.Spin, Blades.KatanaStab), .. Movements(Reactions.All), .. Movements(Grabs.All),
         ],
         [
-            Combo("Jab", "Cross"), Combo("Cross", "Uppercut"), Combo("FrontKick", "RoundKick"),
+            Combo("Jab", "Cross"), Combo("Cross", "Uppercut"), Combo("Hook", "Knee"), Combo("FrontKick", "RoundKick"),
+            Combo("DoubleKatanaCut", "DoubleKatanaSpin"),
             new("AdvancedFightMachine.*", "Grounded", "end", 0.2f),
         ]);
 
-    static AnimatedState Movement(string name, Motion motion) =>
-        new($"AdvancedFightMachine.{name}", motion) { tag = "AdvancedFight" };
-
-    static AnimatedState[] Hit(string side, Motion motion) =>
-        [Movement($"HitHigh{side}Weak", motion), Movement($"HitMid{side}Weak", motion)];
+    /// <summary>States are named after their clips.</summary>
+    static IEnumerable<AnimatedState> Movements(params AnimationClip[] clips) =>
+        clips.Select(clip => new AnimatedState($"AdvancedFightMachine.{clip.Name}", clip) { tag = "AdvancedFight" });
 
     static AnimatorTransition Combo(string from, string to) =>
         new($"AdvancedFightMachine.{from}", $"AdvancedFightMachine.{to}", "after 0.66 & ContinueFightCombo", 0.12f);

@@ -1,4 +1,5 @@
 using Content.Clips;
+using Content.Clips.Fighting;
 
 namespace Content.Animators;
 
@@ -21,8 +22,10 @@ static class HumanController
     {
         var body = new AnimatorLayer("Base Layer");
         foreach (var group in (StateGroup[])
-            [OnFoot(gait), FightStates.Basic(gait), FightStates.Advanced, RestStates.Group, DrivingStates.Cars,
-             DrivingStates.Saddles, DrivingStates.Boards, .. more])
+            [
+                OnFoot(gait), FightStates.Basic(gait), FightStates.Advanced, WeaponStates.Melee(gait), WeaponStates.KnockOut,
+                RestStates.Group, DrivingStates.Cars, DrivingStates.Saddles, DrivingStates.Boards, .. more,
+            ])
         {
             body.States.AddRange(group.States);
             body.Transitions.AddRange(group.Transitions);
@@ -34,7 +37,7 @@ static class HumanController
             // Rules reach the layers by these places.
             Layers =
             {
-                body, Upper("TorsoGunLayer"), Hand("LaserHandLayer"), Upper("GrenadeTorsoLayer"), Upper("HoldObjectLayer"),
+                body, WeaponStates.Gun, Hand("LaserHandLayer"), WeaponStates.Grenade, Upper("HoldObjectLayer"),
             },
         };
     }
@@ -43,7 +46,7 @@ static class HumanController
         [
             new("Grounded", new Blend("WalkTree")
             {
-                { 0, new Blend("IdleSubBlend") { { 0, gait.Moving(gait.Stand) }, { 1, gait.Moving(Fighting.Guard) } } },
+                { 0, new Blend("IdleSubBlend") { { 0, gait.Moving(gait.Stand) }, { 1, gait.Moving(Blows.Guard) } } },
                 { 1, Gait.Strafing },
             }),
             new("Airborne", new Blend("Jump") { { -3, Jumping.Fall }, { 4, Jumping.Rise } }),

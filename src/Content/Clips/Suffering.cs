@@ -1,44 +1,8 @@
 namespace Content.Clips;
 
-/// <summary>Being hit, and the last fall.</summary>
+/// <summary>The last fall.</summary>
 static class Suffering
 {
-    static readonly Pose ready = new()
-    {
-        Move = new(0, -0.03f, 0), Torso = new(6), Head = new(-4), LeftLeg = new(14, 6, 16, 0, 10),
-        RightLeg = new(4, 6, 16, 0, 12), Arms = new(20, 14, 50, -8),
-    };
-
-    public static AnimationClip HitFront { get; } = Hit("HitFront", new(0, -0.09f, -0.11f), new(-14), new(-20, 8), new(-26, 12));
-
-    public static AnimationClip HitBack { get; } = Hit("HitBack", new(0, -0.1f, 0.14f), new(9), new(-20, 6), new(-30, -8),
-        arms: -24);
-
-    public static AnimationClip HitLeft { get; } = Hit("HitLeft", new(0.11f, -0.09f, 0), new(2, 8, 10), new(8, 14, 20),
-        new(4, 14, 24));
-
-    public static AnimationClip HitRight { get; } = Hit("HitRight", new(-0.11f, -0.09f, 0), new(2, -8, -10), new(8, -14, -20),
-        new(4, -14, -24));
-
-    /// <summary>The blow throws head and chest away at once; the arms fly after them, then the body catches itself.</summary>
-    /// <param name="arms">How far ahead they are thrown, in degrees.</param>
-    static PoseClip Hit(string name, Vector3 thrown, TrunkPose hips, TrunkPose torso, TrunkPose head, float arms = 34) =>
-        new(name, 0.6f)
-    {
-        Keys =
-        {
-            { 0, ready },
-            { 0.14f, ready with { Move = thrown * 0.7f, Hips = hips, Torso = torso, Head = head, Arms = new(arms, 26, 60) } },
-            { 0.36f, ready with { Move = thrown, Hips = Part(hips, 0.8f), Torso = Part(torso, 0.6f), Head = Part(head, 0.3f),
-                LeftArm = new(arms * 1.6f, 46, 46), RightArm = new(arms * 1.3f, 52, 40) } },
-            { 0.65f, ready with { Move = thrown * 0.5f + new Vector3(0, -0.05f, 0), Torso = new(20), Head = new(-8),
-                Arms = new(34, 20, 56) } },
-            { 1, ready },
-        },
-    };
-
-    static TrunkPose Part(TrunkPose pose, float share) => new(pose.Forward * share, pose.Turn * share, pose.Lean * share);
-
     /// <summary>The knees give way, the body sinks and rolls onto its back.</summary>
     public static AnimationClip Die { get; } = new PoseClip("Die", 1.6f)
     {

@@ -34,7 +34,7 @@ public sealed class FightTests : PeopleTest
             Run(1.2f);
         }
 
-        Assert.Equal([0, 1, 2, 3, 4], witness.Strikes);
+        Assert.Equal([0, 1, 2, 0, 1], witness.Strikes);
     }
 
     sealed class Witness : Component

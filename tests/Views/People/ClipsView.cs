@@ -11,9 +11,10 @@ public abstract class ClipsView : View
     /// <param name="state">What the person does, as its animator calls it.</param>
     /// <param name="forward">The stick, for states that walk and run.</param>
     /// <param name="strafe">The way while the eyes stay ahead.</param>
+    /// <param name="weapon">The number of a swung weapon in hand.</param>
     /// <param name="controller">In place of the person's own.</param>
     protected static Step Strip(string name, string state, float forward = 0, Vector2 strafe = default, float turn = 0,
-        string person = "Man01", string? controller = null) => stage =>
+        string person = "Man01", string? controller = null, int weapon = 0) => stage =>
     {
         var template = Resources.Load<SceneObject>($"People/{person}")!;
         var clip = ClipOf(template, animator =>
@@ -22,6 +23,7 @@ public abstract class ClipsView : View
                 animator.controller = Resources.Load<AnimatorController>(controller);
             animator.SetFloat("Forward", forward);
             animator.SetFloat("Turn", turn);
+            animator.SetFloat("MeleeWeaponID", weapon);
             animator.SetFloat("WalkTree", strafe == default ? 0 : 1);
             animator.SetFloat("StrafeX", strafe.X);
             animator.SetFloat("StrafeY", strafe.Y);

@@ -1,11 +1,113 @@
 namespace App.Weapons;
 
-/// <summary>The hero looks through the scope of his gun.</summary>
+/// <summary>
+/// Lets the hero look through the scope of his gun. The player's wish outlives the moments in which it can't be: the scope
+/// comes back after a reload, a sprint or a fall.
+/// </summary>
 public sealed class AimingController : Component, IResetable
 {
-    public bool CanAim { get; private set; } // open
+    /// <summary>From this speed on he sprints.</summary>
+    const float Sprint = 1.5f;
 
-    public bool IsAiming { get; private set; } // open
+    /// <summary>Weight of the gun's layer from which the gun counts as raised.</summary>
+    const float Raised = 0.5f;
 
-    public void ResetStates() { } // open
+    ShotController shotController = null!;
+    PlayerAnimatorHandler animatorHandler = null!;
+    Health health = null!;
+    RagdollHelper ragdollHelper = null!;
+    AnimatorState gunReloadState = null!;
+    RigCamera? rigCamera;
+    FpsWeaponManager? fpsWeaponManager;
+    ScopeView? view;
+    IWeapon? weapon;
+    FpsWeapon? fpsWeapon;
+    GunType lastGunType;
+    bool aimingRequested;
+
+    public bool CanAim { get; private set; }
+
+    public bool IsAiming { get; private set; }
+
+    public void ResetStates()
+    {
+        aimingRequested = false;
+        Close();
+    }
+
+    protected override void OnCreated()
+    {
+        shotController = this.GetComponentSafe<ShotController>()!;
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        health = this.GetComponentSafe<Health>()!;
+        ragdollHelper = this.GetComponentSafe<RagdollHelper>()!;
+        gunReloadState = new("TorsoGunLayer.GunReload", animatorHandler.Animator, 1);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        fpsWeaponManager = ServiceLocator.Get<FpsWeaponManager>();
+        rigCamera = ServiceLocator.Get<RigCamera>();
+        view = new(Object);
+        if (!view.IsReady)
+            Enabled = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (InputUtils.ScopeAim.IsDown && fpsWeapon.Exists())
+            aimingRequested = !aimingRequested;
+    }
+
+    protected override void OnEndOfFrame()
+    {
+        var hasChanged = shotController.gunType != lastGunType;
+        if (health.Dead() || !rigCamera.Exists() || !rigCamera.Enabled)
+        {
+            CanAim = false;
+            ResetStates();
+            return;
+        }
+        CanAim = !hasChanged && IsAimingPossible();
+        if (CanAim && aimingRequested)
+            Open();
+        else if (IsAiming)
+        {
+            if (CanAim)
+                view!.FaceAimPoint();
+            Close();
+        }
+        if (hasChanged)
+            TakeUp(shotController.gunType);
+        view!.KeepAimPoint();
+    }
+
+    protected override void OnDestroyed() => Close();
+
+    bool IsAimingPossible() => fpsWeapon.Exists() && animatorHandler.TorsoGunLayerWeight > Raised && !gunReloadState.Running
+        && !ragdollHelper.Ragdolled && animatorHandler.Forward < Sprint;
+
+    void TakeUp(GunType type)
+    {
+        lastGunType = type;
+        weapon = shotController.GetWeapon();
+        fpsWeapon = fpsWeaponManager.OrNull()?.FindWeapon(type);
+    }
+
+    void Open()
+    {
+        if (!IsAiming)
+            view!.Open(weapon!, fpsWeapon!);
+        IsAiming = true;
+        view!.Narrow(fpsWeapon!.fieldOfView);
+    }
+
+    void Close()
+    {
+        if (!IsAiming)
+            return;
+        IsAiming = false;
+        fpsWeaponManager.OrNull()?.HideWeapons();
+        view!.Close();
+    }
 }

@@ -9,4 +9,47 @@ public sealed class PlayerGunHandle : Component
 
     /// <summary>Degrees from where the gun points at rest.</summary>
     public float maxFixAngle = 5;
+
+    WeaponController? weaponController;
+    HelicopterManager? helicopter;
+    TankManager? tank;
+    MechManager? mech;
+    Transform? virtualTarget;
+
+    bool IsDriven => VehicleType switch
+    {
+        VehicleType.Helicopter => helicopter.Exists() && helicopter.Active,
+        VehicleType.Tank => tank.Exists() && tank.Active,
+        VehicleType.Mech => mech.Exists() && mech.IsActive,
+        _ => true,
+    };
+
+    protected override void OnCreated()
+    {
+        weaponController = FindBelow<WeaponController>(includeInactive: true);
+        helicopter = FindAbove<HelicopterManager>(includeInactive: true);
+        tank = FindAbove<TankManager>(includeInactive: true);
+        mech = FindAbove<MechManager>(includeInactive: true);
+        virtualTarget = ServiceLocator.GetGameObject(Tags.VirtualTarget).OrNull()?.Transform;
+    }
+
+    protected override void OnEnabled() => SwitchRack(true);
+
+    protected override void OnDisabled() => SwitchRack(false);
+
+    protected override void OnFrame()
+    {
+        if (!IsDriven || !InputUtils.GetVehicleButton(VehicleType, buttonName) || !virtualTarget.Exists())
+            return;
+        Transform.LookAt(virtualTarget.Position);
+        if (limitFixAngle)
+            Transform.LocalRotation = Maths.RotateTowards(Quaternion.Identity, Transform.LocalRotation, maxFixAngle);
+        weaponController.OrNull()?.LaunchWeapon();
+    }
+
+    void SwitchRack(bool isOn)
+    {
+        if (weaponController.Exists())
+            weaponController.Enabled = isOn;
+    }
 }

@@ -1,6 +1,9 @@
 namespace App.Weapons;
 
-/// <summary>A person with a gun in his hands. All his guns hang on him at all times; the chosen one is shown.</summary>
+/// <summary>
+/// A person with a gun in his hands. All his guns hang on him at all times; the chosen one is shown while he holds it.
+/// Whoever drives him calls <see cref="Control"/> every frame.
+/// </summary>
 public sealed class ShotController : Component, ICharacterModeController, IWeaponController
 {
     public GunType gunType;
@@ -8,6 +11,8 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
 
     /// <summary>What he carries when no gun is chosen, such as a hammer.</summary>
     public SceneObject? defaultWeapon;
+
+    /// <summary>Whom his guns take for a target.</summary>
     public string[] targetTags = [Tags.Enemy];
 
     /// <summary>Seconds in which the gun is raised and lowered.</summary>
@@ -16,7 +21,18 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
     /// <summary>Turns towards the aim point before a shot.</summary>
     public bool aimOnVirtualTarget = true;
     public GunIKMappingsAsset? ikMappings;
+
+    /// <summary>The right hand goes there, for guns that want it.</summary>
     public Transform? rightHandIkTarget;
+
+    readonly DurationTimer layerBlendTimer = new();
+    IWeapon[] weapons = [];
+    PlayerAnimatorHandler animatorHandler = null!;
+    MeleeWeaponController? meleeController;
+    Animator animator = null!;
+    Transform? virtualTarget;
+    GunIKMapping gunIKMapping;
+    bool isPlayer, running;
 
     public CharacterMode CharacterMode => CharacterMode.Gun;
 
@@ -24,31 +40,187 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
 
     public GunType[] GunTypes { get; private set; } = [];
 
+    /// <summary>Looks the hands' places up in every frame, for setting them.</summary>
     public bool Debugging { get; set; }
 
-    public bool HasGuns => GunTypes.Length > 0; // open
+    public bool HasGuns => weapons.Length > 0;
 
-    public void Initialize() => GunTypes = []; // open
+    bool IsDefaultWeaponFree => isPlayer && defaultFightType != FightType.Unarmed && defaultWeapon.Exists()
+        && !(meleeController.Exists() && meleeController.Running());
 
-    public bool Running() => false; // open
+    /// <summary>Finds his guns; again after his body was exchanged. Guns that are hidden for another reason are not his.</summary>
+    public void Initialize()
+    {
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        animator = animatorHandler.Animator;
+        meleeController = Find<MeleeWeaponController>();
+        virtualTarget = ServiceLocator.GetGameObject(Tags.VirtualTarget).OrNull()?.Transform;
+        layerBlendTimer.FakeDone(layerBlendDuration);
+        isPlayer = Object.Tag == Tags.Player;
 
-    public void Run() { } // open
+        Unregister();
+        var known = weapons;
+        weapons = [.. FindAllBelow<IWeapon>(includeInactive: true)
+            .Where(weapon => weapon.GetGameObject().ActiveInHierarchy || known.Contains(weapon))];
+        GunTypes = [.. weapons.Select(weapon => weapon.GetGunType())];
+        foreach (var weapon in weapons)
+        {
+            weapon.RegisterOnShot(OnShot);
+            weapon.RegisterOnReload(OnReload);
+            weapon.SetOwner(Object);
+        }
+    }
 
-    public void Stop() { } // open
+    public bool Running() => running;
 
-    public void Control(bool attackPressed, bool attackDownPressed) { } // open
+    public void Run()
+    {
+        running = true;
+        layerBlendTimer.Run(layerBlendDuration);
+        Enabled = true;
+    }
 
+    public void Stop()
+    {
+        running = false;
+        DisableWeapons();
+        ShowDefaultWeapon();
+        layerBlendTimer.Run(layerBlendDuration);
+    }
+
+    /// <param name="attackPressed">The trigger is held.</param>
+    /// <param name="attackDownPressed">It was pulled in this frame.</param>
+    public void Control(bool attackPressed, bool attackDownPressed)
+    {
+        animatorHandler.Gun = (int)gunType;
+        animatorHandler.LoopGunFire = false;
+        if (running)
+        {
+            foreach (var weapon in weapons)
+                weapon.GetGameObject().Active = weapon.GetGunType() == gunType;
+            SetDefaultWeapon();
+        }
+        PlaceHands();
+        if (GetWeapon().OrNull() is not { } gun)
+            return;
+        if (attackPressed && (gun.IsAutomat() || attackDownPressed))
+        {
+            if (aimOnVirtualTarget && virtualTarget.Exists())
+                Aim(gun, virtualTarget.Position);
+            gun.Shoot();
+        }
+        animatorHandler.LoopGunFire = gun.Shooting();
+    }
+
+    /// <summary>The one in his hands.</summary>
     public IWeapon? GetWeapon() => GetWeapon(gunType);
 
-    public IWeapon? GetWeapon(GunType type) => null; // open
+    public IWeapon? GetWeapon(GunType type)
+    {
+        foreach (var weapon in weapons)
+            if (weapon.GetGunType() == type)
+                return weapon;
+        return null;
+    }
 
-    public IWeapon[] GetAllWeapons() => []; // open
+    public IWeapon[] GetAllWeapons() => weapons;
 
-    public void DisableWeapons() { } // open
+    public void DisableWeapons()
+    {
+        foreach (var weapon in weapons)
+            weapon.GetGameObject().Active = false;
+    }
 
-    public bool WeaponNonActive() => true; // open
+    public bool WeaponNonActive() => Array.TrueForAll(weapons, weapon => !weapon.GetGameObject().Active);
 
-    public void HideDefaultWeapon() { } // open
+    public void HideDefaultWeapon()
+    {
+        if (IsDefaultWeaponFree && gunType == GunType.Unknown)
+            defaultWeapon!.Active = false;
+    }
 
-    public void ShowDefaultWeapon() { } // open
+    public void ShowDefaultWeapon()
+    {
+        if (IsDefaultWeaponFree && (gunType == GunType.Unknown || WeaponNonActive()))
+            defaultWeapon!.Active = true;
+    }
+
+    /// <summary>Puts it away for a gun.</summary>
+    void SetDefaultWeapon()
+    {
+        if (gunType != GunType.Unknown && defaultFightType != FightType.Unarmed && defaultWeapon.Exists()
+            && !(meleeController.Exists() && meleeController.Running()))
+            defaultWeapon.Active = false;
+    }
+
+    protected override void OnCreated() => Initialize();
+
+    protected override void OnFirstFrame()
+    {
+        DisableWeapons();
+        foreach (var weapon in weapons)
+            if (weapon is WeaponLauncher launcher)
+                launcher.TargetTag = targetTags;
+    }
+
+    protected override void OnFrame()
+    {
+        var progress = layerBlendTimer.GetProgress();
+        animatorHandler.TorsoGunLayerWeight = running ? progress : 1 - progress;
+        if (!running && !layerBlendTimer.InProgress())
+            Enabled = false;
+    }
+
+    protected override void OnAnimatorGoals(int layer)
+    {
+        var weight = animatorHandler.TorsoGunLayerWeight;
+        if (layer != 0 || weight == 0 || (GetWeapon().OrNull()?.GetLeftHandPosition()).OrNull() is not { } grip)
+            return;
+        var offset = gunIKMapping.useLeftHandIKOffset ? gunIKMapping.leftHandOffset : Vector3.Zero;
+        if (gunIKMapping.useRightHandIK && rightHandIkTarget.Exists())
+        {
+            animator.SetGoal(BodyGoal.RightHand, rightHandIkTarget.Position, weight);
+            animator.SetGoalRotation(BodyGoal.RightHand, rightHandIkTarget.Rotation, weight);
+        }
+        animator.SetGoal(BodyGoal.LeftHand, grip.Position + Vector3.Transform(offset, grip.Rotation), weight);
+    }
+
+    protected override void OnDestroyed() => Unregister();
+
+    /// <summary>Only his heading changes, wherever the point lies.</summary>
+    void Aim(IWeapon gun, Vector3 point)
+    {
+        var way = Maths.Flat(point - Transform.Position);
+        if (way != Vector3.Zero)
+            Transform.Rotation = Maths.LookRotation(way);
+        gun.FocusMissileOuterTo(point);
+    }
+
+    void PlaceHands()
+    {
+        if (ikMappings is null || gunIKMapping.gunType == gunType && !Debugging)
+            return;
+        if (!ikMappings.TryGetMapping(gunType, out gunIKMapping) || !gunIKMapping.useRightHandIK || !rightHandIkTarget.Exists())
+            return;
+        rightHandIkTarget.LocalPosition = gunIKMapping.rightHandIKLocalPosition;
+        rightHandIkTarget.LocalRotation = gunIKMapping.rightHandIKLocalRotation;
+    }
+
+    void OnShot()
+    {
+        animatorHandler.TriggerShot();
+        if (isPlayer)
+            AIScanner.LastNoiseTime = Time.Now;
+    }
+
+    void OnReload() => animatorHandler.TriggerReload();
+
+    void Unregister()
+    {
+        foreach (var weapon in weapons)
+        {
+            weapon.UnregisterOnShot(OnShot);
+            weapon.UnregisterOnReload(OnReload);
+        }
+    }
 }

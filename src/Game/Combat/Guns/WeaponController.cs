@@ -10,15 +10,22 @@ public sealed class WeaponController : Component
     /// <summary>Only the weapon in use is shown.</summary>
     public bool HandleWeaponActivation;
 
+    readonly List<WeaponLauncher> launchers = new(2);
+
     public IWeapon[] WeaponLists { get; private set; } = [];
 
     public IWeapon? GetCurrentWeapon() => CurrentWeapon < WeaponLists.Length ? WeaponLists[CurrentWeapon] : null;
 
-    public void SwitchWeapon() => WeaponLists = []; // open
+    public void SwitchWeapon() => Switch(CurrentWeapon + 1);
 
-    public void SwitchToPreviousWeapon() { } // open
+    public void SwitchToPreviousWeapon() => Switch(CurrentWeapon - 1);
 
-    public void ActivateCurrentWeapon() { } // open
+    public void ActivateCurrentWeapon()
+    {
+        if (HandleWeaponActivation)
+            for (var i = 0; i < WeaponLists.Length; i++)
+                WeaponLists[i].GetGameObject().Active = i == CurrentWeapon;
+    }
 
     public void LaunchWeapon() => GetCurrentWeapon().OrNull()?.Shoot();
 
@@ -26,5 +33,33 @@ public sealed class WeaponController : Component
     {
         CurrentWeapon = index;
         LaunchWeapon();
+    }
+
+    protected override void OnCreated()
+    {
+        WeaponLists = [.. FindAllBelow<IWeapon>()];
+        launchers.AddRange(WeaponLists.OfType<WeaponLauncher>());
+        foreach (var launcher in launchers)
+            launcher.TargetTag = TargetTag;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        foreach (var launcher in launchers)
+            (launcher.TargetTag, launcher.ShowCrosshair) = (TargetTag, ShowCrosshair);
+        ActivateCurrentWeapon();
+    }
+
+    protected override void OnFrame()
+    {
+        var current = GetCurrentWeapon();
+        foreach (var launcher in launchers)
+            launcher.OnActive = launcher == current;
+    }
+
+    void Switch(int index)
+    {
+        CurrentWeapon = index < 0 ? WeaponLists.Length - 1 : index >= WeaponLists.Length ? 0 : index;
+        ActivateCurrentWeapon();
     }
 }

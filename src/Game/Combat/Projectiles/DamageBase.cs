@@ -5,6 +5,8 @@ public abstract class DamageBase : Component
 {
     /// <summary>Shown where it goes off.</summary>
     public SceneObject? Effect;
+
+    /// <summary>Who fired; he answers for the damage.</summary>
     public SceneObject? Owner;
     public int Damage = 20;
 
@@ -21,4 +23,13 @@ public abstract class DamageBase : Component
     public bool emitImpactParticles = true;
 
     public bool DoDamageCheck(SceneObject target) => !IgnoreTag.Contains(target.Tag);
+
+    protected SmartPooler? Pooler => smartPooler.Exists() ? smartPooler : smartPooler = ServiceLocator.Get<SmartPooler>();
+
+    /// <summary>An effect that hurts does so in the name of whoever fired.</summary>
+    protected void HandOn(SceneObject effect)
+    {
+        if (effect.TryFind(out DamageBase? damage))
+            (damage.smartPooler, damage.Owner, damage.TargetTag, damage.IgnoreTag) = (smartPooler, Owner, TargetTag, IgnoreTag);
+    }
 }

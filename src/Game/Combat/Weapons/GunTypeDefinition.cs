@@ -8,7 +8,7 @@ public static class GunTypeDefinition
     public static readonly GunType[] GunTypes =
         [Pistol, Revolver, Cq16, Qk47, Carbine, Shotgun, Minigun, Rpg, Flamethrower, SnowGun];
 
-    public static readonly GunType[] MeleeTypes = [Chainsaw, DoubleKatana, DoubleKnives];
+    public static readonly GunType[] MeleeTypes = [Chainsaw, GunType.DoubleKatana, GunType.DoubleKnives];
 
     public static readonly GunType[] GrenadeTypes = [Grenade, Molotov];
 

@@ -20,7 +20,7 @@ public static class GunTypeExt
         Shotgun => WeaponCategory.Shotguns,
         Grenade or Molotov => WeaponCategory.Grenades,
         StickyRocket => WeaponCategory.Bombs,
-        DoubleKnives or Chainsaw or DoubleKatana => WeaponCategory.Melee,
+        GunType.DoubleKnives or Chainsaw or GunType.DoubleKatana => WeaponCategory.Melee,
         _ => WeaponCategory.Unknown,
     };
 }

@@ -1,28 +1,172 @@
 namespace App.Fighting;
 
-/// <summary>The victim's side of a strike: takes or refuses it, and reacts.</summary>
+/// <summary>The victim's side of a strike: takes or refuses it, and reacts. The attacker does the damage afterwards.</summary>
 public sealed class HitHandler : Component
 {
+    /// <summary>Metres a second at which a staggering victim is pushed away.</summary>
+    const float RagdollSpeed = 1;
+
+    /// <summary>Seconds back to standing.</summary>
+    const float FadeOut = 0.25f;
+
+    readonly List<IDamageBlocker> damageBlockers = [];
+    Animator animator = null!;
+    PlayerAnimatorHandler animatorHandler = null!;
+    RagdollHelper ragdollHelper = null!;
+    CharacterControl characterControl = null!;
+    GlideController? glideController;
+    ClimbController? climbController;
+    RopeController? ropeController;
+    FlyController? flyController;
+    SwimController? swimController;
+    FightMovementHandler movementHandler = null!;
+    FigureFollower figure = null!;
+    HitResolver? hitResolver;
+
+    FightMovementDefinition? waiting;
+    Vector3 ragdollDirection;
+
     /// <summary>A reaction plays or is about to.</summary>
-    public bool Running => false; // open
+    public bool Running => waiting is not null || movementHandler.Definition is not null;
 
-    public bool RunningKinematic => false; // open
+    /// <summary>Moves together with the attacker, in a grab.</summary>
+    public bool RunningKinematic => movementHandler.AnimationDefinition is { kinematic: true };
 
-    /// <summary>The reaction will end on the ground.</summary>
-    public bool WillRagdoll => false; // open
+    /// <summary>It will end on the ground.</summary>
+    public bool WillRagdoll => movementHandler.WillRagdollize(waiting);
 
     /// <summary>The reaction has played far enough to be left.</summary>
-    public bool MustExit => false; // open
+    public bool MustExit => waiting is null && movementHandler.MustExit();
 
     /// <summary>False when the strike is refused; then it does no damage either.</summary>
-    public bool HandleHit(FightHitDefinition hit, Transform aggressor) => true; // open
+    public bool HandleHit(FightHitDefinition hit, Transform aggressor)
+    {
+        if (WillRagdoll || ragdollHelper.Ragdolled)
+            return false;
+        if (IsOffTheGround())
+            ragdollHelper.Ragdolled = true;
+        else if (ropeController.Exists() && ropeController.Running())
+            LetGoOfTheRope(ropeController);
+        else if (IsInjuryBlocked(hit.damage))
+            return false;
+        else
+            React(hit, aggressor);
+        return true;
+    }
 
-    public void Clear() { } // open
+    /// <summary>Ends the reaction at once.</summary>
+    public void Clear()
+    {
+        movementHandler.Clear();
+        waiting = null;
+        characterControl.ExtraVelocity = Vector3.Zero;
+    }
 
-    public void Interrupt() { } // open
+    /// <summary>Breaks the reaction off and stands.</summary>
+    public void Interrupt()
+    {
+        if (!Running)
+            return;
+        waiting = null;
+        StandUp();
+    }
 
     /// <summary>Starts the victim's side of a grab.</summary>
-    public void RunCustomMovement(string id) { } // open
+    public void RunCustomMovement(string id)
+    {
+        waiting = null;
+        if (hitResolver.OrNull()?.ResolveCustomMovementDefinition(id) is { } reaction)
+            movementHandler.Run(reaction);
+        else
+            Log.Error($"There is no reaction '{id}' to a grab: '{Object.Name}' stands still.");
+    }
 
-    public bool IsInjuryBlocked(float damage) => false; // open
+    public bool IsInjuryBlocked(float damage)
+    {
+        foreach (var blocker in damageBlockers)
+            if (blocker.Exists() && blocker.IsDamageBlocked(damage))
+                return true;
+        return false;
+    }
+
+    protected override void OnCreated()
+    {
+        animator = this.GetComponentSafe<Animator>()!;
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        ragdollHelper = this.GetComponentSafe<RagdollHelper>()!;
+        characterControl = this.GetComponentSafe<CharacterControl>()!;
+        glideController = Find<GlideController>();
+        climbController = Find<ClimbController>();
+        ropeController = Find<RopeController>();
+        flyController = Find<FlyController>();
+        swimController = Find<SwimController>();
+        FindAll(damageBlockers);
+        hitResolver = ServiceLocator.Get<HitResolver>(showError: true);
+        movementHandler = new(animator, this.GetComponentSafe<Health>()!);
+        figure = new(movementHandler, this.GetComponentSafe<RigidbodyHelper>(), ServiceLocator.Get<AnimationSimulator>(),
+            isVictim: true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (ragdollHelper.VeryRagdolled)
+        {
+            if (Running)
+                Clear();
+            return;
+        }
+        movementHandler.UpdateStates();
+        if (waiting is { } reaction)
+        {
+            waiting = null;
+            movementHandler.Run(reaction);
+        }
+        else if (movementHandler.MustExit())
+            StandUp();
+        else if (movementHandler.MustRagdollize())
+            Drop(movementHandler.Definition!);
+    }
+
+    protected override void OnLateFrame() => figure.Follow(Transform);
+
+    bool IsOffTheGround() =>
+        animatorHandler.Glide || climbController.Exists() && climbController.Running()
+        || flyController.Exists() && flyController.Running() || swimController.Exists() && swimController.Running();
+
+    void LetGoOfTheRope(RopeController rope)
+    {
+        if (animatorHandler.PullRope)
+            rope.Stop();
+        else
+            ragdollHelper.Ragdolled = true;
+    }
+
+    void React(FightHitDefinition hit, Transform aggressor)
+    {
+        waiting = hitResolver.OrNull()?.ResolveHit(hit, aggressor, Transform);
+        if (hit.power == FightHitPower.Stagger)
+        {
+            ragdollDirection = Vector3.Transform(Vector3.UnitZ,
+                Maths.Euler(aggressor.EulerAngles + new Vector3(0, hit.yAngleOffset, 0)));
+            characterControl.ExtraVelocity = ragdollDirection * RagdollSpeed;
+        }
+        else
+            characterControl.ExtraVelocity = Vector3.Zero;
+    }
+
+    void StandUp()
+    {
+        movementHandler.Clear();
+        animatorHandler.GroundedState.RunCrossFixed(FadeOut);
+    }
+
+    void Drop(FightMovementDefinition reaction)
+    {
+        var velocity = reaction.useCustomRagdollSpeed
+            ? Vector3.Transform(reaction.ragdollSpeed, Transform.Rotation)
+            : animator.DeltaPosition / Time.Delta + ragdollDirection * RagdollSpeed;
+        ragdollHelper.Ragdolled = true;
+        ragdollHelper.SetRagdollVelocity(velocity);
+        movementHandler.Clear();
+    }
 }

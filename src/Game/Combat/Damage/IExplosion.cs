@@ -1,0 +1,6 @@
+namespace App.Weapons;
+
+public interface IExplosion : IEngineObject
+{
+    void Explode();
+}

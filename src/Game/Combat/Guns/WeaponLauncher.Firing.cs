@@ -1,0 +1,148 @@
+namespace App.Weapons;
+
+/// <summary>The shot, and what has to happen before the next one.</summary>
+public sealed partial class WeaponLauncher
+{
+    static readonly NameHash shootAnimHash = "shoot";
+
+    SmartPooler? smartPooler;
+    Vector3 torqueTemp;
+    float nextFireTime;
+    float reloadTimeTemp;
+
+    /// <summary>The muzzle of the next shot.</summary>
+    int currentOuter;
+
+    public bool Reloading { get; private set; }
+
+    /// <summary>What is left of the reload, 1 down to 0.</summary>
+    public float ReloadingProcess { get; private set; }
+
+    Transform CurrentMuzzle => MissileOuter.Length > 0 ? MissileOuter[currentOuter] : Transform;
+
+    public void FocusMissileOuterTo(Vector3 point)
+    {
+        if (MissileOuter.Length > 0)
+            CurrentMuzzle.LookAt(point);
+    }
+
+    public void Shoot()
+    {
+        if (InfinityAmmo)
+            Ammo = 1;
+        if (Ammo >= 1 && Time.Now > nextFireTime + FireRate)
+            Fire();
+        SetShootAnimation(true);
+    }
+
+    public void SetShootAnimation(bool isShooting) => weaponAnimator.OrNull()?.SetBool(shootAnimHash, isShooting);
+
+    void Fire()
+    {
+        FindAimPoint();
+        torqueTemp = TorqueSpeedAxis;
+        Ammo--;
+        var (position, rotation) = (CurrentMuzzle.Position, CurrentMuzzle.Rotation);
+        if (MissileOuter.Length > 0)
+            currentOuter = (currentOuter + 1) % MissileOuter.Length;
+        if (smartPooler.Exists())
+        {
+            ShowMuzzle(position, rotation);
+            for (var i = 0; i < NumBullet && Missile.Exists(); i++)
+                SendOff(position, rotation, emitsParticles: impactParticlesDensity == 0 ? i == 0 : i % impactParticlesDensity == 0);
+            EjectShell();
+        }
+        if (SoundGun.Length > 0)
+            audioSource.OrNull()?.PlayOneShot(SoundGun.GetRandom());
+        nextFireTime = Time.Now + FireRate;
+        OnShot?.Invoke();
+    }
+
+    void ShowMuzzle(Vector3 position, Quaternion rotation)
+    {
+        if (!Muzzle.Exists())
+            return;
+        var flash = smartPooler!.Pop(Muzzle, position, rotation, out var poolable);
+        flash.SetParent(CurrentMuzzle.Object);
+        if (poolable.IsNew)
+            poolable.UpdatePushTime(MuzzleLifeTime);
+    }
+
+    void SendOff(Vector3 position, Quaternion rotation, bool emitsParticles)
+    {
+        var direction = CurrentMuzzle.Forward
+            + new Vector3(Chance.Range(-Spread, Spread), Chance.Range(-Spread, Spread), Chance.Range(-Spread, Spread)) / 100;
+        var bullet = smartPooler!.Pop(Missile!, position, rotation);
+        bullet.Transform.Forward = direction;
+        if (bullet.TryFind(out DamageBase? damage))
+        {
+            (damage.smartPooler, damage.Owner, damage.TargetTag, damage.IgnoreTag) = (smartPooler, Owner, TargetTag, IgnoreTag);
+            damage.emitImpactParticles = emitsParticles;
+            if (damage is RayShoot ray)
+                ray.Cast();
+        }
+        if (bullet.TryFind(out WeaponBase? projectile))
+            (projectile.Owner, projectile.Target, projectile.TargetTag, projectile.IgnoreTag) = (Owner, target, TargetTag, IgnoreTag);
+        if (RigidbodyProjectile && bullet.TryFind(out Body? body))
+        {
+            body.Velocity = Owner.Exists() && Owner.TryFind(out Body? carrier) ? carrier.Velocity : Vector3.Zero;
+            body.AddForce(direction * ForceShoot);
+        }
+    }
+
+    void EjectShell()
+    {
+        if (!Shell.Exists())
+            return;
+        // Some guns have fewer openings for cases than muzzles.
+        var outer = ShellOuter.Length > 0 ? ShellOuter[currentOuter % ShellOuter.Length] : Transform;
+        var shell = smartPooler!.Pop(Shell, outer.Position, Quaternion.Normalize(new(Chance.OnSphere(), Chance.Value)),
+            out var poolable);
+        if (poolable.IsNew)
+            poolable.UpdatePushTime(ShellLifeTime);
+        if (!shell.TryFind(out Body? body))
+            return;
+        body.Velocity = body.AngularVelocity = Vector3.Zero;
+        body.AddForce(outer.Forward * ShellOutForce);
+    }
+
+    void TurnBarrels()
+    {
+        if (!TorqueObject.Exists())
+            return;
+        TorqueObject.Transform.LocalRotation *= Maths.Euler(torqueTemp * Time.Delta);
+        torqueTemp = Maths.Lerp(torqueTemp, Vector3.Zero, Time.Delta);
+    }
+
+    void Reload()
+    {
+        if (Reloading)
+        {
+            ReloadingProcess = (reloadTimeTemp + ReloadTime - Time.Now) / ReloadTime;
+            if (Time.Now >= reloadTimeTemp + ReloadTime)
+                FillMagazine();
+        }
+        else if (Ammo <= 0)
+        {
+            Unlock();
+            if (AmmoReserve >= 1)
+                BeginReload();
+        }
+    }
+
+    void BeginReload()
+    {
+        Reloading = true;
+        reloadTimeTemp = Time.Now;
+        audioSource.OrNull()?.PlayOneShot(SoundReloading);
+        OnReload?.Invoke();
+    }
+
+    void FillMagazine()
+    {
+        Reloading = false;
+        audioSource.OrNull()?.PlayOneShot(SoundReloaded);
+        Ammo = Math.Min(AmmoMax, AmmoReserve);
+        AmmoReserve -= Ammo;
+    }
+}

@@ -1,0 +1,36 @@
+namespace App.Weapons;
+
+/// <summary>Finds whom a swung weapon can reach: people on foot, riders, and what they ride on.</summary>
+static class MeleeTargets
+{
+    static readonly Collider[] colliders = new Collider[64];
+
+    public static Transform? Nearest(Transform holder, IMeleeWeapon weapon)
+    {
+        Transform? nearest = null;
+        var reach = weapon.GetMaxDistance();
+        var count = PhysicsQuery.OverlapSphere(holder.Position, reach, colliders, weapon.GetTargetLayerMask(), Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+        {
+            if (Candidate(colliders[i]).OrNull() is not { } candidate
+                || !candidate.TryFind(out Health? health) || weapon.CanUseOnlyAgainstLiveEnemy() && health.Dead())
+                continue;
+            var distance = Vector3.Distance(holder.Position, candidate.Position);
+            if (distance <= reach)
+                (nearest, reach) = (candidate, distance);
+        }
+        return nearest;
+    }
+
+    static Transform? Candidate(Collider collider)
+    {
+        var person = WhoIs.Resolve(collider, WhoIs.Masks.AllHumans).Transform;
+        // Whoever hangs below something else sits in a vehicle.
+        if (person.Exists() && !person.Object.Parent.Exists())
+            return person;
+        var vehicle = WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles);
+        return !vehicle.IsEmpty && vehicle.Transform!.Find<VehicleComponents>().OrNull() is { } hub && hub.Driver.Exists()
+            && (vehicle.Compare(WhoIs.Masks.AllStreetVehicles) || vehicle.Transform!.Find<MotorbikeControl>().Exists())
+            ? vehicle.Transform : null;
+    }
+}

@@ -1,0 +1,56 @@
+namespace App.Weapons;
+
+/// <summary>Hurts and throws everything around a projectile that goes off.</summary>
+static class Explosion
+{
+    const float Upward = 3;
+
+    static readonly HashSet<Transform> handled = [];
+    static readonly Collider[] around = new Collider[128];
+
+    public static void Burst(Damage projectile)
+    {
+        handled.Clear();
+        var count = PhysicsQuery.OverlapSphere(projectile.Transform.Position, projectile.ExplosionRadius, around, Layers.Everything);
+        for (var i = 0; i < count; i++)
+            if (around[i].Exists() && projectile.DoDamageCheck(around[i].Object))
+                Reach(projectile, around[i]);
+        Array.Clear(around, 0, count);
+    }
+
+    static void Reach(Damage projectile, Collider collider)
+    {
+        var center = projectile.Transform.Position;
+        var who = WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving, handled);
+        if (!who.IsEmpty && who.Transform!.TryFind(out Health? health))
+        {
+            health.ApplyDamage(projectile.Damage, DamageTypes.Explosion, projectile.Owner);
+            Throw(projectile, health);
+        }
+        if (WindowOf(collider).OrNull() is { } window)
+            window.Explode(center, projectile.ExplosionForce, projectile.ExplosionRadius);
+        if (who.IsEmpty && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
+            Plants.At(collider).OrNull()?.Explode(projectile.ExplosionForce, center, projectile.ExplosionRadius, 0, isBurning: true);
+    }
+
+    static void Throw(Damage projectile, Health health)
+    {
+        var center = projectile.Transform.Position;
+        if (health.TryFind(out RagdollHelper? ragdoll) && (health.MaxHealth / 2 < projectile.Damage || health.Dead()))
+        {
+            ragdoll.Ragdolled = true;
+            if (ragdoll.pelvis.OrNull() is { } pelvis && pelvis.TryFind(out Body? hips))
+                hips.AddForce(Maths.SafeNormalize(pelvis.Position - center) * projectile.RagdollExplosionForce,
+                    ForceMode.VelocityChange);
+            ragdoll.Explosion(center);
+        }
+        if (health.TryFind(out Body? body))
+            body.AddExplosionForce(projectile.ExplosionForce
+                * (projectile.tagsForMultiplier.Contains(health.Object.Tag) ? projectile.multiplier : 1),
+                center, projectile.ExplosionRadius, Upward);
+    }
+
+    static FragmentablePart? WindowOf(Collider collider) =>
+        FragmentablePart.TryGetFragmentablePart(collider).OrNull()
+        ?? (collider.Object.Tag == Tags.VehicleCollider ? collider.Find<FragmentablePart>() : null);
+}

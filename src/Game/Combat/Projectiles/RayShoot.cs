@@ -1,0 +1,99 @@
+namespace App.Weapons;
+
+/// <summary>A bullet too fast to be seen: it arrives in the moment of the shot, and only its trail stays for a while.</summary>
+public sealed class RayShoot : DamageBase
+{
+    /// <summary>Pellets push a body harder.</summary>
+    const string ShotgunBullet = "ShotgunBullet";
+    const float ShotgunPush = 3;
+
+    const int Mask = 1 << Layers.Default | 1 << Layers.Water | 1 << Layers.Impact | 1 << Layers.Player | 1 << Layers.Enemy
+        | 1 << Layers.Climbable | 1 << Layers.Ground;
+
+    /// <summary>In metres.</summary>
+    public int Range = 10000;
+
+    /// <summary>Shown at its end when nothing else is.</summary>
+    public SceneObject? Explosion;
+    public ProjectileImpactScheme? impactScheme;
+
+    /// <summary>Seconds for which the trail can be seen.</summary>
+    public float LifeTime = 1;
+    public LineRenderer? Trail;
+
+    bool firstUpdate;
+
+    /// <summary>Where it ended.</summary>
+    public Vector3 AimPoint { get; private set; }
+
+    /// <summary>Once a use; guns do it as soon as they have aimed it.</summary>
+    public void Cast()
+    {
+        if (!firstUpdate)
+            return;
+        firstUpdate = false;
+        if (PhysicsQuery.Ray(Transform.Position, Transform.Forward, out var hit, Range, Mask))
+            Arrive(hit);
+        else
+            Vanish();
+        if (Trail.Exists())
+            (Trail.points[0], Trail.points[1]) = (Transform.Position, AimPoint);
+        if (!TryFind(out Poolable? poolable))
+            Object.Destroy(LifeTime);
+        else if (poolable.autoPushTime <= 0)
+            poolable.UpdatePushTime(LifeTime);
+    }
+
+    protected override void OnEnabled() => firstUpdate = true;
+
+    protected override void OnFrame() => Cast();
+
+    void Arrive(RayHit hit)
+    {
+        AimPoint = hit.Point;
+        var who = WhoIs.Resolve(hit.Collider, WhoIs.Masks.BulletImpactResolving);
+        if (!who.IsEmpty && hit.Collider.TryFind(out FragmentablePart? window))
+        {
+            window.Hit(hit.Point, hit.Normal, Damage);
+            return;
+        }
+        if (who.Compare(WhoIs.Entities.Player) && IsEvaded())
+            return;
+        if (!who.IsEmpty)
+            Hurt(who, hit.Collider);
+        ShowImpact(hit, who);
+    }
+
+    void Vanish()
+    {
+        AimPoint = Transform.Position + Transform.Forward * Range;
+        if (Explosion.Exists() && Pooler.Exists())
+            HandOn(smartPooler!.Pop(Explosion, AimPoint, Transform.Rotation));
+    }
+
+    static bool IsEvaded()
+    {
+        var chance = ServiceLocator.GetPlayerModel().Agent.GetAttributeValuePercentual(AttributeType.BulletEvadeChance);
+        return chance > 0 && Chance.Value <= chance;
+    }
+
+    void Hurt(WhoIsResult who, Collider collider)
+    {
+        var health = who.Transform!.Find<Health>();
+        if (!health.Exists() && who.Compare(WhoIs.Entities.RagdollPart))
+            health = who.Transform!.FindAbove<Health>();
+        health.OrNull()?.ApplyDamage(Damage, DamageTypes.Shot, Owner);
+        if (collider.TryFind(out RagdollHelper? body))
+            body.AddForceBody(Object.Name.StartsWith(ShotgunBullet, StringComparison.Ordinal) ? Damage * ShotgunPush : Damage);
+    }
+
+    void ShowImpact(RayHit hit, WhoIsResult who)
+    {
+        var template = ImpactTemplateHelper.ResolveImpactTemplate(hit.Collider, Explosion, impactScheme, who, emitImpactParticles);
+        if (!template.Exists() || !Pooler.Exists())
+            return;
+        var impact = smartPooler!.Pop(template, hit.Point, Maths.LookRotation(hit.Normal));
+        impact.SetParent(hit.Collider.Object);
+        HandOn(impact);
+    }
+}
