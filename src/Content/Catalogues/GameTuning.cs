@@ -18,6 +18,25 @@ static class GameTuning
         ],
         GunIcons = [.. SettingsManager.WeaponSettings.Items.Select(gun => new GameSettings.GunIcon(gun.GunType, gun.icon!))],
         Interactions = { DefaultIcon = UiKit.Icon("Hand") },
+        Effects =
+        {
+            HumanFireEffectAddress = new("Effects/HumanFire"),
+            HumanFireSmallEffectAddress = new("Effects/HumanSmallFire"),
+            HumanAcidEffectAddress = new("Effects/HumanAcid"),
+            HumanElectricityEffectAddress = new("Effects/HumanElectricity"),
+            HumanLargeBloodEffect = new("Effects/LargeBlood"),
+            LevelUpEffectAddress = new("Effects/LevelUp"),
+        },
+        Misc =
+        {
+            ProjectileImpacts =
+            {
+                concreteImpactPrefab = Effect("Impacts/Concrete"), metalImpactPrefab = Effect("Impacts/Metal"),
+                bloodImpactPrefab = Effect("Impacts/Blood"), foliageImpactPrefab = Effect("Impacts/Foliage"),
+                glassImpactPrefab = Effect("Impacts/Glass"), glassImpactFxPrefab = Effect("Impacts/GlassBurst"),
+                waterImpactPrefab = Effect("Impacts/Water"), dirtImpactPrefab = Effect("Impacts/Dirt"),
+            },
+        },
         SkillsResetCostTable = [500, 1500, 4000, 10000],
         PlayersGuide =
         {
@@ -41,6 +60,8 @@ static class GameTuning
             Crowd(people: 15, peopleLeave: 90, vehiclesFrom: 70, vehiclesTo: 150, bikes: 4, vehicles: 16),
         ],
     };
+
+    static SceneObject? Effect(string name) => Resources.Load<SceneObject>($"Effects/{name}");
 
     /// <summary>The description stands right behind the title.</summary>
     static PlayersGuide.Page Tip(int titleID, string icon) =>

@@ -46,6 +46,8 @@ static class Waters
     {
         Components =
         {
+            new GameplayEffect { deactivationTime = 1.6f }, new Poolable { autoPushTime = 1.6f },
+            Fleeting.Source("Sounds/Movement/Splash"), new SizedSound(),
             new ParticleSystem
             {
                 material = ParticleMaterials.Droplet,

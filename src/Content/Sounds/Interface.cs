@@ -26,4 +26,14 @@ static class Interface
         Struck(0.12f, 1568, 3136, 4710)
         + Struck(0.6f, 2093, 4186, 6290).At(0.07f) * 1.2f,
         loudness: 0.4f);
+
+    /// <summary>Up the chord and a long glitter: the hero has learned something.</summary>
+    [Asset("Sounds/Interface/LevelUp")]
+    static AudioClip LevelUp() => Recording.Once("LevelUp", 1.9f,
+        Struck(0.3f, 523, 1046, 1570)
+        + Struck(0.3f, 659, 1318, 1977).At(0.11f)
+        + Struck(0.35f, 784, 1568, 2352).At(0.22f)
+        + Struck(0.9f, 1047, 2093, 3140, 4186).At(0.34f) * 1.3f
+        + Crackle(60).BandPass(5200, 20).Swell(0.5f, 1.8f) * 10,
+        loudness: 0.5f);
 }

@@ -6,35 +6,35 @@ public static class ParticleMaterials
     const int Size = 64;
 
     /// <summary>A round patch without an edge: dust, mist, foam.</summary>
-    public static readonly Material Soft = New("Soft", (x, y) => Fade(Round(x, y)));
+    public static readonly Material Soft = Painted("Soft", (x, y) => Fade(Round(x, y)));
 
     /// <summary>A puff with a lumpy edge.</summary>
-    public static readonly Material Smoke = New("Smoke", static (x, y) =>
+    public static readonly Material Smoke = Painted("Smoke", static (x, y) =>
     {
         var edge = 0.84f + 0.13f * MathF.Abs(MathF.Sin(MathF.Atan2(y, x) * 3.5f + 0.4f));
         return Step(edge, edge - 0.3f, Round(x, y));
     });
 
     /// <summary>One tongue of fire, its tip up.</summary>
-    public static readonly Material Flame = New("Flame", static (x, y) =>
+    public static readonly Material Flame = Painted("Flame", static (x, y) =>
     {
         var height = (y + 1) / 2;
         return Step(0, 0.16f, 1.75f * MathF.Sqrt(height) * (1 - height) - MathF.Abs(x));
     }, glow: 1);
 
     /// <summary>A hot core in a small halo.</summary>
-    public static readonly Material Spark = New("Spark", static (x, y) =>
+    public static readonly Material Spark = Painted("Spark", static (x, y) =>
         Step(0.45f, 0.2f, Round(x, y)) + 0.35f * Fade(Round(x, y)), glow: 1);
 
     /// <summary>A drop, denser towards its lower right.</summary>
-    public static readonly Material Droplet = New("Droplet", (x, y) =>
+    public static readonly Material Droplet = Painted("Droplet", (x, y) =>
         Step(0.95f, 0.75f, Round(x, y)) * float.Lerp(0.5f, 1, Step(0.1f, 0.9f, Round(x + 0.35f, y - 0.35f))));
 
     /// <summary>A clean square: confetti, splinters.</summary>
-    public static readonly Material Paper = New("Paper", static (_, _) => 1);
+    public static readonly Material Paper = Painted("Paper", static (_, _) => 1);
 
     /// <param name="cover">From the place, each way -1 to 1, y up.</param>
-    static Material New(string name, Func<float, float, float> cover, float glow = 0)
+    public static Material Painted(string name, Func<float, float, float> cover, float glow = 0)
     {
         var texture = new Texture(Size, Size) { Name = name, Repeats = false };
         for (var i = 0; i < texture.Pixels.Length; i++)

@@ -8,6 +8,9 @@ public sealed class EffectTests : GameTest
         foreach (var template in Resources.LoadAll<SceneObject>("Effects"))
         {
             var effect = template.Instantiate(new Vector3(3, 0, 0), Quaternion.Identity);
+            effect.Active = true;
+            if (effect.TryFind(out PSMeshRendererUpdater? laid))
+                Lay(laid);
             for (var frame = 0; frame < 10; frame++)
             {
                 effect.Transform.Position += Vector3.UnitX * 0.1f;
@@ -15,10 +18,20 @@ public sealed class EffectTests : GameTest
             }
 
             var systems = effect.FindAllBelow<ParticleSystem>();
-            Assert.True(systems.Sum(system => system.Count) > 0, template.Name);
-            Run(5);
+            Assert.True(systems.Sum(system => system.Count) > 0 || effect.TryFind<AddMaterialOnHitEffect>(out _), template.Name);
+            Run(10);
             Assert.All(systems, system => Assert.Equal(system.loop, system.IsAlive(withChildren: false)));
             effect.DestroyNow();
         }
+    }
+
+    static void Lay(PSMeshRendererUpdater effect)
+    {
+        var body = World.Place(new SceneObject("Body")
+        {
+            Components = { new MeshRenderer { mesh = Shapes.Box(1, 2, 1), material = Palette.Red } },
+        });
+        effect.UpdateMeshEffect(body);
+        effect.Find<ParticlesGroup>()!.Play();
     }
 }

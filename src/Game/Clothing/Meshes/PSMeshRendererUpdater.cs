@@ -1,9 +1,116 @@
+using App.Player.SkeletonEffect;
+using Engine.Particles.Emitters;
+
 namespace App.Clothing;
 
-/// <summary>Lays an effect over every surface of a thing.</summary>
+/// <summary>
+/// Lays an effect over every surface of a thing: an extra material, particles that rise from its skin, light and sound that
+/// go along with it.
+/// </summary>
 public sealed class PSMeshRendererUpdater : Component
 {
-    public void UpdateMeshEffect(SceneObject? target) { } // open
+    /// <summary>Drawn over the thing's own surfaces; none for particles alone.</summary>
+    public Material? overlay;
 
-    public void Clear() { } // open
+    /// <summary>Part of a skeleton, which smoulders by rules of its own.</summary>
+    public bool Skeleton;
+
+    readonly List<Renderer> covered = [];
+    Material? ownOverlay;
+    Renderer? source;
+    Light[] lights = [];
+    MeshShape[] skins = [];
+
+    /// <summary>What it is laid over at the moment.</summary>
+    public SceneObject? MeshObject { get; private set; }
+
+    public AudioSource? Audio { get; private set; }
+
+    public void UpdateMeshEffect(SceneObject? target)
+    {
+        Clear();
+        if (!target.Exists())
+        {
+            Log.Info("You need set a gameObject");
+            return;
+        }
+        MeshObject = target;
+        AddMaterialToMesh(target);
+        UpdatePSMesh(target);
+        SetLights(isOn: true);
+        Audio.OrNull()?.Play();
+    }
+
+    /// <summary>Gives the thing its own look back. What has risen from it already stays in the air.</summary>
+    public void Clear()
+    {
+        foreach (var renderer in covered)
+            if (renderer.Exists())
+                renderer.RemoveOverlay(ownOverlay!);
+        covered.Clear();
+        (MeshObject, source) = (null, null);
+        SetLights(isOn: false);
+        Audio.OrNull()?.Stop();
+    }
+
+    protected override void OnCreated()
+    {
+        Audio = Find<AudioSource>();
+        lights = [.. FindAllBelow<Light>()];
+        skins = [.. FindAllBelow<ParticleSystem>().Select(system => system.shape).OfType<MeshShape>()];
+    }
+
+    protected override void OnEnabled() => SetSkeletonEffects(true);
+
+    protected override void OnDisabled() => SetSkeletonEffects(false);
+
+    protected override void OnDestroyed() => Clear();
+
+    /// <summary>Light and sound go with the thing, however it moves.</summary>
+    protected override void OnLateFrame()
+    {
+        if (source.Exists())
+            Transform.Position = source.Bounds.Center;
+    }
+
+    /// <summary>Each effect takes off only its own material, so that several can lie on one thing.</summary>
+    void AddMaterialToMesh(SceneObject target)
+    {
+        if (overlay is null)
+            return;
+        ownOverlay ??= overlay.Copy();
+        target.FindAllBelow(covered);
+        covered.RemoveAll(static renderer => renderer is not (MeshRenderer or SkinnedMeshRenderer));
+        foreach (var renderer in covered)
+            renderer.AddOverlay(ownOverlay);
+    }
+
+    /// <summary>Particles rise from its largest part.</summary>
+    void UpdatePSMesh(SceneObject target)
+    {
+        source = target.FindAllBelow<Renderer>().MaxBy(static renderer => renderer switch
+        {
+            SkinnedMeshRenderer body => body.mesh?.TriangleCount ?? 0,
+            MeshRenderer thing => thing.mesh?.TriangleCount ?? 0,
+            _ => -1,
+        });
+        foreach (var skin in skins)
+            skin.renderer = source;
+    }
+
+    void SetLights(bool isOn)
+    {
+        foreach (var light in lights)
+            light.Enabled = isOn;
+    }
+
+    void SetSkeletonEffects(bool enable)
+    {
+        if (Skeleton)
+            return;
+        if (TryFind(out RedSkeletonEffect? red))
+            red.Enabled = enable;
+        if (TryFind(out ElectrifiedSkeletonEffect? electrified))
+            electrified.Enabled = enable;
+    }
 }

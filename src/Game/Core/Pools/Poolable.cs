@@ -18,6 +18,9 @@ public sealed class Poolable : Component
     /// <summary>Waits in its pool; whoever had it before must leave it alone.</summary>
     public bool IsPooled { get; private set; }
 
+    /// <summary>Rises with every use: who remembers it can tell whether the object is still his.</summary>
+    public int Lease { get; private set; }
+
     public void Register(Stack<SceneObject> poolables, SceneObject inactiveParent) =>
         (this.poolables, this.inactiveParent) = (poolables, inactiveParent);
 
@@ -53,6 +56,7 @@ public sealed class Poolable : Component
     {
         IsNew = isNew;
         IsPooled = false;
+        Lease++;
         Object.SetParent(null);
         GetResetor().OrNull()?.ResetStates();
         return Object;

@@ -1,3 +1,6 @@
 namespace App.Shop;
 
-public sealed class ShoppingZone : InteractiveShoppingZone; // open
+public sealed class ShoppingZone : InteractiveShoppingZone // open
+{
+    public GunSliderControl? sliderControl;
+}

@@ -58,9 +58,9 @@ public class GameplayEffect : Component
             if (!system.Exists())
                 continue;
             else if (isActive)
-                system.Play();
+                system.Play(withChildren: false);
             else
-                system.Stop();
+                system.Stop(withChildren: false);
     }
 
     protected virtual void OnInitialize() { }

@@ -5,13 +5,35 @@ public sealed class ControlZoneProvider : Component
 {
     public bool isMenuScene;
 
-    public ShoppingZone? ShoppingZone { get; private set; } // open
+    GunSliderControl? gunSlider;
+    DressStand? dressStand;
 
-    public ClothesShoppingZone? ClothesShoppingZone { get; private set; } // open
+    /// <summary>The shops and the garage that he entered last.</summary>
+    public ShoppingZone? ShoppingZone { get; private set; }
 
-    public GarageControlZone? GarageControlZone { get; private set; } // open
+    public ClothesShoppingZone? ClothesShoppingZone { get; private set; }
 
-    public GunSliderControl? GetGunSlider() => null; // open
+    public GarageControlZone? GarageControlZone { get; private set; }
 
-    public DressStand? GetDressStand() => null; // open
+    public GunSliderControl? GetGunSlider() => isMenuScene ? gunSlider : ShoppingZone.OrNull()?.sliderControl;
+
+    public DressStand? GetDressStand() => isMenuScene ? dressStand : ClothesShoppingZone.OrNull()?.dressStand;
+
+    protected override void OnCreated()
+    {
+        if (isMenuScene)
+        {
+            gunSlider = ServiceLocator.Get<GunSliderControl>(showError: true);
+            dressStand = ServiceLocator.Get<DressStand>();
+            return;
+        }
+        ShoppingZone = ServiceLocator.Get<ShoppingZone>(showError: true);
+        ClothesShoppingZone = ServiceLocator.Get<ClothesShoppingZone>();
+        GarageControlZone = ServiceLocator.Get<GarageControlZone>(showError: true);
+        ServiceLocator.SubscribeMessage(MessageID.Shop.ShopZoneEntered, this, (_, zone) => ShoppingZone = (ShoppingZone?)zone);
+        ServiceLocator.SubscribeMessage(MessageID.Shop.ClothesShopZoneEntered, this,
+            (_, zone) => ClothesShoppingZone = (ClothesShoppingZone?)zone);
+        ServiceLocator.SubscribeMessage(MessageID.Garage.ZoneEntered, this,
+            (zone, _) => GarageControlZone = (GarageControlZone?)zone);
+    }
 }

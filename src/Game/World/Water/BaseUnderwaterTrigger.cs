@@ -3,7 +3,21 @@ namespace App.Util;
 /// <summary>Knows whether its object is under water.</summary>
 public class BaseUnderwaterTrigger : Component
 {
-    public bool IsUnderWater { get; set; } // open
+    bool isUnderWater;
+    bool isUnderWaterBlocked;
+
+    public bool IsUnderWater
+    {
+        get => isUnderWater && !isUnderWaterBlocked;
+        set
+        {
+            if (value && !isUnderWater)
+                OnUnderwaterOn();
+            else if (!value && isUnderWater)
+                OnUnderwaterOff();
+            isUnderWater = value;
+        }
+    }
 
     public Water? ActiveWater { get; private set; }
 
@@ -11,15 +25,56 @@ public class BaseUnderwaterTrigger : Component
 
     public Collider? Collider { get; private set; }
 
+    protected override void OnCreated() => OnInitialize();
+
+    /// <summary>Whoever was hidden under water is dry until he meets the water again.</summary>
+    protected override void OnEnabled()
+    {
+        IsUnderWater = false;
+        ActiveWater = null;
+    }
+
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Object.Tag == Tags.UnderwaterBlocker)
+            isUnderWaterBlocked = true;
+        else if (contact.Other.Object.Tag == Tags.Water
+                 && !WaterManager.IsInsideUnderwaterBlocker(contact.Other.Bounds.ClosestPoint(Transform.Position)))
+            ActiveWater = contact.Other.Find<Water>();
+    }
+
+    protected override void OnTriggerExit(Contact contact)
+    {
+        if (contact.Other.Object.Tag == Tags.UnderwaterBlocker)
+            isUnderWaterBlocked = false;
+        else if (contact.Other.Object.Tag == Tags.Water)
+            LeaveWater();
+    }
+
+    protected override void OnFrame() => OnUpdate();
+
     protected virtual void OnInitialize()
     {
         Rigidbody = Find<Body>();
-        Collider = Find<Collider>();
+        Collider = FindBelow<Collider>();
     }
 
     protected virtual void OnUnderwaterOn() { }
 
     protected virtual void OnUnderwaterOff() { }
 
-    protected virtual void OnUpdate() { } // open
+    protected virtual void OnUpdate()
+    {
+        if (!ActiveWater.Exists() || !Collider.Exists())
+            return;
+        var (bounds, surface) = (Collider.Bounds, ActiveWater.WaterSurfaceYpos);
+        IsUnderWater = bounds.Min.Y < surface && bounds.Center.Y <= surface;
+    }
+
+    /// <summary>Its hook still needs to know the water.</summary>
+    void LeaveWater()
+    {
+        IsUnderWater = false;
+        ActiveWater = null;
+    }
 }

@@ -14,6 +14,36 @@ public class CustomWaterUpforce : BaseUnderwaterTrigger
     /// <summary>Way along the curve in a second.</summary>
     public float timeMultiplier = 0.08f;
 
+    float currentProgress;
+    float initAngular;
+
     /// <summary>Lift at the moment.</summary>
     public float CurrentUpforce { get; set; }
+
+    protected override void OnUnderwaterOn()
+    {
+        currentProgress = 0;
+        if (!Rigidbody.Exists() || !Collider.Exists())
+            return;
+        initAngular = Rigidbody.angularDrag;
+        Rigidbody.angularDrag = UnderwaterAngularDrag;
+        ActiveWater.OrNull()?.Add(this, Rigidbody, Collider);
+    }
+
+    protected override void OnUnderwaterOff()
+    {
+        if (!Rigidbody.Exists() || !Collider.Exists())
+            return;
+        Rigidbody.angularDrag = initAngular;
+        ActiveWater.OrNull()?.Remove(Collider);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!IsUnderWater)
+            return;
+        CurrentUpforce = curve.At(currentProgress) * upForceMultiplier;
+        currentProgress += Time.Delta * timeMultiplier;
+    }
 }

@@ -3,10 +3,15 @@ namespace App.Util;
 /// <summary>A body of water: a trigger volume that carries what falls into it.</summary>
 public sealed class Water : Component
 {
+    const float Gravity = -9.81f;
+
+    /// <summary>Lift begins when a body's centre is this close above the surface, in metres.</summary>
+    const float Reach = 1;
+
     /// <summary>Seconds between looks at who is still inside.</summary>
     public float refreshFrequency = 0.15f;
 
-    /// <summary>Lift, in weights, for each metre that a body's centre lies below the surface.</summary>
+    /// <summary>Newtons, in units of gravity, for each metre of depth. The mass doesn't count, so what floats has to be light.</summary>
     public float waterUpForce = 2;
 
     /// <summary>Speeds are divided by this in every physics step.</summary>
@@ -15,36 +20,121 @@ public sealed class Water : Component
     /// <summary>Calms bobbing.</summary>
     public float bouncyDamp = 0.05f;
 
-    readonly List<WaterTarget> affected = new(20);
+    readonly List<Floating> affected = new(20);
     readonly DurationTimer timer = new();
     Bounds[] underwaterBlockers = [];
+    WaterSplashesDetector? splashDetector;
 
     public Collider Collider { get; private set; } = null!;
 
     public float WaterSurfaceYpos => Collider.Bounds.Max.Y;
 
     /// <summary>Takes in a body that touches the water, unless it floats by rules of its own or lies in a dry place.</summary>
-    public bool TryAdd(Collider col) => throw new NotImplementedException(); // open
+    public bool TryAdd(Collider col)
+    {
+        if (!WhoIs.Compare(col, WhoIs.Masks.BulletImpactResolving) || !col.TryFind(out Body? body) || Contains(col)
+            || IsUnderwaterBlocked(col) || col.TryFind<CustomWaterUpforce>(out _))
+            return false;
+        affected.Add(new(col, body, null));
+        return true;
+    }
 
     /// <summary>Takes in a body that floats by its own rules.</summary>
     public void Add(CustomWaterUpforce customWaterUpforce, Body rigidbody, Collider col) =>
         affected.Add(new(col, rigidbody, customWaterUpforce));
 
-    public void Remove(Collider col) => affected.RemoveAll(target => target.Collider == col);
+    public void Remove(Collider col)
+    {
+        for (var i = affected.Count - 1; i >= 0; i--)
+            if (affected[i].Collider == col)
+                affected.RemoveAt(i);
+    }
 
     public bool IsInsideWater(Collider collider) => Collider.Bounds.Overlaps(collider.Bounds);
 
     public bool IsInsideWater(Vector3 point) => Collider.Bounds.Contains(point);
 
     /// <summary>In a tunnel or cellar below the surface, where it is dry.</summary>
-    public bool IsUnderwaterBlocked(Collider collider) => underwaterBlockers.Any(dry => dry.Overlaps(collider.Bounds));
+    public bool IsUnderwaterBlocked(Collider collider)
+    {
+        foreach (var dry in underwaterBlockers)
+            if (dry.Overlaps(collider.Bounds))
+                return true;
+        return false;
+    }
 
-    public bool IsUnderwaterBlocked(Vector3 point) => underwaterBlockers.Any(dry => dry.Contains(point));
+    public bool IsUnderwaterBlocked(Vector3 point)
+    {
+        foreach (var dry in underwaterBlockers)
+            if (dry.Contains(point))
+                return true;
+        return false;
+    }
 
     /// <param name="force">Size, 0 to 1.</param>
     public void ManualSplash(Vector3 position, float force)
     {
         if (!IsUnderwaterBlocked(position))
-            Find<WaterSplashesDetector>().OrNull()?.ManualSplash(position, force);
+            splashDetector.OrNull()?.ManualSplash(position, force);
     }
+
+    protected override void OnCreated()
+    {
+        underwaterBlockers = [.. ServiceLocator.GetGameObjects(Tags.UnderwaterBlocker)
+            .SelectMany(dry => dry.FindAll<Collider>()).Select(dry => dry.Bounds)];
+        Collider = Find<Collider>()!;
+        splashDetector = Find<WaterSplashesDetector>();
+        timer.Run(refreshFrequency);
+    }
+
+    protected override void OnEnabled() => WaterManager.Add(this);
+
+    protected override void OnDisabled() => WaterManager.Remove(this);
+
+    protected override void OnTriggerEnter(Contact contact) => TryAdd(contact.Other);
+
+    protected override void OnTriggerExit(Contact contact) => Remove(contact.Other);
+
+    protected override void OnPhysicsStep()
+    {
+        var isTimeToLook = timer.Done();
+        if (isTimeToLook)
+            timer.Run(refreshFrequency);
+        for (var i = affected.Count - 1; i >= 0; i--)
+        {
+            var (collider, body, _) = affected[i];
+            if (!collider.Exists() || !body.Exists()
+                || isTimeToLook && (!IsInsideWater(collider) || IsUnderwaterBlocked(collider)))
+                affected.RemoveAt(i);
+        }
+        foreach (var floating in affected)
+            Carry(floating);
+    }
+
+    bool Contains(Collider collider)
+    {
+        foreach (var floating in affected)
+            if (floating.Collider == collider)
+                return true;
+        return false;
+    }
+
+    void Carry(in Floating floating)
+    {
+        var (_, body, custom) = floating;
+        var center = body.WorldCenterOfMass;
+        var lift = waterUpForce;
+        if (custom.Exists())
+            lift = custom.CurrentUpforce * (custom.MultiplyByMass ? body.mass : 1);
+        var force = (WaterSurfaceYpos - center.Y + Reach) * lift;
+        if (force > 0)
+        {
+            var isCalmed = !custom.Exists() || custom.forceMode == WaterForceMode.Point;
+            body.AddForceAt(Vector3.UnitY * -Gravity * (force - (isCalmed ? body.Velocity.Y * bouncyDamp : 0)), center);
+        }
+        body.Velocity /= WaterDensity;
+    }
+
+    /// <param name="Custom">Null for all that float by the water's own rules.</param>
+    readonly record struct Floating(Collider Collider, Body Body, CustomWaterUpforce? Custom);
 }

@@ -14,8 +14,45 @@ public sealed class WaterSplashesDetector : Component
     /// <summary>Seconds.</summary>
     public float MaxDelayBetweenSplashes = 0.15f;
 
+    float lastSplashTime = -1;
+    Collider thisCollider = null!;
+    EffectsManager? effectsManager;
+
     /// <param name="force">Size, 0 to 1.</param>
     public void ManualSplash(Vector3 position, float force) => Splash(position.X, position.Z, force);
 
-    public void Splash(float xPos, float zPos, float scaleContribution) => throw new NotImplementedException(); // open
+    /// <summary>On the surface. A larger splash is also louder.</summary>
+    public void Splash(float xPos, float zPos, float scaleContribution)
+    {
+        var place = new Vector3(xPos, thisCollider.Bounds.Max.Y, zPos);
+        if (WaterManager.IsInsideUnderwaterBlocker(place) || !effectsManager.Exists())
+            return;
+        var splash = effectsManager.GetEffect(WaterSplashEffect);
+        if (!splash.Exists())
+            return;
+        splash.Transform.LocalScale = Maths.Lerp(Vector3.One, MaxScale, scaleContribution);
+        splash.Activate(place);
+    }
+
+    protected override void OnCreated()
+    {
+        thisCollider = Find<Collider>()!;
+        effectsManager = ServiceLocator.Get<EffectsManager>();
+    }
+
+    protected override void OnTriggerEnter(Contact contact) => TrySplash(contact.Other, Enter_MinMagnitude, Enter_MaxMagnitude);
+
+    protected override void OnTriggerExit(Contact contact) => TrySplash(contact.Other, Leave_MinMagnitude, Leave_MaxMagnitude);
+
+    void TrySplash(Collider other, float slowest, float fastest)
+    {
+        if (Time.Now <= lastSplashTime || !WhoIs.Compare(other, WhoIs.Masks.Splashable) || !other.TryFind(out Body? body))
+            return;
+        var speed = body.Velocity.Length();
+        if (speed <= slowest)
+            return;
+        var (x, z) = (other.Transform.Position.X, other.Transform.Position.Z);
+        Splash(x, z, MathF.Min(speed, fastest) / (fastest - slowest) * body.mass * MassContributionMultiplier);
+        lastSplashTime = Time.Now + MaxDelayBetweenSplashes;
+    }
 }

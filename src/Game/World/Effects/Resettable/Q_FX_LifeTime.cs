@@ -3,6 +3,8 @@ namespace App.Effects;
 /// <summary>Lets an effect live for a while and fade in its last second.</summary>
 public sealed class Q_FX_LifeTime : Q_FX_ScriptBase
 {
+    const float Fading = 1;
+
     /// <summary>The object is kept and shown again.</summary>
     public bool IsCacheMode;
 
@@ -16,5 +18,65 @@ public sealed class Q_FX_LifeTime : Q_FX_ScriptBase
     public Renderer[] Renderers = [];
     public Light[] Lights = [];
 
-    protected override void OnResetObject() => throw new NotImplementedException(); // open
+    readonly MaterialOverrides block = new();
+    float[] brightness = [];
+    float timeTemp;
+    bool hasSpawned;
+
+    protected override void OnCreated()
+    {
+        if (Particles.Length == 0)
+            Particles = [.. FindAllBelow<ParticleSystem>()];
+        if (Faders.Length == 0)
+            Faders = [.. FindAllBelow<Q_FX_FadeToGround>()];
+        foreach (var system in Particles)
+        {
+            system.Stop();
+            system.Clear();
+            (system.duration, system.loop) = (LifeTime - FadeTime, false);
+        }
+        brightness = Array.ConvertAll(Lights, light => light.intensity);
+    }
+
+    protected override void OnResetObject()
+    {
+        timeTemp = Time.Now;
+        hasSpawned = false;
+        if (!IsCacheMode && !SpawnAfterDead.Exists())
+            Object.Destroy(LifeTime);
+        foreach (var system in Particles)
+            system.Play();
+    }
+
+    protected override void OnFrame()
+    {
+        var left = timeTemp + LifeTime - Time.Now;
+        Show(Math.Clamp(left / Fading, 0, 1));
+        if (left < Fading)
+            foreach (var fader in Faders)
+                fader.OnDead();
+        if (left < 0 && !hasSpawned)
+            SpawnNext();
+    }
+
+    void Show(float part)
+    {
+        (block.color, block.cutoff) = (Color.White with { A = part }, 1 - part);
+        foreach (var renderer in Renderers)
+            if (renderer.Overrides != block)
+                renderer.Overrides = block;
+        for (var i = 0; i < Lights.Length; i++)
+            if (Lights[i].Exists())
+                Lights[i].intensity = brightness[i] * part;
+    }
+
+    void SpawnNext()
+    {
+        hasSpawned = true;
+        if (!SpawnAfterDead.Exists())
+            return;
+        SpawnAfterDead.Instantiate(Transform.Position, SpawnAfterDead.Transform.Rotation);
+        if (!IsCacheMode)
+            Object.Destroy();
+    }
 }

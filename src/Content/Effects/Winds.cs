@@ -1,0 +1,25 @@
+using Engine.Particles.Emitters;
+
+namespace Content.Effects;
+
+static class Winds
+{
+    /// <summary>Lines of air that come towards whoever moves along the object's forward axis.</summary>
+    [Template("Effects/WindLines")]
+    static SceneObject WindLines() => new("Wind lines")
+    {
+        Active = false,
+        Components =
+        {
+            new ParticleSystem
+            {
+                material = ParticleMaterials.Soft, rate = 42, worldSpace = false,
+                shape = new ConeShape { radius = 3, angle = 0, axis = -Vector3.UnitZ },
+                startLife = (0.25f, 0.4f), startSpeed = (24, 36), startSize = (0.02f, 0.045f),
+                startColors = [Color.White with { A = 0.32f }, Palette.Haze with { A = 0.3f }], streak = 0.05f,
+                colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
+            },
+        },
+        Transform = { LocalPosition = new(0, 0, 6) },
+    };
+}

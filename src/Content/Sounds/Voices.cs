@@ -1,0 +1,30 @@
+using Engine.Sound.Synthesis;
+using static Engine.Sound.Synthesis.Waves;
+
+namespace Content.Sounds;
+
+/// <summary>Cries of people in pain: a throat that hums, and a mouth that lets some of it through.</summary>
+static class Voices
+{
+    [Asset("Sounds/Yells")]
+    static AudioClipsAsset Yells() => new()
+    {
+        clips =
+        [
+            Yell("YellDeep", 170, 0.9f, 780, 1180), Yell("YellHigh", 290, 0.8f, 860, 1350),
+            Yell("YellLong", 210, 1.3f, 720, 1250), Yell("YellShort", 250, 0.5f, 620, 1650),
+        ],
+    };
+
+    /// <param name="pitch">Hertz; the voice breaks upwards and falls at the end.</param>
+    /// <param name="openness">The two tones that make the vowel.</param>
+    static AudioClip Yell(string name, float pitch, float seconds, float openness, float brightness)
+    {
+        var throat = Saw((pitch * 1.35f, pitch * 0.85f, seconds)) + Saw((pitch * 1.36f, pitch * 0.84f, seconds)) * 0.5f
+            + Noise().BandPass(1800, 0.6f) * 0.5f;
+        return Recording.Once(name, seconds + 0.15f,
+            (throat.BandPass(openness, 5) * 1.4f + throat.BandPass(brightness, 7) + throat.BandPass(2700, 8) * 0.5f)
+            .Drive(1.6f).Swell(0.09f, seconds + 0.1f).Room(0.15f, 0.12f),
+            loudness: 0.6f);
+    }
+}

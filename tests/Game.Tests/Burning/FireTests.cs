@@ -1,0 +1,61 @@
+namespace Game.Tests.Burning;
+
+public sealed class FireTests : GameTest
+{
+    readonly HumanFireManager fire = new();
+    readonly Health health = new() { maxHealth = 1000 };
+
+    public FireTests()
+    {
+        World.Place(new SceneObject("Services") { Components = { new SmartPooler(), new AddressableAssetsManager() } });
+        World.Place(new SceneObject("Person")
+        {
+            Components = { health, fire, new MeshRenderer { mesh = Shapes.Box(1, 2, 1), material = Palette.Red } },
+        });
+    }
+
+    [Fact]
+    public void A_flame_sets_people_on_fire_and_burns_them_for_a_while()
+    {
+        for (var step = 0; step < 45; step++)
+        {
+            fire.Heat(1.4f * Time.PhysicsStep, null);
+            Run(Time.PhysicsStep);
+        }
+        Assert.True(fire.IsBurning);
+        Assert.NotEqual(1, fire.Find<MeshRenderer>()!.materials.Length);
+
+        Run(11);
+        Assert.False(fire.IsBurning);
+        Assert.InRange(health.GetCurrentHealthNumeric(), 840, 860);
+        Assert.Single(fire.Find<MeshRenderer>()!.materials);
+    }
+
+    [Fact]
+    public void New_acid_on_a_burning_man_goes_on_as_long_as_he_burns()
+    {
+        fire.StartFire(null, acidType: false);
+        Run(8);
+        fire.StartFire(null, acidType: true);
+        Run(8);
+        Assert.True(fire.IsBurningByAcid);
+        Assert.Equal(2, fire.Find<MeshRenderer>()!.materials.Length);
+
+        fire.StopFire();
+        Assert.Single(fire.Find<MeshRenderer>()!.materials);
+    }
+
+    [Fact]
+    public void A_storm_hurts_for_as_long_as_one_stands_in_it()
+    {
+        for (var step = 0; step < 250; step++)
+        {
+            fire.StartElectricity(null, 1);
+            Run(Time.PhysicsStep);
+        }
+        Assert.Equal(750, health.GetCurrentHealthNumeric(), 1f);
+        Assert.True(fire.IsElectrified);
+        fire.ResetStates();
+        Assert.False(fire.IsElectrified);
+    }
+}

@@ -1,0 +1,73 @@
+using App;
+using App.Core;
+using App.Effects;
+
+namespace Views.Effects;
+
+/// <summary>Every effect that ends by itself, side by side over a bare floor, and those that lie on a body.</summary>
+public sealed class EffectsView : View
+{
+    const float Height = 200;
+
+    static readonly string[] impacts =
+    [
+        "Impacts/Concrete", "Impacts/Metal", "Impacts/Blood", "Impacts/Foliage", "Impacts/Glass", "Impacts/GlassBurst",
+        "Impacts/Water", "Impacts/Dirt",
+    ];
+
+    static readonly string[] bursts = ["LargeBlood", "FallingLeaves", "Splash", "DustPuff", "LevelUp", "Sparks", "Explosion"];
+
+    static readonly string[] laid =
+        ["HumanFire", "HumanSmallFire", "HumanAcid", "HumanElectricity", "PlantFire", "PieceFire", "BurnSmoke"];
+
+    public override string Scene => "Yard";
+
+    public override IReadOnlyList<Step> Steps =>
+    [
+        Do(Floor), Wait(0.1f),
+        Show(impacts, apart: 1), Wait(0.04f), Film("impacts", 4, 0.12f), Wait(4),
+        Show(bursts, apart: 3), Wait(0.04f), Film("bursts", 6, 0.16f), Wait(5),
+        Lay, Wait(1), Film("laid", 4, 0.3f),
+    ];
+
+    static void Floor()
+    {
+        Camera.Main.OrNull()?.Object.Active = false;
+        foreach (var screen in World.FindAll<Canvas>())
+            screen.Enabled = false;
+        World.Place(new SceneObject("Services") { Components = { new SmartPooler() } });
+        World.Place(new SceneObject("Floor")
+        {
+            Transform = { LocalPosition = new(0, Height, 0) },
+            Components = { new MeshRenderer { mesh = Shapes.Box(80, 1, 80).Moved(0, -0.5f, 0), material = Palette.Concrete },
+                new BoxCollider { size = new(80, 1, 80), center = new(0, -0.5f, 0) } },
+        });
+        World.Place(new SceneObject("Viewer")
+        {
+            Tag = Tags.MainCamera, Transform = { LocalEulerAngles = new(3, 0, 0) }, Components = { new Camera { fieldOfView = 45 } },
+        });
+    }
+
+    static Step Show(string[] names, float apart) => _ =>
+    {
+        for (var i = 0; i < names.Length; i++)
+            ServiceLocator.Get<SmartPooler>()!.Pop(Resources.Load<SceneObject>("Effects/" + names[i])!,
+                Place(i, names.Length, apart) + Vector3.UnitY * 0.6f, Maths.Euler(-50, 180));
+    };
+
+    static void Lay(Stage stage)
+    {
+        for (var i = 0; i < laid.Length; i++)
+        {
+            var body = Resources.Load<SceneObject>("People/Hero")!.Instantiate(Place(i, laid.Length, 1.6f), Maths.Euler(0, 180));
+            new LaidEffect().Begin(Resources.Load<SceneObject>("Effects/" + laid[i])!, body, 20);
+        }
+    }
+
+    /// <summary>In a row that fills the picture.</summary>
+    static Vector3 Place(int number, int count, float apart)
+    {
+        World.FindByName("Viewer")!.Transform.Position = new(0, Height + 0.8f + apart * 0.3f, -0.72f * count * apart);
+        return new((number - (count - 1) / 2f) * apart, Height, 0);
+    }
+}
