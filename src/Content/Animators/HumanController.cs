@@ -24,7 +24,9 @@ static class HumanController
         foreach (var group in (StateGroup[])
             [
                 OnFoot(gait), FightStates.Basic(gait), FightStates.Advanced, WeaponStates.Melee(gait), WeaponStates.KnockOut,
-                RestStates.Group, DrivingStates.Cars, DrivingStates.Saddles, DrivingStates.Boards, .. more,
+                RestStates.Group, MovementStates.Climb, MovementStates.Rope, MovementStates.Air, MovementStates.Water,
+                DrivingStates.Cars, DrivingStates.Saddles, DrivingStates.Boards, CastingStates.Group, MiseryStates.Group,
+                UnusedStates.Group, .. more,
             ])
         {
             body.States.AddRange(group.States);
@@ -37,7 +39,8 @@ static class HumanController
             // Rules reach the layers by these places.
             Layers =
             {
-                body, WeaponStates.Gun, Hand("LaserHandLayer"), WeaponStates.Grenade, Upper("HoldObjectLayer"),
+                body, WeaponStates.Gun, Held("LaserHandLayer", BodyMask.RightArm, Casting.PalmAhead), WeaponStates.Grenade,
+                Held("HoldObjectLayer", BodyMask.UpperBody, Casting.Carry),
             },
         };
     }
@@ -76,10 +79,7 @@ static class HumanController
             new("StandUpFromBelly", "Grounded", "after 0.94", 0.15f),
         ]);
 
-    static AnimatorLayer Upper(string name) => Unused(name, BodyMask.UpperBody);
-
-    static AnimatorLayer Hand(string name) => Unused(name, BodyMask.RightArm);
-
-    /// <summary>Moves nothing until its weight is raised and it has states that do.</summary>
-    static AnimatorLayer Unused(string name, BodyMask mask) => new(name) { weight = 0, mask = mask, States = { new("Empty") } };
+    /// <summary>Counts as soon as its weight is raised.</summary>
+    static AnimatorLayer Held(string name, BodyMask mask, Motion motion) =>
+        new(name) { weight = 0, mask = mask, States = { new("Hold", motion) } };
 }

@@ -4,7 +4,7 @@ namespace Content.Clips;
 static class Jumping
 {
     /// <summary>How high the middle of the capsule is drawn up with the legs.</summary>
-    static Curve Tucked(float height) => new() { { 0, 1 }, { 0.3f, height }, { 0.7f, height }, { 1, 1 } };
+    static Curve Tucked(float height) => new() { { 0, 0.9f }, { 0.3f, height }, { 0.7f, height }, { 1, 0.9f } };
 
     static readonly Pose takeOff = new()
     {
@@ -41,12 +41,12 @@ static class Jumping
 
     public static AnimationClip Rise { get; } = new PoseClip("Rise", 1.2f)
     {
-        loop = true, feetFree = true, Keys = { { 0, takeOff }, { 0.5f, rising } }, Curves = { ["JumpHeight"] = Tucked(1.25f) },
+        loop = true, feetFree = true, Keys = { { 0, takeOff }, { 0.5f, rising } }, Curves = { ["JumpHeight"] = Tucked(1.15f) },
     };
 
     public static AnimationClip Fall { get; } = new PoseClip("Fall", 0.9f)
     {
-        loop = true, feetFree = true, Curves = { ["JumpHeight"] = new() { { 0, 1 } } },
+        loop = true, feetFree = true, Curves = { ["JumpHeight"] = new() { { 0, 0.9f } } },
         Keys =
         {
             { 0, falling },
@@ -78,7 +78,7 @@ static class Jumping
     /// <summary>One turn over the head. The body opens before it comes down.</summary>
     public static AnimationClip FrontFlip { get; } = new PoseClip("FrontFlip", 1.0f)
     {
-        feetFree = true, Curves = { ["JumpHeight"] = Tucked(1.3f) },
+        feetFree = true, Curves = { ["JumpHeight"] = Tucked(1.2f) },
         Keys =
         {
             { 0, takeOff with { Arms = new(160, 10, 16), Torso = new(-12) } },

@@ -13,7 +13,11 @@ static class WalkControls
     static SceneObject Build()
     {
         var controls = Screen("Controls", LookPad(), Stick(), Press("Jump", "Jump", 112).At(1, 0, -Margin, Margin),
-            Press("Sprint", "Run", 88).At(1, 0, -Margin - 130, Margin), Interaction());
+            Press("Sprint", "Run", 88).At(1, 0, -Margin - 130, Margin), Press("Attack", "Punch", 88).At(1, 0, -Margin, Margin + 130),
+            Press("Rope", "Climb", 76).At(1, 0, -Margin - 106, Margin + 112), Press("Fly", "Fly", 76).At(1, 0, -Margin - 232, Margin),
+            Press("FlyUp", "ArrowUp", 60).At(1, 0, -Margin - 190, Margin + 104),
+            Press("FlyDown", "ArrowDown", 60).At(1, 0, -Margin - 260, Margin + 104),
+            Press("Vehicle", "Car", 76).At(1, 0, -Margin - 318, Margin), Interaction());
         controls.Components.Add(new InputContainer());
         controls.Components.Add(new CursorGrip());
         return controls;

@@ -1,5 +1,4 @@
 using Content.Boot;
-using Content.Strolling;
 using Content.Things;
 
 namespace Content.Journeys;
@@ -39,18 +38,22 @@ static class Visit
 
     public static SceneObject Hero(Vector3 position, float yaw)
     {
-        var hero = Stroller.Lead(Resources.Load<SceneObject>("People/Hero")!.Copy())
-            .With(new PlayerMonitor()).With(new InteractKey());
+        var hero = Resources.Load<SceneObject>("Player/Hero")!.Copy();
         hero.Find<Animator>()!.Prepare();
         hero.Transform.SetLocalPose(position, Maths.Euler(0, yaw));
         return hero;
     }
 
-    public static SceneObject Eye() => new("Eye")
+    /// <summary>Sees and hears what the hero does.</summary>
+    public static SceneObject Eye()
     {
-        Tag = Tags.MainCamera,
-        Components = { new Camera(), new AudioListener(), new StrollCamera() },
-    };
+        var rig = new CameraRigController();
+        return new("Eye")
+        {
+            Tag = Tags.MainCamera,
+            Components = { new Camera(), new AudioListener(), rig, new RigCamera { cameraController = rig } },
+        };
+    }
 
     public static SceneObject Controls() => Resources.Load<SceneObject>("Hud/WalkControls")!.Copy();
 }

@@ -1,8 +1,14 @@
 namespace Content.People;
 
+/// <summary>The hero: to look at, and as the player steers him.</summary>
 static class Heroes
 {
     static readonly Color skin = Palette.Skins[1], hair = Palette.DarkWood;
+
+    /// <summary>Slides along walls instead of sticking to them.</summary>
+    static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
+
+    static readonly PhysicsMaterial firm = new() { Name = "Firm", friction = 0.8f };
 
     [Template("People/Hero")]
     static SceneObject Hero()
@@ -12,6 +18,30 @@ static class Heroes
             .BuildLayered("Hero").Alive(Tags.Player, Layers.Player, "Animators/Hero");
         HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add([HeroSuit.ScarfTail(-0.1f, 0.056f),
             HeroSuit.ScarfTail(-0.075f, 0.04f)]);
+        return hero;
+    }
+
+    /// <summary>With everything that he can do.</summary>
+    [Template("Player/Hero")]
+    static SceneObject Player()
+    {
+        var hero = Resources.Load<SceneObject>("People/Hero")!.Copy().Acting();
+        hero.Find<Body>()!.stepHeight = 0.4f;
+        var legs = hero.Find<CharacterControl>()!;
+        // A jump over a car, a flip over a lorry; both come down before a glide could begin.
+        (legs.m_JumpPower, legs.m_StationaryTurnSpeed, legs.m_MovingTurnSpeed) = (6.4f, 420, 540);
+        legs.maxAirborneMoveForce = 900;
+        foreach (var component in (Component[])
+            [
+                new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
+                new PlayerMonitor(), new PlayerAgent(), new EnergyScript(), new Armor(), new ItemsCollector(), new PlayerColorManager(),
+                new PlayerNavigator(), new CharacterRotator(),
+                new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
+                new AirplaneDriver { isPlayer = true },
+                new WeaponInventory(), new GrenadeThrowController(), new AimingController(), new StickyRocketController(),
+                new GlideController(), new ClimbController(), new RopeController(), new FlyController(), new SwimController(),
+            ])
+            hero.Components.Add(component);
         return hero;
     }
 }

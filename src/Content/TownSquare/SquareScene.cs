@@ -1,4 +1,5 @@
 using Content.Bystanders;
+using Content.Journeys;
 using Content.Plants;
 using Content.Things;
 using Content.TownSquare.People;
@@ -22,7 +23,7 @@ static class SquareScene
     static IReadOnlyList<Func<SceneObject>> Square() =>
     [
         Daylight.Afternoon, Ground, Surroundings.Hills, Surroundings.Houses, Surroundings.Walls, Terrace, Middle, Plants, Corners,
-        StuntPlane.Build, SquarePeople.Build, SquarePlayer.Build, SquarePlayer.BuildEye, SquareScreens.Build,
+        StuntPlane.Build, SquarePeople.Build, SquarePlayer.Build, Visit.Eye, Progress, SquareScreens.Build,
     ];
 
     static SceneObject Ground() => new("Ground")
@@ -37,6 +38,11 @@ static class SquareScene
             Flat("Mosaic", Paving.Mosaic(2.75f, 0.5f, 5)).At(0, 0.012f, 0),
         },
     };
+
+    static SceneObject Progress() => new("Progress") { Components =
+    {
+        new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(),
+    } };
 
     /// <summary>A café before the town hall. Stairs in the middle and a ramp at either end lead up.</summary>
     static SceneObject Terrace() => new("Terrace")

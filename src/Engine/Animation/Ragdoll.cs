@@ -13,6 +13,9 @@ public sealed class Ragdoll : Component
     /// <summary>From lying as the body fell to lying as the clip begins.</summary>
     public float blendSeconds = 0.5f;
 
+    /// <summary>Off when somebody else takes the person's own body out of the simulation, and its collider.</summary>
+    public bool switchesBody = true;
+
     static readonly List<RayHit> below = [];
 
     readonly List<Body> parts = [];
@@ -23,6 +26,12 @@ public sealed class Ragdoll : Component
     float blend;
 
     public bool IsLimp { get; private set; }
+
+    /// <summary>On the way from lying limp into the movement.</summary>
+    public bool IsBlending => blend > 0;
+
+    /// <summary>Got up from the back the last time.</summary>
+    public bool WasOnBack { get; private set; }
 
     public IReadOnlyList<Body> Parts => parts;
 
@@ -54,21 +63,35 @@ public sealed class Ragdoll : Component
     {
         if (!IsLimp)
             return;
+        WakeUp();
+        animator.Play(WasOnBack ? standUpFromBack : standUpFromBelly);
+        animator.PoseNow();
+        var shift = Maths.Flat(lyingHips - Bone(HumanBone.Hips).Position);
+        Transform.Position = (Transform.Position + shift) with { Y = GroundBelow(lyingHips) };
+        Blend();
+    }
+
+    /// <summary>Goes on with whatever the animator plays, where the body floats.</summary>
+    public void Float()
+    {
+        if (!IsLimp)
+            return;
+        WakeUp();
+        Transform.Position += lyingHips - Bone(HumanBone.Hips).Position;
+        Blend();
+    }
+
+    /// <summary>Takes the body back and turns the person the way it lies.</summary>
+    void WakeUp()
+    {
         IsLimp = false;
         Remember();
         SetLimp(false);
-
-        var hips = Bone(HumanBone.Hips);
-        var onBack = hips.Forward.Y > 0;
+        WasOnBack = Bone(HumanBone.Hips).Forward.Y > 0;
         var ahead = Bone(HumanBone.Head).Position - (Bone(HumanBone.LeftFoot).Position + Bone(HumanBone.RightFoot).Position) / 2;
-        Transform.Rotation = Maths.LookRotation(Maths.Flat(onBack ? -ahead : ahead));
+        Transform.Rotation = Maths.LookRotation(Maths.Flat(WasOnBack ? -ahead : ahead));
         animator.Enabled = animator.alwaysPosed = true;
-        animator.Play(onBack ? standUpFromBack : standUpFromBelly);
-        animator.PoseNow();
-        var shift = Maths.Flat(lyingHips - hips.Position);
-        Transform.Position = (Transform.Position + shift) with { Y = GroundBelow(lyingHips) };
         blend = 1;
-        Blend();
     }
 
     protected override void OnLateFrame()
@@ -89,6 +112,8 @@ public sealed class Ragdoll : Component
             part.isKinematic = !limp;
             SwitchColliders(part, limp);
         }
+        if (!switchesBody)
+            return;
         if (TryFind(out Body? body))
             body.isKinematic = limp;
         SwitchColliders(this, !limp);

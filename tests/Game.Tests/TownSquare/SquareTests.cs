@@ -55,9 +55,9 @@ public sealed class SquareTests : GameTest
     [Fact]
     public void Thrown_paint_stains_what_it_hits_and_fades()
     {
-        hands.Hold(Key.F);
+        hands.Hold(Key.B);
         RunUntil(() => World.Find<Decal>().Exists());
-        hands.Release(Key.F);
+        hands.Release(Key.B);
         RunUntil(() => !World.Find<Decal>().Exists());
         Assert.Empty(Log.Errors);
     }

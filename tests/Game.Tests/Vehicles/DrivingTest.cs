@@ -25,7 +25,8 @@ public abstract class DrivingTest : GameTest
             Components =
             {
                 new Animator { controller = Resources.Load<AnimatorController>("Animators/Human"), rootMotion = false },
-                new PlayerAnimatorHandler(), new RigidbodyHelper(), new CharacterControl(), new RagdollHelper(), new VehicleHandleSensor(),
+                new PlayerAnimatorHandler(), new RigidbodyHelper(), new CharacterControl(), new Ragdoll(), new RagdollHelper(),
+                new VehicleHandleSensor(),
                 new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f }, new Body { mass = 70, isKinematic = true },
                 new Health { maxHealth = 100 },
                 new CarDriver { isPlayer = isPlayer }, new BikeDriver { isPlayer = isPlayer }, new BicycleDriver { isPlayer = isPlayer },

@@ -1,4 +1,3 @@
-using Content.Strolling;
 
 namespace Content.Places.AirTracks;
 
@@ -9,7 +8,7 @@ sealed class CloudNet : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (!contact.Other.TryFindAbove(out Stroller? faller))
+        if (!contact.Other.TryFindAbove(out PlayerController? faller))
             return;
         faller.Find<Body>()!.Velocity = Vector3.Zero;
         faller.Transform.Position = wayBack;

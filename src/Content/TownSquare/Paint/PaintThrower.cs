@@ -4,7 +4,7 @@ namespace Content.TownSquare.Paint;
 sealed class PaintThrower : Component
 {
     public SceneObject ball = null!;
-    public Key key = Key.F;
+    public Key key = Key.B;
 
     /// <summary>Metres a second.</summary>
     public float speed = 22;

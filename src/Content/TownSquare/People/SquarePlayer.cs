@@ -1,27 +1,20 @@
-using Content.Strolling;
+using Content.Journeys;
 using Content.TownSquare.Paint;
 using static Content.Things.Placing;
 
 namespace Content.TownSquare.People;
 
-/// <summary>The hero out for a walk, and the eye that follows.</summary>
+/// <summary>The hero out for a walk.</summary>
 static class SquarePlayer
 {
     public static SceneObject Build()
     {
-        var person = Resources.Load<SceneObject>("People/Hero")!.Copy();
+        var person = Visit.Hero(new(0, 0, -11.5f), 0);
         var dust = Resources.Load<SceneObject>("Effects/DustTrail")!.Copy();
         person.Children.Add(dust.At(0, 0.1f, -0.1f));
-        return Stroller.Lead(person)
+        return person
             .With(new NavigationObstacle { shape = NavigationObstacleShape.Capsule, radius = 0.35f, center = new(0, 0.9f, 0) })
             .With(new Runner { dust = dust.Find<ParticleSystem>()! })
-            .With(new PaintThrower { ball = PaintBall.Build() })
-            .At(0, 0, -11.5f);
+            .With(new PaintThrower { ball = PaintBall.Build() });
     }
-
-    public static SceneObject BuildEye() => new("Eye")
-    {
-        Tag = Tags.MainCamera,
-        Components = { new Camera { farClip = 300 }, new AudioListener(), new StrollCamera() },
-    };
 }

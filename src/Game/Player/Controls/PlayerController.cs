@@ -1,7 +1,8 @@
 namespace App.Player;
 
 /// <summary>Stands on the hero and turns what the player presses into what he does.</summary>
-public sealed class PlayerController : Component
+[CreationOrder(WakeOrder.Hero)]
+public sealed partial class PlayerController : Component
 {
     /// <summary>Off in shops, at rest places and in menus.</summary>
     public bool controlled = true;
@@ -10,18 +11,165 @@ public sealed class PlayerController : Component
     public PhysicsMaterial? stationaryPhysicMat;
     public PhysicsMaterial? motionPhysicMat;
 
+    /// <summary>The drivers of all kinds of vehicles, the most common ones first.</summary>
+    AbstractVehicleDriver[] drivers = [];
+
+    PlayerAnimatorHandler animatorHandler = null!;
+    CharacterControl characterControl = null!;
+    CharacterModesHandler modes = null!;
+    RagdollHelper ragdollHelper = null!;
+    Health health = null!;
+    Body body = null!;
+    CapsuleCollider capsule = null!;
+    JumpCapsule jumpCapsule = null!;
+    AdvancedFightController fight = null!;
+    ShotController gun = null!;
+    GrenadeThrowController grenade = null!;
+    GlideController glide = null!;
+    WeaponInventory weapons = null!;
+
+    HitHandler? hitHandler;
+    PlayerNavigator? navigator;
+    PlayerMonitor? playerMonitor;
+    PlayerAgent? agent;
+    MeleeWeaponController? meleeWeapon;
+    ClimbController? climb;
+    RopeController? rope;
+    FlyController? fly;
+    SwimController? swim;
+    CharacterRotator? characterRotator;
+
+    /// <summary>Stays set until a physics step has used it.</summary>
+    bool jump;
+    bool ragdolledInFightMode;
+
     /// <summary>He obeys: not dead, lying, hit, held by a power or put out of control.</summary>
-    public bool Controlled => controlled; // open
+    public bool Controlled => CanMove && !(hitHandler.Exists() && hitHandler.Running)
+        && agent.OrNull()?.AbilityManager.OrNull()?.IsMovementBlocked != true;
 
-    public bool IsLyingDown { get; set; } // open
-    public bool IsSitting { get; set; } // open
-    public bool IsEatSitting { get; set; } // open
+    public bool IsLyingDown { get => animatorHandler.LieDown; set => animatorHandler.LieDown = value; }
 
-    public bool UseVehicle => false; // open
+    public bool IsSitting { get => animatorHandler.SitDown; set => animatorHandler.SitDown = value; }
 
-    public VehicleComponents? GetUsedVehicle() => null; // open
+    public bool IsEatSitting { get => animatorHandler.EatSitting; set => animatorHandler.EatSitting = value; }
 
-    public void LeaveVehicle() { } // open
+    public bool UseVehicle => modes.IsRunningAnyVehicleDrivers();
 
-    public void Paralyze(float duration) { } // open
+    bool CanMove => controlled && !ragdollHelper.Ragdolled && !health.Dead();
+
+    public VehicleComponents? GetUsedVehicle()
+    {
+        foreach (var driver in drivers)
+            if (driver.Vehicle.Exists())
+                return driver.Vehicle;
+        return null;
+    }
+
+    public void LeaveVehicle() => DriverOf(modes.GetRunningMode()).OrNull()?.Stop();
+
+    public void Paralyze(float duration) => characterControl.Paralyze(duration);
+
+    protected override void OnCreated()
+    {
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        characterControl = this.GetComponentSafe<CharacterControl>()!;
+        modes = this.GetComponentSafe<CharacterModesHandler>()!;
+        ragdollHelper = this.GetComponentSafe<RagdollHelper>()!;
+        health = this.GetComponentSafe<Health>()!;
+        body = this.GetComponentSafe<Body>()!;
+        capsule = this.GetComponentSafe<CapsuleCollider>()!;
+        jumpCapsule = new(capsule, animatorHandler);
+        fight = this.GetComponentSafe<AdvancedFightController>()!;
+        gun = this.GetComponentSafe<ShotController>()!;
+        grenade = this.GetComponentSafe<GrenadeThrowController>()!;
+        glide = this.GetComponentSafe<GlideController>()!;
+        weapons = this.GetComponentSafe<WeaponInventory>()!;
+        hitHandler = this.GetComponentSafe<HitHandler>();
+        navigator = this.GetComponentSafe<PlayerNavigator>();
+
+        playerMonitor = Find<PlayerMonitor>();
+        agent = Find<PlayerAgent>();
+        meleeWeapon = Find<MeleeWeaponController>();
+        climb = Find<ClimbController>();
+        rope = Find<RopeController>();
+        fly = Find<FlyController>();
+        swim = Find<SwimController>();
+        characterRotator = Find<CharacterRotator>();
+        drivers =
+        [
+            .. ((AbstractVehicleDriver?[])
+            [
+                Find<BikeDriver>(), Find<CarDriver>(), Find<BicycleDriver>(), Find<GyroboardDriver>(), Find<SkateboardDriver>(),
+                Find<HelicopterDriver>(), Find<TankDriver>(), Find<MechDriver>(), Find<AirplaneDriver>(),
+            ]).Where(driver => driver.Exists())!,
+        ];
+        foreach (var driver in drivers)
+            driver.BeforeRun += PutEverythingAway;
+        if (navigator.Exists())
+            navigator.OnReachTargetHandle += UseReachedVehicle;
+        ragdollHelper.OnRaggdolled += HandleRagdoll;
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var driver in drivers)
+            driver.BeforeRun -= PutEverythingAway;
+        if (navigator.Exists())
+            navigator.OnReachTargetHandle -= UseReachedVehicle;
+        ragdollHelper.OnRaggdolled -= HandleRagdoll;
+    }
+
+    AbstractVehicleDriver? DriverOf(CharacterMode mode)
+    {
+        foreach (var driver in drivers)
+            if (driver.CharacterMode == mode)
+                return driver;
+        return null;
+    }
+
+    void PutEverythingAway()
+    {
+        StopAttacks();
+        Stop(grenade);
+        Stop(climb);
+        Stop(rope);
+    }
+
+    /// <summary>An empty vehicle is entered; out of any other the driver is pulled first.</summary>
+    void UseReachedVehicle() => modes.TryRunVehicleDrivers(onlyThrowOutDriver: true);
+
+    /// <summary>A fall ends every way of moving; a fight goes on afterwards.</summary>
+    void HandleRagdoll(bool isRagdolled)
+    {
+        if (!isRagdolled)
+        {
+            if (ragdolledInFightMode)
+                fight.Run();
+            ragdolledInFightMode = false;
+            return;
+        }
+        Stop(swim);
+        if (fly.Exists())
+            fly.Stop();
+        Stop(climb);
+        Stop(glide);
+        if (fight.Running())
+        {
+            fight.Stop();
+            ragdolledInFightMode = !health.Dead();
+        }
+    }
+
+    void StopAttacks()
+    {
+        Stop(fight);
+        Stop(gun);
+        Stop(meleeWeapon);
+    }
+
+    static void Stop(ICharacterModeProvider? mode)
+    {
+        if (mode.Exists() && mode.Running())
+            mode.Stop();
+    }
 }

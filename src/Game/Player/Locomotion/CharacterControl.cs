@@ -1,23 +1,54 @@
 namespace App.Player;
 
 /// <summary>Walks, runs and jumps a human body, be it the hero's or anybody's. The movements of the animation carry it.</summary>
-public sealed class CharacterControl : Component, IParalyzable, IResetable
+public sealed partial class CharacterControl : Component, IParalyzable, IResetable
 {
     /// <summary>Others than the hero need no exact ground, no footsteps, and turn only when asked.</summary>
     public bool optimizedForAI = true;
-    public int groundRaycastMask;
+    public int groundRaycastMask = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy, Layers.Water);
+
+    /// <summary>Helps somebody who hardly moves to get ahead in the air.</summary>
     public float maxAirborneMoveForce = 300;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees a second, for a direction one radian aside.</summary>
     public float m_MovingTurnSpeed = 360, m_StationaryTurnSpeed = 180;
+
+    /// <summary>Metres a second.</summary>
     public float m_JumpPower = 12;
     public float m_GravityMultiplier = 2;
     public float m_RunCycleLegOffset = 0.2f;
     public float m_MoveSpeedMultiplier = 1;
     public float m_AnimSpeedMultiplier = 1;
-    public float m_StepInterval = 1.6f;
+
+    /// <summary>From one footfall to the next; the legs' cycle has two.</summary>
+    public float m_StepInterval = 0.5f;
     public bool footsSoundActive = true;
     public List<AudioClip> m_FootstepSounds = [];
+
+    /// <summary>Shares of the energy at which one has to stop sprinting, and may again.</summary>
+    const float Exhausted = 0.05f, Rested = 0.15f;
+
+    const float FlipPower = 1.55f;
+
+    /// <summary>Metres a second.</summary>
+    const float SlideSpeed = 5;
+
+    /// <summary>Degrees a second.</summary>
+    const float SprintTurnSpeed = 900;
+
+    readonly DurationTimer paralyzeTimer = new(), kickTimer = new();
+    PlayerAnimatorHandler animatorHandler = null!;
+    Animator animator = null!;
+    Body body = null!;
+    Footing footing = null!;
+    Footsteps footsteps = null!;
+    EnergyScript? energy;
+    SwimController? swimming;
+    MeleeWeaponController? meleeWeapon;
+    AudioSource? voice;
+    Vector3 stride;
+    float turnAmount, forwardAmount;
+    bool preventFastRun, isRising;
 
     /// <summary>Others who walk by these rules ask for the turn of the body.</summary>
     public bool ApplyRotationForAI { get; set; }
@@ -33,23 +64,153 @@ public sealed class CharacterControl : Component, IParalyzable, IResetable
 
     public bool RunningFast => ForwardSpeed > 1.5f;
 
-    public float ForwardSpeed => 0; // open
+    public float ForwardSpeed => animatorHandler.Forward;
 
-    public bool IsSwimming => false; // open
+    public bool IsSwimming => swimming.Exists() && swimming.Running();
 
-    public Renderer[] AllRenderers => []; // open
+    public Renderer[] AllRenderers => field ??= [.. FindAllBelow<Renderer>(includeInactive: true)];
 
-    /// <summary>Looks for ground now, whatever the last step found.</summary>
-    public bool TestGround() => true; // open
+    bool IsStrafing => animatorHandler.WalkTreeBlend.TargetValue != 0;
+
+    /// <summary>Nothing else moves the body: no rope, wall, wing or water.</summary>
+    bool IsOnFoot => !body.isKinematic && body.useGravity && !animatorHandler.Glide;
+
+    bool MayTurn => ApplyRotationForAI || !optimizedForAI && !IsStrafing
+        || meleeWeapon.Exists() && meleeWeapon.IsPossibleRotation;
+
+    protected override void OnCreated()
+    {
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        animator = animatorHandler.Animator;
+        body = this.GetComponentSafe<Body>()!;
+        body.frozen = FrozenAxes.Rotation;
+        footing = new(Transform);
+        footsteps = new(m_FootstepSounds);
+        energy = Find<EnergyScript>();
+        swimming = Find<SwimController>();
+        meleeWeapon = Find<MeleeWeaponController>();
+        voice = Find<AudioSource>();
+    }
 
     /// <summary>One step. Directions are the world's; a time of -1 stands for the frame's.</summary>
-    public void Move(Vector3 move, bool runFast, bool crouch, bool jump, Vector3 cameraForward, float deltaTime = -1) { } // open
+    public void Move(Vector3 move, bool runFast, bool crouch, bool jump, Vector3 cameraForward, float deltaTime = -1)
+    {
+        if (deltaTime < 0)
+            deltaTime = Time.Delta;
+        var sprint = runFast && Sprint(ref move, cameraForward, deltaTime);
+        if (preventFastRun && energy.Exists() && energy.GetCurrentEnergy() > Rested)
+            preventFastRun = false;
 
-    public void Paralyze(float duration) { } // open
+        if (move.LengthSquared() > 1)
+            move = Vector3.Normalize(move);
+        if (!optimizedForAI && m_IsGrounded && IsOnFoot)
+            move = footing.Around(move, groundRaycastMask);
+        if (body.isKinematic)
+            animator.rootMotion = false;
+        else
+            CheckGround();
 
-    public void ResetStates() { } // open
+        var way = Transform.InverseTransformDirection(move - footing.Slope * Vector3.Dot(move, footing.Slope));
+        turnAmount = MathF.Atan2(way.X, way.Z);
+        forwardAmount = way.Z;
+        if (!IsSwimming)
+            if (m_IsGrounded)
+                TryJump(jump && !crouch, sprint);
+            else
+                Fall();
+        Animate(way, sprint, deltaTime);
+    }
 
+    /// <summary>Looks for ground now, whatever the last step found.</summary>
+    public bool TestGround() => PhysicsQuery.Ray(
+        Transform.Position + Transform.Up * 0.3f, -Vector3.UnitY, out _, 0.5f, groundRaycastMask, Triggers.Ignore);
+
+    public void Paralyze(float duration)
+    {
+        animator.speed = 0;
+        paralyzeTimer.Run(duration);
+    }
+
+    public void ResetStates()
+    {
+        paralyzeTimer.Stop();
+        animatorHandler.LieDown = animatorHandler.SitDown = false;
+    }
+
+    // Called by the clips of swimming and wading.
     public void RightFootSplash() { }
 
     public void LeftFootSplash() { }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!m_IsGrounded || !IsOnFoot)
+            return;
+        if (optimizedForAI)
+            footing.Feel(Footing.StepHeight, groundRaycastMask);
+        var velocity = footing.IsSteep ? Maths.Flat(footing.Slope) * SlideSpeed : stride;
+        // Gravity acts on top of it before the body moves.
+        body.Velocity = footing.Follow(velocity + ExtraVelocity) - PhysicsWorld.Gravity * Time.PhysicsStep;
+        Turn();
+    }
+
+    /// <summary>The clips carry the body as fast as its feet go.</summary>
+    protected override void OnAnimatorMove() => stride = m_IsGrounded && !IsSwimming
+        ? Maths.Flat(animator.DeltaPosition) * (m_MoveSpeedMultiplier / Time.Delta)
+        : Vector3.Zero;
+
+    /// <summary>Turns to where the player looks and runs there. Answers whether there is strength enough for it.</summary>
+    bool Sprint(ref Vector3 move, Vector3 cameraForward, float deltaTime)
+    {
+        if (IsStrafing || !animatorHandler.GroundedState.Running && !animatorHandler.SwimState.Running)
+            return true;
+        if (cameraForward != Vector3.Zero)
+            Transform.Rotation = Maths.RotateTowards(
+                Transform.Rotation, Maths.LookRotation(cameraForward), SprintTurnSpeed * deltaTime);
+        move = Transform.Forward;
+        if (preventFastRun || !energy.Exists())
+            return !preventFastRun;
+        energy.ConsumeFastRunEnergy(deltaTime);
+        preventFastRun = energy.GetCurrentEnergy() < Exhausted;
+        return true;
+    }
+
+    void CheckGround()
+    {
+        isRising &= body.Velocity.Y > 0;
+        var reach = m_IsGrounded ? Footing.StepHeight : Math.Max(0, -body.Velocity.Y * Time.PhysicsStep);
+        m_IsGrounded = optimizedForAI || !isRising && footing.Feel(reach, groundRaycastMask);
+        animator.rootMotion = m_IsGrounded;
+    }
+
+    void TryJump(bool jump, bool sprint)
+    {
+        if (!jump || !animatorHandler.GroundedState.Running)
+            return;
+        if (sprint)
+            animatorHandler.TriggerFrontFlip();
+        body.Velocity = body.Velocity with { Y = sprint ? m_JumpPower * FlipPower : m_JumpPower };
+        isRising = true;
+        m_IsGrounded = animator.rootMotion = false;
+    }
+
+    void Fall()
+    {
+        if (!IsOnFoot)
+            return;
+        body.AddForce(PhysicsWorld.Gravity * (m_GravityMultiplier - 1), ForceMode.Acceleration);
+        if (Vector3.Dot(body.Velocity, Transform.Forward) < 1)
+            body.AddForce(Transform.Forward * (maxAirborneMoveForce * forwardAmount));
+        Turn();
+    }
+
+    void Turn()
+    {
+        if (BlockRotation || !MayTurn)
+            return;
+        var speed = Maths.Lerp(m_StationaryTurnSpeed, m_MovingTurnSpeed, forwardAmount);
+        var degrees = speed * turnAmount * Time.PhysicsStep;
+        if (degrees != 0)
+            Transform.Rotation = Quaternion.Normalize(Maths.Euler(0, degrees) * Transform.Rotation);
+    }
 }

@@ -3,13 +3,77 @@ namespace App.Player;
 /// <summary>Walks the hero to a vehicle's door by himself.</summary>
 public sealed class PlayerNavigator : Component
 {
+    /// <summary>Seconds in which the player can't change his mind, and after which he is taken as arrived.</summary>
+    const float FirmSeconds = 0.5f, LongestWalk = 20;
+
+    readonly DurationTimer preventInterruptTimer = new(), interruptTimer = new();
+    NavigationAgent? agent;
+    NavigationObstacle? obstacle;
+    NavmeshWalker? walker;
+    VehicleHandleSensor? handleSensor;
+    VehicleSensor? vehicleSensor;
+    Transform? target;
+
+    /// <summary>At the door, or tired of looking for it.</summary>
     public event Action? OnReachTargetHandle;
 
     public bool Navigating { get; private set; }
 
-    public void NavigateTo(Transform target) => OnReachTargetHandle?.Invoke(); // open
+    public void NavigateTo(Transform target)
+    {
+        if (!walker.Exists())
+            return;
+        this.target = target;
+        SetNavigating(true);
+        walker.FollowTransform(this, target, NavmeshWalkerSpeed.RunFast);
+        preventInterruptTimer.Run(FirmSeconds);
+        interruptTimer.Run(LongestWalk);
+    }
 
-    public void NavigateToVehicle() { } // open
+    public void NavigateToVehicle()
+    {
+        var handle = vehicleSensor.OrNull()?.Components.OrNull()?.handleTrigger;
+        if (!handle.Exists())
+            return;
+        NavigateTo(handle);
+        handleSensor.OrNull()?.SetTargetHandle(handle);
+    }
 
-    public void Interrupt(bool force = false) { } // open
+    public void Interrupt(bool force = false)
+    {
+        if (!Navigating || !force && preventInterruptTimer.InProgress())
+            return;
+        interruptTimer.Stop();
+        target = null;
+        SetNavigating(false);
+    }
+
+    protected override void OnCreated()
+    {
+        agent = Find<NavigationAgent>();
+        obstacle = Find<NavigationObstacle>();
+        walker = FindBelow<NavmeshWalker>(includeInactive: true);
+        handleSensor = FindBelow<VehicleHandleSensor>(includeInactive: true);
+        vehicleSensor = FindBelow<VehicleSensor>(includeInactive: true);
+        SetNavigating(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (interruptTimer.InProgress() && !(target.Exists() && handleSensor.OrNull()?.TargetTriggered() == true))
+            return;
+        Interrupt(force: true);
+        OnReachTargetHandle?.Invoke();
+    }
+
+    void SetNavigating(bool isWalking)
+    {
+        Navigating = Enabled = isWalking;
+        if (walker.Exists())
+            walker.Enabled = isWalking;
+        if (agent.Exists())
+            agent.Enabled = isWalking;
+        if (obstacle.Exists())
+            obstacle.Enabled = !isWalking;
+    }
 }

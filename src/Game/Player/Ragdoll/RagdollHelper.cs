@@ -3,8 +3,26 @@ namespace App.Player;
 /// <summary>Lets a human fall limp and get up again.</summary>
 public sealed class RagdollHelper : Component, IResetable
 {
-    public float ragdollToAnimationBlendTime = 0.5f;
-    public HipsForwardDirection hipsForwardDirection;
+    /// <summary>How much of a push by damage somebody takes who is dead, and who lives.</summary>
+    const float DeadPush = 15, LivingPush = 5;
+
+    const float DeathBlast = 200, LivingBlast = 500, BlastRadius = 10, BlastLift = 3;
+
+    /// <summary>A limp body floats.</summary>
+    const float Buoyancy = 0.15f;
+
+    readonly List<BodyPart> parts = [];
+    PlayerAnimatorHandler animatorHandler = null!;
+    Ragdoll ragdoll = null!;
+    RigidbodyHelper rigidbodyHelper = null!;
+    Body body = null!;
+    Collider? capsule;
+    SwimController? swimming;
+    Health? health;
+    bool standUpStarted;
+
+    /// <summary>Only the first blow throws a dead body.</summary>
+    bool canBeThrown = true;
 
     /// <summary>Told at every fall and every rising, also of somebody who lies already.</summary>
     public event Action<bool>? OnRaggdolled;
@@ -12,30 +30,182 @@ public sealed class RagdollHelper : Component, IResetable
     public event Action? OnStandUpDone;
 
     /// <summary>Lies or is getting up. Writing it lets him fall or rise.</summary>
-    public bool Ragdolled { get; set { field = value; OnRaggdolled?.Invoke(value); OnStandUpDone?.Invoke(); } } // open
+    public bool Ragdolled
+    {
+        get => State != RagdollState.animated || standUpStarted;
+        set
+        {
+            if (value)
+                Fall();
+            else if (Rise())
+                return;
+            OnRaggdolled?.Invoke(value);
+        }
+    }
 
-    public bool VeryRagdolled => false; // open
+    public RagdollState State =>
+        ragdoll.IsLimp ? RagdollState.ragdolled : ragdoll.IsBlending ? RagdollState.blendToAnim : RagdollState.animated;
 
-    public bool StandingUp => false; // open
+    public bool VeryRagdolled => ragdoll.IsLimp;
 
-    public List<BodyPart> BodyParts { get; } = [];
+    public bool StandingUp => ragdoll.IsBlending || standUpStarted && IsRising;
 
-    public List<BodyPart> bodyParts => BodyParts;
+    public List<BodyPart> BodyParts => parts;
 
-    public Transform HipsTransform => Transform; // open
+    public List<BodyPart> bodyParts => parts;
+
+    public Transform HipsTransform => animatorHandler.Animator.GetBone(HumanBone.Hips)!;
 
     /// <summary>The hips, of another skeleton while another body is shown.</summary>
     public Transform? pelvis { get; set; }
 
-    public void SetRagdollVelocity(Vector3 velocity) { } // open
+    bool IsRising =>
+        animatorHandler.StandUpFromBackState.RunningNowOrNext || animatorHandler.StandUpFromBellyState.RunningNowOrNext;
 
-    public float GetTotalBodyMass() => 0; // open
+    bool IsDead => health.Exists() && health.Dead();
 
-    public void AddForceBody(float damage) { } // open
+    protected override void OnCreated()
+    {
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        ragdoll = this.GetComponentSafe<Ragdoll>()!;
+        rigidbodyHelper = this.GetComponentSafe<RigidbodyHelper>()!;
+        body = this.GetComponentSafe<Body>()!;
+        capsule = Find<CapsuleCollider>();
+        swimming = Find<SwimController>();
+        health = Find<Health>();
+        pelvis = HipsTransform;
+        ragdoll.switchesBody = false;
+        foreach (var bone in FindAllBelow<Body>(includeInactive: true))
+            if (bone.Object.Tag == Tags.RagdollPart)
+                parts.Add(PartOf(bone));
+    }
 
-    public void AddForceBodyLife(float damage) { } // open
+    protected override void OnFrame()
+    {
+        if (!standUpStarted || StandingUp)
+            return;
+        standUpStarted = false;
+        OnStandUpDone?.Invoke();
+    }
 
-    public void Explosion(Vector3 explosionPos) { } // open
+    public void SetRagdollVelocity(Vector3 velocity)
+    {
+        foreach (var part in parts)
+            part.rigidbody!.Velocity = velocity;
+    }
 
-    public void ResetStates() { } // open
+    public float GetTotalBodyMass()
+    {
+        var mass = 0f;
+        foreach (var part in parts)
+            mass += part.rigidbody!.mass;
+        return mass;
+    }
+
+    /// <summary>The blow that killed somebody throws him away from whoever looks; the hero flies towards the eye.</summary>
+    public void AddForceBody(float damage)
+    {
+        if (damage > 0 && TryThrowDead().OrNull() is { } hips)
+            hips.AddForce(ViewDirections.Now.Forward * (damage * (Object.Tag == Tags.Player ? -DeadPush : DeadPush)), ForceMode.Impulse);
+    }
+
+    /// <summary>Throws somebody to the ground who lives on.</summary>
+    public void AddForceBodyLife(float damage)
+    {
+        if (IsDead)
+            return;
+        Ragdolled = true;
+        var hips = FreeHips();
+        hips.AddForce(ViewDirections.Now.Forward * (damage * LivingPush), ForceMode.Impulse);
+        hips.AddExplosionForce(LivingBlast, Transform.Position, BlastRadius, BlastLift, ForceMode.Impulse);
+    }
+
+    public void Explosion(Vector3 explosionPos) =>
+        TryThrowDead().OrNull()?.AddExplosionForce(DeathBlast, explosionPos, BlastRadius, BlastLift, ForceMode.Impulse);
+
+    public void ResetStates()
+    {
+        if (ragdoll.IsLimp)
+        {
+            ragdoll.StandUp();
+            SetMainBody(free: true);
+        }
+        standUpStarted = false;
+        canBeThrown = true;
+    }
+
+    void Fall()
+    {
+        if (State != RagdollState.animated)
+            return;
+        ragdoll.Fall();
+        SetMainBody(free: false);
+        SwitchParts(limp: true);
+    }
+
+    /// <summary>Answers whether the person swims now instead of standing up.</summary>
+    bool Rise()
+    {
+        if (!ragdoll.IsLimp)
+            return false;
+        SwitchParts(limp: false);
+        SetMainBody(free: true);
+        if (swimming.Exists() && swimming.Runnable())
+        {
+            ragdoll.Float();
+            body.Velocity = Vector3.Zero;
+            swimming.Run();
+            return true;
+        }
+        ragdoll.StandUp();
+        if (Transform.Position.Y < 0)
+            Transform.Position = Transform.Position with { Y = 0 };
+        body.Velocity = Vector3.Zero;
+        standUpStarted = true;
+        return false;
+    }
+
+    void SetMainBody(bool free)
+    {
+        rigidbodyHelper.SetKinematic(!free, this);
+        if (capsule.Exists())
+            capsule.Enabled = free;
+    }
+
+    void SwitchParts(bool limp)
+    {
+        canBeThrown = true;
+        foreach (var part in parts)
+            part.waterUpForce!.Enabled = limp;
+        animatorHandler.ResetRagdollDependendingParam(!limp);
+    }
+
+    Body? TryThrowDead()
+    {
+        if (!canBeThrown || !IsDead)
+            return null;
+        canBeThrown = false;
+        return FreeHips();
+    }
+
+    Body FreeHips()
+    {
+        var hips = pelvis!.GetComponentSafe<Body>()!;
+        hips.isKinematic = false;
+        if (pelvis!.TryFind(out BoxCollider? box))
+            (box.isTrigger, box.Enabled) = (false, true);
+        return hips;
+    }
+
+    static BodyPart PartOf(Body bone)
+    {
+        var part = new BodyPart
+        {
+            transform = bone.Transform, rigidbody = bone, collider = bone.Find<Collider>(), dragOriginal = bone.drag,
+            waterUpForce = new CustomWaterUpforce { upForceMultiplier = Buoyancy, Enabled = false },
+        };
+        part.rigidbodyStateHolder.Initialize(bone);
+        bone.Object.Components.Add(part.waterUpForce);
+        return part;
+    }
 }

@@ -3,12 +3,46 @@ namespace App.Player;
 /// <summary>Decides when a human falls and when he gets up.</summary>
 public sealed class RagdollInteractor : Component, IResetable
 {
+    const float SecondsDown = 2;
+
+    /// <summary>Metres a second; whoever still slides tries again later.</summary>
+    const float StillSliding = 0.2f;
+
+    /// <summary>km/h; slower vehicles only push.</summary>
+    const float DangerousSpeed = 20;
+
     public List<AudioClip> deathSoundClips = [];
+
+    RagdollHelper ragdollHelper = null!;
+    Health health = null!;
+    HitHandler? hitHandler;
+    Body body = null!;
+    AudioSource? voice;
+    GlideController? glide;
+    AudioClip? scream;
+    bool isPlayer, hasScreamed;
 
     /// <summary>While set, he stays down.</summary>
     public bool standUpBlocked { get; set; }
 
     public DurationTimer standUpTimer { get; } = new();
+
+    protected override void OnCreated()
+    {
+        ragdollHelper = this.GetComponentSafe<RagdollHelper>()!;
+        health = this.GetComponentSafe<Health>()!;
+        body = this.GetComponentSafe<Body>()!;
+        hitHandler = Find<HitHandler>();
+        voice = Find<AudioSource>();
+        isPlayer = Object.Tag == Tags.Player;
+        ragdollHelper.OnRaggdolled += HandleRagdoll;
+        if (deathSoundClips.Count > 0)
+            scream = Chance.Of(deathSoundClips);
+    }
+
+    protected override void OnDestroyed() => ragdollHelper.OnRaggdolled -= HandleRagdoll;
+
+    protected override void OnDisabled() => hasScreamed = false;
 
     public void SetStandUpTimer(float time) => standUpTimer.Run(time);
 
@@ -16,5 +50,82 @@ public sealed class RagdollInteractor : Component, IResetable
     {
         standUpTimer.Stop();
         standUpBlocked = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (health.Dead())
+            Die();
+        else if (!standUpBlocked)
+            TryStandUp();
+    }
+
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        if (ragdollHelper.Ragdolled)
+            return;
+        if (WhoIs.Resolve(collision.Other, WhoIs.Masks.AllVehicles) is { IsEmpty: false } vehicle)
+            MeetVehicle(vehicle, collision);
+        else if (WhoIs.Compare(collision.Other, isPlayer ? WhoIs.Entities.Enemy : WhoIs.Entities.Player) && IsGlideCrash)
+            BeHit(collision, 15, DamageTypes.GlideCrash, 0.5f);
+    }
+
+    bool IsGlideCrash => (glide.Exists() ? glide : glide = ServiceLocator.GetPlayerModel().GlideController).OrNull()?.Crashable() == true;
+
+    void MeetVehicle(WhoIsResult vehicle, Collision collision)
+    {
+        var speed = (collision.OtherBody.OrNull()?.Velocity ?? default).Length() * 3.6f;
+        if (speed <= DangerousSpeed && !(isPlayer && IsGlideCrash))
+            return;
+        if (vehicle.Compare(WhoIs.Masks.AllStreetVehicles))
+            BeHit(collision, 15, DamageTypes.HitByVehicle, 0.5f);
+        else
+            BeHit(collision, speed < 45 ? 40 : speed < 65 ? 60 : 100, DamageTypes.HitByVehicle, 0.8f);
+        if (voice.Exists() && !voice.IsPlaying)
+            Scream();
+    }
+
+    /// <param name="share">Of the other's speed that is passed on.</param>
+    void BeHit(Collision collision, float damage, int damageType, float share)
+    {
+        var velocity = Vector3.Lerp(body.Velocity, collision.OtherBody.OrNull()?.Velocity ?? default, share);
+        ragdollHelper.Ragdolled = true;
+        health.ApplyDamage(damage, damageType, collision.OtherObject);
+        ragdollHelper.SetRagdollVelocity(velocity);
+    }
+
+    void Die()
+    {
+        if (hitHandler.Exists() && hitHandler.WillRagdoll)
+            return;
+        ragdollHelper.Ragdolled = true;
+        if (hasScreamed || !voice.Exists() || voice.IsPlaying)
+            return;
+        hasScreamed = true;
+        Scream();
+    }
+
+    void Scream() => voice.OrNull()?.PlayOneShot(scream);
+
+    void TryStandUp()
+    {
+        if (standUpTimer.Done())
+            if (ragdollHelper.Ragdolled)
+            {
+                if (ragdollHelper.HipsTransform.TryFind(out Body? hips) && hips.Velocity.Length() > StillSliding)
+                    standUpTimer.Run(SecondsDown);
+                if (ragdollHelper.VeryRagdolled)
+                    ragdollHelper.Ragdolled = false;
+            }
+            else if (!ragdollHelper.StandingUp)
+                standUpTimer.Stop();
+        if (!standUpTimer.Running() && ragdollHelper.Ragdolled)
+            standUpTimer.Run(SecondsDown);
+    }
+
+    void HandleRagdoll(bool isRagdolled)
+    {
+        if (isRagdolled && !health.Dead())
+            standUpTimer.Run(SecondsDown);
     }
 }

@@ -3,7 +3,31 @@ namespace App.Player;
 /// <summary>Keeps a body out of the simulation for as long as anybody wants it so.</summary>
 public sealed class RigidbodyHelper : Component
 {
+    readonly HashSet<object> kinematicSetters = [];
+    RigidbodyStateHolder freeState;
+
     public event Action<bool>? OnKinematic;
 
-    public void SetKinematic(bool kinematic, object setBy) => OnKinematic?.Invoke(kinematic); // open
+    Body Body => field.Exists() ? field : field = this.GetComponentSafe<Body>()!;
+
+    public void SetKinematic(bool kinematic, object setBy)
+    {
+        if (!freeState.IsInitialize)
+            freeState.Initialize(Body);
+        if (kinematic)
+            kinematicSetters.Add(setBy);
+        else
+            kinematicSetters.Remove(setBy);
+        if (Body.isKinematic == kinematic || !kinematic && kinematicSetters.Count > 0)
+            return;
+        if (kinematic)
+        {
+            Body.SetIsKinematic(true, freeState);
+            if (TryFindBelow(out Animator? animator))
+                animator.rootMotion = false;
+        }
+        else
+            Body.isKinematic = false;
+        OnKinematic?.Invoke(kinematic);
+    }
 }

@@ -1,4 +1,3 @@
-using Content.Strolling;
 
 namespace Content.Places.AirTracks.Courses;
 
@@ -7,13 +6,13 @@ sealed class Passengers : Component
 {
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.TryFindAbove(out Stroller? walker))
+        if (contact.Other.TryFindAbove(out PlayerController? walker))
             walker.Object.SetParent(Object);
     }
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.TryFindAbove(out Stroller? walker) && walker.Object.Parent == Object)
+        if (contact.Other.TryFindAbove(out PlayerController? walker) && walker.Object.Parent == Object)
             walker.Object.SetParent(null);
     }
 }

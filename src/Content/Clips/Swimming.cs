@@ -1,0 +1,92 @@
+namespace Content.Clips;
+
+/// <summary>
+/// In the water. The person stays upright with the eyes at the surface; the clips lay the body down and lift it there.
+/// </summary>
+static class Swimming
+{
+    static readonly Vector3 atSurface = new(0, 0.42f, 0);
+
+    static readonly Pose treading = new()
+    {
+        Hips = new(8), Torso = new(2), Head = new(-8), LeftLeg = new(40, 14, 56, -10), RightLeg = new(10, 14, 60, -30),
+        LeftArm = new(52, 46, 40, 0, 60), RightArm = new(38, 60, 30, 0, 60),
+    };
+
+    public static AnimationClip Tread { get; } = new PoseClip("SwimIdle", 1.6f)
+    {
+        loop = true, mirrored = true, feetFree = true, Keys = { { 0, treading }, { 0.25f, treading with { Move = new(0, 0.03f, 0),
+            LeftLeg = new(24, 16, 40, -30), RightLeg = new(26, 16, 70, -10), LeftArm = new(40, 62, 26, 0, 60) } } },
+    };
+
+    /// <summary>The left arm reaches ahead, the right one pushes back.</summary>
+    static readonly Pose reach = new()
+    {
+        Move = atSurface, Hips = new(82, 0, -16), Torso = new(-6, 0, -6), Head = new(-24, -8),
+        LeftLeg = new(8, 3, 14, -50), RightLeg = new(-10, 3, 10, -56),
+        LeftArm = new(172, 8, 6, 0, 0, 0, 12), RightArm = new(18, 10, 24),
+    };
+
+    static readonly Pose pull = new()
+    {
+        Move = atSurface, Hips = new(82, 0, 8), Torso = new(-6, 0, 8), Head = new(-26, 6),
+        LeftLeg = new(-8, 3, 10, -56), RightLeg = new(8, 3, 16, -50),
+        LeftArm = new(112, 6, 50, -6), RightArm = new(-46, 48, 96, 20),
+    };
+
+    public static AnimationClip Crawl { get; } = new PoseClip("SwimCrawl", 1.1f)
+    {
+        loop = true, mirrored = true, feetFree = true, Keys = { { 0, reach }, { 0.25f, pull } },
+        Events = { { 0.02f, "LeftHandSplash" }, { 0.3f, "LeftFootSplash" }, { 0.52f, "RightHandSplash" }, { 0.8f, "RightFootSplash" } },
+    };
+
+    /// <summary>Faster arms, higher in the water.</summary>
+    public static AnimationClip Race { get; } = new PoseClip("SwimRace", 0.72f)
+    {
+        loop = true, mirrored = true, feetFree = true,
+        Keys = { { 0, reach with { Move = atSurface + new Vector3(0, 0.05f, 0), Hips = new(78, 0, -22) } },
+            { 0.25f, pull with { Move = atSurface + new Vector3(0, 0.05f, 0), Hips = new(78, 0, 12) } } },
+        Events = { { 0.02f, "LeftHandSplash" }, { 0.3f, "LeftFootSplash" }, { 0.52f, "RightHandSplash" }, { 0.8f, "RightFootSplash" } },
+    };
+
+    public static AnimationClip Backwards { get; } = new PoseClip("SwimBack", 1.4f)
+    {
+        loop = true, mirrored = true, feetFree = true,
+        Keys = { { 0, treading with { Move = new(0, 0.12f, 0), Hips = new(-38), Head = new(30), LeftLeg = new(34, 6, 30, -40),
+            RightLeg = new(10, 6, 30, -50), Arms = new(30, 64, 20) } },
+            { 0.25f, treading with { Move = new(0, 0.12f, 0), Hips = new(-38), Head = new(30), Legs = new(22, 6, 30, -45),
+                Arms = new(60, 40, 50) } } },
+    };
+
+    static readonly Pose stretched = new()
+    {
+        Hips = new(80), Torso = new(-8), Head = new(-38), Legs = new(-4, 4, 4, -60), Arms = new(174, 8, 4),
+    };
+
+    static readonly Pose swept = stretched with { Legs = new(16, 16, 44, -30, 20), Arms = new(30, 60, 20) };
+
+    /// <summary>Wide strokes under water, then a long slide.</summary>
+    public static AnimationClip Dive { get; } = new PoseClip("Dive", 1.5f)
+    {
+        loop = true, feetFree = true,
+        Keys =
+        {
+            { 0, stretched }, { 0.28f, stretched with { Arms = new(150, 50, 10) } }, { 0.5f, swept with { Arms = new(14, 30, 30) } },
+            { 0.66f, swept with { Legs = new(54, 26, 100, 0, 30), Arms = new(70, 12, 110) } },
+            { 0.8f, stretched with { Legs = new(6, 24, 20, -40, 20), Arms = new(150, 10, 40) } },
+        },
+    };
+
+    public static AnimationClip HangBelow { get; } = Flying.Floating("DiveIdle", 2.6f, treading with
+    {
+        Hips = new(28), Head = new(-20), LeftLeg = new(14, 8, 40, -50), RightLeg = new(-6, 8, 30, -56), Arms = new(40, 54, 24),
+    }, 0.06f);
+
+    public static Motion Everywhere { get; } = new Blend("Underwater")
+    {
+        { 0, new Blend("SwimZ") { { -1, Backwards }, { 0, Sideways(Tread, Crawl) }, { 0.8f, Crawl }, { 1, new Blend("Forward") { { 1, Crawl }, { 2, Race } } } } },
+        { 1, new Blend("SwimZ") { { -1, HangBelow }, { 0, Sideways(HangBelow, Dive) }, { 1, Dive } } },
+    };
+
+    static Blend Sideways(Motion still, Motion moving) => new("SwimX") { { -1, moving }, { 0, still }, { 1, moving } };
+}

@@ -1,0 +1,32 @@
+namespace Content.People;
+
+/// <summary>
+/// What every person of the city has who acts: legs, a health, hands for weapons and for steering wheels. The hero has more, and
+/// those who act by themselves get a mind on top.
+/// </summary>
+static class Rig
+{
+    static readonly AudioClip[] steps =
+        [.. ((string[])["Stone", "StoneHeel", "StoneToe"]).Select(name => Resources.Load<AudioClip>($"Sounds/Steps/{name}")!)];
+
+    /// <param name="figure">Alive already: see <see cref="Person.Alive"/>.</param>
+    public static SceneObject Acting(this SceneObject figure)
+    {
+        var isPlayer = figure.Tag == Tags.Player;
+        foreach (var component in (Component[])
+            [
+                new AudioSource { spatialBlend = isPlayer ? 0 : 1, volume = isPlayer ? 0.5f : 1, minDistance = 2, maxDistance = 25 },
+                new PlayerAnimatorHandler(),
+                new CharacterControl { optimizedForAI = !isPlayer, m_FootstepSounds = [.. steps], m_GravityMultiplier = 1.5f },
+                new CharacterModesHandler(), new RigidbodyHelper(), new RagdollHelper(),
+                new RagdollInteractor { deathSoundClips = [.. Resources.LoadAll<AudioClip>("Sounds/Screams")] },
+                new Health(), new HitHandler(),
+                new AdvancedFightController { isPlayer = isPlayer }, new ShotController(), new MeleeWeaponController(),
+                new VehicleHandleSensor(),
+                new CarDriver { isPlayer = isPlayer }, new BikeDriver { isPlayer = isPlayer }, new BicycleDriver { isPlayer = isPlayer },
+                new GyroboardDriver { isPlayer = isPlayer }, new SkateboardDriver { isPlayer = isPlayer },
+            ])
+            figure.Components.Add(component);
+        return figure;
+    }
+}

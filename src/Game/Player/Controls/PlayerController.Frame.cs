@@ -1,0 +1,165 @@
+namespace App.Player;
+
+/// <summary>Every frame: which way of moving or fighting begins, goes on or ends.</summary>
+public sealed partial class PlayerController
+{
+    const CharacterMode
+        OnFeet = CharacterMode.Default | CharacterMode.AdvancedFight | CharacterMode.Gun,
+        Loose = CharacterMode.Default | CharacterMode.Glide | CharacterMode.Swim,
+        HandsFree = OnFeet | CharacterMode.Fly | CharacterMode.Glider | CharacterMode.Swim;
+
+    /// <summary>Of the stick, straight ahead: so hard does one push to get up a wall.</summary>
+    const float ClimbPush = 0.7f;
+
+    protected override void OnFrame()
+    {
+        var isControlled = Controlled;
+        jump |= isControlled && InputUtils.Jump.IsDown;
+        if (jump)
+        {
+            Stop(climb);
+            jumpCapsule.Begin();
+        }
+        jumpCapsule.Update();
+
+        var mode = modes.GetRunningMode();
+        if (isControlled && InputUtils.Vehicle.IsDown)
+            UseOrLeaveVehicle(mode);
+        var attack = isControlled && InputUtils.Attack.IsPressed;
+        var attackDown = isControlled && InputUtils.Attack.IsDown;
+        if (attack && modes.ContainsRunningProvidersFlags(CharacterMode.Default))
+            fight.Run();
+        if (InputUtils.SwitchGrenade.IsDown)
+            weapons.SwitchGrenade();
+        if (isControlled && InputUtils.Grenade.IsDown && grenade.Runnable() && modes.ContainsRunningProvidersFlags(HandsFree))
+        {
+            StopAttacks();
+            grenade.Run();
+        }
+
+        var stick = isControlled ? InputUtils.Joystick.GetAxes() : Vector2.Zero;
+        TryClimb(mode, ViewDirections.Now.Way(stick.X, stick.Y));
+        var ropeDown = isControlled && rope.Exists() && InputUtils.Rope.IsDown;
+        var flyDown = isControlled && fly.Exists() && InputUtils.Fly.IsDown;
+        if (ropeDown || flyDown)
+        {
+            climb.OrNull()?.FastStop();
+            StopAttacks();
+        }
+        if (modes.ContainsRunningProvidersFlags(OnFeet) && glide.Runnable())
+        {
+            StopAttacks();
+            glide.Run();
+        }
+        if (ropeDown && modes.ContainsRunningProvidersFlags(Loose) && rope!.TryFindTargetPosition(out var target))
+        {
+            Stop(glide);
+            Stop(swim);
+            rope.Run(target);
+        }
+        if (flyDown && modes.ContainsRunningProvidersFlags(Loose) && fly!.Runnable())
+        {
+            Stop(glide);
+            fly.Run();
+        }
+
+        characterControl.BlockRotation = IsTurnedByOthers;
+        ControlModes(isControlled, ropeDown, flyDown, stick, attack, attackDown);
+        if (stick != Vector2.Zero || attack || isControlled && InputUtils.Sprint.IsPressed || ropeDown || flyDown || jump
+            || ragdollHelper.Ragdolled)
+            navigator.OrNull()?.Interrupt();
+        if (isControlled)
+            UseHands();
+        BlendWalk(attack);
+    }
+
+    bool IsTurnedByOthers => body.isKinematic || IsRunning(rope) || IsRunning(climb) || IsRunning(swim)
+        || fly.Exists() && fly.Running() || animatorHandler.RollFromGlideState.RunningNowOrNext || animatorHandler.LieDown;
+
+    static bool IsRunning(ICharacterModeProvider? mode) => mode.Exists() && mode.Running();
+
+    void UseOrLeaveVehicle(CharacterMode mode)
+    {
+        if (DriverOf(mode).OrNull() is { } driver)
+            driver.Stop();
+        else if (!modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
+            navigator.OrNull()?.NavigateToVehicle();
+    }
+
+    /// <summary>On foot, out of flight and out of the water.</summary>
+    void TryClimb(CharacterMode mode, Vector3 way)
+    {
+        if (!climb.Exists() || Vector3.Dot(way, Transform.Forward) <= ClimbPush || !CanClimbFrom(mode) || !climb.HittingWall())
+            return;
+        if (mode == CharacterMode.Fly)
+            fly!.Stop();
+        Stop(gun);
+        Stop(swim);
+        Stop(meleeWeapon);
+        climb.Run();
+    }
+
+    bool CanClimbFrom(CharacterMode mode) => mode switch
+    {
+        CharacterMode.Default or CharacterMode.Gun => characterControl.Grounded,
+        CharacterMode.Fly => true,
+        CharacterMode.Swim => !swim!.IsUnderwater(),
+        _ => false,
+    };
+
+    void ControlModes(bool isControlled, bool ropeDown, bool flyDown, Vector2 stick, bool attack, bool attackDown)
+    {
+        var up = isControlled && InputUtils.FlyUp.IsPressed;
+        var down = isControlled && InputUtils.FlyDown.IsPressed;
+        if (rope.Exists())
+        {
+            var canClimb = climb.Exists() && climb.Runnable();
+            var result = rope.Control(ropeDown, canClimb);
+            if (result.targetReached && canClimb && result.hit.Collider.Object.Layer == Layers.Climbable)
+                climb!.RunForced(result.hit);
+        }
+        if (fly.Exists())
+            fly.Control(flyDown, up, down, stick.X, stick.Y);
+        if (swim.Exists())
+        {
+            swim.Control(up, down, stick.X, stick.Y);
+            if (swim.Running() && (gun.Running() || IsRunning(meleeWeapon)))
+                StopAttacks();
+        }
+        fight.Control(attack, attackDown);
+        gun.Control(attack, attackDown);
+        if (meleeWeapon.Exists())
+            meleeWeapon.Control(attack, attackDown);
+    }
+
+    void UseHands()
+    {
+        var wheel = Input.Axis("Mouse ScrollWheel");
+        if (InputUtils.SwitchWeapon.IsDown || wheel > 0)
+            weapons.SwitchGun();
+        else if (wheel < 0)
+            weapons.SwitchGunBack();
+        if (InputUtils.Interact.IsDown)
+            playerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject.OrNull()?.Interact();
+    }
+
+    /// <summary>Whoever has an enemy before him walks around him, with the eyes on him.</summary>
+    void BlendWalk(bool attack)
+    {
+        var isFighting = fight.Running();
+        var strafes = isFighting && fight.NeedStrafeWalk || attack && (gun.Running() || IsRunning(meleeWeapon));
+        var hasSheathedBlades = meleeWeapon.Exists()
+            && meleeWeapon.defaultFightType == FightType.DoubleKatana && meleeWeapon.gunType == GunType.Unknown;
+        Lead(animatorHandler.WalkTreeBlend, strafes ? 1 : 0);
+        Lead(animatorHandler.IdleSubBlend, isFighting && !hasSheathedBlades ? 1 : 0);
+        animatorHandler.StrafeX.Update(Time.Delta);
+        animatorHandler.StrafeY.Update(Time.Delta);
+    }
+
+    static void Lead(AutoBlend blend, float goal)
+    {
+        if (blend.TargetValue != goal)
+            blend.BlendTo(goal);
+        blend.Update(Time.Delta);
+    }
+}

@@ -1,0 +1,69 @@
+namespace App.Player;
+
+/// <summary>Feels for the ground below a walker, so that he goes down stairs and slopes instead of flying off them.</summary>
+sealed class Footing(Transform body)
+{
+    /// <summary>Metres that one gets up or down without a jump.</summary>
+    public const float StepHeight = 0.4f;
+
+    const float FootRadius = 0.2f;
+
+    /// <summary>From here the feet feel for the ground.</summary>
+    const float Knee = 0.75f;
+
+    /// <summary>Degrees; on anything steeper one slides.</summary>
+    const float SteepestSlope = 50;
+
+    /// <summary>Share of the gap that closes in a second, so to speak: quick, but no jolt.</summary>
+    const float Settling = 15;
+
+    /// <summary>How far the feet are above the ground, or below it before a step.</summary>
+    public float Gap { get; private set; }
+
+    public Vector3 Slope { get; private set; } = Vector3.UnitY;
+
+    public bool IsSteep => Maths.Angle(Slope, Vector3.UnitY) > SteepestSlope;
+
+    /// <param name="reach">Metres below the feet.</param>
+    public bool Feel(float reach, int mask)
+    {
+        (Gap, Slope) = (0, Vector3.UnitY);
+        var knee = body.Position + Vector3.UnitY * Knee;
+        if (!PhysicsQuery.SphereCast(knee, FootRadius, -Vector3.UnitY, out var hit, Knee - FootRadius + reach, mask, Triggers.Ignore))
+            return false;
+        Gap = hit.Distance - Knee + FootRadius;
+        // On the edge of a step the foot feels the edge; what counts is the face on top of it.
+        var behindEdge = hit.Point - Maths.SafeNormalize(Maths.Flat(hit.Normal)) * 0.02f;
+        if (PhysicsQuery.Ray(behindEdge + Vector3.UnitY * 0.1f, -Vector3.UnitY, out var face, 0.2f, mask, Triggers.Ignore))
+            Slope = face.Normal;
+        return true;
+    }
+
+    /// <summary>A velocity on the level, led along the ground.</summary>
+    public Vector3 Follow(Vector3 velocity) => velocity with { Y = -Vector3.Dot(velocity, Slope) / Slope.Y - Gap * Settling };
+
+    /// <summary>Leads past corners and posts. Whoever stands squarely before a wall only looks at it.</summary>
+    public Vector3 Around(Vector3 way, int mask)
+    {
+        const float nowhere = 0.0001f;
+        var ahead = Maths.SafeNormalize(way);
+        if (ahead == Vector3.Zero)
+            return way;
+        var right = Vector3.Cross(Vector3.UnitY, ahead);
+        var (leftBlocked, rightBlocked) = (IsBlocked(ahead, -right, mask), IsBlocked(ahead, right, mask));
+        if (leftBlocked && rightBlocked)
+            return way * nowhere;
+        if (!leftBlocked && !rightBlocked && !IsBlocked(ahead, Vector3.Zero, mask))
+            return way;
+        return Vector3.Normalize(ahead + right * (rightBlocked ? -2 : 2)) * way.Length();
+    }
+
+    /// <summary>A wall that stands slanting to the way blocks nothing: one slides along.</summary>
+    bool IsBlocked(Vector3 ahead, Vector3 side, int mask)
+    {
+        const float shoulder = 0.32f, reach = 0.5f, square = -0.95f;
+        var from = body.Position + Vector3.UnitY * (StepHeight + 0.05f) + side * shoulder;
+        return PhysicsQuery.Ray(from, ahead, out var wall, reach, mask, Triggers.Ignore) && !wall.Body.Exists()
+            && Vector3.Dot(wall.Normal, ahead) < square;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game.Tests.Player;
+
+/// <summary>The hero as players get him, on a bare floor, with the keyboard in the test's hands.</summary>
+public abstract class HeroTest : GameTest
+{
+    static readonly (string Button, Key Key)[] keys =
+    [
+        ("Jump", Key.Space), ("Sprint", Key.LeftShift), ("Fly", Key.F), ("FlyUp", Key.R), ("FlyDown", Key.C), ("Rope", Key.Q),
+        ("Attack", Key.MouseLeft),
+    ];
+
+    protected HeroTest()
+    {
+        foreach (var (button, key) in keys)
+            InputMap.Buttons[button] = [key];
+        Input.Source = Hands;
+        World.Place(new SceneObject("Services") { Components =
+        {
+            new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(),
+        } });
+        Resources.Load<SceneObject>("Hud/WalkControls")!.Instantiate();
+        Block(new(0, -1, 0), new(400, 1, 400));
+    }
+
+    protected ScriptedInput Hands { get; } = new();
+
+    protected static T Of<T>(SceneObject hero) where T : Component => hero.Find<T>()!;
+
+    protected static SceneObject Meet(Vector3 at = default) =>
+        Resources.Load<SceneObject>("Player/Hero")!.Instantiate(at, Quaternion.Identity);
+
+    /// <param name="foot">In the middle of its bottom.</param>
+    protected static SceneObject Block(Vector3 foot, Vector3 size, int layer = Layers.Default) => World.Place(new SceneObject("Block")
+    {
+        Layer = layer, Transform = { LocalPosition = foot },
+        Components = { new BoxCollider { center = new(0, size.Y / 2, 0), size = size } },
+    });
+
+    /// <summary>Lets the game run until something is so; fails when it never is.</summary>
+    protected static void Until(Func<bool> done, float seconds = 10)
+    {
+        for (var step = 0; step < seconds / Time.PhysicsStep && !done(); step++)
+            Run(Time.PhysicsStep);
+        Assert.True(done(), "It never came to that.");
+    }
+
+    protected void Press(Key key)
+    {
+        Hands.Hold(key);
+        Run(Time.PhysicsStep);
+        Hands.Release(key);
+        Run(Time.PhysicsStep);
+    }
+}

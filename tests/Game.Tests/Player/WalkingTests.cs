@@ -1,0 +1,105 @@
+namespace Game.Tests.Player;
+
+public sealed class WalkingTests : HeroTest
+{
+    [Fact]
+    public void The_hero_is_built_without_a_complaint_and_walks_within_two_frames()
+    {
+        var hero = Meet();
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        Run(2 * Time.PhysicsStep);
+        Assert.True(Of<Animator>(hero).GetFloat("Forward") > 0);
+        Run(2);
+        Assert.InRange(hero.Transform.Position.Z, 6, 10);
+        Assert.InRange(hero.Transform.Position.Y, -0.03f, 0.03f);
+
+        Hands.Release(Key.W);
+        Run(0.5f);
+        var stop = hero.Transform.Position;
+        Run(1);
+        Assert.Equal(stop.Z, hero.Transform.Position.Z, 0.02f);
+        Assert.Empty(Log.Errors);
+        Assert.Empty(Log.Warnings);
+    }
+
+    [Fact]
+    public void Nobody_runs_on_the_spot_before_a_wall_but_along_it()
+    {
+        Block(new(0, 0, 3), new(100, 4, 1));
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Run(2);
+        Assert.Equal(0, Of<Animator>(hero).GetFloat("Forward"), 0.05f);
+
+        Hands.Hold(Key.D);
+        Run(2);
+        Assert.InRange(hero.Transform.Position.X, 3, 10);
+    }
+
+    [Theory]
+    [InlineData(0.1f, 0)]
+    [InlineData(1, 0.4f)]
+    [InlineData(1, -0.4f)]
+    public void Posts_and_corners_stop_nobody(float width, float aside)
+    {
+        Block(new(aside, 0, 3), new(width, 4, width));
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Run(3);
+        Assert.True(hero.Transform.Position.Z > 6, $"He got to {hero.Transform.Position}.");
+    }
+
+    [Fact]
+    public void Stairs_are_walked_up_and_a_ledge_is_fallen_off()
+    {
+        for (var step = 1; step <= 8; step++)
+            Block(new(0, 0, 2 + step * 0.3f), new(6, step * 0.18f, 0.3f));
+        Block(new(0, 0, 6), new(6, 8 * 0.18f, 2.7f));
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Z > 6);
+        Assert.InRange(hero.Transform.Position.Y, 1.38f, 1.5f);
+        Until(() => !Of<CharacterControl>(hero).Grounded);
+        Until(() => hero.Transform.Position.Y < 0.05f && Of<CharacterControl>(hero).Grounded);
+    }
+
+    [Fact]
+    public void A_jump_at_full_speed_is_a_flip_and_much_higher()
+    {
+        var hero = Meet();
+        Run(0.2f);
+        var jump = Highest();
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.LeftShift);
+        Run(1);
+        var flip = Highest();
+        Assert.InRange(jump, 1.2f, 1.6f);
+        Assert.InRange(flip, 2.9f, 3.8f);
+
+        float Highest()
+        {
+            Press(Key.Space);
+            var highest = 0f;
+            for (var step = 0; step < 100; step++)
+            {
+                Run(Time.PhysicsStep);
+                highest = MathF.Max(highest, hero.Transform.Position.Y);
+            }
+            return highest;
+        }
+    }
+
+    [Fact]
+    public void Whoever_sprints_gets_tired_and_has_to_rest()
+    {
+        var hero = Meet();
+        var (energy, legs) = (Of<EnergyScript>(hero), Of<CharacterControl>(hero));
+        Hands.Hold(Key.LeftShift);
+        Until(() => legs.RunningFast);
+        Until(() => !legs.RunningFast);
+        Assert.InRange(energy.GetCurrentEnergy(), 0, 0.07f);
+        Until(() => legs.RunningFast);
+        Assert.InRange(energy.GetCurrentEnergy(), 0.1f, 0.16f);
+    }
+}
