@@ -13,6 +13,7 @@ static class RestStates
             new("RestMachine.Sleep", Lying.Sleep),
             new("WaitMachine.LookAround", Idling.LookAround),
             new("WaitMachine.Wonder", Idling.Wonder),
+            new("WaitMachine.Talk", Talking.Talk),
         ],
         [
             new("Grounded", "RestMachine.SitDown", "SitDown", 0.2f),

@@ -54,10 +54,10 @@ static class GameTuning
     {
         schemes =
         [
-            Crowd(people: 4, peopleLeave: 45, vehiclesFrom: 40, vehiclesTo: 70, bikes: 1, vehicles: 4),
-            Crowd(people: 7, peopleLeave: 60, vehiclesFrom: 50, vehiclesTo: 90, bikes: 2, vehicles: 7),
-            Crowd(people: 10, peopleLeave: 75, vehiclesFrom: 60, vehiclesTo: 120, bikes: 3, vehicles: 11),
-            Crowd(people: 15, peopleLeave: 90, vehiclesFrom: 70, vehiclesTo: 150, bikes: 4, vehicles: 16),
+            Crowd(people: 4, peopleLeave: 45, from: 40, to: 80, leave: 130, vehicles: (8, 6, 3), bikes: 1),
+            Crowd(people: 7, peopleLeave: 60, from: 50, to: 100, leave: 160, vehicles: (12, 9, 4), bikes: 2),
+            Crowd(people: 10, peopleLeave: 75, from: 60, to: 120, leave: 190, vehicles: (16, 12, 5), bikes: 3),
+            Crowd(people: 15, peopleLeave: 90, from: 70, to: 140, leave: 220, vehicles: (22, 16, 6), bikes: 4),
         ],
     };
 
@@ -69,21 +69,23 @@ static class GameTuning
 
     static GameSettings.VehicleIcon Sign(VehicleType type, string icon) => new(type, UiKit.Icon(icon));
 
-    static QualityScheme Crowd(int people, int peopleLeave, float vehiclesFrom, float vehiclesTo, int bikes, int vehicles) =>
+    /// <summary>Vehicles come between two distances from the player and leave at a third.</summary>
+    /// <param name="vehicles">At most; from the second number on only where there are several lanes, from the third where there are two.</param>
+    static QualityScheme Crowd(int people, int peopleLeave, float from, float to, float leave, (int, int, int) vehicles, int bikes) =>
         new()
     {
         humanSpawn = { MaxSpawned = people, DespawnDistance = peopleLeave },
         vehicleSpawn =
         {
-            minDistance = vehiclesFrom,
-            maxDistance = vehiclesTo,
-            destroyDistance = vehiclesTo + 30,
+            minDistance = from,
+            maxDistance = to,
+            destroyDistance = leave,
             maxBikeCount = bikes,
-            maxVehicleCount1 = vehicles / 2,
-            maxVehicleCount2 = vehicles * 3 / 4,
-            maxVehicleCount3 = vehicles,
-            minRouteCount1 = 2,
-            minRouteCount2 = 4,
+            maxVehicleCount1 = vehicles.Item1,
+            maxVehicleCount2 = vehicles.Item2,
+            maxVehicleCount3 = vehicles.Item3,
+            minRouteCount1 = 4,
+            minRouteCount2 = 2,
         },
     };
 }

@@ -3,6 +3,7 @@ using Content.City;
 using Content.City.Ground;
 using Content.City.Plan;
 using Content.Journeys;
+using Content.Traffic;
 using Content.Vehicles;
 
 namespace Content.OpenCity;
@@ -14,8 +15,8 @@ static class CityGame
     static IReadOnlyList<Func<SceneObject>> Build() =>
     [
         .. CityScene.Steps,
-        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, SceneServices.MusicBox, Radio, Hum, ParkedCars.First,
-        ParkedCars.Build, Entrances.Build,
+        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, SceneServices.MusicBox, Radio, Hum, .. CityLife.Steps,
+        ParkedCars.First, ParkedCars.Build, Entrances.Build,
         Visit.Arrivals, Hero, Visit.Eye, Visit.Controls, CityBar.Build,
     ];
 

@@ -30,7 +30,7 @@ sealed class VehicleParts
         var modes = new VehicleModesHandler();
         Hub.vehicleModesHandler = modes;
         var (small, big) = (EngineFire.Small().At(engine), EngineFire.Big().At(engine));
-        vehicle.Children.Add([small, big, CityDriver.Build()]);
+        vehicle.Children.Add([small, big, Traffic.CityDriver.Build(length / 2, -length / 2, width)]);
         vehicle.AddAll(
             modes, health, new CarStopper(),
             new VehicleExplosion { burnedVehiclePrefab = Resources.Load<SceneObject>(wreck), engineFire1 = small, engineFire2 = big, Car = true },

@@ -12,8 +12,8 @@ public sealed class DestroyGameObject : Component
     /// <summary>Metres from the player.</summary>
     public float clearDistance = 100;
 
-    /// <summary>Seconds for which the dead lie about.</summary>
-    const float DeathDuration = 45;
+    /// <summary>Seconds for which the dead lie about, and for which they stay on under the player's eyes.</summary>
+    const float DeathDuration = 45, WatchedDuration = 120;
 
     /// <summary>People who walk freely are given up earlier than those whom something carries.</summary>
     const float FreeWalkerShare = 0.7f;
@@ -58,7 +58,7 @@ public sealed class DestroyGameObject : Component
                 return;
             WatchDeath();
         }
-        if (!deathTimer.Done() && (!IsLeftBehind() || taxiStopper.OrNull() is { IsActiveAndEnabled: true }))
+        if (!HasLainLongEnough() && (!IsLeftBehind() || taxiStopper.OrNull() is { IsActiveAndEnabled: true }))
             return;
         if (human)
             RemoveHuman();
@@ -74,6 +74,9 @@ public sealed class DestroyGameObject : Component
         else if (!isDead)
             deathTimer.Stop();
     }
+
+    bool HasLainLongEnough() => deathTimer.Done()
+        && (deathTimer.GetRemainingTime() < -WatchedDuration || !PlayerView.Sees(Transform.Position));
 
     bool IsLeftBehind() => player.Exists() && Vector3.Distance(Transform.Position, player.Position) > clearDistance;
 

@@ -31,6 +31,12 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     public Transform? TargetTransform { get; set; }
     public Transform? ChaserTransform { get; set; }
 
+    /// <summary>Stands and keeps the command for later: at a kerb, say. Nobody waits who flees.</summary>
+    public bool IsWaiting { get; set; }
+
+    /// <summary>Where it leads now; zero for somebody who stands.</summary>
+    public Vector3 Course { get; private set; }
+
     bool CanAskAgent => agent.Exists() && agent.IsOnMesh;
 
     protected override void OnCreated()
@@ -146,7 +152,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     void Forget()
     {
         (State, Speed, commander) = (NavmeshWalkerState.Stay, NavmeshWalkerSpeed.Stand, null);
-        (TargetTransform, ChaserTransform, agentDestinationSolved) = (null, null, false);
+        (TargetTransform, ChaserTransform, agentDestinationSolved, IsWaiting) = (null, null, false, false);
         if (CanAskAgent)
             agent!.IsStopped = true;
     }
@@ -157,7 +163,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
             return;
         if (agent.HasPath)
             agent.NextPosition = ComponentsRoot.Position;
-        if (State == NavmeshWalkerState.Stay)
+        if (State == NavmeshWalkerState.Stay || IsWaiting && State != NavmeshWalkerState.Flee)
         {
             Move(Vector3.Zero);
             return;
@@ -213,5 +219,10 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
             characterControl.ApplyRotationForAI = !blockRotationUpdate && Mode == NavmeshWalkerMode.Free;
     }
 
-    void Move(Vector3 move) => characterControl.OrNull()?.Move(move, false, false, false, Vector3.Zero);
+    void Move(Vector3 move)
+    {
+        if (!IsWaiting)
+            Course = move;
+        characterControl.OrNull()?.Move(move, false, false, false, Vector3.Zero);
+    }
 }

@@ -18,6 +18,7 @@ public sealed class RoadSeeker : AbstractAIScript
 
     readonly RoadSeekProgress seekProgress = new();
     VehiclesManager? vehiclesManager;
+    Body? body;
     RoadSegment? nextRoadSegment;
     TrafficRoute? waiterRoute;
     bool routeReservationEnabled = true;
@@ -44,9 +45,16 @@ public sealed class RoadSeeker : AbstractAIScript
         }
     }
 
+    /// <summary>Metres a second.</summary>
+    public float Speed => body.Exists() ? body.Velocity.Length() : 0;
+
     Vector3 Place => (referencePoint.OrNull() ?? ComponentsRoot).Position;
 
-    protected override void OnCreated() => vehiclesManager = ServiceLocator.Get<VehiclesManager>(showError: true);
+    protected override void OnCreated()
+    {
+        vehiclesManager = ServiceLocator.Get<VehiclesManager>(showError: true);
+        body = ComponentsRoot.Find<Body>();
+    }
 
     protected override void OnFirstFrame()
     {

@@ -20,6 +20,21 @@ public sealed class VehiclesManager : Component
         return rest > maxDistance ? null : NearestOn(seeker.NextRoute, seeker, 0, maxDistance - rest);
     }
 
+    /// <summary>A car drives towards that place and is there within so many seconds.</summary>
+    public bool IsAnyComing(Vector3 place, float seconds)
+    {
+        const float width = 3;
+        foreach (var car in seekers)
+        {
+            var (way, speed) = (place - car.ComponentsRoot.Position, car.Speed);
+            var ahead = Vector3.Dot(way, car.ComponentsRoot.Forward);
+            if (speed > 1 && ahead > 0 && ahead < speed * seconds + width
+                && way.LengthSquared() - ahead * ahead < width * width)
+                return true;
+        }
+        return false;
+    }
+
     RoadSeeker? NearestOn(TrafficRoute? route, RoadSeeker self, float from, float maxDistance)
     {
         RoadSeeker? nearest = null;

@@ -144,7 +144,8 @@ public sealed class HumanSpawner : Component
     {
         var type = Chance.Range(0f, 100) < PoliceChance ? EnemyType.Police : EnemyType.Civil;
         if (humanCount >= maxHumanCount || enemyPooler.OrNull()?.HasEnemy(type, includeReserved: false) != true
-            || !TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, 0, true, false))
+            || !TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, 0, true, false)
+            || PlayerView.Sees(position))
             return;
         Place(type, position, Chance.Range(0, 100) switch
         {

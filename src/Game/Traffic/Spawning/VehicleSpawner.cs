@@ -122,13 +122,18 @@ public sealed class VehicleSpawner : Component
             checkTimer.Run(MaxCheckInterval);
     }
 
+    /// <summary>Cars at the kerb leave room for those that drive.</summary>
     void Count()
     {
         World.FindAllByTag(Tags.Vehicle, found);
-        (vehicleCount, bikeCount) = (found.Count, 0);
+        vehicleCount = bikeCount = 0;
         foreach (var vehicle in found)
-            if (vehicle.Find<MotorbikeControl>().Exists())
-                bikeCount++;
+            if (vehicle.Find<VehicleComponents>().OrNull()?.Driver.Exists() == true)
+            {
+                vehicleCount++;
+                if (vehicle.Find<MotorbikeControl>().Exists())
+                    bikeCount++;
+            }
     }
 
     SceneObject? Create(SceneObject template, LanePose pose, VehicleSpawnType type)

@@ -1,0 +1,180 @@
+namespace App.AI;
+
+/// <summary>
+/// Has time: strolls, looks around, sits down where there is a bench, talks to people he meets, waits at the kerb for cars and
+/// jumps aside when the player drives along the pavement.
+/// </summary>
+public sealed class PastimeAIModule : FreeWalkAIModule
+{
+    /// <summary>Chances, after each way, of a look around and of a rest.</summary>
+    public float lookChance = 0.3f, restChance = 0.45f;
+
+    /// <summary>Metres to a bench that is worth the way, and to somebody one talks to.</summary>
+    const float RestDistance = 30, MeetDistance = 3.5f;
+
+    /// <summary>Seconds between two looks at the surroundings, and from one talk to the next.</summary>
+    const float LookInterval = 0.3f, TalkPause = 45;
+
+    /// <summary>Seconds until a car is here, for which one waits, and before which one jumps.</summary>
+    const float CarAhead = 2.5f, CarUponMe = 1.2f;
+
+    /// <summary>Metres of the next step, and what a kerb is high.</summary>
+    const float NextStep = 1.3f, Kerb = 0.07f;
+
+    const float JumpAside = 4;
+
+    static readonly int peopleMask = Layers.Mask(Layers.Enemy);
+    static readonly NameHash lookAround = "Base Layer.WaitMachine.LookAround", wonder = "Base Layer.WaitMachine.Wonder";
+    static readonly NameHash talk = "Base Layer.WaitMachine.Talk";
+
+    readonly DurationTimer lookTimer = new(), standTimer = new(), talkTimer = new(), dodgeTimer = new();
+    readonly Collider[] near = new Collider[6];
+    PlayerModel player = null!;
+    VehiclesManager? vehicles;
+    RestPlaces? restPlaces;
+    PlayerAnimatorHandler? animator;
+    Sitting sitting = null!;
+    Conversation? conversation;
+
+    /// <summary>On the way, with nothing in mind.</summary>
+    bool IsStrolling => IsActiveAndEnabled && sitting.IsOver && conversation is null && !standTimer.InProgress() && !dodgeTimer.InProgress();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        player = ServiceLocator.GetPlayerModel();
+        vehicles = ServiceLocator.Get<VehiclesManager>();
+        restPlaces = ServiceLocator.Get<RestPlaces>();
+        animator = ComponentsRoot.Find<PlayerAnimatorHandler>();
+        sitting = new(this, Walker);
+    }
+
+    protected override void OnEnabled()
+    {
+        lookTimer.Run(Chance.Range(0, LookInterval));
+        talkTimer.Run(Chance.Range(3, TalkPause));
+    }
+
+    protected override void OnFrame()
+    {
+        if (lookTimer.Done())
+        {
+            lookTimer.Run(LookInterval);
+            if (JumpsAside())
+                return;
+            Walker.IsWaiting = MustWait();
+            TryMeet();
+        }
+        if (dodgeTimer.InProgress() || standTimer.InProgress())
+            return;
+        if (conversation is not null)
+            Talk(conversation);
+        else if (!sitting.IsOver)
+            sitting.Update();
+        else if (!Walker.CompareCommand(this, NavmeshWalkerState.RandomWalk))
+            ChooseNext();
+    }
+
+    protected override void OnDisabled()
+    {
+        StopPastime();
+        base.OnDisabled();
+    }
+
+    internal bool IsTalkingIn(Conversation conversation) => IsActiveAndEnabled && this.conversation == conversation;
+
+    void StopPastime()
+    {
+        sitting.End();
+        conversation = null;
+        standTimer.Stop();
+        dodgeTimer.Stop();
+        Walker.IsWaiting = false;
+    }
+
+    void ChooseNext()
+    {
+        var luck = Chance.Value;
+        if (luck < lookChance)
+            LookAround();
+        else if (luck < lookChance + restChance
+            && (restPlaces.OrNull()?.FindFree(ComponentsRoot.Position, RestDistance)).OrNull() is { } place)
+            sitting.Begin(place, Chance.Range(20f, 60));
+        else
+            Walker.GoRandom(this, NavmeshWalkerSpeed.Walk);
+    }
+
+    void LookAround()
+    {
+        Walker.Stop();
+        var isPuzzled = Chance.OneIn(4);
+        standTimer.Run(isPuzzled ? 4 : 6);
+        animator.OrNull()?.Animator.CrossFadeSeconds(isPuzzled ? wonder : lookAround, 0.4f);
+    }
+
+    /// <summary>About to step off the kerb, and a car is coming.</summary>
+    bool MustWait()
+    {
+        if (!vehicles.Exists() || !IsStrolling || Walker.Course == Vector3.Zero)
+            return false;
+        var (here, step) = (ComponentsRoot.Position, ComponentsRoot.Position + Maths.SafeNormalize(Walker.Course) * NextStep);
+        return NavigationMesh.SamplePosition(step, 0.5f, out var ground) && ground.Position.Y < here.Y - Kerb
+            && vehicles.IsAnyComing(step + Maths.SafeNormalize(Walker.Course) * 2, CarAhead);
+    }
+
+    /// <summary>The player's car, on the pavement or wherever it should not be.</summary>
+    bool JumpsAside()
+    {
+        if ((player.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.Find<Body>()).OrNull() is not { } car || car.Velocity.Length() < 4)
+            return false;
+        var way = Maths.Flat(ComponentsRoot.Position - car.Transform.Position);
+        var course = Maths.SafeNormalize(Maths.Flat(car.Velocity));
+        var (ahead, aside) = (Vector3.Dot(way, course), Vector3.Dot(way, Vector3.Cross(Vector3.UnitY, course)));
+        if (ahead < 0 || ahead > car.Velocity.Length() * CarUponMe + 3 || MathF.Abs(aside) > 2.2f)
+            return false;
+        StopPastime();
+        dodgeTimer.Run(1.5f);
+        Walker.GoToPosition(this, ComponentsRoot.Position + Vector3.Cross(Vector3.UnitY, course) * (aside < 0 ? -JumpAside : JumpAside),
+            NavmeshWalkerSpeed.RunFast);
+        return true;
+    }
+
+    void TryMeet()
+    {
+        if (!talkTimer.Done() || !IsStrolling)
+            return;
+        talkTimer.Run(Chance.Range(1f, 4));
+        var count = PhysicsQuery.OverlapSphere(ComponentsRoot.Position, MeetDistance, near, peopleMask, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (near[i].Object != ComponentsRoot.Object && near[i].FindBelow<PastimeAIModule>().OrNull() is { IsStrolling: true } other)
+            {
+                conversation = other.conversation = new(this, other);
+                Walker.Stop();
+                other.Walker.Stop();
+                return;
+            }
+    }
+
+    void Talk(Conversation talkTogether)
+    {
+        if (talkTogether.IsOver)
+        {
+            conversation = null;
+            talkTimer.Run(TalkPause);
+            return;
+        }
+        var other = talkTogether.PartnerOf(this).ComponentsRoot;
+        var way = Maths.Flat(other.Position - ComponentsRoot.Position);
+        if (talkTogether.IsFirst(this) && way.Length() > Conversation.Distance * 1.5f)
+        {
+            if (Walker.State == NavmeshWalkerState.Stay)
+                Walker.GoToPosition(this, other.Position - Vector3.Normalize(way) * Conversation.Distance, NavmeshWalkerSpeed.Walk);
+            return;
+        }
+        Walker.Stop();
+        if (way != Vector3.Zero)
+            ComponentsRoot.Rotation = Maths.RotateTowards(ComponentsRoot.Rotation, Maths.LookRotation(way), 160 * Time.Delta);
+        if (talkTogether.IsSpeaking(this) && animator.Exists() && animator.GroundedState.Running && !animator.Animator.IsInTransition())
+            animator.Animator.CrossFadeSeconds(talk, 0.35f);
+    }
+}
