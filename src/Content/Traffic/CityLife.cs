@@ -1,3 +1,4 @@
+using Content.Bystanders;
 using Content.City.Ground;
 using Content.City.Plan;
 
@@ -17,8 +18,9 @@ static class CityLife
             Components = { new EnemyPooler { civilPooler = civilians, policePooler = police, rescuerPooler = rescuers } },
             Children =
             {
-                new SceneObject("Civilians") { Components = { civilians } }, new SceneObject("Police") { Components = { police } },
-                new SceneObject("Rescuers") { Components = { rescuers } },
+                new SceneObject("Civilians") { Components = { civilians }, Children = { Citizens.Civilians(40) } },
+                new SceneObject("Police") { Components = { police }, Children = { Citizens.Police(8) } },
+                new SceneObject("Rescuers") { Components = { rescuers }, Children = { Citizens.Rescuers(4) } },
             },
         };
     }
@@ -28,6 +30,8 @@ static class CityLife
         Components =
         {
             new PrefabsManager(), new VehiclesManager(), new TrafficManager(), new VehicleSpawner(),
+            new HumanSpawner(), new RandomPositionFinder(), new RestingPlaces(), new DeathEnemiesMonitor(), new FiresMonitor(),
+            new HitResolver { definitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")! },
         },
     };
 

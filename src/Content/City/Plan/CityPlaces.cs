@@ -57,7 +57,8 @@ public static class CityPlaces
         new(Taxi, "Taxi, Hills", "A6", West, 0, -3),
         new(Taxi, "Taxi, Ridge Street", "H4", East, -20, -3),
 
-        .. Row(6, 7, Parking, "Parking, Park Gate", "C4", East),
+        // Beside the crossing before the gate.
+        .. Row(6, 7, Parking, "Parking, Park Gate", "C4", East, middle: 35),
         .. Row(8, 7, Parking, "Parking, Avenue South", "D2", East),
         .. Row(8, 7, Parking, "Parking, Downtown", "E3", West),
         .. Row(8, 7, Parking, "Parking, Old Town", "D3", East),
@@ -123,9 +124,9 @@ public static class CityPlaces
     };
 
     /// <summary>Cars along the kerb of the avenue, pointing the way the traffic goes.</summary>
-    static IEnumerable<Spot> Row(int count, float step, PlaceKind kind, string name, string block, Side side)
+    static IEnumerable<Spot> Row(int count, float step, PlaceKind kind, string name, string block, Side side, float middle = 0)
     {
         for (var i = 0; i < count; i++)
-            yield return new(kind, $"{name} {i + 1}", block, side, (i - (count - 1) / 2f) * step, -6.5f, Turn: 90);
+            yield return new(kind, $"{name} {i + 1}", block, side, middle + (i - (count - 1) / 2f) * step, -6.5f, Turn: 90);
     }
 }

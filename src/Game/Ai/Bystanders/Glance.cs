@@ -7,20 +7,28 @@ public sealed class Glance : Component
     public float distance = 4.5f;
     public float widest = 75;
 
+    /// <summary>Metres up to which somebody is looked after who flies or races past; 0 for who has seen everything.</summary>
+    public float awe;
+
+    /// <summary>Metres a second that nobody runs.</summary>
+    const float AmazingSpeed = 9;
+
     /// <summary>Above the feet.</summary>
     const float EyeHeight = 1.6f;
 
     Animator animator = null!;
     PasserBy? walker;
     Transform? player;
+    Body? playersBody;
     Vector3 looksAt;
     float interest;
 
-    protected override void OnFirstFrame()
+    protected override void OnCreated()
     {
         animator = Find<Animator>()!;
         walker = Find<PasserBy>();
         player = World.FindByTag(Tags.Player).OrNull()?.Transform;
+        playersBody = player.OrNull()?.Find<Body>();
     }
 
     protected override void OnAnimatorGoals(int layer)
@@ -41,7 +49,9 @@ public sealed class Glance : Component
     Vector3 Ahead(Transform sight) => Transform.Position + Vector3.UnitY * EyeHeight
         + Transform.Forward * Vector3.Distance(sight.Position, Transform.Position);
 
+    bool IsAmazing => awe > distance && playersBody.Exists() && playersBody.Velocity.Length() > AmazingSpeed;
+
     bool IsNear(Transform? other) => other.Exists()
-        && Vector3.Distance(other.Position, Transform.Position) < distance
+        && Vector3.Distance(other.Position, Transform.Position) < (IsAmazing ? awe : distance)
         && Maths.Angle(Transform.Forward, other.Position - Transform.Position) < widest;
 }

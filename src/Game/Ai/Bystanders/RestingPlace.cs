@@ -13,10 +13,12 @@ public sealed class RestingPlace : Component
     public float shortestStay = 8, longestStay = 24;
 
     /// <summary>Whoever is here or on the way.</summary>
-    public PasserBy? Guest { get; set; }
+    public Component? Guest { get; set; }
 
     /// <summary>In the spot's own space: where one comes from. No path leads right up to a seat.</summary>
     public Vector3 approach;
+
+    public bool IsFree => !Guest.Exists();
 
     public Vector3 Approach => Transform.TransformPoint(approach);
 }

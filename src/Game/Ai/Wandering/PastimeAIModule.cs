@@ -31,22 +31,25 @@ public sealed class PastimeAIModule : FreeWalkAIModule
     readonly Collider[] near = new Collider[6];
     PlayerModel player = null!;
     VehiclesManager? vehicles;
-    RestPlaces? restPlaces;
+    RestingPlaces? restingPlaces;
     PlayerAnimatorHandler? animator;
-    Sitting sitting = null!;
+    Resting rest = null!;
     Conversation? conversation;
 
     /// <summary>On the way, with nothing in mind.</summary>
-    bool IsStrolling => IsActiveAndEnabled && sitting.IsOver && conversation is null && !standTimer.InProgress() && !dodgeTimer.InProgress();
+    bool IsStrolling => IsActiveAndEnabled && rest.IsOver && conversation is null && !standTimer.InProgress() && !dodgeTimer.InProgress();
+
+    /// <summary>Below the kerb nobody stays longer than he has to.</summary>
+    bool IsInRoad => ComponentsRoot.Position.Y < Kerb;
 
     protected override void OnCreated()
     {
         base.OnCreated();
         player = ServiceLocator.GetPlayerModel();
         vehicles = ServiceLocator.Get<VehiclesManager>();
-        restPlaces = ServiceLocator.Get<RestPlaces>();
+        restingPlaces = ServiceLocator.Get<RestingPlaces>();
         animator = ComponentsRoot.Find<PlayerAnimatorHandler>();
-        sitting = new(this, Walker);
+        rest = new(this, Walker);
     }
 
     protected override void OnEnabled()
@@ -69,8 +72,8 @@ public sealed class PastimeAIModule : FreeWalkAIModule
             return;
         if (conversation is not null)
             Talk(conversation);
-        else if (!sitting.IsOver)
-            sitting.Update();
+        else if (!rest.IsOver)
+            rest.Update();
         else if (!Walker.CompareCommand(this, NavmeshWalkerState.RandomWalk))
             ChooseNext();
     }
@@ -85,7 +88,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule
 
     void StopPastime()
     {
-        sitting.End();
+        rest.End();
         conversation = null;
         standTimer.Stop();
         dodgeTimer.Stop();
@@ -94,12 +97,12 @@ public sealed class PastimeAIModule : FreeWalkAIModule
 
     void ChooseNext()
     {
-        var luck = Chance.Value;
+        var luck = IsInRoad ? 1 : Chance.Value;
         if (luck < lookChance)
             LookAround();
         else if (luck < lookChance + restChance
-            && (restPlaces.OrNull()?.FindFree(ComponentsRoot.Position, RestDistance)).OrNull() is { } place)
-            sitting.Begin(place, Chance.Range(20f, 60));
+            && (restingPlaces.OrNull()?.FindFree(ComponentsRoot.Position, RestDistance)).OrNull() is { } place)
+            rest.Begin(place);
         else
             Walker.GoRandom(this, NavmeshWalkerSpeed.Walk);
     }
@@ -141,12 +144,12 @@ public sealed class PastimeAIModule : FreeWalkAIModule
 
     void TryMeet()
     {
-        if (!talkTimer.Done() || !IsStrolling)
+        if (!talkTimer.Done() || !IsStrolling || IsInRoad)
             return;
         talkTimer.Run(Chance.Range(1f, 4));
         var count = PhysicsQuery.OverlapSphere(ComponentsRoot.Position, MeetDistance, near, peopleMask, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (near[i].Object != ComponentsRoot.Object && near[i].FindBelow<PastimeAIModule>().OrNull() is { IsStrolling: true } other)
+            if (near[i].Object != ComponentsRoot.Object && near[i].FindBelow<PastimeAIModule>().OrNull() is { IsStrolling: true, IsInRoad: false } other)
             {
                 conversation = other.conversation = new(this, other);
                 Walker.Stop();

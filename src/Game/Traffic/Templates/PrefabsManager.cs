@@ -62,6 +62,7 @@ public sealed class PrefabsManager : Component
             return null;
         prefabs.Clear();
         GetAvailableVehiclesInCategory(category, prefabs);
+        prefabs.RemoveAll(static data => !data.Prefab.Exists());
         return prefabs.Count > 0 ? Chance.Of(prefabs).Prefab : GetVehicle(Chance.Of(items));
     }
 

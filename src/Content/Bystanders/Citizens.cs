@@ -1,0 +1,112 @@
+using App.Player.SkeletonEffect;
+using App.Traffic;
+using Content.People;
+
+namespace Content.Bystanders;
+
+/// <summary>
+/// Everybody who walks, drives and works in the city: one of its people with a mind of his own, as the pools hold them ready.
+/// </summary>
+static class Citizens
+{
+    /// <summary>Metres that somebody's arms reach.</summary>
+    const float Reach = 1;
+
+    static readonly string[] civilians =
+        [.. Numbered("Man", 6), .. Numbered("Woman", 6), .. Numbered("Townsman", Townsfolk.Count), .. Numbered("Townswoman", Townsfolk.Count)];
+
+    /// <summary>Each looks different from the next.</summary>
+    public static IEnumerable<SceneObject> Civilians(int count) =>
+        Enumerable.Range(0, count).Select(i => Civilian(civilians[i * 5 % civilians.Length], gangster: i % 9 == 8));
+
+    public static IEnumerable<SceneObject> Police(int count) =>
+        Enumerable.Range(0, count).Select(i => Officer(i % 2 == 0 ? "Policeman" : "Policewoman"));
+
+    public static IEnumerable<SceneObject> Rescuers(int count) =>
+        Enumerable.Range(0, count).Select(i => Rescuer(i % 2 == 0 ? "Paramedic01" : "Paramedic02"));
+
+    [Template("Citizens/Civilian")]
+    static SceneObject AnyCivilian() => Civilian("Man01", gangster: false);
+
+    [Template("Citizens/Gangster")]
+    static SceneObject AnyGangster() => Civilian("Man06", gangster: true);
+
+    [Template("Citizens/Officer")]
+    static SceneObject AnyOfficer() => Officer("Policeman");
+
+    [Template("Citizens/Rescuer")]
+    static SceneObject AnyRescuer() => Rescuer("Paramedic01");
+
+    static SceneObject Civilian(string look, bool gangster) => Thinking(look, new()
+    {
+        civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster,
+    }, gangster ? FightAILevel.Gangster : FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker { Ganster = gangster });
+
+    static SceneObject Officer(string look) => Thinking(look, new() { temperament = AITemperament.Policeman },
+        FightAILevel.Gangster, new PastimeAIModule { lookChance = 0.5f, restChance = 0 }, new AggressionTracker { IgnoreShots = true },
+        new PoliceAIModule());
+
+    static SceneObject Rescuer(string look) => Thinking(look, new() { temperament = AITemperament.Fearful, noLoot = true },
+        FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker(), new RescuerAIModule());
+
+    static IEnumerable<string> Numbered(string name, int count) => Enumerable.Range(1, count).Select(number => $"{name}{number:00}");
+
+    /// <param name="duties">What else this person can do.</param>
+    static SceneObject Thinking(string look, AITransitions choice, FightAILevel fists, FreeWalkAIModule pastime,
+        AggressionTracker memory, params Component[] duties)
+    {
+        var person = Resources.Load<SceneObject>("People/" + look)!.Copy().Acting();
+        var yells = Resources.Load<AudioClipsAsset>("Sounds/Yells")!;
+        var voice = person.Find<AudioSource>()!;
+        choice.yellClips = yells;
+        var fighter = person.Find<AdvancedFightController>()!;
+        fighter.movementDefinitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!;
+        fighter.movementTids = ["OneTwo", "Ribs", "Kicks"];
+        var legs = new NavigationAgent { acceleration = 8, angularSpeed = 300, radius = 0.35f, stoppingDistance = 0.4f, updatePosition = false };
+        legs.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
+        foreach (var component in (Component[])
+            [
+                legs, new Resetor(), new DestroyGameObject { human = true }, new LimbController { Enabled = false },
+                new HumanFireManager { yellClips = yells, audioSource = voice },
+                new ThrowOutVictimSounds { clips = yells, audioSource = voice },
+                new Glance { distance = 6, awe = 30 },
+            ])
+            person.Components.Add(component);
+        person.Children.Add([Arms(), Mind(choice, memory, yells.clips, fists, [pastime, .. duties])]);
+        return person;
+    }
+
+    static SceneObject Arms() => new("Arms")
+    {
+        Layer = Layers.IgnoreRaycast, Active = false,
+        Components =
+        {
+            new Body { isKinematic = true },
+            new BoxCollider { isTrigger = true, center = new(0, 1, Reach / 2 + 0.15f), size = new(0.9f, 1.6f, Reach) }, new AttackZone(),
+        },
+    };
+
+    /// <summary>The choice switches on one thing at a time.</summary>
+    static SceneObject Mind(AITransitions choice, AggressionTracker memory, AudioClip[] screams, FightAILevel fists, Component[] duties)
+    {
+        var mind = new SceneObject("Mind")
+        {
+            Components =
+            {
+                new AudioSource { spatialBlend = 1, minDistance = 3, maxDistance = 40 }, memory, new NavmeshWalker(),
+                new AIScanner { zones = Resources.Load<AIScannerZonesAsset>("Settings/Sight"), maxAngle = 60, Enabled = false },
+                choice, new BlockRotationManager(),
+            },
+        };
+        foreach (var module in (Component[])
+            [
+                .. duties, new FleeAIModule { clip = screams }, new BurningAIModule(), new FightAIModule { fightAILevel = fists },
+                new ShotAIModule(), new StreetVehicleAIModule(), new TaxiStopperAIModule(),
+            ])
+        {
+            module.Enabled = false;
+            mind.Components.Add(module);
+        }
+        return mind;
+    }
+}

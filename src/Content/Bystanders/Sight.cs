@@ -1,0 +1,16 @@
+namespace Content.Bystanders;
+
+static class Sight
+{
+    /// <summary>Near one feels somebody behind one's back; further off one has to look his way, and far off only follows him.</summary>
+    [Asset("Settings/Sight")]
+    static AIScannerZonesAsset People() => new()
+    {
+        zones =
+        [
+            new() { maxDistance = 8, trackNew = true, keepTrackDuration = 6, use360Angle = true, useRaycast = true },
+            new() { maxDistance = 35, trackNew = true, keepTrackDuration = 6, useRaycast = true, useRaycastTracked = true },
+            new() { maxDistance = 70, keepTrackDuration = 3, useRaycast = true, useRaycastTracked = true },
+        ],
+    };
+}

@@ -1,0 +1,22 @@
+namespace App.AI;
+
+/// <summary>Knows every place of the scene where one can rest.</summary>
+public sealed class RestingPlaces : Component
+{
+    RestingPlace[] places = [];
+
+    protected override void OnFirstFrame() => places = [.. World.FindAll<RestingPlace>()];
+
+    /// <summary>The nearest one that nobody uses.</summary>
+    public RestingPlace? FindFree(Vector3 origin, float maxDistance)
+    {
+        RestingPlace? nearest = null;
+        foreach (var place in places)
+        {
+            var distance = place.IsFree ? Vector3.Distance(place.Transform.Position, origin) : float.MaxValue;
+            if (distance < maxDistance)
+                (nearest, maxDistance) = (place, distance);
+        }
+        return nearest;
+    }
+}
