@@ -33,6 +33,23 @@ static class FightStates
             new("AdvancedFightMachine.*", "Grounded", "end", 0.2f),
         ]);
 
+    /// <summary>For the hidden figures that act out what two people do together.</summary>
+    [Asset("Animators/Figure")]
+    static AnimatorController Figure() => new("Figure")
+    {
+        Layers = { figure },
+    };
+
+    static AnimatorLayer figure
+    {
+        get
+        {
+            var layer = new AnimatorLayer("Base Layer") { States = { new("tpose") } };
+            layer.States.AddRange(Movements(Grabs.All));
+            return layer;
+        }
+    }
+
     /// <summary>States are named after their clips.</summary>
     static IEnumerable<AnimatedState> Movements(params AnimationClip[] clips) =>
         clips.Select(clip => new AnimatedState($"AdvancedFightMachine.{clip.Name}", clip) { tag = "AdvancedFight" });

@@ -1,5 +1,6 @@
 using Content.Boot;
 using Content.Things;
+using Content.Weapons;
 
 namespace Content.Journeys;
 
@@ -15,7 +16,7 @@ static class Visit
     /// <param name="sight">How far one can see, in metres; the player's option takes a part of it.</param>
     public static IReadOnlyList<Func<SceneObject>> OnFoot(SceneType place, Vector3 door, float yaw, float sight = 500) =>
     [
-        () => SceneServices.Build(place, sight), SceneServices.MusicBox,
+        () => SceneServices.Build(place, sight), SceneServices.MusicBox, FightServices.Build,
         () => Doorways.OutOf(place).At(door, yaw), Arrivals,
         () => Hero(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
         Eye, Controls,

@@ -5,6 +5,7 @@ using Content.City.Plan;
 using Content.Journeys;
 using Content.Traffic;
 using Content.Vehicles;
+using Content.Weapons;
 
 namespace Content.OpenCity;
 
@@ -15,7 +16,7 @@ static class CityGame
     static IReadOnlyList<Func<SceneObject>> Build() =>
     [
         .. CityScene.Steps,
-        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, SceneServices.MusicBox, Radio, Hum, .. CityLife.Steps,
+        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, SceneServices.MusicBox, Radio, Hum, .. CityLife.Steps,
         ParkedCars.First, ParkedCars.Build, Entrances.Build,
         Visit.Arrivals, Hero, Visit.Eye, Visit.Controls, CityBar.Build,
     ];
@@ -25,7 +26,7 @@ static class CityGame
         Components =
         {
             new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
-            new PrefabsContainer(), new ServicesExtraProvider(),
+            new ServicesExtraProvider(),
             new StartUpCheckerService
             {
                 serviceData = { settings = [Resources.Load<LootStartRewardSystemSettings>("Settings/FirstLootBoxes")!] },

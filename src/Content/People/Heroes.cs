@@ -1,3 +1,5 @@
+using Content.Weapons;
+
 namespace Content.People;
 
 /// <summary>The hero: to look at, and as the player steers him.</summary>
@@ -25,7 +27,7 @@ static class Heroes
     [Template("Player/Hero")]
     static SceneObject Player()
     {
-        var hero = Resources.Load<SceneObject>("People/Hero")!.Copy().Acting();
+        var hero = Resources.Load<SceneObject>("People/Hero")!.Copy().Acting(Enum.GetValues<GunType>());
         hero.Find<Body>()!.stepHeight = 0.4f;
         var legs = hero.Find<CharacterControl>()!;
         // A jump over a car, a flip over a lorry; both come down before a glide could begin.
@@ -38,10 +40,9 @@ static class Heroes
                 new PlayerNavigator(), new CharacterRotator(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
                 new AirplaneDriver { isPlayer = true },
-                new WeaponInventory(), new GrenadeThrowController(), new AimingController(), new StickyRocketController(),
                 new GlideController(), new ClimbController(), new RopeController(), new FlyController(), new SwimController(),
             ])
             hero.Components.Add(component);
-        return hero;
+        return hero.FullyArmed();
     }
 }

@@ -1,3 +1,5 @@
+using Content.Weapons;
+
 namespace Content.People;
 
 /// <summary>
@@ -10,7 +12,8 @@ static class Rig
         [.. ((string[])["Stone", "StoneHeel", "StoneToe"]).Select(name => Resources.Load<AudioClip>($"Sounds/Steps/{name}")!)];
 
     /// <param name="figure">Alive already: see <see cref="Person.Alive"/>.</param>
-    public static SceneObject Acting(this SceneObject figure)
+    /// <param name="weapons">What he can hold.</param>
+    public static SceneObject Acting(this SceneObject figure, params GunType[] weapons)
     {
         var isPlayer = figure.Tag == Tags.Player;
         foreach (var component in (Component[])
@@ -20,13 +23,12 @@ static class Rig
                 new CharacterControl { optimizedForAI = !isPlayer, m_FootstepSounds = [.. steps], m_GravityMultiplier = 1.5f },
                 new CharacterModesHandler(), new RigidbodyHelper(), new RagdollHelper(),
                 new RagdollInteractor { deathSoundClips = [.. Resources.LoadAll<AudioClip>("Sounds/Screams")] },
-                new Health(), new HitHandler(),
-                new AdvancedFightController { isPlayer = isPlayer }, new ShotController(), new MeleeWeaponController(),
+                new Health(),
                 new VehicleHandleSensor(),
                 new CarDriver { isPlayer = isPlayer }, new BikeDriver { isPlayer = isPlayer }, new BicycleDriver { isPlayer = isPlayer },
                 new GyroboardDriver { isPlayer = isPlayer }, new SkateboardDriver { isPlayer = isPlayer },
             ])
             figure.Components.Add(component);
-        return figure;
+        return figure.Fighting().Armed(weapons);
     }
 }

@@ -6,6 +6,7 @@ using Content.TownSquare.People;
 using Content.TownSquare.Railway;
 using Content.TownSquare.Screens;
 using Content.TownSquare.Things;
+using Content.Weapons;
 using static Content.Plants.GardenPlants;
 using static Content.Things.Placing;
 using static Content.Things.Stonework;
@@ -23,7 +24,7 @@ static class SquareScene
     static IReadOnlyList<Func<SceneObject>> Square() =>
     [
         Daylight.Afternoon, Ground, Surroundings.Hills, Surroundings.Houses, Surroundings.Walls, Terrace, Middle, Plants, Corners,
-        StuntPlane.Build, SquarePeople.Build, SquarePlayer.Build, Visit.Eye, Progress, SquareScreens.Build,
+        StuntPlane.Build, SquarePeople.Build, SquarePlayer.Build, Visit.Eye, Progress, FightServices.Build, SquareScreens.Build,
     ];
 
     static SceneObject Ground() => new("Ground")

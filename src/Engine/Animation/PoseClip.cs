@@ -39,6 +39,9 @@ public sealed class PoseClip(string name, float length) : AnimationClip(name, le
     /// <summary>Carries the person on, in metres a second along the person's own axes.</summary>
     public Vector3 velocity;
 
+    /// <summary>Somebody else carries the person on at <see cref="velocity"/>; the clip only makes the feet fit.</summary>
+    public bool inPlace;
+
     /// <summary>Turns the person to the right, in degrees over the whole clip.</summary>
     public float turn;
 
@@ -70,6 +73,8 @@ public sealed class PoseClip(string name, float length) : AnimationClip(name, le
         }
         if (!feetFree)
             new FootSolver(this, frames, path).Run();
+        if (inPlace)
+            Array.Clear(frames.Way);
         frames.Finish();
         return frames;
     }

@@ -35,7 +35,8 @@ public sealed class Decal : Renderer, IDynamicDrawable
     public void Project()
     {
         var side = Math.Max(1, detail) + 1;
-        grid = new Vector3[side * side];
+        if (grid.Length != side * side)
+            grid = new Vector3[side * side];
         for (var i = 0; i < grid.Length; i++)
         {
             var place = new Vector2(i % side, i / side) / (side - 1) - new Vector2(0.5f);

@@ -31,6 +31,8 @@ static class Reactions
     /// <summary>The head snaps away; the chest follows.</summary>
     static PoseClip Head(string name, Thrown to) => new(name, 0.6f)
     {
+        carriedByHips = true,
+        Steps = { { HumanBone.LeftFoot, 0, 0.3f }, { HumanBone.RightFoot, 0, 0.14f }, { HumanBone.RightFoot, 0.34f, 1 }, { HumanBone.LeftFoot, 0.56f, 1 } },
         Keys =
         {
             { 0, ready },
@@ -38,8 +40,8 @@ static class Reactions
                 Arms = new(28, 24, 60) } },
             { 0.34f, ready with { Move = to.Way(0.1f, 0.09f), Hips = to.Bent(7), Torso = to.Bent(13), Head = to.Bent(12),
                 LeftArm = new(46, 44, 46), RightArm = new(38, 50, 40) } },
-            { 0.65f, ready with { Move = to.Way(0.05f, 0.08f), Torso = new(18), Head = new(-8), Arms = new(34, 20, 56) } },
-            { 1, ready },
+            { 0.65f, ready with { Move = to.Way(0.14f, 0.08f), Torso = new(18), Head = new(-8), Arms = new(34, 20, 56) } },
+            { 1, ready with { Move = to.Way(0.14f, 0.03f) } },
         },
     };
 
@@ -54,45 +56,42 @@ static class Reactions
         };
         return new(name, 0.6f + 0.5f * strength)
         {
+            carriedByHips = true,
+        Steps = { { HumanBone.LeftFoot, 0, 0.3f }, { HumanBone.RightFoot, 0, 0.14f }, { HumanBone.RightFoot, 0.34f, 1 }, { HumanBone.LeftFoot, 0.56f, 1 } },
             Keys =
             {
                 { 0, ready },
                 { 0.14f, folded with { Head = new(-20), Arms = new(44, 30, 30) } },
                 { 0.34f, folded },
-                { 0.7f, folded with { Torso = folded.Torso with { Forward = 20 + 16 * strength }, Move = to.Way(0.05f, 0.08f) } },
-                { 1, ready },
+                { 0.7f, folded with { Torso = folded.Torso with { Forward = 20 + 16 * strength }, Move = to.Way(0.16f, 0.08f) } },
+                { 1, ready with { Move = to.Way(0.16f, 0.03f) } },
             },
         };
     }
 
-    /// <summary>Three hasty steps, with the arms looking for a hold.</summary>
+    /// <summary>Three hasty steps, with the arms looking for a hold. The push of the blow carries the body.</summary>
     /// <param name="high">1 for a blow to the head, 0 for one to the body.</param>
-    static PoseClip Stagger(string name, Thrown to, float high)
+    static PoseClip Stagger(string name, Thrown to, float high) => new(name, 1.2f)
     {
-        const float Way = 1.1f;
-        return new(name, 1.2f)
+        velocity = to.Direction, inPlace = true,
+        Keys =
         {
-            carriedByHips = true,
-            Keys =
-            {
-                { 0, ready },
-                { 0.08f, ready with { Move = to.Way(0.1f, 0.06f), Hips = to.Bent(12), Torso = to.Bent(6 + 14 * high),
-                    Head = to.Bent(14 + 28 * high), Arms = new(46, 34, 40) } },
-                { 0.3f, ready with { Move = to.Way(Way * 0.5f, 0.12f), Hips = to.Bent(16), Torso = to.Bent(8),
-                    Head = new(8), LeftArm = new(70, 60, 40), RightArm = new(30, 76, 30) } },
-                { 0.55f, ready with { Move = to.Way(Way * 0.88f, 0.16f), Hips = to.Bent(8), Torso = new(18), Head = new(2),
-                    LeftArm = new(30, 70, 36), RightArm = new(66, 52, 46) } },
-                { 0.78f, ready with { Move = to.Way(Way, 0.18f), Torso = new(32), Head = new(-14), Arms = new(30, 26, 40) } },
-                { 1, ready with { Move = to.Way(Way, 0.03f) } },
-            },
-            Steps =
-            {
-                { HumanBone.LeftFoot, 0, 0.24f }, { HumanBone.RightFoot, 0, 0.04f },
-                { HumanBone.RightFoot, 0.2f, 0.42f }, { HumanBone.LeftFoot, 0.4f, 0.64f },
-                { HumanBone.RightFoot, 0.6f, 1 }, { HumanBone.LeftFoot, 0.8f, 1 },
-            },
-        };
-    }
+            { 0, ready },
+            { 0.08f, ready with { Move = to.Way(0.1f, 0.06f), Hips = to.Bent(12), Torso = to.Bent(6 + 14 * high),
+                Head = to.Bent(14 + 28 * high), Arms = new(46, 34, 40) } },
+            { 0.3f, ready with { Move = to.Way(0.16f, 0.12f), Hips = to.Bent(16), Torso = to.Bent(8),
+                Head = new(8), LeftArm = new(70, 60, 40), RightArm = new(30, 76, 30) } },
+            { 0.55f, ready with { Move = to.Way(0.1f, 0.16f), Hips = to.Bent(8), Torso = new(18), Head = new(2),
+                LeftArm = new(30, 70, 36), RightArm = new(66, 52, 46) } },
+            { 0.8f, ready with { Move = to.Way(0, 0.18f), Torso = new(32), Head = new(-14), Arms = new(30, 26, 40) } },
+            { 1, ready },
+        },
+        Steps =
+        {
+            { HumanBone.LeftFoot, 0, 0.2f }, { HumanBone.RightFoot, 0, 0.04f }, { HumanBone.RightFoot, 0.2f, 0.42f },
+            { HumanBone.LeftFoot, 0.4f, 0.62f }, { HumanBone.RightFoot, 0.6f, 0.8f }, { HumanBone.LeftFoot, 0.8f, 1 },
+        },
+    };
 
     /// <param name="Direction">Where the blow drives the body.</param>
     /// <param name="Bend">The same as a bend of the trunk.</param>

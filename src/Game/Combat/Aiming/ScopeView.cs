@@ -8,7 +8,7 @@ sealed class ScopeView(SceneObject hero)
 
     readonly SceneObject? crosshair = ServiceLocator.GetGameObject(Tags.CrossHair);
     readonly Transform? virtualTarget = ServiceLocator.GetGameObject(Tags.VirtualTarget).OrNull()?.Transform;
-    readonly Transform? rig = ServiceLocator.Get<CameraRigController>().OrNull()?.Transform;
+    readonly CameraRigController? rig = ServiceLocator.Get<CameraRigController>();
     readonly Camera? camera = ServiceLocator.GetCamera();
     readonly float defaultFieldOfView = ServiceLocator.GetCamera().OrNull()?.fieldOfView ?? 0;
     readonly List<Renderer> hidden = [];
@@ -61,7 +61,7 @@ sealed class ScopeView(SceneObject hero)
         if (framesLeft <= 0)
             return;
         framesLeft--;
-        rig.OrNull()?.LookAt(aimTargetPosition);
+        rig.OrNull()?.TurnTo(aimTargetPosition);
     }
 
     /// <summary>The crosshair stays on what the player aims at, though the view grows or shrinks around it.</summary>
@@ -71,11 +71,12 @@ sealed class ScopeView(SceneObject hero)
         if (!rig.Exists() || !virtualTarget.Exists() || !camera.Exists() || !crosshair.Exists())
             return;
         var aim = virtualTarget.Position;
-        rig.LookAt(aim);
-        var depth = Vector3.Dot(aim - rig.Position, rig.Forward);
+        var eye = rig.Transform;
+        eye.LookAt(aim);
+        var depth = Vector3.Dot(aim - eye.Position, eye.Forward);
         var marker = crosshair.Transform.Position;
         var missed = camera.ScreenToWorld(new(marker.X, marker.Y, depth)) - aim;
-        aimTargetPosition = aim - (missed - rig.Forward * Vector3.Dot(missed, rig.Forward));
+        aimTargetPosition = aim - (missed - eye.Forward * Vector3.Dot(missed, eye.Forward));
         framesLeft = FramesOfCorrection;
     }
 

@@ -100,6 +100,7 @@ public sealed partial class WeaponLauncher
             out var poolable);
         if (poolable.IsNew)
             poolable.UpdatePushTime(ShellLifeTime);
+        shell.Find<ShellCase>().OrNull()?.Fly(outer.Forward);
         if (!shell.TryFind(out Body? body))
             return;
         body.Velocity = body.AngularVelocity = Vector3.Zero;

@@ -1,7 +1,7 @@
 namespace App.Weapons;
 
 /// <summary>What a hit looks like, by surface.</summary>
-public sealed class ProjectileImpactScheme
+public sealed class ProjectileImpactScheme : Asset
 {
     public SceneObject? concreteImpactPrefab;
     public SceneObject? metalImpactPrefab;

@@ -5,12 +5,18 @@ static class Explosion
 {
     const float Upward = 3;
 
+    /// <summary>Metres that the picture shakes close by, and the distance from which on nothing is felt.</summary>
+    const float Shake = 0.3f, ShakeReach = 45;
+
     static readonly HashSet<Transform> handled = [];
     static readonly Collider[] around = new Collider[128];
 
     public static void Burst(Damage projectile)
     {
         handled.Clear();
+        if (Camera.Main.Exists())
+            CameraShake.Begin(Shake * (1 - Maths.InverseLerp(0, ShakeReach,
+                Vector3.Distance(Camera.Main.Transform.Position, projectile.Transform.Position))));
         var count = PhysicsQuery.OverlapSphere(projectile.Transform.Position, projectile.ExplosionRadius, around, Layers.Everything);
         for (var i = 0; i < count; i++)
             if (around[i].Exists() && projectile.DoDamageCheck(around[i].Object))

@@ -17,6 +17,9 @@ public sealed class RayShoot : DamageBase
     public SceneObject? Explosion;
     public ProjectileImpactScheme? impactScheme;
 
+    /// <summary>Stays where it hit something hard.</summary>
+    public SceneObject? hole;
+
     /// <summary>Seconds for which the trail can be seen.</summary>
     public float LifeTime = 1;
     public LineRenderer? Trail;
@@ -87,6 +90,9 @@ public sealed class RayShoot : DamageBase
             body.AddForceBody(Object.Name.StartsWith(ShotgunBullet, StringComparison.Ordinal) ? Damage * ShotgunPush : Damage);
     }
 
+    static bool IsHard(WhoIsResult who) => who.IsEmpty || who.Compare(WhoIs.Masks.AllVehicles)
+        || who.Compare(WhoIs.Entities.Breakable) || who.Compare(WhoIs.Entities.FallenVehiclePart);
+
     void ShowImpact(RayHit hit, WhoIsResult who)
     {
         var template = ImpactTemplateHelper.ResolveImpactTemplate(hit.Collider, Explosion, impactScheme, who, emitImpactParticles);
@@ -95,5 +101,7 @@ public sealed class RayShoot : DamageBase
         var impact = smartPooler!.Pop(template, hit.Point, Maths.LookRotation(hit.Normal));
         impact.SetParent(hit.Collider.Object);
         HandOn(impact);
+        if (hole.Exists() && IsHard(who))
+            smartPooler.Pop(hole, hit.Point, impact.Transform.Rotation).SetParent(hit.Collider.Object);
     }
 }

@@ -34,6 +34,13 @@ public sealed class CameraRigController : Component
     /// <summary>Behind whatever it follows.</summary>
     public void LookAhead(Transform target) => (anchor, yaw, free) = (target.Position, target.EulerAngles.Y, distance);
 
+    /// <summary>Brings a point into the middle of the picture.</summary>
+    public void TurnTo(Vector3 point)
+    {
+        var angles = Maths.EulerOf(Maths.LookRotation(point - Transform.Position));
+        (pitch, yaw) = (Maths.DeltaAngle(0, angles.X), angles.Y);
+    }
+
     protected override void OnLateFrame()
     {
         if (!Anchor.Exists())

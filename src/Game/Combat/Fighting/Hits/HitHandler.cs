@@ -21,10 +21,11 @@ public sealed class HitHandler : Component
     SwimController? swimController;
     FightMovementHandler movementHandler = null!;
     FigureFollower figure = null!;
-    HitResolver? hitResolver;
 
     FightMovementDefinition? waiting;
     Vector3 ragdollDirection;
+
+    static HitResolver? Resolver => ServiceLocator.Get<HitResolver>(showError: true);
 
     /// <summary>A reaction plays or is about to.</summary>
     public bool Running => waiting is not null || movementHandler.Definition is not null;
@@ -75,7 +76,7 @@ public sealed class HitHandler : Component
     public void RunCustomMovement(string id)
     {
         waiting = null;
-        if (hitResolver.OrNull()?.ResolveCustomMovementDefinition(id) is { } reaction)
+        if (Resolver.OrNull()?.ResolveCustomMovementDefinition(id) is { } reaction)
             movementHandler.Run(reaction);
         else
             Log.Error($"There is no reaction '{id}' to a grab: '{Object.Name}' stands still.");
@@ -101,7 +102,6 @@ public sealed class HitHandler : Component
         flyController = Find<FlyController>();
         swimController = Find<SwimController>();
         FindAll(damageBlockers);
-        hitResolver = ServiceLocator.Get<HitResolver>(showError: true);
         movementHandler = new(animator, this.GetComponentSafe<Health>()!);
         figure = new(movementHandler, this.GetComponentSafe<RigidbodyHelper>(), ServiceLocator.Get<AnimationSimulator>(),
             isVictim: true);
@@ -143,7 +143,7 @@ public sealed class HitHandler : Component
 
     void React(FightHitDefinition hit, Transform aggressor)
     {
-        waiting = hitResolver.OrNull()?.ResolveHit(hit, aggressor, Transform);
+        waiting = Resolver.OrNull()?.ResolveHit(hit, aggressor, Transform);
         if (hit.power == FightHitPower.Stagger)
         {
             ragdollDirection = Vector3.Transform(Vector3.UnitZ,
@@ -157,6 +157,7 @@ public sealed class HitHandler : Component
     void StandUp()
     {
         movementHandler.Clear();
+        characterControl.ExtraVelocity = Vector3.Zero;
         animatorHandler.GroundedState.RunCrossFixed(FadeOut);
     }
 

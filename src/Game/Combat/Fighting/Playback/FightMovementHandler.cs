@@ -8,6 +8,9 @@ public sealed class FightMovementHandler(Animator animator, Health health)
     /// <summary>Share of the state before that a movement fades in over, when it doesn't say itself.</summary>
     const float UsualTransition = 0.25f;
 
+    /// <summary>Seconds. Standing is a long state; a blow out of it must not take forever to begin.</summary>
+    const float LongestTransition = 0.12f;
+
     /// <summary>Seconds; nothing ends a movement before its first state was seen playing.</summary>
     const float NotKnownYet = 999;
 
@@ -35,7 +38,8 @@ public sealed class FightMovementHandler(Animator animator, Health health)
         runTime = Time.Now;
         Definition = LastDefinition = definition;
         var first = AnimationDefinition = definition.animations[0];
-        animator.CrossFade(first.Hash, first.useCustomTransition ? first.customTransitionDuration : UsualTransition);
+        var share = first.useCustomTransition ? first.customTransitionDuration : UsualTransition;
+        animator.CrossFadeSeconds(first.Hash, MathF.Min(share * animator.GetState().Length, LongestTransition));
         isInTransition = true;
         exceedAnimationTime = 0;
         remainingAnimationTime = NotKnownYet;

@@ -1,0 +1,53 @@
+using Content.Ui;
+using static Content.Ui.UiKit;
+
+namespace Content.Weapons;
+
+/// <summary>What a scene needs so that people in it can fight and shoot: one root to add to its list.</summary>
+static class FightServices
+{
+    [Template("Scenes/Fighting")]
+    public static SceneObject Build()
+    {
+        var services = new SceneObject("Fighting")
+        {
+            Components =
+            {
+                new HitResolver { definitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")! },
+                new PrefabsContainer { gunPrefabs = Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")! },
+                new CollectableGunLoadFactory(),
+            },
+            Children = { Simulator(), Crosshair(), new SceneObject("AimPoint") { Tag = Tags.VirtualTarget, Components = { new VirtualTarget() } } },
+        };
+        return services;
+    }
+
+    /// <summary>Above the middle, so that the hero doesn't hide what he aims at.</summary>
+    static SceneObject Crosshair()
+    {
+        var marker = UiKit.Picture("Aim", 34, Color.White);
+        (marker.Tag, marker.Name) = (Tags.CrossHair, "Crosshair");
+        marker.Components.Add(new AimMarker { image = marker.Find<Image>()! });
+        return Screen("Aim", marker.At(0.5f, 0.5f, 0, 30));
+    }
+
+    /// <summary>The figures are bones without a skin.</summary>
+    static SceneObject Simulator()
+    {
+        var (attacker, victim, anchor) = (Figure("Attacker"), Figure("Victim"), new SceneObject("Anchor"));
+        return new("Simulator")
+        {
+            Components =
+            {
+                new AnimationSimulator { animator = attacker.Find<Animator>()!, victimAnimator = victim.Find<Animator>()!, cameraAnchor = anchor.Transform },
+            },
+            Children = { attacker, victim, anchor },
+        };
+    }
+
+    static SceneObject Figure(string name) => new(name)
+    {
+        Active = false,
+        Components = { new Animator { controller = Resources.Load<AnimatorController>("Animators/Figure") }, new SimulatedCharacter() },
+    };
+}

@@ -1,0 +1,20 @@
+namespace App.Weapons;
+
+/// <summary>Shows the crosshair while the hero holds a gun, red on whoever can be hit.</summary>
+public sealed class AimMarker : Component
+{
+    public Image image = null!;
+    public Color free = Color.White, onTarget = Palette.Red;
+
+    VirtualTarget? aim;
+
+    protected override void OnFirstFrame() => aim = ServiceLocator.Get<VirtualTarget>();
+
+    protected override void OnFrame()
+    {
+        var gun = ServiceLocator.GetPlayerModel().ShotController;
+        image.Enabled = gun.Exists() && gun.Running();
+        if (image.Enabled)
+            image.color = aim.Exists() && aim.Hitting && WhoIs.Compare(aim.Hit.Collider, WhoIs.Masks.AllHumans) ? onTarget : free;
+    }
+}

@@ -1,0 +1,49 @@
+namespace App.Weapons;
+
+/// <summary>
+/// The point at the shoulder about which a gun is raised and lowered. It looks where the player aims, and every shot kicks it.
+/// </summary>
+public sealed class GunRig : Component
+{
+    const float SteepestAim = 55, KickBack = 0.045f, KickUp = 5, Recovery = 14;
+
+    /// <summary>Degrees a second.</summary>
+    const float AimSpeed = 400;
+
+    ShotController holder = null!;
+    Transform? virtualTarget;
+    Vector3 place;
+    float pitch, kick;
+
+    protected override void OnCreated()
+    {
+        holder = FindAbove<ShotController>(includeInactive: true)!;
+        place = Transform.LocalPosition;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (holder.Object.Tag == Tags.Player)
+            virtualTarget = ServiceLocator.GetGameObject(Tags.VirtualTarget).OrNull()?.Transform;
+        foreach (var weapon in holder.GetAllWeapons())
+            weapon.RegisterOnShot(Kick);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!holder.Running())
+            return;
+        pitch = Maths.MoveTowards(pitch, virtualTarget.Exists() ? PitchTo(virtualTarget.Position) : 0, AimSpeed * Time.Delta);
+        kick = Maths.Lerp(kick, 0, Recovery * Time.Delta);
+        var rotation = Maths.Euler(pitch - KickUp * kick, 0);
+        Transform.SetLocalPose(place - Vector3.Transform(Vector3.UnitZ, rotation) * (KickBack * kick), rotation);
+    }
+
+    void Kick() => kick = MathF.Min(1.4f, kick + 1);
+
+    float PitchTo(Vector3 point)
+    {
+        var way = point - Transform.Position;
+        return Math.Clamp(-MathF.Atan2(way.Y, Maths.Flat(way).Length()) * Maths.RadiansToDegrees, -SteepestAim, SteepestAim);
+    }
+}

@@ -1,0 +1,32 @@
+using App.Fighting;
+using Game.Tests.Player;
+
+namespace Game.Tests.Combat;
+
+/// <summary>The hero and others on a bare floor, with everything that fighting needs.</summary>
+public abstract class CombatTest : HeroTest
+{
+    protected CombatTest()
+    {
+        World.Place(new SceneObject("Pool") { Components = { new SmartPooler(), new EffectsManager(), new AddressableAssetsManager() } });
+        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
+        Resources.Load<SceneObject>("Scenes/Fighting")!.Instantiate();
+    }
+
+    /// <summary>Somebody who can fight and has no will of his own.</summary>
+    protected static SceneObject Opponent(Vector3 at, float yaw = 180, float health = 100)
+    {
+        var person = Resources.Load<SceneObject>("Yard/Sparring")!.Instantiate(at, Maths.Euler(0, yaw));
+        person.Find<Health>()!.MaxHealth = health;
+        person.Find<Health>()!.ResetHealth(1);
+        return person;
+    }
+
+    protected static float HealthOf(SceneObject person) => person.Find<Health>()!.GetCurrentHealthNumeric();
+
+    protected static string StateOf(SceneObject person)
+    {
+        var animator = person.Find<Animator>()!;
+        return (animator.IsInTransition() ? animator.GetNextState() : animator.GetState()).Path.Split('.')[^1];
+    }
+}

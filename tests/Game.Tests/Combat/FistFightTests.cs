@@ -1,0 +1,40 @@
+using App.Fighting;
+
+namespace Game.Tests.Combat;
+
+public sealed class FistFightTests : CombatTest
+{
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_tap_is_one_blow_and_holding_the_button_goes_on(bool holds, int leastHits)
+    {
+        var (hero, other) = (Meet(), Opponent(new(0, 0, 1), health: 1000));
+        Run(0.3f);
+        var hits = 0;
+        other.Find<Health>()!.OnDamage += (_, type, by) => hits += type == DamageTypes.Punch && by == hero ? 1 : 0;
+
+        Hands.Hold(Key.MouseLeft);
+        Run(holds ? 1.6f : 0.04f);
+        Hands.Release(Key.MouseLeft);
+        Run(holds ? 0 : 1.6f);
+
+        Assert.True(holds ? hits >= leastHits : hits == leastHits, $"{hits} hits");
+    }
+
+    [Fact]
+    public void The_fists_come_down_four_seconds_after_the_last_target_is_gone()
+    {
+        var (hero, other) = (Meet(), Opponent(new(0, 0, 1)));
+        Run(0.3f);
+        Press(Key.MouseLeft);
+        Run(1.5f);
+        other.DestroyNow();
+        Run(3);
+        Assert.True(Of<AdvancedFightController>(hero).Running());
+
+        Run(2.5f);
+
+        Assert.False(Of<AdvancedFightController>(hero).Running());
+    }
+}
