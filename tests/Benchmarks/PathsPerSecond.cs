@@ -130,7 +130,7 @@ static class PathsPerSecond
         return hit.Position;
     }
 
-    static NavigationGeometry City()
+    internal static NavigationGeometry City()
     {
         var city = new NavigationGeometry();
         city.AddBox(new(Size / 2, -1, Size / 2), new(Size, 2, Size), Quaternion.Identity);

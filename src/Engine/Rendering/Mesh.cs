@@ -81,6 +81,12 @@ public sealed class Mesh : Asset
         Version++;
     }
 
+    /// <summary>
+    /// After positions were moved: works out the light of these places and of what borders on them, and of no more. Call
+    /// <see cref="Changed"/> afterwards.
+    /// </summary>
+    public void RenewNormals(Bounds around) => NormalGroups.Of(this).Renew(this, around);
+
     /// <summary>A mesh of one's own to write to.</summary>
     public Mesh Copy() => new(this)
     {

@@ -60,7 +60,6 @@ public static class Time
     /// </summary>
     internal static float BetweenSteppedFrames { get; private set; } = PhysicsStep;
 
-
     /// <summary>Game time as of the present frame, inside a physics step too.</summary>
     internal static double FrameTime => now;
 

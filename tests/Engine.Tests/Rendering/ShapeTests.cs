@@ -32,6 +32,30 @@ public sealed class ShapeTests
     }
 
     [Fact]
+    public void A_dent_renews_the_light_around_it_and_leaves_the_rest_alone()
+    {
+        var body = Shapes.Block(2, 1, 4, 0.2f);
+        body = Shapes.Combine(body, Shapes.Sphere(1, 20).Moved(0, 0.5f, 0)).Smoothed(35).Copy();
+        var (far, moved) = (Array.IndexOf(body.Positions, body.Positions.MinBy(point => point.Z)), Bounds.Empty);
+        body.Normals[far] = new(9);
+        for (var i = 0; i < body.Positions.Length; i++)
+            if (Vector3.Distance(body.Positions[i], new(0, 1.5f, 0)) < 0.4f)
+            {
+                body.Positions[i].Y -= 0.05f;
+                moved = moved.With(body.Positions[i]);
+            }
+
+        body.RenewNormals(moved);
+
+        Assert.Equal(new(9), body.Normals[far]);
+        var whole = body.Smoothed(60);
+        foreach (var (i, point) in body.Positions.Index())
+            if (Vector3.Distance(point, new(0, 1.45f, 0)) < 0.6f)
+                Assert.Contains(whole.Positions.Index(), other => other.Item == point
+                    && Vector3.Distance(whole.Normals[other.Index], body.Normals[i]) < 0.01f);
+    }
+
+    [Fact]
     public void Ramps_and_stairs_rise_towards_z()
     {
         foreach (var mesh in new[] { Shapes.Wedge(1, 1, 1), Shapes.Stairs(1, 1, 1, 4) })

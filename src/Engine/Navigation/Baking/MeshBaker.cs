@@ -69,8 +69,8 @@ internal static class MeshBaker
 
     static void Link(WalkMesh mesh) => Parallel.For(0, mesh.Tiles.Length, i =>
     {
-        if (mesh.Tiles[i] is not null)
-            Linker.Link(mesh, i);
+        if (mesh.Tiles[i] is { } tile)
+            tile.Links = Linker.Link(mesh, i);
     });
 
     static void RemoveSmallIslands(WalkMesh mesh)

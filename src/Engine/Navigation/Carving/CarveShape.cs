@@ -7,9 +7,9 @@ internal sealed record CarveShape(Vector2[] Outline, float Bottom, float Top)
 {
     const int RoundCorners = 8;
 
-    public Vector2 Least { get; } = Outline.Aggregate(Vector2.Min);
+    public Vector2 Least { get; } = Extreme(Outline, Vector2.Min);
 
-    public Vector2 Most { get; } = Outline.Aggregate(Vector2.Max);
+    public Vector2 Most { get; } = Extreme(Outline, Vector2.Max);
 
     /// <summary>A box that stands upright; the forward direction lies flat and has length one.</summary>
     public static CarveShape Box(Vector3 center, Vector2 forward, Vector3 half, float room)
@@ -33,6 +33,14 @@ internal sealed record CarveShape(Vector2[] Outline, float Bottom, float Top)
             outline[i] = new Vector2(center.X, center.Z) + new Vector2(sin, cos) * reach;
         }
         return new(outline, center.Y - height / 2, center.Y + height / 2);
+    }
+
+    static Vector2 Extreme(Vector2[] outline, Func<Vector2, Vector2, Vector2> further)
+    {
+        var extreme = outline[0];
+        foreach (var corner in outline)
+            extreme = further(extreme, corner);
+        return extreme;
     }
 
     /// <summary>How far it reaches to the left and right between two lines across.</summary>

@@ -1,17 +1,22 @@
-using Engine.Navigation.Baking;
 using Engine.Navigation.Ground;
 
 namespace Engine.Navigation.Carving;
 
-/// <summary>Keeps the mesh open around everything that stands on it, a few tiles a frame.</summary>
+/// <summary>
+/// Keeps the mesh open around everything that stands on it. The cutting is done beside the game and taken over some frames later,
+/// always after as many, so that the same script leads to the same ways.
+/// </summary>
 internal sealed class Carver(WalkMesh mesh)
 {
-    const int TilesPerFrame = 2;
+    const int FramesForWork = 3;
+
+    /// <summary>As many as are done in that time even by a slow machine.</summary>
+    const int MostTiles = 12;
 
     readonly List<CarveShape> shapes = [];
-    readonly List<CarveShape> near = [];
     readonly List<int> dirty = [];
-    readonly PolygonCutter cutter = new();
+    readonly CarveWork work = new(mesh);
+    int framesLeft;
 
     public void Add(CarveShape shape)
     {
@@ -27,11 +32,14 @@ internal sealed class Carver(WalkMesh mesh)
 
     public void Update()
     {
-        for (var i = 0; i < TilesPerFrame && dirty.Count > 0; i++)
-        {
-            Recut(dirty[0]);
-            dirty.RemoveAt(0);
-        }
+        if (framesLeft > 0 && --framesLeft == 0)
+            work.TakeOver();
+        if (framesLeft > 0 || dirty.Count == 0)
+            return;
+        var count = Math.Min(dirty.Count, MostTiles);
+        work.Start(dirty.GetRange(0, count), shapes);
+        dirty.RemoveRange(0, count);
+        framesLeft = FramesForWork;
     }
 
     void MarkDirty(CarveShape shape)
@@ -42,47 +50,5 @@ internal sealed class Carver(WalkMesh mesh)
             for (var column = left; column <= right; column++)
                 if (mesh.TileAt(column, row) is var tile and >= 0 && mesh.Tiles[tile] is not null && !dirty.Contains(tile))
                     dirty.Add(tile);
-    }
-
-    void Recut(int index)
-    {
-        var tile = mesh.Tiles[index]!;
-        var (column, row) = (index % mesh.Width, index / mesh.Width);
-        var frame = new TileFrame(mesh.FirstX + column, mesh.FirstZ + row, mesh.Settings.CellSize);
-        var polygons = new List<WalkPolygon>(tile.Baked.Length + 8);
-        foreach (ref readonly var polygon in tile.Baked.AsSpan())
-        {
-            FindNear(polygon);
-            if (near.Count == 0)
-                polygons.Add(polygon);
-            else
-                cutter.Cut(tile, polygon, near, frame, mesh.Settings.AgentHeight, polygons);
-        }
-        tile.Polygons = [.. polygons];
-        tile.ChangedIn = ++mesh.Version;
-        foreach (var (x, z) in ((int, int)[])[(0, 0), (1, 0), (0, 1), (-1, 0), (0, -1)])
-            if (mesh.TileAt(column + x, row + z) is var linked and >= 0 && mesh.Tiles[linked] is { } neighbour)
-                Relink(neighbour, linked);
-    }
-
-    void FindNear(in WalkPolygon polygon)
-    {
-        near.Clear();
-        foreach (var shape in shapes)
-            if (shape.Least.Y < polygon.Far && shape.Most.Y > polygon.Near
-                && shape.Least.X < MathF.Max(polygon.NearRight, polygon.FarRight)
-                && shape.Most.X > MathF.Min(polygon.NearLeft, polygon.FarLeft))
-                near.Add(shape);
-    }
-
-    void Relink(WalkTile tile, int index)
-    {
-        // The baked polygons keep their baked links.
-        if (tile.Polygons == tile.Baked)
-            tile.Polygons = [.. tile.Baked];
-        Linker.Link(mesh, index);
-        for (var i = 0; i < tile.Polygons.Length; i++)
-            for (var link = tile.Polygons[i].FirstLink; link < tile.Polygons[i].FirstLink + tile.Polygons[i].LinkCount; link++)
-                tile.Links[link].Landmarks = Landmarks.From(tile, tile.Polygons[i].Surface, tile.Links[link].Middle);
     }
 }

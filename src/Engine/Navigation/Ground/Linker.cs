@@ -6,9 +6,12 @@ internal static class Linker
     /// <summary>Ground that touches along less than this is not connected.</summary>
     const float Narrowest = 0.02f;
 
-    public static void Link(WalkMesh mesh, int tileIndex)
+    /// <summary>Answers the links of a tile and notes in its polygons which are theirs.</summary>
+    /// <param name="cut">By tile: polygons that will replace those of the mesh.</param>
+    public static WalkLink[] Link(WalkMesh mesh, int tileIndex, ReadOnlySpan<WalkPolygon[]?> cut = default)
     {
         var tile = mesh.Tiles[tileIndex]!;
+        var polygons = PolygonsOf(mesh, tileIndex, cut);
         var (column, row) = (tileIndex % mesh.Width, tileIndex / mesh.Width);
         ReadOnlySpan<int> near =
         [
@@ -16,23 +19,26 @@ internal static class Linker
             mesh.TileAt(column + 1, row), mesh.TileAt(column, row + 1), mesh.TileAt(column - 1, row),
             mesh.TileAt(column, row - 1),
         ];
-        var links = new List<WalkLink>(tile.Polygons.Length * 4);
-        for (var i = 0; i < tile.Polygons.Length; i++)
+        var links = new List<WalkLink>(polygons.Length * 6);
+        for (var i = 0; i < polygons.Length; i++)
         {
-            ref var polygon = ref tile.Polygons[i];
+            ref var polygon = ref polygons[i];
             polygon.FirstLink = links.Count;
             foreach (var other in near)
                 if (other >= 0 && mesh.Tiles[other] is { } neighbour)
-                    AddLinks(mesh, tile, polygon, neighbour, other, links);
+                    AddLinks(mesh, tile, polygon, neighbour, PolygonsOf(mesh, other, cut), other, links);
             polygon.LinkCount = links.Count - polygon.FirstLink;
         }
-        tile.Links = [.. links];
+        return [.. links];
     }
 
+    static WalkPolygon[] PolygonsOf(WalkMesh mesh, int tile, ReadOnlySpan<WalkPolygon[]?> cut) =>
+        (tile < cut.Length ? cut[tile] : null) ?? mesh.Tiles[tile]!.Polygons;
+
     static void AddLinks(
-        WalkMesh mesh, WalkTile tile, in WalkPolygon from, WalkTile neighbour, int neighbourIndex, List<WalkLink> links)
+        WalkMesh mesh, WalkTile tile, in WalkPolygon from, WalkTile neighbour, WalkPolygon[] polygons, int neighbourIndex,
+        List<WalkLink> links)
     {
-        var polygons = neighbour.Polygons;
         for (var i = 0; i < polygons.Length; i++)
         {
             ref readonly var to = ref polygons[i];

@@ -51,6 +51,7 @@ public sealed class ImpactDeformable : Component, IRepairable
     MeshCache? rest;
     Mesh? mesh;
     Color[] originalColors = [];
+    Bounds moved = Bounds.Empty;
     float? structuralDamage;
     bool updatePending;
 
@@ -141,6 +142,7 @@ public sealed class ImpactDeformable : Component, IRepairable
             vertex = percentual >= 1 ? rest.Vertices[i] : Vector3.Lerp(vertex, rest.Vertices[i], percentual);
             if (ColorDeformationDistance > 0)
                 mesh.Colors[i] = Color.Lerp(mesh.Colors[i], ColorAtRest(i), percentual);
+            moved = moved.With(vertex);
             changed = true;
         }
         if (changed)
@@ -245,6 +247,7 @@ public sealed class ImpactDeformable : Component, IRepairable
             if (isScaled)
                 move = Vector3.Transform(Vector3.Transform(move, space) * DeformationsScale, Quaternion.Conjugate(space));
             vertex = Limited(vertex + move, i);
+            moved = moved.With(vertex);
             changed = true;
         }
         return changed;
@@ -289,7 +292,8 @@ public sealed class ImpactDeformable : Component, IRepairable
         updatePending = false;
         structuralDamage = null;
         if (RecalculateNormals)
-            mesh!.RenewNormals();
+            mesh!.RenewNormals(moved);
+        moved = Bounds.Empty;
         mesh!.Changed();
         if (DeformMeshCollider && TryFind(out MeshCollider? solid))
             solid.mesh = mesh;
