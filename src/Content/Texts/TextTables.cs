@@ -1,14 +1,19 @@
 namespace Content.Texts;
 
-/// <summary>The tables of texts, one file a language.</summary>
+/// <summary>The tables of texts: for each language a folder with a file for each area of the game.</summary>
 static class TextTables
 {
     [Asset("Texts/en")]
-    static string English() => Read("en");
+    static string English() => Join("en");
 
-    static string Read(string language)
+    static string Join(string language)
     {
-        using var table = typeof(TextTables).Assembly.GetManifestResourceStream($"Texts/{language}.txt")!;
-        return new StreamReader(table).ReadToEnd();
+        var assembly = typeof(TextTables).Assembly;
+        return string.Join('\n', assembly.GetManifestResourceNames()
+            .Where(name => name.StartsWith($"Texts/{language}")).Order().Select(name =>
+            {
+                using var file = new StreamReader(assembly.GetManifestResourceStream(name)!);
+                return file.ReadToEnd();
+            }));
     }
 }

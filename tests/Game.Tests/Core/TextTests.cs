@@ -20,6 +20,13 @@ public sealed class TextTests : GameTest
     }
 
     [Fact]
+    public void No_number_stands_for_two_texts()
+    {
+        _ = new LocalizationManager();
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
     public void A_label_shows_its_text_when_it_is_switched_on()
     {
         var label = new Label();

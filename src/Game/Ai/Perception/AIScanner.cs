@@ -19,6 +19,8 @@ public sealed class AIScanner : AbstractAIScript
 
     const float Never = -1;
 
+    static readonly Kept<float> lastNoiseTime = new(() => float.MinValue);
+
     /// <summary>Seconds for which a noise is heard, and for which one knows where it came from.</summary>
     const float NoiseLength = 2, NoiseMemory = 4;
 
@@ -37,7 +39,11 @@ public sealed class AIScanner : AbstractAIScript
     float trackedUntil = Never;
 
     /// <summary>Game time at which the hero last made a noise.</summary>
-    public static float LastNoiseTime { get; set; } = float.MinValue;
+    public static float LastNoiseTime
+    {
+        get => lastNoiseTime.Value;
+        set => lastNoiseTime.Value = value;
+    }
 
     /// <summary>Knows where the hero is.</summary>
     public bool HasTrackToPlayer { get; private set; }

@@ -3,14 +3,14 @@ namespace App.Save;
 /// <summary>The vehicles that the player owns outside any garage, in the saved progress of the present scene.</summary>
 public sealed class OwnedItemsManager
 {
-    static readonly OwnedItemsManager instance = new();
+    static readonly Kept<OwnedItemsManager> instance = new(() => new());
 
     public static OwnedItemsManager Instance
     {
         get
         {
-            instance.Initialize();
-            return instance;
+            instance.Value.Initialize();
+            return instance.Value;
         }
     }
 

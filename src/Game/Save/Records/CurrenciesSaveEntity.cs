@@ -4,6 +4,8 @@ namespace App.Save;
 public sealed class CurrenciesSaveEntity(string parentKey)
     : RecordSaveEntity<CurrenciesSaveEntity, CurrenciesData>(parentKey, "currenciesSaveEntity")
 {
+    public CurrenciesData CurrenciesData => Record;
+
     protected override void OnCloudDataMerge(CurrenciesSaveEntity cloudData)
     {
         foreach (var mine in Record.currencies)

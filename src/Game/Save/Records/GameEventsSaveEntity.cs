@@ -1,4 +1,7 @@
 namespace App.Save;
 
 public sealed class GameEventsSaveEntity(string parentKey)
-    : RecordSaveEntity<GameEventsSaveEntity, GameEventsSaveData>(parentKey, "GameEvents");
+    : RecordSaveEntity<GameEventsSaveEntity, GameEventsSaveData>(parentKey, "GameEvents")
+{
+    public GameEventsSaveData GameEventsSaveData => Record;
+}

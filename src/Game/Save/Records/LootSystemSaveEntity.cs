@@ -1,4 +1,7 @@
 namespace App.Save;
 
 public sealed class LootSystemSaveEntity(string parentKey)
-    : RecordSaveEntity<LootSystemSaveEntity, LootSystemSaveData>(parentKey, "lootSystemSaveEntity");
+    : RecordSaveEntity<LootSystemSaveEntity, LootSystemSaveData>(parentKey, "lootSystemSaveEntity")
+{
+    public LootSystemSaveData LootSystemSaveData => Record;
+}

@@ -1,4 +1,7 @@
 namespace App.Save;
 
 public sealed class OwnedItemsSaveEntity(string parentKey)
-    : RecordSaveEntity<OwnedItemsSaveEntity, OwnedItemsSaveData>(parentKey, "ownedItemsSaveEntity");
+    : RecordSaveEntity<OwnedItemsSaveEntity, OwnedItemsSaveData>(parentKey, "ownedItemsSaveEntity")
+{
+    public OwnedItemsSaveData OwnedItemsSaveData => Record;
+}

@@ -3,6 +3,8 @@ namespace App.Save;
 public sealed class StockExchangeTransactionsSaveEntity(string parentKey)
     : RecordSaveEntity<StockExchangeTransactionsSaveEntity, OwnedTransactionsSaveData>(parentKey, "stockExchangeTransactions")
 {
+    public OwnedTransactionsSaveData TransactionsData => Record;
+
     protected override void OnCloudDataMerge(StockExchangeTransactionsSaveEntity cloudData)
     {
         var other = cloudData.Record;
