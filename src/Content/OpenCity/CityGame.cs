@@ -26,7 +26,7 @@ static class CityGame
         Components =
         {
             new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
-            new ServicesExtraProvider(),
+            new ServicesExtraProvider(), new FragmentableObjectCache(),
             new StartUpCheckerService
             {
                 serviceData = { settings = [Resources.Load<LootStartRewardSystemSettings>("Settings/FirstLootBoxes")!] },
@@ -40,7 +40,7 @@ static class CityGame
         return Visit.Hero(start.Position with { Y = BlockSlab.Height }, start.Yaw);
     }
 
-    static SceneObject Radio() => new("Radio")
+    internal static SceneObject Radio() => new("Radio")
     {
         Components = { new AudioSource { ignoresListenerVolume = true }, new RadioPlayer { stations = Music.Stations.All() } },
     };

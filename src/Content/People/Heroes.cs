@@ -23,6 +23,13 @@ static class Heroes
         return hero;
     }
 
+    /// <summary>Feels cars to which he can walk by himself; its own body keeps what it touches from his other senses.</summary>
+    static SceneObject NearbyCars() => new("Nearby cars")
+    {
+        Layer = Layers.IgnoreRaycast,
+        Components = { new SphereCollider { isTrigger = true, radius = 7 }, new Body { isKinematic = true }, new VehicleSensor() },
+    };
+
     /// <summary>With everything that he can do.</summary>
     [Template("Player/Hero")]
     static SceneObject Player()
@@ -43,6 +50,7 @@ static class Heroes
                 new GlideController(), new ClimbController(), new RopeController(), new FlyController(), new SwimController(),
             ])
             hero.Components.Add(component);
+        hero.Children.Add(NearbyCars());
         return hero.FullyArmed();
     }
 }

@@ -65,4 +65,22 @@ static class Vehicles
         (Horns(830).Swell(0.06f, 1.04f) + Horns(622).Swell(0.06f, 1.04f).At(1)).Drive(1.3f).LowPass(3600), loudness: 0.5f);
 
     static Tone Horns(float hertz) => Saw(hertz).BandPass(hertz * 2, 0.8f) + Square(hertz * 1.004f) * 0.4f;
+
+    /// <summary>Small hard wheels on asphalt.</summary>
+    [Asset("Sounds/Vehicles/BoardRoll")]
+    static AudioClip BoardRoll() => Recording.Loop("BoardRoll", 2,
+        Noise().BandPass(720, 0.7f).Tremolo(23, 0.3f) * 1.6f + Noise(2).BandPass(2300, 1) * 0.5f + Crackle(60).BandPass(1500, 2) * 1.4f, loudness: 0.35f);
+
+    [Asset("Sounds/Vehicles/BoardJump")]
+    static AudioClip BoardJump() => Recording.Once("BoardJump", 0.3f,
+        Struck(0.07f, 420, 980, 1900) + Noise().BandPass(1400, 0.8f).Decay(0.03f) * 1.2f, loudness: 0.5f);
+
+    [Asset("Sounds/Vehicles/BoardLand")]
+    static AudioClip BoardLand() => Recording.Once("BoardLand", 0.35f,
+        Struck(0.08f, 260, 610, 1240) * 1.2f + Noise().LowPass(900).Decay(0.05f) * 1.6f + Struck(0.05f, 300, 700).At(0.05f) * 0.7f, loudness: 0.55f);
+
+    [Asset("Sounds/Vehicles/BoardCrash")]
+    static AudioClip BoardCrash() => Recording.Once("BoardCrash", 0.7f,
+        Struck(0.09f, 330, 790, 1500) + Struck(0.07f, 410, 900).At(0.16f) * 0.8f + Struck(0.06f, 380, 860).At(0.3f) * 0.6f
+        + Noise().BandPass(1100, 0.6f).Decay(0.12f), loudness: 0.55f);
 }

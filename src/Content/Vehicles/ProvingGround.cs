@@ -1,3 +1,7 @@
+using Content.Boot;
+using Content.Journeys;
+using Content.OpenCity;
+using Content.Weapons;
 using static Content.Things.Placing;
 
 namespace Content.Vehicles;
@@ -11,7 +15,8 @@ static class ProvingGround
     static IReadOnlyList<Func<SceneObject>> Build() =>
     [
         () => Daylight.Build(new Sky { clouds = 0.35f, haze = 0.0006f }, sunHeight: 42, sunYaw: 40),
-        Ground, Services, Camera,
+        Ground, () => SceneServices.Build(SceneType.Game, Edge), Services, FightServices.Build, SceneServices.MusicBox, CityGame.Radio, () => Visit.Hero(new(-5, 0, -6), 0), Visit.Eye,
+        Visit.Controls,
     ];
 
     static SceneObject Ground() => new("Ground")
@@ -36,14 +41,11 @@ static class ProvingGround
         return builder.Build().Tinted(Palette.Chalk.Darker(0.25f));
     }
 
-    static SceneObject Services() => new("Services")
+    static SceneObject Services() => new("More services")
     {
-        Components = { new SmartPooler(), new FragmentableObjectCache() },
-    };
-
-    static SceneObject Camera() => new("Camera")
-    {
-        Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 3, -10) },
-        Components = { new Camera(), new AudioListener() },
+        Components =
+        {
+            new FragmentableObjectCache(), new VehiclesManager(), new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
+        },
     };
 }

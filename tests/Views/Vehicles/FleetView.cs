@@ -1,27 +1,29 @@
 namespace Views.Vehicles;
 
+/// <summary>Everything that can be driven or ridden, in a row.</summary>
 public sealed class FleetView : VehicleView
 {
-    static readonly string[] fleet = ["saloon"];
+    static readonly (string Id, float Room)[] fleet =
+    [
+        ("skateboard", 1.4f), ("gyroboard", 1.4f), ("bicycle", 1.6f), ("motorbike", 2.1f), ("hatchback", 2.9f), ("saloon", 2.9f), ("sportsCar", 2.9f),
+        ("policeCar", 2.9f), ("taxi", 2.9f), ("pickup", 3.1f), ("van", 3.2f), ("ambulance", 3.3f), ("fireTruck", 3.7f), ("garbageTruck", 3.6f),
+    ];
 
     public override IReadOnlyList<Step> Steps =>
     [
         Do(() =>
         {
-            for (var i = 0; i < fleet.Length; i++)
-                Vehicle(fleet[i], new(i * 3.6f - (fleet.Length - 1) * 1.8f, 0.05f, 0), 180);
+            var x = 0f;
+            foreach (var (id, room) in fleet)
+            {
+                Vehicle(id, new(x, 0.05f, 0), 180);
+                x += room;
+            }
         }),
-        Stand(new(-5, 1.9f, -6.2f), new(0, 0.6f, 0)),
-        Wait(1.5f),
-        Picture("front"),
-        Stand(new(4.4f, 1.7f, 6), new(0, 0.6f, 0)),
-        Wait(0.1f),
-        Picture("rear"),
-        Stand(new(-6, 0.9f, 0), new(0, 0.7f, 0)),
-        Wait(0.1f),
-        Picture("side"),
-        Stand(new(2.2f, 1.6f, 1.0f), new(0.1f, 0.9f, -0.3f)),
-        Wait(0.1f),
-        Picture("inside"),
+        Stand(new(-4, 5.5f, -13), new(16, 0, 6)), Wait(0.8f), Picture("front"),
+        Stand(new(2.6f, 1.7f, -4.2f), new(2.6f, 0.5f, 0)), Wait(0.1f), Picture("small"),
+        Stand(new(7, 1.9f, -6), new(11.5f, 0.6f, 0)), Wait(0.1f), Picture("cars"),
+        Stand(new(24, 2.6f, -9), new(32, 1.3f, 0)), Wait(0.1f), Picture("large"),
+        Stand(new(41, 4, 11), new(26, 0.8f, 0)), Wait(0.1f), Picture("rear"),
     ];
 }

@@ -1,3 +1,5 @@
+using App;
+
 namespace Views.Vehicles;
 
 /// <summary>Vehicles on an empty place, seen from anywhere.</summary>
@@ -8,10 +10,26 @@ public abstract class VehicleView : View
     protected static SceneObject Vehicle(string id, Vector3 at, float yaw = 0) =>
         Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at, Maths.Euler(0, yaw));
 
+    /// <summary>Looks from one place to another, without screens, until <see cref="Eyes"/>.</summary>
     protected static Step Stand(Vector3 at, Vector3 lookAt) => Do(() =>
     {
-        var camera = World.FindByTag(App.Tags.MainCamera)!.Transform;
-        camera.Position = at;
-        camera.LookAt(lookAt);
+        var eye = World.FindByName("Viewer").OrNull() ?? TakeOver();
+        eye.Transform.Position = at;
+        eye.Transform.LookAt(lookAt);
     });
+
+    /// <summary>Moves along with something: the places are in its own frame.</summary>
+    protected static Step Beside(Func<SceneObject> thing, Vector3 at, Vector3 lookAt) => stage =>
+    {
+        var frame = thing().Transform;
+        Stand(frame.TransformPoint(at), frame.TransformPoint(lookAt))(stage);
+    };
+
+    static SceneObject TakeOver()
+    {
+        Camera.Main.OrNull()?.Object.Active = false;
+        foreach (var screen in World.FindAll<Canvas>())
+            screen.Enabled = false;
+        return World.Place(new SceneObject("Viewer") { Tag = Tags.MainCamera, Components = { new Camera { farClip = 1200 }, new AudioListener() } });
+    }
 }

@@ -21,16 +21,21 @@ static class CarBuilder
         foreach (var (center, size) in design.Solids)
             car.Components.Add(new BoxCollider { center = center, size = size });
 
-        var panels = new CarLoosePanels(shape, design);
+        var wheels = WheelSet.Of(shape, handling, design.Wheel);
+        car.Children.Add(wheels.Objects);
+        var controller = wheels.Controller(handling);
+        var frame = new ImpactDeformable
+        {
+            MeshFilter = body, Hardness = 0.6f, MaxVertexMov = 0.32f, MaxDeformationRadius = 0.9f, RandomFactorDeformation = 0.45f,
+            DeformedColor = Palette.Iron with { A = 0.55f }, ColorDeformationDistance = 0.16f,
+        };
+        var panels = new CarLoosePanels(shape, design, controller);
         car.Children.Add(panels.All);
-        var windows = new CarWindows(shape, design);
+        var windows = new CarWindows(shape, design, frame);
         car.Children.Add(windows.Fixed);
         panels.LeftDoor.Children.Add(windows.LeftDoor);
         panels.RightDoor.Children.Add(windows.RightDoor);
 
-        var wheels = WheelSet.Of(shape, handling, design.Wheel);
-        car.Children.Add(wheels.Objects);
-        var controller = wheels.Controller(handling);
         var cabin = new SceneObject("Cabin")
         {
             Tag = Tags.VehicleCollider, Layer = Layers.Impact,
@@ -39,7 +44,7 @@ static class CarBuilder
         car.Children.Add(cabin);
         var furniture = new MeshRenderer { mesh = Cabin.Furniture(shape, design.HasRearSeats, design.Seats), material = Paintwork.Trim };
         var (wheelInHands, wheelRenderer) = SteeringWheelOf(shape, controller);
-        car.Children.Add([new("Furniture") { Components = { furniture } }, wheelInHands, CarLamps.Build(shape, controller)]);
+        car.Children.Add([new("Furniture") { Components = { furniture } }, wheelInHands]);
         car.Children.Add(design.Equipment.Select(build => build()));
 
         var seats = new CarSeats(shape);
@@ -58,20 +63,15 @@ static class CarBuilder
             },
             controller, new PlayerCarControl { fastSteering = handling.FastSteering, Enabled = false }, new VehicleAnimatorController { minimalDistance = 60 },
             EngineSounds.Of(design.Engine), TyreNoise.Of(car),
-            new ImpactDeformable
-            {
-                MeshFilter = body, Hardness = 0.6f, MaxVertexMov = 0.32f, MaxDeformationRadius = 0.9f, RandomFactorDeformation = 0.45f,
-                DeformedColor = Palette.Iron with { A = 0.55f }, ColorDeformationDistance = 0.16f, LimitDeformationToMeshBounds = true,
-            },
-            new DeformationController(),
+            frame, new DeformationController(),
             new Deformation
             {
-                body = car.Find<ImpactDeformable>(), wheels = wheels.Shown, wheelColliders = controller.m_WheelColliders,
+                body = frame, wheels = wheels.Shown, wheelColliders = controller.m_WheelColliders,
                 kickOutRelated = [panels.Bonnet.Find<DropOff>()!], windshield = windows.Windscreen,
             },
             new VehiclePaint { paints = design.Paints, painted = [body, .. panels.Painted] });
-        car.Find<Deformation>()!.body = car.Find<ImpactDeformable>();
-        parts.Finish(Wrecks.PathOf(design.Id), new(0, shape.Belt.At(shape.Nose - 0.5f) + 0.02f, shape.Nose - 0.55f), shape.Length, shape.Side.At(0) * 2);
+        var engine = new Vector3(0, shape.Belt.At(shape.Nose - 0.5f) + 0.02f, shape.Nose - 0.55f);
+        parts.Finish(WreckOf(design, engine), engine, shape.Length, shape.Side.At(0) * 2);
         car.Components.Add(new LodGroup
         {
             levels =
@@ -92,12 +92,36 @@ static class CarBuilder
         var sides = Shapes.Combine(wing, quarter, shape.WindowFrame()).OnBothSides();
         var (nose, tail, roof) = (shape.Face(shape.Nose, 0.07f), shape.Face(shape.Tail, -0.05f), shape.RoofPanel());
         var sill = SillBar(shape).OnBothSides();
+        if (!design.HasRearWindows)
+            sides = Shapes.Combine(sides, shape.SideWindow(design.MiddlePillar, shape.RearBase).OnBothSides());
         var paint = Shapes.Combine([sides, nose, tail, roof, sill, .. design.Painted]);
         var lining = Shapes.Combine(sides, nose, tail, roof).Lining(Palette.Slate.Darker(0.25f));
         var pillar = Sheet(1, 3, Vector3.UnitX, (across, up) => shape.Above(design.MiddlePillar + (across - 0.5f) * 0.07f,
             Maths.Lerp(shape.Belt.At(design.MiddlePillar), shape.Roof - 0.05f, up))).OnBothSides().Tinted(Palette.Ink);
         return Painted(paint, Shapes.Combine(
-            [lining, pillar, pillar.Lining(Palette.Ink, 0.02f), shape.Underbody(), CarLamps.Grille(shape), .. design.Trim]));
+            [lining, pillar, pillar.Lining(Palette.Ink, 0.02f), shape.Underbody(), Engine(shape), CarLamps.Grille(shape), .. design.Trim]));
+    }
+
+    /// <summary>One door is gone, the wheels stand on their rims.</summary>
+    static SceneObject WreckOf(CarDesign design, Vector3 engine)
+    {
+        var shape = design.Shape;
+        var wheels = new[] { shape.FrontAxle, shape.RearAxle }
+            .Select(z => design.Wheel.Scaled(1, 0.8f, 0.8f).Moved(shape.Track / 2, shape.WheelRadius * 0.7f, z).OnBothSides());
+        var looks = Shapes.Combine([Shell(design), shape.Side(shape.DoorFront, shape.DoorRear), Cabin.Furniture(shape, design.HasRearSeats), .. wheels]);
+        return Wrecks.Of(looks, design.Handling.Mass * 0.8f, Bounds.Around(new(0, shape.Roof * 0.45f, (shape.Nose + shape.Tail) / 2),
+            new(shape.Side.At(0) * 2, shape.Roof * 0.8f, shape.Length)), engine);
+    }
+
+    /// <summary>To be seen when the bonnet is gone.</summary>
+    static Mesh Engine(CarShape shape)
+    {
+        var (z, high) = (shape.FrontAxle + 0.1f, shape.Belt.At(shape.FrontAxle) - 0.14f);
+        return Shapes.Combine(
+            Shapes.Block(0.62f, 0.3f, 0.5f, 0.03f).Moved(0, high - 0.2f, z).Tinted(Palette.Iron),
+            Shapes.Block(0.5f, 0.07f, 0.2f, 0.02f).Moved(0, high - 0.03f, z).Tinted(Palette.Brick),
+            Shapes.Block(0.26f, 0.2f, 0.18f, 0.02f).Moved(0.42f, high - 0.16f, z - 0.24f).Tinted(Palette.Ink),
+            Shapes.Block(0.9f, 0.3f, 0.05f, 0.01f).Moved(0, high - 0.22f, shape.Nose - 0.16f).Tinted(Palette.Steel.Darker(0.3f)));
     }
 
     static Mesh SillBar(CarShape shape) => Shapes.Block(0.08f, 0.1f, shape.DoorFront - shape.DoorRear + 0.02f, 0.02f)

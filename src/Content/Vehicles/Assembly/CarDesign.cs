@@ -10,6 +10,10 @@ sealed record CarDesign(string Id, CarShape Shape, Handling Handling, Mesh Wheel
     public bool HasRearSeats { get; init; } = true;
     public Color? Seats { get; init; }
 
+    /// <summary>Otherwise there is metal behind the doors.</summary>
+    public bool HasRearWindows { get; init; } = true;
+    public bool HasBoot { get; init; } = true;
+
     /// <summary>Where the doors' windows end and the next begin.</summary>
     public float MiddlePillar { get; init; } = -0.24f;
 

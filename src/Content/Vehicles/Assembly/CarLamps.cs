@@ -11,20 +11,29 @@ static class CarLamps
             .Tinted(Palette.Ink),
         Shapes.Block(0.1f, 0.05f, 0.02f, 0.01f).Moved(0, shape.Belt.At(shape.Nose) - 0.09f, shape.Nose + 0.083f).Tinted(Palette.Chrome.color));
 
-    public static SceneObject Build(CarShape shape, CarController car)
+    public static SceneObject Front(CarShape shape) => new("Headlamps")
     {
-        var (front, rear) = (shape.Belt.At(shape.Nose) - 0.08f, shape.Belt.At(shape.Tail) - 0.12f);
-        var plate = new Random(shape.GetHashCode()).Next(Lettering.Plates);
-        return new("Lamps")
+        Components =
+        {
+            new MeshRenderer
+            {
+                mesh = Lamp(shape, shape.Nose, 0.06f, shape.Belt.At(shape.Nose) - 0.08f, 0.3f, 0.12f).Tinted(Palette.LampLight.color),
+                material = Paintwork.Shine,
+            },
+        },
+        Children = { Plate(shape).At(0, 0.37f, shape.Nose + 0.115f, yaw: 180) },
+    };
+
+    public static SceneObject Rear(CarShape shape, CarController car)
+    {
+        var height = shape.Belt.At(shape.Tail) - 0.12f;
+        return new("Rear lamps")
         {
             Components =
             {
                 new MeshRenderer
                 {
-                    mesh = Shapes.Combine(
-                        Lamp(shape, shape.Nose, 0.06f, front, 0.3f, 0.12f).Tinted(Palette.LampLight.color),
-                        Lamp(shape, shape.Tail, -0.045f, rear, 0.26f, 0.12f).Tinted(Palette.Red.Darker(0.35f))),
-                    material = Paintwork.Shine,
+                    mesh = Lamp(shape, shape.Tail, -0.045f, height, 0.26f, 0.12f).Tinted(Palette.Red.Darker(0.35f)), material = Paintwork.Shine,
                 },
             },
             Children =
@@ -35,21 +44,20 @@ static class CarLamps
                     {
                         new MeshRenderer
                         {
-                            mesh = Lamp(shape, shape.Tail, -0.055f, rear, 0.24f, 0.1f).Tinted(Palette.Red.Lighter(0.15f)),
+                            mesh = Lamp(shape, shape.Tail, -0.055f, height, 0.24f, 0.1f).Tinted(Palette.Red.Lighter(0.15f)),
                             material = Paintwork.Shine, castsShadow = false,
                         },
                         new BrakeLight { car = car },
                     },
                 },
-                Plate(plate).At(0, 0.37f, shape.Tail - 0.115f),
-                Plate(plate).At(0, 0.37f, shape.Nose + 0.115f, yaw: 180),
+                Plate(shape).At(0, 0.37f, shape.Tail - 0.115f),
             },
         };
     }
 
-    static SceneObject Plate(int number) => new("Plate")
+    static SceneObject Plate(CarShape shape) => new("Plate")
     {
-        Components = { new MeshRenderer { mesh = Lettering.Plate(number), material = Lettering.Material, castsShadow = false } },
+        Components = { new MeshRenderer { mesh = Lettering.Plate((int)(shape.Length * 97) % Lettering.Plates), material = Lettering.Material, castsShadow = false } },
     };
 
     /// <summary>A pair, around the corners of the nose or the tail.</summary>

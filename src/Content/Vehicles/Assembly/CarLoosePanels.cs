@@ -7,7 +7,7 @@ sealed class CarLoosePanels
 {
     readonly CarShape shape;
 
-    public CarLoosePanels(CarShape shape, CarDesign design)
+    public CarLoosePanels(CarShape shape, CarDesign design, CarController car)
     {
         this.shape = shape;
         var door = Shapes.Combine(shape.Side(shape.DoorFront - 0.012f, shape.DoorRear + 0.012f));
@@ -17,13 +17,12 @@ sealed class CarLoosePanels
         var bumper = shape.Bumper(isFront: true, design.BumperLow, design.BumperHigh).Tinted(design.Bumpers);
         var rearBumper = shape.Bumper(isFront: false, design.BumperLow, design.BumperHigh).Tinted(design.Bumpers);
         var width = shape.Side.At(shape.Nose) * 0.9f;
-        List<SceneObject> all =
-        [
-            LeftDoor, RightDoor, Bonnet,
-            Panel("Front bumper", bumper, new(-width, design.BumperHigh, shape.Nose), new(0, 0, 9), 0.05f, isPainted: false),
-            Panel("Rear bumper", rearBumper, new(width, design.BumperHigh, shape.Tail), new(0, 0, 9), 0.05f, isPainted: false),
-        ];
-        if (shape.RearBase - shape.Tail > 0.3f)
+        var front = Panel("Front bumper", bumper, new(-width, design.BumperHigh, shape.Nose), new(0, 0, 9), 0.05f, isPainted: false);
+        var rear = Panel("Rear bumper", rearBumper, new(width, design.BumperHigh, shape.Tail), new(0, 0, 9), 0.05f, isPainted: false);
+        Carry(front, CarLamps.Front(shape));
+        Carry(rear, CarLamps.Rear(shape, car));
+        List<SceneObject> all = [LeftDoor, RightDoor, Bonnet, front, rear];
+        if (design.HasBoot && shape.RearBase - shape.Tail > 0.3f)
             all.Add(Panel("Boot", shape.Lid(shape.RearBase + 0.04f, shape.Tail - 0.01f, 0.04f),
                 new(0, shape.Belt.At(shape.RearBase), shape.RearBase), new(26, 0, -3), 0.06f));
         All = [.. all];
@@ -38,6 +37,13 @@ sealed class CarLoosePanels
     public SceneObject[] All { get; }
 
     public IEnumerable<Renderer> Painted => All.Select(panel => panel.Find<Renderer>()!).Where(renderer => renderer.materials.Length > 1);
+
+    /// <summary>The part falls off with the panel.</summary>
+    static void Carry(SceneObject panel, SceneObject part)
+    {
+        part.Transform.LocalPosition = -panel.Transform.LocalPosition;
+        panel.Children.Add(part);
+    }
 
     SceneObject Door(string name, Mesh mesh, int side)
     {

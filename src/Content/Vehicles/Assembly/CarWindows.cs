@@ -11,16 +11,18 @@ sealed class CarWindows
     static readonly Material opaque = new() { Name = "Distant car window", color = Color.Hex(0x4E6673), gloss = 0.9f };
 
     readonly List<SceneObject> panes = [];
+    readonly ImpactDeformable frame;
 
-    public CarWindows(CarShape shape, CarDesign design)
+    public CarWindows(CarShape shape, CarDesign design, ImpactDeformable frame)
     {
         var (front, rear) = (shape.Screen(isFront: true), shape.Screen(isFront: false));
         var door = shape.SideWindow(shape.Cowl, design.MiddlePillar);
         var back = shape.SideWindow(design.MiddlePillar, shape.RearBase);
-        var windscreen = Pane("Windscreen", front);
+        this.frame = frame;
+        var windscreen = Pane("Windscreen", front, 0.012f);
         Windscreen = windscreen.Find<FragmentablePart>()!;
         List<SceneObject> parts = [windscreen, Pane("Rear window", rear)];
-        if (back.TriangleCount > 0)
+        if (design.HasRearWindows)
             parts.AddRange([Pane("Left rear window", back.Mirrored()), Pane("Right rear window", back)]);
         (LeftDoor, RightDoor) = (OnDoor(shape, Pane("Left window", door.Mirrored()), -1), OnDoor(shape, Pane("Right window", door), 1));
         FromAfar = new() { mesh = Shapes.Combine(front, rear, door.OnBothSides(), back.OnBothSides()), material = opaque };
@@ -39,7 +41,8 @@ sealed class CarWindows
 
     public Renderer[] Panes => [.. panes.Select(pane => pane.Find<Renderer>()!)];
 
-    SceneObject Pane(string name, Mesh mesh)
+    /// <param name="limit">The bend of the car's body at which it bursts.</param>
+    SceneObject Pane(string name, Mesh mesh, float limit = 0.045f)
     {
         var (middle, size) = (mesh.Bounds.Center, Vector3.Max(mesh.Bounds.Size, new(0.03f)));
         var pane = new SceneObject(name)
@@ -50,7 +53,7 @@ sealed class CarWindows
                 new MeshRenderer { mesh = mesh.Moved(-middle.X, -middle.Y, -middle.Z), material = clear, castsShadow = false },
                 new BoxCollider { size = size },
                 new ImpactDeformable { OverrideMaster = true, Hardness = 0.35f },
-                new FragmentablePart { Template = GlassPieces.Template, SpawnScale = size },
+                new FragmentablePart { Template = GlassPieces.Template, SpawnScale = size, frame = frame, frameLimit = limit },
             },
         };
         panes.Add(pane);

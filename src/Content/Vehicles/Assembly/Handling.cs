@@ -11,7 +11,7 @@ sealed record Handling
     public float ReverseTorque { get; init; } = 450;
 
     /// <summary>Newton metres a wheel.</summary>
-    public float Brake { get; init; } = 1150;
+    public float Brake { get; init; } = 1000;
 
     /// <summary>Kilometres an hour.</summary>
     public float TopSpeed { get; init; } = 160;
@@ -23,18 +23,18 @@ sealed record Handling
     public float FastSteering { get; init; } = 0.22f;
 
     /// <summary>The share of a turn that the speed follows at once. Less of it lets the tail slide.</summary>
-    public float Obedience { get; init; } = 0.35f;
+    public float Obedience { get; init; } = 0.14f;
     public float Traction { get; init; } = 0.6f;
     public float Downforce { get; init; } = 40;
-    public float FrontGrip { get; init; } = 1.15f;
-    public float RearGrip { get; init; } = 1.2f;
+    public float FrontGrip { get; init; } = 1.05f;
+    public float RearGrip { get; init; } = 1.08f;
 
     /// <summary>What is left of the grip when a tyre slides.</summary>
     public float SlidingGrip { get; init; } = 0.8f;
 
     /// <summary>Newtons a metre on each wheel.</summary>
-    public float Spring { get; init; } = 32000;
-    public float Damper { get; init; } = 3200;
+    public float Spring { get; init; } = 24000;
+    public float Damper { get; init; } = 2600;
     public float Travel { get; init; } = 0.22f;
 
     /// <summary>Height of the weight above the ground, and how far it lies ahead of the middle of the wheelbase.</summary>

@@ -25,7 +25,7 @@ sealed class VehicleParts
     public VehicleComponents Hub { get; }
 
     /// <param name="engine">Where it burns.</param>
-    public void Finish(string wreck, Vector3 engine, float length, float width)
+    public void Finish(SceneObject wreck, Vector3 engine, float length, float width)
     {
         var modes = new VehicleModesHandler();
         Hub.vehicleModesHandler = modes;
@@ -33,7 +33,7 @@ sealed class VehicleParts
         vehicle.Children.Add([small, big, Traffic.CityDriver.Build(length / 2, -length / 2, width)]);
         vehicle.AddAll(
             modes, health, new CarStopper(),
-            new VehicleExplosion { burnedVehiclePrefab = Resources.Load<SceneObject>(wreck), engineFire1 = small, engineFire2 = big, Car = true },
+            new VehicleExplosion { burnedVehiclePrefab = wreck, engineFire1 = small, engineFire2 = big, Car = true },
             new VehicleUnderwater(), new FireManager(), new DestroyGameObject { vehicle = true, Enabled = false }, new Resetor(),
             new VehiclePrefabId { tid = vehicle.Name },
             new NavigationObstacle { center = new(0, 0.7f, 0), size = new(width, 1.4f, length), carves = false });

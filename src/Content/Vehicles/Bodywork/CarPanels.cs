@@ -22,11 +22,11 @@ static class CarPanels
         var stations = new List<(float Z, float Low)>();
         var cells = Math.Max(1, (int)MathF.Ceiling((from - to) / CellLength));
         for (var i = 0; i <= cells; i++)
-            if (Maths.Lerp(from, to, (float)i / cells) is var z && ArchAt(shape, z) is null)
-                stations.Add((z, sill ?? shape.Sill));
+            if (Maths.Lerp(from, to, (float)i / cells) is var z && (i == 0 || i == cells || ArchAt(shape, z) is null))
+                stations.Add((z, ArchAt(shape, z) ?? sill ?? shape.Sill));
         foreach (var axle in (float[])[shape.FrontAxle, shape.RearAxle])
-            if (axle < from && axle > to)
-                AddArch(stations, shape, axle, sill ?? shape.Sill);
+            AddArch(stations, shape, axle, sill ?? shape.Sill);
+        stations.RemoveAll(station => station.Z > from + 1e-4f || station.Z < to - 1e-4f);
         stations.Sort((one, other) => one.Z != other.Z ? other.Z.CompareTo(one.Z) : 0);
         return Net(stations.Count - 1, SideRows, Vector3.UnitX, (column, row) =>
         {
@@ -158,8 +158,8 @@ static class CarPanels
         foreach (var axle in (float[])[shape.FrontAxle, shape.RearAxle])
         {
             var (radius, aside) = (shape.WheelRadius + ArchRoom, MathF.Abs(z - axle));
-            if (aside < radius + 0.02f)
-                return shape.WheelRadius + MathF.Sqrt(MathF.Max(0, radius * radius - aside * aside));
+            if (aside < radius)
+                return shape.WheelRadius + MathF.Sqrt(radius * radius - aside * aside);
         }
         return null;
     }

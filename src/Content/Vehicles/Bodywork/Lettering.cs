@@ -40,7 +40,7 @@ static class Lettering
             using var brush = new Brush(canvas, i % 4 * PlateWidth, i / 4 * PlateHeight, PlateWidth, PlateHeight, new(4, 1));
             var text = $"{Letter()}{Letter()} {luck.Next(100, 1000)} {Letter()}";
             brush.Fill(Palette.Chalk).Box(0, 0, 0.42f, 1, Palette.Blue).Text("CB", 0.21f, 0.1f, 0.22f, Palette.Chalk)
-                .Text(text, 2.2f, 0.22f, 0.56f, Palette.Ink);
+                .Text(text, 2.22f, 0.24f, 0.5f, Palette.Ink);
         }
         for (var i = 0; i < words.Length; i++)
         {

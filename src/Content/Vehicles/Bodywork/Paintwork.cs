@@ -8,13 +8,11 @@ static class Paintwork
     /// <summary>Lamps that are on.</summary>
     public static readonly Material Shine = new() { Name = "Shine", glow = 1 };
 
-    public static Material Of(Color color) => new() { Name = "Paint", color = color, gloss = 0.75f };
-
     public static Material[] Of(params ReadOnlySpan<Color> colors)
     {
         var paints = new Material[colors.Length];
         for (var i = 0; i < colors.Length; i++)
-            paints[i] = Of(colors[i]);
+            paints[i] = new() { Name = "Paint", color = colors[i], gloss = 0.75f };
         return paints;
     }
 }

@@ -3,16 +3,53 @@ using Content.Vehicles.Bodywork;
 
 namespace Content.Vehicles.Fleet;
 
-/// <summary>The Marlow: a quiet car for everybody.</summary>
+/// <summary>The Marlow, a quiet car for everybody; with other colours and things on its roof it serves the city, too.</summary>
 static class Saloon
 {
-    public static readonly CarShape Shape = new();
+    static readonly CarShape shape = new();
 
-    public static readonly Mesh Wheel = WheelModel.Road(Shape.WheelRadius, 0.2f, 7, Palette.Steel);
+    static readonly Mesh wheel = WheelModel.Road(shape.WheelRadius, 0.2f, 7, Palette.Steel);
 
-    public static readonly Handling Handling = new();
+    static readonly Handling handling = new();
 
     [Template("Vehicles/saloon")]
-    static SceneObject Build() => CarBuilder.Build(new("saloon", Shape, Handling, Wheel,
-        Paintwork.Of(Palette.Blue.Darker(0.3f), Palette.Chalk, Palette.Slate, Palette.Brick, Palette.Pine.Darker(0.1f), Palette.Steel)));
+    static SceneObject Build() => CarBuilder.Build(new("saloon", shape, handling, wheel,
+        Paintwork.Of(Palette.Blue.Darker(0.35f), Palette.Chalk, Palette.Slate, Palette.Brick, Palette.Pine.Darker(0.1f), Palette.Steel)));
+
+    [Template("Vehicles/taxi")]
+    static SceneObject Taxi() => CarBuilder.Build(new("taxi", shape, handling with { Spring = 19000, Damper = 2000 }, wheel, Paintwork.Of(Palette.Yellow))
+    {
+        Trim = [Chequers(Palette.Ink)],
+        Equipment = [() => Lettered.Sign("TAXI", 0.56f, new(0, shape.Roof + 0.05f, -0.3f))],
+    });
+
+    /// <summary>The Watchman: a stronger engine, stiffer springs.</summary>
+    [Template("Vehicles/policeCar")]
+    static SceneObject Police() => CarBuilder.Build(new("policeCar", shape,
+        handling with { Drive = CarDriveType.RearWheelDrive, Torque = 2300, TopSpeed = 205, Spring = 36000, Damper = 3800, Brake = 1080, Obedience = 0.08f, Mass = 1400 },
+        WheelModel.Road(shape.WheelRadius, 0.22f, 12, Palette.Iron), Paintwork.Of(Palette.Ink.Lighter(0.05f)))
+    {
+        Engine = "Sport", Health = 1200,
+        Trim = [Doors(Palette.Chalk)],
+        Equipment =
+        [
+            () => LightBar.Build(1.1f, new(0, shape.Roof + 0.05f, -0.3f)),
+            () => Lettered.OnSides("POLICE", 0.82f, new(shape.SideAt(0.3f, 0.65f) + 0.022f, 0.56f, 0.33f)),
+        ],
+    });
+
+    /// <summary>A band of squares below the windows.</summary>
+    static Mesh Chequers(Color color)
+    {
+        var squares = new List<Mesh>();
+        for (var i = 0; i < 22; i++)
+        {
+            var (z, y) = (1.0f - i * 0.12f, 0.72f + i % 2 * 0.06f);
+            squares.Add(Shapes.Box(0.012f, 0.06f, 0.12f).Moved(shape.SideAt(z, y) + 0.001f, y, z));
+        }
+        return Shapes.Combine([.. squares]).OnBothSides().Tinted(color);
+    }
+
+    /// <summary>Coats both doors, a hair above the paint.</summary>
+    static Mesh Doors(Color color) => shape.Side(shape.DoorFront - 0.02f, shape.DoorRear + 0.02f).Moved(0.006f, 0, 0).OnBothSides().Tinted(color);
 }

@@ -18,7 +18,7 @@ public sealed class DeformationController : Component
     protected override void OnCreated()
     {
         ApplyComponents();
-        ServiceLocator.GetPlayerModel();
+        ServiceLocator.Get<FragmentableObjectCache>();
         ServiceLocator.SubscribeMessage(MessageID.Game.LowMemoryWarning, this, StopDenting);
     }
 

@@ -21,7 +21,10 @@ public sealed class FragmentablePart : Component
     public Vector3 SpawnPosition, SpawnScale = Vector3.One;
     public Quaternion SpawnRotation = Quaternion.Identity;
 
-    ImpactDeformable? deformable;
+    /// <summary>What holds the pane; it also bursts when that is bent so far.</summary>
+    public ImpactDeformable? frame;
+    public float frameLimit;
+
     float currentHealth;
     bool isFinished;
 
@@ -32,8 +35,10 @@ public sealed class FragmentablePart : Component
     protected override void OnCreated()
     {
         currentHealth = maxHealth;
-        if (TryFind(out deformable))
-            deformable.OnDeform += Shatter;
+        if (TryFind(out ImpactDeformable? own))
+            own.OnDeform += Shatter;
+        if (frame.Exists())
+            frame.OnDeform += FeelFrame;
     }
 
     /// <summary>A broken pane stays gone, also when the rest is repaired.</summary>
@@ -65,6 +70,14 @@ public sealed class FragmentablePart : Component
     public void Explode(Vector3 position, float force, float radius) => Spawn().OrNull()?.Explode(force, position, radius, 0);
 
     public void Disintegrate() => Spawn().OrNull()?.Disintegrate(0f);
+
+    void FeelFrame(ImpactDeformable part)
+    {
+        if (part.StructuralDamage <= frameLimit)
+            return;
+        Disintegrate();
+        part.OnDeform -= FeelFrame;
+    }
 
     void Shatter(ImpactDeformable part)
     {

@@ -23,7 +23,15 @@ public sealed class SireneController : Component
         current = Math.Clamp(current + Time.Delta * speed * direction, 0, 1);
         if (current is 0 or 1)
             direction = current == 0 ? 1 : -1;
-        light1!.intensity = maxLightIntensity * current;
-        light2!.intensity = maxLightIntensity * (1 - current);
+        Shine(light1!, current);
+        Shine(light2!, 1 - current);
+    }
+
+    /// <summary>The lamp itself is bright while it is more on than off.</summary>
+    void Shine(Light light, float part)
+    {
+        light.intensity = maxLightIntensity * part;
+        if (light.TryFind(out Renderer? lamp))
+            lamp.Enabled = part > 0.5f;
     }
 }

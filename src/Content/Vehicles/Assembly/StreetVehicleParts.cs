@@ -1,0 +1,42 @@
+namespace Content.Vehicles.Assembly;
+
+/// <summary>What bicycles and boards have in common.</summary>
+static class StreetVehicleParts
+{
+    /// <param name="empty">The box it has while nobody rides, in its own frame.</param>
+    /// <param name="ridden">Higher above the ground, with the rider's legs.</param>
+    public static VehicleComponents Complete(SceneObject vehicle, VehicleType type, string colliderTag, float health, Wheel[] wheels, Bounds empty,
+        Bounds ridden, SceneObject seat, float reach)
+    {
+        var (lying, riding) = (Box("Colliders", colliderTag, empty), Box("Colliders with a rider", colliderTag, ridden));
+        riding.Active = false;
+        var (left, right) = (Rider.Handle("Handle Trigger", -reach), Rider.Handle("Right Handle Trigger", reach));
+        left.Components.Add(new DoorReservator());
+        var modes = new StreetVehicleModesHelper
+        {
+            wheelHubs = wheels, defaultColliders = lying, playerStateColliders = riding, playerStateMass = 85, playerStateDrag = 0.06f,
+            playerStateAngularDrag = 2, freeStateDrag = 0.15f, freeStateAngularDrag = 0.6f,
+        };
+        var life = new Health { maxHealth = health };
+        var hub = new VehicleComponents
+        {
+            type = type, health = life, sitPoint = seat.Transform, handleTrigger = left.Transform, rightHandleTrigger = right.Transform,
+            doorReservator = left.Find<DoorReservator>(), streetVehicleModesHelper = modes,
+            cameraViewSetting = new() { distance = 3.8f, height = 1.3f, angle = 13 }, cameraTarget = seat.Transform,
+        };
+        vehicle.Layer = Layers.Impact;
+        vehicle.Children.Add([lying, riding, left, right]);
+        vehicle.AddAll(hub, life, modes, new StreetVehicleCrasher { minImpulseMultiplier = 0.6f }, new RandomPositionFinder(),
+            new NavigationAgent { speed = 4, radius = 0.4f, Enabled = false }, new NavigationObstacle { size = new(0.6f, 1, 1.6f) }, new Resetor(),
+            new VehiclePrefabId { tid = vehicle.Name });
+        return hub;
+    }
+
+    static SceneObject Box(string name, string tag, Bounds box) => new(name)
+    {
+        Children =
+        {
+            new SceneObject("Box") { Tag = tag, Layer = Layers.Impact, Components = { new BoxCollider { center = box.Center, size = box.Size } } },
+        },
+    };
+}

@@ -1,0 +1,107 @@
+using Content.Vehicles.Assembly;
+using Content.Vehicles.Bodywork;
+using static Content.Things.Placing;
+
+namespace Content.Vehicles.Fleet;
+
+/// <summary>A deck, four little wheels, and a flip when it jumps.</summary>
+static class Skateboard
+{
+    const float Radius = 0.03f, Height = 0.1f;
+
+    [Asset("Animators/Skateboard")]
+    static AnimatorController Moves() => new("Skateboard")
+    {
+        floats = ["Direction"], bools = ["InAir"], triggers = ["Start", "Push"],
+        Layers =
+        {
+            new("Base Layer")
+            {
+                States =
+                {
+                    new("Grounded") { length = 1, loop = true }, new("GetOn") { length = 0.3f }, new("Jump", flip), new("Fall") { length = 1, loop = true },
+                    new("Land", landing),
+                },
+                Transitions =
+                {
+                    new("Grounded", "GetOn", "Start", 0), new("GetOn", "Grounded", "end", 0), new("Jump", "Fall", "end", 0),
+                    new("Fall", "Land", "!InAir", 0), new("Land", "Grounded", "end", 0),
+                },
+            },
+        },
+    };
+
+    [Template("Vehicles/skateboard")]
+    static SceneObject Build()
+    {
+        var deck = new MeshRenderer { mesh = SheetMetal.Painted(Board(), Details()), materials = [Palette.Wood, Paintwork.Trim] };
+        var shown = new SceneObject("Deck") { Components = { deck } };
+        var hub = new SceneObject("Wheel")
+        {
+            Active = false,
+            Components =
+            {
+                new Wheel { radius = Height, mass = 4, travel = 0.05f, spring = new() { force = 18000, damper = 1600 },
+                    sidewaysFriction = new() { peakGrip = 1.1f, slidingGrip = 0.9f } },
+            },
+        }.At(0, Height + 0.025f, 0);
+        var seat = Rider.Place("Sit Point", new(0, Height, 0));
+        var rider = new AIGyroboardController { Enabled = false };
+        var (roll, voice) = (SingleSounds.Source("BoardRoll", 30, loop: true), SingleSounds.Source("BoardJump", 30));
+        roll.playOnEnable = true;
+        var board = new SceneObject("skateboard")
+        {
+            Tag = Tags.Skateboard, Children = { shown, hub, seat, new SceneObject("Roll") { Components = { roll } }, new SceneObject("Voice") { Components = { voice } } },
+        };
+        var animator = new SkateboardAnimatorHandler { Enabled = false };
+        board.AddAll(
+            new Body { mass = 6, movesSmoothly = true, maxAngularSpeed = 12 },
+            new Animator { controller = Resources.Load<AnimatorController>("Animators/Skateboard"), rootMotion = false }, animator, rider, new RampTracker(),
+            new PlayerSkateboardController { wheel = hub.Find<Wheel>(), rootBone = shown.Transform, Enabled = false },
+            new SkateboardAudio
+            {
+                loopSource = roll, jumpAudioSource = voice, jumpSound = Resources.Load<AudioClip>("Sounds/Vehicles/BoardJump"),
+                landSound = Resources.Load<AudioClip>("Sounds/Vehicles/BoardLand"), crashSounds = [Resources.Load<AudioClip>("Sounds/Vehicles/BoardCrash")!],
+                Enabled = false,
+            },
+            new SkateboardStuckManager { Enabled = false },
+            new VehiclePaint { paints = Paintwork.Of(Palette.Red, Palette.Teal, Palette.Yellow, Palette.Violet, Palette.Wood), painted = [deck] });
+        var hubOfAll = StreetVehicleParts.Complete(board, VehicleType.Skateboard, Tags.SkateboardCollider, 80, [hub.Find<Wheel>()!],
+            Bounds.Around(new(0, 0.07f, 0), new(0.22f, 0.1f, 0.8f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.2f, 0.5f)), seat, 0.45f);
+        (hubOfAll.aiGyroboardController, hubOfAll.skateboardAnimatorHandler) = (rider, animator);
+        return board;
+    }
+
+    /// <summary>Once around its long axis, under the rider's feet.</summary>
+    static readonly AnimationClip flip = new PartClip("Flip", 0.6f)
+    {
+        Tracks =
+        {
+            ["Deck"] = { { 0, PartPose.Rest }, { 0.15f, PartPose.Turned(-24) }, { 0.4f, PartPose.Turned(-8, 0, 140) }, { 0.7f, PartPose.Turned(0, 0, 290) },
+                { 1, PartPose.Rest } },
+        },
+        Events = { { 0.02f, "OnJump" } },
+    };
+
+    static readonly AnimationClip landing = new PartClip("BoardLanding", 0.3f)
+    {
+        Tracks = { ["Deck"] = { { 0, PartPose.Rest }, { 1, PartPose.Rest } } }, Events = { { 0.05f, "OnLand" } },
+    };
+
+    static Mesh Board() => SheetMetal.Sheet(4, 12, -Vector3.UnitY, (across, along) =>
+    {
+        var (x, z) = (across - 0.5f, along * 2 - 1);
+        var end = MathF.Max(0, MathF.Abs(z) - 0.68f) / 0.32f;
+        return new(x * 0.21f * MathF.Sqrt(1 - end * end * 0.9f), Height - 0.014f + end * 0.06f + x * x * 0.06f, z * 0.41f);
+    });
+
+    static Mesh Details()
+    {
+        var grip = Board();
+        return Shapes.Combine(
+            grip.Lining(Palette.Ink, 0.012f), Shapes.Block(0.12f, 0.025f, 0.05f, 0.008f).Moved(0, 0.06f, 0.23f).Tinted(Palette.Steel),
+            Shapes.Block(0.12f, 0.025f, 0.05f, 0.008f).Moved(0, 0.06f, -0.23f).Tinted(Palette.Steel), Roller(0.23f), Roller(-0.23f));
+    }
+
+    static Mesh Roller(float z) => Shapes.Cylinder(Radius, 0.035f, 10).Turned(roll: 90).Moved(0.08f, Radius, z).OnBothSides().Tinted(Palette.Chalk);
+}
