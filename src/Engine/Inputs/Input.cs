@@ -7,6 +7,7 @@ namespace Engine.Inputs;
 public static class Input
 {
     static readonly TouchTracker touches = new();
+    static readonly PressQueue presses = new();
     static InputState now = new(), before = new();
 
     /// <summary>Where the input comes from. Nothing is held while there is none.</summary>
@@ -50,12 +51,14 @@ public static class Input
         now.Clear();
         now.MousePosition = before.MousePosition;
         Source?.Read(now);
+        presses.Apply(now, before);
         touches.Follow(now, mouseTouches: !CursorCaptured);
     }
 
     internal static void Reset()
     {
         Source = null;
+        presses.Clear();
         CursorCaptured = false;
         CursorVisible = true;
         // Twice, so that neither this frame nor the one before holds anything.

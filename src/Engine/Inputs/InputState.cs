@@ -16,6 +16,12 @@ public sealed class InputState
     /// <summary>Fingers that are down now. The mouse is not among them.</summary>
     public List<(int Id, Vector2 Position)> Fingers { get; } = [];
 
+    /// <summary>
+    /// Keys that went down since the last frame, once for each press, even if they are up again. A source that cannot tell leaves
+    /// it empty.
+    /// </summary>
+    public List<Key> Presses { get; } = [];
+
     /// <summary>Characters typed since the last frame, repeats included; '\b' takes one back.</summary>
     public List<char> Typed { get; } = [];
 
@@ -32,5 +38,6 @@ public sealed class InputState
         Scroll = 0;
         Fingers.Clear();
         Typed.Clear();
+        Presses.Clear();
     }
 }

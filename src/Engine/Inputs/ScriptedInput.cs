@@ -6,12 +6,16 @@ public sealed class ScriptedInput : IInputSource
     readonly HashSet<Key> held = [];
     readonly SortedDictionary<int, Vector2> fingers = [];
     readonly List<char> typed = [];
+    readonly List<Key> tapped = [];
     Vector2 mouse, movement;
     float scroll;
 
     public void Hold(Key key) => held.Add(key);
 
     public void Release(Key key) => held.Remove(key);
+
+    /// <summary>Presses and lets go again before the next frame.</summary>
+    public void Tap(Key key) => tapped.Add(key);
 
     public void MoveMouse(Vector2 to)
     {
@@ -35,6 +39,8 @@ public sealed class ScriptedInput : IInputSource
         foreach (var (id, position) in fingers)
             state.Fingers.Add((id, position));
         state.Typed.AddRange(typed);
+        state.Presses.AddRange(tapped);
+        tapped.Clear();
         state.MousePosition = mouse;
         (state.MouseMovement, movement) = (movement, Vector2.Zero);
         (state.Scroll, scroll) = (scroll, 0);

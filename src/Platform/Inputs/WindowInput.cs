@@ -8,6 +8,7 @@ public sealed class WindowInput : IInputSource
     static readonly Key[] Keyboard = Enum.GetValues<Key>().Where(key => key >= Key.Space).ToArray();
     static readonly Key[] MouseButtons = [Key.MouseLeft, Key.MouseRight, Key.MouseMiddle, Key.MouseBack, Key.MouseForward];
 
+    readonly MousePresses mousePresses = new();
     bool captured, visible = true;
 
     public void Read(InputState state)
@@ -22,16 +23,16 @@ public sealed class WindowInput : IInputSource
     {
         foreach (var key in Keyboard)
             state[key] = Raylib.IsKeyDown((KeyboardKey)key);
-        // A tap that began and ended since the last frame is held for this one.
-        while (Raylib.GetKeyPressed() is var tapped and not 0)
-            if (Array.IndexOf(Keyboard, (Key)tapped) >= 0)
-                state[(Key)tapped] = true;
+        while (Raylib.GetKeyPressed() is var pressed and not 0)
+            if (Array.IndexOf(Keyboard, (Key)pressed) >= 0)
+                state.Presses.Add((Key)pressed);
     }
 
     void ReadMouse(InputState state)
     {
         foreach (var button in MouseButtons)
             state[button] = Raylib.IsMouseButtonDown((MouseButton)(button - Key.MouseLeft));
+        mousePresses.AddTo(state.Presses);
 
         var pixels = Screen.Size / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var movement = Raylib.GetMouseDelta() * pixels;

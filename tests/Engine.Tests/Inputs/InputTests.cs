@@ -28,6 +28,39 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void Every_press_counts_however_short()
+    {
+        var seen = 0;
+        hands.Tap(Key.MouseLeft);
+        Watch(3);
+        Assert.Equal(1, seen);
+
+        hands.Tap(Key.MouseLeft);
+        hands.Tap(Key.MouseLeft);
+        Watch(5);
+        Assert.Equal(3, seen);
+
+        // Let go and pressed again between two frames.
+        hands.Hold(Key.MouseLeft);
+        Watch(2);
+        hands.Tap(Key.MouseLeft);
+        Watch(3);
+        Assert.Equal(5, seen);
+        Assert.True(Input.Held(Key.MouseLeft));
+
+        void Watch(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                world.Frames();
+                seen += Input.Pressed(Key.MouseLeft) ? 1 : 0;
+                Assert.Equal(Input.Pressed(Key.MouseLeft),
+                    Input.Touches.ToArray().Any(touch => touch is { Id: 0, Phase: TouchPhase.Began }));
+            }
+        }
+    }
+
+    [Fact]
     public void A_named_button_stays_one_press_while_keys_change()
     {
         InputMap.Buttons["Test"] = [Key.Q, Key.MouseRight];
