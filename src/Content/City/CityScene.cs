@@ -49,6 +49,10 @@ static class CityScene
         foreach (var wall in buildings.FindAllBelow<BoxCollider>())
             if (MathF.Min(wall.size.X, MathF.Min(wall.size.Y, wall.size.Z)) > ThinnestOccluder)
                 wall.Object.Components.Add(new Occluder { center = wall.center, size = wall.size });
+        // Every façade is a way up.
+        foreach (var solid in buildings.FindAllBelow<Collider>())
+            if (!solid.isTrigger && solid.Object.Layer == Layers.Default)
+                solid.Object.Layer = Layers.Climbable;
         return buildings;
     }
 

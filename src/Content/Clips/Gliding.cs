@@ -36,11 +36,11 @@ static class Gliding
         Keys =
         {
             { 0, spread with { Move = new(0, -0.3f, 0), Hips = new(52), Arms = new(120, 24, 40), Legs = new(20, 8, 40, -30) } },
-            { 0.16f, Rolled(80, ball with { Torso = new(44), Arms = new(130, 20, 50) }) },
+            { 0.16f, Rolled(80, ball with { Torso = new(44), Arms = new(104, 20, 96) }) },
             { 0.32f, Rolled(165, ball) }, { 0.48f, Rolled(250, ball) }, { 0.62f, Rolled(315, ball with { Torso = new(50), Head = new(6) }) },
-            { 0.78f, new() { Move = new(0, -0.42f, 0), Hips = new(382), Torso = new(30), Head = new(-20),
-                LeftLeg = new(88, 6, 104, -10), RightLeg = new(20, 6, 92, -40), Arms = new(40, 20, 50) } },
-            { 1, new() { Move = new(0, -0.06f, 0), Hips = new(366), Torso = new(10), Head = new(-8),
+            { 0.78f, new() { Move = new(0, -0.3f, 0), Hips = new(382), Torso = new(30), Head = new(-20),
+                LeftLeg = new(96, 6, 118, -6), RightLeg = new(40, 6, 122, -50), Arms = new(40, 20, 50) } },
+            { 1, new() { Move = new(0, -0.03f, 0), Hips = new(366), Torso = new(10), Head = new(-8),
                 LeftLeg = new(30, 3, 30, 0), RightLeg = new(-8, 3, 50, -30), LeftArm = new(-24, 12, 60), RightArm = new(26, 10, 70) } },
         },
     };

@@ -22,14 +22,14 @@ static class Swimming
     /// <summary>The left arm reaches ahead, the right one pushes back.</summary>
     static readonly Pose reach = new()
     {
-        Move = atSurface, Hips = new(82, 0, -16), Torso = new(-6, 0, -6), Head = new(-24, -8),
+        Move = atSurface, Hips = new(82, 0, -4), Torso = new(-6, 30, -4), Head = new(-24, -8),
         LeftLeg = new(8, 3, 14, -50), RightLeg = new(-10, 3, 10, -56),
         LeftArm = new(172, 8, 6, 0, 0, 0, 12), RightArm = new(18, 10, 24),
     };
 
     static readonly Pose pull = new()
     {
-        Move = atSurface, Hips = new(82, 0, 8), Torso = new(-6, 0, 8), Head = new(-26, 6),
+        Move = atSurface, Hips = new(82, 0, 3), Torso = new(-6, -14, 3), Head = new(-26, 6),
         LeftLeg = new(-8, 3, 10, -56), RightLeg = new(8, 3, 16, -50),
         LeftArm = new(112, 6, 50, -6), RightArm = new(-46, 48, 96, 20),
     };
@@ -44,8 +44,8 @@ static class Swimming
     public static AnimationClip Race { get; } = new PoseClip("SwimRace", 0.72f)
     {
         loop = true, mirrored = true, feetFree = true,
-        Keys = { { 0, reach with { Move = atSurface + new Vector3(0, 0.05f, 0), Hips = new(78, 0, -22) } },
-            { 0.25f, pull with { Move = atSurface + new Vector3(0, 0.05f, 0), Hips = new(78, 0, 12) } } },
+        Keys = { { 0, reach with { Move = atSurface + new Vector3(0, 0.05f, 0), Hips = new(78, 0, -5) } },
+            { 0.25f, pull with { Move = atSurface + new Vector3(0, 0.05f, 0), Hips = new(78, 0, 4) } } },
         Events = { { 0.02f, "LeftHandSplash" }, { 0.3f, "LeftFootSplash" }, { 0.52f, "RightHandSplash" }, { 0.8f, "RightFootSplash" } },
     };
 

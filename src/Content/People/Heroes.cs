@@ -47,10 +47,9 @@ static class Heroes
                 new PlayerNavigator(), new CharacterRotator(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
                 new AirplaneDriver { isPlayer = true },
-                new GlideController(), new ClimbController(), new RopeController(), new FlyController(), new SwimController(),
             ])
             hero.Components.Add(component);
         hero.Children.Add(NearbyCars());
-        return hero.FullyArmed();
+        return hero.FullyArmed().Geared();
     }
 }

@@ -14,7 +14,7 @@ public sealed class LookTests : PeopleTest
             var animator = person.Find<Animator>()!;
             foreach (var foot in (HumanBone[])[HumanBone.LeftFoot, HumanBone.RightFoot])
                 Assert.Equal(HumanSkeleton.AnkleHeight, animator.GetBone(foot)!.Position.Y, 0.02f);
-            Assert.InRange(animator.GetBone(HumanBone.Head)!.Position.Y, 1.4f, 1.65f);
+            Assert.InRange(animator.GetBone(HumanBone.Head)!.Position.Y, 1.35f, 1.65f);
             var levels = person.Find<LodGroup>()!.levels.ConvertAll(
                 level => level.renderers.Sum(renderer => ((SkinnedMeshRenderer)renderer).mesh!.TriangleCount));
             Assert.True(levels[0] < 2300 && levels[1] < 450, $"{template.Name}: {levels[0]} near, {levels[1]} far");

@@ -18,11 +18,16 @@ public abstract class HeroTest : GameTest
         {
             new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(),
         } });
+        Resources.Load<SceneObject>("Scenes/Fighting")!.Instantiate();
         Resources.Load<SceneObject>("Hud/WalkControls")!.Instantiate();
+        Eye = World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
         Block(new(0, -1, 0), new(400, 1, 400));
     }
 
     protected ScriptedInput Hands { get; } = new();
+
+    /// <summary>Looks along z until it is turned.</summary>
+    protected SceneObject Eye { get; }
 
     protected static T Of<T>(SceneObject hero) where T : Component => hero.Find<T>()!;
 

@@ -12,9 +12,11 @@ public abstract class ClipsView : View
     /// <param name="forward">The stick, for states that walk and run.</param>
     /// <param name="strafe">The way while the eyes stay ahead.</param>
     /// <param name="weapon">The number of a swung weapon in hand.</param>
+    /// <param name="set">Further parameters of the animator.</param>
     /// <param name="controller">In place of the person's own.</param>
     protected static Step Strip(string name, string state, float forward = 0, Vector2 strafe = default, float turn = 0,
-        string person = "Man01", string? controller = null, int weapon = 0) => stage =>
+        string person = "Man01", string? controller = null, int weapon = 0,
+        params (string Name, float Value)[] set) => stage =>
     {
         var template = Resources.Load<SceneObject>($"People/{person}")!;
         var clip = ClipOf(template, animator =>
@@ -27,6 +29,8 @@ public abstract class ClipsView : View
             animator.SetFloat("WalkTree", strafe == default ? 0 : 1);
             animator.SetFloat("StrafeX", strafe.X);
             animator.SetFloat("StrafeY", strafe.Y);
+            foreach (var (parameter, value) in set)
+                animator.SetFloat(parameter, value);
             animator.Play($"Base Layer.{state}");
         });
         World.FindByName("Floor").OrNull()?.Destroy();

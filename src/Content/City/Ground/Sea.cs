@@ -22,7 +22,7 @@ static class Sea
         var (from, width) = (border.West - Reach, border.Width + 2 * Reach);
         return new("Sea")
         {
-            Layer = Layers.Water,
+            Tag = Tags.Water, Layer = Layers.Water,
             Components =
             {
                 new MeshRenderer { mesh = Surface(from, from + width, line), material = water, isStatic = true,
@@ -32,6 +32,7 @@ static class Sea
                     isTrigger = true, center = new(from + width / 2, CityPlan.SeaLevel - Depth / 2, line - Reach / 2),
                     size = new(width, Depth, Reach),
                 },
+                new Water(),
             },
         };
     }

@@ -1,10 +1,10 @@
 namespace App.Player;
 
 /// <summary>Lets the hero climb every wall on the climbable layer.</summary>
-public sealed class ClimbController : AgentComponent, ICharacterModule, ICharacterModeProvider
+public sealed partial class ClimbController : AgentComponent, ICharacterModule, ICharacterModeProvider
 {
-    public float moveSpeed = 1;
-    public float forwardForce = 1000;
+    /// <summary>Metres a second, and newtons that press him to the wall.</summary>
+    public float moveSpeed = 1, forwardForce = 1000;
 
     /// <summary>Degrees a second.</summary>
     public float rotationSpeed;
@@ -15,24 +15,119 @@ public sealed class ClimbController : AgentComponent, ICharacterModule, ICharact
     /// <summary>How fast the capsule shrinks for the wall and grows again, by the way he leaves it.</summary>
     public float colliderShrinkSpeed = 1, colliderFlipGrowSpeed = 1, colliderStandUpSpeed = 1, colliderCommonGrowSpeed = 1;
 
+    const float CapsuleHeight = 1.58f;
+    const float ForcedSeconds = 0.65f, InputSeconds = 1.2f;
+
+    /// <summary>Share of the energy with which one can't hold on any longer.</summary>
+    const float Exhausted = 0.01f;
+
+    /// <summary>Degrees from straight up and down within which there is no wall but a floor or a ceiling.</summary>
+    const float Level = 10;
+
+    /// <summary>Degrees from straight up of a ground that one stands up on.</summary>
+    const float Standable = 45;
+
+    readonly DurationTimer forcedRunTimer = new(), standUpTimer = new(), recentInputTimer = new();
+    readonly TriggerMonitor wallTrigger = new();
+    PlayerAnimatorHandler animatorHandler = null!;
+    CharacterRotator characterRotator = null!;
+    Body body = null!;
+    ClimbRaycasts rays = null!;
+    ClimbColliderResizer resizer = null!;
+    WallNormal wall = null!;
+    RopeController? rope;
+    SwimController? swim;
+    PlayerAgent? playerOwner;
+    Collider? activeClimbing;
+    Vector2 lastInput;
+    Vector3 lastKnownFrontNormal;
+    bool fastStop, notClimb;
+
     public CharacterMode CharacterMode => CharacterMode.Climb;
 
-    public bool Runnable() => false; // open
+    protected override void OnInitialize(Agent owner) => playerOwner = owner as PlayerAgent;
 
-    public void Run() { } // open
+    protected override void OnCreated()
+    {
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        characterRotator = this.GetComponentSafe<CharacterRotator>()!;
+        body = this.GetComponentSafe<Body>()!;
+        rays = this.GetComponentInChildrenSafe<ClimbRaycasts>()!;
+        wall = new(rays);
+        resizer = new(this.GetComponentSafe<CapsuleCollider>()!, CapsuleHeight);
+        rope = Find<RopeController>();
+        swim = Find<SwimController>();
+    }
+
+    public bool Runnable() => !notClimb;
+
+    public bool Running() => animatorHandler.Climb;
+
+    public bool HittingWall() => rays.topRaycast.HitClimbable() || rays.bottomRaycast.HitClimbable();
+
+    public bool IsOnEdge() => !rays.topRaycast.HitClimbable() && rays.topEdgeRaycast.HitClimbable();
+
+    public void Run()
+    {
+        if (notClimb)
+            return;
+        lastKnownFrontNormal = Vector3.Zero;
+        lastInput = Vector2.Zero;
+        resizer.Shrink(colliderShrinkSpeed);
+        animatorHandler.Climb = true;
+        body.useGravity = false;
+        body.Velocity = Vector3.Zero;
+    }
 
     /// <summary>For a hero whom the rope has just pulled to a wall.</summary>
-    public void RunForced(RayHit hit) { } // open
+    public void RunForced(RayHit hit)
+    {
+        Run();
+        if (!notClimb)
+            forcedRunTimer.Run(ForcedSeconds);
+    }
 
-    public bool Running() => false; // open
+    /// <summary>Off the wall in the way that suits the place: standing up on top, turning upright, or flipping away from it.</summary>
+    public void Stop()
+    {
+        if (!Running())
+            return;
+        standUpTimer.Stop();
+        forcedRunTimer.Stop();
+        animatorHandler.Climb = animatorHandler.ClimbMove = false;
+        animatorHandler.FastClimbExit = fastStop;
+        fastStop = false;
+        body.useGravity = true;
+        Leave();
+    }
 
-    public void Stop() { } // open
+    public void FastStop()
+    {
+        if (!Running())
+            return;
+        fastStop = true;
+        Stop();
+    }
 
-    public void FastStop() { } // open
+    protected override void OnFrame()
+    {
+        if (activeClimbing.Exists())
+            wallTrigger.MarkTrigger(activeClimbing);
+    }
 
-    public bool HittingWall() => false; // open
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        if (collision.Other.Object.Layer == Layers.Climbable)
+            activeClimbing = collision.Other;
+    }
 
-    public bool IsOnEdge() => false; // open
+    protected override void OnCollisionExit(Collision collision)
+    {
+        if (collision.Other == activeClimbing)
+            activeClimbing = null;
+    }
 
-    public void Control(float horizontalAxis, float verticalAxis) { } // open
+    protected override void OnTriggerStay(Contact contact) => notClimb |= contact.Other.Object.Tag == Tags.NotClimb;
+
+    protected override void OnTriggerExit(Contact contact) => notClimb &= contact.Other.Object.Tag != Tags.NotClimb;
 }

@@ -3,6 +3,8 @@ namespace App.Player;
 /// <summary>A short look ahead from a point of a body, repeated only after a while.</summary>
 public sealed class ClimbRaycast
 {
+    public const float Nothing = 999;
+
     public Transform? transform;
     public int mask;
     public float distance;
@@ -10,12 +12,41 @@ public sealed class ClimbRaycast
     /// <summary>Seconds for which an answer holds.</summary>
     public float delay;
 
-    public bool Hit(bool keepOldValue = false) => false; // open
+    float lastCheckTime = -1;
+    float hitDistance = Nothing;
+    bool hit;
+    RayHit raycastHit;
 
-    /// <summary>999 when nothing is hit.</summary>
-    public float GetHitDistance(bool keepOldValue = false) => 999; // open
+    public bool Hit(bool keepOldValue = false)
+    {
+        if (!keepOldValue)
+            Refresh();
+        return hit;
+    }
 
-    public bool HitClimbable(bool keepOldValue = false) => false; // open
+    /// <summary><see cref="Nothing"/> when nothing is hit.</summary>
+    public float GetHitDistance(bool keepOldValue = false)
+    {
+        if (!keepOldValue)
+            Refresh();
+        return hitDistance;
+    }
 
-    public RayHit GetRaycastHit() => default; // open
+    public bool HitClimbable(bool keepOldValue = false) =>
+        Hit(keepOldValue) && raycastHit.Collider.Exists() && raycastHit.Collider.Object.Layer == Layers.Climbable;
+
+    public RayHit GetRaycastHit()
+    {
+        Refresh();
+        return raycastHit;
+    }
+
+    void Refresh()
+    {
+        if (lastCheckTime + delay >= Time.PhysicsNow || !transform.Exists())
+            return;
+        lastCheckTime = Time.PhysicsNow;
+        hit = PhysicsQuery.Ray(transform.Position, transform.Forward, out raycastHit, distance, mask, Triggers.Ignore);
+        hitDistance = hit ? raycastHit.Distance : Nothing;
+    }
 }

@@ -1,12 +1,14 @@
 namespace App.Player;
 
 /// <summary>Flies the hero where the camera looks.</summary>
-public sealed class FlyController : Component, ICharacterModule
+public sealed partial class FlyController : Component, ICharacterModule
 {
     public FlyStyle flyStyle;
 
     /// <summary>Which way of flying the animator shows.</summary>
     public float flyType;
+
+    /// <summary>Newtons.</summary>
     public float upForce = 100, downForce = 200, horizontalForce = 200;
     public float drag = 1;
 
@@ -16,15 +18,132 @@ public sealed class FlyController : Component, ICharacterModule
     public ParticleSystem[] particleSystems = [], underwaterParticleSystems = [];
     public AudioSource? flyAudioSource;
 
+    /// <summary>Shares of the energy that one needs to take off, and to stay up.</summary>
+    const float ToTakeOff = 0.3f, ToStayUp = 0.05f;
+
+    const float LiftSeconds = 0.4f;
+
+    readonly DurationTimer liftUpTimer = new(useFixedTime: true);
+    Body body = null!;
+    PlayerAnimatorHandler animatorHandler = null!;
+    CharacterControl characterControl = null!;
+    EnergyScript energy = null!;
+    CharacterRotator? characterRotator;
+    WingsController? wings;
+    WingsAnimationHandler? wingsAnimator;
+    SwimController? swim;
+    Vector2 stick, smoothInput;
+    float initialDrag, liftInput;
+
     public bool running { get; private set; }
 
-    public bool Runnable() => false; // open
+    bool IsSwimming => swim.Exists() && swim.Running();
 
-    public void Run() { } // open
+    protected override void OnCreated()
+    {
+        body = this.GetComponentSafe<Body>()!;
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        characterControl = this.GetComponentSafe<CharacterControl>()!;
+        energy = this.GetComponentSafe<EnergyScript>()!;
+        characterRotator = FindBelow<CharacterRotator>();
+        wings = Find<WingsController>();
+        wingsAnimator = Find<WingsAnimationHandler>();
+        swim = Find<SwimController>();
+        initialDrag = body.drag;
+        ServiceLocator.SubscribeMessage(MessageID.Player.SwimingStarted, this, CallbackStopParticles);
+        ServiceLocator.SubscribeMessage(MessageID.Player.SwimingStopped, this, CallbackStopParticles);
+    }
+
+    protected override void OnFirstFrame() => animatorHandler.FlyType = flyType;
+
+    protected override void OnDestroyed()
+    {
+        ServiceLocator.UnsubscribeMessage(MessageID.Player.SwimingStarted, this, CallbackStopParticles);
+        ServiceLocator.UnsubscribeMessage(MessageID.Player.SwimingStopped, this, CallbackStopParticles);
+    }
+
+    public bool Runnable() => energy.GetCurrentEnergy() > ToTakeOff;
 
     public bool Running() => running;
 
-    public void Stop() { } // open
+    public void Run()
+    {
+        if (!Runnable())
+            return;
+        running = true;
+        smoothInput = Vector2.Zero;
+        UpdateAxes(0);
+        animatorHandler.Fly = true;
+        body.useGravity = false;
+        body.drag = drag;
+        PlayParticles();
+        liftUpTimer.Run(LiftSeconds);
+        if (flyAudioSource.Exists())
+        {
+            flyAudioSource.pitch = 1;
+            flyAudioSource.Play();
+        }
+        ServiceLocator.SendMessage(MessageID.Player.FlyingStarted, this);
+    }
 
-    public void Control(bool flyPressedDown, bool upPressed, bool downPressed, float horizontalInput, float verticalInput) { } // open
+    public void Stop()
+    {
+        if (!running)
+            return;
+        running = animatorHandler.Fly = false;
+        body.useGravity = true;
+        body.drag = initialDrag;
+        (stick, liftInput) = (Vector2.Zero, 0);
+        liftUpTimer.Stop();
+        PlayParticles();
+        flyAudioSource.OrNull()?.Stop();
+        FoldWings();
+        ServiceLocator.SendMessage(MessageID.Player.FlyingStopped, this);
+    }
+
+    /// <summary>Every frame.</summary>
+    public void Control(bool flyPressedDown, bool upPressed, bool downPressed, float horizontalInput, float verticalInput)
+    {
+        if (!running)
+            return;
+        stick = new(horizontalInput, verticalInput);
+        liftInput = upPressed ? 1 : downPressed ? -1 : 0;
+        if (energy.GetCurrentEnergy() < ToStayUp || flyPressedDown && animatorHandler.FlyState.Running || HasLanded)
+        {
+            Stop();
+            return;
+        }
+        UpdateAxes(Time.Delta);
+        if (!flyAudioSource.Exists())
+            return;
+        var works = upPressed || MathF.Abs(stick.X) > 0.2f || MathF.Abs(stick.Y) > 0.2f || liftUpTimer.Running();
+        flyAudioSource.pitch = Maths.MoveTowards(flyAudioSource.pitch, works ? 2 : 1, (works ? 2 : 1.5f) * Time.Delta);
+    }
+
+    /// <summary>Whoever pulls up is about to leave the ground.</summary>
+    bool HasLanded => !liftUpTimer.Running() && liftInput <= 0 && characterControl.Grounded && characterControl.TestGround();
+
+    void UpdateAxes(float seconds)
+    {
+        var step = seconds * 2;
+        smoothInput.X = Maths.MoveTowards(smoothInput.X, stick.X, step);
+        smoothInput.Y = Maths.MoveTowards(smoothInput.Y, stick.Y, step);
+        animatorHandler.FlyX = smoothInput.X;
+        animatorHandler.FlyZ = smoothInput.Y;
+        animatorHandler.FlyY = Maths.MoveTowards(animatorHandler.FlyY, liftInput, step);
+    }
+
+    void CallbackStopParticles(object? sender, object? data) => PlayParticles();
+
+    /// <summary>Bubbles below the surface, something hotter above it, nothing on the ground.</summary>
+    void PlayParticles()
+    {
+        foreach (var particles in particleSystems)
+            particles.Stop();
+        foreach (var particles in underwaterParticleSystems)
+            particles.Stop();
+        if (running)
+            foreach (var particles in IsSwimming ? underwaterParticleSystems : particleSystems)
+                particles.Play();
+    }
 }

@@ -3,18 +3,85 @@ namespace App.Player;
 /// <summary>Turns a fast fall into a glide.</summary>
 public sealed class GlideController : Component, ICharacterModule, ICharacterModeController
 {
+    /// <summary>Metres a second down, from which the air carries, and below which a glide is as good as over.</summary>
+    const float FastFall = 10, NoFall = 1;
+
+    const float SecondsToStop = 0.4f;
+
+    /// <summary>Newtons.</summary>
+    const float Carry = 1200;
+
+    readonly DurationTimer stopTimer = new();
+    Body body = null!;
+    PlayerAnimatorHandler animatorHandler = null!;
+    CharacterControl characterControl = null!;
+    WingsAnimationHandler? wings;
+
     public CharacterMode CharacterMode => CharacterMode.Glide;
 
-    public bool Runnable() => false; // open
+    protected override void OnCreated()
+    {
+        body = this.GetComponentSafe<Body>()!;
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        characterControl = this.GetComponentSafe<CharacterControl>()!;
+        wings = Find<WingsAnimationHandler>();
+    }
 
-    public void Run() { } // open
+    public bool Runnable() => body.Velocity.Y < -FastFall && !characterControl.TestGround();
 
-    public bool Running() => false; // open
-
-    public void Stop() { } // open
+    public bool Running() => animatorHandler.Glide;
 
     /// <summary>Whoever he hits now falls.</summary>
-    public bool Crashable() => false; // open
+    public bool Crashable() => animatorHandler.GlideState.Running || animatorHandler.RollFromGlideState.Running;
 
-    public void Control(Vector3 move) { } // open
+    public void Run()
+    {
+        if (Running() || !Runnable())
+            return;
+        animatorHandler.Glide = true;
+        animatorHandler.GlideY.ForceValue(1);
+    }
+
+    public void Stop()
+    {
+        animatorHandler.Glide = false;
+        stopTimer.Stop();
+    }
+
+    /// <param name="move">Where the stick points, in the world.</param>
+    public void Control(Vector3 move)
+    {
+        if (!Running())
+            return;
+        if (characterControl.TestGround() || IsFallOver())
+        {
+            Stop();
+            return;
+        }
+        var ahead = Vector3.Dot(move, Transform.Forward);
+        var pushed = MathF.Max(ahead, 0);
+        animatorHandler.GlideY.BlendTo(pushed);
+
+        var velocity = Transform.InverseTransformDirection(body.Velocity);
+        var speed = velocity.Z * (ahead < 0 ? 0.8f : 0.94f + 0.06f * pushed);
+        // The faster he falls and the slower he flies, the more the air does for him.
+        var lift = velocity.Y > 0 ? 1 : Maths.Lerp(3, 1, (velocity.Y + 40) / 40);
+        var push = Maths.Lerp(1, 3, (20 - MathF.Max(speed, 0)) / 20);
+        body.Velocity = Transform.TransformDirection(new(velocity.X * 0.8f, velocity.Y, speed));
+        body.AddForce(Vector3.Lerp(Transform.Forward * push, Transform.Up * lift, 0.3f) * (Carry * pushed));
+
+        animatorHandler.GlideY.Update(Time.PhysicsStep);
+        if (wings.Exists())
+            wings.GlideY = animatorHandler.GlideY.TargetValue;
+    }
+
+    /// <summary>An updraft or a slope has caught him for a while.</summary>
+    bool IsFallOver()
+    {
+        if (body.Velocity.Y <= -NoFall)
+            stopTimer.Stop();
+        else if (!stopTimer.Running())
+            stopTimer.Run(SecondsToStop);
+        return stopTimer.Done();
+    }
 }

@@ -1,8 +1,9 @@
 namespace App.Player;
 
 /// <summary>Shoots a rope that pulls the hero to a wall, or people and vehicles to him.</summary>
-public sealed class RopeController : Component, ICharacterModule, ICharacterModeController
+public sealed partial class RopeController : Component, ICharacterModule, ICharacterModeController
 {
+    /// <summary>Metres a second.</summary>
     public float pullHumanSpeed = 30, pullStreetVehicleSpeed = 10;
     public RopePullCurve? pullCurve;
     public float maxTargetDistance = 80;
@@ -16,6 +17,27 @@ public sealed class RopeController : Component, ICharacterModule, ICharacterMode
     /// <summary>Degrees a second.</summary>
     public float rotationSpeed = 100;
 
+    const float VehicleStopDistance = 5, YankSeconds = 0.7f, TurnDelay = 0.1f;
+    const float Damage = 5;
+
+    readonly DurationTimer rotationDelayTimer = new(), fakePullTimer = new();
+    readonly Vector3[] line = new Vector3[2];
+    Body body = null!;
+    PlayerAnimatorHandler animatorHandler = null!;
+    RagdollHelper ragdollHelper = null!;
+    CharacterRotator characterRotator = null!;
+    LineRenderer rope = null!;
+    Health health = null!;
+    VirtualTarget? virtualTarget;
+    SwimController? swim;
+    Agent? agent;
+    Transform? rotationPoint;
+    RopePull? pull;
+    RayHit hit;
+    Quaternion beforeRunRotation, targetRotation;
+    float progress;
+    bool wasInWater, fixRotationAroundHead;
+
     public CharacterMode CharacterMode => CharacterMode.Rope;
 
     /// <summary>The body still turns, even after the rope is gone.</summary>
@@ -26,21 +48,104 @@ public sealed class RopeController : Component, ICharacterModule, ICharacterMode
     /// <summary>Where the air comes from while he is pulled fast.</summary>
     public Vector3 particleDir { get; private set; }
 
-    public bool TryFindTargetPosition(out RayHit hit)
+    protected override void OnCreated()
     {
-        hit = default;
-        return false; // open
+        body = this.GetComponentSafe<Body>()!;
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        ragdollHelper = this.GetComponentSafe<RagdollHelper>()!;
+        characterRotator = this.GetComponentSafe<CharacterRotator>()!;
+        rope = this.GetComponentSafe<LineRenderer>()!;
+        health = this.GetComponentSafe<Health>()!;
+        swim = Find<SwimController>();
+        agent = Find<Agent>();
+        rope.points = line;
+        rope.Enabled = false;
     }
 
-    public void Run(RayHit hit) { } // open
+    protected override void OnFirstFrame() => virtualTarget = ServiceLocator.Get<VirtualTarget>(showError: true);
 
-    public void Run() { } // open
+    public bool TryFindTargetPosition(out RayHit hit)
+    {
+        hit = virtualTarget.Exists() ? virtualTarget.Hit : default;
+        var reach = maxTargetDistance * (1 + agent.GetAttributeValuePercentual(AttributeType.RopeMaxRange));
+        return virtualTarget.Exists() && virtualTarget.Hitting
+            && Vector3.Distance(Transform.Position, virtualTarget.Transform.Position) < reach;
+    }
 
-    public RopeResult Control(bool ropeButtonPressedDown, bool climbEnabled) => default; // open
+    public bool Running() => animatorHandler.PullToRope || animatorHandler.PullRope;
 
-    public bool Running() => false; // open
+    public float GetPullSpeedModifier() => agent.GetAttributeValuePercentual(AttributeType.RopeMovementSpeed);
 
-    public void Stop() { } // open
+    public void Run(RayHit hit)
+    {
+        this.hit = hit;
+        Run();
+    }
 
-    public float GetPullSpeedModifier() => 0; // open
+    /// <summary>At whatever was hit last.</summary>
+    public void Run()
+    {
+        if (!hit.Collider.Exists() || WhoIs.Compare(hit.Collider, WhoIs.Masks.BlockRope))
+            return;
+        pull = FindPull();
+        var end = pull?.Object.Position ?? hit.Point;
+        if (pull is null && !fakePullTimer.Running())
+            animatorHandler.PullToRope = true;
+        else
+            animatorHandler.PullRope = true;
+        Shoot(end);
+        if (animatorHandler.PullToRope)
+            BeginFlight();
+        if (ropeClips.Length > 0 && ropeAudioSource.Exists())
+            ropeAudioSource.PlayOneShot(Chance.Of(ropeClips));
+        wasInWater = swim.Exists() && swim.Runnable();
+    }
+
+    public void Stop()
+    {
+        if (!Running())
+            return;
+        if (animatorHandler.PullToRope)
+            if (fixRotationAroundHead)
+                Turn(Maths.LookRotation(Maths.Flat(-hit.Normal)), headPosition!);
+            else
+                Turn(beforeRunRotation, bodyCenter!);
+        animatorHandler.PullToRope = animatorHandler.PullRope = false;
+        rope.Enabled = false;
+        body.useGravity = true;
+        pull = null;
+        fakePullTimer.Stop();
+    }
+
+    void Shoot(Vector3 end)
+    {
+        body.Velocity = Vector3.Zero;
+        (line[0], line[1]) = (ropeOuterPosition!.Position, end);
+        rope.Enabled = true;
+        var way = Maths.Flat(hit.Point - Transform.Position);
+        if (way.LengthSquared() > 1e-4f)
+            Transform.Rotation = Maths.LookRotation(way);
+        animatorHandler.Roll = false;
+        characterRotator.Interrupt();
+    }
+
+    void BeginFlight()
+    {
+        body.useGravity = false;
+        progress = 0;
+        pullToRopeSpeed = 20;
+        beforeRunRotation = Transform.Rotation;
+        fixRotationAroundHead = false;
+        // The head leads.
+        var pitch = Maths.Angle(Vector3.UnitY, hit.Point - Transform.Position);
+        Turn(Maths.Euler(pitch, Transform.EulerAngles.Y), bodyCenter!);
+        rotationDelayTimer.Run(TurnDelay);
+    }
+
+    void Turn(Quaternion target, Transform pivot)
+    {
+        (targetRotation, rotationPoint) = (target, pivot);
+        rotationDelayTimer.Stop();
+        FixingRotation = true;
+    }
 }

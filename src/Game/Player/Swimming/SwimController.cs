@@ -1,19 +1,17 @@
 namespace App.Player;
 
 /// <summary>Swims and dives the hero, and counts his breath.</summary>
-public sealed class SwimController : AgentComponent, ICharacterModeProvider
+public sealed partial class SwimController : AgentComponent, ICharacterModeProvider
 {
+    /// <summary>Newtons.</summary>
     public float moveForce = 550;
     public float drag = 1;
 
     /// <summary>Degrees in a physics step.</summary>
     public float movingTurnSpeed = 10;
-
-    /// <summary>Degrees a second.</summary>
-    public float rotationSpeed = 40;
     public float maxOxygen = 100;
 
-    /// <summary>In every breath of 0.3 s.</summary>
+    /// <summary>In every tick of 0.3 s.</summary>
     public float oxygenRecoveryPerSecond = 15, oxygenLoosingPerSecond = 0.8f, oxygenDamagePerSecond = 10;
 
     /// <summary>Where the feet of a floating swimmer are, from the surface.</summary>
@@ -24,23 +22,186 @@ public sealed class SwimController : AgentComponent, ICharacterModeProvider
     public Transform? bodyCenter;
     public WeaponInventory? weaponInventory;
 
+    /// <summary>Metres that the uppermost detector lies below the surface of a swimmer who still sees the sky.</summary>
+    const float Shallow = 0.25f;
+
+    /// <summary>Metres above that at which one has left the water.</summary>
+    const float Out = 0.5f;
+
+    const float SplashSize = 0.2f;
+
+    Body body = null!;
+    PlayerAnimatorHandler animatorHandler = null!;
+    CharacterControl characterControl = null!;
+    CharacterModesHandler modes = null!;
+    Health health = null!;
+    EnergyScript energy = null!;
+    Oxygen oxygen = null!;
+    SwimSplashes splashes = null!;
+    CharacterRotator? characterRotator;
+    ShotController? gun;
+    HumanFireManager? fire;
+    CarDriver? carDriver;
+    FlyController? fly;
+    RopeController? rope;
+    GlideController? glide;
+    ClimbController? climb;
+    Transform? head;
+    Water? usedWater;
+    GunType? storedGun;
+    float initialDrag;
+    bool running, wasUnderwater, triedKickOffVehicle;
+
     public CharacterMode CharacterMode => CharacterMode.Swim;
 
-    public float currentOxygen { get; private set; }
+    public float currentOxygen => oxygen.Current;
 
-    public bool Runnable() => false; // open
+    bool IsFlying => fly.Exists() && fly.Running();
 
-    public void Run() { } // open
+    bool IsRoped => rope.Exists() && rope.Running();
 
-    public bool Running() => false; // open
+    bool IsTopWet => topSwimDetector!.IsInsideWater;
 
-    public void Stop() { } // open
+    bool IsBottomWet => bottomSwimDetector!.IsInsideWater;
 
-    public void Control(bool upPressed, bool downPressed, float horizontalInput, float verticalInput) { } // open
+    /// <summary>Whoever sits in a vehicle goes where it goes.</summary>
+    bool IsDriving => modes.IsRunningAnyVehicleDrivers();
 
-    public bool IsUnderwater() => false; // open
+    protected override void OnCreated()
+    {
+        body = this.GetComponentSafe<Body>()!;
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        characterControl = this.GetComponentSafe<CharacterControl>()!;
+        modes = this.GetComponentSafe<CharacterModesHandler>()!;
+        health = this.GetComponentSafe<Health>()!;
+        energy = this.GetComponentSafe<EnergyScript>()!;
+        characterRotator = Find<CharacterRotator>();
+        gun = Find<ShotController>();
+        fire = Find<HumanFireManager>();
+        carDriver = Find<CarDriver>();
+        fly = Find<FlyController>();
+        rope = Find<RopeController>();
+        glide = Find<GlideController>();
+        climb = Find<ClimbController>();
+        head = animatorHandler.Animator.GetBone(HumanBone.Head);
+        initialDrag = body.drag;
+        oxygen = new(maxOxygen);
+        splashes = new(animatorHandler.Animator, swimSplashTemplate);
 
-    public float DepthUnderwater() => 0; // open
+        topSwimDetector!.OnStartSwim += OnStartSwim;
+        topSwimDetector.OnEndSwim += OnEndSwim;
+        bottomSwimDetector!.OnEndSwim += OnEndSwim;
+        footSwimDetector!.OnStartSwim += UseWater;
+        health.OnDie += HandleDeath;
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, HandleRespawn);
+        ServiceLocator.SubscribeMessage(MessageID.Player.FlyingStopped, this, HandleLanding);
+    }
 
-    public void WaterSplash() { } // open
+    protected override void OnDestroyed()
+    {
+        health.OnDie -= HandleDeath;
+        ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, HandleRespawn);
+        ServiceLocator.UnsubscribeMessage(MessageID.Player.FlyingStopped, this, HandleLanding);
+    }
+
+    public bool Running() => running;
+
+    /// <summary>Answers no to somebody who only wades, and ends his swim.</summary>
+    public bool Runnable()
+    {
+        if (health.Dead() || climb.Exists() && climb.Running())
+            return false;
+        if (IsBottomWet != IsTopWet && (IsTopWet || characterControl.Grounded))
+        {
+            OnEndSwim();
+            return false;
+        }
+        return IsTopWet || IsBottomWet && !characterControl.Grounded;
+    }
+
+    public bool IsUnderwater() => usedWater.Exists() && DepthUnderwater() > 0;
+
+    /// <summary>0 without water.</summary>
+    public float DepthUnderwater() =>
+        usedWater.Exists() ? usedWater.WaterSurfaceYpos - Shallow - topSwimDetector!.Transform.Position.Y : 0;
+
+    public void WaterSplash() => usedWater.OrNull()?.ManualSplash(Transform.Position, SplashSize);
+
+    public void Run()
+    {
+        if (running || !Runnable())
+            return;
+        fly.OrNull()?.Stop();
+        if (glide.Exists() && glide.Running())
+            glide.Stop();
+        if (IsRoped)
+            return;
+        running = true;
+        characterRotator.OrNull()?.Interrupt();
+        ResetStroke();
+        Float();
+        oxygen.Begin();
+        triedKickOffVehicle = false;
+        PutGunAway();
+        if (!IsDriving)
+            ServiceLocator.SendMessage(MessageID.Player.SwimingStarted, this);
+    }
+
+    public void Stop()
+    {
+        if (!running)
+            return;
+        running = animatorHandler.Swim = false;
+        body.useGravity = !IsFlying;
+        body.drag = IsFlying ? fly!.drag : initialDrag;
+        if (IsRoped || IsFlying)
+            WaterSplash();
+        stick = Vector2.Zero;
+        liftInput = 0;
+        if (storedGun is { } type && weaponInventory.Exists())
+            weaponInventory.SetControllers(type);
+        storedGun = null;
+        usedWater = null;
+        wasUnderwater = false;
+        ServiceLocator.SendMessage(MessageID.Player.SwimingStopped, this);
+    }
+
+    void Float()
+    {
+        body.useGravity = false;
+        body.drag = drag;
+    }
+
+    /// <summary>Never forgets the gun that was put away first.</summary>
+    void PutGunAway()
+    {
+        if (!weaponInventory.Exists())
+            return;
+        storedGun ??= gun.OrNull()?.gunType;
+        weaponInventory.SetControllers(GunType.Unknown);
+    }
+
+    void UseWater(Water? water) => usedWater = water;
+
+    void OnStartSwim(Water? water)
+    {
+        UseWater(water);
+        Run();
+    }
+
+    void OnEndSwim()
+    {
+        if (running && (characterControl.Grounded || !IsTopWet && !IsBottomWet))
+            Stop();
+    }
+
+    void HandleDeath(SceneObject? killer, int damageType) => Stop();
+
+    void HandleRespawn(object? sender, object? data) => oxygen.Refill();
+
+    void HandleLanding(object? sender, object? data)
+    {
+        if (running)
+            Float();
+    }
 }

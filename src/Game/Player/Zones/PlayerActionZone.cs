@@ -6,7 +6,30 @@ public sealed class PlayerActionZone : Component
     /// <summary>About the zone's own place.</summary>
     public Bounds m_Bounds;
 
-    public void Activate() { } // open
+    PlayerActionShoppingResolver? resolver;
+    bool isActive;
 
-    public void Deactivate() { } // open
+    protected override void OnFirstFrame() => m_Bounds = new(m_Bounds.Min + Transform.Position, m_Bounds.Max + Transform.Position);
+
+    public void Activate()
+    {
+        resolver ??= new();
+        resolver.Initialize(ServiceLocator.GetPlayerModel(), m_Bounds);
+        resolver.Activate();
+        isActive = true;
+    }
+
+    public void Deactivate()
+    {
+        if (!isActive)
+            return;
+        resolver!.Deactivate();
+        isActive = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isActive)
+            resolver!.Update(Time.Now);
+    }
 }

@@ -13,13 +13,20 @@ public class CollectableItem : Component, ICollectableItem
 
     public event Action<CollectableItem>? Collected;
 
+    /// <summary>Somebody has it; it is about to go.</summary>
+    public bool IsCollected { get; private set; }
+
     /// <summary>What the player is told; when empty, the item's name.</summary>
     public virtual string CollectResultMessage { get; set; } = "";
 
     public virtual int NameID => nameID;
 
     /// <summary>Only tells the others; whoever took it removes it.</summary>
-    public void Collect() => Collected?.Invoke(this);
+    public void Collect()
+    {
+        IsCollected = true;
+        Collected?.Invoke(this);
+    }
 
     public void SetAutoDestroyTime(float autoDestroyTime) => this.autoDestroyTime = autoDestroyTime;
 
@@ -35,6 +42,7 @@ public class CollectableItem : Component, ICollectableItem
 
     protected override void OnEnabled()
     {
+        IsCollected = false;
         if (autoDestroyTime > 0 && !timer.Running())
             timer.Run(autoDestroyTime);
     }

@@ -30,7 +30,7 @@ public sealed class ContactShadows : Component
 
     /// <summary>Whoever walks about has a shadow that comes along.</summary>
     static bool Stands(Collider thing) =>
-        !thing.isTrigger && thing.Object.Layer is Layers.Default or Layers.Enemy && !thing.FindAbove<Body>().Exists();
+        !thing.isTrigger && thing.Object.Layer is Layers.Default or Layers.Climbable or Layers.Enemy && !thing.FindAbove<Body>().Exists();
 
     /// <summary>Dark in the middle, gone at the edge.</summary>
     static void Add(MeshBuilder into, Transform thing, Vector3 center, Vector3 half)

@@ -1,0 +1,91 @@
+using Content.Things;
+
+namespace Content.People;
+
+/// <summary>What the hero's ways of moving need of his body: points to turn about, eyes for walls, noses for water, a rope.</summary>
+static class HeroGear
+{
+    static readonly Color rope = Color.Hex(0xFFC52E);
+
+    public static SceneObject Geared(this SceneObject hero)
+    {
+        var bones = HumanSkeleton.BonesBelow(hero);
+        var center = Point(hero, "Body centre", new(0, 1, 0));
+        hero.With(Climbing(hero, center)).With(Gliding()).With(Roping(hero, bones, center)).With(Flying(hero)).With(Swimming(hero, center));
+        return hero.With(new LineRenderer { material = rope, startWidth = 0.035f, endWidth = 0.035f });
+    }
+
+    static ClimbController Climbing(SceneObject hero, Transform center)
+    {
+        // The head's ray looks up, for what is in the way there.
+        hero.Children.Add(new SceneObject("Climbing eyes")
+        {
+            Components =
+            {
+                new ClimbRaycasts
+                {
+                    headRaycast = new() { transform = Eye(hero, "Head", 1.45f, -90) },
+                    topRaycast = new() { transform = Eye(hero, "Chest", 1.4f, 0) },
+                    bottomRaycast = new() { transform = Eye(hero, "Knees", 0.5f, 0) },
+                    topEdgeRaycast = new() { transform = Eye(hero, "Over the edge", 1.8f, 50) },
+                },
+            },
+        });
+        return new()
+        {
+            moveSpeed = 4.5f, rotationSpeed = 260, bodyCenter = center,
+            frontRotationPoint = Point(hero, "Front pivot", new(0, 1, 0.28f)), backRotationPoint = Point(hero, "Back pivot", new(0, 1, -0.28f)),
+            standUpRotationPoint = Point(hero, "Foot pivot", new(0, 0.28f, 0)),
+        };
+    }
+
+    static GlideController Gliding() => new();
+
+    static RopeController Roping(SceneObject hero, SceneObject[] bones, Transform center) => new()
+    {
+        ropeOuterPosition = bones[(int)HumanBone.RightHand].Transform, headPosition = Point(hero, "Head point", new(0, 1.75f, 0)),
+        bodyCenter = center, rotationSpeed = 420, pullCurve = Resources.Load<RopePullCurve>("Settings/RopePullCurve"),
+    };
+
+    static FlyController Flying(SceneObject hero) => new() { upForce = 900, downForce = 900, horizontalForce = 1500 };
+
+    static SwimController Swimming(SceneObject hero, Transform center)
+    {
+        var detectors = new SceneObject("Swim detectors")
+        {
+            Children = { Detector("Throat", 1.45f), Detector("Waist", 0.95f), Detector("Feet", 0.15f) },
+        };
+        hero.Children.Add(detectors);
+        return new()
+        {
+            topSwimDetector = Nose(detectors, 0), bottomSwimDetector = Nose(detectors, 1), footSwimDetector = Nose(detectors, 2),
+            bodyCenter = center, weaponInventory = hero.Find<WeaponInventory>(),
+        };
+    }
+
+    static PlayerSwimTriggerDetector Nose(SceneObject detectors, int index) => detectors.Children[index].Find<PlayerSwimTriggerDetector>()!;
+
+    /// <summary>A body of its own, so that it does not speak for the whole hero.</summary>
+    static SceneObject Detector(string name, float height) => new(name)
+    {
+        Transform = { LocalPosition = new(0, height, 0) },
+        Components =
+        {
+            new Body { isKinematic = true }, new SphereCollider { radius = 0.06f, isTrigger = true }, new PlayerSwimTriggerDetector(),
+        },
+    };
+
+    static Transform Eye(SceneObject hero, string name, float height, float pitch)
+    {
+        var eye = Point(hero, name, new(0, height, 0));
+        eye.LocalRotation = Maths.Euler(pitch, 0);
+        return eye;
+    }
+
+    static Transform Point(SceneObject hero, string name, Vector3 at)
+    {
+        var point = new SceneObject(name) { Transform = { LocalPosition = at } };
+        hero.Children.Add(point);
+        return point.Transform;
+    }
+}

@@ -1,0 +1,127 @@
+namespace App.Player;
+
+/// <summary>Every physics step on the wall, and the way off it.</summary>
+public sealed partial class ClimbController
+{
+    /// <summary>Up is where the stick points, as seen by somebody who looks at the wall.</summary>
+    public void Control(float horizontalAxis, float verticalAxis)
+    {
+        wallTrigger.FixedUpdate();
+        resizer.Update(Time.PhysicsStep);
+        if (!Running())
+            return;
+        if (notClimb || standUpTimer.Done() || swim.Exists() && swim.IsUnderwater())
+        {
+            Stop();
+            return;
+        }
+        var stick = new Vector2(horizontalAxis, verticalAxis);
+        if (stick != Vector2.Zero)
+        {
+            GetTired();
+            lastInput = stick;
+            recentInputTimer.Run(InputSeconds);
+        }
+        if (!Running() || !animatorHandler.ClimbMachine.RunningNowOrNext)
+            return;
+
+        NoteFront();
+        animatorHandler.ClimbMove = stick.Length() > 0.1f;
+        var normal = wall.Count();
+        NoteLevel(normal);
+        if (!(rope.Exists() && rope.FixingRotation) && !TryMove(normal, MathF.Min(stick.Length(), 1)))
+            return;
+        if (!forcedRunTimer.InProgress() && !HittingWall() && !wall.IsFirm)
+            Stop();
+    }
+
+    void GetTired()
+    {
+        var energy = playerOwner.OrNull()?.EnergyManager;
+        if (!energy.Exists())
+            return;
+        energy.ConsumeClimbEnergy(Time.PhysicsStep);
+        if (energy.GetCurrentEnergy() < Exhausted)
+            Stop();
+    }
+
+    /// <summary>Remembers the more level one of the surfaces before him: there he may be able to stand.</summary>
+    void NoteFront()
+    {
+        var (top, bottom) = (rays.topRaycast, rays.bottomRaycast);
+        if (top.Hit() && (!bottom.Hit() || top.GetRaycastHit().Normal.Y > bottom.GetRaycastHit().Normal.Y))
+            lastKnownFrontNormal = top.GetRaycastHit().Normal;
+        else if (bottom.Hit())
+            lastKnownFrontNormal = bottom.GetRaycastHit().Normal;
+    }
+
+    /// <summary>On a floor or below a ceiling there is nothing to climb: after a moment he lets go.</summary>
+    void NoteLevel(Vector3 normal)
+    {
+        var angle = Maths.Angle(normal, Vector3.UnitY);
+        if (normal != Vector3.Zero && angle is >= Level and <= 180 - Level)
+            standUpTimer.Stop();
+        else if (!standUpTimer.Running())
+            standUpTimer.Run(angle > 180 - Level ? 0.55f : 0.3f);
+    }
+
+    bool TryMove(Vector3 normal, float deflection)
+    {
+        if (rays.headRaycast.Hit() && !rays.headRaycast.HitClimbable())
+        {
+            Stop();
+            return false;
+        }
+        if (wall.IsFresh)
+            TurnToWall(normal, rays.headRaycast.Hit() ? backRotationPoint! : frontRotationPoint!);
+        body.Velocity = Transform.Up * (moveSpeed * deflection);
+        if (!wallTrigger.IsTriggered() || recentInputTimer.InProgress() || forcedRunTimer.InProgress())
+            body.AddForce(Transform.Forward * forwardForce);
+        return true;
+    }
+
+    /// <summary>Faces the wall, the head where the way leads.</summary>
+    void TurnToWall(Vector3 normal, Transform pivot)
+    {
+        if (normal == Vector3.Zero)
+            return;
+        var facing = Maths.LookRotation(-normal, Vector3.UnitY);
+        if (lastInput != Vector2.Zero)
+            facing *= Maths.Euler(0, 0, -MathF.Atan2(lastInput.X, lastInput.Y) * Maths.RadiansToDegrees);
+        CharacterRotator.Turn(Transform, pivot, Quaternion.Normalize(facing), rotationSpeed * Time.PhysicsStep);
+    }
+
+    void Leave()
+    {
+        var up = Transform.Up;
+        var ahead = up.Y < 0 ? -Transform.Forward : Transform.Forward;
+        // Whoever lies on his face or back has no way ahead but that of his head or feet.
+        if (MathF.Abs(Transform.Forward.Y) > 0.9f)
+            ahead = up * -MathF.Sign(Transform.Forward.Y);
+        var upright = Maths.LookRotation(Maths.Flat(ahead));
+        if (CanStandUp())
+        {
+            resizer.Grow(colliderStandUpSpeed);
+            animatorHandler.ClimbExitBlend = 0;
+            characterRotator.StandUp(upright, standUpRotationPoint!);
+        }
+        else if (!rays.headRaycast.Hit() || rays.headRaycast.HitClimbable())
+        {
+            resizer.Grow(colliderCommonGrowSpeed);
+            animatorHandler.ClimbExitBlend = 1;
+            characterRotator.CommonRotate(upright, bodyCenter!);
+        }
+        else
+        {
+            resizer.Grow(colliderFlipGrowSpeed);
+            animatorHandler.ClimbExitBlend = 2;
+            characterRotator.Flip(bodyCenter!);
+        }
+    }
+
+    bool CanStandUp() => IsStandable(rays.topRaycast) || IsStandable(rays.bottomRaycast) || IsStandable(lastKnownFrontNormal);
+
+    static bool IsStandable(ClimbRaycast ray) => ray.Hit() && IsStandable(ray.GetRaycastHit().Normal);
+
+    static bool IsStandable(Vector3 normal) => normal != Vector3.Zero && Maths.Angle(normal, Vector3.UnitY) < Standable;
+}

@@ -1,0 +1,45 @@
+namespace App.Player;
+
+/// <summary>What the rope does to vehicles and to those who sit on them.</summary>
+static class RopeVehicles
+{
+    /// <summary>Metres within which a vehicle can be yanked.</summary>
+    public const float Reach = 30;
+
+    const float YankSpeed = 13;
+
+    /// <summary>Knocks over a bicycle or a board. Answers its rider, who hangs on the rope then.</summary>
+    public static RagdollHelper? KnockOver(Transform vehicle)
+    {
+        var modes = vehicle.GetComponentSafe<StreetVehicleModesHelper>();
+        var rider = vehicle.GetComponentSafe<VehicleComponents>().OrNull()?.KickOffCurrentDriver(false, false);
+        modes.OrNull()?.SetFreeState();
+        if (rider.Exists())
+            return rider.Find<RagdollHelper>();
+        if (vehicle.TryFind(out Body? body))
+            body.AngularVelocity = new(Chance.Range(0, 3000), Chance.Range(0, 3000), Chance.Range(0, 3000));
+        return null;
+    }
+
+    /// <summary>Throws a car up and towards the hand, without its driver. Answers the rider of a motorbike, who comes instead.</summary>
+    public static RagdollHelper? Yank(Transform vehicle, Vector3 hero, Vector3 hand)
+    {
+        var hub = vehicle.Find<VehicleComponents>();
+        var isBike = hub.Exists() && hub.type == VehicleType.Bike;
+        if (hub.Exists() && hub.Driver.Exists())
+        {
+            var rider = hub.KickOffCurrentDriver(relocateCharacter: hub.type == VehicleType.Car, relocateForward: false);
+            if (isBike && rider.Exists())
+                return rider.Find<RagdollHelper>();
+        }
+        vehicle.FindBelow<CarStopper>(includeInactive: true).OrNull()?.Paralyze();
+        if (!vehicle.TryFind(out Body? body))
+            return null;
+        var share = Math.Clamp(Vector3.Distance(vehicle.Position, hand) / Reach, 0.2f, 0.8f);
+        body.Velocity = Vector3.Lerp(Vector3.UnitY, Maths.SafeNormalize(hero - vehicle.Position), share) * YankSpeed;
+        body.AngularVelocity = isBike
+            ? new(0, Chance.Range(300, 1000) * (Chance.OneIn(2) ? -1 : 1), 0)
+            : new(Chance.Range(300, 900), Chance.Range(300, 900), Chance.Range(300, 900));
+        return null;
+    }
+}

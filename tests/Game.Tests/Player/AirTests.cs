@@ -1,0 +1,68 @@
+namespace Game.Tests.Player;
+
+public sealed class AirTests : HeroTest
+{
+    [Fact]
+    public void He_takes_off_flies_where_one_looks_and_lands()
+    {
+        var hero = Meet();
+        var fly = Of<FlyController>(hero);
+        Run(0.2f);
+        Press(Key.F);
+        Assert.True(fly.Running());
+        Run(0.6f);
+        Assert.InRange(hero.Transform.Position.Y, 0.5f, 4);
+
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.R);
+        Run(2);
+        Assert.True(hero.Transform.Position is { Z: > 10, Y: > 5 }, $"He got to {hero.Transform.Position}.");
+        Assert.Equal("Base Layer.Fly", Of<Animator>(hero).GetState().Path);
+
+        Hands.Release(Key.W);
+        Hands.Release(Key.R);
+        Hands.Hold(Key.C);
+        Until(() => !fly.Running());
+        Assert.InRange(hero.Transform.Position.Y, -0.05f, 0.3f);
+        Assert.True(Of<Body>(hero).useGravity);
+    }
+
+    [Fact]
+    public void Without_strength_nobody_takes_off_nor_stays_up()
+    {
+        var hero = Meet();
+        var (fly, energy) = (Of<FlyController>(hero), Of<EnergyScript>(hero));
+        energy.ConsumeEnergy(energy.CurrentEnergy * 0.75f);
+        Press(Key.F);
+        Assert.False(fly.Running());
+
+        Until(fly.Runnable, 20);
+        Press(Key.F);
+        Assert.True(fly.Running());
+        Hands.Hold(Key.R);
+        Until(() => !fly.Running(), 20);
+        Assert.InRange(energy.GetCurrentEnergy(), 0, 0.06f);
+        Until(() => Of<CharacterControl>(hero).Grounded);
+    }
+
+    [Fact]
+    public void A_long_fall_becomes_a_glide_that_ends_in_a_roll()
+    {
+        var hero = Meet(new(0, 60, 0));
+        var (glide, animator) = (Of<GlideController>(hero), Of<Animator>(hero));
+        Hands.Hold(Key.W);
+        Until(glide.Running);
+        var fastest = 0f;
+        Until(() =>
+        {
+            fastest = MathF.Min(fastest, Of<Body>(hero).Velocity.Y);
+            return Of<CharacterControl>(hero).Grounded;
+        }, 20);
+        Assert.True(hero.Transform.Position.Z > 40, $"He got to {hero.Transform.Position}.");
+        Assert.InRange(fastest, -25, -10);
+        Until(() => animator.GetState().Path.EndsWith("RollFromGlide"), 1);
+        Assert.True(glide.Crashable());
+        Until(() => animator.GetState().Path.EndsWith("Grounded"), 3);
+        Assert.Empty(Log.Warnings);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Game.Tests.Player;
+
+public sealed class SwimmingTests : HeroTest
+{
+    const float Surface = 60;
+
+    /// <summary>A basin high above the floor.</summary>
+    public SwimmingTests()
+    {
+        Block(new(0, Surface - 21, 0), new(60, 1, 60));
+        Block(new(0, Surface - 21, 30), new(60, 22, 10));
+        World.Place(new SceneObject("Sea")
+        {
+            Tag = Tags.Water, Layer = Layers.Water,
+            Components = { new BoxCollider { isTrigger = true, center = new(0, Surface - 10, 0), size = new(50, 20, 50) }, new Water() },
+        });
+    }
+
+    [Fact]
+    public void Who_falls_into_deep_water_floats_swims_and_climbs_out()
+    {
+        var hero = Meet(new(0, Surface + 3, 0));
+        var swim = Of<SwimController>(hero);
+        Until(swim.Running);
+        Run(4);
+        Assert.InRange(hero.Transform.Position.Y, Surface - 2, Surface - 1.4f);
+        Assert.False(swim.IsUnderwater());
+
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Z > 10, 20);
+        Assert.InRange(hero.Transform.Position.Y, Surface - 2, Surface - 1.3f);
+    }
+
+    [Fact]
+    public void A_diver_loses_his_breath_and_then_his_life()
+    {
+        var hero = Meet(new(0, Surface - 1.6f, 0));
+        var (swim, health) = (Of<SwimController>(hero), Of<Health>(hero));
+        Until(swim.Running);
+        Eye.Transform.Rotation = Maths.Euler(70, 0);
+        Hands.Hold(Key.W);
+        Until(swim.IsUnderwater);
+        Run(5);
+        Assert.InRange(swim.currentOxygen, 80, 92);
+        Until(() => swim.currentOxygen == 0, 45);
+        var before = health.GetCurrentHealthNumeric();
+        Run(0.62f);
+        Assert.Equal(before - 20, health.GetCurrentHealthNumeric(), 0.1f);
+
+        Eye.Transform.Rotation = Maths.Euler(-70, 0);
+        Until(() => !swim.IsUnderwater(), 20);
+        Until(() => swim.currentOxygen == 100, 3);
+    }
+}
