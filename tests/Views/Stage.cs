@@ -26,6 +26,14 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
         }
     }
 
+    /// <summary>Draws meanwhile: the loading screen stays until the scene behind it has been drawn.</summary>
+    public void PlayUntil(Func<bool> condition, string awaited) => Patience.Until(condition, () =>
+    {
+        Play(FrameTime);
+        if (!isWatched)
+            window.Draw();
+    }, awaited);
+
     public void TakePicture(string name)
     {
         // The first drawing sends new meshes and textures to the graphics card.

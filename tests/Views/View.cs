@@ -49,8 +49,7 @@ public abstract class View
     /// <summary>Waits until another scene is there. Scenes are built at a speed of their own, whatever the game's clock says.</summary>
     protected static Step Arrive(string scene) => stage =>
     {
-        Patience.Until(() => SceneLoader.ActiveScene.Name == scene && !LoadingScreen.Instance!.IsShown,
-            () => stage.Play(Time.PhysicsStep), $"the way to '{scene}'");
+        stage.PlayUntil(() => SceneLoader.ActiveScene.Name == scene && !LoadingScreen.Instance!.IsShown, $"the way to '{scene}'");
         stage.Play(0.5f);
     };
 

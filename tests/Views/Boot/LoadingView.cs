@@ -20,5 +20,5 @@ public sealed class LoadingView : View
 
     /// <summary>The city is built at its own speed, whatever the clock of the game says.</summary>
     static Step Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
-        stage => Patience.Until(condition, () => stage.Play(Time.PhysicsStep), awaited);
+        stage => stage.PlayUntil(condition, awaited);
 }

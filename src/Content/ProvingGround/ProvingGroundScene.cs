@@ -4,10 +4,10 @@ using Content.OpenCity;
 using Content.Weapons;
 using static Content.Things.Placing;
 
-namespace Content.Vehicles;
+namespace Content.ProvingGround;
 
 /// <summary>A wide place of asphalt where vehicles are looked at and driven to their limits. Nothing else is there.</summary>
-static class ProvingGround
+static class ProvingGroundScene
 {
     const float Edge = 1200;
 
@@ -15,8 +15,8 @@ static class ProvingGround
     static IReadOnlyList<Func<SceneObject>> Build() =>
     [
         () => Daylight.Build(new Sky { clouds = 0.35f, haze = 0.0006f }, sunHeight: 42, sunYaw: 40),
-        Ground, () => SceneServices.Build(SceneType.Game, Edge), Services, FightServices.Build, SceneServices.MusicBox, CityGame.Radio, () => Visit.Hero(new(-5, 0, -6), 0), Visit.Eye,
-        Visit.Controls,
+        Ground, () => SceneServices.Build(SceneType.Game, Edge), Services, FightServices.Build, SceneServices.MusicBox,
+        CityGame.Radio, () => Visit.Hero(new(-5, 0, -6), 0), Visit.Eye, Visit.Controls,
     ];
 
     static SceneObject Ground() => new("Ground")
@@ -45,7 +45,8 @@ static class ProvingGround
     {
         Components =
         {
-            new FragmentableObjectCache(), new VehiclesManager(), new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
+            new FragmentableObjectCache(), new VehiclesManager(),
+            new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
         },
     };
 }
