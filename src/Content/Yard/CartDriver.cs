@@ -53,15 +53,6 @@ sealed class CartDriver : Component
         GetUp();
     }
 
-    protected override void OnLateFrame()
-    {
-        foreach (var wheel in wheels)
-        {
-            var (position, rotation) = wheel.Pose;
-            wheel.Object.Children[0].Transform.SetPose(position, rotation);
-        }
-    }
-
     /// <summary>Back on its wheels after a while upside down.</summary>
     void GetUp()
     {

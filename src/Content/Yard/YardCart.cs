@@ -39,7 +39,7 @@ static class YardCart
         minDistance = 6,
     };
 
-    static SceneObject Tyre() => new("Tyre") { Components = { new MeshRenderer { mesh = wheelMesh } } };
+    static SceneObject Tyre() => new("Tyre") { Components = { new MeshRenderer { mesh = wheelMesh }, new WheelFollower() } };
 
     static SceneObject Wheel(float x, float z)
     {

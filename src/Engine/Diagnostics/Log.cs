@@ -14,8 +14,7 @@ public static class Log
     /// <summary>An error that a callback or a background job let escape, with the component it came from.</summary>
     public static void Exception(Exception exception, object? source = null)
     {
-        var place = source is Component component
-            ? $"{component.GetType().Name} on '{component.Object.Name}'" : source?.ToString();
+        var place = source?.ToString();
         Write(new LogEntry(LogLevel.Error, place is null ? exception.Message : $"{place}: {exception.Message}", exception));
     }
 

@@ -1,6 +1,7 @@
 namespace Engine.Navigation;
 
 /// <summary>Tells of which kind all ground is inside a box. Where boxes overlap, the later one wins.</summary>
+[Scenery]
 public sealed class NavigationAreaBox : Component
 {
     public int area;

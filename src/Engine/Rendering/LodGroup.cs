@@ -3,6 +3,7 @@ namespace Engine.Rendering;
 /// <summary>Shows simpler models the farther away the camera is. Level after level, nearest first.</summary>
 /// <remarks>Wakes before the renderers, so that these find their place among the merged geometry at once.</remarks>
 [CreationOrder(-1)]
+[Scenery]
 public sealed class LodGroup : Component
 {
     public List<LodLevel> levels = [];

@@ -1,6 +1,7 @@
 namespace Engine.Rendering;
 
 /// <summary>Anything that is seen: a mesh, a skinned body, particles, a line.</summary>
+[Scenery]
 public abstract class Renderer : Component
 {
     /// <summary>Nothing given: plain white.</summary>

@@ -46,6 +46,9 @@ public abstract class Component : EngineObject
 
     internal List<Routine>? Routines { get; set; }
 
+    /// <summary>For messages.</summary>
+    public override string ToString() => owner is null ? GetType().Name : $"{GetType().Name} on '{owner.Name}'";
+
     /// <summary>
     /// A step of work spread over frames; runs to its first wait inside this call and ends with the object's activity.
     /// </summary>

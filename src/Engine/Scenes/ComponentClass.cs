@@ -13,6 +13,7 @@ internal sealed class ComponentClass
 
     public readonly Callbacks Callbacks;
     public readonly int Order;
+    public readonly bool IsScenery;
     public readonly HashSet<Component> Live = [];
 
     readonly Type type;
@@ -25,6 +26,7 @@ internal sealed class ComponentClass
     {
         this.type = type;
         Order = type.GetCustomAttribute<CreationOrderAttribute>(inherit: true)?.Order ?? 0;
+        IsScenery = type.IsDefined(typeof(SceneryAttribute), inherit: true);
         foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.NonPublic))
             if (method.IsVirtual && method.DeclaringType != typeof(Component) && method.Name.StartsWith("On")
                 && method.GetBaseDefinition().DeclaringType == typeof(Component)

@@ -74,6 +74,5 @@ sealed class SceneryChange
 
     static bool IsScenery(SceneObject thing) => IsStill(thing) && thing.Children.All(IsScenery);
 
-    static bool IsStill(SceneObject thing) => thing.Components.All(static component => component is Renderer or Collider
-        or LodGroup or Occluder or NavigationArea or NavigationAreaBox or AudioSource or Spline);
+    static bool IsStill(SceneObject thing) => thing.Components.All(static component => component.Class.IsScenery);
 }

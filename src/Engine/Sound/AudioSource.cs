@@ -3,6 +3,7 @@ namespace Engine.Sound;
 /// <summary>
 /// Plays a clip, and one-shots beside it, from where its object is. Sound runs on real time: a frozen world goes on sounding.
 /// </summary>
+[Scenery]
 public sealed class AudioSource : Component
 {
     /// <summary>Assigning another clip ends the running one.</summary>

@@ -4,6 +4,7 @@ namespace Engine.Splines;
 /// A smooth line through control points. Places on it are told in metres from its start, so that even steps are even everywhere.
 /// Everything but the control points is in world space.
 /// </summary>
+[Scenery]
 public sealed class Spline : Component
 {
     public List<SplinePoint> points = [];

@@ -8,6 +8,7 @@ namespace Engine.Physics;
 /// The solid or sensitive outline of an object. It belongs to the nearest body on its object or above; without one it is
 /// static. It follows its transform, scale included, and can change at any time: the next query already sees it.
 /// </summary>
+[Scenery]
 public abstract class Collider : Component
 {
     /// <summary>A thinner shape cannot be computed with; one that is this small all round is not there at all.</summary>

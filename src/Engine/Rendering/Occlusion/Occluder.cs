@@ -4,6 +4,7 @@ namespace Engine.Rendering;
 /// A box that nobody can look through: what stands wholly behind it is not drawn. Put it inside the walls of large things; it
 /// may fill them, but must not reach out of them.
 /// </summary>
+[Scenery]
 public sealed class Occluder : Component
 {
     readonly Vector3[] corners = new Vector3[8];

@@ -1,4 +1,4 @@
-namespace Engine.Timing;
+namespace Engine.Scenes;
 
 /// <summary>
 /// What a routine can yield to be left alone for a while. Holds no state of the wait, so one instance serves many.

@@ -1,4 +1,4 @@
-namespace Engine.Timing;
+namespace Engine.Scenes;
 
 /// <summary>The places in a frame at which routines go on.</summary>
 public enum RoutineMoment

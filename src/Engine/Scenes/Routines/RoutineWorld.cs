@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Engine.Timing;
+namespace Engine.Scenes;
 
 /// <summary>All routines under way, stepped in the order in which they were started.</summary>
 internal static class RoutineWorld

@@ -1,4 +1,4 @@
-namespace Engine.Timing;
+namespace Engine.Scenes;
 
 /// <summary>
 /// Calls that components have asked for at a later game time. They end with their component, not with its activity.

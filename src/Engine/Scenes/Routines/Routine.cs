@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Engine.Timing;
+namespace Engine.Scenes;
 
 /// <summary>
 /// Work spread over frames: an iterator that yields null for the next frame, a <see cref="Wait"/>, another routine, or an
