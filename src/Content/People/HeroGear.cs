@@ -11,8 +11,9 @@ static class HeroGear
     {
         var bones = HumanSkeleton.BonesBelow(hero);
         var center = Point(hero, "Body centre", new(0, 1, 0));
-        hero.With(Climbing(hero, center)).With(Gliding()).With(Roping(hero, bones, center)).With(Flying(hero)).With(Swimming(hero, center));
-        return hero.With(new LineRenderer { material = rope, startWidth = 0.035f, endWidth = 0.035f });
+        return hero.With(new LineRenderer { material = rope, startWidth = 0.035f, endWidth = 0.035f })
+            .With(Climbing(hero, center)).With(new GlideController()).With(Roping(hero, bones, center)).With(Flying(hero, bones))
+            .With(Swimming(hero, center)).With(Collecting(hero)).With(Wind(hero));
     }
 
     static ClimbController Climbing(SceneObject hero, Transform center)
@@ -39,15 +40,38 @@ static class HeroGear
         };
     }
 
-    static GlideController Gliding() => new();
-
     static RopeController Roping(SceneObject hero, SceneObject[] bones, Transform center) => new()
     {
         ropeOuterPosition = bones[(int)HumanBone.RightHand].Transform, headPosition = Point(hero, "Head point", new(0, 1.75f, 0)),
         bodyCenter = center, rotationSpeed = 420, pullCurve = Resources.Load<RopePullCurve>("Settings/RopePullCurve"),
+        ropeAudioSource = Voice(hero, "Rope"), ropeClips = [.. Resources.LoadAll<AudioClip>("Sounds/Rope")],
     };
 
-    static FlyController Flying(SceneObject hero) => new() { upForce = 900, downForce = 900, horizontalForce = 1500 };
+    static FlyController Flying(SceneObject hero, SceneObject[] bones)
+    {
+        var voice = Voice(hero, "Flight", "Sounds/Hero/Flight");
+        voice.loop = true;
+        var feet = new[] { bones[(int)HumanBone.LeftFoot], bones[(int)HumanBone.RightFoot] };
+        return new()
+        {
+            upForce = 900, downForce = 900, horizontalForce = 1500, flyAudioSource = voice,
+            particleSystems = Array.ConvertAll(feet, foot => Trail(foot, "Effects/FlightTrail")),
+            underwaterParticleSystems = Array.ConvertAll(feet, foot => Trail(foot, "Effects/BubbleTrail")),
+        };
+    }
+
+    static ItemsCollector Collecting(SceneObject hero) => new()
+    {
+        moneyAudioSource = Voice(hero, "Money", "Sounds/Interface/Coin"), healAudioSource = Voice(hero, "Heal", "Sounds/Hero/Heal"),
+        collectArmorAudioSource = Voice(hero, "Armor", "Sounds/Hero/Armor"),
+    };
+
+    static SpeedParticlesManager Wind(SceneObject hero)
+    {
+        var lines = Resources.Load<SceneObject>("Effects/WindLines")!.Copy();
+        hero.Children.Add(new SceneObject("Wind") { Transform = { LocalPosition = new(0, 1, 0) }, Children = { lines } });
+        return new() { partiklyAir = lines };
+    }
 
     static SwimController Swimming(SceneObject hero, Transform center)
     {
@@ -59,7 +83,10 @@ static class HeroGear
         return new()
         {
             topSwimDetector = Nose(detectors, 0), bottomSwimDetector = Nose(detectors, 1), footSwimDetector = Nose(detectors, 2),
-            bodyCenter = center, weaponInventory = hero.Find<WeaponInventory>(),
+            bodyCenter = center, weaponInventory = hero.Find<WeaponInventory>(), moveForce = 1000,
+            swimSplashTemplate = Resources.Load<SceneObject>("Effects/Stroke"),
+            swimAudioClips = [.. Resources.LoadAll<AudioClip>("Sounds/Swimming")],
+            waterFootstepsClips = [.. Resources.LoadAll<AudioClip>("Sounds/Wading")],
         };
     }
 
@@ -74,6 +101,20 @@ static class HeroGear
             new Body { isKinematic = true }, new SphereCollider { radius = 0.06f, isTrigger = true }, new PlayerSwimTriggerDetector(),
         },
     };
+
+    static AudioSource Voice(SceneObject hero, string name, string? clip = null)
+    {
+        var voice = new AudioSource { clip = clip is null ? null : Resources.Load<AudioClip>(clip) };
+        hero.Children.Add(new SceneObject($"{name} sound") { Components = { voice } });
+        return voice;
+    }
+
+    static ParticleSystem Trail(SceneObject foot, string effect)
+    {
+        var trail = Resources.Load<SceneObject>(effect)!.Copy();
+        foot.Children.Add(trail);
+        return trail.Find<ParticleSystem>()!;
+    }
 
     static Transform Eye(SceneObject hero, string name, float height, float pitch)
     {

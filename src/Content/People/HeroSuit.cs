@@ -50,7 +50,7 @@ static class HeroSuit
         Transform = { LocalPosition = new(aside, 0.24f, -0.115f) },
         Components =
         {
-            new LineRenderer { material = sign, startWidth = 0.04f, endWidth = 0.062f, startColor = Color.White * 0.8f,
+            new LineRenderer { material = sign, startWidth = 0.06f, endWidth = 0.15f, startColor = Color.White * 0.8f,
                 endColor = Color.White * 0.97f },
             new ScarfTail { link = link },
         },

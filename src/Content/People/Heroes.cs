@@ -18,8 +18,8 @@ static class Heroes
         var hero = new Figure(Physique.Hero, skin, 1, [Faces.Man(skin, hair, Palette.Teal, HeroSuit.Night), Hair.Quiff(hair),
             .. HeroSuit.Whole])
             .BuildLayered("Hero").Alive(Tags.Player, Layers.Player, "Animators/Hero");
-        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add([HeroSuit.ScarfTail(-0.1f, 0.056f),
-            HeroSuit.ScarfTail(-0.075f, 0.04f)]);
+        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add([HeroSuit.ScarfTail(-0.07f, 0.098f),
+            HeroSuit.ScarfTail(0.05f, 0.074f)]);
         return hero;
     }
 
@@ -35,7 +35,9 @@ static class Heroes
     static SceneObject Player()
     {
         var hero = Resources.Load<SceneObject>("People/Hero")!.Copy().Acting(Enum.GetValues<GunType>());
-        hero.Find<Body>()!.stepHeight = 0.4f;
+        var body = hero.Find<Body>()!;
+        // The air holds a glider at some 90 km/h.
+        (body.stepHeight, body.drag) = (0.4f, 0.45f);
         var legs = hero.Find<CharacterControl>()!;
         // A jump over a car, a flip over a lorry; both come down before a glide could begin.
         (legs.m_JumpPower, legs.m_StationaryTurnSpeed, legs.m_MovingTurnSpeed) = (6.4f, 420, 540);
@@ -43,7 +45,7 @@ static class Heroes
         foreach (var component in (Component[])
             [
                 new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
-                new PlayerMonitor(), new PlayerAgent(), new EnergyScript(), new Armor(), new ItemsCollector(), new PlayerColorManager(),
+                new PlayerMonitor(), new PlayerAgent(), new EnergyScript(), new Armor(), new PlayerColorManager(),
                 new PlayerNavigator(), new CharacterRotator(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
                 new AirplaneDriver { isPlayer = true },

@@ -22,7 +22,7 @@ static class Rig
                 new PlayerAnimatorHandler(),
                 new CharacterControl { optimizedForAI = !isPlayer, m_FootstepSounds = [.. steps], m_GravityMultiplier = 1.5f },
                 new CharacterModesHandler(), new RigidbodyHelper(), new RagdollHelper(),
-                new RagdollInteractor { deathSoundClips = [.. Resources.LoadAll<AudioClip>("Sounds/Screams")] },
+                new RagdollInteractor { deathSoundClips = [.. Resources.Load<AudioClipsAsset>("Sounds/Yells")!.clips] },
                 new Health(),
                 new VehicleHandleSensor(),
                 new CarDriver { isPlayer = isPlayer }, new BikeDriver { isPlayer = isPlayer }, new BicycleDriver { isPlayer = isPlayer },

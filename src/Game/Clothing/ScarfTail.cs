@@ -9,7 +9,10 @@ public sealed class ScarfTail : Component
     /// <summary>How much of its swing it keeps from one frame to the next.</summary>
     public float looseness = 0.93f;
 
-    const int Points = 8;
+    const int Points = 10;
+
+    /// <summary>A breeze from the sea, in metres a second squared; it comes and goes.</summary>
+    static readonly Vector3 breeze = new(1.6f, 0.5f, 2.2f);
 
     /// <summary>Further away than this the owner was set down somewhere else.</summary>
     const float Jump = 3;
@@ -30,12 +33,13 @@ public sealed class ScarfTail : Component
         var speed = Vector3.Distance(now[0], Transform.Position) / Time.Delta;
         flutter += (6 + speed * 3) * Time.Delta;
         now[0] = Transform.Position;
+        var pull = (breeze * (0.6f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f)) - Vector3.UnitY * 9.8f) * (Time.Delta * Time.Delta);
         for (var i = 1; i < Points; i++)
         {
             var swing = (now[i] - before[i]) * looseness;
             before[i] = now[i];
-            var wave = Transform.Right * (MathF.Sin(flutter - i) * MathF.Min(speed, 8) * 0.06f * Time.Delta);
-            now[i] += swing + wave - Vector3.UnitY * (9.8f * Time.Delta * Time.Delta);
+            var wave = Transform.Right * (MathF.Sin(flutter - i) * (0.4f + MathF.Min(speed, 8)) * 0.06f * Time.Delta);
+            now[i] += swing + wave + pull;
             now[i] = now[i - 1] + Maths.SafeNormalize(now[i] - now[i - 1]) * link;
             KeepOffBack(ref now[i]);
         }

@@ -75,7 +75,7 @@ public sealed class WalkingTests : HeroTest
         Run(1);
         var flip = Highest();
         Assert.InRange(jump, 1.2f, 1.6f);
-        Assert.InRange(flip, 2.9f, 3.8f);
+        Assert.InRange(flip, 2.6f, 3.8f);
 
         float Highest()
         {

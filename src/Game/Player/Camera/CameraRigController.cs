@@ -22,6 +22,9 @@ public sealed class CameraRigController : Component
     /// <summary>Whoever moves on by more metres in one frame was set down somewhere else.</summary>
     const float Leap = 3;
 
+    /// <summary>Metres that the picture may stay behind somebody who falls or shoots up.</summary>
+    const float Lag = 0.4f;
+
     Vector3 anchor, drift;
     float yaw, pitch = 8, free;
 
@@ -53,7 +56,8 @@ public sealed class CameraRigController : Component
         var point = Anchor.TransformPoint(AnchorOffset);
         if ((point - anchor).Length() > Leap)
             anchor = point;
-        anchor = point with { Y = Maths.SmoothDamp(anchor, point, ref drift, 0.1f, Time.Delta).Y };
+        var height = Maths.SmoothDamp(anchor, point, ref drift, 0.1f, Time.Delta).Y;
+        anchor = point with { Y = Math.Clamp(height, point.Y - Lag, point.Y + Lag) };
         var rotation = Maths.Euler(pitch, yaw);
         var neck = anchor + Vector3.UnitY * shoulder.Y;
         var aside = Vector3.Transform(Vector3.UnitX, rotation);
