@@ -1,3 +1,5 @@
+using Content.City.Buildings.Fronts;
+
 namespace Content.City.Buildings.Masonry;
 
 /// <summary>Walls with holes for buildings that one can enter.</summary>

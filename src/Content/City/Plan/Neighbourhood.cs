@@ -1,6 +1,4 @@
-using Content.City.Plan;
-
-namespace Content.City.Buildings.Masonry;
+namespace Content.City.Plan;
 
 /// <summary>What a building owes to those beside it.</summary>
 static class Neighbourhood
@@ -20,7 +18,7 @@ static class Neighbourhood
         return choices[(column * 3 + row * 2 + facing * 3 + turn) % choices.Count];
     }
 
-    /// <summary>A neighbour covers this side of the building, counted as in <see cref="Footprint.Wall"/>.</summary>
+    /// <summary>A neighbour covers this side of the building, counted from the front to the right: 0 to 3.</summary>
     public static bool IsHidden(this Lot lot, int side)
     {
         if (side % 2 == 0 || (side == 1 ? lot.OpenRight : lot.OpenLeft))
@@ -28,7 +26,7 @@ static class Neighbourhood
         return !Array.Exists(withForecourt, other => Touches(lot, side, other));
     }
 
-    /// <summary>Who builds against this side, counted as in <see cref="Footprint.Wall"/>.</summary>
+    /// <summary>Who builds against this side, counted from the front to the right: 0 to 3.</summary>
     public static Lot? Neighbour(this Lot lot, int side) => Array.Find(CityLayout.Lots, other => Touches(lot, side, other));
 
     static bool Touches(Lot lot, int side, Lot other)

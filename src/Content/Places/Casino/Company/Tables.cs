@@ -1,10 +1,10 @@
 using Content.Journeys;
-using Content.Places.Casino.Company;
 using Content.Places.Casino.Gaming;
+using Content.Places.Casino.Rooms;
 using Content.Things;
 using static Content.Things.Placing;
 
-namespace Content.Places.Casino.Rooms;
+namespace Content.Places.Casino.Company;
 
 /// <summary>Roulette on the left of the way, blackjack on the right. The players have the way in their backs.</summary>
 static class Tables
