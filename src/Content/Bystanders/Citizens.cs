@@ -67,11 +67,11 @@ static class Citizens
         foreach (var component in (Component[])
             [
                 legs, new Resetor(), new DestroyGameObject { human = true }, new LimbController { Enabled = false },
-                new HumanFireManager { yellClips = yells, audioSource = voice },
                 new ThrowOutVictimSounds { clips = yells, audioSource = voice },
                 new Glance { distance = 6, awe = 30 },
             ])
             person.Components.Add(component);
+        person.Flammable(voice).LeavingBones();
         person.Children.Add([Arms(), Mind(choice, memory, yells.clips, fists, [pastime, .. duties])]);
         return person;
     }

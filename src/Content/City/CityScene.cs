@@ -21,7 +21,7 @@ static class CityScene
     internal static IReadOnlyList<Func<SceneObject>> Sights =>
     [
         Roadways.Build, PavementSlabs.Build, Blocks, OpenGround.Build, Outskirts.Build, Meadows.Build, Woods.Build, Horizon.Build,
-        Sea.Build, HarbourPaint.Build, CityLandmarks.Build, RailwayBuilder.Build, Alongside(Buildings), Alongside(Grounds),
+        Sea.Build, Seabed.Build, HarbourPaint.Build, CityLandmarks.Build, RailwayBuilder.Build, Alongside(Buildings), Alongside(Grounds),
         Alongside(Furniture),
     ];
 

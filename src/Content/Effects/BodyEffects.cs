@@ -26,7 +26,7 @@ static class BodyEffects
 
     [Template("Effects/HumanElectricity")]
     static SceneObject Electricity() => Laid("Electricity", "Sounds/Elements/Electricity",
-        Veil(Palette.Blue.Lighter(0.2f), 0.4f), Glow(Palette.Haze, 2.4f, 6, speed: 38),
+        Veil(Palette.Blue.Lighter(0.2f), 0.4f), Glow(Palette.Haze, 1.5f, 5, speed: 38),
         Part("Bolts", OnSkin(80, EffectPictures.Bolt, (0.08f, 0.18f), 0, (0.5f, 1.2f),
             [Color.White, Palette.Violet.Lighter(0.3f), Palette.Blue.Lighter(0.15f)], gravity: 0, [Color.White])),
         Part("Sparks", OnSkin(24, ParticleMaterials.Spark, (0.2f, 0.5f), (1.5f, 4), (0.03f, 0.07f),
@@ -34,8 +34,13 @@ static class BodyEffects
 
     /// <summary>For trees and bushes.</summary>
     [Template("Effects/PlantFire")]
-    static SceneObject PlantFire() => Laid("Plant fire", "Sounds/Elements/Fire", Veil(Palette.Red.Darker(0.2f), 0.45f),
-        Glow(Palette.Orange, 2.2f, 9), Flames(95, 0.85f), Embers(26), Smoke(14, 1.2f));
+    static SceneObject PlantFire()
+    {
+        var fire = Laid("Plant fire", "Sounds/Elements/Fire", Palette.Ink with { A = 0.92f },
+            Glow(Palette.Orange, 2.2f, 9), Flames(230, 1.15f, outwards: 0.9f), Embers(40), Smoke(20, 1.5f));
+        fire.Find<PSMeshRendererUpdater>()!.overlaySeconds = 8;
+        return fire;
+    }
 
     /// <summary>Small and without light: many pieces burn at once.</summary>
     [Template("Effects/PieceFire")]
@@ -85,8 +90,8 @@ static class BodyEffects
     static SceneObject Glow(Color color, float intensity, float range, float speed = 9) => Part("Glow",
         new Light { color = color, intensity = intensity, range = range }, new FlickeringLight { speed = speed });
 
-    static SceneObject Flames(float rate, float size) => Part("Flames", OnSkin(rate, ParticleMaterials.Flame, (0.35f, 0.8f),
-        (0.1f, 0.5f), (size * 0.6f, size * 1.3f), [Color.White], gravity: -0.32f,
+    static SceneObject Flames(float rate, float size, float outwards = 0.5f) => Part("Flames", OnSkin(rate, ParticleMaterials.Flame, (0.35f, 0.8f),
+        (0.1f, outwards), (size * 0.6f, size * 1.3f), [Color.White], gravity: -0.32f,
         [Palette.Yellow.Lighter(0.4f), Palette.Yellow, Palette.Orange, Palette.Red with { A = 0.4f }]));
 
     static SceneObject Embers(float rate) => Part("Embers", OnSkin(rate, ParticleMaterials.Spark, (0.7f, 1.5f), (0.3f, 1.2f),

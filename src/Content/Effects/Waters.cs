@@ -77,6 +77,32 @@ static class Waters
         },
     };
 
+    /// <summary>Somebody falls into deep water: a crown of drops, a column that rises after it, and foam that spreads.</summary>
+    [Template("Effects/SeaSplash")]
+    static SceneObject SeaSplash() => Fleeting.Effect("Sea splash", 3, "Sounds/Movement/Splash",
+        Fleeting.Part("Crown", new ParticleSystem
+        {
+            material = ParticleMaterials.Droplet, loop = false, duration = 0.2f, rate = 0, bursts = [new(60), new(20, Time: 0.06f)],
+            shape = new ConeShape { radius = 0.6f, angle = 42, axis = Vector3.UnitY }, startLife = (0.7f, 1.3f),
+            startSpeed = (3.5f, 6.5f), startSize = (0.1f, 0.28f), startColors = [water, foam, Color.White], gravity = 1, streak = 0.03f,
+            colorOverLife = fadeOut,
+        }),
+        Fleeting.Part("Column", new ParticleSystem
+        {
+            material = ParticleMaterials.Soft, loop = false, duration = 0.3f, rate = 0,
+            bursts = [new(16, Time: 0.05f), new(16, Time: 0.14f), new(10, Time: 0.22f)],
+            shape = new ConeShape { radius = 0.35f, angle = 9, axis = Vector3.UnitY }, startLife = (0.7f, 1.1f), startSpeed = (3, 8),
+            startSize = (0.5f, 1), startColors = [foam with { A = 0.75f }, water.Lighter(0.3f) with { A = 0.7f }], gravity = 1,
+            sizeOverLife = [0.5f, 1, 1.3f], colorOverLife = fadeOut,
+        }),
+        Fleeting.Part("Foam", new ParticleSystem
+        {
+            material = ParticleMaterials.Smoke, loop = false, duration = 0.3f, rate = 0, bursts = [new(26, Time: 0.05f)],
+            shape = new SphereShape { radius = 0.8f, half = Vector3.UnitY }, startLife = (1.4f, 2.4f), startSpeed = (0.5f, 1.6f),
+            startSize = (0.6f, 1.2f), startTurn = (0, 360), startColors = [foam with { A = 0.55f }], gravity = 0.02f, drag = 1.6f,
+            sizeOverLife = [0.5f, 1.3f, 1.9f], colorOverLife = [Color.White, Color.White with { A = 0.6f }, Color.White with { A = 0 }],
+        }));
+
     static readonly Color water = Palette.Haze with { A = 0.85f };
 
     static readonly Color foam = Palette.Chalk with { A = 0.9f };

@@ -4,6 +4,14 @@ namespace Content.Effects;
 
 static class Winds
 {
+    /// <summary>Shows a hero how fast he is.</summary>
+    public static SceneObject Winded(this SceneObject hero)
+    {
+        var air = Resources.Load<SceneObject>("Effects/WindLines")!.Copy();
+        return hero.With(new SceneObject("Wind") { Transform = { LocalPosition = new(0, 1, 0) }, Children = { air } })
+            .With(new SpeedParticlesManager { partiklyAir = air });
+    }
+
     /// <summary>Lines of air that come towards whoever moves along the object's forward axis.</summary>
     [Template("Effects/WindLines")]
     static SceneObject WindLines() => new("Wind lines")

@@ -2,6 +2,7 @@ using Content.Boot;
 using Content.City;
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.Effects;
 using Content.Journeys;
 using Content.Traffic;
 using Content.Vehicles;
@@ -16,9 +17,9 @@ static class CityGame
     static IReadOnlyList<Func<SceneObject>> Build() =>
     [
         .. CityScene.Steps,
-        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, SceneServices.MusicBox, Radio, Hum, .. CityLife.Steps,
-        ParkedCars.First, ParkedCars.Build, Entrances.Build,
-        Visit.Arrivals, Hero, Visit.Eye, Visit.Controls, CityBar.Build,
+        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, SceneServices.MusicBox, Radio, Hum,
+        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build,
+        Visit.Arrivals, Hero, () => Visit.Eye().Diving(), Visit.Controls, CityBar.Build,
     ];
 
     static SceneObject Services() => new("City services")
@@ -26,13 +27,18 @@ static class CityGame
         Components =
         {
             new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
-            new ServicesExtraProvider(), new FragmentableObjectCache(),
+            new ServicesExtraProvider(), new FragmentableObjectCache(), new CollectServices(),
+            new CollectableMoneyFactory { template = Pickup("Money") }, new HealBoxFactory { template = Pickup("HealBox") },
+            new CollectableArmorFactory { template = Pickup("Armor") },
+            new SceneBorders { borders = new(new(-1400, -50, -1400), new(2700, 900, 2700)) },
             new StartUpCheckerService
             {
                 serviceData = { settings = [Resources.Load<LootStartRewardSystemSettings>("Settings/FirstLootBoxes")!] },
             },
         },
     };
+
+    static SceneObject Pickup(string name) => Resources.Load<SceneObject>($"Pickups/{name}")!;
 
     static SceneObject Hero()
     {

@@ -1,3 +1,4 @@
+using Content.Effects;
 using Content.Weapons;
 
 namespace Content.People;
@@ -52,6 +53,6 @@ static class Heroes
             ])
             hero.Components.Add(component);
         hero.Children.Add(NearbyCars());
-        return hero.FullyArmed().Geared();
+        return hero.Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared();
     }
 }

@@ -1,3 +1,4 @@
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -7,20 +8,20 @@ namespace Content.Plants;
 static class Greenery
 {
     [Template("Plants/Bush")]
-    public static SceneObject Bush() => Scenery("Bush", bush);
+    public static SceneObject Bush() => Scenery("Bush", bush).Soft();
 
     [Template("Plants/FlowerBush")]
-    public static SceneObject FlowerBush() => Scenery("Flower bush", flowerBush);
+    public static SceneObject FlowerBush() => Scenery("Flower bush", flowerBush).Soft();
 
     /// <summary>Six metres long.</summary>
     [Template("Plants/Hedge")]
-    public static SceneObject Hedge() => Solid("Hedge", hedge, new(6, 1, 0.7f));
+    public static SceneObject Hedge() => Solid("Hedge", hedge, new(6, 1, 0.7f)).Soft(0.25f);
 
     [Template("Plants/Planter")]
-    public static SceneObject Planter() => Solid("Planter", planter, new(1.6f, 0.55f, 0.7f));
+    public static SceneObject Planter() => Solid("Planter", planter, new(1.6f, 0.55f, 0.7f)).Bursting(160, 4000);
 
     [Template("Plants/FlowerTub")]
-    public static SceneObject FlowerTub() => Solid("Flower tub", tub, new(0.8f, 0.6f, 0.8f));
+    public static SceneObject FlowerTub() => Solid("Flower tub", tub, new(0.8f, 0.6f, 0.8f)).Bursting(70);
 
     /// <summary>Six metres of flowers, low enough to step over.</summary>
     [Template("Plants/FlowerBed")]
@@ -37,7 +38,7 @@ static class Greenery
     public static SceneObject WildFlowers() => Scenery("Wild flowers", wildFlowers);
 
     [Template("Plants/Reeds")]
-    public static SceneObject Reeds() => Scenery("Reeds", reeds);
+    public static SceneObject Reeds() => Scenery("Reeds", reeds).Soft();
 
     [Template("Plants/Rock")]
     public static SceneObject Rock() => Solid("Rock", rock, new(1.2f, 0.6f, 0.9f));

@@ -1,4 +1,5 @@
 using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.Plants;
 
@@ -10,5 +11,6 @@ sealed record TreeKind(string Name, float Radius, float Height, Mesh Trunk, Mesh
     readonly Mesh whole = Shapes.Combine(Trunk, Crown), distant = Shapes.Combine(Trunk, Leaves.Plain(Crown)),
         details = Shapes.Combine(Details);
 
-    public SceneObject Grow() => Upright(Name, whole, Radius, Height).Simplified(distant).Detailed(details);
+    public SceneObject Grow() => Perishing.Tree(
+        Scenery(Name, whole).Simplified(distant).Detailed(details), Trunk, Radius, Height, Crown.Bounds);
 }

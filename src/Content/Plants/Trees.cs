@@ -1,4 +1,5 @@
 using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.Plants;
 
@@ -24,14 +25,17 @@ static class Trees
     public static SceneObject Pine() => pine.Grow();
 
     [Template("Plants/Cypress")]
-    public static SceneObject Cypress() => Upright("Cypress", cypress, 0.5f, 6);
+    public static SceneObject Cypress() => 
+        Perishing.Tree(Scenery("Cypress", cypress), Trunk(Palette.Bark, 0.12f, 5, 0.04f), 0.5f, 6, cypress.Bounds);
 
     [Template("Plants/Palm")]
-    public static SceneObject Palm() =>
-        Upright("Palm", Palms.Tall, 0.22f, 6).Simplified(Palms.Distant).Detailed(Palms.MoreLeaves);
+    public static SceneObject Palm() => Perishing.Tree(
+        Scenery("Palm", Palms.Tall).Simplified(Palms.Distant).Detailed(Palms.MoreLeaves), Palms.TallTrunk, 0.22f, 6,
+        Palms.MoreLeaves.Bounds);
 
     [Template("Plants/YoungPalm")]
-    public static SceneObject YoungPalm() => Upright("Young palm", Palms.Young, 0.2f, 2.5f);
+    public static SceneObject YoungPalm() =>
+        Perishing.Tree(Scenery("Young palm", Palms.Young), Palms.YoungTrunk, 0.2f, 2.5f, Bounds.Around(new(0.2f, 2.6f, 0), new(2)));
 
     static readonly TreeKind linden = new("Linden", 0.22f, 3, Trunk(Palette.Bark, 0.19f, 2.9f, 0.12f),
         Leaves.Ball(1.9f, Palette.Leaf, 0, 4.2f, 0, 6, 1.1f),

@@ -27,4 +27,14 @@ static class Things
     static AudioClip Lamp() => Recording.Loop("Lamp", 2,
         Sine(100) + Sine(200) * 0.6f + Saw(100).BandPass(1200, 3) * 0.25f + Noise().BandPass(3200, 2) * 0.04f,
         loudness: 0.12f);
+
+    /// <summary>A post or a box that is torn from the ground and rolls about.</summary>
+    [Asset("Sounds/Things/FallingMetal")]
+    static AudioClip FallingMetal() => Recording.Once("FallingMetal", 1.3f,
+        Struck(0.35f, 310, 742, 1265, 2310) * 1.2f
+        + Noise().BandPass(900, 0.8f).Decay(0.06f) * 5
+        + Struck(0.25f, 350, 890, 1610).At(0.38f) * 0.7f
+        + Struck(0.2f, 290, 760, 1930).At(0.66f) * 0.45f
+        + Crackle(50).BandPass(2100, 6).Decay(0.5f) * 4,
+        loudness: 0.8f);
 }

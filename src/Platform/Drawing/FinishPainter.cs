@@ -14,10 +14,19 @@ internal sealed unsafe class FinishPainter
         {
             ImageEffects? found = null;
             foreach (var view in RenderWorld.Views)
-                if (view.Camera.target is null && view.Camera.Find<ImageEffects>().OrNull() is { IsActiveAndEnabled: true } effects)
-                    found = effects;
+                if (view.Camera.target is null)
+                    found = EnabledOn(view.Camera.Object).OrNull() ?? found;
             return found;
         }
+    }
+
+    /// <summary>A camera can carry several looks, of which one is on.</summary>
+    static ImageEffects? EnabledOn(SceneObject camera)
+    {
+        for (var i = 0; i < camera.Components.Count; i++)
+            if (camera.Components[i] is ImageEffects { IsActiveAndEnabled: true } effects)
+                return effects;
+        return null;
     }
 
     public void Draw(RenderTarget world, ImageEffects? effects, GlObject corners)

@@ -17,6 +17,9 @@ public sealed class EffectsView : View
 
     static readonly string[] bursts = ["LargeBlood", "FallingLeaves", "Splash", "DustPuff", "LevelUp", "Sparks", "Explosion"];
 
+    static readonly string[] remains =
+        ["Skeleton", "BurnedSkeleton", "AcidSkeleton", "ElectrifiedSkeleton", "Muscles"];
+
     static readonly string[] laid =
         ["HumanFire", "HumanSmallFire", "HumanAcid", "HumanElectricity", "PlantFire", "PieceFire", "BurnSmoke"];
 
@@ -27,7 +30,9 @@ public sealed class EffectsView : View
         Do(Floor), Wait(0.1f),
         Show(impacts, apart: 1), Wait(0.04f), Film("impacts", 4, 0.12f), Wait(4),
         Show(bursts, apart: 3), Wait(0.04f), Film("bursts", 6, 0.16f), Wait(5),
-        Lay, Wait(1), Film("laid", 4, 0.3f),
+        Lay, Wait(1), Film("laid", 4, 0.3f), Wait(4),
+        Do(() => World.FindAll<Animator>().ForEach(person => person.Object.Destroy())), Wait(0.1f),
+        Show(remains, apart: 1), Film("remains", 6, 0.2f),
     ];
 
     static void Floor()
@@ -51,8 +56,9 @@ public sealed class EffectsView : View
     static Step Show(string[] names, float apart) => _ =>
     {
         for (var i = 0; i < names.Length; i++)
-            ServiceLocator.Get<SmartPooler>()!.Pop(Resources.Load<SceneObject>("Effects/" + names[i])!,
-                Place(i, names.Length, apart) + Vector3.UnitY * 0.6f, Maths.Euler(-50, 180));
+            ServiceLocator.Get<SmartPooler>()!.Pop(
+                names == remains ? Resources.Load<SceneObject>("Remains/" + names[i])! : Resources.Load<SceneObject>("Effects/" + names[i])!,
+                Place(i, names.Length, apart) + Vector3.UnitY * (names == remains ? 0 : 0.6f), Maths.Euler(names == remains ? 0 : -50, 180));
     };
 
     static void Lay(Stage stage)

@@ -22,9 +22,14 @@ static class Sea
         var (from, width) = (border.West - Reach, border.Width + 2 * Reach);
         return new("Sea")
         {
-            Tag = Tags.Water, Layer = Layers.Water,
+            Layer = Layers.Water, Tag = Tags.Water,
             Components =
             {
+                new Water(),
+                new WaterSplashesDetector
+                {
+                    WaterSplashEffect = Resources.Load<SceneObject>("Effects/SeaSplash")!.Find<GameplayEffect>(),
+                },
                 new MeshRenderer { mesh = Surface(from, from + width, line), material = water, isStatic = true,
                     castsShadow = false },
                 new BoxCollider
@@ -32,8 +37,30 @@ static class Sea
                     isTrigger = true, center = new(from + width / 2, CityPlan.SeaLevel - Depth / 2, line - Reach / 2),
                     size = new(width, Depth, Reach),
                 },
-                new Water(),
             },
+            Children = { Surface(new(from + width / 2, line - Reach / 2), new(width, Reach)), Underside(from, from + width, line) },
+        };
+    }
+
+    /// <summary>What shots and ropes meet.</summary>
+    static SceneObject Surface(Vector2 center, Vector2 size) => new("Surface")
+    {
+        Layer = Layers.Water, Tag = Tags.WaterSplash,
+        Components =
+        {
+            new BoxCollider { isTrigger = true, center = new(center.X, CityPlan.SeaLevel, center.Y), size = new(size.X, 0.04f, size.Y) },
+        },
+    };
+
+    /// <summary>A bright ceiling for those who dive.</summary>
+    static SceneObject Underside(float west, float east, float line)
+    {
+        var light = new MeshBuilder { Color = Palette.Haze.Lighter(0.35f) };
+        light.Quad(new(west, 0, line - Reach), new(east, 0, line - Reach), new(east, 0, line), new(west, 0, line));
+        return new("Underside")
+        {
+            Layer = Layers.Water, Transform = { LocalPosition = new(0, CityPlan.SeaLevel - 0.03f, 0) },
+            Components = { new MeshRenderer { mesh = light.Build("Underside"), material = new Material { glow = 0.9f }, castsShadow = false } },
         };
     }
 

@@ -12,12 +12,16 @@ public sealed class PSMeshRendererUpdater : Component
     /// <summary>Drawn over the thing's own surfaces; none for particles alone.</summary>
     public Material? overlay;
 
+    /// <summary>Seconds until the material covers fully: leaves that turn black.</summary>
+    public float overlaySeconds;
+
     /// <summary>Part of a skeleton, which smoulders by rules of its own.</summary>
     public bool Skeleton;
 
     readonly List<Renderer> covered = [];
     Material? ownOverlay;
     Renderer? source;
+    float began;
     Light[] lights = [];
     MeshShape[] skins = [];
 
@@ -34,7 +38,7 @@ public sealed class PSMeshRendererUpdater : Component
             Log.Info("You need set a gameObject");
             return;
         }
-        MeshObject = target;
+        (MeshObject, began) = (target, Time.Now);
         AddMaterialToMesh(target);
         UpdatePSMesh(target);
         SetLights(isOn: true);
@@ -70,7 +74,17 @@ public sealed class PSMeshRendererUpdater : Component
     protected override void OnLateFrame()
     {
         if (source.Exists())
+        {
             Transform.Position = source.Bounds.Center;
+            if (overlaySeconds > 0)
+                ownOverlay!.color = overlay!.color with { A = overlay.color.A * Math.Min(1, (Time.Now - began) / overlaySeconds) };
+        }
+        else if (covered.Count > 0)
+        {
+            // The thing is gone; nothing is left to burn.
+            Clear();
+            Find<ParticlesGroup>().OrNull()?.Stop();
+        }
     }
 
     /// <summary>Each effect takes off only its own material, so that several can lie on one thing.</summary>
@@ -80,7 +94,9 @@ public sealed class PSMeshRendererUpdater : Component
             return;
         ownOverlay ??= overlay.Copy();
         target.FindAllBelow(covered);
-        covered.RemoveAll(static renderer => renderer is not (MeshRenderer or SkinnedMeshRenderer));
+        // Of a body only the skin: its shadow and what it carries don't burn.
+        var isBody = covered.Exists(static renderer => renderer is SkinnedMeshRenderer);
+        covered.RemoveAll(renderer => isBody ? renderer is not SkinnedMeshRenderer : renderer is not MeshRenderer);
         foreach (var renderer in covered)
             renderer.AddOverlay(ownOverlay);
     }

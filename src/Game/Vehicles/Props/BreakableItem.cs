@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace App.Vehicles;
 
 /// <summary>Street furniture that falls when a vehicle hits it hard enough, and lies for a while.</summary>
@@ -13,6 +15,9 @@ public class BreakableItem : Component
     const float TankShare = 0.125f;
 
     const float MomentumPerImpulse = 50;
+
+    /// <summary>Kilograms, from the moment in which it breaks loose.</summary>
+    public float mass = 15;
 
     /// <summary>Kilogram metres a second.</summary>
     public float breakMomentum = 4000;
@@ -30,7 +35,6 @@ public class BreakableItem : Component
     readonly DurationTimer nextLaserDamageTimer = new();
     AudioManager.Audio? audioFalling;
     Trigger? ground;
-    Vector3 place;
     bool isBroken, isHeld;
 
     public event Action<BreakableItem>? Broken;
@@ -46,7 +50,7 @@ public class BreakableItem : Component
         isBroken = true;
         Broken?.Invoke(this);
         Broken = null;
-        GiveWay(collision, Find<Body>().OrNull()?.mass ?? 0);
+        GiveWay(collision, mass);
         var direction = Maths.SafeNormalize(Transform.Position - vehicle.Transform!.Position);
         momentum = MathF.Min(momentum, MaxMomentum);
         if (fragmentablePrefab.Exists())
@@ -89,13 +93,7 @@ public class BreakableItem : Component
         audioFalling = PlaySound(fallingSound);
         Object.Destroy(DestroyTime);
         if (holdOnPlace && !isHeld)
-            (place, isHeld) = (Transform.Position, true);
-    }
-
-    protected override void OnFrame()
-    {
-        if (isHeld && holdOnPlace)
-            Transform.Position = place;
+            StartRoutine(Hold(Transform.Position));
     }
 
     /// <summary>It turns into a body now.</summary>
@@ -147,9 +145,18 @@ public class BreakableItem : Component
 
     Body Release()
     {
+        Object.Loosen();
         var body = Object.AddUniqueComponent<Body>();
+        body.mass = mass;
         body.isKinematic = false;
         return body;
+    }
+
+    /// <summary>No frame callback: thousands of these stand in the city.</summary>
+    IEnumerator Hold(Vector3 place)
+    {
+        for (isHeld = true; isHeld && holdOnPlace; Transform.Position = place)
+            yield return null;
     }
 
     AudioManager.Audio? PlaySound(AudioClip? clip) =>

@@ -11,7 +11,7 @@ public sealed class BreakableTree : BreakableItem
 
     protected override void OnDynamicState()
     {
-        if (Find<DestroyableVegetation>().OrNull()?.IsDestroyed == true)
+        if (Find<DestroyableVegetation>().OrNull()?.IsRuined == true)
             return;
         foreach (var crown in crownColliders)
         {

@@ -192,8 +192,6 @@ public sealed class HumanFireManager : Component, IResetable
         var body = pooler.Pop(muscle!, Vector3.Zero, Quaternion.Identity);
         if (!body.TryFindBelow(out MuscleBodySetUp? setUp))
             return;
-        mesh.SetActiveSafe(false);
-        mesh2.SetActiveSafe(false);
         mesh3 = setUp.meshRendererGO;
         meshes.SwitchToMesh(body, meshLods);
         fire.Cover(Body);

@@ -3,7 +3,7 @@ namespace App.Player.SkeletonEffect;
 /// <summary>Lets a skeleton smoulder until it has cooled.</summary>
 public sealed class RedSkeletonEffect : Component
 {
-    const float StartSize = 2, SparkSize = 0.15f, ColdSize = 0.5f, StartLift = -0.2f;
+    const float StartSize = 0.5f, SparkSize = 0.06f, ColdSize = 0.12f, StartLift = -0.2f;
 
     /// <summary>Seconds that the bones glow.</summary>
     const float GlowTime = 10;
@@ -39,6 +39,8 @@ public sealed class RedSkeletonEffect : Component
             meshUpdater.UpdateMeshEffect(EffectMesh);
         }
         glowLeft = GlowTime;
+        foreach (var system in Fire)
+            system.Play();
         Fire[0].gravity = StartLift;
         Fire[0].startSize = StartSize;
         Fire[1].startSize = SparkSize;
@@ -52,6 +54,9 @@ public sealed class RedSkeletonEffect : Component
             return;
         if (Fire[0].startSize.Most > ColdSize)
             Cool(Time.Delta * multip);
+        else
+            foreach (var system in Fire)
+                system.Stop();
         glowLeft -= Time.Delta;
         if (glowLeft <= 0 && !hasEnded)
             destroyEffects();
@@ -59,8 +64,8 @@ public sealed class RedSkeletonEffect : Component
 
     void Cool(float by)
     {
-        Fire[0].startSize = Fire[0].startSize.Most - 0.25f * by;
-        Fire[1].startSize = Math.Max(0, Fire[1].startSize.Most - 0.01f * by);
+        Fire[0].startSize = Fire[0].startSize.Most - 0.062f * by;
+        Fire[1].startSize = Math.Max(0, Fire[1].startSize.Most - 0.004f * by);
         Fire[0].gravity = Math.Min(0, Fire[0].gravity + 0.015f * by);
         if (Audio.Exists())
             Audio.volume = Math.Max(0, Audio.volume - 0.16f * by);

@@ -41,10 +41,12 @@ public sealed class SkeletonEmitter : Component, IResetable
         if (!skeleton.Exists())
             return;
         skeleton.Transform.SetPose(Transform.Position, Transform.Rotation);
-        if (animator.Exists() && skeleton.TryFindBelow(out Animator? bones))
-            foreach (var item in mapping!.items)
-                CopyBone(animator.GetBone(item.bone), bones.GetBone(item.bone), item.difference);
-        Hang(skeleton.FindBelow<Skeleton>().OrNull()?.fireParent);
+        skeleton.Transform.LocalScale = Transform.LocalScale;
+        if (skeleton.TryFind(out Skeleton? bones) && animator.Exists())
+        {
+            bones.Copy(animator, mapping!.items);
+            Hang(bones.fireParent);
+        }
         ServiceLocator.Get<EnemyPooler>().OrNull()?.Push(resetor);
     }
 
@@ -74,15 +76,6 @@ public sealed class SkeletonEmitter : Component, IResetable
         }
         else if (emitTimer.Done())
             Emit();
-    }
-
-    static void CopyBone(Transform? from, Transform? to, Quaternion difference)
-    {
-        if (!from.Exists() || !to.Exists())
-            return;
-        to.SetPose(from.Position, from.Rotation * difference);
-        if (from.TryFind(out Body? flesh) && to.TryFind(out Body? bone))
-            bone.Velocity = flesh.Velocity;
     }
 
     static SceneObject? Pop(SceneObject? template) => template.Exists()

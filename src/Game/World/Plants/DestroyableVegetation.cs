@@ -121,6 +121,7 @@ public sealed class DestroyableVegetation : BaseBehaviour
 
     void BurnSimple(SceneObject effect)
     {
+        Object.Loosen();
         fire.Begin(effect, Look, burnDuration);
         SetColliders(isTrigger: true, enabled: false);
         PlaySound(ignitSound);
@@ -205,6 +206,7 @@ public sealed class DestroyableVegetation : BaseBehaviour
             return;
         SetColliders(isTrigger: true, enabled: false);
         SetColliders(isTrigger: false, enabled: false);
+        Object.Loosen();
         Transform.LocalScale = scaleTo;
         PlaySound(impactSound);
         PrepareForDestroy();

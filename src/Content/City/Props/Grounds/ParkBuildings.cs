@@ -29,8 +29,14 @@ static class ParkBuildings
     /// <summary>About 44 metres wide, level with its banks. One can wade in it.</summary>
     public static SceneObject Pond() => new("Pond")
     {
+        Layer = Layers.Water, Tag = Tags.Water,
         Components =
         {
+            new BoxCollider { isTrigger = true, center = new(0, -0.15f, 0), size = new(32, 0.4f, 25) }, new Water(),
+            new WaterSplashesDetector
+            {
+                WaterSplashEffect = Resources.Load<SceneObject>("Effects/Splash")!.Find<GameplayEffect>(), Enter_MinMagnitude = 2.5f,
+            },
             new MeshRenderer { mesh = Lake(1, Palette.Sand.Darker(0.1f), 0.01f), material = Plot.Paving[0], isStatic = true,
                 castsShadow = false },
             new MeshRenderer { mesh = Lake(0.96f, Color.White, 0.02f), material = water, isStatic = true, castsShadow = false },

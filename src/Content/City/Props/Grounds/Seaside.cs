@@ -1,4 +1,5 @@
 using Content.City.Props.Street;
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -38,7 +39,7 @@ static class Seaside
         .Showing("BEACH", 0.9f, 0, 2.95f, 2.02f, 180);
 
     [Template("City/Props/Surfboards")]
-    public static SceneObject Surfboards() => Solid("Surfboards", boards, new(2.6f, 1.8f, 0.5f));
+    public static SceneObject Surfboards() => Solid("Surfboards", boards, new(2.6f, 1.8f, 0.5f)).Bursting(30, 1500);
 
     [Template("City/Props/BeachCabins")]
     public static SceneObject Cabins() => Solid("Beach cabins", cabins, new(8, 2.6f, 1.8f));
@@ -47,7 +48,7 @@ static class Seaside
     public static SceneObject SandCastle() => Scenery("Sand castle", castle);
 
     [Template("City/Props/Shower")]
-    public static SceneObject Shower() => Upright("Shower", shower, 0.12f, 2.4f);
+    public static SceneObject Shower() => Upright("Shower", shower, 0.12f, 2.4f).Falling(40);
 
     static readonly Mesh ramp = Shapes.Wedge(1.1f, 2.4f, 4).Turned(yaw: 180).Standing().Moved(0, 0, 3.5f);
 

@@ -1,4 +1,5 @@
 using Content.Plants;
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -11,16 +12,16 @@ static class YardThings
     public static SceneObject Well() => Solid("Well", well, new(1.8f, 1, 1.8f));
 
     [Template("City/Props/MarketStall")]
-    public static SceneObject Stall() => Solid("Market stall", flowers, new(2.6f, 1, 1.3f));
+    public static SceneObject Stall() => Solid("Market stall", flowers, new(2.6f, 1, 1.3f)).Bursting(80);
 
     [Template("City/Props/FruitStall")]
-    public static SceneObject FruitStall() => Solid("Fruit stall", fruit, new(2.6f, 1, 1.3f));
+    public static SceneObject FruitStall() => Solid("Fruit stall", fruit, new(2.6f, 1, 1.3f)).Bursting(80);
 
     [Template("City/Props/Shed")]
     public static SceneObject Shed() => Solid("Shed", shed, new(3.4f, 2.6f, 2.6f));
 
     [Template("City/Props/WoodPile")]
-    public static SceneObject WoodPile() => Solid("Wood pile", wood, new(1.8f, 0.9f, 0.8f));
+    public static SceneObject WoodPile() => Solid("Wood pile", wood, new(1.8f, 0.9f, 0.8f)).Bursting(200);
 
     [Template("City/Props/VegetableBed")]
     public static SceneObject VegetableBed() => Solid("Vegetable bed", vegetables, new(4.4f, 0.3f, 1.6f));

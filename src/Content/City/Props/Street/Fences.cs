@@ -1,3 +1,4 @@
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -10,11 +11,12 @@ static class Fences
 
     /// <summary>Thin bars between steel posts, as high as a man can reach.</summary>
     [Template("City/Props/MeshFence")]
-    public static SceneObject Mesh() => Solid("Mesh fence", frame, new(MeshLength, 2.2f, 0.12f)).Slender().Detailed(bars);
+    public static SceneObject Mesh() => Solid("Mesh fence", frame, new(MeshLength, 2.2f, 0.12f)).Slender().Detailed(bars)
+        .Falling(70);
 
     /// <summary>Four metres long.</summary>
     [Template("City/Props/Railing")]
-    public static SceneObject Railing() => Solid("Railing", railing, new(4, 1, 0.12f));
+    public static SceneObject Railing() => Solid("Railing", railing, new(4, 1, 0.12f)).Falling(50, 3000);
 
     static readonly Mesh frame = Shapes.Combine(
         Box(Palette.Iron, 0.08f, 2.3f, 0.08f, 0.04f - MeshLength / 2), Box(Palette.Iron, MeshLength, 0.05f, 0.05f, 0, 2.1f),

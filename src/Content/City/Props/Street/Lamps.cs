@@ -1,3 +1,4 @@
+using Content.Things;
 using static Content.Things.Crafting;
 
 namespace Content.City.Props.Street;
@@ -6,23 +7,24 @@ namespace Content.City.Props.Street;
 static class Lamps
 {
     [Template("City/Props/Lamp")]
-    public static SceneObject Lamp() => Upright("Lamp", arm, 0.15f, 5.5f).Slender().Detailed(armFoot);
+    public static SceneObject Lamp() => Upright("Lamp", arm, 0.15f, 5.5f).Slender().Detailed(armFoot).Falling(90);
 
     /// <summary>Lights both sides of the avenue.</summary>
     [Template("City/Props/DoubleLamp")]
-    public static SceneObject Double() => Upright("Double lamp", twoArms, 0.18f, 6.5f).Slender().Detailed(twoBulbs);
+    public static SceneObject Double() => Upright("Double lamp", twoArms, 0.18f, 6.5f).Slender().Detailed(twoBulbs).Falling(120);
 
     /// <summary>An iron lantern for old streets and parks.</summary>
     [Template("City/Props/Lantern")]
-    public static SceneObject Lantern() => Upright("Lantern", lantern, 0.15f, 4).Slender().Detailed(ironwork);
+    public static SceneObject Lantern() => Upright("Lantern", lantern, 0.15f, 4).Slender().Detailed(ironwork).Falling(80);
 
     /// <summary>With a basket of flowers.</summary>
     [Template("City/Props/FlowerLantern")]
-    public static SceneObject FlowerLantern() => Upright("Flower lantern", lantern, 0.15f, 4).Slender().Detailed(flowerIronwork);
+    public static SceneObject FlowerLantern() => Upright("Flower lantern", lantern, 0.15f, 4).Slender().Detailed(flowerIronwork)
+        .Falling(80);
 
     /// <summary>A slim tube of light for high streets.</summary>
     [Template("City/Props/LightColumn")]
-    public static SceneObject Column() => Upright("Light column", column, 0.16f, 4.6f);
+    public static SceneObject Column() => Upright("Light column", column, 0.16f, 4.6f).Falling(70);
 
     /// <summary>High above quays and runways.</summary>
     [Template("City/Props/Floodlight")]

@@ -8,21 +8,21 @@ namespace Content.City.Props.Street;
 static class Seats
 {
     [Template("City/Props/Bench")]
-    public static SceneObject Bench() => Solid("Bench", bench, new(1.9f, 0.5f, 0.6f));
+    public static SceneObject Bench() => Solid("Bench", bench, new(1.9f, 0.5f, 0.6f)).Bursting();
 
     /// <summary>A block of stone and wood without a back.</summary>
     [Template("City/Props/StoneBench")]
-    public static SceneObject StoneBench() => Solid("Stone bench", stone, new(2.4f, 0.5f, 0.6f));
+    public static SceneObject StoneBench() => Solid("Stone bench", stone, new(2.4f, 0.5f, 0.6f)).Bursting(220, 9000);
 
     /// <summary>A small table with two chairs, for the edge of a pavement.</summary>
     [Template("City/Props/BistroTable")]
-    public static SceneObject Bistro() => Solid("Bistro table", bistro, new(0.7f, 0.75f, 0.7f));
+    public static SceneObject Bistro() => Solid("Bistro table", bistro, new(0.7f, 0.75f, 0.7f)).Bursting(20, 1000);
 
     [Template("City/Props/Parasol")]
     public static SceneObject Parasol() => Seating.Cafe(Palette.Red);
 
     [Template("City/Props/PicnicTable")]
-    public static SceneObject Picnic() => Solid("Picnic table", picnic, new(1.8f, 0.75f, 1.5f));
+    public static SceneObject Picnic() => Solid("Picnic table", picnic, new(1.8f, 0.75f, 1.5f)).Bursting(60);
 
     static readonly Mesh slat = Box(Palette.Wood, 1.9f, 0.05f, 0.15f);
 

@@ -1,4 +1,5 @@
 using Content.City.Buildings.Fronts;
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -10,7 +11,7 @@ static class Stands
     /// <summary>Four metres long, open towards the street at -z.</summary>
     [Template("City/Props/BusStop")]
     public static SceneObject BusStop() => Scenery("Bus stop", busStop)
-        .With(new BoxCollider { center = new(0, 1.2f, 0.65f), size = new(4, 2.4f, 0.12f) })
+        .With(new BoxCollider { center = new(0, 1.2f, 0.65f), size = new(4, 2.4f, 0.12f) }).Bursting(260, 5000)
         .Showing(Shapes.Combine(
             Boards.Panel("STOP BUS", 0.3f).Turned(yaw: 180).Moved(0, 2.42f, 0.74f),
             Boards.Panel("STOP BUS", 0.3f).Moved(0, 2.42f, -0.74f),
@@ -20,12 +21,12 @@ static class Stands
 
     [Template("City/Props/Kiosk")]
     public static SceneObject Kiosk() =>
-        Solid("Kiosk", kiosk, new(2.6f, 2.7f, 1.5f)).Showing("KIOSK", 0.48f, 0, 2.42f, 0.96f, 180)
+        Solid("Kiosk", kiosk, new(2.6f, 2.7f, 1.5f)).Bursting(400, 9000).Showing("KIOSK", 0.48f, 0, 2.42f, 0.96f, 180)
             .Showing("KIOSK", 0.48f, 0, 2.42f, -0.96f);
 
     [Template("City/Props/IceCreamStand")]
     public static SceneObject IceCream() =>
-        Solid("Ice cream stand", iceCream, new(1.8f, 1.1f, 0.9f)).Showing("ICE", 0.36f, 0, 0.5f, 0.47f, 180)
+        Solid("Ice cream stand", iceCream, new(1.8f, 1.1f, 0.9f)).Bursting(80).Showing("ICE", 0.36f, 0, 0.5f, 0.47f, 180)
             .Showing("ICE", 0.36f, 0, 0.5f, -0.47f);
 
     /// <summary>A column covered with posters.</summary>

@@ -1,3 +1,4 @@
+using Content.Things;
 using static Content.Things.Crafting;
 
 namespace Content.City.Props.Street;
@@ -7,16 +8,19 @@ static class TrafficSigns
 {
     /// <summary>On an arm over the roadway, which lies to the left of someone who looks at it.</summary>
     [Template("City/Props/TrafficLight")]
-    public static SceneObject RedLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Slender().Detailed(red);
+    public static SceneObject RedLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Slender().Detailed(red).Falling(110);
 
     [Template("City/Props/GreenTrafficLight")]
-    public static SceneObject GreenLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Slender().Detailed(green);
+    public static SceneObject GreenLight() => Upright("Traffic light", trafficLight, 0.15f, 5.5f).Slender().Detailed(green)
+        .Falling(110);
 
     [Template("City/Props/StopSign")]
-    public static SceneObject Stop() => Upright("Stop sign", Shapes.Combine(pole, eight), 0.08f, 2.4f).Showing(octagon);
+    public static SceneObject Stop() => Upright("Stop sign", Shapes.Combine(pole, eight), 0.08f, 2.4f).Showing(octagon)
+        .Falling(18, 2000);
 
     [Template("City/Props/GiveWaySign")]
-    public static SceneObject GiveWay() => Upright("Give way sign", Shapes.Combine(pole, three), 0.08f, 2.4f).Showing(triangle);
+    public static SceneObject GiveWay() => Upright("Give way sign", Shapes.Combine(pole, three), 0.08f, 2.4f).Showing(triangle)
+        .Falling(18, 2000);
 
     [Template("City/Props/ParkingSign")]
     public static SceneObject Parking() => Square("Parking");
@@ -30,7 +34,7 @@ static class TrafficSigns
     /// <summary>The names of both streets at a corner: the one along x and the one along z.</summary>
     public static SceneObject Names(string along, string across) =>
         Upright("Street names", Shapes.Combine(tallPole, blade, blade.Turned(yaw: 90).Moved(0, 0.3f, 0)), 0.08f, 3)
-            .Showing(Shapes.Combine(BothSides(along), BothSides(across).Turned(yaw: 90).Moved(0, 0.3f, 0)));
+            .Showing(Shapes.Combine(BothSides(along), BothSides(across).Turned(yaw: 90).Moved(0, 0.3f, 0))).Falling(22, 2000);
 
     static readonly Mesh pole = Post(Palette.Steel, 0.035f, 2.7f, sides: 5);
 
@@ -49,7 +53,7 @@ static class TrafficSigns
     static readonly Mesh red = Lenses(Palette.Red), green = Lenses(Palette.Green);
 
     static SceneObject Square(string board) => Upright($"{board} sign", Shapes.Combine(pole, square), 0.08f, 2.4f)
-        .Showing(board, 0.54f, 0, 2.13f, -0.055f);
+        .Showing(board, 0.54f, 0, 2.13f, -0.055f).Falling(18, 2000);
 
     static Mesh BothSides(string street)
     {

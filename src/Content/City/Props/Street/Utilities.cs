@@ -1,3 +1,4 @@
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -9,28 +10,28 @@ namespace Content.City.Props.Street;
 static class Utilities
 {
     [Template("City/Props/Hydrant")]
-    public static SceneObject Hydrant() => Upright("Hydrant", hydrant, 0.2f, 0.8f);
+    public static SceneObject Hydrant() => Upright("Hydrant", hydrant, 0.2f, 0.8f).Falling(50);
 
     [Template("City/Props/Bin")]
-    public static SceneObject Bin() => Upright("Bin", bin, 0.3f, 1);
+    public static SceneObject Bin() => Upright("Bin", bin, 0.3f, 1).Falling(25, 1500);
 
     [Template("City/Props/Mailbox")]
-    public static SceneObject Mailbox() => Solid("Mailbox", mailbox, new(0.55f, 1.25f, 0.5f));
+    public static SceneObject Mailbox() => Solid("Mailbox", mailbox, new(0.55f, 1.25f, 0.5f)).Falling(70, 2500);
 
     [Template("City/Props/NewsBoxes")]
-    public static SceneObject NewsBoxes() => Solid("News boxes", news, new(1.5f, 1.05f, 0.4f));
+    public static SceneObject NewsBoxes() => Solid("News boxes", news, new(1.5f, 1.05f, 0.4f)).Falling(50, 2000);
 
     [Template("City/Props/ParkingMeter")]
-    public static SceneObject Meter() => Upright("Parking meter", meter, 0.1f, 1.4f);
+    public static SceneObject Meter() => Upright("Parking meter", meter, 0.1f, 1.4f).Falling(20, 1500);
 
     [Template("City/Props/Bollard")]
-    public static SceneObject Bollard() => Upright("Bollard", bollard, 0.12f, 0.9f);
+    public static SceneObject Bollard() => Upright("Bollard", bollard, 0.12f, 0.9f).Falling(40, 9000);
 
     [Template("City/Props/BicycleRack")]
-    public static SceneObject Bicycles() => Solid("Bicycles", bicycles, new(2.2f, 0.9f, 0.5f));
+    public static SceneObject Bicycles() => Solid("Bicycles", bicycles, new(2.2f, 0.9f, 0.5f)).Falling(40, 1500);
 
     [Template("City/Props/SwitchBox")]
-    public static SceneObject SwitchBox() => Solid("Switch box", switchBox, new(1, 1.3f, 0.45f));
+    public static SceneObject SwitchBox() => Solid("Switch box", switchBox, new(1, 1.3f, 0.45f)).Falling(120);
 
     [Template("City/Props/Recycling")]
     public static SceneObject Recycling() => Solid("Recycling", recycling, new(3.1f, 1.5f, 1));
@@ -45,16 +46,16 @@ static class Utilities
     public static SceneObject Bags() => Scenery("Trash bags", bags);
 
     [Template("City/Props/Barrel")]
-    public static SceneObject Barrel() => Upright("Barrel", barrel, 0.32f, 0.95f);
+    public static SceneObject Barrel() => Upright("Barrel", barrel, 0.32f, 0.95f).Falling(30, 1000);
 
     [Template("City/Props/Pallet")]
-    public static SceneObject Pallet() => Solid("Pallet", pallet, new(1.2f, 1.1f, 1));
+    public static SceneObject Pallet() => Solid("Pallet", pallet, new(1.2f, 1.1f, 1)).Bursting(60, 2000);
 
     [Template("City/Props/Cone")]
     public static SceneObject Cone() => Scenery("Traffic cone", cone);
 
     [Template("City/Props/Barrier")]
-    public static SceneObject Barrier() => Solid("Barrier", barrier, new(1.8f, 1, 0.4f));
+    public static SceneObject Barrier() => Solid("Barrier", barrier, new(1.8f, 1, 0.4f)).Bursting(20, 800);
 
     static readonly Mesh hydrant = Shapes.Combine(
         Post(Palette.Red.Darker(0.15f), 0.2f, 0.08f), Post(Palette.Red, 0.13f, 0.5f), Post(Palette.Red, 0.17f, 0.06f, 0, 0.5f),

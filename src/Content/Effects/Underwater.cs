@@ -1,0 +1,68 @@
+using Engine.Particles.Emitters;
+
+namespace Content.Effects;
+
+/// <summary>How the world looks and sounds to somebody below the surface.</summary>
+static class Underwater
+{
+    static readonly Color deep = Palette.Sea.Darker(0.35f), bright = Palette.Sea.Lighter(0.1f);
+
+    /// <summary>Lets a camera notice that it is under water.</summary>
+    public static SceneObject Diving(this SceneObject camera)
+    {
+        var (water, plain) = (new ImageEffects
+        {
+            Enabled = false, tint = Palette.Haze.Lighter(0.25f), saturation = 0.85f, contrast = 0.94f, vignette = 0.4f, blur = 0.6f,
+        }, new ImageEffects { Enabled = false, tint = Palette.Haze, saturation = 0.35f });
+        var floating = Floating();
+        var murk = new SceneObject("Underwater") { Active = false, Components = { Murk() }, Children = { floating } };
+        camera.AddAll(water, plain, new ReverbFilter { Enabled = false, level = 0.35f }, new LowPassFilter { Enabled = false, cutoff = 600 },
+            new ImageEffectCam
+            {
+                mPpWater = water, desaturateEffect = plain, UnderwaterEffect = murk, StaticUnderwaterEffects = floating,
+            });
+        return camera.With(murk);
+    }
+
+    /// <summary>One sees some thirty metres.</summary>
+    static Sky Murk() => new()
+    {
+        zenith = bright, horizon = deep, shade = Palette.Sea.Lighter(0.45f), ground = deep, ambient = 1.1f, haze = 0.028f, clouds = 0,
+    };
+
+    static SceneObject Floating() => new("Floating")
+    {
+        Children =
+        {
+            new SceneObject("Specks")
+            {
+                Transform = { LocalPosition = new(0, -5, 0) },
+                Components =
+                {
+                    new ParticleSystem
+                    {
+                        material = ParticleMaterials.Soft, rate = 42, maxCount = 260, playOnEnable = false,
+                        shape = new BoxShape { size = new(30, 9, 30), axis = Vector3.UnitY }, startLife = (4, 7),
+                        startSpeed = (0.02f, 0.15f), startSize = (0.03f, 0.08f), startColors = [Palette.Haze.Lighter(0.5f) with { A = 0.6f }],
+                        turbulence = 0.25f, drag = 0.3f, colorOverLife = comesAndGoes,
+                    },
+                },
+            },
+            new SceneObject("Rays")
+            {
+                Components =
+                {
+                    new ParticleSystem
+                    {
+                        material = EffectPictures.Glow, rate = 7, maxCount = 50, playOnEnable = false,
+                        shape = new BoxShape { size = new(34, 0.1f, 34), axis = Vector3.Normalize(new(0.25f, -1, 0.15f)) },
+                        startLife = (3, 6), startSpeed = 0.35f, startSize = (0.5f, 1.6f), streak = 15,
+                        startColors = [Palette.Haze.Lighter(0.6f) with { A = 0.07f }], colorOverLife = comesAndGoes,
+                    },
+                },
+            },
+        },
+    };
+
+    static readonly Color[] comesAndGoes = [Color.White with { A = 0 }, Color.White, Color.White, Color.White with { A = 0 }];
+}

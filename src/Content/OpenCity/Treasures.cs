@@ -1,0 +1,52 @@
+using Content.City.Plan;
+
+namespace Content.OpenCity;
+
+/// <summary>Things to find where players look: behind counters and bins, at the end of the pier, on every eighth roof.</summary>
+static class Treasures
+{
+    /// <summary>Above the highest roof, in metres; from there they sink onto what is below.</summary>
+    const float Sky = 250;
+
+    const int StreetMoney = 40, RoofMoney = 150, RoofsApart = 8;
+
+    public static SceneObject Build() => new("Treasures")
+    {
+        Children =
+        {
+            Around(PlaceKind.CashMachine, "Money", 1.6f, 1.5f), Around(PlaceKind.Dumpster, "Money", 2.2f, 0.8f),
+            Around(PlaceKind.Hospital, "HealBox", -4, 5), Around(PlaceKind.Hospital, "HealBox", 4, 5),
+            Around(PlaceKind.PoliceStation, "Armor", 5, 3), Around(PlaceKind.FightClub, "HealBox", 6, 3),
+            Around(PlaceKind.Boss, "Armor", 12, 10), Around(PlaceKind.Boss, "HealBox", -12, 10), Around(PlaceKind.Boss, "Ammo", 0, 13),
+            Around(PlaceKind.Helicopter, "Ammo", 7, 7), Around(PlaceKind.Landfill, "Ammo", 5, 5), Around(PlaceKind.Taxi, "Money", 3, 2),
+            Around(PlaceKind.Tank, "Armor", 6, 6), Around(PlaceKind.Station, "HealBox", 3, 1), Roofs(), Secrets(),
+        },
+    };
+
+    /// <param name="right">Metres beside the place, as seen by someone who stands there and looks out.</param>
+    static IEnumerable<SceneObject> Around(PlaceKind kind, string pickup, float right, float ahead) =>
+        CityLayout.Places.Where(place => place.Kind == kind).Select(place =>
+            Lying(pickup, place.Position + Vector3.Transform(new(right, 1.5f, ahead), Maths.Euler(0, place.Yaw)), StreetMoney));
+
+    /// <summary>For those who climb and fly.</summary>
+    static IEnumerable<SceneObject> Roofs() => CityLayout.Lots.Where((lot, number) => number % RoofsApart == 3)
+        .Select((lot, number) => Lying(
+            (number % 5) switch { 1 => "HealBox", 3 => "Ammo", 4 => "Armor", _ => "Money" },
+            lot.Ground.Point(0, (lot.Forecourt + lot.Depth) / 2, Sky), RoofMoney));
+
+    static IEnumerable<SceneObject> Secrets() =>
+    [
+        // The end of the pier, the sea bed below it, the jetty in the park, behind the cranes.
+        Lying("Money", new(655, 20, 118), 300), Lying("Money", new(700, -3, 150), 500), Lying("HealBox", new(498, 20, 640), 0),
+        Lying("Money", new(865, 30, 214), 200), Lying("Armor", new(1010, 30, 250), 0),
+    ];
+
+    static SceneObject Lying(string pickup, Vector3 at, int value)
+    {
+        var thing = Resources.Load<SceneObject>($"Pickups/{pickup}")!.Copy();
+        thing.Transform.LocalPosition = at;
+        if (thing.TryFind(out CollectableMoney? money))
+            money.value = value;
+        return thing.With(new LiesOnGround());
+    }
+}

@@ -1,0 +1,27 @@
+using App.Clothing;
+using App.Player.SkeletonEffect;
+
+namespace Content.People;
+
+/// <summary>How people bleed, burn and die.</summary>
+static class Mortality
+{
+    /// <param name="voice">With which he cries.</param>
+    public static SceneObject Flammable(this SceneObject person, AudioSource voice)
+    {
+        var skins = person.Children.Where(child => child.TryFind<SkinnedMeshRenderer>(out _)).ToArray();
+        person.AddAll(new DeathBloodManager(), new MeshManager(), new HumanFireManager
+        {
+            yellClips = Resources.Load<AudioClipsAsset>("Sounds/Yells"), audioSource = voice, mesh = person, meshLods = skins,
+            muscle = Resources.Load<SceneObject>("Remains/Muscles"),
+        });
+        return person;
+    }
+
+    /// <summary>For those who come from a pool: another takes their place there while their bones lie in the street.</summary>
+    public static SceneObject LeavingBones(this SceneObject person) => person.With(new SkeletonEmitter
+    {
+        mapping = Resources.Load<SkeletonMappingAsset>("Settings/Skeletons"),
+        fireParent = HumanSkeleton.BonesBelow(person)[(int)HumanBone.Chest],
+    });
+}

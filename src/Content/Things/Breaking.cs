@@ -1,0 +1,29 @@
+namespace Content.Things;
+
+/// <summary>Short words for how street furniture gives way when a vehicle or a blast hits it.</summary>
+static class Breaking
+{
+    /// <summary>Falls over as it is: posts, boxes, everything of metal.</summary>
+    /// <param name="mass">Kilograms.</param>
+    /// <param name="momentum">Of the lightest hit that breaks it; a small car at walking pace has about 1500.</param>
+    public static SceneObject Falling(this SceneObject thing, float mass = 60, float momentum = 4000) =>
+        thing.Breakable(new BreakableItem { mass = mass, breakMomentum = momentum, audio = metal, fallSound = metal.Clip });
+
+    /// <summary>Falls to the pieces it was put together from.</summary>
+    public static SceneObject Bursting(this SceneObject thing, float mass = 40, float momentum = 2500) =>
+        thing.Breakable(new BreakableItem
+        {
+            mass = mass, breakMomentum = momentum, audio = wood,
+            fragmentablePrefab = Shattering.Pieces(thing.Find<MeshRenderer>()!.mesh!, mass),
+        });
+
+    static SceneObject Breakable(this SceneObject thing, BreakableItem breaking)
+    {
+        thing.Tag = Tags.Breakable;
+        return thing.With(breaking);
+    }
+
+    static readonly AudioManager.AudioData metal = Sound("Sounds/Things/FallingMetal"), wood = Sound("Sounds/Impacts/Wood");
+
+    static AudioManager.AudioData Sound(string path) => new() { Clip = Resources.Load<AudioClip>(path), Distance = new(8, 90) };
+}

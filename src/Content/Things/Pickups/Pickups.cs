@@ -1,0 +1,103 @@
+using App.Scenery;
+using static Content.Things.Crafting;
+
+namespace Content.Things.Pickups;
+
+/// <summary>What the hero takes up by walking over it. All float and shine a little, each in the colour of what it gives.</summary>
+static class Pickups
+{
+    /// <summary>Metres from which the hero gets it.</summary>
+    const float Reach = 0.7f;
+
+    [Template("Pickups/Money")]
+    static SceneObject Money() => Pickup("Money", Tags.Money, new CollectableMoney { value = 50 }, money, Palette.Green);
+
+    [Template("Pickups/HealBox")]
+    static SceneObject HealBox() => Pickup("Heal box", Tags.HealBox, new CollectableItem(), healBox, Palette.Red);
+
+    [Template("Pickups/Armor")]
+    static SceneObject Armor() => Pickup("Armour", Tags.Armor, new CollectableItem(), vest, Palette.Blue);
+
+    [Template("Pickups/Ammo")]
+    static SceneObject Ammo() => Pickup("Ammunition", Tags.GunLoad,
+        new CollectableGunLoad { gunLoad = new(GunType.Pistol, 12, 24) }, ammunition, Palette.Orange);
+
+    static SceneObject Pickup(string name, string tag, CollectableItem item, Mesh mesh, Color light)
+    {
+        item.autoDestroyTime = 0;
+        return new(name)
+        {
+            Tag = tag,
+            Components = { item, new SphereCollider { isTrigger = true, center = new(0, 0.7f, 0), radius = Reach } },
+            Children =
+            {
+                new SceneObject("Look")
+                {
+                    Transform = { LocalPosition = new(0, 0.65f, 0) },
+                    Components = { new MeshRenderer { mesh = mesh, material = bright }, new Bobbing { height = 0.09f } },
+                },
+                new SceneObject("Glow")
+                {
+                    Transform = { LocalPosition = new(0, 0.04f, 0) },
+                    Components = { new MeshRenderer { mesh = ring, material = Shine(light), castsShadow = false } },
+                },
+            },
+        };
+    }
+
+    static readonly Material bright = new() { Name = "Pickup", glow = 0.25f };
+
+    static readonly Mesh ring = Glow();
+
+    static readonly Mesh money = Shapes.Combine(
+        Note(0), Note(0.035f), Note(0.07f), Note(0.105f),
+        Shapes.Box(0.09f, 0.15f, 0.235f).Moved(0, 0.052f, 0).Tinted(Palette.Chalk)).Scaled(1.5f).Turned(pitch: 68);
+
+    static readonly Mesh healBox = Shapes.Combine(
+        Shapes.Block(0.5f, 0.36f, 0.26f, 0.03f).Tinted(Palette.Chalk), Box(Palette.Slate, 0.18f, 0.05f, 0.05f, 0, 0.2f),
+        Cross(0.135f), Cross(-0.135f));
+
+    static readonly Mesh vest = Shapes.Combine(
+        Shapes.Block(0.42f, 0.42f, 0.2f, 0.05f).Tinted(Palette.Blue.Darker(0.25f)),
+        Box(Palette.Blue.Darker(0.35f), 0.11f, 0.16f, 0.17f, -0.13f, 0.18f), Box(Palette.Blue.Darker(0.35f), 0.11f, 0.16f, 0.17f, 0.13f, 0.18f),
+        Plate(0.105f), Plate(-0.105f));
+
+    static readonly Mesh ammunition = Shapes.Combine(
+        Shapes.Block(0.46f, 0.24f, 0.28f, 0.02f).Tinted(Palette.Pine.Darker(0.2f)),
+        Box(Palette.Yellow, 0.47f, 0.05f, 0.285f, 0, -0.03f), Round(-0.13f), Round(-0.045f), Round(0.045f), Round(0.13f));
+
+    static Mesh Note(float y) => Shapes.Box(0.4f, 0.024f, 0.2f).Moved(0, y, 0).Tinted(Palette.Green.Lighter(0.1f));
+
+    static Mesh Cross(float z) => Shapes.Combine(
+        Shapes.Box(0.2f, 0.065f, 0.01f).Moved(0, 0, z).Tinted(Palette.Red), Shapes.Box(0.065f, 0.2f, 0.01f).Moved(0, 0, z).Tinted(Palette.Red));
+
+    static Mesh Plate(float z) => Shapes.Box(0.27f, 0.24f, 0.02f).Moved(0, -0.02f, z).Tinted(Palette.Steel);
+
+    static Mesh Round(float x) => Shapes.Combine(
+        Post(Palette.Gold, 0.03f, 0.16f, x, 0.1f), Post(Palette.Terracotta, 0.03f, 0.07f, x, 0.26f, top: 0));
+
+    /// <summary>Bright at its edge, fading inwards.</summary>
+    static Mesh Glow()
+    {
+        const int Sides = 20;
+        const float Radius = 0.55f;
+        var builder = new MeshBuilder();
+        var middle = builder.Vertex(default, Vector3.UnitY);
+        for (var side = 0; side <= Sides; side++)
+        {
+            var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
+            builder.Color = Color.White;
+            builder.Vertex(new(sin * Radius, 0, cos * Radius), Vector3.UnitY);
+            if (side > 0)
+                builder.Face(middle, builder.VertexCount - 2, builder.VertexCount - 1);
+        }
+        var mesh = builder.Build("Glow");
+        mesh.Colors[middle] = Color.White with { A = 0 };
+        return mesh;
+    }
+
+    static Material Shine(Color color) => new()
+    {
+        Name = "Pickup light", color = color with { A = 0.75f }, glow = 1, blend = BlendMode.Transparent, doubleSided = true,
+    };
+}
