@@ -16,6 +16,7 @@ global using App.Fighting;
 global using App.GUI;
 global using App.GUI.Controls;
 global using App.GUI.Controls.Weapons;
+global using App.GUI.HUD;
 global using App.GUI.HUD.DataContexts;
 global using App.GUI.InputHandling;
 global using App.Houses;

@@ -14,7 +14,7 @@ static class GuidePanel
         var image = new Image { color = UiStyle.Ink, catchesPointer = false };
         var title = new Label
         {
-            fontSize = UiStyle.HeadingSize, weight = FontWeight.Bold, color = UiStyle.Primary, alignment = new(0, 0.5f),
+            fontSize = UiStyle.BodySize, weight = FontWeight.Bold, color = UiStyle.Primary, alignment = new(0, 0.5f),
         };
         var text = new Label { fontSize = UiStyle.BodySize, color = UiStyle.Text, alignment = new(0, 1) };
         var pages = new Label { fontSize = UiStyle.CaptionSize, weight = FontWeight.Bold, color = UiStyle.FaintText };

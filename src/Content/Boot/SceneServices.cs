@@ -1,3 +1,5 @@
+using Content.Screens;
+
 namespace Content.Boot;
 
 /// <summary>What every scene needs that the player can enter.</summary>
@@ -16,12 +18,11 @@ static class SceneServices
             new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy(), closeLoadingAfter = 0 },
             new SmartPooler(), new EffectsManager(), new AddressableAssetsManager(), new QualityManager(),
             new Services(), new AudioVolumeManager(), new CameraSounds(),
-            new MvcApp { sceneType = scene, CameraFarMultiplier = sight },
         },
         Children =
         {
             new SceneObject("Sounds") { Components = { new AudioSource() } },
-            WorldSounds(),
+            WorldSounds(), SceneScreens.Build(scene, sight),
         },
     };
 

@@ -44,6 +44,11 @@ static class KeyMap
         (["SwitchCamera"], [Key.V]),
         (["Map"], [Key.M]),
         (["Pause"], [Key.Escape, Key.P]),
+        (["Back"], [Key.Escape, Key.Backspace]),
+        (["Guide"], [Key.F1]),
+        (["TreasureRoom"], [Key.L]),
+        (["NextStation"], [Key.N]),
+        (["LastStation"], [Key.B]),
     ];
 
     public static void Apply()

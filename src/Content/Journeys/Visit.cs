@@ -19,7 +19,7 @@ static class Visit
         () => SceneServices.Build(place, sight), SceneServices.MusicBox, FightServices.Build,
         () => Doorways.OutOf(place).At(door, yaw), Arrivals,
         () => Hero(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
-        Eye, Controls,
+        Eye,
     ];
 
     /// <summary>
@@ -56,5 +56,4 @@ static class Visit
         };
     }
 
-    public static SceneObject Controls() => Resources.Load<SceneObject>("Hud/WalkControls")!.Copy();
 }

@@ -13,7 +13,6 @@ static class WayBackScreen
         var button = TextButton("", icon: "Back").Sized(170).At(0, 1, 24, -24).With(new LeaveButton())
             .With(new AudioButton { clickSound = Resources.Load<AudioClip>("Sounds/Interface/Click") });
         button.FindBelow<Label>(includeInactive: true)!.Object.Components.Add(new LocalizedText { textID = LeaveText });
-        // Without controls of its own the scene would go on hearing those of the one before.
-        return UiKit.Screen("Way back", button).With(new InputContainer());
+        return UiKit.Screen("Way back", button);
     }
 }

@@ -19,7 +19,7 @@ static class CityGame
         .. CityScene.Steps,
         () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, SceneServices.MusicBox, Radio, Hum,
         .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build,
-        Visit.Arrivals, Hero, () => Visit.Eye().Diving(), Visit.Controls, CityBar.Build,
+        Visit.Arrivals, Hero, () => Visit.Eye().Diving(),
     ];
 
     static SceneObject Services() => new("City services")

@@ -16,7 +16,7 @@ static class ProvingGroundScene
     [
         () => Daylight.Build(new Sky { clouds = 0.35f, haze = 0.0006f }, sunHeight: 42, sunYaw: 40),
         Ground, () => SceneServices.Build(SceneType.Game, Edge), Services, FightServices.Build, SceneServices.MusicBox,
-        CityGame.Radio, () => Visit.Hero(new(-5, 0, -6), 0), Visit.Eye, Visit.Controls,
+        CityGame.Radio, () => Visit.Hero(new(-5, 0, -6), 0), Visit.Eye,
     ];
 
     static SceneObject Ground() => new("Ground")

@@ -5,7 +5,7 @@ namespace Content.Ui;
 /// <summary>Everything that can be pressed, moved or typed into.</summary>
 static class Controls
 {
-    const float HandleSize = 30;
+    const float HandleSize = 20;
 
     public static SceneObject TextButton(string text, Color? color = null, string? icon = null)
     {
@@ -13,7 +13,7 @@ static class Controls
         var button = Face(text, surface).Sized(height: UiStyle.ControlHeight);
         var label = Piece("Text", new UiRect(), new Label
         {
-            text = text, fontSize = UiStyle.ButtonSize, weight = FontWeight.Bold, color = TextOn(surface),
+            text = text, fontSize = UiStyle.BodySize, weight = FontWeight.Bold, color = TextOn(surface),
             overflow = TextOverflow.Shrink,
         });
         button.Children.Add(label.Filling(new(icon is null ? 14 : 46, 8, icon is null ? 14 : 24, 3)));
@@ -50,7 +50,7 @@ static class Controls
 
     public static SceneObject Switch(bool isOn = false)
     {
-        var mark = new Image { picture = UiStyle.WellPanel, color = UiStyle.Good, catchesPointer = false };
+        var mark = new Image { picture = UiStyle.WellPanel, color = UiStyle.Primary, catchesPointer = false };
         var knob = new UiRect { sizeDelta = new(28, 0), anchorMin = new(0, 0), anchorMax = new(0, 1), pivot = new(0, 0.5f) };
         var control = Piece("Switch", new UiRect(),
             new Image { picture = UiStyle.WellPanel, color = UiStyle.Well },
@@ -82,7 +82,7 @@ static class Controls
         {
             max = max, min = min, wholeNumbers = wholeNumbers, value = value, bar = bar, handle = handle, target = knob,
         }).Sized(180, HandleSize);
-        var groove = Groove("Groove", 16, bar, UiStyle.Primary);
+        var groove = Groove("Groove", 8, bar, UiStyle.Primary);
         var track = Piece("Track", new UiRect()).Filling(new(HandleSize / 2, 0));
         track.Children.Add(Piece("Handle", handle, knob));
         control.Children.Add([groove, track]);
@@ -154,7 +154,7 @@ static class Controls
 
     static SceneObject Face(string name, Color color) => Piece(name, new UiRect(),
         new Image { picture = UiStyle.ButtonPanel, color = color },
-        new Button { pictures = UiStyle.ButtonPictures, colors = UiStyle.ButtonColors, pressedSink = UiStyle.ButtonSink });
+        new Button { pictures = UiStyle.ButtonPictures, colors = UiStyle.ButtonColors, pressedSink = 1 });
 
     static SceneObject Groove(string name, float height, UiRect bar, Color color)
     {

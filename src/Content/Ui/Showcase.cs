@@ -12,7 +12,7 @@ static class Showcase
         Shop().At(0.5f, 1, 90, -28),
         Health().At(1, 1, -28, -28),
         Actions().At(1, 0, -28, 28),
-        Floating("Boss down!", UiStyle.HugeSize).At(0.5f, 0, 60, 60));
+        Floating("Boss down!", UiStyle.TitleSize).At(0.5f, 0, 60, 60));
 
     static SceneObject Settings() => Sheet(400,
         Title("Settings"),

@@ -14,7 +14,7 @@ static class UiKit
 
     /// <summary>A window with its rows from the top down; as high as they need.</summary>
     public static SceneObject Sheet(float width, params SceneObject[] rows) =>
-        Surface("Sheet", UiStyle.SheetPanel, UiStyle.Sheet, UiStyle.Large, rows).Sized(width).With(new UiPanelAnimation());
+        Surface("Sheet", UiStyle.SheetPanel, UiStyle.Sheet, UiStyle.Large, rows).Sized(width).With(EasesIn());
 
     /// <summary>A group on a window or a piece of the head-up display.</summary>
     public static SceneObject Card(params SceneObject[] rows) =>
@@ -39,18 +39,25 @@ static class UiKit
         Children = { pieces },
     };
 
+    /// <summary>Comes and goes softly, as everything on the screen does.</summary>
+    public static UiPanelAnimation EasesIn(float right = 0, float up = -12) => new()
+    {
+        intro = new() { Alpha = 0, Slide = new(right, up), Seconds = UiStyle.EaseSeconds },
+        outro = new() { Alpha = 0, Slide = new(right, up), Seconds = UiStyle.EaseSeconds, Easing = Easing.In },
+    };
+
     public static SceneObject Title(string text) => Words(text, new()
     {
-        fontSize = UiStyle.TitleSize, weight = FontWeight.Hero, outline = 3, drop = 3, outlineColor = UiStyle.Ink,
-        color = UiStyle.Primary,
+        fontSize = UiStyle.TitleSize, weight = FontWeight.Bold, alignment = new(0, 0.5f),
     });
 
     public static SceneObject Heading(string text) => Words(text, new()
     {
-        fontSize = UiStyle.HeadingSize, weight = FontWeight.Bold, alignment = new(0, 0.5f),
+        fontSize = UiStyle.BodySize, weight = FontWeight.Bold, alignment = new(0, 0.5f),
     });
 
-    public static SceneObject Text(string text) => Words(text, new() { alignment = new(0, 0.5f) });
+    public static SceneObject Text(string text) =>
+        Words(text, new() { fontSize = UiStyle.BodySize, alignment = new(0, 0.5f) });
 
     public static SceneObject Caption(string text) => Words(text, new()
     {
@@ -60,9 +67,16 @@ static class UiKit
     /// <summary>Letters that can stand before the world without a panel.</summary>
     public static SceneObject Floating(string text, float size) => Words(text, new()
     {
-        fontSize = size, weight = FontWeight.Hero, outline = size / 12, drop = size / 14, outlineColor = UiStyle.Ink,
+        fontSize = size, weight = FontWeight.Bold, outline = 1.2f, drop = 1, outlineColor = UiStyle.Ink with { A = 0.75f },
         wraps = false,
     });
+
+    /// <summary>Takes its words from the table of texts.</summary>
+    public static SceneObject Saying(this SceneObject piece, int textID)
+    {
+        piece.FindBelow<Label>(includeInactive: true)!.Object.Components.Add(new LocalizedText { textID = textID });
+        return piece;
+    }
 
     public static SceneObject Picture(string icon, float size, Color? color = null) => Piece("Picture", new UiRect(),
         new Image { picture = Icon(icon), color = color ?? UiStyle.Text, catchesPointer = false }).Sized(size, size);

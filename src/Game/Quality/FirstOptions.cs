@@ -29,9 +29,8 @@ public sealed class FirstOptions : Component
     static (int Quality, float Sight) ForMemory(SettingsSaveEntity settings) => settings.memoryRam switch
     {
         < 2500 => (0, settings.sightSetting),
-        > 2500 and < 3000 => (1, 0.5f),
-        > 3000 and < 4000 => (2, 0.7f),
-        > 4000 => (3, 1),
-        _ => (settings.graphicQuality, settings.sightSetting),
+        < 3000 => (1, 0.5f),
+        < 4000 => (2, 0.7f),
+        _ => (3, 1),
     };
 }

@@ -41,7 +41,7 @@ public sealed class SaveEntities : Component, IConfirmViewContext
     }
 
     /// <summary>There is no cloud to save to.</summary>
-    public void ActivateCloudSave(bool activate) { }
+    public bool ActivateCloudSave(bool activate) => false;
 
     void IConfirmViewContext.OnClose(bool isAccept)
     {

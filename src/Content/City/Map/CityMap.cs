@@ -8,15 +8,15 @@ namespace Content.City.Map;
 /// <summary>The city from above as a picture: north is at the top.</summary>
 public static class CityMap
 {
-    const int Pixels = 1024;
+    const int Pixels = 1536;
 
     /// <summary>Hills and the sea's depth are painted in squares of so many pixels.</summary>
-    const int Relief = 4;
+    const int Relief = 6;
 
     const float PondRadius = 21;
 
     /// <summary>The square of the world that the picture shows.</summary>
-    public static readonly Area Covers = new(170, 155, 1190, 1175);
+    public static readonly Area Covers = new(-85, -100, 1445, 1430);
 
     [Asset("Map/City")]
     static Texture Picture() => Texture.Painted(Pixels, Pixels, canvas =>

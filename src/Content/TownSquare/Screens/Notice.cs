@@ -19,7 +19,7 @@ static class Notice
             Column(
                 Title("Hello!"),
                 Text("Every <color=#ffc933>button, slider and switch</color> of this city can be tried here."),
-                Card(Floating("<color=#ffc933>E</color>  try them", UiStyle.HeadingSize))).Filling(UiStyle.Large),
+                Card(Floating("<color=#ffc933>E</color>  try them", UiStyle.BodySize))).Filling(UiStyle.Large),
         },
     };
 }

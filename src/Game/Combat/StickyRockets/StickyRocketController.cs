@@ -7,6 +7,8 @@ public sealed class StickyRocketController : Component, IResetable
 
     public bool CanLaunchRockets { get; private set; } // open
 
+    public int AvailableRocketCount { get; private set; } // open
+
     public void RefreshRocketCount() { } // open
 
     public void ResetStates() { } // open

@@ -13,8 +13,8 @@ public sealed class KeyCaption : Component
 
     static string NameOf(Key key) => key switch
     {
-        Key.MouseLeft => "Click",
-        Key.MouseRight => "Right click",
+        Key.MouseLeft => "LMB",
+        Key.MouseRight => "RMB",
         Key.LeftShift => "Shift",
         >= Key.Digit0 and <= Key.Digit9 => (key - Key.Digit0).ToString(),
         _ => key.ToString(),

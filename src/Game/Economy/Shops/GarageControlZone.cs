@@ -1,3 +1,6 @@
 namespace App.Shop;
 
-public sealed class GarageControlZone : InteractiveShoppingZone; // open
+public sealed class GarageControlZone : InteractiveShoppingZone
+{
+    public bool IsPlayerIn => false; // open
+}

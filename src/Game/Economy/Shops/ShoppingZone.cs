@@ -3,4 +3,6 @@ namespace App.Shop;
 public sealed class ShoppingZone : InteractiveShoppingZone // open
 {
     public GunSliderControl? sliderControl;
+
+    public bool IsPlayerIn => false; // open
 }

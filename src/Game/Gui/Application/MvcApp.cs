@@ -1,43 +1,48 @@
 namespace App.GUI;
 
-/// <summary>
-/// Ties a scene to the player: his options count from its first picture on, and what he asks for leads to other scenes.
-/// </summary>
+/// <summary>Ties the screens of a scene to the game: messages open them, and the player's options count from the first picture on.</summary>
 [CreationOrder(WakeOrder.Screens)]
-public sealed class MvcApp : Component, IMvcApp
+public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsManager>
 {
     /// <summary>Share of the longest sight that is left with the option at its least.</summary>
     const float LeastSight = 0.1f;
 
     /// <summary>How far the main camera sees with the option at its most, in metres.</summary>
     public float CameraFarMultiplier = 500;
-    public SceneType sceneType;
     public CharacterSelectorType characterSelectorType;
+    public SceneType sceneType;
 
     SceneLoadManager? sceneLoadManager;
+    PlayerModel? player;
 
-    public object GetVars() => throw new NotImplementedException(); // open
+    protected override GlobalVars CreateVars() => new();
 
-    protected override void OnCreated() => OnInitalize();
-
-    void OnInitalize()
+    protected override void OnInitalize()
     {
         sceneLoadManager = ServiceLocator.Get<SceneLoadManager>(showError: true);
-        ServiceLocator.SubscribeMessage(MessageID.InputSignal.MenuSceneClicked, this,
-            (_, _) => sceneLoadManager.OrNull()?.LoadMainMenu());
-        ServiceLocator.SubscribeMessage(MessageID.InputSignal.GameSceneClicked, this,
-            (_, _) => sceneLoadManager.OrNull()?.LoadGame());
-        ServiceLocator.SubscribeMessage(MessageID.InteractiveObject.Interaction, this, OnInteraction);
+        if (sceneType.IsRequiredPlayerModel())
+            player = ServiceLocator.GetPlayerModel();
+        SubscribeScenes();
+        SubscribeMenus();
+        SubscribeHero();
+        SubscribeOffers();
         Time.Scale = 1;
-        if (ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.SettingsSave is { } settings)
-            Apply(settings);
+        ApplySettings();
     }
 
-    void Apply(SettingsSaveEntity settings)
+    /// <summary>Far enough for the player's option, in metres.</summary>
+    public void ApplySight(float sightSetting)
     {
-        // Cameras are asked for by their tag: none is switched on yet.
+        // Asked for by its tag: when a scene begins no camera is switched on yet.
         if (!sceneType.IsMenuScene() && ServiceLocator.GetGameObject(Tags.MainCamera, showError: true).OrNull() is { } eye)
-            eye.Find<Camera>()!.farClip = CameraFarMultiplier * Math.Clamp(settings.sightSetting, LeastSight, 1);
+            eye.Find<Camera>()!.farClip = CameraFarMultiplier * Math.Clamp(sightSetting, LeastSight, 1);
+    }
+
+    void ApplySettings()
+    {
+        if (ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.SettingsSave is not { } settings)
+            return;
+        ApplySight(settings.sightSetting);
         if (ServiceLocator.Get<AudioVolumeManager>(showError: true).OrNull() is { } volumes)
         {
             volumes.SetSoundsVolume(settings.soundVolume);
@@ -46,9 +51,139 @@ public sealed class MvcApp : Component, IMvcApp
         ServiceLocator.Get<QualityManager>(showError: true).OrNull()?.SetQualityLevel(settings.graphicQuality);
     }
 
+    void SubscribeScenes()
+    {
+        On(MessageID.InputSignal.MenuSceneClicked, (_, _) => sceneLoadManager.OrNull()?.LoadMainMenu());
+        On(MessageID.InputSignal.GameSceneClicked, (_, _) => sceneLoadManager.OrNull()?.LoadGame());
+        On(MessageID.InteractiveObject.Interaction, OnInteraction);
+        On(MessageID.Game.SceneLoadingStarted, (_, progress) => Show(PanelType.LoadingScreen, progress));
+    }
+
+    void SubscribeMenus()
+    {
+        Opens(MessageID.InputSignal.OptionsClicked, PanelType.Options);
+        Opens(MessageID.InputSignal.PauseClicked, PanelType.Pause);
+        On(MessageID.InputSignal.ResumeClicked, (_, _) => viewsManager.ShowLastGameplayView());
+        On(MessageID.InputSignal.ShowMainViewClicked, (_, _) => Show(PanelTypeHelper.GetDefaultView(sceneType)));
+        Opens(MessageID.InputSignal.ShowMapClicked, PanelType.Map);
+        Opens(MessageID.GUI.ShowSkills, PanelType.Skills);
+        On(MessageID.Game.ShowPlayersGuide, (guide, _) => Show(PanelType.PlayersGuide, guide));
+        On(MessageID.Game.Message, (_, text) => Nest(PanelType.Message, text));
+        On(MessageID.Cloud.ActivationRequest, (asker, _) => Nest(PanelType.ConfirmDialog, asker));
+        On(MessageID.DialogView.ShowDialogView, (_, dialog) =>
+        {
+            if (dialog is YesNoViewContext)
+                Show(PanelType.YesNoView, dialog);
+        });
+
+        Opens(MessageID.InputSignal.GunShopClicked, PanelType.GunShop);
+        Opens(MessageID.InputSignal.SkateShopClicked, PanelType.SkateShop);
+        Opens(MessageID.InputSignal.DogShopClicked, PanelType.DogShop);
+        On(MessageID.InputSignal.CharacterSelectorClicked, (stand, _) => Show(PanelType.CharacterSelector, stand));
+        On(MessageID.InputSignal.ClothesShopClicked, (stand, _) => ShowClothes(stand));
+    }
+
+    void SubscribeHero()
+    {
+        On(MessageID.InputSignal.NextWeaponClicked, (_, _) => player?.WeaponInventory.OrNull()?.SwitchGun());
+        On(MessageID.Vehicle.Enter, (_, _) => Show(ScreenOf(player?.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.type)));
+        On(MessageID.Vehicle.Leave, (_, _) => ShowOnFoot());
+        Opens(MessageID.Player.FlyingStarted, PanelType.Flying);
+        On(MessageID.Player.FlyingStopped, (_, _) =>
+        {
+            if (viewsManager.CompareActiveViewType(PanelType.Flying))
+                ShowOnFoot();
+        });
+        Opens(MessageID.Player.SwimingStarted, PanelType.Swiming);
+        On(MessageID.Player.SwimingStopped, (_, _) =>
+        {
+            if (viewsManager.CompareActiveViewType(PanelType.Swiming))
+                Show(PanelType.Game);
+        });
+        On(MessageID.Player.DiedLate, OnDied);
+        On(MessageID.Player.Respawned, OnRespawned);
+        Opens(MessageID.Player.Busted, PanelType.Busted);
+        On(MessageID.Player.RestStarted, (place, _) => Show(PanelType.Resting, place));
+        Opens(MessageID.Player.RestEnded, PanelType.Game);
+        // In the fight club death is no matter of screens.
+        On(MessageID.PrisonFightClub.UnsubscribeRespawn, (_, _) =>
+        {
+            ServiceLocator.UnsubscribeMessage(MessageID.Player.DiedLate, this, OnDied);
+            ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnRespawned);
+        });
+    }
+
+    /// <summary>Whoever sends one of these is what the screen is about, or sends it along.</summary>
+    void SubscribeOffers()
+    {
+        On(MessageID.Quest.Offer, (provider, _) => Show(PanelType.QuestOffer, provider));
+        On(MessageID.Quest.Notification, (manager, _) => Show(PanelType.QuestNotification, manager));
+        On(MessageID.Quest.Failed, (manager, _) => Show(PanelType.QuestFailed, manager));
+        On(MessageID.Quest.Completed, (manager, _) => Show(PanelType.QuestCompleted, manager));
+        On(MessageID.Minigame.Start, (game, _) => Show(PanelType.HackingScreen, game));
+        On(MessageID.Reward.HackingFinished, (_, reward) => Show(PanelType.HackingResult, reward));
+        On(MessageID.Reward.OfferRewardedAd, (_, reward) => Nest(PanelType.NoIAPOffers, reward));
+        On(MessageID.Dog.ReviveOffer, (dogs, _) => Show(PanelType.DogRevive, dogs));
+        On(MessageID.Garage.GarageOffer, (_, garage) => Show(PanelType.GarageOffer, garage));
+        Opens(MessageID.StockExchange.ShowMarket, PanelType.StockExchangeMarket);
+        On(MessageID.StockExchange.BuyTransaction, (_, share) => Show(PanelType.StockExchangeBuyTransaction, share));
+        On(MessageID.StockExchange.SellTransaction, (_, share) => Show(PanelType.StockExchageSellTransaction, share));
+        On(MessageID.HairDressing.GameCompleted, (_, result) => Show(PanelType.HairDressingCompletedGameResult, result));
+        On(MessageID.AirTracks.ShowAirTracksView, (_, _) => Nest(PanelType.AirTracksMinigame));
+        On(MessageID.AirTracks.ShowAirTracksSelectionView, (_, _) => Nest(PanelType.AirTracksSelection));
+    }
+
+    void On(string message, Action<object?, object?> answer) => ServiceLocator.SubscribeMessage(message, this, answer);
+
+    void Opens(string message, PanelType screen) => On(message, (_, _) => Show(screen));
+
+    /// <summary>Without such a screen in this scene the present one stays.</summary>
+    void Show(PanelType screen, object? context = null)
+    {
+        if (viewsManager.GetView(screen).Exists())
+            viewsManager.ShowView(screen, context);
+    }
+
+    void Nest(PanelType screen, object? context = null)
+    {
+        if (viewsManager.GetView(screen).Exists())
+            viewsManager.ShowNestedView(screen, context);
+    }
+
+    void ShowOnFoot()
+    {
+        Show(PanelType.Game);
+        if (player?.SwimController.OrNull()?.Runnable() == true)
+            Show(PanelType.Swiming);
+    }
+
+    void ShowClothes(object? stand)
+    {
+        if (characterSelectorType == CharacterSelectorType.ClothesShop)
+            Show(PanelType.ClothesShop, stand);
+        else if (characterSelectorType == CharacterSelectorType.CharacterSelector)
+            Show(PanelType.CharacterSelector, stand);
+    }
+
+    void OnDied(object? sender, object? data) => Show(PanelType.Dead);
+
+    void OnRespawned(object? sender, object? data) => Show(PanelType.Respawn);
+
     void OnInteraction(object? sender, object? data)
     {
-        if (sender is MiniGameTriggerZoneBase zone && sceneLoadManager.Exists())
+        if (sender is IRestContext)
+            Show(PanelType.RestOffer, sender);
+        else if (sender is MiniGameTriggerZoneBase zone && sceneLoadManager.Exists())
             zone.Enter(sceneLoadManager);
     }
+
+    static PanelType ScreenOf(VehicleType? vehicle) => vehicle switch
+    {
+        VehicleType.Helicopter => PanelType.Helicopter,
+        VehicleType.Bicycle or VehicleType.Gyroboard or VehicleType.Skateboard => PanelType.Bicycle,
+        VehicleType.Tank => PanelType.Tank,
+        VehicleType.Mech => PanelType.Mech,
+        VehicleType.Airplane => PanelType.Airplane,
+        _ => PanelType.Vehicle,
+    };
 }

@@ -28,6 +28,12 @@ public sealed class SharedGui : AbstractSharedGui
     public AnyGuiItem optionsView = new();
     public AnyGuiItem oxygenSnippet = new();
 
+    public void Show(params ReadOnlySpan<AnyGuiItem> items)
+    {
+        foreach (var item in items)
+            item.Active = true;
+    }
+
     /// <summary>All but the overview of the dogs, which the game screen alone looks after.</summary>
     public override AbstractGuiItem[] GetAllItems() =>
     [

@@ -1,7 +1,29 @@
 namespace App.Quests;
 
-/// <summary>Offers rewards after a return to life.</summary>
+/// <summary>What the player gets after his death, one reward a video.</summary>
 public sealed class RewardManager : Component
 {
-    public void ResetRewardStates() { } // open
+    /// <summary>One a reward: what he lost, a weapon, a vehicle.</summary>
+    readonly RewardState[] rewardData = new RewardState[3];
+
+    public event Action<int, RewardState>? DataChanged { add { } remove { } } // open
+
+    public RewardState[] RewardData => rewardData;
+
+    /// <summary>What he has got since he came back, in words.</summary>
+    public List<string> Rewards { get; } = new(4);
+
+    public bool HasAnyRewardCompleted() => rewardData.Contains(RewardState.Finished);
+
+    public void ResetRewardStates() => Rewards.Clear(); // open
+
+    public void AssignWaitingRewards() { } // open
+
+    public void OnRewardSelectionActivated() { } // open
+
+    public void OnRewardSelectionDeactivated() { } // open
+
+    public void OnRewardSelectionRefreshRequest() { } // open
+
+    public void RewardRequest(int index) { } // open
 }

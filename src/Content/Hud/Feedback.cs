@@ -1,0 +1,59 @@
+using App.GUI.HUD;
+using Content.Ui;
+using static Content.Ui.UiKit;
+using static Engine.Ui.IconLayer;
+
+namespace Content.Hud;
+
+/// <summary>Short words and signs that come and go over the game.</summary>
+static class Feedback
+{
+    static readonly Icon arrow = new(Fill("M3 15 C8 9.6 16 9.6 21 15 C16 12.6 8 12.6 3 15 Z", round: 1));
+
+    public static SceneObject Build() => Screen("Feedback", Hits(), Rows(), Message(), Banner(),
+        Piece("Radar", new UiRect(), new HUDRadar()).At(0, 0)).With(new CommonHud());
+
+    static SceneObject Rows()
+    {
+        var row = Floating("", UiStyle.BodySize).Sized(500, 26);
+        var rows = Piece("Rows", new UiRect(), new HUDText { text = row.Find<Label>()! }).At(0.5f, 0, 0, 210);
+        rows.Children.Add(row);
+        return rows;
+    }
+
+    static SceneObject Message()
+    {
+        var message = Floating("", UiStyle.BodySize).Sized(720, 80).At(0.5f, 0.5f, 0, 150);
+        message.Find<Label>()!.wraps = true;
+        return message.With(new HUDStaticText { text = message.Find<Label>()! });
+    }
+
+    static SceneObject Banner()
+    {
+        var name = Floating("", UiStyle.TitleSize).Sized(720, 50);
+        return name.With(new HUDLevelUp { textName = name.Find<Label>()! }).At(0.5f, 0.5f, 0, 210);
+    }
+
+    static SceneObject Hits()
+    {
+        var hits = Piece("Hits", new UiRect(), new HUDHitIndicator()).At(0.5f, 0.5f);
+        for (var i = 0; i < 6; i++)
+            hits.Children.Add(Hit());
+        return hits;
+    }
+
+    static SceneObject Hit()
+    {
+        // Turns around its lower end, the middle of the window.
+        var hit = new SceneObject("Hit")
+        {
+            Active = false,
+            Components =
+            {
+                new UiRect { sizeDelta = new(96), pivot = new(0.5f, -1.1f) }, new Image { picture = arrow, catchesPointer = false },
+                new HitIndicator(),
+            },
+        };
+        return hit;
+    }
+}

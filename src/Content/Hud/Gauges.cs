@@ -1,0 +1,58 @@
+using Content.Ui;
+using static Content.Ui.UiKit;
+
+namespace Content.Hud;
+
+/// <summary>Thin bars with their signs.</summary>
+static class Gauges
+{
+    const float Length = 176, Thickness = 7;
+
+    /// <summary>Beside the little map: what keeps the hero going.</summary>
+    public static SceneObject Body()
+    {
+        var (health, healthBar) = Gauge("Heart", UiStyle.Good, [UiStyle.Danger, UiStyle.Primary, UiStyle.Good]);
+        var (armor, armorBar) = Gauge("Shield", UiStyle.FaintText);
+        var (energy, energyBar) = Gauge("Energy", UiStyle.Energy);
+        return Stack(energy, armor, health).With(
+            new PlayerStatsSnippet { healthBar = healthBar, armorBar = armorBar, energyBar = energyBar });
+    }
+
+    public static SceneObject Air()
+    {
+        var (air, bar) = Gauge("Swim", UiStyle.Text);
+        return Stack(air).With(new OxygenSnippet { oxygenParent = air, oxygenBar = bar });
+    }
+
+    public static (SceneObject, ProgressBar) Gauge(string icon, Color color, Color[]? ramp = null, float length = Length)
+    {
+        var bar = Bar(color, length, Thickness, ramp);
+        var sign = Picture(icon, 17);
+        var image = sign.Find<Image>()!;
+        var gauge = UiKit.Row(sign, bar).Sized(length + 31, 17);
+        return (gauge, bar.Find<ProgressBar>()!);
+    }
+
+    public static SceneObject Bar(Color color, float length, float thickness, Color[]? ramp = null)
+    {
+        var fill = new UiRect
+        {
+            anchorMin = new(0, 0.5f), anchorMax = new(0, 0.5f), pivot = new(0, 0.5f), sizeDelta = new(length, thickness),
+        };
+        var progress = new ProgressBar { innerBar = fill, changeColor = ramp is not null };
+        if (ramp is not null)
+            progress.colors = ramp;
+        var bar = Piece("Bar", new UiRect(), new Image { picture = line, color = UiStyle.Glass, catchesPointer = false }, progress)
+            .Sized(length, thickness);
+        bar.Children.Add(Piece("Fill", fill, new Image { picture = line, color = color, catchesPointer = false }));
+        return bar;
+    }
+
+    static readonly Panel line = new() { Name = "Line", radius = 3.5f };
+
+    static SceneObject Stack(params SceneObject[] gauges) => new("Gauges")
+    {
+        Components = { new UiRect(), new VerticalLayout { spacing = 7, stretches = false }, new FitToContent { width = true } },
+        Children = { gauges },
+    };
+}

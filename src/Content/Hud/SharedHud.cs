@@ -1,0 +1,246 @@
+using App.GUI.Buttons;
+using Content.Journeys;
+using Content.Ui;
+using static Content.Hud.ActionKeys;
+using static Content.Ui.UiKit;
+
+namespace Content.Hud;
+
+/// <summary>The parts of the HUD that screens have in common; each switches on what it needs.</summary>
+static class SharedHud
+{
+    const float Margin = 24;
+
+    /// <summary>Over the buttons of the single screens, below menus.</summary>
+    const int Order = 1;
+
+    public static SceneObject Build(bool hasMap)
+    {
+        var (stick, map, body, air, level) = (Stick.Build(), hasMap ? LittleMap.Build() : null, Gauges.Body(), Gauges.Air(), Level());
+        var (cash, weapon, stars) = (Cash(), Weapon(), Stars());
+        var (grenades, grenadeKey) = (Grenades(), Key("Grenade", "Bomb"));
+        var (fly, laser, vehicle) = (Key("Fly", "Fly"), Key("Laser", "LaserEyes"), Key("Vehicle", "Car"));
+        vehicle.FindBelow<AbilityPicture>()!.Object.Components.Add(new VehicleButtonSnippet());
+        WireGrenades(grenades, grenadeKey);
+        var (boss, mission, quest) = (Boss(), Mission(), Quest());
+        var (pause, guide, interact, dot) = (Pause(isInCity: hasMap), Guide(), Interact(), Dot());
+        var (driving, dogs) = (Driving(), Dogs());
+
+        var signs = Screen("Signs", stick, dot, driving,
+            Corner("Body", new(0, 0), air, level, body).At(0, 0, hasMap ? Margin + LittleMap.Size + 16 : Margin, Margin),
+            Corner("Purse", new(1, 1), cash, weapon, grenades, stars).At(1, 1, -Margin, -Margin + 6),
+            Corner("Task", new(0.5f, 1), boss, quest, mission).At(0.5f, 1, 0, -Margin),
+            UpperRow(laser, grenadeKey, fly, vehicle), interact, pause, guide, dogs);
+        signs.Find<Canvas>()!.sortOrder = Order;
+        var hud = new SceneObject("HUD") { Children = { signs } };
+        if (map.Exists())
+            hud.Children.Add(Turning(map.At(0, 0, Margin, Margin)));
+        return hud.With(new SharedGui
+        {
+            crimeMeterSnippet = Item(stars), playerStatsSnippet = Item(body), playerLevelSnippet = Item(level),
+            scoreSnippet = Item(cash), leftJoystick = Item(stick), weaponSnippet = Item(weapon), pauseButton = Item(pause),
+            vehicleControlButtons = Item(driving), vehicleButton = Item(vehicle), miniMap = Item(map), crosshair = Item(dot),
+            flyButton = Item(fly), grenadeBarSnippet = Item(grenades), grenadeButton = Item(grenadeKey), laserButton = Item(laser),
+            fastMissionSnippet = Item(mission), questInfo = Item(quest), interactButton = Item(interact),
+            playersGuideButton = Item(guide), dogsReviveOverView = Item(dogs), bossStatsSnippet = Item(boss),
+            oxygenSnippet = Item(air),
+        });
+    }
+
+    /// <summary>It changes with every frame, and so is drawn apart from the rest.</summary>
+    static SceneObject Turning(SceneObject map)
+    {
+        var screen = Screen("Map", map);
+        screen.Find<Canvas>()!.sortOrder = Order;
+        return screen;
+    }
+
+    static AnyGuiItem Item(SceneObject? element) => new() { uiTransform = element.OrNull()?.Transform };
+
+    /// <summary>Pieces of the HUD under each other, at one side; what is hidden leaves no gap.</summary>
+    static SceneObject Corner(string name, Vector2 alignment, params SceneObject[] pieces) => new(name)
+    {
+        Components =
+        {
+            new UiRect { sizeDelta = new(460, 150) },
+            new VerticalLayout { spacing = 7, stretches = false, alignment = alignment },
+        },
+        Children = { pieces },
+    };
+
+    static SceneObject Cash()
+    {
+        var amount = Floating("", UiStyle.TitleSize);
+        return RightRow("Cash", 42, Picture("Coin", 26, Color.White), amount).With(new ScoreSnippet { text = amount.Find<Label>()! });
+    }
+
+    static SceneObject Weapon()
+    {
+        var name = Floating("", UiStyle.BodySize).Sized(360, 24);
+        name.Find<Label>()!.alignment = new(1, 0.5f);
+        return name.With(new WeaponSnippet { text = name.Find<Label>()! })
+            .With(new NextWeaponButton()).With(new KeyPress { input = "SwitchWeapon" });
+    }
+
+    static SceneObject Grenades()
+    {
+        var (sign, count) = (Picture("Bomb", 18), Floating("", UiStyle.BodySize));
+        var some = RightRow("Some", 24, sign, count);
+        some.Children.Add(Unseen("SwitchGrenade"));
+        return RightRow("Grenades", 24, some)
+            .With(new GrenadeBarSnippet { label = count.Find<Label>()!, button = some, image = sign.Find<Image>() });
+    }
+
+    static void WireGrenades(SceneObject bar, SceneObject key)
+    {
+        var snippet = bar.Find<GrenadeBarSnippet>()!;
+        snippet.throwGrenadeButton = key;
+        snippet.throwGrenadeImage = key.FindBelow<AbilityPicture>()!.Find<Image>();
+    }
+
+    static SceneObject RightRow(string name, float height, params SceneObject[] pieces) => new SceneObject(name)
+    {
+        Components = { new UiRect(), new HorizontalLayout { spacing = 8, alignment = new(1, 0.5f), stretches = false } },
+        Children = { pieces },
+    }.Sized(360, height);
+
+    static SceneObject Stars()
+    {
+        var stars = Enumerable.Range(0, 5).Select(_ => Picture("Star", 24, UiStyle.Primary)).ToArray();
+        return RightRow("Wanted", 26, stars).With(new CrimeMeterSnippet { stars = stars });
+    }
+
+    static SceneObject Level()
+    {
+        var number = Heading("");
+        var row = Row(Picture("Trophy", 17, UiStyle.Primary), number.Sized(60, 20)).Sized(100, 20);
+        return row.With(new PlayerLevelSnippet { textLevel = number.Find<Label>()! });
+    }
+
+    static SceneObject Boss()
+    {
+        var name = Floating("", UiStyle.BodySize).Sized(420, 26);
+        var bar = Gauges.Bar(UiStyle.Danger, 420, 9);
+        return new SceneObject("Boss")
+        {
+            Components =
+            {
+                new UiRect(), new VerticalLayout { spacing = 4, stretches = false, alignment = new(0.5f, 1) },
+                new BossStatsSnippet { bossName = name.Find<Label>()!, healthBar = bar.Find<ProgressBar>()! },
+            },
+            Children = { name, bar },
+        }.Sized(420, 42);
+    }
+
+    static SceneObject Mission()
+    {
+        var (words, clock) = (Floating("", UiStyle.BodySize).Sized(460, 26), Floating("", UiStyle.TitleSize).Sized(200, 42));
+        clock.Find<Label>()!.color = UiStyle.Primary;
+        return new SceneObject("Mission")
+        {
+            Components =
+            {
+                new UiRect(), new VerticalLayout { spacing = 0, stretches = false, alignment = new(0.5f, 1) },
+                new SimpleMissionSnippet { missionText = words.Find<Label>()!, counterText = clock.Find<Label>()! },
+            },
+            Children = { words, clock },
+        }.Sized(460, 70);
+    }
+
+    static SceneObject Quest()
+    {
+        var (words, clock) = (Floating("", UiStyle.BodySize).Sized(460, 26), Floating("", UiStyle.BodySize).Sized(200, 26));
+        clock.Find<Label>()!.color = UiStyle.Primary;
+        return new SceneObject("Quest")
+        {
+            Components =
+            {
+                new UiRect(), new VerticalLayout { spacing = 0, stretches = false, alignment = new(0.5f, 1) },
+                new QuestInfoSnippet { textDescription = words.Find<Label>()!, textCountDown = clock.Find<Label>()! },
+            },
+            Children = { words, clock },
+        }.Sized(460, 52);
+    }
+
+    /// <summary>A small sign with its key, in the upper left corner.</summary>
+    static SceneObject Sign(string icon, string key)
+    {
+        var sign = Piece(icon, new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass }).Sized(72, 32);
+        var caption = Caption(key);
+        caption.Find<Label>()!.alignment = new(0.5f, 0.5f);
+        sign.Children.Add([Picture(icon, 16).At(0, 0.5f, 9), caption.Filling(new(26, 0, 4, 0))]);
+        return sign;
+    }
+
+    static SceneObject Pause(bool isInCity)
+    {
+        var pause = Sign("Pause", "Esc").With(new PauseButton()).With(new KeyPress { input = "Pause" }).At(0, 1);
+        return Piece("Ways", new UiRect()).With(pause).With(isInCity ? TreasureRoom().At(0, 1, 80) : Piece("", new UiRect()))
+            .Sized(160, 32).At(0, 1, Margin, -Margin);
+    }
+
+    static SceneObject Guide() => Sign("Info", "F1").With(new PlayersGuideButton()).With(new KeyPress { input = "Guide" })
+        .At(0, 1, Margin + 160, -Margin);
+
+    /// <summary>With the number of boxes that wait there.</summary>
+    static SceneObject TreasureRoom()
+    {
+        var room = Sign("Gift", "L").With(new LootRoomButton()).With(new KeyPress { input = "TreasureRoom" });
+        room.Children.Add([Doorways.UnseenInto(SceneType.LootScene), LootBadge().At(1, 1, 7, 7)]);
+        return room;
+    }
+
+    /// <summary>In the colour of the best box.</summary>
+    static SceneObject LootBadge()
+    {
+        var face = new Image { picture = UiStyle.TouchPanel, catchesPointer = false };
+        var count = new Label { fontSize = UiStyle.CaptionSize, weight = FontWeight.Bold, color = UiStyle.Ink, wraps = false };
+        var badge = Piece("Loot boxes", new UiRect(), face,
+            new LootBoxBadge { face = face, count = count, colors = Resources.Load<RarityTextColors>("Settings/RarityColors")! });
+        badge.Children.Add(Piece("Count", new UiRect(), count).Filling());
+        return badge.Sized(19, 19);
+    }
+
+    /// <summary>In the middle, where one looks: the picture of what can be used, and the key for it.</summary>
+    static SceneObject Interact()
+    {
+        var offer = Piece("Interaction", new UiRect(),
+            new Image { picture = Icon("Hand"), color = UiStyle.Text, catchesPointer = false }).Sized(34, 34).At(0.5f, 0, -26, 124);
+        var caption = Floating("", UiStyle.BodySize).Sized(400, 30).At(0.5f, 1, 0, 36);
+        offer.Children.Add([KeySign("Interact").At(1, 0.5f, 46), caption.With(new OfferCaption())]);
+        return offer;
+    }
+
+    static SceneObject Dot() => Piece("Crosshair", new UiRect(), new Image
+    {
+        picture = dot, color = UiStyle.Text, catchesPointer = false,
+    }).Sized(7, 7).At(0.5f, 0.5f);
+
+    static readonly Panel dot = new() { Name = "Dot", radius = 4, outline = 1, outlineColor = UiStyle.Ink with { A = 0.7f } };
+
+    static SceneObject Driving()
+    {
+        var keys = Piece("Driving", new UiRect());
+        keys.Children.Add([Unseen("VehicleForward"), Unseen("VehicleBack"), Unseen("VehicleLeft"), Unseen("VehicleRight")]);
+        return keys;
+    }
+
+    static SceneObject Dogs()
+    {
+        var (level, name, time) = (Caption(""), Heading(""), Caption(""));
+        var revive = Controls.IconButton("Heart", UiStyle.Primary, 36);
+        var entry = Card(Row(Picture("Dog", 22), Column(name, Row(level, time)).Growing(), revive)).With(new DogReviveControlItem
+        {
+            textLevel = level.Find<Label>()!, textName = name.Find<Label>()!, textTime = time.Find<Label>()!,
+            buttonRevive = revive.Find<Button>(),
+        });
+        var list = Column();
+        var dogs = Piece("Dogs", new UiRect(), new DogsReviveOverview
+        {
+            itemTemplate = entry.Find<DogReviveControlItem>()!, list = list.Find<UiRect>()!,
+        }).Sized(230, 260).At(0, 0.5f, Margin, 40);
+        dogs.Children.Add(list.Filling());
+        dogs.Active = false;
+        return dogs;
+    }
+}

@@ -1,0 +1,102 @@
+using Content.City.Map;
+using Content.City.Plan;
+using Content.Ui;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens;
+
+/// <summary>The map of the city with what stands on it. It lies below the ground, where nobody is; only places count.</summary>
+static class CityMapSigns
+{
+    const float Depth = -200;
+
+    /// <summary>What the player can go to. Names come from the table of texts.</summary>
+    static readonly (PlaceKind Kind, string Icon, Color Color, int Name)[] places =
+    [
+        (PlaceKind.Hospital, "Heart", UiStyle.Danger, 31251), (PlaceKind.PoliceStation, "Shield", UiStyle.Energy, 31252),
+        (PlaceKind.Casino, "Dice", UiStyle.Primary, 31103), (PlaceKind.DanceClub, "Music", Palette.Lilac, 31107),
+        (PlaceKind.HairSalon, "Scissors", Palette.Rose, 31102), (PlaceKind.FightClub, "Punch", UiStyle.Danger, 31109),
+        (PlaceKind.StuntTrack, "Plane", UiStyle.Text, 31108),
+    ];
+
+    static readonly (District District, int Name)[] districts =
+    [
+        (District.Downtown, 31260), (District.OldTown, 31261), (District.Housing, 31262), (District.Villas, 31263),
+        (District.Warehouses, 31264), (District.Park, 31265), (District.Beach, 31266), (District.Harbour, 31267),
+        (District.Airfield, 31268), (District.Landfill, 31269), (District.Stadium, 31270),
+    ];
+
+    public static SceneObject Build()
+    {
+        var covers = CityMap.Covers;
+        var (tanks, mechs) = (Pair("Tank"), Pair("Mech"));
+        var (helicopters, special) = (Pair("Helicopter"), Pair("Car"));
+        var machines = CityLayout.Places.Where(place => place.Kind == PlaceKind.CashMachine)
+            .Select(_ => Hidden("Coin", UiStyle.Good, 31253)).ToArray();
+        var (taxi, fire, bus) = (Target("Person"), Target("Flame"), Target("Clock"));
+        var (container, landfill, ambulance, police) = (Target("Bag"), Target("Flag"), Target("Heart"), Target("Shield"));
+        var (objective, hangar) = (Hidden("Quest", UiStyle.Good, 31254), Hidden("Plane", UiStyle.Text, 0));
+        return new("Map plane")
+        {
+            Transform = { LocalPosition = new(0, Depth, 0) },
+            Components =
+            {
+                new MapPlane
+                {
+                    picture = Resources.Load<Texture>("Map/City")!, southWest = new(covers.West, covers.South),
+                    northEast = new(covers.East, covers.North), tankIcons = tanks, mechIcons = mechs, helicopterIcons = helicopters,
+                    specialVehicleIcons = special, atmIcons = machines, taxiTargetIcon = taxi, fireTargetIcon = fire,
+                    busStopTargetIcon = bus, containerTargetIcon = container, landfillTargetIcon = landfill,
+                    ambulanceTargetIcon = ambulance, policeTargetIcon = police, objectiveIcon = objective, hangarIcon = hangar,
+                },
+            },
+            Children =
+            {
+                districts.Select(Name), places.Select(Sign), tanks, mechs, helicopters, special, machines,
+                taxi, fire, bus, container, landfill, ambulance, police, objective, hangar,
+            },
+        };
+    }
+
+    public static SceneObject Legend()
+    {
+        var rows = places.Select(place => Row(Picture(place.Icon, 18, place.Color), Text("").Saying(place.Name).Growing()).Sized(height: 22));
+        return Card([.. rows]).Sized(220).With(EasesIn());
+    }
+
+    static SceneObject Sign((PlaceKind Kind, string Icon, Color Color, int Name) place) =>
+        Mark(place.Icon, place.Color, place.Name).Over(CityLayout.Place(place.Kind).Position);
+
+    /// <summary>In the middle of all its blocks.</summary>
+    static SceneObject Name((District District, int Name) district)
+    {
+        var blocks = CityLayout.Blocks.Where(block => block.District == district.District).ToArray();
+        var middle = blocks.Aggregate(Vector3.Zero, (sum, block) => sum + block.Ground.Center) / blocks.Length;
+        return new SceneObject(district.District.ToString()) { Components = { new MapMark { textID = district.Name } } }.Over(middle);
+    }
+
+    static SceneObject[] Pair(string icon) => [Hidden(icon, UiStyle.Text, 0), Hidden(icon, UiStyle.Text, 0)];
+
+    static SceneObject Target(string icon) => Hidden(icon, UiStyle.Primary, 0);
+
+    static SceneObject Hidden(string icon, Color color, int name)
+    {
+        var mark = Mark(icon, color, name);
+        mark.Active = false;
+        return mark;
+    }
+
+    static SceneObject Mark(string icon, Color color, int name) => new(icon)
+    {
+        Components = { new MapMark { picture = Rimmed(icon), color = color, nameID = name } },
+    };
+
+    static SceneObject Over(this SceneObject mark, Vector3 place)
+    {
+        mark.Transform.LocalPosition = Maths.Flat(place);
+        return mark;
+    }
+
+    /// <summary>Readable on every ground.</summary>
+    static Icon Rimmed(string icon) => Icon(icon);
+}

@@ -1,0 +1,21 @@
+using Content.Boot;
+using Content.Ui;
+using static Content.Screens.SceneScreens;
+using static Content.Ui.Choices;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens;
+
+static class GuideScreen
+{
+    public static SceneObject Build()
+    {
+        var guide = GuidePanel.Build().At(0.5f, 0.5f);
+        var back = TextButton("", UiStyle.Primary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" })
+            .Sized(200).At(0.5f, 0.5f, 0, -130);
+        return Waiting(Screen("Guide", Veil(), guide, back))
+            .With(new PlayersGuideView { buttonClose = back.Find<Button>() })
+            .With(new PlayersGuideViewController()).With(new ScreenKeys { first = back.Find<Button>() });
+    }
+}

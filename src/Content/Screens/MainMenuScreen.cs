@@ -1,0 +1,33 @@
+using App.GUI.Buttons;
+using Content.Ui;
+using static Content.Screens.SceneScreens;
+using static Content.Ui.Choices;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens;
+
+/// <summary>The title over the city, and the ways on.</summary>
+static class MainMenuScreen
+{
+    const int PlayText = 31000, QuitText = 31001;
+
+    public static SceneObject Build()
+    {
+        var play = Choice(PlayText, "Play", new GameSceneButton());
+        var ways = Column(play, Choice(31202, "Settings", new OptionsButton()), Choice(31203, "Info", new PlayersGuideButton()),
+            Choice(QuitText, "Close", new quitButton())).Sized(300, 220);
+        var sheet = Piece("Ways", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(-24, 0))
+            .Sized(324, 236).At(0, 0, 84, 84);
+        sheet.Children.Add(ways.At(0.5f, 0.5f));
+        return Waiting(Screen("Menu", Logo(), sheet))
+            .With(new MainMenuView()).With(new MainMenuViewController()).With(new ScreenKeys { first = play.Find<Button>() });
+    }
+
+    static SceneObject Logo() => Piece("Logo", new UiRect(),
+        new Image { picture = Resources.Load<Texture>("Boot/Logo")!, catchesPointer = false },
+        new UiPanelAnimation
+        {
+            intro = new() { Alpha = 0, Slide = new(-80, 0), Seconds = 0.5f },
+            loop = new() { Slide = new(0, 8), Seconds = 5 },
+        }).Sized(600, 300).At(0, 1, 36, -26);
+}

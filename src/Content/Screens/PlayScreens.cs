@@ -1,0 +1,61 @@
+using Content.Hud;
+using Content.Ui;
+using static Content.Hud.ActionKeys;
+using static Content.Screens.SceneScreens;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens;
+
+/// <summary>What belongs to one way of moving; the rest of the HUD is shared.</summary>
+static class PlayScreens
+{
+    public static SceneObject OnFoot()
+    {
+        var (attack, jump, sprint) = (Key("Attack", "Punch"), Key("Jump", "Jump"), Key("Sprint", "Run"));
+        var (aim, stick, launch) = (Key("Aim", "Aim"), Key("StickRocket", "Rocket"), Key("LaunchStickyRockets", "Fire"));
+        var (shop, garage, dog) = (Key("StartShopping", "Bag"), Key("GarageDoors", "House"), Key("DogAttack", "Dog"));
+        var (first, second, third) =
+            (Key("PrimaryAbility", "Star"), Key("SecondaryAbility", "Star"), Key("TertiaryAbility", "Star"));
+        var rockets = Caption("");
+        stick.Children[0].Children.Add(rockets.Sized(16, 16).At(1, 1, -2, -2));
+        var tip = Floating("", UiStyle.BodySize).Saying(31230).Sized(700, 30).At(0.5f, 0, 0, 176);
+
+        return Played("Game", tip,
+            LowerRow(first, second, third, dog, shop, garage, launch, stick, aim, Key("Rope", "Climb"), sprint, jump, attack))
+            .With(new GameView
+            {
+                attackButton = attack, jumpButton = jump, sprintButton = sprint, shopButton = shop, garageButton = garage,
+                aimButton = aim, stickRocketButton = stick, launchRocketsButton = launch, dogAttackButton = dog,
+                rocketCountLabel = rockets.Find<Label>(), findTankLabel = tip,
+                primaryAbilityButton = first, secondaryAbilityButton = second, tertiaryAbilityButton = third,
+            })
+            .With(new GameViewController());
+    }
+
+    public static SceneObject Flying() =>
+        Played("Flying", LowerRow(Key("Rope", "Climb"), Key("Sprint", "Run"), Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp")))
+            .With(new FlyingView());
+
+    public static SceneObject Swimming()
+    {
+        var rope = Key("Rope", "Climb");
+        return Played("Swimming", LowerRow(rope, Key("Sprint", "Run"), Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp")))
+            .With(new SwimingView { ropeButton = rope });
+    }
+
+    public static SceneObject Dead() => Fallen("Dead", 4008, UiStyle.Text).With(new DeadView());
+
+    public static SceneObject Busted() => Fallen("Busted", 4009, UiStyle.Energy).With(new BustedView());
+
+    /// <summary>A screen under which the player steers; the mouse is his while it is there.</summary>
+    public static SceneObject Played(string name, params SceneObject[] pieces) =>
+        Waiting(Screen(name, [LookPad.Build(), .. pieces]).With(new CursorGrip()), order: 0);
+
+    static SceneObject Fallen(string name, int text, Color color)
+    {
+        var word = Floating("", 64).Saying(text).Sized(900, 90).At(0.5f, 0.5f)
+            .With(new UiPanelAnimation { intro = new() { Alpha = 0, Scale = 1.25f, Seconds = 0.6f } });
+        word.Find<Label>()!.color = color;
+        return Waiting(Screen(name, Veil(0.35f), word));
+    }
+}

@@ -1,0 +1,80 @@
+using Content.Ui;
+using static Content.Screens.SceneScreens;
+using static Content.Ui.Choices;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens;
+
+/// <summary>After a fall, and at rest.</summary>
+static class RecoveryScreens
+{
+    public static SceneObject Respawn()
+    {
+        var (header, lost, got) = (Title(""), Text(""), Text(""));
+        var gotHeader = Caption("").Saying(31240);
+        var (reward, close) = (Button(31241, "Gift"), Button(31242, "Play", UiStyle.Primary).With(new KeyPress { input = "Back" }));
+        // There are no videos to earn rewards with yet.
+        reward.Active = false;
+        return Waiting(Screen("Back in town", Veil(),
+            Sheet(560, header, Caption("").Saying(31243), lost, gotHeader, got, Row(reward.Growing(), close.Growing())).At(0.5f, 0.5f)))
+            .With(new RespawnView
+            {
+                buttonReward = reward.Find<Button>(), buttonCancel = close.Find<Button>(), textHeader = header.Find<Label>()!,
+                textLostItems = lost.Find<Label>()!, textReceivedHeader = gotHeader.Find<Label>()!,
+                textReceivedItems = got.Find<Label>()!,
+            })
+            .With(new RespawnViewController()).With(new ScreenKeys { first = close.Find<Button>() });
+    }
+
+    public static SceneObject Rewards()
+    {
+        var (header, missing) = (Text("").Saying(31244), Text("").Saying(4037));
+        var (refresh, cancel) = (Button(31245, "Restart"), Button(31207, "Back", UiStyle.Primary).With(new KeyPress { input = "Back" }));
+        return Waiting(Screen("Rewards", Veil(), Sheet(640, Title("").Saying(31241), header, missing,
+            Row(Reward("Shield"), Reward("Rifle"), Reward("Car")), Row(refresh.Growing(), cancel.Growing())).At(0.5f, 0.5f)), order: 12)
+            .With(new RewardSelectionView
+            {
+                buttonCancel = cancel.Find<Button>(), buttonRefresh = refresh.Find<Button>(), textHeader = header.Find<Label>(),
+                textUnavailable = missing.Find<Label>(),
+            })
+            .With(new RewardSelectionViewController()).With(new ScreenKeys { first = cancel.Find<Button>() });
+    }
+
+    public static SceneObject RestOffer()
+    {
+        var (lie, sit, eat) = (Choice(31246, "House"), Choice(31247, "Person"), Choice(31248, "Heart"));
+        var (save, close) = (Choice(4047, "Flag"), Choice(31207, "Back").Keyed("Back", "Esc"));
+        return Waiting(Screen("A place to rest", Veil(0.4f), Sheet(440, lie, sit, eat, save, close).At(0.5f, 0.5f)))
+            .With(new RestOfferView
+            {
+                buttonRestLieDown = lie.Find<Button>(), buttonRestSitDown = sit.Find<Button>(), buttonRestEat = eat.Find<Button>(),
+                buttonSavePosition = save.Find<Button>(), buttonClose = close.Find<Button>(),
+            })
+            .With(new RestOfferViewController()).With(new ScreenKeys { first = close.Find<Button>() });
+    }
+
+    public static SceneObject Resting()
+    {
+        var up = Button(31249, "ArrowUp", UiStyle.Primary).Sized(240).With(new KeyPress { input = "Back" }).At(0.5f, 0, 0, 60);
+        return Waiting(Screen("At rest", up)).With(new RestingView { buttonFinishRest = up.Find<Button>() })
+            .With(new RestingViewController()).With(new ScreenKeys { first = up.Find<Button>() });
+    }
+
+    static SceneObject Button(int textID, string icon, Color? color = null) =>
+        TextButton("", color, icon).Saying(textID).With(Sounding());
+
+    static SceneObject Reward(string icon)
+    {
+        var (locked, missing, got) = (Picture("Lock", 26), Picture("Close", 22, UiStyle.FaintText), Picture("Check", 26, UiStyle.Good));
+        var watch = IconButton("Play", UiStyle.Primary);
+        return Card(Row(Picture(icon, 34, UiStyle.Primary), new SceneObject("State")
+        {
+            Components = { new UiRect(), new HorizontalLayout { alignment = new(1, 0.5f), stretches = false } },
+            Children = { locked, missing, watch, got },
+        }.Sized(height: 46).Growing())).Growing().With(new RewardItemControl
+        {
+            lockObject = locked, unavailableObject = missing, buttonWatchAd = watch.Find<Button>(), textCollected = got,
+        });
+    }
+}

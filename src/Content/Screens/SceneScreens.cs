@@ -1,0 +1,83 @@
+using Content.Hud;
+using Content.Ui;
+
+namespace Content.Screens;
+
+/// <summary>All screens of a scene with those who lead them.</summary>
+static class SceneScreens
+{
+    /// <param name="sight">How far one can see, in metres; the player's option takes a part of it.</param>
+    public static SceneObject Build(SceneType scene, float sight) =>
+        scene.IsMenuScene() ? ForMenu(scene, sight)
+        : scene is SceneType.LootScene or SceneType.RouletteMiniGame or SceneType.BlackJackMiniGame ? ForOnlookers(scene, sight)
+        : ForHero(scene, sight);
+
+    static SceneObject ForMenu(SceneType scene, float sight)
+    {
+        var screens = Led(scene, sight, PanelType.MainMenu, new SharedGui());
+        screens.Children.Add([MainMenuScreen.Build(), OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere()]);
+        return screens;
+    }
+
+    /// <summary>Nobody to steer: the place has a screen of its own.</summary>
+    static SceneObject ForOnlookers(SceneType scene, float sight)
+    {
+        var screens = Led(scene, sight, PanelType.Unknown, new SharedGui());
+        screens.Children.Add(Everywhere());
+        return screens;
+    }
+
+    static SceneObject ForHero(SceneType scene, float sight)
+    {
+        var isCity = scene == SceneType.Game;
+        var hud = SharedHud.Build(hasMap: isCity);
+        var screens = Led(scene, sight, PanelType.Game, null);
+        screens.Children.Add(
+        [
+            hud, Feedback.Build(),
+            PlayScreens.OnFoot(), PlayScreens.Flying(), PlayScreens.Swimming(), PlayScreens.Dead(), PlayScreens.Busted(),
+            .. isCity || scene == SceneType.AirTracksMinigame ? VehicleScreens.All() : [],
+            PauseScreen.Build(hasMap: isCity), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(),
+            RecoveryScreens.Respawn(), RecoveryScreens.Rewards(), RecoveryScreens.RestOffer(), RecoveryScreens.Resting(),
+            .. Everywhere(),
+        ]);
+        if (isCity)
+            screens.Children.Add([CityMapSigns.Build(), MapScreen.Build()]);
+        return screens;
+    }
+
+    static SceneObject[] Everywhere() =>
+    [
+        DialogScreens.Message(), DialogScreens.Confirm(), DialogScreens.YesNo(), GuideScreen.Build(), LoadingPage.Build(),
+    ];
+
+    static SceneObject Led(SceneType scene, float sight, PanelType first, SharedGui? shared)
+    {
+        var screens = new SceneObject("Screens")
+        {
+            Components =
+            {
+                new InputContainer(), new SharedGuiManager(), new VarsManager(), new ViewsManager { defaultViewType = first },
+                new MissionLabel(), new MissionTimer(),
+            },
+        };
+        if (shared.Exists())
+            screens.Components.Add(shared);
+        screens.Components.Add(
+            new MvcApp { sceneType = scene, CameraFarMultiplier = sight, componentRoots = [screens.Transform] });
+        return screens;
+    }
+
+    /// <summary>A screen that waits for its turn, over the HUD.</summary>
+    public static SceneObject Waiting(SceneObject screen, int order = 10)
+    {
+        screen.Active = false;
+        screen.Find<Canvas>()!.sortOrder = order;
+        return screen;
+    }
+
+    /// <summary>Darkens the game behind a screen and keeps fingers from it.</summary>
+    public static SceneObject Veil(float darkness = 0.55f) =>
+        UiKit.Piece("Veil", new UiRect(), new Image { color = UiStyle.Ink with { A = darkness } },
+            new UiPanelAnimation { intro = new() { Alpha = 0, Seconds = UiStyle.EaseSeconds } }).Filling(-2);
+}

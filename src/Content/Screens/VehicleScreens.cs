@@ -1,0 +1,106 @@
+using Content.Hud;
+using Content.Ui;
+using static Content.Hud.ActionKeys;
+using static Content.Screens.PlayScreens;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens;
+
+/// <summary>At a wheel, in a saddle or behind a control stick.</summary>
+static class VehicleScreens
+{
+    public static SceneObject[] All() => [Car(), Bicycle(), Helicopter(), Tank(), Mech(), Airplane()];
+
+    static SceneObject Car()
+    {
+        var (water, lift) = (Key("WaterShoot", "Flame"), Key("LiftContainer", "ArrowUp"));
+        var (up, down) = (Key("PitchforkUp", "ArrowUp"), Key("PitchforkDown", "ArrowDown"));
+        var (dump, back) = (Key("DumpStart", "Bag"), Key("DumpEnd", "Bag"));
+        var load = Gauges.Bar(UiStyle.Primary, 200, 9).At(1, 0, -24, 160);
+        var radio = Radio();
+        return Played("Vehicle", LowerRow(back, dump, down, up, lift, water), load, radio, Unseen("VehicleJump"))
+            .With(new VehicleView
+            {
+                waterShootButton = water, liftButton = lift, pitchforkUpButton = up, pitchforkDownButton = down,
+                dumpStartButton = dump, dumpEndButton = back, capacityBar = load.Find<ProgressBar>(),
+                radioControl = radio.Find<RadioPlayerControl>(),
+            })
+            .With(new VehicleViewController());
+    }
+
+    /// <summary>A line in the lower middle: the station between two arrows.</summary>
+    static SceneObject Radio()
+    {
+        var name = Heading("");
+        name.Find<Label>()!.alignment = new(0.5f, 0.5f);
+        var (last, next) = (IconButton("ArrowLeft", UiStyle.Card, 30), IconButton("ArrowRight", UiStyle.Card, 30));
+        var (play, stop) = (IconButton("Play", UiStyle.Card, 30), IconButton("Pause", UiStyle.Card, 30));
+        next.Components.Add(new KeyPress { input = "NextStation" });
+        last.Components.Add(new KeyPress { input = "LastStation" });
+        var radio = Piece("Radio", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass },
+            new HorizontalLayout { spacing = 8, padding = 6, alignment = new(0.5f, 0.5f), stretches = false },
+            new RadioPlayerControl
+            {
+                textName = name.Find<Label>()!, buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
+                buttonPlay = play.Find<Button>(), buttonStop = stop.Find<Button>(),
+            }).Sized(360, 42).At(0.5f, 0, 0, 24);
+        radio.Children.Add([Picture("Music", 18), last, name.Sized(190, 30), next, play, stop]);
+        return radio;
+    }
+
+    static SceneObject Bicycle()
+    {
+        var jump = Key("VehicleJump", "Jump");
+        return Played("Bicycle", LowerRow(jump)).With(new BicycleView { vehicleJumpButton = jump }).With(new BicycleViewController());
+    }
+
+    static SceneObject Helicopter() =>
+        Played("Helicopter", LowerRow(Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp"), Key("Rockets", "Rocket"), Key("MiniGun", "Minigun")))
+            .With(new HelicopterView()).With(new HelicopterViewController());
+
+    static SceneObject Tank()
+    {
+        var (gun, rockets) = (Key("TankMinigun", "Minigun"), Key("TankRockets", "Rocket"));
+        return Played("Tank", LowerRow(rockets, gun)).With(new TankView { minigunButton = gun, rocketsButton = rockets })
+            .With(new TankViewController());
+    }
+
+    static SceneObject Mech()
+    {
+        var (up, down, change) =
+            (Key("MechFlyUpButton", "ArrowUp"), Key("MechFlyDownButton", "ArrowDown"), Key("MechTechnologyButton", "Wrench"));
+        return Played("Mech", LowerRow(down, up, change, Key("MechSecondaryAttack", "Rocket"), Key("MechPrimaryAttack", "Minigun")),
+            Column(Rack(), Rack()).Sized(260, 84).At(1, 0, -24, 158))
+            .With(new MechView
+            {
+                buttonFlyUp = up, buttonFlyDown = down, buttonTechnology = change, imageFly = Icon("Fly"),
+                imageTransform = Icon("Wrench"),
+            })
+            .With(new MechViewController());
+    }
+
+    /// <summary>The weapon at one arm between two arrows.</summary>
+    static SceneObject Rack()
+    {
+        var name = Heading("");
+        var (last, next) = (IconButton("ArrowLeft", UiStyle.Card, 30), IconButton("ArrowRight", UiStyle.Card, 30));
+        return UiKit.Row(last, name.Growing(), next).Sized(260, 36).With(new WeaponSwitchControl
+        {
+            textWeapon = name.Find<Label>(), buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
+        });
+    }
+
+    static SceneObject Airplane()
+    {
+        var (reset, warning, seconds) = (Key("AirplaneReset", "Restart"),
+            Floating("", UiStyle.BodySize).Saying(31231).Sized(700, 30).At(0.5f, 1, 0, -130),
+            Floating("", UiStyle.TitleSize).Sized(200, 44).At(0.5f, 1, 0, -160));
+        return Played("Aeroplane", LowerRow(reset), warning, seconds)
+            .With(new AirplaneView
+            {
+                buttonReset = reset, textWarning = warning.Find<Label>(), textCountdown = seconds.Find<Label>(),
+            })
+            .With(new AirplaneViewController());
+    }
+}

@@ -1,0 +1,73 @@
+namespace App.GUI.Buttons;
+
+using static MessageID.DancingMiniGame;
+
+public sealed class CircleButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => CirclePress;
+}
+
+public sealed class CrossButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => CrossPress;
+}
+
+public sealed class SquareButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => SquarePress;
+}
+
+public sealed class TriangleButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => TrianglePress;
+}
+
+public sealed class PlaySongButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => PlayMusicPressed;
+}
+
+public sealed class BuySongButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => BuyMusicPressed;
+}
+
+public sealed class DownloadSongButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => DownloadMusicPressed;
+}
+
+public sealed class RefreshSongListButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => RefreshSongListPressed;
+}
+
+public sealed class DeleteCachedSongsButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => DeleteCachedMusic;
+}
+
+public sealed class DeleteCachedSongsConfirmationButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => DeleteCachedMusicConfirmed;
+}
+
+public sealed class BackToMusicMenuButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => BackToMusicMenuPressed;
+}
+
+public sealed class LeaveDancingButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => LeaveDancingPressed;
+}
+
+public sealed class ExitDancingButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => ExitDancingPressed;
+}
+
+public sealed class ExitDancingSceneButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => ExitDancingScenePressed;
+}

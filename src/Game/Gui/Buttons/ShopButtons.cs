@@ -1,0 +1,60 @@
+namespace App.GUI.Buttons;
+
+using static MessageID.InputSignal;
+
+public sealed class GunShopButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => GunShopClicked;
+}
+
+public sealed class ClothesShopButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => ClothesShopClicked;
+}
+
+public sealed class CharacterSelectorButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => CharacterSelectorClicked;
+}
+
+public sealed class SelectCharacterButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => SelectCharacterClicked;
+}
+
+public sealed class BuyShopItemButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => ShopBuyClicked;
+}
+
+public sealed class ShopLeftButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => ShopLeftClicked;
+}
+
+public sealed class ShopRightButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => ShopRightClicked;
+}
+
+public sealed class ClothesKindButton : AbstractMessageButton
+{
+    public ClothesKind clothesKind;
+
+    public void SetClothesKind(ClothesKind kind) => clothesKind = kind;
+
+    public ClothesKind GetClothesKind() => clothesKind;
+
+    protected override string GetMessageId() => ClothesKindClicked;
+
+    protected override object GetParam() => clothesKind;
+}
+
+public sealed class PlayerColorButton : AbstractMessageButton
+{
+    public int colorIndex;
+
+    protected override string GetMessageId() => PlayerColorClicked;
+
+    protected override object GetParam() => colorIndex;
+}

@@ -1,0 +1,93 @@
+using App.GUI.Controls.Buttons;
+
+namespace App.GUI.Controls;
+
+/// <summary>Picks a number: one step a click, faster and faster while a button is held, or at once the least or the most.</summary>
+public sealed class QuantityControl : Component
+{
+    public Button? minButton, maxButton;
+    public ButtonWithStateIndicator minusButton = null!, plusButton = null!;
+    public Label quantityText = null!;
+    public int increment = 10;
+
+    /// <summary>Steps before it gets faster.</summary>
+    public int stepRepeat = 5;
+
+    /// <summary>Real seconds from step to step, at first and at last, and what each step takes off.</summary>
+    public float maxStepDuration = 0.8f, minStepDuration = 0.1f, stepDurationDecrement = 0.1f;
+    public int minValue, maxValue = 2;
+    public AudioClip? clickSound;
+
+    int quantity = 1, stepCount;
+    float decrement, nextStep;
+    bool isBound;
+    AudioSource? audioSource;
+
+    public int Quantity
+    {
+        get => quantity;
+        set
+        {
+            quantity = Math.Clamp(value, minValue, Math.Max(minValue, maxValue));
+            quantityText.text = quantity.ToString("N0");
+            if (!audioSource.Exists())
+                audioSource = Find<AudioSource>();
+            if (clickSound is not null)
+                audioSource.OrNull()?.PlayOneShot(clickSound);
+        }
+    }
+
+    public void Initialize(int min, int max, int increment)
+    {
+        (minValue, maxValue, this.increment) = (min, max, increment);
+        Quantity = max;
+    }
+
+    public void Show()
+    {
+        ResetRepeat();
+        if (isBound)
+            return;
+        isBound = true;
+        plusButton.OnPointerDownAction = () => Quantity += increment;
+        minusButton.OnPointerDownAction = () => Quantity -= increment;
+        plusButton.OnPointerUpAction = minusButton.OnPointerUpAction = ResetRepeat;
+        minButton.AddClickListener(() => Quantity = minValue);
+        maxButton.AddClickListener(() => Quantity = maxValue);
+    }
+
+    public void Hide()
+    {
+        isBound = false;
+        minButton.RemoveAllListeners();
+        maxButton.RemoveAllListeners();
+    }
+
+    public void Refresh()
+    {
+        if (Time.RealNow < nextStep)
+            return;
+        stepCount++;
+        if (plusButton.IsPressedButton || minusButton.IsPressedButton)
+            Repeat();
+        nextStep = Time.RealNow + Math.Max(minStepDuration, maxStepDuration - decrement);
+    }
+
+    protected override void OnFirstFrame() => Show();
+
+    protected override void OnFrame() => Refresh();
+
+    protected override void OnDestroyed() => Hide();
+
+    void Repeat()
+    {
+        if (stepCount > stepRepeat)
+            decrement += stepDurationDecrement;
+        if (plusButton.IsPressedButton)
+            Quantity += increment;
+        if (minusButton.IsPressedButton)
+            Quantity -= increment;
+    }
+
+    void ResetRepeat() => (stepCount, decrement, nextStep) = (0, 0, Time.RealNow + maxStepDuration);
+}

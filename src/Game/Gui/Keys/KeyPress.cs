@@ -1,0 +1,19 @@
+namespace App.GUI;
+
+/// <summary>Keys that press the button beside it, which can be no named control of the game.</summary>
+public sealed class KeyPress : Component
+{
+    /// <summary>The name under which the keys stand in the input map.</summary>
+    public string input = "";
+
+    int shownIn;
+
+    protected override void OnEnabled() => shownIn = Time.FrameCount;
+
+    /// <summary>The press that has just brought it up was meant for another one.</summary>
+    protected override void OnFrame()
+    {
+        if (Time.FrameCount != shownIn && Input.Pressed(input))
+            Clicks.Click(Object);
+    }
+}

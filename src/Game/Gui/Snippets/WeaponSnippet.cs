@@ -1,0 +1,26 @@
+namespace App.GUI;
+
+/// <summary>What the hero has in his hands, with the rounds in it and those in his pockets.</summary>
+public sealed class WeaponSnippet : BaseSnippet
+{
+    const int FistsID = 4007;
+
+    public Label text = null!;
+
+    WeaponVars weapon = null!;
+    string fistText = "";
+
+    protected override void OnInitialize()
+    {
+        weapon = vars.player.weapon;
+        fistText = LocalizationManager.GetLocalizedText(FistsID);
+    }
+
+    protected override void OnRefresh(bool force)
+    {
+        if (VarIsDirty(weapon.hasWeapon, weapon.name, weapon.ammo, weapon.ammoReserve))
+            text.text = !weapon.hasWeapon.Value ? fistText
+                : weapon.isMeleeWeapon.Value ? weapon.name.Value!
+                : $"{weapon.name.Value} {weapon.ammo.Value}/{weapon.ammoReserve.Value}";
+    }
+}

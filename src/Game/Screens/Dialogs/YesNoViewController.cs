@@ -1,0 +1,22 @@
+namespace App.GUI;
+
+public sealed class YesNoViewController : DialogBaseController<YesNoView, YesNoViewContext>
+{
+    protected override void OnShow(bool resume) =>
+        (view.Yes, view.No) = (() => Answer(DialogResult.Yes), () => Answer(DialogResult.No));
+
+    protected override void OnHide(bool suspend) => view.Yes = view.No = null;
+
+    protected override void OnRefresh(bool force) => view.Message.Value = context?.Message ?? "";
+
+    protected override void RiseOnViewResult() => context?.OnViewResult?.Invoke(context);
+
+    void Answer(DialogResult result)
+    {
+        if (context is null)
+            return;
+        context.Result = result;
+        CheckIsClose();
+        RiseOnViewResult();
+    }
+}

@@ -1,0 +1,16 @@
+namespace App.GUI;
+
+public sealed class PlayersGuideViewController : BaseController<PlayersGuideView, IPlayersGuideContext>
+{
+    protected override void OnInitialize() => view.OnClose = () => viewsManager.ShowLastGameplayView();
+
+    protected override void OnShow(bool resume)
+    {
+        view.Data = context?.Pages;
+        if (context is { IsMinorGuide: true })
+            return;
+        var settings = ServiceLocator.Get<SaveEntities>(showError: true)!.SettingsSave;
+        settings.isPlayersGuideRead = true;
+        settings.Save();
+    }
+}

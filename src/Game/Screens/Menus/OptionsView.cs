@@ -1,0 +1,101 @@
+namespace App.GUI;
+
+/// <summary>How much the computer shall draw.</summary>
+public sealed class OptionsView : BaseView
+{
+    /// <summary>0 to 3.</summary>
+    public readonly IntVar qualityLevel = new();
+    public readonly StringVar message = new("~Message~");
+    public readonly BoolVar isShadowsCheckBoxAvailable = new(), isShadowsEnabled = new();
+    public readonly BoolVar isImageEffecsCheckBoxAvailable = new(), isImageEffecsEnabled = new();
+    public readonly BoolVar isCloudEnabled = new(), isCloudAvailable = new(), isCloudInteractable = new();
+
+    /// <summary>One a level.</summary>
+    public Image?[] qualityButtons = new Image?[4];
+    public Toggle toggleCloud = null!, toggleShadows = null!, toggleImageEffecs = null!;
+    public Label messageText = null!;
+    public Button? buttonMusicSettings;
+
+    /// <summary>What only some editions have.</summary>
+    public SceneObject? otherSettings;
+    public Color highlightedColor = Color.White, cloudDisabledColor = Color.White;
+
+    readonly List<Image> cloudImages = [];
+    Label? cloudText;
+    Color defaultColor = Color.White, cloudEnabledColor = Color.White;
+
+    public Action<bool>? ToggleCloudValueChanged { get; set; }
+
+    public Action<bool>? ToggleShadowsValueChanged { get; set; }
+
+    public Action<bool>? ToggleImageEffecsValueChanged { get; set; }
+
+    public Action? MusicSettings { get; set; }
+
+    public override PanelType GetViewType() => PanelType.Options;
+
+    /// <summary>
+    /// Over the menu life goes on. Over a game that was paused it must not, and that game is still the one to go back to.
+    /// </summary>
+    public override bool IsGameplayView() => SceneHelper.GetActiveSceneType().IsMenuScene();
+
+    protected override void OnInitialize()
+    {
+        defaultColor = qualityButtons.Length > 0 ? qualityButtons[0].OrNull()?.color ?? Color.White : Color.White;
+        toggleCloud.FindAllBelow(cloudImages, includeInactive: true);
+        cloudText = toggleCloud.FindBelow<Label>(includeInactive: true);
+        cloudEnabledColor = cloudText.OrNull()?.color ?? Color.White;
+    }
+
+    protected override void OnShow(bool resume)
+    {
+        toggleCloud.ValueChanged.Add(isOn => ToggleCloudValueChanged?.Invoke(isOn));
+        toggleShadows.ValueChanged.Add(isOn => ToggleShadowsValueChanged?.Invoke(isOn));
+        toggleImageEffecs.ValueChanged.Add(isOn => ToggleImageEffecsValueChanged?.Invoke(isOn));
+        buttonMusicSettings.AddClickListener(() => MusicSettings?.Invoke());
+        shared.optionsView.Active = true;
+    }
+
+    protected override void OnHide(bool suspend)
+    {
+        toggleCloud.ValueChanged.Clear();
+        toggleShadows.ValueChanged.Clear();
+        toggleImageEffecs.ValueChanged.Clear();
+        buttonMusicSettings.RemoveAllListeners();
+        shared.optionsView.Active = false;
+    }
+
+    protected override void OnRefresh(bool force)
+    {
+        if (VarIsDirty(qualityLevel))
+            for (var level = 0; level < qualityButtons.Length; level++)
+                if (qualityButtons[level].OrNull() is { } button)
+                    button.color = level == qualityLevel.Value ? highlightedColor : defaultColor;
+        if (VarIsDirty(message))
+            messageText.text = message.Value!;
+        if (VarIsDirty(isCloudEnabled))
+            toggleCloud.isOn = isCloudEnabled.Value;
+        if (VarIsDirty(isCloudAvailable))
+            otherSettings.SetActiveSafe(isCloudAvailable.Value);
+        if (VarIsDirty(isCloudInteractable))
+            ShowCloud(isCloudInteractable.Value);
+        if (VarIsDirty(isShadowsCheckBoxAvailable))
+            toggleShadows.Object.Parent.SetActiveSafe(isShadowsCheckBoxAvailable.Value);
+        if (VarIsDirty(isImageEffecsCheckBoxAvailable))
+            toggleImageEffecs.Object.Parent.SetActiveSafe(isImageEffecsCheckBoxAvailable.Value);
+        if (VarIsDirty(isShadowsEnabled))
+            toggleShadows.isOn = isShadowsEnabled.Value;
+        if (VarIsDirty(isImageEffecsEnabled))
+            toggleImageEffecs.isOn = isImageEffecsEnabled.Value;
+    }
+
+    void ShowCloud(bool isInteractable)
+    {
+        var color = isInteractable ? cloudEnabledColor : cloudDisabledColor;
+        foreach (var image in cloudImages)
+            image.color = color;
+        if (cloudText.Exists())
+            cloudText.color = color;
+        toggleCloud.interactable = isInteractable;
+    }
+}

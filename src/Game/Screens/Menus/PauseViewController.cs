@@ -1,0 +1,108 @@
+namespace App.GUI;
+
+public sealed class PauseViewController : BaseController<PauseView>
+{
+    /// <summary>Of the options, at the low end of their sliders; the high end is 1.</summary>
+    const float LeastSensitivity = 0.15f, LeastSight = 0.1f;
+
+    SettingsSaveEntity settingsSave = null!;
+    AudioVolumeManager? audioVolumeManager;
+    MusicPlayer? musicPlayer;
+    RadioPlayer? radioPlayer;
+    string gameTitle = "";
+
+    protected override void OnInitialize()
+    {
+        settingsSave = ServiceLocator.Get<SaveEntities>(showError: true)!.SettingsSave;
+        audioVolumeManager = ServiceLocator.Get<AudioVolumeManager>(showError: true);
+        radioPlayer = ServiceLocator.Get<RadioPlayer>();
+        gameTitle = GameConfigProvider.Instance.GameConfig.TitleName;
+    }
+
+    protected override void OnShow(bool resume)
+    {
+        // The player's music comes with him from scene to scene.
+        musicPlayer = ServiceLocator.Get<MusicPlayer>();
+        view.OnSensitivityXChange += OnSensitivityXChange;
+        view.OnSensitivityYChange += OnSensitivityYChange;
+        view.OnSoundVolumeChange += OnSoundVolumeChange;
+        view.OnMusicVolumeChange += OnMusicVolumeChange;
+        view.OnViewDistanceChange += OnViewDistanceChange;
+        view.OnPlayersGuideClicked = () => ServiceLocator.SendMessage(MessageID.Game.ShowPlayersGuide, this, true);
+        view.OnMusicSettingsClicked = () => viewsManager.ShowNestedView(PanelType.MusicSelection);
+        view.title.Value = gameTitle;
+        PauseSounds(true);
+        PauseMusic(true);
+    }
+
+    protected override void OnHide(bool suspend)
+    {
+        view.OnSensitivityXChange -= OnSensitivityXChange;
+        view.OnSensitivityYChange -= OnSensitivityYChange;
+        view.OnSoundVolumeChange -= OnSoundVolumeChange;
+        view.OnMusicVolumeChange -= OnMusicVolumeChange;
+        view.OnViewDistanceChange -= OnViewDistanceChange;
+        view.OnPlayersGuideClicked = view.OnMusicSettingsClicked = null;
+        PauseMusic(false);
+        // Under the choice of music the world stays silent.
+        if (!suspend)
+            PauseSounds(false);
+    }
+
+    protected override void OnRefresh(bool force)
+    {
+        view.touchpadSensitivityX.Value = Maths.InverseLerp(LeastSensitivity, 1, settingsSave.screenSensitivyX);
+        view.touchpadSensitivityY.Value = Maths.InverseLerp(LeastSensitivity, 1, settingsSave.screenSensitivyY);
+        view.soundVolume.Value = settingsSave.soundVolume;
+        view.musicVolume.Value = settingsSave.musicVolume;
+        view.viewDistance.Value = Maths.InverseLerp(LeastSight, 1, settingsSave.sightSetting);
+        view.isMusicSettingsVisible.Value = musicPlayer.Exists();
+    }
+
+    void OnSensitivityXChange(float value)
+    {
+        settingsSave.screenSensitivyX = Maths.Lerp(LeastSensitivity, 1, value);
+        settingsSave.Save();
+    }
+
+    void OnSensitivityYChange(float value)
+    {
+        settingsSave.screenSensitivyY = Maths.Lerp(LeastSensitivity, 1, value);
+        settingsSave.Save();
+    }
+
+    void OnSoundVolumeChange(float value)
+    {
+        settingsSave.soundVolume = value;
+        settingsSave.Save();
+        audioVolumeManager.OrNull()?.SetSoundsVolume(value);
+    }
+
+    void OnMusicVolumeChange(float value)
+    {
+        settingsSave.musicVolume = value;
+        settingsSave.Save();
+        audioVolumeManager.OrNull()?.SetMusicVolume(value);
+        if (radioPlayer.Exists())
+            radioPlayer.Volume = value;
+    }
+
+    void OnViewDistanceChange(float value)
+    {
+        settingsSave.sightSetting = Maths.Lerp(LeastSight, 1, value);
+        settingsSave.Save();
+        app.ApplySight(settingsSave.sightSetting);
+    }
+
+    void PauseSounds(bool isPaused)
+    {
+        if (audioVolumeManager.Exists())
+            audioVolumeManager.IsPaused = isPaused;
+    }
+
+    void PauseMusic(bool isPaused)
+    {
+        if (musicPlayer.Exists())
+            musicPlayer.IsPaused = isPaused;
+    }
+}

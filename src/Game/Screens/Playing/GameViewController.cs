@@ -1,0 +1,168 @@
+namespace App.GUI;
+
+/// <summary>Looks every frame at what the hero could do.</summary>
+public sealed class GameViewController : BaseController<GameView>
+{
+    const float SecondsBetweenVehicleChecks = 0.25f;
+    const float TipSeconds = 6;
+    const int MostTips = 1;
+
+    readonly DurationTimer hideFindTankTimer = new();
+    readonly List<AbstractVehicleDriver> drivers = [];
+    CameraManager? cameraManager;
+    ControlZoneProvider? controlZoneProvider;
+    SaveEntities saveEntities = null!;
+    PlayerModel player = null!;
+    CarDriver? carDriver;
+    VehicleSensor? playerCarSensor;
+    DogManager? dogManager;
+    BossManager? bossManager;
+    Picture? defaultInteractionIcon;
+    float updateVehicleButtonTimer;
+    bool findTankDisplayed;
+
+    HistorySaveEntity HistorySave => saveEntities.HistorySave;
+
+    /// <summary>The power in one of the hero's three places.</summary>
+    public Ability? GetAbility(int order)
+    {
+        var powers = player.Agent.OrNull()?.AbilityManager;
+        if (!powers.Exists())
+            return null;
+        return order switch { 0 => powers.Primary, 1 => powers.Secondary, 2 => powers.Tertiary, _ => null };
+    }
+
+    protected override void OnInitialize()
+    {
+        cameraManager = ServiceLocator.Get<CameraManager>();
+        controlZoneProvider = ServiceLocator.Get<ControlZoneProvider>();
+        saveEntities = ServiceLocator.Get<SaveEntities>(showError: true)!;
+        player = ServiceLocator.GetPlayerModel();
+        player.OnSwitch += _ => FindHeroParts();
+        FindHeroParts();
+        bossManager = ServiceLocator.Get<BossManager>();
+        defaultInteractionIcon = SettingsManager.GameSettings.Interactions.DefaultIcon;
+    }
+
+    protected override void OnShow(bool resume)
+    {
+        cameraManager.OrNull()?.SetPlayerCamera();
+        if (!findTankDisplayed && ServiceLocator.Get<TankSpawner>().Exists() && HistorySave.findTankDisplayedCount <= MostTips)
+        {
+            findTankDisplayed = true;
+            hideFindTankTimer.Run(TipSeconds);
+        }
+        ShowAbility(0, view.isPrimaryAbilitySet, view.primaryAbilityIcon);
+        ShowAbility(1, view.isSecondaryAbilitySet, view.secondaryAbilityIcon);
+        ShowAbility(2, view.isTertiaryAbilitySet, view.tertiaryAbilityIcon);
+    }
+
+    protected override void OnRefresh(bool force)
+    {
+        if (player.ClimbController.OrNull() is { } climber)
+            view.playerClimbing.Value = climber.Running();
+        view.playerPullingToRope.Value = player.PlayerAnimatorHandler.OrNull()?.PullToRope ?? false;
+        UpdateZones();
+        UpdateWeapons();
+        UpdateTips();
+        UpdateVehicleType();
+        UpdateInteraction();
+        UpdateDogControls();
+        UpdateBossSnippet();
+    }
+
+    void FindHeroParts()
+    {
+        drivers.Clear();
+        if (player.HeroObject.OrNull() is not { } hero)
+            return;
+        hero.FindAll(drivers);
+        carDriver = hero.Find<CarDriver>();
+        playerCarSensor = hero.FindBelow<VehicleSensor>(includeInactive: true);
+        dogManager = hero.Find<DogManager>();
+    }
+
+    void ShowAbility(int order, BoolVar isSet, ObjectVar<Picture> icon)
+    {
+        var ability = GetAbility(order);
+        isSet.Value = ability.Exists();
+        icon.Value = ability.OrNull()?.Settings.icon;
+    }
+
+    void UpdateZones()
+    {
+        if (!controlZoneProvider.Exists())
+            return;
+        view.closeToGarage.Value = controlZoneProvider.GarageControlZone.OrNull()?.IsPlayerIn ?? false;
+        view.closeToShop.Value = controlZoneProvider.ShoppingZone.OrNull()?.IsPlayerIn == true
+            || controlZoneProvider.ClothesShoppingZone.OrNull()?.IsPlayerIn == true;
+    }
+
+    void UpdateWeapons()
+    {
+        view.zoomableGunEquiped.Value = player.AimingController.OrNull()?.CanAim ?? false;
+        if (player.StickyRocketController.OrNull() is not { } rockets)
+            return;
+        view.canStickRocket.Value = rockets.CanStickRocket;
+        view.canLaunchRockets.Value = rockets.CanLaunchRockets;
+        view.rocketCount.Value = rockets.AvailableRocketCount;
+    }
+
+    void UpdateTips()
+    {
+        if (hideFindTankTimer.Done())
+        {
+            hideFindTankTimer.Stop();
+            HistorySave.findTankDisplayedCount++;
+            HistorySave.Save();
+        }
+        view.showFindTankTip.Value = hideFindTankTimer.InProgress();
+        view.isPlayrsGuideAvailable.Value = !saveEntities.SettingsSave.isPlayersGuideRead;
+    }
+
+    /// <summary>The first driver who could get in, or who sits already, tells the kind.</summary>
+    void UpdateVehicleType()
+    {
+        updateVehicleButtonTimer -= Time.Delta;
+        if (updateVehicleButtonTimer > 0)
+            return;
+        updateVehicleButtonTimer = SecondsBetweenVehicleChecks;
+        var driver = FindDriver();
+        view.closeToVehicle.Value = driver.Exists();
+        if (driver.Exists())
+            vars.vehicleType.Value = (int)driver.DriverType;
+    }
+
+    AbstractVehicleDriver? FindDriver()
+    {
+        foreach (var driver in drivers)
+            if (driver.Exists() && (driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: false) || driver.Running()))
+                return driver;
+        return playerCarSensor.Exists() && playerCarSensor.Triggered && carDriver.Exists() && !carDriver.Running()
+            ? carDriver : null;
+    }
+
+    void UpdateInteraction()
+    {
+        if (player.PlayerMonitor.OrNull()?.InteractiveObjectSensor is not { } sensor)
+            return;
+        var offered = sensor.InteractiveObject;
+        view.canInteract.Value = offered.Exists();
+        if (offered.Exists())
+            view.interactionIcon.Value = offered.icon ?? defaultInteractionIcon;
+    }
+
+    void UpdateDogControls()
+    {
+        if (!dogManager.Exists())
+            return;
+        view.canDogAttack.Value = dogManager.IsAnyDogAlive;
+        view.isDogsReviveOverviewAvailble.Value = true;
+    }
+
+    void UpdateBossSnippet()
+    {
+        if (bossManager.Exists())
+            view.isBossSnippetAvaiable.Value = bossManager.Boss.Exists();
+    }
+}

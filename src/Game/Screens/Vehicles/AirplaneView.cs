@@ -1,0 +1,31 @@
+namespace App.GUI;
+
+public sealed class AirplaneView : BaseView
+{
+    public readonly BoolVar isRespawnActive = new(), isWarningActive = new();
+    public readonly StringVar countdown = new();
+
+    public SceneObject? buttonReset;
+    public Label? textWarning, textCountdown;
+
+    public override PanelType GetViewType() => PanelType.Airplane;
+
+    public override bool IsGameplayView() => true;
+
+    protected override void OnShow(bool resume) =>
+        shared.Show(shared.pauseButton, shared.miniMap, shared.leftJoystick, shared.crosshair, shared.vehicleButton,
+            shared.questInfo);
+
+    protected override void OnRefresh(bool force)
+    {
+        if (VarIsDirty(isRespawnActive))
+            buttonReset.SetActiveSafe(isRespawnActive.Value);
+        if (VarIsDirty(isWarningActive))
+        {
+            textWarning.SetActiveSafe(isWarningActive.Value);
+            textCountdown.SetActiveSafe(isWarningActive.Value);
+        }
+        if (textCountdown.Exists() && VarIsDirty(countdown))
+            textCountdown.text = countdown.Value!;
+    }
+}

@@ -1,0 +1,44 @@
+namespace App.GUI;
+
+/// <summary>Also counts down the time that a pilot has to come back to the city.</summary>
+public sealed class AirplaneViewController : BaseController<AirplaneView>
+{
+    CameraManager? cameraManager;
+    AirplaneController? controller;
+    float countdown;
+
+    protected override void OnInitialize() => cameraManager = ServiceLocator.Get<CameraManager>();
+
+    protected override void OnShow(bool resume)
+    {
+        if ((ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { } vehicle)
+        {
+            controller = vehicle.Find<AirplaneController>();
+            if (vehicle.cameraTarget.Exists())
+                cameraManager.OrNull()?.SetAircraftCamera(vehicle.cameraTarget);
+        }
+        ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderEnter, this, OnAirplaneBorderEnter);
+        ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderLeave, this, OnAirplaneBorderLeave);
+    }
+
+    protected override void OnHide(bool suspend)
+    {
+        controller = null;
+        ServiceLocator.UnsubscribeMessage(MessageID.Airplane.BorderEnter, this, OnAirplaneBorderEnter);
+        ServiceLocator.UnsubscribeMessage(MessageID.Airplane.BorderLeave, this, OnAirplaneBorderLeave);
+    }
+
+    protected override void OnRefresh(bool force)
+    {
+        view.isRespawnActive.Value = controller.OrNull()?.IsStucked ?? false;
+        view.isWarningActive.Value = countdown > 0;
+        if (countdown <= 0)
+            return;
+        countdown = Math.Max(0, countdown - Time.Delta);
+        view.countdown.Value = countdown.ToString("00");
+    }
+
+    void OnAirplaneBorderEnter(object? sender, object? data) => countdown = 0;
+
+    void OnAirplaneBorderLeave(object? sender, object? data) => countdown = data as float? ?? 0;
+}

@@ -1,0 +1,19 @@
+namespace App.GUI;
+
+/// <summary>On a bicycle, a gyroboard or a skateboard.</summary>
+public sealed class BicycleView : BaseView
+{
+    public readonly BoolVar canJump = new();
+
+    public SceneObject? vehicleJumpButton;
+
+    public override PanelType GetViewType() => PanelType.Bicycle;
+
+    public override bool IsGameplayView() => true;
+
+    protected override void OnShow(bool resume) =>
+        shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,
+            shared.fastMissionSnippet, shared.vehicleButton, shared.vehicleControlButtons);
+
+    protected override void OnRefresh(bool force) => vehicleJumpButton.SetActiveSafe(canJump.Value);
+}

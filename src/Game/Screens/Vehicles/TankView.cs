@@ -1,0 +1,22 @@
+namespace App.GUI;
+
+public sealed class TankView : BaseView
+{
+    public readonly BoolVar hasMinigun = new(), hasRockets = new();
+
+    public SceneObject? minigunButton, rocketsButton;
+
+    public override PanelType GetViewType() => PanelType.Tank;
+
+    public override bool IsGameplayView() => true;
+
+    protected override void OnShow(bool resume) =>
+        shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,
+            shared.crosshair, shared.fastMissionSnippet, shared.vehicleButton, shared.vehicleControlButtons);
+
+    protected override void OnRefresh(bool force)
+    {
+        minigunButton.SetActiveSafe(hasMinigun.Value);
+        rocketsButton.SetActiveSafe(hasRockets.Value);
+    }
+}
