@@ -116,6 +116,8 @@ public abstract class Component : EngineObject
 
     internal bool Handles(Callbacks callback) => (Class.Callbacks & callback) != 0;
 
+    internal bool IsAttached => owner is not null;
+
     internal void AttachTo(SceneObject target) =>
         owner = owner is null ? target : throw new InvalidOperationException($"{GetType().Name} already sits on '{owner.Name}'.");
 

@@ -19,6 +19,10 @@ public sealed class OddNumberTests : IDisposable
         ["rotation"] = body => body.Transform.Rotation = Quaternion.Normalize(default),
         ["no rotation"] = body => body.Transform.LocalRotation = default,
         ["position of the parent"] = body => body.Transform.Parent!.Position = none,
+        ["size"] = body => body.Find<BoxCollider>()!.size = none,
+        ["mass"] = body => body.mass = float.NaN,
+        ["centre of mass"] = body => body.centerOfMass = none,
+        ["drag"] = body => body.drag = float.NaN,
         ["motor"] = body => body.FindBelow<Wheel>()!.motorTorque = float.NaN,
     };
 

@@ -13,12 +13,15 @@ public sealed class WheelTests : IDisposable
     {
         Floor();
         var car = new Car(new(0, 1, 0));
+        var model = new SceneObject("Tyre") { Components = { new WheelFollower() } };
+        model.SetParent(car.Wheels[0].Object);
         world.Seconds(2);
         Assert.All(car.Wheels, wheel => Assert.True(wheel.IsGrounded));
         Assert.Equal(1200 * 9.81f, car.Wheels.Sum(wheel => wheel.Ground.Load), 100f);
         // The spring's target is half of the travel, so the wheels' centres lie 0.15 m below their objects.
         Assert.Equal(0.35f, car.Wheels[0].Pose.Position.Y, 0.02f);
         Assert.Equal(0.5f, car.Wheels[0].Transform.Position.Y, 0.02f);
+        Assert.Equal(0.35f, model.Transform.Position.Y, 0.02f);
 
         car.Drive(motor: 400);
         world.Seconds(3);

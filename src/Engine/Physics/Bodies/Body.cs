@@ -13,9 +13,6 @@ public sealed partial class Body : Component
     const float SamePlace = 1e-10f;
     const float SameTurn = 1e-7f;
 
-    /// <summary>Metres or radians a second. From more the simulation soon computes numbers that are none.</summary>
-    const float Fastest = 1e5f;
-
     /// <summary>Metres in one step. Everybody sees the feet of someone who lands.</summary>
     const float DeepestFootprint = 0.03f;
 
@@ -25,14 +22,10 @@ public sealed partial class Body : Component
     readonly List<Body> passing = [];
     Vector3 velocity;
     Vector3 angularVelocity;
-    Vector3 massCenter;
     Vector3 seenPosition;
     Quaternion seenRotation;
     float smallestExtent = 1;
-    bool massIsStale;
     bool poseIsStale;
-
-    [Authored] public float mass { get; set { field = MathF.Max(value, 1e-4f); MassChanged(); } } = 1;
 
     [Authored] public bool useGravity { get; set { field = value; Configure(); } } = true;
 
@@ -43,9 +36,13 @@ public sealed partial class Body : Component
     [Authored] public bool isKinematic { get; set { if (field != value) { field = value; KinematicChanged(); } } }
 
     /// <summary>The part of the speed lost in a second.</summary>
-    [Authored] public float drag { get; set { field = value; Configure(); } }
+    [Authored] public float drag { get; set { field = OddNumbers.Refuse(this, value, field, "a drag"); Configure(); } }
 
-    [Authored] public float angularDrag { get; set { field = value; Configure(); } } = 0.05f;
+    [Authored] public float angularDrag
+    {
+        get;
+        set { field = OddNumbers.Refuse(this, value, field, "a drag"); Configure(); }
+    } = 0.05f;
 
     /// <summary>Radians a second.</summary>
     [Authored] public float maxAngularSpeed { get; set; } = 7;
@@ -56,12 +53,6 @@ public sealed partial class Body : Component
 
     /// <summary>While off, the body falls through everything and meets no triggers. Queries still find it.</summary>
     [Authored] public bool detectCollisions { get; set { field = value; Rigid?.ClearContactCache(); Wake(); } } = true;
-
-    /// <summary>In the body's own space; unset, it follows from the colliders.</summary>
-    [Authored] public Vector3? centerOfMass { get; set { field = value; MassChanged(); } }
-
-    /// <summary>Resistance to turning about the body's own axes; unset, it follows from the colliders.</summary>
-    [Authored] public Vector3? inertia { get; set { field = value; MassChanged(); } }
 
     /// <summary>Metres a second. Of a kinematic body that is solid, it is what its transform has done lately.</summary>
     public Vector3 Velocity
@@ -105,23 +96,11 @@ public sealed partial class Body : Component
         }
     }
 
-    public Vector3 WorldCenterOfMass
-    {
-        get
-        {
-            PhysicsWorld.Sync();
-            var (position, rotation) = ExactPose;
-            return position + Vector3.Transform(massCenter, rotation);
-        }
-    }
-
     /// <summary>It came to rest; a touch, a force or a written velocity wakes it.</summary>
     public bool IsSleeping => Rigid is { IsActive: false };
 
     /// <summary>The simulation's side of this body, while the object is active.</summary>
     internal RigidBody? Rigid { get; private set; }
-
-    internal Vector3 MassCenter => massCenter;
 
     internal bool IsSwept => Rigid is { EnableCcd: true };
 
@@ -130,9 +109,6 @@ public sealed partial class Body : Component
 
     bool IsWhereSeen => Vector3.DistanceSquared(Transform.Position, seenPosition) < SamePlace
         && MathF.Abs(Quaternion.Dot(Transform.Rotation, seenRotation)) > 1 - SameTurn;
-
-    /// <summary>False also for numbers that are none.</summary>
-    static bool IsSpeed(Vector3 value) => value.LengthSquared() < Fastest * Fastest;
 
     bool IsUpright => (frozen & FrozenAxes.Rotation) == FrozenAxes.Rotation;
 
@@ -174,13 +150,6 @@ public sealed partial class Body : Component
         ForgetForces();
     }
 
-    internal void MassChanged()
-    {
-        massIsStale = true;
-        if (Rigid is not null)
-            PhysicsNode.Of(Object).Queue();
-    }
-
     /// <summary>Takes over a pose that was written to the transform.</summary>
     internal void SyncPose()
     {
@@ -219,29 +188,6 @@ public sealed partial class Body : Component
 
     internal bool Passes(Body other) => passing.Count > 0 && passing.Contains(other);
 
-    /// <summary>After colliders came, went or changed: where the weight lies and how it resists turning.</summary>
-    internal void SyncMass()
-    {
-        if (!massIsStale)
-            return;
-        massIsStale = false;
-        var weight = MassProperties.Of(Colliders, massCenter);
-        smallestExtent = weight.SmallestExtent;
-        var center = centerOfMass is { } own ? own * Transform.WorldScale : weight.Center;
-        if (center != massCenter)
-        {
-            massCenter = center;
-            foreach (var collider in Colliders)
-                collider.PlaceShapes();
-            poseIsStale = true;
-        }
-        // Also for a kinematic body that had no colliders until now.
-        if (poseIsStale)
-            SyncPose();
-        var lightness = inertia is { } given ? MassProperties.InverseOf(given) : weight.InverseInertiaFor(mass);
-        Rigid!.SetMassInertia(lightness, 1 / mass, setAsInverse: true);
-    }
-
     /// <summary>Before a step: forces become speed, and fast bodies are swept.</summary>
     internal void BeforeStep()
     {
@@ -259,15 +205,6 @@ public sealed partial class Body : Component
             || IsFar(Velocity * Time.PhysicsStep)
             || IsUpright && Velocity.Y * Time.PhysicsStep < -DeepestFootprint;
         Brace();
-    }
-
-    /// <summary>The last look at its speed before the step.</summary>
-    internal void Brace()
-    {
-        Vector3 speed = Rigid!.Velocity, spin = Rigid.AngularVelocity;
-        if (!IsSpeed(speed) || !IsSpeed(spin))
-            Halt("a force", speed);
-        FormerVelocity = Rigid.Velocity;
     }
 
     /// <summary>After a step: the transform follows the simulation.</summary>
@@ -299,18 +236,6 @@ public sealed partial class Body : Component
         Transform.SetPose(position, rotation);
         // Read back: what a parent made of it is what a later comparison will see.
         (seenPosition, seenRotation) = (Transform.Position, Transform.Rotation);
-    }
-
-    /// <summary>Stops after numbers that are none, from which nothing can be computed any more.</summary>
-    internal void Halt(string reason, Vector3 value)
-    {
-        OddNumbers.Report(Object, reason, value);
-        ForgetForces();
-        velocity = angularVelocity = default;
-        foreach (var wheel in Wheels)
-            wheel.State.Spin = 0;
-        if (Rigid is not null)
-            Rigid.Data.Velocity = Rigid.Data.AngularVelocity = default;
     }
 
     void KinematicChanged()

@@ -7,9 +7,14 @@ public sealed class BoxCollider : Collider
     // Corners by the signs of x, y and z in bits 0, 1 and 2; each face turns clockwise seen from outside.
     static readonly byte[] faces = [0, 2, 3, 1, 4, 5, 7, 6, 0, 1, 5, 4, 2, 6, 7, 3, 0, 4, 6, 2, 1, 3, 7, 5];
 
-    [Authored] public Vector3 center { get; set { field = value; Changed(); } }
+    [Authored] public Vector3 center { get; set { field = OddNumbers.Refuse(this, value, field, "a center"); Changed(); } }
 
-    [Authored] public Vector3 size { get; set { field = value; Changed(); } } = Vector3.One;
+    [Authored]
+    public Vector3 size
+    {
+        get;
+        set { field = OddNumbers.Refuse(this, value, field, "a size"); Changed(); }
+    } = Vector3.One;
 
     public override Bounds Bounds => Bounds.Around(center, Vector3.Abs(size)).Transformed(Transform.LocalToWorld);
 

@@ -4,12 +4,12 @@ namespace Engine.Physics;
 
 public sealed class CapsuleCollider : Collider
 {
-    [Authored] public Vector3 center { get; set { field = value; Changed(); } }
+    [Authored] public Vector3 center { get; set { field = OddNumbers.Refuse(this, value, field, "a center"); Changed(); } }
 
-    [Authored] public float radius { get; set { field = value; Changed(); } } = 0.5f;
+    [Authored] public float radius { get; set { field = OddNumbers.Refuse(this, value, field, "a radius"); Changed(); } } = 0.5f;
 
     /// <summary>From end to end, the round ends included.</summary>
-    [Authored] public float height { get; set { field = value; Changed(); } } = 2;
+    [Authored] public float height { get; set { field = OddNumbers.Refuse(this, value, field, "a height"); Changed(); } } = 2;
 
     /// <summary>The own axis along which it lies.</summary>
     [Authored] public CapsuleAxis axis { get; set { field = value; Changed(); } } = CapsuleAxis.Y;

@@ -5,9 +5,9 @@ namespace Engine.Physics;
 /// <summary>Stays round: the largest scale counts.</summary>
 public sealed class SphereCollider : Collider
 {
-    [Authored] public Vector3 center { get; set { field = value; Changed(); } }
+    [Authored] public Vector3 center { get; set { field = OddNumbers.Refuse(this, value, field, "a center"); Changed(); } }
 
-    [Authored] public float radius { get; set { field = value; Changed(); } } = 0.5f;
+    [Authored] public float radius { get; set { field = OddNumbers.Refuse(this, value, field, "a radius"); Changed(); } } = 0.5f;
 
     public override Bounds Bounds =>
         Bounds.Around(Transform.TransformPoint(center), new Vector3(RadiusAt(Vector3.Abs(Transform.WorldScale)) * 2));
