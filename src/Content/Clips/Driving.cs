@@ -12,7 +12,7 @@ static class Driving
     static readonly Pose atWheel = new()
     {
         Move = new(0, HipsDown, 0), Hips = new(-14), Torso = new(-2), Head = new(12),
-        LeftLeg = new(88, 8, 62, 6), RightLeg = new(80, 5, 48, 14), LeftArm = new(56, 2, 46, 4), RightArm = new(54, 2, 48, 4),
+        LeftLeg = new(88, 8, 62, 6), RightLeg = new(80, 5, 48, 14), LeftArm = new(37, 2, 34, 4), RightArm = new(35, 2, 37, 4),
     };
 
     /// <summary>One leg and half of the back inside.</summary>

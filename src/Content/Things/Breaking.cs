@@ -7,7 +7,7 @@ static class Breaking
     /// <param name="mass">Kilograms.</param>
     /// <param name="momentum">Of the lightest hit that breaks it; a small car at walking pace has about 1500.</param>
     public static SceneObject Falling(this SceneObject thing, float mass = 60, float momentum = 4000) =>
-        thing.Breakable(new BreakableItem { mass = mass, breakMomentum = momentum, audio = metal, fallSound = metal.Clip });
+        thing.Breakable(new BreakableItem { mass = mass, breakMomentum = momentum, audio = metal, fallSound = metal.Clip, tip = Tip(thing) });
 
     /// <summary>Falls to the pieces it was put together from.</summary>
     public static SceneObject Bursting(this SceneObject thing, float mass = 40, float momentum = 2500) =>
@@ -22,6 +22,10 @@ static class Breaking
         thing.Tag = Tags.Breakable;
         return thing.With(breaking);
     }
+
+    /// <summary>Tall things lie still as soon as their upper end is on the ground.</summary>
+    static Vector3? Tip(SceneObject thing) =>
+        thing.TryFind(out Collider? solid) && solid.Bounds.Size.Y is > 2 and var height ? new(0, height - 0.3f, 0) : null;
 
     static readonly AudioManager.AudioData metal = Sound("Sounds/Things/FallingMetal"), wood = Sound("Sounds/Impacts/Wood");
 

@@ -29,7 +29,7 @@ static class CityLife
     {
         Components =
         {
-            new PrefabsManager(), new VehiclesManager(), new TrafficManager(), new VehicleSpawner(),
+            new PrefabsManager { loadAllVehicles = true }, new VehiclesManager(), new TrafficManager(), new VehicleSpawner(),
             new HumanSpawner(), new RandomPositionFinder(), new RestingPlaces(), new DeathEnemiesMonitor(), new FiresMonitor(),
             new HitResolver { definitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")! },
         },

@@ -8,8 +8,22 @@ static class ParkedCars
     /// <summary>Half of the room that a car needs.</summary>
     static readonly Bounds room = Bounds.Around(new(0, 0.9f, 0), new(1.1f, 0.6f, 2.4f));
 
+    /// <summary>For what stands on a pavement.</summary>
+    static readonly Bounds alone = Bounds.Around(new(0, 0.8f, 0), new(0.4f, 0.5f, 0.6f));
+
+    /// <summary>What lies about near a place: its id, and metres to the right and ahead of somebody who stands there.</summary>
+    static readonly (PlaceKind Kind, string Id, float Right, float Ahead)[] rides =
+    [
+        (PlaceKind.HeroStart, "motorbike", -7.5f, 6.5f), (PlaceKind.HeroStart, "bicycle", -9.5f, 6.5f), (PlaceKind.HeroStart, "gyroboard", 7, 6.5f),
+        (PlaceKind.HeroStart, "skateboard", 9, 6.5f), (PlaceKind.SkateboardShop, "skateboard", 4, 1), (PlaceKind.Hospital, "ambulance", 18, 9),
+        (PlaceKind.PoliceStation, "policeCar", 14, 8.5f), (PlaceKind.House, "bicycle", 3, 2), (PlaceKind.HairSalon, "motorbike", 4, 1),
+        (PlaceKind.DanceClub, "gyroboard", 5, 1), (PlaceKind.ClothesShop, "bicycle", 4, 1),
+    ];
+
     public static SceneObject Build()
     {
+        // Made while the scene loads, for a template made during the game would hold a frame up.
+        Resources.LoadAll<SceneObject>("Vehicles");
         var places = CityLayout.Places.Where(place => place.Kind == PlaceKind.Parking).Skip(1);
         return new("Parked cars")
         {
@@ -24,7 +38,7 @@ static class ParkedCars
                     ],
                 },
             },
-            Children = { places.Select(Spot) },
+            Children = { places.Select(place => Spot(place)), rides.Select(ride => Spot(CityLayout.Place(ride.Kind), ride.Id, ride.Right, ride.Ahead)) },
         };
     }
 
@@ -37,10 +51,11 @@ static class ParkedCars
         return car;
     }
 
-    static SceneObject Spot(Place place)
+    static SceneObject Spot(Place place, string id = "", float right = 0, float ahead = 0)
     {
-        var spot = new SceneObject(place.Name) { Components = { new CarSpawnPoint { bounds = room } } };
-        spot.Transform.SetLocalPose(place.Position, Maths.Euler(0, place.Yaw));
+        var spot = new SceneObject(place.Name) { Components = { new CarSpawnPoint { bounds = id == "" ? room : alone, vehicleID = id } } };
+        var turn = Maths.Euler(0, place.Yaw);
+        spot.Transform.SetLocalPose(place.Position + Vector3.Transform(new(right, 0.2f, ahead), turn), turn);
         return spot;
     }
 }

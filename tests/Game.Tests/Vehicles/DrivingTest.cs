@@ -9,7 +9,11 @@ public abstract class DrivingTest : GameTest
             { Layer = Layers.Ground, Components = { new BoxCollider { center = new(0, -1, 0), size = new(2000, 2, 2000) } } });
         World.Place(new SceneObject("Camera")
             { Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 4, -8) }, Components = { new Camera() } });
-        World.Place(new SceneObject("Services") { Components = { new SmartPooler(), new FragmentableObjectCache() } });
+        World.Place(new SceneObject("Services") { Components =
+            {
+                new SmartPooler(), new FragmentableObjectCache(), new VehiclesManager(),
+                new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
+            } });
     }
 
     protected static SceneObject Vehicle(string id, Vector3 at = default, float yaw = 0) =>

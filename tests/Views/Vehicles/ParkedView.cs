@@ -1,32 +1,19 @@
-using App.Vehicles;
 using Content.City.Plan;
 
 namespace Views.Vehicles;
 
-/// <summary>The car at the gate where a new game begins, and a drive along the avenue.</summary>
-public sealed class ParkedView : View
+/// <summary>What stands at the kerbs around the place where a new game begins.</summary>
+public sealed class ParkedView : VehicleView
 {
-    SceneObject car = null!;
-
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
-    [
-        Wait(1),
-        Do(() => car = World.FindAll<CarController>()[0].Object),
-        Behind(-4, 2, -6), Wait(0.2f), Picture("parked"),
-        Do(() => car.Find<VehicleModesHandler>()!.SetMode(VehicleMode.Player)),
-        Do(() => car.Find<CarStopper>()!.Enabled = false),
-        Hold(Key.W), Wait(3), Behind(0, 1.9f, -6.5f), Wait(0.02f), Picture("driving"), Release(Key.W),
-    ];
+        [Wait(4), From(new(-13, 2.6f, 1), new(2, 0.3f, 7)), Wait(0.1f), Picture("gate"), From(new(-22, 7, 14), new(-40, 0, 8)), Wait(0.1f), Picture("avenue")];
 
-    Step Behind(float right, float up, float ahead) => Do(() =>
+    static Step From(Vector3 at, Vector3 lookAt)
     {
-        var eye = World.FindByName("Viewer").OrNull() ?? World.Place(new SceneObject("Viewer")
-            { Tag = App.Tags.MainCamera, Components = { new Camera { farClip = CityPlan.Sight } } });
-        foreach (var camera in World.FindAll<Camera>())
-            camera.Enabled = camera.Object == eye;
-        eye.Transform.Position = car.Transform.TransformPoint(new(right, up, ahead));
-        eye.Transform.LookAt(car.Transform.Position + new Vector3(0, 0.8f, 0));
-    });
+        var start = CityLayout.Place(PlaceKind.HeroStart);
+        var turn = Maths.Euler(0, start.Yaw);
+        return Stand(start.Position + Vector3.Transform(at, turn), start.Position + Vector3.Transform(lookAt, turn));
+    }
 }

@@ -32,6 +32,9 @@ public static class CityPlaces
         new(Garage, "Garage 11", "H1", North, 0, 14, Forecourt: 3),
     ];
 
+    /// <summary>The middle of a car that stands at the kerb, from the building line.</summary>
+    const float AvenueKerb = -6.5f, CoastKerb = -6;
+
     /// <summary>Ground that stays free, in blocks and on streets.</summary>
     public static readonly Spot[] Spots =
     [
@@ -60,6 +63,12 @@ public static class CityPlaces
         // Beside the crossing before the gate.
         .. Row(6, 7, Parking, "Parking, Park Gate", "C4", East, middle: 35),
         .. Row(8, 7, Parking, "Parking, Avenue South", "D2", East),
+        .. Row(7, 7, Parking, "Parking, Old Town Beach", "A1", South, inset: CoastKerb),
+        .. Row(7, 7, Parking, "Parking, Marina", "C1", South, inset: CoastKerb),
+        .. Row(7, 7, Parking, "Parking, East Beach", "G1", South, -18, CoastKerb),
+        .. Row(6, 7, Parking, "Parking, Gardens", "D6", East),
+        .. Row(6, 7, Parking, "Parking, Museum", "E5", West),
+        .. Row(6, 7, Parking, "Parking, Grand Avenue", "E4", West),
         .. Row(8, 7, Parking, "Parking, Downtown", "E3", West),
         .. Row(8, 7, Parking, "Parking, Old Town", "D3", East),
         .. Row(8, 7, Parking, "Parking, Avenue North", "E6", West),
@@ -124,9 +133,10 @@ public static class CityPlaces
     };
 
     /// <summary>Cars along the kerb of the avenue, pointing the way the traffic goes.</summary>
-    static IEnumerable<Spot> Row(int count, float step, PlaceKind kind, string name, string block, Side side, float middle = 0)
+    static IEnumerable<Spot> Row(int count, float step, PlaceKind kind, string name, string block, Side side, float middle = 0,
+        float inset = AvenueKerb)
     {
         for (var i = 0; i < count; i++)
-            yield return new(kind, $"{name} {i + 1}", block, side, middle + (i - (count - 1) / 2f) * step, -6.5f, Turn: 90);
+            yield return new(kind, $"{name} {i + 1}", block, side, middle + (i - (count - 1) / 2f) * step, inset, Turn: 90);
     }
 }

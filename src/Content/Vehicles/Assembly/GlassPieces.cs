@@ -22,7 +22,8 @@ static class GlassPieces
                 Components =
                 {
                     new MeshRenderer { mesh = Shapes.Cylinder(luck.Between(0.05f, 0.1f), 0.012f, 3), material = Palette.Glass, castsShadow = false },
-                    new SphereCollider { radius = 0.03f },
+                    // They begin inside of the car, which would shoot them away.
+                    new SphereCollider { radius = 0.03f, isTrigger = true },
                 },
             });
         }

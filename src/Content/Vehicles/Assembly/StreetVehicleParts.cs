@@ -28,6 +28,7 @@ static class StreetVehicleParts
         vehicle.Children.Add([lying, riding, left, right]);
         vehicle.AddAll(hub, life, modes, new StreetVehicleCrasher { minImpulseMultiplier = 0.6f }, new RandomPositionFinder(),
             new NavigationAgent { speed = 4, radius = 0.4f, Enabled = false }, new NavigationObstacle { size = new(0.6f, 1, 1.6f) }, new Resetor(),
+            new DestroyGameObject { vehicle = true, Enabled = false },
             new VehiclePrefabId { tid = vehicle.Name });
         return hub;
     }

@@ -6,7 +6,11 @@ public sealed class DropOff : Component, IRepairable
     /// <summary>The share of the limit from which on it hangs.</summary>
     const float HangsAt = 0.4f;
 
-    const float FallenMass = 0.1f;
+    /// <summary>Kilograms. Much less, and a car that rolls over it would shoot it away.</summary>
+    const float FallenMass = 8;
+
+    /// <summary>Metres a second away from the vehicle, and how long it touches nothing: it is often wedged between two cars.</summary>
+    const float ComesOffSpeed = 1.5f, ComesOffSeconds = 0.2f;
 
     /// <summary>Structural damage.</summary>
     public float impactLimit = 0.1f;
@@ -71,9 +75,12 @@ public sealed class DropOff : Component, IRepairable
         fallen.mass = FallenMass;
         if (vehicle.Exists())
         {
-            fallen.Velocity = vehicle.VelocityAt(Transform.Position);
+            var outwards = Maths.SafeNormalize(Transform.Position - vehicle.WorldCenterOfMass);
+            fallen.Velocity = vehicle.VelocityAt(Transform.Position) + outwards * ComesOffSpeed;
             PassThrough(vehicle);
         }
+        fallen.detectCollisions = false;
+        Invoke(Collide, ComesOffSeconds);
         Object.AddUniqueComponent<Destroy>();
         IsDroppedOff = true;
     }
@@ -91,6 +98,12 @@ public sealed class DropOff : Component, IRepairable
             Object.SetParent(parentOrg);
         Transform.SetLocalPose(originalLocalPosition, originalLocalRotation);
         deformable.OrNull()?.Repair();
+    }
+
+    void Collide()
+    {
+        if (fallen.Exists())
+            fallen.detectCollisions = true;
     }
 
     /// <summary>It lies half inside the vehicle that lost it.</summary>

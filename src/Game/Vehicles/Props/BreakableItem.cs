@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace App.Vehicles;
 
-/// <summary>Street furniture that falls when a vehicle hits it hard enough, and lies for a while.</summary>
+/// <summary>
+/// Street furniture that falls when a vehicle hits it hard enough, and lies for a while. It only becomes a body then: a city has
+/// thousands of them.
+/// </summary>
 public class BreakableItem : Component
 {
     /// <summary>Seconds.</summary>
@@ -26,6 +29,9 @@ public class BreakableItem : Component
     /// <summary>It only tips over and keeps its place.</summary>
     public bool holdOnPlace;
     public Transform? centerOfMassOverride;
+
+    /// <summary>The part that touches the ground when it has fallen, in its own frame. Without one it stays a body to the end.</summary>
+    public Vector3? tip;
 
     /// <summary>It bursts instead of falling.</summary>
     public FragmentableObject? fragmentablePrefab;
@@ -82,7 +88,8 @@ public class BreakableItem : Component
     public void DynamicState(Vector3 direction, float momentum)
     {
         OnDynamicState();
-        if (TryFindBelow(out ground))
+        ground = FindBelow<Trigger>().OrNull() ?? FeelGround();
+        if (ground.Exists())
             ground.Enter = Land;
         var body = Release();
         body.detection = DetectionMode.Continuous;
@@ -150,6 +157,19 @@ public class BreakableItem : Component
         body.mass = mass;
         body.isKinematic = false;
         return body;
+    }
+
+    Trigger? FeelGround()
+    {
+        if (tip is not { } place)
+            return null;
+        var feeler = new SceneObject("Tip")
+        {
+            Layer = Layers.IgnoreRaycast, Transform = { LocalPosition = place },
+            Components = { new SphereCollider { radius = 0.2f, isTrigger = true }, new Trigger() },
+        };
+        Object.Children.Add(feeler);
+        return feeler.Find<Trigger>();
     }
 
     /// <summary>No frame callback: thousands of these stand in the city.</summary>

@@ -1,0 +1,119 @@
+namespace Game.Tests.Vehicles;
+
+public sealed class CrashTests : DrivingTest
+{
+    readonly SceneObject car;
+    readonly VehicleComponents hub;
+    readonly Body body;
+
+    public CrashTests()
+    {
+        car = Vehicle("saloon");
+        (hub, body) = (car.Find<VehicleComponents>()!, car.Find<Body>()!);
+        car.Find<CarStopper>()!.Enabled = false;
+        Run(0.5f);
+    }
+
+    static IEnumerable<string> Fallen => World.Roots.Where(root => root.Tag == Tags.FallenVehiclePart).Select(root => root.Name);
+
+    void Crash(float speed, bool isDriven = true)
+    {
+        if (isDriven)
+            hub.Driver = World.Place(new SceneObject("Driver")).Transform;
+        World.Place(new SceneObject("Wall") { Transform = { LocalPosition = car.Transform.Position + new Vector3(0, 1, 5) },
+            Components = { new BoxCollider { size = new(12, 4, 1) } } });
+        body.Velocity = new(0, 0, speed);
+        Run(1.5f);
+    }
+
+    [Fact]
+    public void A_hard_hit_dents_the_front_takes_the_bumper_and_bursts_the_windscreen()
+    {
+        Crash(20);
+        Assert.True(car.Find<ImpactDeformable>()!.StructuralDamage > 0.01f);
+        Assert.Contains("Front bumper", Fallen);
+        Assert.DoesNotContain("Rear bumper", Fallen);
+        Assert.False(car.FindAllBelow<FragmentablePart>(includeInactive: true).Find(pane => pane.Object.Name == "Windscreen")!.Object.Active);
+        Assert.InRange(hub.health!.GetCurrentHealth(), 0.3f, 0.8f);
+
+        hub.Repair();
+
+        Assert.Equal(1, hub.health.GetCurrentHealth());
+        Assert.Equal(0, car.Find<ImpactDeformable>()!.StructuralDamage);
+        Assert.Empty(Fallen);
+        Run(1);
+        Assert.Equal(1, hub.health.GetCurrentHealth());
+    }
+
+    [Fact]
+    public void Bumps_while_parking_cost_nothing_nor_do_dents_of_an_empty_car()
+    {
+        Crash(2.5f);
+        Assert.Empty(Fallen);
+        Assert.Equal(1, hub.health!.GetCurrentHealth());
+        hub.Driver = null;
+        Crash(15, isDriven: false);
+        Assert.Equal(1, hub.health.GetCurrentHealth());
+    }
+
+    [Theory]
+    [InlineData(0.81f, false, false)]
+    [InlineData(0.8f, true, false)]
+    [InlineData(0.3f, false, true)]
+    public void The_engine_burns_by_what_is_left_of_the_car(float health, bool small, bool big)
+    {
+        var fires = car.Find<VehicleExplosion>()!;
+        hub.health!.ResetHealth(health);
+        Run(0.1f);
+        Assert.Equal((small, big), (fires.engineFire1!.Active, fires.engineFire2!.Active));
+        Assert.Equal(small || big, fires.IsInFire);
+    }
+
+    [Fact]
+    public void A_fire_that_was_put_out_comes_back_with_the_next_hit()
+    {
+        hub.health!.ApplyDamage(400, 0, null);
+        Run(3);
+        car.Find<VehicleExplosion>()!.CoolDownFire();
+        Run(1);
+        Assert.False(car.Find<VehicleExplosion>()!.IsInFire);
+        hub.health.ApplyDamage(10, 0, null);
+        Run(0.1f);
+        Assert.True(car.Find<VehicleExplosion>()!.IsInFire);
+    }
+
+    [Fact]
+    public void With_the_last_of_its_health_a_car_explodes_kills_its_driver_and_leaves_a_wreck_for_a_while()
+    {
+        var driver = Person(new(9, 0, 9));
+        Run(0.1f);
+        driver.Find<CarDriver>()!.RunDirectlySitting(hub);
+        Run(0.2f);
+        body.Velocity = new(0, 0, 6);
+
+        hub.health!.ApplyDamage(9999, 0, null);
+        Run(0.1f);
+
+        Assert.True(car.IsDestroyed && driver.Find<Health>()!.Dead() && !driver.Parent.Exists());
+        var wreck = World.FindByName("Wreck")!;
+        Assert.True(wreck.Find<Body>()!.Velocity.Z > 3);
+        Run(44);
+        Assert.True(wreck.Exists());
+        Run(2);
+        Assert.False(wreck.Exists());
+    }
+
+    [Fact]
+    public void A_window_cracks_then_bursts_and_stays_gone()
+    {
+        var pane = car.FindAllBelow<FragmentablePart>().Find(pane => pane.Object.Name == "Rear window")!;
+        Assert.Same(pane, FragmentablePart.TryGetFragmentablePart(pane.Find<Collider>()!));
+        pane.Hit(pane.Transform.Position, Vector3.UnitZ, 30);
+        Assert.True(pane.Object.Active);
+        pane.Hit(pane.Transform.Position, Vector3.UnitZ, 30);
+        Assert.False(pane.Object.Active);
+        hub.Repair();
+        Run(0.1f);
+        Assert.False(pane.Object.Active);
+    }
+}

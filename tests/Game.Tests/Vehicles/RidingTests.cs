@@ -1,0 +1,60 @@
+namespace Game.Tests.Vehicles;
+
+public sealed class RidingTests : DrivingTest
+{
+    [Theory]
+    [InlineData("motorbike", typeof(BikeDriver))]
+    [InlineData("bicycle", typeof(BicycleDriver))]
+    [InlineData("gyroboard", typeof(GyroboardDriver))]
+    [InlineData("skateboard", typeof(SkateboardDriver))]
+    public void A_person_gets_on_and_off(string id, Type kind)
+    {
+        var ride = Vehicle(id);
+        var hub = ride.Find<VehicleComponents>()!;
+        Run(0.3f);
+        var person = Person(hub.handleTrigger!.Position, isPlayer: true);
+        var driver = person.FindAll<AbstractVehicleDriver>().Find(kind.IsInstanceOfType)!;
+        Run(0.2f);
+
+        driver.Run(false, false, false);
+        Until(() => hub.Driver.Exists(), what: "He never gets on.");
+        Assert.True(driver.SittingInVehicle);
+
+        driver.Stop();
+        Until(() => !driver.Running(), what: "He never gets off.");
+        Assert.False(hub.Driver.Exists());
+    }
+
+    [Fact]
+    public void A_rider_who_hits_a_wall_flies_off()
+    {
+        var ride = Vehicle("bicycle");
+        var hub = ride.Find<VehicleComponents>()!;
+        var person = Person(new(9, 0, 0));
+        Run(0.2f);
+        person.Find<BicycleDriver>()!.RunDirectlySitting(hub);
+        ride.Find<StreetVehicleModesHelper>()!.SetPlayerState();
+        Run(0.1f);
+        World.Place(new SceneObject("Wall") { Transform = { LocalPosition = new(0, 1, 5) }, Components = { new BoxCollider { size = new(9, 4, 1) } } });
+        ride.Find<Body>()!.Velocity = new(0, 0, 13);
+        Run(0.8f);
+
+        Assert.True(person.Find<RagdollHelper>()!.Ragdolled);
+        Assert.False(hub.Driver.Exists());
+        Assert.Equal(StreetVehicleMode.Free, ride.Find<StreetVehicleModesHelper>()!.Mode);
+    }
+
+    [Theory]
+    [InlineData(0, 32)]
+    [InlineData(17, 18)]
+    [InlineData(40, 4)]
+    public void A_motorbike_steers_less_the_faster_it_is(float speed, float degrees)
+    {
+        var bike = Vehicle("motorbike");
+        Run(0.1f);
+        var control = bike.Find<MotorbikeControl>()!;
+        bike.Find<Body>()!.Velocity = new(0, 0, speed);
+        control.Control(1, 0.1f, 0, 0);
+        Assert.Equal(degrees, control.frontWheel!.steerAngle, 1.5f);
+    }
+}
