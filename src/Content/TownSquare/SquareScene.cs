@@ -1,3 +1,4 @@
+using Content.Boot;
 using Content.Bystanders;
 using Content.Journeys;
 using Content.Plants;
@@ -42,6 +43,7 @@ static class SquareScene
 
     static SceneObject Progress() => new("Progress") { Components =
     {
+        new ConfigContainer { gameConfig = Editions.Shipped },
         new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(),
     } };
 

@@ -21,10 +21,10 @@ static class Armoury
     {
         mappings =
         [
-            Grip(GunType.Pistol, new(0.02f, 0, 0.5f)), Grip(GunType.Revolver, new(0.02f, 0, 0.5f)),
-            .. ((GunType[])[GunType.Cq16, GunType.Qk47, GunType.Carbine, GunType.Shotgun]).Select(gun => Grip(gun, new(0.12f, -0.08f, 0.3f))),
-            Grip(GunType.Rpg, new(0.16f, 0, 0.2f)), Grip(GunType.Minigun, new(0.22f, -0.42f, 0.16f)),
-            Grip(GunType.Flamethrower, new(0.2f, -0.36f, 0.16f)), Grip(GunType.SnowGun, new(0.2f, -0.34f, 0.18f)),
+            Grip(GunType.Pistol, new(0.27f, 0.03f, 0.44f)), Grip(GunType.Revolver, new(0.27f, 0.03f, 0.44f)),
+            .. ((GunType[])[GunType.Cq16, GunType.Qk47, GunType.Carbine, GunType.Shotgun]).Select(gun => Grip(gun, new(0.29f, -0.03f, 0.22f))),
+            Grip(GunType.Rpg, new(0.3f, 0.02f, 0.18f)), Grip(GunType.Minigun, new(0.36f, -0.34f, 0.14f)),
+            Grip(GunType.Flamethrower, new(0.34f, -0.28f, 0.14f)), Grip(GunType.SnowGun, new(0.34f, -0.26f, 0.16f)),
         ],
     };
 

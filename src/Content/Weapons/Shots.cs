@@ -15,7 +15,7 @@ static class Shots
 
     public static SceneObject Flash(float size) => new("MuzzleFlash")
     {
-        Components = { new Light { color = Palette.Yellow.Lighter(0.3f), intensity = 1.4f, range = 5 * size } },
+        Components = { new Light { color = Palette.Yellow.Lighter(0.3f), intensity = 0.9f, range = 4.5f * size } },
         Children =
         {
             new SceneObject("Star")

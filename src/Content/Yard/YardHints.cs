@@ -12,6 +12,7 @@ static class YardHints
             KeyHint("Space", "brake"),
             KeyHint("Mouse", "look around"),
             KeyHint("F or click", "throw a ball"),
-            KeyHint("R", "stack the boxes")).Sized(320, 150),
+            KeyHint("R", "stack the boxes"),
+            KeyHint("Enter", "out to the range on foot, and back")).Sized(320, 180),
         x: 0, y: 0, right: UiStyle.Large, up: UiStyle.Large));
 }

@@ -1,4 +1,6 @@
 using Content.Things;
+using Content.Weapons;
+using Content.Yard.Range;
 using static Content.Houses.TerracedHouse;
 using static Content.Plants.GardenPlants;
 using static Content.Things.Placing;
@@ -15,8 +17,9 @@ static class YardScene
     [Scene("Yard")]
     static IReadOnlyList<Func<SceneObject>> Yard() =>
     [
-        Daylight.Afternoon, Ground, Houses, Walls, Terrace, Arcade.Build, Plants, Furniture, Water,
+        OnFoot.Services, FightServices.Build, Daylight.Afternoon, Ground, Houses, Walls, Terrace, Arcade.Build, Plants, Furniture, Water,
         SeeSaw.Build, YardMirror.Build, YardCart.Build, YardBoxes.Build, YardPlayer.Build, YardHints.Build,
+        RangeScenery.Build, OnFoot.Build,
     ];
 
     static SceneObject Ground() => new("Ground")

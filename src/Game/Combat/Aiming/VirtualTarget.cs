@@ -10,7 +10,6 @@ public sealed class VirtualTarget : Component
         | 1 << Layers.Ground;
 
     Transform? crossHair;
-    Camera? view;
     RayHit hit;
 
     /// <summary>There is something under the crosshair.</summary>
@@ -22,11 +21,12 @@ public sealed class VirtualTarget : Component
     protected override void OnFirstFrame()
     {
         crossHair = ServiceLocator.GetGameObject(Tags.CrossHair, showError: true).OrNull()?.Transform;
-        view = ServiceLocator.GetGameObject(Tags.MainCamera, showError: true).OrNull()?.Find<Camera>();
     }
 
     protected override void OnPhysicsStep()
     {
+        // Cameras change with vehicles and places.
+        var view = Camera.Main;
         if (!crossHair.Exists() || !view.Exists())
             return;
         var way = view.ScreenRay(new(crossHair.Position.X, crossHair.Position.Y));

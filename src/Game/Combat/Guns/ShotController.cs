@@ -176,16 +176,28 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
         var weight = animatorHandler.TorsoGunLayerWeight;
         if (layer != 0 || weight == 0 || (GetWeapon().OrNull()?.GetLeftHandPosition()).OrNull() is not { } grip)
             return;
-        var offset = gunIKMapping.useLeftHandIKOffset ? gunIKMapping.leftHandOffset : Vector3.Zero;
+        var place = grip.Position;
+        if (gunIKMapping.useLeftHandIKOffset)
+            place += Vector3.Transform(gunIKMapping.leftHandOffset, grip.Rotation);
         if (gunIKMapping.useRightHandIK && rightHandIkTarget.Exists())
         {
             animator.SetGoal(BodyGoal.RightHand, rightHandIkTarget.Position, weight);
             animator.SetGoalRotation(BodyGoal.RightHand, rightHandIkTarget.Rotation, weight);
+            place = CarriedAlong(place, rightHandIkTarget);
         }
-        animator.SetGoal(BodyGoal.LeftHand, grip.Position + Vector3.Transform(offset, grip.Rotation), weight);
+        animator.SetGoal(BodyGoal.LeftHand, place, weight);
     }
 
     protected override void OnDestroyed() => Unregister();
+
+    /// <summary>The gun hangs on the right hand, which is not yet where it is being led to.</summary>
+    Vector3 CarriedAlong(Vector3 point, Transform handGoal)
+    {
+        if (animator.GetBone(HumanBone.RightHand).OrNull() is not { } hand)
+            return point;
+        var fromHand = Vector3.Transform(point - hand.Position, Quaternion.Conjugate(hand.Rotation));
+        return handGoal.Position + Vector3.Transform(fromHand, handGoal.Rotation);
+    }
 
     /// <summary>Only his heading changes, wherever the point lies.</summary>
     void Aim(IWeapon gun, Vector3 point)

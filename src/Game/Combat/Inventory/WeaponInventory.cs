@@ -28,7 +28,6 @@ public sealed partial class WeaponInventory : Component
     PlayerAnimatorHandler animatorHandler = null!;
     CharacterModesHandler characterModesHandler = null!;
     PlayerSaveEntity playerSave = null!;
-    CollectServices? collectServices;
 
     public void SwitchGun() => SwitchGun(forward: true);
 
@@ -146,7 +145,6 @@ public sealed partial class WeaponInventory : Component
         animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
         characterModesHandler = this.GetComponentSafe<CharacterModesHandler>()!;
         playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
-        collectServices = ServiceLocator.Get<CollectServices>();
         foreach (var gun in playerSave.guns)
             gun.SaveEntity.OnSave += OnGunSave;
     }
@@ -221,6 +219,6 @@ public sealed partial class WeaponInventory : Component
             return;
         foreach (var preset in GameConfigProvider.Instance.GameConfig.Weapons.weapons)
             if (SettingsManager.WeaponSettings[preset.WeaponID] is { } item)
-                collectServices.OrNull()?.Collect(item, isSaveEntity: true);
+                ServiceLocator.Get<CollectServices>().OrNull()?.Collect(item, isSaveEntity: true);
     }
 }

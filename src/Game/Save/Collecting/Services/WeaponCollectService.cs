@@ -46,7 +46,7 @@ public sealed class WeaponCollectService(PlayerSaveEntity playerSaveEntity)
         else
             AddAmmo(gun, item, IsGrenadeOrBomb(gun) ? load.ammo : load.GetTotalAmmo(), name);
 
-        if (gun.IsGrenade && SceneHelper.GetActiveSceneType() == SceneType.Game)
+        if (gun.IsGrenade && SceneLoader.ActiveScene.Name == SceneNames.GameScene)
             SelectGrenade(gun.GunType);
         Save(isSaveEntity);
     }

@@ -1,10 +1,10 @@
 using Content.People;
 
-namespace Content.Yard;
+namespace Content.Yard.Range;
 
-/// <summary>People who let themselves be fought with.</summary>
-static class SparringPartners
+static class Dummy
 {
+    /// <summary>Can be fought with, and has no will of his own.</summary>
     [Template("Yard/Sparring")]
     static SceneObject Build() => Resources.Load<SceneObject>("People/Man05")!.Copy().Acting();
 }

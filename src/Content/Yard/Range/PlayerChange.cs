@@ -1,0 +1,42 @@
+using Content.Hud;
+
+namespace Content.Yard.Range;
+
+/// <summary>One key gets the player out of the cart and onto his feet, and back again.</summary>
+sealed class PlayerChange : Component
+{
+    public Key key = Key.Enter;
+    public SceneObject walking = null!, hero = null!;
+
+    CartDriver cart = null!;
+    ChaseCamera cartEye = null!;
+    SceneObject? cartHints;
+
+    protected override void OnFirstFrame()
+    {
+        cart = World.Find<CartDriver>()!;
+        cartEye = World.Find<ChaseCamera>()!;
+        cartHints = World.FindByName("Hints");
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Pressed(key))
+            Change(!walking.Active);
+    }
+
+    void Change(bool onFoot)
+    {
+        cart.Enabled = !onFoot;
+        // Whoever looks for the player or his eye finds the one who is awake.
+        cart.Object.Tag = onFoot ? Tags.Untagged : Tags.Player;
+        cartEye.Object.Active = !onFoot;
+        cartHints.SetActiveSafe(!onFoot);
+        if (onFoot)
+            KeyMap.Apply();
+        walking.Active = onFoot;
+        ServiceLocator.GetPlayerModel().SetPlayer(onFoot ? hero : cart.Object);
+        if (onFoot)
+            walking.FindBelow<CameraRigController>()!.LookAhead(hero.Transform);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Content.Yard.Range;
+
+/// <summary>Gives the hero one weapon, and more rounds whenever he comes back for it.</summary>
+sealed class RackPeg : Component
+{
+    public GunType gunType;
+
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        if (contact.Other.Object.Tag != Tags.Player || !contact.Other.TryFind(out WeaponInventory? inventory)
+            || SettingsManager.WeaponSettings.FindWeaponSettingsItemByGunType(gunType) is not { } item)
+            return;
+        ServiceLocator.Get<CollectServices>().OrNull()?.Collect(item, isSaveEntity: true);
+        inventory.SwitchWeapon(item);
+    }
+}
