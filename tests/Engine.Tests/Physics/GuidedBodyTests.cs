@@ -91,6 +91,9 @@ public sealed class GuidedBodyTests : IDisposable
             {
                 Transform = { LocalPosition = new(0, -0.1f, end) }, Components = { new Wheel { travel = 0.1f } },
             });
+        var bag = Place("Bag", new(0, 1.2f, -0.4f), new BoxCollider { size = new(0.3f) }, new Body(), new FixedJoint());
+        bag.Find<FixedJoint>()!.connected = bike.Find<Body>();
+        bag.SetParent(bike);
         var rider = Man(new(0, 0.2f, -0.2f), new Body { isKinematic = true });
         rider.SetParent(bike);
         world.Seconds(2);

@@ -30,8 +30,8 @@ public sealed partial class Body : Component
     [Authored] public bool useGravity { get; set { field = value; Configure(); } } = true;
 
     /// <summary>
-    /// Moved by its transform only. It pushes, carries and hits others with the speed of its way and is never pushed itself; below
-    /// a body that moves freely it goes along and never touches that one. Switching it on stops the body.
+    /// Moved by its transform only. It pushes, carries and hits others with the speed of its way and is never pushed itself.
+    /// Below a body that moves freely it goes along and never touches that one. Switching it on stops the body.
     /// </summary>
     [Authored] public bool isKinematic { get; set { if (field != value) { field = value; KinematicChanged(); } } }
 

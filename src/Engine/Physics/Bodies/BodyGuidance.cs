@@ -6,8 +6,19 @@ public sealed partial class Body
     GuidedMotion guided;
     bool movedInStep;
 
-    /// <summary>It hangs on a body that moves freely: a driver on his car.</summary>
-    internal bool Rides(Body? other) => isKinematic && other.Exists() && !other.isKinematic && Object.IsBelow(other.Object);
+    /// <summary>
+    /// The other one moves freely and carries it, or is a part of what does: a driver touches neither his car nor its door.
+    /// </summary>
+    internal bool Rides(Body? other)
+    {
+        if (!isKinematic || !other.Exists() || other.isKinematic)
+            return false;
+        for (var above = Object.Parent; above.Exists(); above = above.Parent)
+            if (above.Transform.Watcher is PhysicsNode node && node.Body.OrNull() is { isKinematic: false }
+                && other.Object.IsBelow(above))
+                return true;
+        return false;
+    }
 
     /// <summary>Its transform was written, or one above it.</summary>
     internal void NoteMove() => movedInStep = Time.InPhysicsStep;

@@ -78,7 +78,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
 
         var tree = PhysicsWorld.Simulation.DynamicTree;
         var behind = edge + way * 0.03f;
-        if (!tree.RayCast(behind with { Y = top }, -JVector.UnitY, top - foot, isFirm, startsOutside, out _, out var face, out var drop)
+        if (!tree.RayCast(behind with { Y = top }, -JVector.UnitY, top - foot, isFirm, startsOutside,
+                out _, out var face, out var drop)
             || face.Y < Steepest || Vector3.Dot(face, -ahead) > 0.95f)
             return false;
         var middle = (Vector3)around.Center with { Y = top };

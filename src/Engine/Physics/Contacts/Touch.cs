@@ -6,8 +6,8 @@ namespace Engine.Physics;
 internal sealed class Touch
 {
     /// <summary>
-    /// A swept body is stopped a little before what it hits, and reaches it in the next steps; two that hardly touch part and meet
-    /// all the time. That is one touch.
+    /// Steps. A swept body is stopped a little before what it hits and reaches it in the next ones; two that hardly touch part
+    /// and meet all the time. That is one touch.
     /// </summary>
     const int LongestGap = 3;
 
