@@ -103,14 +103,17 @@ static class Driving
         Events = { { 0.3f, "OnThrowOutAnimation" }, { 0.66f, "OnThrowOutDriver" } },
     };
 
-    /// <summary>Whoever is thrown out.</summary>
-    public static AnimationClip ThrownOut { get; } = new PoseClip("ThrownOut", 0.6f)
+    /// <summary>Whoever is thrown out, past the one who pulls him.</summary>
+    public static AnimationClip ThrownOut { get; } = new PoseClip("ThrownOut", 0.55f)
     {
-        feetFree = true,
+        feetFree = true, carriedByHips = true,
         Keys =
         {
-            { 0, atWheel }, { 0.4f, atWheel with { Torso = new(4, -30, -20), Head = new(-6, -30), LeftArm = new(70, 50, 70), RightArm = new(70, -10, 60) } },
-            { 1, atWheel with { Move = new(-0.2f, HipsDown + 0.1f, 0), Hips = new(0, -30, -24), Torso = new(10, -30, -20), Arms = new(80, 40, 50) } },
+            { 0, atWheel },
+            { 0.4f, atWheel with { Move = new(-0.4f, HipsDown + 0.12f, -0.1f), Torso = new(8, -30, -24), Head = new(-6, -30),
+                LeftArm = new(70, 50, 70), RightArm = new(70, -10, 60) } },
+            { 1, new() { Move = new(-1.35f, -0.35f, -0.75f), Hips = new(10, -50, -30), Torso = new(24, -20, -16), Head = new(-14), Arms = new(84, 30, 40),
+                LeftLeg = new(20, 10, 40), RightLeg = new(50, 6, 70) } },
         },
     };
 

@@ -17,6 +17,7 @@ public static class SceneHelper
         (SceneType.DancingMiniGame, SceneNames.DancingMinigameScene),
         (SceneType.AirTracksMinigame, SceneNames.AirTracksMinigameScene),
         (SceneType.PrisonFightClub, SceneNames.PrisonFightClubScene),
+        (SceneType.Game, SceneNames.ProvingGround),
     ];
 
     public static SceneType GetActiveSceneType() => GetSceneTypeBySceneName(SceneLoader.ActiveScene.Name);

@@ -15,4 +15,5 @@ public static class SceneNames
     public const string DancingMinigameScene = "DancingMiniGameScene";
     public const string AirTracksMinigameScene = "AirTracksMinigame";
     public const string PrisonFightClubScene = "PrisonFightClubMiniGame";
+    public const string ProvingGround = "ProvingGround";
 }

@@ -150,7 +150,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             footing.Feel(Footing.StepHeight, groundRaycastMask);
         var velocity = footing.IsSteep ? Maths.Flat(footing.Slope) * SlideSpeed : stride;
         // Gravity acts on top of it before the body moves.
-        body.Velocity = footing.Follow(velocity + ExtraVelocity) - PhysicsWorld.Gravity * Time.PhysicsStep;
+        body.Velocity = footing.Follow(WithoutPushing(velocity + ExtraVelocity)) - PhysicsWorld.Gravity * Time.PhysicsStep;
         Turn();
     }
 

@@ -50,6 +50,7 @@ public sealed class CurveVehicleController : AbstractAIScript
     RoadSeeker seeker = null!;
     VehicleStuckManager stuckManager = null!;
     AICarBoxSensor? boxSensor;
+    DoorReservator? door;
     Transform? nextVehicle;
     float lastThrottle = 999, lastSteering = 999, lastBrake;
     bool isDrivingStraight, isSleeping;
@@ -57,7 +58,8 @@ public sealed class CurveVehicleController : AbstractAIScript
     /// <summary>The car pushes and doesn't move.</summary>
     public event Action? OnStuck;
 
-    bool IsBlocked => boxSensor.Exists() && boxSensor.Hit();
+    /// <summary>Something stands before the car, or somebody holds its door.</summary>
+    bool IsBlocked => boxSensor.Exists() && boxSensor.Hit() || door.Exists() && door.Reserved;
 
     protected override void OnCreated()
     {
@@ -66,6 +68,7 @@ public sealed class CurveVehicleController : AbstractAIScript
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         boxSensor = ComponentsRoot.GetComponentInChildrenSafe<AICarBoxSensor>(includeInactive: true);
+        door = ComponentsRoot.Find<VehicleComponents>().OrNull()?.doorReservator;
     }
 
     protected override void OnEnabled()

@@ -100,11 +100,15 @@ public sealed class ImpactDeformable : Component, IRepairable
             return;
         var velocity = collision.OtherObject.Tag == Tags.Impactor && collision.OtherObject.TryFind(out IImpactor? impactor)
             ? impactor.Force
-            : collision.RelativeVelocity;
+            : collision.RelativeVelocity * WeightOf(collision);
         if (velocity.Length() > IMPACT_MAX_VELOCITY)
             velocity = Vector3.Normalize(velocity) * IMPACT_MAX_VELOCITY;
         PartOf(collision.Own).Touch(collision, velocity);
     }
+
+    /// <summary>People and bins leave no dents like those of walls and cars.</summary>
+    static float WeightOf(in Collision collision) => collision.OtherBody.Exists() && !collision.OtherBody.isKinematic
+        ? MathF.Min(1, 3 * collision.OtherBody.mass / collision.Own.Body!.mass) : 1;
 
     /// <summary>Both in the world; the force's length is the strength of the blow.</summary>
     public void Deform(Vector3 point, Vector3 force)
