@@ -1,4 +1,5 @@
 using App.GUI.Buttons;
+using Content.Doors;
 using Content.Journeys;
 using Content.Ui;
 using static Content.Hud.ActionKeys;

@@ -1,4 +1,5 @@
 using Content.Boot;
+using Content.Doors;
 using Content.Things;
 using Content.Weapons;
 

@@ -1,5 +1,6 @@
 using Content.Boot;
 using Content.City;
+using Content.Journeys;
 
 namespace Content.Menu;
 

@@ -1,6 +1,6 @@
 using Content.Ui;
 
-namespace Content.Journeys;
+namespace Content.Doors;
 
 /// <summary>
 /// Marked spots at which the player goes somewhere else: <c>Doorways.Into(SceneType.RouletteMiniGame).At(3, 0, 5, yaw: 90)</c>.

@@ -1,4 +1,4 @@
-namespace Content.Journeys;
+namespace Content.Doors;
 
 static class Venues
 {

@@ -1,6 +1,7 @@
+using Content.Boot;
 using Content.Screens;
 
-namespace Content.Boot;
+namespace Content.Journeys;
 
 /// <summary>What every scene needs that the player can enter.</summary>
 static class SceneServices

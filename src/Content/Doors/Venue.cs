@@ -1,4 +1,4 @@
-namespace Content.Journeys;
+namespace Content.Doors;
 
 /// <summary>A place that is a scene of its own, behind a door.</summary>
 /// <param name="Point">The kind of spot where people go in and come out.</param>
