@@ -9,9 +9,6 @@ namespace Content.Bystanders;
 /// </summary>
 static class Citizens
 {
-    /// <summary>Metres that somebody's arms reach.</summary>
-    const float Reach = 1;
-
     static readonly string[] civilians =
         [.. Numbered("Man", 6), .. Numbered("Woman", 6), .. Numbered("Townsman", Townsfolk.Count), .. Numbered("Townswoman", Townsfolk.Count)];
 
@@ -37,31 +34,31 @@ static class Citizens
     [Template("Citizens/Rescuer")]
     static SceneObject AnyRescuer() => Rescuer("Paramedic01");
 
-    static SceneObject Civilian(string look, bool gangster) => Thinking(look, new()
+    static SceneObject Civilian(string look, bool gangster) => Thinking(look, gangster ? [GunType.Pistol, GunType.Revolver, GunType.Qk47] : [], new()
     {
         civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster,
     }, gangster ? FightAILevel.Gangster : FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker { Ganster = gangster });
 
-    static SceneObject Officer(string look) => Thinking(look, new() { temperament = AITemperament.Policeman },
+    static SceneObject Officer(string look) => Thinking(look, [GunType.Pistol], new() { temperament = AITemperament.Policeman },
         FightAILevel.Gangster, new PastimeAIModule { lookChance = 0.5f, restChance = 0 }, new AggressionTracker { IgnoreShots = true },
         new PoliceAIModule());
 
-    static SceneObject Rescuer(string look) => Thinking(look, new() { temperament = AITemperament.Fearful, noLoot = true },
+    static SceneObject Rescuer(string look) => Thinking(look, [], new() { temperament = AITemperament.Fearful, noLoot = true },
         FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker(), new RescuerAIModule());
 
     static IEnumerable<string> Numbered(string name, int count) => Enumerable.Range(1, count).Select(number => $"{name}{number:00}");
 
     /// <param name="duties">What else this person can do.</param>
-    static SceneObject Thinking(string look, AITransitions choice, FightAILevel fists, FreeWalkAIModule pastime,
+    static SceneObject Thinking(string look, GunType[] guns, AITransitions choice, FightAILevel fists, FreeWalkAIModule pastime,
         AggressionTracker memory, params Component[] duties)
     {
-        var person = Resources.Load<SceneObject>("People/" + look)!.Copy().Acting();
+        var person = Resources.Load<SceneObject>("People/" + look)!.Copy().Acting(guns);
         var yells = Resources.Load<AudioClipsAsset>("Sounds/Yells")!;
         var voice = person.Find<AudioSource>()!;
         choice.yellClips = yells;
-        var fighter = person.Find<AdvancedFightController>()!;
-        fighter.movementDefinitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!;
-        fighter.movementTids = ["OneTwo", "Ribs", "Kicks"];
+        // Neighbours in the way are not struck.
+        person.FindBelow<AttackZone>()!.targetTags = [Tags.Player];
+        person.Find<ShotController>()!.targetTags = [Tags.Player];
         var legs = new NavigationAgent { acceleration = 8, angularSpeed = 300, radius = 0.35f, stoppingDistance = 0.4f, updatePosition = false };
         legs.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
         foreach (var component in (Component[])
@@ -72,19 +69,9 @@ static class Citizens
             ])
             person.Components.Add(component);
         person.Flammable(voice).LeavingBones();
-        person.Children.Add([Arms(), Mind(choice, memory, yells.clips, fists, [pastime, .. duties])]);
+        person.Children.Add(Mind(choice, memory, yells.clips, fists, [pastime, .. duties]));
         return person;
     }
-
-    static SceneObject Arms() => new("Arms")
-    {
-        Layer = Layers.IgnoreRaycast, Active = false,
-        Components =
-        {
-            new Body { isKinematic = true },
-            new BoxCollider { isTrigger = true, center = new(0, 1, Reach / 2 + 0.15f), size = new(0.9f, 1.6f, Reach) }, new AttackZone(),
-        },
-    };
 
     /// <summary>The choice switches on one thing at a time.</summary>
     static SceneObject Mind(AITransitions choice, AggressionTracker memory, AudioClip[] screams, FightAILevel fists, Component[] duties)

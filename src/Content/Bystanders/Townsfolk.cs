@@ -67,7 +67,7 @@ static class Townsfolk
             ? [Bottoms.Dress(top)]
             : [Any(random, Tops.Shirt(top), Tops.Hoodie(top), Tops.TankTop(top), Tops.Jacket(top, Palette.Chalk)),
                 Any(random, Bottoms.Jeans(Any(random, bottoms)), Bottoms.Skirt(Any(random, bottoms)), Bottoms.Trousers(Any(random, bottoms)))];
-        return Person($"Townswoman{number:00}", new(body, skin, 0.9f + random.NextSingle() * 0.1f,
+        return Person($"Townswoman{number:00}", new(body, skin, 0.92f + random.NextSingle() * 0.08f,
         [
             Faces.Woman(skin, hair), Any(random, Hair.Long(hair), Hair.Bob(hair), Hair.Ponytail(hair), Hair.Bun(hair), Hair.Curls(hair)),
             .. clothes, Any(random, Shoes.Sneakers(Any(random, shoes), Palette.Chalk), Shoes.Flats(Any(random, shoes)), Shoes.Boots(black)),

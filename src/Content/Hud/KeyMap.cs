@@ -4,7 +4,7 @@ namespace Content.Hud;
 /// Which keys press what. Names are those of the buttons on the screen and, for play with keys alone, those of the input itself.
 /// The buttons of the mouse press something only while the cursor is captured.
 /// </summary>
-static class KeyMap
+public static class KeyMap
 {
     static readonly (string[] Names, Key[] Keys)[] buttons =
     [

@@ -54,12 +54,12 @@ static class Heroes
                 new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
                 new PlayerMonitor(), new PlayerAgent(), new EnergyScript(), new Armor(), new PlayerColorManager(),
                 new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f, updatePosition = false, Enabled = false },
-                new PlayerNavigator(), new CharacterRotator(),
+                new PlayerNavigator(), new CharacterRotator(), new Resetor(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
                 new AirplaneDriver { isPlayer = true },
             ])
             hero.Components.Add(component);
-        hero.Children.Add(NearbyCars());
+        hero.Children.Add([NearbyCars(), new SceneObject("Guide") { Components = { new NavmeshWalker() } }]);
         return hero.Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared();
     }
 }

@@ -7,7 +7,7 @@ namespace Content.Traffic;
 /// <summary>What fills the streets around the player with people and cars, and brings him back when he is dead.</summary>
 static class CityLife
 {
-    public static readonly Func<SceneObject>[] Steps = [People, Streets, WakingPlaces];
+    public static readonly Func<SceneObject>[] Steps = [People, Streets, WakingPlaces, Law];
 
     /// <summary>Everybody there is: nobody is created while the city runs.</summary>
     static SceneObject People()
@@ -31,7 +31,6 @@ static class CityLife
         {
             new PrefabsManager { loadAllVehicles = true }, new VehiclesManager(), new TrafficManager(), new VehicleSpawner(),
             new HumanSpawner(), new RandomPositionFinder(), new RestingPlaces(), new DeathEnemiesMonitor(), new FiresMonitor(),
-            new HitResolver { definitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")! },
         },
     };
 
@@ -41,6 +40,15 @@ static class CityLife
         Children =
         {
             Before(PlaceKind.Hospital, Tags.HospitalSpawnPosition), Before(PlaceKind.PoliceStation, Tags.PoliceSpawnPosition),
+        },
+    };
+
+    static SceneObject Law() => new("Law")
+    {
+        Components =
+        {
+            new CrimeManager { criminalityTresholds = [30, 150, 400, 800], Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren") },
+            new PlayerRespawner(), new MissionManager(), new RewardManager(),
         },
     };
 

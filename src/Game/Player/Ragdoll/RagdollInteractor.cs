@@ -96,7 +96,8 @@ public sealed class RagdollInteractor : Component, IResetable
 
     void Die()
     {
-        if (hitHandler.Exists() && hitHandler.WillRagdoll)
+        // The blow that killed him throws him down when it has played.
+        if (hitHandler.Exists() && hitHandler.Running && hitHandler.WillRagdoll)
             return;
         ragdollHelper.Ragdolled = true;
         if (hasScreamed || !voice.Exists() || voice.IsPlaying)
