@@ -33,6 +33,6 @@ on_screen() {
     if [ -n "${DISPLAY:-}" ]; then
         "$@"
     else
-        xvfb-run --auto-servernum --server-args="-screen 0 1280x720x24" "$@"
+        xvfb-run --auto-servernum --server-args="-screen 0 1920x1080x24" "$@"
     fi
 }

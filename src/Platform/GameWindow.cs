@@ -97,6 +97,14 @@ public sealed class GameWindow : IDisposable
         return picture;
     }
 
+    /// <summary>As if the player pulled at its corner.</summary>
+    public void Resize(int width, int height)
+    {
+        Raylib.SetWindowSize(width, height);
+        Raylib.PollInputEvents();
+        FollowSize();
+    }
+
     public void Dispose()
     {
         Input.Source = null;

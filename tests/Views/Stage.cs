@@ -34,6 +34,12 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
             window.Draw();
     }, awaited);
 
+    public void Resize(int width, int height)
+    {
+        window.Resize(width, height);
+        Play(FrameTime * 2);
+    }
+
     public void TakePicture(string name)
     {
         // The first drawing sends new meshes and textures to the graphics card.

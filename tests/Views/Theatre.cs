@@ -30,6 +30,7 @@ public sealed class Theatre : IDisposable
             SaveEnterPoint.LastUsedTeleport = null;
             Chance.Seed(1);
             QualitySettings.Level = QualityLevel.High;
+            window.Resize(1280, 720);
             var stage = new Stage(window, pictures, isWatched);
             Input.Source = stage.Hands;
             if (SceneLoader.Load(view.Scene) is not null)

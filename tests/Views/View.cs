@@ -65,6 +65,9 @@ public abstract class View
         player.Active = true;
     };
 
+    /// <summary>Another shape of the window, from here on.</summary>
+    protected static Step Size(int width, int height) => stage => stage.Resize(width, height);
+
     protected static Step Do(Action action) => _ => action();
 
     protected static Step Picture(string name) => stage => stage.TakePicture(name);

@@ -5,21 +5,22 @@ namespace Content.Effects;
 /// <summary>How the world looks and sounds to somebody below the surface.</summary>
 static class Underwater
 {
-    static readonly Color deep = Palette.Sea.Darker(0.35f), bright = Palette.Sea.Lighter(0.1f);
+    static readonly Color deep = Palette.Sea.Darker(0.35f), shallow = Palette.Sea.Lighter(0.1f);
 
     /// <summary>Lets a camera notice that it is under water.</summary>
     public static SceneObject Diving(this SceneObject camera)
     {
+        var bright = new ImageEffects { Enabled = false, bloom = 0.3f, contrast = 1.06f, saturation = 1.08f, vignette = 0.16f };
         var (water, plain) = (new ImageEffects
         {
             Enabled = false, tint = Palette.Haze.Lighter(0.25f), saturation = 0.85f, contrast = 0.94f, vignette = 0.4f, blur = 0.6f,
         }, new ImageEffects { Enabled = false, tint = Palette.Haze, saturation = 0.35f });
         var floating = Floating();
         var murk = new SceneObject("Underwater") { Active = false, Components = { Murk() }, Children = { floating } };
-        camera.AddAll(water, plain, new ReverbFilter { Enabled = false, level = 0.35f }, new LowPassFilter { Enabled = false, cutoff = 600 },
+        camera.AddAll(bright, water, plain, new ReverbFilter { Enabled = false, level = 0.35f }, new LowPassFilter { Enabled = false, cutoff = 600 },
             new ImageEffectCam
             {
-                mPpWater = water, desaturateEffect = plain, UnderwaterEffect = murk, StaticUnderwaterEffects = floating,
+                mPp = bright, mPpWater = water, desaturateEffect = plain, UnderwaterEffect = murk, StaticUnderwaterEffects = floating,
             });
         return camera.With(murk);
     }
@@ -27,7 +28,7 @@ static class Underwater
     /// <summary>One sees some thirty metres.</summary>
     static Sky Murk() => new()
     {
-        zenith = bright, horizon = deep, shade = Palette.Sea.Lighter(0.45f), ground = deep, ambient = 1.1f, haze = 0.028f, clouds = 0,
+        zenith = shallow, horizon = deep, shade = Palette.Sea.Lighter(0.45f), ground = deep, ambient = 1.1f, haze = 0.028f, clouds = 0,
     };
 
     static SceneObject Floating() => new("Floating")

@@ -8,7 +8,7 @@ namespace Content.Hud;
 /// <summary>Short words and signs that come and go over the game.</summary>
 static class Feedback
 {
-    static readonly Icon arrow = new(Fill("M3 15 C8 9.6 16 9.6 21 15 C16 12.6 8 12.6 3 15 Z", round: 1));
+    static readonly Icon arrow = new(Fill("M2.6 14.4 C8 9 16 9 21.4 14.4 C16 11 8 11 2.6 14.4 Z", round: 0.6f));
 
     public static SceneObject Build() => Screen("Feedback", Hits(), Rows(), Message(), Banner(),
         Piece("Radar", new UiRect(), new HUDRadar()).At(0, 0)).With(new CommonHud());
@@ -16,7 +16,9 @@ static class Feedback
     static SceneObject Rows()
     {
         var row = Floating("", UiStyle.BodySize).Sized(500, 26);
-        var rows = Piece("Rows", new UiRect(), new HUDText { text = row.Find<Label>()! }).At(0.5f, 0, 0, 210);
+        row.Find<Label>()!.alignment = new(1, 0.5f);
+        // Below the purse, towards which they rise.
+        var rows = Piece("Rows", new UiRect(), new HUDText { text = row.Find<Label>()! }).Sized(500, 26).At(1, 1, -24, -230);
         rows.Children.Add(row);
         return rows;
     }

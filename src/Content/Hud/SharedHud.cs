@@ -20,7 +20,7 @@ static class SharedHud
         var (stick, map, body, air, level) = (Stick.Build(), hasMap ? LittleMap.Build() : null, Gauges.Body(), Gauges.Air(), Level());
         var (cash, weapon, stars) = (Cash(), Weapon(), Stars());
         var (grenades, grenadeKey) = (Grenades(), Key("Grenade", "Bomb"));
-        var (fly, laser, vehicle) = (Key("Fly", "Fly"), Key("Laser", "LaserEyes"), Key("Vehicle", "Car"));
+        var (fly, vehicle) = (Key("Fly", "Fly"), Key("Vehicle", "Car"));
         vehicle.FindBelow<AbilityPicture>()!.Object.Components.Add(new VehicleButtonSnippet());
         WireGrenades(grenades, grenadeKey);
         var (boss, mission, quest) = (Boss(), Mission(), Quest());
@@ -31,7 +31,7 @@ static class SharedHud
             Corner("Body", new(0, 0), air, level, body).At(0, 0, hasMap ? Margin + LittleMap.Size + 16 : Margin, Margin),
             Corner("Purse", new(1, 1), cash, weapon, grenades, stars).At(1, 1, -Margin, -Margin + 6),
             Corner("Task", new(0.5f, 1), boss, quest, mission).At(0.5f, 1, 0, -Margin),
-            UpperRow(laser, grenadeKey, fly, vehicle), interact, pause, guide, dogs);
+            UpperRow(grenadeKey, fly, vehicle), interact, pause, guide, dogs);
         signs.Find<Canvas>()!.sortOrder = Order;
         var hud = new SceneObject("HUD") { Children = { signs } };
         if (map.Exists())
@@ -41,7 +41,7 @@ static class SharedHud
             crimeMeterSnippet = Item(stars), playerStatsSnippet = Item(body), playerLevelSnippet = Item(level),
             scoreSnippet = Item(cash), leftJoystick = Item(stick), weaponSnippet = Item(weapon), pauseButton = Item(pause),
             vehicleControlButtons = Item(driving), vehicleButton = Item(vehicle), miniMap = Item(map), crosshair = Item(dot),
-            flyButton = Item(fly), grenadeBarSnippet = Item(grenades), grenadeButton = Item(grenadeKey), laserButton = Item(laser),
+            flyButton = Item(fly), grenadeBarSnippet = Item(grenades), grenadeButton = Item(grenadeKey),
             fastMissionSnippet = Item(mission), questInfo = Item(quest), interactButton = Item(interact),
             playersGuideButton = Item(guide), dogsReviveOverView = Item(dogs), bossStatsSnippet = Item(boss),
             oxygenSnippet = Item(air),
@@ -87,7 +87,7 @@ static class SharedHud
     {
         var (sign, count) = (Picture("Bomb", 18), Floating("", UiStyle.BodySize));
         var some = RightRow("Some", 24, sign, count);
-        some.Children.Add(Unseen("SwitchGrenade"));
+        some.Children.Add(Unseen("SwitchGrenade").Sized(0, 0));
         return RightRow("Grenades", 24, some)
             .With(new GrenadeBarSnippet { label = count.Find<Label>()!, button = some, image = sign.Find<Image>() });
     }
@@ -135,33 +135,37 @@ static class SharedHud
 
     static SceneObject Mission()
     {
-        var (words, clock) = (Floating("", UiStyle.BodySize).Sized(460, 26), Floating("", UiStyle.TitleSize).Sized(200, 42));
-        clock.Find<Label>()!.color = UiStyle.Primary;
-        return new SceneObject("Mission")
-        {
-            Components =
-            {
-                new UiRect(), new VerticalLayout { spacing = 0, stretches = false, alignment = new(0.5f, 1) },
-                new SimpleMissionSnippet { missionText = words.Find<Label>()!, counterText = clock.Find<Label>()! },
-            },
-            Children = { words, clock },
-        }.Sized(460, 70);
+        var (words, clock) = Task();
+        return Plate("Mission", words, clock)
+            .With(new SimpleMissionSnippet { missionText = words.Find<Label>()!, counterText = clock.Find<Label>()! });
     }
 
     static SceneObject Quest()
     {
-        var (words, clock) = (Floating("", UiStyle.BodySize).Sized(460, 26), Floating("", UiStyle.BodySize).Sized(200, 26));
-        clock.Find<Label>()!.color = UiStyle.Primary;
-        return new SceneObject("Quest")
-        {
-            Components =
-            {
-                new UiRect(), new VerticalLayout { spacing = 0, stretches = false, alignment = new(0.5f, 1) },
-                new QuestInfoSnippet { textDescription = words.Find<Label>()!, textCountDown = clock.Find<Label>()! },
-            },
-            Children = { words, clock },
-        }.Sized(460, 52);
+        var (words, clock) = Task();
+        return Plate("Quest", words, clock)
+            .With(new QuestInfoSnippet { textDescription = words.Find<Label>()!, textCountDown = clock.Find<Label>()! });
     }
+
+    /// <summary>What is to be done, and how much time is left.</summary>
+    static (SceneObject Words, SceneObject Clock) Task()
+    {
+        var (words, clock) = (Text(""), Heading(""));
+        words.Find<Label>()!.wraps = clock.Find<Label>()!.wraps = false;
+        clock.Find<Label>()!.color = UiStyle.Primary;
+        return (words, clock);
+    }
+
+    /// <summary>As wide as its words.</summary>
+    static SceneObject Plate(string name, params SceneObject[] pieces) => new(name)
+    {
+        Components =
+        {
+            new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass, catchesPointer = false }, new WordPlate(),
+            new HorizontalLayout { padding = new(16, 7), spacing = 14, stretches = false, alignment = new(0.5f, 0.5f) },
+        },
+        Children = { pieces },
+    };
 
     /// <summary>A small sign with its key, in the upper left corner.</summary>
     static SceneObject Sign(string icon, string key)
@@ -215,7 +219,7 @@ static class SharedHud
     static SceneObject Dot() => Piece("Crosshair", new UiRect(), new Image
     {
         picture = dot, color = UiStyle.Text, catchesPointer = false,
-    }).Sized(7, 7).At(0.5f, 0.5f);
+    }, new AimDot()).Sized(7, 7).At(0.5f, 0.5f);
 
     static readonly Panel dot = new() { Name = "Dot", radius = 4, outline = 1, outlineColor = UiStyle.Ink with { A = 0.7f } };
 

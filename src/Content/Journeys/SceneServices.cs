@@ -22,7 +22,7 @@ static class SceneServices
         },
         Children =
         {
-            new SceneObject("Sounds") { Components = { new AudioSource() } },
+            new SceneObject("Sounds") { Components = { new AudioSource(), new ScreenVolume() } },
             WorldSounds(), SceneScreens.Build(scene, sight),
         },
     };

@@ -24,6 +24,7 @@ static class OptionsScreen
         return Waiting(Screen("Options", Veil(), sheet))
             .With(new OptionsView
             {
+                isInMenu = isInMenu,
                 qualityButtons = [.. levels.Select(level => level.Children[^1].Find<Image>())], toggleShadows = shadows.Find<Toggle>()!,
                 toggleImageEffecs = effects.Find<Toggle>()!, toggleCloud = cloud.Find<Toggle>()!,
                 messageText = message.Find<Label>()!, otherSettings = extra, buttonMusicSettings = music.Find<Button>(),

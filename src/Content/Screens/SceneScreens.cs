@@ -72,7 +72,7 @@ static class SceneScreens
     public static SceneObject Waiting(SceneObject screen, int order = 10)
     {
         screen.Active = false;
-        screen.Find<Canvas>()!.sortOrder = order;
+        (screen.Find<Canvas>()!.sortOrder, screen.Find<Canvas>()!.secondsToFade) = (order, UiStyle.EaseSeconds);
         return screen;
     }
 

@@ -68,8 +68,7 @@ public static class UiStyle
 
     public static readonly ColorBlock ButtonColors = new()
     {
-        Highlighted = new(1.15f, 1.15f, 1.15f),
-        Selected = new(1.15f, 1.15f, 1.15f),
+        Highlighted = new(1.08f, 1.08f, 1.08f),
         Pressed = new(0.8f, 0.8f, 0.84f),
         Disabled = new(0.7f, 0.74f, 0.8f, 0.4f),
     };

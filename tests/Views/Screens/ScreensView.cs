@@ -1,7 +1,8 @@
-using App.Core;
 using App.GUI;
-using App.Player;
+using App.Houses;
+using App.Save;
 using App.Spawn;
+using App.Weapons;
 
 namespace Views.Screens;
 
@@ -19,15 +20,17 @@ public class ScreensView : View
         .. Open(PanelType.PlayersGuide),
         .. Open(PanelType.Message, "Your garage is full. Sell a car first, or leave this one where it is."),
         .. Open(PanelType.YesNoView, Question()),
-        .. Open(PanelType.Dead), .. Open(PanelType.Busted), .. Open(PanelType.Respawn), .. Open(PanelType.RewardSelection),
-        .. Open(PanelType.RestOffer), .. Open(PanelType.Resting),
+        .. Open(PanelType.Dead), .. Open(PanelType.Busted), Do(Lose), .. Open(PanelType.Respawn), .. Open(PanelType.RewardSelection),
+        .. Open(PanelType.RestOffer, new Bed()), .. Open(PanelType.Resting),
         .. Open(PanelType.Vehicle), .. Open(PanelType.Helicopter), .. Open(PanelType.Mech), .. Open(PanelType.Flying),
         .. Open(PanelType.Swiming),
+        Size(1920, 1080), .. Open(PanelType.Pause, name: "pause-large"), .. Open(PanelType.Map, name: "map-large"),
+        Size(1024, 768), .. Open(PanelType.Pause, name: "pause-old-screen"), .. Open(PanelType.Options, name: "options-old-screen"),
     ];
 
-    protected static Step[] Open(PanelType screen, object? context = null) =>
+    static Step[] Open(PanelType screen, object? context = null, string? name = null) =>
     [
-        Do(() => World.Find<ViewsManager>()!.ShowView(screen, context)), Wait(0.6f), Picture(screen.ToString().ToLowerInvariant()),
+        Do(() => World.Find<ViewsManager>()!.ShowView(screen, context)), Wait(0.6f), Picture(name ?? screen.ToString().ToLowerInvariant()),
     ];
 
     static YesNoViewContext Question()
@@ -35,5 +38,35 @@ public class ScreensView : View
         var question = new YesNoViewContext();
         question.SetMessage("Leave the race? Your time will be lost.");
         return question;
+    }
+
+    static void Lose()
+    {
+        if (World.Find<PlayerRespawner>().OrNull() is { } respawner)
+            (respawner.RespawnReason, respawner.LostMoney, respawner.LostArmor) = (PlayerRespawner.RespawnType.Dead, 200, 0.4f);
+    }
+
+    /// <summary>Everything that a place to rest can offer.</summary>
+    sealed class Bed : IRestContext
+    {
+        public SceneObject Object { get; } = World.Place(new SceneObject("Bed"));
+
+        public bool IsDestroyed => false;
+
+        public bool IsSpawnPositionSet => false;
+
+        public bool IsResting => false;
+
+        public bool CanSaveSpawnPosition => true;
+
+        public void Rest(RestType type) { }
+
+        public void StopRest() { }
+
+        public void SetSpawnPosition() { }
+
+        public void CleanSpawnPosition() { }
+
+        public void GetRestTypes(List<RestType> result) => result.AddRange([RestType.SitDown, RestType.LieDown, RestType.Eat]);
     }
 }

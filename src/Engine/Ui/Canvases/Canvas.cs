@@ -22,12 +22,21 @@ public sealed class Canvas : UiRect
     /// <summary>For a canvas in the world: pixels drawn for each of its units.</summary>
     public float sharpness = 2;
 
+    /// <summary>
+    /// When it is hidden it stays to be seen for so many real seconds, paler and paler. Nothing on it can be touched by then.
+    /// </summary>
+    public float secondsToFade;
+
     CanvasMesh? mesh;
+    float fade;
     long drawnStamp;
     int drawnGeneration;
 
     /// <summary>What is to be drawn. The quads of a canvas in the world are in its own units.</summary>
     public CanvasMesh Mesh => mesh ??= new CanvasMesh(CanvasWorld.Atlas);
+
+    /// <summary>Hidden already, but not yet gone from the screen.</summary>
+    internal bool IsFading => fade > 0;
 
     public bool IsRoot => !(Object.Parent.OrNull()?.FindAbove<Canvas>(includeInactive: true)).Exists();
 
@@ -38,15 +47,29 @@ public sealed class Canvas : UiRect
 
     protected override void OnEnabled()
     {
-        if (IsRoot)
+        drawnStamp = 0;
+        if (IsFading)
+            fade = 0;
+        else if (IsRoot)
             CanvasWorld.Add(this);
     }
 
-    protected override void OnDisabled() => CanvasWorld.Remove(this);
+    protected override void OnDisabled()
+    {
+        if (secondsToFade > 0 && IsRoot)
+            fade = secondsToFade;
+        else
+            CanvasWorld.Remove(this);
+    }
 
     /// <summary>Lays out and draws, if anything on the canvas has changed.</summary>
     internal void Refresh()
     {
+        if (IsFading)
+        {
+            Fade();
+            return;
+        }
         Settle();
         var stamp = CanvasTree.Stamp(Object);
         if (stamp == drawnStamp && drawnGeneration == Mesh.Atlas.Generation)
@@ -54,8 +77,18 @@ public sealed class Canvas : UiRect
         CanvasTree.Arrange(Object);
         drawnGeneration = Mesh.Atlas.Generation;
         Mesh.Clear();
-        CanvasTree.Draw(this);
+        CanvasTree.Draw(this, alpha: 1);
         drawnStamp = CanvasTree.Stamp(Object);
+    }
+
+    void Fade()
+    {
+        Mesh.Clear();
+        fade -= Time.RealDelta;
+        if (IsFading)
+            CanvasTree.Draw(this, fade / secondsToFade);
+        else
+            CanvasWorld.Remove(this);
     }
 
     private protected override void PlaceTransform()

@@ -29,10 +29,10 @@ internal static class CanvasTree
                 Arrange(child);
     }
 
-    public static void Draw(Canvas canvas)
+    public static void Draw(Canvas canvas, float alpha)
     {
         var toCanvas = canvas.kind == CanvasKind.World ? canvas.Transform.WorldToLocal : Matrix4x4.Identity;
-        Draw(canvas, canvas.Object, toCanvas, 1);
+        Draw(canvas, canvas.Object, toCanvas, alpha);
     }
 
     /// <summary>The topmost graphic that catches a finger at this point of the world.</summary>

@@ -17,7 +17,7 @@ public static class CanvasWorld
         get
         {
             foreach (var canvas in canvases)
-                if (canvas.coversWorld)
+                if (canvas.coversWorld && !canvas.IsFading)
                     return true;
             return false;
         }
@@ -29,13 +29,14 @@ public static class CanvasWorld
     /// <summary>After the late frame callbacks: lays out and draws what has changed.</summary>
     internal static void Update()
     {
+        canvases.RemoveAll(static canvas => !canvas.Exists());
         SortCanvases();
         // Running out of room in the atlas throws out what earlier canvases already use.
         const int mostRounds = 3;
         for (var round = 0; round < mostRounds; round++)
         {
             var generation = Atlas.Generation;
-            for (var i = 0; i < canvases.Count; i++)
+            for (var i = canvases.Count - 1; i >= 0; i--)
                 canvases[i].Refresh();
             if (generation == Atlas.Generation)
                 break;
@@ -53,7 +54,7 @@ public static class CanvasWorld
     public static Graphic? Hit(Vector2 pixel)
     {
         for (var i = canvases.Count - 1; i >= 0; i--)
-            if (PointOn(canvases[i], pixel) is { } point && CanvasTree.Hit(canvases[i].Object, point).OrNull() is { } hit)
+            if (!canvases[i].IsFading && PointOn(canvases[i], pixel) is { } point && CanvasTree.Hit(canvases[i].Object, point).OrNull() is { } hit)
                 return hit;
         return null;
     }

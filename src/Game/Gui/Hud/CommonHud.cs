@@ -24,7 +24,9 @@ public sealed class CommonHud : Component
 
     public static string GetCollectWeaponText(string weaponName) => weaponName;
 
-    static bool IsRequiredPlayerModel() => SceneHelper.GetActiveSceneType().IsRequiredPlayerModel();
+    /// <summary>The screens know their scene also where it has another name.</summary>
+    static bool IsRequiredPlayerModel() =>
+        (ServiceLocator.Get<MvcApp>().OrNull()?.sceneType ?? SceneHelper.GetActiveSceneType()).IsRequiredPlayerModel();
 
     protected override void OnCreated()
     {

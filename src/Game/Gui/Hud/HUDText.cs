@@ -7,6 +7,9 @@ namespace App.GUI.HUD;
 public sealed class HUDText : Component
 {
     const int MaxRowCount = 10;
+    const string PureGreen = "#00ff00ff";
+
+    static readonly string good = $"#{Convert.ToHexStringLower(BitConverter.GetBytes(UiStyle.Good.Packed))}";
 
     /// <summary>What all rows look like.</summary>
     public Label text = null!;
@@ -23,8 +26,11 @@ public sealed class HUDText : Component
 
     public void AddRow(string text) => AddRow(text, initialTextColor);
 
+    /// <summary>Pure green, in which gains are told, would outshine everything else; the look has one of its own.</summary>
     public void AddRow(string text, Color color)
     {
+        text = text.Replace(PureGreen, good);
+        color = color == Color.Green ? UiStyle.Good : color;
         if (rows[^1].Text.OrNull() is { } oldest)
             PutAway(oldest);
         Array.Copy(rows, 0, rows, 1, rows.Length - 1);

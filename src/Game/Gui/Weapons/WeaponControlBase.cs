@@ -36,7 +36,7 @@ public abstract class WeaponControlBase : Component, IPointerEnter, IPointerExit
 
     public void Unregister() => Unregister_Internal();
 
-    public WeaponSettingsItem? FindWeaponSettingsItem(GunType type) => FindWeaponSettingsItem_Internal(type);
+    public WeaponSettingsItem? FindWeaponInSettings(GunType type) => FindWeaponSettingsItem_Internal(type);
 
     public void SetImage(Picture? sprite)
     {

@@ -27,16 +27,16 @@ public sealed class WeaponHelper
             return always;
         foreach (var gun in m_PlayerSaveEntity.guns)
             if (HasWeapon(gun.SaveEntity) && (gun.SaveEntity.ammo != 0 || !gun.Type.IsGrenade() && !gun.Type.IsBomb())
-                && control.FindWeaponSettingsItem(gun.Type) is { } found)
+                && control.FindWeaponInSettings(gun.Type) is { } found)
                 return found;
         return null;
     }
 
     public WeaponSettingsItem? FindAlwaysAvailableWeapon(WeaponControlBase control) =>
-        GunTypeDefinition.AlwaysAvailableTypes.Select(control.FindWeaponSettingsItem).FirstOrDefault(item => item is not null);
+        GunTypeDefinition.AlwaysAvailableTypes.Select(control.FindWeaponInSettings).FirstOrDefault(item => item is not null);
 
     public WeaponControlBase? FindWeaponControl(GunType type, List<WeaponControlBase> controls) =>
-        controls.Find(control => control.FindWeaponSettingsItem(type) is not null);
+        controls.Find(control => control.FindWeaponInSettings(type) is not null);
 
     public bool HasPlayerInHandSelectedWeapon(WeaponSettingsItem item) =>
         GetWeaponInHand(m_PlayerModel).OrNull() is { } held && held.GetGunType() == item.GunType;

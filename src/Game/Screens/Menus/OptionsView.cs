@@ -18,6 +18,7 @@ public sealed class OptionsView : BaseView
 
     /// <summary>What only some editions have.</summary>
     public SceneObject? otherSettings;
+    public bool isInMenu;
     public Color highlightedColor = Color.White, cloudDisabledColor = Color.White;
 
     readonly List<Image> cloudImages = [];
@@ -37,7 +38,7 @@ public sealed class OptionsView : BaseView
     /// <summary>
     /// Over the menu life goes on. Over a game that was paused it must not, and that game is still the one to go back to.
     /// </summary>
-    public override bool IsGameplayView() => SceneHelper.GetActiveSceneType().IsMenuScene();
+    public override bool IsGameplayView() => isInMenu;
 
     protected override void OnInitialize()
     {

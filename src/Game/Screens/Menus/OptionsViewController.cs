@@ -73,6 +73,7 @@ public sealed class OptionsViewController : BaseController<OptionsView>
     {
         settingsSave.enableImageEffecs = isOn;
         Apply();
+        ServiceLocator.Get<ImageEffectCam>().OrNull()?.FollowOption();
     }
 
     void Apply()

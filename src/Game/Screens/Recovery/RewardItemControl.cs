@@ -21,5 +21,9 @@ public sealed class RewardItemControl : Component
         }
     }
 
-    protected override void OnCreated() => buttonWatchAd.AddClickListener(() => Clicked?.Invoke(this));
+    protected override void OnCreated()
+    {
+        CurrentState = CurrentState;
+        buttonWatchAd.AddClickListener(() => Clicked?.Invoke(this));
+    }
 }

@@ -74,6 +74,13 @@ public sealed class ImageEffectCam : Component
         SetSound(isUnderWater: false);
     }
 
+    /// <summary>The player has changed his option.</summary>
+    public void FollowOption()
+    {
+        if (!IsLookOn)
+            Show(CanEnableImageEffecs() ? mPp : null);
+    }
+
     protected override void OnCreated()
     {
         var saves = ServiceLocator.Get<SaveEntities>(showError: true);

@@ -1,0 +1,108 @@
+namespace Game.Tests.Screens;
+
+/// <summary>The real screens, pressed by keys as players press them.</summary>
+public sealed class PlayedScreensTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+
+    public PlayedScreensTests()
+    {
+        Content.Hud.KeyMap.Apply();
+        Input.Source = hands;
+        SceneLoader.Load("ProvingGround");
+        Run(0.2f);
+    }
+
+    static PanelType Shown => World.Find<ViewsManager>()!.GetActiveView()!.GetViewType();
+
+    static SettingsSaveEntity Settings => World.Find<SaveEntities>()!.SettingsSave;
+
+    [Fact]
+    public void Escape_pauses_and_leads_back_and_the_mouse_is_free_meanwhile()
+    {
+        Assert.Equal(PanelType.Game, Shown);
+        Assert.True(Input.CursorCaptured);
+        Press(Key.Escape);
+        Assert.Equal(PanelType.Pause, Shown);
+        Assert.False(Input.CursorCaptured);
+        Assert.True(Time.Scale < 0.001f);
+        Assert.False(World.Find<SharedGui>()!.scoreSnippet.uiTransform!.Object.Active);
+
+        Press(Key.Escape);
+        Assert.Equal(PanelType.Game, Shown);
+        Assert.True(Input.CursorCaptured);
+        Assert.Equal(1, Time.Scale);
+        Assert.True(World.Find<SharedGui>()!.scoreSnippet.uiTransform!.Object.Active);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Every_list_can_be_walked_with_arrows_and_an_option_counts_at_once()
+    {
+        Press(Key.Escape);
+        Press(Key.Down);
+        Press(Key.Down);
+        Press(Key.Enter);
+        Assert.Equal(PanelType.Options, Shown);
+
+        for (var i = 0; i < 6 && Chosen != "31215"; i++)
+            Press(i < 4 ? Key.Up : Key.Left);
+        Press(Key.Enter);
+        Assert.Equal(0, Settings.graphicQuality);
+        Assert.Equal(0, QualitySettings.ShadowDistance);
+
+        Press(Key.Escape);
+        Assert.Equal(PanelType.Pause, Shown);
+        Press(Key.Right);
+        var before = Settings.screenSensitivyX + Settings.screenSensitivyY + Settings.soundVolume + Settings.musicVolume + Settings.sightSetting;
+        Press(Key.Left);
+        var after = Settings.screenSensitivyX + Settings.screenSensitivyY + Settings.soundVolume + Settings.musicVolume + Settings.sightSetting;
+        Assert.True(after < before);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void The_map_opens_where_the_hero_is_and_moves_and_zooms()
+    {
+        Press(Key.M);
+        Assert.Equal(PanelType.Map, Shown);
+        var map = World.Find<MapViewController>()!;
+        var hero = ServiceLocator.GetPlayerModel().Transform!.Position;
+        Assert.Equal(Maths.Flat(hero), Maths.Flat(map.mapCamera.Transform.Position));
+
+        var size = map.GetOrthographicSize();
+        hands.Hold(Key.Equal);
+        Run(0.5f);
+        hands.Release(Key.Equal);
+        Assert.True(map.GetOrthographicSize() > size);
+        Press(Key.D);
+        Assert.True(map.mapCamera.Transform.Position.X > hero.X || hero.X < 110);
+        Press(Key.M);
+        Assert.Equal(PanelType.Game, Shown);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Every_screen_of_the_scene_comes_up_without_a_fault()
+    {
+        var views = World.Find<ViewsManager>()!;
+        foreach (var view in views.GetViews())
+        {
+            views.ShowView(view.GetViewType());
+            Run(0.1f);
+            Assert.Equal(view, views.GetActiveView());
+        }
+        Assert.True(views.GetViews().Length > 20);
+        Assert.Empty(Log.Errors);
+    }
+
+    static string Chosen => Selection.Current.OrNull()?.FindBelow<LocalizedText>().OrNull()?.textID.ToString() ?? "";
+
+    void Press(Key key)
+    {
+        hands.Hold(key);
+        Run(Time.PhysicsStep * 2);
+        hands.Release(key);
+        Run(Time.PhysicsStep * 2);
+    }
+}
