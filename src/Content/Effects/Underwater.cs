@@ -10,17 +10,18 @@ static class Underwater
     /// <summary>Lets a camera notice that it is under water.</summary>
     public static SceneObject Diving(this SceneObject camera)
     {
-        var bright = new ImageEffects { Enabled = false, bloom = 0.3f, contrast = 1.06f, saturation = 1.08f, vignette = 0.16f };
         var (water, plain) = (new ImageEffects
         {
             Enabled = false, tint = Palette.Haze.Lighter(0.25f), saturation = 0.85f, contrast = 0.94f, vignette = 0.4f, blur = 0.6f,
         }, new ImageEffects { Enabled = false, tint = Palette.Haze, saturation = 0.35f });
+        // Only for players who have switched image effects on.
+        var dry = new ImageEffects { Enabled = false, saturation = 1.08f, contrast = 1.03f, bloom = 0.22f, vignette = 0.14f };
         var floating = Floating();
         var murk = new SceneObject("Underwater") { Active = false, Components = { Murk() }, Children = { floating } };
-        camera.AddAll(bright, water, plain, new ReverbFilter { Enabled = false, level = 0.35f }, new LowPassFilter { Enabled = false, cutoff = 600 },
+        camera.AddAll(dry, water, plain, new ReverbFilter { Enabled = false, level = 0.35f }, new LowPassFilter { Enabled = false, cutoff = 600 },
             new ImageEffectCam
             {
-                mPp = bright, mPpWater = water, desaturateEffect = plain, UnderwaterEffect = murk, StaticUnderwaterEffects = floating,
+                mPp = dry, mPpWater = water, desaturateEffect = plain, UnderwaterEffect = murk, StaticUnderwaterEffects = floating,
             });
         return camera.With(murk);
     }

@@ -82,9 +82,9 @@ static class Waters
     static SceneObject SeaSplash() => Fleeting.Effect("Sea splash", 3, "Sounds/Movement/Splash",
         Fleeting.Part("Crown", new ParticleSystem
         {
-            material = ParticleMaterials.Droplet, loop = false, duration = 0.2f, rate = 0, bursts = [new(60), new(20, Time: 0.06f)],
+            material = ParticleMaterials.Droplet, loop = false, duration = 0.2f, rate = 0, bursts = [new(110), new(40, Time: 0.06f)],
             shape = new ConeShape { radius = 0.6f, angle = 42, axis = Vector3.UnitY }, startLife = (0.7f, 1.3f),
-            startSpeed = (3.5f, 6.5f), startSize = (0.1f, 0.28f), startColors = [water, foam, Color.White], gravity = 1, streak = 0.03f,
+            startSpeed = (3, 6.5f), startSize = (0.05f, 0.15f), startColors = [water, foam, Color.White], gravity = 1, streak = 0.03f,
             colorOverLife = fadeOut,
         }),
         Fleeting.Part("Column", new ParticleSystem
@@ -97,10 +97,19 @@ static class Waters
         }),
         Fleeting.Part("Foam", new ParticleSystem
         {
-            material = ParticleMaterials.Smoke, loop = false, duration = 0.3f, rate = 0, bursts = [new(26, Time: 0.05f)],
-            shape = new SphereShape { radius = 0.8f, half = Vector3.UnitY }, startLife = (1.4f, 2.4f), startSpeed = (0.5f, 1.6f),
-            startSize = (0.6f, 1.2f), startTurn = (0, 360), startColors = [foam with { A = 0.55f }], gravity = 0.02f, drag = 1.6f,
+            material = ParticleMaterials.Smoke, loop = false, duration = 0.3f, rate = 0, bursts = [new(44, Time: 0.05f)],
+            shape = new SphereShape { radius = 0.9f, half = Vector3.UnitY }, startLife = (1.4f, 2.4f), startSpeed = (0.5f, 1.8f),
+            startSize = (0.3f, 0.65f), startTurn = (0, 360), startColors = [foam with { A = 0.55f }], gravity = 0.02f, drag = 1.6f,
             sizeOverLife = [0.5f, 1.3f, 1.9f], colorOverLife = [Color.White, Color.White with { A = 0.6f }, Color.White with { A = 0 }],
+        }),
+        // Seen from below only.
+        Fleeting.Part("Bubbles", new ParticleSystem
+        {
+            material = ParticleMaterials.Droplet, loop = false, duration = 0.5f, rate = 0,
+            bursts = [new(50), new(40, Time: 0.15f), new(30, Time: 0.35f)],
+            shape = new SphereShape { radius = 0.7f, half = -Vector3.UnitY }, startLife = (0.8f, 2), startSpeed = (0.6f, 3),
+            startSize = (0.04f, 0.13f), startColors = [Color.White with { A = 0.8f }, foam], gravity = -0.08f, drag = 2.4f, turbulence = 1.5f,
+            colorOverLife = fadeOut,
         }));
 
     static readonly Color water = Palette.Haze with { A = 0.85f };

@@ -26,6 +26,10 @@ static class WayMarkers
     [Template("Effects/WayOut")]
     static SceneObject WayOut() => Marker(Palette.Teal.Lighter(0.2f), Indoors);
 
+    /// <summary>Where a quest wants the player to be.</summary>
+    [Template("Effects/ObjectiveMark")]
+    static SceneObject Objective() => Marker(Palette.Orange, height: 24);
+
     static SceneObject Marker(Color color, float height)
     {
         var light = new Material { Name = "Way marker", color = color, glow = 1, blend = BlendMode.Additive, doubleSided = true };
@@ -58,7 +62,7 @@ static class WayMarkers
                             Transform = { LocalPosition = new(0, 2.1f, 0) },
                             Components =
                             {
-                                new MeshRenderer { mesh = arrow, material = tip, castsShadow = false }, new Bobbing(),
+                                new MeshRenderer { mesh = Arrow, material = tip, castsShadow = false }, new Bobbing(),
                             },
                         },
                     },
@@ -69,7 +73,7 @@ static class WayMarkers
 
     static readonly Material tip = new() { Name = "Way arrow", color = Palette.Orange.Darker(0.05f), glow = 0.7f };
 
-    static readonly Mesh arrow = Shapes.Extrusion(
+    public static readonly Mesh Arrow = Shapes.Extrusion(
         [new(0, -0.42f), new(-0.42f, 0.06f), new(-0.17f, 0.06f), new(-0.17f, 0.46f), new(0.17f, 0.46f), new(0.17f, 0.06f),
          new(0.42f, 0.06f)], 0.16f);
 

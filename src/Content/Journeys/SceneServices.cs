@@ -1,4 +1,5 @@
 using Content.Boot;
+using Content.Effects;
 using Content.Screens;
 
 namespace Content.Journeys;
@@ -17,7 +18,7 @@ static class SceneServices
             // Copied here, in the background: the copy that comes with the player's click is quick then.
             // The screen goes when the scene can be seen.
             new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy(), closeLoadingAfter = 0 },
-            new SmartPooler(), new EffectsManager(), new AddressableAssetsManager(), new QualityManager(),
+            new SmartPooler(), QuestMarks.Manager(), new AddressableAssetsManager(), new QualityManager(),
             new Services(), new AudioVolumeManager(), new CameraSounds(),
         },
         Children =

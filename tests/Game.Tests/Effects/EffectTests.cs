@@ -11,6 +11,9 @@ public sealed class EffectTests : GameTest
             effect.Active = true;
             if (effect.TryFind(out PSMeshRendererUpdater? laid))
                 Lay(laid);
+            // Some are started by their owner.
+            foreach (var system in effect.FindAllBelow<ParticleSystem>())
+                system.Play(withChildren: false);
             for (var frame = 0; frame < 10; frame++)
             {
                 effect.Transform.Position += Vector3.UnitX * 0.1f;
@@ -18,7 +21,8 @@ public sealed class EffectTests : GameTest
             }
 
             var systems = effect.FindAllBelow<ParticleSystem>();
-            Assert.True(systems.Sum(system => system.Count) > 0 || effect.TryFind<AddMaterialOnHitEffect>(out _), template.Name);
+            Assert.True(systems.Sum(system => system.Count) > 0 || effect.TryFindBelow<MeshRenderer>(out _)
+                || effect.TryFind<AddMaterialOnHitEffect>(out _), template.Name);
             Run(10);
             Assert.All(systems, system => Assert.Equal(system.loop, system.IsAlive(withChildren: false)));
             effect.DestroyNow();
@@ -32,6 +36,5 @@ public sealed class EffectTests : GameTest
             Components = { new MeshRenderer { mesh = Shapes.Box(1, 2, 1), material = Palette.Red } },
         });
         effect.UpdateMeshEffect(body);
-        effect.Find<ParticlesGroup>()!.Play();
     }
 }

@@ -1,9 +1,6 @@
-using App;
-using App.Core;
-
 namespace Views.Effects;
 
-/// <summary>A jump into the sea, seen from above and from below.</summary>
+/// <summary>The hero falls into the sea, seen from above and from below.</summary>
 public sealed class DivingView : View
 {
     static readonly Vector3 place = new(700, 12, 150);
@@ -12,21 +9,12 @@ public sealed class DivingView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Watch(place with { Y = 2 } + new Vector3(0, 0, -11), yaw: 0, pitch: 6),
-        Do(Jump), Wait(1.2f), Film("above", 6, 0.12f),
-        Watch(new(706, -4.5f, 143), yaw: -40, pitch: -8), Wait(0.5f), Picture("below"),
-        Do(Jump), Wait(1.2f), Film("belowsplash", 4, 0.15f),
+        Wait(0.5f),
+        Watch(place with { Y = 2 } + new Vector3(0, 0, -9), yaw: 0, pitch: 6), Put(place), Wait(1.3f), Film("above", 9, 0.12f),
+        Watch(new(705, -3.5f, 144), yaw: -40, pitch: -10), Wait(0.5f), Put(place), Wait(1.4f), Film("below", 6, 0.2f),
+        Wait(1), Picture("swimming"),
         Watch(new(706, -6, 170), yaw: 10, pitch: -5), Wait(0.5f), Picture("shore"),
     ];
 
     static Step Watch(Vector3 from, float yaw, float pitch) => Do(() => Watching.From(from, yaw, pitch));
-
-    static void Jump() => World.Place(new SceneObject("Crate")
-    {
-        Tag = Tags.Breakable, Transform = { LocalPosition = place },
-        Components =
-        {
-            new MeshRenderer { mesh = Shapes.Block(1, 1, 1), material = Palette.Wood }, new BoxCollider(), new Body { mass = 40 },
-        },
-    });
 }

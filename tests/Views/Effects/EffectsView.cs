@@ -11,17 +11,19 @@ public sealed class EffectsView : View
 
     static readonly string[] impacts =
     [
-        "Impacts/Concrete", "Impacts/Metal", "Impacts/Blood", "Impacts/Foliage", "Impacts/Glass", "Impacts/GlassBurst",
-        "Impacts/Water", "Impacts/Dirt",
+        "Effects/Impacts/Concrete", "Effects/Impacts/Metal", "Effects/Impacts/Blood", "Effects/Impacts/Foliage", "Effects/Impacts/Glass", "Effects/Impacts/GlassBurst",
+        "Effects/Impacts/Water", "Effects/Impacts/Dirt",
     ];
 
-    static readonly string[] bursts = ["LargeBlood", "FallingLeaves", "Splash", "DustPuff", "LevelUp", "Sparks", "Explosion"];
+    static readonly string[] bursts = ["Effects/LargeBlood", "Effects/FallingLeaves", "Effects/Splash", "Effects/DustPuff", "Effects/LevelUp", "Effects/Sparks", "Effects/Explosion"];
+
+    static readonly string[] marks = ["Effects/ObjectiveMark", "Effects/ArrowMark", "Effects/PersonMark", "Effects/EnemyMark"];
 
     static readonly string[] remains =
-        ["Skeleton", "BurnedSkeleton", "AcidSkeleton", "ElectrifiedSkeleton", "Muscles"];
+        ["Remains/Skeleton", "Remains/BurnedSkeleton", "Remains/AcidSkeleton", "Remains/ElectrifiedSkeleton", "Remains/Muscles"];
 
     static readonly string[] laid =
-        ["HumanFire", "HumanSmallFire", "HumanAcid", "HumanElectricity", "PlantFire", "PieceFire", "BurnSmoke"];
+        ["Effects/HumanFire", "Effects/HumanSmallFire", "Effects/HumanAcid", "Effects/HumanElectricity", "Effects/PlantFire", "Effects/PieceFire", "Effects/BurnSmoke"];
 
     public override string Scene => "Yard";
 
@@ -30,9 +32,10 @@ public sealed class EffectsView : View
         Do(Floor), Wait(0.1f),
         Show(impacts, apart: 1), Wait(0.04f), Film("impacts", 4, 0.12f), Wait(4),
         Show(bursts, apart: 3), Wait(0.04f), Film("bursts", 6, 0.16f), Wait(5),
+        Show(marks, apart: 3, height: 0, tilt: 0), Wait(0.1f), Picture("marks"), Do(() => World.FindAll<GameplayEffect>().ForEach(mark => mark.Object.Destroy())),
         Lay, Wait(1), Film("laid", 4, 0.3f), Wait(4),
         Do(() => World.FindAll<Animator>().ForEach(person => person.Object.Destroy())), Wait(0.1f),
-        Show(remains, apart: 1), Film("remains", 6, 0.2f),
+        Show(remains, apart: 1, height: 0, tilt: 0), Film("remains", 6, 0.2f),
     ];
 
     static void Floor()
@@ -53,12 +56,12 @@ public sealed class EffectsView : View
         });
     }
 
-    static Step Show(string[] names, float apart) => _ =>
+    /// <param name="tilt">Impacts look up and towards the camera, as from a wall.</param>
+    static Step Show(string[] names, float apart, float height = 0.6f, float tilt = -50) => _ =>
     {
         for (var i = 0; i < names.Length; i++)
-            ServiceLocator.Get<SmartPooler>()!.Pop(
-                names == remains ? Resources.Load<SceneObject>("Remains/" + names[i])! : Resources.Load<SceneObject>("Effects/" + names[i])!,
-                Place(i, names.Length, apart) + Vector3.UnitY * (names == remains ? 0 : 0.6f), Maths.Euler(names == remains ? 0 : -50, 180));
+            ServiceLocator.Get<SmartPooler>()!.Pop(Resources.Load<SceneObject>(names[i])!,
+                Place(i, names.Length, apart) + Vector3.UnitY * height, Maths.Euler(tilt, 180));
     };
 
     static void Lay(Stage stage)
@@ -66,7 +69,7 @@ public sealed class EffectsView : View
         for (var i = 0; i < laid.Length; i++)
         {
             var body = Resources.Load<SceneObject>("People/Hero")!.Instantiate(Place(i, laid.Length, 1.6f), Maths.Euler(0, 180));
-            new LaidEffect().Begin(Resources.Load<SceneObject>("Effects/" + laid[i])!, body, 20);
+            new LaidEffect().Begin(Resources.Load<SceneObject>(laid[i])!, body, 20);
         }
     }
 
