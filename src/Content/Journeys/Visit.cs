@@ -46,15 +46,30 @@ static class Visit
         return hero;
     }
 
-    /// <summary>Sees and hears what the hero does.</summary>
+    /// <summary>Sees and hears what the hero does, in one of the ways between which the manager chooses.</summary>
+    [Template("Scenes/Eye")]
     public static SceneObject Eye()
     {
         var rig = new CameraRigController();
-        return new("Eye")
+        return new("Camera rig")
         {
-            Tag = Tags.MainCamera,
-            Components = { new Camera(), new AudioListener(), rig, new RigCamera { cameraController = rig } },
+            Components = { new RigInputSource(), rig },
+            Children =
+            {
+                new SceneObject("Eye")
+                {
+                    Tag = Tags.MainCamera,
+                    Components =
+                    {
+                        new Camera(), new AudioListener(), new CameraManager(), new RigCamera { cameraController = rig }, new ClimbCameraFix(),
+                        new GunShopCamera { Enabled = false }, new ClothesShopCamera { Enabled = false },
+                        new HelicopterCamera { Enabled = false }, new SkateboardCamera { Enabled = false },
+                        new AirplaneCamera { Enabled = false }, new RestPlaceCamera { Enabled = false },
+                        new DogShopCamera { Enabled = false }, new HairDressingSaloonCamera { Enabled = false },
+                        new LootCamera { Enabled = false },
+                    },
+                },
+            },
         };
     }
-
 }

@@ -17,9 +17,9 @@ static class CityGame
     static IReadOnlyList<Func<SceneObject>> Build() =>
     [
         .. CityScene.Steps,
-        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, SceneServices.MusicBox, Radio, Hum,
+        () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, Hero, SceneServices.MusicBox, Radio, Hum,
         .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build,
-        Visit.Arrivals, Hero, () => Visit.Eye().Diving(),
+        Visit.Arrivals, Eye,
     ];
 
     static SceneObject Services() => new("City services")
@@ -42,8 +42,26 @@ static class CityGame
 
     static SceneObject Hero()
     {
+        // Built here, in the background: he only has to be copied when the scene begins.
+        Resources.Load<SceneObject>("Player/Hero")!.Find<Animator>()!.Prepare();
         var start = CityLayout.Place(PlaceKind.HeroStart);
-        return Visit.Hero(start.Position with { Y = BlockSlab.Height }, start.Yaw);
+        var place = new SpawnPoint();
+        return new("Hero's start")
+        {
+            Transform = { LocalPosition = start.Position with { Y = BlockSlab.Height }, LocalEulerAngles = new(0, start.Yaw, 0) },
+            Components =
+            {
+                place,
+                new HeroSceneProvider { heroSettings = Resources.Load<HeroSettings>("Settings/HeroSettings"), enterSceneSpawnPoint = place },
+            },
+        };
+    }
+
+    static SceneObject Eye()
+    {
+        var rig = Visit.Eye();
+        rig.Children[0].Diving();
+        return rig;
     }
 
     internal static SceneObject Radio() => new("Radio")

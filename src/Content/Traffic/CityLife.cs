@@ -47,7 +47,7 @@ static class CityLife
     {
         Components =
         {
-            new CrimeManager { criminalityTresholds = [30, 150, 400, 800], Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren") },
+            new CrimeManager { criminalityTresholds = [100, 300, 600, 900], Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren") },
             new PlayerRespawner(), new MissionManager(), new RewardManager(),
         },
     };

@@ -2,42 +2,114 @@ using App.Shop.GunSlider;
 
 namespace App.Player;
 
-/// <summary>Lets exactly one way of moving the main camera work, or none.</summary>
+/// <summary>Lets exactly one way of moving the main camera work, or none. They stand beside it on the camera's object.</summary>
+[CreationOrder(WakeOrder.Cameras)]
 public sealed class CameraManager : Component
 {
-    public RigCamera? rigCamera { get; private set; } // open
+    /// <summary>All ways, those that this camera lacks left empty.</summary>
+    Component?[] cameras = [];
 
-    public RestPlaceCamera? RestPlaceCamera { get; private set; } // open
+    GunShopCamera? gunShopCamera;
+    ClothesShopCamera? clothesShopCamera;
+    HelicopterCamera? helicopterCamera;
+    SkateboardCamera? skateboardCamera;
+    AirplaneCamera? aircraftCamera;
+    DogShopCamera? dogShopCamera;
+    HairDressingSaloonCamera? hairDressingSaloonCamera;
+    LootCamera? lootCamera;
+    Vector3 initialPosition;
+    Quaternion initialRotation;
 
-    public void EnableCamera(Component? camera) { } // open
+    public RigCamera? rigCamera { get; private set; }
 
-    public void SetPlayerCamera() { } // open
+    public RestPlaceCamera? RestPlaceCamera { get; private set; }
 
-    public void SetVehicleCamera(VehicleComponents vehicle) { } // open
+    protected override void OnCreated()
+    {
+        cameras =
+        [
+            gunShopCamera = this.GetComponentSafe<GunShopCamera>(), clothesShopCamera = this.GetComponentSafe<ClothesShopCamera>(),
+            helicopterCamera = this.GetComponentSafe<HelicopterCamera>(), skateboardCamera = this.GetComponentSafe<SkateboardCamera>(),
+            aircraftCamera = this.GetComponentSafe<AirplaneCamera>(), rigCamera = this.GetComponentSafe<RigCamera>(),
+            RestPlaceCamera = this.GetComponentSafe<RestPlaceCamera>(), dogShopCamera = Find<DogShopCamera>(),
+            hairDressingSaloonCamera = Find<HairDressingSaloonCamera>(), lootCamera = Find<LootCamera>(),
+        ];
+        (initialPosition, initialRotation) = (Transform.Position, Transform.Rotation);
+    }
 
-    public void SetRigCamera() { } // open
+    public void EnableCamera(Component? camera)
+    {
+        foreach (var other in cameras)
+            if (other.Exists() && other != camera)
+                other.Enabled = false;
+        if (camera.Exists())
+            camera.Enabled = true;
+    }
 
-    public void SetWreckCamera(WreckHelper wreck) { } // open
+    public void SetPlayerCamera()
+    {
+        EnableCamera(rigCamera);
+        rigCamera!.ClearVehicle();
+    }
 
-    public bool RunningWreckCamera() => false; // open
+    public void SetVehicleCamera(VehicleComponents vehicle)
+    {
+        EnableCamera(rigCamera);
+        rigCamera!.SetVehicle(vehicle);
+    }
 
-    public void SetMenuCamera() { } // open
+    public void SetRigCamera() => EnableCamera(rigCamera);
 
-    public void SetGunShopCamera(GunSliderControl sliderControl) { } // open
+    /// <summary>Whatever moves the camera goes on.</summary>
+    public void SetWreckCamera(WreckHelper wreck) => rigCamera!.SetWreck(wreck);
 
-    public void SetClothesShopCamera() { } // open
+    public bool RunningWreckCamera() => rigCamera.OrNull()?.Mode == RigCameraMode.Wreck;
 
-    public void SetHelicopterCamera(Transform target) { } // open
+    public void SetMenuCamera()
+    {
+        EnableCamera(null);
+        Transform.SetPose(initialPosition, initialRotation);
+    }
 
-    public void SetSkateboardCamera(SceneObject board) { } // open
+    public void SetGunShopCamera(GunSliderControl sliderControl)
+    {
+        gunShopCamera!.sliderControl = sliderControl;
+        EnableCamera(gunShopCamera);
+    }
 
-    public void SetAircraftCamera(Transform target) { } // open
+    public void SetClothesShopCamera() => EnableCamera(clothesShopCamera);
 
-    public void SetDogShopCamera() { } // open
+    public void SetHelicopterCamera(Transform target)
+    {
+        helicopterCamera!.targetPosition = target;
+        EnableCamera(helicopterCamera);
+    }
 
-    public void SetRestPlaceCamera() { } // open
+    public void SetSkateboardCamera(SceneObject board)
+    {
+        skateboardCamera!.ConnectSkateboard(board);
+        EnableCamera(skateboardCamera);
+    }
 
-    public void SetHairDressingSaloonCamera() { } // open
+    public void SetAircraftCamera(Transform target)
+    {
+        aircraftCamera!.Target = target;
+        EnableCamera(aircraftCamera);
+    }
 
-    public void SetLootCamera(Transform? position, float? fieldOfView = null) { } // open
+    public void SetDogShopCamera() => EnableCamera(dogShopCamera);
+
+    /// <summary>After <see cref="RestPlaceCamera.CameraPosition"/> was set.</summary>
+    public void SetRestPlaceCamera() => EnableCamera(RestPlaceCamera);
+
+    public void SetHairDressingSaloonCamera() => EnableCamera(hairDressingSaloonCamera);
+
+    public void SetLootCamera(Transform? position, float? fieldOfView = null)
+    {
+        if (position.Exists())
+            lootCamera!.SetPosition(position);
+        if (fieldOfView is { } fov)
+            lootCamera!.SetFov(fov);
+        EnableCamera(lootCamera);
+    }
 }

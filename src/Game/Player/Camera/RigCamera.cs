@@ -1,40 +1,233 @@
 namespace App.Player;
 
-/// <summary>Follows the hero, or the vehicle he drives.</summary>
+/// <summary>
+/// Follows the hero, or the vehicle he drives: it chooses what the rig looks at and how. Only while it is enabled does the rig
+/// carry the camera.
+/// </summary>
 [CreationOrder(WakeOrder.Cameras)]
 public sealed class RigCamera : Component
 {
-    /// <summary>From the feet to the middle of the body.</summary>
-    static readonly Vector3 middle = new(0, 1, 0);
+    /// <summary>From the feet, or the middle of the body, to what the camera looks at.</summary>
+    static readonly Vector3 standing = Vector3.UnitY, gliding = new(0, 0.3f, 0), low = new(0, -0.2f, 0);
 
     public CameraRigController? cameraController;
 
+    /// <summary>Seconds from the player's last look around in a vehicle until the camera swings behind it again.</summary>
+    public float followMotorDelay = 1.5f;
+
+    /// <summary>Degrees, while he drives.</summary>
+    public float vehicleMinPitch = -7, vehicleMaxPitch = 30;
+
+    /// <summary>Seconds in which it swings behind a vehicle that he has just entered.</summary>
+    const float EnteringTime = 1.5f;
+
+    const float EnteringPitch = 5, EnteringSpeed = 300;
+
+    readonly DurationTimer followMotorTimer = new(), clearYawPitchTimer = new();
+    RigMotor aimingMotor = null!, mainMotor = null!, kinematicMotor = null!, targetInMotor = null!, targetOutMotor = null!;
+    RigFollowMotor followMotor = null!;
+    CameraAnchor anchor = null!;
     PlayerModel player = null!;
+    AnimationSimulator? animationSimulator;
+    Transform? aimingAnchorTransform;
+    VehicleComponents? vehicle;
+    Body? vehicleBody;
+    WreckHelper? wreck;
+    SpeedView? speedView;
+    readonly NearFade nearFade = new();
+    float minCameraDistance, maxCameraDistance, minPitch, maxPitch;
+    bool isReady, wasAiming, lastTouched;
 
-    public bool TargetingWreck() => false; // open
+    public RigCameraMode Mode { get; private set; }
 
-    public void SetVehicle(VehicleComponents vehicle) { } // open
+    public bool TargetingWreck() => Mode == RigCameraMode.Wreck;
 
-    public void SetWreck(WreckHelper wreck) { } // open
+    public void SetVehicle(VehicleComponents vehicle)
+    {
+        (this.vehicle, vehicleBody, Mode) = (vehicle, vehicle.Find<Body>(), RigCameraMode.Vehicle);
+        if (!isReady || vehicle.cameraViewSetting is not { } view)
+            return;
+        cameraController!.minimumCollisionDistance = minCameraDistance;
+        mainMotor.Distance = mainMotor.MaxDistance = followMotor.Distance = followMotor.MaxDistance = view.distance;
+        (mainMotor.MinPitch, mainMotor.MaxPitch) = (vehicleMinPitch, vehicleMaxPitch);
+        anchor.Set(vehicle.Transform, new(0, view.height, 0));
+        followMotor.SetTarget(0, EnteringPitch, EnteringSpeed);
+        clearYawPitchTimer.Run(EnteringTime);
+    }
 
-    public void ClearVehicle() { } // open
+    public void SetWreck(WreckHelper wreck)
+    {
+        (this.wreck, Mode) = (wreck, RigCameraMode.Wreck);
+        anchor.OrNull()?.Set(wreck.cameraTarget.Exists() ? wreck.cameraTarget : wreck.Transform, anchor.Offset);
+    }
+
+    public void ClearVehicle()
+    {
+        if (Mode == RigCameraMode.Player)
+            return;
+        (Mode, vehicle, wreck) = (RigCameraMode.Player, null, null);
+        if (!isReady)
+            return;
+        cameraController!.minimumCollisionDistance = minCameraDistance;
+        mainMotor.MaxDistance = maxCameraDistance;
+        mainMotor.Distance = Math.Clamp(mainMotor.Distance, minCameraDistance, maxCameraDistance);
+        (mainMotor.MinPitch, mainMotor.MaxPitch) = (minPitch, maxPitch);
+    }
 
     protected override void OnCreated()
     {
         player = ServiceLocator.GetPlayerModel();
-        Follow();
-        if (cameraController.Exists() && player.Transform.Exists())
-            cameraController.LookAhead(player.Transform);
+        anchor = World.Place(new SceneObject("CameraAnchor") { Components = { new CameraAnchor() } }).Find<CameraAnchor>()!;
+        if (cameraController.Exists())
+            TakeRig(cameraController);
     }
 
-    protected override void OnFrame() => Follow();
+    protected override void OnFirstFrame() => animationSimulator = ServiceLocator.Get<AnimationSimulator>(showError: false);
 
-    void Follow()
+    protected override void OnEnabled()
     {
-        if (!cameraController.Exists())
+        if (!isReady)
             return;
-        var isLimp = player.RagdollHelper.Exists() && player.RagdollHelper.VeryRagdolled;
-        (cameraController.Anchor, cameraController.AnchorOffset) =
-            isLimp ? (player.PelvisTransform, Vector3.Zero) : (player.Transform, middle);
+        cameraController!.Transform.SetPose(Transform.Position, Transform.Rotation);
+        Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
+        cameraController.Anchor = anchor;
+        UpdateAnchor();
+        cameraController.Enabled = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        nearFade.End();
+        if (cameraController.Exists())
+            cameraController.Enabled = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isReady)
+            return;
+        var touched = RigInputSource.LooksAround;
+        if (touched && !lastTouched && vehicle.Exists())
+        {
+            followMotorTimer.Stop();
+            Switch(followMotor, mainMotor);
+        }
+        if (!touched && lastTouched)
+            followMotorTimer.Run(followMotorDelay);
+        lastTouched = touched;
+        UpdateAnchor();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!isReady)
+            return;
+        var body = vehicle.Exists() ? vehicleBody : player.Rigidbody;
+        speedView!.Update(wasAiming ? 0 : body.Exists() ? body.Velocity.Length() : 0, isFree: !wasAiming);
+        nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
+    }
+
+    void TakeRig(CameraRigController rig)
+    {
+        rig.Camera = Find<Camera>();
+        speedView = new(rig.Camera!);
+        aimingMotor = rig.GetMotor<RigMotor>("1st Person View")!;
+        mainMotor = rig.GetMotor<RigMotor>("3rd Person Fixed")!;
+        followMotor = rig.GetMotor<RigFollowMotor>("3rd Person Follow")!;
+        kinematicMotor = rig.GetMotor<RigMotor>("3rd Person Fixed Kinematic")!;
+        targetInMotor = rig.GetMotor<RigTransitionMotor>("Targeting In")!;
+        targetOutMotor = rig.GetMotor<RigTransitionMotor>("Targeting Out")!;
+        (minCameraDistance, maxCameraDistance) = (rig.minimumCollisionDistance, mainMotor.MaxDistance);
+        (minPitch, maxPitch) = (mainMotor.MinPitch, mainMotor.MaxPitch);
+        (followMotor.MinPitch, followMotor.MaxPitch) = (vehicleMinPitch, vehicleMaxPitch);
+        isReady = true;
+        // Menus and some mini games have no hero.
+        if (player.Transform.Exists())
+            rig.LookAhead(player.Transform);
+    }
+
+    void UpdateAnchor()
+    {
+        if (clearYawPitchTimer.Done())
+        {
+            clearYawPitchTimer.Stop();
+            followMotor.ClearTarget();
+        }
+        var hasCustomMovement = false;
+        if (Mode == RigCameraMode.Player)
+            hasCustomMovement = FollowHero();
+        else
+            FollowVehicle();
+        var aiming = player.AimingController.OrNull()?.IsAiming == true;
+        if (aiming)
+            Aim();
+        else if (wasAiming)
+            anchor.TeleportToTarget();
+        wasAiming = aiming;
+        if (Mode == RigCameraMode.Player)
+            ChooseMotor(hasCustomMovement);
+    }
+
+    void FollowVehicle()
+    {
+        if (vehicle.Exists())
+            anchor.Transform.Rotation = Maths.Euler(0, vehicle.Transform.EulerAngles.Y);
+        if (followMotorTimer.Done())
+            followMotorTimer.Stop();
+        if (!lastTouched && !followMotorTimer.Running())
+            Switch(mainMotor, followMotor);
+    }
+
+    /// <summary>Answers whether a fight moves two bodies as one, which looks best from a little farther away.</summary>
+    bool FollowHero()
+    {
+        if (!player.Transform.Exists())
+            return false;
+        var middle = player.ClimbController.OrNull()?.bodyCenter;
+        if (player.RagdollHelper.OrNull()?.Ragdolled == true)
+            anchor.Set(player.PelvisTransform, default);
+        else if (!middle.Exists())
+            anchor.Set(player.Transform, standing);
+        else if (player.ClimbController!.Running())
+            anchor.Set(middle, low);
+        else if (player.GlideController.OrNull()?.Running() == true)
+            anchor.Set(player.Transform, gliding);
+        else if (player.FightController.OrNull()?.RunningCustomMovement == true && animationSimulator.Exists())
+        {
+            anchor.Set(animationSimulator.cameraAnchor, standing);
+            return true;
+        }
+        else
+            anchor.Set(middle, default);
+        return false;
+    }
+
+    void Aim()
+    {
+        if (!aimingAnchorTransform.Exists())
+        {
+            var point = new SceneObject("Aiming anchor");
+            point.SetParent(player.HeroObject, keepWorldPose: false);
+            aimingAnchorTransform = point.Transform;
+        }
+        anchor.Set(aimingAnchorTransform, low);
+        anchor.TeleportToTarget();
+        cameraController!.ActivateMotor(aimingMotor);
+    }
+
+    void ChooseMotor(bool hasCustomMovement)
+    {
+        if (hasCustomMovement)
+            Switch(mainMotor, targetOutMotor);
+        else if (cameraController!.ActiveMotor == kinematicMotor)
+            cameraController.ActivateMotor(targetInMotor);
+        else if (cameraController.ActiveMotor == followMotor || !wasAiming && cameraController.ActiveMotor == aimingMotor)
+            cameraController.ActivateMotor(mainMotor);
+    }
+
+    void Switch(RigMotor from, RigMotor to)
+    {
+        if (cameraController!.ActiveMotor == from)
+            cameraController.ActivateMotor(to);
     }
 }

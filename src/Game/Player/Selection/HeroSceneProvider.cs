@@ -6,8 +6,32 @@ public sealed class HeroSceneProvider : Component
     public HeroSettings? heroSettings;
     public SpawnPoint? enterSceneSpawnPoint;
 
-    public SceneObject? Player { get; private set; } // open
-    public GameTitle CurrentHeroType { get; private set; } // open
-    public HeroSettingItem? CurrentHeroSettings { get; private set; } // open
-    public HeroModelItem? CurrentHeroModel { get; private set; } // open
+    public SceneObject? Player { get; private set; }
+    public GameTitle CurrentHeroType { get; private set; }
+    public HeroSettingItem? CurrentHeroSettings { get; private set; }
+    public HeroModelItem? CurrentHeroModel { get; private set; }
+
+    protected override void OnCreated()
+    {
+        World.FindByTag(Tags.Player).OrNull()?.Active = false;
+        Spawn(GameConfigProvider.Instance.GameConfig.GameTitle);
+    }
+
+    void Spawn(GameTitle heroType)
+    {
+        if (Player.Exists() && heroType != CurrentHeroType)
+            Player.DestroyNow();
+        CurrentHeroType = heroType;
+        if (Player.Exists() || heroSettings?.GetHeroSetting(heroType) is not { } settings)
+            return;
+        var save = ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave;
+        CurrentHeroSettings = settings;
+        CurrentHeroModel = settings.HeroModelItems.Chosen(save?.characterIndex ?? 0);
+        var template = CurrentHeroModel is null ? null : Resources.Load<SceneObject>(CurrentHeroModel.HeroTemplatePath);
+        if (!template.Exists())
+            return;
+        var place = enterSceneSpawnPoint.Exists() ? enterSceneSpawnPoint.Transform : Transform;
+        Player = template.Instantiate(place.Position, place.Rotation);
+        ChosenHero.Introduce(Player, save?.colorIndex ?? 0);
+    }
 }

@@ -1,0 +1,4 @@
+namespace App.AI;
+
+/// <summary>Thinks for an enemy mech.</summary>
+public class MechAIController : AIController;

@@ -1,0 +1,70 @@
+namespace App.Player;
+
+/// <summary>The point at which the rig looks. It goes with its target and glides over to another one.</summary>
+public sealed class CameraAnchor : Component
+{
+    /// <summary>Metres; from farther away the picture jumps.</summary>
+    const float LongestGlide = 1;
+
+    /// <summary>Metres a second.</summary>
+    public float transitionSpeed = 0.8f;
+
+    PlayerRespawner? respawner;
+
+    /// <summary>What is left of the way from the last target.</summary>
+    Vector3 remainDistance;
+
+    bool respawned = true;
+
+    public Transform? Target { get; private set; }
+
+    /// <summary>From the target, in the world's axes.</summary>
+    public Vector3 Offset { get; private set; }
+
+    public void Set(Transform? target, Vector3 offset)
+    {
+        if (Target.Exists() && target.Exists() && (target != Target || offset != Offset))
+        {
+            var way = Target.Position + Offset - target.Position - offset;
+            remainDistance = respawned ? default : way.Length() > LongestGlide ? Vector3.Normalize(way) * LongestGlide : way;
+            respawned = false;
+        }
+        (Target, Offset) = (target, offset);
+        Place();
+    }
+
+    public void TeleportToTarget()
+    {
+        remainDistance = default;
+        Place();
+    }
+
+    /// <summary>The rig calls it before each picture, when everything has moved.</summary>
+    internal void Place()
+    {
+        if (Target.Exists())
+            Transform.Position = Target.Position + Offset + remainDistance;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        respawner = ServiceLocator.Get<PlayerRespawner>();
+        if (respawner.Exists())
+            respawner.AfterRespawn += HandleRespawn;
+    }
+
+    protected override void OnFrame() =>
+        remainDistance = Maths.MoveTowards(remainDistance, Vector3.Zero, transitionSpeed * Time.Delta);
+
+    protected override void OnDestroyed()
+    {
+        if (respawner.Exists())
+            respawner.AfterRespawn -= HandleRespawn;
+    }
+
+    void HandleRespawn()
+    {
+        respawned = true;
+        remainDistance = default;
+    }
+}

@@ -1,0 +1,132 @@
+namespace App.Player;
+
+/// <summary>
+/// Carries the main camera about its anchor, as the active motor says. The look pad swings it around, walls push it closer, and
+/// whoever stands in front of it fades before one sees his inside.
+/// </summary>
+[CreationOrder(WakeOrder.Cameras)]
+public sealed class CameraRigController : Component
+{
+    /// <summary>The nearest it comes when something is in the way.</summary>
+    public float minimumCollisionDistance = 0.5f;
+
+    /// <summary>People and things in flight pass through the picture; they do not push the camera.</summary>
+    const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
+
+    /// <summary>Keeps the near plane out of walls, in metres.</summary>
+    const float Radius = 0.12f;
+
+    /// <summary>Whoever moves on by more metres in one frame was set down somewhere else.</summary>
+    const float Leap = 3;
+
+    /// <summary>Metres that the picture may stay behind somebody who falls or shoots up.</summary>
+    const float Lag = 0.4f;
+
+    /// <summary>How fast the picture glides from one motor's place to the next, and back out after a wall.</summary>
+    const float GlideRate = 5, OutwardRate = 4;
+
+    readonly RigMotor[] motors;
+    RigInputSource? input;
+    Vector3 anchor, drift;
+    Vector2 shoulder;
+    float distance, free;
+
+    public CameraRigController()
+    {
+        var main = new RigMotor("3rd Person Fixed");
+        var still = new RigMotor("3rd Person Fixed Kinematic") { Distance = 4.8f, Shoulder = new(0, 0.5f) };
+        motors =
+        [
+            main, still, new RigFollowMotor("3rd Person Follow") { Shoulder = new(0, 0.3f) },
+            new RigMotor("1st Person View") { Distance = 0, Shoulder = new(0, 1.85f), IsImmediate = true },
+            new RigTransitionMotor("Targeting In", main), new RigTransitionMotor("Targeting Out", still),
+        ];
+        ActiveMotor = main;
+        (distance, free, shoulder) = (main.Distance, main.Distance, main.Shoulder);
+    }
+
+    public CameraAnchor? Anchor { get; set; }
+
+    /// <summary>Hangs below the rig.</summary>
+    public Camera? Camera { get; set; }
+
+    public RigMotor ActiveMotor { get; private set; }
+
+    public float Yaw { get; set; }
+
+    public float Pitch { get; set; } = 8;
+
+    /// <summary>From the point it turns about to the eye, after walls.</summary>
+    public float FreeDistance => free;
+
+    public T? GetMotor<T>(string name) where T : RigMotor => Array.Find(motors, motor => motor.Name == name) as T;
+
+    public void ActivateMotor(RigMotor motor)
+    {
+        if (motor == ActiveMotor)
+            return;
+        if (motor.IsImmediate || ActiveMotor.IsImmediate)
+            (distance, free, shoulder) = (motor.Distance, motor.Distance, motor.Shoulder);
+        ActiveMotor = motor;
+        motor.Begin();
+    }
+
+    /// <summary>Behind whatever it follows.</summary>
+    public void LookAhead(Transform target) => (anchor, Yaw, free) = (target.Position, target.EulerAngles.Y, distance);
+
+    /// <summary>Brings a point into the middle of the picture.</summary>
+    public void TurnTo(Vector3 point)
+    {
+        var angles = Maths.EulerOf(Maths.LookRotation(point - Transform.Position));
+        (Pitch, Yaw) = (Maths.DeltaAngle(0, angles.X), angles.Y);
+    }
+
+    protected override void OnCreated() => input = Find<RigInputSource>();
+
+    protected override void OnLateFrame()
+    {
+        if (!Anchor.Exists())
+            return;
+        Anchor.Place();
+        ActiveMotor.Turn(this, input.Exists() ? new(input.ViewX, input.ViewY) : default);
+        Glide();
+        FollowAnchor();
+        var rotation = Maths.Euler(Pitch, Yaw);
+        var neck = anchor + Vector3.UnitY * shoulder.Y;
+        var aside = Vector3.Transform(Vector3.UnitX, rotation);
+        // A little thicker, so that the way back does not begin inside the wall that stops this one.
+        var eye = neck + aside * FreeWay(neck, aside, shoulder.X, Radius + 0.04f);
+        var room = FreeWay(eye, Vector3.Transform(-Vector3.UnitZ, rotation), distance, Radius);
+        // In at once, out again gently.
+        free = Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta));
+        Transform.SetPose(eye - Vector3.Transform(Vector3.UnitZ, rotation) * free, rotation);
+    }
+
+    void Glide()
+    {
+        var part = 1 - MathF.Exp(-GlideRate * Time.Delta);
+        distance = Maths.Lerp(distance, ActiveMotor.Distance, part);
+        shoulder = Vector2.Lerp(shoulder, ActiveMotor.Shoulder, part);
+    }
+
+    /// <summary>Only steps up and down are smoothed; on the level the camera keeps up exactly.</summary>
+    void FollowAnchor()
+    {
+        var point = Anchor!.Transform.Position;
+        if ((point - anchor).Length() > Leap)
+            anchor = point;
+        var height = Maths.SmoothDamp(anchor, point, ref drift, 0.1f, Time.Delta).Y;
+        anchor = point with { Y = Math.Clamp(height, point.Y - Lag, point.Y + Lag) };
+    }
+
+    static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius)
+    {
+        if (distance <= 0)
+            return 0;
+        if (PhysicsQuery.SphereCast(from, radius, direction, out var hit, distance, Walls, Triggers.Ignore))
+            distance = hit.Distance;
+        // A sweep leaves out walls that it touches from the start; a ray does not.
+        return PhysicsQuery.Ray(from, direction, out var wall, distance + radius, Walls, Triggers.Ignore)
+            ? MathF.Max(0, wall.Distance - radius) : distance;
+    }
+}

@@ -1,0 +1,22 @@
+namespace App.Player;
+
+/// <summary>Swings behind the anchor and stays there.</summary>
+public sealed class RigFollowMotor(string name) : RigMotor(name)
+{
+    /// <summary>The share of the way that is made good in a second, about.</summary>
+    const float YawRate = 3.2f, PitchRate = 1.5f;
+
+    const float RestingPitch = 9;
+
+    internal override void Turn(CameraRigController rig, Vector2 look)
+    {
+        if (look == default)
+        {
+            rig.Yaw = Maths.LerpAngle(rig.Yaw, Heading(rig), 1 - MathF.Exp(-YawRate * Time.Delta));
+            rig.Pitch = Maths.Lerp(rig.Pitch, RestingPitch, 1 - MathF.Exp(-PitchRate * Time.Delta));
+        }
+        base.Turn(rig, look);
+    }
+
+    protected override float Heading(CameraRigController rig) => rig.Anchor!.Transform.EulerAngles.Y;
+}

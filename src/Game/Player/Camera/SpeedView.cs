@@ -1,0 +1,22 @@
+namespace App.Player;
+
+/// <summary>Widens the picture with speed, which makes it felt.</summary>
+sealed class SpeedView(Camera camera)
+{
+    /// <summary>Metres a second at which it begins and at which it is widest.</summary>
+    const float From = 8, To = 40;
+
+    const float Degrees = 14, Rate = 2.5f;
+
+    readonly float resting = camera.fieldOfView;
+    float widening;
+
+    /// <param name="isFree">Nobody else sets the field of view at the moment.</param>
+    public void Update(float speed, bool isFree)
+    {
+        widening = isFree
+            ? Maths.Lerp(widening, Degrees * Maths.SmoothStep(Maths.InverseLerp(From, To, speed)), Rate * Time.Delta) : 0;
+        if (isFree)
+            camera.fieldOfView = resting + widening;
+    }
+}

@@ -1,0 +1,11 @@
+namespace App.Player;
+
+/// <summary>Flies behind an aeroplane.</summary>
+public sealed class AirplaneCamera : Component
+{
+    public float smooth = 10;
+
+    public Transform? Target { get; set; }
+
+    protected override void OnPhysicsStep() => Transform.Chase(Target, smooth);
+}

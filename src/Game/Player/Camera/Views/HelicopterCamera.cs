@@ -1,0 +1,11 @@
+namespace App.Player;
+
+/// <summary>Flies behind a helicopter.</summary>
+public sealed class HelicopterCamera : Component
+{
+    public float smooth = 10;
+
+    public Transform? targetPosition { get; set; }
+
+    protected override void OnPhysicsStep() => Transform.Chase(targetPosition, smooth);
+}

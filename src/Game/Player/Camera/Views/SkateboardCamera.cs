@@ -1,0 +1,117 @@
+namespace App.Player;
+
+/// <summary>Looks along a skateboard's way: up the ramp, down from its top, and ahead on the street.</summary>
+public sealed class SkateboardCamera : Component
+{
+    const float BackWallOffset = 0.05f;
+
+    /// <summary>Metres a second; slower, it is not clear where the board flies.</summary>
+    const float SlowestFlight = 0.05f;
+
+    /// <summary>Metres, and metres a second.</summary>
+    public float minDistance = 1, maxDistance = 5, changeDistanceSpeed = 15;
+    public int mask = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
+    public float castRadius = 0.3f, yOffset = 0.7f, maxAirYDirection = 0.7f;
+
+    /// <summary>Metres a second.</summary>
+    public float maxYSpeed = 10, maxSpeed = 20;
+    public float rotationSpeed = 100;
+
+    /// <summary>Degrees.</summary>
+    public float maxXAngle = 45, minXAngle = -45;
+
+    readonly RayHit[] hits = new RayHit[15];
+    readonly List<Collider> targetColliders = [];
+    RigInputSource? inputSource;
+    Transform targetHelper = null!, rotator = null!;
+    Transform? target;
+    PlayerSkateboardController? skateboardController;
+    Body? targetRigidbody;
+    float currentDistance;
+
+    Vector3 Pivot => rotator.TransformPoint(new(0, yOffset, 0));
+
+    public void ConnectSkateboard(SceneObject board)
+    {
+        target = board.Transform;
+        skateboardController = board.Find<PlayerSkateboardController>();
+        targetRigidbody = board.Find<Body>();
+        targetColliders.Clear();
+        board.Find<StreetVehicleModesHelper>().OrNull()?.playerStateColliders.OrNull()?.FindAllBelow(targetColliders);
+    }
+
+    protected override void OnCreated()
+    {
+        inputSource = World.Find<RigInputSource>();
+        rotator = new SceneObject("_Rotator_").Transform;
+        targetHelper = World.Place(new SceneObject("_AdaptiveCameraHelper_") { Children = { rotator.Object } }).Transform;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!target.Exists())
+            return;
+        targetHelper.SetPose(target.Position, Transform.Rotation);
+        rotator.LocalRotation = Quaternion.Identity;
+        currentDistance = Vector3.Distance(Pivot, Transform.Position);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!target.Exists())
+            return;
+        LookAround();
+        var (ahead, up) = Heading();
+        var part = Math.Clamp(rotationSpeed * Time.Delta, 0, 1);
+        targetHelper.SetPose(target.Position, Quaternion.Slerp(targetHelper.Rotation,
+            Maths.LookRotation(Maths.SafeNormalize(ahead), Maths.SafeNormalize(up)), part));
+        var room = FreeDistance();
+        currentDistance = room < currentDistance ? room : Maths.MoveTowards(currentDistance, room, changeDistanceSpeed * Time.Delta);
+        Transform.SetPose(rotator.TransformPoint(new(0, yOffset, -currentDistance)), rotator.Rotation);
+    }
+
+    void LookAround()
+    {
+        var angles = rotator.LocalEulerAngles;
+        var (pitch, yaw) = (Maths.DeltaAngle(0, angles.X), Maths.DeltaAngle(0, angles.Y));
+        if (InputUtils.ScreenPad.Touched() && inputSource.Exists())
+            (pitch, yaw) = (Math.Clamp(pitch - inputSource.ViewY, minXAngle, maxXAngle), yaw + inputSource.ViewX);
+        else
+            (pitch, yaw) = (Maths.Lerp(pitch, 0, rotationSpeed * Time.Delta), Maths.Lerp(yaw, 0, rotationSpeed * Time.Delta));
+        rotator.LocalEulerAngles = new(pitch, yaw, 0);
+    }
+
+    /// <summary>Where to look, and where the picture's top is.</summary>
+    (Vector3 Ahead, Vector3 Up) Heading()
+    {
+        if (skateboardController!.IsVertJumping)
+            return (-Vector3.UnitY, skateboardController.VertNormal);
+        var up = target!.Up * new Vector3(1, 2, 1);
+        var ride = target.Forward * skateboardController.Direction * new Vector3(1, 0.5f, 1);
+        return (skateboardController.InAir ? FlightAhead(ride) : ride, up);
+    }
+
+    Vector3 FlightAhead(Vector3 ride)
+    {
+        var velocity = targetRigidbody!.Velocity;
+        var fall = Maths.Lerp(-maxAirYDirection, maxAirYDirection, (velocity.Y + maxYSpeed) / maxYSpeed * 0.5f);
+        var flat = Maths.Flat(velocity);
+        if (flat.Length() < SlowestFlight)
+            flat = ride;
+        return Maths.Lerp(flat, Maths.SafeNormalize(velocity) with { Y = fall }, velocity.Length() / maxSpeed);
+    }
+
+    float FreeDistance()
+    {
+        const int None = 0;
+        var behindWall = BackWallOffset - castRadius;
+        var nearest = maxDistance + behindWall;
+        var count = PhysicsQuery.SphereCastAll(Pivot, castRadius, -rotator.Forward, hits, nearest, mask, Triggers.Ignore);
+        if (count == None)
+            return maxDistance;
+        foreach (var hit in hits.AsSpan(0, count))
+            if (!targetColliders.Contains(hit.Collider))
+                nearest = MathF.Min(nearest, hit.Distance);
+        return MathF.Max(nearest, minDistance + behindWall) - behindWall;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Game.Tests.Player.Cameras;
+
+public sealed class FollowCameraTests : HeroTest
+{
+    readonly SceneObject hero;
+    readonly CameraManager manager;
+    readonly CameraRigController rig;
+
+    public FollowCameraTests()
+    {
+        Eye.DestroyNow();
+        hero = Meet();
+        rig = Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate().Find<CameraRigController>()!;
+        manager = World.Find<CameraManager>()!;
+        Run(1);
+    }
+
+    Transform Lens => manager.Transform;
+
+    [Fact]
+    public void It_stands_behind_the_hero_and_sees_him()
+    {
+        var way = Lens.InverseTransformPoint(hero.Transform.Position + Vector3.UnitY);
+        Assert.InRange(way.Z, 3.5f, 5);
+        Assert.InRange(way.X, -1, 0);
+        Assert.InRange(Lens.Position.Y, 1, 3);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void A_wall_brings_it_close_and_makes_the_hero_fade()
+    {
+        Block(new(0, 0, -0.75f), new(20, 10, 0.5f));
+        Run(1);
+        Assert.True(Lens.Position.Z > -0.5f, $"It stands at {Lens.Position}, in the wall.");
+        Assert.InRange(hero.FindBelow<SkinnedMeshRenderer>()!.Overrides!.color.A, 0, 0.9f);
+
+        hero.Transform.Position = new(0, 0, 10);
+        Run(2);
+        Assert.Null(hero.FindBelow<SkinnedMeshRenderer>()!.Overrides);
+    }
+
+    [Fact]
+    public void It_swings_behind_a_vehicle_unless_the_player_looks_around()
+    {
+        var car = Place(new VehicleComponents { cameraViewSetting = new() { distance = 7, height = 1 } });
+        car.Transform.SetPose(new(50, 0, 0), Maths.Euler(0, 90));
+        manager.SetVehicleCamera(car);
+        Run(2);
+        Assert.Equal(("3rd Person Follow", 90f), (rig.ActiveMotor.Name, MathF.Round(rig.Yaw)));
+        Assert.Equal(7, rig.FreeDistance, 0.1f);
+
+        manager.SetPlayerCamera();
+        Run(2);
+        Assert.Equal("3rd Person Fixed", rig.ActiveMotor.Name);
+        Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3, 5);
+    }
+
+    [Fact]
+    public void Only_one_way_of_moving_works_at_a_time()
+    {
+        var chair = new Vector3(3, 1, 3);
+        manager.SetHairDressingSaloonCamera();
+        World.Find<HairDressingSaloonCamera>()!.SetCamera(chair, Quaternion.Identity);
+        Run(1);
+        Assert.Equal(0, Vector3.Distance(chair, Lens.Position), 0.001f);
+        Assert.False(rig.Enabled);
+
+        manager.SetPlayerCamera();
+        Run(0.1f);
+        Assert.True(rig.Enabled);
+        Assert.False(World.Find<HairDressingSaloonCamera>()!.Enabled);
+    }
+
+    [Fact]
+    public void A_shot_takes_the_camera_and_brings_it_back()
+    {
+        var (from, to) = (Marker(new(0, 5, 0)), Marker(new(10, 5, 0)));
+        var fieldOfView = Lens.Object.Find<Camera>()!.fieldOfView;
+        var shot = Place(new CameraSimpleLerp
+        {
+            pointA = from, pointB = to, Duration = 2, LookAtTarget = hero.Transform, dynamicZooming = true,
+        });
+        Run(1);
+        Assert.Equal(5, Lens.Position.X, 0.5f);
+
+        // Started again in the middle, it runs its whole time once more.
+        shot.Play();
+        Run(1.5f);
+        Assert.True(shot.IsPlaying);
+        Run(1);
+        Assert.False(shot.IsPlaying);
+        Assert.Equal(fieldOfView, Lens.Object.Find<Camera>()!.fieldOfView, 0.1f);
+        Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3, 5);
+
+        static Transform Marker(Vector3 at) => World.Place(new SceneObject("Marker") { Transform = { LocalPosition = at } }).Transform;
+    }
+}
