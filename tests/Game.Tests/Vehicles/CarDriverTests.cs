@@ -68,6 +68,23 @@ public sealed class CarDriverTests : DrivingTest
     }
 
     [Fact]
+    public void A_person_from_the_pool_sits_down_at_once_again()
+    {
+        var driver = Person(new(30, 0, 0)).Find<CarDriver>()!;
+        Run(0.1f);
+        for (var use = 0; use < 2; use++)
+        {
+            driver.RunDirectlySitting(hub);
+            Run(1);
+            Assert.True(driver.SittingInVehicle);
+            Assert.Equal(VehicleMode.AI, hub.vehicleModesHandler!.Mode);
+            Assert.Equal(0, Maths.DeltaAngle(0, hub.door!.LocalEulerAngles.Y), 1f);
+            driver.ResetStates();
+            Run(0.1f);
+        }
+    }
+
+    [Fact]
     public void Only_one_person_at_a_time_uses_a_door()
     {
         var (first, second) = (Person(AtDoor), Person(AtDoor + new Vector3(-0.2f, 0, 0.3f)));

@@ -27,7 +27,7 @@ static class BlockSlab
             Components =
             {
                 new MeshRenderer { mesh = Surface(block, kerb), isStatic = true, castsShadow = false },
-                new MeshCollider { mesh = Prism(kerb), convex = true },
+                new MeshCollider { mesh = Prism(kerb), convex = true, material = SoftGround.Of(block.District) },
             },
         };
         if (block.HasLots)

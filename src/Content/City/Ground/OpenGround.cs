@@ -12,7 +12,7 @@ static class OpenGround
     {
         Children =
         {
-            CityPlan.Surroundings.Select(open => Slab(open.Name, open.Ground, GroundColors.Inside(open.Use))),
+            CityPlan.Surroundings.Select(open => Slab(open.Name, open.Ground, GroundColors.Inside(open.Use), material: SoftGround.Of(open.Use))),
             Enum.GetValues<Side>()
                 .Select(side => Slab("Outer pavement", OuterPavement(side), GroundColors.Pavement(null).Darker(0.04f),
                     BlockSlab.Bedding)),
@@ -52,7 +52,7 @@ static class OpenGround
         };
     }
 
-    static SceneObject Slab(string name, Area area, Color color, float lower = 0)
+    static SceneObject Slab(string name, Area area, Color color, float lower = 0, PhysicsMaterial? material = null)
     {
         var size = new Vector3(area.Width, Depth + BlockSlab.Height, area.Depth);
         var middle = area.Center with { Y = BlockSlab.Height - size.Y / 2 };
@@ -63,7 +63,7 @@ static class OpenGround
             {
                 new MeshRenderer { mesh = Shapes.Box(size.X, size.Y, size.Z).Moved(middle.X, middle.Y - lower,
                     middle.Z).Tinted(color), isStatic = true, castsShadow = false },
-                new BoxCollider { center = middle, size = size },
+                new BoxCollider { center = middle, size = size, material = material },
             },
         };
     }

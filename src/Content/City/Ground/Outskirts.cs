@@ -22,7 +22,7 @@ static class Outskirts
             {
                 Layer = Layers.Ground,
                 Components = { new MeshRenderer { mesh = mesh, isStatic = true, castsShadow = false },
-                    new MeshCollider { mesh = mesh } },
+                    new MeshCollider { mesh = mesh, material = SoftGround.Material } },
             }),
         },
     };

@@ -62,14 +62,18 @@ static class CarBuilder
                 centerOfMass = controller.m_CentreOfMassOffset,
             },
             controller, new PlayerCarControl { fastSteering = handling.FastSteering, Enabled = false }, new VehicleAnimatorController { minimalDistance = 60 },
-            EngineSounds.Of(design.Engine), TyreNoise.Of(car),
+            EngineSounds.Of(design.Engine), TyreNoise.Of(car), new TyreMarks(),
             frame, new DeformationController(),
             new Deformation
             {
                 body = frame, wheels = wheels.Shown, wheelColliders = controller.m_WheelColliders,
                 kickOutRelated = [panels.Bonnet.Find<DropOff>()!], windshield = windows.Windscreen,
             },
-            new VehiclePaint { paints = design.Paints, painted = [body, .. panels.Painted] });
+            new VehiclePaint
+            {
+                paints = design.Paints, painted = [body, .. panels.Painted], numbers = Lettering.AllPlates,
+                plates = [.. car.FindAllBelow<MeshRenderer>().Where(part => part.Object.Name == CarLamps.PlateName)],
+            });
         var engine = new Vector3(0, shape.Belt.At(shape.Nose - 0.5f) + 0.02f, shape.Nose - 0.55f);
         parts.Finish(WreckOf(design, engine), engine, shape.Length, shape.Side.At(0) * 2);
         car.Components.Add(new LodGroup

@@ -6,6 +6,8 @@ namespace Content.Vehicles.Assembly;
 /// <summary>Lamps, grille and plates of a car.</summary>
 static class CarLamps
 {
+    public const string PlateName = "Plate";
+
     public static Mesh Grille(CarShape shape) => Shapes.Combine(
         Shapes.Block(shape.Side.At(shape.Nose) * 1.05f, 0.1f, 0.03f, 0.01f).Moved(0, shape.Belt.At(shape.Nose) - 0.09f, shape.Nose + 0.065f)
             .Tinted(Palette.Ink),
@@ -21,7 +23,7 @@ static class CarLamps
                 material = Paintwork.Shine,
             },
         },
-        Children = { Plate(shape).At(0, 0.37f, shape.Nose + 0.115f, yaw: 180) },
+        Children = { Plate().At(0, 0.37f, shape.Nose + 0.115f, yaw: 180) },
     };
 
     public static SceneObject Rear(CarShape shape, CarController car)
@@ -50,14 +52,14 @@ static class CarLamps
                         new BrakeLight { car = car },
                     },
                 },
-                Plate(shape).At(0, 0.37f, shape.Tail - 0.115f),
+                Plate().At(0, 0.37f, shape.Tail - 0.115f),
             },
         };
     }
 
-    static SceneObject Plate(CarShape shape) => new("Plate")
+    static SceneObject Plate() => new(PlateName)
     {
-        Components = { new MeshRenderer { mesh = Lettering.Plate((int)(shape.Length * 97) % Lettering.Plates), material = Lettering.Material, castsShadow = false } },
+        Components = { new MeshRenderer { mesh = Lettering.AllPlates[0], material = Lettering.Material, castsShadow = false } },
     };
 
     /// <summary>A pair, around the corners of the nose or the tail.</summary>

@@ -46,11 +46,12 @@ sealed class WheelSet
                 sidewaysFriction = new() { peakGrip = grip, slidingGrip = handling.SlidingGrip, peakSlip = 0.16f, slidingSlip = 0.55f },
             };
             wheels.Add(wheel);
-            objects.Add(new("Wheel")
+            var hub = new SceneObject("Wheel")
             {
-                Transform = { LocalPosition = place + Vector3.UnitY * (handling.Travel / 2) },
-                Components = { wheel, SkidMarks.Of() },
-            });
+                Transform = { LocalPosition = place + Vector3.UnitY * (handling.Travel / 2) }, Components = { wheel },
+            };
+            hub.Components.Add(z < 0 ? SkidMarks.Smoking(hub) : SkidMarks.Of());
+            objects.Add(hub);
             shown.Add(new("Tyre")
             {
                 Transform = { LocalPosition = place },

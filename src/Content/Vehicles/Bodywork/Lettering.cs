@@ -7,8 +7,7 @@ static class Lettering
 {
     const int Edge = 512, PlateWidth = 128, PlateHeight = 32, WordHeight = 64;
 
-    /// <summary>How many different plates there are.</summary>
-    public const int Plates = 16;
+    const int Plates = 16;
 
     static readonly (string Text, Color Ground, Color Letters)[] words =
     [
@@ -21,9 +20,9 @@ static class Lettering
 
     public static readonly Material Material = new() { Name = "Vehicle letters", texture = sheet, gloss = 0.3f };
 
-    /// <summary>Looks along -z, towards whoever drives behind.</summary>
-    public static Mesh Plate(int number) => Swatch
-        .Of(sheet, number % 4 * PlateWidth, number / 4 * PlateHeight, PlateWidth, PlateHeight).Panel(0.5f, 0.125f);
+    /// <summary>They look along -z, towards whoever drives behind.</summary>
+    public static readonly Mesh[] AllPlates = [.. Enumerable.Range(0, Plates).Select(number => Swatch
+        .Of(sheet, number % 4 * PlateWidth, number / 4 * PlateHeight, PlateWidth, PlateHeight).Panel(0.5f, 0.125f))];
 
     /// <summary>Looks along -z; as wide as told.</summary>
     public static Mesh Word(string text, float width)

@@ -1,6 +1,6 @@
 namespace App.Vehicles;
 
-/// <summary>Gives every new vehicle one of its paints.</summary>
+/// <summary>Gives every new vehicle one of its paints and a number.</summary>
 public sealed class VehiclePaint : Component
 {
     public Material[] paints = [];
@@ -8,8 +8,15 @@ public sealed class VehiclePaint : Component
     /// <summary>Their first material is the paint.</summary>
     public Renderer[] painted = [];
 
+    /// <summary>What its plates can show; all show the same.</summary>
+    public Mesh[] numbers = [];
+    public MeshRenderer[] plates = [];
+
     protected override void OnCreated()
     {
+        if (numbers.Length > 0 && Chance.Of(numbers) is var number)
+            foreach (var plate in plates)
+                plate.mesh = number;
         if (paints.Length > 0)
             Paint(Chance.Of(paints));
     }

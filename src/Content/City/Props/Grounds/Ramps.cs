@@ -11,12 +11,18 @@ static class Ramps
 
     /// <summary>Eight metres wide, two metres high, with a deck to stand on.</summary>
     [Template("City/Props/QuarterPipe")]
-    public static SceneObject QuarterPipe() => Shaped("Quarter pipe", quarter).With(Rail(quarterRail));
+    public static SceneObject QuarterPipe() => Ridden(Shaped("Quarter pipe", quarter).With(Rail(quarterRail)), 2);
 
     /// <summary>Eight metres wide; two quarter pipes face each other.</summary>
     [Template("City/Props/HalfPipe")]
-    public static SceneObject HalfPipe() => Shaped("Half pipe", half)
-        .With(Rail(Shapes.Combine(highRail.Moved(0, 0, 7.3f), highRail.Turned(yaw: 180).Moved(0, 0, -7.3f))));
+    public static SceneObject HalfPipe()
+    {
+        var pipe = Scenery("Half pipe", half)
+            .With(Rail(Shapes.Combine(highRail.Moved(0, 0, 7.3f), highRail.Turned(yaw: 180).Moved(0, 0, -7.3f))))
+            .With(new BoxCollider { center = new(0, 0.02f, 0), size = new(8, 0.04f, 6.4f) });
+        pipe.Children.Add([HalfPipeWall().At(0, 0, 5.9f), HalfPipeWall().At(0, 0, -5.9f, 180)]);
+        return pipe;
+    }
 
     [Template("City/Props/Bank")]
     public static SceneObject Bank() => Shaped("Bank", bank);
@@ -52,15 +58,28 @@ static class Ramps
         .With(new BoxCollider { center = new(-3.1f, 2, 0), size = new(0.5f, 4, 0.5f) })
         .With(new BoxCollider { center = new(3.1f, 2, 0), size = new(0.5f, 4, 0.5f) });
 
+    static SceneObject HalfPipeWall() =>
+        Ridden(new SceneObject("Wall") { Components = { new MeshCollider { mesh = wallOfHalf } } }, 3);
+
+    /// <summary>Skateboards that jump at its upper edge come back onto it.</summary>
+    static SceneObject Ridden(SceneObject ramp, float height)
+    {
+        ramp.Tag = Tags.VertRamp;
+        return ramp.With(new VertRamp
+        {
+            rampData = new() { vertNormal = -Vector3.UnitZ, copingPosition = new(0, height, 0), minVertY = height * 0.6f },
+        });
+    }
+
     static readonly Mesh quarter = Pipe(8, 2, 1.6f, 1.2f, Palette.Teal);
 
     static readonly Mesh quarterRail = Fence(8).Moved(0, 2, 2.6f);
 
     static readonly Mesh highRail = Fence(8).Moved(0, 3, 0);
 
-    static readonly Mesh half = Shapes.Combine(
-        Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Moved(0, 0, 5.9f),
-        Pipe(8, 3, 2.8f, 1.5f, Palette.Orange).Turned(yaw: 180).Moved(0, 0, -5.9f), Box(concrete, 8, 0.04f, 6.4f));
+    static readonly Mesh wallOfHalf = Pipe(8, 3, 2.8f, 1.5f, Palette.Orange);
+
+    static readonly Mesh half = Shapes.Combine(wallOfHalf.Moved(0, 0, 5.9f), wallOfHalf.Turned(yaw: 180).Moved(0, 0, -5.9f), Box(concrete, 8, 0.04f, 6.4f));
 
     static readonly Mesh bank = Shapes.Combine(
         Shapes.Wedge(6, 1.2f, 3).Standing().Tinted(concrete), Box(Palette.Yellow, 6, 0.05f, 0.15f, 0, 1.17f, 1.45f),
