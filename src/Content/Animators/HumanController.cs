@@ -54,7 +54,7 @@ static class HumanController
             }),
             new("Airborne", new Blend("Jump") { { -3, Jumping.Fall }, { 4, Jumping.Rise } }),
             new("FrontFlip", Jumping.FrontFlip),
-            new("Land", Jumping.Land),
+            new("Land", Jumping.LandAsDeepAsFallen),
             new("Crouch", Idling.Crouch),
             new("StandUpFromBack", Rising.FromBack),
             new("StandUpFromBelly", Rising.FromBelly),

@@ -7,7 +7,7 @@ static class MovementStates
 {
     public static StateGroup Climb => new(
         [
-            new("ClimbMachine.ClimbIdle", Climbing.Hang), new("ClimbMachine.ClimbMove", Climbing.Climb),
+            new("ClimbMachine.ClimbIdle", Climbing.Hang), new("ClimbMachine.ClimbMove", Climbing.Climb) { speed = 1.5f },
             new("ClimbUp", Climbing.OverEdge), new("BackFlip", Climbing.PushOff),
         ],
         [

@@ -63,6 +63,27 @@ static class Jumping
             { 1, Stance.Relaxed } },
     };
 
+    static PoseClip Landing(string name, float seconds, Pose lowest) => new(name, seconds)
+    {
+        Keys = { { 0, touchDown }, { 0.26f, lowest }, { 0.42f, lowest with { Move = lowest.Move + new Vector3(0, 0.012f, 0) } }, { 1, Stance.Relaxed } },
+    };
+
+    /// <summary>From a kerb or a car: the knees hardly notice.</summary>
+    static AnimationClip LandSoftly { get; } = Landing("LandSoftly", 0.4f, touchDown with
+    {
+        Move = new(0, -0.14f, -0.02f), Hips = new(8), Torso = new(16), Head = new(-12), Legs = new(32, 5, 46, 0, 10), Arms = new(14, 26, 34),
+    });
+
+    /// <summary>From a roof: down on one knee, a fist on the ground, and a look ahead.</summary>
+    static AnimationClip LandHard { get; } = Landing("LandHard", 1.05f, new()
+    {
+        Move = new(0, -0.55f, -0.02f), Hips = new(24, -8), Torso = new(40, 14), Head = new(-46, -6),
+        LeftLeg = new(104, 14, 122, 0, 12), RightLeg = new(34, 8, 118, -46, 8), LeftArm = new(-34, 56, 16), RightArm = new(70, 10, 10),
+    });
+
+    /// <summary>As deep as he fell; "Jump" still tells how fast he came down.</summary>
+    public static Motion LandAsDeepAsFallen { get; } = new Blend("Jump") { { -15, LandHard }, { -8, Land }, { -3, LandSoftly } };
+
     /// <summary>The body turns about its middle, in front of the belly, not about its hips.</summary>
     static Pose Turned(float degrees, Pose pose)
     {

@@ -13,7 +13,8 @@ static class HeroGear
         var center = Point(hero, "Body centre", new(0, 1, 0));
         return hero.With(new LineRenderer { material = rope, startWidth = 0.035f, endWidth = 0.035f })
             .With(Climbing(hero, center)).With(new GlideController()).With(Roping(hero, bones, center)).With(Flying(hero, bones))
-            .With(Swimming(hero, center)).With(Collecting(hero)).With(Wind(hero));
+            .With(Swimming(hero, center)).With(Collecting(hero))
+            .With(new NavigationObstacle { shape = NavigationObstacleShape.Capsule, radius = 0.35f, center = new(0, 0.9f, 0) });
     }
 
     static ClimbController Climbing(SceneObject hero, Transform center)
@@ -65,13 +66,6 @@ static class HeroGear
         moneyAudioSource = Voice(hero, "Money", "Sounds/Interface/Coin"), healAudioSource = Voice(hero, "Heal", "Sounds/Hero/Heal"),
         collectArmorAudioSource = Voice(hero, "Armor", "Sounds/Hero/Armor"),
     };
-
-    static SpeedParticlesManager Wind(SceneObject hero)
-    {
-        var lines = Resources.Load<SceneObject>("Effects/WindLines")!.Copy();
-        hero.Children.Add(new SceneObject("Wind") { Transform = { LocalPosition = new(0, 1, 0) }, Children = { lines } });
-        return new() { partiklyAir = lines };
-    }
 
     static SwimController Swimming(SceneObject hero, Transform center)
     {

@@ -11,8 +11,7 @@ public abstract class HeroTest : GameTest
 
     protected HeroTest()
     {
-        foreach (var (button, key) in keys)
-            InputMap.Buttons[button] = [key];
+        UseKeys();
         Input.Source = Hands;
         World.Place(new SceneObject("Services") { Components =
         {
@@ -28,6 +27,13 @@ public abstract class HeroTest : GameTest
 
     /// <summary>Looks along z until it is turned.</summary>
     protected SceneObject Eye { get; }
+
+    /// <summary>Those that the tests press.</summary>
+    internal static void UseKeys()
+    {
+        foreach (var (button, key) in keys)
+            InputMap.Buttons[button] = [key];
+    }
 
     protected static T Of<T>(SceneObject hero) where T : Component => hero.Find<T>()!;
 

@@ -13,7 +13,7 @@ public sealed class SquareTests : GameTest
         Run(0.1f);
     }
 
-    static IEnumerable<NavigationAgent> Strollers => World.FindAll<NavigationAgent>();
+    static IEnumerable<NavigationAgent> Strollers => World.FindAll<NavigationAgent>().Where(agent => agent.Object.Tag != Tags.Player);
 
     [Fact]
     public void Strollers_give_way_to_each_other_and_take_their_rests()

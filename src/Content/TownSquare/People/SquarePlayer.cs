@@ -13,7 +13,6 @@ static class SquarePlayer
         var dust = Resources.Load<SceneObject>("Effects/DustTrail")!.Copy();
         person.Children.Add(dust.At(0, 0.1f, -0.1f));
         return person
-            .With(new NavigationObstacle { shape = NavigationObstacleShape.Capsule, radius = 0.35f, center = new(0, 0.9f, 0) })
             .With(new Runner { dust = dust.Find<ParticleSystem>()! })
             .With(new PaintThrower { ball = PaintBall.Build() });
     }

@@ -37,11 +37,8 @@ public sealed partial class ClimbController
 
     void GetTired()
     {
-        var energy = playerOwner.OrNull()?.EnergyManager;
-        if (!energy.Exists())
-            return;
-        energy.ConsumeClimbEnergy(Time.PhysicsStep);
-        if (energy.GetCurrentEnergy() < Exhausted)
+        playerOwner.OrNull()?.EnergyManager.OrNull()?.ConsumeClimbEnergy(Time.PhysicsStep);
+        if (Strength < Exhausted)
             Stop();
     }
 

@@ -21,6 +21,9 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     /// <summary>Share of the energy with which one can't hold on any longer.</summary>
     const float Exhausted = 0.01f;
 
+    /// <summary>Share of the energy without which there is no use in beginning.</summary>
+    const float ToBegin = 0.05f;
+
     /// <summary>Degrees from straight up and down within which there is no wall but a floor or a ceiling.</summary>
     const float Level = 10;
 
@@ -59,6 +62,9 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
         swim = Find<SwimController>();
     }
 
+    /// <summary>Only the hero gets tired.</summary>
+    float Strength => playerOwner.OrNull()?.EnergyManager.OrNull()?.GetCurrentEnergy() ?? 1;
+
     public bool Runnable() => !notClimb;
 
     public bool Running() => animatorHandler.Climb;
@@ -69,7 +75,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
 
     public void Run()
     {
-        if (notClimb)
+        if (notClimb || Strength < ToBegin)
             return;
         lastKnownFrontNormal = Vector3.Zero;
         lastInput = Vector2.Zero;
@@ -83,7 +89,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     public void RunForced(RayHit hit)
     {
         Run();
-        if (!notClimb)
+        if (Running())
             forcedRunTimer.Run(ForcedSeconds);
     }
 

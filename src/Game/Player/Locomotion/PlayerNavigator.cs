@@ -12,6 +12,7 @@ public sealed class PlayerNavigator : Component
     NavmeshWalker? walker;
     VehicleHandleSensor? handleSensor;
     VehicleSensor? vehicleSensor;
+    NavigationObstacle? vehicleBody;
     Transform? target;
 
     /// <summary>At the door, or tired of looking for it.</summary>
@@ -32,9 +33,13 @@ public sealed class PlayerNavigator : Component
 
     public void NavigateToVehicle()
     {
-        var handle = vehicleSensor.OrNull()?.Components.OrNull()?.handleTrigger;
+        var vehicle = vehicleSensor.OrNull()?.Components;
+        var handle = vehicle.OrNull()?.handleTrigger;
         if (!handle.Exists())
             return;
+        // The way to a door on the other side leads around the car.
+        vehicleBody = vehicle.OrNull()?.Find<NavigationObstacle>();
+        SetCarving(true);
         NavigateTo(handle);
         handleSensor.OrNull()?.SetTargetHandle(handle);
     }
@@ -44,6 +49,7 @@ public sealed class PlayerNavigator : Component
         if (!Navigating || !force && preventInterruptTimer.InProgress())
             return;
         interruptTimer.Stop();
+        SetCarving(false);
         target = null;
         SetNavigating(false);
     }
@@ -64,6 +70,12 @@ public sealed class PlayerNavigator : Component
             return;
         Interrupt(force: true);
         OnReachTargetHandle?.Invoke();
+    }
+
+    void SetCarving(bool isCarving)
+    {
+        if (vehicleBody.Exists())
+            vehicleBody.carves = isCarving;
     }
 
     void SetNavigating(bool isWalking)

@@ -11,8 +11,4 @@ public sealed class BodyPart
 
     /// <summary>The drag it had at first; powers change it for a while.</summary>
     public float dragOriginal;
-
-    /// <summary>The pose in which it got up.</summary>
-    public Vector3 storedPosition;
-    public Quaternion storedRotation;
 }

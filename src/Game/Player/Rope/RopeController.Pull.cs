@@ -14,6 +14,9 @@ public sealed partial class RopeController
     /// <summary>Metres a second from which the air is seen.</summary>
     const float WindSpeed = 35;
 
+    /// <summary>So long he hangs where he gets no nearer.</summary>
+    const float PatienceSeconds = 0.5f;
+
     /// <summary>Walls that lean back further are roofs.</summary>
     const float SteepestRoof = 0.3f;
 
@@ -137,6 +140,17 @@ public sealed partial class RopeController
         var distance = way.Length();
         if (distance <= 0.1f)
             return;
+        // Something is in the way.
+        if (distance < nearest - 0.1f)
+        {
+            nearest = distance;
+            stuckTimer.Run(PatienceSeconds);
+        }
+        else if (stuckTimer.Done())
+        {
+            Stop();
+            return;
+        }
         if (distance < Near && progress == 0)
             pullToRopeSpeed = SlowSpeed;
         else

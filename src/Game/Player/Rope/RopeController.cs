@@ -20,7 +20,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
     const float VehicleStopDistance = 5, YankSeconds = 0.7f, TurnDelay = 0.1f;
     const float Damage = 5;
 
-    readonly DurationTimer rotationDelayTimer = new(), fakePullTimer = new();
+    readonly DurationTimer rotationDelayTimer = new(), fakePullTimer = new(), stuckTimer = new();
     readonly Vector3[] line = new Vector3[2];
     Body body = null!;
     PlayerAnimatorHandler animatorHandler = null!;
@@ -35,7 +35,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
     RopePull? pull;
     RayHit hit;
     Quaternion beforeRunRotation, targetRotation;
-    float progress;
+    float progress, nearest;
     bool wasInWater, fixRotationAroundHead;
 
     public CharacterMode CharacterMode => CharacterMode.Rope;
@@ -132,7 +132,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
     void BeginFlight()
     {
         body.useGravity = false;
-        progress = 0;
+        (progress, nearest) = (0, float.MaxValue);
         pullToRopeSpeed = 20;
         beforeRunRotation = Transform.Rotation;
         fixRotationAroundHead = false;

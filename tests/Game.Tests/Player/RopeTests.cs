@@ -1,0 +1,60 @@
+namespace Game.Tests.Player;
+
+public sealed class RopeTests : HeroTest
+{
+    readonly SceneObject hero;
+    readonly RopeController rope;
+
+    public RopeTests()
+    {
+        hero = Meet();
+        rope = Of<RopeController>(hero);
+        Run(0.2f);
+    }
+
+    [Fact]
+    public void A_wall_pulls_the_hero_up_and_he_holds_on()
+    {
+        var wall = Block(new(0, 0, 30), new(20, 30, 4), Layers.Climbable);
+        rope.Run(HitOf(wall, new(0, 15, 28), -Vector3.UnitZ));
+        Assert.True(rope.Running());
+        Until(() => !rope.Running(), 5);
+        Until(Of<ClimbController>(hero).Running, 0.1f);
+        Run(1);
+        Assert.True(Of<ClimbController>(hero).Running());
+        Assert.InRange(hero.Transform.Position.Y, 12, 15);
+        Assert.Equal(1, hero.Transform.Up.Y, 0.02f);
+    }
+
+    [Fact]
+    public void On_a_floor_he_arrives_with_a_roll()
+    {
+        var roof = Block(new(0, 0, 25), new(20, 8, 20));
+        rope.Run(HitOf(roof, new(0, 8, 20), Vector3.UnitY));
+        Until(() => !rope.Running(), 5);
+        Assert.True(Of<PlayerAnimatorHandler>(hero).Roll);
+        Until(() => Of<CharacterControl>(hero).Grounded, 3);
+        Run(1);
+        Assert.Equal(8, hero.Transform.Position.Y, 0.05f);
+        Assert.Equal(1, hero.Transform.Up.Y, 0.01f);
+    }
+
+    [Fact]
+    public void People_are_dragged_over_and_get_up_again()
+    {
+        var citizen = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 15), Quaternion.Identity);
+        Run(0.1f);
+        var health = Of<Health>(citizen);
+        var before = health.GetCurrentHealthNumeric();
+        rope.Run(HitOf(citizen, new(0, 1, 14.7f), -Vector3.UnitZ));
+        var helper = Of<RagdollHelper>(citizen);
+        Assert.True(helper.VeryRagdolled);
+        Assert.Equal(before - 5, health.GetCurrentHealthNumeric());
+        Until(() => !rope.Running(), 5);
+        Assert.InRange(helper.HipsTransform.Position.Z, 0, 5);
+        Until(() => !helper.Ragdolled, 15);
+        Assert.InRange(citizen.Transform.Position.Y, -0.05f, 0.1f);
+    }
+
+    static RayHit HitOf(SceneObject thing, Vector3 point, Vector3 normal) => new(thing.Find<Collider>()!, point, normal, 1);
+}

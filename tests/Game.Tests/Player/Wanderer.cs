@@ -1,0 +1,73 @@
+namespace Game.Tests.Player;
+
+/// <summary>
+/// Somebody who plays without a plan: runs, jumps, climbs, flies, shoots his rope and swims wherever it takes him, and notes
+/// where that ends in a place from which he does not get away.
+/// </summary>
+public sealed class Wanderer(ScriptedInput hands, Random luck)
+{
+    /// <summary>Seconds in which one has to get somewhere.</summary>
+    const float Patience = 10;
+
+    /// <summary>Metres that count as getting somewhere.</summary>
+    const float Somewhere = 1.5f;
+
+    /// <summary>Deeper than the sea.</summary>
+    const float Bottom = -25;
+
+    static readonly Key[] ways = [Key.W, Key.S, Key.A, Key.D, Key.LeftShift, Key.R, Key.C];
+
+    Vector3 place;
+    float here;
+
+    public List<string> Complaints { get; } = [];
+
+    public HashSet<string> Seen { get; } = [];
+
+    public void Play(SceneObject hero, float seconds, Func<Vector3, bool> isInside)
+    {
+        place = hero.Transform.Position;
+        var change = 0f;
+        for (var time = 0f; time < seconds; time += Time.PhysicsStep, change -= Time.PhysicsStep)
+        {
+            if (change <= 0)
+            {
+                change = 0.4f + luck.NextSingle() * 2.5f;
+                Choose();
+            }
+            Loop.Frame(Time.PhysicsStep);
+            Seen.Add(hero.Find<CharacterModesHandler>()!.GetRunningMode().ToString());
+            Watch(hero, time, isInside);
+        }
+    }
+
+    void Choose()
+    {
+        foreach (var key in ways)
+            hands.Release(key);
+        // Mostly ahead; whoever stands still does not get anywhere.
+        hands.Hold(luck.Next(6) == 0 ? ways[luck.Next(4)] : Key.W);
+        if (luck.Next(3) == 0)
+            hands.Hold(ways[luck.Next(2, ways.Length)]);
+        hands.MoveMouse(Input.MousePosition + new Vector2(luck.Next(-700, 700), luck.Next(-120, 130)));
+        if (luck.Next(3) == 0)
+            hands.Tap(new[] { Key.Space, Key.Space, Key.F, Key.Q, Key.Q }[luck.Next(5)]);
+    }
+
+    void Watch(SceneObject hero, float time, Func<Vector3, bool> isInside)
+    {
+        var now = hero.Transform.Position;
+        here += Time.PhysicsStep;
+        if (Vector3.Distance(now, place) > Somewhere)
+            (place, here) = (now, 0);
+        var complaint = here > Patience ? "stuck" : now.Y < Bottom ? "below the ground" : !isInside(now) ? "outside" : null;
+        if (complaint is null)
+            return;
+        Complaints.Add($"{complaint} at {now} after {time:0} s, doing {hero.Find<CharacterModesHandler>()!.GetRunningMode()}, "
+            + $"{hero.Find<Animator>()!.GetState().Path}");
+        // Goes on from somewhere else.
+        hero.Find<Body>()!.Velocity = Vector3.Zero;
+        hero.Transform.SetPose(new(630, 1, 685), Quaternion.Identity);
+        (place, here) = (hero.Transform.Position, 0);
+    }
+}
