@@ -4,7 +4,7 @@ namespace App.Player;
 /// How a person uses the vehicles of one kind: walks onto the handle, gets in, sits, gets out. Whoever can drive several
 /// kinds carries one for each. The animator plays the parts; what belongs to a part stands in <see cref="Step"/>.
 /// </summary>
-public abstract class AbstractVehicleDriver : Component, ICharacterModeVehicleDriver, IResetable
+public abstract partial class AbstractVehicleDriver : Component, ICharacterModeVehicleDriver, IResetable
 {
     /// <summary>Metres and degrees a second, to a handle or onto a seat.</summary>
     protected const float WalkSpeed = 3, TurnSpeed = 250;
@@ -27,7 +27,7 @@ public abstract class AbstractVehicleDriver : Component, ICharacterModeVehicleDr
     Collider? body;
     ThrowOutActorSounds? actorSounds;
     ThrowOutVictimSounds? victimSounds;
-    bool running, moveTowardVehicleHandle;
+    bool running, moveTowardVehicleHandle, leaveTold;
     float initialVehicleHealth;
 
     /// <summary>The person sets out for a vehicle; nothing has changed yet.</summary>
@@ -232,25 +232,6 @@ public abstract class AbstractVehicleDriver : Component, ICharacterModeVehicleDr
 
     protected virtual bool SittingIn() => SittingState.Running;
 
-    /// <summary>Ties the person to the vehicle, or frees him and the seat.</summary>
-    /// <param name="fixRotation">He stands upright afterwards.</param>
-    protected virtual void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
-    {
-        var used = vehicled ? vehicle : Vehicle;
-        if (vehicled)
-            TakeIn(vehicle!);
-        else
-            LetGo(fixRotation);
-        if (isPlayer && (used.OrNull()?.Find<NavigationObstacle>()).OrNull() is { } carved)
-            carved.carves = vehicled;
-        SetCarried(vehicled);
-        if (!vehicled)
-            TryInvokeAfterStop();
-        if (isPlayer)
-            ServiceLocator.SendMessage(vehicled ? MessageID.Player.VehicleEnter : MessageID.Player.VehicleLeave, this,
-                vehicled ? vehicle : null);
-    }
-
     /// <summary>Walks onto the handle; there the animator takes over. Answers whether the person is still on the way.</summary>
     protected bool Approach(Transform? handle)
     {
@@ -297,58 +278,10 @@ public abstract class AbstractVehicleDriver : Component, ICharacterModeVehicleDr
         leaveTold = true;
     }
 
-    bool leaveTold;
-
     void Prepare()
     {
         BeforeRun?.Invoke();
         ClearBeforeRun();
-    }
-
-    void TakeIn(VehicleComponents vehicle)
-    {
-        running = true;
-        Object.SetParent(((IsPassenger ? vehicle.passengerSitPoint : vehicle.sitPoint).OrNull() ?? vehicle.Transform).Object);
-        if (!isPlayer && vehicle.health.Exists())
-            initialVehicleHealth = vehicle.health.GetCurrentHealth();
-        Vehicle = vehicle;
-    }
-
-    void LetGo(bool fixRotation)
-    {
-        running = moveTowardVehicleHandle = false;
-        Object.SetParent(null);
-        UseVehicle = false;
-        if (Vehicle.Exists())
-            Free(Vehicle);
-        Vehicle = null;
-        if (fixRotation)
-            Transform.EulerAngles = new(0, Transform.EulerAngles.Y, 0);
-    }
-
-    void Free(VehicleComponents vehicle)
-    {
-        Door.OrNull()?.ReleaseReservation(Transform);
-        if (vehicle.Driver == Transform)
-        {
-            vehicle.Driver = null;
-            vehicle.vehicleModesHandler.OrNull()?.SetMode(VehicleMode.Empty);
-            vehicle.streetVehicleModesHelper.OrNull()?.SetEmptyStanding();
-        }
-        else if (vehicle.Passenger == Transform)
-            vehicle.Passenger = null;
-    }
-
-    /// <summary>A seated person moves with the vehicle and is not hit on his own.</summary>
-    void SetCarried(bool isCarried)
-    {
-        rigidbodyHelper.OrNull()?.SetKinematic(isCarried, this);
-        if (body.Exists())
-            body.Enabled = !isCarried;
-        if (characterControl.Exists())
-            characterControl.Enabled = !isCarried;
-        if (obstacle.Exists())
-            obstacle.Enabled = !isCarried;
     }
 
     static VehicleComponents? VehicleOf(Component? handle) => handle.OrNull()?.Object.Root.Find<VehicleComponents>();
