@@ -125,7 +125,8 @@ public sealed class GameWindow : IDisposable
         var image = Raylib.LoadImageFromScreen();
         var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height).ToArray();
         Raylib.UnloadImage(image);
-        return new(Screen.Width, Screen.Height, pixels);
+        // While the window is being pulled larger or smaller the game may not know its size yet.
+        return new(image.Width, image.Height, pixels);
     }
 
     static unsafe void TrySave(Texture picture, string path)

@@ -8,7 +8,7 @@ namespace Content.Hud;
 /// <summary>Short words and signs that come and go over the game.</summary>
 static class Feedback
 {
-    static readonly Icon arrow = new(Fill("M2.6 14.4 C8 9 16 9 21.4 14.4 C16 11 8 11 2.6 14.4 Z", round: 0.6f));
+    static readonly Icon arrow = new(Fill("M12 5 L22 18 L12 13.4 L2 18 Z", round: 1.4f));
 
     public static SceneObject Build() => Screen("Feedback", Hits(), Rows(), Message(), Banner(),
         Piece("Radar", new UiRect(), new HUDRadar()).At(0, 0)).With(new CommonHud());
@@ -52,7 +52,7 @@ static class Feedback
             Active = false,
             Components =
             {
-                new UiRect { sizeDelta = new(96), pivot = new(0.5f, -1.1f) }, new Image { picture = arrow, catchesPointer = false },
+                new UiRect { sizeDelta = new(34), pivot = new(0.5f, -4) }, new Image { picture = arrow, catchesPointer = false },
                 new HitIndicator(),
             },
         };

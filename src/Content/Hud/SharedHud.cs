@@ -15,8 +15,11 @@ static class SharedHud
     /// <summary>Over the buttons of the single screens, below menus.</summary>
     const int Order = 1;
 
-    public static SceneObject Build(bool hasMap)
+    public static SceneObject Build(SceneType scene)
     {
+        var hasMap = scene == SceneType.Game;
+        // Elsewhere nobody can be hurt, and nobody counts.
+        var hasFights = hasMap || scene is SceneType.AirTracksMinigame or SceneType.PrisonFightClub;
         var (stick, map, body, air, level) = (Stick.Build(), hasMap ? LittleMap.Build() : null, Gauges.Body(), Gauges.Air(), Level());
         var (cash, weapon, stars) = (Cash(), Weapon(), Stars());
         var (grenades, grenadeKey) = (Grenades(), Key("Grenade", "Bomb"));
@@ -24,7 +27,7 @@ static class SharedHud
         vehicle.FindBelow<AbilityPicture>()!.Object.Components.Add(new VehicleButtonSnippet());
         WireGrenades(grenades, grenadeKey);
         var (boss, mission, quest) = (Boss(), Mission(), Quest());
-        var (pause, guide, interact, dot) = (Pause(isInCity: hasMap), Guide(), Interact(), Dot());
+        var (pause, guide, interact, dot) = (Pause(isInCity: hasMap), Guide(isInCity: hasMap), Interact(), Dot());
         var (driving, dogs) = (Driving(), Dogs());
 
         var signs = Screen("Signs", stick, dot, driving,
@@ -38,13 +41,14 @@ static class SharedHud
             hud.Children.Add(Turning(map.At(0, 0, Margin, Margin)));
         return hud.With(new SharedGui
         {
-            crimeMeterSnippet = Item(stars), playerStatsSnippet = Item(body), playerLevelSnippet = Item(level),
-            scoreSnippet = Item(cash), leftJoystick = Item(stick), weaponSnippet = Item(weapon), pauseButton = Item(pause),
+            crimeMeterSnippet = Item(stars, hasMap), playerStatsSnippet = Item(body, hasFights),
+            playerLevelSnippet = Item(level, hasFights),
+            scoreSnippet = Item(cash), leftJoystick = Item(stick), weaponSnippet = Item(weapon, hasMap), pauseButton = Item(pause),
             vehicleControlButtons = Item(driving), vehicleButton = Item(vehicle), miniMap = Item(map), crosshair = Item(dot),
-            flyButton = Item(fly), grenadeBarSnippet = Item(grenades), grenadeButton = Item(grenadeKey),
+            flyButton = Item(fly), grenadeBarSnippet = Item(grenades, hasMap), grenadeButton = Item(grenadeKey, hasMap),
             fastMissionSnippet = Item(mission), questInfo = Item(quest), interactButton = Item(interact),
             playersGuideButton = Item(guide), dogsReviveOverView = Item(dogs), bossStatsSnippet = Item(boss),
-            oxygenSnippet = Item(air),
+            oxygenSnippet = Item(air, hasFights),
         });
     }
 
@@ -56,7 +60,14 @@ static class SharedHud
         return screen;
     }
 
-    static AnyGuiItem Item(SceneObject? element) => new() { uiTransform = element.OrNull()?.Transform };
+    /// <summary>What the scene has no use for stays hidden, whatever its screens ask for.</summary>
+    static AnyGuiItem Item(SceneObject? element, bool isUsed = true)
+    {
+        if (isUsed)
+            return new() { uiTransform = element.OrNull()?.Transform };
+        element.SetActiveSafe(false);
+        return new();
+    }
 
     /// <summary>Pieces of the HUD under each other, at one side; what is hidden leaves no gap.</summary>
     static SceneObject Corner(string name, Vector2 alignment, params SceneObject[] pieces) => new(name)
@@ -184,8 +195,8 @@ static class SharedHud
             .Sized(160, 32).At(0, 1, Margin, -Margin);
     }
 
-    static SceneObject Guide() => Sign("Info", "F1").With(new PlayersGuideButton()).With(new KeyPress { input = "Guide" })
-        .At(0, 1, Margin + 160, -Margin);
+    static SceneObject Guide(bool isInCity) => Sign("Info", "F1").With(new PlayersGuideButton()).With(new KeyPress { input = "Guide" })
+        .At(0, 1, Margin + (isInCity ? 160 : 80), -Margin);
 
     /// <summary>With the number of boxes that wait there.</summary>
     static SceneObject TreasureRoom()

@@ -30,7 +30,7 @@ static class SceneScreens
     static SceneObject ForHero(SceneType scene, float sight)
     {
         var isCity = scene == SceneType.Game;
-        var hud = SharedHud.Build(hasMap: isCity);
+        var hud = SharedHud.Build(scene);
         var screens = Led(scene, sight, PanelType.Game, null);
         screens.Children.Add(
         [

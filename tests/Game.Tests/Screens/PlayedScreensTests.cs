@@ -83,6 +83,19 @@ public sealed class PlayedScreensTests : GameTest
     }
 
     [Fact]
+    public void After_a_look_at_the_options_one_still_sits_at_the_wheel()
+    {
+        World.Find<ViewsManager>()!.ShowView(PanelType.Vehicle);
+        Press(Key.Escape);
+        ServiceLocator.SendMessage(MessageID.InputSignal.OptionsClicked, this);
+        Assert.Equal(PanelType.Options, Shown);
+        Assert.True(Time.Scale < 0.001f);
+        Press(Key.Escape);
+        Press(Key.Escape);
+        Assert.Equal(PanelType.Vehicle, Shown);
+    }
+
+    [Fact]
     public void Every_screen_of_the_scene_comes_up_without_a_fault()
     {
         var views = World.Find<ViewsManager>()!;

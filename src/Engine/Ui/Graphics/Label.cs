@@ -55,9 +55,11 @@ public sealed class Label : Graphic
         var corner = new Vector2(area.Min.X, area.Max.Y);
         if (outline > 0 || drop > 0)
         {
+            // It pales with the letters.
+            var rim = outlineColor with { A = outlineColor.A * color.A * Tint.A };
             if (drop > 0)
-                Draw(mesh, corner - new Vector2(0, drop), outline, outlineColor, isRim: true);
-            Draw(mesh, corner, outline, outlineColor, isRim: true);
+                Draw(mesh, corner - new Vector2(0, drop), outline, rim, isRim: true);
+            Draw(mesh, corner, outline, rim, isRim: true);
         }
         Draw(mesh, corner, 0, color * Tint, isRim: false);
     }

@@ -9,7 +9,8 @@ public sealed class HUDText : Component
     const int MaxRowCount = 10;
     const string PureGreen = "#00ff00ff";
 
-    static readonly string good = $"#{Convert.ToHexStringLower(BitConverter.GetBytes(UiStyle.Good.Packed))}";
+    static readonly Color gain = UiStyle.Good.Lighter(0.35f);
+    static readonly string good = $"#{Convert.ToHexStringLower(BitConverter.GetBytes(gain.Packed))}";
 
     /// <summary>What all rows look like.</summary>
     public Label text = null!;
@@ -30,7 +31,7 @@ public sealed class HUDText : Component
     public void AddRow(string text, Color color)
     {
         text = text.Replace(PureGreen, good);
-        color = color == Color.Green ? UiStyle.Good : color;
+        color = color == Color.Green ? gain : color;
         if (rows[^1].Text.OrNull() is { } oldest)
             PutAway(oldest);
         Array.Copy(rows, 0, rows, 1, rows.Length - 1);
