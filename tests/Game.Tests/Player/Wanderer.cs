@@ -17,6 +17,7 @@ public sealed class Wanderer(ScriptedInput hands, Random luck)
 
     static readonly Key[] ways = [Key.W, Key.S, Key.A, Key.D, Key.LeftShift, Key.R, Key.C];
 
+    readonly Collider[] around = new Collider[8];
     Vector3 place;
     float here;
 
@@ -38,7 +39,17 @@ public sealed class Wanderer(ScriptedInput hands, Random luck)
             Loop.Frame(Time.PhysicsStep);
             Seen.Add(hero.Find<CharacterModesHandler>()!.GetRunningMode().ToString());
             Watch(hero, time, isInside);
+            WatchCamera(time);
         }
+    }
+
+    /// <summary>Nobody wants to see a wall from within.</summary>
+    void WatchCamera(float time)
+    {
+        const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
+        var eye = Camera.Main!.Transform.Position;
+        if (PhysicsQuery.OverlapSphere(eye, 0.02f, around, Walls, Triggers.Ignore) > 0)
+            Complaints.Add($"The camera was inside '{around[0].Object.Name}' at {eye} after {time:0.0} s.");
     }
 
     void Choose()

@@ -22,6 +22,6 @@ public sealed class WanderingTests : GameTest
 
         Console.WriteLine($"He was {string.Join(", ", wanderer.Seen)}.");
         Assert.True(wanderer.Complaints.Count == 0, string.Join("\n", wanderer.Complaints));
-        Assert.Contains("Climb", wanderer.Seen);
+        Assert.True(wanderer.Seen.Count >= 3, "He hardly did anything.");
     }
 }

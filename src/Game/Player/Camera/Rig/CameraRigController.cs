@@ -96,7 +96,8 @@ public sealed class CameraRigController : Component
         var aside = Vector3.Transform(Vector3.UnitX, rotation);
         // A little thicker, so that the way back does not begin inside the wall that stops this one.
         var eye = neck + aside * FreeWay(neck, aside, shoulder.X, Radius + 0.04f);
-        var room = FreeWay(eye, Vector3.Transform(-Vector3.UnitZ, rotation), distance, Radius);
+        var back = Vector3.Transform(-Vector3.UnitZ, rotation);
+        var room = UnderWater(eye, back, FreeWay(eye, back, distance, Radius));
         // In at once, out again gently.
         free = Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta));
         Transform.SetPose(eye - Vector3.Transform(Vector3.UnitZ, rotation) * free, rotation);
@@ -117,6 +118,18 @@ public sealed class CameraRigController : Component
             anchor = point;
         var height = Maths.SmoothDamp(anchor, point, ref drift, 0.1f, Time.Delta).Y;
         anchor = point with { Y = Math.Clamp(height, point.Y - Lag, point.Y + Lag) };
+    }
+
+    /// <summary>With somebody who dives it stays below the surface, through which one can't see.</summary>
+    static float UnderWater(Vector3 from, Vector3 direction, float distance)
+    {
+        if (!WaterManager.IsInsideWater(from) || WaterManager.IsInsideWater(from + direction * distance))
+            return distance;
+        var inside = 0f;
+        for (var part = distance / 2; part > Radius; part /= 2)
+            if (WaterManager.IsInsideWater(from + direction * (inside + part)))
+                inside += part;
+        return MathF.Max(0, inside - Radius);
     }
 
     static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius)
