@@ -83,4 +83,17 @@ static class Vehicles
     static AudioClip BoardCrash() => Recording.Once("BoardCrash", 0.7f,
         Struck(0.09f, 330, 790, 1500) + Struck(0.07f, 410, 900).At(0.16f) * 0.8f + Struck(0.06f, 380, 860).At(0.3f) * 0.6f
         + Noise().BandPass(1100, 0.6f).Decay(0.12f), loudness: 0.55f);
+
+    /// <summary>Eight beats of a song, as walls of steel and glass let them through.</summary>
+    [Asset("Sounds/Vehicles/CabinMusic")]
+    static AudioClip CabinMusic()
+    {
+        const float Beat = 0.5f;
+        float[] bass = [55, 55, 65.4f, 55, 49, 49, 65.4f, 73.4f];
+        var song = Noise().LowPass(90) * 0.02f;
+        // The first beat comes again, for the end of a loop runs into its start.
+        for (var beat = 0; beat <= bass.Length; beat++)
+            song = song + Sine((110, 46)).Decay(0.09f).At(beat * Beat) * 1.4f + Saw(bass[beat % bass.Length]).LowPass(190).Decay(0.16f).At((beat + 0.5f) * Beat);
+        return Recording.Loop("CabinMusic", bass.Length * Beat, song.LowPass(260), loudness: 0.4f);
+    }
 }

@@ -62,7 +62,7 @@ static class CarBuilder
                 centerOfMass = controller.m_CentreOfMassOffset,
             },
             controller, new PlayerCarControl { fastSteering = handling.FastSteering, Enabled = false }, new VehicleAnimatorController { minimalDistance = 60 },
-            EngineSounds.Of(design.Engine), TyreNoise.Of(car), new TyreMarks(),
+            EngineSounds.Of(design.Engine), TyreNoise.Of(car), new TyreMarks(), SingleSounds.Music(car),
             frame, new DeformationController(),
             new Deformation
             {

@@ -15,6 +15,13 @@ static class SingleSounds
         };
     }
 
+    public static CabinMusic Music(SceneObject car)
+    {
+        var music = new CabinMusic { source = Source("CabinMusic", 22, loop: true) };
+        car.Children.Add(new SceneObject("Music") { Components = { music.source } });
+        return music;
+    }
+
     public static AudioSource Source(string clip, float reach, bool loop = false) => new()
     {
         clip = Resources.Load<AudioClip>($"Sounds/Vehicles/{clip}"), loop = loop, spatialBlend = 1, minDistance = 4, maxDistance = reach,
