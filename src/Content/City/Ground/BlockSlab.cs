@@ -27,13 +27,18 @@ static class BlockSlab
             Components =
             {
                 new MeshRenderer { mesh = Surface(block, kerb), isStatic = true, castsShadow = false },
-                new MeshCollider { mesh = Prism(kerb), convex = true, material = SoftGround.Of(block.District) },
+                Solid(block, kerb),
             },
         };
         if (block.HasLots)
             slab.Components.Add(new NavigationAreaBox
             {
                 area = GroundKinds.Yard, center = block.Ground.Center, size = new(block.Ground.Width, 60, block.Ground.Depth),
+            });
+        if (block.District == District.Park)
+            slab.Components.Add(new NavigationAreaBox
+            {
+                area = NavigationAreas.NotWalkable, center = PondBed.Middle(block), size = new(36, 4, 28),
             });
         return slab;
     }
@@ -49,6 +54,15 @@ static class BlockSlab
         builder.Color = GroundColors.Inside(block.District);
         builder.Flat(block.Ground, Height);
         return builder.Build("Block");
+    }
+
+    static MeshCollider Solid(Block block, Vector3[] kerb)
+    {
+        var hasPond = block.District == District.Park;
+        return new()
+        {
+            mesh = hasPond ? PondBed.Build(block, kerb) : Prism(kerb), convex = !hasPond, material = SoftGround.Of(block.District),
+        };
     }
 
     static Mesh Prism(Vector3[] kerb)

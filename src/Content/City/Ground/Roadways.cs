@@ -9,14 +9,16 @@ static class Roadways
 {
     public static SceneObject Build()
     {
-        var grid = CityLayout.Grid;
+        var (grid, pond) = (CityLayout.Grid, PondBed.Hole);
         return new("Roadways")
         {
             Layer = Layers.Ground,
             Components =
             {
                 new NavigationArea { area = GroundKinds.Road },
-                new BoxCollider { center = grid.Center with { Y = -1 }, size = new(grid.Width, 2, grid.Depth) },
+                // Under the whole city but the pond.
+                Base(grid with { North = pond.South }), Base(grid with { South = pond.North }),
+                Base(pond with { West = grid.West, East = pond.West }), Base(pond with { West = pond.East, East = grid.East }),
             },
             Children =
             {
@@ -28,6 +30,9 @@ static class Roadways
             },
         };
     }
+
+    static BoxCollider Base(Area ground) =>
+        new() { center = ground.Center with { Y = -1 }, size = new(ground.Width, 2, ground.Depth) };
 
     static SceneObject Piece(StreetPiece street)
     {

@@ -1,3 +1,4 @@
+using Content.City.Ground;
 using Content.City.Props.Street;
 using Content.Things;
 using static Content.Things.Crafting;
@@ -26,13 +27,13 @@ static class ParkBuildings
     [Template("City/Props/Jetty")]
     public static SceneObject Jetty() => Solid("Jetty", jetty, new(2, 0.3f, 7));
 
-    /// <summary>About 44 metres wide, level with its banks. One can wade in it.</summary>
+    /// <summary>About 44 metres wide, level with its banks.</summary>
     public static SceneObject Pond() => new("Pond")
     {
         Layer = Layers.Water, Tag = Tags.Water,
         Components =
         {
-            new BoxCollider { isTrigger = true, center = new(0, -0.15f, 0), size = new(32, 0.4f, 25) }, new Water(),
+            new BoxCollider { isTrigger = true, center = new(0, 0.02f - PondBed.Depth / 2, 0), size = new(34, PondBed.Depth, 27) }, new Water(),
             new WaterSplashesDetector
             {
                 WaterSplashEffect = Resources.Load<SceneObject>("Effects/Splash")!.Find<GameplayEffect>(), Enter_MinMagnitude = 2.5f,
@@ -43,14 +44,6 @@ static class ParkBuildings
             new MeshRenderer { mesh = lilies, material = Plot.Paving[2], isStatic = true, castsShadow = false },
         },
     };
-
-    /// <summary>A point of the bank, part of the way around the pond's middle.</summary>
-    public static Vector2 Shore(float part)
-    {
-        var (angle, radius) = (part * MathF.Tau,
-            20 + 3 * MathF.Sin(part * MathF.Tau * 2 + 1) + 1.6f * MathF.Sin(part * MathF.Tau * 3));
-        return new(MathF.Sin(angle) * radius * 1.15f, MathF.Cos(angle) * radius * 0.9f);
-    }
 
     static readonly Mesh stage = Post(Palette.Chalk, 5.2f, 0.7f, sides: 8);
 
@@ -87,7 +80,7 @@ static class ParkBuildings
         var builder = new MeshBuilder { Color = color };
         for (var side = 0; side < Sides; side++)
         {
-            var (a, b) = (Shore((float)side / Sides) * size, Shore((side + 1f) / Sides) * size);
+            var (a, b) = (PondBed.Shore((float)side / Sides) * size, PondBed.Shore((side + 1f) / Sides) * size);
             builder.Triangle(new(0, height, 0), new(a.X, height, a.Y), new(b.X, height, b.Y));
         }
         return builder.Build("Pond");
@@ -98,7 +91,7 @@ static class ParkBuildings
         var builder = new MeshBuilder();
         for (var i = 0; i < 22; i++)
         {
-            var at = Shore(0.05f + i * 0.013f + i % 3 * 0.2f) * (0.62f + i % 5 * 0.06f);
+            var at = PondBed.Shore(0.05f + i * 0.013f + i % 3 * 0.2f) * (0.62f + i % 5 * 0.06f);
             builder.Add(
                 Shapes.Lathe([new(0, 0), new(0.35f + i % 3 * 0.12f, 0)], 7).Tinted(i % 2 == 0 ? Palette.Leaf : Palette.Grass),
                 Matrix4x4.CreateTranslation(at.X, 0.03f, at.Y));

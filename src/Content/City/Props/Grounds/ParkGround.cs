@@ -1,3 +1,4 @@
+using Content.City.Ground;
 using Content.City.Plan;
 using Content.City.Props.Street;
 using Content.Plants;
@@ -107,7 +108,7 @@ static class ParkGround
             .Put(ParkBuildings.Jetty(), pond.X - 10, pond.Y - 21, 20, 2);
         for (var i = 0; i < 34; i++)
         {
-            var at = ParkBuildings.Shore(i / 34f) * 1.04f + pond;
+            var at = PondBed.Shore(i / 34f) * 1.04f + pond;
             var thing = (i % 3) switch
             {
                 0 => Greenery.Reeds(),
