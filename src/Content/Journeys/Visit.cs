@@ -68,6 +68,7 @@ static class Visit
                         new DogShopCamera { Enabled = false }, new HairDressingSaloonCamera { Enabled = false },
                         new LootCamera { Enabled = false },
                     },
+                    Children = { Scopes.Build() },
                 },
             },
         };

@@ -1,4 +1,4 @@
-using App.Fighting;
+using App.Weapons;
 using Game.Tests.Player;
 
 namespace Game.Tests.Combat;
@@ -9,8 +9,7 @@ public abstract class CombatTest : HeroTest
     protected CombatTest()
     {
         World.Place(new SceneObject("Pool") { Components = { new SmartPooler(), new EffectsManager(), new AddressableAssetsManager() } });
-        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
-        Resources.Load<SceneObject>("Scenes/Fighting")!.Instantiate();
+        Eye.Transform.Position = new(1, 1.8f, -3);
     }
 
     /// <summary>Somebody who can fight and has no will of his own.</summary>
@@ -20,6 +19,15 @@ public abstract class CombatTest : HeroTest
         person.Find<Health>()!.MaxHealth = health;
         person.Find<Health>()!.ResetHealth(1);
         return person;
+    }
+
+    protected static GunSaveEntity SaveOf(GunType type) => ServiceLocator.Get<SaveEntities>()!.PlayerSave.GetGunSave(type)!;
+
+    /// <summary>Before the hero is there.</summary>
+    protected static void Own(GunType type, int ammo, int reserve)
+    {
+        var save = SaveOf(type);
+        (save.buyed, save.ammo, save.ammoReserve) = (true, ammo, reserve);
     }
 
     protected static float HealthOf(SceneObject person) => person.Find<Health>()!.GetCurrentHealthNumeric();

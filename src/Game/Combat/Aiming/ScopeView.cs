@@ -9,18 +9,21 @@ sealed class ScopeView(SceneObject hero)
     readonly SceneObject? crosshair = ServiceLocator.GetGameObject(Tags.CrossHair);
     readonly Transform? virtualTarget = ServiceLocator.GetGameObject(Tags.VirtualTarget).OrNull()?.Transform;
     readonly CameraRigController? rig = ServiceLocator.Get<CameraRigController>();
-    readonly Camera? camera = ServiceLocator.GetCamera();
-    readonly float defaultFieldOfView = ServiceLocator.GetCamera().OrNull()?.fieldOfView ?? 0;
     readonly List<Renderer> hidden = [];
     IWeapon? weapon;
+
+    /// <summary>Cameras change with vehicles and places.</summary>
+    Camera? camera;
+    float defaultFieldOfView;
     Vector3 aimTargetPosition;
     int framesLeft;
 
-    public bool IsReady => crosshair.Exists() && camera.Exists();
+    public bool IsReady => crosshair.Exists();
 
     public void Open(IWeapon held, FpsWeapon scope)
     {
-        weapon = held;
+        (weapon, camera) = (held, Camera.Main);
+        defaultFieldOfView = camera.OrNull()?.fieldOfView ?? 0;
         CorrectView(() =>
         {
             crosshair.SetActiveSafe(false);
@@ -36,7 +39,11 @@ sealed class ScopeView(SceneObject hero)
         });
     }
 
-    public void Narrow(float fieldOfView) => camera!.fieldOfView = fieldOfView;
+    public void Narrow(float fieldOfView)
+    {
+        if (camera.Exists())
+            camera.fieldOfView = fieldOfView;
+    }
 
     public void Close() => CorrectView(() =>
     {

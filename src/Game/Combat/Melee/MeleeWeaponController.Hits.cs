@@ -34,13 +34,16 @@ public sealed partial class MeleeWeaponController
     public void DoHitBaseEffect(SceneObject target, Collider blade, AudioSource? audioSource, AudioClip[] audioClip,
         bool displayBlood = false)
     {
-        if (target == Object || IsTargetInTargetList(target, blade) || IsTargetHitInOtherCollider(target))
+        if (target == Object || IsTargetInTargetList(target, blade))
+            return;
+        var isSameHit = IsTargetHitInOtherCollider(target);
+        AddNewTarget(target, blade);
+        if (isSameHit)
             return;
         if (audioClip.Length > 0)
             audioSource.OrNull()?.PlayOneShot(audioClip.GetRandom());
         if (displayBlood)
             DisplayBlood(target);
-        AddNewTarget(target, blade);
         if (IsRagdolled(target))
             TossBody(target);
         else if (IsEnemy(target))

@@ -1,0 +1,126 @@
+using App.Weapons;
+
+namespace Game.Tests.Combat;
+
+public sealed class GunTests : CombatTest
+{
+    [Theory]
+    [InlineData(GunType.Pistol, 1, 1)]
+    [InlineData(GunType.Qk47, 6, 12)]
+    public void Only_automatic_guns_go_on_firing(GunType type, int least, int most)
+    {
+        var gun = Hold(type, ammo: 30, reserve: 0);
+
+        PullTrigger(1);
+
+        Assert.InRange(30 - gun.Ammo, least, most);
+    }
+
+    [Fact]
+    public void An_empty_magazine_is_filled_from_the_reserve()
+    {
+        var gun = Hold(GunType.Pistol, ammo: 1, reserve: 5);
+
+        PullTrigger(0.1f);
+        Assert.Equal(0, gun.Ammo);
+        Run(1.5f);
+
+        Assert.Equal((5, 0), (gun.Ammo, gun.AmmoReserve));
+    }
+
+    [Fact]
+    public void Fired_rounds_stay_fired_when_ammunition_is_bought()
+    {
+        var gun = Hold(GunType.Pistol, ammo: 10, reserve: 20);
+        var save = SaveOf(GunType.Pistol);
+        PullTrigger(0.1f);
+
+        save.ammoReserve += 30;
+        save.Save();
+
+        Assert.Equal((9, 50), (gun.Ammo, gun.AmmoReserve));
+        Run(WeaponInventory.SaveSynchronizeInterval + 0.1f);
+        Assert.Equal((9, 50), (save.ammo, save.ammoReserve));
+    }
+
+    [Fact]
+    public void A_shot_hits_what_the_crosshair_is_on()
+    {
+        var victim = Opponent(new(0, 0, 12), health: 1000);
+        Hold(GunType.Carbine, ammo: 10, reserve: 0);
+        // The crosshair is a little above the middle of the picture.
+        Eye.Transform.LookAt(victim.Transform.Position + new Vector3(0, 0.4f, 0));
+        Run(0.2f);
+
+        PullTrigger(0.1f);
+
+        Assert.InRange(HealthOf(victim), 1, 950);
+    }
+
+    [Fact]
+    public void A_rocket_hurts_everybody_around_once()
+    {
+        Block(new(0, 0, 20), new(6, 6, 1));
+        SceneObject[] victims = [Opponent(new(-3, 0, 18), health: 1000), Opponent(new(3, 0, 18), health: 1000)];
+        var blows = 0;
+        foreach (var victim in victims)
+            Of<Health>(victim).OnDamage += (_, type, _) => blows += type == DamageTypes.Explosion ? 1 : 0;
+        Hold(GunType.Rpg, ammo: 1, reserve: 0);
+
+        PullTrigger(0.1f);
+        Run(2);
+
+        Assert.Equal(2, blows);
+    }
+
+    [Fact]
+    public void Weapons_follow_each_other_as_they_stand_in_the_save()
+    {
+        Own(GunType.Pistol, 5, 5);
+        Own(GunType.DoubleKatana, 0, 0);
+        var inventory = Of<WeaponInventory>(Meet());
+        Run(0.5f);
+
+        var seen = new List<GunType>();
+        for (var i = 0; i < 3; i++)
+        {
+            inventory.SwitchGun();
+            Run(0.6f);
+            seen.Add(inventory.GetCurrentRunningGunType());
+        }
+
+        Assert.Equal([GunType.Pistol, GunType.DoubleKatana, GunType.Unknown], seen);
+    }
+
+    [Fact]
+    public void A_flamethrower_burns_sixteen_units_a_second()
+    {
+        Own(GunType.Flamethrower, 100, 1);
+        var hero = Meet();
+        Run(0.3f);
+        Of<WeaponInventory>(hero).SetControllers(GunType.Flamethrower);
+        Run(0.7f);
+        var weapon = Of<ShotController>(hero).GetWeapon()!;
+
+        PullTrigger(2);
+
+        Assert.InRange(weapon.GetAmmo(), 66, 70);
+    }
+
+    WeaponLauncher Hold(GunType type, int ammo, int reserve)
+    {
+        Own(type, ammo, reserve);
+        var hero = Meet();
+        Run(0.3f);
+        Of<WeaponInventory>(hero).SetControllers(type);
+        Run(0.7f);
+        return (WeaponLauncher)Of<ShotController>(hero).GetWeapon()!;
+    }
+
+    void PullTrigger(float seconds)
+    {
+        Hands.Hold(Key.MouseLeft);
+        Run(seconds);
+        Hands.Release(Key.MouseLeft);
+    }
+}

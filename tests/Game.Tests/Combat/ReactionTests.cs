@@ -1,0 +1,35 @@
+using App.Fighting;
+
+namespace Game.Tests.Combat;
+
+public sealed class ReactionTests : CombatTest
+{
+    /// <param name="from">Degrees to the right of the victim's face from which the blow comes.</param>
+    [Theory]
+    [InlineData(0, FightHitHeight.High, FightHitPower.Weak, "HitHighFrontWeak")]
+    [InlineData(90, FightHitHeight.High, FightHitPower.Weak, "HitHighRightWeak")]
+    [InlineData(180, FightHitHeight.Mid, FightHitPower.Medium, "HitMidBackMedium")]
+    [InlineData(270, FightHitHeight.Mid, FightHitPower.Stagger, "HitMidLeftStagger")]
+    [InlineData(60, FightHitHeight.High, FightHitPower.Stagger, "HitHighFrontStagger")]
+    [InlineData(270, FightHitHeight.High, FightHitPower.Medium, "HitHighLeftWeak")]
+    public void Who_is_struck_reels_away_from_the_blow(float from, FightHitHeight height, FightHitPower power, string reaction)
+    {
+        var victim = Opponent(default, yaw: 30);
+        var striker = World.Place(new SceneObject("Striker") { Transform = { LocalPosition = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, 30 + from)) } });
+        Run(0.3f);
+
+        Of<HitHandler>(victim).HandleHit(new() { height = height, power = power }, striker.Transform);
+        Run(0.1f);
+
+        Assert.Equal(reaction, StateOf(victim));
+    }
+
+    [Fact]
+    public void Who_lies_on_the_ground_cannot_be_boxed()
+    {
+        var (hero, victim) = (Meet(new(0, 0, -1)), Opponent(default));
+        Of<RagdollHelper>(victim).Ragdolled = true;
+
+        Assert.False(Of<HitHandler>(victim).HandleHit(new(), hero.Transform));
+    }
+}
