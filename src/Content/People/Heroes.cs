@@ -24,11 +24,17 @@ static class Heroes
         return hero;
     }
 
-    /// <summary>Feels cars to which he can walk by himself; its own body keeps what it touches from his other senses.</summary>
+    /// <summary>
+    /// Feels cars to which he can walk by himself, and walks there; its own body keeps what it touches from his other senses.
+    /// </summary>
     static SceneObject NearbyCars() => new("Nearby cars")
     {
         Layer = Layers.IgnoreRaycast,
-        Components = { new SphereCollider { isTrigger = true, radius = 7 }, new Body { isKinematic = true }, new VehicleSensor() },
+        Components =
+        {
+            new SphereCollider { isTrigger = true, radius = 7 }, new Body { isKinematic = true }, new VehicleSensor(),
+            new NavmeshWalker { Enabled = false },
+        },
     };
 
     /// <summary>With everything that he can do.</summary>

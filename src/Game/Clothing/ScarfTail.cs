@@ -41,7 +41,10 @@ public sealed class ScarfTail : Component
             var wave = Transform.Right * (MathF.Sin(flutter - i) * (0.4f + MathF.Min(speed, 8)) * 0.06f * Time.Delta);
             now[i] += swing + wave + pull;
             now[i] = now[i - 1] + Maths.SafeNormalize(now[i] - now[i - 1]) * link;
+            // Lies on the back without bouncing off it.
+            var free = now[i];
             KeepOffBack(ref now[i]);
+            before[i] += now[i] - free;
         }
     }
 

@@ -30,6 +30,7 @@ public sealed class RopeTests : HeroTest
     public void On_a_floor_he_arrives_with_a_roll()
     {
         var roof = Block(new(0, 0, 25), new(20, 8, 20));
+        hero.Transform.Position = new(0, 20, 0);
         rope.Run(HitOf(roof, new(0, 8, 20), Vector3.UnitY));
         Until(() => !rope.Running(), 5);
         Assert.True(Of<PlayerAnimatorHandler>(hero).Roll);
@@ -37,6 +38,21 @@ public sealed class RopeTests : HeroTest
         Run(1);
         Assert.Equal(8, hero.Transform.Position.Y, 0.05f);
         Assert.Equal(1, hero.Transform.Up.Y, 0.01f);
+    }
+
+    /// <summary>Hills are skins without an inside: whoever gets below them falls for ever.</summary>
+    [Fact]
+    public void From_above_he_lands_on_the_ground_not_in_it()
+    {
+        hero.Transform.Position = new(0, 130, 0);
+        var hill = World.Place(new SceneObject("Hill")
+        {
+            Transform = { LocalPosition = new(0, 100, 20) }, Components = { new MeshCollider { mesh = Shapes.Plane(60, 60) } },
+        });
+        rope.Run(HitOf(hill, new(0, 100, 20), Vector3.UnitY));
+        Until(() => !rope.Running(), 5);
+        Run(3);
+        Assert.Equal(100, hero.Transform.Position.Y, 0.1f);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class HeroView : View
         Film("wall", 6, 0.3f), Release(Key.W),
         Press(Key.Space), Wait(2.5f),
 
-        Put(new(655, 0.2f, 560), 45), Face(45), Look(0, 160), Wait(1), Press(Key.Q), Film("rope", 8, 0.18f), Wait(3),
+        Put(new(655, 0.2f, 560), 45), Face(45), Look(0, 160), Wait(1), Press(Key.Q), Film("rope", 8, 0.18f), Wait(3), Look(0, -160),
 
         Put(new(700, 0.5f, 262), 180), Face(180), Wait(8), Press(Key.F), Film("takeoff", 6, 0.12f),
         Hold(Key.W), Look(0, 60), Wait(1.5f), Film("flight", 6, 0.25f), Look(0, -60), Wait(1.5f),

@@ -9,6 +9,8 @@ public sealed partial class RopeController
     /// <summary>Metres; so near, he only drifts there.</summary>
     const float Near = 7;
 
+    static readonly int Solid = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy, Layers.Water);
+
     const float SlowSpeed = 8, FastSpeed = 50;
 
     /// <summary>Metres a second from which the air is seen.</summary>
@@ -29,7 +31,11 @@ public sealed partial class RopeController
             return default;
         }
         if (FixingRotation && (!rotationDelayTimer.Running() || rotationDelayTimer.Done()))
+        {
             FixingRotation = !CharacterRotator.Turn(Transform, rotationPoint!, targetRotation, rotationSpeed * Time.Delta);
+            if (!Running() && animatorHandler.Roll)
+                KeepFeetUp();
+        }
         if (!Running())
             return default;
         fixRotationAroundHead = false;
@@ -160,7 +166,17 @@ public sealed partial class RopeController
             if (pullToRopeSpeed > WindSpeed)
                 particleDir = hit.Point;
         }
-        Transform.Position += way * MathF.Min(1, pullToRopeSpeed * Time.PhysicsStep / distance);
-        body.Velocity = Vector3.Zero;
+        // Not beyond the target in one step.
+        body.Velocity = way / distance * MathF.Min(pullToRopeSpeed, distance / Time.PhysicsStep);
+    }
+
+    /// <summary>Whoever comes down head first gets his feet under him, not under the ground.</summary>
+    void KeepFeetUp()
+    {
+        var height = bodyCenter!.LocalPosition.Y;
+        if (!PhysicsQuery.Ray(bodyCenter.Position, -Vector3.UnitY, out var ground, height, Solid, Triggers.Ignore))
+            return;
+        Transform.Position += Vector3.UnitY * (height - ground.Distance);
+        body.Velocity = body.Velocity with { Y = MathF.Max(0, body.Velocity.Y) };
     }
 }
