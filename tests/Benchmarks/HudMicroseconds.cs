@@ -36,6 +36,8 @@ static class HudMicroseconds
         SceneLoader.Load("ProvingGround");
         for (var i = 0; i < 100; i++)
             Loop.Frame(Time.PhysicsStep);
+        if (!World.Find<MiniMap>().Exists())
+            throw new InvalidOperationException("The little map has to be there.");
         var screens = World.Find<MvcApp>()!.Object.Root;
         foreach (var root in World.Roots)
             if (root != screens)

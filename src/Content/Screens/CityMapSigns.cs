@@ -67,12 +67,13 @@ static class CityMapSigns
     static SceneObject Sign((PlaceKind Kind, string Icon, Color Color, int Name) place) =>
         Mark(place.Icon, place.Color, place.Name).Over(CityLayout.Place(place.Kind).Position);
 
-    /// <summary>In the middle of all its blocks.</summary>
+    /// <summary>On that of its blocks which lies nearest to the middle of all.</summary>
     static SceneObject Name((District District, int Name) district)
     {
         var blocks = CityLayout.Blocks.Where(block => block.District == district.District).ToArray();
         var middle = blocks.Aggregate(Vector3.Zero, (sum, block) => sum + block.Ground.Center) / blocks.Length;
-        return new SceneObject(district.District.ToString()) { Components = { new MapMark { textID = district.Name } } }.Over(middle);
+        return new SceneObject(district.District.ToString()) { Components = { new MapMark { textID = district.Name } } }
+            .Over(blocks.MinBy(block => Vector3.Distance(block.Ground.Center, middle))!.Ground.Center);
     }
 
     static SceneObject[] Pair(string icon) => [Hidden(icon, UiStyle.Text, 0), Hidden(icon, UiStyle.Text, 0)];

@@ -3,7 +3,7 @@ using System.Collections;
 namespace App.Core;
 
 /// <summary>Takes the player to another scene, with the loading screen in between.</summary>
-public sealed class SceneLoadManager : Component
+public sealed class SceneLoadManager : Component, ISceneLoadingContext
 {
     /// <summary>The new scene is built from here on and only waits for leave.</summary>
     const float BuiltProgress = 0.89f;
@@ -63,6 +63,8 @@ public sealed class SceneLoadManager : Component
             return;
         IsLeaving = !joins;
         StartRoutine(LoadBehindScreen(sceneName, joins));
+        if (IsLeaving)
+            ServiceLocator.SendMessage(MessageID.Game.SceneLoadingStarted, this, this);
     }
 
     IEnumerator LoadBehindScreen(string sceneName, bool joins)
