@@ -59,7 +59,7 @@ static class Heroes
                 new AirplaneDriver { isPlayer = true },
             ])
             hero.Components.Add(component);
-        hero.Children.Add(NearbyCars());
+        hero.Children.Add([NearbyCars(), new SceneObject("Guide") { Components = { new NavmeshWalker() } }]);
         return hero.Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared();
     }
 }

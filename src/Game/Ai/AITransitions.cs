@@ -17,7 +17,10 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     /// <summary>Metres.</summary>
     const float ForgetDistance = 100, CareDistance = 90;
-    const float ShootFromDistance = 10, FightDistance = 5;
+    const float ShootFromDistance = 10, FightDistance = 5, BlameDistance = 12;
+
+    /// <summary>Seconds for which one remembers who shot.</summary>
+    const float NoiseMemory = 4;
 
     /// <summary>Seconds after a fall without shooting, and after getting up without running away.</summary>
     const float ShotPause = 2.5f, FleePause = 1.5f;
@@ -238,11 +241,19 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         }
         else if (drivers.IsVehicleDamaged)
         {
+            var wasAttacked = AggressionTracker.AttackedRecently(Memory);
             drivers.StopMotorVehicles();
             health.ApplyDamage(1, DamageTypes.Shot, null);
+            if (!wasAttacked && !LooksGuilty())
+                AggressionTracker.ClearAggresion();
         }
         return true;
     }
+
+    /// <summary>Whoever has just shot or drives next to a damaged car gets the blame, not somebody who only stands there.</summary>
+    bool LooksGuilty() => Time.Now - AIScanner.LastNoiseTime < NoiseMemory
+        || player.Transform.Exists() && DistanceTo(player.Transform) < BlameDistance
+            && player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
 
     bool Burns()
     {

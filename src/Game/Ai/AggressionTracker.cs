@@ -5,6 +5,9 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable
 {
     const float Never = -1;
 
+    /// <summary>Metres.</summary>
+    const float VehicleReach = 6;
+
     /// <summary>Killing a gangster is a lesser crime.</summary>
     public bool Ganster;
 
@@ -119,11 +122,18 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable
         ReportCrime(Ganster ? CrimeType.KillPersonGanster : CrimeType.KillPerson);
     }
 
+    /// <summary>Riders also fall off by themselves, and nobody is to blame.</summary>
     void OnKickedOutOffVehicle()
     {
+        if (!IsPlayersVehicleHere())
+            return;
         lastAgressionTime = lastKickedOutOffVehicleTime = Time.Now;
         ReportCrime(CrimeType.StealVehicle);
     }
+
+    /// <summary>The one he takes from this person, or the one that knocked this person off.</summary>
+    bool IsPlayersVehicleHere() => (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { } vehicle
+        && Vector3.Distance(vehicle.Transform.Position, ComponentsRoot.Position) < VehicleReach;
 
     void OnPlayerRespawned(object? sender, object? data) => ResetStates();
 

@@ -12,6 +12,8 @@ public sealed class CitizenTests : StreetLifeTest
 
         Assert.True(Does<FleeAIModule>(coward) && DistanceToHero(coward) > 25);
         Assert.True(Does<FightAIModule>(hothead) && DistanceToHero(hothead) < 3);
+        for (var second = 0; second < 15 && Hero.Find<Health>()!.GetCurrentHealth() == 1; second++)
+            Run(1);
         Assert.True(Hero.Find<Health>()!.GetCurrentHealth() < 1);
 
         hothead.FindBelow<AITransitions>()!.SetIsStopAggressive(true);

@@ -17,6 +17,12 @@ public sealed class StreetView : View
     /// <summary>The player's own eye rests meanwhile: he stays where he is.</summary>
     static Step Watch(float x, float y, float z, float yaw, float pitch) => stage =>
     {
+        Eye().SetPose(new(x, y, z), Maths.Euler(pitch, yaw));
+        stage.Play(0.1f);
+    };
+
+    static Transform Eye()
+    {
         var eye = World.FindByName("Viewer").OrNull();
         if (!eye.Exists())
         {
@@ -25,7 +31,6 @@ public sealed class StreetView : View
             foreach (var screen in World.FindAll<Canvas>())
                 screen.Enabled = false;
         }
-        eye.Transform.SetPose(new(x, y, z), Maths.Euler(pitch, yaw));
-        stage.Play(0.1f);
-    };
+        return eye.Transform;
+    }
 }

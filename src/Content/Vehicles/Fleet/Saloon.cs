@@ -1,3 +1,4 @@
+using Content.Traffic;
 using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
 
@@ -36,7 +37,7 @@ static class Saloon
             () => LightBar.Build(1.1f, new(0, shape.Roof + 0.05f, -0.3f)),
             () => Lettered.OnSides("POLICE", 0.82f, new(shape.SideAt(0.3f, 0.65f) + 0.022f, 0.56f, 0.33f)),
         ],
-    });
+    }).Policing();
 
     /// <summary>A band of squares below the windows.</summary>
     static Mesh Chequers(Color color)

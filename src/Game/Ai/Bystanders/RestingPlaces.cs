@@ -13,7 +13,8 @@ public sealed class RestingPlaces : Component
         RestingPlace? nearest = null;
         foreach (var place in places)
         {
-            var distance = place.IsFree ? Vector3.Distance(place.Transform.Position, origin) : float.MaxValue;
+            // Benches break.
+            var distance = place.Exists() && place.IsFree ? Vector3.Distance(place.Transform.Position, origin) : float.MaxValue;
             if (distance < maxDistance)
                 (nearest, maxDistance) = (place, distance);
         }

@@ -11,6 +11,9 @@ public class FightAIModule : AbstractAIScript
     /// <summary>Metres from somebody on the ground at which one waits for him to get up.</summary>
     const float WaitDistance = 2;
 
+    /// <summary>Metres at which a strike lands on whoever stands ahead.</summary>
+    const float ArmsLength = 1.1f;
+
     PlayerModel player = null!;
     Opponent? hero;
     DriverRobbery robbery = null!;
@@ -101,6 +104,12 @@ public class FightAIModule : AbstractAIScript
         else if (opponent.IsDown && Vector3.Distance(opponent.Transform.Position, ComponentsRoot.Position) < WaitDistance)
         {
             Walker.Stop();
+        }
+        else if (Vector3.Distance(opponent.Transform.Position, ComponentsRoot.Position) < ArmsLength)
+        {
+            // Near enough, but he looks past him.
+            Walker.Stop();
+            TurnTo(opponent.Transform);
         }
         else if (Walker.TargetTransform != opponent.Transform)
         {

@@ -8,7 +8,12 @@ namespace Content.City.Props.Street;
 static class Seats
 {
     [Template("City/Props/Bench")]
-    public static SceneObject Bench() => Solid("Bench", bench, new(1.9f, 0.5f, 0.6f)).Bursting();
+    public static SceneObject Bench()
+    {
+        var seat = Solid("Bench", bench, new(1.9f, 0.5f, 0.6f)).Bursting();
+        seat.Children.Add([Seat(-0.5f), Seat(0.5f)]);
+        return seat;
+    }
 
     /// <summary>A block of stone and wood without a back.</summary>
     [Template("City/Props/StoneBench")]
@@ -45,6 +50,12 @@ static class Seats
         Box(Palette.Wood, 1.8f, 0.07f, 0.8f, 0, 0.7f), Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, -0.65f),
         Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, 0.65f),
         Trestle(-0.65f), Trestle(0.65f));
+
+    /// <summary>For somebody who strolls by and has time.</summary>
+    static SceneObject Seat(float x) => new SceneObject("Seat")
+    {
+        Components = { new RestingPlace { isSeat = true, approach = new(0, 0, 0.4f), shortestStay = 15, longestStay = 45 } },
+    }.At(x, 0, -0.42f, yaw: 180);
 
     static Mesh Leg(float x) =>
         Shapes.Combine(Box(Palette.Iron, 0.06f, 0.45f, 0.5f, x), Box(Palette.Iron, 0.06f, 0.5f, 0.05f, x, 0.45f, 0.36f));

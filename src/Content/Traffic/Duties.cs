@@ -1,0 +1,33 @@
+namespace Content.Traffic;
+
+/// <summary>Gives a vehicle with a light bar its work in the city.</summary>
+static class Duties
+{
+    public static SceneObject Policing(this SceneObject car)
+    {
+        var duty = new PoliceCarAI();
+        car.Find<VehicleComponents>()!.policeCarAI = duty;
+        // Above the roof, or the car itself would be in the way.
+        var eyes = new SceneObject("Lookout") { Transform = { LocalPosition = new(0, 2, 0) } };
+        eyes.Components.Add(new AIScanner
+        {
+            zones = Resources.Load<AIScannerZonesAsset>("Settings/Sight"), maxAngle = 75, raycastOrigin = eyes.Transform,
+        });
+        car.Children.Add(eyes);
+        return car.OnDuty(duty);
+    }
+
+    public static SceneObject Rescuing(this SceneObject car)
+    {
+        var duty = new AmbulanceAI();
+        car.Find<VehicleComponents>()!.ambulanceAI = duty;
+        return car.OnDuty(duty);
+    }
+
+    static SceneObject OnDuty(this SceneObject car, CrewVehicleAI duty)
+    {
+        duty.sirene = car.FindBelow<SireneController>(includeInactive: true);
+        car.Components.Add(duty);
+        return car;
+    }
+}
