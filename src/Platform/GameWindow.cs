@@ -16,6 +16,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>In milliseconds. Steps are much shorter, except while scenes change.</summary>
     const double LongStep = 16;
 
+    /// <summary>Milliseconds to wait for another size of the window.</summary>
+    const int MostToResize = 1000;
+
     static bool opened;
 
     readonly WorldPainter painter;
@@ -97,11 +100,15 @@ public sealed class GameWindow : IDisposable
         return picture;
     }
 
-    /// <summary>As if the player pulled at its corner.</summary>
+    /// <summary>As if the player pulled at its corner. The system takes a moment for it, and may not have the room.</summary>
     public void Resize(int width, int height)
     {
         Raylib.SetWindowSize(width, height);
-        Raylib.PollInputEvents();
+        SpinWait.SpinUntil(() =>
+        {
+            Raylib.PollInputEvents();
+            return (Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) == (width, height);
+        }, MostToResize);
         FollowSize();
     }
 

@@ -49,6 +49,7 @@ public static class KeyMap
         (["TreasureRoom"], [Key.L]),
         (["NextStation"], [Key.N]),
         (["LastStation"], [Key.B]),
+        (["Radio"], [Key.O]),
     ];
 
     public static void Apply()

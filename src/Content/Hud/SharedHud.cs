@@ -52,6 +52,13 @@ static class SharedHud
         });
     }
 
+    /// <summary>Where nobody plays yet, only the hero's cash.</summary>
+    public static SceneObject BuildForMenu()
+    {
+        var cash = Cash().At(1, 1, -Margin, -Margin + 6);
+        return Screen("HUD", cash).With(new SharedGui { scoreSnippet = Item(cash) });
+    }
+
     /// <summary>It changes with every frame, and so is drawn apart from the rest.</summary>
     static SceneObject Turning(SceneObject map)
     {
@@ -227,10 +234,11 @@ static class SharedHud
         return offer;
     }
 
-    static SceneObject Dot() => Piece("Crosshair", new UiRect(), new Image
+    static SceneObject Dot()
     {
-        picture = dot, color = UiStyle.Text, catchesPointer = false,
-    }, new AimDot()).Sized(7, 7).At(0.5f, 0.5f);
+        var face = new Image { picture = dot, color = UiStyle.Text, catchesPointer = false };
+        return Piece("Crosshair", new UiRect(), face, new AimDot { dot = face }).Sized(7, 7).At(0.5f, 0.5f);
+    }
 
     static readonly Panel dot = new() { Name = "Dot", radius = 4, outline = 1, outlineColor = UiStyle.Ink with { A = 0.7f } };
 

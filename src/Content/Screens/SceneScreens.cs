@@ -14,8 +14,8 @@ static class SceneScreens
 
     static SceneObject ForMenu(SceneType scene, float sight)
     {
-        var screens = Led(scene, sight, PanelType.MainMenu, new SharedGui());
-        screens.Children.Add([MainMenuScreen.Build(), OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere()]);
+        var screens = Led(scene, sight, PanelType.MainMenu, null);
+        screens.Children.Add([SharedHud.BuildForMenu(), MainMenuScreen.Build(), OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere()]);
         return screens;
     }
 

@@ -38,15 +38,24 @@ static class VehicleScreens
         var (play, stop) = (IconButton("Play", UiStyle.Card, 30), IconButton("Pause", UiStyle.Card, 30));
         next.Components.Add(new KeyPress { input = "NextStation" });
         last.Components.Add(new KeyPress { input = "LastStation" });
+        play.Components.Add(new KeyPress { input = "Radio" });
+        stop.Components.Add(new KeyPress { input = "Radio" });
         var radio = Piece("Radio", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass },
             new HorizontalLayout { spacing = 8, padding = 6, alignment = new(0.5f, 0.5f), stretches = false },
             new RadioPlayerControl
             {
                 textName = name.Find<Label>()!, buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
                 buttonPlay = play.Find<Button>(), buttonStop = stop.Find<Button>(),
-            }).Sized(360, 42).At(0.5f, 0, 0, 24);
-        radio.Children.Add([Picture("Music", 18), last, name.Sized(190, 30), next, play, stop]);
+            }).Sized(400, 42).At(0.5f, 0, 0, 24);
+        radio.Children.Add([KeyName("B"), last, name.Sized(190, 30), next, KeyName("N"), play, stop, KeyName("O")]);
         return radio;
+    }
+
+    static SceneObject KeyName(string key)
+    {
+        var name = Caption(key).Sized(16, 30);
+        (name.Find<Label>()!.color, name.Find<Label>()!.alignment) = (UiStyle.Primary, new(0.5f, 0.5f));
+        return name;
     }
 
     static SceneObject Bicycle()
@@ -71,7 +80,7 @@ static class VehicleScreens
         var (up, down, change) =
             (Key("MechFlyUpButton", "ArrowUp"), Key("MechFlyDownButton", "ArrowDown"), Key("MechTechnologyButton", "Wrench"));
         return Played("Mech", LowerRow(down, up, change, Key("MechSecondaryAttack", "Rocket"), Key("MechPrimaryAttack", "Minigun")),
-            Column(Rack(), Rack()).Sized(260, 84).At(1, 0, -24, 158))
+            Column(Rack("SwitchWeapon", "Tab"), Rack("SwitchGrenade", "H")).Sized(260, 84).At(1, 0, -24, 158))
             .With(new MechView
             {
                 buttonFlyUp = up, buttonFlyDown = down, buttonTechnology = change, imageFly = Icon("Fly"),
@@ -81,11 +90,12 @@ static class VehicleScreens
     }
 
     /// <summary>The weapon at one arm between two arrows.</summary>
-    static SceneObject Rack()
+    static SceneObject Rack(string input, string key)
     {
         var name = Heading("");
         var (last, next) = (IconButton("ArrowLeft", UiStyle.Card, 30), IconButton("ArrowRight", UiStyle.Card, 30));
-        return UiKit.Row(last, name.Growing(), next).Sized(260, 36).With(new WeaponSwitchControl
+        next.Components.Add(new KeyPress { input = input });
+        return UiKit.Row(last, name.Growing(), next, KeyName(key).Sized(26, 30)).Sized(260, 36).With(new WeaponSwitchControl
         {
             textWeapon = name.Find<Label>(), buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
         });

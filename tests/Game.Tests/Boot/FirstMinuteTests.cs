@@ -11,6 +11,8 @@ public sealed class FirstMinuteTests : GameTest
         SceneLoader.Load(0);
 
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.MenuScene);
+        Run(0.1f);
+        Assert.True(World.Find<ScoreSnippet>().Exists());
         Assert.True(Time.Now >= 6, "The guide has to stay long enough to be read.");
 
         hands.Hold(Key.Enter);

@@ -96,6 +96,35 @@ public sealed class PlayedScreensTests : GameTest
     }
 
     [Fact]
+    public void A_dot_to_aim_with_is_there_only_for_guns()
+    {
+        var dot = World.Find<SharedGui>()!.crosshair.uiTransform!.Find<Image>()!;
+        Assert.False(dot.Enabled);
+        var hero = ServiceLocator.GetPlayerModel();
+        var save = World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.Pistol)!;
+        (save.buyed, save.ammo) = (true, 10);
+        hero.WeaponInventory!.SwitchToGun(GunType.Pistol);
+        Run(0.7f);
+        Assert.True(dot.Enabled);
+        hero.WeaponInventory.SwitchToUnarmed(GunType.Unknown);
+        Run(0.7f);
+        Assert.False(dot.Enabled);
+    }
+
+    [Fact]
+    public void A_driver_switches_the_radio_with_a_key()
+    {
+        var radio = World.Find<RadioPlayer>()!;
+        World.Find<ViewsManager>()!.ShowView(PanelType.Vehicle);
+        ((VehicleView)World.Find<ViewsManager>()!.GetActiveView()!).radioControl!.Object.Active = true;
+        Run(0.1f);
+        Press(Key.O);
+        Assert.False(radio.IsStopped);
+        Press(Key.O);
+        Assert.True(radio.IsStopped);
+    }
+
+    [Fact]
     public void Every_screen_of_the_scene_comes_up_without_a_fault()
     {
         var views = World.Find<ViewsManager>()!;

@@ -123,6 +123,7 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
         On(MessageID.Minigame.Start, (game, _) => Show(PanelType.HackingScreen, game));
         On(MessageID.Reward.HackingFinished, (_, reward) => Show(PanelType.HackingResult, reward));
         On(MessageID.Reward.OfferRewardedAd, (_, reward) => Nest(PanelType.NoIAPOffers, reward));
+        On(MessageID.InputSignal.PurchaseScreenOpenClicked, (_, _) => HelpOut());
         On(MessageID.Dog.ReviveOffer, (dogs, _) => Show(PanelType.DogRevive, dogs));
         On(MessageID.Garage.GarageOffer, (_, garage) => Show(PanelType.GarageOffer, garage));
         Opens(MessageID.StockExchange.ShowMarket, PanelType.StockExchangeMarket);
@@ -163,6 +164,15 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
             Show(PanelType.ClothesShop, stand);
         else if (characterSelectorType == CharacterSelectorType.CharacterSelector)
             Show(PanelType.CharacterSelector, stand);
+    }
+
+    /// <summary>The player cannot pay for what he wants.</summary>
+    static void HelpOut()
+    {
+        if (ServiceLocator.Get<RewardManager>().OrNull() is { } rewards)
+            rewards.OfferRewardedVideo(null);
+        else
+            Log.Error("RewardManager can not be found!");
     }
 
     void OnDied(object? sender, object? data) => Show(PanelType.Dead);

@@ -1,14 +1,15 @@
 namespace App.GUI;
 
-/// <summary>The dot in the middle. Without a gun it only hints where a rope would go.</summary>
+/// <summary>The dot in the middle, there while the hero has something to aim with: a gun, or what his vehicle carries.</summary>
 public sealed class AimDot : BaseSnippet
 {
-    const float Faint = 0.3f;
+    public Image dot = null!;
 
     protected override void OnRefresh(bool force)
     {
         var weapon = vars.player.weapon;
-        if (VarIsDirty(weapon.hasWeapon, weapon.isMeleeWeapon) && TryFind(out Image? dot))
-            dot.color = dot.color with { A = weapon.hasWeapon.Value && !weapon.isMeleeWeapon.Value ? 1 : Faint };
+        dot.Enabled = weapon.hasWeapon.Value && !weapon.isMeleeWeapon.Value || IsDriving();
     }
+
+    static bool IsDriving() => (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).Exists();
 }

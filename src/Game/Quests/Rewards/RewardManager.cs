@@ -13,7 +13,17 @@ public sealed class RewardManager : Component
     /// <summary>What he has got since he came back, in words.</summary>
     public List<string> Rewards { get; } = new(4);
 
+    /// <summary>A video could be shown now.</summary>
+    public bool IsAdAvailable => false; // open
+
     public bool HasAnyRewardCompleted() => rewardData.Contains(RewardState.Finished);
+
+    /// <summary>Asks the player whether he wants to earn something with a video; without a reward it is cash.</summary>
+    public void OfferRewardedVideo(object? reward)
+    {
+        if (IsAdAvailable)
+            ServiceLocator.SendMessage(MessageID.Reward.OfferRewardedAd, this, reward);
+    }
 
     public void ResetRewardStates() => Rewards.Clear(); // open
 
