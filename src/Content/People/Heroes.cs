@@ -59,7 +59,7 @@ static class Heroes
                 new AirplaneDriver { isPlayer = true },
             ])
             hero.Components.Add(component);
-        hero.Children.Add([NearbyCars(), new SceneObject("Guide") { Components = { new NavmeshWalker() } }]);
+        hero.Children.Add(NearbyCars());
         return hero.Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared();
     }
 }
