@@ -1,0 +1,13 @@
+namespace Bots;
+
+/// <summary>Something to do in the city for a while.</summary>
+public abstract class Pastime
+{
+    /// <summary>Seconds after which he gives it up.</summary>
+    public abstract float Longest { get; }
+
+    public virtual bool IsOver(Bot bot) => false;
+
+    /// <summary>Called before every frame.</summary>
+    public abstract void Play(Bot bot);
+}

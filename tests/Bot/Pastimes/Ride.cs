@@ -1,0 +1,55 @@
+namespace Bots;
+
+/// <summary>Gets into the nearest vehicle, somebody else's too, and drives through the streets without care.</summary>
+public sealed class Ride : Pastime
+{
+    const float Stuck = 1.5f;
+
+    int quarter;
+    float stuckSince, backUntil;
+
+    public override float Longest => 26;
+
+    public override void Play(Bot bot)
+    {
+        if (bot.IsRiding)
+            Drive(bot);
+        else if (bot.Nearest(Tags.Vehicle, IsWaiting).OrNull() is { } vehicle)
+            Approach(bot, vehicle);
+    }
+
+    static bool IsWaiting(SceneObject vehicle) => vehicle.TryFind(out VehicleComponents? hub) && hub.type == VehicleType.Car
+        && vehicle.TryFind(out Health? health) && !health.Dead()
+        && vehicle.TryFind(out Body? body) && body.Velocity.Length() < 1;
+
+    static void Approach(Bot bot, SceneObject vehicle)
+    {
+        var away = bot.Away(vehicle);
+        if (away > 12)
+            bot.Hold(Key.LeftShift);
+        // From here the hero finds the way to its door by himself, if nobody disturbs him.
+        if (away > 5 || bot.IsAtDoor)
+            bot.GoTo(vehicle.Transform.Position);
+        else
+            bot.Press(Key.E, every: 5);
+    }
+
+    void Drive(Bot bot)
+    {
+        if (bot.Random.Next(250) == 0)
+            quarter = bot.Random.Next(4);
+        var vehicle = bot.Hero.Transform!.Object.Root.Transform;
+        var turn = Maths.DeltaAngle(vehicle.EulerAngles.Y, quarter * 90);
+        var speed = vehicle.Object.Find<Body>().OrNull()?.Velocity.Length() ?? 0;
+        if (speed > 1)
+            stuckSince = bot.Elapsed;
+        else if (bot.Elapsed - stuckSince > Stuck)
+            (stuckSince, backUntil) = (bot.Elapsed + Stuck, bot.Elapsed + Stuck);
+        var goesBack = bot.Elapsed < backUntil;
+        bot.Hold(goesBack ? Key.S : Key.W);
+        if (MathF.Abs(turn) > 5)
+            bot.Hold(turn > 0 != goesBack ? Key.D : Key.A);
+        if (bot.Elapsed > Longest - 3)
+            bot.Press(Key.E, every: 1.5f);
+    }
+}

@@ -1,0 +1,29 @@
+using Bots;
+
+namespace Game.Tests.Journeys;
+
+/// <summary>Other seeds find other faults: BOT_SEED chooses one, BOT_SECONDS for how long.</summary>
+public sealed class BotTests : GameTest
+{
+    static readonly int seed = int.Parse(Environment.GetEnvironmentVariable("BOT_SEED") ?? "1");
+    static readonly float seconds = float.Parse(Environment.GetEnvironmentVariable("BOT_SECONDS") ?? "120");
+
+    [Fact]
+    public void The_city_bears_two_minutes_of_anybody()
+    {
+        var play = new Playthrough(seed);
+
+        play.Run(seconds);
+
+        Assert.Empty(play.Faults);
+        Assert.True(play.Bot.Returns > 0, $"He never came back. He was seen at {play.Bot.Done}.");
+        Assert.True(play.Bot.Done.HasFlag(CharacterMode.Swim), $"All he did was {play.Bot.Done}.");
+        Console.WriteLine($"bot: {play.Bot.Done}, {play.Bot.Deaths} deaths, {play.Memory:0} MB");
+    }
+
+    public override void Dispose()
+    {
+        InputMap.Buttons.Clear();
+        base.Dispose();
+    }
+}
