@@ -25,6 +25,8 @@ public sealed class ComponentList : IReadOnlyList<Component>
 
     internal void Remove(Component component) => items.Remove(component);
 
+    internal void Clear() => items.Clear();
+
     public List<Component>.Enumerator GetEnumerator() => items.GetEnumerator();
 
     IEnumerator<Component> IEnumerable<Component>.GetEnumerator() => items.GetEnumerator();

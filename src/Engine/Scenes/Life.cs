@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine.Scenes;
 
 /// <summary>
@@ -98,16 +100,29 @@ internal static class Life
         if (round == 0)
             return;
         for (var i = 0; i < round; i++)
-        {
-            var component = waitingForFirstFrame[i];
-            if (!component.IsOn || component.Stage != LifeStage.Created)
-                continue;
-            component.Stage = LifeStage.Started;
-            Guard(component, static self => self.CallFirstFrame());
-            if (component.IsOn)
-                component.Class.Wake(component);
-        }
+            RunFirstFrame(waitingForFirstFrame[i]);
         waitingForFirstFrame.RemoveRange(0, round);
+    }
+
+    /// <summary>As many as there is time for. Answers whether none waits any more.</summary>
+    public static bool RunFirstFrames(double milliseconds)
+    {
+        var start = Stopwatch.GetTimestamp();
+        var done = 0;
+        while (done < waitingForFirstFrame.Count && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds)
+            RunFirstFrame(waitingForFirstFrame[done++]);
+        waitingForFirstFrame.RemoveRange(0, done);
+        return waitingForFirstFrame.Count == 0;
+    }
+
+    static void RunFirstFrame(Component component)
+    {
+        if (!component.IsOn || component.Stage != LifeStage.Created)
+            return;
+        component.Stage = LifeStage.Started;
+        Guard(component, static self => self.CallFirstFrame());
+        if (component.IsOn)
+            component.Class.Wake(component);
     }
 
     public static void End(SceneObject root)

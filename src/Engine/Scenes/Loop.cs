@@ -3,6 +3,12 @@ namespace Engine.Scenes;
 /// <summary>One frame of the game, in the order on which everybody relies.</summary>
 public static class Loop
 {
+    /// <summary>For the beginnings of a new scene, in each frame behind the cover.</summary>
+    const double SettlingMilliseconds = 12;
+
+    /// <summary>A scene that was built in the background comes to life over several frames, in which the world stands still.</summary>
+    static bool isSettling;
+
     /// <summary>The game has been asked to end; the window closes after this frame.</summary>
     public static bool IsOver { get; private set; }
 
@@ -14,11 +20,25 @@ public static class Loop
     {
         InFrame = true;
         Preferences.BeginFrame();
-        Time.BeginFrame(realDelta);
+        Time.BeginFrame(isSettling ? 0 : realDelta);
         Input.Update();
         // A new scene is work enough for one frame; its first physics steps follow in the next.
-        var isBusy = SceneLoader.Update();
+        var isBusy = SceneLoader.Update(out var comesSlowly);
+        isSettling = comesSlowly || isSettling && !Life.RunFirstFrames(SettlingMilliseconds);
+        if (!isSettling)
+            Play(isBusy);
+        CanvasWorld.Update();
+        if (!isSettling)
+            EndOfFrame();
+        SoundWorld.Update();
+        World.DestroyDoomed();
+        RenderWorld.Update();
+        Preferences.EndFrame();
+        InFrame = false;
+    }
 
+    static void Play(bool isBusy)
+    {
         while (!isBusy && Time.TakePhysicsStep())
             PhysicsStep();
         SmoothMotion.Show();
@@ -32,14 +52,12 @@ public static class Loop
         AnimationWorld.Update();
         ComponentClass.Call(Callbacks.LateFrame);
         ParticleWorld.Update();
-        CanvasWorld.Update();
+    }
+
+    static void EndOfFrame()
+    {
         ComponentClass.Call(Callbacks.EndOfFrame);
         RoutineWorld.Step(RoutineMoment.EndOfFrame);
-        SoundWorld.Update();
-        World.DestroyDoomed();
-        RenderWorld.Update();
-        Preferences.EndFrame();
-        InFrame = false;
     }
 
     static void PhysicsStep()
@@ -55,7 +73,7 @@ public static class Loop
 
     internal static void Reset()
     {
-        InFrame = IsOver = false;
+        InFrame = IsOver = isSettling = false;
         Time.Reset();
         Input.Reset();
         PhysicsWorld.Reset();

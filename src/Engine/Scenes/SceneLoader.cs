@@ -54,14 +54,22 @@ public static class SceneLoader
     }
 
     /// <summary>Answers whether a scene has taken over.</summary>
-    internal static bool Update()
+    /// <param name="comesSlowly">It was built in the background, and so it shall come to life: without a long frame.</param>
+    internal static bool Update(out bool comesSlowly)
     {
-        var hasChanged = false;
+        var hasChanged = comesSlowly = false;
         for (var i = 0; i < underWay.Count; i++)
         {
             underWay[i].Climb();
             if (underWay[i] is { IsBuilt: true, AllowActivation: true } ready && ready.ChangeScenery())
             {
+                comesSlowly |= ready.ComesSlowly;
+                if (ready.ComesSlowly && ready.Former is null)
+                {
+                    // Saying goodbye to the old scene has a frame of its own.
+                    EndFormer(ready);
+                    continue;
+                }
                 underWay.RemoveAt(i--);
                 TakeOver(ready);
                 hasChanged = true;
@@ -100,16 +108,14 @@ public static class SceneLoader
         else
             loading.BuildNow();
         if (!inBackground && !Loop.InFrame)
-            Update();
+            Update(out _);
         return loading;
     }
 
     static void TakeOver(SceneLoading loading)
     {
-        if (!loading.Joins)
-            foreach (var root in World.Roots.Where(root => !root.IsKept && !loading.HasBrought(root)).ToArray())
-                root.DestroyNow();
-
+        if (loading.Former is null)
+            EndFormer(loading);
         var previous = ActiveScene;
         ActiveScene = loading.Joins ? previous : loading.Scene;
         foreach (var root in loading.Roots.Where(root => !loading.HasBrought(root)))
@@ -125,6 +131,15 @@ public static class SceneLoader
         if (!loading.Joins)
             Tell(ActiveSceneChanged, ActiveScene);
         Tell(SceneLoaded, loading.Scene);
+        foreach (var root in loading.Former!)
+            root.FallApart();
+    }
+
+    static void EndFormer(SceneLoading loading)
+    {
+        loading.Former = loading.Joins ? [] : [.. World.Roots.Where(root => !root.IsKept && !loading.HasBrought(root))];
+        foreach (var root in loading.Former)
+            root.DestroyNow();
     }
 
     static void Tell(Action<SceneInfo>? listeners, SceneInfo scene)

@@ -31,6 +31,12 @@ public sealed class SceneLoading
     /// <summary>The scene is added to what is there instead of replacing it.</summary>
     internal bool Joins { get; }
 
+    /// <summary>Its beginning is spread over several frames.</summary>
+    internal bool ComesSlowly => inBackground && !Joins;
+
+    /// <summary>What stood in the scene before this one; null until that has ended.</summary>
+    internal SceneObject[]? Former { get; set; }
+
     internal bool IsBuilt => work is { IsCompleted: true } && Progress >= BuiltProgress;
 
     internal IReadOnlyList<SceneObject> Roots => roots;

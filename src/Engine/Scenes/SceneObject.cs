@@ -214,5 +214,20 @@ public sealed class SceneObject : EngineObject
         Transform.SetLocalPose(position, rotation);
     }
 
+    /// <summary>
+    /// For a destroyed tree that will not be looked at again. Whoever forgot to let go of one thing in it then holds that thing, and
+    /// not the whole scene.
+    /// </summary>
+    internal void FallApart()
+    {
+        foreach (var child in Children.items)
+        {
+            child.FallApart();
+            child.Parent = null;
+        }
+        Children.items.Clear();
+        Components.Clear();
+    }
+
     public override string ToString() => Name;
 }

@@ -46,6 +46,7 @@ sealed class SceneryChange
             foreach (var part in Parts(root).Where(IsScenery).ToArray())
             {
                 part.DestroyNow();
+                part.FallApart();
                 yield return part;
             }
 

@@ -45,6 +45,8 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
             Draw(mesh, shadowed, SurfaceTraits.Shadows, look);
             Draw(mesh, open, SurfaceTraits.None, look);
         }
+        // Blocks of a scene that is gone would stay on the card.
+        Array.Clear(seen, 0, count);
     }
 
     void FindRuns(ScenePass pass, ReadOnlySpan<StaticPiece> pieces)

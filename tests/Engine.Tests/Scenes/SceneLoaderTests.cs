@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Tests.Scenes;
 
 public sealed class SceneLoaderTests : IDisposable
@@ -47,8 +49,7 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Empty(World.Roots);
 
         loading.AllowActivation = true;
-        world.Frames(1);
-        Assert.True(loading.IsDone);
+        world.Until(() => loading.IsDone);
         Assert.Equal(5, World.Roots.Count);
     }
 
@@ -90,6 +91,28 @@ public sealed class SceneLoaderTests : IDisposable
             Assert.Equal(["houses", "people"], World.Roots.Select(root => root.Name));
             Assert.Single(World.FindAll<BoxCollider>());
         }
+    }
+
+    [Fact]
+    public void Whoever_holds_on_to_one_thing_of_a_former_scene_does_not_keep_the_rest()
+    {
+        SceneLoader.Register("old", -1, () => [() => new SceneObject("street")
+        {
+            Children = { new SceneObject("kept in mind") { Components = { new Tells() } }, new SceneObject("house") },
+        }]);
+        SceneLoader.Register("new", -1, () => [() => new SceneObject("new")]);
+        SceneLoader.Load("old");
+        var (held, house) = Look();
+
+        SceneLoader.Load("new");
+        world.Frames(2);
+        GC.Collect();
+
+        Assert.False(house.IsAlive);
+        Assert.Equal("kept in mind", held.Object.Name);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static (Component, WeakReference) Look() => (World.Find<Tells>()!, new(World.FindByName("house")));
     }
 
     [Fact]
