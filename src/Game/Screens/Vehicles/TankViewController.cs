@@ -5,14 +5,12 @@ public sealed class TankViewController : BaseController<TankView>
     CameraManager? cameraManager;
     TankDriver? driver;
 
-    protected override void OnInitialize()
-    {
-        cameraManager = ServiceLocator.Get<CameraManager>();
-        driver = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Find<TankDriver>();
-    }
+    protected override void OnInitialize() => cameraManager = ServiceLocator.Get<CameraManager>();
 
     protected override void OnShow(bool resume)
     {
+        // The hero of now: he may have changed since the last ride.
+        driver = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Find<TankDriver>();
         if (!driver.Exists())
             return;
         if (driver.Vehicle.Exists())
