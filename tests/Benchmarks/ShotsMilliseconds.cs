@@ -48,7 +48,8 @@ static class ShotsMilliseconds
         for (var round = 0; round < 10; round++)
             Play(isShooting: true);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        Play(isShooting: true);
+        for (var frame = 0; frame < Frames; frame++)
+            Loop.Frame(0.016f);
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames;
     }
 

@@ -28,7 +28,15 @@ static class FightServices
         var marker = UiKit.Picture("Aim", 34, Color.White);
         (marker.Tag, marker.Name) = (Tags.CrossHair, "Crosshair");
         marker.Components.Add(new AimMarker { image = marker.Find<Image>()! });
-        return Screen("Aim", marker.At(0.5f, 0.5f, 0, 30));
+        return Screen("Aim", marker.At(0.5f, 0.5f, 0, 30)).With(new GunOverlay { template = Mark() });
+    }
+
+    static GunMark Mark()
+    {
+        var (picture, words) = (UiKit.Picture("Aim", 34), Floating("", 14).Sized(200, 30).At(0.5f, 0.5f, 140));
+        words.Find<Label>()!.alignment = new(0, 0.5f);
+        picture.Children.Add(words);
+        return picture.With(new GunMark { image = picture.Find<Image>()!, words = words.Find<Label>()! }).Find<GunMark>()!;
     }
 
     /// <summary>The figures are bones without a skin.</summary>

@@ -37,4 +37,26 @@ public abstract class CombatTest : HeroTest
         var animator = person.Find<Animator>()!;
         return (animator.IsInTransition() ? animator.GetNextState() : animator.GetState()).Path.Split('.')[^1];
     }
+
+    /// <summary>The hero takes a weapon that he owns into his hands.</summary>
+    protected static IWeapon Draw(SceneObject hero, GunType type)
+    {
+        Run(0.3f);
+        Of<WeaponInventory>(hero).SetControllers(type);
+        Run(0.7f);
+        return Of<ShotController>(hero).GetWeapon()!;
+    }
+
+    protected WeaponLauncher Hold(GunType type, int ammo, int reserve)
+    {
+        Own(type, ammo, reserve);
+        return (WeaponLauncher)Draw(Meet(), type);
+    }
+
+    protected void PullTrigger(float seconds)
+    {
+        Hands.Hold(Key.MouseLeft);
+        Run(seconds);
+        Hands.Release(Key.MouseLeft);
+    }
 }

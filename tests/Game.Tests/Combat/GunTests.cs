@@ -96,31 +96,49 @@ public sealed class GunTests : CombatTest
     public void A_flamethrower_burns_sixteen_units_a_second()
     {
         Own(GunType.Flamethrower, 100, 1);
-        var hero = Meet();
-        Run(0.3f);
-        Of<WeaponInventory>(hero).SetControllers(GunType.Flamethrower);
-        Run(0.7f);
-        var weapon = Of<ShotController>(hero).GetWeapon()!;
+        var weapon = Draw(Meet(), GunType.Flamethrower);
 
         PullTrigger(2);
 
         Assert.InRange(weapon.GetAmmo(), 66, 70);
     }
 
-    WeaponLauncher Hold(GunType type, int ammo, int reserve)
+    [Fact]
+    public void A_weapon_that_stands_in_no_catalogue_is_passed_over_and_stays_in_the_save()
     {
-        Own(type, ammo, reserve);
-        var hero = Meet();
-        Run(0.3f);
-        Of<WeaponInventory>(hero).SetControllers(type);
-        Run(0.7f);
-        return (WeaponLauncher)Of<ShotController>(hero).GetWeapon()!;
+        Own(GunType.Pistol, 5, 5);
+        Own(GunType.Revolver, 6, 7);
+        var catalogue = SettingsManager.WeaponSettings;
+        var revolver = catalogue.FindWeaponSettingsItemByGunType(GunType.Revolver)!;
+        var place = catalogue.items.IndexOf(revolver);
+        catalogue.items.RemoveAt(place);
+        try
+        {
+            var inventory = Of<WeaponInventory>(Meet());
+            Run(WeaponInventory.SaveSynchronizeInterval + 0.5f);
+
+            Assert.Equal([GunType.Unknown, GunType.Pistol], inventory.GetAvailableWeapons());
+            Assert.Contains(Log.Warnings, text => text.Contains("'Revolver'"));
+            Assert.Equal((true, 6, 7), (SaveOf(GunType.Revolver).buyed, SaveOf(GunType.Revolver).ammo, SaveOf(GunType.Revolver).ammoReserve));
+        }
+        finally
+        {
+            catalogue.items.Insert(place, revolver);
+        }
     }
 
-    void PullTrigger(float seconds)
+    [Fact]
+    public void A_seeker_marks_who_is_ahead_and_locks_him_after_a_while()
     {
-        Hands.Hold(Key.MouseLeft);
-        Run(seconds);
-        Hands.Release(Key.MouseLeft);
+        var (ahead, _) = (Opponent(new(0, 0, 20)), Opponent(new(0, 0, -20)));
+        var gun = Hold(GunType.Rpg, ammo: 1, reserve: 0);
+        gun.Seeker = true;
+        gun.FocusMissileOuterTo(ahead.Transform.Position);
+        Assert.Null(gun.LockedTarget);
+
+        Run(gun.TimeToLock + 0.1f);
+
+        Assert.Same(ahead, gun.LockedTarget);
+        Assert.Contains(World.FindAll<GunMark>(), mark => mark.words.text == $"{ahead.Name} 19m.");
     }
 }

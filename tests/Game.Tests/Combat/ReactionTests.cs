@@ -32,4 +32,18 @@ public sealed class ReactionTests : CombatTest
 
         Assert.False(Of<HitHandler>(victim).HandleHit(new(), hero.Transform));
     }
+
+    [Fact]
+    public void Who_was_pushed_to_the_ground_is_not_pushed_on_when_he_gets_up()
+    {
+        var (hero, victim) = (Meet(new(0, 0, 1)), Opponent(default));
+        Run(0.3f);
+        Of<HitHandler>(victim).HandleHit(new() { power = FightHitPower.Stagger, height = FightHitHeight.Mid }, hero.Transform);
+        Assert.NotEqual(default, Of<CharacterControl>(victim).ExtraVelocity);
+        Of<Health>(victim).ApplyDamage(1000, DamageTypes.Punch, hero);
+        Until(() => Of<RagdollHelper>(victim).VeryRagdolled, seconds: 3);
+        Run(0.1f);
+
+        Assert.Equal(default, Of<CharacterControl>(victim).ExtraVelocity);
+    }
 }

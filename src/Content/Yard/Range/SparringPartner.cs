@@ -5,7 +5,8 @@ namespace Content.Yard.Range;
 /// <summary>Stands about until somebody hits him; then he fights back for a while. Knocked out, he is himself again soon.</summary>
 sealed class SparringPartner : Component
 {
-    const float Reach = 1.15f, Follows = 9, AngrySeconds = 12, TurnSpeed = 300;
+    /// <summary>Metres: where he strikes from, from where on he steps back, and how far he comes along.</summary>
+    const float Reach = 1.15f, TooClose = 0.85f, Follows = 9, AngrySeconds = 12, TurnSpeed = 300, StepBack = 0.6f;
 
     /// <summary>Seconds between two attacks, at least and at most.</summary>
     public float shortestRest = 0.5f, longestRest = 1.6f;
@@ -15,10 +16,11 @@ sealed class SparringPartner : Component
     readonly DurationTimer anger = new(), rest = new(), sleep = new();
     AdvancedFightController fight = null!;
     CharacterControl legs = null!;
+    PlayerAnimatorHandler figure = null!;
     RagdollHelper body = null!;
     Health health = null!;
 
-    public static SceneObject Build(string person) => Resources.Load<SceneObject>($"People/{person}")!.Copy().Acting().With(new SparringPartner());
+    public static SceneObject Build(string person) => Dummy.Person(person).With(new SparringPartner());
 
     static Transform? Hero => ServiceLocator.GetPlayerModel().Transform;
 
@@ -28,6 +30,7 @@ sealed class SparringPartner : Component
     {
         (fight, legs) = (Find<AdvancedFightController>()!, Find<CharacterControl>()!);
         (body, health) = (Find<RagdollHelper>()!, Find<Health>()!);
+        figure = Find<PlayerAnimatorHandler>()!;
         health.maxHealth = 150;
         health.OnDamage += (_, _, _) => anger.Run(AngrySeconds);
         health.OnDie += (_, _) => sleep.Run(secondsDown);
@@ -43,6 +46,7 @@ sealed class SparringPartner : Component
         }
         if (!IsAwake || !anger.InProgress() || !Hero.Exists())
         {
+            KeepDistance(isTooClose: false);
             fight.Stop();
             return;
         }
@@ -50,6 +54,7 @@ sealed class SparringPartner : Component
         var way = Maths.Flat(Hero.Position - Transform.Position);
         if (!fight.RunningCustomMovement && fight.GetMovementHandler.Definition is null)
             Transform.Rotation = Maths.RotateTowards(Transform.Rotation, Maths.LookRotation(way), TurnSpeed * Time.Delta);
+        KeepDistance(way.Length() < TooClose && fight.GetMovementHandler.Definition is null);
         var attacks = way.Length() < Reach && !rest.InProgress();
         if (attacks)
             rest.Run(Chance.Range(shortestRest, longestRest));
@@ -63,5 +68,14 @@ sealed class SparringPartner : Component
         var way = anger.InProgress() && Hero.Exists() ? Maths.Flat(Hero.Position - Transform.Position) : default;
         var isNear = way.Length() is < Reach or > Follows;
         legs.Move(isNear ? default : Maths.SafeNormalize(way) * 0.5f, false, false, false, Transform.Forward, Time.PhysicsStep);
+    }
+
+    /// <summary>Blows carry both forward; so he goes back in between, with his eyes on the other.</summary>
+    void KeepDistance(bool isTooClose)
+    {
+        figure.WalkTreeBlend.BlendTo(isTooClose ? 1 : 0);
+        figure.StrafeY.BlendTo(isTooClose ? -StepBack : 0);
+        figure.WalkTreeBlend.Update(Time.Delta);
+        figure.StrafeY.Update(Time.Delta);
     }
 }

@@ -18,8 +18,7 @@ static class WindowTest
         for (var i = 0; i < count; i++)
         {
             var offset = Maths.Flat(hits[i].Point - origin);
-            if (Vector3.Dot(offset, Maths.Flat(ahead)) >= Nearest && hits[i].Collider.Object.Tag == Tags.VehicleCollider
-                && hits[i].Collider.TryFind(out FragmentablePart? window))
+            if (Vector3.Dot(offset, Maths.Flat(ahead)) >= Nearest && Windows.At(hits[i].Collider).OrNull() is { } window)
                 window.Hit(hits[i].Point, -offset, damage);
         }
     }

@@ -70,7 +70,8 @@ public sealed partial class WeaponLauncher
     SceneObject? NearestInSight(string tag)
     {
         SceneObject? nearest = null;
-        foreach (var candidate in ServiceLocator.GetGameObjects(tag))
+        World.FindAllByTag(tag, candidates);
+        foreach (var candidate in candidates)
             if (IsInSight(candidate) && (!nearest.Exists() || DistanceTo(candidate) < DistanceTo(nearest)))
                 nearest = candidate;
         return nearest;

@@ -3,7 +3,7 @@ namespace App.Weapons;
 /// <summary>The part of a hit that all swung weapons share, and what they can do to a victim.</summary>
 public sealed partial class MeleeWeaponController
 {
-    /// <summary>Seconds in which a second blade adds no sound and no blood to the first.</summary>
+    /// <summary>Seconds in which a second blade adds no sound and no blood to the first. It hurts all the same.</summary>
     const float SameHit = 0.5f;
 
     /// <summary>Stays down for good.</summary>
@@ -34,12 +34,9 @@ public sealed partial class MeleeWeaponController
     public void DoHitBaseEffect(SceneObject target, Collider blade, AudioSource? audioSource, AudioClip[] audioClip,
         bool displayBlood = false)
     {
-        if (target == Object || IsTargetInTargetList(target, blade))
+        if (target == Object || IsTargetInTargetList(target, blade) || IsTargetHitInOtherCollider(target))
             return;
-        var isSameHit = IsTargetHitInOtherCollider(target);
         AddNewTarget(target, blade);
-        if (isSameHit)
-            return;
         if (audioClip.Length > 0)
             audioSource.OrNull()?.PlayOneShot(audioClip.GetRandom());
         if (displayBlood)

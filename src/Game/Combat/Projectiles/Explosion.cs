@@ -33,7 +33,7 @@ static class Explosion
             health.ApplyDamage(projectile.Damage, DamageTypes.Explosion, projectile.Owner);
             Throw(projectile, health);
         }
-        if (WindowOf(collider).OrNull() is { } window)
+        if (Windows.At(collider).OrNull() is { } window)
             window.Explode(center, projectile.ExplosionForce, projectile.ExplosionRadius);
         if (who.IsEmpty && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
             Plants.At(collider).OrNull()?.Explode(projectile.ExplosionForce, center, projectile.ExplosionRadius, 0, isBurning: true);
@@ -55,8 +55,4 @@ static class Explosion
                 * (projectile.tagsForMultiplier.Contains(health.Object.Tag) ? projectile.multiplier : 1),
                 center, projectile.ExplosionRadius, Upward);
     }
-
-    static FragmentablePart? WindowOf(Collider collider) =>
-        FragmentablePart.TryGetFragmentablePart(collider).OrNull()
-        ?? (collider.Object.Tag == Tags.VehicleCollider ? collider.Find<FragmentablePart>() : null);
 }

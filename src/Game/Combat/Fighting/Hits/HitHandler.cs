@@ -111,8 +111,8 @@ public sealed class HitHandler : Component
     {
         if (ragdollHelper.VeryRagdolled)
         {
-            if (Running)
-                Clear();
+            // Also when the reaction is over: nobody who gets up is still being pushed.
+            Clear();
             return;
         }
         movementHandler.UpdateStates();

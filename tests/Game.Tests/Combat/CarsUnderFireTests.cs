@@ -1,0 +1,84 @@
+using App.Fighting;
+using App.Vehicles;
+using App.Weapons;
+
+namespace Game.Tests.Combat;
+
+public sealed class CarsUnderFireTests : CombatTest
+{
+    public CarsUnderFireTests() => World.Place(new SceneObject("Car services") { Components =
+    {
+        new FragmentableObjectCache(), new VehiclesManager(),
+        new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
+    } });
+
+    /// <summary>Its right side towards the hero.</summary>
+    static SceneObject Car(float z) => Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.02f, z), Maths.Euler(0, 90));
+
+    static FragmentablePart Window(SceneObject car) =>
+        car.FindAllBelow<FragmentablePart>(includeInactive: true).Find(pane => pane.Object.Name == "Right window")!;
+
+    [Fact]
+    public void A_bullet_into_a_window_costs_the_pane_and_one_into_the_door_hurts_the_car()
+    {
+        var car = Car(8);
+        var gun = Hold(GunType.Carbine, ammo: 5, reserve: 0);
+        var (pane, whole) = (Window(car), HealthOf(car));
+
+        Shoot(gun, pane.Transform.Position);
+        Assert.False(pane.Object.Active);
+        Assert.Equal(whole, HealthOf(car));
+
+        Shoot(gun, pane.Transform.Position - new Vector3(0, 0.6f, 0));
+        Assert.True(HealthOf(car) < whole);
+    }
+
+    [Fact]
+    public void Fists_break_the_windows_of_cars()
+    {
+        var car = Car(1.6f);
+        Meet();
+        Run(0.5f);
+        Hands.Hold(Key.MouseLeft);
+
+        Until(() => !Window(car).Object.Active);
+    }
+
+    [Fact]
+    public void A_fire_bottle_burns_the_car_until_it_is_gone_and_whoever_stands_beside_it()
+    {
+        var (car, near, far) = (Car(0), Opponent(new(0, 0, -2)), Opponent(new(0, 0, -20)));
+        Run(0.3f);
+        var bottle = Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs.First(thrown => thrown.gunType == GunType.Molotov);
+        ServiceLocator.Get<SmartPooler>()!.Pop(bottle.Object, new(0, 0.3f, -1.6f), Quaternion.Identity).Find<MolotovExplosion>()!.Explode();
+        var whole = HealthOf(car);
+
+        Run(1.1f);
+
+        Assert.Equal(whole - 200, HealthOf(car), 1f);
+        Assert.True(Of<HumanFireManager>(near).IsBurning);
+        Assert.False(Of<HumanFireManager>(far).IsBurning);
+    }
+
+    [Fact]
+    public void Who_stands_in_a_flame_catches_fire_and_who_stands_behind_a_wall_does_not()
+    {
+        var (near, hidden) = (Opponent(new(0, 0, 4), health: 1000), Opponent(new(0, 0, 9), health: 1000));
+        Block(new(0, 0, 6.5f), new(6, 4, 0.4f));
+        Own(GunType.Flamethrower, 100, 0);
+        Draw(Meet(), GunType.Flamethrower);
+
+        PullTrigger(1.5f);
+
+        Assert.True(Of<HumanFireManager>(near).IsBurning);
+        Assert.False(Of<HumanFireManager>(hidden).IsBurning);
+    }
+
+    static void Shoot(WeaponLauncher gun, Vector3 at)
+    {
+        gun.Spread = 0;
+        gun.FocusMissileOuterTo(at);
+        gun.Shoot();
+        Run(1);
+    }
+}
