@@ -36,9 +36,10 @@ static class Treasures
 
     static IEnumerable<SceneObject> Secrets() =>
     [
-        // The end of the pier, the sea bed below it, the jetty in the park, behind the cranes.
+        // The end of the pier, the sea bed below it, the jetty in the park, behind the cranes, the lower end of the tunnel.
         Lying("Money", new(655, 20, 118), 300), Lying("Money", new(700, -3, 150), 500), Lying("HealBox", new(498, 20, 640), 0),
         Lying("Money", new(865, 30, 214), 200), Lying("Armor", new(1010, 30, 250), 0),
+        Lying("Money", new(701, -5.5f, 180), 300),
     ];
 
     static SceneObject Lying(string pickup, Vector3 at, int value)

@@ -44,15 +44,16 @@ public sealed class SkillTests : GameTest
     {
         var player = Place(new SaveEntities()).PlayerSave;
         player.experience = -5000;
+        player.skillPoints = -3;
         player.skills.Find(skill => skill.SettingsID == Skill)!.Level = 900;
         player.Save();
         ChangeScene();
 
         var hero = Heroes.Place();
         Run(Time.PhysicsStep);
-        Assert.Equal((0, 1), (hero.ExperienceManager.Experience, hero.ExperienceManager.Level));
+        Assert.Equal((0, 1, 0), (hero.ExperienceManager.Experience, hero.ExperienceManager.Level, hero.Saves.skillPoints));
         Assert.Equal(675, hero.Health!.MaxHealth, 0.01f);
-        Assert.Equal(2, Log.Entries.Count(entry => entry.Level == LogLevel.Warning));
+        Assert.Equal(3, Log.Entries.Count(entry => entry.Level == LogLevel.Warning));
     }
 
     [Theory]

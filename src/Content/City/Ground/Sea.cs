@@ -1,3 +1,4 @@
+using Content.City.Landmarks;
 using Content.City.Plan;
 
 namespace Content.City.Ground;
@@ -56,12 +57,18 @@ static class Sea
     static SceneObject Underside(float west, float east, float line)
     {
         var light = new MeshBuilder { Color = Palette.Haze.Lighter(0.35f) };
-        light.Quad(new(west, 0, line - Reach), new(east, 0, line - Reach), new(east, 0, line), new(west, 0, line));
+        var gap = SeaTunnel.Gap;
+        Cover(west, gap.West, line);
+        Cover(gap.West, gap.East, gap.South);
+        Cover(gap.East, east, line);
         return new("Underside")
         {
             Layer = Layers.Water, Transform = { LocalPosition = new(0, CityPlan.SeaLevel - 0.03f, 0) },
             Components = { new MeshRenderer { mesh = light.Build("Underside"), material = new Material { glow = 0.9f }, castsShadow = false } },
         };
+
+        void Cover(float from, float to, float north) =>
+            light.Quad(new(from, 0, line - Reach), new(to, 0, line - Reach), new(to, 0, north), new(from, 0, north));
     }
 
     /// <summary>Where the beach goes under.</summary>
@@ -73,23 +80,38 @@ static class Sea
         return z;
     }
 
+    /// <summary>Closed but for the gap in which the tunnel stands.</summary>
     static Mesh Surface(float west, float east, float line)
     {
         const int Columns = 24;
+        var gap = SeaTunnel.Gap;
+        var gapEnd = line - gap.South;
+        float[] xs = [.. Enumerable.Range(0, Columns + 1).Select(column => Maths.Lerp(west, east, (float)column / Columns))
+            .Concat([gap.West, gap.East]).Order()];
+        (float Distance, Color Color)[] rows = [.. bands.Append((gapEnd, ColorAt(gapEnd))).OrderBy(row => row.Item1)];
         var builder = new MeshBuilder();
-        foreach (var (distance, color) in bands)
-            for (var column = 0; column <= Columns; column++)
+        foreach (var (distance, color) in rows)
+            foreach (var x in xs)
             {
                 builder.Color = color;
-                builder.Vertex(new(Maths.Lerp(west, east, (float)column / Columns), CityPlan.SeaLevel, line - distance),
-                    Vector3.UnitY);
+                builder.Vertex(new(x, CityPlan.SeaLevel, line - distance), Vector3.UnitY);
             }
-        for (var band = 1; band < bands.Length; band++)
-            for (var column = 0; column < Columns; column++)
+        for (var row = 1; row < rows.Length; row++)
+            for (var column = 0; column < xs.Length - 1; column++)
             {
-                var (near, far) = ((band - 1) * (Columns + 1) + column, band * (Columns + 1) + column);
+                if (xs[column] == gap.West && rows[row].Distance <= gapEnd)
+                    continue;
+                var (near, far) = ((row - 1) * xs.Length + column, row * xs.Length + column);
                 builder.Face(far, near, near + 1).Face(far, near + 1, far + 1);
             }
         return builder.Build("Sea");
+    }
+
+    /// <param name="distance">Metres from the waterline.</param>
+    static Color ColorAt(float distance)
+    {
+        var next = Array.FindIndex(bands, band => band.Distance > distance);
+        var (near, far) = (bands[next - 1], bands[next]);
+        return Color.Lerp(near.Color, far.Color, (distance - near.Distance) / (far.Distance - near.Distance));
     }
 }

@@ -1,3 +1,4 @@
+using Content.City.Landmarks;
 using Content.City.Plan;
 
 namespace Content.City.Ground;
@@ -27,7 +28,11 @@ static class Seabed
             // Clumps of a kind, with bare sand between them.
             var (x, z) = (random.Between(bay.West, bay.East), random.Between(bay.South, bay.North));
             for (var more = random.Next(1, 6); more > 0; more--)
-                bed.Children.Add(Thing(kinds[i % kinds.Length], x + random.Between(-3, 3), z + random.Between(-3, 3), random));
+            {
+                var thing = Thing(kinds[i % kinds.Length], x + random.Between(-3, 3), z + random.Between(-3, 3), random);
+                if (!SeaTunnel.Ground.Contains(thing.Transform.LocalPosition))
+                    bed.Children.Add(thing);
+            }
         }
         return bed;
     }

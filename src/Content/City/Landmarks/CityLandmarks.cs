@@ -13,6 +13,7 @@ static class CityLandmarks
         {
             Shaped("Lighthouse", Lighthouse.Model).At(205, CityPlan.SeaLevel, 188),
             Shaped("Radio mast", RadioMast.Model).OnHill(520, 1172),
+            SeaTunnel.Build(),
             WindTurbine.Build().OnHill(1160, 360, yaw: -70),
             WindTurbine.Build().OnHill(1172, 450, yaw: -80),
             WindTurbine.Build().OnHill(1165, 540, yaw: -75),

@@ -15,6 +15,11 @@ public sealed class SkillsManager : IAgentComponent
     public void Initialize(Agent agent)
     {
         owner = (PlayerAgent)agent;
+        if (owner.Saves.skillPoints < 0)
+        {
+            Log.Warning($"The saved skill points are {owner.Saves.skillPoints}; the hero begins with none.");
+            owner.Saves.skillPoints = 0;
+        }
         foreach (var preset in GameConfigProvider.Instance.GameConfig.Skills.skills)
             if (GetSkillSave(preset.skillID) is { } save)
             {
@@ -98,7 +103,7 @@ public sealed class SkillsManager : IAgentComponent
                 Skills.RemoveAt(i);
         }
         owner.AbilityManager.OrNull()?.ClearUnlearnedAbilities(Skills);
-        owner.Saves.skillPoints += refund;
+        owner.Saves.skillPoints = owner.Saves.skillPoints.PlusSaturated(refund);
         owner.Saves.Save();
     }
 

@@ -123,7 +123,8 @@ public sealed class CameraRigController : Component
     /// <summary>With somebody who dives it stays below the surface, through which one can't see.</summary>
     static float UnderWater(Vector3 from, Vector3 direction, float distance)
     {
-        if (!WaterManager.IsInsideWater(from) || WaterManager.IsInsideWater(from + direction * distance))
+        if (!WaterManager.IsInsideWater(from) || WaterManager.IsInsideUnderwaterBlocker(from)
+            || WaterManager.IsInsideWater(from + direction * distance))
             return distance;
         var inside = 0f;
         for (var part = distance / 2; part > Radius; part /= 2)

@@ -1,0 +1,30 @@
+using Content.City.Ground;
+using Content.City.Landmarks;
+using Game.Tests.Player;
+
+namespace Game.Tests.Waters;
+
+public sealed class SeaTunnelTests : HeroTest
+{
+    [Fact]
+    public void One_walks_down_to_the_sea_bed_without_getting_wet()
+    {
+        World.Place(Sea.Build());
+        World.Place(SeaTunnel.Build());
+        var ground = SeaTunnel.Ground;
+        Block(new(ground.Center.X, -1, 250), new(40, 1.15f, 28));
+        var hero = Meet(ground.Center with { Y = 0.2f, Z = ground.North + 1 });
+        var swim = Of<SwimController>(hero);
+        Eye.Transform.Rotation = Maths.Euler(0, 180);
+        Hands.Hold(Key.W);
+        Until(() =>
+        {
+            Assert.False(swim.Running(), $"He swims at {hero.Transform.Position}.");
+            return hero.Transform.Position.Z < ground.South + 6;
+        }, 30);
+        Assert.InRange(hero.Transform.Position.Y, -8, -5);
+
+        hero.Transform.Position += Vector3.UnitX * 8;
+        Until(swim.Running);
+    }
+}
