@@ -81,6 +81,16 @@ public sealed class Ragdoll : Component
         Blend();
     }
 
+    /// <summary>Lies and rises no more, as if nothing had happened: for somebody who begins anew elsewhere.</summary>
+    public void Reset()
+    {
+        if (IsLimp)
+            SetLimp(false);
+        if (IsLimp || IsBlending)
+            (animator.Enabled, animator.alwaysPosed) = (true, false);
+        (IsLimp, blend) = (false, 0);
+    }
+
     /// <summary>Takes the body back and turns the person the way it lies.</summary>
     void WakeUp()
     {

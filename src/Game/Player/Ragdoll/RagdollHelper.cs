@@ -127,9 +127,10 @@ public sealed class RagdollHelper : Component, IResetable
     {
         if (ragdoll.IsLimp)
         {
-            ragdoll.StandUp();
+            SwitchParts(limp: false);
             SetMainBody(free: true);
         }
+        ragdoll.Reset();
         standUpStarted = false;
         canBeThrown = true;
     }

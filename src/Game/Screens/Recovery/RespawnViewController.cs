@@ -23,6 +23,8 @@ public sealed class RespawnViewController : BaseController<RespawnView>
 
     protected override void OnShow(bool resume)
     {
+        // Somebody may have sat in a car, which stays behind.
+        ServiceLocator.Get<CameraManager>().OrNull()?.SetPlayerCamera();
         if (respawner.Exists())
         {
             view.header.Value = GetText(HeaderOf(respawner.RespawnReason));

@@ -1,0 +1,45 @@
+using Content.City.Plan;
+
+namespace Game.Tests.Traffic;
+
+/// <summary>The end of a bad day in the real city.</summary>
+public sealed class WakingTests : GameTest
+{
+    [Theory]
+    [InlineData(PlaceKind.Hospital, 800)]
+    [InlineData(PlaceKind.PoliceStation, 800)]
+    public void Whoever_dies_or_is_arrested_at_the_wheel_wakes_up_on_his_feet_and_has_paid(PlaceKind place, int left)
+    {
+        SceneLoader.Load(SceneNames.GameScene);
+        World.Find<SaveEntities>()!.PlayerSave.score = 1000;
+        Run(0.5f);
+        var hero = World.FindByTag(Tags.Player)!;
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!
+            .Instantiate(hero.Transform.Position + new Vector3(0, 0.05f, 6), Quaternion.Identity).Find<VehicleComponents>()!;
+        hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(1);
+        Assert.Equal(hero.Transform, car.Driver);
+
+        var isBack = false;
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, (_, _) => isBack = true);
+        if (place == PlaceKind.Hospital)
+            hero.Find<Health>()!.Kill(0, null);
+        else
+            World.Find<CrimeManager>()!.SetBusted(true);
+        for (var time = 0f; !isBack; time += Time.PhysicsStep)
+        {
+            Assert.True(time < 8, "He never wakes up.");
+            Loop.Frame(Time.PhysicsStep);
+        }
+        Assert.Equal(left, World.Place(new SceneObject("Next start") { Components = { new SaveEntities() } }).Find<SaveEntities>()!.PlayerSave.score);
+
+        // A screen holds the world while it says what this cost. Behind it one sees him standing there.
+        Run(0.2f);
+        Assert.Equal((false, false, false, false),
+            (hero.Find<Health>()!.Dead(), hero.Find<RagdollHelper>()!.Ragdolled, car.Driver.Exists(), hero.Parent.Exists()));
+        Assert.InRange(Vector3.Distance(hero.Find<RagdollHelper>()!.HipsTransform.Position, hero.Transform.Position), 0, 1.2f);
+        Assert.InRange(Vector3.Distance(ServiceLocator.GetCamera()!.Transform.Position, hero.Transform.Position), 1, 8);
+        Assert.InRange(Vector3.Distance(CityLayout.Place(place).Position, hero.Transform.Position), 0, 1);
+        Assert.Empty(Log.Errors);
+    }
+}

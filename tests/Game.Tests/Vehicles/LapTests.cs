@@ -1,0 +1,94 @@
+using App.Spawn;
+using App.Traffic;
+
+namespace Game.Tests.Vehicles;
+
+/// <summary>Everything that drives goes round a block of the real city, in its lane and past what is parked there.</summary>
+public sealed class LapTests : GameTest
+{
+    static readonly string[] engines =
+    [
+        "hatchback", "saloon", "pickup", "sportsCar", "policeCar", "taxi", "van", "ambulance", "fireTruck", "garbageTruck", "motorbike",
+    ];
+
+    readonly ScriptedInput hands = new();
+
+    public LapTests()
+    {
+        Input.Source = hands;
+        SceneLoader.Load(SceneNames.GameScene);
+        // Other drivers would make it a matter of luck.
+        World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = false;
+        Run(0.5f);
+    }
+
+    [Fact]
+    public void Every_vehicle_with_an_engine_keeps_its_lane_round_a_block()
+    {
+        var laps = Lap.All().Take(engines.Length).ToArray();
+        Assert.Equal(engines.Length, laps.Length);
+        var drivers = engines.Zip(laps, (id, lap) => (Id: id, Lap: lap, Vehicle: Place(id, lap))).ToList();
+        foreach (var (_, _, vehicle) in drivers)
+            vehicle.Find<CarStopper>()!.Enabled = false;
+        for (var time = 0f; drivers.Count > 0; time += Time.PhysicsStep)
+        {
+            Assert.True(time < 120, $"{string.Join(", ", drivers.Select(driver => driver.Id))} never come round.");
+            foreach (var (id, lap, vehicle) in drivers)
+            {
+                var speed = Vector3.Dot(vehicle.Find<Body>()!.Velocity, vehicle.Transform.Forward);
+                var (turn, goal) = lap.Follow(vehicle.Transform, speed);
+                vehicle.Find<IVehicleController>()!.Move(turn / 28, Math.Clamp(goal - speed, 0, 1), Math.Clamp((goal - speed) * 0.4f, -1, 0), 0);
+                Check(id, lap, vehicle, widest: 2.5f);
+            }
+            Loop.Frame(Time.PhysicsStep);
+            drivers.RemoveAll(static driver => driver.Lap.IsDone);
+        }
+    }
+
+    [Theory]
+    [InlineData("bicycle", typeof(BicycleDriver))]
+    [InlineData("gyroboard", typeof(GyroboardDriver))]
+    [InlineData("skateboard", typeof(SkateboardDriver))]
+    public void The_hero_rides_round_a_block_with_keys_alone(string id, Type kind)
+    {
+        var lap = Lap.All().First();
+        var ride = Place(id, lap);
+        var hub = ride.Find<VehicleComponents>()!;
+        var hero = World.FindByTag(Tags.Player)!;
+        hero.FindAll<AbstractVehicleDriver>().Find(kind.IsInstanceOfType)!.RunDirectlySitting(hub);
+        Run(0.5f);
+        for (var time = 0f; !lap.IsDone; time += Time.PhysicsStep)
+        {
+            Assert.True(time < 150, $"The {id} never comes round: it is at {ride.Transform.Position}.");
+            Assert.True(hub.Driver == hero.Transform, $"He fell off the {id} at {ride.Transform.Position}.");
+            var speed = ride.Find<Body>()!.Velocity.Length();
+            var (turn, goal) = lap.Follow(ride.Transform, speed);
+            Hold(Key.W, speed < MathF.Min(goal, 7));
+            Hold(Key.S, speed > goal + 0.5f);
+            Hold(Key.D, turn > 4);
+            Hold(Key.A, turn < -4);
+            Check(id, lap, ride, widest: 3.5f);
+            Loop.Frame(Time.PhysicsStep);
+        }
+    }
+
+    static SceneObject Place(string id, Lap lap) =>
+        Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(lap.Start + new Vector3(0, 0.05f, 0), Maths.Euler(0, lap.StartYaw));
+
+    static void Check(string id, Lap lap, SceneObject vehicle, float widest)
+    {
+        var place = vehicle.Transform;
+        Assert.True(place.Up.Y > 0.85f, $"The {id} rolls over at {place.Position}.");
+        Assert.True(place.Position.Y is > -0.3f and < 0.6f, $"The {id} leaves the ground at {place.Position}.");
+        Assert.True(lap.Off(place) < widest, $"The {id} leaves its lane at {place.Position}.");
+        Assert.True(vehicle.Find<Health>()!.GetCurrentHealth() == 1, $"The {id} hits something at {place.Position}.");
+    }
+
+    void Hold(Key key, bool isHeld)
+    {
+        if (isHeld)
+            hands.Hold(key);
+        else
+            hands.Release(key);
+    }
+}
