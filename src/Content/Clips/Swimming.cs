@@ -5,7 +5,7 @@ namespace Content.Clips;
 /// </summary>
 static class Swimming
 {
-    static readonly Vector3 atSurface = new(0, 0.42f, 0);
+    static readonly Vector3 atSurface = new(0, 0.5f, 0);
 
     static readonly Pose treading = new()
     {

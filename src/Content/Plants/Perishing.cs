@@ -24,7 +24,12 @@ static class Perishing
             Active = false,
             Components = { new MeshRenderer { mesh = bare.GetOrAdd(trunk, trunk => Bare(trunk, crown)), material = charred } },
         };
-        var leaves = new SphereCollider { radius = crown.Extents.Y };
+        var leaves = new SphereCollider { radius = crown.Extents.Y, isTrigger = true };
+        // Goes with the green when that burns.
+        green.Children.Add(new SceneObject("Crown")
+        {
+            Layer = Layers.Leaves, Transform = { LocalPosition = crown.Center }, Components = { leaves },
+        });
         return new(green.Name)
         {
             Tag = Tags.DestroyableVegetation,
@@ -45,8 +50,6 @@ static class Perishing
             Children =
             {
                 green, burnt,
-                // Only says where the leaves are; nothing collides with it.
-                new SceneObject("Crown") { Active = false, Transform = { LocalPosition = crown.Center }, Components = { leaves } },
             },
         };
     }

@@ -31,6 +31,8 @@ public sealed class LineRenderer : Renderer, IDynamicDrawable
 
     void IDynamicDrawable.Draw(DrawList list, Camera camera)
     {
+        // One can't see through most lines: what fades gets thinner.
+        var tint = Overrides?.color ?? Color.White;
         var count = points.Length + (closed && points.Length > 2 ? 1 : 0);
         if (band.Length < count)
             band = new RibbonPoint[count];
@@ -39,7 +41,7 @@ public sealed class LineRenderer : Renderer, IDynamicDrawable
             var point = points[i % points.Length];
             var part = count > 1 ? (float)i / (count - 1) : 0;
             band[i] = new(worldSpace ? point : Transform.TransformPoint(point),
-                float.Lerp(startWidth, endWidth, part), Color.Lerp(startColor, endColor, part));
+                float.Lerp(startWidth, endWidth, part) * tint.A, Color.Lerp(startColor, endColor, part) * tint);
         }
         Ribbon.Draw(list.Batch(material), band.AsSpan(0, count), camera.Transform.Position);
     }

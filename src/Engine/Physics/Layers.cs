@@ -14,8 +14,11 @@ public static class Layers
     public const int Climbable = 13;
     public const int Ground = 20;
 
-    /// <summary>What queries look for when they are given no mask: everything but <see cref="IgnoreRaycast"/>.</summary>
-    public const int Seen = ~(1 << IgnoreRaycast);
+    /// <summary>Tree crowns: nothing meets them but the camera.</summary>
+    public const int Leaves = 21;
+
+    /// <summary>What queries look for when they are given no mask: everything but <see cref="IgnoreRaycast"/> and <see cref="Leaves"/>.</summary>
+    public const int Seen = ~(1 << IgnoreRaycast | 1 << Leaves);
 
     public const int Everything = -1;
 

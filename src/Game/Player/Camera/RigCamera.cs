@@ -8,7 +8,8 @@ namespace App.Player;
 public sealed class RigCamera : Component
 {
     /// <summary>From the feet, or the middle of the body, to what the camera looks at.</summary>
-    static readonly Vector3 standing = Vector3.UnitY, gliding = new(0, 0.3f, 0), low = new(0, -0.2f, 0);
+    static readonly Vector3 standing = Vector3.UnitY, gliding = new(0, 0.3f, 0), low = new(0, -0.2f, 0),
+        floating = new(0, 0.9f, 0);
 
     public CameraRigController? cameraController;
 
@@ -192,6 +193,9 @@ public sealed class RigCamera : Component
             anchor.Set(middle, low);
         else if (player.GlideController.OrNull()?.Running() == true)
             anchor.Set(player.Transform, gliding);
+        else if (player.SwimController.OrNull() is { } swimming && swimming.Running() && !swimming.IsUnderwater())
+            // Seen from above the water.
+            anchor.Set(middle, floating);
         else if (player.FightController.OrNull()?.RunningCustomMovement == true && animationSimulator.Exists())
         {
             anchor.Set(animationSimulator.cameraAnchor, standing);

@@ -20,7 +20,7 @@ public sealed class WingsAnimationSettings
 
     /// <summary>The wings go down now.</summary>
     public bool CanAddForce => Maths.Repeat(Time.Now - startTime, animationDuration) is var phase
-        && phase >= animationStartForce && phase <= animationEndForce;
+        && phase >= animationStartForce && phase < animationEndForce;
 
     /// <summary>Asked in every step: whether the wings are held still; begins and ends that, too.</summary>
     public bool Glide

@@ -9,6 +9,12 @@ public sealed partial class SwimController
     /// <summary>Of the way the player looks: steeper down, and he dives.</summary>
     const float DivingLook = -0.4f;
 
+    /// <summary>Newtons down that are not meant as a dive.</summary>
+    const float Drift = 50;
+
+    /// <summary>Metres a second.</summary>
+    const float FloatSpeed = 0.4f;
+
     Vector2 stick, smoothInput;
     float liftInput, upDownInput;
 
@@ -85,7 +91,13 @@ public sealed partial class SwimController
         {
             if (view.Forward.Y is > DivingLook and < 0)
                 force.Y = 0.2f;
-            if (body.Velocity.Y > 0)
+            // Never jumps out of the water, but comes up as far as he floats.
+            if (force.Y > -Drift)
+                body.Velocity = body.Velocity with
+                {
+                    Y = Math.Clamp(usedWater.OrNull()?.WaterSurfaceYpos + MaxOffsetFromTop - Transform.Position.Y ?? 0, 0, FloatSpeed),
+                };
+            else if (body.Velocity.Y > 0)
                 body.Velocity = Maths.Flat(body.Velocity);
         }
         body.AddForce(force);

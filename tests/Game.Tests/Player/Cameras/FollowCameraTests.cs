@@ -34,10 +34,50 @@ public sealed class FollowCameraTests : HeroTest
         Run(1);
         Assert.True(Lens.Position.Z > -0.5f, $"It stands at {Lens.Position}, in the wall.");
         Assert.InRange(hero.FindBelow<SkinnedMeshRenderer>()!.Overrides!.color.A, 0, 0.9f);
+        Assert.InRange(hero.FindBelow<LineRenderer>()!.Overrides!.color.A, 0, 0.9f);
 
         hero.Transform.Position = new(0, 0, 10);
         Run(2);
         Assert.Null(hero.FindBelow<SkinnedMeshRenderer>()!.Overrides);
+    }
+
+    [Fact]
+    public void It_comes_in_before_the_crown_of_a_tree_until_the_tree_burns()
+    {
+        rig.Pitch = 45;
+        var tree = Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(0, 0, -3), Quaternion.Identity);
+        Run(2);
+        Assert.InRange(rig.FreeDistance, 1.5f, 3);
+
+        tree.Find<DestroyableVegetation>()!.normalState!.Active = false;
+        Run(2);
+        Assert.Equal(4.2f, rig.FreeDistance, 0.1f);
+    }
+
+    [Fact]
+    public void It_sees_a_swimmer_from_above_the_water_and_a_diver_from_below()
+    {
+        const float surface = 60;
+        World.Place(new SceneObject("Sea")
+        {
+            Tag = Tags.Water, Layer = Layers.Water,
+            Components = { new BoxCollider { isTrigger = true, center = new(0, surface - 10, 0), size = new(90, 20, 90) }, new Water() },
+        });
+        hero.Transform.Position = new(0, surface + 1, 0);
+        Until(Of<SwimController>(hero).Running);
+        Run(4);
+        foreach (var pitch in (float[])[8, -30, 30])
+        {
+            rig.Pitch = pitch;
+            Run(1);
+            Assert.True(Lens.Position.Y > surface, $"With a pitch of {pitch} it is at {Lens.Position.Y - surface}.");
+            Assert.True(rig.FreeDistance > 1.2f, $"With a pitch of {pitch} it is {rig.FreeDistance} away.");
+        }
+
+        Hands.Hold(Key.C);
+        Until(Of<SwimController>(hero).IsUnderwater);
+        Run(3);
+        Assert.True(Lens.Position.Y < surface, "It stayed above.");
     }
 
     [Fact]

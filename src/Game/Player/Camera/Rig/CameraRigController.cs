@@ -23,7 +23,10 @@ public sealed class CameraRigController : Component
     const float Lag = 0.4f;
 
     /// <summary>How fast the picture glides from one motor's place to the next, and back out after a wall.</summary>
-    const float GlideRate = 5, OutwardRate = 4;
+    const float GlideRate = 5, LeavesRate = 15, OutwardRate = 4;
+
+    /// <summary>Leaves push it no nearer; whoever climbs about in a tree is not shown any better from there.</summary>
+    const float NearestLeaves = 1.5f;
 
     readonly RigMotor[] motors;
     RigInputSource? input;
@@ -97,9 +100,10 @@ public sealed class CameraRigController : Component
         // A little thicker, so that the way back does not begin inside the wall that stops this one.
         var eye = neck + aside * FreeWay(neck, aside, shoulder.X, Radius + 0.04f);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
-        var room = UnderWater(eye, back, FreeWay(eye, back, distance, Radius));
-        // In at once, out again gently.
-        free = Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta));
+        var room = ThisSideOfWater(eye, back, FreeWay(eye, back, distance, Radius));
+        var view = BeforeLeaves(eye, back, room);
+        // Before a wall at once, before leaves soon, out again gently.
+        free = Math.Min(room, Maths.Lerp(free, view, (view < free ? LeavesRate : OutwardRate) * Time.Delta));
         Transform.SetPose(eye - Vector3.Transform(Vector3.UnitZ, rotation) * free, rotation);
     }
 
@@ -120,18 +124,22 @@ public sealed class CameraRigController : Component
         anchor = point with { Y = Math.Clamp(height, point.Y - Lag, point.Y + Lag) };
     }
 
-    /// <summary>With somebody who dives it stays below the surface, through which one can't see.</summary>
-    static float UnderWater(Vector3 from, Vector3 direction, float distance)
+    /// <summary>Nobody can see through the surface: with a diver it stays below, with a swimmer above.</summary>
+    static float ThisSideOfWater(Vector3 from, Vector3 direction, float distance)
     {
-        if (!WaterManager.IsInsideWater(from) || WaterManager.IsInsideUnderwaterBlocker(from)
-            || WaterManager.IsInsideWater(from + direction * distance))
+        var isInside = WaterManager.IsInsideWater(from);
+        if (WaterManager.IsInsideUnderwaterBlocker(from) || WaterManager.IsInsideWater(from + direction * distance) == isInside)
             return distance;
-        var inside = 0f;
+        var way = 0f;
         for (var part = distance / 2; part > Radius; part /= 2)
-            if (WaterManager.IsInsideWater(from + direction * (inside + part)))
-                inside += part;
-        return MathF.Max(0, inside - Radius);
+            if (WaterManager.IsInsideWater(from + direction * (way + part)) == isInside)
+                way += part;
+        return MathF.Max(0, way - Radius);
     }
+
+    static float BeforeLeaves(Vector3 from, Vector3 direction, float distance) =>
+        PhysicsQuery.Ray(from, direction, out var crown, distance + Radius, 1 << Layers.Leaves)
+            ? Math.Clamp(crown.Distance - Radius, MathF.Min(NearestLeaves, distance), distance) : distance;
 
     static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius)
     {
