@@ -124,6 +124,27 @@ public sealed class PlayedScreensTests : GameTest
         Assert.True(radio.IsStopped);
     }
 
+    [Theory]
+    [InlineData(PanelType.Map)]
+    [InlineData(PanelType.PlayersGuide)]
+    [InlineData(PanelType.Message)]
+    [InlineData(PanelType.ConfirmDialog)]
+    [InlineData(PanelType.YesNoView)]
+    [InlineData(PanelType.MusicSelection)]
+    [InlineData(PanelType.Respawn)]
+    [InlineData(PanelType.RewardSelection)]
+    [InlineData(PanelType.RestOffer)]
+    public void Escape_leads_back_into_the_game_from_whatever_stops_it(PanelType screen)
+    {
+        World.Find<ViewsManager>()!.ShowNestedView(screen, screen == PanelType.YesNoView ? new YesNoViewContext() : null);
+        Run(0.1f);
+        Assert.Equal(screen, Shown);
+        Press(Key.Escape);
+        Assert.Equal(PanelType.Game, Shown);
+        Assert.Equal(1, Time.Scale);
+        Assert.True(Input.CursorCaptured);
+    }
+
     [Fact]
     public void Every_screen_of_the_scene_comes_up_without_a_fault()
     {
