@@ -2,6 +2,7 @@ using App.GUI.Buttons;
 using Content.Doors;
 using Content.Journeys;
 using Content.Ui;
+using Content.Weapons;
 using static Content.Hud.ActionKeys;
 using static Content.Ui.UiKit;
 
@@ -237,7 +238,7 @@ static class SharedHud
     static SceneObject Dot()
     {
         var face = new Image { picture = dot, color = UiStyle.Text, catchesPointer = false };
-        return Piece("Crosshair", new UiRect(), face, new AimDot { dot = face }).Sized(7, 7).At(0.5f, 0.5f);
+        return Piece("Crosshair", new UiRect(), face, new AimDot { dot = face }).Sized(7, 7).At(0.5f, 0.5f, 0, FightServices.AimHeight);
     }
 
     static readonly Panel dot = new() { Name = "Dot", radius = 4, outline = 1, outlineColor = UiStyle.Ink with { A = 0.7f } };

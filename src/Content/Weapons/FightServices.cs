@@ -6,6 +6,9 @@ namespace Content.Weapons;
 /// <summary>What a scene needs so that people in it can fight and shoot: one root to add to its list.</summary>
 static class FightServices
 {
+    /// <summary>Above the middle of the screen, so that the hero doesn't hide what he aims at.</summary>
+    public const float AimHeight = 30;
+
     [Template("Scenes/Fighting")]
     public static SceneObject Build()
     {
@@ -22,13 +25,12 @@ static class FightServices
         return services;
     }
 
-    /// <summary>Above the middle, so that the hero doesn't hide what he aims at.</summary>
     static SceneObject Crosshair()
     {
         var marker = UiKit.Picture("Aim", 34, Color.White);
         (marker.Tag, marker.Name) = (Tags.CrossHair, "Crosshair");
         marker.Components.Add(new AimMarker { image = marker.Find<Image>()! });
-        return Screen("Aim", marker.At(0.5f, 0.5f, 0, 30)).With(new GunOverlay { template = Mark() });
+        return Screen("Aim", marker.At(0.5f, 0.5f, 0, AimHeight)).With(new GunOverlay { template = Mark() });
     }
 
     static GunMark Mark()
