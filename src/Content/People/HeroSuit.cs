@@ -57,6 +57,17 @@ static class HeroSuit
     };
 
     /// <summary>Wide at its upper end.</summary>
+    /// <summary>Two plates on straps, as seen from the chest; worn while there is armour left.</summary>
+    public static readonly Mesh Vest = Shapes.Combine(
+        Plate(0.148f), Plate(-0.146f), Strap(0.105f, 0.14f), Strap(0.105f, -0.14f), Strap(-0.105f, 0.14f), Strap(-0.105f, -0.14f));
+
+    static Mesh Plate(float z) => Shapes.Combine(
+        Shapes.Block(0.31f, 0.31f, 0.05f, 0.02f).Moved(0, 0.035f, z).Tinted(Palette.Blue.Darker(0.3f)),
+        Shapes.Block(0.2f, 0.17f, 0.065f, 0.015f).Moved(0, 0.045f, z).Tinted(Palette.Steel));
+
+    static Mesh Strap(float x, float z) =>
+        Things.Crafting.Beam(Palette.Blue.Darker(0.4f), new(x, 0.15f, z), new(x, 0.25f, 0), 0.035f);
+
     static Ring[] Cuff(Ring[] limb, float from, float to) =>
         [limb.At(-from).Grown(0.016f), limb.At(-from - 0.04f).Grown(0.011f), limb.At(-to).Grown(0.01f)];
 

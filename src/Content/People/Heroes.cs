@@ -43,6 +43,8 @@ static class Heroes
     {
         var hero = Resources.Load<SceneObject>("People/Hero")!.Copy().Acting(Enum.GetValues<GunType>());
         var body = hero.Find<Body>()!;
+        var vest = new SceneObject("Vest") { Active = false, Components = { new MeshRenderer { mesh = HeroSuit.Vest } } };
+        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add(vest);
         // The air holds a glider at some 90 km/h.
         (body.stepHeight, body.drag) = (0.4f, 0.45f);
         var legs = hero.Find<CharacterControl>()!;
@@ -52,7 +54,7 @@ static class Heroes
         foreach (var component in (Component[])
             [
                 new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
-                new PlayerMonitor(), new PlayerAgent(), new EnergyScript(), new Armor(), new PlayerColorManager(),
+                new PlayerMonitor(), new PlayerAgent(), new EnergyScript(), new Armor { armorMesh = vest }, new PlayerColorManager(),
                 new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f, updatePosition = false, Enabled = false },
                 new PlayerNavigator(), new CharacterRotator(), new Resetor(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },

@@ -37,6 +37,19 @@ public sealed class WaterTests : GameTest
     }
 
     [Fact]
+    public void Behind_a_dry_place_the_water_carries_again()
+    {
+        var body = Drop(new(0, -2, 0), mass: 2);
+        Run(0.5f);
+        body.Transform.Position = new(20, -0.6f, 0);
+        Run(1.3f);
+        Assert.InRange(body.Transform.Position.Y, -9, -3);
+        body.Transform.Position = new(0, -4, 0);
+        Run(10);
+        Assert.InRange(body.Transform.Position.Y, -1.5f, 1);
+    }
+
+    [Fact]
     public void Vehicles_sink_by_their_own_rules()
     {
         var hull = new CustomWaterUpforce();

@@ -1,5 +1,6 @@
 using App;
 using App.Core;
+using App.Save;
 using App.Util;
 
 namespace Views.Effects;
@@ -11,9 +12,16 @@ public sealed class PickupsView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.2f), Do(Row), Wait(0.1f), Picture("row"),
+        Wait(0.2f), Do(PutOnArmor), Wait(0.2f), Picture("worn"), Do(Row), Wait(0.1f), Picture("row"),
         Before("Money", 1), Picture("street"), Before("HealBox", 3), Picture("roof"), Before("Money", 30), Picture("money"),
     ];
+
+    static void PutOnArmor()
+    {
+        var save = ServiceLocator.Get<SaveEntities>()!.PlayerSave;
+        save.armor = 1;
+        save.Save();
+    }
 
     static void Row()
     {

@@ -35,13 +35,13 @@ public sealed class Water : Component
         if (!WhoIs.Compare(col, WhoIs.Masks.BulletImpactResolving) || !col.TryFind(out Body? body) || Contains(col)
             || IsUnderwaterBlocked(col) || col.TryFind<CustomWaterUpforce>(out _))
             return false;
-        affected.Add(new(col, body, null));
+        affected.Add(new(col, body, null, IsDry: false));
         return true;
     }
 
     /// <summary>Takes in a body that floats by its own rules.</summary>
     public void Add(CustomWaterUpforce customWaterUpforce, Body rigidbody, Collider col) =>
-        affected.Add(new(col, rigidbody, customWaterUpforce));
+        affected.Add(new(col, rigidbody, customWaterUpforce, IsDry: false));
 
     public void Remove(Collider col)
     {
@@ -102,13 +102,15 @@ public sealed class Water : Component
             timer.Run(refreshFrequency);
         for (var i = affected.Count - 1; i >= 0; i--)
         {
-            var (collider, body, _) = affected[i];
-            if (!collider.Exists() || !body.Exists()
-                || isTimeToLook && (!IsInsideWater(collider) || IsUnderwaterBlocked(collider)))
+            var floating = affected[i];
+            if (!floating.Collider.Exists() || !floating.Body.Exists() || isTimeToLook && !IsInsideWater(floating.Collider))
                 affected.RemoveAt(i);
+            else if (isTimeToLook)
+                affected[i] = floating with { IsDry = IsUnderwaterBlocked(floating.Collider) };
         }
         foreach (var floating in affected)
-            Carry(floating);
+            if (!floating.IsDry)
+                Carry(floating);
     }
 
     bool Contains(Collider collider)
@@ -121,7 +123,7 @@ public sealed class Water : Component
 
     void Carry(in Floating floating)
     {
-        var (_, body, custom) = floating;
+        var (_, body, custom, _) = floating;
         var center = body.WorldCenterOfMass;
         var lift = waterUpForce;
         if (custom.Exists())
@@ -136,5 +138,6 @@ public sealed class Water : Component
     }
 
     /// <param name="Custom">Null for all that float by the water's own rules.</param>
-    readonly record struct Floating(Collider Collider, Body Body, CustomWaterUpforce? Custom);
+    /// <param name="IsDry">Has drifted into a dry place. Behind it the water carries it again.</param>
+    readonly record struct Floating(Collider Collider, Body Body, CustomWaterUpforce? Custom, bool IsDry);
 }

@@ -1,0 +1,22 @@
+namespace Game.Tests.Player;
+
+public sealed class ArmorTests : HeroTest
+{
+    [Fact]
+    public void Armour_is_worn_until_it_is_used_up_and_only_then_does_health_suffer()
+    {
+        var hero = Meet();
+        var (armor, health) = (Of<Armor>(hero), Of<Health>(hero));
+        Run(0.1f);
+        Assert.False(armor.armorMesh!.Active);
+
+        var save = ServiceLocator.Get<SaveEntities>()!.PlayerSave;
+        save.armor = 1;
+        save.Save();
+        health.ApplyDamage(150, DamageTypes.Shot, null);
+        Assert.Equal((1, true), (health.GetCurrentHealth(), armor.armorMesh.Active));
+        health.ApplyDamage(150, DamageTypes.Shot, null);
+        Assert.False(armor.armorMesh.Active);
+        Assert.Equal(health.MaxHealth - 100, health.GetCurrentHealthNumeric(), 0.1f);
+    }
+}
