@@ -1,4 +1,4 @@
-using App.Save;
+using App.Core;
 using Content;
 using Platform;
 
@@ -26,8 +26,8 @@ public sealed class Theatre : IDisposable
         using var log = new LogRecorder();
         try
         {
-            World.Reset();
-            SaveEnterPoint.LastUsedTeleport = null;
+            GameRun.Begin();
+            Preferences.DeleteAll();
             Chance.Seed(1);
             QualitySettings.Level = QualityLevel.High;
             window.Resize(1280, 720);
