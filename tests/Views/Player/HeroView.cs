@@ -20,7 +20,8 @@ public sealed class HeroView : View
 
         Put(new(700, 0.5f, 262), 180), Face(180), Wait(8), Press(Key.F), Film("takeoff", 6, 0.12f),
         Hold(Key.W), Look(0, 60), Wait(1.5f), Film("flight", 6, 0.25f), Look(0, -60), Wait(1.5f),
-        Press(Key.F), Wait(0.8f), Film("glide", 8, 0.3f), Wait(4), Film("swim", 6, 0.2f),
+        Press(Key.F), Wait(0.8f), Film("glide", 8, 0.3f),
+        Hold(Key.Space), Wait(5), Release(Key.Space), Wait(1), Film("swim", 6, 0.2f),
         Look(0, -400), Wait(2), Film("dive", 6, 0.25f),
     ];
 }
