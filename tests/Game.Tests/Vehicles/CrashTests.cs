@@ -46,6 +46,26 @@ public sealed class CrashTests : DrivingTest
     }
 
     [Fact]
+    public void What_a_car_rolls_over_does_not_fly_away()
+    {
+        var bumper = car.FindAllBelow<DropOff>().Find(panel => panel.Object.Name == "Front bumper")!;
+        bumper.Now();
+        bumper.Transform.SetPose(car.Transform.Position + new Vector3(0, 0.3f, 4), Quaternion.Identity);
+        Run(1);
+
+        var fastest = 0f;
+        body.Velocity = new(0, 0, 7);
+        for (var step = 0; step < 100; step++)
+        {
+            Loop.Frame(Time.PhysicsStep);
+            fastest = MathF.Max(fastest, bumper.Find<Body>()!.Velocity.Length());
+        }
+
+        Assert.True(car.Transform.Position.Z > 5);
+        Assert.InRange(fastest, 0, 15);
+    }
+
+    [Fact]
     public void Bumps_while_parking_cost_nothing_nor_do_dents_of_an_empty_car()
     {
         Crash(2.5f);

@@ -5,6 +5,9 @@ internal struct WheelState
 {
     public WheelHit Ground;
 
+    /// <summary>The body below that feels the wheel and takes it along, if it is heavy enough.</summary>
+    public Body? Carrier;
+
     /// <summary>Below its highest place, now and one step earlier.</summary>
     public float Drop, FormerDrop;
 

@@ -23,6 +23,12 @@ internal static class WheelWorld
     /// <summary>Grip acts this much nearer to the centre of mass than the road, so that cars do not roll over.</summary>
     const float Steadiness = 0.7f;
 
+    /// <summary>
+    /// Of the vehicle's mass. What is lighter lies under the wheel like a part of the ground: the push that lifts a car would
+    /// shoot it away, and its speed would come back as a stronger push.
+    /// </summary>
+    const float LightestCarrier = 0.1f;
+
     public static readonly List<Wheel> All = [];
 
     public static void Remove(Wheel wheel)
@@ -135,6 +141,7 @@ internal static class WheelWorld
             return false;
         }
         state.Ground = new(ground, point, normal, state.Ground.ForwardSlip, state.Ground.SidewaysSlip, 0);
+        state.Carrier = ground.Owner.OrNull() is { } owner && (owner.isKinematic || owner.mass > body.mass * LightestCarrier) ? owner : null;
         (state.GroundAttachment, state.GroundPosition) = (ground.Attachment, ground.Holder!.Position);
         state.Arm = point - (Vector3)rigid.Position;
         var heading = Vector3.Transform(Vector3.UnitZ, wheel.Transform.Rotation * Maths.Euler(0, wheel.steerAngle));
@@ -236,7 +243,7 @@ internal static class WheelWorld
             Load = state.LoadImpulse / Time.PhysicsStep,
         };
         // What carries the vehicle feels it, one step later.
-        if (state.Ground.Collider!.Owner.OrNull() is { isKinematic: false } carrier)
+        if (state.Carrier.OrNull() is { isKinematic: false } carrier)
             carrier.AddForceAt(-(state.Ground.Normal * state.LoadImpulse + state.Forward * state.ForwardImpulse
                 + state.Right * state.RightImpulse), state.Ground.Point, ForceMode.Impulse);
     }
@@ -244,7 +251,7 @@ internal static class WheelWorld
     /// <summary>Relative to the ground, which may move itself.</summary>
     static Vector3 VelocityAt(in RigidBodyData rigid, in WheelState state, Vector3 arm) =>
         (Vector3)rigid.Velocity + Vector3.Cross(rigid.AngularVelocity, arm)
-        - (state.Ground.Collider!.Owner.OrNull()?.VelocityAt(state.Ground.Point) ?? default);
+        - (state.Carrier.OrNull()?.VelocityAt(state.Ground.Point) ?? default);
 
     static float Mass(in RigidBodyData rigid, Vector3 arm, Vector3 direction)
     {

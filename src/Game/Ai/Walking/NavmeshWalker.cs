@@ -70,7 +70,9 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
 
     public void GoRandom(Component commander, NavmeshWalkerSpeed speed)
     {
-        var goal = randomPositionFinder.OrNull()?.GetRandomTargetPoint(ComponentsRoot) ?? Vector3.Zero;
+        var goal = !randomPositionFinder.Exists() ? Vector3.Zero
+            : speed == NavmeshWalkerSpeed.Walk ? randomPositionFinder.GetStrollTarget(ComponentsRoot)
+            : randomPositionFinder.GetRandomTargetPoint(ComponentsRoot);
         Command(commander, NavmeshWalkerState.RandomWalk, speed, goal);
     }
 

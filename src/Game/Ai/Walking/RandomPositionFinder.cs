@@ -6,6 +6,12 @@ public sealed class RandomPositionFinder : Component
     const float ExtraDistance = 35;
     const int Pavement = 1 << NavigationAreas.Walkable;
 
+    /// <summary>How often a stroll leads through the player's picture; from so many metres away it always does.</summary>
+    const float SeenShare = 0.6f, ReturnDistance = 40;
+
+    /// <summary>Metres from a point in the picture to the pavement, and of the shortest stroll.</summary>
+    const float Roundabout = 8, ShortestWay = 10;
+
     HumanSpawner? humanSpawner;
 
     /// <summary>Zero when there is no place.</summary>
@@ -15,6 +21,17 @@ public sealed class RandomPositionFinder : Component
             humanSpawner = ServiceLocator.Get<HumanSpawner>(showError: true);
         return TryFind(origin, Pavement, out var position) || TryFind(origin, NavigationAreas.All, out position)
             ? position : Vector3.Zero;
+    }
+
+    /// <summary>For those with time: they stay around the player, and pass before his eyes.</summary>
+    public Vector3 GetStrollTarget(Transform origin)
+    {
+        var isFar = ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player
+            && Vector3.Distance(player.Position, origin.Position) > ReturnDistance;
+        return (isFar || Chance.Value < SeenShare) && PlayerView.TryPick(out var point)
+            && NavigationMesh.SamplePosition(point with { Y = origin.Position.Y }, Roundabout, Pavement, out var ground)
+            && Vector3.Distance(ground.Position, origin.Position) > ShortestWay
+                ? ground.Position : GetRandomTargetPoint(origin);
     }
 
     bool TryFind(Transform origin, int areas, out Vector3 position)

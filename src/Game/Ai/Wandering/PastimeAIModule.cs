@@ -35,6 +35,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule
     PlayerAnimatorHandler? animator;
     Resting rest = null!;
     Conversation? conversation;
+    bool hasRested;
 
     /// <summary>On the way, with nothing in mind.</summary>
     bool IsStrolling => IsActiveAndEnabled && rest.IsOver && conversation is null && !standTimer.InProgress() && !dodgeTimer.InProgress();
@@ -100,11 +101,17 @@ public sealed class PastimeAIModule : FreeWalkAIModule
         var luck = IsInRoad ? 1 : Chance.Value;
         if (luck < lookChance)
             LookAround();
-        else if (luck < lookChance + restChance
+        else if (!hasRested && luck < lookChance + restChance
             && (restingPlaces.OrNull()?.FindFree(ComponentsRoot.Position, RestDistance)).OrNull() is { } place)
+        {
+            hasRested = true;
             rest.Begin(place);
+        }
         else
+        {
+            hasRested = false;
             Walker.GoRandom(this, NavmeshWalkerSpeed.Walk);
+        }
     }
 
     void LookAround()

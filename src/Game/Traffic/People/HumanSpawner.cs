@@ -18,6 +18,12 @@ public sealed class HumanSpawner : Component
     /// <summary>Share of the radius that stays free around the player, and metres around each person and vehicle.</summary>
     const float NearestShare = 0.7f, Elbowroom = 10;
 
+    /// <summary>Places looked at for one that the player has before him.</summary>
+    const int PlacesCompared = 3;
+
+    /// <summary>Metres from the player at which a rider has left, against the radius.</summary>
+    const float RidersLeaveAt = 2;
+
     /// <summary>Percent.</summary>
     const float PoliceChance = 17;
     const int RiderChance = 17;
@@ -34,7 +40,7 @@ public sealed class HumanSpawner : Component
     EnemyPooler? enemyPooler;
     PrefabsManager? prefabs;
     Transform? player;
-    int humanCount;
+    int humanCount, firstTries;
     bool initialized;
 
     protected override void OnCreated() => Init();
@@ -43,14 +49,21 @@ public sealed class HumanSpawner : Component
     {
         checkTimer.FakeDone(CheckInterval);
         humanCountTimer.Run(HumanCountInterval);
+        firstTries = maxHumanCount * 2;
     }
 
     protected override void OnFrame()
     {
-        if (checkTimer.Done())
+        // Whoever opens his eyes in the city finds people there already.
+        if (firstTries > 0)
+        {
+            TrySpawn(isUnseen: true);
+            firstTries--;
+        }
+        else if (checkTimer.Done())
         {
             checkTimer.Run(CheckInterval);
-            TrySpawn();
+            TrySpawn(isUnseen: false);
         }
         if (humanCountTimer.Done())
         {
@@ -140,12 +153,12 @@ public sealed class HumanSpawner : Component
             freeWalk.Enabled = isWalking;
     }
 
-    void TrySpawn()
+    /// <param name="isUnseen">The player sees nothing yet.</param>
+    void TrySpawn(bool isUnseen)
     {
         var type = Chance.Range(0f, 100) < PoliceChance ? EnemyType.Police : EnemyType.Civil;
         if (humanCount >= maxHumanCount || enemyPooler.OrNull()?.HasEnemy(type, includeReserved: false) != true
-            || !TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, 0, true, false)
-            || PlayerView.Sees(position))
+            || !TryFindPlace(isUnseen, out var position))
             return;
         Place(type, position, Chance.Range(0, 100) switch
         {
@@ -154,6 +167,17 @@ public sealed class HumanSpawner : Component
             < RiderChance * 3 => VehicleCategory.Skateboard,
             _ => null,
         });
+    }
+
+    /// <summary>Ahead of the player if possible, but not where he would see somebody appear.</summary>
+    bool TryFindPlace(bool isUnseen, out Vector3 place)
+    {
+        (place, var isFound) = (default, false);
+        for (var i = 0; i < PlacesCompared && !(isFound && PlayerView.IsAhead(place)); i++)
+            if (TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, 0, true, false)
+                && (isUnseen || !PlayerView.Sees(position)))
+                (place, isFound) = (position, true);
+        return isFound;
     }
 
     /// <summary>Whoever sits in a car or waits in a pool isn't counted, riders are.</summary>
@@ -182,7 +206,7 @@ public sealed class HumanSpawner : Component
         PutDown(human, position);
         humanCount++;
         if (rides is { } category && (prefabs.OrNull()?.GetRandomVehicle(category)).OrNull() is { } template)
-            Mount(human, template.Instantiate(position, Quaternion.Identity));
+            Mount(human, template.Instantiate(position, Quaternion.Identity), maxDistance * RidersLeaveAt);
         else
             SetWalking(human, true);
         return human;
@@ -197,9 +221,11 @@ public sealed class HumanSpawner : Component
         agent.Warp(position);
     }
 
-    static void Mount(Resetor human, SceneObject vehicle)
+    static void Mount(Resetor human, SceneObject vehicle, float clearDistance)
     {
         SetWalking(human, false);
+        if (vehicle.TryFind(out DestroyGameObject? removal))
+            (removal.clearDistance, removal.Enabled) = (clearDistance, true);
         if (human.TryFind(out NavigationAgent? agent))
             agent.Enabled = false;
         if (vehicle.GetComponentSafe<VehicleComponents>().OrNull() is not { } hub

@@ -4,11 +4,28 @@ namespace App.Spawn;
 [CreationOrder(WakeOrder.Pools)]
 public sealed class HumanPooler : Pooler<Resetor>
 {
+    int woken;
+
     public override Resetor? Pop()
     {
         var human = base.Pop();
         human.OrNull()?.ResetStates();
         return human;
+    }
+
+    /// <summary>
+    /// At the beginning each is out for a moment, one a frame: what a person needs is found then, and nobody's first walk
+    /// makes a long frame.
+    /// </summary>
+    protected override void OnFrame()
+    {
+        if (woken == AllItems.Count)
+            return;
+        var human = AllItems[woken++];
+        if (!human.Exists() || human.Object.ActiveInHierarchy || human.Object.Parent.OrNull() is not { } holder)
+            return;
+        human.Object.SetParent(null);
+        human.Object.SetParent(holder);
     }
 
     /// <summary>Those who stand free in the scene, or everybody.</summary>

@@ -1,6 +1,6 @@
 namespace App.Spawn;
 
-/// <summary>What the player can see from near: nobody appears there, and nobody vanishes.</summary>
+/// <summary>What the player can see: nobody appears or vanishes there from near, and there the street has to live.</summary>
 public static class PlayerView
 {
     /// <summary>Metres.</summary>
@@ -8,6 +8,9 @@ public static class PlayerView
 
     /// <summary>Degrees beside the picture that count as seen: one turns one's head fast.</summary>
     const float Margin = 8;
+
+    /// <summary>Metres into the picture at which people and cars are seen best.</summary>
+    const float FrontOfStage = 8, BackOfStage = 35;
 
     static readonly Vector3 chest = new(0, 1.2f, 0);
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
@@ -17,8 +20,28 @@ public static class PlayerView
         if (ServiceLocator.GetCamera().OrNull() is not { } camera)
             return false;
         var (eye, way) = (camera.Transform.Position, position + chest - camera.Transform.Position);
-        var halfWidth = MathF.Atan(MathF.Tan(camera.fieldOfView / 2 * Maths.DegreesToRadians) * camera.Aspect) * Maths.RadiansToDegrees;
-        return way.LengthSquared() < Near * Near && Maths.Angle(camera.Transform.Forward, way) < halfWidth + Margin
+        return way.LengthSquared() < Near * Near && Maths.Angle(camera.Transform.Forward, way) < HalfWidth(camera) + Margin
             && !PhysicsQuery.Line(eye, position + chest, out _, walls, Triggers.Ignore);
     }
+
+    /// <summary>Somewhere in the picture, at the height of the eye.</summary>
+    public static bool TryPick(out Vector3 point)
+    {
+        point = default;
+        if (ServiceLocator.GetCamera().OrNull() is not { } camera)
+            return false;
+        var (eye, half) = (camera.Transform, HalfWidth(camera));
+        var course = Maths.SafeNormalize(Maths.Flat(eye.Forward));
+        point = eye.Position + Vector3.Transform(course, Maths.Euler(0, Chance.Range(-half, half)))
+            * Chance.Range(FrontOfStage, BackOfStage);
+        return course != Vector3.Zero;
+    }
+
+    /// <summary>Before the player's eyes rather than behind him, near or far.</summary>
+    public static bool IsAhead(Vector3 position) => ServiceLocator.GetCamera().OrNull() is { } camera
+        && Maths.Angle(camera.Transform.Forward, position - camera.Transform.Position) < HalfWidth(camera) * 1.5f;
+
+    /// <summary>Degrees from the middle of the picture to its side.</summary>
+    static float HalfWidth(Camera camera) =>
+        MathF.Atan(MathF.Tan(camera.fieldOfView / 2 * Maths.DegreesToRadians) * camera.Aspect) * Maths.RadiansToDegrees;
 }

@@ -11,7 +11,11 @@ public sealed class TrafficManager : Component
     /// <summary>Seconds from one try to the next.</summary>
     public float findPositionInterval = 0.1f;
 
-    const int MostColliders = 15;
+    /// <summary>All the pieces of road around a few crossings.</summary>
+    const int MostColliders = 128;
+
+    /// <summary>How many of the cars come down a street that the player looks at, and metres to the side of its middle.</summary>
+    const float SeenShare = 0.7f, HalfStreet = 12;
 
     static readonly int roadMask = Layers.Mask(Layers.Road);
 
@@ -51,11 +55,15 @@ public sealed class TrafficManager : Component
         findPositionTimer.Stop();
         if (!player.Exists() || CollectSegments(player.Position) < minRouteCount)
             return false;
+        var isForEyes = Chance.Value < SeenShare & PlayerView.TryPick(out var seen);
         while (segments.Count > 0)
         {
-            var segment = segments.GetAndRemoveAt(Chance.Range(0, segments.Count))!;
+            var (segment, route) = isForEyes ? TakeTowards(seen) : default;
+            isForEyes = route.Exists();
+            if (!segment.Exists())
+                segment = segments.GetAndRemoveAt(Chance.Range(0, segments.Count))!;
             if (segment.road.OrNull() is not { routes.Length: > 0 } road || !Cut(segment, player.Position, out var from, out var to)
-                || !tester.Prepare(segment, Chance.Of(road.routes), from, to, player.Position))
+                || !tester.Prepare(segment, route.OrNull() ?? Chance.Of(road.routes), from, to, player.Position))
                 continue;
             if (firstCall)
                 triesLeft = maxFindPositionCount;
@@ -66,6 +74,26 @@ public sealed class TrafficManager : Component
     }
 
     public bool LookingForSpawnPosition() => triesLeft > 0;
+
+    /// <summary>A piece of the street that passes a place, and a lane on it that leads there; nothing when none is left.</summary>
+    (RoadSegment? Segment, TrafficRoute? Route) TakeTowards(Vector3 place)
+    {
+        var first = Chance.Range(0, segments.Count);
+        for (var i = 0; i < segments.Count; i++)
+        {
+            var index = (first + i) % segments.Count;
+            var segment = segments[index];
+            var local = segment.GetDistance(place);
+            if (MathF.Abs(local.X) > HalfStreet)
+                continue;
+            var way = local.Z > segment.Length / 2 ? TrafficRoutePolarity.Positive : TrafficRoutePolarity.Opposite;
+            if (Array.Find(segment.road!.routes, route => route.polarity == way).OrNull() is not { } lane)
+                continue;
+            segments.RemoveAt(index);
+            return (segment, lane);
+        }
+        return default;
+    }
 
     /// <summary>Answers how many lanes there are on all their roads.</summary>
     int CollectSegments(Vector3 around)

@@ -148,6 +148,9 @@ public sealed class VehicleSpawner : Component
         Seat(driver, hub, type);
         vehicle.Find<VehicleModesHandler>().OrNull()?.SetMode(VehicleMode.AI);
         vehicle.FindBelow<AIVehicleModesHandler>(includeInactive: true).OrNull()?.SetMode(AIVehicleMode.Common);
+        // Makes room for the next one when it has driven away.
+        if (vehicle.TryFind(out DestroyGameObject? removal))
+            removal.Enabled = true;
         vehicleCount++;
         return vehicle;
     }

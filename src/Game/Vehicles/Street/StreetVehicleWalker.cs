@@ -60,6 +60,6 @@ sealed class StreetVehicleWalker(Component owner)
     void Wander()
     {
         if (agent.IsActiveAndEnabled && !agent.PathPending && places.Exists())
-            agent.SetDestination(places.GetRandomTargetPoint(owner.Transform));
+            agent.SetDestination(places.GetStrollTarget(owner.Transform));
     }
 }
