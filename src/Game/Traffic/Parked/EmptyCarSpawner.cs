@@ -19,6 +19,7 @@ public sealed class EmptyCarSpawner : Component
     PlayerModel player = null!;
     VehicleSpawner? spawner;
     PrefabsManager? prefabs;
+    int nextPoint;
 
     public enum CarType
     {
@@ -35,33 +36,41 @@ public sealed class EmptyCarSpawner : Component
         FindAllBelow(spawnPoints);
         probabilityList.AddRange(probability);
         scanTimer.Run(scanInterval);
+        nextPoint = spawnPoints.Count;
     }
 
     protected override void OnFrame()
     {
-        if (!scanTimer.Done() || !player.Transform.Exists())
+        if (!player.Transform.Exists())
             return;
-        scanTimer.Run(scanInterval);
-        foreach (var point in spawnPoints)
+        if (scanTimer.Done())
         {
+            scanTimer.Run(scanInterval);
+            nextPoint = 0;
+        }
+        // One new car a frame: a whole street of them would make a long one.
+        for (var isFree = true; isFree && nextPoint < spawnPoints.Count; nextPoint++)
+        {
+            var point = spawnPoints[nextPoint];
             var distance = Vector3.Distance(player.Transform.Position, point.Position);
             if (point.Vehicle.Exists())
                 TryRelease(point, point.Vehicle, distance);
             else if (distance <= spawnDistance)
-                TrySpawn(point);
+                isFree = !TrySpawn(point);
         }
     }
 
-    void TrySpawn(CarSpawnPoint point)
+    bool TrySpawn(CarSpawnPoint point)
     {
         // Twice the place's own size, turned as the whole car park is.
         if (PhysicsQuery.OverlapBox(point.Position + point.Bounds.Center, point.Bounds.Size, Transform.Rotation, colliders, layerMask,
                 Triggers.Ignore) > 0
             || (spawner.OrNull()?.SpawnVehicle(point.Position, Choose(point))).OrNull() is not { } vehicle)
-            return;
+            return false;
         vehicle.Transform.Rotation = point.Transform.Rotation;
         point.Vehicle = vehicle;
         SetRemoval(vehicle, false);
+        return true;
     }
 
     SceneObject? Choose(CarSpawnPoint point)
