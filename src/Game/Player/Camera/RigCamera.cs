@@ -116,6 +116,7 @@ public sealed class RigCamera : Component
         if (!touched && lastTouched)
             followMotorTimer.Run(followMotorDelay);
         lastTouched = touched;
+        cameraController!.StaysOutOfVehicles = Mode == RigCameraMode.Player;
         UpdateAnchor();
     }
 

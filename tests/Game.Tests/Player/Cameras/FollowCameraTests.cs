@@ -81,6 +81,14 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void It_does_not_look_out_of_a_lorry_that_stops_behind_him()
+    {
+        Block(new(0, 0, -5), new(8, 10, 6), Layers.Impact);
+        Run(2);
+        Assert.InRange(Lens.Position.Z, -2, 0);
+    }
+
+    [Fact]
     public void It_swings_behind_a_vehicle_unless_the_player_looks_around()
     {
         var car = Place(new VehicleComponents { cameraViewSetting = new() { distance = 7, height = 1 } });

@@ -13,6 +13,8 @@ public sealed class CameraRigController : Component
     /// <summary>People and things in flight pass through the picture; they do not push the camera.</summary>
     const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
 
+    const int Vehicles = 1 << Layers.Impact;
+
     /// <summary>Keeps the near plane out of walls, in metres.</summary>
     const float Radius = 0.12f;
 
@@ -29,6 +31,7 @@ public sealed class CameraRigController : Component
     const float NearestLeaves = 1.5f;
 
     readonly RigMotor[] motors;
+    readonly Collider[] touched = new Collider[1];
     RigInputSource? input;
     Vector3 anchor, drift;
     Vector2 shoulder;
@@ -49,6 +52,9 @@ public sealed class CameraRigController : Component
     }
 
     public CameraAnchor? Anchor { get; set; }
+
+    /// <summary>Vehicles may pass between it and the anchor, but it does not look out of one.</summary>
+    public bool StaysOutOfVehicles { get; set; }
 
     /// <summary>Hangs below the rig.</summary>
     public Camera? Camera { get; set; }
@@ -104,7 +110,9 @@ public sealed class CameraRigController : Component
         var view = BeforeLeaves(eye, back, room);
         // Before a wall at once, before leaves soon, out again gently.
         free = Math.Min(room, Maths.Lerp(free, view, (view < free ? LeavesRate : OutwardRate) * Time.Delta));
-        Transform.SetPose(eye - Vector3.Transform(Vector3.UnitZ, rotation) * free, rotation);
+        if (StaysOutOfVehicles && IsInVehicle(eye + back * free))
+            free = FreeWay(eye, back, free, Radius, Vehicles);
+        Transform.SetPose(eye + back * free, rotation);
     }
 
     void Glide()
@@ -141,14 +149,16 @@ public sealed class CameraRigController : Component
         PhysicsQuery.Ray(from, direction, out var crown, distance + Radius, 1 << Layers.Leaves)
             ? Math.Clamp(crown.Distance - Radius, MathF.Min(NearestLeaves, distance), distance) : distance;
 
-    static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius)
+    bool IsInVehicle(Vector3 eye) => PhysicsQuery.OverlapSphere(eye, Radius + 0.02f, touched, Vehicles, Triggers.Ignore) > 0;
+
+    static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius, int mask = Walls)
     {
         if (distance <= 0)
             return 0;
-        if (PhysicsQuery.SphereCast(from, radius, direction, out var hit, distance, Walls, Triggers.Ignore))
+        if (PhysicsQuery.SphereCast(from, radius, direction, out var hit, distance, mask, Triggers.Ignore))
             distance = hit.Distance;
         // A sweep leaves out walls that it touches from the start; a ray does not.
-        return PhysicsQuery.Ray(from, direction, out var wall, distance + radius, Walls, Triggers.Ignore)
+        return PhysicsQuery.Ray(from, direction, out var wall, distance + radius, mask, Triggers.Ignore)
             ? MathF.Max(0, wall.Distance - radius) : distance;
     }
 }
