@@ -20,6 +20,9 @@ public sealed class LapTests : GameTest
         // Other drivers would make it a matter of luck.
         World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = false;
         Run(0.5f);
+        // So would those who came with the city and cross the street.
+        foreach (var person in World.FindAllByTag(Tags.Enemy))
+            person.Active = false;
     }
 
     [Fact]
