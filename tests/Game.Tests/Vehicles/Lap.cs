@@ -36,7 +36,7 @@ sealed class Lap
     {
         while (at < way.Count - 1 && DistanceTo(at + 1, vehicle) <= DistanceTo(at, vehicle))
             at++;
-        var goal = vehicle.InverseTransformPoint(Ahead(4 + speed * 0.45f));
+        var goal = vehicle.InverseTransformPoint(Ahead(2.5f + speed * 0.45f));
         var bend = MathF.Abs(Maths.DeltaAngle(vehicle.EulerAngles.Y, YawOf(Ahead(6 + speed * 1.6f) - Ahead(4 + speed * 1.6f))));
         return (YawOf(goal), Maths.Lerp(Fast, Slow, bend / 45));
     }

@@ -66,11 +66,13 @@ public sealed class LapTests : GameTest
             Assert.True(hub.Driver == hero.Transform, $"He fell off the {id} at {ride.Transform.Position}.");
             var speed = ride.Find<Body>()!.Velocity.Length();
             var (turn, goal) = lap.Follow(ride.Transform, speed);
+            // Like every rider he stops steering before the way is reached, or he swings over it.
+            turn -= ride.Find<Body>()!.AngularVelocity.Y * Maths.RadiansToDegrees * 0.3f;
             Hold(Key.W, speed < MathF.Min(goal, 7));
             Hold(Key.S, speed > goal + 0.5f);
             Hold(Key.D, turn > 4);
             Hold(Key.A, turn < -4);
-            Check(id, lap, ride, widest: 3.5f);
+            Check(id, lap, ride, widest: 2.5f);
             Loop.Frame(Time.PhysicsStep);
         }
     }
