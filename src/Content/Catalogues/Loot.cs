@@ -50,14 +50,14 @@ static class Loot
         rarityTextColors = Resources.Load<RarityTextColors>("Settings/RarityColors")!,
     };
 
-    /// <summary>Texts speak of a box in the colour that it has in the loot room.</summary>
+    /// <summary>Texts speak of a box in the colour that it has in the loot room, but bright enough to be read over the city.</summary>
     [Asset("Settings/RarityColors")]
     static RarityTextColors Colors() => new()
     {
         rarityColors =
         [
             .. Enum.GetValues<RarityType>()
-                .Select(rarity => new RarityTextColors.RarityColor(rarity, LootBoxes.ColorOf(rarity))),
+                .Select(rarity => new RarityTextColors.RarityColor(rarity, LootBoxes.ColorOf(rarity).Lighter(0.35f))),
         ],
     };
 

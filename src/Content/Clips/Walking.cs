@@ -79,7 +79,7 @@ static class Walking
     {
         loop = true, mirrored = true, velocity = new(0, 0, WalkSpeed),
         Keys = { { 0, walkContact }, { 0.07f, walkWeight }, { 0.24f, walkPassing }, { 0.38f, walkPush } },
-        Steps = { { HumanBone.LeftFoot, 0, 0.54f } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.54f } }, Events = { { 0.02f, "LeftFootSplash" }, { 0.52f, "RightFootSplash" } },
     };
 
     static readonly Pose runContact = new()
@@ -163,6 +163,7 @@ static class Walking
         {
             loop = true, velocity = new(0, 0, RunSpeed), Steps = { { HumanBone.LeftFoot, 0, 0.29f },
                 { HumanBone.RightFoot, 0.5f, 0.79f } },
+            Events = { { 0.02f, "LeftFootSplash" }, { 0.52f, "RightFootSplash" } },
         };
         (float At, Pose Pose)[] half = [(0, style(runContact)), (0.09f, style(runWeight)), (0.29f, style(runPush)),
             (0.4f, style(runFlight))];

@@ -37,7 +37,7 @@ static class BodyEffects
     static SceneObject PlantFire()
     {
         var fire = Laid("Plant fire", "Sounds/Elements/Fire", Palette.Ink with { A = 0.92f },
-            Glow(Palette.Orange, 2.2f, 9), Flames(230, 1.15f, outwards: 0.9f), Embers(40), Smoke(20, 1.5f));
+            Glow(Palette.Orange, 2.2f, 9), Flames(260, 1.1f, outwards: 0.7f, lift: 0.7f), Embers(50), Smoke(20, 1.7f));
         fire.Find<PSMeshRendererUpdater>()!.overlaySeconds = 8;
         return fire;
     }
@@ -90,9 +90,17 @@ static class BodyEffects
     static SceneObject Glow(Color color, float intensity, float range, float speed = 9) => Part("Glow",
         new Light { color = color, intensity = intensity, range = range }, new FlickeringLight { speed = speed });
 
-    static SceneObject Flames(float rate, float size, float outwards = 0.5f) => Part("Flames", OnSkin(rate, ParticleMaterials.Flame, (0.35f, 0.8f),
-        (0.1f, outwards), (size * 0.6f, size * 1.3f), [Color.White], gravity: -0.32f,
-        [Palette.Yellow.Lighter(0.4f), Palette.Yellow, Palette.Orange, Palette.Red with { A = 0.4f }]));
+    /// <summary>Tongues that lick upwards, in the light of their own heat. They stay on whoever runs.</summary>
+    static SceneObject Flames(float rate, float size, float outwards = 0.4f, float lift = 0.08f)
+    {
+        var flames = OnSkin(rate, ParticleMaterials.Flame, (0.35f, 0.85f), (0.05f, outwards), (size * 0.6f, size * 1.4f), [Color.White],
+            gravity: -0.42f, [Palette.Yellow.Lighter(0.7f), Palette.Yellow.Lighter(0.35f), Palette.Butter, Palette.Orange with { A = 0.2f }]);
+        var heat = OnSkin(rate / 7, EffectPictures.Glow, (0.3f, 0.6f), (0.1f, outwards), (size * 1.8f, size * 2.8f),
+            [Palette.Orange with { A = 0.16f }], gravity: -0.25f, [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }]);
+        flames.worldSpace = heat.worldSpace = false;
+        flames.shape = new MeshShape { lift = lift };
+        return Part("Flames", flames, heat);
+    }
 
     static SceneObject Embers(float rate) => Part("Embers", OnSkin(rate, ParticleMaterials.Spark, (0.7f, 1.5f), (0.3f, 1.2f),
         (0.03f, 0.07f), [Palette.Orange, Palette.Yellow], gravity: -0.2f, [Color.White, Color.White, Color.White with { A = 0 }]));

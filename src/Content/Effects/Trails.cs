@@ -52,5 +52,13 @@ static class Trails
                 startColors = [Palette.Haze with { A = 0.85f }, Palette.Chalk with { A = 0.9f }], gravity = 1, colorOverLife = fading,
             },
         },
+        Children = { Ring() },
     };
+
+    static SceneObject Ring()
+    {
+        var ring = Waters.Ripples(0.9f, 0.65f, new Burst(1));
+        ring.Find<ParticleSystem>()!.playOnEnable = false;
+        return ring;
+    }
 }

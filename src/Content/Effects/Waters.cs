@@ -65,15 +65,13 @@ static class Waters
                 {
                     new ParticleSystem
                     {
-                        material = ParticleMaterials.Soft,
-                        loop = false, duration = 0.2f, rate = 0, bursts = [new(16)],
-                        shape = new SphereShape { radius = 0.35f, half = Vector3.UnitY },
-                        startLife = (0.4f, 0.8f), startSpeed = (0.6f, 1.8f), startSize = (0.4f, 0.7f),
-                        startColors = [foam with { A = 0.3f }],
-                        drag = 2, gravity = 0.15f, sizeOverLife = [0.6f, 1.5f], colorOverLife = fadeOut,
+                        material = ParticleMaterials.Smoke, isFlat = true, loop = false, duration = 0.2f, rate = 0, bursts = [new(10)],
+                        shape = outwards, startLife = (0.7f, 1.3f), startSpeed = (0.4f, 1.2f), startSize = (0.3f, 0.6f), startTurn = (0, 360),
+                        startColors = [foam with { A = 0.6f }], drag = 1.5f, sizeOverLife = [0.6f, 1.5f], colorOverLife = fadeOut,
                     },
                 },
             },
+            Ripples(2.6f, 1, new(1), new(1, Time: 0.35f)),
         },
     };
 
@@ -90,27 +88,56 @@ static class Waters
         Fleeting.Part("Column", new ParticleSystem
         {
             material = ParticleMaterials.Soft, loop = false, duration = 0.3f, rate = 0,
-            bursts = [new(16, Time: 0.05f), new(16, Time: 0.14f), new(10, Time: 0.22f)],
-            shape = new ConeShape { radius = 0.35f, angle = 9, axis = Vector3.UnitY }, startLife = (0.7f, 1.1f), startSpeed = (3, 8),
-            startSize = (0.5f, 1), startColors = [foam with { A = 0.75f }, water.Lighter(0.3f) with { A = 0.7f }], gravity = 1,
-            sizeOverLife = [0.5f, 1, 1.3f], colorOverLife = fadeOut,
+            bursts = [new(26, Time: 0.05f), new(26, Time: 0.12f), new(18, Time: 0.2f)],
+            shape = new ConeShape { radius = 0.3f, angle = 11, axis = Vector3.UnitY }, startLife = (0.8f, 1.3f), startSpeed = (3, 9),
+            startSize = (0.16f, 0.42f), startColors = [foam, Color.White, water.Lighter(0.3f)], gravity = 1, streak = 0.07f,
+            sizeOverLife = [0.6f, 1, 0.7f], colorOverLife = fadeOut,
+        }),
+        Fleeting.Part("Mist", new ParticleSystem
+        {
+            material = ParticleMaterials.Smoke, loop = false, duration = 0.3f, rate = 0, bursts = [new(12, Time: 0.08f)],
+            shape = new SphereShape { radius = 0.7f, half = Vector3.UnitY }, startLife = (0.7f, 1.2f), startSpeed = (1, 2.6f),
+            startSize = (0.5f, 0.9f), startTurn = (0, 360), startColors = [foam with { A = 0.3f }], gravity = 0.3f, drag = 1,
+            sizeOverLife = [0.5f, 1.4f], colorOverLife = fadeOut,
         }),
         Fleeting.Part("Foam", new ParticleSystem
         {
-            material = ParticleMaterials.Smoke, loop = false, duration = 0.3f, rate = 0, bursts = [new(44, Time: 0.05f)],
-            shape = new SphereShape { radius = 0.9f, half = Vector3.UnitY }, startLife = (1.4f, 2.4f), startSpeed = (0.5f, 1.8f),
-            startSize = (0.3f, 0.65f), startTurn = (0, 360), startColors = [foam with { A = 0.55f }], gravity = 0.02f, drag = 1.6f,
-            sizeOverLife = [0.5f, 1.3f, 1.9f], colorOverLife = [Color.White, Color.White with { A = 0.6f }, Color.White with { A = 0 }],
+            material = ParticleMaterials.Smoke, isFlat = true, loop = false, duration = 0.3f, rate = 0, bursts = [new(34, Time: 0.05f)],
+            shape = outwards, startLife = (1.6f, 2.8f), startSpeed = (0.6f, 2.4f), startSize = (0.5f, 1.1f), startTurn = (0, 360),
+            startColors = [foam with { A = 0.7f }], drag = 1.3f, sizeOverLife = [0.5f, 1.2f, 1.7f],
+            colorOverLife = [Color.White, Color.White with { A = 0.7f }, Color.White with { A = 0 }],
         }),
+        Ripples(7, 1.9f, new(1), new(1, Time: 0.3f), new(1, Time: 0.6f)),
         // Seen from below only.
         Fleeting.Part("Bubbles", new ParticleSystem
         {
             material = ParticleMaterials.Droplet, loop = false, duration = 0.5f, rate = 0,
             bursts = [new(50), new(40, Time: 0.15f), new(30, Time: 0.35f)],
             shape = new SphereShape { radius = 0.7f, half = -Vector3.UnitY }, startLife = (0.8f, 2), startSpeed = (0.6f, 3),
-            startSize = (0.04f, 0.13f), startColors = [Color.White with { A = 0.8f }, foam], gravity = -0.08f, drag = 2.4f, turbulence = 1.5f,
+            startSize = (0.04f, 0.13f), startColors = [Color.White with { A = 0.45f }, foam], gravity = -0.08f, drag = 2.4f, turbulence = 1.5f,
             colorOverLife = fadeOut,
         }));
+
+    /// <summary>Along the surface, from all round.</summary>
+    static readonly ConeShape outwards = new() { radius = 0.8f, angle = 88, axis = Vector3.UnitY };
+
+    /// <summary>Rings that widen one after another.</summary>
+    /// <param name="width">Of the widest, in metres.</param>
+    /// <param name="life">Seconds that each lasts.</param>
+    public static SceneObject Ripples(float width, float life, params Burst[] rings) => new("Ripples")
+    {
+        // Clear of the surface, or the water would hide them.
+        Transform = { LocalPosition = new(0, 0.05f, 0) },
+        Components =
+        {
+            new ParticleSystem
+            {
+                material = EffectPictures.Ring, isFlat = true, loop = false, duration = 0.7f, rate = 0, bursts = rings,
+                startLife = life, startSpeed = 0, startSize = (width * 0.9f, width), startColors = [Color.White with { A = 0.8f }],
+                sizeOverLife = [0.15f, 0.55f, 0.8f, 1], colorOverLife = fadeOut,
+            },
+        },
+    };
 
     static readonly Color water = Palette.Haze with { A = 0.85f };
 

@@ -21,10 +21,10 @@ static class Winds
         {
             new ParticleSystem
             {
-                material = ParticleMaterials.Soft, rate = 42, worldSpace = false,
+                material = ParticleMaterials.Soft, rate = 90, worldSpace = false,
                 shape = new ConeShape { radius = 3, angle = 0, axis = -Vector3.UnitZ },
-                startLife = (0.25f, 0.4f), startSpeed = (24, 36), startSize = (0.02f, 0.045f),
-                startColors = [Color.White with { A = 0.32f }, Palette.Haze with { A = 0.3f }], streak = 0.05f,
+                startLife = (0.25f, 0.4f), startSpeed = (24, 36), startSize = (0.05f, 0.11f),
+                startColors = [Color.White with { A = 0.85f }, Palette.Haze.Lighter(0.4f) with { A = 0.75f }], streak = 0.08f,
                 colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
             },
         },

@@ -21,7 +21,8 @@ static class Gauges
     public static SceneObject Air()
     {
         var (air, bar) = Gauge("Swim", UiStyle.Text);
-        return Stack(air).With(new OxygenSnippet { oxygenParent = air, oxygenBar = bar });
+        var card = Stack(air);
+        return Pile(card).With(new OxygenSnippet { oxygenParent = card, oxygenBar = bar });
     }
 
     public static (SceneObject, ProgressBar) Gauge(string icon, Color color, Color[]? ramp = null, float length = Length)
@@ -50,9 +51,17 @@ static class Gauges
 
     static readonly Panel line = new() { Name = "Line", radius = 3.5f };
 
-    static SceneObject Stack(params SceneObject[] gauges) => new("Gauges")
+    static SceneObject Stack(params SceneObject[] gauges)
+    {
+        var card = Pile(gauges);
+        card.Find<VerticalLayout>()!.padding = new(10, 8);
+        card.Components.Add(new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass, catchesPointer = false });
+        return card;
+    }
+
+    static SceneObject Pile(params SceneObject[] pieces) => new("Gauges")
     {
         Components = { new UiRect(), new VerticalLayout { spacing = 7, stretches = false }, new FitToContent { width = true } },
-        Children = { gauges },
+        Children = { pieces },
     };
 }

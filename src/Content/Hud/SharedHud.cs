@@ -133,8 +133,7 @@ static class SharedHud
     static SceneObject Level()
     {
         var number = Heading("");
-        var row = Row(Picture("Trophy", 17, UiStyle.Primary), number.Sized(60, 20)).Sized(100, 20);
-        return row.With(new PlayerLevelSnippet { textLevel = number.Find<Label>()! });
+        return Plate("Level", Picture("Trophy", 17, UiStyle.Primary), number).With(new PlayerLevelSnippet { textLevel = number.Find<Label>()! });
     }
 
     static SceneObject Boss()

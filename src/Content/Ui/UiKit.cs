@@ -67,7 +67,7 @@ static class UiKit
     /// <summary>Letters that can stand before the world without a panel.</summary>
     public static SceneObject Floating(string text, float size) => Words(text, new()
     {
-        fontSize = size, weight = FontWeight.Bold, outline = 1.2f, drop = 1, outlineColor = UiStyle.Ink with { A = 0.75f },
+        fontSize = size, weight = FontWeight.Bold, outline = 2, drop = 1, outlineColor = UiStyle.Ink with { A = 0.9f },
         wraps = false,
     });
 

@@ -97,6 +97,7 @@ sealed class Emission
             Turn = luck.Of(system.startTurn),
             Spin = luck.Of(system.spin),
             Color = system.startColors[(int)(luck.Next() * system.startColors.Length)],
+            Picture = (int)(luck.Next() * system.Pictures),
         });
     }
 }

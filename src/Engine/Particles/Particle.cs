@@ -13,4 +13,6 @@ struct Particle
     /// <summary>Degrees a second.</summary>
     public float Spin;
     public Color Color;
+    /// <summary>Which of the pictures in its texture it shows.</summary>
+    public int Picture;
 }

@@ -9,6 +9,7 @@ static class ParticlePicture
         var tint = system.Overrides?.color ?? Color.White;
         var pose = system.worldSpace ? Matrix4x4.Identity : system.Transform.LocalToWorld;
         var scale = system.worldSpace ? 1 : system.Transform.WorldScale.Y;
+        var width = 1f / system.Pictures;
         foreach (ref readonly var particle in system.Cloud.Live)
         {
             var part = particle.Age / particle.Life;
@@ -21,7 +22,13 @@ static class ParticlePicture
                 batch.Line(position - flight, position + Maths.SafeNormalize(flight) * size, size, color);
             }
             else
-                batch.Facing(position, new(size), color, particle.Turn);
+            {
+                var picture = new Vector4(particle.Picture * width, 0, (particle.Picture + 1) * width, 1);
+                if (system.isFlat)
+                    batch.Lying(position, size, color, particle.Turn, picture);
+                else
+                    batch.Facing(position, new(size), color, particle.Turn, picture);
+            }
         }
     }
 

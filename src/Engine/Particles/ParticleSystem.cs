@@ -56,6 +56,8 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
     public Color[] colorOverLife = [Color.White];
     /// <summary>Seconds of its flight that a particle covers as a streak; 0 is round.</summary>
     public float streak;
+    /// <summary>Doesn't face the camera but lies flat: foam on water, a ring of light on the ground.</summary>
+    public bool isFlat;
 
     /// <summary>Particles bounce off solid things and report it. Costs a ray for each particle and frame.</summary>
     public bool collides;
@@ -92,6 +94,9 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
     }
 
     internal ParticleCloud Cloud => cloud;
+
+    /// <summary>Square ones, side by side in the texture. Each particle shows one of them.</summary>
+    internal int Pictures => material.texture is { } strip ? strip.Width / strip.Height : 1;
 
     public void Play(bool withChildren = true)
     {

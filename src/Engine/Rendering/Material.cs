@@ -40,6 +40,12 @@ public sealed class Material : Asset
     /// <summary>Lies flat on another surface and always wins against it: paint, marks, dirt.</summary>
     public bool decal { get; set => Set(ref field, value); }
 
+    /// <summary>
+    /// Only shows in a ball around one place, with a soft edge, and lays its texture across that: leads from the space of the
+    /// renderer to one in which the ball has radius 1. None: it covers everything.
+    /// </summary>
+    public Matrix4x4? spot { get; set => Set(ref field, value); }
+
     /// <summary>Fades into the haze with distance.</summary>
     public bool haze { get; set => Set(ref field, value); } = true;
 
@@ -53,7 +59,7 @@ public sealed class Material : Asset
 
     /// <summary>Nothing but colour, gloss and glow, which merged corners and single instances can carry.</summary>
     internal bool IsPlain => !IsLively && texture is null && blend == BlendMode.Opaque && cutoff == 0 && !doubleSided
-        && queue == 0 && !decal && haze;
+        && queue == 0 && !decal && haze && spot is null;
 
     /// <summary>The one material of that plain colour. Take a <see cref="Copy"/> to change it.</summary>
     public static Material Plain(Color color) => plain.GetOrAdd(color, static color => new()
@@ -79,6 +85,7 @@ public sealed class Material : Asset
         queue = queue,
         decal = decal,
         haze = haze,
+        spot = spot,
     };
 
     void Set<T>(ref T field, T value)

@@ -52,6 +52,14 @@ public sealed class QuadBatch
         Quad(center - x + y, center - x - y, center + x - y, center + x + y, color, part);
     }
 
+    /// <summary>On the ground, seen from above.</summary>
+    public void Lying(Vector3 center, float size, Color color, float turnDegrees, Vector4 part)
+    {
+        var (sin, cos) = MathF.SinCos(turnDegrees * Maths.DegreesToRadians);
+        var (x, z) = (new Vector3(cos, 0, sin) * (size / 2), new Vector3(-sin, 0, cos) * (size / 2));
+        Quad(center - x + z, center - x - z, center + x - z, center + x + z, color, part);
+    }
+
     /// <summary>A straight ribbon between two points that shows the camera its broad side.</summary>
     public void Line(Vector3 from, Vector3 to, float width, Color color) => Line(from, to, width, width, color, color);
 

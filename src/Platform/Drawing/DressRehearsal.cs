@@ -39,6 +39,8 @@ static class DressRehearsal
     {
         var bone = Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Look(BlendMode.Transparent) });
         var painted = Look(BlendMode.Opaque, isPainted: true);
+        var spot = Look(BlendMode.Additive, isPainted: true);
+        spot.spot = Matrix4x4.Identity;
         return new SceneObject("Dress rehearsal")
         {
             Components = { new Canvas { coversWorld = true } },
@@ -52,6 +54,8 @@ static class DressRehearsal
                 Thing(new MeshRenderer { mesh = Box, material = painted, isStatic = true }),
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone] }),
                 bone,
+                Thing(new MeshRenderer { mesh = Box, materials = [Palette.Red, spot] }),
+                Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone], materials = [Palette.Red, spot] }),
                 Enum.GetValues<BlendMode>().SelectMany(blend => new[] { Look(blend), Look(blend, isPainted: true) })
                     .Select(look => Thing(new MeshRenderer { mesh = Box, material = look })),
                 Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Look(BlendMode.Transparent, isPainted: true) }),

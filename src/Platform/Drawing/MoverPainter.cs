@@ -94,16 +94,23 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
             var mesh = meshes.Of(stroke.Mesh);
             if (stroke.Renderer is SkinnedMeshRenderer skinned)
             {
-                brush.Dip(stroke.Traits, stroke.Look);
+                Dip(stroke, stroke.Look);
                 brush.Program.Set("bones", skinned.Palette(Picture));
                 mesh.Draw(stroke.Part.Start, stroke.Part.Count);
             }
             else
             {
-                brush.Dip(stroke.Traits, stroke.Look with { Tint = Vector4.One, Sheen = 0 });
+                Dip(stroke, stroke.Look with { Tint = Vector4.One, Sheen = 0 });
                 mesh.Draw(stroke.Part.Start, stroke.Part.Count, stream, first, end - first);
             }
             first = end;
         }
+    }
+
+    void Dip(in Stroke stroke, in Look look)
+    {
+        brush.Dip(stroke.Traits, look);
+        if (look.Surface?.spot is { } spot)
+            brush.Program.Set("toSpot", stroke.Renderer.Transform.WorldToLocal * spot);
     }
 }

@@ -5,6 +5,6 @@ internal readonly record struct Stroke(Renderer Renderer, Mesh Mesh, Submesh Par
 {
     /// <summary>The graphics card can draw both in one go.</summary>
     public bool JoinsWith(in Stroke other) =>
-        Renderer is MeshRenderer && other.Renderer is MeshRenderer
+        Look.Surface is not { spot: not null } && Renderer is MeshRenderer && other.Renderer is MeshRenderer
         && Mesh == other.Mesh && Part == other.Part && Traits == other.Traits && Look.JoinsWith(other.Look);
 }

@@ -8,8 +8,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
 {
     const int ShadowSlot = 1;
 
-    readonly ShaderProgram?[] programs = new ShaderProgram?[256];
-    readonly int[] preparedFor = new int[256];
+    readonly ShaderProgram?[] programs = new ShaderProgram?[512];
+    readonly int[] preparedFor = new int[512];
     ScenePass pass = null!;
     SurfaceTraits passTraits;
     int passNumber;
@@ -39,6 +39,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         var texture = look.Surface?.texture;
         if (texture is not null && (!pass.IsShadow || look.Cutoff > 0))
             traits |= SurfaceTraits.Textured | (look.Cutoff > 0 && !pass.IsShadow ? SurfaceTraits.Cutout : 0);
+        if (look.Surface?.spot is not null && !pass.IsShadow)
+            traits |= SurfaceTraits.Spot;
         Use(traits | passTraits);
         Program.Set("tint", look.Tint);
         Program.Set("look", new Vector4(look.Sheen, look.Cutoff, look.Surface is { haze: false } ? 0 : 1, 0));

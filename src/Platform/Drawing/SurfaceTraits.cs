@@ -9,6 +9,7 @@ internal enum SurfaceTraits
     Skinned = 2,
     Textured = 4,
     Cutout = 8,
+    Spot = 256,
 
     // The same for a whole picture.
     Fine = 16,

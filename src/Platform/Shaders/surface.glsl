@@ -70,6 +70,10 @@ out vec3 sunPart;
 uniform vec4 picturePart;       // scale, offset
 out vec2 picturePlace;
 #endif
+#ifdef SPOT
+uniform mat4 toSpot;
+out vec3 spotPlace;
+#endif
 #ifdef FINE
 out vec3 worldPlace;
 out vec4 worldNormal;
@@ -102,6 +106,12 @@ void main()
     gl_Position = toPicture * vec4(place.xyz - eye.xyz, 1);
 #ifdef TEXTURED
     picturePlace = uv * picturePart.xy + picturePart.zw;
+#endif
+#ifdef SPOT
+    spotPlace = (toSpot * vec4(place.xyz, 1)).xyz;
+#ifdef TEXTURED
+    picturePlace = (spotPlace.xy * 0.5 + 0.5) * picturePart.xy + picturePart.zw;
+#endif
 #endif
 #ifndef DEPTHONLY
     vec3 matter = paint.rgb * paint.rgb;
@@ -184,12 +194,21 @@ in vec3 worldPlace;
 in vec4 worldNormal;
 in vec3 matterThere;
 #endif
+#ifdef SPOT
+in vec3 spotPlace;
+#endif
 in vec4 shade;
 out vec4 result;
 
 void main()
 {
     vec4 paint = shade;
+#ifdef SPOT
+    float aside = dot(spotPlace, spotPlace);
+    if (aside > 1.0)
+        discard;
+    paint.a *= 1.0 - aside * aside;
+#endif
 #ifdef TEXTURED
     vec4 pixel = texture(picture, picturePlace);
 #ifdef CUTOUT

@@ -34,6 +34,7 @@ public sealed class EffectsView : View
         Show(bursts, apart: 3), Wait(0.04f), Film("bursts", 6, 0.16f), Wait(5),
         Show(marks, apart: 3, height: 0, tilt: 0), Wait(0.1f), Picture("marks"), Do(() => World.FindAll<GameplayEffect>().ForEach(mark => mark.Object.Destroy())),
         Lay, Wait(1), Film("laid", 4, 0.3f), Wait(4),
+        Do(Shine), Wait(0.5f), Film("beam", 3, 0.15f), Do(() => World.FindByName("Heat beam")!.Destroy()),
         Do(() => World.FindAll<Animator>().ForEach(person => person.Object.Destroy())), Wait(0.1f),
         Show(remains, apart: 1, height: 0, tilt: 0), Film("remains", 6, 0.2f),
     ];
@@ -71,6 +72,16 @@ public sealed class EffectsView : View
             var body = Resources.Load<SceneObject>("People/Hero")!.Instantiate(Place(i, laid.Length, 1.6f), Maths.Euler(0, 180));
             new LaidEffect().Begin(Resources.Load<SceneObject>(laid[i])!, body, 20);
         }
+    }
+
+    /// <summary>A beam at one of the bodies, from beside the viewer.</summary>
+    static void Shine()
+    {
+        var target = World.FindAll<Animator>()[3];
+        target.Object.Components.Add(new CapsuleCollider { center = new(0, 0.9f, 0), radius = 0.25f, height = 1.8f });
+        var from = target.Transform.Position + new Vector3(3.5f, 1.9f, -0.8f);
+        Resources.Load<SceneObject>("Beams/Heat")!.Instantiate(from, Maths.LookRotation(target.Transform.Position + Vector3.UnitY * 1.2f - from));
+        World.FindByName("Viewer")!.Transform.Position = target.Transform.Position + new Vector3(0, 1.3f, -4.5f);
     }
 
     /// <summary>In a row that fills the picture.</summary>

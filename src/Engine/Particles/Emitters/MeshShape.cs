@@ -8,6 +8,9 @@ public sealed class MeshShape : EmitterShape
     /// <summary>A mesh renderer or a skinned one; goes before the mesh.</summary>
     public Renderer? renderer;
 
+    /// <summary>Metres off the surface, so that large pictures don't sink into it.</summary>
+    public float lift;
+
     MeshSurface? surface;
 
     protected override (Vector3 Position, Vector3 Direction) Pick(ref Luck luck)
@@ -23,18 +26,20 @@ public sealed class MeshShape : EmitterShape
         if (renderer.OrNull() is SkinnedMeshRenderer { mesh: { } skin, bones.Length: > 0 } body)
         {
             var place = SurfaceOf(skin).Pick(ref luck);
-            return place.On(InPose(body, skin, place.A), InPose(body, skin, place.B), InPose(body, skin, place.C));
+            return Lifted(place.On(InPose(body, skin, place.A), InPose(body, skin, place.B), InPose(body, skin, place.C)));
         }
         if (renderer.OrNull() is MeshRenderer { mesh: { } form } thing)
         {
             var (place, positions, pose) = (SurfaceOf(form).Pick(ref luck), form.Positions, thing.Transform);
-            return place.On(
+            return Lifted(place.On(
                 pose.TransformPoint(positions[place.A]),
                 pose.TransformPoint(positions[place.B]),
-                pose.TransformPoint(positions[place.C]));
+                pose.TransformPoint(positions[place.C])));
         }
         return base.PickInWorld(emitter, ref luck);
     }
+
+    (Vector3, Vector3) Lifted((Vector3 Position, Vector3 Direction) place) => (place.Position + place.Direction * lift, place.Direction);
 
     static Vector3 InPose(SkinnedMeshRenderer body, Mesh skin, int vertex)
     {

@@ -6,6 +6,9 @@ public sealed partial class SwimController
     /// <summary>Without a stroke he slowly rises.</summary>
     const float Buoyancy = 0.2f;
 
+    /// <summary>Metres of water in which steps splash.</summary>
+    const float Ankle = 0.1f;
+
     /// <summary>Of the way the player looks: steeper down, and he dives.</summary>
     const float DivingLook = -0.4f;
 
@@ -162,10 +165,13 @@ public sealed partial class SwimController
         ServiceLocator.SendMessage(MessageID.Player.SwimingStarted, this);
     }
 
+    bool IsAnkleDeep => footSwimDetector!.IsInsideWater
+        && !(usedWater.Exists() && usedWater.WaterSurfaceYpos < Transform.Position.Y + Ankle);
+
     void Splash(HumanBone limb)
     {
         const float slowest = 0.2f, wading = 2;
-        if (!running && !footSwimDetector!.IsInsideWater || MathF.Abs(animatorHandler.Forward) < slowest)
+        if (!running && !IsAnkleDeep || MathF.Abs(animatorHandler.Forward) < slowest)
             return;
         splashes.Play(limb, usedWater.OrNull()?.WaterSurfaceYpos, running ? 1 : wading, running ? swimAudioClips : waterFootstepsClips);
     }

@@ -132,7 +132,8 @@ public sealed class LineProjectileCollisionBehaviour_Optimized : Component, IBea
         target.FindAllBelow(renderers);
         foreach (var renderer in renderers)
         {
-            if (renderer is not (MeshRenderer or SkinnedMeshRenderer))
+            // What never moves is drawn as one with its neighbours: houses don't begin to glow.
+            if (renderer is not (MeshRenderer { isStatic: false } or SkinnedMeshRenderer))
                 continue;
             var overlay = effectsManager.OrNull()?.GetEffect(EffectOnHiPrefab);
             if (!overlay.Exists())
@@ -144,7 +145,12 @@ public sealed class LineProjectileCollisionBehaviour_Optimized : Component, IBea
         }
     }
 
-    void CollisionStay() => SetOverlays(isVisible: true);
+    void CollisionStay()
+    {
+        SetOverlays(isVisible: true);
+        foreach (var overlay in activeMaterials)
+            overlay.OrNull()?.MoveSpot(hit.Point);
+    }
 
     void CollisionLeave()
     {

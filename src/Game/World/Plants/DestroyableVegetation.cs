@@ -16,6 +16,9 @@ public sealed class DestroyableVegetation : BaseBehaviour
     public FragmentableObject? fragmentablePrefab;
     public bool scaleOnImpact;
     public AudioClip? impactSound;
+
+    /// <summary>Flies up when a vehicle flattens it.</summary>
+    public SceneObject? impactEffect;
     public bool scaleDuringBurn;
 
     /// <summary>Seconds.</summary>
@@ -209,6 +212,8 @@ public sealed class DestroyableVegetation : BaseBehaviour
         Object.Loosen();
         Transform.LocalScale = scaleTo;
         PlaySound(impactSound);
+        if (impactEffect.Exists())
+            ServiceLocator.Get<SmartPooler>().OrNull()?.Pop(impactEffect, Look.Transform.Position, Quaternion.Identity);
         PrepareForDestroy();
         if (state != State.Finished)
             Begin(state);

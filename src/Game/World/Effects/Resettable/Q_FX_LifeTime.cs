@@ -5,6 +5,9 @@ public sealed class Q_FX_LifeTime : Q_FX_ScriptBase
 {
     const float Fading = 1;
 
+    /// <summary>With which tentacles are drawn in at the end.</summary>
+    const float TentacleSpeed = 15;
+
     /// <summary>The object is kept and shown again.</summary>
     public bool IsCacheMode;
 
@@ -19,12 +22,14 @@ public sealed class Q_FX_LifeTime : Q_FX_ScriptBase
     public Light[] Lights = [];
 
     readonly MaterialOverrides block = new();
+    Tentacles? tentacles;
     float[] brightness = [];
     float timeTemp;
     bool hasSpawned;
 
     protected override void OnCreated()
     {
+        tentacles = Find<Tentacles>();
         if (Particles.Length == 0)
             Particles = [.. FindAllBelow<ParticleSystem>()];
         if (Faders.Length == 0)
@@ -53,10 +58,16 @@ public sealed class Q_FX_LifeTime : Q_FX_ScriptBase
         var left = timeTemp + LifeTime - Time.Now;
         Show(Math.Clamp(left / Fading, 0, 1));
         if (left < Fading)
-            foreach (var fader in Faders)
-                fader.OnDead();
+            SinkAway();
         if (left < 0 && !hasSpawned)
             SpawnNext();
+    }
+
+    void SinkAway()
+    {
+        tentacles.OrNull()?.End(TentacleSpeed);
+        foreach (var fader in Faders)
+            fader.OnDead();
     }
 
     void Show(float part)

@@ -1,0 +1,58 @@
+using Engine.Particles.Emitters;
+using static Content.Effects.Fleeting;
+
+namespace Content.Effects;
+
+/// <summary>Light that reaches from its object forward to the next thing, for as long as it is active.</summary>
+static class Beams
+{
+    [Template("Beams/Heat")]
+    static SceneObject Heat()
+    {
+        var impact = Impact(Palette.Orange);
+        var light = Part("Glow", new Light { color = Palette.Red, intensity = 1.2f, range = 6 }, new FlickeringLight { speed = 20 });
+        var (core, halo) = (Line(Color.White, 0.035f, BlendMode.Transparent), Line(Palette.Red with { A = 0.5f }, 0.12f, BlendMode.Transparent));
+        return new("Heat beam")
+        {
+            Components = { new PrefabSettings { MoveDistance = 40 } },
+            Children =
+            {
+                Part("Ray", halo, core, new LineProjectileCollisionBehaviour_Optimized
+                {
+                    LineRenderers = [halo, core], EffectOnHit = impact, GoLight = light, IsCenterLightPosition = true,
+                    EffectOnHiPrefab = Resources.Load<SceneObject>("Effects/Scorch")!.Find<AddMaterialOnHitEffect>(),
+                }),
+                impact, light,
+            },
+        };
+    }
+
+    static LineRenderer Line(Color color, float width, BlendMode blend) => new()
+    {
+        material = new Material { Name = "Beam", glow = 1, blend = blend, haze = false }, castsShadow = false,
+        startWidth = width, endWidth = width, startColor = color, endColor = color,
+    };
+
+    /// <summary>Sparks and smoke fly off along the impact's forward axis.</summary>
+    static SceneObject Impact(Color color) => new("Impact")
+    {
+        Components = { new Light { color = color, intensity = 1.4f, range = 3.5f }, new FlickeringLight { speed = 26 } },
+        Children =
+        {
+            Part("Sparks", new ParticleSystem
+            {
+                material = ParticleMaterials.Spark, rate = 60, playOnEnable = false, shape = new ConeShape { radius = 0.03f, angle = 50 },
+                startLife = (0.2f, 0.55f), startSpeed = (2, 7), startSize = (0.03f, 0.08f),
+                startColors = [Color.White, Palette.Yellow.Lighter(0.3f), color], gravity = 1, streak = 0.03f,
+                colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+            }),
+            Part("Smoke", new ParticleSystem
+            {
+                material = ParticleMaterials.Smoke, rate = 12, playOnEnable = false, shape = new ConeShape { radius = 0.05f, angle = 25 },
+                startLife = (0.7f, 1.3f), startSpeed = (0.3f, 0.8f), startSize = (0.12f, 0.25f), startTurn = (0, 360),
+                startColors = [Palette.Slate with { A = 0.4f }], gravity = -0.1f, sizeOverLife = [0.6f, 1.6f],
+                colorOverLife = [Color.White, Color.White with { A = 0 }],
+            }),
+        },
+    };
+}

@@ -1,0 +1,39 @@
+using Game.Tests.Player;
+
+namespace Game.Tests.Living;
+
+public sealed class RidingTests : HeroTest
+{
+    [Fact]
+    public void Who_stands_on_a_wagon_rides_along_until_he_steps_off()
+    {
+        var floor = new MovingPlatformGeneric();
+        var wagon = World.Place(new SceneObject("Wagon")
+        {
+            Transform = { LocalPosition = new(0, 0, 50) },
+            Components = { new Body { isKinematic = true }, new BoxCollider { center = new(0, 0.5f, 0), size = new(3, 1, 8) } },
+            Children =
+            {
+                new SceneObject("Floor")
+                {
+                    Components = { new Body { isKinematic = true }, new BoxCollider { isTrigger = true, center = new(0, 2, 0), size = new(3, 2, 8) }, floor },
+                },
+            },
+        });
+        var hero = Meet(new(0, 1.1f, 50));
+        Run(0.5f);
+        Assert.Equal([Of<Health>(hero)], floor.attachedHealths);
+
+        for (var step = 0; step < 100; step++)
+        {
+            wagon.Transform.Position += Vector3.UnitX * 0.1f;
+            Run(Time.PhysicsStep);
+        }
+        Assert.InRange(hero.Transform.Position.X, 9, 11);
+
+        hero.Transform.Position += new Vector3(0, 0, 8);
+        Run(0.2f);
+        Assert.Empty(floor.attachedHealths);
+        Assert.False(hero.Parent.Exists());
+    }
+}
