@@ -18,7 +18,7 @@ static class Feedback
         var row = Floating("", UiStyle.BodySize).Sized(500, 26);
         row.Find<Label>()!.alignment = new(1, 0.5f);
         // Below the purse, towards which they rise.
-        var rows = Piece("Rows", new UiRect(), new HUDText { text = row.Find<Label>()! }).Sized(500, 26).At(1, 1, -24, -230);
+        var rows = Piece("Rows", new UiRect(), new HUDText { text = row.Find<Label>()! }).Sized(500, 26).At(1, 1, -24, -300);
         rows.Children.Add(row);
         return rows;
     }

@@ -48,6 +48,16 @@ public sealed class FindingTests : HeroTest
         Assert.Equal(health.MaxHealth - hurt, health.GetCurrentHealthNumeric(), 0.1f);
     }
 
+    [Fact]
+    public void What_would_lie_in_a_lamp_post_lies_beside_it()
+    {
+        Block(new(30, -1, 0), new(0.3f, 6, 0.3f));
+        var find = World.Place(new SceneObject("Find") { Transform = { LocalPosition = new(30, 2, 0) }, Components = { new LiesOnGround() } });
+        Run(0.1f);
+        Assert.Equal(0, find.Transform.Position.Y, 0.01f);
+        Assert.Equal(1, MathF.Abs(find.Transform.Position.X - 30), 0.01f);
+    }
+
     void Lay(string tag, CollectableItem item) => World.Place(new SceneObject("Find")
     {
         Tag = tag, Transform = { LocalPosition = hero.Transform.Position + new Vector3(0, 1, 0) },
