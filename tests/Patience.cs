@@ -1,12 +1,28 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 
-/// <summary>Waits for what comes at a speed of its own: scenes that are built beside the game, files that are written.</summary>
+/// <summary>Waits for a condition, but not for ever.</summary>
 static class Patience
 {
-    static readonly TimeSpan limit = TimeSpan.FromMinutes(2);
+    /// <summary>Ten minutes of play. In frames, so that a slow machine has as many.</summary>
+    const int MostFrames = 30_000;
 
-    /// <param name="meanwhile">Done again and again until then, usually a frame.</param>
+    static readonly TimeSpan limit = TimeSpan.FromMinutes(3);
+
+    /// <summary>Plays frame after frame until then.</summary>
+    public static void Play(
+        Func<bool> condition, Action frame, [CallerArgumentExpression(nameof(condition))] string awaited = "")
+    {
+        for (var played = 0; !condition(); played++)
+        {
+            if (played == MostFrames)
+                throw new TimeoutException($"Played {MostFrames} frames in vain for: {awaited}");
+            frame();
+        }
+    }
+
+    /// <summary>For what comes at a speed of its own, like files that are written beside the game.</summary>
+    /// <param name="meanwhile">Done again and again until then.</param>
     public static void Until(
         Func<bool> condition, Action? meanwhile = null, [CallerArgumentExpression(nameof(condition))] string awaited = "")
     {

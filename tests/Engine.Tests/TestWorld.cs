@@ -10,6 +10,7 @@ public sealed class TestWorld : IDisposable
     public TestWorld()
     {
         World.Reset();
+        Time.IsScripted = true;
         Chance.Seed(1);
     }
 
@@ -23,9 +24,8 @@ public sealed class TestWorld : IDisposable
 
     public void Seconds(float seconds) => Frames((int)MathF.Round(seconds / Time.PhysicsStep));
 
-    /// <summary>For scenes, which are built beside the game.</summary>
     public void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
-        Patience.Until(condition, () => Frames(), awaited);
+        Patience.Play(condition, () => Frames(), awaited);
 
     public void Dispose()
     {

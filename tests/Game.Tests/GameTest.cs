@@ -13,6 +13,7 @@ public abstract class GameTest : IDisposable
     protected GameTest()
     {
         GameRun.Begin();
+        Time.IsScripted = true;
         Chance.Seed(1);
         Preferences.DeleteAll();
         StartEdition(Editions.Shipped);
@@ -39,16 +40,11 @@ public abstract class GameTest : IDisposable
             Loop.Frame(Time.PhysicsStep);
     }
 
-    /// <summary>For scenes, which are built beside the game at a speed of their own.</summary>
     protected static void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
-        Patience.Until(condition, () => Loop.Frame(Time.PhysicsStep), awaited);
+        Patience.Play(condition, () => Loop.Frame(Time.PhysicsStep), awaited);
 
     /// <summary>As if the game went on to the next scene.</summary>
-    protected static void ChangeScene()
-    {
-        foreach (var root in World.Roots.ToArray())
-            root.DestroyNow();
-    }
+    protected static void ChangeScene() => World.EndScene(World.Roots);
 
     public virtual void Dispose()
     {

@@ -27,7 +27,7 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
     }
 
     /// <summary>Draws meanwhile: the loading screen stays until the scene behind it has been drawn.</summary>
-    public void PlayUntil(Func<bool> condition, string awaited) => Patience.Until(condition, () =>
+    public void PlayUntil(Func<bool> condition, string awaited) => Patience.Play(condition, () =>
     {
         Play(FrameTime);
         if (!isWatched)

@@ -27,6 +27,7 @@ public sealed class Theatre : IDisposable
         try
         {
             GameRun.Begin();
+            Time.IsScripted = true;
             Preferences.DeleteAll();
             Chance.Seed(1);
             QualitySettings.Level = QualityLevel.High;

@@ -9,6 +9,7 @@ namespace Engine.Scenes;
 internal sealed class ComponentClass
 {
     static readonly Dictionary<Type, ComponentClass> known = [];
+    static volatile ComponentClass[] all = [];
     static ComponentClass[] ticking = [];
 
     public readonly Callbacks Callbacks;
@@ -20,7 +21,7 @@ internal sealed class ComponentClass
     Component?[] awake = new Component?[8];
     int count;
     int gaps;
-    bool dispatching;
+    bool dispatching, takesTurns;
 
     ComponentClass(Type type)
     {
@@ -34,7 +35,8 @@ internal sealed class ComponentClass
                 Callbacks |= callback;
     }
 
-    public static IEnumerable<ComponentClass> All => known.Values;
+    /// <summary>Scenes in the making add to them on other threads, so each addition is a new list.</summary>
+    public static ComponentClass[] All => all;
 
     public static ComponentClass Of(Type type)
     {
@@ -43,10 +45,17 @@ internal sealed class ComponentClass
             if (known.TryGetValue(type, out var found))
                 return found;
             found = known[type] = new ComponentClass(type);
-            if ((found.Callbacks & Callbacks.EveryFrame) != 0)
-                ticking = [.. ticking.Append(found).OrderBy(one => one.Order)];
+            all = [.. all, found];
             return found;
         }
+    }
+
+    /// <summary>Ends all instances. Classes take their turns anew.</summary>
+    public static void Reset()
+    {
+        foreach (var kind in all)
+            kind.Clear();
+        ticking = [];
     }
 
     public bool Is<T>() => typeof(T).IsAssignableFrom(type);
@@ -58,6 +67,19 @@ internal sealed class ComponentClass
         foreach (var kind in ticking)
             if ((kind.Callbacks & callback) != 0 && kind.count > 0)
                 kind.Dispatch(callback);
+    }
+
+    /// <summary>
+    /// One of its components enters the world. Classes take their turns in the order in which they first came there, whatever was
+    /// built or played before.
+    /// </summary>
+    public void Enter(Component component)
+    {
+        Live.Add(component);
+        if (takesTurns || (Callbacks & Callbacks.EveryFrame) == 0)
+            return;
+        takesTurns = true;
+        ticking = [.. ticking.Append(this).OrderBy(one => one.Order)];
     }
 
     public void Wake(Component component)
@@ -79,12 +101,12 @@ internal sealed class ComponentClass
         gaps++;
     }
 
-    public void Clear()
+    void Clear()
     {
         Live.Clear();
         Array.Clear(awake);
         count = gaps = 0;
-        dispatching = false;
+        dispatching = takesTurns = false;
     }
 
     void Dispatch(Callbacks callback)

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine.Scenes;
 
 /// <summary>
@@ -45,7 +43,7 @@ internal static class Life
     {
         component.Stage = LifeStage.Live;
         component.Serial = ++lastSerial;
-        component.Class.Live.Add(component);
+        component.Class.Enter(component);
     }
 
     public static void WakeTrees(IEnumerable<SceneObject> roots)
@@ -107,9 +105,9 @@ internal static class Life
     /// <summary>As many as there is time for. Answers whether none waits any more.</summary>
     public static bool RunFirstFrames(double milliseconds)
     {
-        var start = Stopwatch.GetTimestamp();
+        var allowance = new Allowance(milliseconds);
         var done = 0;
-        while (done < waitingForFirstFrame.Count && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds)
+        while (done < waitingForFirstFrame.Count && allowance.AllowsMore())
             RunFirstFrame(waitingForFirstFrame[done++]);
         waitingForFirstFrame.RemoveRange(0, done);
         return waitingForFirstFrame.Count == 0;

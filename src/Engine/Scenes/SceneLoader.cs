@@ -135,12 +135,8 @@ public static class SceneLoader
             root.FallApart();
     }
 
-    static void EndFormer(SceneLoading loading)
-    {
-        loading.Former = loading.Joins ? [] : [.. World.Roots.Where(root => !root.IsKept && !loading.HasBrought(root))];
-        foreach (var root in loading.Former)
-            root.DestroyNow();
-    }
+    static void EndFormer(SceneLoading loading) => loading.Former = loading.Joins
+        ? [] : World.EndScene(World.Roots.Where(root => !root.IsKept && !loading.HasBrought(root)));
 
     static void Tell(Action<SceneInfo>? listeners, SceneInfo scene)
     {

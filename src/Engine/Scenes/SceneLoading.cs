@@ -55,8 +55,12 @@ public sealed class SceneLoading
     }
 
     /// <summary>Once a frame. A scene that is built in no time still shows the player a few steps.</summary>
-    internal void Climb() => Progress =
-        MathF.Min(Progress + MostProgressAFrame, BuiltProgress * (steps.Count == 0 ? 1 : (float)built / steps.Count));
+    internal void Climb()
+    {
+        if (Time.IsScripted)
+            work?.Wait();
+        Progress = MathF.Min(Progress + MostProgressAFrame, BuiltProgress * (steps.Count == 0 ? 1 : (float)built / steps.Count));
+    }
 
     /// <summary>
     /// A scene that was built in the background comes in without a jolt, too. Answers whether its scenery is there.

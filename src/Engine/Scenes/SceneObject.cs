@@ -39,6 +39,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>Survives a change of scene; set by <see cref="SceneLoader.KeepAcrossScenes"/> on a root.</summary>
     internal bool IsKept { get; set; }
 
+    /// <summary>When its scene ends, this root is still there for the last words of all the others.</summary>
+    public bool EndsLast { get; init; }
+
     /// <summary>It has been reported for a number that is none.</summary>
     internal bool HasOddNumbers { get; set; }
 

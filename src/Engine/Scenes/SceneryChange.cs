@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine.Scenes;
 
 /// <summary>
@@ -32,11 +30,11 @@ sealed class SceneryChange
     /// </summary>
     public bool Advance()
     {
-        var watch = Stopwatch.StartNew();
+        var allowance = new Allowance(milliseconds);
         if (!steps.MoveNext())
             return true;
         milliseconds += MillisecondsMore;
-        while (watch.Elapsed.TotalMilliseconds < milliseconds && steps.MoveNext()) { }
+        while (allowance.AllowsMore() && steps.MoveNext()) { }
         return false;
     }
 

@@ -3,6 +3,8 @@ namespace Engine.Scenes;
 /// <summary>Everything that is alive: the roots of the scene tree and the look-ups over all of it.</summary>
 public static class World
 {
+    const int MostRounds = 10;
+
     static readonly Dictionary<string, HashSet<SceneObject>> tagged = [];
     static readonly List<(EngineObject Target, double At)> doomed = [];
 
@@ -72,10 +74,10 @@ public static class World
     /// <summary>Ends everything at once and winds all clocks back: a fresh start for a test.</summary>
     public static void Reset()
     {
-        foreach (var root in RootList.ToArray())
-            Life.End(root);
-        foreach (var kind in ComponentClass.All)
-            kind.Clear();
+        // The last words of some call others to life.
+        for (var round = 0; round < MostRounds && RootList.Count > 0; round++)
+            EndScene(RootList);
+        ComponentClass.Reset();
         RootList.Clear();
         tagged.Clear();
         doomed.Clear();
@@ -84,6 +86,15 @@ public static class World
         DelayedCalls.Reset();
         SceneLoader.Reset();
         Loop.Reset();
+    }
+
+    /// <summary>Ends these roots at once, and answers them.</summary>
+    internal static SceneObject[] EndScene(IEnumerable<SceneObject> roots)
+    {
+        SceneObject[] ending = [.. roots.OrderBy(root => root.EndsLast)];
+        foreach (var root in ending)
+            root.DestroyNow();
+        return ending;
     }
 
     internal static void RememberTag(SceneObject item)

@@ -16,6 +16,12 @@ public static class Time
     static float frameDelta = PhysicsStep;
     static int steppedFrame;
 
+    /// <summary>
+    /// Time is told by a script, as in tests, and not by a clock. Then frames wait for what is built beside them, and long jobs are
+    /// shared out by the piece, so that the same script leads to the same frames on every machine.
+    /// </summary>
+    public static bool IsScripted { get; set; }
+
     /// <summary>Speed of the game clock. Menus hold it at 0.0001, never at 0.</summary>
     public static float Scale { get; set; } = 1;
 

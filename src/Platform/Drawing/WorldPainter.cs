@@ -65,8 +65,9 @@ internal sealed unsafe class WorldPainter
         GlObject.FreeLost();
         picture = ++movers.Picture;
         (RenderStatistics.DrawCalls, RenderStatistics.Triangles, RenderStatistics.Unready) = (0, 0, 0);
-        statics.MostMilliseconds = isCovered ? BackstageMilliseconds : null;
-        GpuTexture.PixelsLeft = isCovered ? BackstagePixels : int.MaxValue;
+        // A script finds everything ready in the first picture.
+        statics.MostMilliseconds = !isCovered ? null : Time.IsScripted ? float.MaxValue : BackstageMilliseconds;
+        GpuTexture.PixelsLeft = isCovered && !Time.IsScripted ? BackstagePixels : int.MaxValue;
 
         var main = MainView;
         light.Update(main?.Eye ?? default);

@@ -29,11 +29,14 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Equal(["kept", "new"], World.Roots.Select(root => root.Name));
     }
 
-    [Fact]
-    public void A_held_scene_climbs_to_nine_tenths_and_waits()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_held_scene_climbs_to_nine_tenths_and_waits(bool isScripted)
     {
         SceneLoader.Register("long", 3,
             () => Enumerable.Range(0, 5).Select(i => (Func<SceneObject>)(() => new SceneObject("part" + i))).ToArray());
+        Time.IsScripted = isScripted;
         var loading = SceneLoader.LoadAsync(3)!;
         loading.AllowActivation = false;
 
@@ -49,7 +52,7 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Empty(World.Roots);
 
         loading.AllowActivation = true;
-        world.Until(() => loading.IsDone);
+        Patience.Until(() => loading.IsDone, () => world.Frames());
         Assert.Equal(5, World.Roots.Count);
     }
 
@@ -73,6 +76,27 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Equal(1, Time.SinceSceneLoaded, 0.01f);
         Assert.Equal(["city", "shop"], World.Roots.Select(root => root.Name));
         Assert.Collection(world.Log.Errors, one => Assert.EndsWith("no bricks", one), other => Assert.EndsWith("not now", other));
+    }
+
+    [Fact]
+    public void A_script_sees_the_same_frames_however_long_a_scene_takes_to_build()
+    {
+        var lengths = new HashSet<int>();
+        foreach (var milliseconds in (int[])[0, 60])
+        {
+            World.Reset();
+            SceneLoader.Register("slow", -1, () => [() => Slowly(milliseconds)]);
+            var loading = SceneLoader.LoadAsync("slow")!;
+            world.Until(() => loading.IsDone);
+            lengths.Add(Time.FrameCount);
+        }
+        Assert.Single(lengths);
+
+        static SceneObject Slowly(int milliseconds)
+        {
+            Thread.Sleep(milliseconds);
+            return new SceneObject("houses") { Children = { new SceneObject { Components = { new BoxCollider() } } } };
+        }
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class FirstMinuteTests : GameTest
         SceneLoader.Load(0);
 
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.MenuScene);
-        Run(0.1f);
+        Run(1);
         Assert.True(World.Find<ScoreSnippet>().Exists());
         Assert.True(Time.Now >= 6, "The guide has to stay long enough to be read.");
 

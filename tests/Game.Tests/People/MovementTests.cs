@@ -33,7 +33,7 @@ public sealed class MovementTests : PeopleTest
 
         var (slid, start) = (0f, animator.GetState().NormalizedTime);
         Transform[] feet = [animator.GetBone(HumanBone.LeftToes)!, animator.GetBone(HumanBone.RightToes)!];
-        Patience.Until(() => animator.GetState().NormalizedTime >= start + 2, () =>
+        Patience.Play(() => animator.GetState().NormalizedTime >= start + 2, () =>
         {
             var before = Array.ConvertAll(feet, foot => foot.Position);
             Run(Time.PhysicsStep);

@@ -21,7 +21,7 @@ public sealed class AirTracksTests : GameTest
         var ferries = way.FindAllBelow<SplineFollower>().Select(ferry => ferry.spline!.Transform.Position).ToArray();
         var car = new TestDriver(way, pace);
         car.SetDown(2);
-        Patience.Until(() => car.Distance >= way.Length - 15, () =>
+        Patience.Play(() => car.Distance >= way.Length - 15, () =>
         {
             Run(0.1f);
             foreach (var shore in ferries)

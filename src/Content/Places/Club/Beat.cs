@@ -38,7 +38,7 @@ sealed class Beat : Component
     protected override void OnFrame()
     {
         Count += Time.RealDelta * tempo / 60;
-        if (tune.IsPlaying && tune.clip!.IsReady)
+        if (tune.IsPlaying && tune.Time > 0)
         {
             var behind = tune.Time * tempo / 60 - Count;
             Count += MathF.Abs(behind) > Tolerance ? behind : behind * MathF.Min(1, 3 * Time.RealDelta);

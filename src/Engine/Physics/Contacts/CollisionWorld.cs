@@ -9,6 +9,8 @@ internal static class CollisionWorld
     static readonly Dictionary<Arbiter, Touch> byArbiter = [];
     static readonly List<Touch> inOrder = [];
     static readonly Stack<Touch> spare = [];
+    static readonly Comparer<Touch> byAge = Comparer<Touch>.Create(static (a, b) => a.Pair.Key.CompareTo(b.Pair.Key));
+    static int known;
 
     /// <summary>The simulation found two shapes touching, or about to. Two bodies both report the same touch.</summary>
     public static readonly Action<Arbiter> Begin = static arbiter =>
@@ -25,7 +27,7 @@ internal static class CollisionWorld
             touches.Add(pair, touch);
             inOrder.Add(touch);
         }
-        touch.Arbiters.Add(arbiter);
+        touch.Add(arbiter);
         byArbiter.Add(arbiter, touch);
         touch.ApplyMaterials();
     };
@@ -46,11 +48,14 @@ internal static class CollisionWorld
             else
                 Drop(inOrder[i]);
         inOrder.RemoveRange(kept, inOrder.Count - kept);
+        known = kept;
     }
 
     public static void Report()
     {
         var count = inOrder.Count;
+        // The simulation finds them in another order in every run of the program.
+        inOrder.Sort(known, count - known, byAge);
         for (var i = 0; i < count; i++)
             if (inOrder[i].Pair.IsValid)
                 inOrder[i].Report();

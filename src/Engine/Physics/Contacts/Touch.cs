@@ -35,6 +35,17 @@ internal sealed class Touch
         static Vector3 SpeedOf(Body? body) => body.OrNull()?.FormerVelocity ?? default;
     }
 
+    /// <summary>Keeps them in an order of their own: sums of small numbers depend on it.</summary>
+    public void Add(Arbiter arbiter)
+    {
+        var key = arbiter.Handle.Data.Key;
+        var place = Arbiters.Count;
+        while (place > 0 && Arbiters[place - 1].Handle.Data.Key is var other
+            && (other.Key1 > key.Key1 || other.Key1 == key.Key1 && other.Key2 > key.Key2))
+            place--;
+        Arbiters.Insert(place, arbiter);
+    }
+
     public void Clear()
     {
         Arbiters.Clear();

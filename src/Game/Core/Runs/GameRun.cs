@@ -8,7 +8,8 @@ public static class GameRun
     /// <summary>Everything is as if the game had just been started; what is saved stays.</summary>
     public static void Begin()
     {
-        Number++;
+        // What the last run leaves behind with its last words belongs to that run.
         World.Reset();
+        Number++;
     }
 }

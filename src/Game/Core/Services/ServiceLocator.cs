@@ -68,7 +68,7 @@ public static class ServiceLocator
 
     static void Init()
     {
-        helper = World.Place(new SceneObject("ServiceLocatorHelper"));
+        helper = World.Place(new SceneObject("ServiceLocatorHelper") { EndsLast = true });
         services.Clear();
         models.Clear();
         messages = new Messages();
