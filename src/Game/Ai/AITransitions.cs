@@ -17,31 +17,25 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     /// <summary>Metres.</summary>
     const float ForgetDistance = 100, CareDistance = 90;
-    const float ShootFromDistance = 10, FightDistance = 5, BlameDistance = 12;
+    const float ShootFromDistance = 10, FightDistance = 5;
 
-    /// <summary>Seconds for which one remembers who shot.</summary>
-    const float NoiseMemory = 4;
-
-    /// <summary>Seconds after a fall without shooting, and after getting up without running away.</summary>
-    const float ShotPause = 2.5f, FleePause = 1.5f;
-
-    readonly DurationTimer preventFleeTimer = new(), preventShotTimer = new();
     PlayerModel player = null!;
     CrimeManager? crimeManager;
-    MissionManager? missionManager;
+    Manhunt? manhunt;
     BehaviourModules modules = null!;
     VehicleDrivers drivers = null!;
+    VehicleTrouble vehicleTrouble = null!;
+    TaxiRide taxiRide = null!;
+    Duties duties = null!;
+    Interruptions interruptions = null!;
+    Provocations provocations = null!;
     DeathLoot loot = null!;
-    NavmeshWalker walker = null!;
     AIScanner scanner = null!;
     Health health = null!;
     PlayerAnimatorHandler? animatorHandler;
     AdvancedFightController? fightController;
     ShotController? shotController;
     HumanFireManager? fireManager;
-    RagdollHelper? ragdollHelper;
-    NavigationAgent? agent;
-    AudioSource? audioSource;
     SceneObject? attackZone;
     bool isStopAggressive, forceReasonToEscape;
 
@@ -53,55 +47,42 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     public bool IsShooter => temperament is AITemperament.Brave or AITemperament.Policeman;
 
-    bool HasGun => modules.Shot.GunType != GunType.Unknown;
-
     bool HasStars => crimeManager.Exists() && crimeManager.starCount > 0;
 
     bool IsBurning => fireManager.Exists() && fireManager.IsBurning;
-
-    bool IsDown => ragdollHelper.Exists() && (ragdollHelper.Ragdolled || ragdollHelper.StandingUp);
 
     protected override void OnCreated()
     {
         player = ServiceLocator.GetPlayerModel();
         crimeManager = ServiceLocator.Get<CrimeManager>();
-        missionManager = ServiceLocator.Get<MissionManager>();
+        manhunt = ServiceLocator.Get<Manhunt>();
         loot = new();
-        modules = new(this);
         drivers = new(ComponentsRoot);
-        walker = this.GetComponentSafe<NavmeshWalker>()!;
+        modules = new(this, drivers);
         scanner = this.GetComponentSafe<AIScanner>()!;
         AggressionTracker = this.GetComponentSafe<AggressionTracker>()!;
-        audioSource = Find<AudioSource>();
         health = ComponentsRoot.GetComponentSafe<Health>()!;
         animatorHandler = ComponentsRoot.GetComponentSafe<PlayerAnimatorHandler>();
         fightController = ComponentsRoot.GetComponentSafe<AdvancedFightController>();
         shotController = ComponentsRoot.GetComponentSafe<ShotController>();
-        ragdollHelper = ComponentsRoot.GetComponentSafe<RagdollHelper>();
-        agent = ComponentsRoot.GetComponentSafe<NavigationAgent>();
         fireManager = ComponentsRoot.Find<HumanFireManager>();
         attackZone = ComponentsRoot.GetComponentInChildrenSafe<AttackZone>(includeInactive: true).OrNull()?.Object;
-        Subscribe();
+        vehicleTrouble = new(ComponentsRoot, drivers, health, AggressionTracker);
+        taxiRide = new(modules);
+        duties = new(modules, Blackboard);
+        interruptions = new(this, modules, drivers, taxiRide);
+        provocations = new(this, modules, drivers, interruptions, health, Find<AudioSource>());
+        health.OnDamage += provocations.React;
+        health.OnDie += OnDie;
+        interruptions.Subscribe();
     }
 
     protected override void OnDestroyed()
     {
         SetAttacker(null);
-        health.OnDamage -= OnDamage;
+        health.OnDamage -= provocations.React;
         health.OnDie -= OnDie;
-        modules.StreetVehicle.OnLooseVehicle -= WalkFreely;
-        if (ragdollHelper.Exists())
-        {
-            ragdollHelper.OnRaggdolled -= OnRagdolled;
-            ragdollHelper.OnStandUpDone -= OnStandUpDone;
-        }
-        foreach (var driver in (ReadOnlySpan<AbstractVehicleDriver?>)[drivers.Car, drivers.Bike])
-            if (driver.Exists())
-            {
-                driver.BeforeRun -= OnBeforeDriving;
-                driver.AfterStop -= OnAfterDriving;
-                driver.OnKickOutDriver -= OnKickOutDriver;
-            }
+        interruptions.Unsubscribe();
     }
 
     protected override void OnFrame()
@@ -109,7 +90,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         if (LastAttacker.Exists() && DistanceTo(LastAttacker.Transform) > ForgetDistance)
             SetAttacker(null);
         attackZone.SetActiveSafe(modules.Fight.Enabled);
-        WatchTaxi();
+        taxiRide.Watch();
         BlendIdle();
         if (health.Dead())
         {
@@ -118,15 +99,16 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         }
         scanner.Enabled = temperament == AITemperament.Policeman && HasStars
             || AggressionTracker.AttackedRecently(Memory) && temperament != AITemperament.Fearful
-                && (HasGun || !AggressionTracker.ShotRecently(Memory));
-        if (IsDown || LeavesBadVehicle() || Burns())
+                && (modules.HasGun || !AggressionTracker.ShotRecently(Memory));
+        // Whoever rides or drives does nothing else.
+        if (interruptions.IsDown || vehicleTrouble.IsInVehicle(IsBurning) || Burns())
             return;
         Choose();
     }
 
     public void ResetStates()
     {
-        DisableAllModules(true, true);
+        modules.DisableAllModules(true, true);
         modules.StreetVehicle.Enabled = false;
         Blackboard.Reset();
         if (civil)
@@ -144,7 +126,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         if (!isStopAggressive)
             return;
         modules.Fight.Enabled = modules.Shot.Enabled = false;
-        WalkFreely();
+        modules.WalkFreely();
     }
 
     public void SetForceReasonToEscape(bool forceReasonToEscape) => this.forceReasonToEscape = forceReasonToEscape;
@@ -174,53 +156,12 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     public void RegisterGuardModule(GuardAIModule module) => modules.Add(module);
 
-    /// <summary>A rider keeps to his bicycle or board in any case.</summary>
-    public void DisableAllModules(bool includeStreetVehicleModule, bool includeTaxiStopper)
-    {
-        modules.DisableAll(includeTaxiStopper);
-        if (includeStreetVehicleModule && !drivers.IsRiding)
-            modules.StreetVehicle.Enabled = false;
-    }
-
     /// <summary>Whom the person reacts to: the attacker, else the player.</summary>
     public Health? GetTarget() => LastAttacker.Exists() && !LastAttacker.Dead() ? LastAttacker : player.Health;
 
     SceneObject? ITargetManager.GetTarget() => GetTarget().OrNull()?.Object;
 
     SceneObject? ITargetManager.GetVisibleTargetInRange() => throw new NotImplementedException();
-
-    void Subscribe()
-    {
-        health.OnDamage += OnDamage;
-        health.OnDie += OnDie;
-        modules.StreetVehicle.OnLooseVehicle += WalkFreely;
-        if (ragdollHelper.Exists())
-        {
-            ragdollHelper.OnRaggdolled += OnRagdolled;
-            ragdollHelper.OnStandUpDone += OnStandUpDone;
-        }
-        foreach (var driver in (ReadOnlySpan<AbstractVehicleDriver?>)[drivers.Car, drivers.Bike])
-            if (driver.Exists())
-            {
-                driver.BeforeRun += OnBeforeDriving;
-                driver.AfterStop += OnAfterDriving;
-                driver.OnKickOutDriver += OnKickOutDriver;
-            }
-    }
-
-    void WatchTaxi()
-    {
-        var customer = modules.TaxiStopper;
-        if (!customer.Enabled)
-            return;
-        var hasTaxi = customer.CarRigidbody.Exists();
-        if (!hasTaxi)
-            missionManager.OrNull()?.FinishMission(customer.MissionKey, success: false);
-        if (hasTaxi && missionManager.Exists() && missionManager.CompareMission(customer.MissionKey))
-            return;
-        customer.Enabled = false;
-        WalkFreely();
-    }
 
     void BlendIdle()
     {
@@ -230,43 +171,18 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         animatorHandler.IdleSubBlend.Update(Time.Delta);
     }
 
-    /// <summary>Whoever rides or drives does nothing else.</summary>
-    bool LeavesBadVehicle()
-    {
-        if (!drivers.IsAnyRunning)
-            return false;
-        if (IsBurning)
-        {
-            drivers.StopAll();
-        }
-        else if (drivers.IsVehicleDamaged)
-        {
-            var wasAttacked = AggressionTracker.AttackedRecently(Memory);
-            drivers.StopMotorVehicles();
-            health.ApplyDamage(1, DamageTypes.Shot, null);
-            if (!wasAttacked && !LooksGuilty())
-                AggressionTracker.ClearAggresion();
-        }
-        return true;
-    }
-
-    /// <summary>Whoever has just shot or drives next to a damaged car gets the blame, not somebody who only stands there.</summary>
-    bool LooksGuilty() => Time.Now - AIScanner.LastNoiseTime < NoiseMemory
-        || player.Transform.Exists() && DistanceTo(player.Transform) < BlameDistance
-            && player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
-
     bool Burns()
     {
         if (!modules.Burning.Exists())
             return false;
         if (IsBurning && !modules.Burning.Enabled)
         {
-            SwitchTo(modules.Burning);
+            modules.SwitchTo(modules.Burning);
         }
         else if (!IsBurning && modules.Burning.Enabled)
         {
             modules.Burning.Enabled = false;
-            WalkFreely();
+            modules.WalkFreely();
         }
         return modules.Burning.Enabled;
     }
@@ -279,9 +195,11 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         var isAttacked = AggressionTracker.AttackedRecently(Memory);
 
         var flees = distance < CareDistance && (isAttacked && temperament == AITemperament.Fearful
-            || AggressionTracker.ShotRecently(Memory) && !HasGun && temperament == AITemperament.Brave);
+            || AggressionTracker.ShotRecently(Memory) && !modules.HasGun && temperament == AITemperament.Brave);
         var attacks = !forceReasonToEscape && !flees && (!isPlayer || scanner.HasTrackToPlayer) && distance < CareDistance
-            && (isAttacked && IsShooter || temperament == AITemperament.Policeman && HasStars);
+            && (isAttacked && IsShooter || temperament == AITemperament.Policeman && HasStars) && !IsLeftStanding(distance);
+        if (attacks && isPlayer && temperament == AITemperament.Policeman)
+            manhunt.OrNull()?.Report();
 
         var needsClearShot = attacks && distance <= ShotAIModule.ShootableDistance;
         if (scanner.TrackShootable != needsClearShot)
@@ -294,150 +212,42 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         else if (attacks)
             Attack(distance, isPlayer);
         else if ((modules.Shot.Enabled || modules.Fight.Enabled) && !modules.StreetVehicle.Enabled)
-            SwitchTo(modules.FreeWalk);
+            modules.SwitchTo(modules.FreeWalk);
         else
-            DoDuty();
+            duties.Serve();
     }
+
+    /// <summary>An officer with a car doesn't run after a hero who drives away.</summary>
+    bool IsLeftStanding(float distance) => distance > FightDistance * 2 && modules.Police.OrNull() is { MyVehicle: { } car } && car.Exists()
+        && (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { OpenableVelocity: false };
 
     void Flee()
     {
         if (modules.Flee.Enabled)
             return;
-        DisableAllModules(true, true);
-        if (!preventFleeTimer.InProgress())
+        modules.DisableAllModules(true, true);
+        if (interruptions.CanFlee)
             modules.Flee.Enabled = true;
     }
 
     void Attack(float distance, bool isPlayer)
     {
-        if (preventShotTimer.Done())
-            preventShotTimer.Stop();
         var isInVehicle = player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
         var (shoots, fights) = (modules.Shot.Enabled, modules.Fight.Enabled);
-        if (!preventShotTimer.Running() && HasGun && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
-            SwitchTo(modules.Shot);
+        if (interruptions.CanShoot && modules.HasGun && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
+            modules.SwitchTo(modules.Shot);
         else if (!fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
-            SwitchTo(modules.Fight);
+            modules.SwitchTo(modules.Fight);
     }
-
-    /// <summary>Only the first duty that a person has counts.</summary>
-    void DoDuty()
-    {
-        if (modules.Rescuer.OrNull() is { } rescuer)
-            Serve(rescuer, rescuer.MyVehicle.Exists() || rescuer.DeathTarget.IsValid);
-        else if (modules.Police.OrNull() is { } police)
-            Serve(police, police.MyVehicle.Exists() || police.DeathTarget.IsValid);
-        else if (modules.Patrol.OrNull() is { } patrol)
-            Serve(patrol, Blackboard.PatrolPoints.Count > 1);
-        else if (modules.Guard.OrNull() is { } guard)
-            Serve(guard, Blackboard.GuardPosition.Exists());
-    }
-
-    void Serve(AbstractAIScript duty, bool isDue)
-    {
-        if (isDue == duty.Enabled)
-            return;
-        if (isDue)
-        {
-            SwitchTo(duty);
-            return;
-        }
-        duty.Enabled = false;
-        WalkFreely();
-    }
-
-    void SwitchTo(AbstractAIScript module)
-    {
-        DisableAllModules(true, true);
-        module.Enabled = true;
-    }
-
-    void WalkFreely() => modules.FreeWalk.Enabled = true;
 
     float DistanceTo(Transform other) => Vector3.Distance(ComponentsRoot.Position, other.Position);
 
-    void OnDamage(float damage, int damageType, SceneObject? agressor)
-    {
-        if (damageType == DamageTypes.FiretruckWater)
-        {
-            audioSource.OrNull()?.PlayOneShot(yellClips?.GetRandomClip());
-            return;
-        }
-        var isPlayer = agressor.Exists() && agressor == player.HeroObject;
-        if (damageType is DamageTypes.Shot or DamageTypes.Laser or DamageTypes.Explosion && isPlayer
-            && DistanceTo(agressor!.Transform) >= FightDistance && TryShootBack() && !LastAttacker.Exists())
-            SetAttacker(player.Health);
-        if (damageType == DamageTypes.Bite && agressor.CompareTagSafe(Tags.Dog) && !LastAttacker.Exists())
-        {
-            SetAttacker(agressor!.Find<Health>());
-            TryShootBack();
-        }
-        if (damageType == DamageTypes.Punch && !LastAttacker.Exists())
-            SetAttacker(agressor.OrNull()?.Find<Health>());
-    }
-
-    bool TryShootBack()
-    {
-        if (!IsShooter || IsDown || modules.Shot.Enabled || !HasGun || drivers.IsAnyRunning || health.Dead())
-            return false;
-        preventShotTimer.Stop();
-        SwitchTo(modules.Shot);
-        return true;
-    }
+    void OnAttackerDied(SceneObject? killer, int damageType) => SetAttacker(null);
 
     void OnDie(SceneObject? killer, int damageType)
     {
         SetAttacker(null);
-        if (!noLoot && HasGun)
+        if (!noLoot && modules.HasGun)
             loot.Drop(ComponentsRoot.Position, modules.Shot.GunType);
-    }
-
-    void OnAttackerDied(SceneObject? killer, int damageType) => SetAttacker(null);
-
-    void OnRagdolled(bool isRagdolled)
-    {
-        if (isRagdolled)
-        {
-            if (agent.Exists())
-                agent.Enabled = false;
-            DisableAllModules(false, true);
-        }
-        else
-        {
-            walker.Stop();
-            preventShotTimer.Run(ShotPause);
-        }
-    }
-
-    void OnStandUpDone()
-    {
-        if (agent.Exists())
-            agent.Enabled = true;
-        preventFleeTimer.Run(FleePause);
-        if (!modules.StreetVehicle.Enabled)
-            WalkFreely();
-    }
-
-    void OnBeforeDriving()
-    {
-        if (agent.Exists())
-            agent.Enabled = false;
-        DisableAllModules(true, false);
-        scanner.Enabled = false;
-    }
-
-    void OnAfterDriving()
-    {
-        if (modules.TaxiStopper.Enabled)
-            missionManager.OrNull()?.FinishMission(modules.TaxiStopper.MissionKey, success: false);
-        if (agent.Exists())
-            agent.Enabled = true;
-        SwitchTo(modules.FreeWalk);
-    }
-
-    void OnKickOutDriver()
-    {
-        if (temperament == AITemperament.Policeman)
-            crimeManager.OrNull()?.SetBusted(true);
     }
 }

@@ -21,7 +21,11 @@ public sealed class DestroyGameObject : Component
     /// <summary>Metres for people, by graphics quality.</summary>
     static readonly float[] humanDistances = [70, 92, 141, 151];
 
-    readonly DurationTimer deathTimer = new();
+    /// <summary>Seconds that a helper has.</summary>
+    const float HelpDuration = 50;
+
+    readonly DurationTimer deathTimer = new(), helpTimer = new();
+    Component? helper;
     Health? health;
     TaxiStopperAIModule? taxiStopper;
     Resetor? resetor;
@@ -66,13 +70,30 @@ public sealed class DestroyGameObject : Component
             RemoveVehicle();
     }
 
+    /// <summary>
+    /// Somebody comes to help this body, and it stays until then. False when another helper was first; he has his time.
+    /// </summary>
+    public bool AwaitHelp(Component by)
+    {
+        if (helper.Exists() && helper != by && helpTimer.InProgress())
+            return false;
+        if (helper != by)
+            helpTimer.Run(HelpDuration);
+        helper = by;
+        if (deathTimer.Running() && deathTimer.GetRemainingTime() < helpTimer.GetRemainingTime())
+            deathTimer.Run(helpTimer.GetRemainingTime());
+        return true;
+    }
+
     void WatchDeath()
     {
         var isDead = health.Exists() && health.Dead();
         if (isDead && !deathTimer.Running())
             deathTimer.Run(DeathDuration);
-        else if (!isDead)
-            deathTimer.Stop();
+        if (isDead)
+            return;
+        deathTimer.Stop();
+        helper = null;
     }
 
     bool HasLainLongEnough() => deathTimer.Done()

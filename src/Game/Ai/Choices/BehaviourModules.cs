@@ -5,8 +5,11 @@ sealed class BehaviourModules
 {
     readonly List<AbstractAIScript> exclusive = new(9);
 
-    public BehaviourModules(AITransitions person)
+    readonly VehicleDrivers drivers;
+
+    public BehaviourModules(AITransitions person, VehicleDrivers drivers)
     {
+        this.drivers = drivers;
         FreeWalk = Required<FreeWalkAIModule>(person);
         Flee = Required<FleeAIModule>(person);
         Fight = Required<FightAIModule>(person);
@@ -40,12 +43,25 @@ sealed class BehaviourModules
 
     public void Add(GuardAIModule module) => Guard = Add<GuardAIModule>(module);
 
-    public void DisableAll(bool includeTaxiStopper)
+    public bool HasGun => Shot.GunType != GunType.Unknown;
+
+    public void SwitchTo(AbstractAIScript module)
+    {
+        DisableAllModules(true, true);
+        module.Enabled = true;
+    }
+
+    public void WalkFreely() => FreeWalk.Enabled = true;
+
+    /// <summary>A rider keeps to his bicycle or board in any case.</summary>
+    public void DisableAllModules(bool includeStreetVehicleModule, bool includeTaxiStopper)
     {
         foreach (var module in exclusive)
             module.Enabled = false;
         if (includeTaxiStopper)
             TaxiStopper.Enabled = false;
+        if (includeStreetVehicleModule && !drivers.IsRiding)
+            StreetVehicle.Enabled = false;
     }
 
     T Required<T>(AITransitions person) where T : AbstractAIScript

@@ -24,8 +24,8 @@ public sealed class AIScanner : AbstractAIScript
     /// <summary>Seconds for which a noise is heard, and for which one knows where it came from.</summary>
     const float NoiseLength = 2, NoiseMemory = 4;
 
-    /// <summary>Over the roofs of cars, and into them.</summary>
-    static readonly Vector3 aboveVehicle = new(0, 2, 0), insideVehicle = new(0, 1, 0);
+    /// <summary>Over the roofs of cars.</summary>
+    static readonly Vector3 aboveVehicle = new(0, 2, 0);
 
     /// <summary>The look begins in front of the own body.</summary>
     const float Ahead = 0.5f;
@@ -126,8 +126,9 @@ public sealed class AIScanner : AbstractAIScript
             ? raycastOrigin.Position
             : ComponentsRoot.Position + (isDriving ? aboveVehicle : RaycastOffset) + way * Ahead;
         var aim = target.Transform.Position;
+        // His seat may be high or low.
         if (target == player.HeroObject)
-            aim += isDriving ? insideVehicle : RaycastOffset;
+            aim = isDriving && player.PelvisTransform.Exists() ? player.PelvisTransform.Position : aim + RaycastOffset;
         if (!PhysicsQuery.Line(eyes, aim, out var hit, sightMask, Triggers.Ignore))
             return false;
         var seen = WhoIs.Resolve(hit.Collider, WhoIs.Masks.AIScanner);

@@ -20,6 +20,9 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
 
     public DeathTarget DeathTarget { get; set; }
 
+    /// <summary>He has a vehicle to return to, or somebody to look after.</summary>
+    public bool IsDue => MyVehicle.Exists() || DeathTarget.IsValid;
+
     protected NavmeshWalker Walker { get; private set; } = null!;
 
     protected PlayerAnimatorHandler AnimatorHandler { get; private set; } = null!;
@@ -63,6 +66,9 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
         DeathTarget = default;
     }
 
+    /// <summary>How he goes back to his vehicle.</summary>
+    protected virtual NavmeshWalkerSpeed ReturnSpeed => NavmeshWalkerSpeed.Walk;
+
     protected abstract DeathTarget FindTarget();
 
     /// <summary>Ends whatever he is doing to a body.</summary>
@@ -97,7 +103,7 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
     void ReturnTo(VehicleComponents vehicle, Transform handle)
     {
         if (Walker.TargetTransform != handle)
-            Walker.FollowTransform(this, handle, NavmeshWalkerSpeed.Walk);
+            Walker.FollowTransform(this, handle, ReturnSpeed);
         var driver = drivers.For(vehicle.type == VehicleType.Bike ? VehicleType.Bike : VehicleType.Car);
         if (!driver.Exists() || !driver.Runnable(useTargetTrigger: true, checkOpenableVelocity: false) || !vehicle.OpenableVelocity)
             return;

@@ -12,6 +12,10 @@ public sealed class PoliceAIModule : CrewAIModule
 
     protected override NavmeshWalkerSpeed SentSpeed => NavmeshWalkerSpeed.Walk;
 
+    /// <summary>While somebody flees there is no time to lose.</summary>
+    protected override NavmeshWalkerSpeed ReturnSpeed =>
+        ServiceLocator.Get<Manhunt>().OrNull() is { IsOn: true } ? NavmeshWalkerSpeed.Run : NavmeshWalkerSpeed.Walk;
+
     protected override void OnFrame()
     {
         if (DeathTarget.IsValid && !AnimatorHandler.Investigate && IsAtTarget(WorkDistance))

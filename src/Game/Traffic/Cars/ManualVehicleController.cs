@@ -13,6 +13,9 @@ public sealed class ManualVehicleController : AbstractAIScript
     /// <summary>Steering.</summary>
     public float HorizontalInput { get; set; }
 
+    /// <summary>The brake pedal, 0 to 1.</summary>
+    public float BrakeInput { get; set; }
+
     protected override void OnCreated()
     {
         controls = ComponentsRoot.GetComponentSafe<IVehicleController>()!;
@@ -28,6 +31,6 @@ public sealed class ManualVehicleController : AbstractAIScript
         if (skidBrake.IsBreaking())
             controls.Move(HorizontalInput, 0, -1, 1);
         else
-            controls.Move(HorizontalInput, VerticalInput, 0, 0);
+            controls.Move(HorizontalInput, VerticalInput, -BrakeInput, 0);
     }
 }

@@ -16,12 +16,16 @@ public sealed class RoadSeeker : AbstractAIScript
 
     const float CurveShare = 0.75f;
 
+    /// <summary>Metres around a car that has lost its lane in which it looks for another.</summary>
+    const float SearchDistance = 60;
+
     readonly RoadSeekProgress seekProgress = new();
     VehiclesManager? vehiclesManager;
     Body? body;
     RoadSegment? nextRoadSegment;
     TrafficRoute? waiterRoute;
     bool routeReservationEnabled = true;
+    Vector3? destination;
 
     public Road? Road { get; private set; }
     public RoadSegment? RoadSegment { get; private set; }
@@ -29,6 +33,19 @@ public sealed class RoadSeeker : AbstractAIScript
 
     /// <summary>Chosen anew with every segment.</summary>
     public TrafficRoute? NextRoute { get; private set; }
+
+    /// <summary>The car takes the turns that lead there; null: any turn.</summary>
+    public Vector3? Destination
+    {
+        get => destination;
+        set
+        {
+            destination = value;
+            // Whoever waits at a crossing has been counted there, and goes on as he said.
+            if (value is { } place && Route.Exists() && !waiterRoute.Exists())
+                TurnTo(Wayfinder.Choose(Route, place));
+        }
+    }
 
     /// <summary>Off: others need not let this car go first.</summary>
     public bool RouteReservationEnabled
@@ -84,6 +101,15 @@ public sealed class RoadSeeker : AbstractAIScript
         UpdateStates();
     }
 
+    /// <summary>After a way off the lanes: goes on with the one that is nearest and leads ahead.</summary>
+    public void Reconnect()
+    {
+        if (NearestLane.Find(Place, SearchDistance, ComponentsRoot.Forward) is not var (segment, route))
+            return;
+        Connect(segment, route);
+        RefreshNext();
+    }
+
     public void UpdateStates() => UpdateStates(GetSegmentRemainDistance());
 
     /// <summary>Goes on to the next segment or lane when the end of the present one is passed.</summary>
@@ -94,7 +120,7 @@ public sealed class RoadSeeker : AbstractAIScript
             return remainDistance;
         if (remainDistance.Z < 0)
             remainDistance = GoOn(remainDistance);
-        if (NextRoute.Exists() && !waiterRoute.Exists() && remainDistance.Z < WaitingDistance && IsOnLastSegment())
+        if (IsActiveAndEnabled && NextRoute.Exists() && !waiterRoute.Exists() && remainDistance.Z < WaitingDistance && IsOnLastSegment())
         {
             waiterRoute = NextRoute;
             CountWaiting(1);
@@ -184,8 +210,16 @@ public sealed class RoadSeeker : AbstractAIScript
 
     void RefreshNext()
     {
+        if (!Route.Exists())
+            TurnTo(null);
+        else
+            TurnTo(destination is { } place ? Wayfinder.Choose(Route, place) : Route.GetNextRoute(Chance.Range(0, Route.NextRouteCount)));
+    }
+
+    void TurnTo(TrafficRoute? next)
+    {
+        NextRoute = next;
         nextRoadSegment = Route.Exists() && RoadSegment.Exists() ? Route.GetNextSegment(RoadSegment) : null;
-        NextRoute = Route.Exists() ? Route.GetNextRoute(Chance.Range(0, Route.NextRouteCount)) : null;
         if (NextRoute.Exists() && !nextRoadSegment.Exists())
             nextRoadSegment = NextRoute.BeginSegment;
     }

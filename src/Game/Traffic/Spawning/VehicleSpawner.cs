@@ -9,12 +9,13 @@ public sealed class VehicleSpawner : Component
     /// <summary>Seconds without traffic at the beginning, and without fire engines.</summary>
     const float FirstCheckDelay = 5, FiretruckDelay = 10;
 
-    static readonly int roadMask = Layers.Mask(Layers.Road);
+    /// <summary>One place in so many is kept free for those who come to help.</summary>
+    const int EmergencyShare = 8;
 
     readonly DurationTimer checkTimer = new(), vehicleCountTimer = new(), delayFiretruckTimer = new();
     readonly List<Resetor> resetors = new(32);
     readonly List<SceneObject> found = new(64);
-    readonly Collider[] colliders = new Collider[32];
+    readonly EmergencyCalls calls = new();
     readonly SceneObject inactiveParent = new("~VehicleSpawnerHelper") { Active = false };
     TrafficManager? trafficManager;
     RoadsContainer? roadsContainer;
@@ -77,7 +78,7 @@ public sealed class VehicleSpawner : Component
 
     /// <summary>A car of the traffic with a civilian at the wheel, on the nearest lane; null without a lane.</summary>
     public SceneObject? SpawnAIVehicle(SceneObject template, Vector3 position, Quaternion rotation) =>
-        FindNearestRoute(position) is var (segment, route)
+        NearestLane.Find(position, scheme.maxDistance) is var (segment, route)
             ? Create(template, new(segment, route, position, rotation), VehicleSpawnType.Default) : null;
 
     /// <summary>A burning car on a street at least so far away.</summary>
@@ -108,9 +109,15 @@ public sealed class VehicleSpawner : Component
 
     void TrySpawn()
     {
-        if (vehicleCount >= scheme.maxVehicleCount1 || !trafficManager.Exists() || trafficManager.LookingForSpawnPosition())
+        var most = scheme.maxVehicleCount1;
+        if (vehicleCount >= most || !trafficManager.Exists() || trafficManager.LookingForSpawnPosition())
             return;
-        roll = TrafficRoll.Draw(hasFiretrucks: !delayFiretruckTimer.InProgress(), hasBikes: bikeCount < scheme.maxBikeCount);
+        if (calls.Next() is { } help)
+            roll = help;
+        else if (vehicleCount < most - most / EmergencyShare)
+            roll = TrafficRoll.Draw(hasFiretrucks: !delayFiretruckTimer.InProgress(), hasBikes: bikeCount < scheme.maxBikeCount);
+        else
+            return;
         prefab = prefabs.OrNull()?.GetRandomVehicle(roll.Category);
         if (!prefab.Exists() || !enemyPooler.Exists() || !enemyPooler.HasEnemy(roll.Driver, includeReserved: true))
             return;
@@ -127,13 +134,19 @@ public sealed class VehicleSpawner : Component
     {
         World.FindAllByTag(Tags.Vehicle, found);
         vehicleCount = bikeCount = 0;
+        calls.Clear();
         foreach (var vehicle in found)
-            if (vehicle.Find<VehicleComponents>().OrNull()?.Driver.Exists() == true)
+        {
+            if (vehicle.Find<VehicleComponents>().OrNull() is not { } hub)
+                continue;
+            calls.Count(hub);
+            if (hub.Driver.Exists())
             {
                 vehicleCount++;
                 if (vehicle.Find<MotorbikeControl>().Exists())
                     bikeCount++;
             }
+        }
     }
 
     SceneObject? Create(SceneObject template, LanePose pose, VehicleSpawnType type)
@@ -152,6 +165,7 @@ public sealed class VehicleSpawner : Component
         if (vehicle.TryFind(out DestroyGameObject? removal))
             removal.Enabled = true;
         vehicleCount++;
+        calls.Count(hub);
         return vehicle;
     }
 
@@ -193,21 +207,5 @@ public sealed class VehicleSpawner : Component
             hub.policeCarAI.Enabled = false;
         if (hub.FindBelow<AIScanner>().OrNull() is { } scanner)
             scanner.Enabled = false;
-    }
-
-    (RoadSegment, TrafficRoute)? FindNearestRoute(Vector3 position)
-    {
-        (RoadSegment, TrafficRoute)? nearest = null;
-        var least = float.MaxValue;
-        var count = PhysicsQuery.OverlapSphere(position, scheme.maxDistance, colliders, roadMask);
-        for (var i = 0; i < count; i++)
-            foreach (var route in colliders[i].Find<RoadSegment>().OrNull()?.road.OrNull()?.routes ?? [])
-            {
-                var (point, segment) = route.GetClosestPosition(position);
-                var distance = Vector3.Distance(point, position);
-                if (distance <= least)
-                    (least, nearest) = (distance, (segment, route));
-            }
-        return nearest;
     }
 }

@@ -1,0 +1,120 @@
+namespace App.AI;
+
+/// <summary>Falls and vehicles end whatever a person does, and for a moment afterwards he can't do everything.</summary>
+sealed class Interruptions
+{
+    /// <summary>Seconds after a fall without shooting, and after getting up without running away.</summary>
+    const float ShotPause = 2.5f, FleePause = 1.5f;
+
+    readonly DurationTimer preventFleeTimer = new(), preventShotTimer = new();
+    readonly AITransitions person;
+    readonly BehaviourModules modules;
+    readonly VehicleDrivers drivers;
+    readonly TaxiRide taxiRide;
+    readonly NavmeshWalker walker;
+    readonly AIScanner scanner;
+    readonly RagdollHelper? ragdollHelper;
+    readonly NavigationAgent? agent;
+
+    public Interruptions(AITransitions person, BehaviourModules modules, VehicleDrivers drivers, TaxiRide taxiRide)
+    {
+        (this.person, this.modules, this.drivers, this.taxiRide) = (person, modules, drivers, taxiRide);
+        walker = person.GetComponentSafe<NavmeshWalker>()!;
+        scanner = person.GetComponentSafe<AIScanner>()!;
+        ragdollHelper = person.ComponentsRoot.GetComponentSafe<RagdollHelper>();
+        agent = person.ComponentsRoot.GetComponentSafe<NavigationAgent>();
+    }
+
+    /// <summary>Lies there or is getting up.</summary>
+    public bool IsDown => ragdollHelper.Exists() && (ragdollHelper.Ragdolled || ragdollHelper.StandingUp);
+
+    public bool CanFlee => !preventFleeTimer.InProgress();
+
+    public bool CanShoot => !preventShotTimer.InProgress();
+
+    /// <summary>Anger makes him forget his fall.</summary>
+    public void PullTogether() => preventShotTimer.Stop();
+
+    public void Subscribe()
+    {
+        modules.StreetVehicle.OnLooseVehicle += modules.WalkFreely;
+        if (ragdollHelper.Exists())
+        {
+            ragdollHelper.OnRaggdolled += OnRagdolled;
+            ragdollHelper.OnStandUpDone += OnStandUpDone;
+        }
+        foreach (var driver in (ReadOnlySpan<AbstractVehicleDriver?>)[drivers.Car, drivers.Bike])
+            if (driver.Exists())
+            {
+                driver.BeforeRun += OnBeforeDriving;
+                driver.AfterStop += OnAfterDriving;
+                driver.OnKickOutDriver += OnKickOutDriver;
+            }
+    }
+
+    public void Unsubscribe()
+    {
+        modules.StreetVehicle.OnLooseVehicle -= modules.WalkFreely;
+        if (ragdollHelper.Exists())
+        {
+            ragdollHelper.OnRaggdolled -= OnRagdolled;
+            ragdollHelper.OnStandUpDone -= OnStandUpDone;
+        }
+        foreach (var driver in (ReadOnlySpan<AbstractVehicleDriver?>)[drivers.Car, drivers.Bike])
+            if (driver.Exists())
+            {
+                driver.BeforeRun -= OnBeforeDriving;
+                driver.AfterStop -= OnAfterDriving;
+                driver.OnKickOutDriver -= OnKickOutDriver;
+            }
+    }
+
+    void OnRagdolled(bool isRagdolled)
+    {
+        if (isRagdolled)
+        {
+            SwitchAgent(false);
+            modules.DisableAllModules(false, true);
+        }
+        else
+        {
+            walker.Stop();
+            preventShotTimer.Run(ShotPause);
+        }
+    }
+
+    void OnStandUpDone()
+    {
+        SwitchAgent(true);
+        preventFleeTimer.Run(FleePause);
+        if (!modules.StreetVehicle.Enabled)
+            modules.WalkFreely();
+    }
+
+    void OnBeforeDriving()
+    {
+        SwitchAgent(false);
+        modules.DisableAllModules(true, false);
+        scanner.Enabled = false;
+    }
+
+    void OnAfterDriving()
+    {
+        taxiRide.Fail();
+        SwitchAgent(true);
+        modules.SwitchTo(modules.FreeWalk);
+    }
+
+    /// <summary>An officer who drags the player out of a vehicle has him.</summary>
+    void OnKickOutDriver()
+    {
+        if (person.temperament == AITemperament.Policeman)
+            ServiceLocator.Get<CrimeManager>().OrNull()?.SetBusted(true);
+    }
+
+    void SwitchAgent(bool isOn)
+    {
+        if (agent.Exists())
+            agent.Enabled = isOn;
+    }
+}

@@ -1,0 +1,65 @@
+namespace App.Player;
+
+/// <summary>
+/// What the police know of a wanted hero: where somebody saw him last, and the trail that he left while he was seen. Unseen for
+/// long enough he has escaped, whatever stars are left.
+/// </summary>
+public sealed class Manhunt : Component
+{
+    /// <summary>Seconds for which a sighting leads on, and after which the trail is cold.</summary>
+    const float SightDuration = 3, ColdAfter = 25;
+
+    /// <summary>Metres from mark to mark.</summary>
+    const float MarkDistance = 4;
+
+    /// <summary>Metres from the last mark at which another trail begins.</summary>
+    const float GapDistance = 40;
+
+    readonly Vector3[] marks = new Vector3[128];
+    PlayerModel player = null!;
+    CrimeManager crimeManager = null!;
+    float lastSeen = float.MinValue;
+    int lastStars, trailStart;
+
+    /// <summary>Somebody looks for him.</summary>
+    public bool IsOn => Stars > 0 && Time.Now - lastSeen < ColdAfter;
+
+    /// <summary>One of the police has him before his eyes.</summary>
+    public bool IsSeen => Stars > 0 && Time.Now - lastSeen < SightDuration;
+
+    public int Stars => crimeManager.starCount;
+
+    public Vector3 LastPlace { get; private set; }
+
+    /// <summary>Marks left so far; those long past are forgotten.</summary>
+    public int MarkCount { get; private set; }
+
+    public int FirstMark => Math.Max(trailStart, MarkCount - marks.Length);
+
+    public Vector3 GetMark(int index) => marks[index % marks.Length];
+
+    /// <summary>One of the police sees him now.</summary>
+    public void Report() => lastSeen = Time.Now;
+
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        crimeManager = ServiceLocator.Get<CrimeManager>(showError: true)!;
+    }
+
+    protected override void OnFrame()
+    {
+        // Somebody saw the crime and called them.
+        if (Stars > lastStars)
+            Report();
+        lastStars = Stars;
+        if (!IsSeen || !player.Transform.Exists())
+            return;
+        LastPlace = player.Transform.Position;
+        var step = MarkCount == trailStart ? float.MaxValue : Vector3.Distance(GetMark(MarkCount - 1), LastPlace);
+        if (step > GapDistance)
+            trailStart = MarkCount;
+        if (step > MarkDistance)
+            marks[MarkCount++ % marks.Length] = LastPlace;
+    }
+}

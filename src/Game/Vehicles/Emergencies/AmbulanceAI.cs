@@ -1,0 +1,25 @@
+namespace App.Vehicles;
+
+/// <summary>Brings a paramedic to those who can be revived.</summary>
+public sealed class AmbulanceAI : CrewVehicleAI
+{
+    /// <summary>Metres from which it is called.</summary>
+    const float CallDistance = 250;
+
+    protected override float FirstCheck => 6;
+
+    protected override float CheckInterval => 6;
+
+    protected override float StopDistance => 18.5f;
+
+    protected override DeathTarget FindTarget() => FindPatient(SearchDistance);
+
+    protected override Vector3? FindCall() => FindPatient(CallDistance) is { IsValid: true } patient ? patient.TargetTransform!.Position : null;
+
+    /// <summary>One ambulance is enough for him.</summary>
+    DeathTarget FindPatient(float distance)
+    {
+        var patient = Monitor.OrNull()?.FindHealthTarget(Transform.Position, distance) ?? default;
+        return patient.IsValid && patient.TargetObject!.Find<DestroyGameObject>().OrNull()?.AwaitHelp(this) != false ? patient : default;
+    }
+}

@@ -1,0 +1,75 @@
+namespace App.Vehicles;
+
+/// <summary>
+/// Looks into dead bodies; chases a wanted hero who drives, and lets its officer out where he has stopped, or where one sees him
+/// on foot and wants him badly.
+/// </summary>
+public sealed class PoliceCarAI : CrewVehicleAI
+{
+    /// <summary>More of them, and the police get out of their cars for a hero on foot.</summary>
+    const int StarsForOneOnFoot = 2;
+
+    /// <summary>Metres a second and seconds: slower for so long, he has stopped.</summary>
+    const float Standing = 2, StandingDuration = 0.8f;
+
+    /// <summary>Metres to him at which the officer gets out.</summary>
+    const float ArrestDistance = 16;
+
+    readonly DurationTimer standingTimer = new();
+    PlayerModel player = null!;
+    AIScanner? scanner;
+    Manhunt? hunt;
+    TrailWay? trail;
+    VehicleComponents? quarry;
+
+    protected override float FirstCheck => 2;
+
+    protected override float CheckInterval => 5;
+
+    protected override float StopDistance => 17;
+
+    /// <summary>Whoever drives is chased, and only got at when he stands.</summary>
+    protected override bool IsAlarmed => HasTrack && (quarry.Exists()
+        ? standingTimer.Done() && Vector3.Distance(quarry.Transform.Position, Transform.Position) < ArrestDistance
+        : hunt!.Stars > StarsForOneOnFoot);
+
+    bool HasTrack => hunt.OrNull() is { Stars: > 0 } && scanner.OrNull() is { HasTrackToPlayer: true };
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        player = ServiceLocator.GetPlayerModel();
+        scanner = FindBelow<AIScanner>(includeInactive: true);
+        hunt = ServiceLocator.Get<Manhunt>();
+        if (hunt.Exists())
+            trail = new(Transform, hunt);
+    }
+
+    /// <summary>Whoever chases has no time for the dead.</summary>
+    protected override DeathTarget FindTarget() => FindCall() is null && Monitor.Exists()
+        ? Monitor.FindAnyTarget(Transform.Position, SearchDistance) : default;
+
+    protected override Vector3? FindCall() =>
+        hunt.OrNull() is { IsOn: true } wanted && (quarry.Exists() || wanted.Stars > StarsForOneOnFoot) ? wanted.LastPlace : null;
+
+    private protected override IWay? FindWay(IWay? present) =>
+        quarry.Exists() && trail is not null && (present == trail || trail.TryJoin(quarry)) ? trail : null;
+
+    protected override void Watch()
+    {
+        quarry = player.PlayerMonitor.OrNull() is { } hero && hero.IsSittingInAnyVehicle() ? hero.GetVehicle() : null;
+        if (!quarry.Exists() || quarry.Find<Body>().OrNull() is { } body && body.Velocity.Length() > Standing)
+            standingTimer.Stop();
+        else if (!standingTimer.Running())
+            standingTimer.Run(StandingDuration);
+        if (HasTrack)
+            hunt!.Report();
+    }
+
+    protected override void Brief(Transform driver)
+    {
+        base.Brief(driver);
+        if (scanner.Exists())
+            driver.FindBelow<AIScanner>(includeInactive: true).OrNull()?.UpdateByOtherScanner(scanner);
+    }
+}

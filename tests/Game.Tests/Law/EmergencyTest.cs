@@ -1,0 +1,52 @@
+using App.Traffic;
+
+namespace Game.Tests.Law;
+
+/// <summary>The real city, with nobody in its streets but those whom the test is about.</summary>
+public abstract class EmergencyTest : GameTest
+{
+    protected EmergencyTest()
+    {
+        SceneLoader.Load(SceneNames.GameScene);
+        World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = false;
+        Hero = World.FindByTag(Tags.Player)!;
+        // Pools wake up one by one.
+        Run(1.5f);
+        foreach (var person in World.FindAllByTag(Tags.Enemy))
+            if (!person.Parent.Exists())
+                World.Find<EnemyPooler>()!.Push(person.Transform);
+        Lane = NearestLane.Find(Hero.Transform.Position, 60)!.Value.Route;
+    }
+
+    protected SceneObject Hero { get; }
+
+    /// <summary>The street at the city's gate.</summary>
+    protected TrafficRoute Lane { get; }
+
+    /// <summary>On the lane, so many metres from its begin, with its engine running.</summary>
+    protected VehicleComponents Put(string vehicle, float along)
+    {
+        var ((place, segment), (next, _)) = (Lane.GetPosition(along), Lane.GetPosition(along + 1));
+        var car = Resources.Load<SceneObject>($"Vehicles/{vehicle}")!.Instantiate(place + new Vector3(0, 0.05f, 0), Maths.LookRotation(next - place));
+        car.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, Lane);
+        return car.Find<VehicleComponents>()!;
+    }
+
+    /// <summary>One of the city's own people at the wheel.</summary>
+    protected static SceneObject Crew(VehicleComponents vehicle, EnemyType kind)
+    {
+        var person = World.Find<EnemyPooler>()!.Pop(kind)!;
+        person.Find<NavigationAgent>()!.Enabled = false;
+        person.FindBelow<CrewAIModule>(includeInactive: true)!.MyVehicle = vehicle;
+        person.Find<CarDriver>()!.RunDirectlySitting(vehicle);
+        vehicle.vehicleModesHandler!.SetMode(VehicleMode.AI);
+        return person.Object;
+    }
+
+    /// <summary>In game seconds, so that the machine's speed doesn't matter.</summary>
+    protected static void Await(Func<bool> condition, float seconds, string awaited)
+    {
+        for (var end = Time.Now + seconds; !condition(); Loop.Frame(Time.PhysicsStep))
+            Assert.True(Time.Now < end, $"Waited for {seconds} seconds in vain: {awaited}");
+    }
+}
