@@ -40,6 +40,10 @@ static class Treasures
         Lying("Money", new(655, 20, 118), 300), Lying("Money", new(700, -3, 150), 500), Lying("HealBox", new(498, 20, 640), 0),
         Lying("Money", new(865, 30, 214), 200), Lying("Armor", new(1010, 30, 250), 0),
         Lying("Money", new(701, -5.5f, 180), 300),
+        // On top of halls and towers that stand alone: casino, ring hall, control tower, hangar, terminal, stores, bandstand.
+        Lying("Money", new(585.5f, Sky, 348.5f), 400), Lying("Money", new(934, Sky, 832.5f), 250), Lying("Money", new(661, Sky, 999), 250),
+        Lying("Ammo", new(501, Sky, 1000), 0), Lying("Armor", new(688, Sky, 998), 0), Lying("HealBox", new(815, Sky, 235), 0),
+        Lying("Ammo", new(1068, Sky, 739), 0), Lying("HealBox", new(510, Sky, 735.5f), 0),
     ];
 
     static SceneObject Lying(string pickup, Vector3 at, int value)

@@ -16,7 +16,7 @@ static class GardenPlants
     public static Mesh CypressMesh(float height) => Shapes.Combine(
         Shapes.Cylinder(0.12f, 0.6f, 7).Standing().Tinted(Palette.Bark),
         Shapes.Lathe([new(0, 1), new(0.055f, 0.86f), new(0.105f, 0.6f), new(0.125f, 0.35f), new(0.09f, 0.13f), new(0, 0.07f)], 9)
-            .Scaled(height).Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf.Darker(0.05f)));
+            .Scaled(height).Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf.Darker(0.05f)).Yielding());
 
     static readonly Mesh lemonTree = Shapes.Combine(
         Pot(0.55f),

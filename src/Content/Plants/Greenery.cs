@@ -106,7 +106,7 @@ static class Greenery
                     Matrix4x4.CreateTranslation(x + sin * 0.22f, 0.36f - head % 2 * 0.05f, z + cos * 0.22f));
             }
         }
-        return builder.Build("Flower bed");
+        return builder.Build("Flower bed").Yielding();
     }
 
     static Mesh Spikes(Color color, int count, float height, float spread)
@@ -121,7 +121,7 @@ static class Greenery
             builder.Color = color.Lighter(i % 3 * 0.06f);
             builder.Triangle(foot - side, tip, foot + side).Triangle(foot + side, tip, foot - side);
         }
-        return builder.Build("Grass");
+        return builder.Build("Grass").Yielding();
     }
 
     static Mesh Blossoms(Color color, params ReadOnlySpan<(float X, float Y, float Z)> places)
@@ -129,6 +129,6 @@ static class Greenery
         var builder = new MeshBuilder { Color = color };
         foreach (var (x, y, z) in places)
             builder.Add(Shapes.Sphere(0.09f, 4).Faceted(), Matrix4x4.CreateTranslation(x, y, z));
-        return builder.Build("Blossoms");
+        return builder.Build("Blossoms").Yielding();
     }
 }

@@ -8,7 +8,7 @@ static class Leaves
         Shapes.Sphere(radius, sides).Turned(pitch: tilt + 20 * z, yaw: x * 90 + z * 50).Scaled(1, flat, 1)
             .Bent(point => Uneven(point, radius))
             .Faceted()
-            .Graded(color.Darker(0.32f), color.Lighter(0.12f)).Moved(x, y, z);
+            .Graded(color.Darker(0.32f), color.Lighter(0.12f)).Moved(x, y, z).Yielding();
 
     /// <summary>A few faces as large as the crown, for those who see the tree from far away.</summary>
     public static Mesh Plain(Mesh crown)

@@ -41,7 +41,7 @@ static class Palms
         for (var i = 0; i < leaves; i++)
             leaf(builder, top, (i + turn + 0.3f * (i % 2)) * MathF.Tau / leaves, length * (i % 2 == 0 ? 1 : 0.9f),
                 i % 2 == 0 ? 0.75f : 0.25f, i % 2 == 0 ? Palette.Leaf : Palette.Grass.Darker(0.08f));
-        return builder.Build("Crown");
+        return builder.Build("Crown").Yielding();
     }
 
     /// <summary>Two folded pieces, the outer one pointed; seen from above and below.</summary>

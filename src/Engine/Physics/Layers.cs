@@ -14,7 +14,7 @@ public static class Layers
     public const int Climbable = 13;
     public const int Ground = 20;
 
-    /// <summary>Tree crowns: nothing meets them but the camera.</summary>
+    /// <summary>Tree crowns: nothing meets them.</summary>
     public const int Leaves = 21;
 
     /// <summary>What queries look for when they are given no mask: everything but <see cref="IgnoreRaycast"/> and <see cref="Leaves"/>.</summary>

@@ -26,6 +26,9 @@ public sealed class Camera : Component
     /// <summary>One a layer, in metres; 0 means as far as the camera sees.</summary>
     public float[] layerCullDistances = new float[32];
 
+    /// <summary>Off, its picture is shown without the <see cref="ImageEffects"/> that it carries.</summary>
+    public bool showsEffects = true;
+
     /// <summary>Draws into this texture in place of the screen.</summary>
     public RenderTexture? target;
 
@@ -43,6 +46,9 @@ public sealed class Camera : Component
             return null;
         }
     }
+
+    /// <summary>What it follows, if anything. Leaves before it open up.</summary>
+    public Vector3? Subject { get; set; }
 
     public int PixelWidth => target?.Width ?? Screen.Width;
 

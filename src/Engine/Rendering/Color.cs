@@ -12,6 +12,12 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static readonly Color Blue = new(0, 0, 1);
     public static readonly Color Clear = new(0, 0, 0, 0);
 
+    /// <summary>
+    /// Covers that tell, in the corners of solid meshes, how they give way to the camera: see <see cref="MeshEdits.Yielding"/> and
+    /// <see cref="MeshEdits.Vanishing"/>. Solid things have no other use for them.
+    /// </summary>
+    public const float Yields = 0.98f, Vanishes = 0.96f;
+
     /// <summary>From 0xRRGGBB, always fully covering.</summary>
     public static Color Hex(uint rgb) => FromBytes((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
 

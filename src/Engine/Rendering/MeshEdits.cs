@@ -31,6 +31,15 @@ public static class MeshEdits
         return mesh.Colored((position, own) => own * Color.Lerp(bottom, top, (position.Y - low) / height));
     }
 
+    /// <summary>Opens wherever it hides what the camera follows (<see cref="Camera.Subject"/>), as leaves do.</summary>
+    public static Mesh Yielding(this Mesh mesh) => mesh.Colored(static (_, own) => own with { A = Color.Yields });
+
+    /// <summary>
+    /// Thins out right before the eye, so that nobody sees it from within: for small things that the camera does not go around.
+    /// </summary>
+    public static Mesh Vanishing(this Mesh mesh) =>
+        mesh.Colored(static (_, own) => own.A < 1 ? own : own with { A = Color.Vanishes });
+
     /// <summary>Moves every vertex by a rule and works the normals out anew, for tapered, bent and dented forms.</summary>
     public static Mesh Bent(this Mesh mesh, Func<Vector3, Vector3> rule) =>
         mesh.Reshaped(rule, normal => normal, false).Smoothed(35);

@@ -47,10 +47,11 @@ static class DressRehearsal
             Children =
             {
                 new SceneObject { Components = { new UiRect(), new Label { text = "Ready?", outline = 2 } } },
-                new SceneObject { Tag = "MainCamera", Components = { new Camera() } },
+                new SceneObject { Tag = "MainCamera", Components = { new Camera { Subject = new(0, 0, 10) } } },
                 new SceneObject { Components = { new Light { range = 1000 } } },
                 new SceneObject { Transform = { LocalEulerAngles = new(50, 30, 0) }, Components = { new Light { isSun = true } } },
                 Thing(new MeshRenderer { mesh = Box, isStatic = true }),
+                Thing(new MeshRenderer { mesh = Box, isStatic = true }, ahead: 20),
                 Thing(new MeshRenderer { mesh = Box, material = painted, isStatic = true }),
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone] }),
                 bone,
@@ -75,5 +76,6 @@ static class DressRehearsal
 
     static Mesh Skin => new(Box) { BindPoses = [Matrix4x4.Identity], BoneWeights = new BoneWeight[Box.Positions.Length] };
 
-    static SceneObject Thing(Renderer renderer) => new() { Transform = { LocalPosition = new(0, 0, 4) }, Components = { renderer } };
+    static SceneObject Thing(Renderer renderer, float ahead = 4) =>
+        new() { Transform = { LocalPosition = new(0, 0, ahead) }, Components = { renderer } };
 }

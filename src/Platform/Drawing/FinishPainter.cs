@@ -14,7 +14,7 @@ internal sealed unsafe class FinishPainter
         {
             ImageEffects? found = null;
             foreach (var view in RenderWorld.Views)
-                if (view.Camera.target is null)
+                if (view.Camera.target is null && view.Camera.showsEffects)
                     found = EnabledOn(view.Camera.Object).OrNull() ?? found;
             return found;
         }

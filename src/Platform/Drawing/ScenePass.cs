@@ -17,5 +17,8 @@ internal sealed class ScenePass
     /// <summary>In the picture, and not behind a house. The sun sees behind what hides things from the camera.</summary>
     public bool Shows(in Bounds bounds) => Volume.Sees(bounds) && (IsShadow || !View.Hidden.Covers(bounds));
 
+    /// <summary>The way from the eye to what the camera follows.</summary>
+    public Vector3 Sight => !IsShadow && View.Camera.Subject is { } subject ? subject - View.Eye : Vector3.Zero;
+
     public Matrix4x4 ToPicture => IsFlipped ? Volume.ToPicture * Matrix4x4.CreateScale(1, -1, 1) : Volume.ToPicture;
 }

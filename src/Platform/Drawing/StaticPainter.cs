@@ -10,7 +10,7 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
 {
     StaticBlock[] seen = new StaticBlock[64];
     float[] distances = new float[64];
-    readonly IndexRuns shadowed = new(), open = new();
+    readonly IndexRuns shadowed = new(), open = new(), shadowedNear = new(), openNear = new();
     readonly Stopwatch building = new();
 
     /// <summary>
@@ -41,21 +41,32 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
                 brush.Dip(SurfaceTraits.None, look);
                 continue;
             }
-            FindRuns(pass, seen[i].Pieces);
+            FindRuns(pass, seen[i]);
             Draw(mesh, shadowed, SurfaceTraits.Shadows, look);
             Draw(mesh, open, SurfaceTraits.None, look);
+            Draw(mesh, shadowedNear, SurfaceTraits.Shadows | SurfaceTraits.Yielding, look);
+            Draw(mesh, openNear, SurfaceTraits.Yielding, look);
         }
         // Blocks of a scene that is gone would stay on the card.
         Array.Clear(seen, 0, count);
     }
 
-    void FindRuns(ScenePass pass, ReadOnlySpan<StaticPiece> pieces)
+    void FindRuns(ScenePass pass, StaticBlock block)
     {
         shadowed.Clear();
         open.Clear();
-        foreach (ref readonly var piece in pieces)
-            if (pass.Shows(piece.Bounds))
-                (brush.ShadowsOn(piece.Bounds) == 0 ? open : shadowed).Add(piece.Start, piece.Count);
+        shadowedNear.Clear();
+        openNear.Clear();
+        // Leaves have plain colours, and only those before the hero can be in the way.
+        var reach = block.Key.Surface is null ? pass.Sight.Length() : 0;
+        foreach (ref readonly var piece in block.Pieces)
+        {
+            if (!pass.Shows(piece.Bounds))
+                continue;
+            var isOpen = brush.ShadowsOn(piece.Bounds) == 0;
+            var isNear = reach > 0 && piece.Bounds.Distance(pass.View.Eye) < reach;
+            (isNear ? isOpen ? openNear : shadowedNear : isOpen ? open : shadowed).Add(piece.Start, piece.Count);
+        }
     }
 
     void Draw(GpuMesh mesh, IndexRuns runs, SurfaceTraits traits, in Look look)

@@ -68,6 +68,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         if (pass.IsShadow)
             return;
         light.WriteTo(program);
+        if ((traits & SurfaceTraits.Yielding) != 0)
+            program.Set("sight", new Vector4(Maths.SafeNormalize(pass.Sight), pass.Sight.Length()));
         if ((traits & SurfaceTraits.Shadows) != 0)
             shadows.WriteTo(program, ShadowSlot);
     }

@@ -11,6 +11,9 @@ internal enum SurfaceTraits
     Cutout = 8,
     Spot = 256,
 
+    /// <summary>Leaves in it let the camera look through.</summary>
+    Yielding = 256,
+
     // The same for a whole picture.
     Fine = 16,
     Shadows = 32,

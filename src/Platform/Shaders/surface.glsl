@@ -26,6 +26,10 @@ vec3 unseen(vec3 matter)
     return matter + over * over / (0.6 - over);
 }
 
+#ifdef YIELDING
+uniform vec4 sight;             // the way to what the camera follows, and its length
+#endif
+
 #ifdef LAMPS
 uniform vec4 lampPlaces[8];     // w: 1 / range
 uniform vec4 lampColors[8];
@@ -79,6 +83,9 @@ out vec3 worldPlace;
 out vec4 worldNormal;
 out vec3 matterThere;
 #endif
+#ifdef YIELDING
+out vec4 thing;                 // seen from the eye; w: 2 for leaves, 1 for small things
+#endif
 out vec4 shade;
 invariant gl_Position;
 
@@ -104,6 +111,9 @@ void main()
 #endif
     // Far from the world's origin, numbers are only exact enough when measured from the eye.
     gl_Position = toPicture * vec4(place.xyz - eye.xyz, 1);
+#ifdef YIELDING
+    thing = vec4(place.xyz - eye.xyz, color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.97 ? 2.0 : 1.0);
+#endif
 #ifdef TEXTURED
     picturePlace = uv * picturePart.xy + picturePart.zw;
 #endif
@@ -194,14 +204,34 @@ in vec3 worldPlace;
 in vec4 worldNormal;
 in vec3 matterThere;
 #endif
+<<<<<<< HEAD
+#ifdef YIELDING
+in vec4 thing;
+
+// Leaves open a way to what the camera follows, and everything small leaves room about the eye. The rim is grainy.
+bool isInTheWay()
+{
+    float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
+    if (thing.w < 1.5)
+        return length(thing.xyz) < 0.3 + 0.3 * grain;
+    float along = dot(thing.xyz, sight.xyz);
+    float aside = length(thing.xyz - sight.xyz * along);
+    return along < sight.w - 0.5 && aside < 1.0 + 0.6 * grain || length(thing.xyz) < 1.2 + 0.8 * grain;
+}
+=======
 #ifdef SPOT
 in vec3 spotPlace;
+>>>>>>> main
 #endif
 in vec4 shade;
 out vec4 result;
 
 void main()
 {
+#ifdef YIELDING
+    if (thing.w > 0.5 && isInTheWay())
+        discard;
+#endif
     vec4 paint = shade;
 #ifdef SPOT
     float aside = dot(spotPlace, spotPlace);

@@ -39,17 +39,18 @@ public sealed class Wanderer(ScriptedInput hands, Random luck)
             Loop.Frame(Time.PhysicsStep);
             Seen.Add(hero.Find<CharacterModesHandler>()!.GetRunningMode().ToString());
             Watch(hero, time, isInside);
-            WatchCamera(time);
+            WatchCamera(hero, time);
         }
     }
 
     /// <summary>Nobody wants to see a wall from within.</summary>
-    void WatchCamera(float time)
+    void WatchCamera(SceneObject hero, float time)
     {
         const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
         var eye = Camera.Main!.Transform.Position;
         if (PhysicsQuery.OverlapSphere(eye, 0.02f, around, Walls, Triggers.Ignore) > 0)
-            Complaints.Add($"The camera was inside '{around[0].Object.Name}' at {eye} after {time:0.0} s.");
+            Complaints.Add($"The camera was inside '{around[0].Object.Name}' at {eye} after {time:0.0} s; "
+                + $"he was at {hero.Transform.Position}, doing {hero.Find<CharacterModesHandler>()!.GetRunningMode()}.");
     }
 
     void Choose()

@@ -30,5 +30,5 @@ static class Decoration
     static readonly Mesh board = Shapes.Block(6.2f, 0.95f, 0.1f, 0.04f).Tinted(Palette.Violet.Darker(0.55f));
 
     static readonly Mesh globe = Shapes.Combine(
-        Shapes.Sphere(0.24f, 14).Tinted(Palette.LampLight.color), Post(Palette.Gold, 0.012f, 1, 0, 0.2f, sides: 4));
+        Shapes.Sphere(0.24f, 14).Tinted(Palette.LampLight.color), Post(Palette.Gold, 0.012f, 1, 0, 0.2f, sides: 4)).Vanishing();
 }

@@ -26,7 +26,7 @@ static class Island
         var parts = new List<Mesh> { Trunk(Palette.Bark, 0.06f, 0.9f, 0.04f, 7) };
         for (var leaf = 0; leaf < 13; leaf++)
             parts.Add(Frond(leaf % 3 * 22 + 8).Turned(yaw: leaf * 137.5f).Moved(0, 0.88f, 0));
-        return Shapes.Combine([.. parts]);
+        return Shapes.Combine([.. parts]).Yielding();
     }
 
     /// <summary>Rises and hangs over towards z, in a few straight pieces.</summary>

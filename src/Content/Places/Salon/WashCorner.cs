@@ -13,7 +13,7 @@ static class WashCorner
         Children =
         {
             Basin().At(Wall - 0.5f, 0, 1, yaw: 90), Basin().At(Wall - 0.5f, 0, 2.9f, yaw: 90),
-            Scenery("Shelf", Shelf()).At(Wall - 0.2f, 1.75f, 2, yaw: 90),
+            Solid("Shelf", Shelf(), new(2.6f, 0.8f, 0.3f)).At(Wall - 0.2f, 1.75f, 2, yaw: 90),
             Scenery("Towels", Towels()).At(Wall - 0.25f, 1.8f, 0.3f, yaw: 90),
         },
     };

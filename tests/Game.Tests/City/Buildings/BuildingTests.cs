@@ -49,6 +49,15 @@ public sealed class BuildingTests(LoadedCity city)
             }
     }
 
+    [Fact]
+    public void Every_roof_is_worth_the_climb()
+    {
+        var lures = World.FindAll<Collider>().Where(solid => solid.Object.Name is "Take-off ramp" or "Lookout")
+            .Select(solid => solid.Transform.Position).ToArray();
+        foreach (var lot in CityLayout.Lots)
+            Assert.True(Array.Exists(lures, lot.Ground.Area.Contains), $"Nothing waits on the roof at {lot.Ground.Point(0, lot.Depth / 2)}.");
+    }
+
     static IEnumerable<string> Named(PlaceKind kind) =>
         CityPlaces.Sites.Where(site => site.Kind == kind).Select(site => site.Name);
 

@@ -42,16 +42,14 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
-    public void It_comes_in_before_the_crown_of_a_tree_until_the_tree_burns()
+    public void It_looks_through_the_crown_of_a_tree()
     {
         rig.Pitch = 45;
-        var tree = Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(0, 0, -3), Quaternion.Identity);
-        Run(2);
-        Assert.InRange(rig.FreeDistance, 1.5f, 3);
-
-        tree.Find<DestroyableVegetation>()!.normalState!.Active = false;
+        Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(0, 0, -3), Quaternion.Identity);
         Run(2);
         Assert.Equal(4.2f, rig.FreeDistance, 0.1f);
+        // Leaves on the way there open up.
+        Assert.InRange(Vector3.Distance(Lens.Object.Find<Camera>()!.Subject!.Value, hero.Transform.Position), 0.5f, 1.5f);
     }
 
     [Fact]

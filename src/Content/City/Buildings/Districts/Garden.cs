@@ -100,5 +100,5 @@ static class Garden
     static Mesh Poplar(float height) => Shapes.Combine(
         Shapes.Box(0.035f, 0.2f, 0.035f).Standing().Tinted(Palette.Bark),
         Shapes.Lathe([new(0, 1), new(0.11f, 0.6f), new(0.125f, 0.3f), new(0.06f, 0.1f), new(0, 0.1f)], 6)
-            .Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf)).Scaled(height);
+            .Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf).Yielding()).Scaled(height);
 }

@@ -70,8 +70,7 @@ static class OldTownHouse
         }
         var (rise, along) = (3 + random.NextSingle() * 1.4f, isCorner || random.Next(3) > 0);
         PitchedRoof.Raise(house, walls, top, rise, along, tiles[random.Next(tiles.Length)], look.Wall);
-        house.Shell.Add(RoofThings.Chimney,
-            Matrix4x4.CreateTranslation(lot.Width * (random.Next(2) * 0.6f - 0.3f), top + rise * 0.55f, lot.Depth * 0.6f));
+        house.Stand(RoofThings.Chimney, new(lot.Width * (random.Next(2) * 0.6f - 0.3f), top + rise * 0.55f, lot.Depth * 0.6f));
         if (along)
             for (var (x, count) = (0, (int)(lot.Width / 4)); x < count; x++)
                 Dormer.Add(house, walls.Wall(0), (x + 0.5f) * lot.Width / count, top, rise / (lot.Depth / 2), look);

@@ -48,7 +48,7 @@ static class Warehouse
             default:
                 hall.Shell.Parapet(walls, top, 0.8f, look.Wall.Darker(0.2f), Palette.Stone.Lighter(0.15f));
                 RoofThings.Furnish(hall, walls, top, RoofThings.OnHalls, 0.5f);
-                hall.Shell.Add(RoofThings.WaterTower, Matrix4x4.CreateTranslation(walls.Left + 5, top, walls.Back - 5));
+                hall.Stand(RoofThings.WaterTower, new(walls.Left + 5, top, walls.Back - 5));
                 break;
         }
     }

@@ -92,6 +92,8 @@ static class Bricklaying
     public static void Parapet(this MeshBuilder into, Footprint footprint, float roof, float height, Color edge, Color floor)
     {
         const float Thickness = 0.3f;
+        // One walks through it, and so does the camera.
+        edge = edge with { A = Color.Vanishes };
         var inside = footprint.Shrunk(Thickness);
         var top = roof + height;
         for (var side = 0; side < footprint.Corners.Length; side++)

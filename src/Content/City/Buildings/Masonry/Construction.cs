@@ -1,4 +1,5 @@
 using Content.City.Buildings.Fronts;
+using Content.City.Buildings.Roofs;
 
 namespace Content.City.Buildings.Masonry;
 
@@ -14,6 +15,8 @@ sealed class Construction(string name, int seed)
     readonly SceneObject building = new(name);
 
     readonly SceneObject body = new("Body") { Layer = Layers.Climbable };
+
+    readonly List<Bounds> furniture = [];
 
     /// <summary>The same on every start.</summary>
     public Random Random { get; } = new(seed);
@@ -35,6 +38,30 @@ sealed class Construction(string name, int seed)
 
     /// <summary>Shines in its own colours.</summary>
     public MeshBuilder Lights { get; } = new();
+
+    /// <summary>Seen from nearby only.</summary>
+    public void Furnish(Mesh thing, in Matrix4x4 pose, bool isSolid)
+    {
+        Detail.Add(thing, pose);
+        furniture.Add(thing.Bounds.Transformed(pose));
+        if (isSolid)
+            Solid(thing, pose);
+    }
+
+    /// <summary>Seen from anywhere, and solid.</summary>
+    public void Stand(Mesh thing, Vector3 at)
+    {
+        var pose = Matrix4x4.CreateTranslation(at);
+        Shell.Add(thing, pose);
+        Solid(thing, pose);
+    }
+
+    /// <summary>As solid as a box, for what stands on the building.</summary>
+    public void Solid(Mesh thing, in Matrix4x4 pose)
+    {
+        var bounds = thing.Bounds.Transformed(pose);
+        Solid(Footprint.Box(bounds.Min.X, bounds.Max.X, bounds.Min.Z, bounds.Max.Z), bounds.Min.Y, bounds.Max.Y);
+    }
 
     /// <summary>Can be climbed and stood on. Nothing else of a building is solid.</summary>
     public void Solid(Footprint footprint, float bottom, float top)
@@ -68,12 +95,14 @@ sealed class Construction(string name, int seed)
         building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil,
             renderers = [Show(Detail, Color.White)] } } });
         building.Children.Add(body);
+        building.Children.Add(RoofLures.For([.. body.Components.OfType<Collider>()], furniture));
         return building;
     }
 
     MeshRenderer Show(MeshBuilder part, Material material)
     {
-        var renderer = new MeshRenderer { mesh = part.Build(name), material = material, isStatic = true };
+        var mesh = part.Build(name);
+        var renderer = new MeshRenderer { mesh = part == Detail ? mesh.Vanishing() : mesh, material = material, isStatic = true };
         if (part.VertexCount > 0)
             building.Components.Add(renderer);
         return renderer;

@@ -81,8 +81,7 @@ static class HomeForSale
             house.Windows(upper.Wall(side), look, Height, 1);
         house.Solid(upper, Height, Height + Storey.Height);
         PitchedRoof.Raise(house, upper, Height + Storey.Height, 2.6f, along: true, Palette.Terracotta, look.Wall);
-        house.Shell.Add(RoofThings.Chimney,
-            Matrix4x4.CreateTranslation(upper.Left + 3, Height + Storey.Height + 1.2f, upper.Center.Z + 1));
+        house.Stand(RoofThings.Chimney, new(upper.Left + 3, Height + Storey.Height + 1.2f, upper.Center.Z + 1));
         house.Shell.Parapet(terrace, Height, 0.8f, Palette.Chalk, Palette.Sand);
         house.Solid(terrace, Height, Height + 0.1f);
         house.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(terrace.Center with { Y = Height }));

@@ -14,9 +14,11 @@ static class Billboard
         var (left, right, bottom) = (middle - Width / 2, middle + Width / 2, roof + Foot);
         for (var post = 0; post < 4; post++)
             house.Detail.Box(wall.At(left + 1 + post * (Width - 2) / 3, roof, -1.3f), new(0.18f, Foot + 1, 0.18f), Palette.Iron);
-        house.Shell.Box(new([wall.At(left - 0.15f, 0, -0.9f), wall.At(right + 0.15f, 0, -0.9f), wall.At(right + 0.15f, 0, -1.2f),
-            wall.At(left - 0.15f, 0, -1.2f)]),
-            bottom - 0.15f, bottom + Height + 0.15f, Palette.Slate);
+        var board = new Footprint([wall.At(left - 0.15f, 0, -0.9f), wall.At(right + 0.15f, 0, -0.9f), wall.At(right + 0.15f, 0, -1.2f),
+            wall.At(left - 0.15f, 0, -1.2f)]);
+        house.Shell.Box(board, bottom - 0.15f, bottom + Height + 0.15f, Palette.Slate);
+        house.Shell.Ceiling(board, bottom - 0.15f, Palette.Slate.Darker(0.3f));
+        house.Solid(board, bottom - 0.15f, bottom + Height + 0.15f);
         house.Fronts.Panel(wall, left, right, bottom, bottom + Height, Signs.Advertisement(house.Random.Next(8)), -0.86f);
     }
 

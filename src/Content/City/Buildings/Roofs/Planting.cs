@@ -14,7 +14,7 @@ static class Planting
             {
                 var size = 1.1f + tower.Random.NextSingle() * 1.4f;
                 tower.Shell.Box(wall.At(x, height, -1.4f), new(size, size * 1.1f, size),
-                    tower.Random.Next(3) == 0 ? Palette.Leaf.Lighter(0.15f) : Palette.Leaf.Darker(0.15f));
+                    (tower.Random.Next(3) == 0 ? Palette.Leaf.Lighter(0.15f) : Palette.Leaf.Darker(0.15f)) with { A = Color.Yields });
             }
         }
     }

@@ -121,6 +121,9 @@ static class RoofThings
     public static readonly Mesh[] OnTowers = [AirUnit, AirUnit, Vents, Dish, Tank, Skylight, Lawn];
     public static readonly Mesh[] OnHalls = [Skylight, Vents, AirUnit, Solar];
 
+    /// <summary>One has to go around these, or over them.</summary>
+    static readonly Mesh[] massive = [Chimney, AirUnit, Solar, Tank];
+
     /// <summary>Strews things over a roof, each in a square of its own, so that there is a way between them.</summary>
     public static void Furnish(Construction house, Footprint roof, float height, Mesh[] things, float share = 0.5f)
     {
@@ -134,8 +137,9 @@ static class RoofThings
                     continue;
                 var x = roof.Left + (column + 0.5f) * roof.Width / columns + house.Random.NextSingle() - 0.5f;
                 var z = roof.Front + (row + 0.5f) * roof.Depth / rows + house.Random.NextSingle() - 0.5f;
-                house.Detail.Add(things[next++ % things.Length],
-                    Matrix4x4.CreateRotationY(house.Random.Next(4) * MathF.PI / 2) * Matrix4x4.CreateTranslation(x, height, z));
+                var thing = things[next++ % things.Length];
+                var pose = Matrix4x4.CreateRotationY(house.Random.Next(4) * MathF.PI / 2) * Matrix4x4.CreateTranslation(x, height, z);
+                house.Furnish(thing, pose, isSolid: massive.Contains(thing));
             }
     }
 

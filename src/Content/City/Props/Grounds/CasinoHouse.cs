@@ -9,13 +9,19 @@ static class CasinoHouse
 {
     const float Front = 20, Back = -22, Wide = 27, Roof = 9, TowerX = -6;
 
+    /// <summary>Of the slabs on the roof, on which one walks.</summary>
+    const float Top = Roof + 0.56f;
+
     static readonly Color wall = Palette.Violet.Darker(0.2f), gold = Palette.Gold;
 
     public static SceneObject Build() => Scenery("Casino", house)
         .With(new MeshRenderer { mesh = glass, material = Palette.Glass, isStatic = true })
         .With(new MeshRenderer { mesh = bulbs, material = Palette.LampLight, isStatic = true, castsShadow = false })
         .With(new MeshRenderer { mesh = Neon(), material = neon, isStatic = true, castsShadow = false })
-        .With(new BoxCollider { center = new((Front + Back) / 2, Roof / 2, 0), size = new(Front - Back, Roof, Wide * 2) })
+        .With(new BoxCollider { center = new((Front + Back) / 2, Top / 2, 0), size = new(Front - Back, Top, Wide * 2) })
+        .With(new BoxCollider { center = new(-14, Roof + 2.73f, 17), size = new(12, 5.46f, 16) })
+        .With(new BoxCollider { center = new(-14, Roof + 2.73f, -17), size = new(12, 5.46f, 16) })
+        .With(new BoxCollider { center = new(Front + 0.2f, 11.9f, 0), size = new(1.2f, 5.8f, 20.6f) })
         .With(new Occluder { center = new((Front + Back) / 2, Roof / 2, 0), size = new(Front - Back, Roof, Wide * 2) })
         .With(new MeshCollider { mesh = tower, convex = true })
         .Showing(Shapes.Combine(

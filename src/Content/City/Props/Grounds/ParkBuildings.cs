@@ -53,11 +53,11 @@ static class ParkBuildings
         stage, Post(Palette.Wood, 4.9f, 0.03f, 0, 0.7f, sides: 8), roof, Post(Palette.Chalk, 5.5f, 0.3f, 0, 3.75f, sides: 8),
         Post(Palette.Teal.Darker(0.2f), 0.9f, 0.9f, 0, 5.9f, sides: 8, top: 0.05f),
         Post(Palette.Gold, 0.08f, 0.6f, 0, 6.7f, sides: 5, top: 0),
-        Post(Palette.Chalk, 0.13f, 3.1f, 0, 0.7f, 4.7f).Ring(8).Turned(yaw: 22.5f),
+        Post(Palette.Chalk, 0.13f, 3.1f, 0, 0.7f, 4.7f).Ring(8).Turned(yaw: 22.5f).Vanishing(),
         Shapes.Combine(
             Box(Palette.Chalk, 3.5f, 0.08f, 0.08f, 0, 1.6f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, -1.2f, 0.75f, 4.35f),
             Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 0, 0.75f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 1.2f, 0.75f, 4.35f))
-            .Ring(8),
+            .Ring(8).Vanishing(),
         Shapes.Stairs(2.4f, 0.7f, 1.5f, 4).Standing().Tinted(Palette.Chalk.Darker(0.05f)).Moved(0, 0, -5.4f));
 
     static readonly Mesh gate = Shapes.Combine(

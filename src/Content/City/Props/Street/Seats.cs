@@ -34,7 +34,7 @@ static class Seats
     static readonly Mesh bench = Shapes.Combine(
         slat.Row(3, 0, 0, 0.18f).Moved(0, 0.45f, -0.22f), slat.Turned(pitch: -78).Moved(0, 0.68f, 0.3f),
         slat.Turned(pitch: -78).Moved(0, 0.88f, 0.34f),
-        Leg(-0.75f), Leg(0.75f));
+        Leg(-0.75f), Leg(0.75f)).Vanishing();
 
     static readonly Mesh stone = Shapes.Combine(
         Box(Palette.Concrete, 0.5f, 0.38f, 0.5f, -0.85f), Box(Palette.Concrete, 0.5f, 0.38f, 0.5f, 0.85f),

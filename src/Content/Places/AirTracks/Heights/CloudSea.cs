@@ -52,7 +52,7 @@ static class CloudSea
             var last = builder.VertexCount - 1;
             builder.Face(last - 3, last - 2, last).Face(last - 3, last, last - 1);
         }
-        return builder.Build("Clouds");
+        return builder.Build("Clouds").Yielding();
 
         void Add(float radius, int sector)
         {

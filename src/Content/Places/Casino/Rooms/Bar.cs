@@ -28,6 +28,7 @@ static class Bar
             Lit(Shapes.Combine(Niches(), Bottles())),
             Signs.Show("STARLIGHT BAR", 0.62f, 0, 3.9f, -0.35f),
             new BoxCollider { center = new(0, 0.6f, CounterZ), size = new(Length, 1.2f, 0.75f) },
+            new BoxCollider { center = new(0, 2, -0.25f), size = new(Length, 4, 0.5f) },
             new BoxCollider { center = new(-Length / 2 + 0.2f, 0.6f, CounterZ / 2), size = new(0.4f, 1.2f, -CounterZ) },
             new BoxCollider { center = new(Length / 2 - 0.2f, 0.6f, CounterZ / 2), size = new(0.4f, 1.2f, -CounterZ) },
         },

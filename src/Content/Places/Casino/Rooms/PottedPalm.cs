@@ -31,6 +31,6 @@ static class PottedPalm
                 (bend, left, tip), (bend, tip, right)])
                 builder.Triangle(a, b, c).Triangle(a, c, b);
         }
-        return builder.Build("Fronds");
+        return builder.Build("Fronds").Yielding();
     }
 }

@@ -21,6 +21,9 @@ public sealed class CameraAnchor : Component
     /// <summary>From the target, in the world's axes.</summary>
     public Vector3 Offset { get; private set; }
 
+    /// <summary>Where the target is, however far the picture is still behind.</summary>
+    public Vector3 Goal => Target.Exists() ? Target.Position + Offset : Transform.Position;
+
     public void Set(Transform? target, Vector3 offset)
     {
         if (Target.Exists() && target.Exists() && (target != Target || offset != Offset))
@@ -43,7 +46,7 @@ public sealed class CameraAnchor : Component
     internal void Place()
     {
         if (Target.Exists())
-            Transform.Position = Target.Position + Offset + remainDistance;
+            Transform.Position = Goal + remainDistance;
     }
 
     protected override void OnFirstFrame()

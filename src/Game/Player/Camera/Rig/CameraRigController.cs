@@ -15,8 +15,8 @@ public sealed class CameraRigController : Component
 
     const int Vehicles = 1 << Layers.Impact;
 
-    /// <summary>Keeps the near plane out of walls, in metres.</summary>
-    const float Radius = 0.12f;
+    /// <summary>Keeps the corners of the near plane out of walls, in metres.</summary>
+    const float Radius = 0.17f;
 
     /// <summary>Whoever moves on by more metres in one frame was set down somewhere else.</summary>
     const float Leap = 3;
@@ -25,10 +25,7 @@ public sealed class CameraRigController : Component
     const float Lag = 0.4f;
 
     /// <summary>How fast the picture glides from one motor's place to the next, and back out after a wall.</summary>
-    const float GlideRate = 5, LeavesRate = 15, OutwardRate = 4;
-
-    /// <summary>Leaves push it no nearer; whoever climbs about in a tree is not shown any better from there.</summary>
-    const float NearestLeaves = 1.5f;
+    const float GlideRate = 5, OutwardRate = 4;
 
     readonly RigMotor[] motors;
     readonly Collider[] touched = new Collider[1];
@@ -92,6 +89,12 @@ public sealed class CameraRigController : Component
 
     protected override void OnCreated() => input = Find<RigInputSource>();
 
+    protected override void OnDisabled()
+    {
+        if (Camera.Exists())
+            Camera.Subject = null;
+    }
+
     protected override void OnLateFrame()
     {
         if (!Anchor.Exists())
@@ -101,18 +104,22 @@ public sealed class CameraRigController : Component
         Glide();
         FollowAnchor();
         var rotation = Maths.Euler(Pitch, Yaw);
-        var neck = anchor + Vector3.UnitY * shoulder.Y;
-        var aside = Vector3.Transform(Vector3.UnitX, rotation);
-        // A little thicker, so that the way back does not begin inside the wall that stops this one.
-        var eye = neck + aside * FreeWay(neck, aside, shoulder.X, Radius + 0.04f);
+        // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
+        var neck = Toward(Anchor.Goal, anchor + Vector3.UnitY * shoulder.Y);
+        var eye = Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
         var room = ThisSideOfWater(eye, back, FreeWay(eye, back, distance, Radius));
-        var view = BeforeLeaves(eye, back, room);
-        // Before a wall at once, before leaves soon, out again gently.
-        free = Math.Min(room, Maths.Lerp(free, view, (view < free ? LeavesRate : OutwardRate) * Time.Delta));
-        if (StaysOutOfVehicles && IsInVehicle(eye + back * free))
+        // Before a wall at once, out again gently.
+        free = Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta));
+        if (StaysOutOfVehicles && IsIn(Vehicles, eye + back * free, Radius + 0.02f))
             free = FreeWay(eye, back, free, Radius, Vehicles);
-        Transform.SetPose(eye + back * free, rotation);
+        var place = eye + back * free;
+        // Now and then the body itself leans into a wall. The picture waits until it is out again.
+        if (IsIn(Walls, place, Radius / 2) && Vector3.Distance(place, Transform.Position) < Leap)
+            place = Transform.Position;
+        Transform.SetPose(place, rotation);
+        if (Camera.Exists())
+            Camera.Subject = anchor;
     }
 
     void Glide()
@@ -145,11 +152,15 @@ public sealed class CameraRigController : Component
         return MathF.Max(0, way - Radius);
     }
 
-    static float BeforeLeaves(Vector3 from, Vector3 direction, float distance) =>
-        PhysicsQuery.Ray(from, direction, out var crown, distance + Radius, 1 << Layers.Leaves)
-            ? Math.Clamp(crown.Distance - Radius, MathF.Min(NearestLeaves, distance), distance) : distance;
+    /// <summary>As far as walls allow. A little thicker, so that the next way does not begin inside the wall that stops this one.</summary>
+    static Vector3 Toward(Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        var distance = way.Length();
+        return distance < 0.001f ? to : from + way / distance * FreeWay(from, way / distance, distance, Radius + 0.04f);
+    }
 
-    bool IsInVehicle(Vector3 eye) => PhysicsQuery.OverlapSphere(eye, Radius + 0.02f, touched, Vehicles, Triggers.Ignore) > 0;
+    bool IsIn(int things, Vector3 eye, float radius) => PhysicsQuery.OverlapSphere(eye, radius, touched, things, Triggers.Ignore) > 0;
 
     static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius, int mask = Walls)
     {

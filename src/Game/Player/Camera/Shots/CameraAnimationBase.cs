@@ -48,6 +48,7 @@ public abstract class CameraAnimationBase : Component
             initFov = View.fieldOfView;
         IsPlaying = true;
         SwitchRig(false);
+        View.showsEffects = false;
         PlayedTime = 0;
         if (!Loop)
             Invoke(Stop, Duration);
@@ -62,6 +63,7 @@ public abstract class CameraAnimationBase : Component
             return;
         CancelInvoke(Stop);
         IsPlaying = false;
+        View.showsEffects = true;
         if (home is { } place && place.Parent.Exists())
         {
             Eye.Object.SetParent(place.Parent.Object, keepWorldPose: false);
