@@ -34,10 +34,16 @@ static class Strafing
                 Move = new(0, -0.05f - 0.015f * MathF.Cos(at * 4 * MathF.PI), 0), Hips = new(3, hips),
                 Torso = new(6, -hips * 0.85f), Head = new(-5, -hips * 0.15f),
                 LeftLeg = Leg(at, -1), RightLeg = Leg((at + 0.5f) % 1, 1),
-                LeftArm = new(30, 12, 70, -10), RightArm = new(24, 12, 74, -10),
+                LeftArm = Guard(new(54, 12, 106, -22), at), RightArm = Guard(new(40, 8, 132, -26, Shrug: 4), at + 0.25f),
             });
         }
         return clip;
+
+        // The fists stay up and go along with every step.
+        static ArmPose Guard(ArmPose arm, float phase) => arm with
+        {
+            Forward = arm.Forward + 5 * MathF.Sin(phase * 4 * MathF.PI), Elbow = arm.Elbow - 4 * MathF.Sin(phase * 4 * MathF.PI),
+        };
 
         // On the ground in the first half of its round, on its way back to the front in the second.
         LegPose Leg(float phase, int side)

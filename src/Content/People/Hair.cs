@@ -21,6 +21,10 @@ static class Hair
     public static Piece Quiff(Color color) => Cut("Quiff", color, shortLine,
         new() { { 0, 0.034f }, { 0.25f, 0.016f }, { 0.5f, 0.008f }, { 1, 0.012f } }, 0.022f, tousled: 0.003f, quiff: 0.022f);
 
+    /// <summary>Thick strands that stand up as if there were always wind.</summary>
+    public static Piece Windswept(Color color) => Cut("Windswept hair", color, shortLine,
+        new() { { 0, 0.04f }, { 0.25f, 0.02f }, { 0.5f, 0.012f }, { 1, 0.02f } }, 0.034f, tousled: 0.011f, quiff: 0.034f);
+
     /// <summary>A round cloud of curls.</summary>
     public static Piece Curls(Color color) => Cut("Curls", color,
         new() { { 0, 0.182f }, { 0.25f, 0.165f }, { 0.42f, 0.1f }, { 0.6f, 0.08f }, { 1, 0.0f } },

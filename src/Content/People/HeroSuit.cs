@@ -20,7 +20,10 @@ static class HeroSuit
             .Tube(Chain.Trunk, Night, body.Trunk.Cut(body.Trunk[0].Y, 0.97f, 0.004f))
             .Tubes(Chain.LeftLeg, Night, body.Leg.Cut(body.Leg[0].Y, -0.56f, 0.003f));
         foreach (var back in (ReadOnlySpan<bool>)[false, true])
+        {
+            Flanks(into, body, back);
             Kite(into, body, back);
+        }
     });
 
     static Piece Belt => new("Belt", Skin.None, (into, body) => into
@@ -45,18 +48,8 @@ static class HeroSuit
         new(1.515f, 0.19f, 0.18f, 0.002f), new(1.535f, 0.13f, 0.13f, 0)));
 
     /// <summary>For the chest bone.</summary>
-    public static SceneObject ScarfTail(float aside, float link) => new("Scarf tail")
-    {
-        Transform = { LocalPosition = new(aside, 0.24f, -0.115f) },
-        Components =
-        {
-            new LineRenderer { material = sign, startWidth = 0.06f, endWidth = 0.15f, startColor = Color.White * 0.8f,
-                endColor = Color.White * 0.97f },
-            new ScarfTail { link = link },
-        },
-    };
+    public static SceneObject[] ScarfEnds => [People.ScarfEnds.End(-0.065f, 0.142f, sign, main), People.ScarfEnds.End(0.055f, 0.112f, sign, main)];
 
-    /// <summary>Wide at its upper end.</summary>
     /// <summary>Two plates on straps, as seen from the chest; worn while there is armour left.</summary>
     public static readonly Mesh Vest = Shapes.Combine(
         Plate(0.148f), Plate(-0.146f), Strap(0.105f, 0.14f), Strap(0.105f, -0.14f), Strap(-0.105f, 0.14f), Strap(-0.105f, -0.14f));
@@ -72,6 +65,22 @@ static class HeroSuit
         [limb.At(-from).Grown(0.016f), limb.At(-from - 0.04f).Grown(0.011f), limb.At(-to).Grown(0.01f)];
 
     static Ring[] Trim(Ring[] limb, float at) => limb.Cut(-at, -at - 0.022f, 0.019f);
+
+    /// <summary>Dark from the arms down to the belt: broad shoulders, slim waist, also from behind.</summary>
+    static void Flanks(SkinBuilder into, Physique body, bool back)
+    {
+        const float lift = 0.009f;
+        (float Y, float Inner)[] edge = [(0.99f, 0.105f), (1.1f, 0.088f), (1.215f, 0.122f), (1.31f, 0.18f)];
+        for (var i = 1; i < edge.Length; i++)
+        {
+            var (low, high) = (Outward(edge[i - 1]), Outward(edge[i]));
+            into.Panel(body, Night, lift, low, high, back)
+                .Panel(body, Night, lift, (low.Y, -low.To, -low.From), (high.Y, -high.To, -high.From), back);
+        }
+
+        (float Y, float From, float To) Outward((float Y, float Inner) at) =>
+            (at.Y, at.Inner, body.Trunk.At(at.Y).Width / 2 + lift);
+    }
 
     /// <summary>A diamond, one half in the shade, and the first bow of its tail.</summary>
     static void Kite(SkinBuilder into, Physique body, bool back)

@@ -16,11 +16,10 @@ static class Heroes
     [Template("People/Hero")]
     static SceneObject Hero()
     {
-        var hero = new Figure(Physique.Hero, skin, 1, [Faces.Man(skin, hair, Palette.Teal, HeroSuit.Night), Hair.Quiff(hair),
+        var hero = new Figure(Physique.Hero, skin, 1, [Faces.Man(skin, hair, Palette.Teal, HeroSuit.Night), Hair.Windswept(hair),
             .. HeroSuit.Whole])
             .BuildLayered("Hero").Alive(Tags.Player, Layers.Player, "Animators/Hero");
-        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add([HeroSuit.ScarfTail(-0.07f, 0.098f),
-            HeroSuit.ScarfTail(0.05f, 0.074f)]);
+        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add(HeroSuit.ScarfEnds);
         return hero;
     }
 
@@ -56,7 +55,7 @@ static class Heroes
                 new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
                 new PlayerMonitor(), new PlayerAgent(), new EnergyScript(), new Armor { armorMesh = vest }, new PlayerColorManager(),
                 new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f, updatePosition = false, Enabled = false },
-                new PlayerNavigator(), new CharacterRotator(), new Resetor(),
+                new PlayerNavigator(), new CharacterRotator(), new FeetOnGround(), new Resetor(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
                 new AirplaneDriver { isPlayer = true },
             ])

@@ -21,6 +21,12 @@ public sealed class AnimatedState(string name, Motion? motion = null)
     /// <summary>Unset, the motion decides.</summary>
     public bool? loop;
 
+    /// <summary>
+    /// Where its clips set in, 0 to 1, after a while in which only those with a pace of their own were seen: whoever starts to
+    /// walk has his feet together.
+    /// </summary>
+    public float? setOff;
+
     /// <summary>Makers of the scripts that run with the state, so that every animator gets its own.</summary>
     public Func<StateScript>[] scripts = [];
 

@@ -17,6 +17,9 @@ internal sealed class ClipMix
     /// </summary>
     public float Length => pacedWeight > 0 ? pacedLength / pacedWeight : ownLength;
 
+    /// <summary>Of all weight, that of the clips which keep in step with each other.</summary>
+    public float InStep => pacedWeight;
+
     float heaviestWeight, pacedWeight, pacedLength, ownLength;
 
     public void Clear()

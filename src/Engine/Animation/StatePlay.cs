@@ -3,6 +3,9 @@ namespace Engine.Animation;
 /// <summary>One state on its way through time.</summary>
 internal sealed class StatePlay
 {
+    /// <summary>The share from which on a movement shows among others.</summary>
+    const float Noticed = 0.25f;
+
     bool untouched;
     double seconds;
 
@@ -34,11 +37,19 @@ internal sealed class StatePlay
         Time = time;
         seconds = 0;
         IsNew = untouched = true;
-        Refresh(parameters);
+        Choose(parameters);
     }
 
     /// <summary>Parameters may have changed what a blend plays.</summary>
     public void Refresh(AnimatorParameters parameters)
+    {
+        var stood = Mix.InStep < Noticed;
+        Choose(parameters);
+        if (stood && Mix.InStep >= Noticed && State.State.setOff is { } start)
+            Time = Math.Floor(Time) + start;
+    }
+
+    void Choose(AnimatorParameters parameters)
     {
         Mix.Clear();
         State.State.Motion?.Mix(parameters, 1, Mix);

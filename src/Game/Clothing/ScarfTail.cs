@@ -1,63 +1,104 @@
 namespace App.Clothing;
 
-/// <summary>The loose end of a scarf. It hangs from its object, flies after it and flutters with speed.</summary>
+/// <summary>The loose end of a scarf: a row of links that hangs from its object, trails in the air and waves with speed.</summary>
 public sealed class ScarfTail : Component
 {
-    /// <summary>Metres between two of its points.</summary>
-    public float link = 0.08f;
+    /// <summary>From the knot to the loose end. They share one parent.</summary>
+    public SceneObject[] links = [];
 
-    /// <summary>How much of its swing it keeps from one frame to the next.</summary>
-    public float looseness = 0.93f;
+    /// <summary>Metres of one link.</summary>
+    public float link = 0.12f;
 
-    const int Points = 10;
+    /// <summary>Metres a second squared by which a wind of one metre a second drives the cloth.</summary>
+    public float lightness = 3.5f;
 
-    /// <summary>A breeze from the sea, in metres a second squared; it comes and goes.</summary>
-    static readonly Vector3 breeze = new(1.6f, 0.5f, 2.2f);
+    /// <summary>A breeze from the sea, in metres a second; it comes and goes.</summary>
+    static readonly Vector3 breeze = new(0.7f, 0.1f, 0.9f);
 
-    /// <summary>Further away than this the owner was set down somewhere else.</summary>
+    /// <summary>Further away than this, in metres, the owner was set down somewhere else.</summary>
     const float Jump = 3;
 
-    readonly Vector3[] now = new Vector3[Points], before = new Vector3[Points];
-    float flutter;
+    /// <summary>Seconds; while a menu is open the world all but stands still, and so does the cloth.</summary>
+    const float Shortest = 0.001f, Longest = 0.034f;
+
+    /// <summary>Metres a second; no wind lifts the cloth or makes it wave more than this one.</summary>
+    const float Strongest = 7;
+
+    /// <summary>How soon it no longer swings, and how soon it goes along when the owner takes another way.</summary>
+    const float Calming = 7, Following = 5;
+
+    /// <summary>How strongly the draught shakes the cloth.</summary>
+    const float Waves = 0.2f;
+
+    /// <summary>How far the back recedes from the knot down to the loose end, in metres.</summary>
+    const float SlopeOfBack = 0.04f;
+
+    Vector3[] points = [], speeds = [];
+    Vector3 travel;
+    float phase;
 
     protected override void OnEnabled()
     {
-        Find<LineRenderer>()!.points = now;
+        (points, speeds) = (new Vector3[links.Length + 1], new Vector3[links.Length + 1]);
         Hang();
+        Lay();
     }
 
     protected override void OnLateFrame()
     {
-        if (Vector3.Distance(now[0], Transform.Position) > Jump)
+        if (Vector3.Distance(points[0], Transform.Position) > Jump)
             Hang();
-        var speed = Vector3.Distance(now[0], Transform.Position) / Time.Delta;
-        flutter += (6 + speed * 3) * Time.Delta;
-        now[0] = Transform.Position;
-        var pull = (breeze * (0.6f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f)) - Vector3.UnitY * 9.8f) * (Time.Delta * Time.Delta);
-        for (var i = 1; i < Points; i++)
-        {
-            var swing = (now[i] - before[i]) * looseness;
-            before[i] = now[i];
-            var wave = Transform.Right * (MathF.Sin(flutter - i) * (0.4f + MathF.Min(speed, 8)) * 0.06f * Time.Delta);
-            now[i] += swing + wave + pull;
-            now[i] = now[i - 1] + Maths.SafeNormalize(now[i] - now[i - 1]) * link;
-            // Lies on the back without bouncing off it.
-            var free = now[i];
-            KeepOffBack(ref now[i]);
-            before[i] += now[i] - free;
-        }
+        if (Time.Delta < Shortest)
+            return;
+        Swing(MathF.Min(Time.Delta, Longest));
+        Lay();
     }
 
     void Hang()
     {
-        for (var i = 0; i < Points; i++)
-            now[i] = before[i] = Transform.Position - Vector3.UnitY * (link * i);
+        travel = Vector3.Zero;
+        for (var i = 0; i < points.Length; i++)
+            (points[i], speeds[i]) = (Transform.Position - Vector3.UnitY * (link * i), Vector3.Zero);
     }
 
-    void KeepOffBack(ref Vector3 point)
+    void Swing(float time)
     {
-        var inside = Vector3.Dot(point - Transform.Position, Transform.Forward);
-        if (inside > 0)
-            point -= Transform.Forward * inside;
+        var (knot, aside, ahead) = (Transform.Position, Transform.Right, Transform.Forward);
+        var wind = breeze * (0.8f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f));
+        travel = Vector3.Lerp(travel, (knot - points[0]) / time, Share(Following));
+        var draught = MathF.Min(Vector3.Distance(wind, travel), Strongest);
+        phase = Maths.Repeat(phase + (5 + draught * 1.8f) * time, MathF.Tau);
+        points[0] = knot;
+        for (var i = 1; i < points.Length; i++)
+        {
+            var (above, here) = (points[i - 1], points[i]);
+            var outward = Maths.SafeNormalize(Vector3.Cross(here - above, aside));
+            var speed = Vector3.Lerp(speeds[i], travel, Share(Calming));
+            speed += (PhysicsWorld.Gravity + Limited(wind - speed) * lightness
+                + outward * (MathF.Sin(phase - i * 0.9f) * draught * draught * Waves)) * time;
+            var next = above + Maths.SafeNormalize(here + speed * time - above) * link;
+            // Lies on the back without bouncing off it.
+            var inside = Vector3.Dot(next - knot, ahead) + SlopeOfBack * i / points.Length;
+            if (inside > 0)
+                next -= ahead * inside;
+            speeds[i] = (next - here) / time;
+            points[i] = next;
+        }
+
+        float Share(float rate) => 1 - MathF.Exp(-rate * time);
+
+        static Vector3 Limited(Vector3 draught) => draught * MathF.Min(1, Strongest / MathF.Max(draught.Length(), 0.01f));
+    }
+
+    /// <summary>Each link hangs on the one above it and turns its broad side no more than it has to.</summary>
+    void Lay()
+    {
+        var aside = Transform.Right;
+        for (var i = 0; i < links.Length; i++)
+        {
+            var up = Maths.SafeNormalize(points[i] - points[i + 1]);
+            aside = Maths.SafeNormalize(aside - up * Vector3.Dot(aside, up));
+            links[i].Transform.SetPose(points[i], Maths.LookRotation(Vector3.Cross(aside, up), up));
+        }
     }
 }

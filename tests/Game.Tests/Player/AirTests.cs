@@ -28,6 +28,29 @@ public sealed class AirTests : HeroTest
     }
 
     [Fact]
+    public void Nobody_flies_with_his_head_into_a_wall()
+    {
+        const float wall = 30;
+        Block(new(0, 0, wall + 5), new(40, 60, 10));
+        var hero = Meet();
+        Of<Animator>(hero).alwaysPosed = true;
+        Run(0.2f);
+        Press(Key.F);
+        Hands.Hold(Key.R);
+        Run(1.5f);
+        Hands.Release(Key.R);
+        Hands.Hold(Key.W);
+        var head = Of<Animator>(hero).GetBone(HumanBone.Head)!;
+        var furthest = 0f;
+        for (var step = 0; step < 200; step++)
+        {
+            Run(Time.PhysicsStep);
+            furthest = MathF.Max(furthest, head.Position.Z);
+        }
+        Assert.InRange(furthest, wall - 1, wall);
+    }
+
+    [Fact]
     public void Without_strength_nobody_takes_off_nor_stays_up()
     {
         var hero = Meet();

@@ -65,6 +65,28 @@ public sealed class WalkingTests : HeroTest
     }
 
     [Fact]
+    public void On_stairs_every_foot_stands_on_a_step_of_its_own()
+    {
+        const float height = 0.2f;
+        // The left foot stands one step lower than the right one.
+        Block(new(5, 0, 50), new(10, height, 10));
+        var (flat, stairs) = (AnklesAt(default), AnklesAt(new(0.05f, height, 50)));
+        Assert.Equal(flat.Left, stairs.Left, 0.03f);
+        Assert.Equal(flat.Right + height, stairs.Right, 0.03f);
+
+        static (float Left, float Right) AnklesAt(Vector3 at)
+        {
+            var hero = Meet(at);
+            var animator = Of<Animator>(hero);
+            animator.alwaysPosed = true;
+            Run(1);
+            var ankles = (animator.GetBone(HumanBone.LeftFoot)!.Position.Y, animator.GetBone(HumanBone.RightFoot)!.Position.Y);
+            hero.DestroyNow();
+            return ankles;
+        }
+    }
+
+    [Fact]
     public void A_jump_at_full_speed_is_a_flip_and_much_higher()
     {
         var hero = Meet();

@@ -129,7 +129,9 @@ public sealed partial class FlyController : Component, ICharacterModule
         smoothInput.X = Maths.MoveTowards(smoothInput.X, stick.X, step);
         smoothInput.Y = Maths.MoveTowards(smoothInput.Y, stick.Y, step);
         animatorHandler.FlyX = smoothInput.X;
-        animatorHandler.FlyZ = smoothInput.Y;
+        animatorHandler.FlyZ = smoothInput.Y > 0
+            ? smoothInput.Y * RoomAhead.Share(Transform, Vector3.Dot(body.Velocity, Transform.Forward), characterControl.groundRaycastMask)
+            : smoothInput.Y;
         animatorHandler.FlyY = Maths.MoveTowards(animatorHandler.FlyY, liftInput, step);
     }
 

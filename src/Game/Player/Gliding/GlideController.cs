@@ -60,9 +60,8 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
         }
         var ahead = Vector3.Dot(move, Transform.Forward);
         var pushed = MathF.Max(ahead, 0);
-        animatorHandler.GlideY.BlendTo(pushed);
-
         var velocity = Transform.InverseTransformDirection(body.Velocity);
+        animatorHandler.GlideY.BlendTo(pushed * RoomAhead.Share(Transform, velocity.Z, characterControl.groundRaycastMask));
         var speed = velocity.Z * (ahead < 0 ? 0.8f : 0.94f + 0.06f * pushed);
         // The faster he falls and the slower he flies, the more the air does for him.
         var lift = velocity.Y > 0 ? 1 : Maths.Lerp(3, 1, (velocity.Y + 40) / 40);

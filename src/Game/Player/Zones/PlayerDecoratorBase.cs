@@ -3,13 +3,13 @@ namespace App.Player.PlayerDecorators;
 /// <summary>Prepares the hero for a mini game when its scene begins.</summary>
 public abstract class PlayerDecoratorBase : Component
 {
+    protected SceneObject? Player { get; private set; }
+
+    public virtual void Execute() => OnExecute();
+
     protected abstract SceneObject? GetPlayer();
 
-    protected abstract void OnExecute(SceneObject player);
+    protected abstract void OnExecute();
 
-    protected void Execute()
-    {
-        if (GetPlayer().OrNull() is { } player)
-            OnExecute(player);
-    }
+    protected virtual void OnStart() => Player = GetPlayer();
 }
