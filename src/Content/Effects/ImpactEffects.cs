@@ -28,11 +28,11 @@ static class ImpactEffects
         Part("Flash", new Light { color = Palette.Yellow, intensity = 1.6f, range = 3 }, new FlashingLight { duration = 0.15f }));
 
     [Template("Effects/Impacts/Blood")]
-    static SceneObject Blood() => Effect("Impact on flesh", 1.4f, "Sounds/Impacts/Flesh", Drops(18, 2.6f), BloodMist(5, 0.35f));
+    static SceneObject Blood() => Effect("Impact on flesh", 1.4f, "Sounds/Impacts/Flesh", Drops(26, 2.6f), BloodMist(5, 0.35f));
 
     /// <summary>Of somebody who dies.</summary>
     [Template("Effects/LargeBlood")]
-    static SceneObject LargeBlood() => Effect("Blood", 2, "Sounds/Impacts/Flesh", Drops(60, 4.5f), BloodMist(14, 0.7f));
+    static SceneObject LargeBlood() => Effect("Blood", 2, "Sounds/Impacts/Flesh", Drops(90, 4.5f), BloodMist(14, 0.7f));
 
     [Template("Effects/Impacts/Foliage")]
     static SceneObject Foliage() => Effect("Impact on leaves", 2.6f, "Sounds/Impacts/Leaves", Leaves(12, 2.4f));
@@ -84,8 +84,8 @@ static class ImpactEffects
     {
         material = ParticleMaterials.Droplet, loop = false, duration = 0.15f, rate = 0, bursts = [new(count)],
         shape = new SphereShape { radius = 0.12f }, startLife = (0.5f, 1), startSpeed = (speed * 0.3f, speed),
-        startSize = (0.05f, 0.13f), startColors = [Palette.Red.Darker(0.25f), Palette.Red.Darker(0.45f)], gravity = 1,
-        streak = 0.025f, colorOverLife = fading,
+        startSize = (0.025f, 0.075f), startColors = [Palette.Red.Darker(0.25f), Palette.Red.Darker(0.45f)], gravity = 1,
+        streak = 0.02f, colorOverLife = fading,
     });
 
     static SceneObject BloodMist(int count, float size) => Part("Mist", new ParticleSystem

@@ -80,9 +80,9 @@ static class Waters
     static SceneObject SeaSplash() => Fleeting.Effect("Sea splash", 3, "Sounds/Movement/Splash",
         Fleeting.Part("Crown", new ParticleSystem
         {
-            material = ParticleMaterials.Droplet, loop = false, duration = 0.2f, rate = 0, bursts = [new(110), new(40, Time: 0.06f)],
+            material = ParticleMaterials.Droplet, loop = false, duration = 0.2f, rate = 0, bursts = [new(130), new(50, Time: 0.06f)],
             shape = new ConeShape { radius = 0.6f, angle = 42, axis = Vector3.UnitY }, startLife = (0.7f, 1.3f),
-            startSpeed = (3, 6.5f), startSize = (0.05f, 0.15f), startColors = [water, foam, Color.White], gravity = 1, streak = 0.03f,
+            startSpeed = (3, 6.5f), startSize = (0.03f, 0.09f), startColors = [water, foam, Color.White], gravity = 1, streak = 0.035f,
             colorOverLife = fadeOut,
         }),
         Fleeting.Part("Column", new ParticleSystem

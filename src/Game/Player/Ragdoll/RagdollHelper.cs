@@ -8,8 +8,11 @@ public sealed class RagdollHelper : Component, IResetable
 
     const float DeathBlast = 200, LivingBlast = 500, BlastRadius = 10, BlastLift = 3;
 
-    /// <summary>A limp body floats.</summary>
+    /// <summary>A limp body hangs deep in the water at first.</summary>
     const float Buoyancy = 0.15f;
+
+    /// <summary>So many times that lift carries it at the surface, after so many seconds.</summary>
+    const float Afloat = 6.2f, RisingTime = 7;
 
     readonly List<BodyPart> parts = [];
     PlayerAnimatorHandler animatorHandler = null!;
@@ -203,7 +206,10 @@ public sealed class RagdollHelper : Component, IResetable
         var part = new BodyPart
         {
             transform = bone.Transform, rigidbody = bone, collider = bone.Find<Collider>(), dragOriginal = bone.drag,
-            waterUpForce = new CustomWaterUpforce { upForceMultiplier = Buoyancy, Enabled = false },
+            waterUpForce = new CustomWaterUpforce
+            {
+                upForceMultiplier = Buoyancy, curve = new() { { 0, 1 }, { 1, Afloat } }, timeMultiplier = 1 / RisingTime, Enabled = false,
+            },
         };
         part.rigidbodyStateHolder.Initialize(bone);
         bone.Object.Components.Add(part.waterUpForce);
