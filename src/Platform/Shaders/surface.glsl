@@ -204,7 +204,6 @@ in vec3 worldPlace;
 in vec4 worldNormal;
 in vec3 matterThere;
 #endif
-<<<<<<< HEAD
 #ifdef YIELDING
 in vec4 thing;
 
@@ -218,10 +217,9 @@ bool isInTheWay()
     float aside = length(thing.xyz - sight.xyz * along);
     return along < sight.w - 0.5 && aside < 1.0 + 0.6 * grain || length(thing.xyz) < 1.2 + 0.8 * grain;
 }
-=======
+#endif
 #ifdef SPOT
 in vec3 spotPlace;
->>>>>>> main
 #endif
 in vec4 shade;
 out vec4 result;
