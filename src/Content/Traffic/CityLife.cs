@@ -48,7 +48,7 @@ static class CityLife
         Components =
         {
             new CrimeManager { criminalityTresholds = [100, 300, 600, 900], Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren") },
-            new Manhunt(), new PlayerRespawner(), new MissionManager(), new RewardManager(),
+            new Manhunt(), new AITankSpawner(), new PlayerRespawner(), new MissionManager(), new RewardManager(),
         },
     };
 

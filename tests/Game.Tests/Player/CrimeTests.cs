@@ -59,6 +59,8 @@ public sealed class CrimeTests : GameTest
 
         public int Alive { get; private set; }
 
+        protected override VehicleCategory GetCategory() => VehicleCategory.MechAI;
+
         public override AIController? SpawnRandomAI()
         {
             (Sent, Alive) = (Sent + 1, Alive + 1);

@@ -1,18 +1,78 @@
 namespace App.Traffic;
 
-/// <summary>Brings enemy war machines to where the player is.</summary>
+/// <summary>Brings enemy war machines to where the player is, before his eyes and facing him.</summary>
 public abstract class AIVehicleSpawner : Component
 {
+    /// <summary>Metres from the player.</summary>
+    public SpawnConfig Config = new();
+
+    readonly List<AIController> spawnedAI = new(8);
+    NavMeshUtils.ScanInput scanInput = null!;
+    PlayerModel player = null!;
+    PrefabsManager? prefabsManager;
+
     public event Action? Spawned;
 
     public event Action? Despawned;
 
-    /// <summary>Null when there is no room for one.</summary>
-    public abstract AIController? SpawnRandomAI();
+    public int SpawnedAICount => spawnedAI.Count;
 
-    public abstract void DespawnAll();
+    protected abstract VehicleCategory GetCategory();
+
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        prefabsManager = ServiceLocator.Get<PrefabsManager>();
+        scanInput = new() { MinScanDistance = Config.MinSpawnDistance, MaxScanDistance = Config.MaxSpawnDistance };
+    }
+
+    /// <summary>Null when there is no room for one.</summary>
+    public virtual AIController? SpawnRandomAI() =>
+        Spawn((prefabsManager.OrNull()?.GetRandomVehicle(GetCategory())).OrNull()?.Find<AIController>(), Vector3.Zero);
+
+    /// <param name="position">Zero for any place that is free.</param>
+    public AIController? Spawn(AIController? template, Vector3 position)
+    {
+        if (!template.Exists() || !player.Transform.Exists())
+            return null;
+        scanInput.StartDirection = Maths.Flat(ServiceLocator.GetCamera().OrNull() is { } camera ? camera.Transform.Forward : player.Transform.Forward);
+        scanInput.Pivot = player.Transform.Position;
+        if (position == Vector3.Zero)
+            position = FindPosition(template, scanInput);
+        if (position == Vector3.Zero)
+            return null;
+        var machine = template.Object.Instantiate(position, Quaternion.Identity).Find<AIController>()!;
+        machine.Initialize();
+        machine.Spawn(position);
+        machine.Transform.Rotation = Maths.LookRotation(Maths.Flat(player.Transform.Position - position));
+        machine.ControllerDestroy += Forget;
+        spawnedAI.Add(machine);
+        Spawned?.Invoke();
+        return machine;
+    }
+
+    public virtual void DespawnAll()
+    {
+        foreach (var machine in spawnedAI)
+            if (machine.Exists())
+                machine.Object.Destroy();
+    }
+
+    /// <summary>Zero when there is none.</summary>
+    protected virtual Vector3 FindPosition(AIController template, NavMeshUtils.ScanInput input) => NavMeshUtils.FindValidNavMeshPosition(input);
 
     protected void TellSpawned() => Spawned?.Invoke();
 
     protected void TellDespawned() => Despawned?.Invoke();
+
+    void Forget(AIController machine)
+    {
+        if (spawnedAI.Remove(machine))
+            Despawned?.Invoke();
+    }
+
+    public sealed class SpawnConfig
+    {
+        public float MinSpawnDistance = 30, MaxSpawnDistance = 40;
+    }
 }

@@ -1,0 +1,17 @@
+namespace App.AI;
+
+/// <summary>Whatever a tank does, it ends with its life.</summary>
+abstract class TankAIState(IAIEntity tank) : AIState(tank)
+{
+    protected ITargetManager Targets => AIEntity.TargetManager;
+
+    public sealed override AIState? GetNextState() => AIEntity.Health == 0 ? GetFollower<TankAIStateDead>() : Choose();
+
+    protected abstract AIState? Choose();
+
+    protected void Halt(bool isHalted)
+    {
+        if (NavMeshAgent.Exists())
+            NavMeshAgent.IsStopped = isHalted;
+    }
+}

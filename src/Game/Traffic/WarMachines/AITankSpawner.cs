@@ -1,0 +1,20 @@
+namespace App.Traffic;
+
+/// <summary>Puts enemy tanks on free ground.</summary>
+public sealed class AITankSpawner : AIVehicleSpawner
+{
+    /// <summary>Metres around it.</summary>
+    const float FreeRoom = 3;
+
+    static readonly int obstacles = Layers.Mask(Layers.Climbable, Layers.Impact, Layers.Enemy, Layers.Player);
+
+    readonly Collider[] colliders = new Collider[32];
+
+    protected override VehicleCategory GetCategory() => VehicleCategory.TankAI;
+
+    protected override Vector3 FindPosition(AIController template, NavMeshUtils.ScanInput input)
+    {
+        input.Validate = place => PhysicsQuery.OverlapSphere(place, FreeRoom, colliders, obstacles, Triggers.Ignore) == 0;
+        return base.FindPosition(template, input);
+    }
+}

@@ -1,0 +1,29 @@
+using App.Traffic;
+
+namespace Game.Tests.Law;
+
+public sealed class WarMachineTests : EmergencyTest
+{
+    [Fact]
+    public void With_all_stars_a_tank_comes_and_fires_until_the_hero_is_dead_and_then_it_leaves()
+    {
+        var (crime, spawner, health) = (World.Find<CrimeManager>()!, World.Find<AITankSpawner>()!, Hero.Find<Health>()!);
+        crime.decreaseCriminalitySpeed = 0;
+        crime.SetCrime(899);
+        Run(1);
+        Assert.Equal(0, spawner.SpawnedAICount);
+
+        crime.SetCrime(950);
+        Await(() => spawner.SpawnedAICount == 1, 20, "a tank");
+        var tank = World.Find<TankAIController>()!;
+        var way = Hero.Transform.Position - tank.Transform.Position;
+        Assert.InRange(way.Length(), 20, 80);
+        Assert.InRange(Maths.Angle(Maths.Flat(way), tank.Transform.Forward), 0, 5);
+
+        Await(() => health.GetCurrentHealth() < 0.95f, 60, "its first hit");
+        health.Kill(0, null);
+        Await(() => spawner.SpawnedAICount == 0, 12, "its departure");
+        Assert.Equal(0, crime.StarCount);
+        Assert.Empty(Log.Errors);
+    }
+}
