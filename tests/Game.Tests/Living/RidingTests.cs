@@ -16,7 +16,11 @@ public sealed class RidingTests : HeroTest
             {
                 new SceneObject("Floor")
                 {
-                    Components = { new Body { isKinematic = true }, new BoxCollider { isTrigger = true, center = new(0, 2, 0), size = new(3, 2, 8) }, floor },
+                    Components =
+                    {
+                        new Body { isKinematic = true }, floor,
+                        new BoxCollider { isTrigger = true, center = new(0, 2, 0), size = new(3, 2, 8) },
+                    },
                 },
             },
         });

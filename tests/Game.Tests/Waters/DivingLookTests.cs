@@ -6,7 +6,7 @@ public sealed class DivingLookTests : GameTest
 {
     [Theory]
     [InlineData(0, 0.35f)]
-    [InlineData(3, 0.85f)]
+    [InlineData(3, 1.2f)]
     public void Under_water_the_picture_turns_pale_and_sounds_are_muffled_but_not_in_a_dry_tunnel(int quality, float saturation)
     {
         Place(new SaveEntities());

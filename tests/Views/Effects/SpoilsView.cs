@@ -12,14 +12,15 @@ public sealed class SpoilsView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), Do(Meet), Hold(Key.MouseLeft), Until(() => World.FindAll<Health>().Exists(health => health.Dead())), Release(Key.MouseLeft),
-        Film("death", 4, 0.25f), Do(Call), Wait(0.6f), Do(Fell), Wait(1.5f), Picture("left"), Hold(Key.W), Wait(1), Release(Key.W), Film("finds", 2, 0.3f),
+        Wait(0.5f), Do(Meet), Hold(Key.MouseLeft), Film("death", 9, 0.25f), Release(Key.MouseLeft),
+        Do(Call), Wait(0.6f), Do(Fell), Wait(1.5f), Picture("left"),
+        Hold(Key.W), Wait(1), Release(Key.W), Film("finds", 2, 0.3f),
     ];
 
     static void Meet()
     {
         var hero = World.FindByTag(Tags.Player)!.Transform;
-        var foe = Resources.Load<SceneObject>("Citizens/Gangster")!.Instantiate(hero.Position + hero.Forward * 1.3f, hero.Rotation * Maths.Euler(0, 180));
+        var foe = Gangster(hero.Position + hero.Forward * 1.3f, hero.Rotation * Maths.Euler(0, 180));
         foe.Find<Health>()!.maxHealth = 40;
     }
 
@@ -28,7 +29,7 @@ public sealed class SpoilsView : View
     {
         var hero = World.FindByTag(Tags.Player)!.Transform;
         for (var i = 0; i < 4; i++)
-            Resources.Load<SceneObject>("Citizens/Gangster")!.Instantiate(hero.TransformPoint(new(i * 1.6f - 2.4f, 0, 4)), hero.Rotation).Find<Resetor>()!.ResetStates();
+            Gangster(hero.TransformPoint(new(i * 1.6f - 2.4f, 0, 4)), hero.Rotation).Find<Resetor>()!.ResetStates();
     }
 
     static void Fell()
@@ -39,5 +40,5 @@ public sealed class SpoilsView : View
                 health.Kill(DamageTypes.Punch, hero);
     }
 
-    static Step Until(Func<bool> done) => stage => stage.PlayUntil(done, "his end");
+    static SceneObject Gangster(Vector3 at, Quaternion facing) => Resources.Load<SceneObject>("Citizens/Gangster")!.Instantiate(at, facing);
 }

@@ -56,7 +56,7 @@ static class Sea
     /// <summary>A bright ceiling for those who dive.</summary>
     static SceneObject Underside(float west, float east, float line)
     {
-        var light = new MeshBuilder { Color = Palette.Haze.Lighter(0.35f) };
+        var light = new MeshBuilder { Color = Palette.Sea.Lighter(0.45f) };
         var gap = SeaTunnel.Gap;
         Cover(west, gap.West, line);
         Cover(gap.West, gap.East, gap.South);
