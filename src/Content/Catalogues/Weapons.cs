@@ -11,9 +11,9 @@ static class Weapons
         [
             Gun("pistol", GunType.Pistol, 21001, "Pistol", magazine: 12, reserve: 48),
             Gun("revolver", GunType.Revolver, 21004, "Revolver", magazine: 6, reserve: 30),
-            Gun("cq16", GunType.Cq16, 21002, "Rifle", magazine: 30, reserve: 90),
+            Gun("cq16", GunType.Cq16, 21002, "ShortRifle", magazine: 30, reserve: 90),
             Gun("qk47", GunType.Qk47, 21006, "Rifle", magazine: 30, reserve: 90),
-            Gun("carbine", GunType.Carbine, 21005, "Rifle", magazine: 24, reserve: 72),
+            Gun("carbine", GunType.Carbine, 21005, "LongRifle", magazine: 24, reserve: 72),
             Gun("shotgun", GunType.Shotgun, 21008, "Shotgun", magazine: 8, reserve: 32),
             Gun("minigun", GunType.Minigun, 21007, "Minigun", magazine: 200, reserve: 400),
             Gun("rpg", GunType.Rpg, 21003, "Rocket", magazine: 1, reserve: 5),

@@ -96,9 +96,8 @@ static class SharedHud
 
     static SceneObject Weapon()
     {
-        var name = Floating("", UiStyle.BodySize).Sized(360, 24);
-        name.Find<Label>()!.alignment = new(1, 0.5f);
-        return name.With(new WeaponSnippet { text = name.Find<Label>()! })
+        var (sign, name) = (Picture("Pistol", 30), Floating("", UiStyle.BodySize));
+        return RightRow("Weapon", 30, sign, name).With(new WeaponSnippet { text = name.Find<Label>()!, image = sign.Find<Image>() })
             .With(new NextWeaponButton()).With(new KeyPress { input = "SwitchWeapon" });
     }
 

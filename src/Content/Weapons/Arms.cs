@@ -31,14 +31,24 @@ static class Arms
                 },
             },
         ]);
+        var dents = isPlayer ? new PlayerVehicleImpactor { forceMultiplier = 1.1f } : null;
+        if (dents.Exists())
+            person.Children.Add(Dents(dents));
         return person.With(new HitHandler()).With(new StrikeFeel { flash = Strikes.Flash }).With(new AdvancedFightController
         {
             isPlayer = isPlayer, movementDefinitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!,
             movementTids = [.. movements.Length > 0 ? movements : everyMovement],
             audioSource = voice, fightSounds = Resources.Load<FightSoundsAsset>("Sounds/Fighting/Blows"),
-            rotateTowardsTargetSpeed = 720,
+            rotateTowardsTargetSpeed = 720, vehicleImpactor = dents,
         });
     }
+
+    /// <summary>Where his blows meet the side of a car. It only feels: a solid fist would push whole cars away.</summary>
+    static SceneObject Dents(PlayerVehicleImpactor impactor) => new("Fist")
+    {
+        Tag = Tags.Impactor, Layer = Layers.IgnoreRaycast, Transform = { LocalPosition = new(0, 0.95f, 0.65f) },
+        Components = { new Body { isKinematic = true }, new SphereCollider { radius = 0.35f, isTrigger = true }, impactor },
+    };
 
     /// <summary>Hangs weapons on him, out of sight until he chooses one.</summary>
     public static SceneObject Armed(this SceneObject person, params GunType[] weapons)
@@ -68,6 +78,7 @@ static class Arms
         var pickups = new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Weapons/Reloaded") };
         hero.Children.Add(new SceneObject("Pickups") { Components = { pickups } });
         return hero.With(new MeleeWeaponController()).With(new GrenadeThrowController()).With(new WeaponInventory { audioSource = pickups })
-            .With(new AimingController()).With(new StickyRocketController());
+            .With(new AimingController())
+            .With(new StickyRocketController { rocketTemplate = StickyRockets.Rocket, previewTemplate = StickyRockets.Preview });
     }
 }

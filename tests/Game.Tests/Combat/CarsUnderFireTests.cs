@@ -39,9 +39,39 @@ public sealed class CarsUnderFireTests : CombatTest
         var car = Car(1.6f);
         Meet();
         Run(0.5f);
+        var pane = Window(car);
         Hands.Hold(Key.MouseLeft);
 
-        Until(() => !Window(car).Object.Active);
+        Until(() => !pane.Object.Active);
+    }
+
+    [Fact]
+    public void An_explosion_bursts_the_windows_and_shoots_no_splinter_out_of_town()
+    {
+        var car = Car(0);
+        Run(0.3f);
+        var grenade = Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs.First(thrown => thrown.gunType == GunType.Grenade);
+        ServiceLocator.Get<SmartPooler>()!.Pop(grenade.Object, new(0, 0.3f, -1.6f), Quaternion.Identity);
+        var pane = Window(car);
+        Until(() => !pane.Object.Active);
+
+        Run(0.1f);
+
+        Assert.All(World.FindAll<Body>(), body => Assert.InRange(body.Velocity.Length(), 0, 60));
+    }
+
+    [Fact]
+    public void Fists_dent_a_car_and_do_not_push_it()
+    {
+        var car = Car(1.6f);
+        Meet();
+        Run(1);
+        var place = car.Transform.Position;
+        Hands.Hold(Key.MouseLeft);
+
+        Until(() => car.Find<ImpactDeformable>()!.AverageStructuralDamage > 0);
+
+        Assert.InRange(Vector3.Distance(place, car.Transform.Position), 0, 0.1f);
     }
 
     [Fact]

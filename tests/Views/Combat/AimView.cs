@@ -18,7 +18,7 @@ public sealed class AimView : View
         Press(Key.Z), Wait(0.5f), Picture("scope-closed"),
 
         Do(Dusk), Do(() => TurnTo(car)), .. Take(GunType.Rpg), Picture("dusk"),
-        Hold(Key.MouseLeft), Wait(0.1f), Release(Key.MouseLeft), Film("rocket", 12, 0.08f),
+        Hold(Key.MouseLeft), Wait(0.1f), Release(Key.MouseLeft), Film("rocket", 4, 0.15f), Wait(0.2f), Film("rocket-hit", 12, 0.1f),
         Wait(1), .. Throw("grenade", GunType.Grenade, 1.6f), .. Throw("firebottle", GunType.Molotov, 1),
     ];
 

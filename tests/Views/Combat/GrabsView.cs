@@ -19,6 +19,8 @@ public sealed class GrabsView : View
         victim.Transform.Rotation = Maths.Euler(0, 180);
         var camera = Camera.Main!;
         camera.Transform.SetPose(new(-4.9f, 1.1f, 0.3f), Maths.Euler(2, 90));
+        // The camera is there with the next frame.
+        stage.Play(Time.PhysicsStep);
         stage.TakeFilm(grab.tid.ToLowerInvariant(), Pictures, attacker.GetState().Length / (Pictures - 1));
         attacker.Object.DestroyNow();
         victim.Object.DestroyNow();

@@ -24,6 +24,22 @@ static class WeaponIcons
         Stroke("M15 9.6 H22.6", 1.9f),
         Stroke("M10 6 H14.4", 1.7f));
 
+    /// <summary>Short, with a thick sight.</summary>
+    [Asset("Icons/ShortRifle")]
+    static Icon ShortRifle() => new(
+        Fill("M2 9.4 H5.4 V14.4 H2 Z M6.4 9 H18 V12.6 H6.4 Z M7.2 13.2 H9.8 L9 17.8 H6.4 Z M11.6 13.2 H14.6 V19.6 H11.6 Z M9 4.4 H14 V7.8 H9 Z", round: 0.9f),
+        Stroke("M17.6 10.6 H21.6", 2),
+        Stroke("M4.6 10.8 H7", 1.6f));
+
+    /// <summary>Long, with a telescope.</summary>
+    [Asset("Icons/LongRifle")]
+    static Icon LongRifle() => new(
+        Fill("M1.2 10.4 L6 9.6 H14.6 V12.6 H6.6 L1.6 15.6 Z M6.4 12.8 H8.6 L7.6 17 H5.4 Z M10 13 H12.4 V15.4 H10 Z", round: 0.8f),
+        Stroke("M14 11 H23", 1.4f),
+        Stroke("M7 6.4 H14", 2.2f),
+        Stroke("M5.8 6.4 H6.4 M14.6 6.4 H15.4", 3.2f),
+        Stroke("M10.4 6.6 V9.6", 1.4f));
+
     [Asset("Icons/Shotgun")]
     static Icon Shotgun() => new(
         Fill("M1.6 11.6 L8.4 8 H12.4 V11.8 H9 L2.4 16 Z", round: 1.2f),

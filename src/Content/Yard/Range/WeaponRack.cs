@@ -1,3 +1,4 @@
+using Content.Weapons;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -11,7 +12,8 @@ static class WeaponRack
     public static SceneObject Build()
     {
         var catalogue = Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!;
-        SceneObject[] weapons = [.. catalogue.weaponLauncherPrefabs, .. catalogue.grenadePrefabs.Select(grenade => grenade.Object)];
+        SceneObject[] weapons = [.. catalogue.weaponLauncherPrefabs, .. catalogue.grenadePrefabs.Select(grenade => grenade.Object),
+            StickyRockets.Rocket.Object];
         var width = weapons.Length * Column;
         return new("Rack")
         {

@@ -25,6 +25,9 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
     public float castRadius = 1.7f;
     public float lostTargetDistance = 2.2f;
 
+    /// <summary>Metres from which on the hero's blows would miss, and metres a second at which he follows then.</summary>
+    public float strikeDistance = 0.95f, followSpeed = 2.6f;
+
     /// <summary>In degrees a second.</summary>
     public float rotateTowardsTargetSpeed = 10;
     public FightMovementDefinitions movementDefinitions = null!;
@@ -61,7 +64,7 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
     FigureFollower figure = null!;
     FighterTarget target = null!;
     MovementChoice choice = null!;
-    bool running;
+    bool running, isFollowing;
 
     public CharacterMode CharacterMode => CharacterMode.AdvancedFight;
 
@@ -93,6 +96,7 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
             return;
         running = false;
         BreakOffMovement();
+        FollowTarget();
         if (!ragdollHelper.Ragdolled && !hitHandler.Running)
             animatorHandler.GroundedState.RunCrossFixed(FadeOut);
     }
@@ -111,6 +115,7 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
         if (isPlayer)
             KeepTarget();
         TurnToTarget();
+        FollowTarget();
 
         if (attacks && CanStartMovement())
         {
@@ -189,6 +194,19 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
         if (way != Vector3.Zero)
             Transform.Rotation = Maths.RotateTowards(Transform.Rotation, Maths.LookRotation(way),
                 eagerness * rotateTowardsTargetSpeed * Time.Delta);
+    }
+
+    /// <summary>Whoever reels from one blow is still there for the next.</summary>
+    void FollowTarget()
+    {
+        var way = target.Exists ? Maths.Flat(target.Position - Transform.Position) : default;
+        var follows = isPlayer && running && movementHandler.AnimationDefinition is { kinematic: false }
+            && way.Length() > strikeDistance && way.Length() < lostTargetDistance;
+        if (follows)
+            characterControl.ExtraVelocity = Vector3.Normalize(way) * followSpeed;
+        else if (isFollowing)
+            characterControl.ExtraVelocity = Vector3.Zero;
+        isFollowing = follows;
     }
 
     bool CanStartMovement() =>

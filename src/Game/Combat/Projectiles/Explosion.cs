@@ -28,7 +28,7 @@ static class Explosion
     {
         var center = projectile.Transform.Position;
         var who = WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving, handled);
-        if (!who.IsEmpty && who.Transform!.TryFind(out Health? health))
+        if (!who.IsEmpty && HealthOf(who).OrNull() is { } health)
         {
             health.ApplyDamage(projectile.Damage, DamageTypes.Explosion, projectile.Owner);
             Throw(projectile, health);
@@ -37,6 +37,15 @@ static class Explosion
             window.Explode(center, projectile.ExplosionForce, projectile.ExplosionRadius);
         if (who.IsEmpty && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
             Plants.At(collider).OrNull()?.Explode(projectile.ExplosionForce, center, projectile.ExplosionRadius, 0, isBurning: true);
+    }
+
+    /// <summary>Somebody who lies limp is met limb by limb, and hurt once.</summary>
+    static Health? HealthOf(WhoIsResult who)
+    {
+        if (who.Transform!.TryFind(out Health? own))
+            return own;
+        return who.Compare(WhoIs.Entities.RagdollPart) && who.Transform!.TryFindAbove(out Health? person) && handled.Add(person.Transform)
+            ? person : null;
     }
 
     static void Throw(Damage projectile, Health health)

@@ -3,13 +3,123 @@ namespace App.Weapons;
 /// <summary>The hero sticks rockets onto cars and people and launches them together.</summary>
 public sealed class StickyRocketController : Component, IResetable
 {
-    public bool CanStickRocket { get; private set; } // open
+    /// <summary>Metres from the eye.</summary>
+    const float Reach = 8;
 
-    public bool CanLaunchRockets { get; private set; } // open
+    public StickyRocket? rocketTemplate;
 
-    public int AvailableRocketCount { get; private set; } // open
+    /// <summary>Shows where a rocket would sit.</summary>
+    public SceneObject? previewTemplate;
 
-    public void RefreshRocketCount() { } // open
+    readonly List<StickyRocket> unlaunchedRockets = [];
+    PlayerAnimatorHandler animatorHandler = null!;
+    ShotController shotController = null!;
+    PlayerController playerController = null!;
+    SceneObject? crosshair, preview;
+    GunSaveEntity? save;
+    bool isStickingAnimationRunning;
 
-    public void ResetStates() { } // open
+    public bool CanStickRocket { get; private set; }
+
+    public bool CanLaunchRockets { get; private set; }
+
+    public int AvailableRocketCount { get; private set; }
+
+    public void RefreshRocketCount() => AvailableRocketCount = save?.ammo ?? 0;
+
+    /// <summary>What still waits is lost.</summary>
+    public void ResetStates()
+    {
+        foreach (var rocket in unlaunchedRockets)
+            if (rocket.Exists() && !rocket.Launched)
+                rocket.Object.Destroy();
+        unlaunchedRockets.Clear();
+        CanLaunchRockets = false;
+    }
+
+    protected override void OnCreated()
+    {
+        animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        shotController = this.GetComponentSafe<ShotController>()!;
+        playerController = this.GetComponentSafe<PlayerController>()!;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        crosshair = ServiceLocator.GetGameObject(Tags.CrossHair);
+        save = ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave.GetGunSave(GunType.StickyRocket);
+        RefreshRocketCount();
+        if (!crosshair.Exists() || !rocketTemplate.Exists() || save is null)
+        {
+            Enabled = false;
+            return;
+        }
+        preview = previewTemplate.OrNull()?.Instantiate(Vector3.Zero, Quaternion.Identity);
+        preview.SetActiveSafe(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (animatorHandler.CarMachine.Running || !Camera.Main.Exists())
+        {
+            CanStickRocket = false;
+            preview.SetActiveSafe(false);
+            return;
+        }
+        var controlled = playerController.Controlled;
+        CanLaunchRockets = unlaunchedRockets.Count > 0;
+        if (controlled && CanLaunchRockets && InputUtils.LaunchStickyRockets.IsDown)
+            Launch();
+
+        var mark = crosshair!.Transform.Position;
+        var ray = Camera.Main.ScreenRay(new(mark.X, mark.Y));
+        var (point, direction) = (Vector3.Zero, Vector3.Zero);
+        CanStickRocket = AvailableRocketCount > 0 && crosshair.ActiveInHierarchy
+            && StickyRocket.CanStickRocket(ray, Reach, out point, out direction);
+        preview.SetActiveSafe(controlled && CanStickRocket);
+        if (controlled && CanStickRocket)
+        {
+            preview.OrNull()?.Transform.SetPose(point, Maths.LookRotation(direction));
+            if (InputUtils.StickRocket.IsDown)
+                Stick(ray);
+        }
+        RefreshRocketCount();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!isStickingAnimationRunning)
+            return;
+        isStickingAnimationRunning = animatorHandler.GrenadeThrowState.RunningNowOrNext;
+        if (!isStickingAnimationRunning)
+            return;
+        animatorHandler.GrenadeLayerWeight = 1;
+        if (Camera.Main.Exists())
+            Transform.Rotation = Maths.Euler(0, Camera.Main.Transform.EulerAngles.Y);
+        shotController.Stop();
+    }
+
+    protected override void OnDestroyed() => preview.OrNull()?.Destroy();
+
+    void Launch()
+    {
+        foreach (var rocket in unlaunchedRockets)
+            if (rocket.Exists())
+                rocket.Launch();
+        unlaunchedRockets.Clear();
+    }
+
+    void Stick(Ray ray)
+    {
+        if (StickyRocket.TryStickRocket(ray, Reach, rocketTemplate!).OrNull() is not { } rocket)
+            return;
+        rocket.Owner = Object;
+        unlaunchedRockets.Add(rocket);
+        save!.ammo--;
+        save.Save();
+        shotController.Stop();
+        animatorHandler.GrenadeLayerWeight = 1;
+        animatorHandler.TriggerThrowGrenade();
+        isStickingAnimationRunning = true;
+    }
 }

@@ -12,7 +12,7 @@ public static class GunTypeDefinition
 
     public static readonly GunType[] GrenadeTypes = [Grenade, Molotov];
 
-    public static readonly GunType[] BombTypes = [StickyRocket];
+    public static readonly GunType[] BombTypes = [GunType.StickyRocket];
 
     public static readonly GunType[] AlwaysAvailableTypes = [Unknown];
 }

@@ -19,7 +19,7 @@ public static class GunTypeExt
         Rpg or Minigun or Flamethrower or SnowGun => WeaponCategory.Heavy,
         Shotgun => WeaponCategory.Shotguns,
         Grenade or Molotov => WeaponCategory.Grenades,
-        StickyRocket => WeaponCategory.Bombs,
+        GunType.StickyRocket => WeaponCategory.Bombs,
         GunType.DoubleKnives or Chainsaw or GunType.DoubleKatana => WeaponCategory.Melee,
         _ => WeaponCategory.Unknown,
     };

@@ -6,6 +6,7 @@ public sealed class WeaponSnippet : BaseSnippet
     const int FistsID = 4007;
 
     public Label text = null!;
+    public Image? image;
 
     WeaponVars weapon = null!;
     string fistText = "";
@@ -22,5 +23,10 @@ public sealed class WeaponSnippet : BaseSnippet
             text.text = !weapon.hasWeapon.Value ? fistText
                 : weapon.isMeleeWeapon.Value ? weapon.name.Value!
                 : $"{weapon.name.Value} {weapon.ammo.Value}/{weapon.ammoReserve.Value}";
+        if (!image.Exists() || !VarIsDirty(weapon.hasWeapon, weapon.type))
+            return;
+        var picture = weapon.hasWeapon.Value ? SettingsManager.GameSettings.GetGunIcon((GunType)weapon.type.Value) : null;
+        image.Object.Active = picture is not null;
+        image.picture = picture;
     }
 }

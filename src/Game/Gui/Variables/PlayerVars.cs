@@ -19,6 +19,7 @@ public sealed class WeaponVars
 {
     public readonly BoolVar hasWeapon = new();
     public readonly StringVar name = new("~Weapon~");
+    public readonly EnumVar type = new(GunType.Unknown);
     public readonly IntVar ammo = new();
     public readonly IntVar ammoReserve = new();
     public readonly BoolVar isMeleeWeapon = new();

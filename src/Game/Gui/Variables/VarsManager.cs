@@ -93,6 +93,7 @@ public sealed class VarsManager : AbstractVarsManager<MvcApp, GlobalVars, Shared
         shown.name.Value = held.GetGunName();
         shown.ammo.Value = held.GetAmmo();
         shown.ammoReserve.Value = held.GetAmmoReserve();
+        shown.type.Value = (int)held.GetGunType();
         shown.isMeleeWeapon.Value = held.GetGunType().IsMelee();
     }
 

@@ -106,6 +106,16 @@ public sealed class ImpactDeformable : Component, IRepairable
         PartOf(collision.Own).Touch(collision, velocity);
     }
 
+    /// <summary>What marks without pushing presses in the way it looks.</summary>
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        if (IsDisabled || contact.Other.Object.Tag != Tags.Impactor || contact.Own.Body.OrNull()?.Object != Object
+            || !contact.Other.TryFind(out IImpactor? impactor))
+            return;
+        var fist = contact.Other.Transform;
+        PartOf(contact.Own).Deform(fist.Position, fist.Forward * (impactor.Force.Length() * DentPerSpeed));
+    }
+
     /// <summary>People and bins leave no dents like those of walls and cars.</summary>
     static float WeightOf(in Collision collision) => collision.OtherBody.Exists() && !collision.OtherBody.isKinematic
         ? MathF.Min(1, 3 * collision.OtherBody.mass / collision.Own.Body!.mass) : 1;

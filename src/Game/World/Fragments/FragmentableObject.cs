@@ -14,6 +14,12 @@ public sealed class FragmentableObject : BaseBehaviour
     /// <summary>Seconds.</summary>
     const float DESPAWN_TIME = 10;
 
+    /// <summary>
+    /// Metres a second. What lifts a car would shoot a splinter across the city, and all that it might meet on its way would have to
+    /// be looked at in one step.
+    /// </summary>
+    const float FASTEST_PIECE = 25;
+
     /// <summary>Of all pieces together.</summary>
     public float totalMass = 70;
     public SceneObject? burnEffectPrefab;
@@ -70,7 +76,8 @@ public sealed class FragmentableObject : BaseBehaviour
         foreach (var fragment in fragments)
         {
             fragment.Fall();
-            fragment.Body.AddExplosionForce(explosionForce, explosionPosition, explosionRadius, lift, ForceMode.Impulse);
+            var force = MathF.Min(explosionForce, FASTEST_PIECE * fragment.Body.mass);
+            fragment.Body.AddExplosionForce(force, explosionPosition, explosionRadius, lift, ForceMode.Impulse);
         }
         SetAutoDespawn();
     }

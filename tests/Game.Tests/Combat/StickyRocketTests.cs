@@ -1,0 +1,42 @@
+using App.Weapons;
+
+namespace Game.Tests.Combat;
+
+public sealed class StickyRocketTests : CombatTest
+{
+    static StickyRocket Template => Resources.Load<SceneObject>("Player/Hero")!.Find<StickyRocketController>()!.rocketTemplate!;
+
+    static readonly Ray ahead = new(new(0.1f, 1.1f, 0), Vector3.UnitZ);
+
+    [Fact]
+    public void A_rocket_on_somebody_throws_him_down_when_it_is_lit_and_goes_off()
+    {
+        var person = Opponent(new(0, 0, 3), health: 1000);
+        Run(0.5f);
+
+        var rocket = StickyRocket.TryStickRocket(ahead, 8, Template)!;
+        Run(3);
+        Assert.Equal(1000, HealthOf(person));
+        Assert.False(Of<RagdollHelper>(person).Ragdolled);
+
+        rocket.Launch();
+        Assert.True(Of<RagdollHelper>(person).Ragdolled);
+        Until(() => !rocket.Exists());
+        Assert.True(HealthOf(person) < 1000);
+    }
+
+    [Fact]
+    public void Walls_people_out_of_reach_and_the_hero_himself_take_none()
+    {
+        Opponent(new(0, 0, 12));
+        Run(0.5f);
+        Assert.False(StickyRocket.CanStickRocket(ahead, 8, out _, out _));
+
+        Block(new(0, 0, 5), new(4, 4, 0.4f));
+        Assert.Null(StickyRocket.TryStickRocket(ahead, 8, Template));
+
+        Meet(new(0, 0, 3));
+        Run(0.5f);
+        Assert.Null(StickyRocket.TryStickRocket(ahead, 8, Template));
+    }
+}
