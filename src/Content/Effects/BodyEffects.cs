@@ -38,7 +38,7 @@ static class BodyEffects
     {
         var fire = Laid("Plant fire", "Sounds/Elements/Fire", Palette.Ink with { A = 0.92f },
             Glow(Palette.Orange, 2.2f, 9), Flames(260, 1.1f, outwards: 0.7f, lift: 0.7f), Embers(50), Smoke(20, 1.7f));
-        fire.Find<PSMeshRendererUpdater>()!.overlaySeconds = 8;
+        fire.Find<PSMeshRendererUpdater>()!.overlaySeconds = 4.5f;
         return fire;
     }
 

@@ -39,7 +39,7 @@ static class Perishing
                 new DestroyableVegetation
                 {
                     normalState = green, burnedState = burnt, burnEffectPrefab = fire, transitionEffectPrefab = smoke,
-                    keepTransitionUntilEnd = true, burnDuration = 9, ignitSound = ignition,
+                    keepTransitionUntilEnd = true, ignitSound = ignition,
                 },
                 new BreakableTree
                 {

@@ -8,8 +8,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
 {
     const int ShadowSlot = 1;
 
-    readonly ShaderProgram?[] programs = new ShaderProgram?[512];
-    readonly int[] preparedFor = new int[512];
+    readonly ShaderProgram?[] programs = new ShaderProgram?[1024];
+    readonly int[] preparedFor = new int[1024];
     ScenePass pass = null!;
     SurfaceTraits passTraits;
     int passNumber;

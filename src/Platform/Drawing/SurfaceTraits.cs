@@ -9,7 +9,9 @@ internal enum SurfaceTraits
     Skinned = 2,
     Textured = 4,
     Cutout = 8,
-    Spot = 256,
+
+    /// <summary>Shows only around one place.</summary>
+    Spot = 512,
 
     /// <summary>Leaves in it let the camera look through.</summary>
     Yielding = 256,

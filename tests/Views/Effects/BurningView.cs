@@ -14,7 +14,7 @@ public sealed class BurningView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), Do(Ignite), Wait(0.6f), Film("start", 4, 0.4f), Film("end", 6, 1.8f),
+        Wait(0.5f), Do(Ignite), Wait(0.6f), Film("start", 4, 0.4f), Film("end", 6, 1.2f),
     ];
 
     static void Ignite()
