@@ -21,6 +21,9 @@ public sealed class Wanderer(ScriptedInput hands, Random luck)
     Vector3 place;
     float here;
 
+    /// <summary>When he was last above the ground, for whoever has to find the hole.</summary>
+    string above = "";
+
     public List<string> Complaints { get; } = [];
 
     public HashSet<string> Seen { get; } = [];
@@ -70,13 +73,15 @@ public sealed class Wanderer(ScriptedInput hands, Random luck)
     {
         var now = hero.Transform.Position;
         here += Time.PhysicsStep;
+        if (now.Y > -0.3f)
+            above = $"above the ground at {now} after {time:0.00} s, {hero.Find<Animator>()!.GetState().Path}, moving by {hero.Find<Body>()!.Velocity}";
         if (Vector3.Distance(now, place) > Somewhere)
             (place, here) = (now, 0);
         var complaint = here > Patience ? "stuck" : now.Y < Bottom ? "below the ground" : !isInside(now) ? "outside" : null;
         if (complaint is null)
             return;
         Complaints.Add($"{complaint} at {now} after {time:0} s, doing {hero.Find<CharacterModesHandler>()!.GetRunningMode()}, "
-            + $"{hero.Find<Animator>()!.GetState().Path}");
+            + $"{hero.Find<Animator>()!.GetState().Path}; last {above}");
         // Goes on from somewhere else.
         hero.Find<Body>()!.Velocity = Vector3.Zero;
         hero.Transform.SetPose(new(630, 1, 685), Quaternion.Identity);

@@ -36,11 +36,32 @@ static class BlockSlab
                 area = GroundKinds.Yard, center = block.Ground.Center, size = new(block.Ground.Width, 60, block.Ground.Depth),
             });
         if (block.District == District.Park)
+        {
+            foreach (var footing in Footing(block))
+                slab.Components.Add(footing);
             slab.Components.Add(new NavigationAreaBox
             {
                 area = NavigationAreas.NotWalkable, center = PondBed.Middle(block), size = new(36, 4, 28),
             });
+        }
         return slab;
+    }
+
+    /// <summary>The ground around a pond is thin, and lets through whoever falls fast enough. This stops him.</summary>
+    static IEnumerable<BoxCollider> Footing(Block park)
+    {
+        const float Thickness = 4, Below = 0.03f;
+        var (land, hole) = (park.Outer.Shrunk(1.2f), PondBed.Hole);
+        yield return Under(new(land.West, land.South, land.East, hole.South), Height);
+        yield return Under(new(land.West, hole.North, land.East, land.North), Height);
+        yield return Under(new(land.West, hole.South, hole.West, hole.North), Height);
+        yield return Under(new(hole.East, hole.South, land.East, hole.North), Height);
+        yield return Under(hole, Height - PondBed.Depth);
+
+        static BoxCollider Under(Area area, float surface) => new()
+        {
+            center = area.Center with { Y = surface - Below - Thickness / 2 }, size = new(area.Width, Thickness, area.Depth),
+        };
     }
 
     static Mesh Surface(Block block, Vector3[] kerb)

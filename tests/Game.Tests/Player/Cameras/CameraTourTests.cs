@@ -54,6 +54,8 @@ public sealed class CameraTourTests : GameTest
             yield return new(701, 1.45f - (236 - z) * 0.15f + 1, z);
         yield return new(655, 3, 230);
         yield return new(652, 0, 284);
+        // In the pond, close to its bank.
+        yield return new(590.1f, 3, 711);
         // Among containers.
         yield return new(845, 1, 262);
         // Between houses that stand close, and in a court.

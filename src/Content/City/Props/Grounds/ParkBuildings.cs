@@ -27,13 +27,13 @@ static class ParkBuildings
     [Template("City/Props/Jetty")]
     public static SceneObject Jetty() => Solid("Jetty", jetty, new(2, 0.3f, 7));
 
-    /// <summary>About 44 metres wide, level with its banks.</summary>
+    /// <summary>About 46 metres wide. Its water ends just below the banks, which lie within the same box.</summary>
     public static SceneObject Pond() => new("Pond")
     {
         Layer = Layers.Water, Tag = Tags.Water,
         Components =
         {
-            new BoxCollider { isTrigger = true, center = new(0, 0.02f - PondBed.Depth / 2, 0), size = new(34, PondBed.Depth, 27) }, new Water(),
+            new BoxCollider { isTrigger = true, center = new(0, -0.02f - PondBed.Depth / 2, 0), size = new(47, PondBed.Depth, 38) }, new Water(),
             new WaterSplashesDetector
             {
                 WaterSplashEffect = Resources.Load<SceneObject>("Effects/Splash")!.Find<GameplayEffect>(), Enter_MinMagnitude = 2.5f,
