@@ -22,6 +22,6 @@ public sealed class HeroView : View
         Hold(Key.W), Look(0, 60), Wait(1.5f), Film("flight", 6, 0.25f), Look(0, -60), Wait(1.5f),
         Press(Key.F), Put(new(700, 90, 250), 180), Wait(1.5f), Film("glide", 8, 0.3f),
         Wait(6), Hold(Key.Space), Wait(4), Release(Key.Space), Wait(1), Film("swim", 6, 0.2f),
-        Look(0, -400), Wait(2), Film("dive", 6, 0.25f),
+        Look(0, -220), Wait(2), Film("dive", 6, 0.25f),
     ];
 }

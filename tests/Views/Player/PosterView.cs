@@ -9,6 +9,7 @@ public sealed class PosterView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
+        Wait(3), Shot("street", 12, 1.25f, 4.6f, 3),
         Put(new(690, 90, 800), 200), Face(160), Wait(6), Shot("front", 155, 1.35f, 3.4f, 8), Shot("behind", -30, 1.7f, 4, 12),
         Shot("close", 170, 1.45f, 1.9f, 2), Do(Dusk), Shot("dusk", -150, 1.5f, 3.4f, 6),
     ];
