@@ -11,14 +11,17 @@ public sealed class Bot
     readonly ScriptedInput hands = new();
     readonly HashSet<Key> held = [], wanted = [];
     readonly Queue<Pastime> plans = new();
+    readonly Func<Pastime[]> pastimes;
     readonly List<SceneObject> found = new(128);
     Pastime pastime;
     float begin;
     bool wasDead;
 
-    public Bot(int seed)
+    /// <param name="pastimes">All that he ever does; else a bit of everything.</param>
+    public Bot(int seed, Func<Pastime[]>? pastimes = null)
     {
         Random = new(seed);
+        this.pastimes = pastimes ?? Everything;
         Input.Source = hands;
         pastime = Plan();
         begin = Time.Now;
@@ -155,11 +158,14 @@ public sealed class Bot
         wasDead = IsDead;
     }
 
+    static Pastime[] Everything() =>
+        [new Stroll(), new Brawl(), new Shootout(), new Ride(), new Flight(), new Swim(), new Whims(), new Ruin()];
+
     Pastime Plan()
     {
         if (plans.Count == 0)
         {
-            Pastime[] all = [new Stroll(), new Brawl(), new Shootout(), new Ride(), new Flight(), new Swim(), new Whims(), new Ruin()];
+            var all = pastimes();
             Random.Shuffle(all);
             foreach (var next in all)
                 plans.Enqueue(next);

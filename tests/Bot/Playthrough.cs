@@ -9,20 +9,26 @@ public sealed class Playthrough
 
     readonly LogRecorder log = new();
     readonly CityWatch watch = new();
+    readonly StreetWatch? eyes;
 
-    public Playthrough(int seed)
+    /// <param name="sightseeing">He harms nobody and looks whether the city keeps up appearances.</param>
+    public Playthrough(int seed, bool sightseeing = false)
     {
         KeyMap.Apply();
         Chance.Seed(seed);
         SceneLoader.Load(SceneNames.GameScene);
         for (var frame = 0; frame < 10; frame++)
             Loop.Frame(Time.PhysicsStep);
-        Bot = new(seed);
+        Bot = sightseeing ? new(seed, static () => [new Linger(), new Promenade(), new Linger(), new Flight()]) : new(seed);
+        eyes = sightseeing ? new() : null;
     }
 
     public Bot Bot { get; }
 
-    public IReadOnlyCollection<string> Faults => [.. log.Errors.Distinct(), .. watch.Faults];
+    public IReadOnlyCollection<string> Faults => [.. log.Errors.Distinct(), .. watch.Faults, .. eyes?.Faults ?? []];
+
+    /// <summary>What a sightseer had before his eyes.</summary>
+    public string Company => eyes?.Company ?? "";
 
     /// <summary>What is held at the end of the last run, in megabytes.</summary>
     public float Memory { get; private set; }
@@ -35,6 +41,7 @@ public sealed class Playthrough
             Bot.Play();
             Loop.Frame(Time.PhysicsStep);
             watch.Look(Bot);
+            eyes?.Look();
         }
         Memory = GC.GetTotalMemory(forceFullCollection: true) / Megabyte;
     }

@@ -1,27 +1,22 @@
-using Content.Clips;
+using Content.People;
 
 namespace Content.Bystanders;
 
 /// <summary>Words for the people who are around, whatever the player does.</summary>
 static class Bystander
 {
-    /// <summary>One of the city's people, who can be run over and looks at who comes by.</summary>
-    public static SceneObject Person(string name) =>
-        Resources.Load<SceneObject>("People/" + name)!.Copy().With(new Tumble()).With(new Glance());
+    /// <summary>One of the city's people who stays where he is, falls when he is run over, and looks at who comes by.</summary>
+    public static SceneObject Person(string name) => Resources.Load<SceneObject>("People/" + name)!.Copy().Falling().Firm().With(new Glance());
 
-    /// <summary>Walks from one <see cref="RestingPlace"/> to the next.</summary>
-    /// <param name="pace">Against the common walk.</param>
-    public static SceneObject PasserBy(string name, float pace) =>
-        Person(name).WithSteps(new AudioSource { volume = 0.5f, spatialBlend = 1, minDistance = 2, maxDistance = 18 })
-            .With(new NavigationAgent { acceleration = 4, angularSpeed = 240 }).With(new PasserBy { walkSpeed = Walking.WalkSpeed, pace = pace });
-
-    /// <param name="voice">Where the steps come from and how loud they are.</param>
-    public static SceneObject WithSteps(this SceneObject person, AudioSource voice) => person.With(voice)
-        .With(new RandomSoundsScript
-        {
-            audioSources = [Resources.Load<AudioClip>("Sounds/Steps/Stone")!], randomPitchOffset = 0.12f, playOnEnable = false,
-        })
-        .With(new StepSounds());
+    /// <summary>Is heard from where the person stands.</summary>
+    /// <param name="near">Metres up to which it is as loud as can be, and from <paramref name="far"/> on silent.</param>
+    public static SceneObject Sounding(this SceneObject person, string clip, float near, float far, float volume = 1, bool endless = false)
+    {
+        var voice = person.Find<AudioSource>()!;
+        (voice.clip, voice.loop, voice.playOnEnable) = (Resources.Load<AudioClip>(clip), endless, endless);
+        (voice.minDistance, voice.maxDistance, voice.volume) = (near, far, volume);
+        return person;
+    }
 
     /// <summary>Stays in place whoever bumps into it.</summary>
     public static SceneObject Firm(this SceneObject person)

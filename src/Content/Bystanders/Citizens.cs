@@ -22,6 +22,14 @@ static class Citizens
     public static IEnumerable<SceneObject> Rescuers(int count) =>
         Enumerable.Range(0, count).Select(i => Rescuer(i % 2 == 0 ? "Paramedic01" : "Paramedic02"));
 
+    /// <summary>Out already, in a small place where nobody comes and goes.</summary>
+    public static SceneObject PasserBy(string look)
+    {
+        var person = Civilian(look, gangster: false);
+        person.FindBelow<PastimeAIModule>(includeInactive: true)!.Enabled = true;
+        return person;
+    }
+
     [Template("Citizens/Civilian")]
     static SceneObject AnyCivilian() => Civilian("Man01", gangster: false);
 
@@ -46,6 +54,14 @@ static class Citizens
     static SceneObject Rescuer(string look) => Thinking(look, [], new() { temperament = AITemperament.Fearful, noLoot = true },
         FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker(), new RescuerAIModule());
 
+    /// <summary>Against the common walk: some are in a hurry, and one has retired.</summary>
+    static float PaceOf(string look) => look switch
+    {
+        "Man05" or "Woman05" => 0.8f,
+        "Man02" or "Woman03" => 1.18f,
+        _ => 0.88f + look.Sum(static letter => letter) * 7 % 10 * 0.025f,
+    };
+
     static IEnumerable<string> Numbered(string name, int count) => Enumerable.Range(1, count).Select(number => $"{name}{number:00}");
 
     /// <param name="duties">What else this person can do.</param>
@@ -55,6 +71,7 @@ static class Citizens
         var person = Resources.Load<SceneObject>("People/" + look)!.Copy().Acting(guns);
         var yells = Resources.Load<AudioClipsAsset>("Sounds/Yells")!;
         var voice = person.Find<AudioSource>()!;
+        person.Find<CharacterControl>()!.m_AnimSpeedMultiplier = PaceOf(look);
         choice.yellClips = yells;
         // Neighbours in the way are not struck.
         person.FindBelow<AttackZone>()!.targetTags = [Tags.Player];

@@ -16,19 +16,26 @@ static class Rig
     public static SceneObject Acting(this SceneObject figure, params GunType[] weapons)
     {
         var isPlayer = figure.Tag == Tags.Player;
+        figure.Falling();
         foreach (var component in (Component[])
             [
-                new AudioSource { spatialBlend = isPlayer ? 0 : 1, volume = isPlayer ? 0.5f : 1, minDistance = 2, maxDistance = 25 },
-                new PlayerAnimatorHandler(),
                 new CharacterControl { optimizedForAI = !isPlayer, m_FootstepSounds = [.. steps], m_GravityMultiplier = 1.5f },
-                new CharacterModesHandler(), new RigidbodyHelper(), new RagdollHelper(),
-                new RagdollInteractor { deathSoundClips = [.. Resources.Load<AudioClipsAsset>("Sounds/Yells")!.clips] },
-                new Health(),
-                new VehicleHandleSensor(),
+                new CharacterModesHandler(), new VehicleHandleSensor(),
                 new CarDriver { isPlayer = isPlayer }, new BikeDriver { isPlayer = isPlayer }, new BicycleDriver { isPlayer = isPlayer },
                 new GyroboardDriver { isPlayer = isPlayer }, new SkateboardDriver { isPlayer = isPlayer },
             ])
             figure.Components.Add(component);
         return figure.Fighting().Armed(weapons);
+    }
+
+    /// <summary>Falls when he is run over, and gets up again. Enough for those who stay where they are.</summary>
+    public static SceneObject Falling(this SceneObject figure)
+    {
+        var isPlayer = figure.Tag == Tags.Player;
+        figure.AddAll(
+            new AudioSource { spatialBlend = isPlayer ? 0 : 1, volume = isPlayer ? 0.5f : 1, minDistance = 2, maxDistance = 25 },
+            new PlayerAnimatorHandler(), new RigidbodyHelper(), new RagdollHelper(),
+            new RagdollInteractor { deathSoundClips = [.. Resources.Load<AudioClipsAsset>("Sounds/Yells")!.clips] }, new Health());
+        return figure;
     }
 }

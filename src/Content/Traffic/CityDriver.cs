@@ -31,11 +31,11 @@ static class CityDriver
             Children = { reference, Feeler(nose, width), Eyes(nose, tail, width) },
             Components =
             {
-                new RoadSeeker { referencePoint = reference.Transform, Enabled = false },
+                new RoadSeeker { referencePoint = reference.Transform, length = nose - tail, Enabled = false },
                 new VehicleStuckManager(), new SkidBrake { Enabled = false },
                 new CurveVehicleController { speedChangeFactor = Foresight, Enabled = false }, new TargettingVehicleController { Enabled = false },
                 new ManualVehicleController { Enabled = false },
-                new AIVehicleModesHandler { Enabled = false }, new AIVehicleController(),
+                new AIVehicleModesHandler { Enabled = false }, new AIVehicleController(), new TowAway(),
             },
         };
     }

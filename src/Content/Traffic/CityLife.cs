@@ -7,7 +7,7 @@ namespace Content.Traffic;
 /// <summary>What fills the streets around the player with people and cars, and brings him back when he is dead.</summary>
 static class CityLife
 {
-    public static readonly Func<SceneObject>[] Steps = [People, Streets, WakingPlaces, Law];
+    public static readonly Func<SceneObject>[] Steps = [People, Streets, Templates, WakingPlaces, Law];
 
     /// <summary>Everybody there is: nobody is created while the city runs.</summary>
     static SceneObject People()
@@ -18,7 +18,7 @@ static class CityLife
             Components = { new EnemyPooler { civilPooler = civilians, policePooler = police, rescuerPooler = rescuers } },
             Children =
             {
-                new SceneObject("Civilians") { Components = { civilians }, Children = { Citizens.Civilians(40) } },
+                new SceneObject("Civilians") { Components = { civilians }, Children = { Citizens.Civilians(48) } },
                 new SceneObject("Police") { Components = { police }, Children = { Citizens.Police(8) } },
                 new SceneObject("Rescuers") { Components = { rescuers }, Children = { Citizens.Rescuers(4) } },
             },
@@ -29,8 +29,24 @@ static class CityLife
     {
         Components =
         {
-            new PrefabsManager { loadAllVehicles = true }, new VehiclesManager(), new TrafficManager(), new VehicleSpawner(),
-            new HumanSpawner(), new RandomPositionFinder(), new RestingPlaces(), new DeathEnemiesMonitor(), new FiresMonitor(),
+            new PrefabsManager(), new VehiclesManager(), new TrafficManager(), new VehicleSpawner(),
+            new HumanSpawner(), new RandomPositionFinder(), new RestingPlaces(), new Regulars(), new DeathEnemiesMonitor(), new FiresMonitor(),
+        },
+    };
+
+    /// <summary>Small computers hold half of all vehicles at a time, and others every now and then.</summary>
+    static SceneObject Templates() => new("Vehicle templates")
+    {
+        Components =
+        {
+            new VehiclesLoader
+            {
+                profiles =
+                [
+                    new() { Memory = new(0, 3000), LoadingInterval = 60, DefaultBatchSize = 0.33f, MaxLoadedSize = 0.5f },
+                    new() { Memory = new(3001, 0), LoadingInterval = 60, DefaultBatchSize = 1 },
+                ],
+            },
         },
     };
 

@@ -12,6 +12,7 @@ public sealed class MiniMapTests : GameTest
     {
         hero = World.Place(new SceneObject("Hero") { Tag = Tags.Player });
         Place(new Camera(), Tags.MainCamera);
+        tanks.points = [Park(10), Park(599), Park(20)];
         Place(tanks);
         World.Place(new SceneObject("Plane")
         {
@@ -50,18 +51,17 @@ public sealed class MiniMapTests : GameTest
     [Fact]
     public void Two_parked_tanks_have_icons_and_a_third_waits_for_a_free_one()
     {
-        var (near, far, late) = (Park(10), Park(599), Park(20));
-        tanks.Activate(near);
-        tanks.Activate(far);
-        tanks.Activate(late);
+        var (near, late) = (tanks.points[0], tanks.points[2]);
+        foreach (var point in tanks.points)
+            point.Activate(new());
         Run(Time.PhysicsStep);
         Assert.True(first.Active && second.Active);
         hero.Transform.Position = new(-2, 0, 0);
         Run(Time.PhysicsStep);
         Assert.False(second.Active);
 
-        tanks.Deactivate(near);
-        tanks.Activate(late);
+        near.SetActive(false);
+        late.Activate(new());
         Run(Time.PhysicsStep);
         Assert.Equal(20, first.Transform.Position.X);
         Assert.True(first.Active);

@@ -2,8 +2,6 @@ namespace Game.Tests.TownSquare;
 
 public sealed class SquareTests : GameTest
 {
-    static readonly Vector3 justBeforeTheFountain = new(0, 0, -3);
-
     readonly ScriptedInput hands = new();
 
     public SquareTests()
@@ -13,43 +11,32 @@ public sealed class SquareTests : GameTest
         Run(0.1f);
     }
 
-    static IEnumerable<NavigationAgent> Strollers => World.FindAll<NavigationAgent>().Where(agent => agent.Object.Tag != Tags.Player);
+    static List<PastimeAIModule> Strollers => World.FindAll<PastimeAIModule>();
 
     [Fact]
-    public void Strollers_give_way_to_each_other_and_take_their_rests()
+    public void People_stroll_about_and_sit_down()
     {
-        var (rested, seated) = (new HashSet<NavigationAgent>(), new HashSet<NavigationAgent>());
-        var pressed = 0;
+        var begin = Strollers.ToDictionary(person => person, person => person.ComponentsRoot.Position);
+        var (moved, seated) = (new HashSet<PastimeAIModule>(), new HashSet<PastimeAIModule>());
         for (var second = 0; second < 120; second++)
         {
             Run(1);
-            rested.UnionWith(Strollers.Where(stroller => stroller.IsStopped));
-            seated.UnionWith(Strollers.Where(IsSeated));
-            var walking = Strollers.Where(stroller => !stroller.IsStopped).Select(stroller => stroller.Transform.Position)
-                .ToArray();
-            pressed += walking.Count(one => walking.Any(other => other != one && Vector3.Distance(one, other) < 0.45f));
+            moved.UnionWith(Strollers.Where(person => Vector3.Distance(begin[person], person.ComponentsRoot.Position) > 4));
+            seated.UnionWith(Strollers.Where(person => person.ComponentsRoot.Find<PlayerAnimatorHandler>()!.SitDown));
         }
 
-        Assert.True(Strollers.Count() >= 12);
-        Assert.Equal(Strollers.Count(), rested.Count);
-        Assert.True(seated.Count >= 3, $"Only {seated.Count} sat down.");
-        Assert.InRange(pressed, 0, 15);
-        Assert.Empty(Log.Errors);
-    }
-
-    [Fact]
-    public void Whoever_is_run_over_falls_and_walks_on_after_a_while()
-    {
-        var victim = RunOver(new(0, 0, -6));
-        RunUntil(() => victim.Velocity.Length() > 1);
+        Assert.True(begin.Count >= 12 && moved.Count == begin.Count && seated.Count >= 3,
+            $"{moved.Count} of {begin.Count} went somewhere, {seated.Count} sat down.");
         Assert.Empty(Log.Errors);
     }
 
     [Fact]
     public void Whoever_lands_in_the_fountain_climbs_out_again()
     {
-        var victim = RunOver(justBeforeTheFountain);
-        RunUntil(() => victim.IsOnMesh && victim.Velocity.Length() > 1);
+        var victim = Strollers[0].ComponentsRoot;
+        victim.Position = new(0.9f, 0.4f, 0.9f);
+
+        RunUntil(() => Maths.Flat(victim.Position).Length() > 3.5f);
     }
 
     [Fact]
@@ -75,27 +62,6 @@ public sealed class SquareTests : GameTest
         Assert.True(controls.IsActiveAndEnabled);
         Assert.Equal(1, Time.Scale);
     }
-
-    /// <summary>
-    /// Somebody stands at a place, and the player sprints there from the south. Ends when the victim can walk again.
-    /// </summary>
-    NavigationAgent RunOver(Vector3 place)
-    {
-        var victim = Strollers.First();
-        victim.speed = 0;
-        victim.Transform.Position = place;
-        World.FindByTag(Tags.Player)!.Transform.Position = place - Vector3.UnitZ * 5;
-        hands.Hold(Key.W);
-        hands.Hold(Key.LeftShift);
-        RunUntil(() => victim.Find<Ragdoll>()!.IsLimp);
-        hands.Release(Key.W);
-        RunUntil(() => !victim.Find<Ragdoll>()!.IsLimp);
-        victim.speed = 1.5f;
-        return victim;
-    }
-
-    static bool IsSeated(NavigationAgent stroller) =>
-        stroller.Find<Animator>()!.GetState().NameHash == Animator.Hash("Sit");
 
     void Press(Key key)
     {

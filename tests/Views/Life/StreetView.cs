@@ -1,36 +1,18 @@
-using App;
-using Content.City.Plan;
+using static Views.Life.Onlooker;
 
 namespace Views.Life;
 
-/// <summary>A corner of the avenue: who passes in half a minute.</summary>
+/// <summary>A corner of the avenue at three moments, and from above.</summary>
 public sealed class StreetView : View
 {
+    static readonly Vector3 corner = new(641, 2.2f, 673);
+
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(35), Watch(645, 2.4f, 676, yaw: 50, pitch: 4), Picture("first"), Wait(10), Picture("second"), Wait(10), Picture("third"),
-        Watch(652, 14, 660, yaw: 20, pitch: 28), Picture("above"),
+        Put(new(639, 0.2f, 671)), Wait(40), Watch(corner, yaw: 20, pitch: 3), Wait(10), Picture("first"), Wait(10), Picture("second"),
+        Wait(10), Picture("third"), Watch(corner, yaw: 110, pitch: 3), Picture("beside"),
+        Watch(new(652, 14, 660), yaw: 20, pitch: 28), Picture("above"),
     ];
-
-    /// <summary>The player's own eye rests meanwhile: he stays where he is.</summary>
-    static Step Watch(float x, float y, float z, float yaw, float pitch) => stage =>
-    {
-        Eye().SetPose(new(x, y, z), Maths.Euler(pitch, yaw));
-        stage.Play(0.1f);
-    };
-
-    static Transform Eye()
-    {
-        var eye = World.FindByName("Viewer").OrNull();
-        if (!eye.Exists())
-        {
-            Camera.Main.OrNull()?.Object.Active = false;
-            eye = World.Place(new SceneObject("Viewer") { Tag = Tags.MainCamera, Components = { new Camera { farClip = CityPlan.Sight } } });
-            foreach (var screen in World.FindAll<Canvas>())
-                screen.Enabled = false;
-        }
-        return eye.Transform;
-    }
 }

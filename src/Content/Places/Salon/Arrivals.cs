@@ -13,6 +13,7 @@ static class Arrivals
 
     public static SceneObject Build() => new("Arrivals")
     {
+        Components = { new RestingPlaces(), new RandomPositionFinder() },
         Children =
         {
             new SceneObject("Spawn point 1").At(-OutOfSight, 0, SalonStreet.Pavement - 0.7f, yaw: 90),
@@ -23,9 +24,9 @@ static class Arrivals
             Spot("At the window", -4.5f, SalonStreet.Pavement + 1.3f, 0, 4, 9),
             Spot("At the window", 4.5f, SalonStreet.Pavement + 1.3f, 0, 4, 9),
             Spot("At the till", 3.9f, -3, 90, 5, 12), Spot("At the wash corner", 5, 0.2f, 70, 3, 7),
-            Bystander.PasserBy("Woman03", pace: 1.1f).At(-12, 0, SalonStreet.Pavement, yaw: 90),
-            Bystander.PasserBy("Man02", pace: 1.05f).At(3, 0, SalonStreet.Pavement, yaw: -90),
-            Bystander.PasserBy("Woman05", pace: 0.85f).At(12, 0, SalonStreet.Pavement, yaw: -90),
+            Citizens.PasserBy("Woman03").At(-12, 0, SalonStreet.Pavement, yaw: 90),
+            Citizens.PasserBy("Man02").At(3, 0, SalonStreet.Pavement, yaw: -90),
+            Citizens.PasserBy("Woman05").At(12, 0, SalonStreet.Pavement, yaw: -90),
         },
     };
 

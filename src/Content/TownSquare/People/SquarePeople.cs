@@ -6,20 +6,18 @@ namespace Content.TownSquare.People;
 /// <summary>Who is out on the square today.</summary>
 static class SquarePeople
 {
-    static readonly (string Name, float Pace)[] strollers =
+    static readonly string[] strollers =
     [
-        ("Man01", 1), ("Woman01", 0.95f), ("Man02", 1.15f), ("Woman02", 0.9f), ("Man03", 0.92f), ("Woman03", 1.2f),
-        ("Man04", 0.95f), ("Woman04", 1.05f), ("Man05", 0.75f), ("Woman05", 0.85f), ("Man06", 1.1f), ("Woman06", 1),
-        ("Policeman", 0.8f),
+        "Man01", "Woman01", "Man02", "Woman02", "Man03", "Woman03", "Man04", "Woman04", "Man05", "Woman05", "Man06", "Woman06", "Policeman",
     ];
 
     public static SceneObject Build()
     {
-        var people = new SceneObject("People");
+        var people = new SceneObject("People") { Components = { new RestingPlaces(), new RandomPositionFinder() } };
         for (var i = 0; i < strollers.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / strollers.Length);
-            people.Children.Add(Bystander.PasserBy(strollers[i].Name, strollers[i].Pace).At(sin * 8, 0, cos * 8, yaw: i * 80));
+            people.Children.Add(Citizens.PasserBy(strollers[i]).At(sin * 8, 0, cos * 8, yaw: i * 80));
         }
         return people;
     }

@@ -12,11 +12,7 @@ static class StreetMusician
         var guitar = new SceneObject("Guitar") { Components = { new MeshRenderer { mesh = Guitar() } } };
         guitar.Transform.SetLocalPose(new(0.03f, -0.13f, 0.2f), Maths.Euler(-8, 18, -22));
         var musician = Bystander.Person("Man03").Doing(Solo.Of(strum)).Holding(guitar, HumanBone.Chest)
-            .With(new SoundWhileStanding()).With(new AudioSource
-            {
-                clip = Resources.Load<AudioClip>("Sounds/Music/StreetGuitar"), loop = true, playOnEnable = true,
-                spatialBlend = 1, minDistance = 3, maxDistance = 45,
-            });
+            .With(new SoundWhileStanding()).Sounding("Sounds/Music/StreetGuitar", near: 3, far: 45, endless: true);
         musician.Name = "Musician";
         return musician;
     }

@@ -30,7 +30,9 @@ sealed class VehicleParts
         var modes = new VehicleModesHandler();
         Hub.vehicleModesHandler = modes;
         var (small, big) = (EngineFire.Small().At(engine), EngineFire.Big().At(engine));
-        vehicle.Children.Add([small, big, Traffic.CityDriver.Build(length / 2, -length / 2, width)]);
+        var driver = Traffic.CityDriver.Build(length / 2, -length / 2, width);
+        Hub.vehicleStuckManager = driver.Find<VehicleStuckManager>();
+        vehicle.Children.Add([small, big, driver]);
         vehicle.AddAll(
             modes, health, new CarStopper(),
             new VehicleExplosion { burnedVehiclePrefab = wreck, engineFire1 = small, engineFire2 = big, Car = true },

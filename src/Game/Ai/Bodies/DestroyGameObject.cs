@@ -64,6 +64,12 @@ public sealed class DestroyGameObject : Component
         }
         if (!HasLainLongEnough() && (!IsLeftBehind() || taxiStopper.OrNull() is { IsActiveAndEnabled: true }))
             return;
+        Remove();
+    }
+
+    /// <summary>At once, with everybody who sits in it.</summary>
+    public void Remove()
+    {
         if (human)
             RemoveHuman();
         else
@@ -104,7 +110,10 @@ public sealed class DestroyGameObject : Component
     void RemoveHuman()
     {
         deathTimer.Stop();
-        Pool().OrNull()?.Push(resetor);
+        if (Pool().OrNull() is { } pool)
+            pool.Push(resetor);
+        else
+            Object.Destroy();
     }
 
     void RemoveVehicle()

@@ -17,7 +17,7 @@ public sealed class Glance : Component
     const float EyeHeight = 1.6f;
 
     Animator animator = null!;
-    PasserBy? walker;
+    PastimeAIModule? pastime;
     Transform? player;
     Body? playersBody;
     Vector3 looksAt;
@@ -26,7 +26,7 @@ public sealed class Glance : Component
     protected override void OnCreated()
     {
         animator = Find<Animator>()!;
-        walker = Find<PasserBy>();
+        pastime = FindBelow<PastimeAIModule>(includeInactive: true);
         player = World.FindByTag(Tags.Player).OrNull()?.Transform;
         playersBody = player.OrNull()?.Find<Body>();
     }
@@ -35,7 +35,7 @@ public sealed class Glance : Component
     {
         if (layer != 0)
             return;
-        var sight = IsNear(player) ? player : walker.OrNull()?.Sight;
+        var sight = IsNear(player) ? player : pastime.OrNull()?.Sight;
         if (sight.Exists())
         {
             var from = interest == 0 ? Ahead(sight) : looksAt;

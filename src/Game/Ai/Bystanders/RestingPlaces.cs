@@ -7,6 +7,16 @@ public sealed class RestingPlaces : Component
 
     protected override void OnFirstFrame() => places = [.. World.FindAll<RestingPlace>()];
 
+    /// <summary>Any that nobody uses and that suits.</summary>
+    public RestingPlace? PickFree(Func<RestingPlace, bool> suits)
+    {
+        var first = Chance.Range(0, places.Length);
+        for (var i = 0; i < places.Length; i++)
+            if (places[(first + i) % places.Length] is var place && place.Exists() && place.IsFree && suits(place))
+                return place;
+        return null;
+    }
+
     /// <summary>The nearest one that nobody uses.</summary>
     public RestingPlace? FindFree(Vector3 origin, float maxDistance)
     {

@@ -6,7 +6,7 @@ public sealed class SoundWhileStanding : Component
     protected override void OnFrame()
     {
         var sound = Find<AudioSource>()!;
-        if (!Find<Tumble>()!.IsDown)
+        if (!Find<RagdollHelper>()!.Ragdolled)
             sound.Resume();
         else if (sound.IsPlaying)
             sound.Pause();

@@ -19,6 +19,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     CharacterControl? characterControl;
     RandomPositionFinder? randomPositionFinder;
     Transform? player;
+    WayOut wayOut = null!;
     Component? commander;
     Vector3 target, lastPosition, lastVelocity;
     bool isPlayer, agentDestinationSolved, blockRotationUpdate;
@@ -46,6 +47,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
         randomPositionFinder = ServiceLocator.Get<RandomPositionFinder>();
         isPlayer = ComponentsRoot.Object.Tag == Tags.Player;
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
+        wayOut = new(this);
         if (agent.Exists())
             agent.updatePosition = false;
         lastPosition = ComponentsRoot.Position;
@@ -60,6 +62,14 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
 
     protected override void OnFrame()
     {
+        if (wayOut.IsClimbing)
+        {
+            if (agent.Exists() && agent.Enabled)
+                Move(wayOut.Climb());
+            else
+                wayOut.End();
+            return;
+        }
         if (!isPlayer && ++frames % framesBetweenLooks != 0)
             return;
         Walk();
@@ -131,6 +141,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     public void ResetStates()
     {
         Forget();
+        wayOut.End();
         blockRotationUpdate = false;
     }
 
@@ -159,10 +170,24 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
             agent!.IsStopped = true;
     }
 
+    protected override void OnDisabled() => wayOut.End();
+
     void Walk()
     {
         if (!agent.Exists() || !agent.Enabled)
             return;
+        if (!isPlayer && wayOut.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting, lastVelocity) && !wayOut.TryClimb())
+        {
+            // Something is in the way that no path knows of: a car, say.
+            wayOut.StepAside(Course);
+            if (State == NavmeshWalkerState.RandomWalk)
+                agentDestinationSolved = false;
+        }
+        if (State != NavmeshWalkerState.Stay && wayOut.IsSteppingAside(out var aside))
+        {
+            characterControl.OrNull()?.Move(aside, false, false, false, Vector3.Zero);
+            return;
+        }
         if (agent.HasPath)
             agent.NextPosition = ComponentsRoot.Position;
         if (State == NavmeshWalkerState.Stay || IsWaiting && State != NavmeshWalkerState.Flee)

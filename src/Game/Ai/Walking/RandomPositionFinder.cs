@@ -18,7 +18,7 @@ public sealed class RandomPositionFinder : Component
     public Vector3 GetRandomTargetPoint(Transform origin)
     {
         if (!humanSpawner.Exists())
-            humanSpawner = ServiceLocator.Get<HumanSpawner>(showError: true);
+            humanSpawner = ServiceLocator.Get<HumanSpawner>();
         return TryFind(origin, Pavement, out var position) || TryFind(origin, NavigationAreas.All, out position)
             ? position : Vector3.Zero;
     }
@@ -36,8 +36,11 @@ public sealed class RandomPositionFinder : Component
 
     bool TryFind(Transform origin, int areas, out Vector3 position)
     {
-        position = default;
-        return humanSpawner.Exists() && humanSpawner.TryFindPosition(out position, origin, areas, ExtraDistance,
-            useMinimalDistance: false, skipCollisionTest: true);
+        if (humanSpawner.Exists())
+            return humanSpawner.TryFindPosition(out position, origin, areas, ExtraDistance, useMinimalDistance: false, skipCollisionTest: true);
+        // A small place, where everybody is out already.
+        var isFound = NavigationMesh.SamplePosition(origin.Position + Chance.InsideSphere() * ExtraDistance, ExtraDistance, areas, out var ground);
+        position = ground.Position;
+        return isFound;
     }
 }

@@ -37,11 +37,17 @@ public sealed class PastimeAIModule : FreeWalkAIModule
     Conversation? conversation;
     bool hasRested;
 
+    /// <summary>What he has gone to see.</summary>
+    public Transform? Sight => rest.Sight;
+
+    /// <summary>Belongs to a place and stays there, unless he is frightened away.</summary>
+    public bool IsSettled => rest.IsSettled;
+
     /// <summary>On the way, with nothing in mind.</summary>
     bool IsStrolling => IsActiveAndEnabled && rest.IsOver && conversation is null && !standTimer.InProgress() && !dodgeTimer.InProgress();
 
-    /// <summary>Below the kerb nobody stays longer than he has to.</summary>
-    bool IsInRoad => ComponentsRoot.Position.Y < Kerb;
+    /// <summary>Below the kerb nobody stays longer than he has to, where there is traffic.</summary>
+    bool IsInRoad => vehicles.Exists() && ComponentsRoot.Position.Y < Kerb;
 
     protected override void OnCreated()
     {
@@ -83,6 +89,13 @@ public sealed class PastimeAIModule : FreeWalkAIModule
     {
         StopPastime();
         base.OnDisabled();
+    }
+
+    public void Settle(RestingPlace place)
+    {
+        StopPastime();
+        Walker.Stop();
+        rest.Settle(place);
     }
 
     internal bool IsTalkingIn(Conversation conversation) => IsActiveAndEnabled && this.conversation == conversation;

@@ -18,7 +18,14 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
     RestingPlace? place;
     bool isThere;
 
-    public bool IsOver => !place.Exists();
+    /// <summary>Also somebody whose bench has just been broken has to get up first.</summary>
+    public bool IsOver => !isThere && !place.Exists();
+
+    /// <summary>Has been here for ever, and stays.</summary>
+    public bool IsSettled { get; private set; }
+
+    /// <summary>What the place is good for looking at.</summary>
+    public Transform? Sight => isThere ? place.OrNull()?.sight : null;
 
     public void Begin(RestingPlace place)
     {
@@ -28,11 +35,21 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
         timer.Run(Patience);
     }
 
+    /// <summary>Sits there already.</summary>
+    public void Settle(RestingPlace place)
+    {
+        this.place = place;
+        place.Guest = person;
+        person.ComponentsRoot.SetPose(place.Transform.Position, place.Transform.Rotation);
+        Arrive();
+        IsSettled = true;
+    }
+
     public void Update()
     {
         if (!place.Exists())
-            return;
-        if (isThere)
+            End();
+        else if (isThere)
             Sit(place);
         else if (timer.Done())
             End();
@@ -49,7 +66,7 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
         place = null;
         if (!isThere)
             return;
-        isThere = false;
+        isThere = IsSettled = false;
         if (animator.Exists())
             animator.SitDown = false;
         body.OrNull()?.SetKinematic(false, person);
@@ -67,7 +84,7 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
     void Sit(RestingPlace place)
     {
         var root = person.ComponentsRoot;
-        var isOver = timer.Done();
+        var isOver = !IsSettled && timer.Done();
         var seat = place.Transform;
         var isSeated = !isOver && Vector3.Distance(root.Position, seat.Position) < 0.02f && Maths.Angle(root.Rotation, seat.Rotation) < 3;
         if (animator.Exists())

@@ -8,6 +8,8 @@ public sealed class BoxAnalysisResult
     readonly List<SceneObject> vehicles = new(MostVehicles);
     bool hitUnknown;
 
+    public List<SceneObject> Vehicles => vehicles;
+
     public int VehicleCount => vehicles.Count;
 
     public void Clear()

@@ -40,6 +40,9 @@ public sealed class CurveVehicleController : AbstractAIScript
     /// <summary>Seconds after which the controls are sent again, even unchanged, and without complaints at the start.</summary>
     const float UpdateInterval = 2, GracePeriod = 2;
 
+    /// <summary>Metres a second of a car that stands, however it may tremble.</summary>
+    const float AtRest = 0.04f;
+
     const float Throttle = 0.8f, GentleBrake = -0.4f, FullBrake = -1;
 
     readonly DurationTimer controlUpdateTimer = new(useFixedTime: true), preventStuckEventTimer = new();
@@ -106,7 +109,7 @@ public sealed class CurveVehicleController : AbstractAIScript
             }
             WakeUp();
         }
-        else if (MathF.Abs(speed) < 0.01f && (wanted == 0 || IsBlocked))
+        else if (MathF.Abs(speed) < AtRest && (wanted == 0 || IsBlocked))
         {
             FallAsleep();
             return;

@@ -8,6 +8,9 @@ public sealed class RoadSeeker : AbstractAIScript
     /// <summary>The point of the car whose place counts.</summary>
     public Transform? referencePoint;
 
+    /// <summary>Metres from that point to the car's tail, which leaves a crossing last.</summary>
+    public float length = 4;
+
     /// <summary>Metres before the end of a lane from which on a car waits for the next one.</summary>
     const float WaitingDistance = 20;
 
@@ -16,6 +19,12 @@ public sealed class RoadSeeker : AbstractAIScript
 
     const float CurveShare = 0.75f;
 
+    /// <summary>Metres before a crossing at which a car takes its way across for itself, or stops. Only the first in a queue comes so near.</summary>
+    const float ClaimDistance = 4;
+
+    /// <summary>Seconds after which even those have to wait who would go first.</summary>
+    const float Patience = 14;
+
     /// <summary>Metres around a car that has lost its lane in which it looks for another.</summary>
     const float SearchDistance = 60;
 
@@ -23,7 +32,8 @@ public sealed class RoadSeeker : AbstractAIScript
     VehiclesManager? vehiclesManager;
     Body? body;
     RoadSegment? nextRoadSegment;
-    TrafficRoute? waiterRoute;
+    TrafficRoute? waiterRoute, claimedRoute, leftRoute;
+    float waitsSince;
     bool routeReservationEnabled = true;
     Vector3? destination;
 
@@ -89,6 +99,8 @@ public sealed class RoadSeeker : AbstractAIScript
     {
         if (Route.Exists())
             Route.VehicleCount--;
+        Free(ref claimedRoute);
+        Free(ref leftRoute);
         CountWaiting(-1);
         waiterRoute = null;
     }
@@ -120,12 +132,25 @@ public sealed class RoadSeeker : AbstractAIScript
             return remainDistance;
         if (remainDistance.Z < 0)
             remainDistance = GoOn(remainDistance);
+        if (waiterRoute.Exists() && waiterRoute != NextRoute)
+        {
+            CountWaiting(-1);
+            waiterRoute = null;
+        }
         if (IsActiveAndEnabled && NextRoute.Exists() && !waiterRoute.Exists() && remainDistance.Z < WaitingDistance && IsOnLastSegment())
         {
             waiterRoute = NextRoute;
+            waitsSince = Time.Now;
             CountWaiting(1);
         }
+        if (IsActiveAndEnabled && waiterRoute.Exists() && !claimedRoute.Exists() && remainDistance.Z < ClaimDistance && MayEnter(waiterRoute))
+        {
+            claimedRoute = waiterRoute;
+            claimedRoute.VehicleCount++;
+        }
         Progress();
+        if (seekProgress.Position > length)
+            Free(ref leftRoute);
         return remainDistance;
     }
 
@@ -148,7 +173,8 @@ public sealed class RoadSeeker : AbstractAIScript
             return 0;
         if (!NextRoute.Exists() || !IsOnLastSegment())
             return MathF.Min(maxSpeed, nextRoadSegment.maxSpeed);
-        return NextRoute.CanEnter ? MathF.Min(maxSpeed, Limit(nextRoadSegment, NextRoute)) : 0;
+        var mayGo = NextRoute == claimedRoute || GetSegmentRemainDistance().Z > ClaimDistance && MayEnter(NextRoute);
+        return mayGo ? MathF.Min(maxSpeed, Limit(nextRoadSegment, NextRoute)) : 0;
     }
 
     /// <summary>A point further along the lane, or on the next one.</summary>
@@ -191,21 +217,32 @@ public sealed class RoadSeeker : AbstractAIScript
             remainDistance = GetSegmentRemainDistance();
         }
         RefreshNext();
-        if (waiterRoute.Exists() && waiterRoute != NextRoute)
-        {
-            CountWaiting(-1);
-            waiterRoute = null;
-        }
         return remainDistance;
     }
 
+    /// <summary>Nobody stops in the middle of a crossing because there is no room behind it.</summary>
+    bool MayEnter(TrafficRoute route) =>
+        (route.CanEnter || waiterRoute == route && Time.Now - waitsSince > Patience && route.IsClear)
+        && (route.NextRouteCount != 1 || vehiclesManager.OrNull()?.HasRoom(route.GetNextRoute(0)!, length) != false);
+
+    /// <summary>The lane left counts until the tail is out of it, too.</summary>
     void TakeRoute(TrafficRoute route)
     {
-        if (IsActiveAndEnabled && Route.Exists())
-            Route.VehicleCount--;
-        (Route, Road) = (route, route.road);
+        Free(ref leftRoute);
         if (IsActiveAndEnabled)
+        {
+            leftRoute = Route;
             route.VehicleCount++;
+        }
+        Free(ref claimedRoute);
+        (Route, Road) = (route, route.road);
+    }
+
+    static void Free(ref TrafficRoute? route)
+    {
+        if (route.Exists())
+            route.VehicleCount--;
+        route = null;
     }
 
     void RefreshNext()

@@ -3,13 +3,20 @@ namespace App.Traffic;
 /// <summary>Decides whether what blocks a car will ever go away.</summary>
 public sealed class VehicleStuckManager : AbstractAIScript
 {
-    /// <summary>Seconds of standing before one looks what is in the way, and of pushing in vain each way.</summary>
+    /// <summary>Cars in a ring that wait for each other are found up to so many.</summary>
+    const int LongestRing = 8;
+
+    /// <summary>Looks after which one drives around people who stand in the road.</summary>
+    const int MostLooks = 4;
+
+    /// <summary>Seconds from one look at what is in the way to the next, and of pushing in vain each way.</summary>
     const float Patience = 5, PushDuration = 1.5f;
 
     readonly DurationTimer checkBoxSensorTimer = new(), forwardStuckTimer = new(), backStuckTimer = new();
     AICarBoxSensor? boxSensor;
     BoxAnalysisResult? boxAnalysisResult;
     bool isAsleep;
+    int looksInVain;
 
     /// <summary>The car will have to go around.</summary>
     public event Action? OnImobileObstacle;
@@ -27,21 +34,20 @@ public sealed class VehicleStuckManager : AbstractAIScript
             boxSensor.OnAnalysisDone -= OnAnalysisDone;
     }
 
-    /// <summary>Called again and again while the car stands; it looks once what is in its way.</summary>
+    /// <summary>Called again and again while the car stands; it looks now and then what is in its way.</summary>
     public void MarkSleeping()
     {
         if (!isAsleep)
         {
             isAsleep = true;
+            looksInVain = 0;
             checkBoxSensorTimer.Run(Patience);
         }
         else if (checkBoxSensorTimer.Done())
         {
-            checkBoxSensorTimer.Stop();
+            checkBoxSensorTimer.Run(Patience);
             if (boxSensor.Exists() && boxSensor.Hit())
                 boxSensor.AnalyzeContent();
-            else
-                checkBoxSensorTimer.Run(Patience);
         }
     }
 
@@ -68,8 +74,18 @@ public sealed class VehicleStuckManager : AbstractAIScript
     /// <summary>Neither forward nor back.</summary>
     public bool Imobile() => forwardStuckTimer.Done() && backStuckTimer.Done();
 
-    /// <summary>Stands and waits for that car, among others.</summary>
-    public bool IsBlockedBy(SceneObject car) => boxAnalysisResult?.HitVehicle(car) == true;
+    /// <summary>Stands and waits for that car, or for another one that does.</summary>
+    public bool IsBlockedBy(SceneObject car, int ring = LongestRing)
+    {
+        if (boxAnalysisResult is not { } result || ring == 0)
+            return false;
+        if (result.HitVehicle(car))
+            return true;
+        foreach (var other in result.Vehicles)
+            if (other.Exists() && other.Find<VehicleComponents>().OrNull()?.vehicleStuckManager.OrNull()?.IsBlockedBy(car, ring - 1) == true)
+                return true;
+        return false;
+    }
 
     /// <summary>What has run out stays so until the car moves, also while it pushes the other way.</summary>
     static void Watch(DurationTimer timer, bool isMoving, bool isPushing)
@@ -83,7 +99,8 @@ public sealed class VehicleStuckManager : AbstractAIScript
     void OnAnalysisDone(BoxAnalysisResult result)
     {
         boxAnalysisResult = result;
-        if (result.HitImobileObstacle(ComponentsRoot.Object))
+        looksInVain++;
+        if (result.HitImobileObstacle(ComponentsRoot.Object) || result.VehicleCount == 0 && looksInVain >= MostLooks)
             OnImobileObstacle?.Invoke();
     }
 }

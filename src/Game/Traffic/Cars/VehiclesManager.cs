@@ -20,6 +20,16 @@ public sealed class VehiclesManager : Component
         return rest > maxDistance ? null : NearestOn(seeker.NextRoute, seeker, 0, maxDistance - rest);
     }
 
+    /// <summary>The lane's begin isn't full of cars that stand.</summary>
+    public bool HasRoom(TrafficRoute lane, float length)
+    {
+        const float standing = 1.5f, gap = 2;
+        foreach (var car in seekers)
+            if (car.Route == lane && car.Enabled && car.GetSeekPosition() - car.length < length + gap && car.Speed < standing)
+                return false;
+        return true;
+    }
+
     /// <summary>A car drives towards that place and is there within so many seconds.</summary>
     public bool IsAnyComing(Vector3 place, float seconds)
     {

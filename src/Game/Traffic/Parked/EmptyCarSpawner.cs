@@ -10,6 +10,9 @@ public sealed class EmptyCarSpawner : Component
     public float scanInterval = 2;
     public ProbabilityData[] probability = [];
 
+    /// <summary>Metres.</summary>
+    const float OpeningDistance = 45;
+
     static readonly int layerMask = Layers.Mask(Layers.Impact);
 
     readonly DurationTimer scanTimer = new();
@@ -39,6 +42,16 @@ public sealed class EmptyCarSpawner : Component
         nextPoint = spawnPoints.Count;
     }
 
+    /// <summary>Whoever opens his eyes in the city finds the cars before him there already.</summary>
+    protected override void OnFirstFrame()
+    {
+        if (!player.Transform.Exists())
+            return;
+        foreach (var point in spawnPoints)
+            if (Vector3.Distance(player.Transform.Position, point.Position) < OpeningDistance)
+                TrySpawn(point);
+    }
+
     protected override void OnFrame()
     {
         if (!player.Transform.Exists())
@@ -55,7 +68,7 @@ public sealed class EmptyCarSpawner : Component
             var distance = Vector3.Distance(player.Transform.Position, point.Position);
             if (point.Vehicle.Exists())
                 TryRelease(point, point.Vehicle, distance);
-            else if (distance <= spawnDistance)
+            else if (distance <= spawnDistance && !PlayerView.Sees(point.Position))
                 isFree = !TrySpawn(point);
         }
     }

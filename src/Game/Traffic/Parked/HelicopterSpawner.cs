@@ -1,3 +1,6 @@
 namespace App.Spawn;
 
-public sealed class HelicopterSpawner : RandomVehicleSpawner;
+public sealed class HelicopterSpawner : RandomVehicleSpawner
+{
+    protected override VehicleCategory Category => VehicleCategory.Helicopters;
+}

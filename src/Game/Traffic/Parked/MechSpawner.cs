@@ -1,3 +1,6 @@
 namespace App.Spawn;
 
-public sealed class MechSpawner : RandomVehicleSpawner;
+public sealed class MechSpawner : RandomVehicleSpawner
+{
+    protected override VehicleCategory Category => VehicleCategory.Mech;
+}

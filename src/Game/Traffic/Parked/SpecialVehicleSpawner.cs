@@ -1,3 +1,6 @@
 namespace App.Spawn;
 
-public sealed class SpecialVehicleSpawner : RandomVehicleSpawner;
+public sealed class SpecialVehicleSpawner : RandomVehicleSpawner
+{
+    protected override VehicleCategory Category => VehicleCategory.Special;
+}

@@ -180,13 +180,14 @@ public sealed class HumanSpawner : Component
         return isFound;
     }
 
-    /// <summary>Whoever sits in a car or waits in a pool isn't counted, riders are.</summary>
+    /// <summary>Whoever sits in a car, belongs to a bench or waits in a pool isn't counted, riders are.</summary>
     void Count()
     {
         humanCount = 0;
         World.FindAllByTag(Tags.Enemy, found);
         foreach (var human in found)
-            if (!human.Parent.Exists() || human.Root.Tag is Tags.Bicycle or Tags.Gyroboard or Tags.Skateboard)
+            if (!human.Parent.Exists() && human.FindBelow<PastimeAIModule>().OrNull()?.IsSettled != true
+                || human.Root.Tag is Tags.Bicycle or Tags.Gyroboard or Tags.Skateboard)
                 humanCount++;
     }
 

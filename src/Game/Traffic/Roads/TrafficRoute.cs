@@ -31,11 +31,20 @@ public sealed class TrafficRoute : Component
     {
         get
         {
-            foreach (var route in mustBeEmptyRoutes)
-                if (route.VehicleCount > 0)
-                    return false;
             foreach (var route in noWaiterRoutes)
                 if (route.WaiterCount > 0)
+                    return false;
+            return IsClear;
+        }
+    }
+
+    /// <summary>Nobody is in the way, whoever may wait.</summary>
+    public bool IsClear
+    {
+        get
+        {
+            foreach (var route in mustBeEmptyRoutes)
+                if (route.VehicleCount > 0)
                     return false;
             return true;
         }

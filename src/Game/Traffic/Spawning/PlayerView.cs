@@ -4,7 +4,7 @@ namespace App.Spawn;
 public static class PlayerView
 {
     /// <summary>Metres.</summary>
-    const float Near = 40;
+    const float Near = 44;
 
     /// <summary>Degrees beside the picture that count as seen: one turns one's head fast.</summary>
     const float Margin = 8;
@@ -15,12 +15,13 @@ public static class PlayerView
     static readonly Vector3 chest = new(0, 1.2f, 0);
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
-    public static bool Sees(Vector3 position)
+    /// <param name="distance">Metres from which on nobody would notice.</param>
+    public static bool Sees(Vector3 position, float distance = Near)
     {
         if (ServiceLocator.GetCamera().OrNull() is not { } camera)
             return false;
         var (eye, way) = (camera.Transform.Position, position + chest - camera.Transform.Position);
-        return way.LengthSquared() < Near * Near && Maths.Angle(camera.Transform.Forward, way) < HalfWidth(camera) + Margin
+        return way.LengthSquared() < distance * distance && Maths.Angle(camera.Transform.Forward, way) < HalfWidth(camera) + Margin
             && !PhysicsQuery.Line(eye, position + chest, out _, walls, Triggers.Ignore);
     }
 

@@ -18,7 +18,8 @@ public sealed class VehiclesLoader : Component
     LoadingProfile profile = null!;
     bool isInitialized;
 
-    static PrefabsManager? Templates => ServiceLocator.Get<PrefabsManager>(showError: true);
+    /// <summary>Menus and the places behind doors have none.</summary>
+    static PrefabsManager? Templates => ServiceLocator.Get<PrefabsManager>();
 
     protected override void OnFirstFrame()
     {
@@ -104,7 +105,7 @@ public sealed class VehiclesLoader : Component
     void PreloadAndStore()
     {
         backup.Clear();
-        if (ServiceLocator.Get<PrefabsManager>().OrNull() is not { } templates)
+        if (Templates.OrNull() is not { } templates)
             return;
         LoadBatches(templates);
         backup.AddRange(templates.Vehicles);

@@ -11,23 +11,36 @@ static class Seats
     public static SceneObject Bench()
     {
         var seat = Solid("Bench", bench, new(1.9f, 0.5f, 0.6f)).Bursting();
-        seat.Children.Add([Seat(-0.5f), Seat(0.5f)]);
+        seat.Children.Add([Seat(-0.5f, -0.42f), Seat(0.5f, -0.42f)]);
         return seat;
     }
 
     /// <summary>A block of stone and wood without a back.</summary>
     [Template("City/Props/StoneBench")]
-    public static SceneObject StoneBench() => Solid("Stone bench", stone, new(2.4f, 0.5f, 0.6f)).Bursting(220, 9000);
+    public static SceneObject StoneBench()
+    {
+        var seat = Solid("Stone bench", stone, new(2.4f, 0.5f, 0.6f)).Bursting(220, 9000);
+        seat.Children.Add([Seat(-0.6f, -0.42f), Seat(0.6f, -0.42f)]);
+        return seat;
+    }
 
     /// <summary>A small table with two chairs, for the edge of a pavement.</summary>
     [Template("City/Props/BistroTable")]
-    public static SceneObject Bistro() => Solid("Bistro table", bistro, new(0.7f, 0.75f, 0.7f)).Bursting(20, 1000);
+    public static SceneObject Bistro()
+    {
+        var table = Solid("Bistro table", bistro, new(0.7f, 0.75f, 0.7f)).Bursting(20, 1000);
+        table.Children.Add([Seat(-0.36f, 0, 90, beside), Seat(0.36f, 0.05f, -90, beside)]);
+        return table;
+    }
 
     [Template("City/Props/Parasol")]
     public static SceneObject Parasol() => Seating.Cafe(Palette.Red);
 
     [Template("City/Props/PicnicTable")]
     public static SceneObject Picnic() => Solid("Picnic table", picnic, new(1.8f, 0.75f, 1.5f)).Bursting(60);
+
+    /// <summary>No way leads between a table and its chair.</summary>
+    static readonly Vector3 beside = new(0.7f, 0, -0.4f);
 
     static readonly Mesh slat = Box(Palette.Wood, 1.9f, 0.05f, 0.15f);
 
@@ -51,11 +64,15 @@ static class Seats
         Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, 0.65f),
         Trestle(-0.65f), Trestle(0.65f));
 
-    /// <summary>For somebody who strolls by and has time.</summary>
-    static SceneObject Seat(float x) => new SceneObject("Seat")
+    /// <summary>For somebody who has time. It lies where the feet are.</summary>
+    public static SceneObject Seat(float x, float z, float yaw = 180, Vector3? approach = null) => new SceneObject("Seat")
     {
-        Components = { new RestingPlace { isSeat = true, approach = new(0, 0, 0.4f), shortestStay = 15, longestStay = 45 } },
-    }.At(x, 0, -0.42f, yaw: 180);
+        Components = { new RestingPlace { isSeat = true, approach = approach ?? new(0, 0, 0.4f), shortestStay = 15, longestStay = 45 } },
+    }.At(x, 0, z, yaw);
+
+    /// <summary>For somebody who waits or buys something.</summary>
+    public static SceneObject Spot(float x, float z, float yaw) =>
+        new SceneObject("Spot") { Components = { new RestingPlace { shortestStay = 6, longestStay = 20 } } }.At(x, 0, z, yaw);
 
     static Mesh Leg(float x) =>
         Shapes.Combine(Box(Palette.Iron, 0.06f, 0.45f, 0.5f, x), Box(Palette.Iron, 0.06f, 0.5f, 0.05f, x, 0.45f, 0.36f));

@@ -17,17 +17,19 @@ static class Stands
             Boards.Panel("STOP BUS", 0.3f).Moved(0, 2.42f, -0.74f),
             Boards.Panel("Bus", 0.6f).Turned(yaw: 90).Moved(-2.35f, 2.4f, 0),
             Boards.Panel("Bus", 0.6f).Turned(yaw: -90).Moved(-2.29f, 2.4f, 0)).Turned(yaw: 180))
-        .Advertising(3, 0.5f, -1.88f, 1.3f, 0.05f, -90).Advertising(6, 0.5f, -2.02f, 1.3f, 0.05f, 90);
+        .Advertising(3, 0.5f, -1.88f, 1.3f, 0.05f, -90).Advertising(6, 0.5f, -2.02f, 1.3f, 0.05f, 90)
+        .Visited(Seats.Seat(-0.5f, -0.05f), Seats.Seat(0.8f, -0.05f), Seats.Spot(-1.2f, -0.5f, 170));
 
     [Template("City/Props/Kiosk")]
     public static SceneObject Kiosk() =>
         Solid("Kiosk", kiosk, new(2.6f, 2.7f, 1.5f)).Bursting(400, 9000).Showing("KIOSK", 0.48f, 0, 2.42f, 0.96f, 180)
-            .Showing("KIOSK", 0.48f, 0, 2.42f, -0.96f);
+            .Showing("KIOSK", 0.48f, 0, 2.42f, -0.96f)
+            .Visited(Seats.Spot(0.3f, 1.4f, 180));
 
     [Template("City/Props/IceCreamStand")]
     public static SceneObject IceCream() =>
         Solid("Ice cream stand", iceCream, new(1.8f, 1.1f, 0.9f)).Bursting(80).Showing("ICE", 0.36f, 0, 0.5f, 0.47f, 180)
-            .Showing("ICE", 0.36f, 0, 0.5f, -0.47f);
+            .Showing("ICE", 0.36f, 0, 0.5f, -0.47f).Visited(Seats.Spot(0.2f, 1.1f, 180), Seats.Spot(0, -0.9f, 0));
 
     /// <summary>A column covered with posters.</summary>
     [Template("City/Props/PosterColumn")]
@@ -43,6 +45,13 @@ static class Stands
         .With(new BoxCollider { center = new(-2.6f, 1.6f, 0), size = new(0.35f, 3.2f, 0.35f) })
         .With(new BoxCollider { center = new(2.6f, 1.6f, 0), size = new(0.35f, 3.2f, 0.35f) })
         .Advertising(front, 4, 0, 3.4f, 0.22f, 180).Advertising(back, 4, 0, 3.4f, -0.22f);
+
+    /// <summary>People come here and stay for a while.</summary>
+    static SceneObject Visited(this SceneObject stand, params SceneObject[] places)
+    {
+        stand.Children.Add(places);
+        return stand;
+    }
 
     static readonly Color frame = Palette.Slate;
 

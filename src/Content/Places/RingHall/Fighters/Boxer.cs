@@ -24,14 +24,14 @@ sealed class Boxer : Component, IPunched
     ];
 
     Animator animator = null!;
-    Tumble tumble = null!;
+    RagdollHelper balance = null!;
     AudioClip swing = null!, hit = null!;
     int blowsLeft;
     float nextBlow;
 
     public void TakePunch(Vector3 push)
     {
-        if (tumble.IsDown)
+        if (balance.Ragdolled)
             return;
         animator.CrossFadeSeconds("AdvancedFightMachine.HitHighFrontWeak", 0.06f);
         // Now it is his turn.
@@ -40,7 +40,7 @@ sealed class Boxer : Component, IPunched
 
     protected override void OnCreated()
     {
-        (animator, tumble) = (Find<Animator>()!, Find<Tumble>()!);
+        (animator, balance) = (Find<Animator>()!, Find<RagdollHelper>()!);
         swing = Resources.Load<AudioClip>("Sounds/Fighting/Whoosh")!;
         hit = Resources.Load<AudioClip>("Sounds/Fighting/Punch")!;
         animator.rootMotion = false;
@@ -51,7 +51,7 @@ sealed class Boxer : Component, IPunched
 
     protected override void OnFrame()
     {
-        if (tumble.IsDown || Time.Now < nextBlow || animator.IsInTransition() || animator.GetState().PathHash != grounded.Value)
+        if (balance.Ragdolled || Time.Now < nextBlow || animator.IsInTransition() || animator.GetState().PathHash != grounded.Value)
             return;
         animator.CrossFadeSeconds(Chance.Of(blows), 0.08f);
         blowsLeft--;

@@ -24,10 +24,7 @@ static class Boxers
         Shoes.Sneakers(black, Palette.Chalk)));
 
     static SceneObject Alive(string name, Figure figure) =>
-        figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human").With(new Tumble()).With(new AudioSource
-        {
-            spatialBlend = 1, minDistance = 2, maxDistance = 25, volume = 0.7f,
-        });
+        figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human").Falling().Firm();
 
     /// <summary>Wide ones with a broad belt.</summary>
     static Piece Trunks(Color color, Color trim) => new("Trunks", Skin.Hips, (into, body) =>

@@ -14,12 +14,8 @@ static class RingAnnouncer
         var microphone = new SceneObject("Microphone") { Components = { new MeshRenderer { mesh = Microphone() } } };
         microphone.Transform.SetLocalPose(new(-0.01f, -0.08f, 0.02f), Maths.Euler(70, 0));
         return look.Build("Announcer").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
-            .Doing(Solo.Of(speech)).Holding(microphone)
-            .With(new Tumble()).With(new Glance { distance = 12 }).With(new AudioSource
-            {
-                clip = Resources.Load<AudioClip>("Sounds/RingHall/Speech"), volume = 0.6f, spatialBlend = 1,
-                minDistance = 6, maxDistance = 60,
-            });
+            .Falling().Firm().Doing(Solo.Of(speech)).Holding(microphone)
+            .With(new Glance { distance = 12 }).Sounding("Sounds/RingHall/Speech", near: 6, far: 60, volume: 0.6f);
     }
 
     static readonly Pose speaks = new()

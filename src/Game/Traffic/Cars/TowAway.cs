@@ -1,0 +1,46 @@
+namespace App.Traffic;
+
+/// <summary>
+/// Takes a car of the traffic away that has stood in the street for too long, as soon as the player looks elsewhere: no jam lasts.
+/// </summary>
+public sealed class TowAway : AbstractAIScript
+{
+    /// <summary>Seconds for which a car may stand, and one whose driver has left it.</summary>
+    const float Longest = 35, LongestEmpty = 70;
+
+    /// <summary>Metres up to which the player would miss it.</summary>
+    const float Noticed = 90;
+
+    /// <summary>Seconds between two looks, and metres a second of a car that stands.</summary>
+    const float Interval = 2, Standing = 0.5f;
+
+    readonly DurationTimer lookTimer = new();
+    VehicleComponents? hub;
+    DestroyGameObject? removal;
+    Body? body;
+    float movedAt;
+
+    /// <summary>Parked cars are kept by their place, and what the player has taken is his.</summary>
+    bool IsTraffic => removal.Exists() && removal.Enabled && hub.Exists() && hub.Object.Name != VehicleComponents.Stolen
+        && !(hub.Driver.Exists() && hub.Driver.Object.Tag == Tags.Player);
+
+    protected override void OnCreated()
+    {
+        hub = ComponentsRoot.Find<VehicleComponents>();
+        removal = ComponentsRoot.Find<DestroyGameObject>();
+        body = ComponentsRoot.Find<Body>();
+        lookTimer.Run(Chance.Range(0, Interval));
+        movedAt = Time.Now;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!lookTimer.Done())
+            return;
+        lookTimer.Run(Interval);
+        if (!IsTraffic || body.OrNull()?.Velocity.Length() > Standing)
+            movedAt = Time.Now;
+        else if (Time.Now - movedAt > (hub!.Driver.Exists() ? Longest : LongestEmpty) && !PlayerView.Sees(ComponentsRoot.Position, Noticed))
+            removal!.Remove();
+    }
+}

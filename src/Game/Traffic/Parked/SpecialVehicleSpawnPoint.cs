@@ -1,0 +1,10 @@
+namespace App.Spawn;
+
+/// <summary>Its vehicles come from the traffic, and are kept longer than that.</summary>
+public sealed class SpecialVehicleSpawnPoint : RandomVehicleSpawnPoint
+{
+    protected override void OnVehicleSpawned(SceneObject vehicle) => vehicle.Find<DestroyGameObject>().OrNull()?.DestroyNow();
+
+    protected override RandomVehicleDestroyer GetDistantDestroyer(SceneObject vehicle) =>
+        vehicle.Find<RandomVehicleDestroyer>().OrNull() ?? vehicle.Add<RandomVehicleDestroyer>();
+}

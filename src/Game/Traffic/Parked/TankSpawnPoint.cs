@@ -1,0 +1,3 @@
+namespace App.Spawn;
+
+public sealed class TankSpawnPoint : RandomVehicleSpawnPoint;

@@ -1,0 +1,178 @@
+namespace Bots;
+
+/// <summary>
+/// Sees what the player sees, and notes whatever would tell him that people and cars are only there for him: somebody who appears
+/// or vanishes before his eyes, a car that jumps, turns on the spot or drives through another, and jams that never end.
+/// </summary>
+public sealed class StreetWatch
+{
+    /// <summary>Metres up to which the player would notice.</summary>
+    const float Near = 40;
+
+    /// <summary>Metres of one step that no speed explains.</summary>
+    const float Jump = 0.4f;
+
+    /// <summary>Metres of somebody who gets onto a board or off it.</summary>
+    const float Hop = 1;
+
+    /// <summary>Degrees that a car turns within a second on the spot, and for every metre that it drives.</summary>
+    const float TurnAtRest = 15, TurnPerMetre = 18;
+
+    /// <summary>Metres a second, and seconds after which a queue is a knot.</summary>
+    const float Standing = 0.5f, LongestWait = 60;
+
+    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
+    static readonly int vehicles = Layers.Mask(Layers.Impact);
+
+    readonly Dictionary<SceneObject, Sighting> known = [];
+    readonly SortedDictionary<string, List<string>> faults = [];
+    readonly List<SceneObject> found = new(256);
+    readonly Collider[] touched = new Collider[16];
+    readonly HashSet<SceneObject> people = [];
+    int frame, peopleSeen, carsSeen, carsMoving, cars;
+
+    /// <summary>How often each kind was seen, and the first few.</summary>
+    public IEnumerable<string> Faults => faults.Select(kind => $"{kind.Value.Count} × {kind.Key}: {string.Join(" | ", kind.Value.Take(12))}");
+
+    /// <summary>In sight at once, on average.</summary>
+    public string Company => $"{(float)peopleSeen / frame:0.0} people, {(float)carsSeen / frame:0.0} cars; {(float)carsMoving / frame:0.0} of {(float)cars / frame:0.0} cars in the streets move";
+
+    /// <summary>Called after every frame.</summary>
+    public void Look()
+    {
+        frame++;
+        foreach (var tag in (string[])[Tags.Enemy, Tags.Vehicle])
+        {
+            World.FindAllByTag(tag, found);
+            foreach (var thing in found)
+                Watch(thing, isCar: tag == Tags.Vehicle);
+        }
+        foreach (var (thing, last) in known)
+            if (last.Frame != frame)
+            {
+                if (last.IsSeen)
+                    Report(last.IsCar ? "car vanishes" : "person vanishes", thing, last.Place);
+                known.Remove(thing);
+            }
+    }
+
+    void Watch(SceneObject thing, bool isCar)
+    {
+        var place = thing.Transform.Position;
+        var isSeen = IsSeen(place);
+        Count(thing, isCar, isSeen);
+        if (!known.TryGetValue(thing, out var last))
+        {
+            known[thing] = last = new() { IsCar = isCar, Yaw = thing.Transform.EulerAngles.Y, MovedAt = Time.Now, Place = place };
+            if (isSeen && frame > 1)
+                Report(isCar ? "car appears" : "person appears", thing, place);
+            if (!isCar && people.Add(thing) && frame > 1 && !IsFromPool(thing))
+                Report("person created", thing, place);
+        }
+        else if (!thing.Parent.Exists())
+        {
+            var step = Vector3.Distance(place, last.Place);
+            var speed = thing.Find<Body>().OrNull()?.Velocity.Length() ?? 0;
+            if (step > (isCar ? Jump : Hop) + speed * Time.Delta * 2 && (isSeen || last.IsSeen) && !IsRising(thing))
+                Report(isCar ? "car jumps" : "person jumps", thing, place, $"by {step:0.0} m, {Doing(thing)}");
+            if (isCar)
+                WatchDriving(thing, last, step);
+        }
+        (last.Place, last.IsSeen, last.Frame) = (place, isSeen, frame);
+    }
+
+    void Count(SceneObject thing, bool isCar, bool isSeen)
+    {
+        if (!isCar)
+        {
+            peopleSeen += isSeen ? 1 : 0;
+            return;
+        }
+        if (thing.Find<VehicleComponents>().OrNull()?.Driver.Exists() != true)
+            return;
+        cars++;
+        carsSeen += isSeen ? 1 : 0;
+        carsMoving += thing.Find<Body>()!.Velocity.Length() > Standing ? 1 : 0;
+    }
+
+    void WatchDriving(SceneObject car, Sighting last, float step)
+    {
+        if (!car.TryFind(out VehicleComponents? hub) || !hub.Driver.Exists())
+            return;
+        last.Way += step;
+        if (step / Time.Delta > Standing)
+            last.MovedAt = Time.Now;
+        if (Time.Now - last.MovedAt > LongestWait)
+        {
+            Report("knot", car, car.Transform.Position, Blocker(car));
+            last.MovedAt = Time.Now;
+        }
+        if (Time.Now - last.LookedAt < 1)
+            return;
+        if (hub.type == VehicleType.Bike)
+            return;
+        var yaw = car.Transform.EulerAngles.Y;
+        if (last.LookedAt > 0 && MathF.Abs(Maths.DeltaAngle(last.Yaw, yaw)) > TurnAtRest + last.Way * TurnPerMetre && last.IsSeen)
+            Report("car turns on the spot", car, car.Transform.Position, $"{Maths.DeltaAngle(last.Yaw, yaw):0}° over {last.Way:0.0} m");
+        (last.Yaw, last.Way, last.LookedAt) = (yaw, 0, Time.Now);
+        var count = PhysicsQuery.OverlapBox(car.Transform.Position + Vector3.UnitY, new(0.5f, 0.2f, 1.4f), car.Transform.Rotation, touched,
+            vehicles, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (touched[i].TryFindAbove(out VehicleComponents? other) && other != hub)
+                Report("car drives through another", car, car.Transform.Position, other.Object.Name);
+    }
+
+    /// <summary>What a standing car waits for, as far as one can tell.</summary>
+    string Blocker(SceneObject car)
+    {
+        var (seeker, feeler) = (car.FindBelow<RoadSeeker>(), car.FindBelow<AICarBoxSensor>());
+        if (!seeker.Exists() || !feeler.Exists())
+            return "";
+        var box = feeler.Transform;
+        var count = PhysicsQuery.OverlapBox(box.TransformPoint(new(0, 0, 0.5f)), box.WorldScale / 2, box.Rotation, touched, -1, Triggers.Ignore);
+        var before = touched.Take(count).Select(static one => one.Object.Root).Distinct().Where(one => one != car)
+            .Select(static one => $"{one.Name} {one.Find<VehicleComponents>().OrNull()?.Driver.OrNull()?.Object.Name}"
+                + $" {one.FindBelow<NavmeshWalker>().OrNull()?.State} {one.Transform.Position:0}");
+        return $"{car.FindBelow<AIVehicleModesHandler>()!.Mode}, may go on: {seeker.NextRoute.OrNull()?.CanEnter}, "
+            + $"lane {seeker.GetSegmentRemainDistance():0.0}, before it: [{string.Join(", ", before)}]";
+    }
+
+    static string Doing(SceneObject thing) => string.Join(" ", thing.FindAllBelow<AbstractAIScript>()
+        .Where(static module => module.IsActiveAndEnabled && module.GetType().Name.EndsWith("Module")).Select(static module => module.GetType().Name))
+        + (thing.Find<RagdollHelper>().OrNull() is { } body ? $" {body.Ragdolled} {body.StandingUp}" : "");
+
+    /// <summary>He stands up where his body lies, which nobody sees.</summary>
+    static bool IsRising(SceneObject thing) => thing.Find<RagdollHelper>().OrNull()?.Ragdolled == true;
+
+    static bool IsFromPool(SceneObject person) => person.TryFind(out Resetor? resetor)
+        && ServiceLocator.Get<EnemyPooler>().OrNull()?.TryGetHumanType(resetor, out _) == true;
+
+    void Report(string fault, SceneObject thing, Vector3 place, string more = "")
+    {
+        if (!faults.TryGetValue(fault, out var seen))
+            faults[fault] = seen = [];
+        var eye = ServiceLocator.GetCamera()!.Transform.Position;
+        seen.Add($"{thing.Name} at {place:0} from {Vector3.Distance(eye, place):0} m after {Time.Now:0.0} s {more}");
+    }
+
+    static bool IsSeen(Vector3 feet)
+    {
+        if (ServiceLocator.GetCamera().OrNull() is not { } camera)
+            return false;
+        var chest = feet + Vector3.UnitY * 1.2f;
+        var eye = camera.Transform.Position;
+        if (Vector3.Distance(eye, chest) > Near)
+            return false;
+        var pixel = camera.WorldToScreen(chest);
+        return pixel.Z > 0 && pixel.X > 0 && pixel.X < camera.PixelWidth && pixel.Y > 0 && pixel.Y < camera.PixelHeight
+            && !PhysicsQuery.Line(eye, chest, out _, walls, Triggers.Ignore);
+    }
+
+    sealed class Sighting
+    {
+        public bool IsCar, IsSeen;
+        public Vector3 Place;
+        public float Yaw, Way, MovedAt, LookedAt;
+        public int Frame;
+    }
+}
