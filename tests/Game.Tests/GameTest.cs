@@ -1,5 +1,8 @@
 using System.Runtime.CompilerServices;
+using App.Spawn;
+using App.Traffic;
 using Content.Boot;
+using Content.Hud;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -10,16 +13,23 @@ public abstract class GameTest : IDisposable
 {
     static GameTest() => Resources.Register(typeof(Editions).Assembly);
 
-    protected GameTest()
+    protected GameTest() => StartAgain();
+
+    protected LogRecorder Log { get; } = new();
+
+    /// <summary>As if this were the first test of all.</summary>
+    protected static void StartAgain()
     {
         GameRun.Begin();
         Time.IsScripted = true;
         Chance.Seed(1);
+        Clock.Source = new SetClock();
+        QualitySettings.Level = QualityLevel.High;
+        InputMap.Buttons.Clear();
+        KeyMap.Apply();
         Preferences.DeleteAll();
         StartEdition(Editions.Shipped);
     }
-
-    protected LogRecorder Log { get; } = new();
 
     protected static void StartEdition(GameConfigAsset edition)
     {
@@ -42,6 +52,17 @@ public abstract class GameTest : IDisposable
 
     protected static void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
         Patience.Play(condition, () => Loop.Frame(Time.PhysicsStep), awaited);
+
+    /// <summary>The whole city with nobody in its streets, for tests that are about something else than its life.</summary>
+    protected static void LoadQuietCity()
+    {
+        SceneLoader.Load(SceneNames.GameScene);
+        World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = false;
+        Run(0.5f);
+        // Some came with the city.
+        foreach (var person in World.FindAllByTag(Tags.Enemy))
+            person.Active = false;
+    }
 
     /// <summary>As if the game went on to the next scene.</summary>
     protected static void ChangeScene() => World.EndScene(World.Roots);

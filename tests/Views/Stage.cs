@@ -10,8 +10,8 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
 {
     const float FrameTime = Time.PhysicsStep;
 
-    /// <summary>The speed is measured over this many drawings of the same moment.</summary>
-    const int DrawingsMeasured = 5;
+    /// <summary>The speed is measured over some drawings of the same moment, for so many milliseconds.</summary>
+    const int MostDrawings = 5, LongestMeasurement = 100;
 
     public ScriptedInput Hands { get; } = new();
 
@@ -45,10 +45,11 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
         // The first drawing sends new meshes and textures to the graphics card.
         window.Draw();
         var watch = Stopwatch.StartNew();
-        for (var drawing = 0; drawing < DrawingsMeasured; drawing++)
+        var drawings = 0;
+        for (; drawings == 0 || drawings < MostDrawings && watch.ElapsedMilliseconds < LongestMeasurement; drawings++)
             window.Draw();
         Console.WriteLine($"  {name}: {RenderStatistics.DrawCalls} draw calls, {RenderStatistics.Triangles:N0} triangles, "
-            + $"{DrawingsMeasured / watch.Elapsed.TotalSeconds:N0} frames a second");
+            + $"{drawings / watch.Elapsed.TotalSeconds:N0} frames a second");
         pictures.Save(name, window.Capture());
     }
 

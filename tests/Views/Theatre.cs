@@ -37,6 +37,8 @@ public sealed class Theatre : IDisposable
             if (SceneLoader.Load(view.Scene) is not null)
                 foreach (var step in view.Steps)
                     step(stage);
+            // What goes wrong when all of it ends is its own fault, not the next one's.
+            GameRun.Begin();
         }
         catch (Exception exception)
         {

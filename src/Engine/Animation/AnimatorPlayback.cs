@@ -4,12 +4,8 @@ namespace Engine.Animation;
 internal sealed class AnimatorPlayback
 {
     static readonly PoseSum layerPose = new(), pose = new();
-    static int lastNumber;
 
     readonly NoticeQueue notices;
-
-    /// <summary>Spreads the frames in which distant bodies are posed.</summary>
-    readonly int turn = lastNumber++;
 
     public AnimatorPlayback(Animator animator, ControllerPlan plan)
     {
@@ -44,7 +40,8 @@ internal sealed class AnimatorPlayback
     public bool IsPoseDue()
     {
         var rate = PoseRate.Of(Animator.Object);
-        return rate > 0 && (Time.FrameCount + turn) % rate == 0;
+        // Not all of them in the same frame.
+        return rate > 0 && (Time.FrameCount + Animator.Serial) % rate == 0;
     }
 
     public void Pose(PartBinding body)

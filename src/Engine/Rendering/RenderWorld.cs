@@ -67,9 +67,7 @@ internal static class RenderWorld
     public static void Update()
     {
         Statics.Update();
-        foreach (var view in views)
-            unused.Push(view);
-        views.Clear();
+        Reset();
         Cameras.Sort(drawingOrder);
         foreach (var camera in Cameras)
         {
@@ -80,6 +78,14 @@ internal static class RenderWorld
         for (var i = watched.Count - 1; i >= 0; i--)
             if (i < watched.Count && IsSeen(watched[i]) != watched[i].WasVisible)
                 TellVisibility(watched[i], !watched[i].WasVisible);
+    }
+
+    /// <summary>The cameras have seen nothing yet.</summary>
+    public static void Reset()
+    {
+        foreach (var view in views)
+            unused.Push(view);
+        views.Clear();
     }
 
     static void Enlist(Renderer renderer)

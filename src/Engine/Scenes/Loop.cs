@@ -82,5 +82,6 @@ public static class Loop
         AnimationWorld.Reset();
         ParticleWorld.Reset();
         SoundWorld.Reset();
+        RenderWorld.Reset();
     }
 }

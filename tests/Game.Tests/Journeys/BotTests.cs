@@ -20,10 +20,4 @@ public sealed class BotTests : GameTest
         Assert.True(play.Bot.Done.HasFlag(CharacterMode.Swim), $"All he did was {play.Bot.Done}.");
         Console.WriteLine($"bot: {play.Bot.Done}, {play.Bot.Deaths} deaths, {play.Memory:0} MB");
     }
-
-    public override void Dispose()
-    {
-        InputMap.Buttons.Clear();
-        base.Dispose();
-    }
 }

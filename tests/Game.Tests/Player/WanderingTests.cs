@@ -13,8 +13,7 @@ public sealed class WanderingTests : GameTest
         var hands = new ScriptedInput();
         Input.Source = hands;
         HeroTest.UseKeys();
-        SceneLoader.Load(SceneNames.GameScene);
-        Run(0.5f);
+        LoadQuietCity();
 
         var seed = int.TryParse(Environment.GetEnvironmentVariable("WANDER_SEED"), out var other) ? other : 7;
         var wanderer = new Wanderer(hands, new Random(seed));

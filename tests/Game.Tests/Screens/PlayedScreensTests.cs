@@ -7,7 +7,6 @@ public sealed class PlayedScreensTests : GameTest
 
     public PlayedScreensTests()
     {
-        Content.Hud.KeyMap.Apply();
         Input.Source = hands;
         SceneLoader.Load("ProvingGround");
         Run(0.2f);

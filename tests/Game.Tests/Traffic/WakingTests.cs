@@ -10,9 +10,8 @@ public sealed class WakingTests : GameTest
     [InlineData(PlaceKind.PoliceStation, 800)]
     public void Whoever_dies_or_is_arrested_at_the_wheel_wakes_up_on_his_feet_and_has_paid(PlaceKind place, int left)
     {
-        SceneLoader.Load(SceneNames.GameScene);
+        LoadQuietCity();
         World.Find<SaveEntities>()!.PlayerSave.score = 1000;
-        Run(0.5f);
         var hero = World.FindByTag(Tags.Player)!;
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!
             .Instantiate(hero.Transform.Position + new Vector3(0, 0.05f, 6), Quaternion.Identity).Find<VehicleComponents>()!;

@@ -1,6 +1,3 @@
-using App.Spawn;
-using App.Traffic;
-
 namespace Game.Tests.Vehicles;
 
 /// <summary>Everything that drives goes round a block of the real city, in its lane and past what is parked there.</summary>
@@ -16,13 +13,7 @@ public sealed class LapTests : GameTest
     public LapTests()
     {
         Input.Source = hands;
-        SceneLoader.Load(SceneNames.GameScene);
-        // Other drivers would make it a matter of luck.
-        World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = false;
-        Run(0.5f);
-        // So would those who came with the city and cross the street.
-        foreach (var person in World.FindAllByTag(Tags.Enemy))
-            person.Active = false;
+        LoadQuietCity();
     }
 
     [Fact]
