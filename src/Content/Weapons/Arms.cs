@@ -31,7 +31,7 @@ static class Arms
                 },
             },
         ]);
-        var dents = isPlayer ? new PlayerVehicleImpactor { forceMultiplier = 1.1f } : null;
+        var dents = isPlayer ? new PlayerVehicleImpactor { forceMultiplier = 1.1f, sound = SheetMetal() } : null;
         if (dents.Exists())
             person.Children.Add(Dents(dents));
         return person.With(new HitHandler()).With(new StrikeFeel { flash = Strikes.Flash }).With(new AdvancedFightController
@@ -47,8 +47,11 @@ static class Arms
     static SceneObject Dents(PlayerVehicleImpactor impactor) => new("Fist")
     {
         Tag = Tags.Impactor, Layer = Layers.IgnoreRaycast, Transform = { LocalPosition = new(0, 0.95f, 0.65f) },
-        Components = { new Body { isKinematic = true }, new SphereCollider { radius = 0.35f, isTrigger = true }, impactor },
+        Components = { new Body { isKinematic = true }, new SphereCollider { radius = 0.35f, isTrigger = true }, impactor, impactor.sound! },
     };
+
+    static AudioSource SheetMetal() =>
+        new() { clip = Resources.Load<AudioClip>("Sounds/Vehicles/Crash"), volume = 0.45f, pitch = 1.4f, spatialBlend = 1, minDistance = 3, maxDistance = 40 };
 
     /// <summary>Hangs weapons on him, out of sight until he chooses one.</summary>
     public static SceneObject Armed(this SceneObject person, params GunType[] weapons)

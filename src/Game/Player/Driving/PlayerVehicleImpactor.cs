@@ -7,6 +7,9 @@ public sealed class PlayerVehicleImpactor : Component, IImpactor
 
     public float forceMultiplier = 3;
 
+    /// <summary>Sheet metal under a fist.</summary>
+    public AudioSource? sound;
+
     readonly Collider[] colliders = new Collider[16];
     Collider fist = null!;
     float radius, timer;
@@ -31,8 +34,11 @@ public sealed class PlayerVehicleImpactor : Component, IImpactor
             return;
         }
         timer = MathF.Max(0, timer - Time.Delta);
-        if (!isHit)
-            fist.Enabled = isHit = IsVehicleInReach();
+        if (isHit)
+            return;
+        fist.Enabled = isHit = IsVehicleInReach();
+        if (isHit)
+            sound.OrNull()?.Play();
     }
 
     /// <summary>A punch has hit a vehicle.</summary>
