@@ -60,6 +60,8 @@ public sealed class Wanderer(ScriptedInput hands, Random luck)
     {
         foreach (var key in ways)
             hands.Release(key);
+        // Reads no message for long, such as that of the hospital.
+        hands.Tap(Key.Enter);
         // Mostly ahead; whoever stands still does not get anywhere.
         hands.Hold(luck.Next(6) == 0 ? ways[luck.Next(4)] : Key.W);
         if (luck.Next(3) == 0)
