@@ -42,11 +42,16 @@ public sealed class ChaseTests : EmergencyTest
     [Fact]
     public void Whoever_gets_out_of_sight_has_escaped()
     {
+        var home = car.Transform.Position;
         Run(8);
         Assert.True(HasSiren);
-        car.Transform.Position += new Vector3(0, 0, -240);
-        Await(() => !HasSiren, 60, "the end of the chase");
-        Assert.Equal((2, false), (crime.StarCount, crime.Busted));
+        Halt();
+        // They still have an idea of where he went, and go there. By then he is somewhere else.
+        car.Transform.Position = home - new Vector3(0, 0, 270);
+        Run(10);
+        car.Transform.Position = home + new Vector3(0, 0, 10);
+        Await(() => !HasSiren, 40, "the end of the chase");
+        Assert.Equal((2, false, VehicleMode.AI), (crime.StarCount, crime.Busted, police.vehicleModesHandler!.Mode));
     }
 
     /// <summary>Somebody who knows the lanes steers for him.</summary>

@@ -43,6 +43,26 @@ public sealed class LaneDrivingTests : GameTest
         Assert.Equal((next, 0), (car.Seeker.Route, next.WaiterCount));
     }
 
+    /// <summary>At the crossing one can turn west, go on or turn east; from the east a street leads back south.</summary>
+    [Theory]
+    [InlineData(-80, 130, 0)]
+    [InlineData(10, 230, 1)]
+    [InlineData(90, 110, 2)]
+    [InlineData(110, 30, 2)]
+    public void A_car_that_is_called_takes_the_turn_that_leads_there(float x, float z, int expected)
+    {
+        var (west, east) = (Streets.Build([new(0, 0, 120), new(-100, 0, 120)]).routes[0], Streets.Build([new(0, 0, 120), new(100, 0, 120)]).routes[0]);
+        east.LeadsTo(Streets.Build([new(100, 0, 120), new(100, 0, 0)]).routes[0]);
+        TrafficRoute[] turns = [west, next, east];
+        street.LeadsTo(turns);
+        var car = TestCar.On(street, 40);
+        Run(0.1f);
+
+        car.Seeker.Destination = new(x, 0, z);
+        Run(10);
+        Assert.Equal(expected, Array.IndexOf(turns, car.Seeker.Route));
+    }
+
     [Fact]
     public void It_stops_for_somebody_in_the_road_and_drives_on_behind_him()
     {

@@ -58,7 +58,7 @@ public sealed class PoliceCarAI : CrewVehicleAI
     protected override void Watch()
     {
         quarry = player.PlayerMonitor.OrNull() is { } hero && hero.IsSittingInAnyVehicle() ? hero.GetVehicle() : null;
-        if (!quarry.Exists() || quarry.Find<Body>().OrNull() is { } body && body.Velocity.Length() > Standing)
+        if (!quarry.Exists() || quarry.Speed > Standing)
             standingTimer.Stop();
         else if (!standingTimer.Running())
             standingTimer.Run(StandingDuration);

@@ -19,19 +19,18 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
     VehicleComponents? quarry;
-    Body? quarryBody;
     int next;
 
     /// <summary>As fast as he, and faster the farther behind.</summary>
     public float SpeedLimit => Math.Clamp(
-        (quarryBody.Exists() ? quarryBody.Velocity.Length() : 0) + (Distance(Goal) - Tailing) * CatchUp, Slowest, Fastest);
+        (quarry.Exists() ? quarry.Speed : 0) + (Distance(Goal) - Tailing) * CatchUp, Slowest, Fastest);
 
     Vector3 Goal => hunt.IsSeen && quarry.Exists() ? quarry.Transform.Position : hunt.LastPlace;
 
     /// <summary>Looks for the trail around the car, the freshest mark first.</summary>
     public bool TryJoin(VehicleComponents quarry)
     {
-        (this.quarry, quarryBody) = (quarry, quarry.Find<Body>());
+        this.quarry = quarry;
         for (next = hunt.MarkCount - 1; next >= hunt.FirstMark; next -= 2)
             if (Distance(hunt.GetMark(next)) < JoinDistance
                 && !PhysicsQuery.Line(car.Position + eyes, hunt.GetMark(next) + eyes, out _, walls, Triggers.Ignore))

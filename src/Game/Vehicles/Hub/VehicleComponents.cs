@@ -92,8 +92,11 @@ public sealed class VehicleComponents : Component
     /// <summary>Ridden on pavements, without an engine's modes.</summary>
     public bool IsStreetVehicle => type is VehicleType.Bicycle or VehicleType.Gyroboard or VehicleType.Skateboard;
 
+    /// <summary>Metres a second.</summary>
+    public float Speed => body.Exists() ? body.Velocity.Length() : 0;
+
     /// <summary>Slow enough to get in or out.</summary>
-    public bool OpenableVelocity => !body.Exists() || body.Velocity.Length() < FastestToOpen;
+    public bool OpenableVelocity => Speed < FastestToOpen;
 
     /// <summary>Trains are driven like tanks.</summary>
     VehicleType DriverType => type == VehicleType.Train ? VehicleType.Tank : type;
