@@ -32,6 +32,21 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.True(Does<FreeWalkAIModule>(person) && person.Find<NavigationAgent>()!.IsOnMesh);
     }
 
+    [Fact]
+    public void Whoever_belongs_to_a_bench_sits_there_until_he_is_frightened()
+    {
+        var bench = World.Place(Resources.Load<SceneObject>("City/Props/Bench")!.Copy());
+        bench.Transform.Position = new(0, 0, 12);
+        var (person, place) = (Citizen("Civilian", new(0, 0, 9), AITemperament.Fearful), bench.FindBelow<RestingPlace>()!);
+        person.FindBelow<PastimeAIModule>()!.Settle(place);
+        Run(60);
+        Assert.True(person.Find<PlayerAnimatorHandler>()!.SitDown && !place.IsFree);
+
+        person.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
+        Run(6);
+        Assert.True(place.IsFree && Does<FleeAIModule>(person) && DistanceToHero(person) > 13);
+    }
+
     [Theory]
     [InlineData(0, 44, 3)]
     [InlineData(120, 0, 1)]

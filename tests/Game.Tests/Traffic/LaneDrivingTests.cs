@@ -99,6 +99,22 @@ public sealed class LaneDrivingTests : GameTest
     }
 
     [Fact]
+    public void It_keeps_a_crossing_free_while_there_is_no_room_behind_it()
+    {
+        var beyond = Streets.Build([new(0, 0, 240), new(0, 0, 248)]).routes[0];
+        next.LeadsTo(beyond);
+        var jam = TestCar.On(beyond, 5);
+        var car = TestCar.On(street, 60);
+        Run(15);
+
+        Assert.Equal(0, car.Speed, 0.01f);
+        Assert.Equal(street, car.Seeker.Route);
+        jam.Object.DestroyNow();
+        Run(8);
+        Assert.Equal(next, car.Seeker.Route);
+    }
+
+    [Fact]
     public void Modes_hold_for_later_and_give_the_lane_free()
     {
         var car = TestCar.On(street, 20);

@@ -4,7 +4,7 @@ using static Views.Life.Onlooker;
 
 namespace Views.Life;
 
-/// <summary>Somebody has left a car across a lane. Those who come behind it wait, and then find their way around.</summary>
+/// <summary>Somebody has left a car in the middle of a lane. Those who come behind it wait, and then find their way around.</summary>
 public sealed class JamView : View
 {
     /// <summary>Metres along the lane.</summary>
@@ -18,7 +18,7 @@ public sealed class JamView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(3), Do(Block), stage => Above()(stage), Film("dissolving", frames: 12, secondsBetween: 2.5f),
+        Wait(3), Do(Block), stage => Above()(stage), Film("dissolving", frames: 12, secondsBetween: 3.5f),
     ];
 
     static TrafficRoute Lane => World.FindAll<TrafficRoute>().Where(static lane => lane.road!.Length > 55)
@@ -29,15 +29,16 @@ public sealed class JamView : View
         var (from, to) = (Lane.GetPosition(queue[^1]).Position, Lane.GetPosition(Obstacle).Position);
         var way = Vector3.Normalize(to - from);
         var yaw = MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees;
-        return Watch(from - way * 14 + new Vector3(0, 17, 0), yaw, pitch: 27);
+        return Watch(to - way * 30 + new Vector3(0, 12, 0), yaw, pitch: 24);
     }
 
     static void Block()
     {
         var spawner = World.Find<VehicleSpawner>()!;
         var lane = Lane;
-        var across = spawner.SpawnVehicle(lane.GetPosition(Obstacle).Position, Resources.Load<SceneObject>("Vehicles/saloon"))!;
-        across.Transform.Rotation = Heading(lane, Obstacle) * Maths.Euler(0, 80);
+        var left = spawner.SpawnVehicle(lane.GetPosition(Obstacle).Position, Resources.Load<SceneObject>("Vehicles/saloon"))!;
+        left.Transform.Position += Vector3.Transform(Vector3.UnitX, Heading(lane, Obstacle)) * 0.8f;
+        left.Transform.Rotation = Heading(lane, Obstacle) * Maths.Euler(0, 14);
         foreach (var distance in queue)
             spawner.SpawnAIVehicle(Resources.Load<SceneObject>(distance == queue[0] ? "Vehicles/taxi" : "Vehicles/hatchback")!,
                 lane.GetPosition(distance).Position, Heading(lane, distance));

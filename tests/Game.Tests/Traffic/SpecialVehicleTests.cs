@@ -1,0 +1,51 @@
+namespace Game.Tests.Traffic;
+
+public sealed class SpecialVehicleTests : GameTest
+{
+    readonly SceneObject hero;
+    readonly SpecialVehicleSpawnPoint point = new();
+
+    public SpecialVehicleTests()
+    {
+        hero = World.Place(new("Hero") { Tag = Tags.Player });
+        Place(new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] });
+        Place(new SaveEntities());
+        Place(new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! });
+        Place(new PrefabsManager());
+        ServiceLocator.GetPlayerModel().SetPlayer(hero);
+        Place(point);
+        point.Activate(SettingsManager.VehicleSettings.GetSettings("gyroboard")!);
+    }
+
+    static SceneObject? Vehicle => World.FindByName("gyroboard");
+
+    [Fact]
+    public void It_waits_for_whoever_comes_near_and_again_when_he_has_been_away()
+    {
+        HeroGoesTo(260);
+        Assert.Null(Vehicle);
+        HeroGoesTo(240);
+        Assert.True(Vehicle.Exists());
+        HeroGoesTo(301);
+        Assert.False(Vehicle.Exists());
+        HeroGoesTo(100);
+        Assert.True(Vehicle.Exists());
+    }
+
+    [Fact]
+    public void Once_it_was_driven_away_its_place_is_free_for_another()
+    {
+        HeroGoesTo(100);
+        Vehicle!.Transform.Position = new(0, 0, 40);
+        HeroGoesTo(400);
+
+        Assert.False(Vehicle.Exists() || point.Activated);
+    }
+
+    void HeroGoesTo(float x)
+    {
+        hero.Transform.Position = new(x, 0, 0);
+        Run(2);
+        Assert.Empty(Log.Errors);
+    }
+}
