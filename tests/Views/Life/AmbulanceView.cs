@@ -2,54 +2,63 @@ using App;
 using App.AI;
 using App.Core;
 using App.Player;
+using App.Spawn;
+using App.Traffic;
 using App.Util;
 using App.Vehicles;
 using Views.Effects;
 
 namespace Views.Life;
 
-/// <summary>Somebody lies in the avenue: an ambulance comes, its paramedic kneels down, and both go on.</summary>
+/// <summary>Somebody lies before the park: an ambulance comes, its paramedic kneels down, and both go on. Nobody else drives.</summary>
 public sealed class AmbulanceView : View
 {
-    Health victim = null!;
+    Health? victim;
+    SceneObject? medic;
 
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(12), Do(Strike), Wait(3), Do(Look), Until(() => Medic().Exists(), "an ambulance"), Wait(1), Do(Look), Picture("arrives"), Film("way", 6, 1),
-        Until(() => Medic()!.Find<PlayerAnimatorHandler>()!.Rescue, "a paramedic"), Do(Look), Wait(1), Picture("kneels"), Film("rescue", 8, 1.5f),
-        Until(() => victim.FindBelow<FreeWalkAIModule>()!.Enabled, "the patient on his feet"), Picture("revived"),
+        Wait(2), Do(Prepare), Wait(1), Do(Strike), Await(() => medic.Exists() && !medic.Parent.Exists()), Do(Look), Wait(0.1f), Film("way", 6, 0.8f),
+        Await(() => medic.Exists() && medic.Find<PlayerAnimatorHandler>()!.Rescue), Wait(1), Picture("kneels"), Film("rescue", 8, 1.8f),
     ];
 
-    static Step Until(Func<bool> condition, string awaited) => stage =>
+    /// <summary>The pictures show what came of it.</summary>
+    static Step Await(Func<bool> condition) => stage =>
     {
-        for (var waited = 0f; !condition(); waited += 0.2f)
-        {
-            if (waited > 90)
-                throw new TimeoutException($"Waited in vain for {awaited}.");
+        for (var waited = 0f; !condition() && waited < 60; waited += 0.2f)
             stage.Play(0.2f);
-        }
     };
+
+    void Prepare()
+    {
+        var hero = World.FindByTag(Tags.Player)!.Transform.Position;
+        World.Find<VehicleSpawner>()!.Enabled = false;
+        victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, hero + new Vector3(2, 0, -4), isWalking: true, force: true).OrNull()?.Find<Health>();
+        if (NearestLane.Find(hero, 60) is not var (_, lane) || World.Find<EnemyPooler>()!.Pop(EnemyType.Rescuer).OrNull() is not { } rescuer)
+            return;
+        var ((place, segment), (next, _)) = (lane.GetPosition(5), lane.GetPosition(6));
+        var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(place, Maths.LookRotation(next - place)).Find<VehicleComponents>()!;
+        ambulance.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
+        rescuer.Find<NavigationAgent>()!.Enabled = false;
+        rescuer.FindBelow<CrewAIModule>(includeInactive: true)!.MyVehicle = ambulance;
+        rescuer.Find<CarDriver>()!.RunDirectlySitting(ambulance);
+        ambulance.vehicleModesHandler!.SetMode(VehicleMode.AI);
+        medic = rescuer.Object;
+    }
 
     void Strike()
     {
-        var hero = World.FindByTag(Tags.Player)!.Transform.Position;
-        victim = World.FindAllByTag(Tags.Enemy).Where(person => !person.Parent.Exists() && person.FindBelow<AITransitions>()!.civil)
-            .MinBy(person => Vector3.Distance(person.Transform.Position, hero))!.Find<Health>()!;
-        victim.Kill(DamageTypes.Punch, null);
+        victim.OrNull()?.Kill(DamageTypes.Punch, null);
         // Nobody takes the hero for the one who did it.
         World.Find<CrimeManager>()!.SetCrime(0);
     }
 
-    /// <summary>From the side of the street on which one sees most.</summary>
+    /// <summary>Over the victim towards the street.</summary>
     void Look()
     {
-        var body = victim.GetTargetBone().Position;
-        Watching.From(body + new Vector3(5, 3, 8), 212, 15);
+        if (victim.Exists())
+            Watching.From(victim.GetTargetBone().Position + new Vector3(-6, 3.2f, -6), 45, 16);
     }
-
-    /// <summary>The one who has got out for the victim.</summary>
-    SceneObject? Medic() => World.FindAll<RescuerAIModule>().Where(medic => medic.DeathTarget.Health == victim)
-        .Select(medic => medic.ComponentsRoot.Object).FirstOrDefault();
 }

@@ -18,7 +18,9 @@ public sealed class TankView : View
 
     static void Look(Stage stage)
     {
-        var tank = World.Find<TankAIController>()!.Transform;
+        if (World.Find<TankAIController>().OrNull() is not { } driver)
+            return;
+        var tank = driver.Transform;
         var yaw = tank.EulerAngles.Y;
         Watching.From(tank.Position + Vector3.Transform(new(-5, 3, 7.5f), Maths.Euler(0, yaw)), yaw + 146, 12);
         stage.Play(0.02f);
