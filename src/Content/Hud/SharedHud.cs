@@ -165,7 +165,7 @@ static class SharedHud
     }
 
     /// <summary>What is to be done, and how much time is left.</summary>
-    static (SceneObject Words, SceneObject Clock) Task()
+    internal static (SceneObject Words, SceneObject Clock) Task()
     {
         var (words, clock) = (Text(""), Heading(""));
         words.Find<Label>()!.wraps = clock.Find<Label>()!.wraps = false;
@@ -174,7 +174,7 @@ static class SharedHud
     }
 
     /// <summary>As wide as its words.</summary>
-    static SceneObject Plate(string name, params SceneObject[] pieces) => new(name)
+    internal static SceneObject Plate(string name, params SceneObject[] pieces) => new(name)
     {
         Components =
         {

@@ -103,10 +103,9 @@ static class VehicleScreens
 
     static SceneObject Airplane()
     {
-        var (reset, warning, seconds) = (Key("AirplaneReset", "Restart"),
-            Floating("", UiStyle.BodySize).Saying(31231).Sized(700, 30).At(0.5f, 1, 0, -130),
-            Floating("", UiStyle.TitleSize).Sized(200, 44).At(0.5f, 1, 0, -160));
-        return Played("Aeroplane", LowerRow(reset), warning, seconds)
+        var reset = Key("AirplaneReset", "Restart");
+        var (warning, seconds) = SharedHud.Task();
+        return Played("Aeroplane", LowerRow(reset), SharedHud.Plate("Border", warning.Saying(31231), seconds).At(0.5f, 1, 0, -80))
             .With(new AirplaneView
             {
                 buttonReset = reset, textWarning = warning.Find<Label>(), textCountdown = seconds.Find<Label>(),

@@ -29,7 +29,7 @@ static class CityLife
     {
         Components =
         {
-            new PrefabsManager(), new VehiclesManager(), new TrafficManager(), new VehicleSpawner(),
+            new PrefabsManager(), new VehiclesManager(), new TrafficManager(), new VehiclePool(), new VehicleSpawner(),
             new HumanSpawner(), new RandomPositionFinder(), new RestingPlaces(), new Regulars(), new DeathEnemiesMonitor(), new FiresMonitor(),
         },
     };

@@ -54,8 +54,8 @@ static class Controls
         var knob = new UiRect { sizeDelta = new(28, 0), anchorMin = new(0, 0), anchorMax = new(0, 1), pivot = new(0, 0.5f) };
         var control = Piece("Switch", new UiRect(),
             new Image { picture = UiStyle.WellPanel, color = UiStyle.Well },
-            new Toggle { isOn = isOn, mark = mark, knob = knob }).Sized(64, 36);
-        control.Children.Add(Piece("On", new UiRect(), mark).Filling());
+            new Toggle { isOn = isOn, mark = mark, knob = knob, pictures = UiStyle.SwitchPictures }).Sized(64, 36);
+        control.Children.Add(Piece("On", new UiRect(), mark).Filling(UiStyle.Outline));
         var track = Piece("Track", new UiRect()).Filling(4);
         track.Children.Add(Piece("Knob", knob,
             new Image { picture = UiStyle.KnobPanel, color = UiStyle.Text, catchesPointer = false }));
@@ -68,7 +68,7 @@ static class Controls
         var mark = new Image { picture = Icon("Check"), color = UiStyle.Primary, catchesPointer = false };
         var control = Piece("CheckBox", new UiRect(),
             new Image { picture = UiStyle.WellPanel, color = UiStyle.Well },
-            new Toggle { isOn = isOn, mark = mark }).Sized(36, 36);
+            new Toggle { isOn = isOn, mark = mark, pictures = UiStyle.SwitchPictures }).Sized(36, 36);
         control.Children.Add(Piece("Mark", new UiRect(), mark).Filling(6));
         return control;
     }
@@ -80,7 +80,7 @@ static class Controls
         var knob = new Image { picture = UiStyle.KnobPanel, color = UiStyle.Text };
         var control = Piece("Slider", new UiRect(), new Slider
         {
-            max = max, min = min, wholeNumbers = wholeNumbers, value = value, bar = bar, handle = handle, target = knob,
+            max = max, min = min, wholeNumbers = wholeNumbers, value = value, bar = bar, handle = handle, target = knob, pictures = UiStyle.SliderPictures,
         }).Sized(180, HandleSize);
         var groove = Groove("Groove", 8, bar, UiStyle.Primary);
         var track = Piece("Track", new UiRect()).Filling(new(HandleSize / 2, 0));

@@ -10,6 +10,21 @@ public static class Chance
 
     public static void Seed(int seed) => source = new Random(seed);
 
+    /// <summary>Does something with luck of its own: what comes afterwards is as if it had not happened.</summary>
+    public static void Aside(int seed, Action work)
+    {
+        var present = source;
+        source = new(seed);
+        try
+        {
+            work();
+        }
+        finally
+        {
+            source = present;
+        }
+    }
+
     /// <summary>The upper end is not included; an empty range gives its start.</summary>
     public static int Range(int from, int end) => end > from ? source.Next(from, end) : from;
 

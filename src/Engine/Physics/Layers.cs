@@ -7,6 +7,8 @@ public static class Layers
     public const int IgnoreRaycast = 2;
     public const int Water = 4;
     public const int Ui = 5;
+
+    /// <summary>Pieces of road: found by queries, and touched by nothing.</summary>
     public const int Road = 8;
     public const int Impact = 10;
     public const int Player = 11;

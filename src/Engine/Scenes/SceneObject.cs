@@ -12,6 +12,8 @@ public sealed class SceneObject : EngineObject
     string tag = "";
     bool active = true;
     bool destroyed;
+    Callbacks heard;
+    int heardFor = -1;
 
     public SceneObject(string name = "")
     {
@@ -181,16 +183,29 @@ public sealed class SceneObject : EngineObject
             at.PartsVersion++;
     }
 
+    /// <summary>Some component is on and has one of these callbacks.</summary>
+    internal bool Hears(Callbacks callbacks)
+    {
+        if (heardFor != PartsVersion)
+        {
+            (heard, heardFor) = (Callbacks.None, PartsVersion);
+            foreach (var component in Components)
+                if (component.IsOn)
+                    heard |= component.Class.Callbacks;
+        }
+        return (heard & callbacks) != 0;
+    }
+
     /// <summary>Calls one callback on every component that is on and has it. Answers whether there is any.</summary>
     internal bool Tell<T>(Callbacks callback, T about, Action<Component, T> call)
     {
-        var isHeard = false;
+        if (!Hears(callback))
+            return false;
         for (var i = 0; i < Components.Count; i++)
         {
             var component = Components[i];
             if (!component.IsOn || !component.Handles(callback))
                 continue;
-            isHeard = true;
             try
             {
                 call(component, about);
@@ -200,7 +215,7 @@ public sealed class SceneObject : EngineObject
                 Log.Exception(exception, component);
             }
         }
-        return isHeard;
+        return true;
     }
 
     internal void MarkDestroyed() => destroyed = true;

@@ -55,16 +55,23 @@ public static class UiStyle
 
     public static readonly Panel ChosenWellPanel = new() { Name = "Chosen well", radius = 7, outline = 2, outlineColor = Primary };
 
+    static readonly Panel focusWellPanel = new() { Name = "Chosen switch", radius = 7, outline = 2, outlineColor = Text };
+
     /// <summary>Round buttons over the game.</summary>
     public static readonly Panel TouchPanel = new() { Name = "Touch button", radius = 200 };
 
     /// <summary>What slides in a switch or on a slider.</summary>
     public static readonly Panel KnobPanel = new() { Name = "Knob", radius = 200, shadow = 4, shadowDrop = 1 };
 
+    static readonly Panel focusKnobPanel = new()
+        { Name = "Chosen knob", radius = 200, shadow = 4, shadowDrop = 1, outline = 4, outlineColor = Primary };
+
     /// <summary>A filled bar inside a well.</summary>
     public static readonly Panel FillPanel = new() { Name = "Fill", radius = 5 };
 
     public static readonly PictureSet ButtonPictures = new() { Selected = FocusPanel };
+    public static readonly PictureSet SwitchPictures = new() { Selected = focusWellPanel };
+    public static readonly PictureSet SliderPictures = new() { Selected = focusKnobPanel, Pressed = focusKnobPanel };
 
     public static readonly ColorBlock ButtonColors = new()
     {

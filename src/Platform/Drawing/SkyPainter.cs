@@ -11,12 +11,17 @@ internal sealed unsafe class SkyPainter(SceneLight light)
     /// <summary>Parts of the cloud picture in a second.</summary>
     const float Wind = 0.0012f;
 
+    /// <summary>Cells of the grid, each about as large as the pieces in which a processor draws.</summary>
+    const int Columns = 40, Rows = 24;
+
     readonly ShaderProgram fine = new("sky.glsl", "FINE"), plain = new("sky.glsl");
     readonly Texture clouds = Clouds();
 
     public void Draw(ScenePass pass, GlObject corners)
     {
-        var program = QualitySettings.FineLighting ? fine : plain;
+        var isFine = QualitySettings.FineLighting;
+        var program = isFine ? fine : plain;
+        var (columns, rows) = isFine ? (1, 1) : (Columns, Rows);
         program.Use();
         light.WriteTo(program);
         // Only the direction counts, so the place of the eye is taken out.
@@ -24,13 +29,14 @@ internal sealed unsafe class SkyPainter(SceneLight light)
         program.Set("fromPicture", fromPicture);
         var sky = Sky.Current;
         program.Set("air", new Vector4(sky.exposure, sky.clouds, Time.Now * Wind % 1, 0));
+        program.Set("grid", new Vector4(columns, rows, 0, 0));
         program.Set("clouds", 0);
         GL.BindTexture(Texture2D, GpuTexture.IdOf(clouds));
         GL.Disable(Blending);
         GL.Disable(CullFaces);
         GL.DepthMask(0);
         GL.BindVertexArray(corners);
-        GL.DrawArrays(Triangles, 0, 3);
+        GL.DrawArrays(Triangles, 0, columns * rows * 6);
     }
 
     /// <summary>

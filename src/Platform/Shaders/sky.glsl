@@ -1,4 +1,5 @@
-// Behind everything: the sky from the horizon to the zenith, the sun, and clouds that drift.
+// Behind everything: the sky from the horizon to the zenith, the sun, and clouds that drift. Colours change so slowly that corners of
+// a grid over the picture are enough for all but the finest quality: pixels only look up the clouds.
 uniform mat4 fromPicture;
 uniform vec4 sunDirection;
 uniform vec4 sunlight;
@@ -6,50 +7,103 @@ uniform vec4 zenith;
 uniform vec4 horizon;
 uniform vec4 haze;
 uniform vec4 air;               // exposure, clouds, drift
+uniform vec4 grid;              // columns, rows
 
-// vertex
-out vec3 sight;
-
-void main()
+vec3 clearSky(vec3 to)
 {
-    vec2 corner = vec2(gl_VertexID == 1 ? 3 : -1, gl_VertexID == 2 ? 3 : -1);
-    gl_Position = vec4(corner, 1, 1);
-    sight = (fromPicture * vec4(corner, 1, 1)).xyz;
-}
-
-// fragment
-uniform sampler2D clouds;
-in vec3 sight;
-out vec4 result;
-
-void main()
-{
-    vec3 to = normalize(sight);
     float height = max(to.y, 0.0);
     vec3 color = mix(horizon.rgb, zenith.rgb, sqrt(height) * 0.95);
     // Just over the horizon the sky is the haze into which the streets fade.
     color = mix(haze.rgb, color, min(1.0, height * 9.0));
-    float towardsSun = max(0.0, dot(to, sunDirection.xyz));
-    float glare = towardsSun * towardsSun;
+    float glare = max(0.0, dot(to, sunDirection.xyz));
     glare *= glare;
     glare *= glare;
-    color += sunlight.rgb * (glare * 0.10);
-#ifdef FINE
-    color += sunlight.rgb * smoothstep(0.9993, 0.9997, towardsSun);
-#endif
-    if (air.y > 0.0 && to.y > 0.03)
-    {
-        vec2 at = to.xz / (to.y + 0.15) * 0.12 + air.z;
-        float here = texture(clouds, at).a;
-        float edge = 0.75 - air.y * 0.75;
-        float cover = smoothstep(edge, edge + 0.2, here) * min(1.0, (to.y - 0.03) * 6.0);
-#ifdef FINE
-        // The side that the sun reaches shines; the thick middle of a heap stays a little grey from below.
-        float lit = clamp(1.25 - texture(clouds, at + sunDirection.xz * 0.015).a * 0.9, 0.0, 1.0);
-#else
-        float lit = 0.7;
-#endif
-        color = mix(color, mix(vec3(0.78, 0.85, 0.93), vec3(1.0, 0.995, 0.98), lit), cover * 0.92);
-    }
-    result = vec4(color * air.x, 1);
+    glare *= glare;
+    return color + sunlight.rgb * (glare * 0.10);
 }
+
+vec2 cloudPlace(vec3 to)
+{
+    return to.xz / (max(to.y, 0.0) + 0.15) * 0.12 + air.z;
+}
+
+// They end before the horizon.
+float cloudShare(vec3 to)
+{
+    return air.y > 0.0 ? clamp((to.y - 0.03) * 6.0, 0.0, 1.0) * 0.92 : 0.0;
+}
+
+vec3 cloudColor(float lit)
+{
+    return mix(vec3(0.78, 0.85, 0.93), vec3(1.0, 0.995, 0.98), lit) * air.x;
+}
+
+// Clouds are where their picture is brighter than this.
+float edge()
+{
+    return 0.75 - air.y * 0.75;
+}
+
+// vertex
+#ifdef FINE
+out vec3 sight;
+#else
+noperspective out vec3 clear;
+noperspective out vec3 cloud;   // place, share
+flat out vec4 paint;            // of a cloud, and the edge
+#endif
+
+void main()
+{
+    int cell = gl_VertexID / 6, corner = gl_VertexID % 6;
+    int columns = int(grid.x);
+    vec2 at = vec2(cell % columns + (corner == 1 || corner == 3 || corner == 4 ? 1 : 0), cell / columns + (corner == 2 || corner > 3 ? 1 : 0));
+    gl_Position = vec4(at / grid.xy * 2.0 - 1.0, 1, 1);
+    vec3 to = (fromPicture * gl_Position).xyz;
+#ifdef FINE
+    sight = to;
+#else
+    to = normalize(to);
+    clear = clearSky(to) * air.x;
+    cloud = vec3(cloudPlace(to), cloudShare(to));
+    paint = vec4(cloudColor(0.7), edge() * 5.0);
+#endif
+}
+
+// fragment
+uniform sampler2D clouds;
+out vec4 result;
+
+// Seen so large that the smaller copies of the picture are never wanted.
+float thickness(vec2 place)
+{
+    return textureLod(clouds, place, 0.0).a;
+}
+
+#ifdef FINE
+in vec3 sight;
+
+void main()
+{
+    vec3 to = normalize(sight);
+    vec3 color = (clearSky(to) + sunlight.rgb * smoothstep(0.9993, 0.9997, dot(to, sunDirection.xyz))) * air.x;
+    float share = cloudShare(to);
+    if (share > 0.0)
+    {
+        vec2 place = cloudPlace(to);
+        // The side that the sun reaches shines; the thick middle of a heap stays a little grey from below.
+        float lit = clamp(1.25 - thickness(place + sunDirection.xz * 0.015) * 0.9, 0.0, 1.0);
+        color = mix(color, cloudColor(lit), smoothstep(edge(), edge() + 0.2, thickness(place)) * share);
+    }
+    result = vec4(color, 1);
+}
+#else
+noperspective in vec3 clear;
+noperspective in vec3 cloud;
+flat in vec4 paint;
+
+void main()
+{
+    result = vec4(mix(clear, paint.rgb, clamp(thickness(cloud.xy) * 5.0 - paint.w, 0.0, 1.0) * cloud.z), 1);
+}
+#endif

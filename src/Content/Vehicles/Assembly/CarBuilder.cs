@@ -22,7 +22,6 @@ static class CarBuilder
             car.Components.Add(new BoxCollider { center = center, size = size });
 
         var wheels = WheelSet.Of(shape, handling, design.Wheel);
-        car.Children.Add(wheels.Objects);
         var controller = wheels.Controller(handling);
         var frame = new ImpactDeformable
         {
@@ -31,6 +30,8 @@ static class CarBuilder
         };
         var panels = new CarLoosePanels(shape, design, controller);
         car.Children.Add(panels.All);
+        var whole = CarFromAfar.AddTo(car);
+        car.Children.Add(wheels.Objects);
         var windows = new CarWindows(shape, design, frame);
         car.Children.Add(windows.Fixed);
         panels.LeftDoor.Children.Add(windows.LeftDoor);
@@ -71,7 +72,7 @@ static class CarBuilder
             },
             new VehiclePaint
             {
-                paints = design.Paints, painted = [body, .. panels.Painted], numbers = Lettering.AllPlates,
+                paints = design.Paints, painted = [body, .. panels.Painted, whole], numbers = Lettering.AllPlates,
                 plates = [.. car.FindAllBelow<MeshRenderer>().Where(part => part.Object.Name == CarLamps.PlateName)],
             });
         var engine = new Vector3(0, shape.Belt.At(shape.Nose - 0.5f) + 0.02f, shape.Nose - 0.55f);

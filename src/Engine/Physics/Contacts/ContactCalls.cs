@@ -12,8 +12,7 @@ internal static class ContactCalls
 
     /// <summary>Is anybody interested? Most touches in the world are nobody's business.</summary>
     public static bool Listens(Callbacks callback, Collider own) =>
-        Listens(callback, own.Object)
-        || own.Owner.OrNull() is { } body && body.Object != own.Object && Listens(callback, body.Object);
+        own.Object.Hears(callback) || own.Owner.OrNull() is { } body && body.Object.Hears(callback);
 
     public static void Tell(Callbacks callback, in Collision collision) =>
         Tell(callback, collision.Own, collision, callback switch
@@ -37,13 +36,5 @@ internal static class ContactCalls
         own.Object.Tell(callback, seen, call);
         if (body.Exists() && body.Object != own.Object)
             body.Object.Tell(callback, seen, call);
-    }
-
-    static bool Listens(Callbacks callback, SceneObject at)
-    {
-        foreach (var component in at.Components)
-            if (component.IsOn && component.Handles(callback))
-                return true;
-        return false;
     }
 }

@@ -17,9 +17,12 @@ internal sealed class PairFilter : IBroadPhaseFilter
         return false;
     }
 
-    /// <summary>Static things never meet each other, nor do the parts of one body.</summary>
-    public static bool MayEverMeet(IDynamicTreeProxy first, IDynamicTreeProxy second) =>
-        ((IColliderShape)first).Collider.Owner != ((IColliderShape)second).Collider.Owner;
+    /// <summary>Static things never meet each other, nor do the parts of one body. Roads are only looked up.</summary>
+    public static bool MayEverMeet(IDynamicTreeProxy first, IDynamicTreeProxy second)
+    {
+        var (one, other) = (((IColliderShape)first).Collider, ((IColliderShape)second).Collider);
+        return one.Owner != other.Owner && one.Object.Layer != Layers.Road && other.Object.Layer != Layers.Road;
+    }
 
     public static bool CanMeet(Collider one, Collider other) =>
         one.Owner != other.Owner

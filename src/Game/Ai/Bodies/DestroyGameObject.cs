@@ -122,6 +122,8 @@ public sealed class DestroyGameObject : Component
         {
             Pool().OrNull()?.Push(hub.Driver);
             Pool().OrNull()?.Push(hub.Passenger);
+            if (ServiceLocator.Get<VehiclePool>().OrNull()?.TakeBack(hub) == true)
+                return;
         }
         Object.Destroy();
     }

@@ -3,7 +3,7 @@ namespace App.Traffic;
 /// <summary>
 /// Knows on which lane a car is and which it will take next, and lets the lanes know of it, so that others give way.
 /// </summary>
-public sealed class RoadSeeker : AbstractAIScript
+public sealed class RoadSeeker : AbstractAIScript, IResetable
 {
     /// <summary>The point of the car whose place counts.</summary>
     public Transform? referencePoint;
@@ -36,6 +36,7 @@ public sealed class RoadSeeker : AbstractAIScript
     float waitsSince;
     bool routeReservationEnabled = true;
     Vector3? destination;
+    bool isElsewhere;
 
     public Road? Road { get; private set; }
     public RoadSegment? RoadSegment { get; private set; }
@@ -93,6 +94,11 @@ public sealed class RoadSeeker : AbstractAIScript
     {
         if (Route.Exists())
             Route.VehicleCount++;
+        if (!isElsewhere)
+            return;
+        isElsewhere = false;
+        RefreshNext();
+        Progress();
     }
 
     protected override void OnDisabled()
@@ -103,6 +109,13 @@ public sealed class RoadSeeker : AbstractAIScript
         Free(ref leftRoute);
         CountWaiting(-1);
         waiterRoute = null;
+    }
+
+    /// <summary>The car is used again, on another street.</summary>
+    public void ResetStates()
+    {
+        isElsewhere = true;
+        (destination, nextRoadSegment, NextRoute) = (null, null, null);
     }
 
     /// <summary>Puts the car on a lane.</summary>

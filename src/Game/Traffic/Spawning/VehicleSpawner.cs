@@ -21,6 +21,7 @@ public sealed class VehicleSpawner : Component
     RoadsContainer? roadsContainer;
     EnemyPooler? enemyPooler;
     PrefabsManager? prefabs;
+    VehiclePool? vehicles;
     VehicleSpawnScheme scheme = null!;
     SceneObject? prefab;
     TrafficRoll roll;
@@ -32,6 +33,7 @@ public sealed class VehicleSpawner : Component
         trafficManager = ServiceLocator.Get<TrafficManager>(showError: true);
         roadsContainer = ServiceLocator.Get<RoadsContainer>(showError: true);
         enemyPooler = ServiceLocator.Get<EnemyPooler>(showError: true);
+        vehicles = ServiceLocator.Get<VehiclePool>();
         scheme = ServiceLocator.Get<QualitySchemeManager>(showError: true)!.GetScheme().vehicleSpawn;
         if (trafficManager.Exists())
             trafficManager.OnPositionFound += OnSpawnPositionFound;
@@ -154,7 +156,7 @@ public sealed class VehicleSpawner : Component
         enemyPooler!.ClearReservation();
         if (TakeDriver(TrafficRoll.DriverOf(type)).OrNull() is not { } driver)
             return null;
-        var vehicle = template.Instantiate(pose.Position, pose.Rotation);
+        var vehicle = vehicles.Exists() ? vehicles.Take(template, pose.Position, pose.Rotation) : template.Instantiate(pose.Position, pose.Rotation);
         vehicle.Active = true;
         vehicle.FindBelow<RoadSeeker>(includeInactive: true).OrNull()?.Connect(pose.Segment!, pose.Route!);
         var hub = vehicle.GetComponentSafe<VehicleComponents>()!;
@@ -193,19 +195,18 @@ public sealed class VehicleSpawner : Component
         if (hub.type == VehicleType.Bike)
         {
             bikeCount++;
-            if (type != VehicleSpawnType.Police)
-                MakeCivil(hub);
+            SetOnDuty(hub, type == VehicleSpawnType.Police);
         }
         new VehicleDrivers(driver).For(hub.type == VehicleType.Bike ? VehicleType.Bike : VehicleType.Car).OrNull()
             ?.RunDirectlySitting(hub);
     }
 
     /// <summary>Motorbikes all come from one template, that of the police.</summary>
-    static void MakeCivil(VehicleComponents hub)
+    static void SetOnDuty(VehicleComponents hub, bool isOnDuty)
     {
         if (hub.policeCarAI.Exists())
-            hub.policeCarAI.Enabled = false;
+            hub.policeCarAI.Enabled = isOnDuty;
         if (hub.FindBelow<AIScanner>().OrNull() is { } scanner)
-            scanner.Enabled = false;
+            scanner.Enabled = isOnDuty;
     }
 }

@@ -28,6 +28,9 @@ public sealed class FragmentablePart : Component
     float currentHealth;
     bool isFinished;
 
+    /// <summary>Without a crack.</summary>
+    public bool IsWhole => !isFinished && currentHealth >= maxHealth;
+
     /// <summary>The window that a collider belongs to, if any.</summary>
     public static FragmentablePart? TryGetFragmentablePart(Collider collider) =>
         collider.Object.Layer == Layers.Impact && collider.Object.Tag == Tags.Breakable ? collider.Find<FragmentablePart>() : null;

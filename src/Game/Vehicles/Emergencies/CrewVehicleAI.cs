@@ -4,7 +4,7 @@ namespace App.Vehicles;
 /// A police car or an ambulance of the traffic. It hurries with its light bar on to where it is called and to dead bodies near
 /// it, stops there and lets its crew out.
 /// </summary>
-public abstract class CrewVehicleAI : Component
+public abstract class CrewVehicleAI : Component, IResetable
 {
     public SireneController? sirene;
 
@@ -107,6 +107,20 @@ public abstract class CrewVehicleAI : Component
             LetOut(Hub.Driver);
         else
             GoOnDriving();
+    }
+
+    /// <summary>Another crew takes over.</summary>
+    public void ResetStates()
+    {
+        crew = null;
+        DeathTarget = default;
+        targettingActivated = false;
+        getOutOffCarTimer.Stop();
+        brakeTimer.Stop();
+        checkDeathsTimer.Run(FirstCheck);
+        if (seeker.Exists())
+            seeker.Destination = null;
+        Rest();
     }
 
     protected abstract DeathTarget FindTarget();

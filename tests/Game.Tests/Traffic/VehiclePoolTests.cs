@@ -1,0 +1,59 @@
+using Game.Tests.Vehicles;
+
+namespace Game.Tests.Traffic;
+
+public sealed class VehiclePoolTests : DrivingTest
+{
+    readonly VehiclePool pool;
+    readonly SceneObject template;
+
+    public VehiclePoolTests()
+    {
+        template = Resources.Load<SceneObject>("Vehicles/saloon")!;
+        pool = Place(new VehiclePool { readyFromTheStart = 0 });
+        // It finds its services with its first frame.
+        Run(0.1f);
+    }
+
+    [Fact]
+    public void A_whole_car_comes_back_at_rest_for_the_next_driver()
+    {
+        var car = Take(Vector3.UnitY);
+        car.Find<Body>()!.Velocity = new(0, 0, 9);
+
+        Assert.True(TakeBack(car));
+        Assert.False(car.ActiveInHierarchy);
+        Run(0.1f);
+
+        Assert.Same(car, pool.Take(template, new(20, 1, 0), Quaternion.Identity));
+        Assert.True(car.ActiveInHierarchy && car.Find<Body>()!.Velocity == default);
+        Assert.Equal(20, car.Transform.Position.X, 0.01f);
+    }
+
+    public static TheoryData<string, Action<SceneObject>> Losses => new()
+    {
+        { "health", static car => car.Find<Health>()!.ApplyDamage(1, DamageTypes.HitByVehicle, null) },
+        { "a whole bonnet", static car => car.Find<ImpactDeformable>()!.Deform(car.Transform.Position + new Vector3(0, 0.7f, 1.8f), new(0, -0.4f, 0)) },
+        { "a door", static car => car.FindBelow<DropOff>()!.Now() },
+        { "a window", static car => car.FindBelow<FragmentablePart>()!.Hit(car.Transform.Position, Vector3.UnitZ, 1) },
+        { "its owner", static car => car.Name = VehicleComponents.Stolen },
+    };
+
+    [Theory]
+    [MemberData(nameof(Losses))]
+    public void A_car_that_has_lost_something_is_given_up(string loss, Action<SceneObject> lose)
+    {
+        var car = Take(Vector3.UnitY);
+        lose(car);
+        Assert.False(TakeBack(car), loss);
+    }
+
+    SceneObject Take(Vector3 position)
+    {
+        var car = pool.Take(template, position, Quaternion.Identity);
+        Run(0.1f);
+        return car;
+    }
+
+    bool TakeBack(SceneObject car) => pool.TakeBack(car.Find<VehicleComponents>()!);
+}
