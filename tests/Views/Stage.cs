@@ -60,7 +60,8 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
         {
             if (frame > 0)
                 Play(secondsBetween);
-            window.Draw();
+            else
+                window.Draw();
             film.Add(window.Capture());
         }
         pictures.Save(name, [.. film]);
