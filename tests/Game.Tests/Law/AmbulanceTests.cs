@@ -1,3 +1,5 @@
+using App.Traffic;
+
 namespace Game.Tests.Law;
 
 public sealed class AmbulanceTests : EmergencyTest
@@ -19,6 +21,21 @@ public sealed class AmbulanceTests : EmergencyTest
         Await(() => !victim.Find<RagdollHelper>()!.Ragdolled && victim.FindBelow<FreeWalkAIModule>()!.Enabled, 15, "the patient on his feet");
         Await(() => ambulance.Driver == medic.Transform && ambulance.Find<Body>()!.Velocity.Length() > 3, 40, "the ambulance's departure");
         Assert.False(ambulance.ambulanceAI!.sirene!.Running);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void An_ambulance_that_stands_in_a_flower_bed_finds_its_lane_again()
+    {
+        var ambulance = Put("ambulance", 5);
+        Crew(ambulance, EnemyType.Rescuer);
+        Run(1);
+        // Before the pillar of the park's gate.
+        ambulance.Transform.SetPose(Hero.Transform.Position + new Vector3(7, 0.1f, -2.5f), Maths.Euler(0, 229));
+        var seeker = ambulance.FindBelow<RoadSeeker>(includeInactive: true)!;
+        seeker.Reconnect();
+
+        Await(() => MathF.Abs(seeker.GetSegmentRemainDistance().X) < 1 && ambulance.Speed > 5, 60, "the ambulance on its lane");
         Assert.Empty(Log.Errors);
     }
 }

@@ -43,6 +43,6 @@ public sealed class ChaseView : View
         stage.Play(0.02f);
     }
 
-    float Gap() => World.FindAll<PoliceCarAI>().Where(police => police.sirene!.Running)
+    float Gap() => World.FindAll<PoliceCarAI>().Where(police => police.sirene.OrNull()?.Running == true)
         .Select(police => Vector3.Distance(police.Transform.Position, car.Transform.Position)).DefaultIfEmpty(999).Min();
 }

@@ -1,3 +1,4 @@
+using Content.Traffic;
 using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
 using static Content.Things.Crafting;
@@ -64,7 +65,8 @@ static class Motorbike
             });
         var looks = Shapes.Combine(frame.mesh!, Fork().Moved(0, 0.9f, 0.5f), WheelMesh().Moved(0, Radius, RearAxle));
         parts.Finish(Wrecks.Of(looks, 200, Bounds.Around(new(0, 0.6f, 0), new(0.4f, 0.9f, 1.9f)), new(0, 0.7f, 0)), new(0, 0.6f, 0.1f), 2, 0.7f);
-        return bike;
+        // Only with an officer in the saddle is it on duty.
+        return bike.Policing();
     }
 
     static SceneObject Hub(float z) => new SceneObject("Wheel")

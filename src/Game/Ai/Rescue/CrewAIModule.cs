@@ -21,7 +21,7 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
     public DeathTarget DeathTarget { get; set; }
 
     /// <summary>He has a vehicle to return to, or somebody to look after.</summary>
-    public bool IsDue => MyVehicle.Exists() || DeathTarget.IsValid;
+    public virtual bool IsDue => MyVehicle.Exists() || DeathTarget.IsValid;
 
     protected NavmeshWalker Walker { get; private set; } = null!;
 

@@ -1,20 +1,38 @@
 namespace App.AI;
 
-/// <summary>Looks into dead bodies for as long as they lie there, then returns to the police car.</summary>
+/// <summary>
+/// Looks into dead bodies for as long as they lie there, then returns to the police car. Without one he goes where a wanted hero
+/// was seen last, and searches the place.
+/// </summary>
 public sealed class PoliceAIModule : CrewAIModule
 {
     const float WorkDistance = 2;
+
+    /// <summary>Metres around the hero's last place that are searched, and by which it moves before he turns there.</summary>
+    const float SearchedDistance = 12, PlaceSlack = 4;
 
     /// <summary>Seconds for which he stands in one way.</summary>
     static readonly FloatRange poseDuration = new(4, 6);
 
     readonly DurationTimer blendInvestigateTimer = new();
+    Manhunt? manhunt;
+    Vector3 searchedPlace;
+
+    public override bool IsDue => base.IsDue || IsSearching;
+
+    bool IsSearching => !MyVehicle.Exists() && manhunt.OrNull() is { IsOn: true };
 
     protected override NavmeshWalkerSpeed SentSpeed => NavmeshWalkerSpeed.Walk;
 
     /// <summary>While somebody flees there is no time to lose.</summary>
     protected override NavmeshWalkerSpeed ReturnSpeed =>
-        ServiceLocator.Get<Manhunt>().OrNull() is { IsOn: true } ? NavmeshWalkerSpeed.Run : NavmeshWalkerSpeed.Walk;
+        manhunt.OrNull() is { IsOn: true } ? NavmeshWalkerSpeed.Run : NavmeshWalkerSpeed.Walk;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        manhunt = ServiceLocator.Get<Manhunt>();
+    }
 
     protected override void OnFrame()
     {
@@ -28,7 +46,11 @@ public sealed class PoliceAIModule : CrewAIModule
             AnimatorHandler.InvestigateBlend.BlendTo(AnimatorHandler.InvestigateBlend.TargetValue == 0 ? 1 : 0);
         }
         AnimatorHandler.InvestigateBlend.Update(Time.Delta);
-        if (!DeathTarget.IsValid)
+        if (DeathTarget.IsValid)
+            return;
+        if (IsSearching)
+            SearchForHero(manhunt!.LastPlace);
+        else
             LookFurther();
     }
 
@@ -39,6 +61,21 @@ public sealed class PoliceAIModule : CrewAIModule
         AnimatorHandler.Investigate = false;
         blendInvestigateTimer.Stop();
         DeathTarget = default;
+    }
+
+    void SearchForHero(Vector3 place)
+    {
+        // He may be on a roof or in the air.
+        if (Maths.Flat(place - ComponentsRoot.Position).Length() < SearchedDistance)
+        {
+            if (!Walker.CompareCommand(this, NavmeshWalkerState.RandomWalk))
+                Walker.GoRandom(this, NavmeshWalkerSpeed.Walk);
+        }
+        else if (!Walker.CompareCommand(this, NavmeshWalkerState.GoToPosition) || Vector3.Distance(searchedPlace, place) > PlaceSlack)
+        {
+            searchedPlace = place;
+            Walker.GoToPosition(this, place, NavmeshWalkerSpeed.Run);
+        }
     }
 
     void Investigate()

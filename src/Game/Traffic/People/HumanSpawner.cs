@@ -28,6 +28,9 @@ public sealed class HumanSpawner : Component
     const float PoliceChance = 17;
     const int RiderChance = 17;
 
+    /// <summary>On foot, however many stars: others are needed for the cars.</summary>
+    const int MostOfficers = 4;
+
     /// <summary>How many people, and how far around, by graphics quality.</summary>
     static readonly (int Count, int Distance)[] caps = [(4, 25), (7, 40), (10, 50), (15, 60)];
 
@@ -40,13 +43,15 @@ public sealed class HumanSpawner : Component
     EnemyPooler? enemyPooler;
     PrefabsManager? prefabs;
     Transform? player;
-    int humanCount, firstTries;
+    Manhunt? manhunt;
+    int humanCount, officerCount, firstTries;
     bool initialized;
 
     protected override void OnCreated() => Init();
 
     protected override void OnFirstFrame()
     {
+        manhunt = ServiceLocator.Get<Manhunt>();
         checkTimer.FakeDone(CheckInterval);
         humanCountTimer.Run(HumanCountInterval);
         firstTries = maxHumanCount * 2;
@@ -153,13 +158,25 @@ public sealed class HumanSpawner : Component
             freeWalk.Enabled = isWalking;
     }
 
+    /// <summary>The hero is wanted, and too few look for him on foot.</summary>
+    bool LacksOfficers() => manhunt.OrNull() is { IsOn: true } hunt && officerCount < Math.Min(hunt.Stars, MostOfficers)
+        && enemyPooler.OrNull()?.HasEnemy(EnemyType.Police, includeReserved: false) == true;
+
     /// <param name="isUnseen">The player sees nothing yet.</param>
     void TrySpawn(bool isUnseen)
     {
-        var type = Chance.Range(0f, 100) < PoliceChance ? EnemyType.Police : EnemyType.Civil;
+        var isHelp = LacksOfficers();
+        if (isHelp && humanCount >= maxHumanCount)
+            SendSomebodyHome();
+        var type = isHelp || Chance.Range(0f, 100) < PoliceChance ? EnemyType.Police : EnemyType.Civil;
         if (humanCount >= maxHumanCount || enemyPooler.OrNull()?.HasEnemy(type, includeReserved: false) != true
             || !TryFindPlace(isUnseen, out var position))
             return;
+        if (isHelp)
+        {
+            Place(type, position, rides: null);
+            return;
+        }
         Place(type, position, Chance.Range(0, 100) switch
         {
             < RiderChance => VehicleCategory.Bicycle,
@@ -183,12 +200,36 @@ public sealed class HumanSpawner : Component
     /// <summary>Whoever sits in a car, belongs to a bench or waits in a pool isn't counted, riders are.</summary>
     void Count()
     {
-        humanCount = 0;
+        humanCount = officerCount = 0;
         World.FindAllByTag(Tags.Enemy, found);
         foreach (var human in found)
+        {
             if (!human.Parent.Exists() && human.FindBelow<PastimeAIModule>().OrNull()?.IsSettled != true
                 || human.Root.Tag is Tags.Bicycle or Tags.Gyroboard or Tags.Skateboard)
                 humanCount++;
+            if (!human.Parent.Exists() && IsOfficerOnDuty(human))
+                officerCount++;
+        }
+    }
+
+    bool IsOfficerOnDuty(SceneObject human) =>
+        human.TryFind(out Resetor? person) && TryGetEnemyType(person, out var type) && type == EnemyType.Police
+        && human.Find<Health>().OrNull()?.Dead() == false;
+
+    /// <summary>Makes room for an officer: a passer-by whom the player doesn't see.</summary>
+    void SendSomebodyHome()
+    {
+        humans.Clear();
+        enemyPooler!.civilPooler.OrNull()?.GetSpawned(humans, includeHumansInOtherObjects: false);
+        foreach (var human in humans)
+            if (human.FindBelow<FreeWalkAIModule>().OrNull() is { Enabled: true }
+                && human.FindBelow<AITransitions>().OrNull()?.Blackboard.AssignedObjective.Exists() == false
+                && !PlayerView.Sees(human.Transform.Position))
+            {
+                Despawn(human, despawnRelatedVehicle: false);
+                humanCount--;
+                return;
+            }
     }
 
     bool IsCrowded(Vector3 position)
@@ -206,6 +247,8 @@ public sealed class HumanSpawner : Component
             return null;
         PutDown(human, position);
         humanCount++;
+        if (type == EnemyType.Police)
+            officerCount++;
         if (rides is { } category && (prefabs.OrNull()?.GetRandomVehicle(category)).OrNull() is { } template)
             Mount(human, template.Instantiate(position, Quaternion.Identity), maxDistance * RidersLeaveAt);
         else

@@ -202,7 +202,9 @@ public abstract class CrewVehicleAI : Component, IResetable
             seeker.Destination = call;
         if (call is not { } place)
         {
-            GoOnDriving();
+            // Whoever is on his way around an obstacle is left to it.
+            if (way is not null || targettingActivated)
+                GoOnDriving();
             return;
         }
         if (Vector3.Distance(place, Transform.Position) < SearchDistance)

@@ -1,0 +1,20 @@
+namespace Game.Tests.Law;
+
+public sealed class PatrolBikeTests : EmergencyTest
+{
+    [Fact]
+    public void An_officer_on_a_motorbike_gets_off_for_a_wanted_hero_and_rides_on_when_all_is_over()
+    {
+        var bike = Put("motorbike", 20);
+        var officer = Crew(bike, EnemyType.Police);
+        var crime = World.Find<CrimeManager>()!;
+        crime.decreaseCriminalitySpeed = 0;
+        crime.SetCrime(700);
+        Await(() => !bike.Driver.Exists() && !officer.Parent.Exists(), 40, "the officer on foot");
+        Assert.InRange(Vector3.Distance(officer.Transform.Position, Hero.Transform.Position), 0, 60);
+
+        crime.SetCrime(0);
+        Await(() => bike.Driver == officer.Transform && bike.Speed > 3, 60, "his departure");
+        Assert.Empty(Log.Errors);
+    }
+}
