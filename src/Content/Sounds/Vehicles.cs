@@ -66,6 +66,16 @@ static class Vehicles
 
     static Tone Horns(float hertz) => Saw(hertz).BandPass(hertz * 2, 0.8f) + Square(hertz * 1.004f) * 0.4f;
 
+    /// <summary>A bicycle: its chain and thin tyres.</summary>
+    [Asset("Sounds/Vehicles/Freewheel")]
+    static AudioClip Freewheel() => Recording.Loop("Freewheel", 2,
+        Noise().BandPass(3400, 3).Tremolo(18, 1) * 1.4f + Noise(2).LowPass(500) * 0.9f + Crackle(40).BandPass(2600, 3), loudness: 0.3f);
+
+    /// <summary>Electric motors below a gyroboard.</summary>
+    [Asset("Sounds/Vehicles/GyroHum")]
+    static AudioClip GyroHum() => Recording.Loop("GyroHum", 2,
+        Saw(180).BandPass(540, 2) + Triangle(360) * 0.5f + Noise().BandPass(900, 0.8f) * 0.5f, loudness: 0.3f);
+
     /// <summary>Small hard wheels on asphalt.</summary>
     [Asset("Sounds/Vehicles/BoardRoll")]
     static AudioClip BoardRoll() => Recording.Loop("BoardRoll", 2,

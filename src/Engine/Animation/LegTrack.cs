@@ -6,7 +6,13 @@ namespace Engine.Animation;
 internal sealed class LegTrack
 {
     static readonly Vector3 heel = new(0, -HumanSkeleton.AnkleHeight, -0.06f);
-    static readonly Vector3 ball = new(0, -HumanSkeleton.AnkleHeight, HumanSkeleton.Offset(HumanBone.LeftToes).Z);
+
+    /// <summary>The joint of the toes, which the sole keeps above the ground at any slope of the foot.</summary>
+    static readonly Vector3 ball = HumanSkeleton.Offset(HumanBone.LeftToes);
+    static readonly float sole = HumanSkeleton.AnkleHeight + ball.Y;
+
+    /// <summary>From the ball of the foot to the tip of the shoe.</summary>
+    const float ToesLength = 0.09f;
 
     /// <summary>Frames of a swing that the clip does not show whole.</summary>
     const int OpenSwing = 20;
@@ -109,8 +115,12 @@ internal sealed class LegTrack
         bones[(int)upperLeg] = Quaternion.Conjugate(hips) * upper;
         bones[(int)LowerLeg] = lower;
         bones[(int)Foot] = Quaternion.Conjugate(upper * lower) * Feet[frame];
-        bones[(int)Toes] = Quaternion.Slerp(bones[(int)Toes], FlatToes(Feet[frame]), grounded[frame]);
+        bones[(int)Toes] = Quaternion.Slerp(bones[(int)Toes], FlatToes(Feet[frame]), MathF.Max(grounded[frame], Pressed(frame)));
     }
+
+    /// <summary>How much the ground bends the toes of a foot that is lifted or put down: wholly when it stands on its ball.</summary>
+    float Pressed(int frame) =>
+        1 - Math.Clamp((Ankles[frame].Y + Vector3.Transform(ball, Feet[frame]).Y - sole) / ToesLength, 0, 1);
 
     void FollowPose(int frame)
     {
@@ -129,8 +139,8 @@ internal sealed class LegTrack
     void Stand(int frame, Vector3 spot, Quaternion direction, float raise)
     {
         var foot = direction * Maths.Euler(-raise, 0);
-        var rest = raise > 0 ? heel : ball;
-        var ground = spot + Vector3.Transform(Maths.Flat(rest - ball), direction);
+        var (rest, height) = raise > 0 ? (heel, 0) : (ball, sole);
+        var ground = spot + Vector3.Transform(Maths.Flat(rest - ball), direction) + Vector3.UnitY * height;
         Ankles[frame] = ground - Vector3.Transform(rest, foot);
         Feet[frame] = foot;
         planted[frame] = true;
@@ -162,7 +172,7 @@ internal sealed class LegTrack
     }
 
     static float HeightOver(Quaternion foot) =>
-        -MathF.Min(Vector3.Transform(heel, foot).Y, Vector3.Transform(ball, foot).Y);
+        -MathF.Min(Vector3.Transform(heel, foot).Y, Vector3.Transform(ball, foot).Y - sole);
 
     static Quaternion FlatToes(Quaternion foot)
     {

@@ -26,6 +26,38 @@ public sealed class BladeTests : CombatTest
     }
 
     [Fact]
+    public void Whom_the_chainsaw_leaves_weak_crawls_screams_and_dies()
+    {
+        Own(GunType.Chainsaw, 0, 0);
+        var (hero, victim) = (Meet(), Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 1), Maths.Euler(0, 180)));
+        Of<Health>(victim).MaxHealth = 10000;
+        // He doesn't fight back.
+        victim.FindBelow<AITransitions>(includeInactive: true)!.Object.Active = false;
+        Draw(hero, GunType.Chainsaw);
+        for (var swing = 0; swing < 20 && !IsCrawling(); swing++)
+        {
+            // Weak, but not so soon dead; and within reach again.
+            Of<Health>(victim).ResetHealth(0.3f);
+            victim.Transform.Position = hero.Transform.TransformPoint(new(0, 0, 1));
+            Press(Key.MouseLeft);
+            for (var step = 0; step < 100 && !IsCrawling(); step++)
+                Run(Time.PhysicsStep);
+        }
+        Assert.True(IsCrawling());
+
+        var (time, hasScreamed) = (0f, false);
+        for (; time < 11 && !Of<Health>(victim).Dead(); time += Time.PhysicsStep)
+        {
+            Run(Time.PhysicsStep);
+            hasScreamed |= victim.FindBelow<ThrowOutVictimSounds>()!.IsScreaming();
+        }
+        Assert.InRange(time, 6.9f, 10.1f);
+        Assert.True(hasScreamed && Of<RagdollHelper>(victim).Ragdolled);
+
+        bool IsCrawling() => victim.Find<CrawlController>().OrNull()?.Running() == true;
+    }
+
+    [Fact]
     public void A_second_blade_hurts_again_until_it_counts_as_a_hit_of_its_own()
     {
         var (hero, victim) = (Meet(), Opponent(new(0, 0, 1)));

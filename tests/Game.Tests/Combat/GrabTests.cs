@@ -24,4 +24,22 @@ public sealed class GrabTests : CombatTest
 
         Assert.InRange(HealthOf(victim), 1, 299);
     }
+
+    [Fact]
+    public void A_hero_who_has_learned_nothing_yet_soon_grabs_a_weak_victim()
+    {
+        Meet();
+        var victim = Opponent(new(0, 0, 1), health: 45);
+        Run(0.3f);
+
+        for (var blow = 0; blow < 12 && !Of<HitHandler>(victim).RunningKinematic; blow++)
+        {
+            Of<Health>(victim).ResetHealth(1);
+            Press(Key.MouseLeft);
+            for (var step = 0; step < 40 && !Of<HitHandler>(victim).RunningKinematic; step++)
+                Run(Time.PhysicsStep);
+        }
+
+        Assert.True(Of<HitHandler>(victim).RunningKinematic);
+    }
 }

@@ -44,6 +44,21 @@ public sealed class GunTests : CombatTest
     }
 
     [Fact]
+    public void Ammunition_that_a_gunman_left_goes_into_the_pocket_and_the_save()
+    {
+        var gun = Hold(GunType.Pistol, ammo: 10, reserve: 20);
+        var pickup = World.Find<CollectableGunLoadFactory>()!.Create(GunType.Pistol)!;
+        var found = pickup.Find<CollectableGunLoad>()!.gunLoad.GetTotalAmmo();
+        pickup.Transform.Position = gun.Object.Root.Transform.Position;
+        Run(0.2f);
+
+        Assert.True(found > 0 && !pickup.Exists());
+        Assert.Equal((10, 20 + found), (gun.Ammo, gun.AmmoReserve));
+        var stored = World.Place(new SceneObject("Next start") { Components = { new SaveEntities() } }).Find<SaveEntities>()!;
+        Assert.Equal(20 + found, stored.PlayerSave.GetGunSave(GunType.Pistol)!.ammoReserve);
+    }
+
+    [Fact]
     public void A_shot_hits_what_the_crosshair_is_on()
     {
         var victim = Opponent(new(0, 0, 12), health: 1000);

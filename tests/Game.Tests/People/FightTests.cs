@@ -22,6 +22,28 @@ public sealed class FightTests : PeopleTest
         Assert.Equal(expected, string.Join(", ", states));
     }
 
+    [Theory]
+    [InlineData("AdvancedFightMachine.Jab", GunType.Unknown)]
+    [InlineData("AdvancedFightMachine.Cross", GunType.Unknown)]
+    [InlineData("MeleeMachine.ExtraAttack", GunType.DoubleKnives)]
+    [InlineData("MeleeMachine.ExtraAttack", GunType.DoubleKatana)]
+    public void Toes_stay_above_the_ground_when_one_lunges(string state, GunType weapon)
+    {
+        const float thrust = 1, tipOfShoe = 0.07f, halfAsThick = 0.004f;
+        var animator = Meet("Hero");
+        animator.SetFloat("MeleeWeaponID", (float)weapon);
+        animator.SetFloat("MeleeAnimationID", thrust);
+        animator.Play($"Base Layer.{state}");
+        Run(Time.PhysicsStep);
+
+        while (!animator.IsInTransition() && animator.GetState().NormalizedTime < 0.95f)
+        {
+            foreach (var toes in (HumanBone[])[HumanBone.LeftToes, HumanBone.RightToes])
+                Assert.True(animator.GetBone(toes)!.TransformPoint(new(0, 0, tipOfShoe)).Y > halfAsThick);
+            Run(Time.PhysicsStep);
+        }
+    }
+
     [Fact]
     public void Every_blow_tells_the_moment_of_its_hit_once()
     {

@@ -64,9 +64,13 @@ public sealed class LaneDrivingTests : GameTest
     }
 
     [Fact]
-    public void It_stops_for_somebody_in_the_road_and_drives_on_behind_him()
+    public void It_stops_for_somebody_in_the_road_honks_and_drives_on_behind_him()
     {
         var car = TestCar.On(street, 10);
+        var horn = new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Vehicles/Horn") };
+        var sounds = new CarSounds { horn = horn };
+        World.Place(new("Sounds") { Components = { sounds, horn } });
+        car.Find<VehicleComponents>()!.carSounds = sounds;
         Run(4);
         var person = World.Place(new("Person")
         {
@@ -78,7 +82,9 @@ public sealed class LaneDrivingTests : GameTest
 
         Assert.Equal(0, car.Speed, 0.01f);
         Assert.True(car.Transform.Position.Z < person.Transform.Position.Z - 2);
-        Run(8);
+        Assert.False(horn.IsPlaying);
+        RunUntil(() => horn.IsPlaying);
+        Run(3);
         Assert.Equal(AIVehicleMode.Common, car.Modes.Mode);
         person.DestroyNow();
         Run(3);

@@ -41,4 +41,24 @@ public sealed class WakingTests : GameTest
         Assert.InRange(Vector3.Distance(CityLayout.Place(place).Position, hero.Transform.Position), 0, 1);
         Assert.Empty(Log.Errors);
     }
+
+    [Fact]
+    public void The_police_keeps_the_gun_in_his_hand_and_the_armour_and_leaves_him_his_money()
+    {
+        LoadQuietCity();
+        var save = World.Find<SaveEntities>()!.PlayerSave;
+        var pistol = save.GetGunSave(GunType.Pistol)!;
+        (save.score, save.armor, pistol.buyed) = (1000, 50, true);
+        var inventory = World.FindByTag(Tags.Player)!.Find<WeaponInventory>()!;
+        inventory.SetControllers(GunType.Pistol);
+        Run(0.7f);
+        Assert.Equal(GunType.Pistol, inventory.GetCurrentRunningGunType());
+
+        World.Find<CrimeManager>()!.SetBusted(true);
+        Run(3.2f);
+
+        Assert.Equal(GunType.Unknown, inventory.GetCurrentRunningGunType());
+        var stored = World.Place(new SceneObject("Next start") { Components = { new SaveEntities() } }).Find<SaveEntities>()!.PlayerSave;
+        Assert.Equal((1000, 0, false), (stored.score, stored.armor, stored.GetGunSave(GunType.Pistol)!.buyed));
+    }
 }

@@ -25,6 +25,26 @@ public sealed class RidingTests : DrivingTest
         Assert.False(hub.Driver.Exists());
     }
 
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("gyroboard")]
+    public void One_hears_how_fast_it_rolls(string id)
+    {
+        var ride = Vehicle(id);
+        var sound = ride.Find<RollingSound>()!.source!;
+        Run(0.5f);
+        Assert.False(sound.IsPlaying);
+
+        var heard = new List<float>();
+        foreach (var speed in (float[])[2, 6])
+        {
+            ride.Find<Body>()!.Velocity = new(0, 0, speed);
+            Run(Time.PhysicsStep);
+            heard.Add(sound.volume * sound.pitch);
+        }
+        Assert.True(sound.IsPlaying && heard[0] > 0 && heard[1] > heard[0] * 2);
+    }
+
     [Fact]
     public void A_rider_who_hits_a_wall_flies_off()
     {

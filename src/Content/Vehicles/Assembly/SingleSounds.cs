@@ -22,6 +22,14 @@ static class SingleSounds
         return music;
     }
 
+    /// <summary>Of vehicles without an engine.</summary>
+    public static RollingSound Rolling(SceneObject vehicle, string clip)
+    {
+        var source = Source(clip, 25, loop: true);
+        vehicle.Children.Add(new SceneObject("Roll") { Components = { source } });
+        return new() { source = source };
+    }
+
     public static AudioSource Source(string clip, float reach, bool loop = false) => new()
     {
         clip = Resources.Load<AudioClip>($"Sounds/Vehicles/{clip}"), loop = loop, spatialBlend = 1, minDistance = 4, maxDistance = reach,

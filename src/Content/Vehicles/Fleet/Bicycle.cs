@@ -37,7 +37,7 @@ static class Bicycle
         };
         var rider = new AIBicycleController { Enabled = false };
         bicycle.AddAll(
-            new Body { mass = 16, movesSmoothly = true }, animator, rider,
+            new Body { mass = 16, movesSmoothly = true }, animator, rider, SingleSounds.Rolling(bicycle, "Freewheel"),
             new PlayerBicycleController
             {
                 frontWheel = frontHub.Find<Wheel>(), backWheel = rearHub.Find<Wheel>(), motorPower = 42, breakTorque = 30, maxSteerAngle = 26,

@@ -26,7 +26,7 @@ static class Gyroboard
         var rider = new AIGyroboardController { Enabled = false };
         var board = new SceneObject("gyroboard") { Tag = Tags.Gyroboard, Components = { deck }, Children = { hub, seat } };
         board.AddAll(
-            new Body { mass = 14, movesSmoothly = true }, rider,
+            new Body { mass = 14, movesSmoothly = true }, rider, SingleSounds.Rolling(board, "GyroHum"),
             new PlayerGyroboardController { wheel = hub.Find<Wheel>(), motorPower = 38, rotationSpeed = 110, Enabled = false },
             new VehiclePaint { paints = Paintwork.Of(Palette.Ink.Lighter(0.1f), Palette.Violet, Palette.Red, Palette.Chalk), painted = [deck] });
         StreetVehicleParts.Complete(board, VehicleType.Gyroboard, Tags.GyroboardCollider, 100, [hub.Find<Wheel>()!],

@@ -36,13 +36,14 @@ sealed class MovementChoice
         return forced >= 0 ? all.ElementAtOrDefault(forced) : Drawn(level == HighestLevel ? all : GroupFor(level), all, last);
     }
 
-    /// <summary>Mostly the best that he can, sometimes something simpler.</summary>
+    /// <summary>Mostly the best that he can, sometimes something simpler. Who has learned nothing yet knows the simplest ones.</summary>
     List<FightMovementDefinition> GroupFor(int level)
     {
         for (var i = grabsByLevel.Count - 1; i >= 0; i--)
             if (grabsByLevel.Keys[i] <= level && Chance.Value < 0.5f)
                 return grabsByLevel.Values[i];
-        return grabsByLevel.GetValueOrDefault(level) ?? grabsByLevel.LastOrDefault(group => group.Key <= level).Value ?? [];
+        return grabsByLevel.GetValueOrDefault(level) ?? grabsByLevel.LastOrDefault(group => group.Key <= level).Value
+            ?? grabsByLevel.Values.FirstOrDefault() ?? [];
     }
 
     /// <summary>In place of the last one comes the one that is listed before it.</summary>

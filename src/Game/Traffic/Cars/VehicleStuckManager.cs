@@ -100,7 +100,11 @@ public sealed class VehicleStuckManager : AbstractAIScript
     {
         boxAnalysisResult = result;
         looksInVain++;
-        if (result.HitImobileObstacle(ComponentsRoot.Object) || result.VehicleCount == 0 && looksInVain >= MostLooks)
+        var isForGood = result.HitImobileObstacle(ComponentsRoot.Object);
+        // Others in a queue can't help it.
+        if (isForGood || result.VehicleCount == 0)
+            (ComponentsRoot.Find<VehicleComponents>().OrNull()?.carSounds.OrNull()?.horn).OrNull()?.Play();
+        if (isForGood || result.VehicleCount == 0 && looksInVain >= MostLooks)
             OnImobileObstacle?.Invoke();
     }
 }
