@@ -78,7 +78,7 @@ static class Palms
 
     static Vector3 Around(int side, float radius)
     {
-        var (sin, cos) = MathF.SinCos(-side * MathF.Tau / 4);
+        var (sin, cos) = MathF.SinCos(side * MathF.Tau / 4);
         return new(cos * radius, 0, sin * radius);
     }
 }

@@ -14,7 +14,7 @@ static class Seating
         Plank(2, 0.5f, -0.2f), Plank(2, 0.5f, 0), Plank(2, 0.5f, 0.2f),
         Plank(2, 0.2f, 0).Turned(pitch: -80).Moved(0, 0.58f, 0.36f),
         Plank(2, 0.2f, 0).Turned(pitch: -80).Moved(0, 0.8f, 0.4f),
-        BenchLeg(-0.8f), BenchLeg(0.8f));
+        BenchLeg(-0.8f), BenchLeg(0.8f)).Vanishing();
 
     static Mesh CafeMesh(Color stripe)
     {
@@ -38,7 +38,7 @@ static class Seating
             parasol.Triangle(top, to, from).Triangle(top, from, to);
             parasol.Quad(from - hem, from, to, to - hem).Quad(to - hem, to, from, from - hem);
         }
-        return Shapes.Combine([.. parts, parasol.Build()]);
+        return Shapes.Combine([.. parts, parasol.Build()]).Vanishing();
 
         static Vector3 Rim(int panel)
         {

@@ -10,6 +10,7 @@ public sealed class CameraTourTests : GameTest
 
     readonly ScriptedInput hands = new();
     readonly InsideWatch watch = new();
+    readonly JumpWatch steps = new();
     readonly List<string> sights = [];
 
     /// <summary>How many more spots are tried, anywhere in the city and on its roofs, when somebody has the time.</summary>
@@ -38,6 +39,7 @@ public sealed class CameraTourTests : GameTest
         foreach (var spot in Spots().Concat(FurtherSpots()))
             if (PhysicsQuery.Ray(spot, -Vector3.UnitY, out var floor, 300, triggers: Triggers.Ignore) && floor.Normal.Y > 0.7f)
                 LookAround(floor.Point);
+        Stroll(new Random(5), seconds: 10);
         Assert.True(sights.Count == 0, string.Join("\n", sights));
     }
 
@@ -111,7 +113,10 @@ public sealed class CameraTourTests : GameTest
 
     void Look(int frame)
     {
+        steps.Begin();
         Loop.Frame(Time.PhysicsStep);
+        if (steps.Find() is { } jump)
+            sights.Add(jump);
         if (frame % FramesBetween == 0 && watch.Find() is { } thing)
             sights.Add($"{thing}, at {Camera.Main!.Transform.Position}, looking along {Camera.Main.Transform.Forward}.");
     }

@@ -15,6 +15,9 @@ sealed class InsideWatch
     const float Surroundings = 25;
     const int Freshness = 25;
 
+    /// <summary>Metres in which small things thin out.</summary>
+    const float Thinned = 0.6f;
+
     readonly List<MeshRenderer> around = [];
     readonly Collider[] touched = new Collider[8];
     int age = Freshness;
@@ -43,7 +46,7 @@ sealed class InsideWatch
         around.Clear();
         foreach (var renderer in World.FindAll<MeshRenderer>())
             if (renderer.IsActiveAndEnabled && renderer.mesh is not null && renderer.Bounds.Distance(eye) < Surroundings
-                && !Array.Exists(renderer.materials, static material => material.doubleSided || material.blend != BlendMode.Opaque))
+                && !Array.Exists(renderer.materials, static material => material.doubleSided && material.blend == BlendMode.Opaque))
                 around.Add(renderer);
     }
 
@@ -57,21 +60,25 @@ sealed class InsideWatch
                 continue;
             Matrix4x4.Invert(renderer.Transform.LocalToWorld, out var toLocal);
             var (from, way) = (Vector3.Transform(sight.Origin, toLocal), Vector3.TransformNormal(sight.Direction, toLocal));
+            var isGlass = renderer.material?.blend is not BlendMode.Opaque;
             var (points, corners) = (renderer.mesh!.Positions, renderer.mesh.Indices);
             for (var i = 0; i < corners.Length; i += 3)
-                if (!GivesWay(renderer.mesh, corners[i])
-                    && Meets(from, way, points[corners[i]], points[corners[i + 1]], points[corners[i + 2]], out var distance, out var isBack))
-                    if (!isBack)
+                if (Meets(from, way, points[corners[i]], points[corners[i + 1]], points[corners[i + 2]], out var distance, out var isBack)
+                    && (isGlass || !GivesWay(renderer.mesh, corners[i], isBack ? 0 : distance)))
+                    // Behind a window one may see the back of things.
+                    if (!isBack || isGlass)
                         front = MathF.Min(front, distance);
                     else if (distance < back)
                         (back, thing) = (distance, renderer);
         }
         // Where two things touch, the face of one hides the back of the other.
-        return back < front - 0.02f ? $"{Path(thing!.Object)} from {back:0.00} m" : null;
+        return back < front - 0.02f
+            ? $"{Path(thing!.Object)} from {back:0.00} m, there at {thing.Transform.InverseTransformPoint(sight.At(back)):0.00}" : null;
     }
 
     /// <summary>Leaves and small things, which open before the eye.</summary>
-    static bool GivesWay(Mesh mesh, int corner) => corner < mesh.Colors.Length && mesh.Colors[corner].A < 0.99f;
+    static bool GivesWay(Mesh mesh, int corner, float distance) => corner < mesh.Colors.Length
+        && mesh.Colors[corner].A is < 0.99f and var cover && (cover > (Color.Yields + Color.Vanishes) / 2 || distance < Thinned);
 
     static string Path(SceneObject thing) => thing.Parent.Exists() ? $"{thing.Parent.Name}/{thing.Name}" : thing.Name;
 

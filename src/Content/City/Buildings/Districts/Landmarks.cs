@@ -101,8 +101,8 @@ static class Landmarks
         {
             var top = bottom + (step == 5 ? 2 : 1) * Glass.Height;
             OfficeTower.Raise(tower, walls, look, bottom, top);
-            tower.Shell.Floor(walls.Shrunk(0.3f), top + 0.3f, Palette.Grass);
-            Planting.Around(tower, walls, top + 0.3f);
+            tower.Shell.Floor(walls.Shrunk(0.3f), top + 0.06f, Palette.Grass);
+            Planting.Around(tower, walls, top + 0.06f);
             (bottom, walls) = (top, walls.Shrunk(2.7f));
         }
     }

@@ -63,7 +63,8 @@ static class OldTownHouse
         if (hasTerrace)
         {
             house.Shell.Parapet(walls, top, 0.7f, look.Wall.Lighter(0.2f), Palette.Terracotta.Lighter(0.25f));
-            house.Shell.Ledge(walls.Wall(0), 0, lot.Width, top - 0.1f, top + 0.2f, 0.3f, Palette.Chalk);
+            house.Shell.Ledge(walls.Wall(0), 0, lot.Width, top - 0.1f, top + 0.2f, 0.3f,
+                Palette.Chalk with { A = Color.Vanishes });
             RoofThings.StairHouse(house, new(random.Next(2) * 4 - 2, top, lot.Depth - 3), look.Wall);
             RoofThings.Furnish(house, walls.Shrunk(0, 0, 0, 4.5f), top, RoofThings.OnOldHouses, 0.7f);
             return;

@@ -15,19 +15,25 @@ static class PitchedRoof
         var first = along ? 0 : 1;
         var half = (along ? footprint.Depth : footprint.Width) / 2;
         var top = bottom + rise;
+        var overWall = bottom + rise * Eaves / (half + Eaves);
         for (var side = first; side < 4; side += 2)
         {
             var (eaves, end) = (footprint.Wall(side), footprint.Wall((side + 1) % 4));
-            house.Shell.Ledge(eaves, 0, eaves.Length, bottom - 0.22f, bottom, Eaves, Palette.Chalk);
+            house.Shell.Ledge(eaves, 0, eaves.Length, bottom - 0.22f, bottom, Eaves, Palette.Chalk with { A = Color.Vanishes });
             house.Shell.Color = side == first ? tiles : tiles.Darker(0.04f);
-            house.Shell.Quad(eaves.At(0, bottom, Eaves), eaves.At(0, top, -half), eaves.At(eaves.Length, top, -half),
+            house.Shell.Quad(eaves.At(0, overWall), eaves.At(0, top, -half), eaves.At(eaves.Length, top, -half),
+                eaves.At(eaves.Length, overWall));
+            house.Shell.Panel(eaves, 0, eaves.Length, bottom, overWall, gable);
+            // One climbs through the eaves, and so does the camera.
+            house.Shell.Color = (side == first ? tiles : tiles.Darker(0.04f)) with { A = Color.Vanishes };
+            house.Shell.Quad(eaves.At(0, bottom, Eaves), eaves.At(0, overWall), eaves.At(eaves.Length, overWall),
                 eaves.At(eaves.Length, bottom, Eaves));
             house.Shell.Color = gable;
             house.Shell.Triangle(end.At(0, bottom), end.At(half, top), end.At(end.Length, bottom));
             Tiles(house.Detail, eaves, bottom, top, half, tiles);
         }
         house.Shell.Color = house.Detail.Color = Color.White;
-        house.Solid(Hull(footprint, first, bottom, top, half));
+        house.Solid(Hull(footprint, first, bottom, overWall, top, half));
     }
 
     /// <summary>Rows of tiles, each a little above the one below.</summary>
@@ -45,13 +51,13 @@ static class PitchedRoof
         }
     }
 
-    static Mesh Hull(Footprint footprint, int first, float bottom, float top, float half)
+    /// <summary>As high above the walls as the tiles, so that nobody stands or looks around below them.</summary>
+    static Mesh Hull(Footprint footprint, int first, float bottom, float overWall, float top, float half)
     {
         var (front, back) = (footprint.Wall(first), footprint.Wall(first + 2));
         var hull = new MeshBuilder();
-        hull.Quad(front.At(0, bottom), front.At(0, top, -half), front.At(front.Length, top, -half),
-            front.At(front.Length, bottom));
-        hull.Quad(back.At(0, bottom), back.At(0, top, -half), back.At(back.Length, top, -half), back.At(back.Length, bottom));
+        foreach (var wall in (ReadOnlySpan<Wall>)[front, back])
+            hull.Quad(wall.At(0, overWall), wall.At(0, top, -half), wall.At(wall.Length, top, -half), wall.At(wall.Length, overWall));
         hull.Floor(footprint, bottom, Color.White);
         return hull.Build("Roof");
     }

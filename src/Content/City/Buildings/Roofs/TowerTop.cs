@@ -67,15 +67,15 @@ static class TowerTop
 
     static void Garden(Construction tower, Footprint roof, Glass look, float height)
     {
-        tower.Shell.Floor(roof.Shrunk(1.5f), height + 0.1f, Palette.Grass);
-        Planting.Around(tower, roof.Shrunk(0.8f), height + 0.1f);
+        tower.Shell.Floor(roof.Shrunk(1.5f), height + 0.05f, Palette.Grass);
+        Planting.Around(tower, roof.Shrunk(0.8f), height + 0.05f);
         var pool = roof.Shrunk(roof.Width * 0.2f, roof.Width * 0.45f, roof.Depth * 0.3f, roof.Depth * 0.3f);
-        tower.Shell.Floor(pool.Shrunk(-1), height + 0.15f, Palette.Chalk);
-        tower.Shell.Floor(pool, height + 0.2f, Palette.Sea.Lighter(0.3f));
+        tower.Shell.Floor(pool.Shrunk(-1), height + 0.09f, Palette.Chalk);
+        tower.Shell.Floor(pool, height + 0.13f, Palette.Sea.Lighter(0.3f));
         RoofThings.StairHouse(tower, new(roof.Right - roof.Width * 0.2f, height, roof.Center.Z), look.Frame);
         for (var table = 0; table < 2; table++)
             tower.Detail.Add(RoofThings.Parasol,
-                Matrix4x4.CreateTranslation(pool.Left + 2 + table * 3.5f, height + 0.1f, pool.Front - 3));
+                Matrix4x4.CreateTranslation(pool.Left + 2 + table * 3.5f, height + 0.05f, pool.Front - 3));
     }
 
     static void Pyramid(Construction tower, Footprint roof, Glass look, float height)

@@ -17,7 +17,8 @@ static class Hall
             .With(new MeshRenderer { mesh = lights, material = Palette.LampLight, isStatic = true, castsShadow = false })
             .With(new MeshCollider { mesh = drum, convex = true }).With(new MeshCollider { mesh = roof, convex = true })
             .With(new Occluder { center = new(0, Height / 2, 0), size = new(Radius * 1.4f, Height, Radius * 1.4f) })
-            .With(new BoxCollider { center = new(-Radius - 2, 4.5f, 0), size = new(8, 9, 20) }).Climbable();
+            .With(new BoxCollider { center = new(-Radius - 2, 4.75f, 0), size = new(8, 9.5f, 20) })
+            .With(new BoxCollider { center = new(-Radius - 6.15f, 11.45f, 0), size = new(0.5f, 4.5f, 17) }).Climbable();
         var sideDoor = Shapes.Combine(
             Boards.Panel("RING HALL", 3).Moved(0, 8.6f, -Radius - 0.45f),
             Boards.Panel("FIGHTS", 1).Moved(0, 3.7f, -Radius - 2.55f));
@@ -31,7 +32,8 @@ static class Hall
     static readonly Vector2[] dome =
         [new(0, Height + 7.5f), new(9, Height + 6.8f), new(18, Height + 4.4f), new(Radius - 1, Height)];
 
-    static readonly Mesh drum = Shapes.Lathe([new(0, Height), new(Radius, Height), new(Radius, 0)], Sides);
+    /// <summary>Up to the top of the red ledge.</summary>
+    static readonly Mesh drum = Shapes.Lathe([new(0, Height + 0.8f), new(Radius, Height + 0.8f), new(Radius, 0)], Sides);
 
     static readonly Mesh roof = Shapes.Lathe(dome, Sides, 20);
 
@@ -50,12 +52,12 @@ static class Hall
         Shapes.Lathe(
             [new(Radius - 1, Height + 0.8f), new(Radius + 1, Height + 0.8f), new(Radius + 1.2f, Height - 0.6f),
              new(Radius, Height - 0.8f)], Sides)
-            .Tinted(Palette.Red),
+            .Tinted(Palette.Red).Vanishing(),
         roof.Graded(Palette.Steel.Darker(0.1f), Palette.Steel.Lighter(0.2f)), Ribs(),
         Post(Palette.Red, 2.4f, 1.6f, 0, Height + 7.2f, sides: 12, top: 1.8f), Post(Palette.Steel, 0.12f, 7, 0, Height + 8.5f),
         Shapes.Extrusion([new(0, 0), new(0, 2), new(3.4f, 1)], 0.06f).Moved(0.1f, Height + 13.4f, 0).Tinted(Palette.Yellow),
         Box(Palette.Red.Darker(0.1f), 0.9f, 12.5f, 0.7f, Radius + 0.2f).Ring(14),
-        Box(Palette.Ink, 8, 9, 20, -Radius - 2), Box(Palette.Red, 9, 0.7f, 21, -Radius - 2, 8.8f),
+        Box(Palette.Ink, 8, 9, 20, -Radius - 2), Box(Palette.Red, 9, 0.7f, 21, -Radius - 2, 8.8f).Vanishing(),
         Box(Palette.Ink, 0.3f, 4.5f, 17, -Radius - 6.1f, 9.2f), Box(Palette.Red, 4.5f, 0.3f, 16, -Radius - 8, 4.8f),
         Box(Palette.Red, 0.35f, 4.8f, 0.35f).Row(4, 0, 0, 5).Moved(-Radius - 9.8f, 0, -7.5f));
 

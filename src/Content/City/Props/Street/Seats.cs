@@ -51,18 +51,18 @@ static class Seats
 
     static readonly Mesh stone = Shapes.Combine(
         Box(Palette.Concrete, 0.5f, 0.38f, 0.5f, -0.85f), Box(Palette.Concrete, 0.5f, 0.38f, 0.5f, 0.85f),
-        Box(Palette.DarkWood.Lighter(0.1f), 2.4f, 0.09f, 0.6f, 0, 0.38f));
+        Box(Palette.DarkWood.Lighter(0.1f), 2.4f, 0.09f, 0.6f, 0, 0.38f)).Vanishing();
 
     static readonly Mesh bistro = Shapes.Combine(
         Post(Palette.Ink, 0.03f, 0.72f, sides: 5), Post(Palette.Ink, 0.22f, 0.03f, sides: 6),
         Post(Palette.Chalk, 0.36f, 0.04f, 0, 0.72f, sides: 8),
         Post(Palette.Orange, 0.05f, 0.12f, 0.12f, 0.76f, 0.05f, 5), Post(Palette.Teal, 0.05f, 0.1f, -0.12f, 0.76f, -0.08f, 5),
-        Chair(Palette.Teal).Turned(yaw: 90).Moved(-0.7f, 0, 0), Chair(Palette.Teal).Turned(yaw: -90).Moved(0.7f, 0, 0.05f));
+        Chair(Palette.Teal).Turned(yaw: 90).Moved(-0.7f, 0, 0), Chair(Palette.Teal).Turned(yaw: -90).Moved(0.7f, 0, 0.05f)).Vanishing();
 
     static readonly Mesh picnic = Shapes.Combine(
         Box(Palette.Wood, 1.8f, 0.07f, 0.8f, 0, 0.7f), Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, -0.65f),
         Box(Palette.Wood, 1.8f, 0.06f, 0.28f, 0, 0.42f, 0.65f),
-        Trestle(-0.65f), Trestle(0.65f));
+        Trestle(-0.65f), Trestle(0.65f)).Vanishing();
 
     /// <summary>For somebody who has time. It lies where the feet are.</summary>
     public static SceneObject Seat(float x, float z, float yaw = 180, Vector3? approach = null) => new SceneObject("Seat")

@@ -61,27 +61,27 @@ static class Utilities
         Post(Palette.Red.Darker(0.15f), 0.2f, 0.08f), Post(Palette.Red, 0.13f, 0.5f), Post(Palette.Red, 0.17f, 0.06f, 0, 0.5f),
         Post(Palette.Red, 0.14f, 0.16f, 0, 0.56f, top: 0.05f), Post(Palette.Yellow, 0.04f, 0.07f, 0, 0.72f, sides: 5),
         Shapes.Cylinder(0.065f, 0.42f, 6).Turned(roll: 90).Moved(0, 0.38f, 0).Tinted(Palette.Yellow),
-        Shapes.Cylinder(0.085f, 0.2f, 6).Turned(pitch: 90).Moved(0, 0.34f, 0.1f).Tinted(Palette.Yellow));
+        Shapes.Cylinder(0.085f, 0.2f, 6).Turned(pitch: 90).Moved(0, 0.34f, 0.1f).Tinted(Palette.Yellow)).Vanishing();
 
     static readonly Mesh bin = Shapes.Combine(
         Post(Palette.Teal.Darker(0.35f), 0.23f, 0.8f, sides: 8, top: 0.28f), Post(Palette.Ink, 0.24f, 0.16f, 0, 0.78f, sides: 8),
-        Post(Palette.Teal.Darker(0.25f), 0.3f, 0.08f, 0, 0.94f, sides: 8, top: 0.2f));
+        Post(Palette.Teal.Darker(0.25f), 0.3f, 0.08f, 0, 0.94f, sides: 8, top: 0.2f)).Vanishing();
 
     static readonly Mesh mailbox = Shapes.Combine(
         Box(Palette.Ink, 0.42f, 0.2f, 0.36f), Box(Palette.Blue, 0.55f, 0.75f, 0.48f, 0, 0.2f),
         Shapes.Cylinder(0.24f, 0.55f, 8).Turned(roll: 90).Moved(0, 0.95f, 0).Tinted(Palette.Blue.Lighter(0.08f)),
-        Box(Palette.Ink, 0.38f, 0.05f, 0.04f, 0, 0.86f, 0.24f), Box(Palette.Chalk, 0.3f, 0.2f, 0.02f, 0, 0.5f, 0.25f));
+        Box(Palette.Ink, 0.38f, 0.05f, 0.04f, 0, 0.86f, 0.24f), Box(Palette.Chalk, 0.3f, 0.2f, 0.02f, 0, 0.5f, 0.25f)).Vanishing();
 
     static readonly Mesh news = Shapes.Combine(NewsBox(Palette.Red, -0.5f), NewsBox(Palette.Yellow, 0),
-        NewsBox(Palette.Teal, 0.5f));
+        NewsBox(Palette.Teal, 0.5f)).Vanishing();
 
     static readonly Mesh meter = Shapes.Combine(
         Post(Palette.Iron, 0.035f, 1.1f, sides: 5), Box(Palette.Slate, 0.2f, 0.32f, 0.14f, 0, 1.1f),
-        Box(Palette.Haze, 0.13f, 0.1f, 0.02f, 0, 1.25f, 0.07f));
+        Box(Palette.Haze, 0.13f, 0.1f, 0.02f, 0, 1.25f, 0.07f)).Vanishing();
 
     static readonly Mesh bollard = Shapes.Combine(
         Post(Palette.Slate, 0.1f, 0.78f), Post(Palette.Chalk, 0.105f, 0.08f, 0, 0.58f),
-        Post(Palette.Slate, 0.12f, 0.1f, 0, 0.78f, top: 0.05f));
+        Post(Palette.Slate, 0.12f, 0.1f, 0, 0.78f, top: 0.05f)).Vanishing();
 
     static readonly Mesh switchBox = Shapes.Combine(
         Box(Palette.Concrete, 1.05f, 0.12f, 0.5f), Box(Palette.Mint.Darker(0.3f), 1, 1.1f, 0.42f, 0, 0.12f),
@@ -109,32 +109,32 @@ static class Utilities
         Box(Palette.Ink, 0.3f, 0.03f, 0.02f, -0.08f, 1.18f, 0.27f), Box(Palette.Green, 0.1f, 0.2f, 0.03f, 0.27f, 1.32f, 0.27f));
 
     static readonly Mesh bags = Shapes.Combine(
-        Bag(0.38f, 0, 0), Bag(0.32f, 0.55f, 0.15f), Bag(0.3f, 0.2f, -0.45f));
+        Bag(0.38f, 0, 0), Bag(0.32f, 0.55f, 0.15f), Bag(0.3f, 0.2f, -0.45f)).Vanishing();
 
     static readonly Mesh barrel = Shapes.Combine(
         Post(Palette.Blue.Darker(0.2f), 0.3f, 0.95f, sides: 9), Post(Palette.Blue.Darker(0.35f), 0.32f, 0.05f, 0, 0.3f, sides: 9),
-        Post(Palette.Blue.Darker(0.35f), 0.32f, 0.05f, 0, 0.62f, sides: 9));
+        Post(Palette.Blue.Darker(0.35f), 0.32f, 0.05f, 0, 0.62f, sides: 9)).Vanishing();
 
     static readonly Mesh pallet = Shapes.Combine(
         Box(Palette.Wood, 1.2f, 0.05f, 1, 0, 0.1f), Box(Palette.DarkWood, 0.12f, 0.1f, 1, -0.5f),
         Box(Palette.DarkWood, 0.12f, 0.1f, 1, 0.5f),
         Box(Palette.Sand.Darker(0.12f), 0.55f, 0.5f, 0.85f, -0.29f, 0.15f),
         Box(Palette.Sand.Darker(0.2f), 0.55f, 0.5f, 0.85f, 0.29f, 0.15f),
-        Box(Palette.Sand.Darker(0.15f), 0.6f, 0.4f, 0.6f, 0.1f, 0.65f, 0.05f));
+        Box(Palette.Sand.Darker(0.15f), 0.6f, 0.4f, 0.6f, 0.1f, 0.65f, 0.05f)).Vanishing();
 
     static readonly Mesh cone = Shapes.Combine(
         Box(Palette.Orange, 0.4f, 0.04f, 0.4f), Post(Palette.Orange, 0.14f, 0.55f, 0, 0.04f, top: 0.03f),
-        Post(Palette.Chalk, 0.105f, 0.12f, 0, 0.26f, top: 0.085f));
+        Post(Palette.Chalk, 0.105f, 0.12f, 0, 0.26f, top: 0.085f)).Vanishing();
 
     static readonly Mesh barrier = Shapes.Combine(
         Box(Palette.Chalk, 1.8f, 0.25f, 0.05f, 0, 0.7f), Box(Palette.Red, 0.3f, 0.26f, 0.06f, -0.65f, 0.695f),
         Box(Palette.Red, 0.3f, 0.26f, 0.06f, 0, 0.695f), Box(Palette.Red, 0.3f, 0.26f, 0.06f, 0.65f, 0.695f),
         Box(Palette.Iron, 0.06f, 0.9f, 0.06f, -0.75f), Box(Palette.Iron, 0.06f, 0.9f, 0.06f, 0.75f),
-        Box(Palette.Iron, 0.08f, 0.05f, 0.55f, -0.75f), Box(Palette.Iron, 0.08f, 0.05f, 0.55f, 0.75f));
+        Box(Palette.Iron, 0.08f, 0.05f, 0.55f, -0.75f), Box(Palette.Iron, 0.08f, 0.05f, 0.55f, 0.75f)).Vanishing();
 
     static readonly Mesh bicycles = Shapes.Combine(
         Beam(Palette.Steel, new(-1.1f, 0.12f, 0), new(1.1f, 0.12f, 0), 0.06f), Bicycle(Palette.Red, -0.55f),
-        Bicycle(Palette.Teal, 0.45f));
+        Bicycle(Palette.Teal, 0.45f)).Vanishing();
 
     static Mesh NewsBox(Color color, float x) => Shapes.Combine(
         Box(Palette.Ink, 0.3f, 0.25f, 0.25f, x), Box(color, 0.44f, 0.75f, 0.38f, x, 0.25f),

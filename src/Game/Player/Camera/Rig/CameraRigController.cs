@@ -113,13 +113,27 @@ public sealed class CameraRigController : Component
         free = Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta));
         if (StaysOutOfVehicles && IsIn(Vehicles, eye + back * free, Radius + 0.02f))
             free = FreeWay(eye, back, free, Radius, Vehicles);
-        var place = eye + back * free;
-        // Now and then the body itself leans into a wall. The picture waits until it is out again.
-        if (IsIn(Walls, place, Radius / 2) && Vector3.Distance(place, Transform.Position) < Leap)
-            place = Transform.Position;
-        Transform.SetPose(place, rotation);
+        Transform.SetPose(OutOfThings(eye, back, room), rotation);
         if (Camera.Exists())
             Camera.Subject = anchor;
+    }
+
+    /// <summary>
+    /// Now and then the body itself leans into a wall or a car, which then stops no sweep. The picture waits until it is out again
+    /// or, where it cannot stay either, looks from elsewhere on its way.
+    /// </summary>
+    Vector3 OutOfThings(Vector3 eye, Vector3 back, float room)
+    {
+        var things = StaysOutOfVehicles ? Walls | Vehicles : Walls;
+        var (place, last) = (eye + back * free, Transform.Position);
+        if (!IsIn(things, place, Radius / 2))
+            return place;
+        if (Vector3.Distance(place, last) < Leap && !IsIn(things, last, Radius / 2))
+            return last;
+        for (var part = 1f; part >= 0; part -= 0.125f)
+            if (!IsIn(things, eye + back * (room * part), Radius / 2))
+                return eye + back * (free = room * part);
+        return place;
     }
 
     void Glide()
