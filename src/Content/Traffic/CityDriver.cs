@@ -33,7 +33,8 @@ static class CityDriver
             {
                 new RoadSeeker { referencePoint = reference.Transform, length = nose - tail, Enabled = false },
                 new VehicleStuckManager(), new SkidBrake { Enabled = false },
-                new CurveVehicleController { speedChangeFactor = Foresight, Enabled = false }, new TargettingVehicleController { Enabled = false },
+                new CurveVehicleController { speedChangeFactor = Foresight, Enabled = false },
+                new TargettingVehicleController { width = width, Enabled = false },
                 new ManualVehicleController { Enabled = false },
                 new AIVehicleModesHandler { Enabled = false }, new AIVehicleController(), new TowAway(),
             },

@@ -11,14 +11,23 @@ public sealed class TargettingVehicleController : AbstractAIScript
     public float reverseDuration = 2.5f;
     public float reverseSteerPerMinute = 30;
 
+    /// <summary>Of the car, in metres.</summary>
+    public float width = 1.8f;
+
     /// <summary>Seconds after which the controls are sent again, even unchanged.</summary>
     const float ForceControlInterval = 2;
 
     /// <summary>Degrees off the goal from which the car drives slowly.</summary>
     const float SlowAngle = 30;
 
-    /// <summary>Metres from the lane, and from a point on it.</summary>
-    const float CloseToRouteDistance = 5;
+    /// <summary>Metres from a point on the lane, and from the lane itself when the car is back on it.</summary>
+    const float CloseToRouteDistance = 5, BackOnLane = 0.8f;
+
+    /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply, or backs.</summary>
+    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, BackingSpeed = 1.5f;
+
+    /// <summary>Seconds that a car backs to swing out better, and in which whoever comes towards it would be there.</summary>
+    const float BackingDuration = 0.8f, Oncoming = 3;
 
     /// <summary>Metres: a point on the lane runs ahead of the car when it is so near, and by so much.</summary>
     const float PointReached = 3, PointAhead = 5;
@@ -35,7 +44,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     readonly DurationTimer forceControlTimer = new(useFixedTime: true), reverseTimer = new(useFixedTime: true);
     readonly StuckSensor stuckSensor = new();
-    readonly FrameCounter updateSeekerCounter = new(12, 0);
+    readonly FrameCounter updateSeekerCounter = new(12, 0), detourCounter = new(4, 4), blockedCounter = new(29, 29);
     Body body = null!;
     IVehicleController controls = null!;
     CarNavigationRaycasts rays = null!;
@@ -43,7 +52,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
     SkidBrake skidBrake = null!;
     RoadSeeker seeker = null!;
     VehicleStuckManager stuckManager = null!;
-    float lastThrottle = 999, lastSteering = 999, lastHandbrake;
+    VehiclesManager? vehiclesManager;
+    Detour detour = null!;
+    float lastThrottle = 999, lastSteering = 999, lastBrake, lastHandbrake;
     float reverseSteering;
 
     /// <summary>The car is back near its lane.</summary>
@@ -56,7 +67,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     Vector3 Place => (seeker.referencePoint.OrNull() ?? ComponentsRoot).Position;
 
-    bool FollowsLane => TargetMode != TargetMode.Default && seeker.Route.Exists() && seeker.RoadSegment.Exists();
+    bool FollowsLane => HasTarget && TargetMode != TargetMode.Default && seeker.Route.Exists() && seeker.RoadSegment.Exists();
 
     protected override void OnCreated()
     {
@@ -67,6 +78,8 @@ public sealed class TargettingVehicleController : AbstractAIScript
         skidBrake = this.GetComponentSafe<SkidBrake>()!;
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
+        vehiclesManager = ServiceLocator.Get<VehiclesManager>();
+        detour = new(seeker, width);
     }
 
     protected override void OnEnabled()
@@ -75,15 +88,19 @@ public sealed class TargettingVehicleController : AbstractAIScript
         lastThrottle = lastSteering = 999;
         reverseTimer.Stop();
         stuckSensor.Clear();
+        detourCounter.PrepareToTrueFetch();
+        blockedCounter.PrepareToTrueFetch();
     }
 
     protected override void OnDisabled() => stuckManager.ClearImobile();
 
     protected override void OnPhysicsStep()
     {
-        if (FollowsLane && updateSeekerCounter.Fetch())
-            LeadTargetOn();
-
+        if (FollowsLane)
+        {
+            PassObstacles();
+            return;
+        }
         var goal = TargetTransform.Exists() ? TargetTransform.Position : Target;
         var way = goal - ComponentsRoot.Position;
         var angle = Maths.Angle(ComponentsRoot.Forward, way) * (Vector3.Dot(ComponentsRoot.Right, way) < 0 ? -1 : 1);
@@ -100,8 +117,6 @@ public sealed class TargettingVehicleController : AbstractAIScript
             : Advance(angle, speed, ref throttle, ref brake);
         stuckManager.UpdateStates(throttle, MathF.Abs(speed));
         Send(steering, throttle, holds ? -1 : brake, holds ? 1 : 0);
-        if (FollowsLane && IsCloseToLane())
-            OnCloseToRoute?.Invoke();
     }
 
     public void SetTarget(Transform? target)
@@ -116,6 +131,54 @@ public sealed class TargettingVehicleController : AbstractAIScript
     }
 
     public void ClearTarget() => (TargetTransform, HasTarget, Target) = (null, false, Vector3.Zero);
+
+    /// <summary>Along the lane, and beside it where something stands on it.</summary>
+    void PassObstacles()
+    {
+        if (updateSeekerCounter.Fetch())
+            LeadTargetOn();
+        var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
+        // Where there is no way, there won't be one so soon.
+        if ((detour.IsOpen || MathF.Abs(speed) > Standing ? detourCounter : blockedCounter).Fetch())
+        {
+            seeker.UpdateStates();
+            detour.Plan();
+        }
+        WatchForRoom(speed);
+        var (throttle, brake) = skidBrake.IsBreaking() ? (0, -1) : reverseTimer.InProgress() ? PedalsBack(speed) : PedalsAhead(speed);
+        stuckSensor.Update(throttle, MathF.Abs(speed));
+        stuckManager.UpdateStates(throttle, MathF.Abs(speed));
+        Send(reverseTimer.InProgress() ? 0 : detour.Steering, throttle, brake, throttle == 0 && brake == -1 ? 1 : 0);
+        if (IsCloseToLane())
+            OnCloseToRoute?.Invoke();
+    }
+
+    /// <summary>Who stands too close to swing out backs a little, as does who pushes against something.</summary>
+    void WatchForRoom(float speed)
+    {
+        if (reverseTimer.InProgress() || !stuckSensor.Stuck() && (detour.IsOpen || !detour.NeedsRoom || MathF.Abs(speed) > Standing))
+            return;
+        stuckSensor.Clear();
+        if (detour.HasRoomBehind())
+            reverseTimer.Run(BackingDuration);
+    }
+
+    static (float Throttle, float Brake) PedalsBack(float speed) => speed > -BackingSpeed ? (-1, 0) : (0, 0);
+
+    (float Throttle, float Brake) PedalsAhead(float speed)
+    {
+        if (!detour.IsOpen || speed < 1 && detour.Offset != 0 && IsSomebodyComing())
+            return (0, -1);
+        var limit = Maths.Lerp(slowSpeed, SlowestPassing, MathF.Abs(detour.Steering) * CurveCaution);
+        return speed < limit - 0.3f ? (Throttle, 0) : speed < limit + 0.5f ? (0, 0) : (0, -0.4f);
+    }
+
+    /// <summary>Nobody pulls out in front of somebody else.</summary>
+    bool IsSomebodyComing()
+    {
+        var ahead = seeker.GetForwardPosition(PointAhead).Position;
+        return vehiclesManager.OrNull()?.IsAnyComing(ahead + ComponentsRoot.Right * detour.Offset, Oncoming) == true;
+    }
 
     /// <summary>A point on the lane is never reached: it goes on ahead of the car.</summary>
     void LeadTargetOn()
@@ -173,18 +236,19 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     void Send(float steering, float throttle, float brake, float handbrake)
     {
-        if (throttle == lastThrottle && handbrake == lastHandbrake && MathF.Abs(steering - lastSteering) <= 0.1f
+        if (throttle == lastThrottle && brake == lastBrake && handbrake == lastHandbrake && MathF.Abs(steering - lastSteering) <= 0.1f
             && !forceControlTimer.Done() && !controls.MoveEachFrame())
         {
             controls.SteerHelper();
             return;
         }
-        (lastThrottle, lastSteering, lastHandbrake) = (throttle, steering, handbrake);
+        (lastThrottle, lastSteering, lastBrake, lastHandbrake) = (throttle, steering, brake, handbrake);
         controls.Move(steering, throttle, brake, handbrake);
         forceControlTimer.Run(ForceControlInterval);
     }
 
     bool IsCloseToLane() =>
-        MathF.Abs(seeker.GetSegmentRemainDistance().X) < CloseToRouteDistance
-        && (TargetMode != TargetMode.RoadPoint || Vector3.Distance(Place, Target) < CloseToRouteDistance);
+        MathF.Abs(seeker.GetSegmentRemainDistance().X) < BackOnLane
+        && (detour.IsQueueing || detour is { IsOpen: true, Offset: 0 }
+            && (TargetMode != TargetMode.RoadPoint || Vector3.Distance(Place, Target) < CloseToRouteDistance));
 }

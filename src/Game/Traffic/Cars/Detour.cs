@@ -1,0 +1,206 @@
+namespace App.Traffic;
+
+/// <summary>
+/// The way past what stands in a car's lane. The car drives it in its mind first, ever further to the side, and takes the first
+/// one on which it hits nothing and no kerb.
+/// </summary>
+sealed class Detour(RoadSeeker seeker, float width)
+{
+    /// <summary>Metres that are driven ahead in mind, and from one look to the next.</summary>
+    const float Horizon = 13, Step = 0.8f;
+
+    /// <summary>Metres beside the lane: the next one to try, and the last.</summary>
+    const float SideStep = 0.35f, Furthest = 5;
+
+    /// <summary>Metres before the bumper at which it steers.</summary>
+    const float Lookahead = 1;
+
+    /// <summary>Metres left free on either side, where there is little room, and after how many metres of driving.</summary>
+    const float Distance = 0.3f, LeastDistance = 0.1f, DistanceFrom = 2;
+
+    /// <summary>Metres above the road: a wheel there touches a kerb, and the body whatever is higher.</summary>
+    const float KerbHeight = 0.12f, Clearance = 0.25f, Height = 1.2f;
+
+    /// <summary>
+    /// The shares of the car's width and length within which its wheels stand. Where there is no other way, those of one side
+    /// may roll over a kerb.
+    /// </summary>
+    const float Track = 0.9f, HalfTrack = 0.2f, Base = 0.8f;
+
+    /// <summary>Degrees.</summary>
+    const float FullLock = 35;
+
+    /// <summary>Metres a second of something that goes away by itself.</summary>
+    const float Moving = 0.7f;
+
+    /// <summary>Metres before an obstacle that are too few to swing out.</summary>
+    const float Tight = 8;
+
+    /// <summary>Metres.</summary>
+    const float BackingRoom = 1.2f;
+
+    const int Obstacles = Layers.Seen & ~(1 << Layers.Ground | 1 << Layers.Road | 1 << Layers.Water);
+
+    static readonly Collider[] touched = new Collider[24];
+
+    /// <summary>Every metre of the lane from the bumper on.</summary>
+    readonly Vector3[] lane = new Vector3[(int)(Horizon + Lookahead) + 3];
+
+    readonly float wheelbase = seeker.length * 0.6f, overhang = seeker.length * 0.2f;
+    float track, chosenTrack, chosenDistance;
+    Collider? blocker;
+
+    /// <summary>Metres to the right of the lane.</summary>
+    public float Offset { get; private set; }
+
+    /// <summary>There is a way.</summary>
+    public bool IsOpen { get; private set; }
+
+    /// <summary>Others wait on the lane, too: nobody jumps the queue.</summary>
+    public bool IsQueueing { get; private set; }
+
+    /// <summary>There would be one from further back.</summary>
+    public bool NeedsRoom { get; private set; }
+
+    /// <summary>-1 to 1.</summary>
+    public float Steering { get; private set; }
+
+    SceneObject Car => seeker.ComponentsRoot.Object;
+
+    public void Plan()
+    {
+        for (var i = 0; i < lane.Length; i++)
+            lane[i] = seeker.GetForwardPosition(i).Position;
+        var (rear, heading) = Start();
+        // Whoever stands on a kerb has to come down first.
+        track = !TouchesKerb(rear, heading, Track) ? Track : !TouchesKerb(rear, heading, HalfTrack) ? HalfTrack : 0;
+
+        var free = Try(0, Distance);
+        IsOpen = free >= Horizon;
+        NeedsRoom = false;
+        var before = Offset;
+        Offset = 0;
+        IsQueueing = !IsOpen && IsTraffic(blocker);
+        if (!IsOpen && !IsQueueing && !IsMoving(blocker))
+        {
+            NeedsRoom = free < Tight;
+            IsOpen = GoOn(before) || TrySides(Distance) || TrySides(LeastDistance) || TryOverKerb();
+        }
+        Steering = IsOpen ? SteerTo(rear, heading, 0, Offset) / FullLock : 0;
+    }
+
+    /// <summary>Nothing stands close behind the car.</summary>
+    public bool HasRoomBehind()
+    {
+        var (rear, heading) = Start();
+        return IsFree(rear - heading * BackingRoom, heading, 0);
+    }
+
+    /// <summary>Mostly the way chosen before still holds, or one a little nearer to the lane.</summary>
+    bool GoOn(float offset)
+    {
+        if (offset == 0)
+            return false;
+        var startTrack = track;
+        track = MathF.Min(track, chosenTrack);
+        if (TryOffset(Maths.MoveTowards(offset, 0, SideStep), chosenDistance) || TryOffset(offset, chosenDistance))
+            return true;
+        track = startTrack;
+        return false;
+    }
+
+    bool TrySides(float distance)
+    {
+        for (var aside = SideStep; aside <= Furthest; aside += SideStep)
+            if (TryOffset(-aside, distance) || TryOffset(aside, distance))
+                return true;
+        return false;
+    }
+
+    bool TryOverKerb()
+    {
+        track = MathF.Min(track, HalfTrack);
+        return TrySides(LeastDistance);
+    }
+
+    bool TryOffset(float offset, float distance)
+    {
+        if (Try(offset, distance) < Horizon)
+            return false;
+        (Offset, chosenDistance, chosenTrack) = (offset, distance, track);
+        return true;
+    }
+
+    /// <summary>Metres that can be driven on the way to a line beside the lane, and along it.</summary>
+    float Try(float offset, float distance)
+    {
+        var (rear, heading) = Start();
+        var along = 0f;
+        for (var driven = Step; driven < Horizon; driven += Step)
+        {
+            var turn = MathF.Tan(SteerTo(rear, heading, along, offset) * Maths.DegreesToRadians) / wheelbase * Step;
+            heading = Vector3.Transform(heading, Maths.Euler(0, turn * Maths.RadiansToDegrees));
+            rear += heading * Step;
+            along += Step * MathF.Max(0, Vector3.Dot(heading, DirectionAt(along)));
+            if (!IsFree(rear, heading, distance * MathF.Min(1, driven / DistanceFrom)) || track > 0 && TouchesKerb(rear, heading, track))
+                return driven;
+        }
+        return Horizon;
+    }
+
+    /// <summary>The rear axle, around which a car turns, and where it looks.</summary>
+    (Vector3 Rear, Vector3 Heading) Start()
+    {
+        var car = seeker.ComponentsRoot;
+        var heading = Vector3.Normalize(car.Forward with { Y = 0 });
+        var nose = (seeker.referencePoint.OrNull() ?? car).Position;
+        return (nose - heading * (wheelbase + overhang), heading);
+    }
+
+    /// <summary>Degrees at the wheels that lead in an arc to the line beside the lane.</summary>
+    float SteerTo(Vector3 rear, Vector3 heading, float along, float offset)
+    {
+        var at = along + Lookahead;
+        var direction = DirectionAt(at);
+        var goal = PointAt(at) + new Vector3(direction.Z, 0, -direction.X) * offset;
+        var way = (goal - rear) with { Y = 0 };
+        var aside = Vector3.Dot(way, new(heading.Z, 0, -heading.X));
+        var angle = MathF.Atan(wheelbase * 2 * aside / MathF.Max(1, way.LengthSquared())) * Maths.RadiansToDegrees;
+        return Math.Clamp(angle, -FullLock, FullLock);
+    }
+
+    Vector3 PointAt(float along) => lane[(int)along] + DirectionAt(along) * (along - (int)along);
+
+    Vector3 DirectionAt(float along)
+    {
+        var way = (lane[(int)along + 1] - lane[(int)along]) with { Y = 0 };
+        return way.LengthSquared() > 1e-4f ? Vector3.Normalize(way) : Vector3.Normalize(seeker.ComponentsRoot.Forward with { Y = 0 });
+    }
+
+    bool IsFree(Vector3 rear, Vector3 heading, float distance)
+    {
+        var center = Middle(rear, heading, (Clearance + Height) / 2);
+        var half = new Vector3(width / 2 + distance, (Height - Clearance) / 2, seeker.length / 2 + distance / 2);
+        var count = PhysicsQuery.OverlapBox(center, half, Maths.LookRotation(heading), touched, Obstacles, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (!touched[i].Object.IsBelow(Car))
+            {
+                blocker = touched[i];
+                return false;
+            }
+        return true;
+    }
+
+    bool TouchesKerb(Vector3 rear, Vector3 heading, float track) => PhysicsQuery.OverlapBox(Middle(rear, heading, KerbHeight),
+        new(width / 2 * track, 0.02f, seeker.length / 2 * Base), Maths.LookRotation(heading), touched, 1 << Layers.Ground, Triggers.Ignore) > 0;
+
+    Vector3 Middle(Vector3 rear, Vector3 heading, float height) =>
+        (rear + heading * (wheelbase / 2)) with { Y = lane[0].Y + height };
+
+    /// <summary>Somebody of the city drives it the same way.</summary>
+    bool IsTraffic(Collider? thing) => thing.Exists() && thing.TryFindAbove(out VehicleComponents? hub) && hub.Driver.Exists()
+        && hub.Driver.Object.Tag != Tags.Player && Vector3.Dot(hub.Transform.Forward, Car.Transform.Forward) > 0.6f;
+
+    static bool IsMoving(Collider? thing) =>
+        thing.Exists() && thing.TryFindAbove(out Body? body) && body.Velocity.LengthSquared() > Moving * Moving;
+}
