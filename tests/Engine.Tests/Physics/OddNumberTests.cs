@@ -23,6 +23,7 @@ public sealed class OddNumberTests : IDisposable
         ["mass"] = body => body.mass = float.NaN,
         ["centre of mass"] = body => body.centerOfMass = none,
         ["drag"] = body => body.drag = float.NaN,
+        ["place in the simulation"] = body => body.Rigid!.Position = none,
         ["motor"] = body => body.FindBelow<Wheel>()!.motorTorque = float.NaN,
     };
 

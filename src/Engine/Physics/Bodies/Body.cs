@@ -233,9 +233,22 @@ public sealed partial class Body : Component
     {
         Quaternion rotation = Rigid!.Orientation;
         var position = (Vector3)Rigid.Position - Vector3.Transform(massCenter, rotation);
+        if (!Maths.IsFinite(position) || !float.IsFinite(rotation.LengthSquared()))
+        {
+            Halt("a place by the simulation", position);
+            ReturnToTransform();
+            return;
+        }
         Transform.SetPose(position, rotation);
         // Read back: what a parent made of it is what a later comparison will see.
         (seenPosition, seenRotation) = (Transform.Position, Transform.Rotation);
+    }
+
+    /// <summary>The simulation has lost it: it goes on from where it was last seen.</summary>
+    void ReturnToTransform()
+    {
+        Rigid!.ClearContactCache();
+        PushPose();
     }
 
     void KinematicChanged()
