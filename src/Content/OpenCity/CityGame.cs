@@ -42,8 +42,10 @@ static class CityGame
 
     static SceneObject Hero()
     {
-        // Built here, in the background: he only has to be copied when the scene begins.
-        Resources.Load<SceneObject>("Player/Hero")!.Find<Animator>()!.Prepare();
+        // Built here, in the background: he only has to be copied when the scene begins, and not for the first time.
+        var hero = Resources.Load<SceneObject>("Player/Hero")!;
+        hero.Find<Animator>()!.Prepare();
+        hero.Copy();
         var start = CityLayout.Place(PlaceKind.HeroStart);
         var place = new SpawnPoint();
         return new("Hero's start")

@@ -22,8 +22,9 @@ static class ParkedCars
 
     public static SceneObject Build()
     {
-        // Made while the scene loads, for a template made during the game would hold a frame up.
-        Resources.LoadAll<SceneObject>("Vehicles");
+        // Made while the scene loads, for a template made during the game would hold a frame up, and so would its first copy.
+        foreach (var vehicle in Resources.LoadAll<SceneObject>("Vehicles"))
+            vehicle.Copy();
         var places = CityLayout.Places.Where(place => place.Kind == PlaceKind.Parking).Skip(1);
         return new("Parked cars")
         {

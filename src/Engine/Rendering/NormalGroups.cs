@@ -13,27 +13,27 @@ internal sealed class NormalGroups
 
     readonly int[] indices;
     readonly int[] groupOf;
-    readonly List<Group> groups = [];
+
+    /// <summary>The vertices of each group, and the first corners of the triangles that meet there.</summary>
+    readonly Members vertices, faces;
+    readonly bool[] isWanted;
     readonly List<int> wanted = [];
 
     NormalGroups(Mesh mesh)
     {
         indices = mesh.Indices;
         groupOf = new int[mesh.Positions.Length];
-        var numbers = new Dictionary<(Vector3, Vector3), int>();
+        var numbers = new Dictionary<(Vector3, Vector3), int>(groupOf.Length);
         for (var i = 0; i < groupOf.Length; i++)
         {
             ref var number = ref CollectionsMarshal.GetValueRefOrAddDefault(numbers, (mesh.Positions[i], mesh.Normals[i]), out var isOld);
             if (!isOld)
-            {
-                number = groups.Count;
-                groups.Add(new([], []));
-            }
+                number = numbers.Count - 1;
             groupOf[i] = number;
-            groups[number].Vertices.Add(i);
         }
-        for (var i = 0; i < indices.Length; i++)
-            groups[groupOf[indices[i]]].Faces.Add(i - i % 3);
+        isWanted = new bool[numbers.Count];
+        vertices = new(numbers.Count, groupOf.Length, vertex => groupOf[vertex], vertex => vertex);
+        faces = new(numbers.Count, indices.Length, corner => groupOf[indices[corner]], corner => corner - corner % 3);
     }
 
     public static NormalGroups Of(Mesh mesh) => known.GetValue(mesh.Indices, _ => new(mesh));
@@ -42,27 +42,27 @@ internal sealed class NormalGroups
     {
         for (var i = 0; i < groupOf.Length; i++)
             if (around.Contains(mesh.Positions[i]))
-                foreach (var face in groups[groupOf[i]].Faces)
+                foreach (var face in faces.Of(groupOf[i]))
                     for (var corner = face; corner < face + 3; corner++)
                         Want(groupOf[indices[corner]]);
         foreach (var group in wanted)
-            Renew(mesh, groups[group]);
+            Renew(mesh, group);
         wanted.Clear();
     }
 
     void Want(int group)
     {
-        if (groups[group].IsWanted)
+        if (isWanted[group])
             return;
-        groups[group].IsWanted = true;
+        isWanted[group] = true;
         wanted.Add(group);
     }
 
-    void Renew(Mesh mesh, Group group)
+    void Renew(Mesh mesh, int group)
     {
-        group.IsWanted = false;
+        isWanted[group] = false;
         var sum = Vector3.Zero;
-        foreach (var face in group.Faces)
+        foreach (var face in faces.Of(group))
         {
             // By their area, so that slivers do not tilt the large faces beside them.
             var corner = mesh.Positions[indices[face]];
@@ -71,13 +71,27 @@ internal sealed class NormalGroups
         if (sum == Vector3.Zero)
             return;
         var normal = Vector3.Normalize(sum);
-        foreach (var vertex in group.Vertices)
+        foreach (var vertex in vertices.Of(group))
             mesh.Normals[vertex] = normal;
     }
 
-    /// <summary>Vertices at one place with one normal, and the first corners of the triangles that meet there.</summary>
-    sealed record Group(List<int> Vertices, List<int> Faces)
+    /// <summary>What belongs to each group, in one list for all: a list a group would take ten times the memory.</summary>
+    sealed class Members
     {
-        public bool IsWanted { get; set; }
+        readonly int[] starts, items;
+
+        public Members(int groups, int count, Func<int, int> groupOf, Func<int, int> itemOf)
+        {
+            (starts, items) = (new int[groups + 1], new int[count]);
+            for (var i = 0; i < count; i++)
+                starts[groupOf(i)]++;
+            for (var group = 1; group <= groups; group++)
+                starts[group] += starts[group - 1];
+            // Filled from their ends, so that each group's start is right in the end.
+            for (var i = count - 1; i >= 0; i--)
+                items[--starts[groupOf(i)]] = itemOf(i);
+        }
+
+        public ReadOnlySpan<int> Of(int group) => items.AsSpan(starts[group]..starts[group + 1]);
     }
 }

@@ -3,9 +3,6 @@ namespace Engine.Scenes;
 /// <summary>One frame of the game, in the order on which everybody relies.</summary>
 public static class Loop
 {
-    /// <summary>For the beginnings of a new scene, in each frame behind the cover.</summary>
-    const double SettlingMilliseconds = 12;
-
     /// <summary>A scene that was built in the background comes to life over several frames, in which the world stands still.</summary>
     static bool isSettling;
 
@@ -24,7 +21,8 @@ public static class Loop
         Input.Update();
         // A new scene is work enough for one frame; its first physics steps follow in the next.
         var isBusy = SceneLoader.Update(out var comesSlowly);
-        isSettling = comesSlowly || isSettling && !Life.RunFirstFrames(SettlingMilliseconds);
+        isSettling = comesSlowly || isSettling
+            && !(SceneLoader.Settle(SceneLoader.SettlingMilliseconds) && Life.RunFirstFrames(SceneLoader.SettlingMilliseconds));
         if (!isSettling)
             Play(isBusy);
         CanvasWorld.Update();

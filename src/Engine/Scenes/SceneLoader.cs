@@ -6,8 +6,15 @@ namespace Engine.Scenes;
 /// </summary>
 public static class SceneLoader
 {
+    /// <summary>For the end of the old scene and the beginnings of the new one, in each frame behind the cover.</summary>
+    internal const double SettlingMilliseconds = 12;
+
     static readonly List<(SceneInfo Info, Func<IReadOnlyList<Func<SceneObject>>> Steps)> known = [];
     static readonly List<SceneLoading> underWay = [];
+
+    /// <summary>Has taken over, while parts of it still wait to wake.</summary>
+    static SceneLoading? settling;
+
     static (string Name, IReadOnlyList<Func<SceneObject>> Steps)? prepared;
 
     public static event Action<SceneInfo>? ActiveSceneChanged;
@@ -64,10 +71,10 @@ public static class SceneLoader
             if (underWay[i] is { IsBuilt: true, AllowActivation: true } ready && ready.ChangeScenery())
             {
                 comesSlowly |= ready.ComesSlowly;
-                if (ready.ComesSlowly && ready.Former is null)
+                if (ready.ComesSlowly && ready.Former is not { IsOver: true })
                 {
-                    // Saying goodbye to the old scene has a frame of its own.
-                    EndFormer(ready);
+                    // Saying goodbye to the old scene has frames of its own.
+                    EndFormer(ready, SettlingMilliseconds);
                     continue;
                 }
                 underWay.RemoveAt(i--);
@@ -78,9 +85,24 @@ public static class SceneLoader
         return hasChanged;
     }
 
+    /// <summary>
+    /// Wakes what stands among the scenery of the new scene, which is complete then. Answers whether all of it is awake.
+    /// </summary>
+    internal static bool Settle(double milliseconds)
+    {
+        if (settling is not { } loading)
+            return true;
+        if (!loading.FinishScenery(milliseconds))
+            return false;
+        settling = null;
+        Conclude(loading);
+        return true;
+    }
+
     internal static void Reset()
     {
         underWay.Clear();
+        settling = null;
         prepared = null;
         ActiveScene = new("", -1);
         ActiveSceneChanged = null;
@@ -114,8 +136,8 @@ public static class SceneLoader
 
     static void TakeOver(SceneLoading loading)
     {
-        if (loading.Former is null)
-            EndFormer(loading);
+        Settle(double.PositiveInfinity);
+        EndFormer(loading, double.PositiveInfinity);
         var previous = ActiveScene;
         ActiveScene = loading.Joins ? previous : loading.Scene;
         foreach (var root in loading.Roots.Where(root => !loading.HasBrought(root)))
@@ -126,17 +148,26 @@ public static class SceneLoader
         if (!loading.Joins)
             Time.SceneLoaded();
         Life.WakeTrees(loading.Roots);
-        loading.FinishScenery();
+        if (loading.ComesSlowly)
+            settling = loading;
+        else
+            Conclude(loading);
+    }
+
+    static void Conclude(SceneLoading loading)
+    {
         loading.Finish();
         if (!loading.Joins)
             Tell(ActiveSceneChanged, ActiveScene);
         Tell(SceneLoaded, loading.Scene);
-        foreach (var root in loading.Former!)
-            root.FallApart();
+        loading.Former!.FallApart();
     }
 
-    static void EndFormer(SceneLoading loading) => loading.Former = loading.Joins
-        ? [] : World.EndScene(World.Roots.Where(root => !root.IsKept && !loading.HasBrought(root)));
+    static void EndFormer(SceneLoading loading, double milliseconds)
+    {
+        loading.Former ??= new(loading.Joins ? [] : World.Roots.Where(root => !root.IsKept && !loading.HasBrought(root)));
+        loading.Former.Advance(milliseconds);
+    }
 
     static void Tell(Action<SceneInfo>? listeners, SceneInfo scene)
     {

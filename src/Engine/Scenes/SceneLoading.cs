@@ -34,8 +34,8 @@ public sealed class SceneLoading
     /// <summary>Its beginning is spread over several frames.</summary>
     internal bool ComesSlowly => inBackground && !Joins;
 
-    /// <summary>What stood in the scene before this one; null until that has ended.</summary>
-    internal SceneObject[]? Former { get; set; }
+    /// <summary>What stood in the scene before this one; null until it begins to end.</summary>
+    internal SceneEnding? Former { get; set; }
 
     internal bool IsBuilt => work is { IsCompleted: true } && Progress >= BuiltProgress;
 
@@ -67,7 +67,8 @@ public sealed class SceneLoading
     /// </summary>
     internal bool ChangeScenery() => Joins || !inBackground || (scenery ??= new(roots)).Advance();
 
-    internal void FinishScenery() => scenery?.Finish();
+    /// <summary>Answers whether all that stands among the scenery is awake.</summary>
+    internal bool FinishScenery(double milliseconds) => scenery?.Finish(milliseconds) ?? true;
 
     internal bool HasBrought(SceneObject root) => scenery?.HasBrought(root) ?? false;
 

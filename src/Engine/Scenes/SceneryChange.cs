@@ -13,16 +13,26 @@ sealed class SceneryChange
     readonly HashSet<SceneObject> arrived = [];
     readonly List<SceneObject> livelyParts = [];
     double milliseconds = MillisecondsAtFirst;
+    int awoken;
 
     public SceneryChange(IReadOnlyList<SceneObject> next) => steps = Exchange(next).GetEnumerator();
 
     public bool HasBrought(SceneObject root) => arrived.Contains(root);
 
-    /// <summary>Wakes what stands among the scenery and has code of its own, once the new scene has taken over.</summary>
-    public void Finish()
+    /// <summary>
+    /// Wakes what stands among the scenery and has code of its own, once the new scene has taken over: as much as there is time for.
+    /// Answers whether all of it is awake.
+    /// </summary>
+    public bool Finish(double milliseconds)
     {
-        foreach (var part in livelyParts)
-            part.Active = true;
+        var allowance = new Allowance(milliseconds);
+        while (awoken < livelyParts.Count && allowance.AllowsMore())
+            if (livelyParts[awoken++] is var part && part.Exists())
+            {
+                part.Active = true;
+                PhysicsWorld.Sync();
+            }
+        return awoken == livelyParts.Count;
     }
 
     /// <summary>
@@ -73,5 +83,5 @@ sealed class SceneryChange
 
     static bool IsScenery(SceneObject thing) => IsStill(thing) && thing.Children.All(IsScenery);
 
-    static bool IsStill(SceneObject thing) => thing.Components.All(static component => component.Class.IsScenery);
+    internal static bool IsStill(SceneObject thing) => thing.Components.All(static component => component.Class.IsScenery);
 }

@@ -26,6 +26,16 @@ public sealed class SceneryTests
         Assert.Equal("New town", World.Find<Witness>()!.WokeIn);
     }
 
+    [Fact]
+    public void A_city_of_walls_does_not_keep_the_physics_steps_busy()
+    {
+        using var world = new TestWorld();
+        for (var i = 0; i < 20; i++)
+            World.Place(Wall());
+        world.Frames(3);
+        Assert.DoesNotContain(PhysicsWorld.Simulation.RigidBodies.ToArray(), body => body.IsActive);
+    }
+
     static SceneObject Wall(params Component[] more)
     {
         var wall = new SceneObject("Wall") { Components = { new BoxCollider() } };

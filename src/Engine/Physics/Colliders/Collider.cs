@@ -220,6 +220,9 @@ public abstract class Collider : Component
         holder = Stands(Owner) ? MakeHolder() : Owner!.Rigid!;
         PlaceShapes();
         holder.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
+        // New shapes keep their holder awake for a second, and a whole city of them would make every step of that second long.
+        if (holder.MotionType == MotionType.Static)
+            holder.SetActivationState(false);
         Owner.OrNull()?.Colliders.Add(this);
         Owner.OrNull()?.MassChanged();
     }
