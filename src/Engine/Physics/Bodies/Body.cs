@@ -110,6 +110,9 @@ public sealed partial class Body : Component
     bool IsWhereSeen => Vector3.DistanceSquared(Transform.Position, seenPosition) < SamePlace
         && MathF.Abs(Quaternion.Dot(Transform.Rotation, seenRotation)) > 1 - SameTurn;
 
+    /// <summary>Only its transform moves it.</summary>
+    internal bool IsPinned => (frozen & FrozenAxes.Position) == FrozenAxes.Position;
+
     bool IsUpright => (frozen & FrozenAxes.Rotation) == FrozenAxes.Rotation;
 
     public Vector3 VelocityAt(Vector3 point) => Velocity + Vector3.Cross(AngularVelocity, point - WorldCenterOfMass);
@@ -249,6 +252,8 @@ public sealed partial class Body : Component
     {
         Rigid!.ClearContactCache();
         PushPose();
+        // How it resists turning was computed from the lost pose.
+        MassChanged();
     }
 
     void KinematicChanged()

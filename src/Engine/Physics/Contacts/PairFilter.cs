@@ -11,8 +11,8 @@ internal sealed class PairFilter : IBroadPhaseFilter
         if (!CanMeet(one, other))
             return false;
         if (!one.isTrigger && !other.isTrigger)
-            return !one.Owner.Exists() || !other.Owner.Exists()
-                || !one.Owner.Passes(other.Owner) && !one.Owner.Rides(other.Owner) && !other.Owner.Rides(one.Owner);
+            return (GivesWay(one.Owner) || GivesWay(other.Owner)) && (!one.Owner.Exists() || !other.Owner.Exists()
+                || !one.Owner.Passes(other.Owner) && !one.Owner.Rides(other.Owner) && !other.Owner.Rides(one.Owner));
         TriggerWorld.Consider(one, other);
         return false;
     }
@@ -28,6 +28,9 @@ internal sealed class PairFilter : IBroadPhaseFilter
         one.Owner != other.Owner
         && Detects(one.Owner) && Detects(other.Owner)
         && !one.Ignores(other);
+
+    /// <summary>Two of which neither can be pushed away have nothing to settle; trying to would divide by nothing.</summary>
+    static bool GivesWay(Body? body) => body.Exists() && !body.isKinematic && !body.IsPinned;
 
     static bool Detects(Body? body) => !body.Exists() || body.detectCollisions;
 }
