@@ -46,6 +46,7 @@ public sealed class VehiclePoolTests : DrivingTest
         var car = Take(Vector3.UnitY);
         lose(car);
         Assert.False(TakeBack(car), loss);
+        Assert.True(TakeBack(Take(new(20, 1, 0))), "The next whole car is not taken either.");
     }
 
     SceneObject Take(Vector3 position)

@@ -71,6 +71,8 @@ public sealed class VehiclePool : Component
     bool HasAllWindows(VehicleComponents vehicle)
     {
         vehicle.FindAllBelow(windows, includeInactive: true);
-        return windows.TrueForAll(static window => window.IsWhole);
+        var areWhole = windows.TrueForAll(static window => window.IsWhole);
+        windows.Clear();
+        return areWhole;
     }
 }
