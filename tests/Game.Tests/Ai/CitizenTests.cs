@@ -47,6 +47,35 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.True(place.IsFree && Does<FleeAIModule>(person) && DistanceToHero(person) > 13);
     }
 
+    [Fact]
+    public void A_new_life_begins_on_two_feet()
+    {
+        var person = Citizen("Civilian", new(0, 0, 12));
+        var crawl = person.Add<CrawlController>();
+        crawl.Run();
+        Run(0.5f);
+        Assert.True(crawl.Running());
+
+        person.Find<Resetor>()!.ResetStates();
+        Assert.False(crawl.Running() || person.Find<PlayerAnimatorHandler>()!.Crawl);
+    }
+
+    [Fact]
+    public void Whoever_stopped_looking_for_the_hero_long_ago_has_to_find_him_anew()
+    {
+        var eyes = Citizen("Civilian", new(0, 0, 12)).FindBelow<AIScanner>()!;
+        eyes.Enabled = true;
+        AIScanner.LastNoiseTime = Time.Now;
+        eyes.Find<AITransitions>()!.Enabled = false;
+        Run(0.9f);
+        Assert.True(eyes.HasTrackToPlayer);
+
+        eyes.Enabled = false;
+        Run(10);
+        eyes.Enabled = true;
+        Assert.False(eyes.HasTrackToPlayer);
+    }
+
     [Theory]
     [InlineData(0, 44, 3)]
     [InlineData(120, 0, 1)]

@@ -23,13 +23,13 @@ public sealed class ServiceLocatorTests : GameTest
     public void Subscriptions_end_with_their_scene()
     {
         var heard = 0;
-        ServiceLocator.GetPlayerModel();
+        ServiceLocator.Begin();
         ServiceLocator.SubscribeMessage(MessageID.Player.Died, this, (_, _) => heard++);
         ServiceLocator.SendMessage(MessageID.Player.Died, this);
 
         ChangeScene();
         ServiceLocator.SendMessage(MessageID.Player.Died, this);
-        ServiceLocator.GetPlayerModel();
+        ServiceLocator.Begin();
         ServiceLocator.SendMessage(MessageID.Player.Died, this);
 
         Assert.Equal(1, heard);

@@ -30,6 +30,19 @@ public sealed class VehiclePoolTests : DrivingTest
         Assert.Equal(20, car.Transform.Position.X, 0.01f);
     }
 
+    [Fact]
+    public void A_car_that_has_waited_long_for_its_next_drive_is_not_towed_away_at_once()
+    {
+        var outOfSight = new Vector3(0, 1, 200);
+        var car = Take(outOfSight);
+        car.Find<DestroyGameObject>()!.Enabled = true;
+        TakeBack(car);
+        Run(80);
+
+        Take(outOfSight);
+        Assert.True(car.ActiveInHierarchy);
+    }
+
     public static TheoryData<string, Action<SceneObject>> Losses => new()
     {
         { "health", static car => car.Find<Health>()!.ApplyDamage(1, DamageTypes.HitByVehicle, null) },

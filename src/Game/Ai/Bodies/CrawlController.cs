@@ -22,16 +22,15 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
     bool isRunning;
     float lastScreamTime;
 
-    protected override void OnCreated() => Initialize();
+    protected override void OnCreated()
+    {
+        Initialize();
+        Find<Resetor>().OrNull()?.Add(this);
+    }
 
     protected override void OnFrame()
     {
-        if (!isRunning)
-        {
-            Enabled = false;
-            return;
-        }
-        if (health.Dead())
+        if (!isRunning || health.Dead())
         {
             Stop();
             return;

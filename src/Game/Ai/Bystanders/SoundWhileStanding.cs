@@ -3,10 +3,14 @@ namespace App.AI;
 /// <summary>Nobody plays on while lying on the ground.</summary>
 public sealed class SoundWhileStanding : Component
 {
+    AudioSource sound = null!;
+    RagdollHelper body = null!;
+
+    protected override void OnCreated() => (sound, body) = (Find<AudioSource>()!, Find<RagdollHelper>()!);
+
     protected override void OnFrame()
     {
-        var sound = Find<AudioSource>()!;
-        if (!Find<RagdollHelper>()!.Ragdolled)
+        if (!body.Ragdolled)
             sound.Resume();
         else if (sound.IsPlaying)
             sound.Pause();

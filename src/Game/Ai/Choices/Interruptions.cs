@@ -43,13 +43,12 @@ sealed class Interruptions
             ragdollHelper.OnRaggdolled += OnRagdolled;
             ragdollHelper.OnStandUpDone += OnStandUpDone;
         }
-        foreach (var driver in (ReadOnlySpan<AbstractVehicleDriver?>)[drivers.Car, drivers.Bike])
-            if (driver.Exists())
-            {
-                driver.BeforeRun += OnBeforeDriving;
-                driver.AfterStop += OnAfterDriving;
-                driver.OnKickOutDriver += OnKickOutDriver;
-            }
+        foreach (var driver in drivers.OfMotors)
+        {
+            driver.BeforeRun += OnBeforeDriving;
+            driver.AfterStop += OnAfterDriving;
+            driver.OnKickOutDriver += OnKickOutDriver;
+        }
     }
 
     public void Unsubscribe()
@@ -60,20 +59,19 @@ sealed class Interruptions
             ragdollHelper.OnRaggdolled -= OnRagdolled;
             ragdollHelper.OnStandUpDone -= OnStandUpDone;
         }
-        foreach (var driver in (ReadOnlySpan<AbstractVehicleDriver?>)[drivers.Car, drivers.Bike])
-            if (driver.Exists())
-            {
-                driver.BeforeRun -= OnBeforeDriving;
-                driver.AfterStop -= OnAfterDriving;
-                driver.OnKickOutDriver -= OnKickOutDriver;
-            }
+        foreach (var driver in drivers.OfMotors)
+        {
+            driver.BeforeRun -= OnBeforeDriving;
+            driver.AfterStop -= OnAfterDriving;
+            driver.OnKickOutDriver -= OnKickOutDriver;
+        }
     }
 
     void OnRagdolled(bool isRagdolled)
     {
         if (isRagdolled)
         {
-            SwitchAgent(false);
+            agent.OrNull()?.Enabled = false;
             modules.DisableAllModules(false, true);
         }
         else
@@ -85,7 +83,7 @@ sealed class Interruptions
 
     void OnStandUpDone()
     {
-        SwitchAgent(true);
+        agent.OrNull()?.Enabled = true;
         preventFleeTimer.Run(FleePause);
         if (!modules.StreetVehicle.Enabled)
             modules.WalkFreely();
@@ -93,7 +91,7 @@ sealed class Interruptions
 
     void OnBeforeDriving()
     {
-        SwitchAgent(false);
+        agent.OrNull()?.Enabled = false;
         modules.DisableAllModules(true, false);
         scanner.Enabled = false;
     }
@@ -101,7 +99,7 @@ sealed class Interruptions
     void OnAfterDriving()
     {
         taxiRide.Fail();
-        SwitchAgent(true);
+        agent.OrNull()?.Enabled = true;
         modules.SwitchTo(modules.FreeWalk);
     }
 
@@ -110,11 +108,5 @@ sealed class Interruptions
     {
         if (person.temperament == AITemperament.Policeman)
             ServiceLocator.Get<CrimeManager>().OrNull()?.SetBusted(true);
-    }
-
-    void SwitchAgent(bool isOn)
-    {
-        if (agent.Exists())
-            agent.Enabled = isOn;
     }
 }

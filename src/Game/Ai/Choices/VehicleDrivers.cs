@@ -8,28 +8,17 @@ public sealed class VehicleDrivers(EngineObject person)
     public CarDriver? Car { get; } = person.Find<CarDriver>();
     public BikeDriver? Bike { get; } = person.Find<BikeDriver>();
 
-    public bool IsAnyRunning
-    {
-        get
-        {
-            foreach (var driver in all)
-                if (driver.Running())
-                    return true;
-            return false;
-        }
-    }
+    /// <summary>Of cars and motorbikes.</summary>
+    public List<AbstractVehicleDriver> OfMotors => field ??= all.FindAll(static driver => driver is CarDriver or BikeDriver);
+
+    /// <summary>Of bicycles and boards.</summary>
+    public List<AbstractVehicleDriver> OfStreetVehicles =>
+        field ??= all.FindAll(static driver => driver is BicycleDriver or GyroboardDriver or SkateboardDriver);
+
+    public bool IsAnyRunning => IsOneRunning(all);
 
     /// <summary>On a bicycle or a board.</summary>
-    public bool IsRiding
-    {
-        get
-        {
-            foreach (var driver in all)
-                if (driver is BicycleDriver or GyroboardDriver or SkateboardDriver && driver.Running())
-                    return true;
-            return false;
-        }
-    }
+    public bool IsRiding => IsOneRunning(OfStreetVehicles);
 
     /// <summary>The vehicle has suffered so much that its driver leaves it.</summary>
     public bool IsVehicleDamaged =>
@@ -43,21 +32,22 @@ public sealed class VehicleDrivers(EngineObject person)
         return null;
     }
 
-    public void StopAll()
+    public void StopAll() => Stop(all);
+
+    public void StopMotorVehicles() => Stop(OfMotors);
+
+    static bool IsOneRunning(List<AbstractVehicleDriver> drivers)
     {
-        foreach (var driver in all)
-            Stop(driver);
+        foreach (var driver in drivers)
+            if (driver.Running())
+                return true;
+        return false;
     }
 
-    public void StopMotorVehicles()
+    static void Stop(List<AbstractVehicleDriver> drivers)
     {
-        Stop(Car);
-        Stop(Bike);
-    }
-
-    static void Stop(AbstractVehicleDriver? driver)
-    {
-        if (driver.Exists() && driver.Running())
-            driver.Stop();
+        foreach (var driver in drivers)
+            if (driver.Running())
+                driver.Stop();
     }
 }

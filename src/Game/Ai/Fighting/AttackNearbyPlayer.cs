@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>Turns hostile when the hero comes near on foot.</summary>
-public sealed class AttackNearbyPlayer : Component
+public sealed class AttackNearbyPlayer : Component, IResetable
 {
     public float MinAttackDistance = 20;
 
@@ -48,6 +48,9 @@ public sealed class AttackNearbyPlayer : Component
         IsCloseToPlayer = player.Transform.Exists() && player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() != true
             && Vector3.Distance(player.Transform.Position, Transform.Position) < MinAttackDistance;
     }
+
+    /// <summary>Whoever is near a new life is noticed anew.</summary>
+    public void ResetStates() => IsCloseToPlayer = false;
 
     void StartAggression() => transitions.TurnHostile(health);
 

@@ -16,8 +16,7 @@ public sealed class FighterFightAIModule : FightAIModule
         get => opponent?.Object.OrNull();
         set
         {
-            if (opponent is not null && opponent.Health.Exists())
-                opponent.Health.OnDie -= OnTargetDied;
+            LetGo();
             opponent = value.Exists() ? new(value) : null;
             if (opponent is null)
             {
@@ -51,6 +50,8 @@ public sealed class FighterFightAIModule : FightAIModule
             Fight(opponent);
     }
 
+    protected override void OnDestroyed() => LetGo();
+
     public void SetTimeDurations(FightDifficulty difficulty)
     {
         Difficulty = difficulty;
@@ -69,6 +70,12 @@ public sealed class FighterFightAIModule : FightAIModule
                 Rhythm.Set(pause: new(0.6f, 0.9f), attack: new(0.3f, 1.3f));
                 break;
         }
+    }
+
+    void LetGo()
+    {
+        if (opponent is not null && opponent.Health.Exists())
+            opponent.Health.OnDie -= OnTargetDied;
     }
 
     void OnTargetDied(SceneObject? killer, int damageType)

@@ -19,19 +19,16 @@ public sealed class AIScanner : AbstractAIScript
 
     const float Never = -1;
 
-    static readonly Kept<float> lastNoiseTime = new(() => float.MinValue);
-
     /// <summary>Seconds for which a noise is heard, and for which one knows where it came from.</summary>
     const float NoiseLength = 2, NoiseMemory = 4;
-
-    /// <summary>Over the roofs of cars.</summary>
-    static readonly Vector3 aboveVehicle = new(0, 2, 0);
 
     /// <summary>The look begins in front of the own body.</summary>
     const float Ahead = 0.5f;
 
-    static readonly int sightMask = Layers.Mask(
-        Layers.Default, Layers.Impact, Layers.Player, Layers.Enemy, Layers.Climbable, Layers.Ground);
+    static readonly Kept<float> lastNoiseTime = new(() => float.MinValue);
+
+    /// <summary>Over the roofs of cars.</summary>
+    static readonly Vector3 aboveVehicle = new(0, 2, 0);
 
     readonly DurationTimer checkTimer = new();
     PlayerModel player = null!;
@@ -59,6 +56,9 @@ public sealed class AIScanner : AbstractAIScript
         targetManager = Find<ITargetManager>();
         checkTimer.FakeDone(interval);
     }
+
+    /// <summary>Nothing was forgotten in time while nobody looked.</summary>
+    protected override void OnEnabled() => HasTrackToPlayer = trackedUntil >= Time.Now;
 
     protected override void OnFrame()
     {
@@ -129,12 +129,8 @@ public sealed class AIScanner : AbstractAIScript
         // His seat may be high or low.
         if (target == player.HeroObject)
             aim = isDriving && player.PelvisTransform.Exists() ? player.PelvisTransform.Position : aim + RaycastOffset;
-        if (!PhysicsQuery.Line(eyes, aim, out var hit, sightMask, Triggers.Ignore))
+        if (!PhysicsQuery.Line(eyes, aim, out var hit, AIUtils.SightMask, Triggers.Ignore))
             return false;
-        var seen = WhoIs.Resolve(hit.Collider, WhoIs.Masks.AIScanner);
-        if (seen.IsEmpty)
-            return false;
-        isPlayersVehicle = seen.Compare(WhoIs.Masks.AllVehicles) && VehiclePlayerHelper.IsPlayerInAnyVehicles(seen, player);
-        return true;
+        return AIUtils.IsWorthALook(hit.Collider, player, out isPlayersVehicle);
     }
 }

@@ -52,22 +52,20 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
 
     protected override void OnEnabled()
     {
-        foreach (var type in (ReadOnlySpan<VehicleType>)[VehicleType.Bicycle, VehicleType.Gyroboard, VehicleType.Skateboard])
-            if (drivers.For(type).OrNull() is { } driver)
-            {
-                driver.BeforeRun += StopWalking;
-                driver.AfterStop += WalkAgain;
-            }
+        foreach (var driver in drivers.OfStreetVehicles)
+        {
+            driver.BeforeRun += StopWalking;
+            driver.AfterStop += WalkAgain;
+        }
     }
 
     protected override void OnDisabled()
     {
-        foreach (var type in (ReadOnlySpan<VehicleType>)[VehicleType.Bicycle, VehicleType.Gyroboard, VehicleType.Skateboard])
-            if (drivers.For(type).OrNull() is { } driver)
-            {
-                driver.BeforeRun -= StopWalking;
-                driver.AfterStop -= WalkAgain;
-            }
+        foreach (var driver in drivers.OfStreetVehicles)
+        {
+            driver.BeforeRun -= StopWalking;
+            driver.AfterStop -= WalkAgain;
+        }
         walker.Stop();
     }
 
@@ -127,13 +125,7 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
         driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
     }
 
-    void StopWalking() => SetAgent(false);
+    void StopWalking() => agent.OrNull()?.Enabled = false;
 
-    void WalkAgain() => SetAgent(true);
-
-    void SetAgent(bool isOn)
-    {
-        if (agent.Exists())
-            agent.Enabled = isOn;
-    }
+    void WalkAgain() => agent.OrNull()?.Enabled = true;
 }

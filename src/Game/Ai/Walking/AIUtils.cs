@@ -1,12 +1,15 @@
 namespace App.AI;
 
+/// <summary>What everybody who hunts the player asks about sight and ground.</summary>
 public static class AIUtils
 {
     const float SightRadius = 0.2f;
 
-    static readonly int sightMask = Layers.Mask(
-        Layers.Default, Layers.Player, Layers.Enemy, Layers.Impact, Layers.Climbable, Layers.Ground);
     static readonly NavigationPath path = new();
+
+    /// <summary>What can be seen, or be in the way.</summary>
+    internal static int SightMask { get; } = Layers.Mask(
+        Layers.Default, Layers.Player, Layers.Enemy, Layers.Impact, Layers.Climbable, Layers.Ground);
 
     /// <summary>True when the first thing in the way is somebody, or the player's own vehicle, which is told apart.</summary>
     public static bool CanSeePlayer(Vector3 origin, PlayerModel playerModel, float distance, float verticalOffset,
@@ -16,13 +19,17 @@ public static class AIUtils
         if (!playerModel.Transform.Exists())
             return false;
         var aim = playerModel.Transform.Position + Vector3.UnitY * verticalOffset;
-        if (!PhysicsQuery.SphereCast(origin, SightRadius, aim - origin, out var hit, distance, sightMask, Triggers.Ignore))
-            return false;
-        var seen = WhoIs.Resolve(hit.Collider, WhoIs.Masks.AIScanner);
-        if (seen.IsEmpty)
-            return false;
-        vehicleHit = seen.Compare(WhoIs.Masks.AllVehicles) && VehiclePlayerHelper.IsPlayerInAnyVehicles(seen, playerModel);
-        return true;
+        return PhysicsQuery.SphereCast(origin, SightRadius, aim - origin, out var hit, distance, SightMask, Triggers.Ignore)
+            && IsWorthALook(hit.Collider, playerModel, out vehicleHit);
+    }
+
+    /// <summary>Somebody or a vehicle, and not a wall. Passers-by are looked past.</summary>
+    internal static bool IsWorthALook(Collider seen, PlayerModel player, out bool isPlayersVehicle)
+    {
+        var found = WhoIs.Resolve(seen, WhoIs.Masks.AIScanner);
+        isPlayersVehicle = !found.IsEmpty && found.Compare(WhoIs.Masks.AllVehicles)
+            && VehiclePlayerHelper.IsPlayerInAnyVehicles(found, player);
+        return !found.IsEmpty;
     }
 
     /// <summary>The point nearest to a target that can be walked to.</summary>

@@ -5,6 +5,9 @@ public sealed class Resetor : Component
 {
     List<IResetable>? resetables;
 
+    /// <summary>For what a person gets only in the course of his life.</summary>
+    public void Add(IResetable late) => resetables?.AddUnique(late);
+
     public void ResetStates()
     {
         if (resetables is null)

@@ -32,8 +32,7 @@ public static class ServiceLocator
     /// <summary>What the scene has one of and no object carries; made when first asked for.</summary>
     public static T GetModel<T>(Func<T> make) where T : class
     {
-        if (!helper.Exists())
-            Init();
+        Begin();
         if (!models.TryGetValue(typeof(T), out var model))
             models[typeof(T)] = model = make();
         return (T)model;
@@ -41,6 +40,13 @@ public static class ServiceLocator
 
     /// <summary>The scene's bus; null until the scene's first <see cref="Get{T}"/> or <see cref="GetModel{T}"/>.</summary>
     public static Messages? GetMessages() => helper.Exists() ? messages : null;
+
+    /// <summary>Starts the scene's services and messages. Whoever may be the first to speak or listen there calls it before.</summary>
+    public static void Begin()
+    {
+        if (!helper.Exists())
+            Init();
+    }
 
     public static void SubscribeMessage(string messageID, object subscriber, Action<object?, object?> callback) =>
         Bus(nameof(SubscribeMessage))?.Subscribe(messageID, subscriber, callback);
@@ -55,8 +61,7 @@ public static class ServiceLocator
 
     static IEngineObject? Get(Type type, bool showError, Func<object?> search)
     {
-        if (!helper.Exists())
-            Init();
+        Begin();
         if (!services.TryGetValue(type, out var service))
             services[type] = service = search() as IEngineObject;
         if (service.Exists())

@@ -70,8 +70,7 @@ public class MiniGameTriggerZoneManager : Component, IOnStartInitialize, IOnStar
 
     protected override void OnCreated()
     {
-        // Whoever asks for the player first brings the scene's messages to life.
-        ServiceLocator.GetPlayerModel();
+        ServiceLocator.Begin();
         ServiceLocator.SubscribeMessage(MessageID.SpawnSystem.RegisterZone, this, RegisterZone);
     }
 

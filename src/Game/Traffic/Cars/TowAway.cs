@@ -30,8 +30,10 @@ public sealed class TowAway : AbstractAIScript
         removal = ComponentsRoot.Find<DestroyGameObject>();
         body = ComponentsRoot.Find<Body>();
         lookTimer.Run(Chance.Range(0, Interval));
-        movedAt = Time.Now;
     }
+
+    /// <summary>The rest between two drives doesn't count.</summary>
+    protected override void OnEnabled() => movedAt = Time.Now;
 
     protected override void OnFrame()
     {

@@ -16,7 +16,7 @@ public sealed class EnemyPooler : Component
     protected override void OnCreated()
     {
         poolers = [civilPooler!, policePooler!, rescuerPooler!];
-        ServiceLocator.GetPlayerModel();
+        ServiceLocator.Begin();
         ServiceLocator.SendMessage(MessageID.EnemyPooler.OnAwake, this);
     }
 

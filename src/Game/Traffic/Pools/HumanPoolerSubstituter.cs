@@ -10,7 +10,7 @@ public sealed class HumanPoolerSubstituter : Component
 
     protected override void OnCreated()
     {
-        ServiceLocator.GetPlayerModel();
+        ServiceLocator.Begin();
         ServiceLocator.SubscribeMessage(MessageID.EnemyPooler.OnAwake, this, Substitute);
     }
 

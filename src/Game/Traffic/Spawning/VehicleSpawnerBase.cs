@@ -19,7 +19,7 @@ public abstract class VehicleSpawnerBase : Component
 
     protected override void OnCreated()
     {
-        ServiceLocator.GetPlayerModel();
+        ServiceLocator.Begin();
         ServiceLocator.SubscribeMessage(MessageID.Game.LowMemoryWarning, this, HandleLowMemory);
     }
 

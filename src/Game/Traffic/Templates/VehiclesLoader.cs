@@ -77,7 +77,7 @@ public sealed class VehiclesLoader : Component
     /// <summary>Every scene has messages of its own.</summary>
     void Listen()
     {
-        ServiceLocator.GetPlayerModel();
+        ServiceLocator.Begin();
         ServiceLocator.SubscribeMessage(MessageID.Game.LowMemoryWarning, this, OnLowMemory);
         ServiceLocator.SubscribeMessage(MessageID.Game.QuealitySettingsChanged, this, OnQualityChanged);
     }

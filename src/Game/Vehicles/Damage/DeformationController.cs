@@ -18,7 +18,7 @@ public sealed class DeformationController : Component
     protected override void OnCreated()
     {
         ApplyComponents();
-        ServiceLocator.Get<FragmentableObjectCache>();
+        ServiceLocator.Begin();
         ServiceLocator.SubscribeMessage(MessageID.Game.LowMemoryWarning, this, StopDenting);
     }
 
