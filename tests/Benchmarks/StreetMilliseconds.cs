@@ -5,7 +5,7 @@ namespace Benchmarks;
 /// <summary>A busy street of the city, as machines without a graphics card draw it.</summary>
 static unsafe class StreetMilliseconds
 {
-    const int People = 60, Cars = 30;
+    const int People = 60;
     const float Length = 70;
 
     static readonly Vector3 eye = new(658, 1.9f, 420);
@@ -20,7 +20,7 @@ static unsafe class StreetMilliseconds
             camera.Enabled = false;
         World.Place(new SceneObject("Viewer") { Transform = { LocalPosition = eye }, Components = { new Camera() } });
         PlacePeople();
-        PlaceCars();
+        VehicleForms.Place("PlainVehicles", eye with { Y = 0.1f }, Length);
         Loop.Frame(Time.PhysicsStep);
         // Simpler models for the distance are made in the background.
         for (var picture = 0; picture < 100; picture++)
@@ -39,26 +39,4 @@ static unsafe class StreetMilliseconds
             kinds[i % kinds.Count].Instantiate(
                 eye + new Vector3(i % 2 == 0 ? -5 : 5, -1.8f, 4 + i * Length / People), Maths.Euler(0, i % 3 * 180), null);
     }
-
-    /// <summary>In two lanes, with about as many triangles as a car has.</summary>
-    static void PlaceCars()
-    {
-        var (body, wheel) = (Shapes.Sphere(1, 24), Shapes.Cylinder(0.35f, 0.25f));
-        for (var i = 0; i < Cars; i++)
-        {
-            var car = new SceneObject("Car") { Transform = { LocalPosition = eye + new Vector3(i % 2 * 4 - 2, -1.8f,
-                8 + i * Length / Cars) } };
-            car.Children.Add(Part(body, new(0, 0.8f, 0), new(0.9f, 0.6f, 2.1f)));
-            for (var side = -1; side <= 1; side += 2)
-                for (var end = -1; end <= 1; end += 2)
-                    car.Children.Add(Part(wheel, new(side * 0.8f, 0.35f, end * 1.3f), Vector3.One));
-            World.Place(car);
-        }
-    }
-
-    static SceneObject Part(Mesh mesh, Vector3 place, Vector3 scale) => new("Part")
-    {
-        Transform = { LocalPosition = place, LocalScale = scale },
-        Components = { new MeshRenderer { mesh = mesh, material = Palette.Ember } },
-    };
 }

@@ -1,4 +1,5 @@
 using Content.Ui;
+using Content.Vehicles.Assembly;
 
 namespace Content.Catalogues;
 
@@ -41,7 +42,9 @@ static class Vehicles
         vehicle.name = name;
         vehicle.type = type;
         vehicle.isOversize = isOversize;
-        vehicle.deformablePrefab = vehicle.nonDeformablePrefab = $"Vehicles/{id}";
+        vehicle.deformablePrefab = $"Vehicles/{id}";
+        // Everything else is light as it is.
+        vehicle.nonDeformablePrefab = type is VehicleType.Car or VehicleType.Bike or VehicleType.Bicycle ? PlainVehicleAttribute.PathOf(id) : "";
         return vehicle;
     }
 }

@@ -1,4 +1,5 @@
 using Content.City.Plan;
+using Content.Vehicles.Assembly;
 
 namespace Content.Vehicles;
 
@@ -20,10 +21,13 @@ static class ParkedCars
         (PlaceKind.DanceClub, "gyroboard", 5, 1), (PlaceKind.ClothesShop, "bicycle", 4, 1),
     ];
 
+    /// <summary>The folder of the forms that fit the chosen quality.</summary>
+    static string Forms => QualitySettings.DetailBias < 2 ? PlainVehicleAttribute.Folder : "Vehicles";
+
     public static SceneObject Build()
     {
         // Made while the scene loads, for a template made during the game would hold a frame up, and so would its first copy.
-        foreach (var vehicle in Resources.LoadAll<SceneObject>("Vehicles"))
+        foreach (var vehicle in Resources.LoadAll<SceneObject>(Forms))
             vehicle.Copy();
         var places = CityLayout.Places.Where(place => place.Kind == PlaceKind.Parking).Skip(1);
         return new("Parked cars")
@@ -47,7 +51,7 @@ static class ParkedCars
     public static SceneObject First()
     {
         var place = CityLayout.Places.First(place => place.Kind == PlaceKind.Parking);
-        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Copy();
+        var car = Resources.Load<SceneObject>($"{Forms}/saloon")!.Copy();
         car.Transform.SetLocalPose(place.Position + new Vector3(0, 0.02f, 0), Maths.Euler(0, place.Yaw));
         return car;
     }

@@ -7,6 +7,9 @@ namespace Engine.Assets;
 public abstract class ResourceAttribute(string path) : Attribute
 {
     public string Path { get; } = path;
+
+    /// <summary>What stands at the path, made of what the method has built.</summary>
+    public virtual object? Finish(object? built) => built;
 }
 
 /// <summary>The method builds a dormant tree of objects.</summary>

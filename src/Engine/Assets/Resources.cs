@@ -15,7 +15,7 @@ public static class Resources
         foreach (var method in assembly.GetTypes().SelectMany(type => type.GetMethods(AnyStatic)))
         {
             foreach (var resource in method.GetCustomAttributes<ResourceAttribute>())
-                Register(resource.Path, () => Build(method));
+                Register(resource.Path, () => Build(method, resource));
             foreach (var scene in method.GetCustomAttributes<SceneAttribute>())
                 SceneLoader.Register(scene.Name, scene.Index, method.CreateDelegate<Func<IReadOnlyList<Func<SceneObject>>>>());
         }
@@ -51,11 +51,11 @@ public static class Resources
         return paths.Select(Load<T>).OfType<T>().ToArray();
     }
 
-    static object? Build(MethodInfo method)
+    static object? Build(MethodInfo method, ResourceAttribute resource)
     {
         try
         {
-            return method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null);
+            return resource.Finish(method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null));
         }
         catch (Exception exception)
         {

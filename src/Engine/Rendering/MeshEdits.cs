@@ -47,6 +47,9 @@ public static class MeshEdits
     /// <summary>Gives every triangle its own flat normal.</summary>
     public static Mesh Faceted(this Mesh mesh) => mesh.Smoothed(0);
 
+    /// <summary>Leaves out the corners without which the surface lies nowhere farther than so many metres from where it was.</summary>
+    public static Mesh Thinned(this Mesh mesh, float error) => MeshThinning.Thin(mesh, error);
+
     /// <summary>Rounds the light over edges that bend by less than so many degrees and keeps sharper ones sharp.</summary>
     public static Mesh Smoothed(this Mesh mesh, float sharpest = 60) => NormalSmoothing.Apply(mesh, sharpest);
 

@@ -1,11 +1,18 @@
 namespace App.Core;
 
-/// <summary>Answers the scheme for the player's graphics quality. It is chosen once a scene.</summary>
+/// <summary>Answers the scheme for the player's graphics quality. It is kept until he chooses another.</summary>
 public sealed class QualitySchemeManager : Component
 {
     public QualitySchemes schemes = null!;
 
     QualityScheme? scheme;
+
+    protected override void OnCreated()
+    {
+        // It may wake before everybody else, and the scene has no messages until somebody asks for something.
+        ServiceLocator.GetPlayerModel();
+        ServiceLocator.SubscribeMessage(MessageID.Game.QuealitySettingsChanged, this, (_, _) => scheme = null);
+    }
 
     public QualityScheme GetScheme() => scheme ??= schemes.schemes[Math.Clamp(GraphicQuality, 0, schemes.schemes.Length - 1)];
 

@@ -7,8 +7,8 @@ public abstract class VehicleView : View
 {
     public override string Scene => "ProvingGround";
 
-    protected static SceneObject Vehicle(string id, Vector3 at, float yaw = 0) =>
-        Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at, Maths.Euler(0, yaw));
+    protected static SceneObject Vehicle(string id, Vector3 at, float yaw = 0, string folder = "Vehicles") =>
+        Resources.Load<SceneObject>($"{folder}/{id}")!.Instantiate(at, Maths.Euler(0, yaw));
 
     /// <summary>Looks from one place to another, without screens, until <see cref="Eyes"/>.</summary>
     protected static Step Stand(Vector3 at, Vector3 lookAt) => Do(() =>

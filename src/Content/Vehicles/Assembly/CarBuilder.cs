@@ -6,6 +6,8 @@ namespace Content.Vehicles.Assembly;
 /// <summary>Puts a car together: its body with what hangs on it, its wheels, and the components that make it drive and break.</summary>
 static class CarBuilder
 {
+    public const string FurnitureName = "Furniture", SteeringWheelName = "Steering wheel";
+
     /// <summary>Metres from the camera at which nobody sees the inside any more.</summary>
     const float InsideSeenUntil = 45;
 
@@ -28,7 +30,8 @@ static class CarBuilder
             MeshFilter = body, Hardness = 0.6f, MaxVertexMov = 0.32f, MaxDeformationRadius = 0.9f, RandomFactorDeformation = 0.45f,
             DeformedColor = Palette.Iron with { A = 0.55f }, ColorDeformationDistance = 0.16f,
         };
-        var panels = new CarLoosePanels(shape, design, controller);
+        var lamps = new CarLamps(shape, design);
+        var panels = new CarLoosePanels(shape, design, lamps);
         car.Children.Add(panels.All);
         var whole = CarFromAfar.AddTo(car);
         car.Children.Add(wheels.Objects);
@@ -45,7 +48,7 @@ static class CarBuilder
         car.Children.Add(cabin);
         var furniture = new MeshRenderer { mesh = Cabin.Furniture(shape, design.HasRearSeats, design.Seats), material = Paintwork.Trim };
         var (wheelInHands, wheelRenderer) = SteeringWheelOf(shape, controller);
-        car.Children.Add([new("Furniture") { Components = { furniture } }, wheelInHands]);
+        car.Children.Add([new(FurnitureName) { Components = { furniture } }, wheelInHands]);
         car.Children.Add(design.Equipment.Select(build => build()));
 
         var seats = new CarSeats(shape);
@@ -64,7 +67,7 @@ static class CarBuilder
             },
             controller, new PlayerCarControl { fastSteering = handling.FastSteering, Enabled = false }, new VehicleAnimatorController { minimalDistance = 60 },
             EngineSounds.Of(design.Engine), TyreNoise.Of(car), new TyreMarks(), SingleSounds.Music(car),
-            frame, new DeformationController(),
+            lamps.Lights, frame, new DeformationController(),
             new Deformation
             {
                 body = frame, wheels = wheels.Shown, wheelColliders = controller.m_WheelColliders,
@@ -155,7 +158,7 @@ static class CarBuilder
     static (SceneObject, MeshRenderer) SteeringWheelOf(CarShape shape, CarController controller)
     {
         var renderer = new MeshRenderer { mesh = Cabin.SteeringWheel(), material = Paintwork.Trim };
-        var wheel = new SceneObject("Steering wheel") { Components = { renderer, new SteeringWheel { car = controller } } };
+        var wheel = new SceneObject(SteeringWheelName) { Components = { renderer, new SteeringWheel { car = controller } } };
         wheel.Transform.SetLocalPose(new(-shape.SeatAside, shape.SeatHeight + 0.36f, shape.Seats + 0.56f), Maths.Euler(24, 0));
         return (wheel, renderer);
     }

@@ -7,7 +7,7 @@ sealed class CarLoosePanels
 {
     readonly CarShape shape;
 
-    public CarLoosePanels(CarShape shape, CarDesign design, CarController car)
+    public CarLoosePanels(CarShape shape, CarDesign design, CarLamps lamps)
     {
         this.shape = shape;
         var door = Shapes.Combine(shape.Side(shape.DoorFront - 0.012f, shape.DoorRear + 0.012f));
@@ -19,8 +19,8 @@ sealed class CarLoosePanels
         var width = shape.Side.At(shape.Nose) * 0.9f;
         var front = Panel("Front bumper", bumper, new(-width, design.BumperHigh, shape.Nose), new(0, 0, 9), 0.05f, isPainted: false);
         var rear = Panel("Rear bumper", rearBumper, new(width, design.BumperHigh, shape.Tail), new(0, 0, 9), 0.05f, isPainted: false);
-        Carry(front, CarLamps.Front(shape));
-        Carry(rear, CarLamps.Rear(shape, car));
+        Carry(front, lamps.Front);
+        Carry(rear, lamps.Rear);
         List<SceneObject> all = [LeftDoor, RightDoor, Bonnet, front, rear];
         if (design.HasBoot && shape.RearBase - shape.Tail > 0.3f)
             all.Add(Panel("Boot", shape.Lid(shape.RearBase + 0.04f, shape.Tail - 0.01f, 0.04f),

@@ -5,10 +5,12 @@ namespace Content.Vehicles.Assembly;
 /// <summary>The panes of a car. Each bursts on its own.</summary>
 sealed class CarWindows
 {
-    static readonly Material clear = new()
+    public const string FromAfarName = "Windows from afar";
+
+    public static readonly Material Clear = new()
         { Name = "Car window", color = Color.Hex(0x9CC0CC) with { A = 0.3f }, gloss = 1, blend = BlendMode.Transparent, doubleSided = true };
 
-    static readonly Material opaque = new() { Name = "Distant car window", color = Color.Hex(0x4E6673), gloss = 0.9f };
+    public static readonly Material Opaque = new() { Name = "Distant car window", color = Color.Hex(0x4E6673), gloss = 0.9f };
 
     readonly List<SceneObject> panes = [];
     readonly ImpactDeformable frame;
@@ -25,8 +27,8 @@ sealed class CarWindows
         if (design.HasRearWindows)
             parts.AddRange([Pane("Left rear window", back.Mirrored()), Pane("Right rear window", back)]);
         (LeftDoor, RightDoor) = (OnDoor(shape, Pane("Left window", door.Mirrored()), -1), OnDoor(shape, Pane("Right window", door), 1));
-        FromAfar = new() { mesh = Shapes.Combine(front, rear, door.OnBothSides(), back.OnBothSides()), material = opaque };
-        Fixed = [.. parts, new("Windows from afar") { Components = { FromAfar } }];
+        FromAfar = new() { mesh = Shapes.Combine(front, rear, door.OnBothSides(), back.OnBothSides()), material = Opaque };
+        Fixed = [.. parts, new(FromAfarName) { Components = { FromAfar } }];
     }
 
     public FragmentablePart Windscreen { get; }
@@ -50,7 +52,7 @@ sealed class CarWindows
             Tag = Tags.Breakable, Layer = Layers.Impact, Transform = { LocalPosition = middle },
             Components =
             {
-                new MeshRenderer { mesh = mesh.Moved(-middle.X, -middle.Y, -middle.Z), material = clear, castsShadow = false },
+                new MeshRenderer { mesh = mesh.Moved(-middle.X, -middle.Y, -middle.Z), material = Clear, castsShadow = false },
                 new BoxCollider { size = size },
                 new ImpactDeformable { OverrideMaster = true, Hardness = 0.35f },
                 new FragmentablePart { Template = GlassPieces.Template, SpawnScale = size, frame = frame, frameLimit = limit },

@@ -12,7 +12,7 @@ static class Bicycle
 
     static readonly Vector3 crank = new(0, 0.29f, -0.08f);
 
-    [Template("Vehicles/bicycle")]
+    [Template("Vehicles/bicycle"), PlainVehicle("bicycle")]
     static SceneObject Build()
     {
         var (front, rear, pedals) = (WheelAt(FrontAxle), WheelAt(RearAxle), Pedals());

@@ -15,7 +15,7 @@ static class Hatchback
         DoorFront = 0.8f, DoorRear = -0.36f, Seats = -0.2f, SeatHeight = 0.46f, SeatAside = 0.33f,
     };
 
-    [Template("Vehicles/hatchback")]
+    [Template("Vehicles/hatchback"), PlainVehicle("hatchback")]
     static SceneObject Build() => CarBuilder.Build(new("hatchback", shape, new()
     {
         Mass = 880, Torque = 900, ReverseTorque = 320, TopSpeed = 138, Brake = 620, Steering = 40, Spring = 13000, Damper = 1500, Travel = 0.26f,

@@ -26,7 +26,7 @@ static class Lorry
 
     static readonly Mesh wheel = WheelModel.Heavy(shape.WheelRadius, 0.32f, Palette.Chalk);
 
-    [Template("Vehicles/fireTruck")]
+    [Template("Vehicles/fireTruck"), PlainVehicle("fireTruck")]
     static SceneObject FireEngine() => CarBuilder.Build(Design("fireTruck", Palette.Red.Darker(0.08f)) with
     {
         Health = 2600, Trim = [Shutters(), Ladder(), Stripe(Palette.Yellow)], Painted = [Body(1.2f, 1.5f)],
@@ -37,7 +37,7 @@ static class Lorry
         ],
     });
 
-    [Template("Vehicles/garbageTruck")]
+    [Template("Vehicles/garbageTruck"), PlainVehicle("garbageTruck")]
     static SceneObject RefuseLorry() => CarBuilder.Build(Design("garbageTruck", Palette.Leaf.Darker(0.25f)) with
     {
         Health = 2400, Trim = [Hopper(), Stripe(Palette.Orange)], Painted = [Body(1.14f, 1.62f)],

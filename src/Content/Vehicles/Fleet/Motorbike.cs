@@ -11,7 +11,7 @@ static class Motorbike
 {
     const float Radius = 0.31f, FrontAxle = 0.72f, RearAxle = -0.68f, Saddle = 0.8f;
 
-    [Template("Vehicles/motorbike")]
+    [Template("Vehicles/motorbike"), PlainVehicle("motorbike")]
     static SceneObject Build()
     {
         var (front, rear) = (Hub(FrontAxle), Hub(RearAxle));

@@ -17,7 +17,7 @@ static class Pickup
         DoorFront = 0.98f, DoorRear = -0.3f, Seats = -0.18f, SeatHeight = 0.72f, SeatAside = 0.4f,
     };
 
-    [Template("Vehicles/pickup")]
+    [Template("Vehicles/pickup"), PlainVehicle("pickup")]
     static SceneObject Build() => CarBuilder.Build(new("pickup", shape, new()
     {
         Mass = 1850, Drive = CarDriveType.FourWheelDrive, Torque = 3000, ReverseTorque = 420, TopSpeed = 150, Brake = 1120, Steering = 34,

@@ -13,11 +13,11 @@ static class Saloon
 
     static readonly Handling handling = new();
 
-    [Template("Vehicles/saloon")]
+    [Template("Vehicles/saloon"), PlainVehicle("saloon")]
     static SceneObject Build() => CarBuilder.Build(new("saloon", shape, handling, wheel,
         Paintwork.Of(Palette.Blue.Darker(0.35f), Palette.Chalk, Palette.Slate, Palette.Brick, Palette.Pine.Darker(0.1f), Palette.Steel)));
 
-    [Template("Vehicles/taxi")]
+    [Template("Vehicles/taxi"), PlainVehicle("taxi")]
     static SceneObject Taxi() => CarBuilder.Build(new("taxi", shape, handling with { Spring = 19000, Damper = 2000 }, wheel, Paintwork.Of(Palette.Yellow))
     {
         Trim = [Chequers(Palette.Ink)],
@@ -25,7 +25,7 @@ static class Saloon
     });
 
     /// <summary>The Watchman: a stronger engine, stiffer springs.</summary>
-    [Template("Vehicles/policeCar")]
+    [Template("Vehicles/policeCar"), PlainVehicle("policeCar")]
     static SceneObject Police() => CarBuilder.Build(new("policeCar", shape,
         handling with { Drive = CarDriveType.RearWheelDrive, Torque = 2300, TopSpeed = 205, Spring = 36000, Damper = 3800, Brake = 1080, Obedience = 0.08f, Mass = 1400 },
         WheelModel.Road(shape.WheelRadius, 0.22f, 12, Palette.Iron), Paintwork.Of(Palette.Ink.Lighter(0.05f)))

@@ -15,7 +15,7 @@ static class SportsCar
         DoorFront = 0.56f, DoorRear = -0.56f, Seats = -0.5f, SeatHeight = 0.28f, SeatAside = 0.38f,
     };
 
-    [Template("Vehicles/sportsCar")]
+    [Template("Vehicles/sportsCar"), PlainVehicle("sportsCar")]
     static SceneObject Build() => CarBuilder.Build(new("sportsCar", shape, new()
     {
         Mass = 1350, Drive = CarDriveType.RearWheelDrive, Torque = 3500, ReverseTorque = 600, TopSpeed = 255, Brake = 1400, Steering = 33,

@@ -24,7 +24,7 @@ static class Van
 
     static readonly Mesh wheel = WheelModel.Heavy(shape.WheelRadius, 0.22f, Palette.Steel);
 
-    [Template("Vehicles/van")]
+    [Template("Vehicles/van"), PlainVehicle("van")]
     static SceneObject Build() => CarBuilder.Build(new("van", shape, handling, wheel,
         Paintwork.Of(Palette.Chalk, Palette.Orange.Darker(0.1f), Palette.Slate))
     {
@@ -33,7 +33,7 @@ static class Van
         Equipment = [() => Lettered.OnSides("PELICAN FREIGHT", 2.3f, new(0.985f, 1.42f, -1))],
     });
 
-    [Template("Vehicles/ambulance")]
+    [Template("Vehicles/ambulance"), PlainVehicle("ambulance")]
     static SceneObject Ambulance() => CarBuilder.Build(new("ambulance", shape, handling with { Torque = 3900, TopSpeed = 160, Spring = 52000 }, wheel,
         Paintwork.Of(Palette.Chalk))
     {

@@ -47,7 +47,11 @@ public sealed class HumanSpawner : Component
     int humanCount, officerCount, firstTries;
     bool initialized;
 
-    protected override void OnCreated() => Init();
+    protected override void OnCreated()
+    {
+        Init();
+        ServiceLocator.SubscribeMessage(MessageID.Game.QuealitySettingsChanged, this, (_, quality) => Follow(quality as int? ?? 0));
+    }
 
     protected override void OnFirstFrame()
     {
@@ -88,9 +92,7 @@ public sealed class HumanSpawner : Component
         prefabs = ServiceLocator.Get<PrefabsManager>(showError: true);
         if (ServiceLocator.Get<SaveEntities>(showError: true).OrNull() is not { } saves)
             return;
-        var quality = saves.SettingsSave.graphicQuality;
-        if (quality >= 0 && quality < caps.Length)
-            (maxHumanCount, maxDistance) = caps[quality];
+        Follow(saves.SettingsSave.graphicQuality);
         if (player.Exists() && saves.PlayerSave.spawnPosition != Vector3.Zero)
             player.Position = saves.PlayerSave.spawnPosition;
     }
@@ -150,6 +152,12 @@ public sealed class HumanSpawner : Component
     {
         type = default;
         return enemyPooler.Exists() && enemyPooler.TryGetHumanType(human, out type);
+    }
+
+    void Follow(int quality)
+    {
+        if (quality >= 0 && quality < caps.Length)
+            (maxHumanCount, maxDistance) = caps[quality];
     }
 
     static void SetWalking(Resetor human, bool isWalking)

@@ -22,16 +22,18 @@ public sealed class TrafficManager : Component
     readonly Collider[] colliders = new Collider[MostColliders];
     readonly List<RoadSegment> segments = new(MostColliders);
     readonly DurationTimer findPositionTimer = new();
-    VehicleSpawnScheme scheme = null!;
+    QualitySchemeManager quality = null!;
     TrafficTester tester = null!;
     Transform? player;
     int triesLeft;
 
     public event Action<LanePose>? OnPositionFound;
 
+    VehicleSpawnScheme Scheme => quality.GetScheme().vehicleSpawn;
+
     protected override void OnCreated()
     {
-        scheme = ServiceLocator.Get<QualitySchemeManager>(showError: true)!.GetScheme().vehicleSpawn;
+        quality = ServiceLocator.Get<QualitySchemeManager>(showError: true)!;
         player = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
         tester = new TrafficTester();
         tester.OnPositionFound += Report;
@@ -99,7 +101,7 @@ public sealed class TrafficManager : Component
     int CollectSegments(Vector3 around)
     {
         segments.Clear();
-        var found = PhysicsQuery.OverlapSphere(around, scheme.maxDistance, colliders, roadMask);
+        var found = PhysicsQuery.OverlapSphere(around, Scheme.maxDistance, colliders, roadMask);
         var routes = 0;
         for (var i = 0; i < found; i++)
             if (colliders[i].TryFind(out RoadSegment? segment) && segment.road.Exists())
@@ -114,7 +116,7 @@ public sealed class TrafficManager : Component
     bool Cut(RoadSegment segment, Vector3 center, out float from, out float to)
     {
         var local = segment.GetDistance(center);
-        var reach = scheme.maxDistance * scheme.maxDistance - local.X * local.X - local.Y * local.Y;
+        var reach = Scheme.maxDistance * Scheme.maxDistance - local.X * local.X - local.Y * local.Y;
         var half = MathF.Sqrt(MathF.Max(0, reach));
         (from, to) = (MathF.Max(0, local.Z - half), MathF.Min(segment.Length, local.Z + half));
         return reach > 0 && from < to;

@@ -14,7 +14,7 @@ public sealed class TrafficTester : Component
     const float NotPrepared = -1;
 
     TrafficTesterNode[] nodes = [];
-    VehicleSpawnScheme scheme = null!;
+    QualitySchemeManager quality = null!;
     RoadSegment? preparedSegment;
     TrafficRoute? preparedRoute;
     float prepareTime = NotPrepared;
@@ -23,11 +23,13 @@ public sealed class TrafficTester : Component
     public event Action<LanePose>? OnPositionFound;
     public event Action? OnFailed;
 
+    VehicleSpawnScheme Scheme => quality.GetScheme().vehicleSpawn;
+
     protected override void OnCreated()
     {
-        scheme = ServiceLocator.Get<QualitySchemeManager>(showError: true)!.GetScheme().vehicleSpawn;
+        quality = ServiceLocator.Get<QualitySchemeManager>(showError: true)!;
         // The whole way across the ring around the player.
-        nodes = new TrafficTesterNode[(int)MathF.Ceiling(scheme.maxDistance / halfSize.Z)];
+        nodes = new TrafficTesterNode[(int)MathF.Ceiling(Scheme.maxDistance / halfSize.Z)];
         for (var i = 0; i < nodes.Length; i++)
             Object.Children.Add(Node(i));
         GoAway();
@@ -57,7 +59,7 @@ public sealed class TrafficTester : Component
         {
             nodes[i].Object.Active = i < preparedNodeCount;
             nodes[i].ResetStates();
-            if (i < preparedNodeCount && Vector3.Distance(nodes[i].Transform.Position, playerPosition) < scheme.minDistance)
+            if (i < preparedNodeCount && Vector3.Distance(nodes[i].Transform.Position, playerPosition) < Scheme.minDistance)
                 nodes[i].FakeMovingVehicleHit();
             hasRoom |= i > 0 && nodes[i].Object.Active && nodes[i - 1].Object.Active;
         }

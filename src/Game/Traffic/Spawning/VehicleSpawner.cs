@@ -22,10 +22,12 @@ public sealed class VehicleSpawner : Component
     EnemyPooler? enemyPooler;
     PrefabsManager? prefabs;
     VehiclePool? vehicles;
-    VehicleSpawnScheme scheme = null!;
+    QualitySchemeManager quality = null!;
     SceneObject? prefab;
     TrafficRoll roll;
     int vehicleCount, bikeCount;
+
+    VehicleSpawnScheme Scheme => quality.GetScheme().vehicleSpawn;
 
     protected override void OnCreated()
     {
@@ -34,7 +36,7 @@ public sealed class VehicleSpawner : Component
         roadsContainer = ServiceLocator.Get<RoadsContainer>(showError: true);
         enemyPooler = ServiceLocator.Get<EnemyPooler>(showError: true);
         vehicles = ServiceLocator.Get<VehiclePool>();
-        scheme = ServiceLocator.Get<QualitySchemeManager>(showError: true)!.GetScheme().vehicleSpawn;
+        quality = ServiceLocator.Get<QualitySchemeManager>(showError: true)!;
         if (trafficManager.Exists())
             trafficManager.OnPositionFound += OnSpawnPositionFound;
         World.Place(inactiveParent);
@@ -80,7 +82,7 @@ public sealed class VehicleSpawner : Component
 
     /// <summary>A car of the traffic with a civilian at the wheel, on the nearest lane; null without a lane.</summary>
     public SceneObject? SpawnAIVehicle(SceneObject template, Vector3 position, Quaternion rotation) =>
-        NearestLane.Find(position, scheme.maxDistance) is var (segment, route)
+        NearestLane.Find(position, Scheme.maxDistance) is var (segment, route)
             ? Create(template, new(segment, route, position, rotation), VehicleSpawnType.Default) : null;
 
     /// <summary>A burning car on a street at least so far away.</summary>
@@ -111,20 +113,20 @@ public sealed class VehicleSpawner : Component
 
     void TrySpawn()
     {
-        var most = scheme.maxVehicleCount1;
+        var most = Scheme.maxVehicleCount1;
         if (vehicleCount >= most || !trafficManager.Exists() || trafficManager.LookingForSpawnPosition())
             return;
         if (calls.Next() is { } help)
             roll = help;
         else if (vehicleCount < most - most / EmergencyShare)
-            roll = TrafficRoll.Draw(hasFiretrucks: !delayFiretruckTimer.InProgress(), hasBikes: bikeCount < scheme.maxBikeCount);
+            roll = TrafficRoll.Draw(hasFiretrucks: !delayFiretruckTimer.InProgress(), hasBikes: bikeCount < Scheme.maxBikeCount);
         else
             return;
         prefab = prefabs.OrNull()?.GetRandomVehicle(roll.Category);
         if (!prefab.Exists() || !enemyPooler.Exists() || !enemyPooler.HasEnemy(roll.Driver, includeReserved: true))
             return;
-        var minRouteCount = vehicleCount < scheme.maxVehicleCount3 ? 0
-            : vehicleCount < scheme.maxVehicleCount2 ? scheme.minRouteCount2 : scheme.minRouteCount1;
+        var minRouteCount = vehicleCount < Scheme.maxVehicleCount3 ? 0
+            : vehicleCount < Scheme.maxVehicleCount2 ? Scheme.minRouteCount2 : Scheme.minRouteCount1;
         if (trafficManager.FindSpawnPosition(minRouteCount, firstCall: true))
             enemyPooler.ReserveItem(roll.Driver);
         else

@@ -3,8 +3,8 @@ namespace App.Vehicles;
 /// <summary>
 /// Drives everything on four wheels and more. What <see cref="Move"/> sets stays on the wheels until its next call.
 /// </summary>
-public sealed class CarController : Component, IVehicleController, IVehicleAnimator, ISoundableCar, IHandbrakeVehicle, IParalyzable,
-    IResetable
+public sealed class CarController : Component, IVehicleController, IVehicleAnimator, ISoundableCar, IHandbrakeVehicle, IDrivenVehicle,
+    IParalyzable, IResetable
 {
     const float MilesPerHour = 2.23693629f, KilometresPerHour = 3.6f;
 
@@ -78,6 +78,8 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
     public float MaxSpeed => m_Topspeed;
 
     public float MaxSteer => m_MaximumSteerAngle;
+
+    public float SteerInput => CurrentSteerAngle / m_MaximumSteerAngle;
 
     public float Revs { get; private set; }
 

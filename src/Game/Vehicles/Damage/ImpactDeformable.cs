@@ -117,7 +117,7 @@ public sealed class ImpactDeformable : Component, IRepairable
     }
 
     /// <summary>People and bins leave no dents like those of walls and cars.</summary>
-    static float WeightOf(in Collision collision) => collision.OtherBody.Exists() && !collision.OtherBody.isKinematic
+    internal static float WeightOf(in Collision collision) => collision.OtherBody.Exists() && !collision.OtherBody.isKinematic
         ? MathF.Min(1, 3 * collision.OtherBody.mass / collision.Own.Body!.mass) : 1;
 
     /// <summary>Both in the world; the force's length is the strength of the blow.</summary>

@@ -1,7 +1,7 @@
 namespace App.Vehicles;
 
 /// <summary>Drives a motorbike, which always stands upright; the lean is only shown.</summary>
-public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAnimator, ISoundableCar, IHandbrakeVehicle, IParalyzable
+public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAnimator, ISoundableCar, IHandbrakeVehicle, IDrivenVehicle, IParalyzable
 {
     const float KilometresPerHour = 3.6f;
 
@@ -45,6 +45,12 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
 
     public float HandbreakInput { get; private set; }
 
+    public float BrakeInput { get; private set; }
+
+    public float AccelInput => lastVerticalInput;
+
+    public float SteerInput { get; private set; }
+
     /// <summary>Kilometres an hour.</summary>
     public float CurrentSpeed => body.Velocity.Length() * KilometresPerHour;
 
@@ -68,7 +74,7 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
         else
             Transform.EulerAngles = Transform.EulerAngles with { Z = 0 };
         lastVerticalInput = verticalInput;
-        HandbreakInput = Math.Clamp(handbrake, 0, 1);
+        (HandbreakInput, BrakeInput, SteerInput) = (Math.Clamp(handbrake, 0, 1), brake, horizontalInput);
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         reverse = speed < 0;
 
