@@ -6,6 +6,9 @@ public static class Maths
     public const float DegreesToRadians = MathF.PI / 180;
     public const float RadiansToDegrees = 180 / MathF.PI;
 
+    /// <summary>In one metre a second.</summary>
+    public const float KilometresPerHour = 3.6f;
+
     public static float Lerp(float from, float to, float part) => from + (to - from) * Math.Clamp(part, 0, 1);
 
     public static float LerpUnclamped(float from, float to, float part) => from + (to - from) * part;

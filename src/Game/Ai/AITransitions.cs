@@ -126,7 +126,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         if (!isStopAggressive)
             return;
         modules.Fight.Enabled = modules.Shot.Enabled = false;
-        modules.WalkFreely();
+        // Whoever lies or drives goes on with that.
+        if (!interruptions.IsDown && !drivers.IsAnyRunning)
+            modules.WalkFreely();
     }
 
     public void SetForceReasonToEscape(bool forceReasonToEscape) => this.forceReasonToEscape = forceReasonToEscape;

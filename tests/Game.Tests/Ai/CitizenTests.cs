@@ -1,3 +1,5 @@
+using App.Traffic;
+
 namespace Game.Tests.Ai;
 
 public sealed class CitizenTests : StreetLifeTest
@@ -27,9 +29,28 @@ public sealed class CitizenTests : StreetLifeTest
         var person = Citizen("Civilian", new(0, 0, 12));
         person.Find<RagdollHelper>()!.Ragdolled = true;
         Run(1);
+        person.FindBelow<AITransitions>()!.SetIsStopAggressive(true);
         Assert.False(Does<FreeWalkAIModule>(person) || person.Find<NavigationAgent>()!.Enabled);
         Run(9);
         Assert.True(Does<FreeWalkAIModule>(person) && person.Find<NavigationAgent>()!.IsOnMesh);
+    }
+
+    [Fact]
+    public void Panic_leads_across_the_road_and_after_a_fall_people_keep_to_the_pavement_again()
+    {
+        var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);
+        var legs = person.Find<NavigationAgent>()!;
+        person.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
+        // He runs against something.
+        for (var step = 0; step < 80; step++)
+        {
+            person.Transform.Position = new(0, 0, 12);
+            Run(Time.PhysicsStep);
+        }
+        Assert.Equal(0, legs.GetAreaCost(GroundKinds.Road));
+
+        person.Find<RagdollHelper>()!.Ragdolled = true;
+        Assert.Equal(GroundKinds.RoadCost, legs.GetAreaCost(GroundKinds.Road));
     }
 
     [Fact]
@@ -58,6 +79,25 @@ public sealed class CitizenTests : StreetLifeTest
 
         person.Find<Resetor>()!.ResetStates();
         Assert.False(crawl.Running() || person.Find<PlayerAnimatorHandler>()!.Crawl);
+    }
+
+    [Fact]
+    public void What_a_wound_has_left_behind_is_not_taken_from_the_next_one_who_bleeds()
+    {
+        var blood = new SceneObject("Blood") { Components = { new Poolable { autoPushTime = 1 } } };
+        var wounds = new[] { Citizen("Civilian", new(0, 0, 12)), Citizen("Civilian", new(4, 0, 12)) }
+            .Select(person => person.Find<LimbController>()!).ToArray();
+        foreach (var wound in wounds)
+        {
+            wound.bloodPrefab = blood;
+            wound.CutBonePart(HumanBone.LeftLowerArm, null, playFleshGroundHitSounds: false, displayBoneBlood: true);
+            Run(wound == wounds[0] ? 2 : 0.1f);
+        }
+
+        wounds[0].ResetStates();
+        Assert.True(World.FindByName("Blood").Exists());
+        wounds[1].ResetStates();
+        Assert.False(World.FindByName("Blood").Exists());
     }
 
     [Fact]

@@ -5,4 +5,8 @@ namespace Engine.Physics;
 /// <param name="SidewaysSlip">Positive where it slides to its right.</param>
 /// <param name="Load">Newtons that press it to the ground.</param>
 public readonly record struct WheelHit(
-    Collider? Collider, Vector3 Point, Vector3 Normal, float ForwardSlip, float SidewaysSlip, float Load);
+    Collider? Collider, Vector3 Point, Vector3 Normal, float ForwardSlip, float SidewaysSlip, float Load)
+{
+    /// <summary>How much it slides, whichever way.</summary>
+    public float Slip => MathF.Max(MathF.Abs(ForwardSlip), MathF.Abs(SidewaysSlip));
+}

@@ -29,7 +29,7 @@ public sealed class LimbController : Component, IResetable
     static readonly HumanBone[] boneAlternativeTypes =
         [HumanBone.LeftUpperArm, HumanBone.RightUpperArm, HumanBone.LeftUpperLeg, HumanBone.RightUpperLeg, HumanBone.Neck];
 
-    readonly List<Poolable> poolContainer = [];
+    readonly List<(Poolable Thing, int Lease)> poolContainer = [];
     readonly List<CutBone> cutBones = [];
     readonly List<SceneObject> hiddenParts = [];
     readonly DurationTimer resetTimer = new(), deathTimer = new(), actionTimer = new();
@@ -188,9 +188,8 @@ public sealed class LimbController : Component, IResetable
             cut.Bone.LocalScale = cut.Scale;
         cutBones.Clear();
         ScaleChest();
-        foreach (var spawned in poolContainer)
-            if (spawned.Exists())
-                spawned.Push();
+        foreach (var (thing, lease) in poolContainer)
+            thing.OrNull()?.Push(lease);
         poolContainer.Clear();
         resetTimer.Stop();
         deathTimer.Stop();
@@ -260,7 +259,7 @@ public sealed class LimbController : Component, IResetable
         if (!template.Exists() || ServiceLocator.Get<SmartPooler>(showError: true).OrNull() is not { } pooler)
             return null;
         pooler.Pop(template, position, rotation, out var spawned);
-        poolContainer.Add(spawned);
+        poolContainer.Add((spawned, spawned.Lease));
         return spawned;
     }
 

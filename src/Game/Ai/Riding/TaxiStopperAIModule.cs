@@ -6,9 +6,6 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     /// <summary>Metres between taxi and player, and from the place where one gets in or out.</summary>
     const float LostDistance = 30, SpotDistance = 10;
 
-    /// <summary>Metres a second: 4 km/h.</summary>
-    const float StandingSpeed = 4 / 3.6f;
-
     CarDriver? carDriver;
     VehicleHandleSensor? handleSensor;
     NavmeshWalker walker = null!;
@@ -73,7 +70,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     void TryArrive(Body taxi)
     {
         if (taxiSpots.OrNull() is not { TargetIsDestination: true } spots || !IsNear(spots.TargetSpot, ComponentsRoot.Position)
-            || taxi.Velocity.Length() >= StandingSpeed)
+            || taxi.Velocity.Length() >= VehicleComponents.FastestToOpen)
             return;
         GetOut();
         missionManager.OrNull()?.FinishMission(MissionKey, success: true);
@@ -82,7 +79,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     void Wait(Body taxi)
     {
         if (TargetHandle.Exists() && IsNear(taxiSpots.OrNull()?.TargetSpot, taxi.Transform.Position)
-            && taxi.Velocity.Length() < StandingSpeed)
+            && taxi.Velocity.Length() < VehicleComponents.FastestToOpen)
         {
             if (walker.TargetTransform != TargetHandle)
                 walker.FollowTransform(this, TargetHandle, NavmeshWalkerSpeed.Walk);

@@ -18,8 +18,6 @@ public sealed class FleeAIModule : AbstractAIScript
     int clipNum;
     bool hasScreamed;
 
-    bool CanAskAgent => agent.Exists() && agent.IsOnMesh;
-
     protected override void OnCreated()
     {
         walker = this.GetComponentSafe<NavmeshWalker>()!;
@@ -52,7 +50,7 @@ public sealed class FleeAIModule : AbstractAIScript
         else if (stuckTimer.Done())
         {
             stuckTimer.Stop();
-            SetRoadCost(0);
+            agent.OrNull()?.SetAreaCost(GroundKinds.Road, 0);
             hasScreamed = false;
             walker.GoRandom(this, NavmeshWalkerSpeed.RunFast);
         }
@@ -68,14 +66,8 @@ public sealed class FleeAIModule : AbstractAIScript
     protected override void OnDisabled()
     {
         walker.Stop();
-        SetRoadCost(GroundKinds.RoadCost);
+        agent.OrNull()?.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
         hasScreamed = false;
-    }
-
-    void SetRoadCost(float cost)
-    {
-        if (CanAskAgent)
-            agent!.SetAreaCost(GroundKinds.Road, cost);
     }
 
     void Scream()

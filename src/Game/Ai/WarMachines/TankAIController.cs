@@ -24,8 +24,6 @@ public sealed class TankAIController : AIController, IAIEntity, ITargetManager, 
     /// <summary>Of the up axis; a tank that leans more after a fall is lost.</summary>
     const float Upright = 0.9f;
 
-    const float KilometresPerHour = 3.6f;
-
     readonly List<WeaponController> weapons = [];
     readonly DurationTimer paralyzeTimer = new();
     TankTowerControl tower = null!;
@@ -107,7 +105,7 @@ public sealed class TankAIController : AIController, IAIEntity, ITargetManager, 
             velocity = 1;
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, course, MathF.Min(1, Time.Delta * HullTurn));
         }
-        NavMeshAgent.OrNull()?.speed = tank.maxSpeed / KilometresPerHour * aligned * aligned;
+        NavMeshAgent.OrNull()?.speed = tank.maxSpeed / Maths.KilometresPerHour * aligned * aligned;
     }
 
     public void RotateTo(Vector3 position) => tower.RotateToTarget(position);

@@ -35,6 +35,13 @@ public sealed class Poolable : Component
         Object.SetParent(inactiveParent);
     }
 
+    /// <summary>Returns the object unless it went back by itself, and may be somebody else's by now.</summary>
+    public void Push(int lease)
+    {
+        if (lease == Lease)
+            Push();
+    }
+
     /// <summary>Goes back so many seconds from now. 0 or less only counts from the next use on.</summary>
     public void UpdatePushTime(float pushTime)
     {

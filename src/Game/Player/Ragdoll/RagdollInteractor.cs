@@ -74,7 +74,7 @@ public sealed class RagdollInteractor : Component, IResetable
 
     void MeetVehicle(WhoIsResult vehicle, Collision collision)
     {
-        var speed = (collision.OtherBody.OrNull()?.Velocity ?? default).Length() * 3.6f;
+        var speed = (collision.OtherBody.OrNull()?.Velocity ?? default).Length() * Maths.KilometresPerHour;
         if (speed <= DangerousSpeed && !(isPlayer && IsGlideCrash))
             return;
         if (vehicle.Compare(WhoIs.Masks.AllStreetVehicles))

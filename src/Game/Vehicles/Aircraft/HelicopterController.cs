@@ -35,7 +35,6 @@ public sealed class HelicopterController : Component
     void SwitchGuns(bool isOn)
     {
         foreach (var gun in guns)
-            if (gun.Exists())
-                gun.Enabled = isOn;
+            gun.OrNull()?.Enabled = isOn;
     }
 }

@@ -22,9 +22,7 @@ public sealed class PlayerControlDeactivator : Component
 
     public void Deactive()
     {
-        if (controller.Exists())
-            controller.Enabled = false;
-        if (tiltController.Exists())
-            tiltController.Enabled = false;
+        controller.OrNull()?.Enabled = false;
+        tiltController.OrNull()?.Enabled = false;
     }
 }

@@ -6,7 +6,7 @@ namespace App.Vehicles;
 public sealed class CarController : Component, IVehicleController, IVehicleAnimator, ISoundableCar, IHandbrakeVehicle, IDrivenVehicle,
     IParalyzable, IResetable
 {
-    const float MilesPerHour = 2.23693629f, KilometresPerHour = 3.6f;
+    const float MilesPerHour = 2.23693629f;
 
     /// <summary>Metres a second; a slower car that nobody drives is held.</summary>
     const float SlowestRolling = 1.5f;
@@ -58,11 +58,11 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
     public float m_BrakeTorque = 2000;
 
     readonly DurationTimer paralyzeTimer = new();
+    readonly Gearbox gearbox = new();
     Body body = null!;
     VehicleUnderwater? underwater;
     (Vector3 Position, Quaternion Rotation)[] initialWheelPoses = [];
-    float oldRotation, currentTorque, gearFactor;
-    int gear;
+    float oldRotation, currentTorque;
     bool animated = true;
 
     public float BrakeInput { get; private set; }
@@ -81,14 +81,14 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
 
     public float SteerInput => CurrentSteerAngle / m_MaximumSteerAngle;
 
-    public float Revs { get; private set; }
+    public float Revs => gearbox.Revs;
 
     public float AccelInput { get; private set; }
 
     public bool OptimizedForAI { get; private set; }
 
     /// <summary>From 0.</summary>
-    public int Gear => gear;
+    public int Gear => gearbox.Gear;
 
     /// <summary>What traction control leaves of the engine's torque.</summary>
     public float CurrentTorque => currentTorque;
@@ -123,8 +123,7 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
         ApplyDrive();
         if (!OptimizedForAI)
             CapSpeed();
-        CalculateRevs();
-        ChangeGear();
+        gearbox.Update(MathF.Abs(CurrentSpeed / MaxSpeed), NoOfGears, m_RevRangeBoundary);
         if (!OptimizedForAI)
             AddDownForce();
         ControlTraction();
@@ -212,7 +211,7 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
 
     void CapSpeed()
     {
-        var most = m_Topspeed / (m_SpeedType == SpeedType.MPH ? MilesPerHour : KilometresPerHour);
+        var most = m_Topspeed / (m_SpeedType == SpeedType.MPH ? MilesPerHour : Maths.KilometresPerHour);
         var speed = body.Velocity.Length();
         if (speed > most)
             body.Velocity *= most / speed;
@@ -234,25 +233,4 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
             else
                 currentTorque = MathF.Min(m_FullTorqueOverAllWheels, currentTorque + TractionStep * m_TractionControl);
     }
-
-    /// <summary>An imagined gearbox, to be heard only: the revs rise through each gear and fall with the change.</summary>
-    void CalculateRevs()
-    {
-        var begin = (float)gear / NoOfGears;
-        var goal = Maths.InverseLerp(begin, (gear + 1f) / NoOfGears, SpeedShare);
-        gearFactor = Maths.Lerp(gearFactor, goal, Time.Delta * 5);
-        var low = m_RevRangeBoundary * (1 - (1 - begin) * (1 - begin));
-        var high = (1 - begin) * m_RevRangeBoundary + begin;
-        Revs = Maths.LerpUnclamped(low, high, gearFactor);
-    }
-
-    void ChangeGear()
-    {
-        if (gear > 0 && SpeedShare < (float)gear / NoOfGears)
-            gear--;
-        else if (gear < NoOfGears - 1 && SpeedShare > (gear + 1f) / NoOfGears)
-            gear++;
-    }
-
-    float SpeedShare => MathF.Abs(CurrentSpeed / MaxSpeed);
 }

@@ -55,6 +55,7 @@ public sealed class Deformation : VehicleDeformationBase
 
     protected override void OnCreated()
     {
+        rigid = this.GetComponentSafe<Body>()!;
         foreach (var part in this.GetComponentSafe<DeformationController>()!.GetDeformables())
         {
             parts.Add(DeformationData.Of(part));
@@ -72,7 +73,6 @@ public sealed class Deformation : VehicleDeformationBase
     protected override void Initialize()
     {
         base.Initialize();
-        rigid = this.GetComponentSafe<Body>()!;
         wheelRadiuses = [.. wheelColliders.Select(wheel => wheel.radius)];
         FindAllBelow(colliders, includeInactive: true);
         collidersBackup = [.. colliders.Select(box => (box.center, box.size))];
@@ -93,7 +93,7 @@ public sealed class Deformation : VehicleDeformationBase
     /// <summary>Any part has a new dent. A series of them is looked at once, when it is over.</summary>
     public void OnDeform(ImpactDeformable part)
     {
-        velocityBeforeLastDamage = Find<Body>()!.Velocity;
+        velocityBeforeLastDamage = rigid.Velocity;
         applyToHealth = Vehicle.Driver.Exists();
         CancelInvoke(LateDamage);
         Invoke(LateDamage, lateDamageDelay);

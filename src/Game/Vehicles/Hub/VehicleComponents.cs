@@ -7,7 +7,7 @@ public sealed class VehicleComponents : Component
     public const string Stolen = "stolen";
 
     /// <summary>Metres a second, 4 km/h: nobody opens a door of a faster vehicle.</summary>
-    const float FastestToOpen = 4 / 3.6f;
+    public const float FastestToOpen = 4 / Maths.KilometresPerHour;
 
     public VehicleType type;
 

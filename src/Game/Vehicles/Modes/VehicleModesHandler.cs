@@ -17,12 +17,9 @@ public sealed class VehicleModesHandler : Component
         this.mode = mode;
         if (!Enum.IsDefined(mode))
             return;
-        if (playerControl.Exists())
-            playerControl.Enabled = mode == VehicleMode.Player;
-        if (aiModesHandler.Exists())
-            aiModesHandler.Enabled = mode == VehicleMode.AI;
-        if (carAudio.Exists())
-            carAudio.Enabled = mode != VehicleMode.Empty;
+        playerControl.OrNull()?.Enabled = mode == VehicleMode.Player;
+        aiModesHandler.OrNull()?.Enabled = mode == VehicleMode.AI;
+        carAudio.OrNull()?.Enabled = mode != VehicleMode.Empty;
     }
 
     protected override void OnCreated() => SetMode(mode);

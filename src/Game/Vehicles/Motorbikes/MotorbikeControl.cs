@@ -3,8 +3,6 @@ namespace App.Vehicles;
 /// <summary>Drives a motorbike, which always stands upright; the lean is only shown.</summary>
 public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAnimator, ISoundableCar, IHandbrakeVehicle, IDrivenVehicle, IParalyzable
 {
-    const float KilometresPerHour = 3.6f;
-
     /// <summary>The front wheel's part of the back wheel's torque.</summary>
     const float FrontShare = 0.25f;
 
@@ -35,10 +33,10 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
     public float m_RevRangeBoundary = 1;
 
     readonly DurationTimer finishAnimatorTimer = new(), paralyzeTimer = new();
+    readonly Gearbox gearbox = new();
     Body body = null!;
     MotorbikeAnimator? animator;
-    float lastVerticalInput, revs, gearFactor;
-    int gear;
+    float lastVerticalInput;
     bool reverse, animated = true;
 
     public bool AiOptimized { get; set; }
@@ -52,13 +50,11 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
     public float SteerInput { get; private set; }
 
     /// <summary>Kilometres an hour.</summary>
-    public float CurrentSpeed => body.Velocity.Length() * KilometresPerHour;
+    public float CurrentSpeed => body.Velocity.Length() * Maths.KilometresPerHour;
 
     public float MaxSpeed => m_Topspeed;
 
-    public int Gear => gear;
-
-    float SpeedShare => MathF.Abs(CurrentSpeed / m_Topspeed);
+    public int Gear => gearbox.Gear;
 
     protected override void OnCreated()
     {
@@ -83,9 +79,8 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
         frontWheel!.motorTorque = backWheel.motorTorque * FrontShare;
         backWheel.brakeTorque = frontWheel.brakeTorque = brake > 0 ? brake * breakTorque
             : verticalInput == 0 && MathF.Abs(speed) < tresholdStopSpeed ? breakTorque : 0;
-        frontWheel.steerAngle = KeepNoseDown() ? 0 : Steering(horizontalInput * maxSteerAngle, MathF.Abs(speed) * KilometresPerHour);
-        CalculateRevs();
-        ChangeGear();
+        frontWheel.steerAngle = KeepNoseDown() ? 0 : Steering(horizontalInput * maxSteerAngle, MathF.Abs(speed) * Maths.KilometresPerHour);
+        gearbox.Update(MathF.Abs(CurrentSpeed / m_Topspeed), NoOfGears, m_RevRangeBoundary);
     }
 
     public void Move(float steering, float accel, float footbrake, float handbrake) =>
@@ -99,7 +94,7 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
 
     public bool MoveEachFrame() => true;
 
-    public float GetRevs() => reverse ? 0 : revs;
+    public float GetRevs() => reverse ? 0 : gearbox.Revs;
 
     public float GetAccelerationInput() => lastVerticalInput;
 
@@ -139,22 +134,5 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
             return false;
         body.AddRelativeTorque(new(frontTiltForce, 0, 0));
         return true;
-    }
-
-    void CalculateRevs()
-    {
-        var begin = (float)gear / NoOfGears;
-        gearFactor = Maths.Lerp(gearFactor, Maths.InverseLerp(begin, (gear + 1f) / NoOfGears, SpeedShare), Time.Delta * 5);
-        var low = m_RevRangeBoundary * (1 - (1 - begin) * (1 - begin));
-        var high = begin + (1 - begin) * m_RevRangeBoundary;
-        revs = low + (high - low) * gearFactor;
-    }
-
-    void ChangeGear()
-    {
-        if (gear > 0 && SpeedShare < (float)gear / NoOfGears)
-            gear--;
-        else if (gear < NoOfGears - 1 && SpeedShare > (gear + 1f) / NoOfGears)
-            gear++;
     }
 }

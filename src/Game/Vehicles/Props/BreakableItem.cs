@@ -12,12 +12,12 @@ public class BreakableItem : Component
     const float DestroyTime = 30, LaserDamageInterval = 2;
 
     /// <summary>Kilogram metres a second.</summary>
-    const float MaxMomentum = 40000, LaserMomentum = 20000;
+    internal const float MaxMomentum = 40000, LaserMomentum = 20000;
 
     /// <summary>The share of a hit that counts for things that only tanks can crush.</summary>
     const float TankShare = 0.125f;
 
-    const float MomentumPerImpulse = 50;
+    internal const float MomentumPerImpulse = 50;
 
     /// <summary>Kilograms, from the moment in which it breaks loose.</summary>
     public float mass = 15;

@@ -4,9 +4,7 @@ namespace App.Vehicles;
 public sealed class BreakableItemInstantiate : Component
 {
     /// <summary>Kilogram metres a second.</summary>
-    const float BreakMomentum = 4000, MaxMomentum = 40000, LaserMomentum = 20000;
-
-    const float MomentumPerImpulse = 50;
+    const float BreakMomentum = 4000;
 
     public bool tankObject;
 
@@ -25,16 +23,16 @@ public sealed class BreakableItemInstantiate : Component
         if (momentum <= BreakMomentum)
             return;
         BreakableItem.GiveWay(collision, Find<Body>().OrNull()?.mass ?? 0);
-        DynamicState(MathF.Min(momentum, MaxMomentum));
+        DynamicState(MathF.Min(momentum, BreakableItem.MaxMomentum));
     }
 
-    public void OnLaserDamage() => DynamicState(LaserMomentum);
+    public void OnLaserDamage() => DynamicState(BreakableItem.LaserMomentum);
 
     public void DynamicState(float momentum)
     {
         if (Break().OrNull() is not { } copy)
             return;
-        copy.Find<Body>().OrNull()?.AddForce(ServiceLocator.GetCamera()!.Transform.Forward * (momentum / MomentumPerImpulse),
+        copy.Find<Body>().OrNull()?.AddForce(ServiceLocator.GetCamera()!.Transform.Forward * (momentum / BreakableItem.MomentumPerImpulse),
             ForceMode.Impulse);
         copy.Find<AudioSource>().OrNull()?.Play();
     }

@@ -9,6 +9,7 @@ public sealed class SireneController : Component
     public float speed = 1;
     public float maxLightIntensity = 1;
 
+    Renderer? lamp1, lamp2;
     float current;
     int direction = 1;
 
@@ -18,20 +19,21 @@ public sealed class SireneController : Component
 
     public void Stop() => Object.Active = false;
 
+    protected override void OnCreated() => (lamp1, lamp2) = (light1!.Find<Renderer>(), light2!.Find<Renderer>());
+
     protected override void OnFrame()
     {
         current = Math.Clamp(current + Time.Delta * speed * direction, 0, 1);
         if (current is 0 or 1)
             direction = current == 0 ? 1 : -1;
-        Shine(light1!, current);
-        Shine(light2!, 1 - current);
+        Shine(light1!, lamp1, current);
+        Shine(light2!, lamp2, 1 - current);
     }
 
     /// <summary>The lamp itself is bright while it is more on than off.</summary>
-    void Shine(Light light, float part)
+    void Shine(Light light, Renderer? lamp, float part)
     {
         light.intensity = maxLightIntensity * part;
-        if (light.TryFind(out Renderer? lamp))
-            lamp.Enabled = part > 0.5f;
+        lamp.OrNull()?.Enabled = part > 0.5f;
     }
 }

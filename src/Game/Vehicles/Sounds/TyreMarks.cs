@@ -31,7 +31,7 @@ public sealed class TyreMarks : Component
         for (var i = 0; i < car.m_WheelColliders.Length; i++)
         {
             var (wheel, effects) = (car.m_WheelColliders[i], car.m_WheelEffects[i]);
-            if (isFast && wheel.IsGrounded && SlipOf(wheel) > (effects.skidding ? cleanSlip : markingSlip))
+            if (isFast && wheel.IsGrounded && wheel.Ground.Slip > (effects.skidding ? cleanSlip : markingSlip))
             {
                 if (!effects.skidding)
                     effects.EmitTyreSmoke();
@@ -40,6 +40,4 @@ public sealed class TyreMarks : Component
                 effects.EndSkidTrail();
         }
     }
-
-    static float SlipOf(Wheel wheel) => MathF.Max(MathF.Abs(wheel.Ground.SidewaysSlip), MathF.Abs(wheel.Ground.ForwardSlip));
 }

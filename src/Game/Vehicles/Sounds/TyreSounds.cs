@@ -45,7 +45,7 @@ public sealed class TyreSounds : Component
             {
                 var ground = wheel.Ground;
                 grounded = true;
-                slip = MathF.Max(slip, MathF.Max(MathF.Abs(ground.SidewaysSlip), MathF.Abs(ground.ForwardSlip)));
+                slip = MathF.Max(slip, ground.Slip);
                 onRoad &= softGround is null || ground.Collider!.material != softGround;
             }
         var speed = grounded ? body.Velocity.Length() / loudestSpeed : 0;

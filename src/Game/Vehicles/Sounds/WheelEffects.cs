@@ -8,7 +8,7 @@ public sealed class WheelEffects : Component
 
     const string MarksName = "Skid Trails - Detached";
 
-    static SceneObject? marks;
+    static readonly Kept<SceneObject?> marks = new(() => null);
 
     public SceneObject? SkidTrailPrefab;
     public ParticleSystem? skidParticles;
@@ -24,8 +24,8 @@ public sealed class WheelEffects : Component
     protected override void OnFirstFrame()
     {
         wheel = this.GetComponentSafe<Wheel>()!;
-        if (!marks.Exists())
-            marks = World.Place(new SceneObject(MarksName));
+        if (!marks.Value.Exists())
+            marks.Value = World.Place(new SceneObject(MarksName));
     }
 
     public void EmitTyreSmoke()
@@ -48,7 +48,7 @@ public sealed class WheelEffects : Component
         skidding = false;
         if (trail.Exists())
         {
-            trail.SetParent(marks);
+            trail.SetParent(marks.Value);
             trail.Destroy(MarkStays);
         }
         skidParticles.OrNull()?.Stop();

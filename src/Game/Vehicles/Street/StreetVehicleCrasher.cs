@@ -92,7 +92,7 @@ public sealed class StreetVehicleCrasher : Component
     {
         if (collision.OtherObject.Tag == Tags.Vehicle)
         {
-            var speed = Vector3.Distance(lastVelocity, collision.OtherBody.OrNull()?.Velocity ?? default) * 3.6f;
+            var speed = Vector3.Distance(lastVelocity, collision.OtherBody.OrNull()?.Velocity ?? default) * Maths.KilometresPerHour;
             if (speed > FastestTouch)
                 Crash();
         }

@@ -94,10 +94,10 @@ public sealed class StreetVehicleModesHelper : Component
         if (mode is StreetVehicleMode.EmptyStanding or StreetVehicleMode.AI)
             Transform.Rotation = Maths.Euler(0, Heading());
         body.frozen = frozen;
-        Switch(aiController, mode == StreetVehicleMode.AI);
-        Switch(playerController, isPlayer);
-        Switch(skateboardAudio, isPlayer);
-        Switch(skateboardStuckManager, isPlayer);
+        aiController.OrNull()?.Enabled = mode == StreetVehicleMode.AI;
+        playerController.OrNull()?.Enabled = isPlayer;
+        skateboardAudio.OrNull()?.Enabled = isPlayer;
+        skateboardStuckManager.OrNull()?.Enabled = isPlayer;
         if (!isRidden)
             bicycleAnimator.OrNull()?.SetSpeed(0, 0);
     }
@@ -107,11 +107,5 @@ public sealed class StreetVehicleModesHelper : Component
     {
         var ahead = Maths.Flat(Transform.Forward);
         return ahead.LengthSquared() > 1e-4f ? MathF.Atan2(ahead.X, ahead.Z) * Maths.RadiansToDegrees : Transform.EulerAngles.Y;
-    }
-
-    static void Switch(Component? component, bool isOn)
-    {
-        if (component.Exists())
-            component.Enabled = isOn;
     }
 }
