@@ -36,8 +36,10 @@ public sealed class ScriptedInput : IInputSource
     {
         foreach (var key in held)
             state[key] = true;
-        foreach (var (id, position) in fingers)
-            state.Fingers.Add((id, position));
+        // Going through it takes memory even when it is empty.
+        if (fingers.Count > 0)
+            foreach (var (id, position) in fingers)
+                state.Fingers.Add((id, position));
         state.Typed.AddRange(typed);
         state.Presses.AddRange(tapped);
         tapped.Clear();

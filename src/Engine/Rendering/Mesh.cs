@@ -87,6 +87,9 @@ public sealed class Mesh : Asset
     /// </summary>
     public void RenewNormals(Bounds around) => NormalGroups.Of(this).Renew(this, around);
 
+    /// <summary>Does what the first <see cref="RenewNormals"/> of a model would have to; on any thread.</summary>
+    public void PrepareNormals() => NormalGroups.Of(this);
+
     /// <summary>A mesh of one's own to write to.</summary>
     public Mesh Copy() => new(this)
     {

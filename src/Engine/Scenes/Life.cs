@@ -254,14 +254,24 @@ internal static class Life
 
     static void SortByOrder(List<Component> batch)
     {
+        var sorted = Borrow();
+        // There are only a few orders: a round for each.
+        for (var order = NextOrder(batch, int.MinValue); sorted.Count < batch.Count; order = NextOrder(batch, order + 1))
+            foreach (var component in batch)
+                if (component.Class.Order == order)
+                    sorted.Add(component);
+        batch.Clear();
+        batch.AddRange(sorted);
+        Return(sorted);
+    }
+
+    static int NextOrder(List<Component> batch, int least)
+    {
+        var next = int.MaxValue;
         foreach (var component in batch)
-            if (component.Class.Order != 0)
-            {
-                var sorted = batch.OrderBy(static one => one.Class.Order).ToArray();
-                batch.Clear();
-                batch.AddRange(sorted);
-                return;
-            }
+            if (component.Class.Order >= least)
+                next = Math.Min(next, component.Class.Order);
+        return next;
     }
 
     // Hooks may activate or destroy other trees, so these lists nest.

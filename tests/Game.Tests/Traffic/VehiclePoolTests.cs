@@ -31,6 +31,27 @@ public sealed class VehiclePoolTests : DrivingTest
     }
 
     [Fact]
+    public void A_damaged_car_is_mended_and_drives_again()
+    {
+        var car = Take(Vector3.UnitY);
+        var (body, window) = (car.Find<ImpactDeformable>()!, car.FindBelow<FragmentablePart>()!);
+        var whole = body.MeshFilter!.mesh;
+        car.Find<Health>()!.ApplyDamage(20, DamageTypes.HitByVehicle, null);
+        window.Hit(car.Transform.Position, Vector3.UnitZ, window.maxHealth + 1);
+        body.Deform(car.Transform.Position + new Vector3(0, 0.7f, 1.8f), new(0, -0.4f, 0));
+        Run(0.1f);
+        Assert.True(body.StructuralDamage > 0 && !window.Object.Active);
+
+        Assert.True(TakeBack(car));
+        Assert.Same(car, Take(Vector3.UnitY));
+
+        Assert.Equal(1, car.Find<Health>()!.GetCurrentHealth());
+        Assert.True(window.Object.Active);
+        Assert.Equal(0, body.StructuralDamage);
+        Assert.Same(whole, body.MeshFilter!.mesh);
+    }
+
+    [Fact]
     public void A_car_that_has_waited_long_for_its_next_drive_is_not_towed_away_at_once()
     {
         var outOfSight = new Vector3(0, 1, 200);
@@ -45,16 +66,14 @@ public sealed class VehiclePoolTests : DrivingTest
 
     public static TheoryData<string, Action<SceneObject>> Losses => new()
     {
-        { "health", static car => car.Find<Health>()!.ApplyDamage(1, DamageTypes.HitByVehicle, null) },
-        { "a whole bonnet", static car => car.Find<ImpactDeformable>()!.Deform(car.Transform.Position + new Vector3(0, 0.7f, 1.8f), new(0, -0.4f, 0)) },
+        { "its life", static car => car.Find<Health>()!.Kill(DamageTypes.Explosion, null) },
         { "a door", static car => car.FindBelow<DropOff>()!.Now() },
-        { "a window", static car => car.FindBelow<FragmentablePart>()!.Hit(car.Transform.Position, Vector3.UnitZ, 1) },
         { "its owner", static car => car.Name = VehicleComponents.Stolen },
     };
 
     [Theory]
     [MemberData(nameof(Losses))]
-    public void A_car_that_has_lost_something_is_given_up(string loss, Action<SceneObject> lose)
+    public void A_car_that_has_lost_too_much_is_given_up(string loss, Action<SceneObject> lose)
     {
         var car = Take(Vector3.UnitY);
         lose(car);

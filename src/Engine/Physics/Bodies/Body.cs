@@ -27,6 +27,9 @@ public sealed partial class Body : Component
     float smallestExtent = 1;
     bool poseIsStale;
 
+    /// <summary>The simulation's side of it, kept for the next time while the object is inactive.</summary>
+    RigidBody? resting;
+
     [Authored] public bool useGravity { get; set { field = value; Configure(); } } = true;
 
     /// <summary>
@@ -123,11 +126,9 @@ public sealed partial class Body : Component
 
     protected override void OnEnabled()
     {
-        Rigid = PhysicsWorld.Simulation.CreateRigidBody();
-        Rigid.Tag = this;
+        Rigid = resting ?? MakeRigid();
+        resting = null;
         Rigid.MotionType = isKinematic ? MotionType.Kinematic : MotionType.Dynamic;
-        Rigid.BeginCollide += CollisionWorld.Begin;
-        Rigid.EndCollide += CollisionWorld.End;
         Configure();
         Velocity = velocity;
         AngularVelocity = angularVelocity;
@@ -147,10 +148,16 @@ public sealed partial class Body : Component
         PhysicsNode.Of(Object).Body = null;
         PhysicsNode.QueueTree(Object);
         PhysicsWorld.Bodies.Remove(this);
-        PhysicsWorld.Simulation.Remove(Rigid!);
-        Rigid = null;
+        Rest();
         Wheels.Clear();
         ForgetForces();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (resting is not null)
+            PhysicsWorld.Simulation.Remove(resting);
+        resting = null;
     }
 
     /// <summary>Takes over a pose that was written to the transform.</summary>
@@ -254,6 +261,25 @@ public sealed partial class Body : Component
         PushPose();
         // How it resists turning was computed from the lost pose.
         MassChanged();
+    }
+
+    RigidBody MakeRigid()
+    {
+        var made = PhysicsWorld.Simulation.CreateRigidBody();
+        made.Tag = this;
+        made.BeginCollide += CollisionWorld.Begin;
+        made.EndCollide += CollisionWorld.End;
+        return made;
+    }
+
+    /// <summary>Without shapes and joints it costs the simulation nothing, and people and cars come and go all the time.</summary>
+    void Rest()
+    {
+        foreach (var constraint in Rigid!.Constraints)
+            PhysicsWorld.Simulation.Remove(constraint);
+        Rigid.EnableCcd = false;
+        Rigid.MotionType = MotionType.Static;
+        (resting, Rigid) = (Rigid, null);
     }
 
     void KinematicChanged()

@@ -71,6 +71,9 @@ public abstract class Collider : Component
     /// <summary>Made of single triangles, which cannot be part of a moving body.</summary>
     private protected virtual bool IsHollow => false;
 
+    /// <summary>Its shape serves again when the collider comes back, whatever has changed until then.</summary>
+    private protected virtual bool CanFitAgain => true;
+
     /// <summary>Adds the surface as triangles in world space, three corners each, seen from outside.</summary>
     public abstract void AppendTriangles(List<Vector3> corners);
 
@@ -154,9 +157,11 @@ public abstract class Collider : Component
         if (holder.Tag == this)
             PhysicsWorld.Simulation.Remove(holder);
         else
-            holder.RemoveShapes(shapes, MassInertiaUpdateMode.Preserve);
+            foreach (var shape in shapes)
+                holder.RemoveShape(shape, MassInertiaUpdateMode.Preserve);
         holder = null;
-        shapes.Clear();
+        if (!CanFitAgain)
+            shapes.Clear();
         isStale = true;
         Owner.OrNull()?.Colliders.Remove(this);
         Owner.OrNull()?.MassChanged();
@@ -214,15 +219,23 @@ public abstract class Collider : Component
     void Attach()
     {
         Attachment++;
-        MakeShapes(shapes, placed.Scale);
+        if (shapes.Count == 0)
+            MakeShapes(shapes, placed.Scale);
+        else
+            FitShapes(placed.Scale);
         if (shapes.Count == 0)
             return;
         holder = Stands(Owner) ? MakeHolder() : Owner!.Rigid!;
         PlaceShapes();
-        holder.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
+        foreach (var shape in shapes)
+            holder.AddShape(shape, MassInertiaUpdateMode.Preserve);
         // New shapes keep their holder awake for a second, and a whole city of them would make every step of that second long.
         if (holder.MotionType == MotionType.Static)
             holder.SetActivationState(false);
+        else
+            // One that has just come back wakes a step too late to meet anybody.
+            foreach (var shape in shapes)
+                PhysicsWorld.Simulation.DynamicTree.ActivateProxy(shape);
         Owner.OrNull()?.Colliders.Add(this);
         Owner.OrNull()?.MassChanged();
     }

@@ -19,6 +19,8 @@ public sealed class MeshCollider : Collider
     private protected override bool IsHollow =>
         !convex && !isTrigger && (PhysicsNode.BodyOver(Object).OrNull()?.isKinematic ?? true);
 
+    private protected override bool CanFitAgain => false;
+
     public override void AppendTriangles(List<Vector3> corners)
     {
         if (mesh is null)

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Jitter2.Dynamics;
 
 namespace Engine.Physics;
@@ -9,7 +10,7 @@ internal static class CollisionWorld
     static readonly Dictionary<Arbiter, Touch> byArbiter = [];
     static readonly List<Touch> inOrder = [];
     static readonly Stack<Touch> spare = [];
-    static readonly Comparer<Touch> byAge = Comparer<Touch>.Create(static (a, b) => a.Pair.Key.CompareTo(b.Pair.Key));
+    static readonly Comparison<Touch> byAge = static (a, b) => a.Pair.Key.CompareTo(b.Pair.Key);
     static int known;
 
     /// <summary>The simulation found two shapes touching, or about to. Two bodies both report the same touch.</summary>
@@ -55,7 +56,7 @@ internal static class CollisionWorld
     {
         var count = inOrder.Count;
         // The simulation finds them in another order in every run of the program.
-        inOrder.Sort(known, count - known, byAge);
+        CollectionsMarshal.AsSpan(inOrder)[known..].Sort(byAge);
         for (var i = 0; i < count; i++)
             if (inOrder[i].Pair.IsValid)
                 inOrder[i].Report();

@@ -9,6 +9,9 @@ internal static class TriggerWorld
     static readonly List<ColliderPair> near = [];
     static readonly List<ColliderPair> inside = [];
     static readonly HashSet<long> known = [];
+
+    /// <summary>Those near: fast bodies, and the pieces of a mesh, meet the same trigger again and again in one step.</summary>
+    static readonly HashSet<long> noted = [];
     static readonly Comparison<ColliderPair> byAge = static (a, b) => a.Key.CompareTo(b.Key);
 
     /// <summary>Drops the pairs that have ended, so that the same two can meet anew in the coming step.</summary>
@@ -27,8 +30,7 @@ internal static class TriggerWorld
     public static void Consider(Collider one, Collider other)
     {
         var pair = new ColliderPair(one, other);
-        // The pieces of a mesh come one by one.
-        if (!known.Contains(pair.Key) && (near.Count == 0 || near[^1].Key != pair.Key))
+        if (!known.Contains(pair.Key) && noted.Add(pair.Key))
             near.Add(pair);
     }
 
@@ -56,6 +58,7 @@ internal static class TriggerWorld
     public static void Reset()
     {
         near.Clear();
+        noted.Clear();
         inside.Clear();
         known.Clear();
     }
@@ -67,5 +70,6 @@ internal static class TriggerWorld
             if (pair.IsValid && ShapeTests.Overlap(pair.One, pair.Other) && known.Add(pair.Key))
                 inside.Add(pair);
         near.Clear();
+        noted.Clear();
     }
 }

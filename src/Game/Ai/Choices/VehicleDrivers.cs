@@ -24,6 +24,14 @@ public sealed class VehicleDrivers(EngineObject person)
     public bool IsVehicleDamaged =>
         Car.Exists() && !Car.StayInCar && Car.ReceivedEnoughDamage() || Bike.Exists() && Bike.ReceivedEnoughDamage();
 
+    public static AbstractVehicleDriver? Of(EngineObject person, VehicleType type)
+    {
+        foreach (var component in person.Object.Components)
+            if (component is AbstractVehicleDriver driver && driver.DriverType == type)
+                return driver;
+        return null;
+    }
+
     public AbstractVehicleDriver? For(VehicleType type)
     {
         foreach (var driver in all)

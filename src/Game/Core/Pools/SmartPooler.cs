@@ -30,5 +30,8 @@ public sealed class SmartPooler : Component
         return poolable.Leave(isNew: true);
     }
 
+    /// <summary>One would not have to be made.</summary>
+    public bool HasWaiting(SceneObject template) => pooledObjects.TryGetValue(template, out var waiting) && waiting.Count > 0;
+
     protected override void OnCreated() => inactiveParent.SetParent(Object);
 }

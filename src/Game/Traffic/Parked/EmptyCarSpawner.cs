@@ -22,6 +22,7 @@ public sealed class EmptyCarSpawner : Component
     PlayerModel player = null!;
     VehicleSpawner? spawner;
     PrefabsManager? prefabs;
+    VehiclePool? vehicles;
     int nextPoint;
 
     public enum CarType
@@ -36,6 +37,7 @@ public sealed class EmptyCarSpawner : Component
         player = ServiceLocator.GetPlayerModel();
         spawner = ServiceLocator.Get<VehicleSpawner>(showError: true);
         prefabs = ServiceLocator.Get<PrefabsManager>(showError: true);
+        vehicles = ServiceLocator.Get<VehiclePool>(showError: true);
         FindAllBelow(spawnPoints);
         probabilityList.AddRange(probability);
         scanTimer.Run(scanInterval);
@@ -92,7 +94,7 @@ public sealed class EmptyCarSpawner : Component
             return null;
         if (point.VehicleID != "")
             return prefabs.GetVehicle(point.VehicleID);
-        return prefabs.GetRandomVehicle(point.MotorbikesOnly ? VehicleCategory.Motorbike : DrawCategory());
+        return vehicles.OrNull()?.Draw(point.MotorbikesOnly ? VehicleCategory.Motorbike : DrawCategory());
     }
 
     /// <summary>Of equal thresholds any may come first.</summary>

@@ -41,7 +41,7 @@ public sealed class HumanSpawner : Component
     readonly List<SceneObject> found = new(64);
     readonly Collider[] near = new Collider[8];
     EnemyPooler? enemyPooler;
-    PrefabsManager? prefabs;
+    VehiclePool? vehicles;
     Transform? player;
     Manhunt? manhunt;
     int humanCount, officerCount, firstTries;
@@ -56,6 +56,7 @@ public sealed class HumanSpawner : Component
     protected override void OnFirstFrame()
     {
         manhunt = ServiceLocator.Get<Manhunt>();
+        vehicles = ServiceLocator.Get<VehiclePool>();
         checkTimer.FakeDone(CheckInterval);
         humanCountTimer.Run(HumanCountInterval);
         firstTries = maxHumanCount * 2;
@@ -89,7 +90,6 @@ public sealed class HumanSpawner : Component
         initialized = true;
         player = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
         enemyPooler = ServiceLocator.Get<EnemyPooler>(showError: true);
-        prefabs = ServiceLocator.Get<PrefabsManager>(showError: true);
         if (ServiceLocator.Get<SaveEntities>(showError: true).OrNull() is not { } saves)
             return;
         Follow(saves.SettingsSave.graphicQuality);
@@ -257,8 +257,8 @@ public sealed class HumanSpawner : Component
         humanCount++;
         if (type == EnemyType.Police)
             officerCount++;
-        if (rides is { } category && (prefabs.OrNull()?.GetRandomVehicle(category)).OrNull() is { } template)
-            Mount(human, template.Instantiate(position, Quaternion.Identity), maxDistance * RidersLeaveAt);
+        if (rides is { } category && (vehicles.OrNull()?.Draw(category)).OrNull() is { } template)
+            Mount(human, vehicles!.Take(template, position, Quaternion.Identity), maxDistance * RidersLeaveAt);
         else
             SetWalking(human, true);
         return human;
@@ -286,7 +286,7 @@ public sealed class HumanSpawner : Component
         rider.MyVehicle = hub;
         hub.streetVehicleModesHelper.OrNull()?.SetAIState();
         rider.Enabled = true;
-        new VehicleDrivers(human).For(hub.type).OrNull()?.RunDirectlySitting(hub);
+        VehicleDrivers.Of(human, hub.type).OrNull()?.RunDirectlySitting(hub);
     }
 
     /// <summary>Takes somebody whom no quest needs.</summary>

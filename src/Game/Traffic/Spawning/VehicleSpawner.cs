@@ -35,7 +35,7 @@ public sealed class VehicleSpawner : Component
         trafficManager = ServiceLocator.Get<TrafficManager>(showError: true);
         roadsContainer = ServiceLocator.Get<RoadsContainer>(showError: true);
         enemyPooler = ServiceLocator.Get<EnemyPooler>(showError: true);
-        vehicles = ServiceLocator.Get<VehiclePool>();
+        vehicles = ServiceLocator.Get<VehiclePool>(showError: true);
         quality = ServiceLocator.Get<QualitySchemeManager>(showError: true)!;
         if (trafficManager.Exists())
             trafficManager.OnPositionFound += OnSpawnPositionFound;
@@ -75,7 +75,7 @@ public sealed class VehicleSpawner : Component
     {
         if (!template.Exists())
             return null;
-        var vehicle = template.Instantiate(position, template.Transform.Rotation);
+        var vehicle = vehicles!.Take(template, position, template.Transform.Rotation);
         vehicle.Active = true;
         return vehicle;
     }
@@ -122,7 +122,7 @@ public sealed class VehicleSpawner : Component
             roll = TrafficRoll.Draw(hasFiretrucks: !delayFiretruckTimer.InProgress(), hasBikes: bikeCount < Scheme.maxBikeCount);
         else
             return;
-        prefab = prefabs.OrNull()?.GetRandomVehicle(roll.Category);
+        prefab = vehicles.OrNull()?.Draw(roll.Category);
         if (!prefab.Exists() || !enemyPooler.Exists() || !enemyPooler.HasEnemy(roll.Driver, includeReserved: true))
             return;
         var minRouteCount = vehicleCount < Scheme.maxVehicleCount3 ? 0
@@ -158,7 +158,7 @@ public sealed class VehicleSpawner : Component
         enemyPooler!.ClearReservation();
         if (TakeDriver(TrafficRoll.DriverOf(type)).OrNull() is not { } driver)
             return null;
-        var vehicle = vehicles.Exists() ? vehicles.Take(template, pose.Position, pose.Rotation) : template.Instantiate(pose.Position, pose.Rotation);
+        var vehicle = vehicles!.Take(template, pose.Position, pose.Rotation);
         vehicle.Active = true;
         vehicle.FindBelow<RoadSeeker>(includeInactive: true).OrNull()?.Connect(pose.Segment!, pose.Route!);
         var hub = vehicle.GetComponentSafe<VehicleComponents>()!;
@@ -199,7 +199,7 @@ public sealed class VehicleSpawner : Component
             bikeCount++;
             SetOnDuty(hub, type == VehicleSpawnType.Police);
         }
-        new VehicleDrivers(driver).For(hub.type == VehicleType.Bike ? VehicleType.Bike : VehicleType.Car).OrNull()
+        VehicleDrivers.Of(driver, hub.type == VehicleType.Bike ? VehicleType.Bike : VehicleType.Car).OrNull()
             ?.RunDirectlySitting(hub);
     }
 

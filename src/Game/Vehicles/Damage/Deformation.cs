@@ -158,7 +158,7 @@ public sealed class Deformation : VehicleDeformationBase
 
     protected override void OnRepair()
     {
-        IsTankCollision = isTankSquashAreaCollision = false;
+        IsTankCollision = isTankSquashAreaCollision = isKickedOut = false;
         // The next dents count from the mended body on.
         lastTotalDamagePercentage = 0;
         CancelInvoke(LateDamage);

@@ -35,23 +35,13 @@ public sealed class DropOff : Component, IRepairable
         (tagOrg, parentOrg, impactLimitOrg) = (Object.Tag, Object.Parent, impactLimit);
         (originalLocalPosition, originalLocalRotation) = (Transform.LocalPosition, Transform.LocalRotation);
         isInitialized = true;
-    }
-
-    protected override void OnEnabled()
-    {
         if (deformable.Exists())
             deformable.OnDeform += OnDeform;
     }
 
-    protected override void OnDisabled()
-    {
-        if (deformable.Exists())
-            deformable.OnDeform -= OnDeform;
-    }
-
     public void OnDeform(ImpactDeformable part)
     {
-        if (IsDroppedOff)
+        if (IsDroppedOff || !IsActiveAndEnabled)
             return;
         if (part.StructuralDamage > impactLimit)
             Process();

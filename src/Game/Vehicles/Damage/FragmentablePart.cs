@@ -28,9 +28,6 @@ public sealed class FragmentablePart : Component
     float currentHealth;
     bool isFinished;
 
-    /// <summary>Without a crack.</summary>
-    public bool IsWhole => !isFinished && currentHealth >= maxHealth;
-
     /// <summary>The window that a collider belongs to, if any.</summary>
     public static FragmentablePart? TryGetFragmentablePart(Collider collider) =>
         collider.Object.Layer == Layers.Impact && collider.Object.Tag == Tags.Breakable ? collider.Find<FragmentablePart>() : null;
@@ -49,6 +46,14 @@ public sealed class FragmentablePart : Component
     {
         if (isFinished)
             Object.Active = false;
+    }
+
+    /// <summary>A new pane, for a vehicle that is used again.</summary>
+    public void Renew()
+    {
+        isFinished = false;
+        currentHealth = maxHealth;
+        Object.Active = true;
     }
 
     public void Hit(Vector3 position, Vector3 direction, float damage)
@@ -76,17 +81,11 @@ public sealed class FragmentablePart : Component
 
     void FeelFrame(ImpactDeformable part)
     {
-        if (part.StructuralDamage <= frameLimit)
-            return;
-        Disintegrate();
-        part.OnDeform -= FeelFrame;
+        if (!isFinished && part.StructuralDamage > frameLimit)
+            Disintegrate();
     }
 
-    void Shatter(ImpactDeformable part)
-    {
-        Disintegrate();
-        part.OnDeform -= Shatter;
-    }
+    void Shatter(ImpactDeformable part) => Disintegrate();
 
     /// <summary>Exchanges the pane for its pieces, once.</summary>
     FragmentableObject? Spawn()

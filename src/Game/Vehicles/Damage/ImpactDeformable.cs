@@ -91,7 +91,11 @@ public sealed class ImpactDeformable : Component, IRepairable
             TakeSettings(master);
         MeshFilter = MeshFilter.OrNull() ?? Find<MeshRenderer>();
         FindAllBelow(allDeformables, includeInactive: true);
+        if (MeshFilter.OrNull()?.mesh is { } shared)
+            MeshCache.Of(shared).HaveCopyReady();
     }
+
+    protected override void OnDestroyed() => ShareAgain();
 
     protected override void OnCollisionEnter(Collision collision)
     {
@@ -167,6 +171,8 @@ public sealed class ImpactDeformable : Component, IRepairable
     {
         Object.Active = true;
         Repair(1);
+        if (originalColors.Length == 0)
+            ShareAgain();
     }
 
     /// <summary>Gives the whole mesh a colour that repairs bring back.</summary>
@@ -236,11 +242,22 @@ public sealed class ImpactDeformable : Component, IRepairable
             return false;
         }
         rest = MeshCache.Of(shared);
-        mesh = shared.Copy();
-        if (mesh.Colors.Length != mesh.Positions.Length)
-            mesh = mesh.Tinted(Color.White);
-        MeshFilter.mesh = mesh;
+        MeshFilter.mesh = mesh = rest.LendCopy();
         return true;
+    }
+
+    /// <summary>Without dents it needs no mesh of its own; the next one who is hit gets it.</summary>
+    void ShareAgain()
+    {
+        if (mesh is null)
+            return;
+        if (MeshFilter.Exists())
+            MeshFilter.mesh = rest!.Shared;
+        if (DeformMeshCollider && TryFind(out MeshCollider? solid))
+            solid.mesh = rest!.Shared;
+        rest!.TakeBack(mesh);
+        mesh = null;
+        (structuralDamage, updatePending) = (null, false);
     }
 
     bool Dent(Vector3 point, Vector3 force, float radius)

@@ -1,18 +1,27 @@
 namespace App.Vehicles;
 
-/// <summary>The undented form of a mesh, read once for all vehicles that share it.</summary>
-sealed class MeshCache
+/// <summary>
+/// The undented form of a mesh, read once for all vehicles that share it, and copies of it to be dented. One is always ready: a
+/// crash is no moment to copy a whole car.
+/// </summary>
+sealed class MeshCache : IThreadPoolWorkItem
 {
     const float SmallestSize = 0.1f;
 
     static readonly Dictionary<Mesh, MeshCache> known = [];
 
+    readonly Stack<Mesh> copies = new(4);
+    bool isPrepared;
+
     MeshCache(Mesh mesh)
     {
+        Shared = mesh;
         (Vertices, Colors, Bounds) = (mesh.Positions, mesh.Colors, mesh.Bounds);
         var size = Vector3.Max(Bounds.Size, new(SmallestSize));
         SizeFactor = new Vector3(MathF.Max(size.X, MathF.Max(size.Y, size.Z))) / size;
     }
+
+    public Mesh Shared { get; }
 
     public Vector3[] Vertices { get; }
 
@@ -26,4 +35,47 @@ sealed class MeshCache
     public static MeshCache Of(Mesh mesh) => known.TryGetValue(mesh, out var cache) ? cache : known[mesh] = new(mesh);
 
     public Color ColorOf(int vertex) => Colors.Length > 0 ? Colors[vertex] : Color.White;
+
+    /// <summary>Makes the first copy in the background.</summary>
+    public void HaveCopyReady()
+    {
+        if (isPrepared)
+            return;
+        isPrepared = true;
+        ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
+    }
+
+    public Mesh LendCopy()
+    {
+        Mesh? ready;
+        lock (copies)
+            isPrepared = copies.TryPop(out ready) && copies.Count > 0;
+        HaveCopyReady();
+        return ready ?? MakeCopy();
+    }
+
+    public void TakeBack(Mesh copy)
+    {
+        Shared.Positions.CopyTo(copy.Positions, 0);
+        Shared.Normals.CopyTo(copy.Normals, 0);
+        for (var i = 0; i < copy.Colors.Length; i++)
+            copy.Colors[i] = ColorOf(i);
+        copy.Changed();
+        lock (copies)
+            copies.Push(copy);
+    }
+
+    void IThreadPoolWorkItem.Execute()
+    {
+        var copy = MakeCopy();
+        copy.PrepareNormals();
+        lock (copies)
+            copies.Push(copy);
+    }
+
+    Mesh MakeCopy()
+    {
+        var copy = Shared.Copy();
+        return copy.Colors.Length == copy.Positions.Length ? copy : copy.Tinted(Color.White);
+    }
 }

@@ -2,9 +2,9 @@ namespace App.Vehicles;
 
 /// <summary>
 /// From some metres on, a vehicle is seen in one piece, which is drawn much sooner than its many parts. While somebody uses a door,
-/// and for good after the first dent, it shows its parts at any distance.
+/// and from the first dent to its repair, it shows its parts at any distance.
 /// </summary>
-public sealed class WholeFromAfar : Component
+public sealed class WholeFromAfar : Component, IRepairable
 {
     public LodGroup? levels;
     public MeshRenderer? whole;
@@ -29,5 +29,7 @@ public sealed class WholeFromAfar : Component
             whole.Enabled = levels.Enabled = isWhole;
     }
 
-    void NoteDent(ImpactDeformable part) => isDented = true;
+    public void Repair() => isDented = false;
+
+    void NoteDent(ImpactDeformable part) => isDented |= part.StructuralDamage > 0;
 }

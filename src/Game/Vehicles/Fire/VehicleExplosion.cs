@@ -1,7 +1,7 @@
 namespace App.Vehicles;
 
 /// <summary>Lets a damaged vehicle burn, and explode when nothing is left of its health.</summary>
-public sealed class VehicleExplosion : Component
+public sealed class VehicleExplosion : Component, IResetable
 {
     const string BurnedMaterialPath = "BurnedMaterial";
 
@@ -64,6 +64,8 @@ public sealed class VehicleExplosion : Component
         if (!IsExploded && health.Dead())
             Explode();
     }
+
+    public void ResetStates() => (wasPushed, Killer, fireCooledAt) = (false, null, Never);
 
     /// <summary>The fire was put out. It comes back with the next hit.</summary>
     public void CoolDownFire()

@@ -161,5 +161,5 @@ public sealed class VehicleComponents : Component
     };
 
     static AbstractVehicleDriver? DriverOn(Transform? person, VehicleType type) =>
-        person.OrNull()?.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == type);
+        person.Exists() ? VehicleDrivers.Of(person, type) : null;
 }
