@@ -30,16 +30,22 @@ public sealed class Playthrough
     /// <summary>What a sightseer had before his eyes.</summary>
     public string Company => eyes?.Company ?? "";
 
+    /// <summary>What each frame of the last run took; the bot's own part isn't counted.</summary>
+    public FrameLog Frames { get; } = new();
+
     /// <summary>What is held at the end of the last run, in megabytes.</summary>
     public float Memory { get; private set; }
 
     /// <summary>Counted in frames, for the game's own clock rests while a screen is open.</summary>
     public void Run(float seconds)
     {
+        Frames.Clear();
         for (var frame = 0; frame < seconds / Time.PhysicsStep; frame++)
         {
             Bot.Play();
+            Frames.Begin();
             Loop.Frame(Time.PhysicsStep);
+            Frames.End();
             watch.Look(Bot);
             eyes?.Look();
         }

@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Engine.Animation;
 
 /// <summary>
@@ -37,7 +39,7 @@ public static class HumanSkeleton
     }
 
     /// <summary>Every bone after the one it hangs on.</summary>
-    public static IReadOnlyList<HumanBone> ParentsFirst { get; } =
+    public static ImmutableArray<HumanBone> ParentsFirst { get; } =
     [
         HumanBone.Hips, HumanBone.Spine, HumanBone.Chest, HumanBone.Neck, HumanBone.Head,
         HumanBone.LeftShoulder, HumanBone.LeftUpperArm, HumanBone.LeftLowerArm, HumanBone.LeftHand,

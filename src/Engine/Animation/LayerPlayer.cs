@@ -6,7 +6,8 @@ namespace Engine.Animation;
 /// </summary>
 internal sealed class LayerPlayer
 {
-    static readonly PoseSum none = new();
+    /// <summary>Held poses that nobody holds any more.</summary>
+    static readonly Stack<PoseSum> spare = [];
 
     readonly LayerPlan plan;
     readonly int number;
@@ -18,8 +19,7 @@ internal sealed class LayerPlayer
     float fadeLength, fadeTime;
 
     /// <summary>The pose in which a fade was cut off by another one; it stands in for the current state.</summary>
-    PoseSum held = none, spare = none;
-    bool isHeld;
+    PoseSum? held;
 
     public LayerPlayer(LayerPlan plan, int number, AnimatorParameters parameters, NoticeQueue notices)
     {
@@ -83,7 +83,7 @@ internal sealed class LayerPlayer
             return;
         }
         notices.Exit(scripts[current.State.Number], current.Info, number);
-        isHeld = false;
+        LetGo();
         Enter(current, state, time);
     }
 
@@ -112,7 +112,7 @@ internal sealed class LayerPlayer
     public void AddPose(PoseSum into, ReadOnlySpan<int> parts)
     {
         var share = FadeShare;
-        if (isHeld)
+        if (held is not null)
             into.Add(held, parts, 1 - share);
         else
             AddPose(current, 1 - share, into);
@@ -139,21 +139,28 @@ internal sealed class LayerPlayer
     {
         notices.Exit(scripts[current.State.Number], current.Info, number);
         (current, next) = (next, current);
-        IsFading = isHeld = false;
+        IsFading = false;
+        LetGo();
+    }
+
+    void LetGo()
+    {
+        if (held is not null)
+            spare.Push(held);
+        held = null;
     }
 
     void CutFade(bool keepPose)
     {
+        PoseSum? pose = null;
         if (keepPose)
         {
-            if (spare == none)
-                spare = new();
-            spare.Clear(AnimatedParts.Count);
-            AddPose(spare, plan.Parts);
-            (held, spare) = (spare, held);
+            pose = spare.TryPop(out var used) ? used : new();
+            pose.Clear(AnimatedParts.Count);
+            AddPose(pose, plan.Parts);
         }
         EndFade();
-        isHeld = keepPose;
+        held = pose;
     }
 
     /// <summary>The first transition that can be taken within this time, and how long it waits for its moment.</summary>

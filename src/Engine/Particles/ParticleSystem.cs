@@ -126,7 +126,7 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
 
     /// <summary>Is anything left to be seen, or still to come?</summary>
     public bool IsAlive(bool withChildren = true) =>
-        IsPlaying || Count > 0 || withChildren && FindAllBelow<ParticleSystem>().Exists(static system => system.IsAlive(false));
+        IsPlaying || Count > 0 || withChildren && IsAnyAlive(Object);
 
     /// <summary>Throws out so many at once, beside everything that is set.</summary>
     public void Emit(int count) => emission.Emit(this, count);
@@ -166,8 +166,28 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
 
     void ForChildren(Action<ParticleSystem> call)
     {
-        foreach (var system in FindAllBelow<ParticleSystem>())
-            if (system != this)
+        if (Object.ActiveInHierarchy)
+            ForAll(Object, call);
+    }
+
+    void ForAll(SceneObject at, Action<ParticleSystem> call)
+    {
+        foreach (var component in at.Components)
+            if (component is ParticleSystem system && system != this)
                 call(system);
+        foreach (var child in at.Children)
+            if (child.Active)
+                ForAll(child, call);
+    }
+
+    static bool IsAnyAlive(SceneObject at)
+    {
+        foreach (var component in at.Components)
+            if (component is ParticleSystem system && system.IsAlive(false))
+                return true;
+        foreach (var child in at.Children)
+            if (child.Active && IsAnyAlive(child))
+                return true;
+        return false;
     }
 }

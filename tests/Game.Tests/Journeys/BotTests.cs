@@ -8,16 +8,21 @@ public sealed class BotTests : GameTest
     static readonly int seed = int.Parse(Environment.GetEnvironmentVariable("BOT_SEED") ?? "1");
     static readonly float seconds = float.Parse(Environment.GetEnvironmentVariable("BOT_SECONDS") ?? "120");
 
+    /// <summary>Seconds at the end, when most things have been seen, in which few frames may need new memory.</summary>
+    const float Steady = 20;
+
     [Fact]
     public void The_city_bears_two_minutes_of_anybody()
     {
         var play = new Playthrough(seed);
 
-        play.Run(seconds);
+        play.Run(seconds - Steady);
+        play.Run(Steady);
 
         Assert.Empty(play.Faults);
         Assert.True(play.Bot.Returns > 0, $"He never came back. He was seen at {play.Bot.Done}.");
         Assert.True(play.Bot.Done.HasFlag(CharacterMode.Swim), $"All he did was {play.Bot.Done}.");
-        Console.WriteLine($"bot: {play.Bot.Done}, {play.Bot.Deaths} deaths, {play.Memory:0} MB");
+        Assert.True(play.Frames.FrugalShare > 0.75, $"Only {play.Frames.FrugalShare:P0} of the frames did without new memory.");
+        Console.WriteLine($"bot: {play.Frames.FrugalShare:P0} {play.Frames.MeanBytes:0} B {play.Bot.Done}, {play.Bot.Deaths} deaths, {play.Memory:0} MB");
     }
 }

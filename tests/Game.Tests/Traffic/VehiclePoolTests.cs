@@ -10,7 +10,7 @@ public sealed class VehiclePoolTests : DrivingTest
     public VehiclePoolTests()
     {
         template = Resources.Load<SceneObject>("Vehicles/saloon")!;
-        pool = Place(new VehiclePool { readyFromTheStart = 0 });
+        pool = Place(new VehiclePool { readyFromTheStart = [] });
         // It finds its services with its first frame.
         Run(0.1f);
     }

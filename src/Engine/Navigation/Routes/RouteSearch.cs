@@ -38,13 +38,22 @@ internal sealed class RouteSearch
     {
         (mesh, costs, areaMask, Start, endPolygon, end) = (on, areaCosts, mask, start, goal, to);
         if (nodes.Length != mesh.Tiles.Length)
-            (nodes, entries) = (new Node[mesh.Tiles.Length][], new (int, float, Vector2)[mesh.Tiles.Length][]);
+            MakeRoom();
         stamp++;
         open.Clear();
         closed.Clear();
         (IsFound, goalCost, goalParent) = (false, float.MaxValue, WalkMesh.None);
         endLandmarks = Landmarks.From(mesh.Tile(goal), mesh.Polygon(goal).Surface, to);
         Reach(start, from, 0, WalkMesh.None, WalkMesh.None);
+    }
+
+    /// <summary>For the whole city at once, so that nobody who walks where nobody was yet needs memory.</summary>
+    void MakeRoom()
+    {
+        (nodes, entries) = (new Node[mesh.Tiles.Length][], new (int, float, Vector2)[mesh.Tiles.Length][]);
+        for (var i = 0; i < nodes.Length; i++)
+            if (mesh.Tiles[i] is { } tile)
+                (nodes[i], entries[i]) = (new Node[WithRoom(tile.Links.Length)], new (int, float, Vector2)[WithRoom(tile.Polygons.Length)]);
     }
 
     /// <summary>Looks at up to so many more links; true when the search is over.</summary>
@@ -100,7 +109,7 @@ internal sealed class RouteSearch
         ref var tile = ref entries[WalkMesh.TileOf(polygon)];
         var count = mesh.Tile(polygon).Polygons.Length;
         if (tile is null || tile.Length < count)
-            Array.Resize(ref tile, count);
+            Array.Resize(ref tile, WithRoom(count));
         ref var first = ref tile[WalkMesh.PlaceOf(polygon)];
         var way = Vector2.Distance(first.Point, node.Point) * costs[mesh.Polygon(polygon).Area];
         if (first.Stamp == stamp && first.Cost + way <= node.Cost)
@@ -159,12 +168,15 @@ internal sealed class RouteSearch
         return new(link.Left.X, Math.Clamp(z, MathF.Min(link.Left.Y, link.Right.Y), MathF.Max(link.Left.Y, link.Right.Y)));
     }
 
+    /// <summary>Whatever stands down on the ground for a while cuts it into more pieces.</summary>
+    static int WithRoom(int count) => count + count / 4 + 8;
+
     ref Node NodeOf(int id)
     {
         ref var tile = ref nodes[WalkMesh.TileOf(id)];
         var count = mesh.Tiles[WalkMesh.TileOf(id)]!.Links.Length;
         if (tile is null || tile.Length < count)
-            Array.Resize(ref tile, count);
+            Array.Resize(ref tile, WithRoom(count));
         return ref tile[WalkMesh.PlaceOf(id)];
     }
 

@@ -9,6 +9,8 @@ public sealed partial class Body
     /// </summary>
     [Authored] public bool movesSmoothly { get; set { field = value; SmoothnessChanged(); } }
 
+    SmoothPose? smooth;
+
     /// <summary>What is shown of it, while it is enabled and moves smoothly.</summary>
     internal SmoothPose? Smooth { get; private set; }
 
@@ -28,7 +30,7 @@ public sealed partial class Body
     internal void MoveSmoothly()
     {
         if (Smooth is null)
-            SmoothMotion.Add(Smooth = new SmoothPose(this));
+            SmoothMotion.Add(Smooth = smooth ??= new SmoothPose(this));
     }
 
     /// <summary>Is the transform as far from the simulation's pose as these two are apart?</summary>

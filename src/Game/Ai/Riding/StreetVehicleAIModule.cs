@@ -48,26 +48,14 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
         animatorHandler = ComponentsRoot.GetComponentSafe<PlayerAnimatorHandler>()!;
         ragdollHelper = ComponentsRoot.GetComponentSafe<RagdollHelper>();
         agent = ComponentsRoot.GetComponentSafe<NavigationAgent>();
-    }
-
-    protected override void OnEnabled()
-    {
         foreach (var driver in drivers.OfStreetVehicles)
         {
-            driver.BeforeRun += StopWalking;
-            driver.AfterStop += WalkAgain;
+            driver.BeforeRun += () => LetWalk(false);
+            driver.AfterStop += () => LetWalk(true);
         }
     }
 
-    protected override void OnDisabled()
-    {
-        foreach (var driver in drivers.OfStreetVehicles)
-        {
-            driver.BeforeRun -= StopWalking;
-            driver.AfterStop -= WalkAgain;
-        }
-        walker.Stop();
-    }
+    protected override void OnDisabled() => walker.Stop();
 
     protected override void OnFrame()
     {
@@ -125,7 +113,9 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
         driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
     }
 
-    void StopWalking() => agent.OrNull()?.Enabled = false;
-
-    void WalkAgain() => agent.OrNull()?.Enabled = true;
+    void LetWalk(bool isOn)
+    {
+        if (IsActiveAndEnabled && agent.Exists())
+            agent.Enabled = isOn;
+    }
 }

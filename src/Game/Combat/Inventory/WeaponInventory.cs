@@ -147,6 +147,9 @@ public sealed partial class WeaponInventory : Component
         playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
         foreach (var gun in playerSave.guns)
             gun.SaveEntity.OnSave += OnGunSave;
+        // Without hands there is nothing to hold; what is missing has been logged.
+        Enabled = shotController.Exists() && advancedFightController.Exists() && grenadeThrowController.Exists()
+            && animatorHandler.Exists() && characterModesHandler.Exists();
     }
 
     protected override void OnFirstFrame()

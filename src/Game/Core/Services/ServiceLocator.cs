@@ -14,10 +14,21 @@ public static class ServiceLocator
     static Messages? messages;
     static Camera? camera;
 
-    public static T? Get<T>(bool showError = false) where T : class => Get(typeof(T), showError, World.Find<T>) as T;
+    public static T? Get<T>(bool showError = false) where T : class
+    {
+        Begin();
+        if (!services.TryGetValue(typeof(T), out var service))
+            services[typeof(T)] = service = World.Find<T>() as IEngineObject;
+        return Answer(typeof(T), service, showError) as T;
+    }
 
-    public static IEngineObject? Get(Type type, bool showError = false) =>
-        Get(type, showError, () => World.FindAll<Component>().Find(type.IsInstanceOfType));
+    public static IEngineObject? Get(Type type, bool showError = false)
+    {
+        Begin();
+        if (!services.TryGetValue(type, out var service))
+            services[type] = service = World.FindAll<Component>().Find(type.IsInstanceOfType);
+        return Answer(type, service, showError);
+    }
 
     public static SceneObject? GetGameObject(string tag, bool showError = false)
     {
@@ -59,11 +70,8 @@ public static class ServiceLocator
 
     public static Camera? GetCamera() => camera.Exists() ? camera : camera = Camera.Main;
 
-    static IEngineObject? Get(Type type, bool showError, Func<object?> search)
+    static IEngineObject? Answer(Type type, IEngineObject? service, bool showError)
     {
-        Begin();
-        if (!services.TryGetValue(type, out var service))
-            services[type] = service = search() as IEngineObject;
         if (service.Exists())
             return service;
         if (showError)

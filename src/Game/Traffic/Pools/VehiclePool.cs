@@ -6,8 +6,13 @@ namespace App.Spawn;
 /// </summary>
 public sealed class VehiclePool : Component
 {
-    /// <summary>Of common cars, ready before the first drives past.</summary>
-    public int readyFromTheStart = 8;
+    /// <summary>Made before the first drives past: some common cars, and of what is seen now and then one or two.</summary>
+    public VehicleCategory[] readyFromTheStart =
+    [
+        .. Enumerable.Repeat(VehicleCategory.CommonCar, 8), VehicleCategory.PoliceCar, VehicleCategory.TaxiCar, VehicleCategory.Motorbike,
+        VehicleCategory.Bicycle, VehicleCategory.Gyroboard, VehicleCategory.Skateboard, VehicleCategory.Skateboard,
+        VehicleCategory.AmbulanceCar, VehicleCategory.GarbageTruckCar, VehicleCategory.FiretruckCar,
+    ];
 
     readonly List<FragmentablePart> windows = new(16);
     readonly List<Poolable> marks = new(16);
@@ -26,8 +31,8 @@ public sealed class VehiclePool : Component
     /// <summary>One a frame, so that none gets long.</summary>
     protected override void OnFrame()
     {
-        if (made < readyFromTheStart)
-            Chance.Aside(made++, MakeReady);
+        if (made < readyFromTheStart.Length)
+            Chance.Aside(made, MakeReady);
         else
             Enabled = false;
     }
@@ -67,7 +72,7 @@ public sealed class VehiclePool : Component
 
     void MakeReady()
     {
-        if ((Prefabs.OrNull()?.GetRandomVehicle(VehicleCategory.CommonCar)).OrNull() is { } template)
+        if ((Prefabs.OrNull()?.GetRandomVehicle(readyFromTheStart[made++])).OrNull() is { } template)
             TakeBack(Take(template, Transform.Position, Quaternion.Identity).Find<VehicleComponents>()!);
     }
 

@@ -89,12 +89,20 @@ public sealed class TrafficManager : Component
             if (MathF.Abs(local.X) > HalfStreet)
                 continue;
             var way = local.Z > segment.Length / 2 ? TrafficRoutePolarity.Positive : TrafficRoutePolarity.Opposite;
-            if (Array.Find(segment.road!.routes, route => route.polarity == way).OrNull() is not { } lane)
+            if (LaneOf(segment, way).OrNull() is not { } lane)
                 continue;
             segments.RemoveAt(index);
             return (segment, lane);
         }
         return default;
+    }
+
+    static TrafficRoute? LaneOf(RoadSegment segment, TrafficRoutePolarity way)
+    {
+        foreach (var route in segment.road!.routes)
+            if (route.polarity == way)
+                return route;
+        return null;
     }
 
     /// <summary>Answers how many lanes there are on all their roads.</summary>

@@ -97,30 +97,29 @@ public sealed class CarAudio : Component
             }
             return;
         }
-        highAccel = SetUpEngineAudioSource(highAccelClip);
-        lowAccel = SetUpEngineAudioSource(lowAccelClip);
-        lowDecel = SetUpEngineAudioSource(lowDecelClip);
-        highDecel = SetUpEngineAudioSource(highDecelClip);
+        SetUpEngineAudioSource(ref highAccel, highAccelClip);
+        SetUpEngineAudioSource(ref lowAccel, lowAccelClip);
+        SetUpEngineAudioSource(ref lowDecel, lowDecelClip);
+        SetUpEngineAudioSource(ref highDecel, highDecelClip);
     }
 
     /// <summary>Each begins somewhere else, so that several cars do not sound as one.</summary>
-    AudioSource SetUpEngineAudioSource(AudioClip? clip)
+    void SetUpEngineAudioSource(ref AudioSource? source, AudioClip? clip)
     {
-        var source = Object.Add<AudioSource>();
+        if (!source.Exists())
+            source = Object.Add<AudioSource>();
         (source.clip, source.volume, source.loop, source.spatialBlend) = (clip, 0, true, 1);
         (source.minDistance, source.maxDistance) = (FullVolumeDistance, maxRolloffDistance);
         source.Play();
         source.Time = Chance.Range(0, clip?.Length ?? 0);
-        return source;
     }
 
     void StopSound()
     {
         startedSound = false;
-        foreach (var source in FindAll<AudioSource>())
-            if (engineSoundStyle == EngineAudioOptions.Simple)
-                source.Stop();
-            else
-                source.Destroy();
+        highAccel.OrNull()?.Stop();
+        lowAccel.OrNull()?.Stop();
+        lowDecel.OrNull()?.Stop();
+        highDecel.OrNull()?.Stop();
     }
 }
