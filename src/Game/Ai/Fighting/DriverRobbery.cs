@@ -15,7 +15,7 @@ sealed class DriverRobbery(AbstractAIScript robber, NavmeshWalker walker)
     /// <summary>Answers true in the moment in which he lays hands on the driver.</summary>
     public bool Update(VehicleComponents? vehicle)
     {
-        if (!vehicle.Exists() || vehicle.handleTrigger.OrNull() is not { } handle
+        if (!vehicle.Exists() || vehicle.HandleNear(robber.ComponentsRoot.Position).OrNull() is not { } handle
             || drivers.For(vehicle.type).OrNull() is not { } driver || driver.Running())
             return false;
         if (walker.TargetTransform != handle)

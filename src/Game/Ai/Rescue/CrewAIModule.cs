@@ -43,10 +43,7 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
 
     protected override void OnEnabled()
     {
-        if (!MyVehicle.Exists())
-            return;
-        handleSensor.OrNull()?.SetTargetHandle(MyVehicle.handleTrigger);
-        if (DeathTarget.IsValid)
+        if (MyVehicle.Exists() && DeathTarget.IsValid)
             GoToTarget(SentSpeed);
     }
 
@@ -96,14 +93,17 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
                 return;
             }
         }
-        if (MyVehicle.Exists() && MyVehicle.handleTrigger.Exists())
-            ReturnTo(MyVehicle, MyVehicle.handleTrigger);
+        if (MyVehicle.Exists() && MyVehicle.HandleNear(ComponentsRoot.Position).OrNull() is { } handle)
+            ReturnTo(MyVehicle, handle);
     }
 
     void ReturnTo(VehicleComponents vehicle, Transform handle)
     {
         if (Walker.TargetTransform != handle)
+        {
             Walker.FollowTransform(this, handle, ReturnSpeed);
+            handleSensor.OrNull()?.SetTargetHandle(handle);
+        }
         var driver = drivers.For(vehicle.type == VehicleType.Bike ? VehicleType.Bike : VehicleType.Car);
         if (!driver.Exists() || !driver.Runnable(useTargetTrigger: true, checkOpenableVelocity: false) || !vehicle.OpenableVelocity)
             return;

@@ -6,8 +6,8 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
     /// <summary>Metres from the wanted hero at which a policeman gets off.</summary>
     const float ChaseDistance = 17;
 
-    /// <summary>Metres to a vehicle on the ground at which it is picked up, and seconds until he gets on.</summary>
-    const float ReachDistance = 1, GetOnDelay = 0.3f;
+    /// <summary>Metres to a vehicle on the ground at which it is picked up (no path leads closer), and seconds until he gets on.</summary>
+    const float ReachDistance = 1.5f, GetOnDelay = 0.3f;
 
     /// <summary>Seconds after a hit in which a rider gets off, and in which nobody gets on.</summary>
     const float FrightWhileRiding = 2, FrightOnFoot = 5;

@@ -1,0 +1,46 @@
+namespace Game.Tests.Ai;
+
+public sealed class RiderTests : StreetLifeTest
+{
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("gyroboard")]
+    [InlineData("skateboard")]
+    public void Whoever_fell_off_gets_up_fetches_his_vehicle_and_rides_on(string kind)
+    {
+        var (rider, ride) = Rider(kind, new(0, 0, 20));
+        Run(4);
+        Assert.True(ride.Speed > 1 || Vector3.Distance(ride.Transform.Position, new(0, 0, 20)) > 3, "He doesn't ride.");
+
+        ride.Find<StreetVehicleCrasher>()!.Crash();
+        Run(0.5f);
+        Assert.False(ride.Driver.Exists());
+        for (var second = 0; second < 40 && !ride.Driver.Exists(); second++)
+            Run(1);
+        Assert.Equal(rider.Transform, ride.Driver);
+    }
+
+    [Fact]
+    public void Whoever_has_lost_his_vehicle_for_good_walks()
+    {
+        var (rider, ride) = Rider("bicycle", new(0, 0, 20));
+        ride.Find<StreetVehicleCrasher>()!.Crash();
+        Run(0.5f);
+        ride.Object.Destroy();
+        Run(12);
+        Assert.True(Does<FreeWalkAIModule>(rider) && !Does<StreetVehicleAIModule>(rider));
+    }
+
+    static (SceneObject Person, VehicleComponents Ride) Rider(string kind, Vector3 at)
+    {
+        var person = Citizen("Civilian", at, AITemperament.Fearful);
+        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(at, Quaternion.Identity).Find<VehicleComponents>()!;
+        var module = person.FindBelow<StreetVehicleAIModule>()!;
+        person.FindBelow<FreeWalkAIModule>()!.Enabled = person.Find<NavigationAgent>()!.Enabled = false;
+        module.MyVehicle = ride;
+        ride.streetVehicleModesHelper!.SetAIState();
+        module.Enabled = true;
+        new VehicleDrivers(person).For(ride.type)!.RunDirectlySitting(ride);
+        return (person, ride);
+    }
+}
