@@ -8,7 +8,8 @@ static class Vehicles
     [Asset(SettingsManager.VehicleSettingsPath)]
     static VehicleSettings Catalogue() => new()
     {
-        commonCars = [Vehicle("hatchback", "Pebble"), Vehicle("saloon", "Marlow"), Vehicle("pickup", "Packer", isOversize: true)],
+        commonCars = [Vehicle("hatchback", "Pebble"), Vehicle("saloon", "Marlow"), Vehicle("pickup", "Packer", isOversize: true),
+            Vehicle("van", "Pelican", isOversize: true), Vehicle("bus", "Line 12", isOversize: true)],
         sportCars = [Vehicle("sportsCar", "Comet")],
         policeCars = [Vehicle("policeCar", "Watchman")],
         taxiCars = [Vehicle("taxi", "Taxi")],

@@ -4,7 +4,7 @@ namespace Game.Tests.Vehicles;
 public sealed class FleetTests : DrivingTest
 {
     public static TheoryData<string> Cars =>
-        ["hatchback", "saloon", "pickup", "sportsCar", "policeCar", "taxi", "van", "ambulance", "fireTruck", "garbageTruck"];
+        ["hatchback", "saloon", "pickup", "sportsCar", "policeCar", "taxi", "van", "bus", "ambulance", "fireTruck", "garbageTruck"];
 
     public static TheoryData<string> Rides => ["bicycle", "gyroboard", "skateboard"];
 

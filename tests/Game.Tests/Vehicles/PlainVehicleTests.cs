@@ -6,7 +6,7 @@ public sealed class PlainVehicleTests : DrivingTest
     static SceneObject Plain(string id) =>
         Resources.Load<SceneObject>(SettingsManager.VehicleSettings[id]!.nonDeformablePrefab)!.Instantiate(new(0, 0.02f, 0), Quaternion.Identity);
 
-    public static TheoryData<string> Kinds => ["saloon", "hatchback", "pickup", "sportsCar", "taxi", "policeCar", "ambulance", "fireTruck", "garbageTruck"];
+    public static TheoryData<string> Kinds => ["saloon", "hatchback", "pickup", "sportsCar", "taxi", "policeCar", "ambulance", "bus", "fireTruck", "garbageTruck"];
 
     [Theory]
     [MemberData(nameof(Kinds))]

@@ -1,14 +1,12 @@
 namespace Views.Vehicles;
 
 /// <summary>Every vehicle from its front and rear quarter, as somebody sees it who stands at the kerb.</summary>
-public class PortraitsView : VehicleView
+public sealed class PortraitsView : VehicleView
 {
-    protected virtual string Folder => "Vehicles";
-
     static readonly (string Id, float Distance)[] fleet =
     [
         ("hatchback", 2.9f), ("saloon", 3.2f), ("sportsCar", 3.1f), ("pickup", 3.6f), ("taxi", 3.2f), ("policeCar", 3.2f), ("van", 4.0f), ("ambulance", 4.0f),
-        ("fireTruck", 5.4f), ("garbageTruck", 5.4f), ("motorbike", 1.8f), ("bicycle", 1.7f),
+        ("bus", 5.8f), ("fireTruck", 5.4f), ("garbageTruck", 5.4f), ("motorbike", 1.8f), ("bicycle", 1.7f),
     ];
 
     public override IReadOnlyList<Step> Steps =>
@@ -16,7 +14,7 @@ public class PortraitsView : VehicleView
         Do(() =>
         {
             for (var i = 0; i < fleet.Length; i++)
-                Vehicle(fleet[i].Id, new(i * 14, 0.05f, 0), 180, Folder);
+                Vehicle(fleet[i].Id, new(i * 14, 0.05f, 0), 180);
         }),
         Wait(0.6f), .. fleet.SelectMany((model, index) => Portrait(model.Id, index * 14, model.Distance)),
     ];
@@ -26,9 +24,4 @@ public class PortraitsView : VehicleView
         Stand(new(x + distance * 0.8f, 1.55f, -distance), new(x, 0.75f, 0)), Wait(0.04f), Picture(id + "-front"),
         Stand(new(x + distance * 0.75f, 1.7f, distance), new(x, 0.75f, 0)), Wait(0.04f), Picture(id + "-rear"),
     ];
-}
-
-public sealed class PlainPortraitsView : PortraitsView
-{
-    protected override string Folder => "PlainVehicles";
 }

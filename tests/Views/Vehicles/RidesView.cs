@@ -26,6 +26,7 @@ public sealed class RidesView : VehicleView
         Release(Key.W), Press(Key.S, 1.2f), Wait(1), Press(Key.E, 0.1f), Wait(2), Do(() => ride.Destroy()), Wait(0.1f),
         Do(() => Resources.Load<SceneObject>("City/Props/QuarterPipe")!.Instantiate(new(0, 0, 32), Quaternion.Identity)),
         .. Skate(), Stand(new(-8, 2.6f, 27), new(0, 2, 31.5f)), Film("pipe", frames: 16, secondsBetween: 0.15f),
+        Release(Key.W), Wait(2), Press(Key.E, 0.1f), Wait(2), Do(() => ride.Destroy()), Wait(0.1f),
     ];
 
     IEnumerable<Step> Skate() =>

@@ -66,7 +66,7 @@ static class CarBuilder
                 centerOfMass = controller.m_CentreOfMassOffset,
             },
             controller, new PlayerCarControl { fastSteering = handling.FastSteering, Enabled = false }, new VehicleAnimatorController { minimalDistance = 60 },
-            EngineSounds.Of(design.Engine), TyreNoise.Of(car), new TyreMarks(), SingleSounds.Music(car),
+            EngineSounds.Of(design.Engine), TyreNoise.Of(car, controller.m_WheelColliders), new TyreMarks(), SingleSounds.Music(car),
             lamps.Lights, frame, new DeformationController(),
             new Deformation
             {
@@ -98,16 +98,16 @@ static class CarBuilder
         var wing = shape.Side(shape.Nose, shape.DoorFront);
         var quarter = shape.Side(shape.DoorRear, shape.Tail);
         var sides = Shapes.Combine(wing, quarter, shape.WindowFrame()).OnBothSides();
-        var (nose, tail, roof) = (shape.Face(shape.Nose, 0.07f), shape.Face(shape.Tail, -0.05f), shape.RoofPanel());
+        var (nose, tail, roof) = (shape.Face(isFront: true), shape.Face(isFront: false), shape.RoofPanel());
         var sill = SillBar(shape).OnBothSides();
         if (!design.HasRearWindows)
             sides = Shapes.Combine(sides, shape.SideWindow(design.MiddlePillar, shape.RearBase).OnBothSides());
-        var paint = Shapes.Combine([sides, nose, tail, roof, sill, .. design.Painted]);
+        var header = shape.Screen(isFront: true, 1 - shape.Header / (shape.Roof - shape.Belt.At(shape.Cowl)), 1, 0.006f);
+        var paint = Shapes.Combine([sides, nose, tail, roof, sill, header, shape.ArchRims().OnBothSides(), .. design.Painted]);
         var lining = Shapes.Combine(sides, nose, tail, roof).Lining(Palette.Slate.Darker(0.25f));
-        var pillar = Sheet(1, 3, Vector3.UnitX, (across, up) => shape.Above(design.MiddlePillar + (across - 0.5f) * 0.07f,
-            Maths.Lerp(shape.Belt.At(design.MiddlePillar), shape.Roof - 0.05f, up))).OnBothSides().Tinted(Palette.Ink);
+        var pillar = shape.Pillar(design.MiddlePillar).OnBothSides().Tinted(Palette.Ink);
         return Painted(paint, Shapes.Combine(
-            [lining, pillar, pillar.Lining(Palette.Ink, 0.02f), shape.Underbody(), Engine(shape), CarLamps.Grille(shape), .. design.Trim]));
+            [lining, pillar, pillar.Lining(Palette.Ink, 0.02f), shape.Underbody(), Engine(shape), design.Grille(shape), .. design.Trim]));
     }
 
     /// <summary>One door is gone, the wheels stand on their rims.</summary>
@@ -121,19 +121,25 @@ static class CarBuilder
             new(shape.Side.At(0) * 2, shape.Roof * 0.8f, shape.Length)), engine);
     }
 
-    /// <summary>To be seen when the bonnet is gone.</summary>
+    /// <summary>To be seen when the bonnet is gone. Where people sit above the front wheels, it lies under the floor.</summary>
     static Mesh Engine(CarShape shape)
     {
+        if (shape.Cowl > shape.FrontAxle)
+            return Shapes.Combine();
         var (z, high) = (shape.FrontAxle + 0.1f, shape.Belt.At(shape.FrontAxle) - 0.14f);
         return Shapes.Combine(
             Shapes.Block(0.62f, 0.3f, 0.5f, 0.03f).Moved(0, high - 0.2f, z).Tinted(Palette.Iron),
             Shapes.Block(0.5f, 0.07f, 0.2f, 0.02f).Moved(0, high - 0.03f, z).Tinted(Palette.Brick),
             Shapes.Block(0.26f, 0.2f, 0.18f, 0.02f).Moved(0.42f, high - 0.16f, z - 0.24f).Tinted(Palette.Ink),
-            Shapes.Block(0.9f, 0.3f, 0.05f, 0.01f).Moved(0, high - 0.22f, shape.Nose - 0.16f).Tinted(Palette.Steel.Darker(0.3f)));
+            Shapes.Block(0.9f, 0.3f, 0.05f, 0.01f).Moved(0, MathF.Min(high, shape.Belt.At(shape.Nose - 0.16f)) - 0.22f, shape.Nose - 0.16f).Tinted(Palette.Steel.Darker(0.3f)));
     }
 
-    static Mesh SillBar(CarShape shape) => Shapes.Block(0.08f, 0.1f, shape.DoorFront - shape.DoorRear + 0.02f, 0.02f)
-        .Moved(shape.SideAt(0, shape.Sill) - 0.03f, shape.Sill - 0.02f, (shape.DoorFront + shape.DoorRear) / 2);
+    /// <summary>Between the wheels.</summary>
+    static Mesh SillBar(CarShape shape)
+    {
+        var (front, rear) = (shape.FrontAxle - shape.WheelRadius - 0.08f, shape.RearAxle + shape.WheelRadius + 0.08f);
+        return Shapes.Block(0.08f, 0.1f, front - rear + 0.02f, 0.02f).Moved(shape.SideAt(0, shape.Sill) - 0.03f, shape.Sill - 0.02f, (front + rear) / 2);
+    }
 
     static BoxCollider Chassis(CarShape shape)
     {

@@ -26,7 +26,9 @@ sealed record CarDesign(string Id, CarShape Shape, Handling Handling, Mesh Wheel
 
     /// <summary>Boxes beyond the chassis and the cabin.</summary>
     public (Vector3 Center, Vector3 Size)[] Solids { get; init; } = [];
-    public float BumperLow { get; init; } = 0.26f;
-    public float BumperHigh { get; init; } = 0.52f;
+    public float BumperLow { get; init; } = 0.2f;
+    public float BumperHigh { get; init; } = 0.43f;
     public Color Bumpers { get; init; } = Palette.Slate;
+    public float RearLampHeight { get; init; } = 0.13f;
+    public Func<CarShape, Mesh> Grille { get; init; } = Grilles.Slot;
 }

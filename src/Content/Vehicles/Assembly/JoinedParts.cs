@@ -27,10 +27,11 @@ sealed class JoinedParts(bool areLettersRead)
 
     MeshBuilder BuilderFor(Material material)
     {
-        if (material == Lettering.Material && areLettersRead)
+        var hasLetters = material == Lettering.Material || material == Lettering.OnPaint;
+        if (hasLetters && areLettersRead)
             return letters;
         trim.Color = material == CarWindows.Clear ? CarWindows.Opaque.color : Color.White;
-        return material == Paintwork.Trim || material == Lettering.Material || material == CarWindows.Clear ? trim : paint;
+        return hasLetters || material == Paintwork.Trim || material == CarWindows.Clear ? trim : paint;
     }
 
     /// <summary>What one material covers, without the corners of the others.</summary>

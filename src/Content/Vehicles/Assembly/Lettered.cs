@@ -7,10 +7,18 @@ namespace Content.Vehicles.Assembly;
 static class Lettered
 {
     /// <summary>Once on each side; the place is the right one's.</summary>
-    public static SceneObject OnSides(string text, float width, Vector3 at) => new(text)
+    /// <param name="lean">Degrees that the side leans inwards.</param>
+    public static SceneObject OnSides(string text, float width, Vector3 at, float lean = 0)
     {
-        Children = { Board(text, width).At(at, yaw: -90), Board(text, width).At(at with { X = -at.X }, yaw: 90) },
-    };
+        return new(text) { Children = { Side(at, -90), Side(at with { X = -at.X }, 90) } };
+
+        SceneObject Side(Vector3 place, float yaw)
+        {
+            var board = Board(text, width, Lettering.OnPaint);
+            board.Transform.SetLocalPose(place, Maths.Euler(lean, yaw));
+            return board;
+        }
+    }
 
     /// <summary>A box on the roof that shines to the front and to the rear.</summary>
     public static SceneObject Sign(string text, float width, Vector3 at) => new SceneObject(text)
@@ -25,8 +33,8 @@ static class Lettered
         Children = { Board(text, width).At(0, 0, -0.075f), Board(text, width).At(0, 0, 0.075f, yaw: 180) },
     }.At(at);
 
-    static SceneObject Board(string text, float width) => new("Letters")
+    static SceneObject Board(string text, float width, Material? material = null) => new("Letters")
     {
-        Components = { new MeshRenderer { mesh = Lettering.Word(text, width), material = Lettering.Material, castsShadow = false } },
+        Components = { new MeshRenderer { mesh = Lettering.Word(text, width), material = material ?? Lettering.Material, castsShadow = false } },
     };
 }

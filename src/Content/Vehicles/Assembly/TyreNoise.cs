@@ -5,7 +5,7 @@ namespace Content.Vehicles.Assembly;
 static class TyreNoise
 {
     /// <summary>The sources stand below the car, as the engine owns those on it.</summary>
-    public static TyreSounds Of(SceneObject car)
+    public static TyreSounds Of(SceneObject car, params Wheel[] wheels)
     {
         var (roll, squeal) = (SingleSounds.Source("WheelRoll", 40, loop: true), SingleSounds.Source("Squeal", 70, loop: true));
         car.Children.Add(new SceneObject("Tyre noise") { Children =
@@ -14,7 +14,7 @@ static class TyreNoise
         } });
         return new()
         {
-            roll = roll, squeal = squeal, softSound = Resources.Load<AudioClip>("Sounds/Vehicles/SoftRoll"), softGround = SoftGround.Material,
+            wheels = wheels, roll = roll, squeal = squeal, softSound = Resources.Load<AudioClip>("Sounds/Vehicles/SoftRoll"), softGround = SoftGround.Material,
         };
     }
 }

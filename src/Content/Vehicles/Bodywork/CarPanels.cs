@@ -11,6 +11,9 @@ static class CarPanels
     /// <summary>Between a tyre and its arch.</summary>
     const float ArchRoom = 0.07f;
 
+    /// <summary>How far the middle of a face lies beyond its edges, and the share of it at its upper edge.</summary>
+    const float NoseBow = 0.07f, TailBow = 0.05f, UpperBow = 0.6f;
+
     const float CellLength = 0.17f;
     const int SideRows = 4, AcrossCells = 8;
 
@@ -36,24 +39,71 @@ static class CarPanels
         });
     }
 
-    /// <summary>A lid from side to side: bonnet or boot.</summary>
+    /// <summary>A lid from side to side: bonnet or boot. Its outer end follows the face below it.</summary>
     public static Mesh Lid(this CarShape shape, float from, float to, float crown = 0.05f) =>
         Sheet((int)MathF.Ceiling((from - to) / CellLength), AcrossCells, Vector3.UnitY, (along, across) =>
         {
             var (z, side) = (Maths.Lerp(from, to, along), across * 2 - 1);
             var height = shape.Belt.At(z);
-            return new(side * (shape.SideAt(z, height) - Gap), height + crown * (1 - side * side), z);
+            var bow = from > 0 ? NoseBow * Maths.InverseLerp(0.5f, 0, along) : -TailBow * Maths.InverseLerp(0.5f, 1, along);
+            return new(side * (shape.SideAt(z, height) - Gap), height + crown * (1 - side * side), z + bow * UpperBow * (1 - side * side));
         });
 
     /// <summary>The face of the nose or the tail, below the lid.</summary>
-    public static Mesh Face(this CarShape shape, float z, float bow)
+    public static Mesh Face(this CarShape shape, bool isFront)
     {
+        var z = isFront ? shape.Nose : shape.Tail;
         var height = shape.Belt.At(z);
-        return Sheet(AcrossCells, SideRows, Vector3.UnitZ * MathF.Sign(bow), (across, up) =>
+        return Sheet(AcrossCells, SideRows, Vector3.UnitZ * MathF.Sign(z), (across, up) =>
         {
             var (side, y) = (across * 2 - 1, Maths.Lerp(shape.Sill, height, up));
+            var x = side * shape.SideAt(z, y);
             // The upper edge follows the lid's crown.
-            return new(side * shape.SideAt(z, y), y + up * 0.05f * (1 - side * side), z + bow * (1 - side * side) * (1 - 0.4f * up));
+            return new(x, y + up * 0.05f * (1 - side * side), shape.FaceAt(isFront, x, y));
+        });
+    }
+
+    /// <summary>Where the face of the nose or the tail lies, along the car.</summary>
+    public static float FaceAt(this CarShape shape, bool isFront, float x, float y)
+    {
+        var (z, bow) = isFront ? (shape.Nose, NoseBow) : (shape.Tail, -TailBow);
+        var (side, up) = (x / shape.SideAt(z, y), (y - shape.Sill) / (shape.Belt.At(z) - shape.Sill));
+        return z + bow * (1 - side * side) * Maths.Lerp(1, UpperBow, up);
+    }
+
+    /// <summary>A piece of the nose's or the tail's face, so far before it.</summary>
+    public static Mesh OnFace(this CarShape shape, bool isFront, float left, float right, float low, float high, float lift)
+    {
+        var way = isFront ? 1 : -1;
+        return Sheet(Math.Max(1, (int)MathF.Ceiling((right - left) / CellLength)), 1, Vector3.UnitZ * way, (across, up) =>
+        {
+            var (x, y) = (Maths.Lerp(left, right, across), Maths.Lerp(low, high, up));
+            return new(x, y, shape.FaceAt(isFront, x, y) + way * lift);
+        });
+    }
+
+    /// <summary>A strip along the right side between two heights, a hair above the paint.</summary>
+    public static Mesh Strip(this CarShape shape, float from, float to, float low, float high, float lift = 0.004f) =>
+        Sheet(Math.Max(1, (int)MathF.Ceiling((from - to) / CellLength)), SideRows, Vector3.UnitX, (along, up) =>
+        {
+            var (z, y) = (Maths.Lerp(from, to, along), Maths.Lerp(low, high, up));
+            return new(shape.SideAt(z, y) + lift, y, z);
+        });
+
+    /// <summary>The rims of both right wheel arches, bent outwards.</summary>
+    public static Mesh ArchRims(this CarShape shape)
+    {
+        const float Width = 0.055f, Lift = 0.022f;
+        return Shapes.Combine(Rim(shape.FrontAxle), Rim(shape.RearAxle));
+
+        Mesh Rim(float axle) => Sheet(14, 3, Vector3.UnitX, (around, across) =>
+        {
+            // From a little below the axle on one side over the wheel to the other.
+            var (sin, cos) = MathF.SinCos(Maths.Lerp(-0.22f, MathF.PI + 0.22f, around));
+            var row = (int)MathF.Round(across * 3);
+            var radius = shape.WheelRadius + ArchRoom + (row < 2 ? -0.004f : row == 2 ? Width * 0.7f : Width);
+            var (y, z) = (MathF.Max(shape.Sill, shape.WheelRadius + sin * radius), axle + cos * radius);
+            return new(shape.SideAt(z, y) + (row == 0 ? -0.05f : row == 3 ? -0.002f : Lift), y, z);
         });
     }
 
@@ -79,6 +129,10 @@ static class CarPanels
         });
     }
 
+    /// <summary>An upright bar over the right side windows.</summary>
+    public static Mesh Pillar(this CarShape shape, float z, float width = 0.07f) => Sheet(1, 3, Vector3.UnitX, (across, up) =>
+        shape.Above(z + (across - 0.5f) * width, Maths.Lerp(shape.Belt.At(z), shape.Roof - shape.Header + 0.02f, up)) + new Vector3(0.005f, 0, 0));
+
     /// <summary>A right side window between two places.</summary>
     public static Mesh SideWindow(this CarShape shape, float from, float to)
     {
@@ -91,32 +145,39 @@ static class CarPanels
             row == 0 ? shape.Belt.At(places[column]) : MathF.Max(shape.Belt.At(places[column]), CarShape.HeightOf(line, places[column]))));
     }
 
-    /// <summary>The windscreen, or the rear window with a bow to the rear.</summary>
-    public static Mesh Screen(this CarShape shape, bool isFront)
+    /// <summary>The windscreen, or the rear window with a bow to the rear; or a part of it between two heights, 0 to 1, to be covered with metal.</summary>
+    public static Mesh Screen(this CarShape shape, bool isFront, float from = 0, float to = 1, float lift = 0)
     {
         var line = shape.RoofLine;
         var (low, high, bow) = isFront ? (line[0], line[1], 0.1f) : (line[3], line[2], -0.08f);
-        return Sheet(6, 3, new(0, 0.5f, MathF.Sign(bow)), (across, up) =>
+        return Sheet(6, 3, new(0, 0.5f, MathF.Sign(bow)), (across, part) =>
         {
+            var up = Maths.Lerp(from, to, part);
             var (side, point) = (across * 2 - 1, Vector2.Lerp(low, high, up));
             var edge = shape.Above(point.X, point.Y);
-            return new(side * edge.X, edge.Y + 0.04f * up * (1 - side * side), edge.Z + bow * (1 - side * side));
+            return new(side * (edge.X + lift), edge.Y + 0.04f * up * (1 - side * side) + lift, edge.Z + bow * (1 - side * side) + MathF.Sign(bow) * lift);
         });
     }
 
-    /// <summary>A bar around the nose or the tail, with a profile of its own.</summary>
+    /// <summary>A bar around the nose or the tail, with a profile of its own. It follows the sides, turns the corner and follows the face.</summary>
     public static Mesh Bumper(this CarShape shape, bool isFront, float low, float high, float depth = 0.06f)
     {
+        const float Around = 0.42f, Bow = 0.03f;
         var (end, way) = isFront ? (shape.Nose, 1) : (shape.Tail, -1);
-        Vector2[] profile = [new(0, low), new(depth, low + 0.03f), new(depth * 1.1f, (low + high) / 2), new(depth, high - 0.03f), new(0, high)];
-        return Sheet(14, profile.Length - 1, Vector3.UnitZ * way, (across, up) =>
+        Vector2[] profile = [new(-0.01f, low), new(depth, low + 0.03f), new(depth * 1.1f, (low + high) / 2), new(depth, high - 0.03f), new(-0.01f, high)];
+        // Half of it, seen from above: place and the way outwards, from the side to the middle.
+        (float X, float Z, Vector2 Out)[] half =
+        [
+            (shape.Side.At(end - way * Around), end - way * Around, new(0.25f, 0)), (shape.Side.At(end - way * 0.3f), end - way * 0.3f, new(0.85f, 0)),
+            (shape.Side.At(end - way * 0.12f), end - way * 0.12f, new(1, 0)), (shape.Side.At(end), end - way * 0.01f, new(0.9f, 0.42f * way)),
+            (shape.Side.At(end) - 0.03f, end, new(0.45f, 0.92f * way)), (shape.Side.At(end) * 0.75f, end + way * Bow * 0.5f, new(0, way)),
+            (0, end + way * Bow, new(0, way)),
+        ];
+        return Sheet((half.Length - 1) * 2, profile.Length - 1, Vector3.UnitZ * way, (across, up) =>
         {
-            var (angle, point) = ((across - 0.5f) * MathF.PI, profile[(int)MathF.Round(up * (profile.Length - 1))]);
-            var (sin, cos) = MathF.SinCos(angle);
-            // Nearly a rectangle with round corners, seen from above.
-            var (aside, ahead) = (MathF.Sign(sin) * MathF.Pow(MathF.Abs(sin), 0.45f), MathF.Pow(MathF.Max(0, cos), 0.45f));
-            var width = shape.Side.At(end - way * 0.35f) + point.X * 0.5f;
-            return new(aside * width, point.Y, end - way * 0.42f + way * ahead * (0.44f + point.X));
+            var (at, point) = ((int)MathF.Round(across * (half.Length - 1) * 2), profile[(int)MathF.Round(up * (profile.Length - 1))]);
+            var (x, z, outwards) = half[Math.Min(at, (half.Length - 1) * 2 - at)];
+            return new((x + outwards.X * point.X) * (at < half.Length ? 1 : -1), point.Y, z + outwards.Y * point.X);
         });
     }
 
@@ -139,7 +200,7 @@ static class CarPanels
     static Mesh Well(CarShape shape, float axle)
     {
         var radius = shape.WheelRadius + ArchRoom;
-        var (inner, outer) = (shape.Track / 2 - 0.16f, shape.Side.At(axle) - 0.03f);
+        var (inner, outer) = (shape.Track / 2 - 0.16f, shape.Side.At(axle) * 0.95f - 0.03f);
         var arch = Sheet(8, 1, -Vector3.UnitY, (around, aside) =>
         {
             var (sin, cos) = MathF.SinCos(around * MathF.PI);

@@ -9,11 +9,15 @@ sealed record CarShape
     /// <summary>How a side bends from the sill up to the belt line, in parts of its widest place.</summary>
     static readonly Curve sideBend = new() { { 0, 0.94f }, { 0.2f, 0.985f }, { 0.5f, 1 }, { 0.8f, 0.985f }, { 1, 0.94f } };
 
+    /// <summary>From the side of the car to the outer face of a tyre.</summary>
+    const float ArchInset = 0.02f;
+
     public float Nose { get; init; } = 2.25f;
     public float Tail { get; init; } = -2.25f;
     public float FrontAxle { get; init; } = 1.38f;
     public float RearAxle { get; init; } = -1.32f;
     public float WheelRadius { get; init; } = 0.33f;
+    public float TyreWidth { get; init; } = 0.2f;
     public float Sill { get; init; } = 0.24f;
 
     /// <summary>Height of the edge below the windows, along the car.</summary>
@@ -36,6 +40,9 @@ sealed record CarShape
     public float FrontPillar { get; init; } = 0.1f;
     public float RearPillar { get; init; } = 0.24f;
 
+    /// <summary>Metres of metal between the windows and the roof.</summary>
+    public float Header { get; init; } = 0.06f;
+
     /// <summary>The driver's door, which has its mirror image on the right.</summary>
     public float DoorFront { get; init; } = 0.86f;
     public float DoorRear { get; init; } = -0.2f;
@@ -49,8 +56,8 @@ sealed record CarShape
 
     public float Length => Nose - Tail;
 
-    /// <summary>Between the middles of the tyres.</summary>
-    public float Track => Side.At(0) * 2 - 0.26f;
+    /// <summary>Between the middles of the tyres, which stand just inside of their arches.</summary>
+    public float Track => (SideAt(Side.At(FrontAxle) < Side.At(RearAxle) ? FrontAxle : RearAxle, WheelRadius) - ArchInset) * 2 - TyreWidth;
 
     /// <summary>Half the width at a height of the side.</summary>
     public float SideAt(float z, float y) => Side.At(z) * sideBend.At((y - Sill) / (Belt.At(z) - Sill));
@@ -67,8 +74,8 @@ sealed record CarShape
 
     public Vector2[] WindowLine =>
     [
-        new(Cowl - FrontPillar * 1.5f, Belt.At(Cowl)), new(RoofFront - FrontPillar * 0.6f, Roof - 0.06f),
-        new(RoofRear + RearPillar * 0.5f, Roof - 0.06f), new(RearBase + RearPillar * 1.6f, Belt.At(RearBase)),
+        new(Cowl - FrontPillar * 1.5f, Belt.At(Cowl)), new(RoofFront - FrontPillar * 0.6f, Roof - Header),
+        new(RoofRear + RearPillar * 0.5f, Roof - Header), new(RearBase + RearPillar * 1.6f, Belt.At(RearBase)),
     ];
 
     /// <summary>The height of such a line at a place along the car.</summary>

@@ -9,20 +9,27 @@ static class Lettering
 
     const int Plates = 16;
 
+    /// <summary>Its height in metres.</summary>
+    public const float PlateSize = 0.11f;
+
     static readonly (string Text, Color Ground, Color Letters)[] words =
     [
         ("POLICE", Palette.Chalk, Palette.Blue.Darker(0.35f)), ("TAXI", Palette.Yellow, Palette.Ink),
         ("AMBULANCE", Palette.Chalk, Palette.Red), ("FIRE RESCUE", Palette.Red.Darker(0.08f), Palette.Chalk),
-        ("CITY CLEAN", Palette.Leaf.Darker(0.2f), Palette.Chalk), ("PELICAN FREIGHT", Palette.Orange.Darker(0.1f), Palette.Chalk),
+        ("CITY CLEAN", Palette.Leaf.Darker(0.25f), Palette.Chalk), ("PELICAN FREIGHT", Palette.Orange.Darker(0.1f), Palette.Chalk), ("CITY BUS", Palette.Teal.Darker(0.1f), Palette.Chalk),
+        ("12 HARBOUR", Palette.Ink, Palette.Orange.Lighter(0.2f)),
     ];
 
     static readonly Texture sheet = Texture.Painted(Edge, Edge, Paint);
 
     public static readonly Material Material = new() { Name = "Vehicle letters", texture = sheet, gloss = 0.3f };
 
+    /// <summary>For words whose ground is to look like the paint around it.</summary>
+    public static readonly Material OnPaint = new() { Name = "Painted letters", texture = sheet, gloss = 0.75f };
+
     /// <summary>They look along -z, towards whoever drives behind.</summary>
     public static readonly Mesh[] AllPlates = [.. Enumerable.Range(0, Plates).Select(number => Swatch
-        .Of(sheet, number % 4 * PlateWidth, number / 4 * PlateHeight, PlateWidth, PlateHeight).Panel(0.5f, 0.125f))];
+        .Of(sheet, number % 4 * PlateWidth, number / 4 * PlateHeight, PlateWidth, PlateHeight).Panel(PlateSize * 4, PlateSize))];
 
     /// <summary>Looks along -z; as wide as told.</summary>
     public static Mesh Word(string text, float width)

@@ -11,9 +11,9 @@ static class Lorry
 
     static readonly CarShape shape = new()
     {
-        Nose = 3.6f, Tail = -3.8f, FrontAxle = 2.35f, RearAxle = -2.05f, WheelRadius = 0.5f, Sill = 0.5f,
+        Nose = 3.6f, Tail = -3.8f, FrontAxle = 2.35f, RearAxle = -2.05f, WheelRadius = 0.5f, TyreWidth = 0.32f, Header = 0.34f, Sill = 0.5f,
         Belt = new() { { -3.8f, Deck }, { 3.6f, Deck } }, Side = new() { { -3.8f, 1.2f }, { 3.2f, 1.2f }, { 3.6f, 1.12f } },
-        Cowl = 3.52f, RoofFront = 3.3f, RoofRear = 1.72f, RearBase = 1.66f, Roof = 2.7f, RoofSide = 1.06f, FrontPillar = 0.14f, RearPillar = 0.06f,
+        Cowl = 3.52f, RoofFront = 3.3f, RoofRear = 1.72f, RearBase = 1.66f, Roof = 2.7f, RoofSide = 1.06f, FrontPillar = 0.14f, RearPillar = 0.04f,
         DoorFront = 3.28f, DoorRear = 2.2f, Seats = 2.02f, SeatHeight = 1.2f, SeatAside = 0.62f,
     };
 
@@ -33,7 +33,7 @@ static class Lorry
         Equipment =
         [
             () => LightBar.Build(1.7f, new(0, shape.Roof + 0.07f, 2.9f)),
-            () => Lettered.OnSides("FIRE RESCUE", 1.9f, new(1.21f, 2.42f, -1)),
+            () => Lettered.OnSides("FIRE RESCUE", 1.7f, new(1.206f, 2.33f, -1)),
         ],
     });
 
@@ -41,12 +41,12 @@ static class Lorry
     static SceneObject RefuseLorry() => CarBuilder.Build(Design("garbageTruck", Palette.Leaf.Darker(0.25f)) with
     {
         Health = 2400, Trim = [Hopper(), Stripe(Palette.Orange)], Painted = [Body(1.14f, 1.62f)],
-        Equipment = [() => Lettered.OnSides("CITY CLEAN", 2.4f, new(1.15f, 1.95f, -0.7f))],
+        Equipment = [() => Lettered.OnSides("CITY CLEAN", 1.75f, new(1.146f, 2, -0.2f))],
     });
 
     static CarDesign Design(string id, Color color) => new(id, shape, handling, wheel, Paintwork.Of(color))
     {
-        Engine = "Heavy", HasRearSeats = false, HasRearWindows = false, HasBoot = false, MiddlePillar = 2.12f, BumperLow = 0.42f, BumperHigh = 0.78f,
+        Engine = "Heavy", Grille = Grilles.Bars, RearLampHeight = 0.16f, HasRearSeats = false, HasRearWindows = false, HasBoot = false, MiddlePillar = 2.12f, BumperLow = 0.42f, BumperHigh = 0.78f,
         Bumpers = Palette.Chalk, Solids = [(new(0, 2.1f, -1.15f), new(2.3f, 1.5f, 5.2f))],
     };
 
@@ -81,5 +81,5 @@ static class Lorry
         Shapes.Box(1.9f, 0.7f, 0.6f).Moved(0, 1.5f, -3.75f).Tinted(Palette.Ink),
         Shapes.Block(2.2f, 0.14f, 0.8f, 0.04f).Moved(0, 1.12f, -3.85f).Tinted(Palette.Yellow),
         Shapes.Block(0.1f, 1.5f, 0.1f, 0.02f).Turned(pitch: 10).Moved(1.19f, 2.1f, -3.4f).OnBothSides().Tinted(Palette.Steel),
-        Shapes.Block(0.09f, 1.3f, 0.14f, 0.02f).Row(5, 0, 0, 0.9f).Moved(1.13f, 2.15f, -2.9f).OnBothSides().Tinted(Palette.Leaf.Darker(0.4f)));
+        Shapes.Block(0.09f, 1.3f, 0.14f, 0.02f).Row(3, 0, 0, 1.9f).Moved(1.13f, 2.15f, -3.0f).OnBothSides().Tinted(Palette.Leaf.Darker(0.4f)));
 }

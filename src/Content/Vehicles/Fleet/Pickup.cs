@@ -10,7 +10,7 @@ static class Pickup
 
     static readonly CarShape shape = new()
     {
-        Nose = 2.5f, Tail = -2.55f, FrontAxle = 1.55f, RearAxle = -1.55f, WheelRadius = 0.4f, Sill = 0.42f,
+        Nose = 2.5f, Tail = -2.55f, FrontAxle = 1.55f, RearAxle = -1.55f, WheelRadius = 0.4f, TyreWidth = 0.25f, Sill = 0.42f,
         Belt = new() { { -2.55f, 1.13f }, { 1.0f, 1.13f }, { 2.1f, 1.08f }, { 2.5f, 0.98f } },
         Side = new() { { -2.55f, 0.92f }, { -2, 0.95f }, { 2, 0.95f }, { 2.5f, 0.86f } },
         Cowl = 1.08f, RoofFront = 0.5f, RoofRear = -0.4f, RearBase = -0.56f, Roof = 1.74f, RoofSide = 0.68f, RearPillar = 0.12f,
@@ -25,7 +25,7 @@ static class Pickup
     }, WheelModel.Road(0.4f, 0.25f, 6, Palette.Chalk),
         Paintwork.Of(Palette.Teal.Darker(0.2f), Palette.Terracotta, Palette.Steel, Palette.Pine, Palette.Chalk.Darker(0.05f)))
     {
-        HasRearSeats = false, HasBoot = false, MiddlePillar = -0.38f, Health = 1100, BumperLow = 0.42f, BumperHigh = 0.68f, Bumpers = Palette.Chrome.color,
+        HasRearSeats = false, HasBoot = false, MiddlePillar = -0.38f, Health = 1100, BumperLow = 0.38f, RearLampHeight = 0.26f, Grille = Grilles.Bars, BumperHigh = 0.68f, Bumpers = Palette.Chrome.color,
         Trim = [Bed()],
     });
 

@@ -15,12 +15,15 @@ static class Saloon
 
     [Template("Vehicles/saloon"), PlainVehicle("saloon")]
     static SceneObject Build() => CarBuilder.Build(new("saloon", shape, handling, wheel,
-        Paintwork.Of(Palette.Blue.Darker(0.35f), Palette.Chalk, Palette.Slate, Palette.Brick, Palette.Pine.Darker(0.1f), Palette.Steel)));
+        Paintwork.Of(Palette.Blue.Darker(0.35f), Palette.Chalk, Palette.Slate, Palette.Brick, Palette.Pine.Darker(0.1f), Palette.Steel))
+    {
+        Grille = Grilles.Bars, Trim = [RearDoors()],
+    });
 
     [Template("Vehicles/taxi"), PlainVehicle("taxi")]
     static SceneObject Taxi() => CarBuilder.Build(new("taxi", shape, handling with { Spring = 19000, Damper = 2000 }, wheel, Paintwork.Of(Palette.Yellow))
     {
-        Trim = [Chequers(Palette.Ink)],
+        Trim = [RearDoors(), Chequers(Palette.Ink)],
         Equipment = [() => Lettered.Sign("TAXI", 0.56f, new(0, shape.Roof + 0.05f, -0.3f))],
     });
 
@@ -30,14 +33,19 @@ static class Saloon
         handling with { Drive = CarDriveType.RearWheelDrive, Torque = 2300, TopSpeed = 205, Spring = 36000, Damper = 3800, Brake = 1080, Obedience = 0.08f, Mass = 1400 },
         WheelModel.Road(shape.WheelRadius, 0.22f, 12, Palette.Iron), Paintwork.Of(Palette.Ink.Lighter(0.05f)))
     {
-        Engine = "Sport", Health = 1200,
-        Trim = [Doors(Palette.Chalk)],
+        Engine = "Sport", Health = 1200, Grille = Grilles.Ram,
+        Trim = [RearDoors(), Doors(Palette.Chalk)],
         Equipment =
         [
             () => LightBar.Build(1.1f, new(0, shape.Roof + 0.05f, -0.3f)),
             () => Lettered.OnSides("POLICE", 0.82f, new(shape.SideAt(0.3f, 0.65f) + 0.022f, 0.56f, 0.33f)),
         ],
     }).Policing();
+
+    /// <summary>The outline and the handle of the rear doors, which nobody opens.</summary>
+    static Mesh RearDoors() => Shapes.Combine(
+        shape.Strip(-0.872f, -0.884f, shape.Sill + 0.02f, shape.Belt.At(-0.88f), 0.008f).Tinted(Palette.Ink),
+        Shapes.Block(0.03f, 0.03f, 0.17f, 0.01f).Moved(shape.SideAt(-0.7f, 0.79f) + 0.012f, 0.79f, -0.72f).Tinted(Palette.Chrome.color)).OnBothSides();
 
     /// <summary>A band of squares below the windows.</summary>
     static Mesh Chequers(Color color)

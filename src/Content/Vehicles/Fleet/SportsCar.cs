@@ -8,10 +8,10 @@ static class SportsCar
 {
     static readonly CarShape shape = new()
     {
-        Nose = 2.2f, Tail = -2.06f, FrontAxle = 1.36f, RearAxle = -1.2f, WheelRadius = 0.34f, Sill = 0.17f,
+        Nose = 2.2f, Tail = -2.06f, FrontAxle = 1.36f, RearAxle = -1.2f, WheelRadius = 0.34f, TyreWidth = 0.28f, Sill = 0.17f,
         Belt = new() { { -2.06f, 0.86f }, { -1.5f, 0.91f }, { -0.5f, 0.84f }, { 0.6f, 0.8f }, { 1.36f, 0.78f }, { 2.2f, 0.5f } },
         Side = new() { { -2.06f, 0.82f }, { -1.6f, 0.95f }, { -0.9f, 0.95f }, { 0.1f, 0.9f }, { 1.3f, 0.93f }, { 2.2f, 0.66f } },
-        Cowl = 0.62f, RoofFront = -0.14f, RoofRear = -0.72f, RearBase = -1.6f, Roof = 1.18f, RoofSide = 0.54f, FrontPillar = 0.09f, RearPillar = 0.3f,
+        Cowl = 0.62f, RoofFront = -0.14f, RoofRear = -0.72f, RearBase = -1.6f, Roof = 1.28f, RoofSide = 0.54f, FrontPillar = 0.09f, RearPillar = 0.3f,
         DoorFront = 0.56f, DoorRear = -0.56f, Seats = -0.5f, SeatHeight = 0.28f, SeatAside = 0.38f,
     };
 
@@ -24,7 +24,7 @@ static class SportsCar
     }, WheelModel.Road(0.34f, 0.28f, 10, Palette.Ink.Lighter(0.15f)),
         Paintwork.Of(Palette.Red.Darker(0.1f), Palette.Yellow, Palette.Teal.Darker(0.15f), Palette.Violet.Darker(0.2f), Palette.Chalk))
     {
-        Engine = "Sport", HasRearSeats = false, MiddlePillar = -0.6f, Health = 850, Bumpers = Palette.Ink, BumperLow = 0.15f, BumperHigh = 0.34f,
+        Engine = "Sport", HasRearSeats = false, MiddlePillar = -0.6f, Health = 850, Bumpers = Palette.Ink, BumperLow = 0.14f, Grille = Grilles.Smooth, BumperHigh = 0.34f,
         Seats = Palette.Brick.Darker(0.3f), Painted = [Wing()], Trim = [Vents()],
     });
 

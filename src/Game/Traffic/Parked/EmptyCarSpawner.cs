@@ -13,6 +13,9 @@ public sealed class EmptyCarSpawner : Component
     /// <summary>Metres.</summary>
     const float OpeningDistance = 45;
 
+    /// <summary>Metres; buses don't fit between the others.</summary>
+    const float LongestParked = 6;
+
     static readonly int layerMask = Layers.Mask(Layers.Impact);
 
     readonly DurationTimer scanTimer = new();
@@ -94,7 +97,8 @@ public sealed class EmptyCarSpawner : Component
             return null;
         if (point.VehicleID != "")
             return prefabs.GetVehicle(point.VehicleID);
-        return vehicles.OrNull()?.Draw(point.MotorbikesOnly ? VehicleCategory.Motorbike : DrawCategory());
+        var vehicle = vehicles.OrNull()?.Draw(point.MotorbikesOnly ? VehicleCategory.Motorbike : DrawCategory());
+        return vehicle.Exists() && vehicle.Find<BoxCollider>().OrNull()?.size.Z > LongestParked ? null : vehicle;
     }
 
     /// <summary>Of equal thresholds any may come first.</summary>

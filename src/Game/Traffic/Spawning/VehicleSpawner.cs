@@ -207,7 +207,10 @@ public sealed class VehicleSpawner : Component
     static void SetOnDuty(VehicleComponents hub, bool isOnDuty)
     {
         if (hub.policeCarAI.Exists())
+        {
             hub.policeCarAI.Enabled = isOnDuty;
+            hub.policeCarAI.equipment.SetActiveSafe(isOnDuty);
+        }
         if (hub.FindBelow<AIScanner>().OrNull() is { } scanner)
             scanner.Enabled = isOnDuty;
     }

@@ -1,6 +1,6 @@
 namespace App.Vehicles;
 
-/// <summary>What is heard of the tyres in a car that the player drives: the ground under them, and their squeal when they slide.</summary>
+/// <summary>What is heard of the tyres in a vehicle that the player drives: the ground under them, and their squeal when they slide.</summary>
 public sealed class TyreSounds : Component
 {
     /// <summary>Metres a second at which the rolling is loudest.</summary>
@@ -10,6 +10,7 @@ public sealed class TyreSounds : Component
     /// <summary>Slip at which the squeal begins and is loudest.</summary>
     public float quietSlip = 0.16f, loudSlip = 0.5f;
 
+    public Wheel[] wheels = [];
     public AudioSource? roll, squeal;
 
     /// <summary>Heard on grass and sand, which have the material.</summary>
@@ -17,13 +18,11 @@ public sealed class TyreSounds : Component
     public PhysicsMaterial? softGround;
 
     AudioClip? road;
-    CarController car = null!;
     VehicleModesHandler modes = null!;
     Body body = null!;
 
     protected override void OnCreated()
     {
-        car = this.GetComponentSafe<CarController>()!;
         modes = this.GetComponentSafe<VehicleModesHandler>()!;
         body = this.GetComponentSafe<Body>()!;
         road = roll.OrNull()?.clip;
@@ -40,7 +39,7 @@ public sealed class TyreSounds : Component
     void Play()
     {
         var (slip, grounded, onRoad) = (0f, false, true);
-        foreach (var wheel in car.m_WheelColliders)
+        foreach (var wheel in wheels)
             if (wheel.IsGrounded)
             {
                 var ground = wheel.Ground;
