@@ -18,11 +18,11 @@ public sealed class DestroyGameObject : Component
     /// <summary>People who walk freely are given up earlier than those whom something carries.</summary>
     const float FreeWalkerShare = 0.7f;
 
-    /// <summary>Metres for people, by graphics quality.</summary>
-    static readonly float[] humanDistances = [70, 92, 141, 151];
-
     /// <summary>Seconds that a helper has.</summary>
     const float HelpDuration = 50;
+
+    /// <summary>Metres for people, by graphics quality.</summary>
+    static readonly float[] humanDistances = [70, 92, 141, 151];
 
     readonly DurationTimer deathTimer = new(), helpTimer = new();
     Component? helper;
@@ -62,9 +62,9 @@ public sealed class DestroyGameObject : Component
                 return;
             WatchDeath();
         }
-        if (!HasLainLongEnough() && (!IsLeftBehind() || taxiStopper.OrNull() is { IsActiveAndEnabled: true }))
-            return;
-        Remove();
+        // Whoever waits for the player's taxi trusts him.
+        if (HasLainLongEnough() || IsLeftBehind() && taxiStopper.OrNull() is not { IsActiveAndEnabled: true })
+            Remove();
     }
 
     /// <summary>At once, with everybody who sits in it.</summary>
@@ -93,13 +93,15 @@ public sealed class DestroyGameObject : Component
 
     void WatchDeath()
     {
-        var isDead = health.Exists() && health.Dead();
-        if (isDead && !deathTimer.Running())
+        if (!health.Exists() || !health.Dead())
+        {
+            deathTimer.Stop();
+            helper = null;
+        }
+        else if (!deathTimer.Running())
+        {
             deathTimer.Run(DeathDuration);
-        if (isDead)
-            return;
-        deathTimer.Stop();
-        helper = null;
+        }
     }
 
     bool HasLainLongEnough() => deathTimer.Done()

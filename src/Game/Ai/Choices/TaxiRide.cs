@@ -10,10 +10,9 @@ sealed class TaxiRide(BehaviourModules modules)
         var customer = modules.TaxiStopper;
         if (!customer.Enabled)
             return;
-        var hasTaxi = customer.CarRigidbody.Exists();
-        if (!hasTaxi)
+        if (!customer.CarRigidbody.Exists())
             Fail();
-        if (hasTaxi && missionManager.Exists() && missionManager.CompareMission(customer.MissionKey))
+        else if (missionManager.Exists() && missionManager.CompareMission(customer.MissionKey))
             return;
         customer.Enabled = false;
         modules.WalkFreely();

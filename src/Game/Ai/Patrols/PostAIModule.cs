@@ -8,6 +8,9 @@ public abstract class PostAIModule : AbstractAIScript
 
     const float ArrivedDistance = 0.5f;
 
+    /// <summary>Degrees by which nobody turns.</summary>
+    const float FacesAlready = 0.5f;
+
     PlayerModel player = null!;
     Health? health;
     NavigationAgent? agent;
@@ -59,12 +62,10 @@ public abstract class PostAIModule : AbstractAIScript
     {
         Walker.Stop();
         var forward = Maths.SafeNormalize(Maths.Flat(place.Forward));
-        if (forward == Vector3.Zero || ComponentsRoot.Forward == forward)
+        if (forward == Vector3.Zero || Maths.Angle(ComponentsRoot.Forward, forward) < FacesAlready)
             return;
-        if (agent.Exists())
-            agent.updateRotation = false;
+        agent.OrNull()?.updateRotation = false;
         ComponentsRoot.Forward = forward;
-        if (agent.Exists())
-            agent.updateRotation = true;
+        agent.OrNull()?.updateRotation = true;
     }
 }

@@ -160,9 +160,7 @@ public sealed class TankAIController : AIController, IAIEntity, ITargetManager, 
 
     void SetPhysical(bool isPhysical)
     {
-        if (body.Exists())
-            body.isKinematic = !isPhysical;
-        if (NavMeshAgent.Exists())
-            NavMeshAgent.Enabled = !isPhysical;
+        body.OrNull()?.isKinematic = !isPhysical;
+        NavMeshAgent.OrNull()?.Enabled = !isPhysical;
     }
 }

@@ -9,9 +9,5 @@ abstract class TankAIState(IAIEntity tank) : AIState(tank)
 
     protected abstract AIState? Choose();
 
-    protected void Halt(bool isHalted)
-    {
-        if (NavMeshAgent.Exists())
-            NavMeshAgent.IsStopped = isHalted;
-    }
+    protected void Halt(bool isHalted) => NavMeshAgent.OrNull()?.IsStopped = isHalted;
 }

@@ -27,21 +27,6 @@ public class RandomVehicleSpawnPoint : BaseBehaviour
     /// <summary>Metres from the player.</summary>
     protected virtual float SpawnDistance => 250;
 
-    public float GetPlayerDistance() =>
-        player.Transform.Exists() ? Vector3.Distance(player.Transform.Position, Position) : float.MaxValue;
-
-    /// <param name="settings">Which vehicle it will be.</param>
-    public void Activate(VehicleSettingsItem settings)
-    {
-        (this.settings, vehicle, isSpawned, lostPosition) = (settings, null, false, null);
-        checkTimer.FakeDone(CheckInterval);
-        Object.Active = true;
-        OnActivated?.Invoke(this);
-    }
-
-    /// <summary>Where the vehicle was when the player lost it.</summary>
-    public void SetLostDistant(Vector3 position) => lostPosition = position;
-
     protected override void OnCreated()
     {
         player = ServiceLocator.GetPlayerModel();
@@ -61,6 +46,21 @@ public class RandomVehicleSpawnPoint : BaseBehaviour
             Spawn();
         lostPosition = null;
     }
+
+    public float GetPlayerDistance() =>
+        player.Transform.Exists() ? Vector3.Distance(player.Transform.Position, Position) : float.MaxValue;
+
+    /// <param name="settings">Which vehicle it will be.</param>
+    public void Activate(VehicleSettingsItem settings)
+    {
+        (this.settings, vehicle, isSpawned, lostPosition) = (settings, null, false, null);
+        checkTimer.FakeDone(CheckInterval);
+        Object.Active = true;
+        OnActivated?.Invoke(this);
+    }
+
+    /// <summary>Where the vehicle was when the player lost it.</summary>
+    public void SetLostDistant(Vector3 position) => lostPosition = position;
 
     protected virtual void OnVehicleSpawned(SceneObject vehicle) { }
 

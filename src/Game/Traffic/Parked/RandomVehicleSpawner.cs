@@ -20,16 +20,6 @@ public class RandomVehicleSpawner : Component
     /// <summary>Metres from the player.</summary>
     protected virtual float MinActivationDistance => 200;
 
-    /// <summary>For quests and rewards, which need one at once.</summary>
-    public SceneObject? SpawnVehicle(Vector3 position, SceneObject? template)
-    {
-        if (!template.Exists())
-            return null;
-        var vehicle = template.Instantiate(position, template.Transform.Rotation);
-        vehicle.Active = true;
-        return vehicle;
-    }
-
     protected override void OnCreated()
     {
         foreach (var point in points)
@@ -59,6 +49,16 @@ public class RandomVehicleSpawner : Component
                 point.OnActivated -= TellActivated;
                 point.OnDeactivated -= TellDeactivated;
             }
+    }
+
+    /// <summary>For quests and rewards, which need one at once.</summary>
+    public SceneObject? SpawnVehicle(Vector3 position, SceneObject? template)
+    {
+        if (!template.Exists())
+            return null;
+        var vehicle = template.Instantiate(position, template.Transform.Rotation);
+        vehicle.Active = true;
+        return vehicle;
     }
 
     /// <summary>The first suitable one from a random one on. Without any vehicle of the kind nothing happens.</summary>

@@ -48,8 +48,10 @@ public sealed class EnemyPooler : Component
 
     public bool HasRescuers(bool includeReserved) => HasEnemy(EnemyType.Rescuer, includeReserved);
 
+    public bool HasEnemy(EnemyType type, bool includeReserved) => HasAvailableItem(includeReserved, type, GetPooler(type));
+
     /// <summary>The last one may be reserved.</summary>
-    public bool HasEnemy(EnemyType type, bool includeReserved) => GetPooler(type).OrNull()?.Count() switch
+    public bool HasAvailableItem(bool includeReserved, EnemyType type, HumanPooler? pooler) => pooler.OrNull()?.Count() switch
     {
         null or 0 => false,
         1 => includeReserved || !Reserved || ReservedType != type,

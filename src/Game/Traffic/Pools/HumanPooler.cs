@@ -6,13 +6,6 @@ public sealed class HumanPooler : Pooler<Resetor>
 {
     int woken;
 
-    public override Resetor? Pop()
-    {
-        var human = base.Pop();
-        human.OrNull()?.ResetStates();
-        return human;
-    }
-
     /// <summary>
     /// At the beginning each is out for a moment, one a frame: what a person needs is found then, and nobody's first walk
     /// makes a long frame.
@@ -26,6 +19,13 @@ public sealed class HumanPooler : Pooler<Resetor>
             return;
         human.Object.SetParent(null);
         human.Object.SetParent(holder);
+    }
+
+    public override Resetor? Pop()
+    {
+        var human = base.Pop();
+        human.OrNull()?.ResetStates();
+        return human;
     }
 
     /// <summary>Those who stand free in the scene, or everybody.</summary>

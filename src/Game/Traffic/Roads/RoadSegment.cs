@@ -28,16 +28,16 @@ public sealed class RoadSegment : Component
 
     public Vector3 EndPosition => nextSegment.Exists() ? nextSegment.Transform.Position : Transform.TransformPoint(endPoint);
 
-    /// <summary>The position in the segment's own frame.</summary>
-    public Vector3 GetDistance(Vector3 position) => Transform.InverseTransformPoint(position);
-
-    public Vector3 GetClosestPosition(Vector3 position) =>
-        Transform.Position + Transform.Forward * Math.Clamp(GetDistance(position).Z, 0, Length);
-
     protected override void OnCreated()
     {
         if (nextSegment.Exists())
             Transform.LookAt(nextSegment.Transform.Position);
         Length = Vector3.Distance(Transform.Position, EndPosition);
     }
+
+    /// <summary>The position in the segment's own frame.</summary>
+    public Vector3 GetDistance(Vector3 position) => Transform.InverseTransformPoint(position);
+
+    public Vector3 GetClosestPosition(Vector3 position) =>
+        Transform.Position + Transform.Forward * Math.Clamp(GetDistance(position).Z, 0, Length);
 }

@@ -11,6 +11,9 @@ public sealed class VehiclesLoader : Component
     /// <summary>Share of each category that stays when memory is short; 0 or less for one batch.</summary>
     public float lowMemoryBatchSize = 0.25f;
 
+    /// <summary>A product that should be whole may lie this much above it.</summary>
+    const float Rounding = 0.0001f;
+
     readonly List<BatchInfo> batchDefinitions = new(16);
     readonly List<PrefabsManager.Data> backup = new(128), vehiclesData = new(128);
     readonly List<VehicleSettingsItem> newItems = new(64);
@@ -52,7 +55,9 @@ public sealed class VehiclesLoader : Component
 
     protected override void OnDestroyed() => SceneLoader.SceneLoaded -= OnSceneLoaded;
 
-    static int ShareOf(float share, int count) => (int)MathF.Ceiling(share * count - 0.0001f);
+    static int CountOf(VehicleCategory category) => SettingsManager.VehicleSettings[category]?.Length ?? 0;
+
+    static int ShareOf(float share, int count) => (int)MathF.Ceiling(share * count - Rounding);
 
     void OnSceneLoaded(SceneInfo scene)
     {
@@ -146,6 +151,4 @@ public sealed class VehiclesLoader : Component
             templates.UnloadData(PrefabsManager.PrefabType.Vehicle, data);
         }
     }
-
-    static int CountOf(VehicleCategory category) => SettingsManager.VehicleSettings[category]?.Length ?? 0;
 }

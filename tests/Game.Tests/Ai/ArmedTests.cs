@@ -1,0 +1,66 @@
+namespace Game.Tests.Ai;
+
+public sealed class ArmedTests : StreetLifeTest
+{
+    /// <summary>Close by he uses his fists; further off he shoots, and comes nearer first if he has to.</summary>
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(14, true)]
+    [InlineData(24, true)]
+    public void A_brave_man_with_a_gun_shoots_at_who_shot_him_unless_he_can_reach_him(float distance, bool shoots)
+    {
+        var man = Citizen("Gangster", new(0, 0, distance), AITemperament.Brave);
+        AIScanner.LastNoiseTime = Time.Now;
+        man.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, Hero);
+        Run(1);
+        Assert.Equal((shoots, !shoots), (Does<ShotAIModule>(man), Does<FightAIModule>(man)));
+
+        var hero = Hero.Find<Health>()!;
+        for (var second = 0; second < 20 && hero.GetCurrentHealth() == 1; second++)
+            Run(1);
+        Assert.True(hero.GetCurrentHealth() < 1, "He never hits.");
+        Assert.InRange(DistanceToHero(man), 0, shoots ? ShotAIModule.ShootableDistance : 3);
+    }
+
+    [Fact]
+    public void Whoever_is_shot_and_has_no_gun_runs_however_brave_he_is()
+    {
+        var man = Citizen("Civilian", new(0, 0, 10), AITemperament.Brave);
+        man.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, Hero);
+        Run(4);
+        Assert.True(Does<FleeAIModule>(man) && DistanceToHero(man) > 15);
+    }
+
+    [Fact]
+    public void Whoever_has_lost_a_leg_crawls_for_some_seconds_and_dies()
+    {
+        var man = Citizen("Civilian", new(0, 0, 10));
+        man.Find<LimbController>()!.CutBonePart(HumanBone.LeftUpperLeg, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        var crawl = man.Find<CrawlController>()!;
+        Run(6.5f);
+        Assert.True(crawl.Running() && !man.Find<Health>()!.Dead());
+        Run(4);
+        Assert.True(!crawl.Running() && man.Find<Health>()!.Dead() && man.Find<RagdollHelper>()!.Ragdolled);
+    }
+
+    [Fact]
+    public void An_officer_looks_into_a_dead_body_until_it_is_gone()
+    {
+        var body = Citizen("Civilian", new(0, 0, 14)).Find<Health>()!;
+        body.Kill(DamageTypes.Punch, null);
+        Run(1);
+        var officer = Citizen("Officer", new(5, 0, 14));
+        var duty = officer.FindBelow<PoliceAIModule>()!;
+        duty.DeathTarget = new(body);
+        Run(0.1f);
+        officer.FindBelow<NavmeshWalker>()!.FollowTransform(duty, body.GetTargetBone(), NavmeshWalkerSpeed.Walk);
+        Run(10);
+        Assert.True(officer.Find<PlayerAnimatorHandler>()!.Investigate);
+
+        World.Find<EnemyPooler>()!.Push(body.Transform);
+        Run(1);
+        Assert.False(officer.Find<PlayerAnimatorHandler>()!.Investigate);
+        Run(5);
+        Assert.True(Does<FreeWalkAIModule>(officer));
+    }
+}

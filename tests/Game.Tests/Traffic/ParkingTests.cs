@@ -1,0 +1,67 @@
+using App.Traffic;
+
+namespace Game.Tests.Traffic;
+
+/// <summary>One parking place and a hero who comes and goes.</summary>
+public sealed class ParkingTests : GameTest
+{
+    readonly SceneObject hero;
+    readonly CarSpawnPoint place = new() { vehicleID = "saloon", bounds = new(new(0, 0.8f, 0), new(1, 0.5f, 2.5f)) };
+
+    public ParkingTests()
+    {
+        hero = World.Place(new("Hero") { Tag = Tags.Player });
+        World.Place(new("Ground") { Layer = Layers.Ground, Components = { new BoxCollider { center = new(0, -1, 0), size = new(900, 2, 60) } } });
+        Place(new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] });
+        World.Place(new("Services")
+        {
+            Components =
+            {
+                new SaveEntities(), new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
+                new SmartPooler(), new PrefabsManager(), new VehiclePool { readyFromTheStart = [] }, new EnemyPooler(), new RoadsContainer(),
+                new TrafficManager(), new VehicleSpawner { Enabled = false },
+            },
+        });
+        ServiceLocator.GetPlayerModel().SetPlayer(hero);
+        hero.Transform.Position = new(190, 0, 0);
+    }
+
+    static VehicleComponents? Car => World.Find<VehicleComponents>();
+
+    [Fact]
+    public void A_car_waits_while_the_hero_is_about_and_a_minute_longer()
+    {
+        Open();
+        HeroGoes(205, 10);
+        Assert.Null(Car);
+        HeroGoes(190, 5);
+        var car = Car;
+        Assert.True(car.Exists());
+        HeroGoes(400, 50);
+        HeroGoes(190, 5);
+        HeroGoes(400, 55);
+        Assert.Same(car, Car);
+        HeroGoes(400, 12);
+        Assert.Null(Car);
+    }
+
+    [Fact]
+    public void Where_something_stands_no_car_appears_until_it_is_gone()
+    {
+        var bin = World.Place(new("Bin") { Layer = Layers.Impact, Components = { new BoxCollider { center = new(0, 0.8f, 0), size = Vector3.One } } });
+        Open();
+        HeroGoes(190, 5);
+        Assert.Null(Car);
+        bin.Destroy();
+        HeroGoes(190, 5);
+        Assert.Equal("saloon", Car!.Object.Name);
+    }
+
+    void Open() => World.Place(new("Car park") { Components = { new EmptyCarSpawner() }, Children = { new SceneObject("Place") { Components = { place } } } });
+
+    void HeroGoes(float x, float seconds)
+    {
+        hero.Transform.Position = new(x, 0, 0);
+        Run(seconds);
+    }
+}
