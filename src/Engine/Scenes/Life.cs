@@ -8,6 +8,9 @@ internal static class Life
 {
     static readonly List<Component> waitingForFirstFrame = [];
     static readonly Stack<List<Component>> spareLists = [];
+
+    /// <summary>While a batch is sorted: its components by their order, of which there are only a few.</summary>
+    static readonly List<(int Order, List<Component> Group)> groups = [];
     static long lastSerial;
 
     /// <summary>A dormant tree enters the world.</summary>
@@ -49,12 +52,18 @@ internal static class Life
     public static void WakeTrees(IEnumerable<SceneObject> roots)
     {
         var batch = Borrow();
-        foreach (var root in roots)
-            if (root.ActiveInHierarchy)
-                CollectActive(root, batch);
-        SortByOrder(batch);
+        CollectSleeping(roots, batch);
         Wake(batch);
         Return(batch);
+    }
+
+    /// <summary>All that has to wake in these trees, in the order in which it does.</summary>
+    public static void CollectSleeping(IEnumerable<SceneObject> roots, List<Component> into)
+    {
+        foreach (var root in roots)
+            if (root.ActiveInHierarchy)
+                CollectActive(root, into);
+        SortByOrder(into);
     }
 
     /// <summary>An active flag or a parent has changed somewhere at or above this object.</summary>
@@ -186,16 +195,23 @@ internal static class Life
     static void Wake(List<Component> batch)
     {
         for (var i = 0; i < batch.Count; i++)
-        {
-            var component = batch[i];
-            if (component.Stage != LifeStage.Live || !component.Object.ActiveInHierarchy)
-                continue;
-            component.Stage = LifeStage.Created;
-            Guard(component, static self => self.CallCreated());
-        }
+            Create(batch[i]);
         for (var i = 0; i < batch.Count; i++)
-            if (batch[i].Stage >= LifeStage.Created && batch[i].IsActiveAndEnabled)
-                Enable(batch[i]);
+            EnableCreated(batch[i]);
+    }
+
+    internal static void Create(Component component)
+    {
+        if (component.Stage != LifeStage.Live || !component.Object.ActiveInHierarchy)
+            return;
+        component.Stage = LifeStage.Created;
+        Guard(component, static self => self.CallCreated());
+    }
+
+    internal static void EnableCreated(Component component)
+    {
+        if (component.Stage >= LifeStage.Created && component.IsActiveAndEnabled)
+            Enable(component);
     }
 
     static void Enable(Component component)
@@ -254,24 +270,25 @@ internal static class Life
 
     static void SortByOrder(List<Component> batch)
     {
-        var sorted = Borrow();
-        // There are only a few orders: a round for each.
-        for (var order = NextOrder(batch, int.MinValue); sorted.Count < batch.Count; order = NextOrder(batch, order + 1))
-            foreach (var component in batch)
-                if (component.Class.Order == order)
-                    sorted.Add(component);
+        foreach (var component in batch)
+            GroupOf(component.Class.Order).Add(component);
         batch.Clear();
-        batch.AddRange(sorted);
-        Return(sorted);
+        foreach (var (_, group) in groups)
+        {
+            batch.AddRange(group);
+            Return(group);
+        }
+        groups.Clear();
     }
 
-    static int NextOrder(List<Component> batch, int least)
+    static List<Component> GroupOf(int order)
     {
-        var next = int.MaxValue;
-        foreach (var component in batch)
-            if (component.Class.Order >= least)
-                next = Math.Min(next, component.Class.Order);
-        return next;
+        var place = 0;
+        while (place < groups.Count && groups[place].Order < order)
+            place++;
+        if (place == groups.Count || groups[place].Order > order)
+            groups.Insert(place, (order, Borrow()));
+        return groups[place].Group;
     }
 
     // Hooks may activate or destroy other trees, so these lists nest.

@@ -86,13 +86,13 @@ public static class SceneLoader
     }
 
     /// <summary>
-    /// Wakes what stands among the scenery of the new scene, which is complete then. Answers whether all of it is awake.
+    /// Wakes the new scene, and then what stands among its scenery; it is complete then. Answers whether all of it is awake.
     /// </summary>
     internal static bool Settle(double milliseconds)
     {
         if (settling is not { } loading)
             return true;
-        if (!loading.FinishScenery(milliseconds))
+        if (!loading.Awakening!.Advance(milliseconds) || !loading.FinishScenery(milliseconds))
             return false;
         settling = null;
         Conclude(loading);
@@ -147,11 +147,14 @@ public static class SceneLoader
         }
         if (!loading.Joins)
             Time.SceneLoaded();
-        Life.WakeTrees(loading.Roots);
         if (loading.ComesSlowly)
+        {
+            loading.Awakening = new(loading.Roots);
             settling = loading;
-        else
-            Conclude(loading);
+            return;
+        }
+        Life.WakeTrees(loading.Roots);
+        Conclude(loading);
     }
 
     static void Conclude(SceneLoading loading)

@@ -62,6 +62,9 @@ public sealed class Deformation : VehicleDeformationBase
             if (!isWreck)
                 part.OnDeform += OnDeform;
         }
+        // Before anybody sits in it, whose own colliders are none of these.
+        FindAllBelow(colliders, includeInactive: true);
+        collidersBackup = [.. colliders.Select(box => (box.center, box.size))];
     }
 
     protected override void OnDestroyed()
@@ -74,8 +77,6 @@ public sealed class Deformation : VehicleDeformationBase
     {
         base.Initialize();
         wheelRadiuses = [.. wheelColliders.Select(wheel => wheel.radius)];
-        FindAllBelow(colliders, includeInactive: true);
-        collidersBackup = [.. colliders.Select(box => (box.center, box.size))];
         mainColliderVolume = DeformationData.VolumeOf(FindAll<Collider>().Aggregate(
             new Bounds(Transform.Position, Transform.Position), static (whole, collider) => whole.With(collider.Bounds)));
         if (isWreck)
