@@ -39,7 +39,7 @@ static class MovementStates
             new("GlideMachine.Glide", Gliding.Everywhere), new("GlideMachine.RollFromGlide", Gliding.Roll),
         ],
         [
-            new("Grounded", "TakeOff", "Fly & !Swim", 0.06f),
+            new("Grounded", "TakeOff", "Fly & !Swim", 0.1f),
             new("TakeOff", "Fly", "after 0.9", 0.2f),
             new("*", "Fly", "Fly & !Swim & !OnGround", 0.25f),
             new("Fly", "Land", "!Fly & OnGround", 0.12f),

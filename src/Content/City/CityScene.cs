@@ -61,14 +61,14 @@ static class CityScene
         .. CityLayout.Blocks.Where(block => !block.HasLots).Select(block => CityGrounds.Build(block).Around(block.Ground)),
         .. CityLayout.Blocks.Where(block => block.HasLots && LotCutter.Court(block) is not null)
             .Select(block => CityGrounds.Court(block, LotCutter.Court(block)!.Value).Around(LotCutter.Court(block)!.Value)),
-    ]);
+    ]).OpeningBeforeTheEye();
 
     static SceneObject Furniture() => Obstacles("Street furniture",
     [
         .. CityLayout.Pavements.Select(pavement => Group("Pavement", StreetFurniture.Along(pavement)).On(pavement.Strip)),
         .. CityLayout.Streets.Where(street => street.Kind.Median > 0)
             .Select(street => Group("Median", StreetFurniture.OnMedian(street.Median)).On(street.Median)),
-    ]);
+    ]).OpeningBeforeTheEye();
 
     /// <summary>People walk around these, not over them, except where a part of them tells otherwise.</summary>
     static SceneObject Obstacles(string name, IEnumerable<SceneObject> members)

@@ -29,10 +29,11 @@ static class Flying
         Hips = new(16, 14, 34), Torso = new(-4, 4, -10), Head = new(-8, 4, -18), LeftArm = new(-6, 62, 14), RightArm = new(4, 22, 30),
     };
 
+    /// <summary>Behind the fist.</summary>
     static readonly Pose up = new()
     {
-        Hips = new(2), Torso = new(-10), Head = new(-24), LeftLeg = new(-3, 3, 4, -62), RightLeg = new(10, 4, 38, -60),
-        Arms = new(-12, 15, 6, 0, 40),
+        Hips = new(3, -6), Torso = new(-6, -8), Head = new(-24, 10), LeftLeg = new(-3, 3, 4, -62), RightLeg = new(46, 5, 92, -58),
+        LeftArm = new(-22, 20, 26, 0, 30), RightArm = new(174, 5, 6, 0, 0, 0, 12),
     };
 
     static readonly Pose down = hover with
@@ -49,7 +50,8 @@ static class Flying
         {
             { 0, new() { Move = new(0, -0.26f, -0.03f), Hips = new(18), Torso = new(26), Head = new(-30),
                 LeftLeg = new(60, 8, 92, 4, 8), RightLeg = new(30, 8, 84, -26, 8), LeftArm = new(-36, 20, 20), RightArm = new(-36, 20, 20) } },
-            { 0.34f, up with { Torso = new(-16), Arms = new(30, 60, 10) } }, { 1, up },
+            { 0.34f, up with { Move = new(0, 0.13f, 0), Torso = new(-14, -4), RightLeg = new(16, 5, 44, -58), RightArm = new(120, 16, 50) } },
+            { 0.6f, up with { Move = new(0, 0.04f, 0) } }, { 1, up },
         },
     };
 

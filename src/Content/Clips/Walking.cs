@@ -148,7 +148,7 @@ static class Walking
     {
         loop = true, mirrored = true, velocity = new(0, 0, SprintSpeed),
         Keys = { { 0, sprintContact }, { 0.07f, sprintWeight }, { 0.22f, sprintPush }, { 0.35f, sprintFlight } },
-        Steps = { { HumanBone.LeftFoot, 0, 0.19f } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.19f } }, Events = { { 0.02f, "LeftFootSplash" }, { 0.52f, "RightFootSplash" } },
     };
 
     static Blend Bending(string name, Func<Pose, Pose> style) => new("Turn")

@@ -118,6 +118,34 @@ static class Waters
             colorOverLife = fadeOut,
         }));
 
+    /// <summary>A step in water that hardly covers the foot: a flat crown, a few drops that jump high, a ring.</summary>
+    [Template("Effects/Puddle")]
+    static SceneObject Puddle()
+    {
+        var puddle = new SceneObject("Puddle")
+        {
+            Children =
+            {
+                Fleeting.Part("Crown", new ParticleSystem
+                {
+                    material = ParticleMaterials.Droplet, loop = false, duration = 0.1f, rate = 0, bursts = [new(14)],
+                    shape = new ConeShape { radius = 0.07f, angle = 62, axis = Vector3.UnitY }, startLife = (0.18f, 0.32f),
+                    startSpeed = (0.8f, 1.7f), startSize = (0.025f, 0.06f), startColors = [water, foam], gravity = 1, colorOverLife = fadeOut,
+                }),
+                Fleeting.Part("Drops", new ParticleSystem
+                {
+                    material = ParticleMaterials.Droplet, loop = false, duration = 0.1f, rate = 0, bursts = [new(5)],
+                    shape = new ConeShape { radius = 0.06f, angle = 24, axis = Vector3.UnitY }, startLife = (0.3f, 0.5f),
+                    startSpeed = (1.6f, 2.6f), startSize = (0.02f, 0.04f), startColors = [water], gravity = 1, colorOverLife = fadeOut,
+                }),
+                Ripples(0.7f, 0.55f, new Burst(1)),
+            },
+        };
+        foreach (var particles in puddle.FindAllBelow<ParticleSystem>())
+            particles.playOnEnable = false;
+        return puddle;
+    }
+
     /// <summary>Along the surface, from all round.</summary>
     static readonly ConeShape outwards = new() { radius = 0.8f, angle = 88, axis = Vector3.UnitY };
 

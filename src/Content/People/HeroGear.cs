@@ -13,7 +13,7 @@ static class HeroGear
         var center = Point(hero, "Body centre", new(0, 1, 0));
         return hero.With(new LineRenderer { material = rope, startWidth = 0.035f, endWidth = 0.035f })
             .With(Climbing(hero, center)).With(new GlideController()).With(Roping(hero, bones, center)).With(Flying(hero, bones))
-            .With(Swimming(hero, center)).With(Collecting(hero))
+            .With(Swimming(hero, center)).With(Paddling(hero)).With(Collecting(hero))
             .With(new NavigationObstacle { shape = NavigationObstacleShape.Capsule, radius = 0.35f, center = new(0, 0.9f, 0) });
     }
 
@@ -77,11 +77,32 @@ static class HeroGear
         return new()
         {
             topSwimDetector = Nose(detectors, 0), bottomSwimDetector = Nose(detectors, 1), footSwimDetector = Nose(detectors, 2),
-            bodyCenter = center, weaponInventory = hero.Find<WeaponInventory>(), moveForce = 1000,
+            bodyCenter = center, weaponInventory = hero.Find<WeaponInventory>(), moveForce = 1000, rotationSpeed = 150,
             swimSplashTemplate = Resources.Load<SceneObject>("Effects/Stroke"),
             swimAudioClips = [.. Resources.LoadAll<AudioClip>("Sounds/Swimming")],
             waterFootstepsClips = [.. Resources.LoadAll<AudioClip>("Sounds/Wading")],
         };
+    }
+
+    /// <summary>Where the water hardly covers his feet.</summary>
+    static Foot_Splash Paddling(SceneObject hero)
+    {
+        var (left, right) = (Puddle(hero, -0.1f), Puddle(hero, 0.1f));
+        return new()
+        {
+            LeftFootSplashParticles = left[0], LeftFootDropletParticles = left[1], LeftFootRippleParticles = left[2],
+            RightFootSplashParticles = right[0], RightFootDropletParticles = right[1], RightFootRippleParticles = right[2],
+            SplashAudio_A = Voice(hero, "Left puddle", "Sounds/Paddling/Left"),
+            SplashAudio_B = Voice(hero, "Right puddle", "Sounds/Paddling/Right"),
+        };
+    }
+
+    static ParticleSystem[] Puddle(SceneObject hero, float aside)
+    {
+        var puddle = Resources.Load<SceneObject>("Effects/Puddle")!.Copy();
+        puddle.Transform.LocalPosition = new(aside, 0.02f, 0.1f);
+        hero.Children.Add(puddle);
+        return [.. puddle.Children.Select(part => part.Find<ParticleSystem>()!)];
     }
 
     static PlayerSwimTriggerDetector Nose(SceneObject detectors, int index) => detectors.Children[index].Find<PlayerSwimTriggerDetector>()!;

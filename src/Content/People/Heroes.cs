@@ -19,6 +19,7 @@ static class Heroes
         var hero = new Figure(Physique.Hero, skin, 1, [Faces.Man(skin, hair, Palette.Teal, HeroSuit.Night), Hair.Windswept(hair),
             .. HeroSuit.Whole])
             .BuildLayered("Hero").Alive(Tags.Player, Layers.Player, "Animators/Hero");
+        hero.Find<Animator>()!.hasMomentum = true;
         HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add(HeroSuit.ScarfEnds);
         return hero;
     }

@@ -27,6 +27,12 @@ static class Heroics
     static AudioClip Slosh() => Recording.Once("Slosh", 0.45f,
         Noise().BandPass((500, 1500, 0.2f), 0.8f).Swell(0.1f, 0.42f) + Bubbles(40, 400, 1400).Swell(0.15f, 0.42f) * 0.6f, loudness: 0.3f);
 
+    [Asset("Sounds/Paddling/Left")]
+    static AudioClip PaddleLeft() => Paddle("PaddleLeft", 6, 2100);
+
+    [Asset("Sounds/Paddling/Right")]
+    static AudioClip PaddleRight() => Paddle("PaddleRight", 9, 2500);
+
     [Asset("Sounds/Hero/Heal")]
     static AudioClip Heal() => Recording.Once("Heal", 0.9f,
         Pluck(523, 0.6f) + Pluck(659, 0.6f).At(0.08f) + Pluck(784, 0.7f).At(0.16f), loudness: 0.4f);
@@ -41,6 +47,11 @@ static class Heroics
         Noise(seed).BandPass((3200, 900, 0.1f), 0.9f).Decay(0.07f) * 1.5f
         + Noise(seed + 1).BandPass((900, 3400, 0.4f), 2).Swell(0.1f, 0.45f) * 0.5f
         + Sine((pitch, pitch * 2.4f, 0.35f)).Decay(0.25f) * 0.15f, loudness: 0.45f);
+
+    /// <summary>The sole slaps on a film of water, and drops patter down after it.</summary>
+    static AudioClip Paddle(string name, int seed, float pitch) => Recording.Once(name, 0.32f,
+        Noise(seed).BandPass((pitch, pitch * 0.6f, 0.06f), 0.9f).Attack(0.004f).Decay(0.06f)
+        + Bubbles(45, 1300, 3600, seed).Swell(0.06f, 0.3f) * 0.35f, loudness: 0.22f);
 
     static AudioClip Stroke(string name, int seed, float pitch) => Recording.Once(name, 0.5f,
         Noise(seed).BandPass((pitch, pitch * 2, 0.15f), 0.8f).Attack(0.02f).Decay(0.25f)

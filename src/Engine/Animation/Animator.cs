@@ -27,6 +27,9 @@ public sealed class Animator : AnimatedComponent
     /// </summary>
     public bool alwaysPosed;
 
+    /// <summary>Limbs gather speed instead of jumping where one movement cuts into another.</summary>
+    public bool hasMomentum;
+
     AnimatorPlayback? playback;
     PartBinding? binding;
     bool bound;
@@ -54,6 +57,9 @@ public sealed class Animator : AnimatedComponent
             return binding = new(skeleton.OrNull() ?? Object, Playback.Plan.Clips, binding);
         }
     }
+
+    /// <summary>The bones were set in this frame. A body that is far away or hidden keeps its last pose meanwhile.</summary>
+    public bool IsFreshlyPosed => !isPoseLate;
 
     /// <summary>The number of a parameter, state or tag name, for code that asks often.</summary>
     public static int Hash(string name) => NameHash.Of(name);

@@ -6,6 +6,7 @@ internal sealed class AnimatorPlayback
     static readonly PoseSum layerPose = new(), pose = new();
 
     readonly NoticeQueue notices;
+    readonly Momentum momentum = new();
 
     public AnimatorPlayback(Animator animator, ControllerPlan plan)
     {
@@ -56,6 +57,8 @@ internal sealed class AnimatorPlayback
                 layer.AddPose(layerPose, body.Parts);
                 pose.Lay(layerPose, body.Parts, layer.Weight, layer.Mask, layer.IsAdditive);
             }
+        if (Animator.hasMomentum)
+            momentum.Carry(pose, body.Parts);
         body.Write(pose);
     }
 

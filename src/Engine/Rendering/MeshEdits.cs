@@ -40,6 +40,16 @@ public static class MeshEdits
     public static Mesh Vanishing(this Mesh mesh) =>
         mesh.Colored(static (_, own) => own.A < 1 ? own : own with { A = Color.Vanishes });
 
+    /// <param name="corners">Tells of each whether it thins out; the others stay as they are.</param>
+    public static Mesh Vanishing(this Mesh mesh, bool[] corners)
+    {
+        var colors = mesh.Vanishing().Colors;
+        for (var i = 0; i < colors.Length; i++)
+            if (!corners[i])
+                colors[i] = i < mesh.Colors.Length ? mesh.Colors[i] : Color.White;
+        return new(mesh) { Colors = colors };
+    }
+
     /// <summary>Moves every vertex by a rule and works the normals out anew, for tapered, bent and dented forms.</summary>
     public static Mesh Bent(this Mesh mesh, Func<Vector3, Vector3> rule) =>
         mesh.Reshaped(rule, normal => normal, false).Smoothed(35);

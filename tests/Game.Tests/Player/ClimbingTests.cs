@@ -15,11 +15,31 @@ public sealed class ClimbingTests : HeroTest
         var (legs, climb) = (Of<CharacterControl>(hero), Of<ClimbController>(hero));
         Hands.Hold(Key.W);
         Until(climb.Running);
-        Until(() => legs.Grounded && !climb.Running() && hero.Transform.Position.Y > height - 0.1f, 15);
+        var highest = 0f;
+        Until(() =>
+        {
+            highest = MathF.Max(highest, hero.Transform.Position.Y);
+            return legs.Grounded && !climb.Running() && hero.Transform.Position.Y > height - 0.1f;
+        }, 15);
+        Assert.InRange(highest, height - 0.1f, height + parapet + 0.5f);
         Hands.Release(Key.W);
         Run(1);
         Assert.Equal(height, hero.Transform.Position.Y, 0.1f);
         Assert.Equal(1, hero.Transform.Up.Y, 0.01f);
         Assert.True(hero.Transform.Position.Z > 3);
+    }
+
+    [Fact]
+    public void A_jump_takes_him_clear_of_the_wall()
+    {
+        Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Y > 6);
+        Hands.Release(Key.W);
+        Press(Key.Space);
+        Run(0.5f);
+        Assert.False(Of<ClimbController>(hero).Running());
+        Assert.InRange(hero.Transform.Position.Z, -2, 1.5f);
     }
 }

@@ -31,8 +31,32 @@ public sealed partial class ClimbController
         NoteLevel(normal);
         if (!(rope.Exists() && rope.FixingRotation) && !TryMove(normal, MathF.Min(stick.Length(), 1)))
             return;
-        if (!forcedRunTimer.InProgress() && !HittingWall() && !wall.IsFirm)
+        if (forcedRunTimer.InProgress() || HittingWall())
+            return;
+        if (stick != Vector2.Zero && FindLedge() is { } ledge)
+            Vault(ledge);
+        else if (!wall.IsFirm)
             Stop();
+    }
+
+    /// <summary>Whoever comes up to an edge finds ground just behind it.</summary>
+    Vector3? FindLedge()
+    {
+        const float upright = 0.8f, over = 1.2f, behind = 0.6f, deep = 2.4f;
+        if (Transform.Up.Y < upright)
+            return null;
+        var above = Transform.Position + Vector3.UnitY * over + Transform.Forward * behind;
+        return PhysicsQuery.Ray(above, -Vector3.UnitY, out var ground, deep, rays.fullMask, Triggers.Ignore) && IsStandable(ground.Normal)
+            ? ground.Normal : null;
+    }
+
+    /// <summary>Over the edge with the last pull, instead of up into the air.</summary>
+    void Vault(Vector3 ledge)
+    {
+        const float up = 5, ahead = 2.5f;
+        lastKnownFrontNormal = ledge;
+        Stop();
+        legs.Leap(Vector3.UnitY * up + Maths.SafeNormalize(Maths.Flat(Transform.Forward)) * ahead);
     }
 
     void GetTired()

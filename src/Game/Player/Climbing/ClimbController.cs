@@ -34,6 +34,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     readonly TriggerMonitor wallTrigger = new();
     PlayerAnimatorHandler animatorHandler = null!;
     CharacterRotator characterRotator = null!;
+    CharacterControl legs = null!;
     Body body = null!;
     ClimbRaycasts rays = null!;
     ClimbColliderResizer resizer = null!;
@@ -54,6 +55,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     {
         animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
         characterRotator = this.GetComponentSafe<CharacterRotator>()!;
+        legs = this.GetComponentSafe<CharacterControl>()!;
         body = this.GetComponentSafe<Body>()!;
         rays = this.GetComponentInChildrenSafe<ClimbRaycasts>()!;
         wall = new(rays);
@@ -105,6 +107,17 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
         fastStop = false;
         body.useGravity = true;
         Leave();
+    }
+
+    /// <summary>With both feet, clear of the wall.</summary>
+    public void PushOff()
+    {
+        const float away = 5, up = 3.5f;
+        if (!Running())
+            return;
+        var back = -Maths.SafeNormalize(Maths.Flat(Transform.Forward));
+        Stop();
+        legs.Leap(back * away + Vector3.UnitY * up);
     }
 
     public void FastStop()

@@ -17,7 +17,7 @@ public sealed partial class PlayerController
         jump |= isControlled && InputUtils.Jump.IsDown;
         if (jump)
         {
-            Stop(climb);
+            climb.OrNull()?.PushOff();
             jumpCapsule.Begin();
         }
         jumpCapsule.Update();

@@ -125,6 +125,14 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     public bool TestGround() => PhysicsQuery.Ray(
         Transform.Position + Transform.Up * 0.3f, -Vector3.UnitY, out _, 0.5f, groundRaycastMask, Triggers.Ignore);
 
+    /// <summary>Off the ground, which does not hold him again before he comes down.</summary>
+    public void Leap(Vector3 velocity)
+    {
+        body.Velocity = velocity;
+        isRising = true;
+        m_IsGrounded = animator.rootMotion = false;
+    }
+
     public void Paralyze(float duration)
     {
         animator.speed = 0;
@@ -189,9 +197,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             return;
         if (sprint)
             animatorHandler.TriggerFrontFlip();
-        body.Velocity = body.Velocity with { Y = sprint ? m_JumpPower * FlipPower : m_JumpPower };
-        isRising = true;
-        m_IsGrounded = animator.rootMotion = false;
+        Leap(body.Velocity with { Y = sprint ? m_JumpPower * FlipPower : m_JumpPower });
     }
 
     void Fall()

@@ -45,6 +45,9 @@ public sealed class PlayerSwimTriggerDetector : Component
         stopCheckTimer.Run(SecondsBetweenChecks);
     }
 
+    /// <summary>Nobody is told of the waters that he leaves meanwhile. Those in which he wakes touch him anew.</summary>
+    protected override void OnDisabled() => isInsideWater = IsWaterBlocked = false;
+
     protected override void OnTriggerStay(Contact contact)
     {
         if (ownerHealth.Exists() && ownerHealth.Dead())

@@ -36,9 +36,15 @@ public sealed class CameraTourTests : GameTest
     public void Everywhere_in_the_city_it_stays_outside_of_things()
     {
         Enter(SceneNames.GameScene);
-        foreach (var spot in Spots().Concat(FurtherSpots()))
-            if (PhysicsQuery.Ray(spot, -Vector3.UnitY, out var floor, 300, triggers: Triggers.Ignore) && floor.Normal.Y > 0.7f)
-                LookAround(floor.Point);
+        foreach (var spot in Spots())
+            if (FindFloor(spot) is { } floor)
+                LookAround(floor);
+        foreach (var spot in FurtherSpots())
+            if (FindFloor(spot) is { } floor)
+            {
+                LookAround(floor);
+                GetAbout(floor);
+            }
         Stroll(new Random(5), seconds: 10);
         Assert.True(sights.Count == 0, string.Join("\n", sights));
     }
@@ -72,6 +78,9 @@ public sealed class CameraTourTests : GameTest
             yield return new(Maths.Lerp(area.West, area.East, luck.NextSingle()), 200,
                 Maths.Lerp(area.South - 60, area.North + 40, luck.NextSingle()));
     }
+
+    static Vector3? FindFloor(Vector3 below) =>
+        PhysicsQuery.Ray(below, -Vector3.UnitY, out var floor, 300, triggers: Triggers.Ignore) && floor.Normal.Y > 0.7f ? floor.Point : null;
 
     void Enter(string scene)
     {
@@ -109,6 +118,34 @@ public sealed class CameraTourTests : GameTest
             hands.MoveMouse(Input.MousePosition + new Vector2(30, frame < 30 ? -12 : frame < 60 ? 14 : 0));
             Look(frame);
         }
+    }
+
+    /// <summary>On foot and up the next wall, in flight, and at the wheel.</summary>
+    void GetAbout(Vector3 from)
+    {
+        var (hero, luck) = (World.FindByTag(Tags.Player)!, new Random((int)(from.X * 7 + from.Z)));
+        Stroll(luck, seconds: 3);
+        hands.Tap(Key.F);
+        Stroll(luck, seconds: 3);
+        hands.Tap(Key.F);
+        hands.Release(Key.W);
+        if (!hero.Exists())
+        {
+            // He has gone through a door.
+            Enter(SceneNames.GameScene);
+            return;
+        }
+        hero.Find<Body>()!.Velocity = Vector3.Zero;
+        hero.Transform.SetPose(from, Quaternion.Identity);
+        Run(0.5f);
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(from + Vector3.UnitY * 0.3f, Maths.Euler(0, luck.Next(360)));
+        Run(0.1f);
+        hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<App.Vehicles.VehicleComponents>()!);
+        Stroll(luck, seconds: 4);
+        hands.Release(Key.W);
+        hero.OrNull()?.Find<CarDriver>()!.Stop();
+        Run(2);
+        car.OrNull()?.Destroy();
     }
 
     void Look(int frame)

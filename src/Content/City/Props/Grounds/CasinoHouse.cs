@@ -23,7 +23,8 @@ static class CasinoHouse
         .With(new BoxCollider { center = new(-14, Roof + 2.73f, -17), size = new(12, 5.46f, 16) })
         .With(new BoxCollider { center = new(Front + 0.2f, 11.9f, 0), size = new(1.2f, 5.8f, 20.6f) })
         .With(new Occluder { center = new((Front + Back) / 2, Roof / 2, 0), size = new(Front - Back, Roof, Wide * 2) })
-        .With(new MeshCollider { mesh = tower, convex = true })
+        .With(new MeshCollider { mesh = tower, convex = true }).With(new MeshCollider { mesh = rings[0], convex = true })
+        .With(new MeshCollider { mesh = rings[1], convex = true }).With(new MeshCollider { mesh = rings[2], convex = true })
         .Showing(Shapes.Combine(
             Boards.Panel("CASINO AURORA", 4.6f).Turned(yaw: -90).Moved(Front + 0.75f, 9.6f, 0),
             Boards.Panel("CASINO AURORA", 3.4f).Moved(0, 4.6f, -Wide - 0.25f),
@@ -33,6 +34,12 @@ static class CasinoHouse
     static readonly Material neon = new() { Name = "Neon", color = Palette.Rose.Lighter(0.1f), glow = 1 };
 
     static readonly Mesh tower = Shapes.Lathe([new(0, 38), new(8, 38), new(9, Roof)], 16).Moved(TowerX, 0, 0);
+
+    /// <summary>Ledges around the tower.</summary>
+    static readonly Mesh[] rings =
+    [
+        Post(gold, 9.6f, 0.7f, TowerX, 16, sides: 16), Post(gold, 9.3f, 0.7f, TowerX, 24, sides: 16), Post(gold, 9, 0.7f, TowerX, 32, sides: 16),
+    ];
 
     static readonly Mesh house = Shapes.Combine(
         Box(wall, Front - Back, Roof, Wide * 2, (Front + Back) / 2),
@@ -44,8 +51,7 @@ static class CasinoHouse
             .Tinted(Palette.Violet),
         Shapes.Lathe([new(0, 38), new(8, 38), new(9, Roof)], 16).Moved(TowerX, 0, 0).Graded(wall, Palette.Violet.Lighter(0.15f)),
         Crown(),
-        Post(gold, 9.6f, 0.7f, TowerX, 16, sides: 16), Post(gold, 9.3f, 0.7f, TowerX, 24, sides: 16),
-        Post(gold, 9, 0.7f, TowerX, 32, sides: 16),
+        rings[0], rings[1], rings[2],
         Box(wall.Lighter(0.1f), 12, 5, 16, -14, Roof, 17), Box(wall.Lighter(0.1f), 12, 5, 16, -14, Roof, -17),
         Box(gold, 12.4f, 0.4f, 16.4f, -14, Roof + 5, 17), Box(gold, 12.4f, 0.4f, 16.4f, -14, Roof + 5, -17),
         Box(Palette.Concrete, 11.6f, 0.06f, 15.6f, -14, Roof + 5.4f, 17),

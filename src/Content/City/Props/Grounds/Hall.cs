@@ -72,12 +72,12 @@ static class Hall
         Shapes.Box(0.2f, 0.3f, 0.3f).Row(18, 0, 0, 1).Moved(-Radius - 6.3f, 9.1f, -8.5f),
         Shapes.Box(0.2f, 0.3f, 0.3f).Row(18, 0, 0, 1).Moved(-Radius - 6.3f, 13.7f, -8.5f));
 
-    /// <summary>Over every second edge of the dome.</summary>
+    /// <summary>Over every second edge of the dome, flat enough to walk over.</summary>
     static Mesh Ribs()
     {
         var rib = new MeshBuilder();
         for (var i = 1; i < dome.Length; i++)
             rib.Add(Beam(Palette.Slate, new(dome[i - 1], 0), new(dome[i], 0), 0.4f));
-        return rib.Build("Rib").Ring(Sides / 2);
+        return rib.Build("Rib").Moved(0, -0.12f, 0).Ring(Sides / 2);
     }
 }

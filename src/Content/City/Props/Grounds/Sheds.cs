@@ -38,6 +38,9 @@ static class Sheds
         .With(new BoxCollider { center = new(0, 4, 10.8f), size = new(26, 8, 0.4f) })
         .With(new MeshCollider { mesh = Roof(26, 22, 7, 4), convex = true }).Climbable();
 
+    /// <summary>Metres that a roof stands out on each side.</summary>
+    const float Eaves = 0.4f;
+
     static readonly Mesh gate = Shapes.Combine(
         GatePost(-7.4f), GatePost(7.4f), Box(Palette.Slate, 15.5f, 0.35f, 0.35f, 0, 5.4f),
         Box(Palette.Slate, 6.3f, 1.6f, 0.4f, 0, 5.6f),
@@ -68,7 +71,7 @@ static class Sheds
     /// <summary>A shell over a rectangle, seen from above and below.</summary>
     static Mesh Arch(float width, float depth, float foot, float rise, float thickness)
     {
-        var (line, builder, half) = (Curve(width + 0.8f, foot, rise), new MeshBuilder(), depth / 2 + 0.4f);
+        var (line, builder, half) = (Curve(width + Eaves * 2, foot, rise), new MeshBuilder(), depth / 2 + Eaves);
         for (var i = 1; i < line.Length; i++)
         {
             var (a, b, down) = (line[i - 1], line[i], new Vector3(0, thickness, 0));
@@ -81,7 +84,9 @@ static class Sheds
         return builder.Build("Arch").Smoothed(25);
     }
 
-    static Mesh Roof(float width, float depth, float foot, float rise) => Shapes.Extrusion(Curve(width, foot, rise), depth);
+    /// <summary>As solid as the arch is wide.</summary>
+    static Mesh Roof(float width, float depth, float foot, float rise) =>
+        Shapes.Extrusion(Curve(width + Eaves * 2, foot, rise), depth + Eaves * 2);
 
     static Mesh Gable(float width, float foot, float rise) => Shapes.Extrusion(Curve(width, foot, rise), 0.2f);
 

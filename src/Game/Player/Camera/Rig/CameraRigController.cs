@@ -113,7 +113,7 @@ public sealed class CameraRigController : Component
         free = Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta));
         if (StaysOutOfVehicles && IsIn(Vehicles, eye + back * free, Radius + 0.02f))
             free = FreeWay(eye, back, free, Radius, Vehicles);
-        Transform.SetPose(OutOfThings(eye, back, room), rotation);
+        Transform.SetPose(OverTheRoof(OutOfThings(eye, back, room)), rotation);
         if (Camera.Exists())
             Camera.Subject = anchor;
     }
@@ -133,6 +133,18 @@ public sealed class CameraRigController : Component
         for (var part = 1f; part >= 0; part -= 0.125f)
             if (!IsIn(things, eye + back * (room * part), Radius / 2))
                 return eye + back * (free = room * part);
+        return place;
+    }
+
+    /// <summary>A driver who backs up to a wall sees over his own car, not out of its inside.</summary>
+    Vector3 OverTheRoof(Vector3 place)
+    {
+        const float step = 0.25f, highest = 3;
+        if (StaysOutOfVehicles || free > distance / 2 || !IsIn(Vehicles, place, Radius))
+            return place;
+        for (var up = step; up <= highest; up += step)
+            if (!IsIn(Walls | Vehicles, place + Vector3.UnitY * up, Radius))
+                return place + Vector3.UnitY * up;
         return place;
     }
 
