@@ -21,7 +21,6 @@ public sealed class StreetWatch
     /// <summary>Metres a second, and seconds after which a queue is a knot.</summary>
     const float Standing = 0.5f, LongestWait = 60;
 
-    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
     static readonly int vehicles = Layers.Mask(Layers.Impact);
 
     readonly Dictionary<SceneObject, Sighting> known = [];
@@ -155,18 +154,7 @@ public sealed class StreetWatch
         seen.Add($"{thing.Name} at {place:0} from {Vector3.Distance(eye, place):0} m after {Time.Now:0.0} s {more}");
     }
 
-    static bool IsSeen(Vector3 feet)
-    {
-        if (ServiceLocator.GetCamera().OrNull() is not { } camera)
-            return false;
-        var chest = feet + Vector3.UnitY * 1.2f;
-        var eye = camera.Transform.Position;
-        if (Vector3.Distance(eye, chest) > Near)
-            return false;
-        var pixel = camera.WorldToScreen(chest);
-        return pixel.Z > 0 && pixel.X > 0 && pixel.X < camera.PixelWidth && pixel.Y > 0 && pixel.Y < camera.PixelHeight
-            && !PhysicsQuery.Line(eye, chest, out _, walls, Triggers.Ignore);
-    }
+    static bool IsSeen(Vector3 feet) => Eyesight.Sees(feet, Near);
 
     sealed class Sighting
     {

@@ -57,7 +57,7 @@ public abstract class GameTest : IDisposable
     protected static void LoadQuietCity()
     {
         SceneLoader.Load(SceneNames.GameScene);
-        World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = false;
+        World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = World.Find<Regulars>()!.Enabled = false;
         Run(0.5f);
         // Some came with the city.
         foreach (var person in World.FindAllByTag(Tags.Enemy))

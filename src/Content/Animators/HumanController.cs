@@ -10,7 +10,7 @@ namespace Content.Animators;
 static class HumanController
 {
     [Asset("Animators/Human")]
-    static AnimatorController Human() => Build("Human", Gait.Relaxed);
+    static AnimatorController Human() => Build("Human", Gait.Relaxed, StreetStates.Group);
 
     [Asset("Animators/Hero")]
     static AnimatorController Hero() => Build("Hero", Gait.Heroic);

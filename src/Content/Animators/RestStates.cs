@@ -1,4 +1,5 @@
 using Content.Clips;
+using Content.Clips.Streets;
 
 namespace Content.Animators;
 
@@ -13,7 +14,8 @@ static class RestStates
             new("RestMachine.Sleep", Lying.Sleep),
             new("WaitMachine.LookAround", Idling.LookAround),
             new("WaitMachine.Wonder", Idling.Wonder),
-            new("WaitMachine.Talk", Talking.Talk),
+            new("WaitMachine.Talk", Talking.Talk), new("WaitMachine.Listen", Meeting.Listen), new("WaitMachine.Laugh", Meeting.Laugh),
+            new("WaitMachine.Greet", Meeting.Greet), new("WaitMachine.Wave", Meeting.Wave),
         ],
         [
             new("Grounded", "RestMachine.SitDown", "SitDown", 0.2f),

@@ -18,7 +18,7 @@ static class CityLife
             Components = { new EnemyPooler { civilPooler = civilians, policePooler = police, rescuerPooler = rescuers } },
             Children =
             {
-                new SceneObject("Civilians") { Components = { civilians }, Children = { Citizens.Civilians(48) } },
+                new SceneObject("Civilians") { Components = { civilians }, Children = { Citizens.Civilians(84) } },
                 new SceneObject("Police") { Components = { police }, Children = { Citizens.Police(8) } },
                 new SceneObject("Rescuers") { Components = { rescuers }, Children = { Citizens.Rescuers(4) } },
             },

@@ -4,6 +4,11 @@ namespace Game.Tests.Ai;
 
 public sealed class CitizenTests : StreetLifeTest
 {
+    static readonly Occupation cup = new()
+    {
+        movements = ["Base Layer.StreetMachine.DrinkStanding"], things = [Resources.Load<SceneObject>("Belongings/Cup")!.Find<Held>()!],
+    };
+
     [Fact]
     public void The_fearful_run_from_who_hits_them_and_the_brave_hit_back()
     {
@@ -114,6 +119,29 @@ public sealed class CitizenTests : StreetLifeTest
         Run(10);
         eyes.Enabled = true;
         Assert.False(eyes.HasTrackToPlayer);
+    }
+
+    [Fact]
+    public void Friends_talk_until_one_of_them_is_frightened_away()
+    {
+        static SceneObject Place(float x, float yaw) => new("Place")
+        {
+            Transform = { LocalPosition = new(x, 0, 12), LocalRotation = Maths.Euler(0, yaw) },
+            Components = { new RestingPlace { needsCompany = true, isForRegulars = true, occupation = cup } },
+        };
+        var corner = World.Place(new SceneObject("Corner") { Children = { Place(-0.5f, 90), Place(0.5f, -90) } });
+        var places = corner.FindAllBelow<RestingPlace>();
+        var (one, other) = (Citizen("Civilian", new(-3, 0, 9), AITemperament.Fearful), Citizen("Civilian", new(3, 0, 9), AITemperament.Brave));
+        one.FindBelow<PastimeAIModule>()!.Settle(places[0]);
+        other.FindBelow<PastimeAIModule>()!.Settle(places[1]);
+        Run(30);
+        Assert.All(places, static place => Assert.False(place.IsFree));
+        Assert.True(other.FindBelow<Held>().Exists());
+
+        one.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
+        Run(5);
+        Assert.All(places, static place => Assert.True(place.IsFree));
+        Assert.False(one.FindBelow<Held>().Exists() || other.FindBelow<Held>().Exists());
     }
 
     [Theory]

@@ -8,7 +8,7 @@ public abstract class EmergencyTest : GameTest
     protected EmergencyTest()
     {
         SceneLoader.Load(SceneNames.GameScene);
-        World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = false;
+        World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = World.Find<Regulars>()!.Enabled = false;
         Hero = World.FindByTag(Tags.Player)!;
         // Pools wake up one by one.
         Run(1.5f);

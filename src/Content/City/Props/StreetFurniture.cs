@@ -22,7 +22,8 @@ static class StreetFurniture
 
     /// <summary>Everything in the frame of the pavement.</summary>
     public static IEnumerable<SceneObject> Along(Pavement pavement) =>
-        PlaceFurniture.On(pavement).Concat(CornerSigns.Of(pavement)).Concat(Kerbside(pavement)).Select(Crafting.Trimmed);
+        PlaceFurniture.On(pavement).Concat(CornerSigns.Of(pavement)).Concat(Kerbside(pavement)).Select(Crafting.Trimmed)
+            .Concat(Gatherings.Along(pavement));
 
     static IEnumerable<SceneObject> Kerbside(Pavement pavement)
     {

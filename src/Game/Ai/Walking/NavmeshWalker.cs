@@ -35,6 +35,9 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     /// <summary>Stands and keeps the command for later: at a kerb, say. Nobody waits who flees.</summary>
     public bool IsWaiting { get; set; }
 
+    /// <summary>Somebody who stands is moved by others, this way and so fast: his legs go along.</summary>
+    public Vector3 Steps { get; set; }
+
     /// <summary>Where it leads now; zero for somebody who stands.</summary>
     public Vector3 Course { get; private set; }
 
@@ -81,7 +84,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     public void GoRandom(Component commander, NavmeshWalkerSpeed speed)
     {
         var goal = !randomPositionFinder.Exists() ? Vector3.Zero
-            : speed == NavmeshWalkerSpeed.Walk ? randomPositionFinder.GetStrollTarget(ComponentsRoot)
+            : speed != NavmeshWalkerSpeed.RunFast ? randomPositionFinder.GetStrollTarget(ComponentsRoot)
             : randomPositionFinder.GetRandomTargetPoint(ComponentsRoot);
         Command(commander, NavmeshWalkerState.RandomWalk, speed, goal);
     }
@@ -166,6 +169,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     {
         (State, Speed, commander) = (NavmeshWalkerState.Stay, NavmeshWalkerSpeed.Stand, null);
         (TargetTransform, ChaserTransform, agentDestinationSolved, IsWaiting) = (null, null, false, false);
+        Steps = Vector3.Zero;
         if (CanAskAgent)
             agent!.IsStopped = true;
     }
@@ -192,7 +196,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
             agent.NextPosition = ComponentsRoot.Position;
         if (State == NavmeshWalkerState.Stay || IsWaiting && State != NavmeshWalkerState.Flee)
         {
-            Move(Vector3.Zero);
+            Move(IsWaiting ? Vector3.Zero : Steps);
             return;
         }
         if (State != NavmeshWalkerState.Flee)

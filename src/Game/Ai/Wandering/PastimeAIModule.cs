@@ -6,8 +6,8 @@ namespace App.AI;
 /// </summary>
 public sealed class PastimeAIModule : FreeWalkAIModule
 {
-    /// <summary>Chances, after each way, of a look around and of a rest.</summary>
-    public float lookChance = 0.3f, restChance = 0.45f;
+    /// <summary>Chances, after each way, of a look around and of a rest, and that the next way is run for the fun of it.</summary>
+    public float lookChance = 0.3f, restChance = 0.45f, jogChance;
 
     /// <summary>Metres to a bench that is worth the way, and to somebody one talks to.</summary>
     const float RestDistance = 30, MeetDistance = 3.5f;
@@ -23,11 +23,19 @@ public sealed class PastimeAIModule : FreeWalkAIModule
 
     const float JumpAside = 4;
 
+    /// <summary>Degrees a second.</summary>
+    const float TurnSpeed = 130;
+
+    /// <summary>Metres from which one waves to a hero who stands there, seconds until one does so again, and how many do.</summary>
+    const float NearestWave = 3, FarthestWave = 11, WavePause = 40;
+    const int OneWavesIn = 5;
+
     static readonly int peopleMask = Layers.Mask(Layers.Enemy);
     static readonly NameHash lookAround = "Base Layer.WaitMachine.LookAround", wonder = "Base Layer.WaitMachine.Wonder";
-    static readonly NameHash talk = "Base Layer.WaitMachine.Talk";
+    static readonly NameHash talk = "Base Layer.WaitMachine.Talk", listen = "Base Layer.WaitMachine.Listen";
+    static readonly NameHash greet = "Base Layer.WaitMachine.Greet", wave = "Base Layer.WaitMachine.Wave";
 
-    readonly DurationTimer lookTimer = new(), standTimer = new(), talkTimer = new(), dodgeTimer = new();
+    readonly DurationTimer lookTimer = new(), standTimer = new(), talkTimer = new(), dodgeTimer = new(), waveTimer = new();
     readonly Collider[] near = new Collider[6];
     PlayerModel player = null!;
     VehiclesManager? vehicles;
@@ -74,6 +82,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule
                 return;
             Walker.IsWaiting = MustWait();
             TryMeet();
+            WaveToPlayer();
         }
         if (dodgeTimer.InProgress() || standTimer.InProgress())
             return;
@@ -104,6 +113,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule
     {
         rest.End();
         conversation = null;
+        Walker.Steps = Vector3.Zero;
         standTimer.Stop();
         dodgeTimer.Stop();
         Walker.IsWaiting = false;
@@ -123,7 +133,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule
         else
         {
             hasRested = false;
-            Walker.GoRandom(this, NavmeshWalkerSpeed.Walk);
+            Walker.GoRandom(this, Chance.Value < jogChance ? NavmeshWalkerSpeed.Run : NavmeshWalkerSpeed.Walk);
         }
     }
 
@@ -195,9 +205,34 @@ public sealed class PastimeAIModule : FreeWalkAIModule
             return;
         }
         Walker.Stop();
-        if (way != Vector3.Zero)
-            ComponentsRoot.Rotation = Maths.RotateTowards(ComponentsRoot.Rotation, Maths.LookRotation(way), 160 * Time.Delta);
-        if (talkTogether.IsSpeaking(this) && animator.Exists() && animator.GroundedState.Running && !animator.Animator.IsInTransition())
-            animator.Animator.CrossFadeSeconds(talk, 0.35f);
+        if (!FacesTo(way) || !animator.Exists() || !animator.GroundedState.Running || animator.Animator.IsInTransition())
+            return;
+        animator.Animator.CrossFadeSeconds(talkTogether.HasGreeted(this) ? talkTogether.IsSpeaking(this) ? talk : listen : greet, 0.35f);
+    }
+
+    /// <summary>The hero is famous.</summary>
+    void WaveToPlayer()
+    {
+        if (waveTimer.InProgress() || !IsStrolling || IsInRoad || !player.Transform.Exists())
+            return;
+        var way = Maths.Flat(player.Transform.Position - ComponentsRoot.Position);
+        if (way.Length() is < NearestWave or > FarthestWave || Maths.Angle(ComponentsRoot.Forward, way) > 50)
+            return;
+        waveTimer.Run(WavePause);
+        if (!Chance.OneIn(OneWavesIn) || !animator.Exists())
+            return;
+        Walker.Stop();
+        standTimer.Run(2.6f);
+        animator.Animator.CrossFadeSeconds(wave, 0.3f);
+    }
+
+    /// <summary>With small steps, not like a top.</summary>
+    bool FacesTo(Vector3 way)
+    {
+        var isThere = way == Vector3.Zero || Maths.Angle(ComponentsRoot.Forward, way) < 4;
+        Walker.Steps = isThere ? Vector3.Zero : way * 0.01f;
+        if (!isThere)
+            ComponentsRoot.Rotation = Maths.RotateTowards(ComponentsRoot.Rotation, Maths.LookRotation(way), TurnSpeed * Time.Delta);
+        return isThere;
     }
 }

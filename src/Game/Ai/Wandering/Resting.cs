@@ -1,13 +1,16 @@
 namespace App.AI;
 
-/// <summary>The way of one person to a place to rest, down onto the seat if it is one, and off it again.</summary>
+/// <summary>The way of one person to a place to rest, what he does there, and off it again.</summary>
 sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
 {
-    /// <summary>Metres from the seat to where a path ends, and a second for the last steps.</summary>
-    const float ArrivedDistance = 0.9f, SmallStep = 0.9f;
+    /// <summary>Metres from the place to where a path ends, and a second for the last steps.</summary>
+    const float ArrivedDistance = 0.9f, SmallStep = 0.6f;
 
-    /// <summary>Degrees a second.</summary>
-    const float TurnSpeed = 200;
+    /// <summary>Degrees a second, and those for which nobody who is busy turns.</summary>
+    const float TurnSpeed = 130, Tolerance = 25;
+
+    /// <summary>Metres up to which the player is worth turning to.</summary>
+    const float PlayerDistance = 28;
 
     /// <summary>Seconds until somebody gives a seat up that he can't reach.</summary>
     const float Patience = 25;
@@ -15,8 +18,10 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
     readonly DurationTimer timer = new();
     readonly PlayerAnimatorHandler? animator = person.ComponentsRoot.Find<PlayerAnimatorHandler>();
     readonly RigidbodyHelper? body = person.ComponentsRoot.Find<RigidbodyHelper>();
+    readonly Transform? player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
+    readonly Activity activity = new(person);
     RestingPlace? place;
-    bool isThere;
+    bool isThere, isBusy;
 
     /// <summary>Also somebody whose bench has just been broken has to get up first.</summary>
     public bool IsOver => !isThere && !place.Exists();
@@ -35,14 +40,16 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
         timer.Run(Patience);
     }
 
-    /// <summary>Sits there already.</summary>
+    /// <summary>Is there already.</summary>
     public void Settle(RestingPlace place)
     {
         this.place = place;
         place.Guest = person;
-        person.ComponentsRoot.SetPose(place.Transform.Position, place.Transform.Rotation);
+        person.ComponentsRoot.SetPose(place.Transform.Position, Facing(place));
         Arrive();
         IsSettled = true;
+        if (!place.isSeat)
+            BeBusy(place, isUnderWay: true);
     }
 
     public void Update()
@@ -50,7 +57,7 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
         if (!place.Exists())
             End();
         else if (isThere)
-            Sit(place);
+            Stay(place);
         else if (timer.Done())
             End();
         else if (Vector3.Distance(person.ComponentsRoot.Position, place.Approach) < ArrivedDistance)
@@ -67,8 +74,8 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
         if (!isThere)
             return;
         isThere = IsSettled = false;
-        if (animator.Exists())
-            animator.SitDown = false;
+        StopBeingBusy();
+        walker.Steps = Vector3.Zero;
         body.OrNull()?.SetKinematic(false, person);
     }
 
@@ -80,21 +87,70 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
         timer.Run(Chance.Range(place!.shortestStay, place.longestStay));
     }
 
-    /// <summary>Small steps to the seat, then down; up again when the time is over.</summary>
-    void Sit(RestingPlace place)
+    void Stay(RestingPlace place)
+    {
+        if (IsSettled ? place.IsDeserted : timer.Done())
+            Leave(place);
+        else if (Vector3.Distance(person.ComponentsRoot.Position, place.Transform.Position) < 0.02f
+            && Maths.Angle(person.ComponentsRoot.Rotation, Facing(place)) < (isBusy ? Tolerance : 3))
+            BeBusy(place, isUnderWay: false);
+        else if (IsOnFeet())
+            Step(place.Transform.Position, Facing(place));
+    }
+
+    void BeBusy(RestingPlace place, bool isUnderWay)
+    {
+        if (!isBusy)
+        {
+            isBusy = true;
+            walker.Steps = Vector3.Zero;
+            activity.Begin(place.occupation, isUnderWay);
+        }
+        activity.Update();
+        if (animator.Exists())
+            animator.SitDown = place.isSeat;
+    }
+
+    void StopBeingBusy()
+    {
+        isBusy = false;
+        activity.End();
+        if (animator.Exists())
+            animator.SitDown = false;
+    }
+
+    void Leave(RestingPlace place)
+    {
+        StopBeingBusy();
+        if (!IsOnFeet())
+            return;
+        Step(place.Approach, place.Transform.Rotation);
+        if (Vector3.Distance(person.ComponentsRoot.Position, place.Approach) < 0.02f)
+            End();
+    }
+
+    /// <summary>Nobody turns or walks while he gets up or holds on to what he does.</summary>
+    bool IsOnFeet()
+    {
+        activity.Pause();
+        return !animator.Exists() || animator.GroundedState.Running;
+    }
+
+    /// <summary>Small steps, which the legs take as well.</summary>
+    void Step(Vector3 goal, Quaternion facing)
     {
         var root = person.ComponentsRoot;
-        var isOver = !IsSettled && timer.Done();
-        var seat = place.Transform;
-        var isSeated = !isOver && Vector3.Distance(root.Position, seat.Position) < 0.02f && Maths.Angle(root.Rotation, seat.Rotation) < 3;
-        if (animator.Exists())
-            animator.SitDown = isSeated && place.isSeat;
-        if (isSeated || isOver && animator.Exists() && !animator.GroundedState.Running)
-            return;
-        var goal = isOver ? place.Approach : seat.Position;
+        var way = Maths.Flat(goal - root.Position);
+        walker.Steps = way.Length() > 0.05f ? Vector3.Normalize(way) * 0.2f : Vector3.Transform(Vector3.UnitZ, facing) * 0.01f;
         root.SetPose(Maths.MoveTowards(root.Position, goal, SmallStep * Time.Delta),
-            Maths.RotateTowards(root.Rotation, seat.Rotation, TurnSpeed * Time.Delta));
-        if (isOver && root.Position == goal)
-            End();
+            Maths.RotateTowards(root.Rotation, facing, TurnSpeed * Time.Delta));
+    }
+
+    Quaternion Facing(RestingPlace place)
+    {
+        if (!place.facesPlayer || !player.Exists())
+            return place.Transform.Rotation;
+        var way = Maths.Flat(player.Position - place.Transform.Position);
+        return way.Length() is > 1 and < PlayerDistance ? Maths.LookRotation(way) : place.Transform.Rotation;
     }
 }

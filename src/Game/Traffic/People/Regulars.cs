@@ -1,35 +1,47 @@
 namespace App.Spawn;
 
 /// <summary>
-/// Seats people on the benches and at the tables around the player, and lets some wait for the bus, before he comes there. They
-/// are of the same pools as those who walk, and go back there when he has left.
+/// Fills the places around the player with people before he comes there: on benches and at tables, in front of windows, around a
+/// musician. They are of the same pools as those who walk, and go back there when he has left.
 /// </summary>
 public sealed class Regulars : Component
 {
     /// <summary>For each who walks.</summary>
-    public float share = 0.8f;
+    public float share = 2.2f;
 
-    /// <summary>Seconds, and metres around the player.</summary>
-    const float Interval = 0.8f, Farthest = 45;
+    /// <summary>Seconds, and metres around the player: for those who come, and for those who go.</summary>
+    const float Interval = 0.5f, Farthest = 44, LeftBehind = 56;
+
+    /// <summary>Metres from which on nobody sees one of them go.</summary>
+    const float Sight = 120;
 
     /// <summary>Metres up to which the next place belongs to the same bench or table.</summary>
     const float Beside = 2;
 
-    /// <summary>So many are left for those who drive.</summary>
-    const int Spare = 6;
+    /// <summary>Of those who come, for whom one would only have to turn one's head.</summary>
+    const float OpenShare = 0.65f;
 
-    /// <summary>How many sit there already when the player opens his eyes.</summary>
-    const int TriesAtFirst = 12;
+    /// <summary>So many are left for those who drive.</summary>
+    const int Spare = 8;
+
+    /// <summary>How many are there already when the player opens his eyes, and metres of one step after which he does so anew.</summary>
+    const int TriesAtFirst = 40, TriesAtOnce = 4;
+    const float Journey = 60;
+
+    static readonly Predicate<RestingPlace> isUnseen = static place => !place.Exists() || !PlayerView.Sees(place.Transform.Position);
+
+    static readonly Vector3 eyes = new(0, 1.7f, 0);
 
     readonly DurationTimer timer = new();
-    readonly List<PastimeAIModule> guests = new(16);
+    readonly List<PastimeAIModule> guests = new(32);
     HumanSpawner? spawner;
     RestingPlaces? places;
     EnemyPooler? pools;
     Transform? player;
     Func<RestingPlace, bool> suits = null!;
-    Vector3 companion;
-    int triesAtFirst = TriesAtFirst;
+    Vector3 companion, lastPlace;
+    bool isOpen;
+    int triesAtFirst;
 
     protected override void OnCreated()
     {
@@ -38,31 +50,55 @@ public sealed class Regulars : Component
         pools = ServiceLocator.Get<EnemyPooler>(showError: true);
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
         suits = Suits;
+        lastPlace = new(float.MaxValue);
     }
 
     protected override void OnFrame()
     {
-        if (triesAtFirst > 0)
-        {
-            triesAtFirst--;
-            Invite();
-        }
-        else if (timer.Done() || !timer.Running())
-        {
-            timer.Run(Interval);
-            Invite();
-        }
+        if (!spawner.Exists() || !places.Exists() || !pools.Exists() || !player.Exists())
+            return;
+        if (Vector3.Distance(player.Position, lastPlace) > Journey)
+            triesAtFirst = TriesAtFirst;
+        lastPlace = player.Position;
+        if (triesAtFirst == 0 && timer.InProgress())
+            return;
+        timer.Run(Interval);
+        SendHome();
+        for (var tries = Math.Clamp(triesAtFirst, 1, TriesAtOnce); tries > 0; tries--)
+            Invite(spawner, places);
+        triesAtFirst = Math.Max(0, triesAtFirst - TriesAtOnce);
     }
 
-    void Invite()
+    void SendHome()
     {
-        guests.RemoveAll(static guest => !guest.Exists() || !guest.IsActiveAndEnabled || !guest.IsSettled);
-        if (!spawner.Exists() || !places.Exists() || !pools.Exists() || !player.Exists()
-            || guests.Count >= spawner.maxHumanCount * share || !(pools.civilPooler.OrNull()?.Count() > Spare))
+        for (var i = guests.Count - 1; i >= 0; i--)
+            if (!guests[i].Exists() || !guests[i].IsActiveAndEnabled || !guests[i].IsSettled)
+                guests.RemoveAt(i);
+            else if (guests[i].ComponentsRoot is var guest && Vector3.Distance(guest.Position, player!.Position) > LeftBehind
+                && (triesAtFirst > 0 || !PlayerView.Sees(guest.Position, Sight)))
+            {
+                spawner!.Despawn(guest.Object, despawnRelatedVehicle: false);
+                guests.RemoveAt(i);
+            }
+    }
+
+    void Invite(HumanSpawner spawner, RestingPlaces places)
+    {
+        if (guests.Count >= spawner.maxHumanCount * share)
             return;
         // Rather beside somebody than alone.
-        companion = guests.Count > 0 && Chance.OneIn(2) ? Chance.Of(guests).ComponentsRoot.Position : Vector3.Zero;
-        if (places.PickFree(suits).OrNull() is not { } place
+        companion = guests.Count > 0 && Chance.OneIn(3) ? Chance.Of(guests).ComponentsRoot.Position : Vector3.Zero;
+        isOpen = Chance.Value < OpenShare;
+        if (places.PickFree(suits).OrNull() is not { } place)
+            return;
+        foreach (var member in place.Company)
+            if (member.Exists() && member.IsFree && member.IsUsable)
+                Seat(spawner, member);
+    }
+
+    void Seat(HumanSpawner spawner, RestingPlace place)
+    {
+        if (!(pools!.civilPooler.OrNull()?.Count() > Spare)
             || spawner.Spawn(EnemyType.Civil, place.Transform.Position, isWalking: true, force: false).OrNull() is not { } human
             || human.FindBelow<PastimeAIModule>().OrNull() is not { } guest)
             return;
@@ -75,6 +111,7 @@ public sealed class Regulars : Component
         var at = place.Transform.Position;
         return Vector3.Distance(at, player!.Position) < Farthest
             && (companion == Vector3.Zero || Vector3.Distance(at, companion) < Beside)
-            && (triesAtFirst > 0 || !PlayerView.Sees(at));
+            && !(isOpen && PlayerView.IsHidden(player.Position + eyes, at))
+            && (triesAtFirst > 0 || Array.TrueForAll(place.Company, isUnseen));
     }
 }

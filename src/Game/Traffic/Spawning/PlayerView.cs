@@ -22,8 +22,11 @@ public static class PlayerView
             return false;
         var (eye, way) = (camera.Transform.Position, position + chest - camera.Transform.Position);
         return way.LengthSquared() < distance * distance && Maths.Angle(camera.Transform.Forward, way) < HalfWidth(camera) + Margin
-            && !PhysicsQuery.Line(eye, position + chest, out _, walls, Triggers.Ignore);
+            && !IsHidden(eye, position);
     }
+
+    /// <summary>A wall is between somebody's eyes and a person at that place.</summary>
+    public static bool IsHidden(Vector3 eye, Vector3 position) => PhysicsQuery.Line(eye, position + chest, out _, walls, Triggers.Ignore);
 
     /// <summary>Somewhere in the picture, at the height of the eye.</summary>
     public static bool TryPick(out Vector3 point)

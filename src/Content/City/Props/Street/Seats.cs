@@ -1,3 +1,4 @@
+using Content.Bystanders;
 using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -73,6 +74,10 @@ static class Seats
     /// <summary>For somebody who waits or buys something.</summary>
     public static SceneObject Spot(float x, float z, float yaw) =>
         new SceneObject("Spot") { Components = { new RestingPlace { shortestStay = 6, longestStay = 20 } } }.At(x, 0, z, yaw);
+
+    /// <summary>Behind a counter, which is at z.</summary>
+    public static SceneObject Vendor(float x, float z) =>
+        new SceneObject("Vendor") { Components = { new RestingPlace { occupation = Occupations.Serve, isForRegulars = true } } }.At(x, 0, z);
 
     static Mesh Leg(float x) =>
         Shapes.Combine(Box(Palette.Iron, 0.06f, 0.45f, 0.5f, x), Box(Palette.Iron, 0.06f, 0.5f, 0.05f, x, 0.45f, 0.36f));

@@ -24,12 +24,13 @@ static class Stands
     public static SceneObject Kiosk() =>
         Solid("Kiosk", kiosk, new(2.6f, 2.7f, 1.5f)).Bursting(400, 9000).Showing("KIOSK", 0.48f, 0, 2.42f, 0.96f, 180)
             .Showing("KIOSK", 0.48f, 0, 2.42f, -0.96f)
-            .Visited(Seats.Spot(0.3f, 1.4f, 180));
+            .Visited(Seats.Spot(0.3f, 1.4f, 180), Seats.Spot(1.05f, 1.55f, -80), Seats.Spot(1.8f, 1.6f, -85));
 
     [Template("City/Props/IceCreamStand")]
     public static SceneObject IceCream() =>
         Solid("Ice cream stand", iceCream, new(1.8f, 1.1f, 0.9f)).Bursting(80).Showing("ICE", 0.36f, 0, 0.5f, 0.47f, 180)
-            .Showing("ICE", 0.36f, 0, 0.5f, -0.47f).Visited(Seats.Spot(0.2f, 1.1f, 180), Seats.Spot(0, -0.9f, 0));
+            .Showing("ICE", 0.36f, 0, 0.5f, -0.47f).Visited(
+                Seats.Spot(0.2f, 1.1f, 180), Seats.Spot(0.9f, 1.3f, -80), Seats.Spot(1.65f, 1.4f, -85), Seats.Vendor(0, -0.65f));
 
     /// <summary>A column covered with posters.</summary>
     [Template("City/Props/PosterColumn")]

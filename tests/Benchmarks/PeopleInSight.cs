@@ -1,0 +1,61 @@
+using Bots;
+
+namespace Benchmarks;
+
+/// <summary>Somebody stands at one corner after the other and turns his head: how many people has he before him?</summary>
+static class PeopleInSight
+{
+    /// <summary>Seconds at each corner, of which the first don't count.</summary>
+    static readonly float stay = float.Parse(Environment.GetEnvironmentVariable("SECONDS_EACH") ?? "75");
+    const float Arrival = 15;
+
+    static readonly (string Name, Vector3 Place)[] corners =
+        Environment.GetEnvironmentVariable("CORNERS") is { } names ? Array.FindAll(StreetCorners.All, at => names.Contains(at.Name)) : StreetCorners.All;
+
+    /// <summary>Asked for at the lowest quality but one, and at the highest.</summary>
+    const int FewAtLow = 3, FewAtBest = 6;
+
+    [Benchmark("people_in_sight")]
+    static double AtBest() => Measure(quality: 3, FewAtBest);
+
+    [Benchmark("people_in_sight_low")]
+    static double AtLow() => Measure(quality: 1, FewAtLow);
+
+    static double Measure(int quality, int wanted)
+    {
+        Choose(quality);
+        SceneLoader.Load(SceneNames.GameScene);
+        for (var frame = 0; frame < 10; frame++)
+            Loop.Frame(Time.PhysicsStep);
+        var (bot, total) = (new Bot(1, static () => [new Linger()]), 0f);
+        foreach (var (name, place) in corners)
+        {
+            bot.Travel(place);
+            Company? company = null;
+            for (var time = 0f; time < stay; time += Time.PhysicsStep)
+            {
+                bot.Play();
+                Loop.Frame(Time.PhysicsStep);
+                if (time > Arrival)
+                    (company ??= new()).Look();
+            }
+            total += company!.Mean;
+            Console.WriteLine($"  {name}: {company.Mean:0.0} people, {wanted} or more for {company.ShareWith(wanted):P0} of the time; "
+                + $"something new every {company.Pause:0.0} s, {company.LongestPause:0} s at most");
+        }
+        return total / corners.Length;
+    }
+
+    /// <summary>As a player does in the options; else the game chooses what suits this machine.</summary>
+    static void Choose(int quality)
+    {
+        Preferences.DeleteAll();
+        SceneLoader.Load(SceneNames.GameScene);
+        Loop.Frame(Time.PhysicsStep);
+        var saves = World.Find<SaveEntities>()!;
+        (saves.SettingsSave.graphicQuality, saves.HistorySave.optionsViewDisplayed) = (quality, true);
+        saves.SettingsSave.Save();
+        saves.HistorySave.Save();
+        World.Reset();
+    }
+}
