@@ -142,7 +142,7 @@ public sealed class Bot
     {
         if (Mode == CharacterMode.Swim && pastime is not Swim)
             GoTo(Position + Vector3.UnitZ);
-        else if (IsRiding && pastime is not Ride)
+        else if (IsRiding && !pastime.IsOnWheels)
             Press(Key.E, every: 2);
         else
             pastime.Play(this);

@@ -6,6 +6,9 @@ public abstract class Pastime
     /// <summary>Seconds after which he gives it up.</summary>
     public abstract float Longest { get; }
 
+    /// <summary>He stays in a vehicle; else he gets out at once.</summary>
+    public virtual bool IsOnWheels => false;
+
     public virtual bool IsOver(Bot bot) => false;
 
     /// <summary>Called before every frame.</summary>

@@ -4,9 +4,11 @@ using Content.Clips.Fighting;
 namespace Content.Animators;
 
 /// <summary>How somebody stands and moves on foot.</summary>
-sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint)
+/// <param name="RunsFrom">How far the stick has to be pushed to run at full speed.</param>
+sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint, float RunsFrom = 1)
 {
-    public static Gait Relaxed => new(Idling.Idle, Walking.Walk, Walking.Run, Walking.Sprint);
+    /// <summary>Whoever hurries to somebody is hardly slower than one who flees.</summary>
+    public static Gait Relaxed => new(Idling.Idle, Walking.Walk, Walking.Run, Walking.Sprint, RunsFrom: 0.75f);
 
     public static Gait Heroic => new(Idling.HeroIdle, Walking.Walk, Walking.HeroRun, Walking.Sprint);
 
@@ -17,7 +19,8 @@ sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint)
         { 0.07f, Walking.Creep },
         { 0.2f, Walking.Amble },
         { 0.5f, Walk },
-        { 1, Run },
+        { RunsFrom, Run },
+        { 1.01f, Run },
         { 2, Sprint },
     };
 

@@ -59,6 +59,8 @@ static class Citizens
     {
         "Man05" or "Woman05" => 0.8f,
         "Man02" or "Woman03" => 1.18f,
+        // Nobody outruns them by jogging.
+        "Policeman" or "Policewoman" => 1.06f,
         _ => 0.88f + look.Sum(static letter => letter) * 7 % 10 * 0.025f,
     };
 

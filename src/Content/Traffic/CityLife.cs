@@ -63,7 +63,7 @@ static class CityLife
     {
         Components =
         {
-            new CrimeManager { criminalityTresholds = [100, 300, 600, 900], Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren") },
+            new CrimeManager { criminalityTresholds = [10, 100, 200, 500], Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren") },
             new Manhunt(), new AITankSpawner(), new PlayerRespawner(), new MissionManager(), new RewardManager(),
         },
     };

@@ -10,6 +10,8 @@ public sealed class Ride : Pastime
 
     public override float Longest => 26;
 
+    public override bool IsOnWheels => true;
+
     public override void Play(Bot bot)
     {
         if (bot.IsRiding)

@@ -7,14 +7,12 @@ public sealed class ChaseTests : EmergencyTest
 
     public ChaseTests()
     {
-        crime = World.Find<CrimeManager>()!;
         car = Put("saloon", 50);
         police = Put("policeCar", 15);
         Hero.Find<CarDriver>()!.RunDirectlySitting(car);
         Crew(police, EnemyType.Police);
         Run(0.5f);
-        crime.decreaseCriminalitySpeed = 0;
-        crime.SetCrime(400);
+        crime = Want(stars: 2);
         Flee();
     }
 

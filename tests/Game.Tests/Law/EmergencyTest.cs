@@ -43,6 +43,15 @@ public abstract class EmergencyTest : GameTest
         return person.Object;
     }
 
+    /// <summary>He has just earned them, and keeps them.</summary>
+    protected static CrimeManager Want(int stars)
+    {
+        var crime = World.Find<CrimeManager>()!;
+        crime.decreaseCriminalitySpeed = 0;
+        crime.SetCrime(stars == 0 ? 0 : crime.criminalityTresholds[stars - 1]);
+        return crime;
+    }
+
     /// <summary>In game seconds, so that the machine's speed doesn't matter.</summary>
     protected static void Await(Func<bool> condition, float seconds, string awaited)
     {

@@ -6,9 +6,7 @@ public sealed class OfficersTests : EmergencyTest
     public void While_the_hero_is_wanted_more_officers_come_on_foot_and_look_for_him()
     {
         var spawner = World.Find<HumanSpawner>()!;
-        var crime = World.Find<CrimeManager>()!;
-        crime.decreaseCriminalitySpeed = 0;
-        crime.SetCrime(400);
+        var crime = Want(stars: 2);
         spawner.Enabled = true;
         Await(() => Officers().Count() >= 2, 20, "two officers for two stars");
         Assert.All(Officers(), officer => Assert.True(officer.Find<NavigationAgent>()!.Enabled));

@@ -7,13 +7,11 @@ public sealed class PatrolBikeTests : EmergencyTest
     {
         var bike = Put("motorbike", 20);
         var officer = Crew(bike, EnemyType.Police);
-        var crime = World.Find<CrimeManager>()!;
-        crime.decreaseCriminalitySpeed = 0;
-        crime.SetCrime(700);
+        Want(stars: 3);
         Await(() => !bike.Driver.Exists() && !officer.Parent.Exists(), 40, "the officer on foot");
         Assert.InRange(Vector3.Distance(officer.Transform.Position, Hero.Transform.Position), 0, 60);
 
-        crime.SetCrime(0);
+        Want(stars: 0);
         Await(() => bike.Driver == officer.Transform && bike.Speed > 3, 60, "his departure");
         Assert.Empty(Log.Errors);
     }

@@ -7,13 +7,11 @@ public sealed class WarMachineTests : EmergencyTest
     [Fact]
     public void With_all_stars_a_tank_comes_and_fires_until_the_hero_is_dead_and_then_it_leaves()
     {
-        var (crime, spawner, health) = (World.Find<CrimeManager>()!, World.Find<AITankSpawner>()!, Hero.Find<Health>()!);
-        crime.decreaseCriminalitySpeed = 0;
-        crime.SetCrime(899);
+        var (crime, spawner, health) = (Want(stars: 3), World.Find<AITankSpawner>()!, Hero.Find<Health>()!);
         Run(1);
         Assert.Equal(0, spawner.SpawnedAICount);
 
-        crime.SetCrime(950);
+        Want(stars: 4);
         Await(() => spawner.SpawnedAICount == 1, 20, "a tank");
         var tank = World.Find<TankAIController>()!;
         var way = Hero.Transform.Position - tank.Transform.Position;

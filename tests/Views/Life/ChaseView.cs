@@ -16,7 +16,7 @@ public sealed class ChaseView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(9), Do(GoToCar), Wait(0.5f), Do(() => World.Find<CrimeManager>()!.SetCrime(700)), Press(Key.E), Wait(4.5f), Picture("wanted"),
+        Wait(9), Do(GoToCar), Wait(0.5f), Do(() => World.Find<CrimeManager>()!.SetCrime(400)), Press(Key.E), Wait(4.5f), Picture("wanted"),
         Hold(Key.W), Wait(2), Release(Key.W), Await(() => Gap() < 14, 40), Hold(Key.W), Wait(1.5f),
         LookBack, Picture("chased"), Wait(1), LookBack, Picture("chased2"), Release(Key.W), Hold(Key.Space), Wait(3), LookBack, Picture("stopped"),
         Await(() => World.Find<CrimeManager>()!.Busted, 60), LookBack, Picture("busted"),

@@ -20,7 +20,7 @@ public sealed class PoliceAIModule : CrewAIModule
 
     public override bool IsDue => base.IsDue || IsSearching;
 
-    bool IsSearching => !MyVehicle.Exists() && manhunt.OrNull() is { IsOn: true };
+    bool IsSearching => !MyVehicle.Exists() && manhunt.OrNull()?.Sends(ComponentsRoot) == true;
 
     protected override NavmeshWalkerSpeed SentSpeed => NavmeshWalkerSpeed.Walk;
 

@@ -12,6 +12,9 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     /// <summary>Frames from one look to the next for all others.</summary>
     const int FarFrames = 30;
 
+    /// <summary>Metres above his feet from which a goal may be on a roof or in the air, and around it for ground to wait on.</summary>
+    const float Overhead = 3, Surroundings = 40;
+
     /// <summary>Metres that a goal may move before a new way is looked for.</summary>
     const float GoalSlack = 0.2f;
 
@@ -22,7 +25,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     WayOut wayOut = null!;
     Component? commander;
     Vector3 target, lastPosition, lastVelocity;
-    bool isPlayer, agentDestinationSolved, blockRotationUpdate;
+    bool isPlayer, agentDestinationSolved, isOverhead, blockRotationUpdate;
     int frames;
     int framesBetweenLooks = FarFrames;
 
@@ -235,11 +238,19 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
             agent.speed = Pace(Speed);
         }
         Move(agent.DesiredVelocity);
-        if (agent.HasPath && !agent.PathPending && agent.RemainingDistance <= agent.stoppingDistance)
+        if (agent.HasPath && !agent.PathPending && agent.RemainingDistance <= agent.stoppingDistance && !isOverhead)
             Stop();
     }
 
-    void TrySolveAgentDestination() => agentDestinationSolved = CanAskAgent && agent!.SetDestination(target);
+    void TrySolveAgentDestination() => agentDestinationSolved = CanAskAgent && agent!.SetDestination(Foothold(target));
+
+    /// <summary>Whoever is on a roof or flies is followed below.</summary>
+    Vector3 Foothold(Vector3 goal)
+    {
+        isOverhead = goal.Y - ComponentsRoot.Position.Y > Overhead && !NavigationMesh.SamplePosition(goal, Overhead, out _);
+        return isOverhead && NavigationMesh.SamplePosition(goal with { Y = ComponentsRoot.Position.Y }, Surroundings, out var ground)
+            ? ground.Position : goal;
+    }
 
     /// <summary>Along a path the agent turns the body, off the mesh its own control does.</summary>
     void ShareRotation()

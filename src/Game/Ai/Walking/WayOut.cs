@@ -20,8 +20,10 @@ sealed class WayOut(AbstractAIScript person)
     static readonly int vehicles = Layers.Mask(Layers.Impact);
     static readonly Collider[] near = new Collider[1];
 
-    /// <summary>Seconds for which somebody goes around what stands in his way.</summary>
-    const float Detour = 1.4f;
+    /// <summary>Seconds for which somebody goes around what stands in his way, degrees to the side, and metres that are free there.</summary>
+    const float Detour = 1.4f, Sideways = 100, FreeWay = 0.6f;
+
+    static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact, Layers.Enemy);
 
     readonly DurationTimer heldUpTimer = new(), detourTimer = new();
     Vector3 detour;
@@ -43,11 +45,17 @@ sealed class WayOut(AbstractAIScript person)
         return true;
     }
 
-    /// <summary>Steps to one side of where he wanted to go.</summary>
+    /// <summary>Steps to a side of where he wanted to go, or back when he is wedged in.</summary>
     public void StepAside(Vector3 course)
     {
-        detour = Vector3.Transform(course == Vector3.Zero ? person.ComponentsRoot.Forward : Maths.SafeNormalize(course),
-            Maths.Euler(0, Chance.OneIn(2) ? 100 : -100)) * 0.5f;
+        var ahead = course == Vector3.Zero ? person.ComponentsRoot.Forward : Maths.SafeNormalize(course);
+        var side = Chance.OneIn(2) ? Sideways : -Sideways;
+        detour = Turned(ahead, side);
+        if (!IsFree(detour))
+            detour = Turned(ahead, -side);
+        if (!IsFree(detour))
+            detour = -ahead;
+        detour *= 0.5f;
         detourTimer.Run(Detour);
     }
 
@@ -85,6 +93,12 @@ sealed class WayOut(AbstractAIScript person)
             course.Length() < Reached ? root.Rotation : Maths.RotateTowards(root.Rotation, Maths.LookRotation(course), 300 * Time.Delta));
         return Maths.SafeNormalize(course) * 0.5f;
     }
+
+    static Vector3 Turned(Vector3 course, float degrees) => Vector3.Transform(course, Maths.Euler(0, degrees));
+
+    /// <summary>Whatever he touches already doesn't count, so it begins within his own body.</summary>
+    bool IsFree(Vector3 course) => !PhysicsQuery.SphereCast(
+        person.ComponentsRoot.Position + Vector3.UnitY, 0.1f, course, out _, FreeWay, obstacles, Triggers.Ignore);
 
     public void End()
     {

@@ -1,8 +1,8 @@
 namespace App.Player;
 
 /// <summary>
-/// What the police know of a wanted hero: where somebody saw him last, and the trail that he left while he was seen. Unseen for
-/// long enough he has escaped, whatever stars are left.
+/// What the police know of a wanted hero: where somebody saw him last, and the trail that he left while he was seen in a vehicle.
+/// Unseen for long enough he has escaped, whatever stars are left.
 /// </summary>
 public sealed class Manhunt : Component
 {
@@ -16,6 +16,8 @@ public sealed class Manhunt : Component
     const float GapDistance = 40;
 
     readonly Vector3[] marks = new Vector3[128];
+    readonly SearchParty party = new();
+    EnemyPooler? people;
     PlayerModel player = null!;
     CrimeManager crimeManager = null!;
     float lastSeen = float.MinValue;
@@ -41,10 +43,14 @@ public sealed class Manhunt : Component
     /// <summary>One of the police sees him now.</summary>
     public void Report() => lastSeen = Time.Now;
 
+    /// <summary>This officer on foot is to look for him.</summary>
+    public bool Sends(Transform officer) => IsOn && party.Includes(officer);
+
     protected override void OnCreated()
     {
         player = ServiceLocator.GetPlayerModel();
         crimeManager = ServiceLocator.Get<CrimeManager>(showError: true)!;
+        people = ServiceLocator.Get<EnemyPooler>();
     }
 
     protected override void OnFrame()
@@ -53,13 +59,21 @@ public sealed class Manhunt : Component
         if (Stars > lastStars)
             Report();
         lastStars = Stars;
-        if (!IsSeen || !player.Transform.Exists())
-            return;
-        LastPlace = player.Transform.Position;
-        var step = MarkCount == trailStart ? float.MaxValue : Vector3.Distance(GetMark(MarkCount - 1), LastPlace);
-        if (step > GapDistance)
+        if (IsSeen && player.Transform.Exists())
+            MarkTrail(player.Transform.Position);
+        if (IsOn)
+            party.Gather(people.OrNull()?.policePooler, LastPlace, Stars);
+    }
+
+    /// <summary>Cars can only follow where he drove.</summary>
+    void MarkTrail(Vector3 place)
+    {
+        LastPlace = place;
+        var isDriving = player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
+        var step = MarkCount == trailStart ? float.MaxValue : Vector3.Distance(GetMark(MarkCount - 1), place);
+        if (!isDriving || step > GapDistance)
             trailStart = MarkCount;
-        if (step > MarkDistance)
-            marks[MarkCount++ % marks.Length] = LastPlace;
+        if (isDriving && step > MarkDistance)
+            marks[MarkCount++ % marks.Length] = place;
     }
 }

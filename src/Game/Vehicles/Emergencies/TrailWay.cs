@@ -13,7 +13,7 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
     const float Slowest = 7, Fastest = 36;
 
     /// <summary>Metres behind him at which one drives no faster than he, and a second more for every metre beyond.</summary>
-    const float Tailing = 6, CatchUp = 0.45f;
+    const float Tailing = 8, CatchUp = 0.45f;
 
     static readonly Vector3 eyes = new(0, 1.2f, 0);
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
@@ -21,9 +21,9 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
     VehicleComponents? quarry;
     int next;
 
-    /// <summary>As fast as he, and faster the farther behind.</summary>
+    /// <summary>As fast as he, and faster the farther behind; whoever stands before his eyes isn't rammed.</summary>
     public float SpeedLimit => Math.Clamp(
-        (quarry.Exists() ? quarry.Speed : 0) + (Distance(Goal) - Tailing) * CatchUp, Slowest, Fastest);
+        (quarry.Exists() ? quarry.Speed : 0) + (Distance(Goal) - Tailing) * CatchUp, hunt.IsSeen ? 0 : Slowest, Fastest);
 
     Vector3 Goal => hunt.IsSeen && quarry.Exists() ? quarry.Transform.Position : hunt.LastPlace;
 

@@ -1,0 +1,66 @@
+using App.Traffic;
+
+namespace Bots;
+
+/// <summary>The lanes before somebody who drives, straight on for as long as they go: what a driver sees of his way.</summary>
+public sealed class LanesAhead
+{
+    /// <summary>Metres that are looked ahead, and that are kept behind.</summary>
+    const int Sight = 80, Kept = 200;
+
+    readonly List<Vector3> way = [];
+    TrafficRoute lane;
+    int at;
+
+    LanesAhead(TrafficRoute lane) => this.lane = lane;
+
+    /// <summary>From the lane that leads his way; null far from any street.</summary>
+    public static LanesAhead? From(Transform car)
+    {
+        if (NearestLane.Find(car.Position, 30, car.Forward) is not var (_, lane))
+            return null;
+        var lanes = new LanesAhead(lane);
+        lanes.Append();
+        for (var point = 1; point < lanes.way.Count; point++)
+            if (lanes.DistanceTo(point, car) < lanes.DistanceTo(lanes.at, car))
+                lanes.at = point;
+        return lanes;
+    }
+
+    /// <summary>The degrees by which he has to turn, and those of the bend to come.</summary>
+    public (float Turn, float Bend) Follow(Transform car, float speed)
+    {
+        while (at < way.Count - 1 && DistanceTo(at + 1, car) <= DistanceTo(at, car))
+            at++;
+        while (at + Sight > way.Count && lane.NextRouteCount > 0)
+        {
+            lane = Enumerable.Range(0, lane.NextRouteCount).Select(i => lane.GetNextRoute(i)!).MinBy(Bend)!;
+            Append();
+        }
+        return (YawOf(car.InverseTransformPoint(Ahead(3 + speed * 0.5f))),
+            MathF.Abs(Maths.DeltaAngle(car.EulerAngles.Y, YawOf(Ahead(8 + speed * 1.8f) - Ahead(5 + speed * 1.6f)))));
+    }
+
+    static float Bend(TrafficRoute lane)
+    {
+        var (begin, end) = (lane.GetPosition(0).Position, lane.GetPosition(lane.road!.Length).Position);
+        return Maths.Angle(lane.GetPosition(1).Position - begin, end - lane.GetPosition(lane.road.Length - 1).Position);
+    }
+
+    static float YawOf(Vector3 way) => MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees;
+
+    void Append()
+    {
+        if (way.Count > Kept * 2)
+        {
+            way.RemoveRange(0, Kept);
+            at -= Kept;
+        }
+        for (var distance = 0f; distance < lane.road!.Length; distance++)
+            way.Add(lane.GetPosition(distance).Position);
+    }
+
+    Vector3 Ahead(float metres) => way[Math.Min(way.Count - 1, at + (int)metres)];
+
+    float DistanceTo(int point, Transform car) => Maths.Flat(way[point] - car.Position).Length();
+}
