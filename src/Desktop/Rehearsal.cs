@@ -13,6 +13,7 @@ static class Rehearsal
     /// <param name="parts">Any class of each assembly.</param>
     public static void Begin(params Type[] parts) => new Thread(() =>
     {
+        PhysicsRehearsal.Play();
         foreach (var type in parts.SelectMany(part => part.Assembly.GetTypes()))
             foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
                 if (method.GetMethodBody() is not null && !method.ContainsGenericParameters && !type.ContainsGenericParameters)

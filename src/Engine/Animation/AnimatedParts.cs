@@ -9,18 +9,20 @@ internal static class AnimatedParts
     static readonly Dictionary<string, int> numbers =
         HumanSkeleton.BoneNames.Select((name, number) => (name, number)).ToDictionary(bone => bone.name, bone => bone.number);
 
-    public static int Count
-    {
-        get
-        {
-            lock (numbers)
-                return numbers.Count;
-        }
-    }
+    static volatile int count = numbers.Count;
+
+    public static int Count => count;
 
     public static int NumberOf(string name)
     {
         lock (numbers)
-            return numbers.TryGetValue(name, out var number) ? number : numbers[name] = numbers.Count;
+        {
+            if (!numbers.TryGetValue(name, out var number))
+            {
+                number = numbers[name] = numbers.Count;
+                count = numbers.Count;
+            }
+            return number;
+        }
     }
 }

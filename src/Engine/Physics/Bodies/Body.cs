@@ -177,7 +177,8 @@ public sealed partial class Body : Component
         if (Smooth is not null && IsFar(Transform.Position - seenPosition))
             Smooth.Start();
         (seenPosition, seenRotation) = (Transform.Position, Transform.Rotation);
-        Rigid!.Orientation = seenRotation;
+        // Past its property: each of the two makes the simulation look for new neighbours.
+        Rigid!.Data.Orientation = seenRotation;
         Rigid.Position = seenPosition + Vector3.Transform(massCenter, seenRotation);
     }
 

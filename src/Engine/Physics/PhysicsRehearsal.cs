@@ -1,0 +1,48 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.Dynamics.Constraints;
+using Jitter2.LinearMath;
+using Simulation = Jitter2.World;
+
+namespace Engine.Physics;
+
+/// <summary>
+/// Lets a heap of things fall in a simulation of its own, on any thread. What a step needs is compiled then; otherwise the first
+/// ones in a city would stop the picture.
+/// </summary>
+public static class PhysicsRehearsal
+{
+    const int Steps = 60;
+
+    public static void Play()
+    {
+        using var simulation = new Simulation { SolveMode = Jitter2.SolveMode.Deterministic };
+        var ground = Add(simulation, JVector.Zero, new BoxShape(20, 1, 20));
+        ground.MotionType = MotionType.Static;
+        var above = ground;
+        RigidBodyShape[] shapes =
+        [
+            new BoxShape(1), new SphereShape(0.5f), new CapsuleShape(0.4f, 1), new TransformedShape(new BoxShape(1), JVector.UnitY),
+            new PointCloudShape([new(0, 0, 0), new(1, 0, 0), new(0, 1, 0), new(0, 0, 1)]),
+        ];
+        for (var i = 0; i < shapes.Length; i++)
+        {
+            var body = Add(simulation, new(i * 0.6f, 1.5f + i, 0), shapes[i]);
+            body.EnableCcd = i % 2 == 0;
+            if (i > 2)
+                simulation.CreateConstraint<BallSocket>(above, body).Initialize(body.Position);
+            above = body;
+        }
+        for (var i = 0; i < Steps; i++)
+            simulation.Step(Time.PhysicsStep, multiThread: false);
+        simulation.DynamicTree.RayCast(new(0, 9, 0), -JVector.UnitY, 20, null, null, out _, out _, out _);
+    }
+
+    static RigidBody Add(Simulation simulation, JVector position, RigidBodyShape shape)
+    {
+        var body = simulation.CreateRigidBody();
+        body.AddShape(shape);
+        body.Position = position;
+        return body;
+    }
+}
