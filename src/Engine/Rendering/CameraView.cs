@@ -33,7 +33,10 @@ internal sealed class CameraView
     public bool Shows(Renderer renderer, in Bounds bounds)
     {
         var (from, to, _) = renderer.DetailRange;
-        return Shows(bounds, renderer.Object.Layer, from, MathF.Min(to, bounds.Extents.Length() * SeenRadii));
+        var seenUntil = bounds.Extents.Length() * SeenRadii;
+        return renderer.RangeOf.OrNull() is { } whole
+            ? Shows(whole.Bounds, renderer.Object.Layer, from, MathF.Min(to, seenUntil))
+            : Shows(bounds, renderer.Object.Layer, from, MathF.Min(to, seenUntil));
     }
 
     public bool Shows(in Bounds bounds, int layer, float from, float to)

@@ -8,6 +8,12 @@ public sealed class LodGroup : Component
 {
     public List<LodLevel> levels = [];
 
+    /// <summary>
+    /// Its distance counts for all. Without one each part changes by its own, and for a step none may be seen where a large thing
+    /// is made of many.
+    /// </summary>
+    public Renderer? whole;
+
     /// <summary>Multiplies the distances of all levels; larger things need their details from farther away.</summary>
     [Authored]
     public float size
@@ -33,7 +39,7 @@ public sealed class LodGroup : Component
             var until = level.until * size;
             foreach (var renderer in level.renderers)
                 if (renderer.Exists())
-                    renderer.DetailRange = on ? (from, until, levels[0].until * size) : Renderer.Always;
+                    (renderer.RangeOf, renderer.DetailRange) = (on ? whole : null, on ? (from, until, levels[0].until * size) : Renderer.Always);
             from = until;
         }
     }

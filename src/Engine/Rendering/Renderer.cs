@@ -40,6 +40,9 @@ public abstract class Renderer : Component
     /// </summary>
     internal (float From, float To, float FirstChange) DetailRange { get; set { field = value; Changed(); } } = Always;
 
+    /// <summary>Whose distance from the camera counts for the range; null for the own one.</summary>
+    internal Renderer? RangeOf { get; set; }
+
     internal static (float, float, float) Always => (0, float.MaxValue, float.MaxValue);
 
     internal bool HasLevels => DetailRange != Always;

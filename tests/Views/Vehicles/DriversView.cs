@@ -6,7 +6,7 @@ namespace Views.Vehicles;
 /// <summary>Somebody at the wheel of everything that the city drives, seen through the window.</summary>
 public sealed class DriversView : VehicleView
 {
-    static readonly string[] fleet = ["hatchback", "saloon", "sportsCar", "pickup", "van", "bus", "fireTruck", "motorbike"];
+    static readonly string[] fleet = ["hatchback", "saloon", "sportsCar", "pickup", "van", "bus", "fireTruck"];
 
     public override IReadOnlyList<Step> Steps =>
     [

@@ -46,7 +46,8 @@ static class CarBuilder
             Components = { CabinBox(shape) },
         };
         car.Children.Add(cabin);
-        var furniture = new MeshRenderer { mesh = Cabin.Furniture(shape, design.HasRearSeats, design.Seats), material = Paintwork.Trim };
+        var inside = Shapes.Combine([Cabin.Furniture(shape, design.HasRearSeats, design.Seats), .. design.Interior]);
+        var furniture = new MeshRenderer { mesh = inside, material = Paintwork.Trim };
         var (wheelInHands, wheelRenderer) = SteeringWheelOf(shape, controller);
         car.Children.Add([new(FurnitureName) { Components = { furniture } }, wheelInHands]);
         car.Children.Add(design.Equipment.Select(build => build()));
@@ -82,6 +83,7 @@ static class CarBuilder
         parts.Finish(WreckOf(design, engine), engine, shape.Length, shape.Side.At(0) * 2);
         car.Components.Add(new LodGroup
         {
+            whole = windows.FromAfar,
             levels =
             {
                 new() { until = InsideSeenUntil, renderers = [furniture, wheelRenderer, .. windows.Panes] },

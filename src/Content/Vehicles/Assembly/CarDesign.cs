@@ -21,6 +21,9 @@ sealed record CarDesign(string Id, CarShape Shape, Handling Handling, Mesh Wheel
     public Mesh[] Painted { get; init; } = [];
     public Mesh[] Trim { get; init; } = [];
 
+    /// <summary>What stands inside beyond the common seats.</summary>
+    public Mesh[] Interior { get; init; } = [];
+
     /// <summary>Whole objects, such as a light bar.</summary>
     public Func<SceneObject>[] Equipment { get; init; } = [];
 

@@ -7,7 +7,7 @@ namespace Content.Vehicles.Assembly;
 static class PlainVehicle
 {
     /// <summary>Metres by which a surface may lie elsewhere.</summary>
-    const float Error = 0.006f;
+    const float Error = 0.006f, WheelError = 0.01f;
 
     public static SceneObject Of(SceneObject vehicle)
     {
@@ -15,7 +15,7 @@ static class PlainVehicle
             Weld(vehicle, vehicle.Find<VehicleComponents>()!, car);
         foreach (var same in vehicle.FindAllBelow<MeshRenderer>(includeInactive: true).Where(part => part.mesh is not null).GroupBy(part => part.mesh!))
         {
-            var thinned = same.Key.Thinned(Error);
+            var thinned = same.Key.Thinned(same.First().Object.Name == WheelSet.TyreName ? WheelError : Error);
             foreach (var part in same)
                 part.mesh = thinned;
         }

@@ -5,6 +5,8 @@ namespace Content.Vehicles.Assembly;
 /// <summary>The wheels of a car, real and shown, front pair first.</summary>
 sealed class WheelSet
 {
+    public const string TyreName = "Tyre";
+
     readonly List<Wheel> wheels = [];
     readonly List<SceneObject> shown = [], objects = [];
     Vector3 weight;
@@ -52,7 +54,7 @@ sealed class WheelSet
             };
             hub.Components.Add(z < 0 ? SkidMarks.Smoking(hub) : SkidMarks.Of());
             objects.Add(hub);
-            shown.Add(new("Tyre")
+            shown.Add(new(TyreName)
             {
                 Transform = { LocalPosition = place },
                 Components = { new MeshRenderer { mesh = side > 0 ? model : model.Mirrored(), material = Paintwork.Trim } },

@@ -18,12 +18,12 @@ static class Bus
     static SceneObject Build() => CarBuilder.Build(new("bus", shape, new()
     {
         Mass = 8200, Drive = CarDriveType.RearWheelDrive, Torque = 11000, ReverseTorque = 3000, TopSpeed = 90, Brake = 7000, Steering = 42,
-        FastSteering = 0.2f, Spring = 145000, Damper = 17500, Travel = 0.26f, WeightHeight = 0.9f, WeightAhead = 0.1f, FrontGrip = 0.86f, RearGrip = 0.94f,
+        FastSteering = 0.2f, Spring = 145000, Damper = 17500, Travel = 0.26f, WeightHeight = 0.8f, WeightAhead = 0.1f, FrontGrip = 0.86f, RearGrip = 0.94f,
         Obedience = 0.1f, Traction = 0.15f, Gears = 6,
     }, WheelModel.Heavy(shape.WheelRadius, 0.28f, Palette.Steel), Paintwork.Of(Palette.Teal.Darker(0.1f)))
     {
         Engine = "Heavy", HasRearSeats = false, HasBoot = false, MiddlePillar = 2.9f, Health = 2200, BumperLow = 0.32f, BumperHigh = 0.62f,
-        RearLampHeight = 0.3f, Seats = Palette.Blue.Darker(0.2f), Painted = [Pillars(), Back()], Trim = [Band(), Benches(), Roof()],
+        RearLampHeight = 0.3f, Seats = Palette.Blue.Darker(0.2f), Painted = [Pillars(), Back()], Trim = [Band(), Roof()], Interior = [Benches()],
         Equipment =
         [
             () => Lettered.Sign("12 HARBOUR", 1.5f, new(0, shape.Roof - 0.34f, shape.RoofFront + 0.1f)),

@@ -38,7 +38,7 @@ static class Saloon
         Equipment =
         [
             () => LightBar.Build(1.1f, new(0, shape.Roof + 0.05f, -0.3f)),
-            () => Lettered.OnSides("POLICE", 0.82f, new(shape.SideAt(0.3f, 0.65f) + 0.022f, 0.56f, 0.33f)),
+            () => Lettered.OnSides("POLICE", 0.82f, new(shape.SideAt(0.3f, 0.65f) + 0.028f, 0.56f, 0.33f)),
         ],
     }).Policing();
 
@@ -59,6 +59,6 @@ static class Saloon
         return Shapes.Combine([.. squares]).OnBothSides().Tinted(color);
     }
 
-    /// <summary>Coats both doors, a hair above the paint.</summary>
-    static Mesh Doors(Color color) => shape.Side(shape.DoorFront - 0.02f, shape.DoorRear + 0.02f).Moved(0.006f, 0, 0).OnBothSides().Tinted(color);
+    /// <summary>Coats both doors, a little above the paint.</summary>
+    static Mesh Doors(Color color) => shape.Side(shape.DoorFront - 0.02f, shape.DoorRear + 0.02f).Moved(0.012f, 0, 0).OnBothSides().Tinted(color);
 }
