@@ -1,23 +1,34 @@
+using System.Diagnostics;
 using Bots;
 
 namespace Benchmarks;
 
-/// <summary>The city played at random for twenty minutes of its own time.</summary>
+/// <summary>
+/// The city played at random for twenty minutes of its own time. SEEDS names other players than the first, and SECONDS_EACH how long each
+/// of them plays.
+/// </summary>
 static class PlaythroughBenchmark
 {
-    const float Half = 600;
+    static readonly int[] seeds = [.. (Environment.GetEnvironmentVariable("SEEDS") ?? "1").Split(' ').Select(int.Parse)];
+    static readonly float seconds = float.Parse(Environment.GetEnvironmentVariable("SECONDS_EACH") ?? "1200");
 
-    /// <summary>Megabytes that the second half has added, after the first one has seen everything once.</summary>
+    /// <summary>Megabytes that the second half has added, after the first one has seen everything once. The worst of all players.</summary>
     [Benchmark("twenty_minutes_of_play_megabytes")]
-    static double Growth()
+    static double Growth() => seeds.Max(Play);
+
+    static double Play(int seed)
     {
-        var play = new Playthrough(seed: 1);
-        play.Run(Half);
+        World.Reset();
+        Preferences.DeleteAll();
+        var clock = Stopwatch.StartNew();
+        using var play = new Playthrough(seed);
+        play.Run(seconds / 2);
         var before = play.Memory;
-        play.Run(Half);
-        foreach (var fault in play.Faults)
-            Console.WriteLine($"  {fault}");
-        Console.WriteLine($"  {play.Bot.Deaths} deaths; he did {play.Bot.Done}");
+        play.Run(seconds / 2);
+        foreach (var fault in play.Faults.Concat(play.Oddities))
+            Console.WriteLine($"  {seed}: {fault}");
+        Console.WriteLine($"  {seed}: {play.Bot.Deaths} deaths, {play.Bot.Arrests} arrests; he did {play.Bot.Done}; {play.Company}; "
+            + $"{before:0} and then {play.Memory:0} MB, {seconds / clock.Elapsed.TotalSeconds:0.0} times as fast as real time");
         return play.Memory - before;
     }
 }

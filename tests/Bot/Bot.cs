@@ -1,3 +1,5 @@
+using Content.City.Plan;
+
 namespace Bots;
 
 /// <summary>
@@ -6,16 +8,27 @@ namespace Bots;
 /// </summary>
 public sealed class Bot
 {
+    /// <summary>Metres that count as getting somewhere.</summary>
+    public const float Somewhere = 1.5f;
+
     const float DegreesPerPixel = 0.16f, FarthestTurn = 8;
+
+    /// <summary>Seconds of walking on without getting anywhere, after which he tries every way out.</summary>
+    const float Patience = 12;
+
+    static readonly Vector3 home = CityLayout.Place(PlaceKind.HeroStart).Position + Vector3.UnitY;
 
     readonly ScriptedInput hands = new();
     readonly HashSet<Key> held = [], wanted = [];
     readonly Queue<Pastime> plans = new();
     readonly Func<Pastime[]> pastimes;
     readonly List<SceneObject> found = new(128);
+    readonly Findings complaints = new();
     Pastime pastime;
-    float begin;
-    bool wasDead;
+    int frame, begin;
+    bool wasDead, wasArrested, isOnErrand;
+    Vector3 here;
+    int vainFrames;
 
     /// <param name="pastimes">All that he ever does; else a bit of everything.</param>
     public Bot(int seed, Func<Pastime[]>? pastimes = null)
@@ -24,7 +37,6 @@ public sealed class Bot
         this.pastimes = pastimes ?? Everything;
         Input.Source = hands;
         pastime = Plan();
-        begin = Time.Now;
     }
 
     public Random Random { get; }
@@ -33,6 +45,8 @@ public sealed class Bot
     public CharacterMode Done { get; private set; }
 
     public int Deaths { get; private set; }
+
+    public int Arrests { get; private set; }
 
     /// <summary>Deaths and arrests after which he was up again.</summary>
     public int Returns { get; private set; }
@@ -52,21 +66,29 @@ public sealed class Bot
 
     public bool IsRiding => Hero.CharacterModesHandler!.IsRunningAnyVehicleDrivers();
 
-    /// <summary>Of the pastime, in seconds.</summary>
-    public float Elapsed => Time.Now - begin;
+    /// <summary>On the way from one scene to the next, or in one without a hero. Nobody must ask for the hero meanwhile.</summary>
+    public bool IsAway => LoadingScreen.Instance.OrNull()?.IsShown == true || !World.FindByTag(Tags.Player).Exists();
+
+    /// <summary>Of the pastime, in seconds. Counted in frames, for the game's own clock rests while a screen is open.</summary>
+    public float Elapsed => (frame - begin) * Time.PhysicsStep;
+
+    /// <summary>What he could not do and everybody should be able to.</summary>
+    public IEnumerable<string> Complaints => complaints.All;
+
+    public void Complain(string about) => complaints.Add("the player", $"{about} after {Time.Now:0.0} s ({Doing})");
 
     /// <summary>Moves his hands for the next frame.</summary>
     public void Play()
     {
-        Observe();
+        frame++;
         wanted.Clear();
-        // Some key has opened a screen: out again.
-        if (InputUtils.GetIsGamePaused() && Time.FrameCount % 20 == 0)
-            hands.Tap(Key.Escape);
-        if (IsDead ? pastime is not Ruin : pastime.IsOver(this) || Elapsed > pastime.Longest)
-            (pastime, begin) = (Plan(), Time.Now);
-        if (!IsDead)
-            Act();
+        if (!IsAway)
+            Observe();
+        isOnErrand &= !pastime.IsOver(this);
+        if (isOnErrand)
+            pastime.Play(this);
+        else if (!IsAway)
+            Live();
         foreach (var key in held)
             if (!wanted.Contains(key))
                 hands.Release(key);
@@ -75,6 +97,17 @@ public sealed class Bot
         held.Clear();
         held.UnionWith(wanted);
     }
+
+    /// <summary>Passes the time of an errand with something else.</summary>
+    public void PlayMeanwhile(Pastime other)
+    {
+        LeaveScreens();
+        if (!IsAway && !IsDead)
+            other.Play(this);
+    }
+
+    /// <summary>Presses a key once and lets it go.</summary>
+    public void Tap(Key key) => hands.Tap(key);
 
     /// <summary>Keeps a key down during this frame.</summary>
     public void Hold(Key key) => wanted.Add(key);
@@ -93,6 +126,15 @@ public sealed class Bot
         var eye = World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles;
         var turn = new Vector2(Maths.DeltaAngle(eye.Y, yaw), Maths.DeltaAngle(pitch, eye.X)) * 0.3f;
         hands.MoveMouse(Input.MousePosition + Vector2.Clamp(turn, new(-FarthestTurn), new(FarthestTurn)) / DegreesPerPixel);
+    }
+
+    /// <summary>Has found every weapon that there is, with all that it fires.</summary>
+    public void Arm()
+    {
+        var save = World.Find<SaveEntities>()!.PlayerSave;
+        foreach (var weapon in SettingsManager.WeaponSettings.Items)
+            if (save.GetGunSave(weapon.GunType) is { } gun)
+                (gun.buyed, gun.ammo) = (true, Math.Max(gun.ammo, 50));
     }
 
     public void GoTo(Vector3 goal)
@@ -123,6 +165,20 @@ public sealed class Bot
 
     public float Away(SceneObject thing) => Vector3.Distance(thing.Transform.Position, Position);
 
+    public void Fight(SceneObject? victim)
+    {
+        if (!victim.Exists())
+        {
+            Hold(Key.W);
+            return;
+        }
+        GoTo(victim.Transform.Position);
+        if (Away(victim) > 6)
+            Hold(Key.LeftShift);
+        if (Away(victim) < 2.5f)
+            Press(Key.MouseLeft, every: 0.4f);
+    }
+
     /// <summary>Those of a tag who are out on the streets.</summary>
     public SceneObject? Nearest(string tag, Func<SceneObject, bool> suits)
     {
@@ -138,14 +194,46 @@ public sealed class Bot
     public SceneObject? NearestPerson() => Nearest(Tags.Enemy, static person =>
         !person.Parent.Exists() && person.TryFind(out Health? health) && !health.Dead());
 
+    void Live()
+    {
+        LeaveScreens();
+        var gaveUp = Elapsed > pastime.Longest;
+        if (gaveUp && pastime is LastResort && !IsDead)
+        {
+            Complain($"stuck at {Position:0.0}, {Mode}, riding: {IsRiding}");
+            Travel(home);
+        }
+        if (IsDead ? pastime is not Ruin : pastime.IsOver(this) || gaveUp)
+            Begin(Plan());
+        else if (vainFrames * Time.PhysicsStep > Patience && pastime is not LastResort)
+            Begin(new LastResort());
+        if (!IsDead)
+            Act();
+    }
+
+    void Begin(Pastime next) => (pastime, begin, vainFrames) = (next, frame, 0);
+
+    /// <summary>Some key has opened a screen: out again.</summary>
+    public void LeaveScreens()
+    {
+        if (InputUtils.GetIsGamePaused() && frame % 20 == 0)
+            hands.Tap(Key.Escape);
+    }
+
     void Act()
     {
-        if (Mode == CharacterMode.Swim && pastime is not Swim)
+        if (Mode == CharacterMode.Swim && pastime is not (Swim or LastResort))
             GoTo(Position + Vector3.UnitZ);
         else if (IsRiding && !pastime.IsOnWheels)
+        {
+            Hold(Key.Space);
             Press(Key.E, every: 2);
+        }
         else
+        {
+            isOnErrand = pastime.IsErrand;
             pastime.Play(this);
+        }
     }
 
     void Observe()
@@ -156,10 +244,25 @@ public sealed class Bot
         else if (!IsDead && wasDead)
             Returns++;
         wasDead = IsDead;
+        var isArrested = ServiceLocator.Get<CrimeManager>().OrNull()?.Busted == true;
+        if (isArrested && !wasArrested)
+            Arrests++;
+        wasArrested = isArrested;
+        if (Vector3.Distance(Position, here) > Somewhere || IsDead || InputUtils.GetIsGamePaused())
+            (here, vainFrames) = (Position, 0);
+        else if (held.Contains(Key.W))
+            vainFrames++;
     }
 
-    static Pastime[] Everything() =>
+    /// <summary>What takes two minutes.</summary>
+    public static Pastime[] TheBest() =>
         [new Stroll(), new Brawl(), new Shootout(), new Ride(), new Flight(), new Swim(), new Whims(), new Ruin()];
+
+    public static Pastime[] Everything() =>
+    [
+        .. TheBest(), new Arsenal(), new Boards(), new Heights(), new Jaywalk(), new Outlaw(), new Promenade(), new Visit(), new Options(),
+        new Intermission(),
+    ];
 
     Pastime Plan()
     {

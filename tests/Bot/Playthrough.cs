@@ -3,52 +3,72 @@ using Content.Hud;
 namespace Bots;
 
 /// <summary>A while of the real game with a bot at the keys, faster than real time, and what went wrong in it.</summary>
-public sealed class Playthrough
+public sealed class Playthrough : IDisposable
 {
     const float Megabyte = 1 << 20;
 
+    /// <summary>A minute.</summary>
+    const int FramesBetweenWeighings = 3000;
+
     readonly LogRecorder log = new();
     readonly CityWatch watch = new();
-    readonly StreetWatch? eyes;
+    readonly StreetWatch eyes = new();
+    readonly bool isSightseeing;
 
     /// <param name="sightseeing">He harms nobody and looks whether the city keeps up appearances.</param>
-    public Playthrough(int seed, bool sightseeing = false)
+    /// <param name="pastimes">All that he does; else a bit of everything.</param>
+    public Playthrough(int seed, bool sightseeing = false, Func<Pastime[]>? pastimes = null)
     {
+        isSightseeing = sightseeing;
+        Time.IsScripted = true;
         KeyMap.Apply();
         Chance.Seed(seed);
         SceneLoader.Load(SceneNames.GameScene);
         for (var frame = 0; frame < 10; frame++)
             Loop.Frame(Time.PhysicsStep);
-        Bot = sightseeing ? new(seed, static () => [new Linger(), new Promenade(), new Linger(), new Flight()]) : new(seed);
-        eyes = sightseeing ? new() : null;
+        Bot = sightseeing ? new(seed, static () => [new Linger(), new Promenade(), new Linger(), new Flight()]) : new(seed, pastimes);
     }
 
     public Bot Bot { get; }
 
-    public IReadOnlyCollection<string> Faults => [.. log.Errors.Distinct(), .. watch.Faults, .. eyes?.Faults ?? []];
+    static bool IsInCity => SceneLoader.ActiveScene.Name == SceneNames.GameScene;
 
-    /// <summary>What a sightseer had before his eyes.</summary>
-    public string Company => eyes?.Company ?? "";
+    public IReadOnlyCollection<string> Faults =>
+        [.. log.Errors.Concat(log.Warnings).Distinct(), .. Bot.Complaints, .. watch.Faults, .. isSightseeing ? eyes.Faults : []];
+
+    /// <summary>What looked wrong to somebody who turned the streets upside down himself.</summary>
+    public IEnumerable<string> Oddities => isSightseeing ? [] : eyes.Faults;
+
+    /// <summary>How many were out, and how many of them he had before his eyes.</summary>
+    public string Company => $"{watch.Crowd} at most; {eyes.Company}";
 
     /// <summary>What each frame of the last run took; the bot's own part isn't counted.</summary>
     public FrameLog Frames { get; } = new();
 
-    /// <summary>What is held at the end of the last run, in megabytes.</summary>
+    /// <summary>What was held towards the end of the last run, in megabytes: the least of several moments.</summary>
     public float Memory { get; private set; }
+
+    public void Dispose() => log.Dispose();
 
     /// <summary>Counted in frames, for the game's own clock rests while a screen is open.</summary>
     public void Run(float seconds)
     {
         Frames.Clear();
-        for (var frame = 0; frame < seconds / Time.PhysicsStep; frame++)
+        var frames = (int)(seconds / Time.PhysicsStep);
+        Memory = float.MaxValue;
+        for (var frame = 1; frame <= frames; frame++)
         {
             Bot.Play();
             Frames.Begin();
             Loop.Frame(Time.PhysicsStep);
             Frames.End();
             watch.Look(Bot);
-            eyes?.Look();
+            if (Bot.IsAway || !IsInCity)
+                eyes.Forget();
+            else
+                eyes.Look();
+            if (frame > frames / 2 && frame % FramesBetweenWeighings == 0 && IsInCity || frame == frames)
+                Memory = MathF.Min(Memory, GC.GetTotalMemory(forceFullCollection: true) / Megabyte);
         }
-        Memory = GC.GetTotalMemory(forceFullCollection: true) / Megabyte;
     }
 }

@@ -18,6 +18,12 @@ public sealed class StreetWatch
     /// <summary>Degrees that a car turns within a second on the spot, and for every metre that it drives.</summary>
     const float TurnAtRest = 15, TurnPerMetre = 18;
 
+    /// <summary>Metres that the picture jumps when the player is suddenly somewhere else.</summary>
+    const float Cut = 12;
+
+    /// <summary>Degrees in a frame: what comes into the picture so fast may have been there before.</summary>
+    const float FastTurn = 3;
+
     /// <summary>Metres a second, and seconds after which a queue is a knot.</summary>
     const float Standing = 0.5f, LongestWait = 60;
 
@@ -28,6 +34,9 @@ public sealed class StreetWatch
     readonly List<SceneObject> found = new(256);
     readonly Collider[] touched = new Collider[16];
     readonly HashSet<SceneObject> people = [];
+    Vector3 eye, lastAhead;
+    bool isTurning;
+    int firstLook = 1;
     int frame, peopleSeen, carsSeen, carsMoving, cars;
 
     /// <summary>How often each kind was seen, and the first few.</summary>
@@ -40,6 +49,12 @@ public sealed class StreetWatch
     public void Look()
     {
         frame++;
+        // Through a door, out of the hospital or with the bus: another place.
+        var now = ServiceLocator.GetCamera()!.Transform.Position;
+        if (Vector3.Distance(eye, now) > Cut)
+            Forget();
+        var ahead = ServiceLocator.GetCamera()!.Transform.Forward;
+        (isTurning, eye, lastAhead) = (Maths.Angle(lastAhead, ahead) > FastTurn, now, ahead);
         foreach (var tag in (string[])[Tags.Enemy, Tags.Vehicle])
         {
             World.FindAllByTag(tag, found);
@@ -55,6 +70,13 @@ public sealed class StreetWatch
             }
     }
 
+    /// <summary>Everybody is somebody else from here on.</summary>
+    public void Forget()
+    {
+        known.Clear();
+        firstLook = frame + 1;
+    }
+
     void Watch(SceneObject thing, bool isCar)
     {
         var place = thing.Transform.Position;
@@ -63,9 +85,9 @@ public sealed class StreetWatch
         if (!known.TryGetValue(thing, out var last))
         {
             known[thing] = last = new() { IsCar = isCar, Yaw = thing.Transform.EulerAngles.Y, MovedAt = Time.Now, Place = place };
-            if (isSeen && frame > 1)
+            if (isSeen && frame > firstLook && !isTurning)
                 Report(isCar ? "car appears" : "person appears", thing, place);
-            if (!isCar && people.Add(thing) && frame > 1 && !IsFromPool(thing))
+            if (!isCar && people.Add(thing) && frame > firstLook && !IsFromPool(thing))
                 Report("person created", thing, place);
         }
         else if (!thing.Parent.Exists())
@@ -77,7 +99,8 @@ public sealed class StreetWatch
             if (isCar)
                 WatchDriving(thing, last, step);
         }
-        (last.Place, last.IsSeen, last.Frame) = (place, isSeen, frame);
+        // The dead and wrecks are cleared away, seen or not.
+        (last.Place, last.IsSeen, last.Frame) = (place, isSeen && thing.Find<Health>().OrNull()?.Dead() != true, frame);
     }
 
     void Count(SceneObject thing, bool isCar, bool isSeen)
@@ -150,7 +173,6 @@ public sealed class StreetWatch
     {
         if (!faults.TryGetValue(fault, out var seen))
             faults[fault] = seen = [];
-        var eye = ServiceLocator.GetCamera()!.Transform.Position;
         seen.Add($"{thing.Name} at {place:0} from {Vector3.Distance(eye, place):0} m after {Time.Now:0.0} s {more}");
     }
 

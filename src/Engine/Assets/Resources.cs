@@ -9,6 +9,9 @@ public static class Resources
 
     static readonly SortedDictionary<string, Lazy<object?>> known = new(StringComparer.Ordinal);
 
+    /// <summary>Asked for in vain, each told once.</summary>
+    static readonly HashSet<string> missed = [];
+
     /// <summary>Finds the marked builder methods of an assembly. A path that is taken already is an author's mistake.</summary>
     public static void Register(Assembly assembly)
     {
@@ -28,12 +31,19 @@ public static class Resources
                 Log.Error($"Two resources are named '{path}'; the first one stays.");
     }
 
+    public static bool Knows(string path)
+    {
+        lock (known)
+            return known.ContainsKey(path);
+    }
+
     /// <summary>Null when nothing of that kind stands at the path.</summary>
     public static T? Load<T>(string path) where T : class
     {
         Lazy<object?>? entry;
         lock (known)
-            known.TryGetValue(path, out entry);
+            if (!known.TryGetValue(path, out entry) && missed.Add(path))
+                Log.Warning($"There is no resource '{path}'.");
         return entry?.Value switch
         {
             T wanted => wanted,

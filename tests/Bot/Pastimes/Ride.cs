@@ -16,21 +16,24 @@ public sealed class Ride : Pastime
     {
         if (bot.IsRiding)
             Drive(bot);
-        else if (bot.Nearest(Tags.Vehicle, IsWaiting).OrNull() is { } vehicle)
-            Approach(bot, vehicle);
+        else
+            GetInto(bot, bot.Nearest(Tags.Vehicle, IsWaiting));
     }
 
-    static bool IsWaiting(SceneObject vehicle) => vehicle.TryFind(out VehicleComponents? hub) && hub.type == VehicleType.Car
+    internal static bool IsWaiting(SceneObject vehicle) => vehicle.TryFind(out VehicleComponents? hub) && hub.type == VehicleType.Car
         && vehicle.TryFind(out Health? health) && !health.Dead()
         && vehicle.TryFind(out Body? body) && body.Velocity.Length() < 1;
 
-    static void Approach(Bot bot, SceneObject vehicle)
+    internal static void GetInto(Bot bot, SceneObject? vehicle)
     {
+        if (!vehicle.Exists())
+            return;
         var away = bot.Away(vehicle);
         if (away > 12)
             bot.Hold(Key.LeftShift);
+        var reach = vehicle.Find<VehicleComponents>()!.type == VehicleType.Car ? 5 : 2.5f;
         // From here the hero finds the way to its door by himself, if nobody disturbs him.
-        if (away > 5 || bot.IsAtDoor)
+        if (away > reach || bot.IsAtDoor)
             bot.GoTo(vehicle.Transform.Position);
         else
             bot.Press(Key.E, every: 5);
@@ -51,6 +54,7 @@ public sealed class Ride : Pastime
         bot.Hold(goesBack ? Key.S : Key.W);
         if (MathF.Abs(turn) > 5)
             bot.Hold(turn > 0 != goesBack ? Key.D : Key.A);
+        bot.Press(Key.O, every: 9);
         if (bot.Elapsed > Longest - 3)
             bot.Press(Key.E, every: 1.5f);
     }

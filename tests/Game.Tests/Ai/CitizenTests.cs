@@ -41,6 +41,15 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Fact]
+    public void Whoever_loses_the_ground_under_his_feet_falls()
+    {
+        var person = Citizen("Civilian", new(0, 0, 12));
+        person.Transform.Position += Vector3.UnitY * 3;
+        Run(2);
+        Assert.Equal(0, person.Transform.Position.Y, 0.1f);
+    }
+
+    [Fact]
     public void Panic_leads_across_the_road_and_after_a_fall_people_keep_to_the_pavement_again()
     {
         var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);

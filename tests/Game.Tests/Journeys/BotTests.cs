@@ -14,7 +14,7 @@ public sealed class BotTests : GameTest
     [Fact]
     public void The_city_bears_two_minutes_of_anybody()
     {
-        var play = new Playthrough(seed);
+        using var play = new Playthrough(seed, pastimes: Bot.TheBest);
 
         play.Run(seconds - Steady);
         play.Run(Steady);

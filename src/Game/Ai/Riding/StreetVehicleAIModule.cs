@@ -12,7 +12,10 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
     /// <summary>Seconds after a hit in which a rider gets off, and in which nobody gets on.</summary>
     const float FrightWhileRiding = 2, FrightOnFoot = 5;
 
-    readonly DurationTimer getInVehicleTimer = new();
+    /// <summary>Seconds on foot after which he leaves it to whoever has it, or to where it lies.</summary>
+    const float Patience = 30;
+
+    readonly DurationTimer getInVehicleTimer = new(), patienceTimer = new();
     PlayerModel player = null!;
     CrimeManager? crimeManager;
     VehicleDrivers drivers = null!;
@@ -55,7 +58,11 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
         }
     }
 
-    protected override void OnDisabled() => walker.Stop();
+    protected override void OnDisabled()
+    {
+        patienceTimer.Stop();
+        walker.Stop();
+    }
 
     protected override void OnFrame()
     {
@@ -72,7 +79,14 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
         if (drivers.For(MyVehicle.type).OrNull() is not { } driver)
             return;
         if (driver.Running())
+        {
+            patienceTimer.Run(Patience);
             Ride(driver, MyVehicle);
+        }
+        else if (patienceTimer.Done())
+        {
+            MyVehicle = null;
+        }
         else if (!WasHit(MyVehicle, FrightOnFoot) && !health.AttackedRecently(FrightOnFoot) && !IsDown)
             GetOn(driver, MyVehicle);
     }

@@ -154,8 +154,12 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     {
         if (!m_IsGrounded || !IsOnFoot)
             return;
-        if (optimizedForAI)
-            footing.Feel(Footing.StepHeight, groundRaycastMask);
+        if (optimizedForAI && !footing.Feel(Footing.StepHeight, groundRaycastMask) && footing.IsAbove(groundRaycastMask))
+        {
+            // The car on which he stood has driven off, say: he falls.
+            body.Velocity = body.Velocity with { X = stride.X, Z = stride.Z };
+            return;
+        }
         var velocity = footing.IsSteep ? Maths.Flat(footing.Slope) * SlideSpeed : stride;
         // Gravity acts on top of it before the body moves.
         body.Velocity = footing.Follow(WithoutPushing(velocity + ExtraVelocity)) - PhysicsWorld.Gravity * Time.PhysicsStep;

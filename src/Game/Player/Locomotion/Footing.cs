@@ -11,6 +11,9 @@ sealed class Footing(Transform body)
     /// <summary>From here the feet feel for the ground.</summary>
     const float Knee = 0.75f;
 
+    /// <summary>Metres; nothing in the city is higher.</summary>
+    const float DeepestFall = 300;
+
     /// <summary>Degrees; on anything steeper one slides.</summary>
     const float SteepestSlope = 50;
 
@@ -38,6 +41,10 @@ sealed class Footing(Transform body)
             Slope = face.Normal;
         return true;
     }
+
+    /// <summary>There is ground to fall onto. Whoever was pressed into the street has none.</summary>
+    public bool IsAbove(int mask) =>
+        PhysicsQuery.Ray(body.Position + Vector3.UnitY * Knee, -Vector3.UnitY, out _, DeepestFall, mask, Triggers.Ignore);
 
     /// <summary>A velocity on the level, led along the ground.</summary>
     public Vector3 Follow(Vector3 velocity) => velocity with { Y = -Vector3.Dot(velocity, Slope) / Slope.Y - Gap * Settling };

@@ -139,13 +139,13 @@ public sealed class PrefabsManager : Component
         return null;
     }
 
-    /// <summary>What can't be loaded isn't tried again.</summary>
+    /// <summary>What can't be loaded isn't tried again. The catalogue names vehicles that are still to be built.</summary>
     SceneObject? GetOrLoadPrefab(PrefabType type, SettingsItem settings, string path)
     {
         if (Find(type, settings) is { } known)
             return known.Prefab;
         var data = dataCache.Count > 0 ? dataCache.GetAndRemoveAt(dataCache.Count - 1)! : new Data();
-        (data.Settings, data.Prefab) = (settings, Resources.Load<SceneObject>(path));
+        (data.Settings, data.Prefab) = (settings, Resources.Knows(path) ? Resources.Load<SceneObject>(path) : null);
         map[type].Add(data);
         return data.Prefab;
     }

@@ -1,0 +1,52 @@
+namespace Bots;
+
+/// <summary>Looks over the city while somebody plays, and writes down what must never be.</summary>
+public sealed class CityWatch
+{
+    /// <summary>Frames between two looks: everybody is seen before he has gone far.</summary>
+    const int Interval = 5;
+
+    readonly Findings findings = new();
+    readonly List<SceneObject> people = new(128), vehicles = new(128);
+    readonly CapWatch caps;
+    readonly FootingWatch footing;
+    readonly IdleWatch idlers;
+    string scene = "";
+    int frame;
+
+    public CityWatch()
+    {
+        caps = new(findings);
+        footing = new(findings);
+        idlers = new(findings);
+    }
+
+    public IEnumerable<string> Faults => findings.All;
+
+    /// <summary>The most that were out at once.</summary>
+    public string Crowd => string.Join(", ", caps.Most.Select(static kind => $"{kind.Value} {kind.Key}"));
+
+    /// <summary>Called after every frame.</summary>
+    public void Look(Bot bot)
+    {
+        if (frame++ % Interval != 0 || bot.IsAway)
+            return;
+        // Behind another door, or back from there, everybody is somebody else.
+        if (scene != SceneLoader.ActiveScene.Name)
+            Forget();
+        World.FindAllByTag(Tags.Enemy, people);
+        World.FindAllByTag(Tags.Vehicle, vehicles);
+        if (SceneLoader.ActiveScene.Name == SceneNames.GameScene)
+            caps.Look(people, vehicles);
+        footing.Look(people, vehicles, bot);
+        idlers.Look(people);
+    }
+
+    void Forget()
+    {
+        scene = SceneLoader.ActiveScene.Name;
+        caps.Forget();
+        footing.Forget();
+        idlers.Forget();
+    }
+}

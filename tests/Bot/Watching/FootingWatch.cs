@@ -1,0 +1,105 @@
+using Content.City.Plan;
+
+namespace Bots;
+
+/// <summary>Looks where people and cars are: on the ground, and neither below it, nor above it, nor in a wall or in each other.</summary>
+sealed class FootingWatch(Findings findings)
+{
+    /// <summary>Metres below which there is nothing: under the streets and ponds, and under the bottom of the sea.</summary>
+    const float Underground = -2.5f, SeaBottom = -12;
+
+    /// <summary>Seconds for which somebody may be where he shouldn't: falling, or pushed by a car.</summary>
+    const float Allowed = 3;
+
+    /// <summary>Metres above the ground at which nobody stands on it any more, and a second of those who don't fall.</summary>
+    const float Step = 1.2f, Resting = 0.5f;
+
+    static readonly string[] boards = [Tags.Bicycle, Tags.Gyroboard, Tags.Skateboard];
+    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground), vehicleMask = Layers.Mask(Layers.Impact);
+
+    readonly Dictionary<(SceneObject, string), float> since = [];
+    readonly List<SceneObject> found = new(32);
+    readonly Collider[] touched = new Collider[16];
+
+    public void Forget() => since.Clear();
+
+    public void Look(List<SceneObject> people, List<SceneObject> vehicles, Bot bot)
+    {
+        Check(bot.Hero.HeroObject!, bot);
+        foreach (var person in people)
+        {
+            Check(person, bot);
+            if (!person.Parent.Exists() && person.Find<Health>().OrNull()?.Dead() == false
+                && person.Find<RagdollHelper>().OrNull()?.Ragdolled != true)
+                CheckPerson(person);
+        }
+        foreach (var vehicle in vehicles)
+        {
+            Check(vehicle, bot);
+            if (!vehicle.Parent.Exists())
+                CheckVehicle(vehicle);
+        }
+        foreach (var tag in boards)
+        {
+            World.FindAllByTag(tag, found);
+            foreach (var board in found)
+                Check(board, bot);
+        }
+    }
+
+    void Check(SceneObject thing, Bot bot)
+    {
+        var place = thing.Transform.Position;
+        if (!float.IsFinite(place.X + place.Y + place.Z + thing.Transform.Rotation.LengthSquared()))
+            findings.Add("without a place", Describe(thing));
+        else if (SceneLoader.ActiveScene.Name == SceneNames.GameScene && place.Y < (CityLayout.Grid.Contains(place) ? Underground : SeaBottom))
+            findings.Add("below the ground", $"{Describe(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
+    }
+
+    void CheckPerson(SceneObject person)
+    {
+        var feet = person.Transform.Position;
+        var rests = MathF.Abs(person.Find<Body>().OrNull()?.Velocity.Y ?? 0) < Resting;
+        Note(person, "in the air", rests && feet.Y > Step && !PhysicsQuery.Line(feet + Vector3.UnitY * 0.3f, feet - Vector3.UnitY * Step, out _,
+            walls | vehicleMask, Triggers.Ignore));
+        Note(person, "person in a wall", IsIn(walls, PhysicsQuery.OverlapSphere(feet + Vector3.UnitY * 1.1f, 0.08f, touched, walls, Triggers.Ignore)));
+        Note(person, "person in a car",
+            IsIn(vehicleMask, PhysicsQuery.OverlapSphere(feet + Vector3.UnitY * 0.8f, 0.08f, touched, vehicleMask, Triggers.Ignore), person));
+    }
+
+    void CheckVehicle(SceneObject vehicle)
+    {
+        if (vehicle.Find<VehicleComponents>().OrNull()?.type != VehicleType.Car)
+            return;
+        var (middle, rotation) = (vehicle.Transform.Position + vehicle.Transform.Up * 0.9f, vehicle.Transform.Rotation);
+        Note(vehicle, "car in a wall",
+            IsIn(walls, PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, walls, Triggers.Ignore)));
+        Note(vehicle, "car in a car",
+            IsIn(vehicleMask, PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, vehicleMask, Triggers.Ignore), vehicle));
+    }
+
+    /// <summary>What moves along with somebody is his own.</summary>
+    bool IsIn(int mask, int count, SceneObject? self = null)
+    {
+        for (var i = 0; i < count; i++)
+            if (touched[i].Object.Root is var other && other != self
+                && (mask != vehicleMask || other.Tag == Tags.Vehicle && other.Find<VehicleComponents>().OrNull()?.type == VehicleType.Car))
+                return true;
+        return false;
+    }
+
+    void Note(SceneObject thing, string fault, bool isSo)
+    {
+        if (!isSo)
+            since.Remove((thing, fault));
+        else if (!since.TryGetValue((thing, fault), out var start))
+            since[(thing, fault)] = Time.Now;
+        else if (Time.Now - start > Allowed)
+        {
+            findings.Add(fault, $"{Describe(thing)}, {thing.Find<Animator>().OrNull()?.GetState().Path}");
+            since[(thing, fault)] = float.MaxValue;
+        }
+    }
+
+    static string Describe(SceneObject thing) => $"{thing.Name} at {thing.Transform.Position:0.0} after {Time.Now:0.0} s";
+}

@@ -1,0 +1,39 @@
+namespace Bots;
+
+/// <summary>Finds people who stand about like statues: two minutes on one spot need a reason, such as a bench.</summary>
+sealed class IdleWatch(Findings findings)
+{
+    /// <summary>Seconds, and metres around the spot.</summary>
+    const float Longest = 120, Spot = 0.7f;
+
+    readonly Dictionary<SceneObject, (Vector3 Spot, float Since)> standing = [];
+    readonly HashSet<SceneObject> present = [];
+
+    public void Forget() => standing.Clear();
+
+    public void Look(List<SceneObject> people)
+    {
+        present.Clear();
+        foreach (var person in people)
+        {
+            if (person.Parent.Exists() || person.Find<Health>().OrNull()?.Dead() != false
+                || person.FindBelow<PastimeAIModule>().OrNull() is not { IsSettled: false })
+                continue;
+            present.Add(person);
+            var place = person.Transform.Position;
+            if (!standing.TryGetValue(person, out var last) || Vector3.Distance(last.Spot, place) > Spot)
+                standing[person] = (place, Time.Now);
+            else if (Time.Now - last.Since > Longest)
+            {
+                findings.Add("stands for no reason", $"{person.Name} at {place:0.0} after {Time.Now:0.0} s, {Doing(person)}");
+                standing[person] = (place, Time.Now);
+            }
+        }
+        foreach (var gone in standing.Keys.Where(person => !present.Contains(person)).ToArray())
+            standing.Remove(gone);
+    }
+
+    static string Doing(SceneObject person) => string.Join(" ", person.FindAllBelow<AbstractAIScript>()
+        .Where(static module => module.IsActiveAndEnabled && module.GetType().Name.EndsWith("Module", StringComparison.Ordinal))
+        .Select(static module => module.GetType().Name)) + $" {person.FindBelow<NavmeshWalker>().OrNull()?.State}";
+}
