@@ -19,10 +19,10 @@ public sealed class TowAway : AbstractAIScript
     DestroyGameObject? removal;
     Body? body;
     float movedAt;
+    bool isPlayers;
 
     /// <summary>Parked cars are kept by their place, and what the player has taken is his.</summary>
-    bool IsTraffic => removal.Exists() && removal.Enabled && hub.Exists() && hub.Object.Name != VehicleComponents.Stolen
-        && !(hub.Driver.Exists() && hub.Driver.Object.Tag == Tags.Player);
+    bool IsTraffic => removal.Exists() && removal.Enabled && hub.Exists() && !isPlayers;
 
     protected override void OnCreated()
     {
@@ -33,13 +33,14 @@ public sealed class TowAway : AbstractAIScript
     }
 
     /// <summary>The rest between two drives doesn't count.</summary>
-    protected override void OnEnabled() => movedAt = Time.Now;
+    protected override void OnEnabled() => (movedAt, isPlayers) = (Time.Now, false);
 
     protected override void OnFrame()
     {
         if (!lookTimer.Done())
             return;
         lookTimer.Run(Interval);
+        isPlayers |= hub.Exists() && hub.Driver.Exists() && hub.Driver.Object.Tag == Tags.Player;
         if (!IsTraffic || body.OrNull()?.Velocity.Length() > Standing)
             movedAt = Time.Now;
         else if (Time.Now - movedAt > (hub!.Driver.Exists() ? Longest : LongestEmpty) && !PlayerView.Sees(ComponentsRoot.Position, Noticed))

@@ -1,0 +1,24 @@
+using App.Traffic;
+
+namespace Game.Tests.Traffic;
+
+public sealed class TowAwayTests : GameTest
+{
+    /// <summary>Officers who have come back to their car leave it marked as taken, as the hero does.</summary>
+    [Theory]
+    [InlineData(Tags.Enemy, false)]
+    [InlineData(Tags.Player, true)]
+    public void What_is_left_in_the_street_is_towed_away_unless_the_hero_has_driven_it(string driver, bool stays)
+    {
+        var hub = new VehicleComponents { Driver = World.Place(new("Driver") { Tag = driver }).Transform };
+        var car = World.Place(new(VehicleComponents.Stolen)
+        {
+            Components = { new Body { isKinematic = true }, hub, new DestroyGameObject { vehicle = true } },
+            Children = { new SceneObject("AI") { Components = { new TowAway() } } },
+        });
+        Run(5);
+        hub.Driver = null;
+        Run(80);
+        Assert.Equal(stays, car.Exists());
+    }
+}
