@@ -6,8 +6,8 @@ namespace App.Spawn;
 /// </summary>
 public sealed class Regulars : Component
 {
-    /// <summary>For each who walks.</summary>
-    public float share = 2.2f;
+    /// <summary>How many there are in any case, and for each who walks.</summary>
+    public float atLeast = 6, share = 1.8f;
 
     /// <summary>Seconds, and metres around the player: for those who come, and for those who go.</summary>
     const float Interval = 0.5f, Farthest = 44, LeftBehind = 56;
@@ -19,7 +19,7 @@ public sealed class Regulars : Component
     const float Beside = 2;
 
     /// <summary>Of those who come, for whom one would only have to turn one's head.</summary>
-    const float OpenShare = 0.65f;
+    const float OpenShare = 0.75f;
 
     /// <summary>So many are left for those who drive.</summary>
     const int Spare = 8;
@@ -84,7 +84,7 @@ public sealed class Regulars : Component
 
     void Invite(HumanSpawner spawner, RestingPlaces places)
     {
-        if (guests.Count >= spawner.maxHumanCount * share)
+        if (guests.Count >= atLeast + spawner.maxHumanCount * share)
             return;
         // Rather beside somebody than alone.
         companion = guests.Count > 0 && Chance.OneIn(3) ? Chance.Of(guests).ComponentsRoot.Position : Vector3.Zero;

@@ -53,7 +53,8 @@ static class BeachGround
                 .Put(Seaside.Shower(), x + 3, north - 8)
                 .Put(Utilities.Bin(), x - 2, north - 5);
         for (var x = 14 - east; x < east; x += 20)
-            plot.Put(Seats.Bench(), x, north - 5.2f).Put(x % 3 == 0 ? Stands.IceCream() : Greenery.FlowerTub(), x + 8, north - 5);
+            plot.Put(Seats.Bench(), x, north - 5.2f).Put(x % 3 == 0 ? Stands.IceCream() : Greenery.FlowerTub(), x + 8, north - 5)
+                .Put(Gatherings.Outing((int)(x + east) / 20), x + 14, north - 2.5f, 0, 0);
     }
 
     /// <summary>Rows of umbrellas with towels between them, thinner towards the ends.</summary>

@@ -27,6 +27,8 @@ static class HallGround
         for (var at = -30; at <= 30; at += 10)
             if (at != 0)
                 plot.Put(Trees.Plane(), west + 4, at, at * 9).Put(Seats.StoneBench(), west + 8, at, 90, 1.5f);
+        for (var visitors = 0; visitors < 5; visitors++)
+            plot.Put(Gatherings.Outing(visitors + 2), -74 + visitors * 4, visitors % 2 == 0 ? 10 : -8, 0, 0);
         Parking(plot);
         foreach (var side in new[] { -1, 1 })
             StreetSide(plot, side);

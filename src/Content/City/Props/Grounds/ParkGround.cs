@@ -53,6 +53,7 @@ static class ParkGround
         plot.Put(ParkBuildings.Fountain(), fountain.X, fountain.Y, radius: 4)
             .Put(ParkBuildings.Bandstand(), bandstand.X, bandstand.Y, radius: 7)
             .Put(Stands.Kiosk(), 24, -14, 140, 2).Put(Stands.IceCream(), -8, 12, 60, 1.5f);
+        Visitors(plot);
         Benches(plot);
         PlayingField(plot);
         plot.Mottle(46, 11, all, Palette.Grass.Darker(0.05f), Palette.Grass.Lighter(0.05f), Palette.Grass.Darker(0.02f));
@@ -143,6 +144,12 @@ static class ParkGround
                 .Pave(Palette.Chalk, Line, new(x + side * Half, z - Depth), new(x + side * Half, z + Depth))
                 .Pave(Palette.Chalk, Line, new(x + side * Half, z - 5), new(x + side * (Half - 5), z - 5), new(x + side * (Half - 5), z + 5), new(x + side * Half, z + 5));
     }
+
+    /// <summary>Around the fountain, and inside the gate where the game begins.</summary>
+    static void Visitors(Plot plot) => plot
+        .Put(Gatherings.Musician(), fountain.X, fountain.Y + 6, 180, 0).Put(Gatherings.Birds(), fountain.X + 6, fountain.Y, -90, 0)
+        .Put(Gatherings.Photographer(), fountain.X - 6, fountain.Y, 90, 0).Put(Gatherings.Chat(), fountain.X, fountain.Y - 6, 0, 0)
+        .Put(Gatherings.Birds(), 66, 2.5f, 0, 0).Put(Gatherings.Chat(), 73, -1, 180, 0).Put(Gatherings.Outing(1), 48, 2.6f, 0, 0);
 
     static void Benches(Plot plot)
     {

@@ -44,6 +44,9 @@ static class Gatherings
         _ => anywhere,
     };
 
+    /// <summary>For places with a view, one kind after the other.</summary>
+    public static SceneObject Outing(int number) => views[number % views.Length]();
+
     public static SceneObject Chat() => Group("Chat", Companion(Occupations.Talk, -0.5f, -1, 95), Companion(Occupations.Talk, 0.5f, -0.95f, -88));
 
     static SceneObject Leaner() => Group("Leaner", Spot(Occupations.Phone, 0, -0.3f, 180, wall: -0.3f));
@@ -55,9 +58,9 @@ static class Gatherings
     static SceneObject Shoppers() => Group("Shoppers",
         Spot(Occupations.Browse, -0.45f, -0.8f, 12, wall: 0.8f), Spot(Occupations.Browse, 0.45f, -0.85f, -14, wall: 0.85f));
 
-    public static SceneObject Reader() => Group("Reader", Spot(Occupations.Read, 0, -0.7f, 165));
+    static SceneObject Reader() => Group("Reader", Spot(Occupations.Read, 0, -0.7f, 165));
 
-    public static SceneObject Jogger() => Group("Jogger", Spot(Occupations.Stretch, 0, -1, 180));
+    static SceneObject Jogger() => Group("Jogger", Spot(Occupations.Stretch, 0, -1, 180));
 
     static SceneObject Joggers() => Group("Joggers", Spot(Occupations.Stretch, -0.8f, -1, 170), Spot(Occupations.Stretch, 0.8f, -1.1f, -170));
 
