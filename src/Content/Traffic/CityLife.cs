@@ -59,6 +59,7 @@ static class CityLife
         },
     };
 
+    /// <summary>Three blows in a row are worth a star, a death two, another death three.</summary>
     static SceneObject Law() => new("Law")
     {
         Components =
