@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -14,10 +15,27 @@ static class Rehearsal
     public static void Begin(params Type[] parts) => new Thread(() =>
     {
         PhysicsRehearsal.Play();
-        foreach (var type in parts.SelectMany(part => part.Assembly.GetTypes()))
+        var types = parts.SelectMany(part => part.Assembly.GetTypes()).ToArray();
+        foreach (var type in types)
             foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
                 if (method.GetMethodBody() is not null && !method.ContainsGenericParameters && !type.ContainsGenericParameters)
                     RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        PrepareCollections(types);
     })
     { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+
+    /// <summary>Lists and dictionaries are compiled anew for every kind of number or record that they hold.</summary>
+    static void PrepareCollections(Type[] users)
+    {
+        var collections = users.SelectMany(static type => type.GetFields(All)).Select(static field => field.FieldType).Distinct()
+            .Where(static type => type.IsConstructedGenericType && !type.ContainsGenericParameters && !type.IsAbstract
+                && typeof(IEnumerable).IsAssignableFrom(type) && type.GenericTypeArguments.Any(static held => held.IsValueType));
+        foreach (var type in collections)
+        {
+            var held = Array.ConvertAll(type.GenericTypeArguments, static argument => argument.TypeHandle);
+            foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
+                if (method.GetMethodBody() is not null && !method.ContainsGenericParameters)
+                    RuntimeHelpers.PrepareMethod(method.MethodHandle, held);
+        }
+    }
 }
