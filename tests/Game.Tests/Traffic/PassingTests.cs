@@ -15,12 +15,13 @@ public sealed class PassingTests : GameTest
     /// <param name="askew">Degrees.</param>
     /// <param name="isNarrow">Between it, the parked cars and the green strip there is no room for four wheels on the asphalt.</param>
     [Theory]
-    [InlineData(300, 300, 0, 0, false)]
-    [InlineData(450, 600, -0.6f, -10, false)]
-    [InlineData(500, 500, 0, 90, false)]
-    [InlineData(661, 730, 0.3f, 10, true)]
+    [InlineData("hatchback", 300, 300, 0, 0, false)]
+    [InlineData("hatchback", 450, 600, -0.6f, -10, false)]
+    [InlineData("hatchback", 500, 500, 0, 90, false)]
+    [InlineData("hatchback", 661, 730, 0.3f, 10, true)]
+    [InlineData("fireTruck", 500, 500, 0.3f, 10, false)]
     public void The_line_passes_it_one_after_the_other_and_touches_neither_it_nor_a_kerb(
-        float x, float z, float aside, float askew, bool isNarrow)
+        string kind, float x, float z, float aside, float askew, bool isNarrow)
     {
         LoadQuietCity();
         var lane = World.FindAll<TrafficRoute>().Where(static lane => lane.road!.Length > 75)
@@ -30,7 +31,7 @@ public sealed class PassingTests : GameTest
         var left = spawner.SpawnVehicle(place, Resources.Load<SceneObject>("Vehicles/saloon"))!;
         left.Transform.SetPose(place + Vector3.Transform(Vector3.UnitX, heading) * aside, heading * Maths.Euler(0, askew));
         var cars = queue.Select(distance => Pose(lane, distance))
-            .Select(pose => spawner.SpawnAIVehicle(Resources.Load<SceneObject>("Vehicles/hatchback")!, pose.Position, pose.Heading)!).ToArray();
+            .Select(pose => spawner.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, pose.Position, pose.Heading)!).ToArray();
         // Far from the hero they would be taken away.
         foreach (var car in cars.Append(left))
             car.Find<DestroyGameObject>()!.Enabled = false;

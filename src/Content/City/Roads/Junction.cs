@@ -6,7 +6,11 @@ namespace Content.City.Roads;
 /// <summary>The lanes across one crossing: from every street that arrives to every other one.</summary>
 sealed class Junction
 {
-    const float StraightSpeed = 11, TurnSpeed = 6;
+    const float StraightSpeed = 11, TurnSpeed = 6, TightTurnSpeed = 5;
+
+    /// <summary>Metres from the stop line that are driven straight on before a turn to the right, or the rear wheels cut the corner.</summary>
+    const float Straight = 3;
+
     const int TurnSteps = 4;
 
     readonly List<Turn> turns = [];
@@ -44,8 +48,9 @@ sealed class Junction
     Turn Join(Crossing crossing, LaneEnd from, LaneEnd to)
     {
         var isStraight = Vector3.Dot(from.Heading, to.Heading) > 0.9f;
-        var path = isStraight ? [from.Position, to.Position] : Curve(from, to);
-        var road = RoadBuilder.Build("Turn", path, isStraight ? StraightSpeed : TurnSpeed, 0, 0);
+        var isTight = Vector3.Cross(from.Heading, to.Heading).Y > 0.5f;
+        var path = isStraight ? [from.Position, to.Position] : Curve(from, to, isTight ? Straight : 0);
+        var road = RoadBuilder.Build("Turn", path, isStraight ? StraightSpeed : isTight ? TightTurnSpeed : TurnSpeed, 0, 0);
         road.Object.Transform.LocalPosition -= crossing.Position;
         Object.Children.Add(road.Object);
         var route = road.routes[0];
@@ -54,11 +59,11 @@ sealed class Junction
     }
 
     /// <summary>Straight on to where a quarter circle fits, around it, and straight on to the end.</summary>
-    static Vector3[] Curve(LaneEnd from, LaneEnd to)
+    static Vector3[] Curve(LaneEnd from, LaneEnd to, float straight)
     {
         var before = Vector3.Dot(to.Position - from.Position, from.Heading);
         var after = Vector3.Dot(to.Position - from.Position, to.Heading);
-        var radius = MathF.Min(before, after);
+        var radius = MathF.Min(before, after) - straight;
         var begin = from.Position + from.Heading * (before - radius);
         var points = new List<Vector3>();
         if (before > radius + 0.1f)

@@ -6,7 +6,7 @@ namespace Engine.Physics;
 
 /// <summary>
 /// Whoever walks takes a kerb as ground, not as a wall: where he bumps into something low with room above it, it lifts him.
-/// All other touches stay as they were found.
+/// What a pinned body is moved into is parted from it gently. All other touches stay as they were found.
 /// </summary>
 internal sealed class StepFilter : INarrowPhaseFilter
 {
@@ -18,6 +18,9 @@ internal sealed class StepFilter : INarrowPhaseFilter
 
     /// <summary>The simulation parts two things by this share of their overlap in a second.</summary>
     const float PartingRate = 0.2f / Time.PhysicsStep;
+
+    /// <summary>Metres that count at most of what a pinned body overlaps: it doesn't feel what it was moved into, and would hurl it away.</summary>
+    const float DeepestPinned = 0.1f;
 
     static readonly DynamicTree.RayCastFilterPre isFirm = static proxy =>
     {
@@ -34,6 +37,11 @@ internal sealed class StepFilter : INarrowPhaseFilter
     {
         if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration))
             return false;
+        if (penetration > DeepestPinned && (IsPinned(shapeA) || IsPinned(shapeB)))
+        {
+            penetration = DeepestPinned;
+            pointA = pointB + normal * DeepestPinned;
+        }
         var isFirst = Walks(shapeA);
         if (!isFirst && !Walks(shapeB))
             return true;
@@ -53,6 +61,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
             pointB = pointA - JVector.UnitY * lift;
         return true;
     }
+
+    static bool IsPinned(RigidBodyShape shape) => shape.RigidBody.Tag is Body { IsPinned: true };
 
     static bool Walks(RigidBodyShape shape) =>
         shape.RigidBody.Tag is Body { stepHeight: > 0, isKinematic: false, IsWalking: true };

@@ -47,11 +47,14 @@ public sealed class CurveVehicleController : AbstractAIScript
 
     readonly DurationTimer controlUpdateTimer = new(useFixedTime: true), preventStuckEventTimer = new();
     readonly StuckSensor stuckSensor = new();
-    readonly FrameCounter nextVehicleCounter = new(40, 40), sleepCounter = new(75, 0), updateSeekerCounter = new(5, 5);
+    readonly FrameCounter nextVehicleCounter = new(40, 40), sleepCounter = new(75, 0), updateSeekerCounter = new(5, 5),
+        lookCounter = new(12, 12);
     Body body = null!;
     IVehicleController controls = null!;
     RoadSeeker seeker = null!;
     VehicleStuckManager stuckManager = null!;
+    VehiclesManager? vehiclesManager;
+    WideTurn wideTurn = null!;
     AICarBoxSensor? boxSensor;
     DoorReservator? door;
     Transform? nextVehicle;
@@ -70,6 +73,8 @@ public sealed class CurveVehicleController : AbstractAIScript
         controls = ComponentsRoot.GetComponentSafe<IVehicleController>()!;
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
+        vehiclesManager = ServiceLocator.Get<VehiclesManager>();
+        wideTurn = new(seeker);
         boxSensor = ComponentsRoot.GetComponentInChildrenSafe<AICarBoxSensor>(includeInactive: true);
         door = ComponentsRoot.Find<VehicleComponents>().OrNull()?.doorReservator;
     }
@@ -90,8 +95,15 @@ public sealed class CurveVehicleController : AbstractAIScript
 
     protected override void OnPhysicsStep()
     {
-        if (!seeker.Route.Exists() || isSleeping && !sleepCounter.Fetch())
+        if (!seeker.Route.Exists())
             return;
+        if (isSleeping && !sleepCounter.Fetch())
+        {
+            // Or a motorbike would fall over.
+            if (controls.MoveEachFrame())
+                controls.Move(0, 0, FullBrake, 0);
+            return;
+        }
         var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
         var remaining = seeker.GetSegmentRemainDistance();
         if (updateSeekerCounter.Fetch() || remaining.Z < 0 || isSleeping)
@@ -124,7 +136,9 @@ public sealed class CurveVehicleController : AbstractAIScript
         {
             UpdateNextVehicle();
         }
-        Drive(speed, wanted, remaining);
+        if (IsBlocked && lookCounter.Fetch() && vehiclesManager.OrNull()?.IsWayAroundKnown(seeker.Place) == true)
+            stuckManager.LookNow();
+        Drive(speed, wanted, remaining with { X = remaining.X + wideTurn.Aside(remaining.Z) });
     }
 
     /// <summary>Slows down evenly towards what comes next, and creeps up to the last metre before a halt.</summary>

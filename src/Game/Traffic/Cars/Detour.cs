@@ -2,9 +2,9 @@ namespace App.Traffic;
 
 /// <summary>
 /// The way past what stands in a car's lane. The car drives it in its mind first, ever further to the side, and takes the first
-/// one on which it hits nothing and no kerb.
+/// one on which it hits nothing and no kerb. Where there is none, it loses its patience step by step.
 /// </summary>
-sealed class Detour(RoadSeeker seeker, float width)
+sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
 {
     /// <summary>Metres that are driven ahead in mind, and from one look to the next.</summary>
     const float Horizon = 13, Step = 0.8f;
@@ -22,8 +22,8 @@ sealed class Detour(RoadSeeker seeker, float width)
     const float KerbHeight = 0.12f, Clearance = 0.25f, Height = 1.2f;
 
     /// <summary>
-    /// The shares of the car's width and length within which its wheels stand. Where there is no other way, those of one side
-    /// may roll over a kerb.
+    /// The shares of the car's width and length within which its wheels stand. Those of one side may roll over a kerb when all
+    /// else is in vain.
     /// </summary>
     const float Track = 0.9f, HalfTrack = 0.2f, Base = 0.8f;
 
@@ -39,6 +39,18 @@ sealed class Detour(RoadSeeker seeker, float width)
     /// <summary>Metres.</summary>
     const float BackingRoom = 1.2f;
 
+    /// <summary>
+    /// Seconds of waiting until the wheels of one side may roll over a kerb, and until all may, or a heavy one shoves aside a car
+    /// that nobody sits in.
+    /// </summary>
+    const float KerbPatience = 4, LastPatience = 14;
+
+    /// <summary>Than what it shoves.</summary>
+    const float Heavier = 1.6f;
+
+    /// <summary>Metres beside the lane to which it steers then, and seconds after which an earlier halt is forgotten.</summary>
+    const float ShoveAside = 1.2f, Forgetting = 15;
+
     const int Obstacles = Layers.Seen & ~(1 << Layers.Ground | 1 << Layers.Road | 1 << Layers.Water);
 
     static readonly Collider[] touched = new Collider[24];
@@ -47,7 +59,7 @@ sealed class Detour(RoadSeeker seeker, float width)
     readonly Vector3[] lane = new Vector3[(int)(Horizon + Lookahead) + 3];
 
     readonly float wheelbase = seeker.length * 0.6f, overhang = seeker.length * 0.2f;
-    float track, chosenTrack, chosenDistance;
+    float track, chosenTrack, chosenDistance, waitsSince, plannedAt;
     Collider? blocker;
 
     /// <summary>Metres to the right of the lane.</summary>
@@ -62,10 +74,21 @@ sealed class Detour(RoadSeeker seeker, float width)
     /// <summary>There would be one from further back.</summary>
     public bool NeedsRoom { get; private set; }
 
+    /// <summary>It pushes something out of its way.</summary>
+    public bool IsShoving { get; private set; }
+
+    /// <summary>Over a kerb, or against something: at a walking pace.</summary>
+    public bool IsRough => IsShoving || IsOpen && Offset != 0 && chosenTrack < Track;
+
     /// <summary>-1 to 1.</summary>
     public float Steering { get; private set; }
 
     SceneObject Car => seeker.ComponentsRoot.Object;
+
+    float Waited => Time.Now - waitsSince;
+
+    /// <summary>Those behind needn't find out again that there is no better way.</summary>
+    bool HasWaited(float seconds) => Waited > seconds || others.OrNull()?.ObstructedFor(seeker.Place) > seconds;
 
     public void Plan()
     {
@@ -86,6 +109,12 @@ sealed class Detour(RoadSeeker seeker, float width)
             NeedsRoom = free < Tight;
             IsOpen = GoOn(before) || TrySides(Distance) || TrySides(LeastDistance) || TryOverKerb();
         }
+        IsShoving = !IsOpen && Waited > LastPatience && CanShove(blocker);
+        if (IsShoving)
+            (IsOpen, Offset) = (true, ShoveAside * SideAwayFrom(blocker!));
+        if (IsOpen && Offset == 0 || Time.Now - plannedAt > Forgetting)
+            waitsSince = Time.Now;
+        plannedAt = Time.Now;
         Steering = IsOpen ? SteerTo(rear, heading, 0, Offset) / FullLock : 0;
     }
 
@@ -119,8 +148,13 @@ sealed class Detour(RoadSeeker seeker, float width)
 
     bool TryOverKerb()
     {
+        if (!HasWaited(KerbPatience))
+            return false;
         track = MathF.Min(track, HalfTrack);
-        return TrySides(LeastDistance);
+        if (TrySides(LeastDistance))
+            return true;
+        track = 0;
+        return HasWaited(LastPatience) && TrySides(LeastDistance);
     }
 
     bool TryOffset(float offset, float distance)
@@ -200,6 +234,17 @@ sealed class Detour(RoadSeeker seeker, float width)
     /// <summary>Somebody of the city drives it the same way.</summary>
     bool IsTraffic(Collider? thing) => thing.Exists() && thing.TryFindAbove(out VehicleComponents? hub) && hub.Driver.Exists()
         && hub.Driver.Object.Tag != Tags.Player && Vector3.Dot(hub.Transform.Forward, Car.Transform.Forward) > 0.6f;
+
+    /// <summary>Only lorries and the like can move a car that stands.</summary>
+    bool CanShove(Collider? thing) => thing.Exists() && thing.TryFindAbove(out VehicleComponents? hub) && !hub.Driver.Exists()
+        && Car.Find<Body>()!.mass > hub.Find<Body>()!.mass * Heavier;
+
+    /// <summary>-1 left, 1 right: where less of it stands.</summary>
+    float SideAwayFrom(Collider thing)
+    {
+        var ahead = DirectionAt(0);
+        return Vector3.Dot(thing.Transform.Position - lane[0], new(ahead.Z, 0, -ahead.X)) > 0 ? -1 : 1;
+    }
 
     static bool IsMoving(Collider? thing) =>
         thing.Exists() && thing.TryFindAbove(out Body? body) && body.Velocity.LengthSquared() > Moving * Moving;

@@ -76,7 +76,8 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     /// <summary>Metres a second.</summary>
     public float Speed => body.Exists() ? body.Velocity.Length() : 0;
 
-    Vector3 Place => (referencePoint.OrNull() ?? ComponentsRoot).Position;
+    /// <summary>Of the reference point.</summary>
+    public Vector3 Place => (referencePoint.OrNull() ?? ComponentsRoot).Position;
 
     protected override void OnCreated()
     {

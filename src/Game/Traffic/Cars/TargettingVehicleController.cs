@@ -24,10 +24,13 @@ public sealed class TargettingVehicleController : AbstractAIScript
     const float CloseToRouteDistance = 5, BackOnLane = 0.8f;
 
     /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply, or backs.</summary>
-    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, BackingSpeed = 1.5f;
+    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, BackingSpeed = 1.5f, RoughSpeed = 1.5f;
 
     /// <summary>Seconds that a car backs to swing out better, and in which whoever comes towards it would be there.</summary>
-    const float BackingDuration = 0.8f, Oncoming = 3;
+    const float BackingDuration = 0.8f, Oncoming = 4.5f;
+
+    /// <summary>Metres beside the lane from which on one has pulled out and goes through with it.</summary>
+    const float PulledOut = 1;
 
     /// <summary>Metres: a point on the lane runs ahead of the car when it is so near, and by so much.</summary>
     const float PointReached = 3, PointAhead = 5;
@@ -79,7 +82,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         vehiclesManager = ServiceLocator.Get<VehiclesManager>();
-        detour = new(seeker, width);
+        detour = new(seeker, vehiclesManager, width);
     }
 
     protected override void OnEnabled()
@@ -167,9 +170,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     (float Throttle, float Brake) PedalsAhead(float speed)
     {
-        if (!detour.IsOpen || speed < 1 && detour.Offset != 0 && IsSomebodyComing())
+        if (!detour.IsOpen || detour.Offset != 0 && MathF.Abs(seeker.GetSegmentRemainDistance().X) < PulledOut && IsSomebodyComing())
             return (0, -1);
-        var limit = Maths.Lerp(slowSpeed, SlowestPassing, MathF.Abs(detour.Steering) * CurveCaution);
+        var limit = detour.IsRough ? RoughSpeed : Maths.Lerp(slowSpeed, SlowestPassing, MathF.Abs(detour.Steering) * CurveCaution);
         return speed < limit - 0.3f ? (Throttle, 0) : speed < limit + 0.5f ? (0, 0) : (0, -0.4f);
     }
 

@@ -12,11 +12,15 @@ public sealed class VehicleStuckManager : AbstractAIScript
     /// <summary>Seconds from one look at what is in the way to the next, and of pushing in vain each way.</summary>
     const float Patience = 5, PushDuration = 1.5f;
 
+    /// <summary>Seconds from one honk to the next, and more for every one in vain; after a long silence one begins anew.</summary>
+    const float HonkInterval = 4, Silence = 40;
+
     readonly DurationTimer checkBoxSensorTimer = new(), forwardStuckTimer = new(), backStuckTimer = new();
     AICarBoxSensor? boxSensor;
     BoxAnalysisResult? boxAnalysisResult;
     bool isAsleep;
-    int looksInVain;
+    int looksInVain, honks;
+    float honkedAt;
 
     /// <summary>The car will have to go around.</summary>
     public event Action? OnImobileObstacle;
@@ -49,6 +53,13 @@ public sealed class VehicleStuckManager : AbstractAIScript
             if (boxSensor.Exists() && boxSensor.Hit())
                 boxSensor.AnalyzeContent();
         }
+    }
+
+    /// <summary>Looks at once what is in the way: others have shown how to get past it.</summary>
+    public void LookNow()
+    {
+        if (boxSensor.Exists() && boxSensor.Hit())
+            boxSensor.AnalyzeContent();
     }
 
     public void MarkWakeUp()
@@ -103,8 +114,20 @@ public sealed class VehicleStuckManager : AbstractAIScript
         var isForGood = result.HitImobileObstacle(ComponentsRoot.Object);
         // Others in a queue can't help it.
         if (isForGood || result.VehicleCount == 0)
-            (ComponentsRoot.Find<VehicleComponents>().OrNull()?.carSounds.OrNull()?.horn).OrNull()?.Play();
+            Honk();
         if (isForGood || result.VehicleCount == 0 && looksInVain >= MostLooks)
             OnImobileObstacle?.Invoke();
+    }
+
+    /// <summary>Ever more seldom.</summary>
+    void Honk()
+    {
+        if (Time.Now - honkedAt > Silence)
+            honks = 0;
+        if (honks > 0 && Time.Now - honkedAt < HonkInterval * honks)
+            return;
+        honks++;
+        honkedAt = Time.Now;
+        (ComponentsRoot.Find<VehicleComponents>().OrNull()?.carSounds.OrNull()?.horn).OrNull()?.Play();
     }
 }

@@ -3,11 +3,38 @@ namespace App.Traffic;
 /// <summary>Knows every car that drives by itself.</summary>
 public sealed class VehiclesManager : Component
 {
+    /// <summary>Metres around an obstacle, and seconds, in which others know of it from the one who drove around it last.</summary>
+    const float ObstacleRadius = 10, ObstacleMemory = 30;
+
     readonly List<RoadSeeker> seekers = new(32);
+    readonly List<Obstacle> obstacles = new(8);
 
     public void Register(RoadSeeker seeker) => seekers.AddUnique(seeker);
 
     public void Unregister(RoadSeeker seeker) => seekers.Remove(seeker);
+
+    /// <summary>Somebody drives around something here.</summary>
+    public void ShowWayAround(Vector3 place)
+    {
+        obstacles.RemoveAll(static obstacle => Time.Now - obstacle.SeenAt > ObstacleMemory);
+        var known = obstacles.FindIndex(obstacle => obstacle.IsNear(place));
+        if (known < 0)
+            obstacles.Add(new(place, Time.Now, Time.Now));
+        else
+            obstacles[known] = obstacles[known] with { SeenAt = Time.Now };
+    }
+
+    /// <summary>Others have driven around something here just now.</summary>
+    public bool IsWayAroundKnown(Vector3 place) => ObstructedFor(place) > 0;
+
+    /// <summary>Seconds since the first car had to look for a way around something here; 0 where nobody has.</summary>
+    public float ObstructedFor(Vector3 place)
+    {
+        foreach (var obstacle in obstacles)
+            if (Time.Now - obstacle.SeenAt < ObstacleMemory && obstacle.IsNear(place))
+                return Time.Now - obstacle.Since;
+        return 0;
+    }
 
     /// <summary>The car ahead on this lane or the next.</summary>
     public RoadSeeker? GetNext(RoadSeeker seeker, float maxDistance)
@@ -58,5 +85,10 @@ public sealed class VehiclesManager : Component
             (nearest, least) = (other, ahead);
         }
         return nearest;
+    }
+
+    readonly record struct Obstacle(Vector3 Place, float Since, float SeenAt)
+    {
+        public bool IsNear(Vector3 place) => Vector3.DistanceSquared(Place, place) < ObstacleRadius * ObstacleRadius;
     }
 }
