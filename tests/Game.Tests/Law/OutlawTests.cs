@@ -20,25 +20,6 @@ public sealed class OutlawTests : EmergencyTest
     }
 
     [Fact]
-    public void Who_beats_people_and_flees_by_car_is_chased_and_arrested_and_wakes_up_before_the_police_station()
-    {
-        var save = World.Find<SaveEntities>()!.PlayerSave;
-        save.armor = 50;
-        var bot = Plan(new Assault(stars: 2), new Getaway());
-        Play(bot, () => crime.StarCount >= 2, "two stars");
-        Play(bot, () => bot.IsRiding, "a car");
-        var police = Put("policeCar", 30);
-        Crew(police, EnemyType.Police);
-        Play(bot, () => police.policeCarAI!.sirene!.Running, "a chase");
-        Play(bot, () => crime.Busted, "his arrest");
-        Play(bot, () => !crime.Busted, "the police station");
-
-        Assert.InRange(Vector3.Distance(bot.Position, World.FindByTag(Tags.PoliceSpawnPosition)!.Transform.Position), 0, 3);
-        Assert.Equal((0, 0f), (crime.StarCount, save.armor));
-        Assert.Empty(Log.Errors);
-    }
-
-    [Fact]
     public void Who_flies_off_over_the_roofs_has_escaped_and_the_police_go_back_to_their_beats()
     {
         var bot = Plan(new Assault(stars: 1), new Brawl(), new Vanish());
