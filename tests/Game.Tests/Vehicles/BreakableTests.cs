@@ -31,6 +31,37 @@ public sealed class BreakableTests : DrivingTest
         Assert.Equal(falls, lamp.IsDestroyed);
     }
 
+    [Theory]
+    [InlineData("Plants/Cypress", "bus", 0)]
+    [InlineData("Plants/YoungPalm", "bus", 0.8f)]
+    [InlineData("Plants/Pine", "sportsCar", 0)]
+    [InlineData("City/Props/DoubleLamp", "fireTruck", 0)]
+    [InlineData("City/Props/StopSign", "fireTruck", 0.8f)]
+    [InlineData("City/Props/Hydrant", "bus", 0)]
+    [InlineData("City/Props/Hydrant", "sportsCar", 0.8f)]
+    [InlineData("City/Props/Railing", "hatchback", 0.8f)]
+    public void What_a_vehicle_knocks_over_neither_lifts_nor_tilts_it(string prop, string id, float aside)
+    {
+        var thing = Resources.Load<SceneObject>(prop)!.Instantiate(new(aside, 0, 10), Quaternion.Identity);
+        var car = Vehicle(id);
+        car.Find<CarStopper>()!.Enabled = false;
+        Run(0.3f);
+        var (rest, highest, steepest) = (car.Transform.Position.Y, 0f, 1f);
+        car.Find<Body>()!.Velocity = new(0, 0, 16);
+        for (var time = 0f; time < 3.5f; time += Time.PhysicsStep)
+        {
+            car.Find<CarController>()!.Move(0, SpeedOf(car) < 16 ? 0.5f : 0.01f, 0, 0);
+            Loop.Frame(Time.PhysicsStep);
+            highest = MathF.Max(highest, car.Transform.Position.Y - rest);
+            steepest = MathF.Min(steepest, car.Transform.Up.Y);
+        }
+
+        Assert.True(thing.Find<Body>().Exists(), "It still stands.");
+        Assert.InRange(highest, 0, 0.12f);
+        Assert.InRange(steepest, 0.98f, 1);
+        Assert.True(car.Transform.Position.Z > 35, "It got stuck.");
+    }
+
     [Fact]
     public void People_break_nothing_and_a_tank_needs_eight_times_the_weight()
     {

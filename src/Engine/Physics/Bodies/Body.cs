@@ -116,7 +116,7 @@ public sealed partial class Body : Component
     /// <summary>Only its transform moves it.</summary>
     internal bool IsPinned => (frozen & FrozenAxes.Position) == FrozenAxes.Position;
 
-    bool IsUpright => (frozen & FrozenAxes.Rotation) == FrozenAxes.Rotation;
+    internal bool IsUpright => (frozen & FrozenAxes.Rotation) == FrozenAxes.Rotation;
 
     public Vector3 VelocityAt(Vector3 point) => Velocity + Vector3.Cross(AngularVelocity, point - WorldCenterOfMass);
 

@@ -6,7 +6,8 @@ namespace Engine.Physics;
 
 /// <summary>
 /// Whoever walks takes a kerb as ground, not as a wall: where he bumps into something low with room above it, it lifts him.
-/// What a pinned body is moved into is parted from it gently. All other touches stay as they were found.
+/// What a pinned body is moved into is parted from it gently, and nothing light props up a vehicle. All other touches stay as they
+/// were found.
 /// </summary>
 internal sealed class StepFilter : INarrowPhaseFilter
 {
@@ -21,6 +22,9 @@ internal sealed class StepFilter : INarrowPhaseFilter
 
     /// <summary>Metres that count at most of what a pinned body overlaps: it doesn't feel what it was moved into, and would hurl it away.</summary>
     const float DeepestPinned = 0.1f;
+
+    /// <summary>How much upwards a touch has to push a vehicle to lift it.</summary>
+    const float Lifting = 0.3f;
 
     static readonly DynamicTree.RayCastFilterPre isFirm = static proxy =>
     {
@@ -37,6 +41,9 @@ internal sealed class StepFilter : INarrowPhaseFilter
     {
         if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration))
             return false;
+        // The normal points from the first to the second.
+        if (normal.Y > Lifting && IsFlattened(shapeA, shapeB) || normal.Y < -Lifting && IsFlattened(shapeB, shapeA))
+            return false;
         if (penetration > DeepestPinned && (IsPinned(shapeA) || IsPinned(shapeB)))
         {
             penetration = DeepestPinned;
@@ -45,7 +52,6 @@ internal sealed class StepFilter : INarrowPhaseFilter
         var isFirst = Walks(shapeA);
         if (!isFirst && !Walks(shapeB))
             return true;
-        // The normal points from the first to the second.
         var (legs, other) = isFirst ? (shapeA, shapeB) : (shapeB, shapeA);
         if (!IsFirm(((IColliderShape)other).Collider)
             || !IsStep(legs, isFirst ? normal : -normal, isFirst ? pointB : pointA, out var lift))
@@ -61,6 +67,9 @@ internal sealed class StepFilter : INarrowPhaseFilter
             pointB = pointA - JVector.UnitY * lift;
         return true;
     }
+
+    static bool IsFlattened(RigidBodyShape below, RigidBodyShape above) =>
+        above.RigidBody.Tag is Body vehicle && below.RigidBody.Tag is Body thing && WheelGround.Flattens(vehicle, thing);
 
     static bool IsPinned(RigidBodyShape shape) => shape.RigidBody.Tag is Body { IsPinned: true };
 

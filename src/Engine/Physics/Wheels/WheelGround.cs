@@ -11,6 +11,12 @@ internal static class WheelGround
     /// <summary>Steeper than this, it is a wall and the vehicle's own colliders deal with it.</summary>
     const float Steepest = 0.3f;
 
+    /// <summary>Metres that a wheel rises at most on what it flattens.</summary>
+    const float HighestBump = 0.08f;
+
+    /// <summary>Of the vehicle's mass.</summary>
+    const float HeaviestFlattened = 0.25f;
+
     static readonly DynamicTree.SweepCastFilterPre carries = static proxy =>
     {
         var collider = ((IColliderShape)proxy).Collider;
@@ -18,16 +24,41 @@ internal static class WheelGround
             && collider.Owner.OrNull()?.Rides(vehicle) != true;
     };
 
+    static readonly DynamicTree.SweepCastFilterPre carriesFirmly = static proxy =>
+        !Flattens(vehicle!, ((IColliderShape)proxy).Collider.Owner) && carries!(proxy);
+
     static readonly DynamicTree.SweepCastFilterPost isGround = static hit =>
         hit.Lambda > 0 && -Vector3.Dot(hit.Normal, up) > Steepest;
 
     static Body vehicle = null!;
     static Vector3 up;
 
+    /// <summary>
+    /// Fallen posts, trunks and loose parts are too light to carry a vehicle. As rigid as they are, they would prop it up like a
+    /// rock, or throw it over, when they get between it and the road. People on their feet and other vehicles stand their ground.
+    /// </summary>
+    public static bool Flattens(Body vehicle, Body? other) =>
+        vehicle.Wheels.Count > 0 && other.Exists() && other.Wheels.Count == 0 && !other.isKinematic && !other.IsUpright
+        && other.mass < vehicle.mass * HeaviestFlattened;
+
     /// <summary>How far the wheel hangs down; negative where the ground presses it beyond its highest place.</summary>
     public static bool Find(Wheel wheel, Body body, out float drop, out Collider ground, out Vector3 point, out Vector3 normal)
     {
         (vehicle, up) = (body, wheel.Transform.Up);
+        var found = Sweep(wheel, carries, out drop, out ground, out point, out normal);
+        if (!found || !Flattens(body, ground.Owner))
+            return found;
+        var top = drop;
+        found = Sweep(wheel, carriesFirmly, out drop, out ground, out point, out normal);
+        var bump = MathF.Min(drop - top, HighestBump);
+        drop -= bump;
+        point += up * bump;
+        return found;
+    }
+
+    static bool Sweep(Wheel wheel, DynamicTree.SweepCastFilterPre filter,
+        out float drop, out Collider ground, out Vector3 point, out Vector3 normal)
+    {
         var radius = MathF.Max(wheel.radius, 0.001f);
         // Starts above, for ground that has come too close: under a car that lies on its belly, say.
         var lift = radius * 2;
@@ -35,7 +66,7 @@ internal static class WheelGround
         var axle = wheel.Transform.Rotation * Maths.Euler(0, wheel.steerAngle, 90);
         var found = PhysicsWorld.Simulation.DynamicTree.SweepCast(
             SupportPrimitives.CreateCylinder(radius, radius * HalfWidth), axle, start, -up, lift + wheel.travel,
-            carries, isGround, out var proxy, out _, out _, out var way, out var distance);
+            filter, isGround, out var proxy, out _, out _, out var way, out var distance);
         drop = found ? distance - lift : wheel.travel;
         ground = found ? ((IColliderShape)proxy!).Collider : null!;
         normal = -(Vector3)way;
