@@ -76,6 +76,7 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
     public void Run()
     {
         running = true;
+        PoseUnseen(true);
         layerBlendTimer.Run(layerBlendDuration);
         Enabled = true;
     }
@@ -83,6 +84,7 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
     public void Stop()
     {
         running = false;
+        PoseUnseen(false);
         DisableWeapons();
         ShowDefaultWeapon();
         layerBlendTimer.Run(layerBlendDuration);
@@ -206,6 +208,13 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
         if (way != Vector3.Zero)
             Transform.Rotation = Maths.LookRotation(way);
         gun.FocusMissileOuterTo(point);
+    }
+
+    /// <summary>Bullets fly where the hand points, also behind the player's back, where bodies aren't posed for the eye.</summary>
+    void PoseUnseen(bool isPosed)
+    {
+        if (!isPlayer && animator.Exists())
+            animator.alwaysPosed = isPosed;
     }
 
     void PlaceHands()
