@@ -6,7 +6,7 @@ namespace Bots;
 sealed class FootingWatch(Findings findings)
 {
     /// <summary>Metres below which there is nothing: under the streets and ponds, and under the bottom of the sea.</summary>
-    const float Underground = -2.5f, SeaBottom = -12;
+    const float Underground = -1.2f, SeaBottom = -12;
 
     /// <summary>Seconds for which somebody may be where he shouldn't: falling, or pushed by a car.</summary>
     const float Allowed = 3;

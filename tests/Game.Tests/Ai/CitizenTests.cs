@@ -40,11 +40,13 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.True(Does<FreeWalkAIModule>(person) && person.Find<NavigationAgent>()!.IsOnMesh);
     }
 
-    [Fact]
-    public void Whoever_loses_the_ground_under_his_feet_falls()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(-2)]
+    public void Whoever_is_above_the_street_falls_and_whoever_was_pressed_through_it_comes_back(float height)
     {
         var person = Citizen("Civilian", new(0, 0, 12));
-        person.Transform.Position += Vector3.UnitY * 3;
+        person.Transform.Position += Vector3.UnitY * height;
         Run(2);
         Assert.Equal(0, person.Transform.Position.Y, 0.1f);
     }

@@ -154,11 +154,15 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     {
         if (!m_IsGrounded || !IsOnFoot)
             return;
-        if (optimizedForAI && !footing.Feel(Footing.StepHeight, groundRaycastMask) && footing.IsAbove(groundRaycastMask))
+        if (optimizedForAI && !footing.Feel(Footing.StepHeight, groundRaycastMask))
         {
-            // The car on which he stood has driven off, say: he falls.
-            body.Velocity = body.Velocity with { X = stride.X, Z = stride.Z };
-            return;
+            if (footing.IsAbove(groundRaycastMask))
+            {
+                // The car on which he stood has driven off, say: he falls.
+                body.Velocity = body.Velocity with { X = stride.X, Z = stride.Z };
+                return;
+            }
+            footing.Surface(groundRaycastMask);
         }
         var velocity = footing.IsSteep ? Maths.Flat(footing.Slope) * SlideSpeed : stride;
         // Gravity acts on top of it before the body moves.

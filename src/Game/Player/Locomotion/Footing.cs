@@ -14,6 +14,9 @@ sealed class Footing(Transform body)
     /// <summary>Metres; nothing in the city is higher.</summary>
     const float DeepestFall = 300;
 
+    /// <summary>Metres below the street at which somebody is still looked for.</summary>
+    const float DeepestPressed = 6;
+
     /// <summary>Degrees; on anything steeper one slides.</summary>
     const float SteepestSlope = 50;
 
@@ -42,9 +45,16 @@ sealed class Footing(Transform body)
         return true;
     }
 
-    /// <summary>There is ground to fall onto. Whoever was pressed into the street has none.</summary>
+    /// <summary>There is ground to fall onto. Whoever was pressed through the street has none.</summary>
     public bool IsAbove(int mask) =>
         PhysicsQuery.Ray(body.Position + Vector3.UnitY * Knee, -Vector3.UnitY, out _, DeepestFall, mask, Triggers.Ignore);
+
+    /// <summary>Back onto the street through which a landing hero, or a car, has pressed somebody.</summary>
+    public void Surface(int mask)
+    {
+        if (PhysicsQuery.Ray(body.Position + Vector3.UnitY * DeepestPressed, -Vector3.UnitY, out var street, DeepestPressed, mask, Triggers.Ignore))
+            body.Position = street.Point;
+    }
 
     /// <summary>A velocity on the level, led along the ground.</summary>
     public Vector3 Follow(Vector3 velocity) => velocity with { Y = -Vector3.Dot(velocity, Slope) / Slope.Y - Gap * Settling };
