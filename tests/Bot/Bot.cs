@@ -260,7 +260,7 @@ public sealed class Bot
 
     public static Pastime[] Everything() =>
     [
-        .. TheBest(), new Arsenal(), new Boards(), new Heights(), new Jaywalk(), new Outlaw(), new Promenade(), new Visit(), new Options(),
+        .. TheBest(), new Shootout(), new Boards(), new Heights(), new Jaywalk(), new Outlaw(), new Promenade(), new Visit(), new Options(),
         new Intermission(),
     ];
 
