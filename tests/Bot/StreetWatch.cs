@@ -30,7 +30,7 @@ public sealed class StreetWatch
     static readonly int vehicles = Layers.Mask(Layers.Impact);
 
     readonly Dictionary<SceneObject, Sighting> known = [];
-    readonly SortedDictionary<string, List<string>> faults = [];
+    readonly Findings tricks = new(), faults = new();
     readonly List<SceneObject> found = new(256);
     readonly Collider[] touched = new Collider[16];
     readonly HashSet<SceneObject> people = [];
@@ -39,8 +39,11 @@ public sealed class StreetWatch
     int firstLook = 1;
     int frame, peopleSeen, carsSeen, carsMoving, cars;
 
-    /// <summary>How often each kind was seen, and the first few.</summary>
-    public IEnumerable<string> Faults => faults.Select(kind => $"{kind.Value.Count} × {kind.Key}: {string.Join(" | ", kind.Value.Take(12))}");
+    /// <summary>Who came, went or was made before his eyes. This may never happen, whatever he does.</summary>
+    public IEnumerable<string> Tricks => tricks.All;
+
+    /// <summary>What else looked wrong. Somebody who turns the streets upside down is to blame for some of it.</summary>
+    public IEnumerable<string> Faults => faults.All;
 
     /// <summary>In sight at once, on average.</summary>
     public string Company => $"{(float)peopleSeen / frame:0.0} people, {(float)carsSeen / frame:0.0} cars; {(float)carsMoving / frame:0.0} of {(float)cars / frame:0.0} cars in the streets move";
@@ -64,8 +67,9 @@ public sealed class StreetWatch
         foreach (var (thing, last) in known)
             if (last.Frame != frame)
             {
-                if (last.IsSeen)
-                    Report(last.IsCar ? "car vanishes" : "person vanishes", thing, last.Place);
+                // What exploded has left its wreck in its place.
+                if (last.IsSeen && !last.HasExploded())
+                    Report(tricks, last.IsCar ? "car vanishes" : "person vanishes", thing, last.Place, thing.Exists() ? "into a pool" : "for good");
                 known.Remove(thing);
             }
     }
@@ -85,17 +89,19 @@ public sealed class StreetWatch
         if (!known.TryGetValue(thing, out var last))
         {
             known[thing] = last = new() { IsCar = isCar, Yaw = thing.Transform.EulerAngles.Y, MovedAt = Time.Now, Place = place };
+            if (thing.TryFind(out VehicleExplosion? explosion))
+                last.HasExploded = () => explosion.IsExploded;
             if (isSeen && frame > firstLook && !isTurning)
-                Report(isCar ? "car appears" : "person appears", thing, place);
+                Report(tricks, isCar ? "car appears" : "person appears", thing, place);
             if (!isCar && people.Add(thing) && frame > firstLook && !IsFromPool(thing))
-                Report("person created", thing, place);
+                Report(tricks, "person created", thing, place);
         }
         else if (!thing.Parent.Exists())
         {
             var step = Vector3.Distance(place, last.Place);
             var speed = thing.Find<Body>().OrNull()?.Velocity.Length() ?? 0;
             if (step > (isCar ? Jump : Hop) + speed * Time.Delta * 2 && (isSeen || last.IsSeen) && !IsRising(thing))
-                Report(isCar ? "car jumps" : "person jumps", thing, place, $"by {step:0.0} m, {Doing(thing)}");
+                Report(faults, isCar ? "car jumps" : "person jumps", thing, place, $"by {step:0.0} m, {Doing(thing)}");
             if (isCar)
                 WatchDriving(thing, last, step);
         }
@@ -126,7 +132,7 @@ public sealed class StreetWatch
             last.MovedAt = Time.Now;
         if (Time.Now - last.MovedAt > LongestWait)
         {
-            Report("knot", car, car.Transform.Position, Blocker(car));
+            Report(faults, "knot", car, car.Transform.Position, Blocker(car));
             last.MovedAt = Time.Now;
         }
         if (Time.Now - last.LookedAt < 1)
@@ -135,13 +141,13 @@ public sealed class StreetWatch
             return;
         var yaw = car.Transform.EulerAngles.Y;
         if (last.LookedAt > 0 && MathF.Abs(Maths.DeltaAngle(last.Yaw, yaw)) > TurnAtRest + last.Way * TurnPerMetre && last.IsSeen)
-            Report("car turns on the spot", car, car.Transform.Position, $"{Maths.DeltaAngle(last.Yaw, yaw):0}° over {last.Way:0.0} m");
+            Report(faults, "car turns on the spot", car, car.Transform.Position, $"{Maths.DeltaAngle(last.Yaw, yaw):0}° over {last.Way:0.0} m");
         (last.Yaw, last.Way, last.LookedAt) = (yaw, 0, Time.Now);
         var count = PhysicsQuery.OverlapBox(car.Transform.Position + Vector3.UnitY, new(0.5f, 0.2f, 1.4f), car.Transform.Rotation, touched,
             vehicles, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (touched[i].TryFindAbove(out VehicleComponents? other) && other != hub)
-                Report("car drives through another", car, car.Transform.Position, other.Object.Name);
+                Report(faults, "car drives through another", car, car.Transform.Position, other.Object.Name);
     }
 
     /// <summary>What a standing car waits for, as far as one can tell.</summary>
@@ -169,11 +175,9 @@ public sealed class StreetWatch
     static bool IsFromPool(SceneObject person) => person.TryFind(out Resetor? resetor)
         && ServiceLocator.Get<EnemyPooler>().OrNull()?.TryGetHumanType(resetor, out _) == true;
 
-    void Report(string fault, SceneObject thing, Vector3 place, string more = "")
+    void Report(Findings findings, string fault, SceneObject thing, Vector3 place, string more = "")
     {
-        if (!faults.TryGetValue(fault, out var seen))
-            faults[fault] = seen = [];
-        seen.Add($"{thing.Name} at {place:0} from {Vector3.Distance(eye, place):0} m after {Time.Now:0.0} s {more}");
+        findings.Add(fault, $"{thing.Name} at {place:0} from {Vector3.Distance(eye, place):0} m after {Time.Now:0.0} s {more}");
     }
 
     static bool IsSeen(Vector3 feet) => Eyesight.Sees(feet, Near);
@@ -181,6 +185,7 @@ public sealed class StreetWatch
     sealed class Sighting
     {
         public bool IsCar, IsSeen;
+        public Func<bool> HasExploded = static () => false;
         public Vector3 Place;
         public float Yaw, Way, MovedAt, LookedAt;
         public int Frame;

@@ -80,6 +80,7 @@ static class Citizens
         person.Find<ShotController>()!.targetTags = [Tags.Player];
         var legs = new NavigationAgent { acceleration = 8, angularSpeed = 300, radius = 0.35f, stoppingDistance = 0.4f, updatePosition = false };
         legs.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
+        legs.SetAreaCost(GroundKinds.Pond, GroundKinds.PondCost);
         foreach (var component in (Component[])
             [
                 legs, new Resetor(), new DestroyGameObject { human = true }, new LimbController { Enabled = false },

@@ -30,7 +30,8 @@ static class CityLife
         Components =
         {
             new PrefabsManager(), new VehiclesManager(), new TrafficManager(), new VehiclePool(), new VehicleSpawner(),
-            new HumanSpawner(), new RandomPositionFinder(), new RestingPlaces(), new Regulars(), new DeathEnemiesMonitor(), new FiresMonitor(),
+            new Journey(), new HumanSpawner(), new RandomPositionFinder(), new RestingPlaces(), new Regulars(),
+            new DeathEnemiesMonitor(), new FiresMonitor(),
         },
     };
 

@@ -6,10 +6,14 @@ namespace Bots;
 /// </summary>
 sealed class CapWatch(Findings findings)
 {
+    /// <summary>Seconds after a change to a lower quality in which those who are too many go home.</summary>
+    const float LeaveWithin = 30;
+
     /// <summary>Whether each still counts.</summary>
     readonly Dictionary<SceneObject, bool> counting = [];
     readonly HashSet<SceneObject> present = [];
-    readonly Dictionary<string, int> allowed = [];
+    readonly Dictionary<string, int> limits = [];
+    readonly Dictionary<string, float> surplusUntil = [];
 
     /// <summary>How many were out at once at most.</summary>
     public SortedDictionary<string, int> Most { get; } = [];
@@ -17,7 +21,8 @@ sealed class CapWatch(Findings findings)
     public void Forget()
     {
         counting.Clear();
-        allowed.Clear();
+        limits.Clear();
+        surplusUntil.Clear();
     }
 
     public void Look(List<SceneObject> people, List<SceneObject> vehicles)
@@ -41,11 +46,13 @@ sealed class CapWatch(Findings findings)
             counting[thing] = counts(thing) && (!counting.TryGetValue(thing, out var before) || before);
             count += counting[thing] ? 1 : 0;
         }
-        // After a change to a lower quality those who are out may leave in peace, but nobody comes in their place.
-        allowed[kind] = Math.Max(most, Math.Min(count, allowed.GetValueOrDefault(kind)));
-        // One may have been on its way when the quality was changed.
-        if (count > allowed[kind] + (allowed[kind] > most ? 1 : 0))
-            findings.Add($"more {kind} than allowed", $"{count} of {allowed[kind]} after {Time.Now:0.0} s");
+        if (count <= most)
+            surplusUntil[kind] = 0;
+        else if (limits.TryGetValue(kind, out var before) && before > most)
+            surplusUntil[kind] = Time.Now + LeaveWithin;
+        limits[kind] = most;
+        if (count > most && Time.Now > surplusUntil.GetValueOrDefault(kind))
+            findings.Add($"more {kind} than allowed", $"{count} of {most} after {Time.Now:0.0} s");
         Most[kind] = Math.Max(count, Most.GetValueOrDefault(kind));
     }
 

@@ -41,7 +41,8 @@ static class BlockSlab
                 slab.Components.Add(footing);
             slab.Components.Add(new NavigationAreaBox
             {
-                area = NavigationAreas.NotWalkable, center = PondBed.Middle(block), size = new(36, 4, 28),
+                area = GroundKinds.Pond, center = PondBed.Hole.Center with { Y = -PondBed.Depth },
+                size = new(PondBed.Hole.Width, PondBed.Depth * 2, PondBed.Hole.Depth),
             });
         }
         return slab;

@@ -18,10 +18,19 @@ public abstract class Pooler<T> : Component where T : Component
         pooledItems.RemoveAll(static pooled => !pooled.Exists());
         if (IsEmpty())
             return null;
-        var item = pooledItems.GetAndRemoveAt(Chance.Range(0, pooledItems.Count))!;
+        var item = Chance.Of(pooledItems);
+        Take(item);
+        return item;
+    }
+
+    /// <summary>This very one. False when it is in use.</summary>
+    public bool Take(T item)
+    {
+        if (!item.Exists() || !pooledItems.Remove(item))
+            return false;
         used.Add(item);
         item.Object.SetParent(null);
-        return item;
+        return true;
     }
 
     /// <summary>Returns an item. Doing so twice does no harm.</summary>

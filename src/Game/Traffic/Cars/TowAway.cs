@@ -43,7 +43,16 @@ public sealed class TowAway : AbstractAIScript
         isPlayers |= hub.Exists() && hub.Driver.Exists() && hub.Driver.Object.Tag == Tags.Player;
         if (!IsTraffic || body.OrNull()?.Velocity.Length() > Standing)
             movedAt = Time.Now;
-        else if (Time.Now - movedAt > (hub!.Driver.Exists() ? Longest : LongestEmpty) && !PlayerView.Sees(ComponentsRoot.Position, Noticed))
-            removal!.Remove();
+        else if (Time.Now - movedAt > (hub!.Driver.Exists() ? Longest : LongestEmpty))
+            TryRemove();
+    }
+
+    /// <summary>False when it isn't the traffic's, or before the player's eyes.</summary>
+    public bool TryRemove()
+    {
+        if (!IsTraffic || PlayerView.Sees(ComponentsRoot.Position, Noticed))
+            return false;
+        removal!.Remove();
+        return true;
     }
 }

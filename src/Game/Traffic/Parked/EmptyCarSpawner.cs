@@ -47,14 +47,11 @@ public sealed class EmptyCarSpawner : Component
         nextPoint = spawnPoints.Count;
     }
 
-    /// <summary>Whoever opens his eyes in the city finds the cars before him there already.</summary>
     protected override void OnFirstFrame()
     {
-        if (!player.Transform.Exists())
-            return;
-        foreach (var point in spawnPoints)
-            if (Vector3.Distance(player.Transform.Position, point.Position) < OpeningDistance)
-                TrySpawn(point);
+        Arrive();
+        if (ServiceLocator.Get<Journey>().OrNull() is { } journey)
+            journey.OnArrived += Arrive;
     }
 
     protected override void OnFrame()
@@ -76,6 +73,16 @@ public sealed class EmptyCarSpawner : Component
             else if (distance <= spawnDistance && !PlayerView.Sees(point.Position))
                 isFree = !TrySpawn(point);
         }
+    }
+
+    /// <summary>Whoever opens his eyes in a place finds the cars before him there already.</summary>
+    void Arrive()
+    {
+        if (!player.Transform.Exists())
+            return;
+        foreach (var point in spawnPoints)
+            if (!point.Vehicle.Exists() && Vector3.Distance(player.Transform.Position, point.Position) < OpeningDistance)
+                TrySpawn(point);
     }
 
     bool TrySpawn(CarSpawnPoint point)

@@ -21,15 +21,15 @@ public sealed class HumanSpawner : Component
     /// <summary>Places looked at for one that the player has before him.</summary>
     const int PlacesCompared = 3;
 
+    /// <summary>Metres from which on nobody notices somebody who comes into the streets, and how much wider they fill for a fast player.</summary>
+    const float Sight = 72, FastShare = 0.4f;
+
     /// <summary>Metres from the player at which a rider has left, against the radius.</summary>
     const float RidersLeaveAt = 2;
 
     /// <summary>Percent.</summary>
     const float PoliceChance = 17;
     const int RiderChance = 17;
-
-    /// <summary>On foot, however many stars: others are needed for the cars.</summary>
-    const int MostOfficers = 4;
 
     /// <summary>How many people, and how far around, by graphics quality.</summary>
     static readonly (int Count, int Distance)[] caps = [(4, 25), (7, 40), (10, 50), (15, 60)];
@@ -38,14 +38,17 @@ public sealed class HumanSpawner : Component
 
     readonly DurationTimer checkTimer = new(), humanCountTimer = new();
     readonly List<Resetor> humans = new(64);
-    readonly List<SceneObject> found = new(64);
     readonly Collider[] near = new Collider[8];
     EnemyPooler? enemyPooler;
     VehiclePool? vehicles;
     Transform? player;
-    Manhunt? manhunt;
-    int humanCount, officerCount, firstTries;
+    Journey? journey;
+    PassersBy? passersBy;
+    int firstTries;
     bool initialized;
+
+    /// <summary>How often he tries to find somebody a place when the player opens his eyes.</summary>
+    int TriesAtFirst => maxHumanCount * 2;
 
     protected override void OnCreated()
     {
@@ -55,15 +58,19 @@ public sealed class HumanSpawner : Component
 
     protected override void OnFirstFrame()
     {
-        manhunt = ServiceLocator.Get<Manhunt>();
         vehicles = ServiceLocator.Get<VehiclePool>();
         checkTimer.FakeDone(CheckInterval);
         humanCountTimer.Run(HumanCountInterval);
-        firstTries = maxHumanCount * 2;
+        firstTries = TriesAtFirst;
+        journey = ServiceLocator.Get<Journey>();
+        if (journey.Exists())
+            journey.OnArrived += Arrive;
     }
 
     protected override void OnFrame()
     {
+        if (passersBy is null)
+            return;
         // Whoever opens his eyes in the city finds people there already.
         if (firstTries > 0)
         {
@@ -78,7 +85,7 @@ public sealed class HumanSpawner : Component
         if (humanCountTimer.Done())
         {
             humanCountTimer.Run(HumanCountInterval);
-            Count();
+            passersBy.Thin(maxHumanCount);
         }
     }
 
@@ -90,6 +97,7 @@ public sealed class HumanSpawner : Component
         initialized = true;
         player = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
         enemyPooler = ServiceLocator.Get<EnemyPooler>(showError: true);
+        passersBy = enemyPooler.Exists() ? new(enemyPooler) : null;
         if (ServiceLocator.Get<SaveEntities>(showError: true).OrNull() is not { } saves)
             return;
         Follow(saves.SettingsSave.graphicQuality);
@@ -110,6 +118,17 @@ public sealed class HumanSpawner : Component
         SetWalking(human, isWalking);
         human.Object.Active = true;
         return human;
+    }
+
+    /// <summary>This very one; null when he is out already.</summary>
+    public Resetor? Spawn(Resetor? wanted, Vector3 position)
+    {
+        if (!wanted.Exists() || !TryGetEnemyType(wanted, out var type) || !enemyPooler!.GetPooler(type)!.Take(wanted))
+            return null;
+        wanted.ResetStates();
+        PutDown(wanted, position);
+        SetWalking(wanted, true);
+        return wanted;
     }
 
     public void Despawn(SceneObject? human, bool despawnRelatedVehicle) =>
@@ -166,78 +185,52 @@ public sealed class HumanSpawner : Component
             freeWalk.Enabled = isWalking;
     }
 
-    /// <summary>The hero is wanted, and too few look for him on foot.</summary>
-    bool LacksOfficers() => manhunt.OrNull() is { IsOn: true } hunt && officerCount < Math.Min(hunt.Stars, MostOfficers)
-        && enemyPooler.OrNull()?.HasEnemy(EnemyType.Police, includeReserved: false) == true;
+    /// <summary>The player is somewhere else now, and finds people there as well.</summary>
+    void Arrive()
+    {
+        if (!IsActiveAndEnabled || passersBy is null)
+            return;
+        passersBy.LeaveBehind(maxDistance);
+        for (var i = 0; i < TriesAtFirst; i++)
+            TrySpawn(isUnseen: true);
+    }
 
     /// <param name="isUnseen">The player sees nothing yet.</param>
     void TrySpawn(bool isUnseen)
     {
-        var isHelp = LacksOfficers();
-        if (isHelp && humanCount >= maxHumanCount)
-            SendSomebodyHome();
+        var isHelp = passersBy!.LackOfficers;
+        if (isHelp && passersBy.Count >= maxHumanCount)
+            passersBy.Thin(maxHumanCount - 1);
         var type = isHelp || Chance.Range(0f, 100) < PoliceChance ? EnemyType.Police : EnemyType.Civil;
-        if (humanCount >= maxHumanCount || enemyPooler.OrNull()?.HasEnemy(type, includeReserved: false) != true
+        if (passersBy.Count >= maxHumanCount || !enemyPooler!.HasEnemy(type, includeReserved: false)
             || !TryFindPlace(isUnseen, out var position))
             return;
-        if (isHelp)
-        {
-            Place(type, position, rides: null);
+        // Since the last count somebody may have got out of a car or up from a bench.
+        passersBy.Recount();
+        if (passersBy.Count >= maxHumanCount)
             return;
-        }
-        Place(type, position, Chance.Range(0, 100) switch
-        {
-            < RiderChance => VehicleCategory.Bicycle,
-            < RiderChance * 2 => VehicleCategory.Gyroboard,
-            < RiderChance * 3 => VehicleCategory.Skateboard,
-            _ => null,
-        });
+        Place(type, position, isHelp ? null : DrawRide());
+        passersBy.Recount();
     }
+
+    static VehicleCategory? DrawRide() => Chance.Range(0, 100) switch
+    {
+        < RiderChance => VehicleCategory.Bicycle,
+        < RiderChance * 2 => VehicleCategory.Gyroboard,
+        < RiderChance * 3 => VehicleCategory.Skateboard,
+        _ => null,
+    };
 
     /// <summary>Ahead of the player if possible, but not where he would see somebody appear.</summary>
     bool TryFindPlace(bool isUnseen, out Vector3 place)
     {
         (place, var isFound) = (default, false);
+        var extra = journey.OrNull() is { IsFast: true } ? maxDistance * FastShare : 0;
         for (var i = 0; i < PlacesCompared && !(isFound && PlayerView.IsAhead(place)); i++)
-            if (TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, 0, true, false)
-                && (isUnseen || !PlayerView.Sees(position)))
+            if (TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, extra, true, false)
+                && (isUnseen || !PlayerView.Sees(position, Sight)))
                 (place, isFound) = (position, true);
         return isFound;
-    }
-
-    /// <summary>Whoever sits in a car, belongs to a bench or waits in a pool isn't counted, riders are.</summary>
-    void Count()
-    {
-        humanCount = officerCount = 0;
-        World.FindAllByTag(Tags.Enemy, found);
-        foreach (var human in found)
-        {
-            if (!human.Parent.Exists() && human.FindBelow<PastimeAIModule>().OrNull()?.IsSettled != true
-                || human.Root.Tag is Tags.Bicycle or Tags.Gyroboard or Tags.Skateboard)
-                humanCount++;
-            if (!human.Parent.Exists() && IsOfficerOnDuty(human))
-                officerCount++;
-        }
-    }
-
-    bool IsOfficerOnDuty(SceneObject human) =>
-        human.TryFind(out Resetor? person) && TryGetEnemyType(person, out var type) && type == EnemyType.Police
-        && human.Find<Health>().OrNull()?.Dead() == false;
-
-    /// <summary>Makes room for an officer: a passer-by whom the player doesn't see.</summary>
-    void SendSomebodyHome()
-    {
-        humans.Clear();
-        enemyPooler!.civilPooler.OrNull()?.GetSpawned(humans, includeHumansInOtherObjects: false);
-        foreach (var human in humans)
-            if (human.FindBelow<FreeWalkAIModule>().OrNull() is { Enabled: true }
-                && human.FindBelow<AITransitions>().OrNull()?.Blackboard.AssignedObjective.Exists() == false
-                && !PlayerView.Sees(human.Transform.Position))
-            {
-                Despawn(human, despawnRelatedVehicle: false);
-                humanCount--;
-                return;
-            }
     }
 
     bool IsCrowded(Vector3 position)
@@ -254,9 +247,6 @@ public sealed class HumanSpawner : Component
         if ((enemyPooler.OrNull()?.Pop(type)).OrNull() is not { } human)
             return null;
         PutDown(human, position);
-        humanCount++;
-        if (type == EnemyType.Police)
-            officerCount++;
         if (rides is { } category && (vehicles.OrNull()?.Draw(category)).OrNull() is { } template)
             Mount(human, vehicles!.Take(template, position, Quaternion.Identity), maxDistance * RidersLeaveAt);
         else

@@ -2,18 +2,21 @@ namespace App.Spawn;
 
 /// <summary>
 /// Fills the places around the player with people before he comes there: on benches and at tables, in front of windows, around a
-/// musician. They are of the same pools as those who walk, and go back there when he has left.
+/// musician. They are of the same pools as those who walk, and go back there when he has left. Soon after he finds them again.
 /// </summary>
 public sealed class Regulars : Component
 {
     /// <summary>How many there are in any case, and for each who walks.</summary>
     public float atLeast = 6, share = 1.8f;
 
-    /// <summary>Seconds, and metres around the player: for those who come, and for those who go.</summary>
-    const float Interval = 0.5f, Farthest = 44, LeftBehind = 56;
+    /// <summary>Seconds from one to the next, and when the player gets about fast.</summary>
+    const float Interval = 0.5f, FastInterval = 0.12f;
 
-    /// <summary>Metres from which on nobody sees one of them go.</summary>
-    const float Sight = 120;
+    /// <summary>Metres around the player: for those who come, for those whose place others may take, and for those whom one only flies past.</summary>
+    const float Farthest = 44, LeftBehind = 56, Overflown = 95;
+
+    /// <summary>Metres from which on nobody sees one of them go, and one come in whose direction he flies.</summary>
+    const float Sight = 120, FastSight = 72;
 
     /// <summary>Metres up to which the next place belongs to the same bench or table.</summary>
     const float Beside = 2;
@@ -24,24 +27,28 @@ public sealed class Regulars : Component
     /// <summary>So many are left for those who drive.</summary>
     const int Spare = 8;
 
-    /// <summary>How many are there already when the player opens his eyes, and metres of one step after which he does so anew.</summary>
+    /// <summary>How many are there already when the player opens his eyes.</summary>
     const int TriesAtFirst = 40, TriesAtOnce = 4;
-    const float Journey = 60;
-
-    static readonly Predicate<RestingPlace> isUnseen = static place => !place.Exists() || !PlayerView.Sees(place.Transform.Position);
 
     static readonly Vector3 eyes = new(0, 1.7f, 0);
 
     readonly DurationTimer timer = new();
-    readonly List<PastimeAIModule> guests = new(32);
+    readonly List<Guest> guests = new(32);
+    readonly Absentees absentees = new();
     HumanSpawner? spawner;
     RestingPlaces? places;
     EnemyPooler? pools;
+    Journey? journey;
     Transform? player;
     Func<RestingPlace, bool> suits = null!;
-    Vector3 companion, lastPlace;
+    Predicate<RestingPlace> isUnseen = null!;
+    Vector3 companion;
     bool isOpen;
-    int triesAtFirst;
+    int triesAtFirst = TriesAtFirst;
+
+    bool IsFast => journey.OrNull() is { IsFast: true };
+
+    float Most => atLeast + spawner!.maxHumanCount * share;
 
     protected override void OnCreated()
     {
@@ -49,69 +56,114 @@ public sealed class Regulars : Component
         places = ServiceLocator.Get<RestingPlaces>(showError: true);
         pools = ServiceLocator.Get<EnemyPooler>(showError: true);
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
-        suits = Suits;
-        lastPlace = new(float.MaxValue);
+        journey = ServiceLocator.Get<Journey>();
+        if (journey.Exists())
+            journey.OnArrived += Arrive;
+        (suits, isUnseen) = (Suits, IsUnseen);
     }
 
     protected override void OnFrame()
     {
-        if (!spawner.Exists() || !places.Exists() || !pools.Exists() || !player.Exists())
+        if (!spawner.Exists() || !places.Exists() || !pools.Exists() || !player.Exists() || triesAtFirst == 0 && timer.InProgress())
             return;
-        if (Vector3.Distance(player.Position, lastPlace) > Journey)
-            triesAtFirst = TriesAtFirst;
-        lastPlace = player.Position;
-        if (triesAtFirst == 0 && timer.InProgress())
-            return;
-        timer.Run(Interval);
-        SendHome();
-        for (var tries = Math.Clamp(triesAtFirst, 1, TriesAtOnce); tries > 0; tries--)
-            Invite(spawner, places);
-        triesAtFirst = Math.Max(0, triesAtFirst - TriesAtOnce);
+        timer.Run(IsFast ? FastInterval : Interval);
+        Welcome(TriesAtOnce);
     }
 
-    void SendHome()
+    /// <summary>The player is somewhere else now, and finds them there as well.</summary>
+    void Arrive()
+    {
+        if (!IsActiveAndEnabled || !spawner.Exists() || !places.Exists() || !pools.Exists() || !player.Exists())
+            return;
+        triesAtFirst = TriesAtFirst;
+        Welcome(TriesAtFirst);
+    }
+
+    void Welcome(int most)
+    {
+        CheckGuests();
+        for (var tries = Math.Clamp(triesAtFirst, 1, most); tries > 0; tries--)
+            Invite();
+        triesAtFirst = Math.Max(0, triesAtFirst - most);
+    }
+
+    void CheckGuests()
     {
         for (var i = guests.Count - 1; i >= 0; i--)
-            if (!guests[i].Exists() || !guests[i].IsActiveAndEnabled || !guests[i].IsSettled)
-                guests.RemoveAt(i);
-            else if (guests[i].ComponentsRoot is var guest && Vector3.Distance(guest.Position, player!.Position) > LeftBehind
-                && (triesAtFirst > 0 || !PlayerView.Sees(guest.Position, Sight)))
+            if (!guests[i].IsThere)
             {
-                spawner!.Despawn(guest.Object, despawnRelatedVehicle: false);
+                // Somebody who was frightened away doesn't come back.
+                if (guests[i].IsAtHome)
+                    absentees.Add(guests[i]);
                 guests.RemoveAt(i);
             }
+        while (guests.Count > Most && TrySendHome(0)) { }
     }
 
-    void Invite(HumanSpawner spawner, RestingPlaces places)
+    /// <summary>The farthest whom nobody sees, and no one nearer than that.</summary>
+    bool TrySendHome(float distance)
     {
-        if (guests.Count >= atLeast + spawner.maxHumanCount * share)
+        var farthest = -1;
+        for (var i = 0; i < guests.Count; i++)
+            if (Vector3.Distance(guests[i].Position, player!.Position) is var away && away > distance
+                && (triesAtFirst > 0 || !PlayerView.Sees(guests[i].Position, Sight)))
+                (farthest, distance) = (i, away);
+        if (farthest < 0)
+            return false;
+        absentees.Add(guests[farthest]);
+        spawner!.Despawn(guests[farthest].Person.ComponentsRoot.Object, despawnRelatedVehicle: false);
+        guests.RemoveAt(farthest);
+        return true;
+    }
+
+    bool HasRoom() => guests.Count < Most && pools!.civilPooler.OrNull()?.Count() > Spare;
+
+    void Invite()
+    {
+        if (!HasRoom() && !TrySendHome(IsFast ? Overflown : LeftBehind))
             return;
         // Rather beside somebody than alone.
-        companion = guests.Count > 0 && Chance.OneIn(3) ? Chance.Of(guests).ComponentsRoot.Position : Vector3.Zero;
+        companion = guests.Count > 0 && Chance.OneIn(3) ? Chance.Of(guests).Position : Vector3.Zero;
         isOpen = Chance.Value < OpenShare;
-        if (places.PickFree(suits).OrNull() is not { } place)
+        var place = absentees.Find(isUnseen);
+        if (!place.Exists())
+            place = places!.PickFree(suits);
+        if (!place.Exists())
             return;
         foreach (var member in place.Company)
             if (member.Exists() && member.IsFree && member.IsUsable)
-                Seat(spawner, member);
+                Seat(member);
     }
 
-    void Seat(HumanSpawner spawner, RestingPlace place)
+    void Seat(RestingPlace place)
     {
-        if (!(pools!.civilPooler.OrNull()?.Count() > Spare)
-            || spawner.Spawn(EnemyType.Civil, place.Transform.Position, isWalking: true, force: false).OrNull() is not { } human
-            || human.FindBelow<PastimeAIModule>().OrNull() is not { } guest)
+        if (!(pools!.civilPooler.OrNull()?.Count() > Spare))
             return;
-        guest.Settle(place);
-        guests.Add(guest);
+        var human = spawner!.Spawn(absentees.Take(place), place.Transform.Position);
+        if (!human.Exists())
+            human = spawner.Spawn(EnemyType.Civil, place.Transform.Position, isWalking: true, force: false);
+        if (!human.Exists() || human.FindBelow<PastimeAIModule>().OrNull() is not { } person)
+            return;
+        person.Settle(place);
+        guests.Add(new(person, place));
     }
 
     bool Suits(RestingPlace place)
     {
         var at = place.Transform.Position;
-        return Vector3.Distance(at, player!.Position) < Farthest
-            && (companion == Vector3.Zero || Vector3.Distance(at, companion) < Beside)
-            && !(isOpen && PlayerView.IsHidden(player.Position + eyes, at))
-            && (triesAtFirst > 0 || Array.TrueForAll(place.Company, isUnseen));
+        return (companion == Vector3.Zero || Vector3.Distance(at, companion) < Beside) && IsUnseen(place)
+            && !(isOpen && !IsFast && PlayerView.IsHidden(player!.Position + eyes, at));
+    }
+
+    /// <summary>Near enough, and nobody sees the company come.</summary>
+    bool IsUnseen(RestingPlace place)
+    {
+        if (Vector3.Distance(place.Transform.Position, player!.Position) > (IsFast ? Overflown : Farthest))
+            return false;
+        if (triesAtFirst == 0)
+            foreach (var member in place.Company)
+                if (member.Exists() && PlayerView.Sees(member.Transform.Position, IsFast ? FastSight : Sight))
+                    return false;
+        return true;
     }
 }

@@ -11,4 +11,8 @@ public static class GroundKinds
 
     /// <summary>Gardens and courts: nobody begins a walk here, since many are closed all round.</summary>
     public const int Yard = 4;
+
+    /// <summary>The bed of a pond: one wades out of it, and only goes in for lack of another way.</summary>
+    public const int Pond = 5;
+    public const float PondCost = 8;
 }

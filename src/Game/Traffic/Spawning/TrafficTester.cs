@@ -13,6 +13,9 @@ public sealed class TrafficTester : Component
 
     const float NotPrepared = -1;
 
+    /// <summary>Of the farthest distance at which cars come: from there on nobody notices one that comes before his eyes.</summary>
+    const float SightShare = 0.8f;
+
     TrafficTesterNode[] nodes = [];
     QualitySchemeManager quality = null!;
     RoadSegment? preparedSegment;
@@ -98,6 +101,8 @@ public sealed class TrafficTester : Component
             if (nodes[i].HitObstacle || nodes[i + 1].HitMovingVehicle)
                 continue;
             var place = nodes[i].Transform.Position;
+            if (PlayerView.Sees(place, Scheme.maxDistance * SightShare))
+                continue;
             if (PhysicsQuery.Ray(place, -Vector3.UnitY, out var ground, halfSize.Y + 2, Layers.Mask(Layers.Ground), Triggers.Ignore))
                 place = ground.Point;
             var pose = new LanePose(preparedSegment, preparedRoute, place, Maths.LookRotation(-Transform.Forward));

@@ -60,6 +60,7 @@ public sealed class VehicleSpawner : Component
         {
             vehicleCountTimer.Run(VehicleCountInterval);
             Count();
+            Thin();
         }
     }
 
@@ -107,7 +108,9 @@ public sealed class VehicleSpawner : Component
 
     void OnSpawnPositionFound(LanePose pose)
     {
-        if (prefab.Exists())
+        // The search took a while, and others may have got in and driven off.
+        Count();
+        if (prefab.Exists() && vehicleCount < Scheme.maxVehicleCount1)
             Create(prefab, pose, roll.Type);
     }
 
@@ -151,6 +154,15 @@ public sealed class VehicleSpawner : Component
                     bikeCount++;
             }
         }
+    }
+
+    /// <summary>After a change to a lower quality those whom the player doesn't see drive no farther.</summary>
+    void Thin()
+    {
+        for (var i = 0; i < found.Count && vehicleCount > Scheme.maxVehicleCount1; i++)
+            if (found[i].Find<VehicleComponents>().OrNull()?.Driver.Exists() == true
+                && found[i].FindBelow<TowAway>().OrNull()?.TryRemove() == true)
+                vehicleCount--;
     }
 
     SceneObject? Create(SceneObject template, LanePose pose, VehicleSpawnType type)

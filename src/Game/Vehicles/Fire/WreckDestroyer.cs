@@ -3,7 +3,8 @@ namespace App.Vehicles;
 /// <summary>Clears a wreck away.</summary>
 public sealed class WreckDestroyer : Component
 {
-    const float Stays = 45;
+    /// <summary>Seconds that it lies about, and for which it stays on under the player's eyes.</summary>
+    const float Stays = 45, StaysWatched = 120;
 
     readonly DurationTimer timer = new();
 
@@ -11,7 +12,7 @@ public sealed class WreckDestroyer : Component
 
     protected override void OnFrame()
     {
-        if (timer.Done())
+        if (timer.Done() && (timer.GetRemainingTime() < -StaysWatched || !PlayerView.Sees(Transform.Position)))
             Object.Destroy();
     }
 

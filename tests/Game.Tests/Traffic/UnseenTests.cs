@@ -1,0 +1,84 @@
+using Bots;
+
+namespace Game.Tests.Traffic;
+
+/// <summary>People are there before the player comes, and nobody sees how.</summary>
+public sealed class UnseenTests : GameTest
+{
+    const float Near = 40;
+
+    readonly Bot player;
+
+    public UnseenTests()
+    {
+        SceneLoader.Load(SceneNames.GameScene);
+        World.Find<VehicleSpawner>()!.Enabled = false;
+        Run(2);
+        player = new(1, static () => [new Linger()]);
+    }
+
+    [Fact]
+    public void Whoever_is_suddenly_somewhere_else_finds_the_street_full_and_sees_nobody_come()
+    {
+        var eyes = new StreetWatch();
+        foreach (var corner in (string[])["Market", "Museum"])
+        {
+            GoTo(corner);
+            Assert.InRange(Around().Count, 6, 60);
+            for (var frame = 0; frame < 8 / Time.PhysicsStep; frame++)
+            {
+                eyes.Look();
+                player.Play();
+                Loop.Frame(Time.PhysicsStep);
+            }
+        }
+        Assert.Empty(eyes.Tricks);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_soon_finds_the_same_people_on_the_same_benches()
+    {
+        GoTo("Market");
+        Run(1);
+        var before = Around();
+        GoTo("Villas");
+        Run(10);
+        GoTo("Market");
+        var after = Around();
+
+        Assert.InRange(before.Count, 6, 60);
+        Assert.InRange(before.Count(person => after.Contains(person)), before.Count * 0.7f, before.Count);
+    }
+
+    [Fact]
+    public void After_a_change_to_a_lower_quality_those_who_are_too_many_leave_soon()
+    {
+        GoTo("Market");
+        Run(2);
+        var settings = World.Find<SaveEntities>()!.SettingsSave;
+        settings.graphicQuality = 0;
+        ServiceLocator.SendMessage(MessageID.Game.QuealitySettingsChanged, this, 0);
+        // He looks about.
+        for (var frame = 0; frame < 20 / Time.PhysicsStep; frame++)
+        {
+            player.Play();
+            Loop.Frame(Time.PhysicsStep);
+        }
+        Assert.InRange(World.FindAllByTag(Tags.Enemy).Count(static person => !person.Parent.Exists() && !IsSettled(person)), 0, 4);
+    }
+
+    void GoTo(string corner)
+    {
+        player.Travel(Array.Find(StreetCorners.All, one => one.Name == corner).Place);
+        Loop.Frame(Time.PhysicsStep);
+    }
+
+    /// <summary>Those who belong to a place near the player.</summary>
+    List<(SceneObject, Vector3)> Around() =>
+        [.. World.FindAllByTag(Tags.Enemy).Where(person => IsSettled(person) && player.Away(person) < Near)
+            .Select(static person => (person, Round(person.Transform.Position)))];
+
+    static Vector3 Round(Vector3 place) => new(MathF.Round(place.X), 0, MathF.Round(place.Z));
+
+    static bool IsSettled(SceneObject person) => person.FindBelow<PastimeAIModule>().OrNull()?.IsSettled == true;
+}
