@@ -109,6 +109,13 @@ public sealed class Bot
     /// <summary>Presses a key once and lets it go.</summary>
     public void Tap(Key key) => hands.Tap(key);
 
+    /// <summary>With the free cursor, somewhere on the screen.</summary>
+    public void Click(Vector2 at)
+    {
+        hands.MoveMouse(at);
+        Hold(Key.MouseLeft);
+    }
+
     /// <summary>Keeps a key down during this frame.</summary>
     public void Hold(Key key) => wanted.Add(key);
 
@@ -190,6 +197,14 @@ public sealed class Bot
         return nearest;
     }
 
+    /// <summary>By the dice.</summary>
+    public SceneObject? Any(string tag, Func<SceneObject, bool> suits)
+    {
+        World.FindAllByTag(tag, found);
+        found.RemoveAll(thing => !suits(thing));
+        return found.Count > 0 ? found[Random.Next(found.Count)] : null;
+    }
+
     /// <summary>On his feet, and not in a car.</summary>
     public SceneObject? NearestPerson() => Nearest(Tags.Enemy, static person =>
         !person.Parent.Exists() && person.TryFind(out Health? health) && !health.Dead());
@@ -261,7 +276,7 @@ public sealed class Bot
     public static Pastime[] Everything() =>
     [
         .. TheBest(), new Shootout(), new Boards(), new Heights(), new Jaywalk(), new Outlaw(), new Promenade(), new Visit(), new Options(),
-        new Intermission(),
+        new Intermission(), new Joyride(), new Lasso(), new Scavenge(), new Rampage(), new Fiddle(), new Unpack(),
     ];
 
     Pastime Plan()

@@ -1,7 +1,7 @@
 namespace Bots;
 
 /// <summary>Gets into the nearest vehicle, somebody else's too, and drives through the streets without care.</summary>
-public sealed class Ride : Pastime
+public class Ride : Pastime
 {
     const float Stuck = 1.5f;
 
@@ -17,8 +17,10 @@ public sealed class Ride : Pastime
         if (bot.IsRiding)
             Drive(bot);
         else
-            GetInto(bot, bot.Nearest(Tags.Vehicle, IsWaiting));
+            GetInto(bot, Choose(bot));
     }
+
+    protected virtual SceneObject? Choose(Bot bot) => bot.Nearest(Tags.Vehicle, IsWaiting);
 
     internal static bool IsWaiting(SceneObject vehicle) => vehicle.TryFind(out VehicleComponents? hub) && hub.type == VehicleType.Car
         && vehicle.TryFind(out Health? health) && !health.Dead()

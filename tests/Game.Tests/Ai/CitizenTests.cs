@@ -51,6 +51,23 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.Equal(0, person.Transform.Position.Y, 0.1f);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.2f, 0)]
+    [InlineData(0.2f, -30)]
+    public void A_hero_who_lands_on_somebody_slips_off_his_head(float aside, float speed)
+    {
+        var person = Citizen("Civilian", new(0, 0, 12));
+        Hero.Transform.Position = person.Transform.Position + new Vector3(aside, 4, 0);
+        Hero.Find<Body>()!.Velocity = new(0, speed, 0);
+        for (var time = 0f; time < 1.5f; time += Time.PhysicsStep)
+        {
+            Run(Time.PhysicsStep);
+            Assert.InRange(person.Transform.Position.Y, -0.25f, 0.1f);
+        }
+        Assert.Equal(0, Hero.Transform.Position.Y, 0.1f);
+    }
+
     [Fact]
     public void Panic_leads_across_the_road_and_after_a_fall_people_keep_to_the_pavement_again()
     {

@@ -1,11 +1,21 @@
 namespace App.Player;
 
-/// <summary>Steps have no end of strength; without this, everybody would push cars about by walking against them.</summary>
+/// <summary>
+/// Steps have no end of strength; without this, everybody would push cars about by walking against them. And nobody stands on
+/// somebody else's head: whoever lands there slips off, and the one below steps aside instead of being pressed into the ground.
+/// </summary>
 public sealed partial class CharacterControl
 {
     /// <summary>Kilograms that one can push away on foot.</summary>
     const float HeaviestPush = 200;
 
+    /// <summary>Metres by which somebody's feet are higher who stands on a head, and not on a leg of somebody who lies there.</summary>
+    const float Headroom = 1;
+
+    /// <summary>Metres a second.</summary>
+    const float SlipSpeed = 3;
+
+    Vector3 slip;
     (Vector3 Normal, Vector3 Velocity) heavyThing;
 
     protected override void OnCollisionEnter(Collision collision) => Feel(collision);
@@ -16,6 +26,24 @@ public sealed partial class CharacterControl
     {
         if (collision.OtherBody.Exists() && !collision.OtherBody.isKinematic && collision.OtherBody.mass > HeaviestPush)
             heavyThing = (Maths.SafeNormalize(Maths.Flat(collision.Normal)), collision.OtherBody.Velocity);
+        if (MathF.Abs(collision.Normal.Y) > 0.5f && collision.OtherObject.Layer is Layers.Enemy or Layers.Player)
+            FeelHead(Transform.Position - collision.OtherObject.Transform.Position);
+    }
+
+    void FeelHead(Vector3 fromOther)
+    {
+        if (MathF.Abs(fromOther.Y) < Headroom)
+            return;
+        var aside = Maths.SafeNormalize(Maths.Flat(fromOther));
+        // Exactly on top of each other, they go to opposite sides.
+        slip = (aside == Vector3.Zero ? Transform.Right * MathF.Sign(fromOther.Y) : aside) * SlipSpeed;
+    }
+
+    Vector3 TakeSlip()
+    {
+        var taken = slip;
+        slip = default;
+        return taken;
     }
 
     /// <summary>What is left of a velocity beside something heavy that was touched in the last step.</summary>

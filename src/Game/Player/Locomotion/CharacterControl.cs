@@ -159,14 +159,15 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             if (footing.IsAbove(groundRaycastMask))
             {
                 // The car on which he stood has driven off, say: he falls.
-                body.Velocity = body.Velocity with { X = stride.X, Z = stride.Z };
+                var way = stride + TakeSlip();
+                body.Velocity = body.Velocity with { X = way.X, Z = way.Z };
                 return;
             }
             footing.Surface(groundRaycastMask);
         }
         var velocity = footing.IsSteep ? Maths.Flat(footing.Slope) * SlideSpeed : stride;
         // Gravity acts on top of it before the body moves.
-        body.Velocity = footing.Follow(WithoutPushing(velocity + ExtraVelocity)) - PhysicsWorld.Gravity * Time.PhysicsStep;
+        body.Velocity = footing.Follow(WithoutPushing(velocity + ExtraVelocity + TakeSlip())) - PhysicsWorld.Gravity * Time.PhysicsStep;
         Turn();
     }
 
@@ -210,6 +211,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
 
     void Fall()
     {
+        if (TakeSlip() is var way && way != Vector3.Zero && !body.isKinematic)
+            body.Velocity = way with { Y = body.Velocity.Y };
         if (!IsOnFoot)
             return;
         body.AddForce(PhysicsWorld.Gravity * (m_GravityMultiplier - 1), ForceMode.Acceleration);
