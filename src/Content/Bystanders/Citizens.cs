@@ -47,9 +47,17 @@ static class Citizens
         civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster,
     }, gangster ? FightAILevel.Gangster : FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker { Ganster = gangster });
 
-    static SceneObject Officer(string look) => Thinking(look, [GunType.Pistol], new() { temperament = AITemperament.Policeman },
-        FightAILevel.Gangster, new PastimeAIModule { lookChance = 0.5f, restChance = 0 }, new AggressionTracker { IgnoreShots = true },
-        new PoliceAIModule());
+    /// <summary>Wants to throw people to the ground and arrest them, not to hurt them.</summary>
+    static SceneObject Officer(string look)
+    {
+        var officer = Thinking(look, [GunType.Pistol], new() { temperament = AITemperament.Policeman },
+            FightAILevel.Gangster, new PastimeAIModule { lookChance = 0.5f, restChance = 0 }, new AggressionTracker { IgnoreShots = true },
+            new PoliceAIModule());
+        var fists = officer.Find<AdvancedFightController>()!;
+        (fists.canUseGrabDefinitions, fists.damageMultiplier) = (true, 0.4f);
+        officer.FindBelow<ShotAIModule>(includeInactive: true)!.shotInterval = 1.5f;
+        return officer;
+    }
 
     static SceneObject Rescuer(string look) => Thinking(look, [], new() { temperament = AITemperament.Fearful, noLoot = true },
         FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker(), new RescuerAIModule());

@@ -61,6 +61,7 @@ public static class Input
         presses.Clear();
         CursorCaptured = false;
         CursorVisible = true;
+        (now.MousePosition, before.MousePosition) = (default, default);
         // Twice, so that neither this frame nor the one before holds anything.
         Update();
         Update();

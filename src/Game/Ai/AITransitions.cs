@@ -30,6 +30,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     Interruptions interruptions = null!;
     Provocations provocations = null!;
     DeathLoot loot = null!;
+    Arrest arrest = null!;
     AIScanner scanner = null!;
     Health health = null!;
     PlayerAnimatorHandler? animatorHandler;
@@ -49,6 +50,11 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     bool HasStars => crimeManager.Exists() && crimeManager.starCount > 0;
 
+    /// <summary>Officers don't draw their guns for every trifle.</summary>
+    public bool MayShootAtPlayer => !IsOfficer || manhunt.OrNull()?.IsDangerous != false;
+
+    bool IsOfficer => temperament == AITemperament.Policeman;
+
     bool IsBurning => fireManager.Exists() && fireManager.IsBurning;
 
     protected override void OnCreated()
@@ -57,6 +63,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         crimeManager = ServiceLocator.Get<CrimeManager>();
         manhunt = ServiceLocator.Get<Manhunt>();
         loot = new();
+        arrest = new(crimeManager, manhunt);
         drivers = new(ComponentsRoot);
         modules = new(this, drivers);
         scanner = this.GetComponentSafe<AIScanner>()!;
@@ -97,7 +104,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
             scanner.Enabled = false;
             return;
         }
-        scanner.Enabled = temperament == AITemperament.Policeman && HasStars
+        scanner.Enabled = IsOfficer && HasStars
             || AggressionTracker.AttackedRecently(Memory) && temperament != AITemperament.Fearful
                 && (modules.HasGun || !AggressionTracker.ShotRecently(Memory));
         // Whoever rides or drives does nothing else.
@@ -199,9 +206,12 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         var flees = distance < CareDistance && (isAttacked && temperament == AITemperament.Fearful
             || AggressionTracker.ShotRecently(Memory) && !modules.HasGun && temperament == AITemperament.Brave);
         var attacks = !forceReasonToEscape && !flees && (!isPlayer || scanner.HasTrackToPlayer) && distance < CareDistance
-            && (isAttacked && IsShooter || temperament == AITemperament.Policeman && HasStars) && !IsLeftStanding(distance);
-        if (attacks && isPlayer && temperament == AITemperament.Policeman)
+            && (isAttacked && IsShooter || IsOfficer && HasStars) && !IsLeftStanding(distance) && !IsSatisfied;
+        if (attacks && isPlayer && IsOfficer)
+        {
             manhunt.OrNull()?.Report();
+            arrest.Update(player, distance);
+        }
 
         var needsClearShot = attacks && distance <= ShotAIModule.ShootableDistance;
         if (scanner.TrackShootable != needsClearShot)
@@ -223,6 +233,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     bool IsLeftStanding(float distance) => distance > FightDistance * 2 && modules.Police.OrNull() is { MyVehicle: { } car } && car.Exists()
         && (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { OpenableVelocity: false };
 
+    /// <summary>Nobody beats whom he has arrested.</summary>
+    bool IsSatisfied => IsOfficer && crimeManager.OrNull() is { Busted: true };
+
     void Flee()
     {
         if (modules.Flee.Enabled)
@@ -235,10 +248,10 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     void Attack(float distance, bool isPlayer)
     {
         var isInVehicle = player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
-        var (shoots, fights) = (modules.Shot.Enabled, modules.Fight.Enabled);
-        if (interruptions.CanShoot && modules.HasGun && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
+        var (shoots, fights, mayShoot) = (modules.Shot.Enabled, modules.Fight.Enabled, !isPlayer || MayShootAtPlayer);
+        if (interruptions.CanShoot && modules.HasGun && mayShoot && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
             modules.SwitchTo(modules.Shot);
-        else if (!fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
+        else if (!fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots || !mayShoot))
             modules.SwitchTo(modules.Fight);
     }
 

@@ -28,6 +28,16 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_finds_the_mouse_where_the_last_game_left_it()
+    {
+        hands.MoveMouse(new(300, 200));
+        world.Frames();
+        Assert.Equal(new(300, 200), Input.MousePosition);
+        World.Reset();
+        Assert.Equal((default, default), (Input.MousePosition, Input.MouseMovement));
+    }
+
+    [Fact]
     public void Every_press_counts_however_short()
     {
         var seen = 0;

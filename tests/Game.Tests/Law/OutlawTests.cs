@@ -24,12 +24,12 @@ public sealed class OutlawTests : EmergencyTest
     {
         var bot = Plan(new Assault(stars: 1), new Brawl(), new Vanish());
         Play(bot, () => crime.StarCount > 0, "a star");
+        // Enough for guns to be drawn, and to outlast the search.
+        crime.SetCrime(crime.criminalityTresholds[3] - 1);
         var officer = people.Spawn(EnemyType.Police, Hero.Transform.Position + new Vector3(0, 0, -25), isWalking: true, force: true)!;
         // However far the hero is.
         officer.Find<DestroyGameObject>()!.Enabled = false;
         Play(bot, () => officer.FindBelow<ShotAIModule>()!.Enabled, "an officer who shoots");
-        // Enough for his stars to outlast the search.
-        crime.SetCrime(crime.criminalityTresholds[2]);
         Play(bot, () => bot.Mode == CharacterMode.Fly, "the flight");
         Play(bot, () => !World.Find<Manhunt>()!.IsOn, "the end of the search");
         Assert.NotEqual(0, crime.StarCount);
@@ -37,6 +37,46 @@ public sealed class OutlawTests : EmergencyTest
         var corner = officer.Transform.Position;
         Play(bot, () => officer.FindBelow<FreeWalkAIModule>()!.Enabled && Vector3.Distance(officer.Transform.Position, corner) > 5, "a calm officer");
         Assert.False(bot.IsDead);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Who_flees_by_car_and_gives_up_is_dragged_out_and_wakes_at_the_police_station()
+    {
+        crime.decreaseCriminalitySpeed = 0;
+        Put("saloon", 45);
+        var police = Put("policeCar", 15);
+        var bot = Plan(new Assault(stars: 1), new Getaway());
+        Play(bot, () => crime.StarCount > 0, "a star");
+        Crew(police, EnemyType.Police);
+        Play(bot, () => bot.IsRiding, "a car");
+        Play(bot, () => police.policeCarAI!.sirene!.Running, "the siren");
+        Play(bot, () => crime.Busted, "the arrest");
+        IsAtTheStation(bot);
+    }
+
+    [Fact]
+    public void Who_stops_fighting_is_thrown_to_the_ground_and_arrested_unharmed()
+    {
+        crime.decreaseCriminalitySpeed = 0;
+        var bot = Plan(new Assault(stars: 1), new Linger());
+        Play(bot, () => crime.StarCount > 0, "a star");
+        foreach (var witness in World.FindAllByTag(Tags.Enemy))
+            if (!witness.Parent.Exists())
+                World.Find<EnemyPooler>()!.Push(witness.Transform);
+        var health = bot.Hero.Health!;
+        health.ResetHealth(1);
+        people.Spawn(EnemyType.Police, Hero.Transform.Position + new Vector3(0, 0, -12), isWalking: true, force: true);
+        Play(bot, () => crime.Busted, "the arrest");
+        Assert.InRange(health.GetCurrentHealth(), 0.5f, 1);
+        IsAtTheStation(bot);
+    }
+
+    void IsAtTheStation(Bot bot)
+    {
+        Play(bot, () => !crime.Busted, "his release");
+        Assert.InRange(Vector3.Distance(bot.Position, World.FindByTag(Tags.PoliceSpawnPosition)!.Transform.Position), 0, 3);
+        Assert.Equal((0, false), (crime.StarCount, bot.IsDead));
         Assert.Empty(Log.Errors);
     }
 

@@ -9,6 +9,13 @@ public sealed class Manhunt : Component
     /// <summary>Seconds for which a sighting leads on, and after which the trail is cold.</summary>
     const float SightDuration = 3, ColdAfter = 25;
 
+    /// <summary>For fewer of them the officers keep their guns in the holster, unless he fired himself within so many seconds.</summary>
+    const int StarsForGuns = 3;
+    const float ShotMemory = 20;
+
+    /// <summary>Seconds without another crime after which he has given up.</summary>
+    const float Defiance = 6;
+
     /// <summary>Metres from mark to mark.</summary>
     const float MarkDistance = 4;
 
@@ -20,7 +27,7 @@ public sealed class Manhunt : Component
     EnemyPooler? people;
     PlayerModel player = null!;
     CrimeManager crimeManager = null!;
-    float lastSeen = float.MinValue;
+    float lastSeen = float.MinValue, lastCrime = float.MinValue, criminality;
     int lastStars, trailStart;
 
     /// <summary>Somebody looks for him.</summary>
@@ -30,6 +37,12 @@ public sealed class Manhunt : Component
     public bool IsSeen => Stars > 0 && Time.Now - lastSeen < SightDuration;
 
     public int Stars => crimeManager.starCount;
+
+    /// <summary>The officers may shoot at him.</summary>
+    public bool IsDangerous => Stars >= StarsForGuns || Time.Now - AIScanner.LastNoiseTime < ShotMemory;
+
+    /// <summary>He goes on breaking the law.</summary>
+    public bool IsDefiant => Time.Now - lastCrime < Defiance;
 
     public Vector3 LastPlace { get; private set; }
 
@@ -59,6 +72,9 @@ public sealed class Manhunt : Component
         if (Stars > lastStars)
             Report();
         lastStars = Stars;
+        if (crimeManager.criminalityValue > criminality)
+            lastCrime = Time.Now;
+        criminality = crimeManager.criminalityValue;
         if (IsSeen && player.Transform.Exists())
             MarkTrail(player.Transform.Position);
         if (IsOn)

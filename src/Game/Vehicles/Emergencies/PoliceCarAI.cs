@@ -18,12 +18,15 @@ public sealed class PoliceCarAI : CrewVehicleAI
     /// <summary>Metres to him at which the officer gets out.</summary>
     const float ArrestDistance = 16;
 
-    readonly DurationTimer standingTimer = new();
+    /// <summary>Seconds for which somebody who has left his car is still the one who was chased.</summary>
+    const float LeftDuration = 8;
+
+    readonly DurationTimer standingTimer = new(), leftTimer = new();
     PlayerModel player = null!;
     AIScanner? scanner;
     Manhunt? hunt;
     TrailWay? trail;
-    VehicleComponents? quarry;
+    VehicleComponents? quarry, leftBehind;
 
     protected override float FirstCheck => 2;
 
@@ -31,10 +34,10 @@ public sealed class PoliceCarAI : CrewVehicleAI
 
     protected override float StopDistance => 17;
 
-    /// <summary>Whoever drives is chased, and only got at when he stands.</summary>
+    /// <summary>Whoever drives is chased, and only got at when he stands or runs from his car.</summary>
     protected override bool IsAlarmed => HasTrack && (quarry.Exists()
-        ? standingTimer.Done() && Vector3.Distance(quarry.Transform.Position, Transform.Position) < ArrestDistance
-        : hunt!.Stars > StarsForOneOnFoot);
+        ? standingTimer.Done() && IsNear(quarry)
+        : hunt!.Stars > StarsForOneOnFoot || leftTimer.InProgress() && IsNear(leftBehind));
 
     bool HasTrack => hunt.OrNull() is { Stars: > 0 } && scanner.OrNull() is { HasTrackToPlayer: true };
 
@@ -60,7 +63,13 @@ public sealed class PoliceCarAI : CrewVehicleAI
 
     protected override void Watch()
     {
+        var chased = quarry;
         quarry = player.PlayerMonitor.OrNull() is { } hero && hero.IsSittingInAnyVehicle() ? hero.GetVehicle() : null;
+        if (chased.Exists() && !quarry.Exists())
+        {
+            leftBehind = chased;
+            leftTimer.Run(LeftDuration);
+        }
         if (!quarry.Exists() || quarry.Speed > Standing)
             standingTimer.Stop();
         else if (!standingTimer.Running())
@@ -68,6 +77,8 @@ public sealed class PoliceCarAI : CrewVehicleAI
         if (HasTrack)
             hunt!.Report();
     }
+
+    bool IsNear(VehicleComponents? car) => car.Exists() && Vector3.Distance(car.Transform.Position, Transform.Position) < ArrestDistance;
 
     protected override void Brief(Transform driver)
     {
