@@ -25,7 +25,7 @@ static class ScarfEnds
             Components =
             {
                 new SkinnedMeshRenderer { mesh = Cloth(link, cloth, band), bones = links, reach = 0.2f },
-                new ScarfTail { links = links, link = link },
+                new ScarfTail { links = links, link = link, head = new(-aside, 0.2f, 0.13f) },
             },
         };
     }

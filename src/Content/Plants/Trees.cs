@@ -67,7 +67,7 @@ static class Trees
 
     /// <summary>Its crown is an umbrella, as on a warm coast.</summary>
     static readonly TreeKind pine = new("Pine", 0.25f, 4,
-        Trunk(Palette.Bark, 0.22f, 6, 0.12f).Bent(point => point + new Vector3(0.5f * MathF.Sin(point.Y * 0.52f), 0, 0)),
+        Trunk(Palette.Bark, 0.22f, 6, 0.12f).Bent(point => point + new Vector3(0.5f * MathF.Sin(point.Y * 0.52f), 0, 0)).Vanishing(),
         Leaves.Ball(2.3f, Palette.Pine.Lighter(0.06f), 0, 6.3f, 0, 8, 0.42f),
         Leaves.Ball(1.3f, Palette.Pine, 1.5f, 5.7f, 0.7f, 6, 0.5f),
         Leaves.Ball(1.2f, Palette.Pine.Darker(0.05f), -1.5f, 5.8f, -0.5f, 6, 0.5f),

@@ -12,6 +12,12 @@ public sealed class ScarfTail : Component
     /// <summary>Metres a second squared by which a wind of one metre a second drives the cloth.</summary>
     public float lightness = 3.5f;
 
+    /// <summary>From the knot to the middle of the owner's head, in metres.</summary>
+    public Vector3 head = new(0, 0.2f, 0.13f);
+
+    /// <summary>With some hair, in metres. Cloth that a fall blows up goes around it, not over the face.</summary>
+    const float HeadRadius = 0.19f;
+
     /// <summary>A breeze from the sea, in metres a second; it comes and goes.</summary>
     static readonly Vector3 breeze = new(0.7f, 0.1f, 0.9f);
 
@@ -64,6 +70,7 @@ public sealed class ScarfTail : Component
     void Swing(float time)
     {
         var (knot, aside, ahead) = (Transform.Position, Transform.Right, Transform.Forward);
+        var skull = Transform.TransformPoint(head);
         var wind = breeze * (0.8f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f));
         travel = Vector3.Lerp(travel, (knot - points[0]) / time, Share(Following));
         var draught = MathF.Min(Vector3.Distance(wind, travel), Strongest);
@@ -81,6 +88,9 @@ public sealed class ScarfTail : Component
             var inside = Vector3.Dot(next - knot, ahead) + SlopeOfBack * i / points.Length;
             if (inside > 0)
                 next -= ahead * inside;
+            var aroundHead = next - skull;
+            if (aroundHead.LengthSquared() < HeadRadius * HeadRadius)
+                next = skull + Maths.SafeNormalize(aroundHead) * HeadRadius;
             speeds[i] = (next - here) / time;
             points[i] = next;
         }

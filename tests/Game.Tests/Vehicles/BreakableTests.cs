@@ -62,6 +62,31 @@ public sealed class BreakableTests : DrivingTest
         Assert.True(car.Transform.Position.Z > 35, "It got stuck.");
     }
 
+    [Theory]
+    [InlineData(80)]
+    [InlineData(180)]
+    public void A_motorbike_rolls_over_what_lies_in_the_street(float mass)
+    {
+        World.Place(new SceneObject("Trunk")
+        {
+            Transform = { LocalPosition = new(0, 0.2f, 8), LocalRotation = Maths.Euler(0, 0, 90) },
+            Components = { new CapsuleCollider { height = 5, radius = 0.18f }, new Body { mass = mass } },
+        });
+        var bike = Vehicle("motorbike");
+        var rider = Person(new(3, 0, 0), isPlayer: true);
+        rider.Find<BikeDriver>()!.RunDirectlySitting(bike.Find<VehicleComponents>()!);
+        Run(0.5f);
+        var (rest, highest) = (bike.Transform.Position.Y, 0f);
+        bike.Find<Body>()!.Velocity = new(0, 0, 14);
+        for (var time = 0f; time < 1.5f; time += Time.PhysicsStep)
+        {
+            Loop.Frame(Time.PhysicsStep);
+            highest = MathF.Max(highest, bike.Transform.Position.Y - rest);
+        }
+        Assert.InRange(highest, 0, 0.2f);
+        Assert.True(bike.Transform.Position.Z > 9, "It got stuck.");
+    }
+
     [Fact]
     public void People_break_nothing_and_a_tank_needs_eight_times_the_weight()
     {

@@ -35,7 +35,7 @@ public sealed class AmbulanceView : View
     {
         var hero = World.FindByTag(Tags.Player)!.Transform.Position;
         World.Find<VehicleSpawner>()!.Enabled = false;
-        victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, hero + new Vector3(2, 0, -4), isWalking: true, force: true).OrNull()?.Find<Health>();
+        victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, hero + new Vector3(1.4f, 0, -1.8f), isWalking: true, force: true).OrNull()?.Find<Health>();
         if (NearestLane.Find(hero, 60) is not var (_, lane) || World.Find<EnemyPooler>()!.Pop(EnemyType.Rescuer).OrNull() is not { } rescuer)
             return;
         var ((place, segment), (next, _)) = (lane.GetPosition(5), lane.GetPosition(6));
@@ -59,6 +59,6 @@ public sealed class AmbulanceView : View
     void Look()
     {
         if (victim.Exists())
-            Watching.From(victim.GetTargetBone().Position + new Vector3(-6, 3.2f, -6), 45, 16);
+            Watching.From(victim.GetTargetBone().Position + new Vector3(-4.6f, 2.3f, -4.6f), 45, 14);
     }
 }

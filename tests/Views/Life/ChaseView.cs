@@ -17,7 +17,7 @@ public sealed class ChaseView : View
     public override IReadOnlyList<Step> Steps =>
     [
         Wait(9), Do(GoToCar), Wait(0.5f), Do(() => World.Find<CrimeManager>()!.SetCrime(400)), Press(Key.E), Wait(4.5f), Picture("wanted"),
-        Hold(Key.W), Wait(2), Release(Key.W), Await(() => Gap() < 14, 40), Hold(Key.W), Wait(1.5f),
+        Hold(Key.W), Wait(2), Release(Key.W), Await(() => Gap() < 10, 40), Hold(Key.W), Wait(1.2f),
         LookBack, Picture("chased"), Wait(1), LookBack, Picture("chased2"), Release(Key.W), Hold(Key.Space), Wait(3), LookBack, Picture("stopped"),
         Await(() => World.Find<CrimeManager>()!.Busted, 60), LookBack, Picture("busted"),
     ];
@@ -39,7 +39,7 @@ public sealed class ChaseView : View
     void LookBack(Stage stage)
     {
         var (place, yaw) = (car.Transform.Position, car.Transform.EulerAngles.Y);
-        Watching.From(place + Vector3.Transform(new(-3.5f, 3, 8), Maths.Euler(0, yaw)), yaw + 162, 9);
+        Watching.From(place + Vector3.Transform(new(-2.7f, 1.9f, 6.5f), Maths.Euler(0, yaw)), yaw + 160, 5);
         stage.Play(0.02f);
     }
 

@@ -10,9 +10,9 @@ static class Woods
 
     static readonly Mesh[] trees =
     [
-        Shapes.Combine(Trunk(1.6f), Shapes.Combine(Layer(2.3f, 5, 1.4f), Layer(1.6f, 4, 4.4f))
-            .Graded(Palette.Pine.Darker(0.25f), Palette.Pine.Lighter(0.12f))),
-        Shapes.Combine(Trunk(2.6f), Leaves.Ball(2.3f, Palette.Leaf.Darker(0.12f), 0, 4, 0, 6),
+        Shapes.Combine(Trunk(1.6f).Vanishing(), Shapes.Combine(Layer(2.3f, 5, 1.4f), Layer(1.6f, 4, 4.4f))
+            .Graded(Palette.Pine.Darker(0.25f), Palette.Pine.Lighter(0.12f)).Yielding()),
+        Shapes.Combine(Trunk(2.6f).Vanishing(), Leaves.Ball(2.3f, Palette.Leaf.Darker(0.12f), 0, 4, 0, 6),
             Leaves.Ball(1.5f, Palette.Leaf, 0.7f, 5.5f, 0.4f, 6)),
     ];
 

@@ -5,7 +5,7 @@ namespace Content.City.Railway;
 
 static class RailwayPosts
 {
-    const float Top = RailwayLayout.Height + TrackBed.Underside, BeamHeight = 0.7f;
+    const float Top = RailwayLayout.Height + TrackBed.Underside, BeamHeight = 0.7f, BeamWidth = 0.9f;
 
     static readonly Color concrete = Palette.Concrete.Lighter(0.15f);
 
@@ -17,6 +17,11 @@ static class RailwayPosts
         var built = Scenery("Railway post", mesh).At(post.Position.X, 0, post.Position.Z, post.Yaw);
         foreach (var x in legs)
             built.Components.Add(new BoxCollider { center = new(x, height / 2, 0), size = new(0.6f, height, 0.6f) });
+        if (legs.Length > 1)
+            built.Components.Add(new BoxCollider
+            {
+                center = new(0, Top - BeamHeight / 2, 0), size = new(post.Reach * 2 + 1, BeamHeight, BeamWidth),
+            });
         return built;
     }
 
@@ -25,5 +30,5 @@ static class RailwayPosts
         Shapes.Box(0.64f, 0.5f, 0.64f).Moved(0, 1.2f, 0).Tinted(Palette.Yellow));
 
     static Mesh Beam(float reach) =>
-        Shapes.Box(reach * 2 + 1, BeamHeight, 0.9f).Moved(0, Top - BeamHeight / 2, 0).Tinted(concrete.Darker(0.05f));
+        Shapes.Box(reach * 2 + 1, BeamHeight, BeamWidth).Moved(0, Top - BeamHeight / 2, 0).Tinted(concrete.Darker(0.05f));
 }

@@ -14,8 +14,8 @@ internal static class WheelGround
     /// <summary>Metres that a wheel rises at most on what it flattens.</summary>
     const float HighestBump = 0.08f;
 
-    /// <summary>Of the vehicle's mass.</summary>
-    const float HeaviestFlattened = 0.25f;
+    /// <summary>Of the vehicle's mass. Even a motorbike is not thrown up by a fallen tree, which weighs so many kilogrammes at most.</summary>
+    const float HeaviestFlattened = 0.25f, HeaviestUnderBikes = 0.75f, FallenTree = 190;
 
     static readonly DynamicTree.SweepCastFilterPre carries = static proxy =>
     {
@@ -39,7 +39,7 @@ internal static class WheelGround
     /// </summary>
     public static bool Flattens(Body vehicle, Body? other) =>
         vehicle.Wheels.Count > 0 && other.Exists() && other.Wheels.Count == 0 && !other.isKinematic && !other.IsUpright
-        && other.mass < vehicle.mass * HeaviestFlattened;
+        && other.mass < MathF.Max(vehicle.mass * HeaviestFlattened, MathF.Min(vehicle.mass * HeaviestUnderBikes, FallenTree));
 
     /// <summary>How far the wheel hangs down; negative where the ground presses it beyond its highest place.</summary>
     public static bool Find(Wheel wheel, Body body, out float drop, out Collider ground, out Vector3 point, out Vector3 normal)

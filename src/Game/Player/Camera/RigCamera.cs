@@ -116,7 +116,7 @@ public sealed class RigCamera : Component
         if (!touched && lastTouched)
             followMotorTimer.Run(followMotorDelay);
         lastTouched = touched;
-        cameraController!.StaysOutOfVehicles = Mode == RigCameraMode.Player;
+        cameraController!.Ridden = Ridden();
         UpdateAnchor();
     }
 
@@ -146,6 +146,15 @@ public sealed class RigCamera : Component
         // Menus and some mini games have no hero.
         if (player.Transform.Exists())
             rig.LookAhead(player.Transform);
+    }
+
+    /// <summary>From the first step to its door on, a vehicle carries whoever uses it.</summary>
+    Body? Ridden()
+    {
+        if (Mode == RigCameraMode.Wreck)
+            return wreck.OrNull()?.Find<Body>();
+        var carrier = player.HeroObject.OrNull()?.Root;
+        return carrier.Exists() && carrier != player.HeroObject ? carrier.Find<Body>() : null;
     }
 
     void UpdateAnchor()

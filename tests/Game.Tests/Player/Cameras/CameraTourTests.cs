@@ -141,6 +141,7 @@ public sealed class CameraTourTests : GameTest
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(from + Vector3.UnitY * 0.3f, Maths.Euler(0, luck.Next(360)));
         Run(0.1f);
         hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<App.Vehicles.VehicleComponents>()!);
+        Run(0.5f);
         Stroll(luck, seconds: 4);
         hands.Release(Key.W);
         hero.OrNull()?.Find<CarDriver>()!.Stop();

@@ -1,3 +1,5 @@
+using Engine.Rendering;
+
 namespace Game.Tests.Player.Cameras;
 
 public sealed class FollowCameraTests : HeroTest
@@ -103,6 +105,39 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Backed_up_to_a_wall_it_looks_over_the_roof_until_he_has_got_out()
+    {
+        Block(new(0, 0, -6), new(40, 12, 0.5f));
+        var bus = Bus(new(0, 0, 0));
+        hero.SetParent(bus.Object);
+        manager.SetVehicleCamera(bus);
+        Run(3);
+        Assert.InRange(Lens.Position.Y, 3.3f, 5);
+        Assert.InRange(Lens.Position.Z, -6, -3);
+
+        // Still between the seats.
+        hero.SetParent(null);
+        manager.SetPlayerCamera();
+        Run(0.1f);
+        Assert.True(Lens.Position.Y > 3, $"It looks out of the inside, from {Lens.Position}.");
+
+        hero.Transform.Position = new(3, 0, 0);
+        Run(3);
+        Assert.InRange(Lens.Position.Y, 0.5f, 3);
+    }
+
+    [Fact]
+    public void At_the_wheel_it_does_not_look_out_of_the_lorry_behind_him()
+    {
+        var car = Place(new VehicleComponents { cameraViewSetting = new() { distance = 7, height = 1 } });
+        hero.SetParent(car.Object);
+        manager.SetVehicleCamera(car);
+        Block(new(0, 0, -8), new(8, 10, 8), Layers.Impact);
+        Run(2);
+        Assert.InRange(Lens.Position.Z, -4, -2);
+    }
+
+    [Fact]
     public void Only_one_way_of_moving_works_at_a_time()
     {
         var chair = new Vector3(3, 1, 3);
@@ -141,4 +176,15 @@ public sealed class FollowCameraTests : HeroTest
 
         static Transform Marker(Vector3 at) => World.Place(new SceneObject("Marker") { Transform = { LocalPosition = at } }).Transform;
     }
+
+    static VehicleComponents Bus(Vector3 at) => World.Place(new SceneObject("Bus")
+    {
+        Layer = Layers.Impact, Transform = { LocalPosition = at },
+        Components =
+        {
+            new BoxCollider { center = new(0, 1.5f, 0), size = new(2.6f, 3, 11) }, new Body { isKinematic = true },
+            new MeshRenderer { mesh = Shapes.Box(2.6f, 3, 11).Moved(0, 1.5f, 0) },
+            new VehicleComponents { cameraViewSetting = new() { distance = 12, height = 2 } },
+        },
+    }).Find<VehicleComponents>()!;
 }

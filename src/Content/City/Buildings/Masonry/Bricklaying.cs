@@ -76,6 +76,8 @@ static class Bricklaying
     public static void Ledge(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top,
         float outwards, Color color)
     {
+        // Nobody is stopped by it, and neither is the camera.
+        color = color with { A = Color.Vanishes };
         into.Panel(wall, left, right, bottom, top, color, outwards);
         into.Color = color.Lighter(0.08f);
         into.Quad(wall.At(left, top, outwards), wall.At(left, top), wall.At(right, top), wall.At(right, top, outwards));
@@ -105,7 +107,8 @@ static class Bricklaying
             into.Color = edge.Darker(0.12f);
             into.Quad(inner.At(inner.Length, roof), inner.At(inner.Length, top), inner.At(0, top), inner.At(0, roof));
         }
-        into.Floor(inside, roof, floor);
+        // Below the edge as well, for whoever is close enough to see through that.
+        into.Floor(footprint, roof, floor);
     }
 
     static float Light(float height) => Maths.Lerp(FootLight, 1, Math.Clamp(height / LitFrom, 0, 1));

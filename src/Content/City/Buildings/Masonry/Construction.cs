@@ -56,6 +56,15 @@ sealed class Construction(string name, int seed)
         Solid(thing, pose);
     }
 
+    /// <summary>Seen from anywhere, and as solid as its outline: a large thing on a roof.</summary>
+    public void Crown(Mesh thing, in Matrix4x4 pose, bool isShining = false)
+    {
+        (isShining ? Lights : Shell).Add(thing, pose);
+        var outline = new MeshBuilder();
+        outline.Add(thing, pose);
+        Solid(outline.Build());
+    }
+
     /// <summary>As solid as a box, for what stands on the building.</summary>
     public void Solid(Mesh thing, in Matrix4x4 pose)
     {

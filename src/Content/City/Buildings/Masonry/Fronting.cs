@@ -54,14 +54,19 @@ static class Fronting
         }
     }
 
-    /// <summary>A board with a name, as long as the name needs, but no longer than told.</summary>
+    /// <summary>A board with a name, as long as the name needs, but no longer than told. Far from the wall it stands on a canopy.</summary>
     public static void Board(this Construction house, in Wall wall, string name, float middle, float bottom, float height,
         float longest, float outwards = 0.15f)
     {
+        const float Rim = 0.06f, Deepest = 0.3f;
         var (picture, aspect, ground) = Signs.Find(name);
         height = MathF.Min(height, longest / aspect);
         var (left, right) = (middle - height * aspect / 2, middle + height * aspect / 2);
-        house.Detail.Ledge(wall, left - 0.06f, right + 0.06f, bottom - 0.06f, bottom + height + 0.06f, outwards, ground);
+        if (outwards <= Deepest)
+            house.Detail.Ledge(wall, left - Rim, right + Rim, bottom - Rim, bottom + height + Rim, outwards, ground);
+        else
+            house.Detail.Box(wall.At(middle, bottom - Rim, outwards - Deepest / 2),
+                new(right - left + 2 * Rim, height + 2 * Rim, Deepest), ground);
         house.Fronts.Panel(wall, left, right, bottom, bottom + height, picture, outwards + 0.03f);
     }
 }

@@ -25,7 +25,7 @@ static class AeroplaneShop
         var front = walls.Wall(0);
         house.Board(front, lot.Site.Name, front.Length / 2, Top + 0.4f, 2, 12, 0.2f);
         house.Shell.Box(front.At(front.Length / 2, Top + 5, -6), new(0.4f, 3, 0.4f), Palette.Steel);
-        house.Shell.Add(Emblems.Aeroplane, front.Pose(front.Length / 2, Top + 4, -6));
+        house.Shell.Add(Emblems.Aeroplane.Vanishing(), front.Pose(front.Length / 2, Top + 4, -6));
         Garden.Lay(house, lot, walls, drive: 0, path: 8);
         return house.Finish();
     }

@@ -34,7 +34,7 @@ static class DanceClub
             house.Lights.Ledge(front, x - 0.09f, x + 0.09f, bottom, MathF.Min(Top - 0.4f, bottom + height), 0.12f,
                 lights[line % lights.Length]);
         }
-        house.Lights.Add(Emblems.Meteor, front.Pose(middle, Top + 0.8f, -2.5f));
+        house.Crown(Emblems.Meteor, front.Pose(middle, Top + 0.8f, -2.5f), isShining: true);
         return house.Finish();
     }
 }

@@ -47,7 +47,7 @@ static class Hospital
             house.Shell.Box(front.At(x, 0, 4.5f), new(0.5f, 3.5f, 0.5f), Palette.Chalk);
         var face = tower.Wall(0);
         house.Shell.Ledge(face, 9.5f, 16.5f, top - 7.5f, top - 0.5f, 0.35f, Palette.Red);
-        house.Shell.Add(Emblems.Letter, Matrix4x4.CreateScale(1.6f, 1.6f, 1) * face.Pose(13, top - 4, 0.42f));
+        house.Shell.Add(Emblems.Letter.Vanishing(), Matrix4x4.CreateScale(1.6f, 1.6f, 1) * face.Pose(13, top - 4, 0.42f));
     }
 
     /// <summary>Lawns on both sides of the drive for ambulances, all of it flat.</summary>

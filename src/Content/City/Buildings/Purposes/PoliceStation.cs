@@ -58,7 +58,7 @@ static class PoliceStation
     static void Front(Construction house, in Wall wall, string name)
     {
         var middle = wall.Length / 2;
-        house.Shell.Add(Emblems.Star, Matrix4x4.CreateScale(1.9f, 1.9f, 1) * wall.Pose(middle, Top + 0.9f, 0.1f));
+        house.Shell.Add(Emblems.Star.Vanishing(), Matrix4x4.CreateScale(1.9f, 1.9f, 1) * wall.Pose(middle, Top + 0.9f, 0.1f));
         house.Board(wall, name, middle, Bay.Height + 0.8f, 1.1f, 9.4f, 0.2f);
         for (var window = 0; window < 3; window++)
             house.Shell.Panel(wall, middle - 3.2f + window * 2.4f, middle - 1.6f + window * 2.4f, Bay.Height + 2.6f, Top - 1.2f,

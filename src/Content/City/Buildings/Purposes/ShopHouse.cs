@@ -34,7 +34,7 @@ static class ShopHouse
         var stand = front.At(front.Length / 2, Top, -1.8f);
         house.Shell.Box(stand, new(5, 1.4f, 2), shop.Panel);
         house.Solid(Footprint.Box(stand.X - 2.5f, stand.X + 2.5f, stand.Z - 1, stand.Z + 1), Top, Top + 1.4f);
-        house.Shell.Add(emblem, front.Pose(front.Length / 2, Top + 1.4f, -1.6f));
+        house.Crown(emblem, front.Pose(front.Length / 2, Top + 1.4f, -1.6f));
         RoofThings.Furnish(house, walls.Shrunk(0, 0, 5, 0), Top, RoofThings.OnOldHouses, 0.8f);
         return house.Finish();
     }

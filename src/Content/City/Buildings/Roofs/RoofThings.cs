@@ -10,6 +10,7 @@ static class RoofThings
     {
         parts.Box(default, new(1.1f, 1.9f, 0.8f), Palette.Brick);
         parts.Box(new(0, 1.9f, 0), new(1.3f, 0.18f, 1), Palette.Stone);
+        parts.Ceiling(Footprint.Box(-0.65f, 0.65f, -0.5f, 0.5f), 1.9f, Palette.Stone.Darker(0.25f));
         parts.Box(new(-0.28f, 2.08f, 0), new(0.3f, 0.4f, 0.3f), Palette.Terracotta);
         parts.Box(new(0.28f, 2.08f, 0), new(0.3f, 0.4f, 0.3f), Palette.Terracotta);
     });

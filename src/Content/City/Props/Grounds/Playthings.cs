@@ -34,7 +34,7 @@ static class Playthings
 
     static readonly Mesh swing = Shapes.Combine(
         Legs(-2), Legs(2), Beam(Palette.Red, new(-2, 2.4f, 0), new(2, 2.4f, 0), 0.1f), Seat(-0.9f, Palette.Yellow, 12),
-        Seat(0.9f, Palette.Teal, -8));
+        Seat(0.9f, Palette.Teal, -8)).Vanishing();
 
     static readonly Mesh slide = Shapes.Combine(
         Box(Palette.Wood, 1.3f, 0.1f, 1.3f, 0, 1.5f, 1.6f), Box(Palette.Blue, 0.1f, 2.9f, 0.1f, -0.6f, 0, 1),

@@ -10,14 +10,6 @@ public sealed class CameraRigController : Component
     /// <summary>The nearest it comes when something is in the way.</summary>
     public float minimumCollisionDistance = 0.5f;
 
-    /// <summary>People and things in flight pass through the picture; they do not push the camera.</summary>
-    const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
-
-    const int Vehicles = 1 << Layers.Impact;
-
-    /// <summary>Keeps the corners of the near plane out of walls, in metres.</summary>
-    const float Radius = 0.17f;
-
     /// <summary>Whoever moves on by more metres in one frame was set down somewhere else.</summary>
     const float Leap = 3;
 
@@ -28,9 +20,14 @@ public sealed class CameraRigController : Component
     const float GlideRate = 5, OutwardRate = 4;
 
     readonly RigMotor[] motors;
-    readonly Collider[] touched = new Collider[1];
+    readonly CameraObstacles obstacles = new();
+    readonly OwnRoof roof = new();
     RigInputSource? input;
     Vector3 anchor, drift;
+
+    /// <summary>Where the picture was last taken from, but for the roof in the way.</summary>
+    Vector3 place;
+
     Vector2 shoulder;
     float distance, free;
 
@@ -50,8 +47,8 @@ public sealed class CameraRigController : Component
 
     public CameraAnchor? Anchor { get; set; }
 
-    /// <summary>Vehicles may pass between it and the anchor, but it does not look out of one.</summary>
-    public bool StaysOutOfVehicles { get; set; }
+    /// <summary>The vehicle in which the hero sits, or whose door he is at. It stays his until he is clear of it.</summary>
+    public Body? Ridden { get; set; }
 
     /// <summary>Hangs below the rig.</summary>
     public Camera? Camera { get; set; }
@@ -100,22 +97,28 @@ public sealed class CameraRigController : Component
         if (!Anchor.Exists())
             return;
         Anchor.Place();
+        KnowOwnVehicle();
         ActiveMotor.Turn(this, input.Exists() ? new(input.ViewX, input.ViewY) : default);
         Glide();
         FollowAnchor();
         var rotation = Maths.Euler(Pitch, Yaw);
         // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
-        var neck = Toward(Anchor.Goal, anchor + Vector3.UnitY * shoulder.Y);
-        var eye = Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
+        var neck = CameraObstacles.Toward(Anchor.Goal, anchor + Vector3.UnitY * shoulder.Y);
+        var eye = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
-        var room = ThisSideOfWater(eye, back, FreeWay(eye, back, distance, Radius));
+        var room = ThisSideOfWater(eye, back, CameraObstacles.Room(eye, back, distance));
         // Before a wall at once, out again gently.
-        free = Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta));
-        if (StaysOutOfVehicles && IsIn(Vehicles, eye + back * free, Radius + 0.02f))
-            free = FreeWay(eye, back, free, Radius, Vehicles);
-        Transform.SetPose(OverTheRoof(OutOfThings(eye, back, room)), rotation);
+        free = obstacles.BeforeVehicles(eye, back, Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta)));
+        place = OutOfThings(eye, back, room);
+        Transform.SetPose(roof.Over(place), rotation);
         if (Camera.Exists())
             Camera.Subject = anchor;
+    }
+
+    void KnowOwnVehicle()
+    {
+        if (Ridden.Exists() || !roof.Covers(Anchor!.Goal))
+            (obstacles.Own, roof.Vehicle) = (Ridden, Ridden.OrNull()?.Transform);
     }
 
     /// <summary>
@@ -124,28 +127,15 @@ public sealed class CameraRigController : Component
     /// </summary>
     Vector3 OutOfThings(Vector3 eye, Vector3 back, float room)
     {
-        var things = StaysOutOfVehicles ? Walls | Vehicles : Walls;
-        var (place, last) = (eye + back * free, Transform.Position);
-        if (!IsIn(things, place, Radius / 2))
+        var wanted = eye + back * free;
+        if (!obstacles.IsIn(wanted))
+            return wanted;
+        if (Vector3.Distance(wanted, place) < Leap && !obstacles.IsIn(place))
             return place;
-        if (Vector3.Distance(place, last) < Leap && !IsIn(things, last, Radius / 2))
-            return last;
         for (var part = 1f; part >= 0; part -= 0.125f)
-            if (!IsIn(things, eye + back * (room * part), Radius / 2))
+            if (!obstacles.IsIn(eye + back * (room * part)))
                 return eye + back * (free = room * part);
-        return place;
-    }
-
-    /// <summary>A driver who backs up to a wall sees over his own car, not out of its inside.</summary>
-    Vector3 OverTheRoof(Vector3 place)
-    {
-        const float step = 0.25f, highest = 3;
-        if (StaysOutOfVehicles || free > distance / 2 || !IsIn(Vehicles, place, Radius))
-            return place;
-        for (var up = step; up <= highest; up += step)
-            if (!IsIn(Walls | Vehicles, place + Vector3.UnitY * up, Radius))
-                return place + Vector3.UnitY * up;
-        return place;
+        return wanted;
     }
 
     void Glide()
@@ -172,30 +162,9 @@ public sealed class CameraRigController : Component
         if (WaterManager.IsInsideUnderwaterBlocker(from) || WaterManager.IsInsideWater(from + direction * distance) == isInside)
             return distance;
         var way = 0f;
-        for (var part = distance / 2; part > Radius; part /= 2)
+        for (var part = distance / 2; part > CameraObstacles.Radius; part /= 2)
             if (WaterManager.IsInsideWater(from + direction * (way + part)) == isInside)
                 way += part;
-        return MathF.Max(0, way - Radius);
-    }
-
-    /// <summary>As far as walls allow. A little thicker, so that the next way does not begin inside the wall that stops this one.</summary>
-    static Vector3 Toward(Vector3 from, Vector3 to)
-    {
-        var way = to - from;
-        var distance = way.Length();
-        return distance < 0.001f ? to : from + way / distance * FreeWay(from, way / distance, distance, Radius + 0.04f);
-    }
-
-    bool IsIn(int things, Vector3 eye, float radius) => PhysicsQuery.OverlapSphere(eye, radius, touched, things, Triggers.Ignore) > 0;
-
-    static float FreeWay(Vector3 from, Vector3 direction, float distance, float radius, int mask = Walls)
-    {
-        if (distance <= 0)
-            return 0;
-        if (PhysicsQuery.SphereCast(from, radius, direction, out var hit, distance, mask, Triggers.Ignore))
-            distance = hit.Distance;
-        // A sweep leaves out walls that it touches from the start; a ray does not.
-        return PhysicsQuery.Ray(from, direction, out var wall, distance + radius, mask, Triggers.Ignore)
-            ? MathF.Max(0, wall.Distance - radius) : distance;
+        return MathF.Max(0, way - CameraObstacles.Radius);
     }
 }

@@ -1,0 +1,64 @@
+namespace App.Player;
+
+/// <summary>
+/// What a camera must not be in: walls, and vehicles other than the one in which its hero sits. They may pass between it and him.
+/// </summary>
+sealed class CameraObstacles
+{
+    /// <summary>Keeps the corners of the near plane out of walls, in metres.</summary>
+    public const float Radius = 0.17f;
+
+    /// <summary>People and things in flight pass through the picture; they do not push the camera.</summary>
+    public const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | Vehicles);
+
+    const int Vehicles = 1 << Layers.Impact;
+
+    readonly Collider[] touched = new Collider[8];
+    readonly RayHit[] hits = new RayHit[16];
+
+    /// <summary>The vehicle in which the hero sits, or whose door he is at.</summary>
+    public Body? Own { get; set; }
+
+    /// <summary>As far as walls allow.</summary>
+    public static float Room(Vector3 from, Vector3 direction, float distance, float radius = Radius)
+    {
+        if (distance <= 0)
+            return 0;
+        if (PhysicsQuery.SphereCast(from, radius, direction, out var hit, distance, Walls, Triggers.Ignore))
+            distance = hit.Distance;
+        // A sweep leaves out walls that it touches from the start; a ray does not.
+        return PhysicsQuery.Ray(from, direction, out var wall, distance + radius, Walls, Triggers.Ignore)
+            ? MathF.Max(0, wall.Distance - radius) : distance;
+    }
+
+    /// <summary>As far as walls allow. A little thicker, so that the next way does not begin inside the wall that stops this one.</summary>
+    public static Vector3 Toward(Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        var distance = way.Length();
+        return distance < 0.001f ? to : from + way / distance * Room(from, way / distance, distance, Radius + 0.04f);
+    }
+
+    /// <summary>Before the first vehicle, if its end lies in one.</summary>
+    public float BeforeVehicles(Vector3 from, Vector3 direction, float distance)
+    {
+        if (distance <= 0 || !IsIn(from + direction * distance, Radius + 0.02f, Vehicles))
+            return distance;
+        var count = PhysicsQuery.SphereCastAll(from, Radius, direction, hits, distance, Vehicles, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (hits[i].Distance > 0 && !IsOwn(hits[i].Collider))
+                return hits[i].Distance;
+        return distance;
+    }
+
+    public bool IsIn(Vector3 eye, float radius = Radius / 2, int things = Walls | Vehicles)
+    {
+        var count = PhysicsQuery.OverlapSphere(eye, radius, touched, things, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (!IsOwn(touched[i]))
+                return true;
+        return false;
+    }
+
+    bool IsOwn(Collider thing) => Own.Exists() && thing.Body == Own;
+}

@@ -1,0 +1,67 @@
+namespace App.Player;
+
+/// <summary>
+/// Lifts the picture over the roof of the hero's own vehicle where a wall presses it against that: who backs up to a house sees
+/// along his roof, not out of his boot.
+/// </summary>
+sealed class OwnRoof
+{
+    /// <summary>Metres above the roof, and before a side of the vehicle where it begins to rise.</summary>
+    const float Clearance = 0.5f, Approach = 1;
+
+    /// <summary>How fast it sinks again.</summary>
+    const float SinkingRate = 4;
+
+    Transform? vehicle;
+    Bounds hull;
+    float lift;
+
+    /// <summary>Null on foot.</summary>
+    public Transform? Vehicle
+    {
+        get => vehicle;
+        set
+        {
+            if (value == vehicle)
+                return;
+            vehicle = value;
+            if (value.Exists())
+                hull = HullOf(value);
+        }
+    }
+
+    public bool Covers(Vector3 point) => vehicle.Exists() && HeightOver(point, 0.2f) > 0;
+
+    public Vector3 Over(Vector3 eye)
+    {
+        var needed = vehicle.Exists() ? HeightOver(eye, Approach) : 0;
+        lift = MathF.Max(needed, Maths.Lerp(lift, needed, SinkingRate * Time.Delta));
+        // Thinner than the eye, which touches the wall that pressed it here.
+        return lift < 0.001f ? eye : eye + Vector3.UnitY * CameraObstacles.Room(eye, Vector3.UnitY, lift, CameraObstacles.Radius / 2);
+    }
+
+    /// <summary>What lacks to the height of the roof, whichever side of the vehicle is up; less towards the end of the margin.</summary>
+    float HeightOver(Vector3 eye, float margin)
+    {
+        var place = Vector3.Abs(vehicle!.InverseTransformPoint(eye) - hull.Center);
+        var up = Vector3.Abs(vehicle.InverseTransformDirection(Vector3.UnitY));
+        var inside = hull.Extents + new Vector3(margin) - place;
+        var aside = up.Y >= MathF.Max(up.X, up.Z) ? MathF.Min(inside.X, inside.Z)
+            : up.X >= up.Z ? MathF.Min(inside.Y, inside.Z) : MathF.Min(inside.X, inside.Y);
+        var roof = vehicle.TransformPoint(hull.Center).Y + Vector3.Dot(up, hull.Extents) + Clearance;
+        return MathF.Max(0, roof - eye.Y) * Maths.SmoothStep(Math.Clamp(aside / margin, 0, 1));
+    }
+
+    static Bounds HullOf(Transform vehicle)
+    {
+        Matrix4x4.Invert(vehicle.LocalToWorld, out var toLocal);
+        var corners = new List<Vector3>();
+        foreach (var renderer in vehicle.Object.FindAllBelow<MeshRenderer>())
+            if (renderer.mesh is { } mesh)
+            {
+                var bounds = mesh.Bounds.Transformed(renderer.Transform.LocalToWorld * toLocal);
+                corners.AddRange([bounds.Min, bounds.Max]);
+            }
+        return corners.Count > 0 ? Bounds.Of([.. corners]) : default;
+    }
+}
