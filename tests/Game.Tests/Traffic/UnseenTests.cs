@@ -36,6 +36,17 @@ public sealed class UnseenTests : GameTest
     }
 
     [Fact]
+    public void Traffic_is_there_soon_after_the_player_as_well()
+    {
+        World.Find<VehicleSpawner>()!.Enabled = true;
+        Run(6);
+        GoTo("Market");
+        GoTo("Museum");
+        Run(5);
+        Assert.InRange(World.FindAllByTag(Tags.Vehicle).Count(static car => car.Find<VehicleComponents>()!.Driver.Exists()), 8, 22);
+    }
+
+    [Fact]
     public void Whoever_comes_back_soon_finds_the_same_people_on_the_same_benches()
     {
         GoTo("Market");

@@ -50,7 +50,7 @@ public sealed class TowAway : AbstractAIScript
     /// <summary>False when it isn't the traffic's, or before the player's eyes.</summary>
     public bool TryRemove()
     {
-        if (!IsTraffic || PlayerView.Sees(ComponentsRoot.Position, Noticed))
+        if (!IsTraffic || PlayerView.Sees(ComponentsRoot.Position, Noticed, PlayerView.Car))
             return false;
         removal!.Remove();
         return true;

@@ -70,7 +70,7 @@ public sealed class EmptyCarSpawner : Component
             var distance = Vector3.Distance(player.Transform.Position, point.Position);
             if (point.Vehicle.Exists())
                 TryRelease(point, point.Vehicle, distance);
-            else if (distance <= spawnDistance && !PlayerView.Sees(point.Position))
+            else if (distance <= spawnDistance && !PlayerView.Sees(point.Position, girth: PlayerView.Car))
                 isFree = !TrySpawn(point);
         }
     }

@@ -3,6 +3,9 @@ namespace App.Spawn;
 /// <summary>What the player can see: nobody appears or vanishes there from near, and there the street has to live.</summary>
 public static class PlayerView
 {
+    /// <summary>Metres to the side that belong to a person, and to a car: both stick out behind a lamp post.</summary>
+    public const float Person = 0.6f, Car = 2.2f;
+
     /// <summary>Metres.</summary>
     const float Near = 44;
 
@@ -16,13 +19,13 @@ public static class PlayerView
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
     /// <param name="distance">Metres from which on nobody would notice.</param>
-    public static bool Sees(Vector3 position, float distance = Near)
+    public static bool Sees(Vector3 position, float distance = Near, float girth = Person)
     {
         if (ServiceLocator.GetCamera().OrNull() is not { } camera)
             return false;
         var (eye, way) = (camera.Transform.Position, position + chest - camera.Transform.Position);
         return way.LengthSquared() < distance * distance && Maths.Angle(camera.Transform.Forward, way) < HalfWidth(camera) + Margin
-            && !IsHidden(eye, position);
+            && !(IsHidden(eye, position) && IsHidden(eye, position + Aside(way, girth)) && IsHidden(eye, position - Aside(way, girth)));
     }
 
     /// <summary>A wall is between somebody's eyes and a person at that place.</summary>
@@ -44,6 +47,8 @@ public static class PlayerView
     /// <summary>Before the player's eyes rather than behind him, near or far.</summary>
     public static bool IsAhead(Vector3 position) => ServiceLocator.GetCamera().OrNull() is { } camera
         && Maths.Angle(camera.Transform.Forward, position - camera.Transform.Position) < HalfWidth(camera) * 1.5f;
+
+    static Vector3 Aside(Vector3 way, float by) => Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way)) * by;
 
     /// <summary>Degrees from the middle of the picture to its side.</summary>
     static float HalfWidth(Camera camera) =>

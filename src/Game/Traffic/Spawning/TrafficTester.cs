@@ -101,7 +101,7 @@ public sealed class TrafficTester : Component
             if (nodes[i].HitObstacle || nodes[i + 1].HitMovingVehicle)
                 continue;
             var place = nodes[i].Transform.Position;
-            if (PlayerView.Sees(place, Scheme.maxDistance * SightShare))
+            if (PlayerView.Sees(place, Scheme.maxDistance * SightShare, PlayerView.Car))
                 continue;
             if (PhysicsQuery.Ray(place, -Vector3.UnitY, out var ground, halfSize.Y + 2, Layers.Mask(Layers.Ground), Triggers.Ignore))
                 place = ground.Point;

@@ -9,6 +9,10 @@ public sealed class VehicleSpawner : Component
     /// <summary>Seconds without traffic at the beginning, and without fire engines.</summary>
     const float FirstCheckDelay = 5, FiretruckDelay = 10;
 
+    /// <summary>Where the player has just arrived the streets fill faster: seconds between two tries, and how many there are.</summary>
+    const float ArrivalInterval = 0.1f;
+    const int TriesAtArrival = 30;
+
     /// <summary>One place in so many is kept free for those who come to help.</summary>
     const int EmergencyShare = 8;
 
@@ -25,7 +29,7 @@ public sealed class VehicleSpawner : Component
     QualitySchemeManager quality = null!;
     SceneObject? prefab;
     TrafficRoll roll;
-    int vehicleCount, bikeCount;
+    int vehicleCount, bikeCount, hurriedTries;
 
     VehicleSpawnScheme Scheme => quality.GetScheme().vehicleSpawn;
 
@@ -47,13 +51,20 @@ public sealed class VehicleSpawner : Component
         checkTimer.Run(FirstCheckDelay);
         delayFiretruckTimer.Run(FiretruckDelay);
         vehicleCountTimer.Run(VehicleCountInterval);
+        if (ServiceLocator.Get<Journey>().OrNull() is { } journey)
+            journey.OnArrived += () => hurriedTries = TriesAtArrival;
     }
 
     protected override void OnFrame()
     {
         if (checkTimer.Done())
         {
-            checkTimer.Run(MinCheckInterval);
+            checkTimer.Run(hurriedTries > 0 ? ArrivalInterval : MinCheckInterval);
+            if (hurriedTries > 0)
+            {
+                hurriedTries--;
+                Count();
+            }
             TrySpawn();
         }
         if (vehicleCountTimer.Done())
