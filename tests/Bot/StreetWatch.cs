@@ -125,7 +125,7 @@ public sealed class StreetWatch
 
     void WatchDriving(SceneObject car, Sighting last, float step)
     {
-        if (!car.TryFind(out VehicleComponents? hub) || !hub.Driver.Exists())
+        if (!car.TryFind(out VehicleComponents? hub) || !hub.Driver.Exists() || hub.Driver.Object.Tag == Tags.Player)
             return;
         last.Way += step;
         if (step / Time.Delta > Standing)

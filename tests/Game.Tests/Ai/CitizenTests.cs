@@ -69,6 +69,20 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Fact]
+    public void Two_on_the_same_spot_step_apart_and_neither_goes_under()
+    {
+        var (one, other) = (Citizen("Civilian", new(0, 0, 12)), Citizen("Civilian", new(6, 0, 12)));
+        one.Find<RigidbodyHelper>()!.SetKinematic(true, one);
+        other.Transform.Position = one.Transform.Position;
+        for (var time = 0f; time < 1; time += Time.PhysicsStep)
+        {
+            Run(Time.PhysicsStep);
+            Assert.InRange(other.Transform.Position.Y, -0.25f, 0.25f);
+        }
+        Assert.True(Vector3.Distance(one.Transform.Position, other.Transform.Position) > 0.4f);
+    }
+
+    [Fact]
     public void Panic_leads_across_the_road_and_after_a_fall_people_keep_to_the_pavement_again()
     {
         var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);

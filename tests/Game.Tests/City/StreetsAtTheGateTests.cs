@@ -23,16 +23,15 @@ public sealed class StreetsAtTheGateTests : GameTest
         Run(0.1f);
         Assert.Equal(quality, ServiceLocator.Get<SaveEntities>()!.SettingsSave.graphicQuality);
 
-        var busy = 0;
-        for (var second = 0; second < Seconds; second++)
+        var (busy, second) = (0, 0);
+        for (; second < Seconds && !(people.Count >= 4 && cars.Count >= 4 && busy > Seconds / 2); second++)
         {
             Run(1);
             var (walkers, driven) = (Note(Tags.Enemy, people, static _ => true), Note(Tags.Vehicle, cars, IsDriven));
             busy += walkers + driven > 0 ? 1 : 0;
         }
 
-        var seen = $"{people.Count} people and {cars.Count} cars; somebody in {busy} of {Seconds} seconds";
-        Assert.True(people.Count >= 4 && cars.Count >= 4 && busy > Seconds / 2, seen);
+        Assert.True(second < Seconds, $"{people.Count} people and {cars.Count} cars; somebody in {busy} of {Seconds} seconds");
         Assert.Empty(Log.Errors.Skip(before));
     }
 

@@ -9,9 +9,6 @@ public sealed partial class CharacterControl
     /// <summary>Kilograms that one can push away on foot.</summary>
     const float HeaviestPush = 200;
 
-    /// <summary>Metres by which somebody's feet are higher who stands on a head, and not on a leg of somebody who lies there.</summary>
-    const float Headroom = 1;
-
     /// <summary>Metres a second.</summary>
     const float SlipSpeed = 3;
 
@@ -26,17 +23,15 @@ public sealed partial class CharacterControl
     {
         if (collision.OtherBody.Exists() && !collision.OtherBody.isKinematic && collision.OtherBody.mass > HeaviestPush)
             heavyThing = (Maths.SafeNormalize(Maths.Flat(collision.Normal)), collision.OtherBody.Velocity);
-        if (MathF.Abs(collision.Normal.Y) > 0.5f && collision.OtherObject.Layer is Layers.Enemy or Layers.Player)
-            FeelHead(Transform.Position - collision.OtherObject.Transform.Position);
+        if (MathF.Abs(collision.Normal.Y) > 0.5f && collision.OtherObject.Tag is Tags.Enemy or Tags.Player)
+            StepAside(Transform.Position - collision.OtherObject.Transform.Position, isAbove: collision.Normal.Y > 0);
     }
 
-    void FeelHead(Vector3 fromOther)
+    void StepAside(Vector3 fromOther, bool isAbove)
     {
-        if (MathF.Abs(fromOther.Y) < Headroom)
-            return;
-        var aside = Maths.SafeNormalize(Maths.Flat(fromOther));
-        // Exactly on top of each other, they go to opposite sides.
-        slip = (aside == Vector3.Zero ? Transform.Right * MathF.Sign(fromOther.Y) : aside) * SlipSpeed;
+        var way = Maths.SafeNormalize(Maths.Flat(fromOther));
+        // Exactly on the same spot, they go to opposite sides.
+        slip = (way != Vector3.Zero ? way : isAbove ? Vector3.UnitX : -Vector3.UnitX) * SlipSpeed;
     }
 
     Vector3 TakeSlip()

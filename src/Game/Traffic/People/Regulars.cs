@@ -30,6 +30,12 @@ public sealed class Regulars : Component
     /// <summary>How many are there already when the player opens his eyes.</summary>
     const int TriesAtFirst = 40, TriesAtOnce = 4;
 
+    /// <summary>Metres around somebody who stands.</summary>
+    const float Girth = 0.3f;
+
+    static readonly int crowd = Layers.Mask(Layers.Enemy, Layers.Player, Layers.Impact);
+    static readonly Collider[] inTheWay = new Collider[1];
+
     static readonly Vector3 eyes = new(0, 1.7f, 0);
 
     readonly DurationTimer timer = new();
@@ -131,9 +137,13 @@ public sealed class Regulars : Component
         if (!place.Exists())
             return;
         foreach (var member in place.Company)
-            if (member.Exists() && member.IsFree && member.IsUsable)
+            if (member.Exists() && member.IsFree && member.IsUsable && !IsOccupied(member.Transform.Position))
                 Seat(member);
     }
+
+    /// <summary>Whoever has just got up still stands there, or the hero does.</summary>
+    static bool IsOccupied(Vector3 place) =>
+        PhysicsQuery.OverlapSphere(place + Vector3.UnitY, Girth, inTheWay, crowd, Triggers.Ignore) > 0;
 
     void Seat(RestingPlace place)
     {
