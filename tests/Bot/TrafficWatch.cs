@@ -79,7 +79,7 @@ public sealed class TrafficWatch
             Report("jumps", car, $"by {step:0.00} m");
         var velocity = car.Body.Velocity;
         if (car.Frame > 0 && Vector3.Distance(velocity, car.Velocity) > Knock)
-            Report("is hit hard", car, $"{car.Velocity:0.0} to {velocity:0.0}, beside {Neighbours(thing)}");
+            Report("is hit hard", car, $"{car.Velocity:0.0} to {velocity:0.0} by {car.Bumps}");
         (car.Place, car.Frame, car.Velocity) = (place, frame, velocity);
         car.Way += step;
         if (car.IsHonking != (car.IsHonking = hub.carSounds.OrNull()?.horn.OrNull()?.IsPlaying == true) && car.IsHonking)
@@ -111,13 +111,6 @@ public sealed class TrafficWatch
         if (isInside && !car.IsInside)
             Report("drives into another", car, touched[0].Object.Root.Name);
         car.IsInside = isInside;
-    }
-
-    string Neighbours(SceneObject car)
-    {
-        var count = PhysicsQuery.OverlapSphere(car.Transform.Position, 4.5f, touched, -1, Triggers.Ignore);
-        return string.Join(", ", touched.Take(count).Where(one => !one.Object.IsBelow(car))
-            .Select(static one => $"{one.Object.Root.Name}/{one.Object.Name} {one.Find<Body>().OrNull()?.Velocity.Length():0.0}").Distinct());
     }
 
     bool Touches(Vector3 center, Vector3 half, SceneObject self, int mask, Predicate<Collider> counts)
@@ -188,6 +181,7 @@ public sealed class TrafficWatch
     {
         public readonly SceneObject Thing = thing;
         public readonly Body Body = thing.Find<Body>()!;
+        public readonly Bumps Bumps = Bumps.Of(thing);
         public readonly RoadSeeker Seeker = thing.FindBelow<RoadSeeker>(includeInactive: true)!;
         public readonly AIVehicleModesHandler Modes = thing.FindBelow<AIVehicleModesHandler>(includeInactive: true)!;
         public readonly AICarBoxSensor Feeler = thing.FindBelow<AICarBoxSensor>(includeInactive: true)!;

@@ -6,8 +6,11 @@ namespace Content.Traffic;
 /// </summary>
 static class CityDriver
 {
-    /// <summary>Metres that a standing car feels ahead; driving fast, two and a half times as far.</summary>
-    const float Reach = 4;
+    /// <summary>Metres that a standing car feels ahead; driving fast, so many times as far, and a lorry, which takes longer to stop.</summary>
+    const float Reach = 4, FastReach = 2.5f, FastLorryReach = 3.5f;
+
+    /// <summary>Metres.</summary>
+    const float ShortestLorry = 6;
 
     /// <summary>Metres a second less for every metre to a halt: gentle brakes can do that.</summary>
     const float Foresight = 0.4f;
@@ -28,7 +31,7 @@ static class CityDriver
         var reference = new SceneObject("Reference") { Transform = { LocalPosition = new(0, 0, nose) } };
         return new("AI")
         {
-            Children = { reference, Feeler(nose, width), Eyes(nose, tail, width) },
+            Children = { reference, Feeler(nose, width, nose - tail > ShortestLorry ? FastLorryReach : FastReach), Eyes(nose, tail, width) },
             Components =
             {
                 new RoadSeeker { referencePoint = reference.Transform, length = nose - tail, Enabled = false },
@@ -42,7 +45,7 @@ static class CityDriver
     }
 
     /// <summary>The box that is stretched begins at the bumper.</summary>
-    static SceneObject Feeler(float nose, float width) => new("Feeler")
+    static SceneObject Feeler(float nose, float width, float fastReach) => new("Feeler")
     {
         Transform = { LocalPosition = new(0, EyeHeight, nose + 0.1f), LocalScale = new(width, 1, Reach) },
         Children =
@@ -54,7 +57,7 @@ static class CityDriver
                 {
                     new Body { isKinematic = true },
                     new BoxCollider { isTrigger = true, center = new(0, 0, 0.5f), size = Vector3.One },
-                    new AICarBoxSensor(),
+                    new AICarBoxSensor { maxZScaleMultiplier = fastReach },
                 },
             },
         },
@@ -62,7 +65,7 @@ static class CityDriver
 
     static SceneObject Eyes(float nose, float tail, float width)
     {
-        var rays = new CarNavigationRaycasts { fullMask = Obstacles, distance = 5, middleRayDistance = 6, backRayDistance = 2 };
+        var rays = new CarNavigationRaycasts { fullMask = Obstacles, distance = 5, middleRayDistance = 6, backRayDistance = 3.5f };
         var eyes = new SceneObject("Eyes") { Transform = { LocalPosition = new(0, EyeHeight, 0) }, Components = { rays } };
         rays.frontMiddlePoint = Ray(0, nose, 0);
         (rays.frontLeftPoint0, rays.frontRightPoint0) = (Ray(-0.4f, nose, -8), Ray(0.4f, nose, 8));

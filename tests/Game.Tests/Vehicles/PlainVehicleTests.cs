@@ -50,6 +50,16 @@ public sealed class PlainVehicleTests : DrivingTest
     }
 
     [Fact]
+    public void Not_all_of_a_kind_have_the_same_number()
+    {
+        var cars = Enumerable.Range(0, 6).Select(_ => Plain("saloon")).ToArray();
+        Run(0.1f);
+        var plates = cars.Select(car => car.FindAllBelow<MeshRenderer>().Single(part => part.Object.Name == "Plate")).ToArray();
+        Assert.All(plates, plate => Assert.InRange(plate.Bounds.Size.Z, 4, 5));
+        Assert.InRange(plates.Select(plate => plate.mesh).Distinct().Count(), 3, 6);
+    }
+
+    [Fact]
     public void Its_door_opens_for_a_driver()
     {
         var car = Plain("hatchback");

@@ -8,8 +8,11 @@ sealed class Junction
 {
     const float StraightSpeed = 11, TurnSpeed = 6, TightTurnSpeed = 5;
 
-    /// <summary>Metres from the stop line that are driven straight on before a turn to the right, or the rear wheels cut the corner.</summary>
-    const float Straight = 3;
+    /// <summary>
+    /// Metres from the stop line that are driven straight on before a turn: to the right, or the rear wheels would cut the corner, and
+    /// to the left, or the car would meet those who come out of the crossing on their own side.
+    /// </summary>
+    const float StraightBeforeRight = 3, StraightBeforeLeft = 4;
 
     const int TurnSteps = 4;
 
@@ -49,7 +52,7 @@ sealed class Junction
     {
         var isStraight = Vector3.Dot(from.Heading, to.Heading) > 0.9f;
         var isTight = Vector3.Cross(from.Heading, to.Heading).Y > 0.5f;
-        var path = isStraight ? [from.Position, to.Position] : Curve(from, to, isTight ? Straight : 0);
+        var path = isStraight ? [from.Position, to.Position] : Curve(from, to, isTight ? StraightBeforeRight : StraightBeforeLeft);
         var road = RoadBuilder.Build("Turn", path, isStraight ? StraightSpeed : isTight ? TightTurnSpeed : TurnSpeed, 0, 0);
         road.Object.Transform.LocalPosition -= crossing.Position;
         Object.Children.Add(road.Object);

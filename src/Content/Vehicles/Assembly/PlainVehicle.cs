@@ -1,3 +1,5 @@
+using Content.Vehicles.Bodywork;
+
 namespace Content.Vehicles.Assembly;
 
 /// <summary>
@@ -22,14 +24,16 @@ static class PlainVehicle
         return vehicle;
     }
 
-    /// <summary>What is left are the body, two doors that still open, and what moves or shines by itself.</summary>
+    /// <summary>What is left are the body, two doors that still open, the number, and what moves or shines by itself.</summary>
     static void Weld(SceneObject vehicle, VehicleComponents hub, CarController car)
     {
         foreach (var name in (string[])[CarFromAfar.Name, CarWindows.FromAfarName, CarBuilder.SteeringWheelName])
             vehicle.Children.First(child => child.Name == name).DestroyNow();
         var furniture = vehicle.Children.First(child => child.Name == CarBuilder.FurnitureName).Find<MeshRenderer>()!;
+        var paint = vehicle.Find<VehiclePaint>()!;
+        JoinPlates(vehicle, paint);
         var sheets = vehicle.FindAllBelow<MeshRenderer>()
-            .Where(part => part.Enabled && !car.m_WheelMeshes.Contains(part.Object)).ToArray();
+            .Where(part => part.Enabled && !car.m_WheelMeshes.Contains(part.Object) && !paint.plates.Contains(part)).ToArray();
 
         SceneObject[] frames = [vehicle, hub.door!.Object, hub.passengerDoor!.Object];
         var whole = new JoinedParts(areLettersRead: true);
@@ -57,8 +61,21 @@ static class PlainVehicle
             component.DestroyNow();
         var parts = frames.Select(frame => frame.Find<Renderer>()!).ToArray();
         vehicle.Components.Add(new DeformationLowQuality());
-        var paint = vehicle.Find<VehiclePaint>()!;
-        (paint.painted, paint.plates, paint.numbers) = ([.. parts, CarFromAfar.AddTo(vehicle, parts, whole, begins: 0)], [], []);
+        paint.painted = [.. parts, CarFromAfar.AddTo(vehicle, parts, whole, begins: 0)];
+    }
+
+    /// <summary>Those in front and behind become one thing, for every number that a vehicle can have.</summary>
+    static void JoinPlates(SceneObject vehicle, VehiclePaint paint)
+    {
+        if (paint.plates.Length == 0)
+            return;
+        var poses = paint.plates.Select(plate => plate.Transform.LocalToWorld * vehicle.Transform.WorldToLocal).ToArray();
+        foreach (var plate in paint.plates)
+            plate.Object.DestroyNow();
+        paint.numbers = [.. paint.numbers.Select(number => poses.Aggregate(new MeshBuilder(), (both, pose) => both.Add(number, pose)).Build("Plates"))];
+        var plates = new MeshRenderer { mesh = paint.numbers[0], material = Lettering.Material, castsShadow = false };
+        vehicle.Children.Add(new SceneObject(CarLamps.PlateName) { Components = { plates } });
+        paint.plates = [plates];
     }
 
     /// <summary>Lamps that can shine stay where they are.</summary>

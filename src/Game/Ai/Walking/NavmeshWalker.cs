@@ -23,6 +23,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     RandomPositionFinder? randomPositionFinder;
     Transform? player;
     WayOut wayOut = null!;
+    SideStep sideStep = null!;
     Component? commander;
     Vector3 target, lastPosition, lastVelocity;
     bool isPlayer, agentDestinationSolved, isOverhead, blockRotationUpdate;
@@ -53,7 +54,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
         randomPositionFinder = ServiceLocator.Get<RandomPositionFinder>();
         isPlayer = ComponentsRoot.Object.Tag == Tags.Player;
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
-        wayOut = new(this);
+        (wayOut, sideStep) = (new(this), new(this));
         if (agent.Exists())
             agent.updatePosition = false;
         lastPosition = ComponentsRoot.Position;
@@ -73,7 +74,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
             if (agent.Exists() && agent.Enabled)
                 Move(wayOut.Climb());
             else
-                wayOut.End();
+                StopDetours();
             return;
         }
         if (!isPlayer && ++frames % framesBetweenLooks != 0)
@@ -147,7 +148,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     public void ResetStates()
     {
         Forget();
-        wayOut.End();
+        StopDetours();
         blockRotationUpdate = false;
     }
 
@@ -177,20 +178,26 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
             agent!.IsStopped = true;
     }
 
-    protected override void OnDisabled() => wayOut.End();
+    protected override void OnDisabled() => StopDetours();
+
+    void StopDetours()
+    {
+        wayOut.End();
+        sideStep.End();
+    }
 
     void Walk()
     {
         if (!agent.Exists() || !agent.Enabled)
             return;
-        if (!isPlayer && wayOut.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting, lastVelocity) && !wayOut.TryClimb())
+        if (!isPlayer && sideStep.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting, lastVelocity) && !wayOut.TryClimb())
         {
             // Something is in the way that no path knows of: a car, say.
-            wayOut.StepAside(Course);
+            sideStep.Begin(Course);
             if (State == NavmeshWalkerState.RandomWalk)
                 agentDestinationSolved = false;
         }
-        if (State != NavmeshWalkerState.Stay && wayOut.IsSteppingAside(out var aside))
+        if (State != NavmeshWalkerState.Stay && sideStep.IsOn(out var aside))
         {
             characterControl.OrNull()?.Move(aside, false, false, false, Vector3.Zero);
             return;

@@ -79,7 +79,7 @@ public sealed class VehiclesManager : Component
         foreach (var other in seekers)
         {
             var ahead = other.GetSeekPosition() - from;
-            if (other == self || other.Route != route || !other.Enabled || ahead > least
+            if (other == self || other.Route != route || !other.IsOnLane || ahead > least
                 || ahead < 0 && route == self.Route)
                 continue;
             (nearest, least) = (other, ahead);

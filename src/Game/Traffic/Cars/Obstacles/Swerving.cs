@@ -66,6 +66,8 @@ sealed class Swerving(CarNavigationRaycasts rays)
             return open;
         if (Choose(angle, leftFar, rightFar) is var far and not 0)
             return far;
+        if (leftFar || rightFar)
+            return leftFar ? -1 : 1;
         isTight = true;
         var left = MathF.Min(rays.FrontLeft0.GetHitDistance(), rays.FrontLeft1.GetHitDistance());
         var right = MathF.Min(rays.FrontRight0.GetHitDistance(), rays.FrontRight1.GetHitDistance());
@@ -74,7 +76,7 @@ sealed class Swerving(CarNavigationRaycasts rays)
         return left > TightestGap ? -1 : 0;
     }
 
-    /// <summary>The free side on which the goal lies, else the other one; 0 when neither is free.</summary>
+    /// <summary>The free side on which the goal lies, or the other one when it is almost ahead; else 0.</summary>
     static float Choose(float angle, bool left, bool right)
     {
         if (angle > 0 && right)
@@ -83,7 +85,7 @@ sealed class Swerving(CarNavigationRaycasts rays)
             return -1;
         if (angle > -AlmostAhead && right)
             return 1;
-        return left ? -1 : right ? 1 : 0;
+        return angle < AlmostAhead && left ? -1 : 0;
     }
 
     static bool IsFar(ClimbRaycast ray, float distance) => !ray.Hit() || ray.GetHitDistance() > distance;

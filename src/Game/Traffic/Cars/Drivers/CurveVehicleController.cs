@@ -37,6 +37,9 @@ public sealed class CurveVehicleController : AbstractAIScript
     /// <summary>Metres behind another car from which a fast one brakes.</summary>
     const float FollowingDistance = 20;
 
+    /// <summary>Metres left behind it at a halt, and metres a second squared with which one stops there in time.</summary>
+    const float HaltDistance = 2, Braking = 4;
+
     /// <summary>Seconds after which the controls are sent again, even unchanged, and without complaints at the start.</summary>
     const float UpdateInterval = 2, GracePeriod = 2;
 
@@ -54,10 +57,10 @@ public sealed class CurveVehicleController : AbstractAIScript
     RoadSeeker seeker = null!;
     VehicleStuckManager stuckManager = null!;
     VehiclesManager? vehiclesManager;
-    WideTurn wideTurn = null!;
+    LongTurn longTurn = null!;
     AICarBoxSensor? boxSensor;
     DoorReservator? door;
-    Transform? nextVehicle;
+    RoadSeeker? nextVehicle;
     float lastThrottle = 999, lastSteering = 999, lastBrake;
     bool isDrivingStraight, isSleeping;
 
@@ -74,7 +77,7 @@ public sealed class CurveVehicleController : AbstractAIScript
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         vehiclesManager = ServiceLocator.Get<VehiclesManager>();
-        wideTurn = new(seeker);
+        longTurn = new(seeker);
         boxSensor = ComponentsRoot.GetComponentInChildrenSafe<AICarBoxSensor>(includeInactive: true);
         door = ComponentsRoot.Find<VehicleComponents>().OrNull()?.doorReservator;
     }
@@ -85,6 +88,7 @@ public sealed class CurveVehicleController : AbstractAIScript
         preventStuckEventTimer.Run(GracePeriod);
         stuckSensor.Clear();
         updateSeekerCounter.PrepareToTrueFetch();
+        longTurn.Forget();
     }
 
     protected override void OnDisabled()
@@ -138,7 +142,7 @@ public sealed class CurveVehicleController : AbstractAIScript
         }
         if (IsBlocked && lookCounter.Fetch() && vehiclesManager.OrNull()?.IsWayAroundKnown(seeker.Place) == true)
             stuckManager.LookNow();
-        Drive(speed, wanted, remaining with { X = remaining.X + wideTurn.Aside(remaining.Z) });
+        Drive(speed, wanted, remaining);
     }
 
     /// <summary>Slows down evenly towards what comes next, and creeps up to the last metre before a halt.</summary>
@@ -156,7 +160,11 @@ public sealed class CurveVehicleController : AbstractAIScript
     {
         var heading = seeker.GetDistanceAngle(ComponentsRoot.Forward);
         var (throttle, brake) = Pedals(speed, wanted, MathF.Abs(heading), MathF.Abs(remaining.X));
-        var steering = Steer(speed, heading, remaining.X, out var hasStraightened);
+        var hasStraightened = false;
+        if (longTurn.TrySteer(remaining.Z, out var steering))
+            LeaveCourse();
+        else
+            steering = Steer(speed, heading, remaining.X, out hasStraightened);
         stuckSensor.Update(throttle, MathF.Abs(speed));
         if (hasStraightened || controls.MoveEachFrame() || throttle != lastThrottle || brake != lastBrake
             || MathF.Abs(steering - lastSteering) > 0.08f || controlUpdateTimer.Done())
@@ -168,7 +176,7 @@ public sealed class CurveVehicleController : AbstractAIScript
     (float Throttle, float Brake) Pedals(float speed, float wanted, float angle, float offset)
     {
         var isCareless = DistanceAhead() < FollowingDistance || angle > MinSlowSpeedAngle || offset > MinSlowSpeedRouteDistance;
-        if (isCareless && speed > slowSpeed || IsBlocked)
+        if (isCareless && speed > slowSpeed || ClosesIn(speed) || IsBlocked)
             return (0, FullBrake);
         if (wanted > 0 && MathF.Abs(wanted - speed) < 0.3f)
             return (0, 0);
@@ -179,19 +187,25 @@ public sealed class CurveVehicleController : AbstractAIScript
     {
         var isOnCourse = MathF.Abs(heading) < MaxStraightAngle && MathF.Abs(offset) < MaxStraightOffset;
         hasStraightened = isOnCourse && !isDrivingStraight;
-        if (isDrivingStraight && !isOnCourse)
-            controls.UpdateOldRotation();
-        isDrivingStraight = isOnCourse;
         if (isOnCourse)
         {
+            isDrivingStraight = true;
             HoldCourse(heading);
             return 0;
         }
+        LeaveCourse();
         var strength = speed <= minSteerAdjustSpeed ? 1
             : Maths.Lerp(1, minSteerAdjustCoeff, Maths.InverseLerp(minSteerAdjustSpeed, maxSteerAdjustSpeed, speed));
         var allowed = MathF.Abs(offset) < MaxRouteOffset ? 0
             : Math.Clamp(-(offset - MaxRouteOffset * MathF.Sign(offset)) * targetAngleFactor * strength, -SteepestReturn, SteepestReturn);
         return strength * Math.Clamp((allowed - heading) / steerSmoothnes, -1, 1);
+    }
+
+    void LeaveCourse()
+    {
+        if (isDrivingStraight)
+            controls.UpdateOldRotation();
+        isDrivingStraight = false;
     }
 
     /// <summary>Turns the car exactly along its lane. Pitch and roll belong to the road.</summary>
@@ -226,11 +240,20 @@ public sealed class CurveVehicleController : AbstractAIScript
     /// <summary>A car in a queue keeps nobody from crossing.</summary>
     void UpdateNextVehicle()
     {
-        var ahead = seeker.GetNextVehicle();
-        nextVehicle = ahead.OrNull()?.ComponentsRoot;
-        seeker.RouteReservationEnabled = !(isSleeping && ahead.Exists() && ahead.RoadSegment == seeker.RoadSegment);
+        nextVehicle = seeker.GetNextVehicle();
+        seeker.RouteReservationEnabled = !(isSleeping && nextVehicle.Exists() && nextVehicle.RoadSegment == seeker.RoadSegment);
+    }
+
+    /// <summary>It would run into the car ahead if it didn't brake now.</summary>
+    bool ClosesIn(float speed)
+    {
+        if (!nextVehicle.Exists())
+            return false;
+        var closing = speed - MathF.Max(0, Vector3.Dot(nextVehicle.Velocity, ComponentsRoot.Forward));
+        var room = DistanceAhead() - (seeker.length + nextVehicle.length) / 2 - HaltDistance;
+        return closing > 1 && closing * closing > 2 * Braking * MathF.Max(0, room);
     }
 
     float DistanceAhead() =>
-        nextVehicle.Exists() ? Vector3.Distance(nextVehicle.Position, ComponentsRoot.Position) : float.MaxValue;
+        nextVehicle.Exists() ? Vector3.Distance(nextVehicle.ComponentsRoot.Position, ComponentsRoot.Position) : float.MaxValue;
 }

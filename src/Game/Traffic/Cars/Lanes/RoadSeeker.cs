@@ -28,6 +28,8 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     /// <summary>Metres around a car that has lost its lane in which it looks for another.</summary>
     const float SearchDistance = 60;
 
+    const float LaneWidth = 3;
+
     readonly RoadSeekProgress seekProgress = new();
     VehiclesManager? vehiclesManager;
     Body? body;
@@ -75,6 +77,12 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
 
     /// <summary>Metres a second.</summary>
     public float Speed => body.Exists() ? body.Velocity.Length() : 0;
+
+    public Vector3 Velocity => body.OrNull()?.Velocity ?? default;
+
+    /// <summary>Others have to reckon with it there, also while it drives around something or when it has been left in the street.</summary>
+    public bool IsOnLane => Object.ActiveInHierarchy && Route.Exists()
+        && (Enabled || Vector3.DistanceSquared(Place, Route.GetPosition(seekProgress.Position).Position) < LaneWidth * LaneWidth);
 
     /// <summary>Of the reference point.</summary>
     public Vector3 Place => (referencePoint.OrNull() ?? ComponentsRoot).Position;

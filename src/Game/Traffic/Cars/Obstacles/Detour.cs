@@ -27,9 +27,6 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     /// </summary>
     const float Track = 0.9f, HalfTrack = 0.2f, Base = 0.8f;
 
-    /// <summary>Degrees.</summary>
-    const float FullLock = 35;
-
     /// <summary>Metres a second of something that goes away by itself.</summary>
     const float Moving = 0.7f;
 
@@ -58,7 +55,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     /// <summary>Every metre of the lane from the bumper on.</summary>
     readonly Vector3[] lane = new Vector3[(int)(Horizon + Lookahead) + 3];
 
-    readonly float wheelbase = seeker.length * 0.6f, overhang = seeker.length * 0.2f;
+    readonly Chassis chassis = new(seeker);
     float track, chosenTrack, chosenDistance, waitsSince, plannedAt;
     Collider? blocker;
 
@@ -94,7 +91,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     {
         for (var i = 0; i < lane.Length; i++)
             lane[i] = seeker.GetForwardPosition(i).Position;
-        var (rear, heading) = Start();
+        var (rear, heading) = chassis.Pose();
         // Whoever stands on a kerb has to come down first.
         track = !TouchesKerb(rear, heading, Track) ? Track : !TouchesKerb(rear, heading, HalfTrack) ? HalfTrack : 0;
 
@@ -107,7 +104,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
         if (!IsOpen && !IsQueueing && !IsMoving(blocker))
         {
             NeedsRoom = free < Tight;
-            IsOpen = GoOn(before) || TrySides(Distance) || TrySides(LeastDistance) || TryOverKerb();
+            IsOpen = GoOn(before) || TrySides(Distance) || TrySides(LeastDistance) || !CouldSwingOut() && TryOverKerb();
         }
         IsShoving = !IsOpen && Waited > LastPatience && CanShove(blocker);
         if (IsShoving)
@@ -115,13 +112,13 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
         if (IsOpen && Offset == 0 || Time.Now - plannedAt > Forgetting)
             waitsSince = Time.Now;
         plannedAt = Time.Now;
-        Steering = IsOpen ? SteerTo(rear, heading, 0, Offset) / FullLock : 0;
+        Steering = IsOpen ? SteerTo(rear, heading, 0, Offset) / Chassis.FullLock : 0;
     }
 
     /// <summary>Nothing stands close behind the car.</summary>
     public bool HasRoomBehind()
     {
-        var (rear, heading) = Start();
+        var (rear, heading) = chassis.Pose();
         return IsFree(rear - heading * BackingRoom, heading, 0);
     }
 
@@ -146,6 +143,9 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
         return false;
     }
 
+    /// <summary>From further back, where nobody stands yet: for a while that is worth a try.</summary>
+    bool CouldSwingOut() => NeedsRoom && Waited < KerbPatience * 2 && HasRoomBehind();
+
     bool TryOverKerb()
     {
         if (!HasWaited(KerbPatience))
@@ -168,11 +168,11 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     /// <summary>Metres that can be driven on the way to a line beside the lane, and along it.</summary>
     float Try(float offset, float distance)
     {
-        var (rear, heading) = Start();
+        var (rear, heading) = chassis.Pose();
         var along = 0f;
         for (var driven = Step; driven < Horizon; driven += Step)
         {
-            var turn = MathF.Tan(SteerTo(rear, heading, along, offset) * Maths.DegreesToRadians) / wheelbase * Step;
+            var turn = MathF.Tan(SteerTo(rear, heading, along, offset) * Maths.DegreesToRadians) / chassis.Wheelbase * Step;
             heading = Vector3.Transform(heading, Maths.Euler(0, turn * Maths.RadiansToDegrees));
             rear += heading * Step;
             along += Step * MathF.Max(0, Vector3.Dot(heading, DirectionAt(along)));
@@ -182,25 +182,13 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
         return Horizon;
     }
 
-    /// <summary>The rear axle, around which a car turns, and where it looks.</summary>
-    (Vector3 Rear, Vector3 Heading) Start()
-    {
-        var car = seeker.ComponentsRoot;
-        var heading = Vector3.Normalize(car.Forward with { Y = 0 });
-        var nose = (seeker.referencePoint.OrNull() ?? car).Position;
-        return (nose - heading * (wheelbase + overhang), heading);
-    }
-
     /// <summary>Degrees at the wheels that lead in an arc to the line beside the lane.</summary>
     float SteerTo(Vector3 rear, Vector3 heading, float along, float offset)
     {
         var at = along + Lookahead;
         var direction = DirectionAt(at);
         var goal = PointAt(at) + new Vector3(direction.Z, 0, -direction.X) * offset;
-        var way = (goal - rear) with { Y = 0 };
-        var aside = Vector3.Dot(way, new(heading.Z, 0, -heading.X));
-        var angle = MathF.Atan(wheelbase * 2 * aside / MathF.Max(1, way.LengthSquared())) * Maths.RadiansToDegrees;
-        return Math.Clamp(angle, -FullLock, FullLock);
+        return chassis.SteerTo(goal, rear, heading);
     }
 
     Vector3 PointAt(float along) => lane[(int)along] + DirectionAt(along) * (along - (int)along);
@@ -229,7 +217,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
         new(width / 2 * track, 0.02f, seeker.length / 2 * Base), Maths.LookRotation(heading), touched, 1 << Layers.Ground, Triggers.Ignore) > 0;
 
     Vector3 Middle(Vector3 rear, Vector3 heading, float height) =>
-        (rear + heading * (wheelbase / 2)) with { Y = lane[0].Y + height };
+        (rear + heading * (chassis.Wheelbase / 2)) with { Y = lane[0].Y + height };
 
     /// <summary>Somebody of the city drives it the same way.</summary>
     bool IsTraffic(Collider? thing) => thing.Exists() && thing.TryFindAbove(out VehicleComponents? hub) && hub.Driver.Exists()
