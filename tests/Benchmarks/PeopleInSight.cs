@@ -21,29 +21,54 @@ static class PeopleInSight
     [Benchmark("people_in_sight_low")]
     static double AtLow() => Measure(quality: 1, FewAtLow);
 
+    /// <summary>How often a minute one of them does what nobody would.</summary>
+    [Benchmark("odd_manners")]
+    static double OddManners()
+    {
+        var manners = new MannersWatch();
+        Visit(quality: 3, (_, _) => manners.Look());
+        foreach (var fault in manners.Faults)
+            Console.WriteLine($"  {fault}");
+        Console.WriteLine($"  somebody was watched for {manners.Minutes:0} minutes");
+        return manners.Count / manners.Minutes;
+    }
+
     static double Measure(int quality, int wanted)
+    {
+        var means = new List<float>();
+        Company? company = null;
+        Visit(quality, (name, time) =>
+        {
+            if (time > Arrival)
+                (company ??= new()).Look();
+            if (company is null || time + Time.PhysicsStep < stay)
+                return;
+            Console.WriteLine($"  {name}: {company.Mean:0.0} people, {wanted} or more for {company.ShareWith(wanted):P0} of the time; "
+                + $"something new every {company.Pause:0.0} s, {company.LongestPause:0} s at most");
+            means.Add(company.Mean);
+            company = null;
+        });
+        return means.Average();
+    }
+
+    /// <param name="look">Is told the corner and the seconds there, after every frame.</param>
+    static void Visit(int quality, Action<string, float> look)
     {
         Choose(quality);
         SceneLoader.Load(SceneNames.GameScene);
         for (var frame = 0; frame < 10; frame++)
             Loop.Frame(Time.PhysicsStep);
-        var (bot, total) = (new Bot(1, static () => [new Linger()]), 0f);
+        var bot = new Bot(1, static () => [new Linger()]);
         foreach (var (name, place) in corners)
         {
             bot.Travel(place);
-            Company? company = null;
             for (var time = 0f; time < stay; time += Time.PhysicsStep)
             {
                 bot.Play();
                 Loop.Frame(Time.PhysicsStep);
-                if (time > Arrival)
-                    (company ??= new()).Look();
+                look(name, time);
             }
-            total += company!.Mean;
-            Console.WriteLine($"  {name}: {company.Mean:0.0} people, {wanted} or more for {company.ShareWith(wanted):P0} of the time; "
-                + $"something new every {company.Pause:0.0} s, {company.LongestPause:0} s at most");
         }
-        return total / corners.Length;
     }
 
     /// <summary>As a player does in the options; else the game chooses what suits this machine.</summary>

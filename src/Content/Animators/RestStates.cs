@@ -16,6 +16,7 @@ static class RestStates
             new("WaitMachine.Wonder", Idling.Wonder),
             new("WaitMachine.Talk", Talking.Talk), new("WaitMachine.Listen", Meeting.Listen), new("WaitMachine.Laugh", Meeting.Laugh),
             new("WaitMachine.Greet", Meeting.Greet), new("WaitMachine.Wave", Meeting.Wave),
+            new("WaitMachine.Argue", Meeting.Argue), new("WaitMachine.Shove", Meeting.Shove),
         ],
         [
             new("Grounded", "RestMachine.SitDown", "SitDown", 0.2f),

@@ -8,13 +8,16 @@ static class StreetStates
     static readonly AnimationClip[] clips =
     [
         Leisure.LeanWithPhone, Leisure.LeanOnCall, Leisure.Browse, Leisure.Read, Leisure.FeedBirds, Leisure.Photograph, Leisure.Sway,
-        Leisure.Applaud, Leisure.Stretch, Labour.Sweep, Labour.Drink, Labour.Serve, Labour.Strum,
+        Leisure.Applaud, Leisure.Stretch, Leisure.Type, Labour.Sweep, Labour.Drink, Labour.Serve, Labour.Strum,
     ];
+
+    static readonly AnimationClip[] seated = [Seated.ReadSitting, Seated.TypeSitting, Seated.ChatSitting, Seated.Sunbathe];
 
     public static string Of(AnimationClip clip) => $"Base Layer.{StateOf(clip)}";
 
     public static StateGroup Group => new(
-        [.. clips.Select(static clip => new AnimatedState(StateOf(clip), clip))], [new("StreetMachine.*", "Grounded", "Forward > 0.1", 0.25f)]);
+        [.. clips.Concat(seated).Select(static clip => new AnimatedState(StateOf(clip), clip))],
+        [new("StreetMachine.*", "Grounded", "Forward > 0.1", 0.25f), new("SeatMachine.*", "RestMachine.GetUp", "!SitDown", 0.3f)]);
 
-    static string StateOf(AnimationClip clip) => $"StreetMachine.{clip.Name}";
+    static string StateOf(AnimationClip clip) => $"{(seated.Contains(clip) ? "SeatMachine" : "StreetMachine")}.{clip.Name}";
 }

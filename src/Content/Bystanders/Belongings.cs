@@ -59,6 +59,34 @@ static class Belongings
         volume = 0.8f,
     });
 
+    [Template("Belongings/RedBag")]
+    static SceneObject RedBag() => ShoulderBag(Palette.Red.Darker(0.1f));
+
+    [Template("Belongings/BrownBag")]
+    static SceneObject BrownBag() => ShoulderBag(Palette.Bark);
+
+    [Template("Belongings/TealBag")]
+    static SceneObject TealBag() => ShoulderBag(Palette.Teal.Darker(0.2f));
+
+    /// <summary>Hangs at the left hip, on a strap over the right shoulder.</summary>
+    static SceneObject ShoulderBag(Color color)
+    {
+        var bag = Held("Bag", HumanBone.Chest, Shapes.Combine(
+            Shapes.Block(0.1f, 0.22f, 0.3f, 0.03f).Tinted(color), Shapes.Block(0.112f, 0.1f, 0.31f, 0.03f).Moved(0, 0.07f, 0).Tinted(color.Darker(0.15f)),
+            Shapes.Block(0.02f, 0.03f, 0.04f, 0.005f).Moved(-0.06f, 0.03f, 0).Tinted(Palette.Gold),
+            Strap(color, 1), Strap(color, -1)));
+        bag.Transform.SetLocalPose(new(-0.23f, -0.36f, 0.01f), Quaternion.Identity);
+        bag.Find<Held>()!.inHand = new(0, -0.3f, 0);
+        return bag;
+    }
+
+    /// <summary>From the bag around one side of the body and up to the shoulder.</summary>
+    static Mesh Strap(Color color, int side)
+    {
+        Vector3[] way = [new(0.02f, 0.08f, 0.14f * side), new(0.18f, 0.34f, 0.145f * side), new(0.29f, 0.49f, 0.125f * side), new(0.33f, 0.6f, 0)];
+        return Shapes.Combine([.. way.Zip(way.Skip(1), (from, to) => Beam(color.Darker(0.25f), from, to, 0.022f))]);
+    }
+
     static SceneObject Held(string name, HumanBone on, Mesh mesh) => new(name) { Components = { new Held { on = on }, new MeshRenderer { mesh = mesh } } };
 
     static SceneObject Turned(this SceneObject thing, float x, float y, float z, float pitch)

@@ -10,7 +10,10 @@ namespace Content.Bystanders;
 static class Citizens
 {
     static readonly string[] civilians =
-        [.. Numbered("Man", 6), .. Numbered("Woman", 6), .. Numbered("Townsman", Townsfolk.Count), .. Numbered("Townswoman", Townsfolk.Count)];
+        [.. Numbered("Man", 6), .. Numbered("Woman", 6), .. Numbered("Townsman", Townsfolk.Count), .. Numbered("Townswoman", Townsfolk.Count),
+            .. Numbered("Runner", Townsfolk.Runners)];
+
+    static readonly string[] bags = ["RedBag", "BrownBag", "TealBag"];
 
     /// <summary>Each looks different from the next.</summary>
     public static IEnumerable<SceneObject> Civilians(int count) =>
@@ -45,7 +48,19 @@ static class Citizens
     static SceneObject Civilian(string look, bool gangster) => Thinking(look, gangster ? [GunType.Pistol, GunType.Revolver, GunType.Qk47] : [], new()
     {
         civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster,
-    }, gangster ? FightAILevel.Gangster : FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker { Ganster = gangster });
+    }, gangster ? FightAILevel.Gangster : FightAILevel.Lame, Leisured(look, gangster), new AggressionTracker { Ganster = gangster });
+
+    /// <summary>Some are out for a run. Of the others every second woman has a bag, and every second of all a camera for the hero.</summary>
+    static PastimeAIModule Leisured(string look, bool gangster)
+    {
+        var (isAthletic, number) = (look is "Man06" or "Woman03" || look.StartsWith("Runner", StringComparison.Ordinal), look[^1] - '0');
+        return new()
+        {
+            jogChance = isAthletic ? 0.75f : 0, admiration = gangster || number % 2 == 0 ? null : Occupations.Photograph,
+            luggage = gangster || isAthletic || number % 2 == 1 || !look.Contains("oman", StringComparison.Ordinal) ? null
+                : Resources.Load<SceneObject>("Belongings/" + bags[number / 2 % bags.Length])!.Find<Held>(),
+        };
+    }
 
     /// <summary>Wants to throw people to the ground and arrest them, not to hurt them.</summary>
     static SceneObject Officer(string look)

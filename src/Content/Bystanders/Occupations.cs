@@ -13,6 +13,7 @@ static class Occupations
         Read = Doing("Read", ["Newspaper"], Leisure.Read),
         FeedBirds = Doing("Feed birds", ["Crumbs"], Leisure.FeedBirds),
         Photograph = Doing("Photograph", ["Camera"], Leisure.Photograph),
+        Type = Doing("Type", ["Phone"], Leisure.Type),
         Stretch = Doing("Stretch", [], Leisure.Stretch),
         Enjoy = Doing("Enjoy music", [], Leisure.Sway, Leisure.Sway, Leisure.Applaud),
         Play = Doing("Play", ["PlayedGuitar"], Labour.Strum),
@@ -20,7 +21,17 @@ static class Occupations
         Serve = Doing("Serve", [], Labour.Serve),
         Drink = Doing("Drink", ["Cup"], Labour.Drink),
         Pause = Doing("Have a break", ["Cup", "Helmet"], Labour.Drink),
+        Wait = new() { Name = "Wait", movements = ["Base Layer.WaitMachine.LookAround", "Base Layer.WaitMachine.LookAround", "Base Layer.WaitMachine.Wonder"] },
         Talk = new() { Name = "Talk", movements = [.. ((string[])["Talk", "Listen", "Talk", "Laugh"]).Select(static name => $"Base Layer.WaitMachine.{name}")] };
+
+    /// <summary>Any of it can be done on a bench or on a chair.</summary>
+    public static readonly Occupation[] Sitting =
+    [
+        Doing("Read sitting", ["Newspaper"], Seated.ReadSitting), Doing("Type sitting", ["Phone"], Seated.TypeSitting),
+        Doing("Chat sitting", [], Seated.ChatSitting, Seated.ChatSitting, Seated.Sunbathe), Doing("Sunbathe", [], Seated.Sunbathe, Seated.ChatSitting),
+    ];
+
+    static Occupations() => Stretch.unlessAthletic = Photograph;
 
     static Occupation Doing(string name, string[] things, params AnimationClip[] clips) => new()
     {

@@ -5,7 +5,7 @@ namespace Content.Bystanders;
 /// <summary>More people, put together from the same wardrobe, so that one meets nobody twice around a corner.</summary>
 static class Townsfolk
 {
-    public const int Count = 8;
+    public const int Count = 8, Runners = 4;
 
     static readonly Color black = Palette.Ink, brown = Palette.DarkWood, grey = Palette.Steel;
     static readonly Color[] hairs = [black, brown, Hair.Blond, Hair.Red, grey, brown, black, brown];
@@ -30,6 +30,11 @@ static class Townsfolk
     [Template("People/Townswoman06")] static SceneObject Woman06() => Woman(6);
     [Template("People/Townswoman07")] static SceneObject Woman07() => Woman(7);
     [Template("People/Townswoman08")] static SceneObject Woman08() => Woman(8);
+
+    [Template("People/Runner01")] static SceneObject Runner01() => Runner(1, Physique.Man, Faces.Man(Palette.Skins[1], brown), Hair.Short(brown));
+    [Template("People/Runner02")] static SceneObject Runner02() => Runner(2, Physique.Woman, Faces.Woman(Palette.Skins[2], black), Hair.Ponytail(black));
+    [Template("People/Runner03")] static SceneObject Runner03() => Runner(3, Physique.Man, Faces.Man(Palette.Skins[3], black), Hair.Cropped(black));
+    [Template("People/Runner04")] static SceneObject Runner04() => Runner(4, Physique.Woman, Faces.Woman(Palette.Skins[0], Hair.Blond), Hair.Bun(Hair.Blond));
 
     [Template("People/Paramedic01")]
     static SceneObject Paramedic01() => Person("Paramedic01", new(Physique.Man, Palette.Skins[0], 1.01f,
@@ -73,6 +78,14 @@ static class Townsfolk
             .. clothes, Any(random, Shoes.Sneakers(Any(random, shoes), Palette.Chalk), Shoes.Flats(Any(random, shoes)), Shoes.Boots(black)),
             .. number % 4 == 3 ? [Extras.Backpack(Palette.Teal)] : (Piece[])[],
         ]));
+    }
+
+    /// <summary>Dressed for sport and nothing else.</summary>
+    static SceneObject Runner(int number, Physique body, Piece face, Piece hair)
+    {
+        var color = ((Color[])[Palette.Orange, Palette.Mint, Palette.Yellow, Palette.Rose])[number - 1];
+        return Person($"Runner{number:00}", new(body, Palette.Skins[number % 4], 0.94f + number * 0.015f,
+            [face, hair, Tops.TankTop(color), Bottoms.Shorts(number % 2 == 0 ? black : Palette.Slate), Shoes.Sneakers(Palette.Chalk, color)]));
     }
 
     static T Any<T>(Random random, params T[] choices) => choices[random.Next(choices.Length)];

@@ -9,7 +9,9 @@ static class Resting
     /// <summary>Metres from the joints of the hips to the ground for somebody who stands, and to the seat.</summary>
     const float HipsStanding = 0.96f, HipsAbove = 0.1f;
 
-    static readonly Pose seated = new()
+    static readonly Pose seated = Seated;
+
+    public static Pose Seated => new()
     {
         Move = new(0, HipsOn(Seat), -0.36f), Hips = new(-6), Torso = new(12), Head = new(-6),
         Legs = new(80, 7, 78, 0, 10), LeftArm = new(27, 4, 36, -10), RightArm = new(24, 5, 42, -12),

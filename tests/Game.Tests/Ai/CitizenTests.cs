@@ -169,7 +169,7 @@ public sealed class CitizenTests : StreetLifeTest
         static SceneObject Place(float x, float yaw) => new("Place")
         {
             Transform = { LocalPosition = new(x, 0, 12), LocalRotation = Maths.Euler(0, yaw) },
-            Components = { new RestingPlace { needsCompany = true, isForRegulars = true, occupation = cup } },
+            Components = { new RestingPlace { needsCompany = true, isForRegulars = true, occupations = [cup] } },
         };
         var corner = World.Place(new SceneObject("Corner") { Children = { Place(-0.5f, 90), Place(0.5f, -90) } });
         var places = corner.FindAllBelow<RestingPlace>();

@@ -26,6 +26,21 @@ static class Leisure
         },
     };
 
+    /// <summary>In the middle of the pavement, where the message came.</summary>
+    public static AnimationClip Type { get; } = new PoseClip("Type", 9)
+    {
+        loop = true,
+        Keys =
+        {
+            { 0, typing }, { 0.14f, typing with { RightArm = new(36, 2, 100, -24) } }, { 0.28f, typing },
+            { 0.4f, typing with { Torso = new(1, -6), Head = new(-4, -40), RightArm = new(24, 2, 92, -20) } },
+            { 0.54f, typing with { Torso = new(1, 8), Head = new(-4, 44), RightArm = new(24, 2, 92, -20) } }, { 0.66f, typing },
+            { 0.76f, typing with { Torso = new(-3), Head = new(4) } }, { 0.84f, typing with { Torso = new(8), Head = new(14) } },
+        },
+    };
+
+    static Pose typing => standing with { Torso = new(6), Head = new(22), LeftArm = new(2, 14, 40, -30), RightArm = new(34, 2, 98, -22) };
+
     /// <summary>On the phone, and the free hand explains.</summary>
     public static AnimationClip LeanOnCall { get; } = new PoseClip("LeanOnCall", 8)
     {

@@ -38,6 +38,37 @@ static class Meeting
         Torso = new(-3, -4, -4), Head = new(-8, 0, 4), RightArm = new(164, 26 + aside, 18, 0, 20, 0, 10), LeftArm = new(4, 16, 24),
     };
 
+    /// <summary>One finger in the other's face, then both arms up in the air.</summary>
+    public static AnimationClip Argue { get; } = new PoseClip("Argue", 2.2f)
+    {
+        Keys =
+        {
+            { 0, standing }, { 0.14f, pointing }, { 0.24f, pointing with { Torso = new(16, -10), RightArm = new(74, 4, 16) } }, { 0.34f, pointing },
+            { 0.44f, pointing with { Torso = new(18, -10), Head = new(-8, 8), RightArm = new(78, 2, 12) } }, { 0.62f, outraged },
+            { 0.74f, outraged with { Head = new(-4, 20), LeftArm = new(60, 44, 50, 50), RightArm = new(60, 44, 50, 50) } }, { 1, standing },
+        },
+    };
+
+    static Pose pointing => standing with { Torso = new(12, -12), Head = new(-6, 8), RightArm = new(64, 6, 40), LeftArm = new(-12, 22, 50, -30) };
+
+    static Pose outraged => standing with { Torso = new(-4), Head = new(-10, -14), LeftArm = new(84, 40, 40, 40, 0, 0, 10), RightArm = new(84, 40, 40, 40, 0, 0, 10) };
+
+    /// <summary>Both hands against the other's chest.</summary>
+    public static AnimationClip Shove { get; } = new PoseClip("Shove", 1.1f)
+    {
+        Keys =
+        {
+            { 0, standing }, { 0.16f, standing with { Torso = new(-6), LeftArm = new(30, 8, 110), RightArm = new(30, 8, 110) } },
+            { 0.3f, shoving }, { 0.44f, shoving }, { 0.7f, standing with { Torso = new(6), Arms = new(30, 12, 40) } }, { 1, standing },
+        },
+    };
+
+    static Pose shoving => standing with
+    {
+        Move = new(0, -0.05f, 0.12f), Torso = new(26), Head = new(-20), LeftArm = new(86, 4, 8, 0, 0, -50), RightArm = new(86, 4, 8, 0, 0, -50),
+        LeftLeg = new(28, 5, 30, 0, 10), RightLeg = new(-20, 5, 10, 0, 8),
+    };
+
     /// <summary>Nods, and can hardly believe it.</summary>
     public static AnimationClip Listen { get; } = new PoseClip("Listen", 4.6f)
     {

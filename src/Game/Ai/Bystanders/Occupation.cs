@@ -9,6 +9,9 @@ public sealed class Occupation : Asset
     /// <summary>Templates of what one holds or wears meanwhile.</summary>
     public Held[] things = [];
 
+    /// <summary>For those who are dressed for it; all others do this.</summary>
+    public Occupation? unlessAthletic;
+
     NameHash[]? states;
 
     public NameHash[] States => states ??= [.. movements.Select(static movement => (NameHash)movement)];

@@ -6,8 +6,8 @@ public sealed class RestingPlace : Component
     /// <summary>One sits here. The object stands where the feet are, the seat is behind them.</summary>
     public bool isSeat;
 
-    /// <summary>What one does here; else one only stands or sits.</summary>
-    public Occupation? occupation;
+    /// <summary>One of these is done here; else one only stands or sits.</summary>
+    public Occupation[] occupations = [];
 
     /// <summary>What there is to look at, if anything.</summary>
     public Transform? sight;

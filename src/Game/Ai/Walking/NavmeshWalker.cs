@@ -6,32 +6,19 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     /// <summary>How many times as often as others someone far from the player looks where he goes; up to 30.</summary>
     public int kooficient = 1;
 
-    /// <summary>Metres from the player up to which somebody looks where he goes in every frame.</summary>
-    const float NearDistance = 40;
-
-    /// <summary>Frames from one look to the next for all others.</summary>
-    const int FarFrames = 30;
-
-    /// <summary>Metres above his feet from which a goal may be on a roof or in the air, and around it for ground to wait on.</summary>
-    const float Overhead = 3, Surroundings = 40;
-
-    /// <summary>Metres that a goal may move before a new way is looked for.</summary>
-    const float GoalSlack = 0.2f;
-
     NavigationAgent? agent;
     CharacterControl? characterControl;
     RandomPositionFinder? randomPositionFinder;
-    Transform? player;
+    Guide guide = null!;
+    Attention attention = null!;
     WayOut wayOut = null!;
     SideStep sideStep = null!;
     Component? commander;
-    Vector3 target, lastPosition, lastVelocity;
-    bool isPlayer, agentDestinationSolved, isOverhead, blockRotationUpdate;
-    int frames;
-    int framesBetweenLooks = FarFrames;
+    Vector3 lastPosition, lastVelocity;
+    bool isPlayer;
 
     public NavmeshWalkerState State { get; set; }
-    public NavmeshWalkerMode Mode { get; set; }
+    public NavmeshWalkerMode Mode { get => guide.Mode; set => guide.SetMode(value); }
     public NavmeshWalkerSpeed Speed { get; set; }
     public Transform? TargetTransform { get; set; }
     public Transform? ChaserTransform { get; set; }
@@ -45,15 +32,14 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     /// <summary>Where it leads now; zero for somebody who stands.</summary>
     public Vector3 Course { get; private set; }
 
-    bool CanAskAgent => agent.Exists() && agent.IsOnMesh;
-
     protected override void OnCreated()
     {
         agent = ComponentsRoot.GetComponentSafe<NavigationAgent>();
         characterControl = ComponentsRoot.GetComponentSafe<CharacterControl>();
         randomPositionFinder = ServiceLocator.Get<RandomPositionFinder>();
         isPlayer = ComponentsRoot.Object.Tag == Tags.Player;
-        player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
+        guide = new(ComponentsRoot, agent, characterControl, isPlayer);
+        attention = new(Transform, ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform);
         (wayOut, sideStep) = (new(this), new(this));
         if (agent.Exists())
             agent.updatePosition = false;
@@ -75,15 +61,19 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
                 Move(wayOut.Climb());
             else
                 StopDetours();
-            return;
         }
-        if (!isPlayer && ++frames % framesBetweenLooks != 0)
-            return;
-        Walk();
-        if (!isPlayer && player.Exists())
-            framesBetweenLooks = Vector3.Distance(Transform.Position, player.Position) < NearDistance
-                ? 1 : FarFrames / Math.Clamp(kooficient, 1, FarFrames);
+        else if (isPlayer)
+        {
+            Walk();
+        }
+        else if (attention.IsDue())
+        {
+            Walk();
+            attention.Measure(kooficient);
+        }
     }
+
+    protected override void OnDisabled() => StopDetours();
 
     public void GoRandom(Component commander, NavmeshWalkerSpeed speed)
     {
@@ -108,7 +98,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     {
         (this.commander, State, Speed) = (commander, NavmeshWalkerState.Flee, NavmeshWalkerSpeed.RunFast);
         (TargetTransform, ChaserTransform) = (null, chaser);
-        SetMode(NavmeshWalkerMode.Free);
+        guide.SetMode(NavmeshWalkerMode.Free);
     }
 
     public void Stop()
@@ -124,23 +114,13 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     /// <summary>Keeps the walker from turning a body that a grab moves.</summary>
     public void BlockRotationUpdate(bool isBlocked)
     {
-        if (isPlayer)
-            return;
-        blockRotationUpdate = isBlocked;
-        ShareRotation();
-    }
-
-    public void SetMode(NavmeshWalkerMode mode)
-    {
-        Mode = mode;
-        agentDestinationSolved = false;
-        if (mode == NavmeshWalkerMode.Free && CanAskAgent)
-            agent!.IsStopped = true;
         if (!isPlayer)
-            ShareRotation();
+            guide.IsRotationBlocked = isBlocked;
     }
 
-    public bool IsOnNavmesh() => NavigationMesh.SamplePosition(ComponentsRoot.Position, 1, out _);
+    public void SetMode(NavmeshWalkerMode mode) => guide.SetMode(mode);
+
+    public bool IsOnNavmesh() => guide.IsOnNavmesh();
 
     /// <summary>Metres a second over the last physics step.</summary>
     public Vector3 GetLastVelocity() => lastVelocity;
@@ -149,7 +129,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     {
         Forget();
         StopDetours();
-        blockRotationUpdate = false;
+        BlockRotationUpdate(false);
     }
 
     /// <summary>The share of full speed, which is also the length of the step asked for.</summary>
@@ -163,22 +143,18 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
 
     void Command(Component commander, NavmeshWalkerState state, NavmeshWalkerSpeed speed, Vector3 goal)
     {
-        (this.commander, State, Speed, target) = (commander, state, speed, goal);
+        (this.commander, State, Speed) = (commander, state, speed);
         (TargetTransform, ChaserTransform) = (null, null);
-        SetMode(NavmeshWalkerMode.Navmesh);
-        TrySolveAgentDestination();
+        guide.LeadTo(goal);
     }
 
     void Forget()
     {
         (State, Speed, commander) = (NavmeshWalkerState.Stay, NavmeshWalkerSpeed.Stand, null);
-        (TargetTransform, ChaserTransform, agentDestinationSolved, IsWaiting) = (null, null, false, false);
+        (TargetTransform, ChaserTransform, IsWaiting) = (null, null, false);
         Steps = Vector3.Zero;
-        if (CanAskAgent)
-            agent!.IsStopped = true;
+        guide.Rest();
     }
-
-    protected override void OnDisabled() => StopDetours();
 
     void StopDetours()
     {
@@ -190,83 +166,50 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     {
         if (!agent.Exists() || !agent.Enabled)
             return;
-        if (!isPlayer && sideStep.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting, lastVelocity) && !wayOut.TryClimb())
-        {
-            // Something is in the way that no path knows of: a car, say.
-            sideStep.Begin(Course);
-            if (State == NavmeshWalkerState.RandomWalk)
-                agentDestinationSolved = false;
-        }
-        if (State != NavmeshWalkerState.Stay && sideStep.IsOn(out var aside))
-        {
-            characterControl.OrNull()?.Move(aside, false, false, false, Vector3.Zero);
+        if (!isPlayer && GoesAround())
             return;
-        }
         if (agent.HasPath)
             agent.NextPosition = ComponentsRoot.Position;
-        if (State == NavmeshWalkerState.Stay || IsWaiting && State != NavmeshWalkerState.Flee)
-        {
+        if (State == NavmeshWalkerState.Flee && ChaserTransform.Exists())
+            GoStraight(ComponentsRoot.Position - ChaserTransform.Position);
+        else if (State == NavmeshWalkerState.Stay || IsWaiting && State != NavmeshWalkerState.Flee)
             Move(IsWaiting ? Vector3.Zero : Steps);
+        else
+            GoToGoal();
+    }
+
+    /// <summary>Something may be in the way that no path knows of: a car, say.</summary>
+    bool GoesAround()
+    {
+        if (sideStep.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting, lastVelocity) && !wayOut.TryClimb())
+        {
+            sideStep.Begin(Course);
+            if (State == NavmeshWalkerState.RandomWalk)
+                guide.LookAgain();
+        }
+        if (State == NavmeshWalkerState.Stay || !sideStep.IsOn(out var aside))
+            return false;
+        characterControl.OrNull()?.Move(aside, false, false, false, Vector3.Zero);
+        return true;
+    }
+
+    void GoToGoal()
+    {
+        if (State != NavmeshWalkerState.Flee)
+            guide.FollowGround();
+        if (State == NavmeshWalkerState.FollowTarget && TargetTransform.Exists())
+            guide.Follow(TargetTransform.Position);
+        if (guide.Mode == NavmeshWalkerMode.Free)
+        {
+            GoStraight(guide.Goal - ComponentsRoot.Position);
             return;
         }
-        if (State != NavmeshWalkerState.Flee)
-            FollowGround();
-        if (State == NavmeshWalkerState.FollowTarget && TargetTransform.Exists()
-            && Vector3.Distance(TargetTransform.Position, target) > GoalSlack)
-            (target, agentDestinationSolved) = (TargetTransform.Position, false);
-        if (Mode == NavmeshWalkerMode.Free)
-            GoStraight();
-        else
-            GoAlongPath();
-    }
-
-    void FollowGround()
-    {
-        var mode = IsOnNavmesh() ? NavmeshWalkerMode.Navmesh : NavmeshWalkerMode.Free;
-        if (mode != Mode)
-            SetMode(mode);
-    }
-
-    void GoStraight()
-    {
-        var way = State == NavmeshWalkerState.Flee && ChaserTransform.Exists()
-            ? ComponentsRoot.Position - ChaserTransform.Position
-            : target - ComponentsRoot.Position;
-        Move(Maths.Flat(Maths.SafeNormalize(way) * Pace(Speed)));
-    }
-
-    void GoAlongPath()
-    {
-        if (!agentDestinationSolved)
-            TrySolveAgentDestination();
-        if (agent!.IsOnMesh && agent.HasPath)
-        {
-            agent.IsStopped = false;
-            agent.speed = Pace(Speed);
-        }
-        Move(agent.DesiredVelocity);
-        if (agent.HasPath && !agent.PathPending && agent.RemainingDistance <= agent.stoppingDistance && !isOverhead)
+        Move(guide.StepAlongPath(Pace(Speed)));
+        if (guide.HasArrived)
             Stop();
     }
 
-    void TrySolveAgentDestination() => agentDestinationSolved = CanAskAgent && agent!.SetDestination(Foothold(target));
-
-    /// <summary>Whoever is on a roof or flies is followed below.</summary>
-    Vector3 Foothold(Vector3 goal)
-    {
-        isOverhead = goal.Y - ComponentsRoot.Position.Y > Overhead && !NavigationMesh.SamplePosition(goal, Overhead, out _);
-        return isOverhead && NavigationMesh.SamplePosition(goal with { Y = ComponentsRoot.Position.Y }, Surroundings, out var ground)
-            ? ground.Position : goal;
-    }
-
-    /// <summary>Along a path the agent turns the body, off the mesh its own control does.</summary>
-    void ShareRotation()
-    {
-        if (agent.Exists())
-            agent.updateRotation = !blockRotationUpdate && Mode == NavmeshWalkerMode.Navmesh;
-        if (characterControl.Exists())
-            characterControl.ApplyRotationForAI = !blockRotationUpdate && Mode == NavmeshWalkerMode.Free;
-    }
+    void GoStraight(Vector3 way) => Move(Maths.Flat(Maths.SafeNormalize(way) * Pace(Speed)));
 
     void Move(Vector3 move)
     {

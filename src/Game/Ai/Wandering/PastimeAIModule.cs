@@ -1,19 +1,25 @@
 namespace App.AI;
 
 /// <summary>
-/// Has time: strolls, looks around, sits down where there is a bench, talks to people he meets, waits at the kerb for cars and
-/// jumps aside when the player drives along the pavement.
+/// Has time: strolls, looks around, sits down where there is a bench, meets people, waits at the kerb for cars and jumps aside when the
+/// player drives along the pavement.
 /// </summary>
-public sealed class PastimeAIModule : FreeWalkAIModule
+public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 {
     /// <summary>Chances, after each way, of a look around and of a rest, and that the next way is run for the fun of it.</summary>
     public float lookChance = 0.3f, restChance = 0.45f, jogChance;
 
-    /// <summary>Metres to a bench that is worth the way, and to somebody one talks to.</summary>
-    const float RestDistance = 30, MeetDistance = 3.5f;
+    /// <summary>What he carries from the beginning of each life until he is frightened.</summary>
+    public Held? luggage;
 
-    /// <summary>Seconds between two looks at the surroundings, and from one talk to the next.</summary>
-    const float LookInterval = 0.3f, TalkPause = 45;
+    /// <summary>What he does before a hero who stands about; nothing for those who aren't curious.</summary>
+    public Occupation? admiration;
+
+    /// <summary>Metres to a bench that is worth the way.</summary>
+    const float RestDistance = 30;
+
+    /// <summary>Seconds between two looks at the surroundings.</summary>
+    const float LookInterval = 0.3f;
 
     /// <summary>Seconds until a car is here, for which one waits, and before which one jumps.</summary>
     const float CarAhead = 2.5f, CarUponMe = 1.2f;
@@ -26,24 +32,16 @@ public sealed class PastimeAIModule : FreeWalkAIModule
     /// <summary>Degrees a second.</summary>
     const float TurnSpeed = 130;
 
-    /// <summary>Metres from which one waves to a hero who stands there, seconds until one does so again, and how many do.</summary>
-    const float NearestWave = 3, FarthestWave = 11, WavePause = 40;
-    const int OneWavesIn = 5;
-
-    static readonly int peopleMask = Layers.Mask(Layers.Enemy);
     static readonly NameHash lookAround = "Base Layer.WaitMachine.LookAround", wonder = "Base Layer.WaitMachine.Wonder";
-    static readonly NameHash talk = "Base Layer.WaitMachine.Talk", listen = "Base Layer.WaitMachine.Listen";
-    static readonly NameHash greet = "Base Layer.WaitMachine.Greet", wave = "Base Layer.WaitMachine.Wave";
 
-    readonly DurationTimer lookTimer = new(), standTimer = new(), talkTimer = new(), dodgeTimer = new(), waveTimer = new();
-    readonly Collider[] near = new Collider[6];
+    readonly DurationTimer lookTimer = new(), standTimer = new(), dodgeTimer = new();
     PlayerModel player = null!;
+    AITransitions? temper;
     VehiclesManager? vehicles;
     RestingPlaces? restingPlaces;
     PlayerAnimatorHandler? animator;
     Resting rest = null!;
-    Conversation? conversation;
-    bool hasRested;
+    bool hasRested, isNewLife = true;
 
     /// <summary>What he has gone to see.</summary>
     public Transform? Sight => rest.Sight;
@@ -51,26 +49,46 @@ public sealed class PastimeAIModule : FreeWalkAIModule
     /// <summary>Belongs to a place and stays there, unless he is frightened away.</summary>
     public bool IsSettled => rest.IsSettled;
 
+    /// <summary>Dressed for sport, too.</summary>
+    public bool IsAthletic => jogChance > 0;
+
+    internal Meetings Meetings { get; private set; } = null!;
+
+    internal NavmeshWalker Legs => Walker;
+
+    internal Hands Bag { get; private set; } = null!;
+
     /// <summary>On the way, with nothing in mind.</summary>
-    bool IsStrolling => IsActiveAndEnabled && rest.IsOver && conversation is null && !standTimer.InProgress() && !dodgeTimer.InProgress();
+    internal bool IsStrolling => IsActiveAndEnabled && rest.IsOver && Meetings.IsOver && !standTimer.InProgress() && !dodgeTimer.InProgress();
 
     /// <summary>Below the kerb nobody stays longer than he has to, where there is traffic.</summary>
-    bool IsInRoad => vehicles.Exists() && ComponentsRoot.Position.Y < Kerb;
+    internal bool IsInRoad => vehicles.Exists() && ComponentsRoot.Position.Y < Kerb;
+
+    internal bool IsHotTempered => temper.OrNull()?.temperament == AITemperament.Brave;
+
+    internal bool IsGangster => temper.OrNull()?.AggressionTracker.Ganster == true;
+
+    /// <summary>Stands or walks, and no gesture is under way.</summary>
+    internal bool IsFreeToMove => animator.Exists() && animator.GroundedState.Running && !animator.Animator.IsInTransition();
 
     protected override void OnCreated()
     {
         base.OnCreated();
         player = ServiceLocator.GetPlayerModel();
+        temper = Find<AITransitions>();
         vehicles = ServiceLocator.Get<VehiclesManager>();
         restingPlaces = ServiceLocator.Get<RestingPlaces>();
         animator = ComponentsRoot.Find<PlayerAnimatorHandler>();
-        rest = new(this, Walker);
+        (rest, Meetings, Bag) = (new(this, Walker), new(this), new(this));
     }
 
     protected override void OnEnabled()
     {
         lookTimer.Run(Chance.Range(0, LookInterval));
-        talkTimer.Run(Chance.Range(3, TalkPause));
+        Meetings.Begin();
+        if (isNewLife && luggage.Exists())
+            Bag.Take(luggage);
+        isNewLife = false;
     }
 
     protected override void OnFrame()
@@ -81,13 +99,13 @@ public sealed class PastimeAIModule : FreeWalkAIModule
             if (JumpsAside())
                 return;
             Walker.IsWaiting = MustWait();
-            TryMeet();
-            WaveToPlayer();
+            if (IsStrolling && !IsInRoad)
+                Meetings.Look();
         }
         if (dodgeTimer.InProgress() || standTimer.InProgress())
             return;
-        if (conversation is not null)
-            Talk(conversation);
+        if (!Meetings.IsOver)
+            Meetings.Play();
         else if (!rest.IsOver)
             rest.Update();
         else if (!Walker.CompareCommand(this, NavmeshWalkerState.RandomWalk))
@@ -97,8 +115,11 @@ public sealed class PastimeAIModule : FreeWalkAIModule
     protected override void OnDisabled()
     {
         StopPastime();
+        Bag.Empty(isFrightened: true);
         base.OnDisabled();
     }
+
+    public void ResetStates() => isNewLife = true;
 
     public void Settle(RestingPlace place)
     {
@@ -107,12 +128,49 @@ public sealed class PastimeAIModule : FreeWalkAIModule
         rest.Settle(place);
     }
 
-    internal bool IsTalkingIn(Conversation conversation) => IsActiveAndEnabled && this.conversation == conversation;
+    internal bool IsIn(Encounter encounter) => IsActiveAndEnabled && Meetings.IsIn(encounter);
+
+    internal void Gesture(NameHash movement, bool atOnce = false)
+    {
+        if (IsFreeToMove || atOnce)
+            animator.OrNull()?.Animator.CrossFadeSeconds(movement, atOnce ? 0.12f : 0.35f);
+    }
+
+    internal void StandAndShow(NameHash movement, float seconds)
+    {
+        Walker.Stop();
+        standTimer.Run(seconds);
+        animator.OrNull()?.Animator.CrossFadeSeconds(movement, 0.35f);
+    }
+
+    internal void Yell() => Find<AudioSource>().OrNull()?.PlayOneShot(temper.OrNull()?.yellClips?.GetRandomClip());
+
+    /// <summary>Unhurt.</summary>
+    internal void Fall(Vector3 velocity)
+    {
+        if (ComponentsRoot.Find<RagdollHelper>().OrNull() is not { } body)
+            return;
+        body.Ragdolled = true;
+        body.SetRagdollVelocity(velocity);
+    }
+
+    /// <summary>Stopping a thief is no crime.</summary>
+    internal void BecomeFairGame() => temper.OrNull()?.AggressionTracker.IgnoreCrimeReporting = true;
+
+    /// <summary>With small steps, not like a top.</summary>
+    internal bool FacesTo(Vector3 way)
+    {
+        var isThere = way == Vector3.Zero || Maths.Angle(ComponentsRoot.Forward, way) < 4;
+        Walker.Steps = isThere ? Vector3.Zero : way * 0.01f;
+        if (!isThere)
+            ComponentsRoot.Rotation = Maths.RotateTowards(ComponentsRoot.Rotation, Maths.LookRotation(way), TurnSpeed * Time.Delta);
+        return isThere;
+    }
 
     void StopPastime()
     {
         rest.End();
-        conversation = null;
+        Meetings.End(isFrightened: true);
         Walker.Steps = Vector3.Zero;
         standTimer.Stop();
         dodgeTimer.Stop();
@@ -139,10 +197,10 @@ public sealed class PastimeAIModule : FreeWalkAIModule
 
     void LookAround()
     {
-        Walker.Stop();
-        var isPuzzled = Chance.OneIn(4);
-        standTimer.Run(isPuzzled ? 4 : 6);
-        animator.OrNull()?.Animator.CrossFadeSeconds(isPuzzled ? wonder : lookAround, 0.4f);
+        if (Chance.OneIn(4))
+            StandAndShow(wonder, 4);
+        else
+            StandAndShow(lookAround, 6);
     }
 
     /// <summary>About to step off the kerb, and a car is coming.</summary>
@@ -170,69 +228,5 @@ public sealed class PastimeAIModule : FreeWalkAIModule
         Walker.GoToPosition(this, ComponentsRoot.Position + Vector3.Cross(Vector3.UnitY, course) * (aside < 0 ? -JumpAside : JumpAside),
             NavmeshWalkerSpeed.RunFast);
         return true;
-    }
-
-    void TryMeet()
-    {
-        if (!talkTimer.Done() || !IsStrolling || IsInRoad)
-            return;
-        talkTimer.Run(Chance.Range(1f, 4));
-        var count = PhysicsQuery.OverlapSphere(ComponentsRoot.Position, MeetDistance, near, peopleMask, Triggers.Ignore);
-        for (var i = 0; i < count; i++)
-            if (near[i].Object != ComponentsRoot.Object && near[i].FindBelow<PastimeAIModule>().OrNull() is { IsStrolling: true, IsInRoad: false } other)
-            {
-                conversation = other.conversation = new(this, other);
-                Walker.Stop();
-                other.Walker.Stop();
-                return;
-            }
-    }
-
-    void Talk(Conversation talkTogether)
-    {
-        if (talkTogether.IsOver)
-        {
-            conversation = null;
-            talkTimer.Run(TalkPause);
-            return;
-        }
-        var other = talkTogether.PartnerOf(this).ComponentsRoot;
-        var way = Maths.Flat(other.Position - ComponentsRoot.Position);
-        if (talkTogether.IsFirst(this) && way.Length() > Conversation.Distance * 1.5f)
-        {
-            if (Walker.State == NavmeshWalkerState.Stay)
-                Walker.GoToPosition(this, other.Position - Vector3.Normalize(way) * Conversation.Distance, NavmeshWalkerSpeed.Walk);
-            return;
-        }
-        Walker.Stop();
-        if (!FacesTo(way) || !animator.Exists() || !animator.GroundedState.Running || animator.Animator.IsInTransition())
-            return;
-        animator.Animator.CrossFadeSeconds(talkTogether.HasGreeted(this) ? talkTogether.IsSpeaking(this) ? talk : listen : greet, 0.35f);
-    }
-
-    /// <summary>The hero is famous.</summary>
-    void WaveToPlayer()
-    {
-        if (waveTimer.InProgress() || !IsStrolling || IsInRoad || !player.Transform.Exists())
-            return;
-        var way = Maths.Flat(player.Transform.Position - ComponentsRoot.Position);
-        if (way.Length() is < NearestWave or > FarthestWave || Maths.Angle(ComponentsRoot.Forward, way) > 50)
-            return;
-        waveTimer.Run(WavePause);
-        if (!Chance.OneIn(OneWavesIn) || !animator.Exists())
-            return;
-        Walker.Stop();
-        standTimer.Run(2.6f);
-        animator.Animator.CrossFadeSeconds(wave, 0.3f);
-    }
-
-    /// <summary>With small steps, not like a top.</summary>
-    bool FacesTo(Vector3 way)
-    {
-        var isThere = way == Vector3.Zero || Maths.Angle(ComponentsRoot.Forward, way) < 4;
-        Walker.Steps = isThere ? Vector3.Zero : way * 0.01f;
-        if (!isThere)
-            ComponentsRoot.Rotation = Maths.RotateTowards(ComponentsRoot.Rotation, Maths.LookRotation(way), TurnSpeed * Time.Delta);
-        return isThere;
     }
 }

@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>The way of one person to a place to rest, what he does there, and off it again.</summary>
-sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
+sealed class Resting(PastimeAIModule person, NavmeshWalker walker)
 {
     /// <summary>Metres from the place to where a path ends, and a second for the last steps.</summary>
     const float ArrivedDistance = 0.9f, SmallStep = 0.6f;
@@ -74,7 +74,7 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
         if (!isThere)
             return;
         isThere = IsSettled = false;
-        StopBeingBusy();
+        StopBeingBusy(isFrightened: true);
         walker.Steps = Vector3.Zero;
         body.OrNull()?.SetKinematic(false, person);
     }
@@ -104,24 +104,30 @@ sealed class Resting(AbstractAIScript person, NavmeshWalker walker)
         {
             isBusy = true;
             walker.Steps = Vector3.Zero;
-            activity.Begin(place.occupation, isUnderWay);
+            activity.Begin(Choose(place), place.isSeat, isUnderWay);
         }
         activity.Update();
         if (animator.Exists())
             animator.SitDown = place.isSeat;
     }
 
-    void StopBeingBusy()
+    Occupation? Choose(RestingPlace place)
+    {
+        var occupation = place.occupations.Length == 0 ? null : Chance.Of(place.occupations);
+        return person.IsAthletic ? occupation : occupation?.unlessAthletic ?? occupation;
+    }
+
+    void StopBeingBusy(bool isFrightened)
     {
         isBusy = false;
-        activity.End();
+        activity.End(isFrightened);
         if (animator.Exists())
             animator.SitDown = false;
     }
 
     void Leave(RestingPlace place)
     {
-        StopBeingBusy();
+        StopBeingBusy(isFrightened: false);
         if (!IsOnFeet())
             return;
         Step(place.Approach, place.Transform.Rotation);

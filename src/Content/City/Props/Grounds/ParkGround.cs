@@ -149,7 +149,9 @@ static class ParkGround
     static void Visitors(Plot plot) => plot
         .Put(Gatherings.Musician(), fountain.X, fountain.Y + 6, 180, 0).Put(Gatherings.Birds(), fountain.X + 6, fountain.Y, -90, 0)
         .Put(Gatherings.Photographer(), fountain.X - 6, fountain.Y, 90, 0).Put(Gatherings.Chat(), fountain.X, fountain.Y - 6, 0, 0)
-        .Put(Gatherings.Birds(), 66, 2.5f, 0, 0).Put(Gatherings.Chat(), 73, -1, 180, 0).Put(Gatherings.Outing(1), 48, 2.6f, 0, 0);
+        .Put(Gatherings.Birds(), 66, 2.5f, 0, 0).Put(Gatherings.Chat(), 73, -1, 180, 0).Put(Gatherings.Outing(1), 48, 2.6f, 0, 0)
+        .Put(Gatherings.Musician(), 70, -5.2f, 180, 0).Put(Gatherings.Friends(), 78.5f, 7, 0, 0).Put(Gatherings.Photographer(), 79, -7.5f, 200, 0)
+        .Put(Gatherings.Date(), 62, 5.6f, 20, 0).Put(Gatherings.Outing(6), 68, 9, 30, 0);
 
     static void Benches(Plot plot)
     {

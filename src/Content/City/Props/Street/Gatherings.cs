@@ -15,11 +15,15 @@ static class Gatherings
     /// <summary>Metres between two of them, from a corner to the first, and their share of the places that are there.</summary>
     const float Step = 9, Corner = 2.5f, Share = 0.9f;
 
+    /// <summary>Metres from the end of a pavement to those who stand at its corner. Walkers cut it.</summary>
+    const float BeyondCorner = 1.4f;
+
     static readonly Func<SceneObject>[] anywhere = [Chat, Reader, Photographer, Sweeper],
         shops = [Leaner, Shopper, Chat, Musician, Shoppers, Birds, Photographer, Caller, Reader, Shopper, Chat, Sweeper],
         homes = [Chat, Jogger, Sweeper, Birds, Chat, Photographer, Reader],
         work = [Workers, Chat, Workers, Sweeper, Reader],
-        views = [Photographer, Jogger, Chat, Birds, Musician, Reader, Joggers];
+        views = [Photographer, Jogger, Chat, Birds, Musician, Reader, Joggers],
+        corners = [Friends, Date, Chat, Friends, Photographer];
 
     /// <summary>In the frame of the pavement.</summary>
     public static IEnumerable<SceneObject> Along(Pavement pavement)
@@ -33,6 +37,10 @@ static class Gatherings
             if (random.NextSingle() < Share && pavement.IsFree(x, pavement.Width - 1, 1.5f))
                 yield return kinds[next++ % kinds.Length]().At(x, 0, pavement.Width);
         }
+        // From a corner one sees four streets, and is seen from them.
+        var corner = pavement.Length / 2 + BeyondCorner;
+        if (pavement.IsFree(corner, pavement.Width - 1, 1))
+            yield return random.Pick(corners)().At(corner, 0, pavement.Width);
     }
 
     static Func<SceneObject>[] KindsOf(Pavement pavement) => pavement.Borders switch
@@ -48,6 +56,13 @@ static class Gatherings
     public static SceneObject Outing(int number) => views[number % views.Length]();
 
     public static SceneObject Chat() => Group("Chat", Companion(Occupations.Talk, -0.5f, -1, 95), Companion(Occupations.Talk, 0.5f, -0.95f, -88));
+
+    /// <summary>Three in a ring.</summary>
+    public static SceneObject Friends() => Group("Friends", Companion(Occupations.Talk, -0.6f, -1.3f, 70), Companion(Occupations.Talk, 0.6f, -1.25f, -75),
+        Companion(Occupations.Talk, 0, -0.4f, 180));
+
+    /// <summary>Was asked to be here at this hour, and is.</summary>
+    public static SceneObject Date() => Group("Date", Spot(Occupations.Wait, 0.1f, -0.9f, 200), Spot(Occupations.Type, 1, -0.6f, 160));
 
     static SceneObject Leaner() => Group("Leaner", Spot(Occupations.Phone, 0, -0.3f, 180, wall: -0.3f));
 
@@ -92,7 +107,7 @@ static class Gatherings
     /// <summary>Passers-by may stop here, too.</summary>
     static SceneObject Spot(Occupation occupation, float x, float z, float yaw, float wall = 0, bool facesPlayer = false) => new SceneObject("Spot")
     {
-        Components = { new RestingPlace { occupation = occupation, wall = wall, facesPlayer = facesPlayer, shortestStay = 12, longestStay = 35 } },
+        Components = { new RestingPlace { occupations = [occupation], wall = wall, facesPlayer = facesPlayer, shortestStay = 12, longestStay = 35 } },
     }.At(x, 0, z, yaw);
 
     static SceneObject Regular(Occupation occupation, float x, float z, float yaw)

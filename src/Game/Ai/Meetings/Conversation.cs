@@ -1,0 +1,63 @@
+namespace App.AI;
+
+/// <summary>Two people face each other and speak in turns. Two hotheads may part in anger, and one of them on the ground.</summary>
+sealed class Conversation(PastimeAIModule first, PastimeAIModule second) : Encounter
+{
+    /// <summary>Seconds that one speaks, for which both shout in the end, and from the push to the fall.</summary>
+    const float Turn = 4.5f, Quarrel = 7, Shove = 0.32f;
+
+    /// <summary>Metres between the two, and a second of somebody who is pushed over.</summary>
+    const float Distance = 1.1f, Push = 2.6f;
+
+    static readonly NameHash greet = "Base Layer.WaitMachine.Greet", talk = "Base Layer.WaitMachine.Talk", listen = "Base Layer.WaitMachine.Listen";
+    static readonly NameHash argue = "Base Layer.WaitMachine.Argue", shove = "Base Layer.WaitMachine.Shove";
+
+    readonly float beganAt = Time.Now, endsAt = Time.Now + Chance.Range(14f, 30);
+    readonly bool endsBadly = first.IsHotTempered && second.IsHotTempered && Chance.OneIn(2);
+    bool hasFirstGreeted, hasSecondGreeted;
+    float pushedAt = float.MaxValue;
+
+    /// <summary>Also when one of them has something else to do.</summary>
+    public override bool IsOver => Time.Now > endsAt + 1 || !endsBadly && Time.Now > endsAt || !first.IsIn(this) || !second.IsIn(this);
+
+    public override void Play(PastimeAIModule one)
+    {
+        var way = Maths.Flat((one == first ? second : first).ComponentsRoot.Position - one.ComponentsRoot.Position);
+        if (one == first && way.Length() > Distance * 1.5f)
+        {
+            if (one.Legs.State == NavmeshWalkerState.Stay)
+                one.Legs.GoToPosition(one, one.ComponentsRoot.Position + way - Vector3.Normalize(way) * Distance, NavmeshWalkerSpeed.Walk);
+            return;
+        }
+        one.Legs.Stop();
+        if (!one.FacesTo(way))
+            return;
+        if (endsBadly && Time.Now > endsAt && one == first)
+            PushOver(way);
+        else
+            one.Gesture(!HasGreeted(one) ? greet : endsBadly && Time.Now > endsAt - Quarrel ? argue : IsSpeaking(one) ? talk : listen);
+    }
+
+    void PushOver(Vector3 way)
+    {
+        if (pushedAt == float.MaxValue)
+        {
+            pushedAt = Time.Now;
+            first.Gesture(shove, atOnce: true);
+        }
+        else if (Time.Now > pushedAt + Shove)
+        {
+            second.Yell();
+            second.Fall(Vector3.Normalize(way) * Push);
+        }
+    }
+
+    /// <summary>Answers true from the second time on.</summary>
+    bool HasGreeted(PastimeAIModule one)
+    {
+        ref var hasGreeted = ref one == first ? ref hasFirstGreeted : ref hasSecondGreeted;
+        return hasGreeted || !one.IsFreeToMove || !(hasGreeted = true);
+    }
+
+    bool IsSpeaking(PastimeAIModule one) => (int)((Time.Now - beganAt) / Turn) % 2 == (one == first ? 0 : 1);
+}

@@ -1,0 +1,98 @@
+namespace App.AI;
+
+/// <summary>Whom somebody comes across on his way, and what comes of it.</summary>
+sealed class Meetings(PastimeAIModule person)
+{
+    /// <summary>Metres to somebody one talks to, and to a bag that a thief has seen.</summary>
+    const float MeetDistance = 3.5f, TemptingDistance = 9;
+
+    /// <summary>Seconds from one talk to the next.</summary>
+    const float TalkPause = 45;
+
+    /// <summary>Metres from which one notices a hero who stands there, seconds until one does so again, and how many do anything.</summary>
+    const float NearestHero = 3, FarthestHero = 13, HeroPause = 40;
+    const int OneInNotices = 2, OneInWaves = 2;
+
+    /// <summary>Metres a second of somebody who stands, metres around the hero, and how many fans find room there.</summary>
+    const float Standing = 0.3f, Crowd = 3.4f;
+    const int MostFans = 2;
+
+    static readonly int peopleMask = Layers.Mask(Layers.Enemy);
+    static readonly NameHash wave = "Base Layer.WaitMachine.Wave";
+    static readonly Collider[] near = new Collider[12];
+
+    readonly DurationTimer talkTimer = new(), heroTimer = new();
+    readonly PlayerModel player = ServiceLocator.GetPlayerModel();
+    readonly CrimeManager? law = ServiceLocator.Get<CrimeManager>();
+    Encounter? now;
+
+    public bool IsOver => now is null;
+
+    public bool IsIn(Encounter encounter) => now == encounter;
+
+    public void Begin() => talkTimer.Run(Chance.Range(3, TalkPause));
+
+    /// <summary>Every now and then, for somebody who only strolls.</summary>
+    public void Look()
+    {
+        if (talkTimer.Done())
+            MeetSomebody();
+        if (now is null && !heroTimer.InProgress())
+            MeetHero();
+    }
+
+    public void Play()
+    {
+        if (now!.IsOver)
+            End(isFrightened: false);
+        else
+            now.Play(person);
+    }
+
+    public void End(bool isFrightened)
+    {
+        if (now is not { } encounter)
+            return;
+        now = null;
+        talkTimer.Run(TalkPause);
+        encounter.Leave(person, isFrightened);
+    }
+
+    void MeetSomebody()
+    {
+        talkTimer.Run(Chance.Range(1f, 4));
+        var isThief = person.IsGangster && person.Bag.AreEmpty && PlayerView.Sees(person.ComponentsRoot.Position);
+        var count = PhysicsQuery.OverlapSphere(person.ComponentsRoot.Position, isThief ? TemptingDistance : MeetDistance, near, peopleMask, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (near[i].Object != person.ComponentsRoot.Object && near[i].FindBelow<PastimeAIModule>().OrNull() is { IsStrolling: true, IsInRoad: false } other
+                && (!isThief || !other.Bag.AreEmpty))
+            {
+                now = other.Meetings.now = isThief ? new Theft(person, other) : new Conversation(person, other);
+                person.Legs.Stop();
+                if (!isThief)
+                    other.Legs.Stop();
+                return;
+            }
+    }
+
+    /// <summary>He is famous. Whoever has a camera with him wants a picture.</summary>
+    void MeetHero()
+    {
+        if (!player.Transform.Exists() || law.Exists() && law.starCount > 0)
+            return;
+        var way = Maths.Flat(player.Transform.Position - person.ComponentsRoot.Position);
+        if (way.Length() is < NearestHero or > FarthestHero || Maths.Angle(person.ComponentsRoot.Forward, way) > 60)
+            return;
+        heroTimer.Run(HeroPause);
+        if (!Chance.OneIn(OneInNotices))
+            return;
+        person.Legs.Stop();
+        if (person.admiration is { } admiration && HasTimeForFans())
+            now = new Admiration(person, admiration);
+        else if (Chance.OneIn(OneInWaves))
+            person.StandAndShow(wave, 2.6f);
+    }
+
+    bool HasTimeForFans() => player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() != true && player.Rigidbody.OrNull()?.Velocity.Length() < Standing
+        && PhysicsQuery.OverlapSphere(player.Transform!.Position, Crowd, near, peopleMask, Triggers.Ignore) < MostFans;
+}

@@ -1,0 +1,75 @@
+namespace Game.Tests.Ai;
+
+public sealed class MeetingTests : StreetLifeTest
+{
+    readonly Transform eye;
+
+    public MeetingTests()
+    {
+        eye = World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } }).Transform;
+        eye.SetPose(new(0, 3, -8), Quaternion.Identity);
+    }
+
+    [Fact]
+    public void Whoever_is_frightened_drops_what_he_holds_and_it_lies_on_the_ground()
+    {
+        var spot = World.Place(new SceneObject("Spot")
+        {
+            Transform = { LocalPosition = new(0, 0, 12) },
+            Components =
+            {
+                new RestingPlace
+                {
+                    occupations = [new() { movements = ["Base Layer.StreetMachine.Type"], things = [Resources.Load<SceneObject>("Belongings/Phone")!.Find<Held>()!] }],
+                },
+            },
+        });
+        var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);
+        person.FindBelow<PastimeAIModule>()!.Settle(spot.Find<RestingPlace>()!);
+        Run(2);
+        var phone = person.FindBelow<Held>()!;
+
+        person.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
+        Run(4);
+
+        Assert.False(phone.Object.Parent.Exists());
+        Assert.InRange(phone.Transform.Position.Y, 0, 0.03f);
+        Assert.True(DistanceToHero(person) > 14);
+        Run(25);
+        eye.Rotation = Maths.Euler(0, 180);
+        Run(1);
+        Assert.False(phone.Object.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_thief_runs_with_the_bag_until_somebody_stops_him_and_the_victim_applauds()
+    {
+        var bag = Resources.Load<SceneObject>("Belongings/RedBag")!.Find<Held>()!;
+        var (thief, victim) = (Citizen("Gangster", new(-2, 0, 14)), Citizen("Civilian", new(2, 0, 14), AITemperament.Fearful));
+        var pastime = victim.FindBelow<PastimeAIModule>()!;
+        pastime.Enabled = false;
+        pastime.luggage = bag;
+        pastime.ResetStates();
+        pastime.Enabled = true;
+        for (var second = 0; second < 90 && !thief.FindBelow<Held>().Exists(); second++)
+        {
+            // Both would soon be out of each other's sight.
+            if (second % 10 == 9)
+                thief.Transform.Position = victim.Transform.Position + Vector3.UnitX * 3;
+            eye.SetPose(victim.Transform.Position + new Vector3(0, 3, -10), Quaternion.Identity);
+            Run(1);
+        }
+        Assert.True(thief.FindBelow<Held>().Exists() && !victim.FindBelow<Held>().Exists());
+
+        eye.SetPose(thief.Transform.Position + new Vector3(0, 3, -10), Quaternion.Identity);
+        Run(Time.PhysicsStep);
+        thief.Find<RagdollHelper>()!.Ragdolled = true;
+        Run(0.1f);
+        Assert.False(thief.FindBelow<Held>().Exists());
+        for (var step = 0; step < 50 && !IsApplauding(victim); step++)
+            Run(0.1f);
+        Assert.True(IsApplauding(victim));
+    }
+
+    static bool IsApplauding(SceneObject person) => person.FindBelow<Animator>()!.GetState().Path == "Base Layer.StreetMachine.Applaud";
+}
