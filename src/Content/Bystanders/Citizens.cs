@@ -20,7 +20,7 @@ static class Citizens
         Enumerable.Range(0, count).Select(i => Civilian(civilians[i * 5 % civilians.Length], gangster: i % 9 == 8));
 
     public static IEnumerable<SceneObject> Police(int count) =>
-        Enumerable.Range(0, count).Select(i => Officer(i % 2 == 0 ? "Policeman" : "Policewoman"));
+        Enumerable.Range(0, count).Select(i => Officer(i % 2 == 0 ? "Policeman" : "Policewoman", isArmed: i % 3 == 0));
 
     public static IEnumerable<SceneObject> Rescuers(int count) =>
         Enumerable.Range(0, count).Select(i => Rescuer(i % 2 == 0 ? "Paramedic01" : "Paramedic02"));
@@ -40,7 +40,7 @@ static class Citizens
     static SceneObject AnyGangster() => Civilian("Man06", gangster: true);
 
     [Template("Citizens/Officer")]
-    static SceneObject AnyOfficer() => Officer("Policeman");
+    static SceneObject AnyOfficer() => Officer("Policeman", isArmed: true);
 
     [Template("Citizens/Rescuer")]
     static SceneObject AnyRescuer() => Rescuer("Paramedic01");
@@ -62,15 +62,17 @@ static class Citizens
         };
     }
 
-    /// <summary>Wants to throw people to the ground and arrest them, not to hurt them.</summary>
-    static SceneObject Officer(string look)
+    /// <summary>Wants to throw people to the ground and arrest them, not to hurt them. Most carry no gun.</summary>
+    static SceneObject Officer(string look, bool isArmed)
     {
-        var officer = Thinking(look, [GunType.Pistol], new() { temperament = AITemperament.Policeman },
+        var officer = Thinking(look, isArmed ? [GunType.Pistol] : [], new() { temperament = AITemperament.Policeman },
             FightAILevel.Gangster, new PastimeAIModule { lookChance = 0.5f, restChance = 0 }, new AggressionTracker { IgnoreShots = true },
             new PoliceAIModule());
         var fists = officer.Find<AdvancedFightController>()!;
         (fists.canUseGrabDefinitions, fists.damageMultiplier) = (true, 0.4f);
         officer.FindBelow<ShotAIModule>(includeInactive: true)!.shotInterval = 1.5f;
+        foreach (var pistol in officer.FindAllBelow<WeaponLauncher>(includeInactive: true))
+            (pistol.Missile, pistol.Spread) = (Resources.Load<SceneObject>("Weapons/WarningShot")!, 3.5f);
         return officer;
     }
 

@@ -65,7 +65,10 @@ static class CityLife
     {
         Components =
         {
-            new CrimeManager { criminalityTresholds = [10, 100, 200, 500], Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren") },
+            new CrimeManager
+            {
+                criminalityTresholds = [10, 100, 200, 500], decreaseCriminalitySpeed = 1, Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
+            },
             new Manhunt(), new AITankSpawner(), new PlayerRespawner(), new MissionManager(), new RewardManager(),
         },
     };

@@ -45,6 +45,10 @@ static class Shots
         },
     };
 
+    /// <summary>Of the police, who would rather have somebody alive.</summary>
+    [Template("Weapons/WarningShot")]
+    static SceneObject WarningShot() => Bullet(10, "WarningShot");
+
     /// <param name="name">Pellets are told by it.</param>
     public static SceneObject Bullet(int damage, string name = "Bullet") => new(name)
     {

@@ -50,9 +50,6 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     bool HasStars => crimeManager.Exists() && crimeManager.starCount > 0;
 
-    /// <summary>Officers don't draw their guns for every trifle.</summary>
-    public bool MayShootAtPlayer => !IsOfficer || manhunt.OrNull()?.IsDangerous != false;
-
     bool IsOfficer => temperament == AITemperament.Policeman;
 
     bool IsBurning => fireManager.Exists() && fireManager.IsBurning;
@@ -248,10 +245,10 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     void Attack(float distance, bool isPlayer)
     {
         var isInVehicle = player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
-        var (shoots, fights, mayShoot) = (modules.Shot.Enabled, modules.Fight.Enabled, !isPlayer || MayShootAtPlayer);
-        if (interruptions.CanShoot && modules.HasGun && mayShoot && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
+        var (shoots, fights) = (modules.Shot.Enabled, modules.Fight.Enabled);
+        if (interruptions.CanShoot && modules.HasGun && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
             modules.SwitchTo(modules.Shot);
-        else if (!fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots || !mayShoot))
+        else if (!fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
             modules.SwitchTo(modules.Fight);
     }
 

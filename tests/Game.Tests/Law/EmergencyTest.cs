@@ -43,6 +43,19 @@ public abstract class EmergencyTest : GameTest
         return person.Object;
     }
 
+    /// <summary>On his beat there. Not everyone has a gun.</summary>
+    protected static Resetor Officer(Vector3 place, bool isArmed)
+    {
+        for (var tries = 0; tries < 100; tries++)
+        {
+            var officer = World.Find<HumanSpawner>()!.Spawn(EnemyType.Police, place, isWalking: true, force: true)!;
+            if (officer.Find<ShotController>()!.HasGuns == isArmed)
+                return officer;
+            World.Find<EnemyPooler>()!.Push(officer);
+        }
+        throw new InvalidOperationException($"There is no officer whose being armed is {isArmed}.");
+    }
+
     /// <summary>He has just earned them, and keeps them.</summary>
     protected static CrimeManager Want(int stars)
     {

@@ -18,10 +18,10 @@ public sealed class OfficersTests : EmergencyTest
     public void An_officer_behind_the_players_back_hits_him_in_a_busy_street()
     {
         World.Find<Regulars>()!.Enabled = true;
-        Want(stars: 3);
+        Want(stars: 1);
         var health = Hero.Find<Health>()!;
         var unhurt = health.GetCurrentHealth();
-        World.Find<HumanSpawner>()!.Spawn(EnemyType.Police, Hero.Transform.Position + new Vector3(0, 0, -15), isWalking: true, force: true);
+        Officer(Hero.Transform.Position + new Vector3(0, 0, -15), isArmed: true);
         Await(() => health.GetCurrentHealth() < unhurt, 20, "a shot that hits");
         Assert.Empty(Log.Errors);
     }

@@ -24,9 +24,9 @@ public sealed class OutlawTests : EmergencyTest
     {
         var bot = Plan(new Assault(stars: 1), new Brawl(), new Vanish());
         Play(bot, () => crime.StarCount > 0, "a star");
-        // Enough for guns to be drawn, and to outlast the search.
+        // Enough to outlast the search.
         crime.SetCrime(crime.criminalityTresholds[3] - 1);
-        var officer = people.Spawn(EnemyType.Police, Hero.Transform.Position + new Vector3(0, 0, -25), isWalking: true, force: true)!;
+        var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -25), isArmed: true);
         // However far the hero is.
         officer.Find<DestroyGameObject>()!.Enabled = false;
         Play(bot, () => officer.FindBelow<ShotAIModule>()!.Enabled, "an officer who shoots");
@@ -66,7 +66,7 @@ public sealed class OutlawTests : EmergencyTest
                 World.Find<EnemyPooler>()!.Push(witness.Transform);
         var health = bot.Hero.Health!;
         health.ResetHealth(1);
-        people.Spawn(EnemyType.Police, Hero.Transform.Position + new Vector3(0, 0, -12), isWalking: true, force: true);
+        Officer(Hero.Transform.Position + new Vector3(0, 0, -12), isArmed: false);
         Play(bot, () => crime.Busted, "the arrest");
         Assert.InRange(health.GetCurrentHealth(), 0.5f, 1);
         IsAtTheStation(bot);

@@ -10,7 +10,7 @@ namespace Views.Life;
 /// </summary>
 public sealed class OutlawView : View
 {
-    /// <summary>Game seconds for each thing to happen.</summary>
+    /// <summary>Seconds for each thing to happen, counted in frames: the game's own clock rests while a screen is open.</summary>
     const float Patience = 60;
 
     public override string Scene => "SmallCity (Simple)";
@@ -20,9 +20,11 @@ public sealed class OutlawView : View
     static void Run(Stage stage)
     {
         var step = 0;
-        Pastime[] plan = [new Assault(stars: 2), new Getaway()];
+        Pastime[] plan = [new Assault(stars: 1), new Getaway()];
         var bot = new Bot(seed: 2, () => [plan[step++ % plan.Length]]);
         var crime = World.Find<CrimeManager>()!;
+        // Nobody forgets him before the chase is over.
+        crime.decreaseCriminalitySpeed = 0;
         Play(stage, bot, () => crime.StarCount > 0);
         stage.TakePicture("star");
         Play(stage, bot, () => bot.IsRiding);
@@ -36,7 +38,7 @@ public sealed class OutlawView : View
 
     static void Play(Stage stage, Bot bot, Func<bool> condition)
     {
-        for (var end = Time.Now + Patience; !condition() && Time.Now < end;)
+        for (var frame = 0; !condition() && frame * Time.PhysicsStep < Patience; frame++)
         {
             bot.Play();
             stage.Play(Time.PhysicsStep);

@@ -17,8 +17,7 @@ sealed class Provocations(
                 voice.OrNull()?.PlayOneShot(person.yellClips?.GetRandomClip());
                 break;
             case DamageTypes.Shot or DamageTypes.Laser or DamageTypes.Explosion when agressor.Exists() && agressor == player.HeroObject:
-                if (Vector3.Distance(person.ComponentsRoot.Position, agressor.Transform.Position) >= ShootingDistance
-                    && person.MayShootAtPlayer && TryShootBack())
+                if (Vector3.Distance(person.ComponentsRoot.Position, agressor.Transform.Position) >= ShootingDistance && TryShootBack())
                     Blame(player.Health);
                 break;
             case DamageTypes.Bite when agressor.CompareTagSafe(Tags.Dog) && !person.LastAttacker.Exists():

@@ -9,12 +9,8 @@ public sealed class Manhunt : Component
     /// <summary>Seconds for which a sighting leads on, and after which the trail is cold.</summary>
     const float SightDuration = 3, ColdAfter = 25;
 
-    /// <summary>For fewer of them the officers keep their guns in the holster, unless he fired himself within so many seconds.</summary>
-    const int StarsForGuns = 3;
-    const float ShotMemory = 20;
-
     /// <summary>Seconds without another crime after which he has given up.</summary>
-    const float Defiance = 6;
+    const float Defiance = 10;
 
     /// <summary>Metres from mark to mark.</summary>
     const float MarkDistance = 4;
@@ -37,9 +33,6 @@ public sealed class Manhunt : Component
     public bool IsSeen => Stars > 0 && Time.Now - lastSeen < SightDuration;
 
     public int Stars => crimeManager.starCount;
-
-    /// <summary>The officers may shoot at him.</summary>
-    public bool IsDangerous => Stars >= StarsForGuns || Time.Now - AIScanner.LastNoiseTime < ShotMemory;
 
     /// <summary>He goes on breaking the law.</summary>
     public bool IsDefiant => Time.Now - lastCrime < Defiance;
