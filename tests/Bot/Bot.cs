@@ -215,7 +215,7 @@ public sealed class Bot
         var gaveUp = Elapsed > pastime.Longest;
         if (gaveUp && pastime is LastResort && !IsDead)
         {
-            Complain($"stuck at {Position:0.0}, {Mode}, riding: {IsRiding}");
+            Complain($"stuck at {Position:0.0}, {Mode}, riding: {IsRiding}, {Hero.HeroObject!.Find<Animator>()!.GetState().Path}");
             Travel(home);
         }
         if (IsDead ? pastime is not Ruin : pastime.IsOver(this) || gaveUp)

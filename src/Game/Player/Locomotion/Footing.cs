@@ -49,7 +49,7 @@ sealed class Footing(Transform body)
     public bool IsAbove(int mask) =>
         PhysicsQuery.Ray(body.Position + Vector3.UnitY * Knee, -Vector3.UnitY, out _, DeepestFall, mask, Triggers.Ignore);
 
-    /// <summary>Back onto the street through which a landing hero, or a car, has pressed somebody.</summary>
+    /// <summary>Back onto the street, should something heavy ever press somebody through it.</summary>
     public void Surface(int mask)
     {
         if (PhysicsQuery.Ray(body.Position + Vector3.UnitY * DeepestPressed, -Vector3.UnitY, out var street, DeepestPressed, mask, Triggers.Ignore))
