@@ -30,12 +30,16 @@ public sealed class GameWindow : IDisposable
     /// </summary>
     bool waitsForPicture;
 
+    /// <summary>A picture is finished or nearly so, and not on the screen yet.</summary>
+    bool hasPicture;
+
     /// <param name="hidden">For pictures and measurements: the same drawing without anything on the screen.</param>
     public GameWindow(string title, int width = 1280, int height = 720, bool hidden = false)
     {
         if (opened)
             throw new InvalidOperationException("The program has had its window.");
         opened = true;
+        DriverThread.Allow();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(width, height, title);
@@ -66,24 +70,43 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    /// <summary>One step of the game and its picture.</summary>
+    /// <summary>
+    /// One step of the game and its picture. Where the processor draws, other cores do so during the next step, and the picture is
+    /// shown after it.
+    /// </summary>
     public void Frame(float realDelta)
     {
         FollowSize();
         var start = Stopwatch.GetTimestamp();
         Loop.Frame(realDelta);
-        Draw(isLate: Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongStep);
+        var isLate = Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongStep;
+        Show();
+        Paint(isLate);
+        if (!GlDriver.DrawsInSoftware)
+            Show();
     }
 
     /// <summary>The world as the last step left it.</summary>
-    public void Draw() => Draw(isLate: false);
+    public void Draw()
+    {
+        Paint(isLate: false);
+        Show();
+    }
 
-    void Draw(bool isLate)
+    void Paint(bool isLate)
     {
         Raylib.BeginDrawing();
         painter.Draw(isLate);
         if (Screen.TakeWantedFile() is { } file)
             TrySave(Read(), file);
+        hasPicture = true;
+    }
+
+    void Show()
+    {
+        if (!hasPicture)
+            return;
+        hasPicture = false;
         pace.Show();
         if (waitsForPicture && RenderStatistics.Unready == 0)
             Appear();

@@ -2,7 +2,7 @@ using static Platform.Graphics.GlDriver;
 
 namespace Benchmarks;
 
-/// <summary>A busy street of the city, as machines without a graphics card draw it.</summary>
+/// <summary>A busy street of the city, as machines without a graphics card draw it as long as nobody opens the options.</summary>
 static unsafe class StreetMilliseconds
 {
     const int People = 60;

@@ -10,9 +10,6 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
 {
     const float FrameTime = Time.PhysicsStep;
 
-    /// <summary>The speed is measured over some drawings of the same moment, for so many milliseconds.</summary>
-    const int MostDrawings = 5, LongestMeasurement = 100;
-
     public ScriptedInput Hands { get; } = new();
 
     public void Play(float seconds)
@@ -42,15 +39,10 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
 
     public void TakePicture(string name)
     {
-        // The first drawing sends new meshes and textures to the graphics card.
-        window.Draw();
-        var watch = Stopwatch.StartNew();
-        var drawings = 0;
-        for (; drawings == 0 || drawings < MostDrawings && watch.ElapsedMilliseconds < LongestMeasurement; drawings++)
-            window.Draw();
-        Console.WriteLine($"  {name}: {RenderStatistics.DrawCalls} draw calls, {RenderStatistics.Triangles:N0} triangles, "
-            + $"{drawings / watch.Elapsed.TotalSeconds:N0} frames a second");
-        pictures.Save(name, window.Capture());
+        // Drawing is most of the work here, so everything is drawn only once. Benchmarks measure its speed.
+        var picture = window.Capture();
+        Console.WriteLine($"  {name}: {RenderStatistics.DrawCalls} draw calls, {RenderStatistics.Triangles:N0} triangles");
+        pictures.Save(name, picture);
     }
 
     public void TakeFilm(string name, int frames, float secondsBetween)
@@ -60,8 +52,6 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
         {
             if (frame > 0)
                 Play(secondsBetween);
-            else
-                window.Draw();
             film.Add(window.Capture());
         }
         pictures.Save(name, [.. film]);

@@ -6,7 +6,8 @@ internal sealed class DistantCopies(Mesh mesh)
     /// <summary>In metres. Each copy is shown from twice the distance of the one before, with twice the error.</summary>
     public const float Nearest = 20;
 
-    const float NearestError = 0.01f;
+    /// <summary>In metres; about half a pixel at that distance.</summary>
+    const float NearestError = 0.02f;
     const int Count = 3;
 
     readonly Task<Mesh[]> copies = Task.Run(() =>

@@ -58,6 +58,8 @@ internal sealed unsafe class WorldPainter
         Begin(null);
         canvases.DrawScreen();
         HandBack();
+        // Nothing more to wait for; the game may go on meanwhile.
+        GL.Flush();
     }
 
     void DrawWorld(bool isCovered)

@@ -22,6 +22,7 @@ internal unsafe struct GlCalls
         DeleteBuffers, DeleteVertexArrays, DeleteTextures, DeleteFramebuffers, DeleteRenderbuffers;
 
     public delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
+    public delegate* unmanaged<uint, nint, nint, void*, void> BufferSubData;
     public delegate* unmanaged<uint, int, uint, byte, int, nint, void> VertexAttribPointer;
     public delegate* unmanaged<uint, int, int, void> DrawArrays;
     public delegate* unmanaged<uint, int, uint, nint, void> DrawElements;

@@ -31,14 +31,8 @@ internal static unsafe class GlDriver
     public static readonly GlCalls GL = Load();
 
     /// <summary>There is no graphics card; the processor does its work.</summary>
-    public static bool DrawsInSoftware
-    {
-        get
-        {
-            var name = Marshal.PtrToStringAnsi((nint)GL.GetString(RendererName)) ?? "";
-            return name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("Software") || name.Contains("GDI");
-        }
-    }
+    public static readonly bool DrawsInSoftware = Marshal.PtrToStringAnsi((nint)GL.GetString(RendererName)) is { } name
+        && (name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("Software") || name.Contains("GDI"));
 
     static GlCalls Load()
     {

@@ -81,7 +81,11 @@ internal sealed unsafe class GpuMesh
     {
         GL.BindBuffer(target, buffer);
         fixed (T* first = data)
-            GL.BufferData(target, data.Length * sizeof(T), first, usage);
+        {
+            // In two steps: a driver with a thread of its own stops for it when many are reserved and filled in one.
+            GL.BufferData(target, data.Length * sizeof(T), null, usage);
+            GL.BufferSubData(target, 0, data.Length * sizeof(T), first);
+        }
     }
 
     static void Attribute(uint index, int parts, uint type, int stride, int offset, uint perInstance = 0)
