@@ -103,7 +103,7 @@ public sealed class CrashTests : DrivingTest
     }
 
     [Fact]
-    public void With_the_last_of_its_health_a_car_explodes_kills_its_driver_and_leaves_a_wreck_for_a_while()
+    public void With_the_last_of_its_health_a_car_explodes_kills_its_driver_and_leaves_a_wreck_until_nobody_looks()
     {
         var driver = Person(new(9, 0, 9));
         Run(0.1f);
@@ -117,9 +117,12 @@ public sealed class CrashTests : DrivingTest
         Assert.True(car.IsDestroyed && driver.Find<Health>()!.Dead() && !driver.Parent.Exists());
         var wreck = World.FindByName("Wreck")!;
         Assert.True(wreck.Find<Body>()!.Velocity.Z > 3);
-        Run(44);
+        var eye = ServiceLocator.GetCamera()!.Transform;
+        eye.LookAt(wreck.Transform.Position);
+        Run(46);
         Assert.True(wreck.Exists());
-        Run(2);
+        eye.Forward = -eye.Forward;
+        Run(0.1f);
         Assert.False(wreck.Exists());
     }
 
