@@ -14,7 +14,7 @@ namespace Views.Life;
 public sealed class AmbulanceView : View
 {
     Health? victim;
-    SceneObject? medic;
+    SceneObject? medic, ambulance;
 
     public override string Scene => "SmallCity (Simple)";
 
@@ -40,6 +40,7 @@ public sealed class AmbulanceView : View
             return;
         var ((place, segment), (next, _)) = (lane.GetPosition(5), lane.GetPosition(6));
         var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(place, Maths.LookRotation(next - place)).Find<VehicleComponents>()!;
+        this.ambulance = ambulance.Object;
         ambulance.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
         rescuer.Find<NavigationAgent>()!.Enabled = false;
         rescuer.FindBelow<CrewAIModule>(includeInactive: true)!.MyVehicle = ambulance;
@@ -55,10 +56,14 @@ public sealed class AmbulanceView : View
         World.Find<CrimeManager>()!.SetCrime(0);
     }
 
-    /// <summary>Over the victim towards the street.</summary>
+    /// <summary>Over the victim towards the ambulance.</summary>
     void Look()
     {
-        if (victim.Exists())
-            Watching.From(victim.GetTargetBone().Position + new Vector3(-4.6f, 2.3f, -4.6f), 45, 14);
+        if (!victim.Exists() || !ambulance.Exists())
+            return;
+        var lying = victim.GetTargetBone().Position;
+        var way = Maths.SafeNormalize(Maths.Flat(ambulance.Transform.Position - lying));
+        Watching.From(lying - way * 5.5f + Vector3.Cross(Vector3.UnitY, way) * 1.5f + new Vector3(0, 2.2f, 0),
+            MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees - 6, 11);
     }
 }
