@@ -78,6 +78,17 @@ public sealed class UnseenTests : GameTest
         Assert.InRange(World.FindAllByTag(Tags.Enemy).Count(static person => !person.Parent.Exists() && !IsSettled(person)), 0, 4);
     }
 
+    [Fact]
+    public void Nobody_is_put_into_the_pond_but_whoever_is_in_it_can_wade_out()
+    {
+        var pond = new Vector3(592, -0.65f, 711);
+        Assert.True(NavigationMesh.SamplePosition(pond, 30, 1 << NavigationAreas.Walkable, out var dry));
+        Assert.InRange(dry.Position.Y, -0.2f, 1);
+        var way = new NavigationPath();
+        Assert.True(NavigationMesh.SamplePosition(pond, 8, out var wet) && NavigationMesh.CalculatePath(wet.Position, dry.Position, NavigationAreas.All, way));
+        Assert.Equal(NavigationPathStatus.Complete, way.Status);
+    }
+
     void GoTo(string corner)
     {
         player.Travel(Array.Find(StreetCorners.All, one => one.Name == corner).Place);
