@@ -7,7 +7,7 @@ sealed record Turn(LaneEnd From, LaneEnd To, TrafficRoute Route)
 {
     /// <summary>Cars on both at once could touch: they start or end at one place, or cross.</summary>
     public bool Meets(Turn other) =>
-        other != this && (From == other.From || To == other.To || Crosses(other));
+        other != this && (From == other.From || To == other.To || Crosses(other) || Faces(other));
 
     /// <summary>Side streets let the wider street go first; within one street, whoever turns left waits.</summary>
     public bool YieldsTo(Turn other)
@@ -23,6 +23,9 @@ sealed record Turn(LaneEnd From, LaneEnd To, TrafficRoute Route)
     float Rank => From.Street.Kind.Roadway + (From.Street.RunsNorth ? 0.1f : 0);
 
     bool TurnsLeft => Vector3.Cross(From.Heading, To.Heading).Y < -0.5f;
+
+    /// <summary>Both turn left, towards each other: there is no room for two buses in the middle.</summary>
+    bool Faces(Turn other) => TurnsLeft && other.TurnsLeft && Vector3.Dot(From.Heading, other.From.Heading) < -0.9f;
 
     /// <summary>Their straight connections cut each other on the ground.</summary>
     bool Crosses(Turn other) =>

@@ -10,7 +10,7 @@ namespace Engine.Physics;
 internal struct GuidedMotion
 {
     /// <summary>Metres a second. Nothing starts faster than this; it has been put somewhere else.</summary>
-    const float FastestStart = 30;
+    const float FastestStart = 12;
 
     /// <summary>Radians a second. Whoever turns round at once does not sweep others off their feet.</summary>
     const float FastestTurn = 30;

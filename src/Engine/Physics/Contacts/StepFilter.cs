@@ -1,5 +1,6 @@
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 
 namespace Engine.Physics;
@@ -26,6 +27,9 @@ internal sealed class StepFilter : INarrowPhaseFilter
     /// <summary>How much upwards a touch has to push a vehicle to lift it.</summary>
     const float Lifting = 0.3f;
 
+    /// <summary>Metres by which the ground has to rise above the underside of a vehicle to be a wall to it.</summary>
+    const float LowestWall = 0.1f;
+
     static readonly DynamicTree.RayCastFilterPre isFirm = static proxy =>
     {
         var collider = ((IColliderShape)proxy).Collider;
@@ -43,6 +47,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
             return false;
         // The normal points from the first to the second.
         if (normal.Y > Lifting && IsFlattened(shapeA, shapeB) || normal.Y < -Lifting && IsFlattened(shapeB, shapeA))
+            return false;
+        if (MathF.Abs(normal.Y) < Lifting && (IsSeam(shapeA, shapeB) || IsSeam(shapeB, shapeA)))
             return false;
         if (penetration > DeepestPinned && (IsPinned(shapeA) || IsPinned(shapeB)))
         {
@@ -70,6 +76,11 @@ internal sealed class StepFilter : INarrowPhaseFilter
 
     static bool IsFlattened(RigidBodyShape below, RigidBodyShape above) =>
         above.RigidBody.Tag is Body vehicle && below.RigidBody.Tag is Body thing && WheelGround.Flattens(vehicle, thing);
+
+    /// <summary>Where two pieces of level ground join, neither has a side that a vehicle could run into.</summary>
+    static bool IsSeam(RigidBodyShape ground, RigidBodyShape above) =>
+        ground.RigidBody.MotionType == MotionType.Static && above.RigidBody.Tag is Body { Wheels.Count: > 0 }
+        && ground.WorldBoundingBox.Max.Y < above.WorldBoundingBox.Min.Y + LowestWall;
 
     static bool IsPinned(RigidBodyShape shape) => shape.RigidBody.Tag is Body { IsPinned: true };
 
