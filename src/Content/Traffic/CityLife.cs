@@ -13,14 +13,17 @@ static class CityLife
     static SceneObject People()
     {
         var (civilians, police, rescuers) = (new HumanPooler(), new HumanPooler(), new HumanPooler());
+        SceneObject[] citizens = [.. Citizens.Civilians(84)], officers = [.. Citizens.Police(8)], helpers = [.. Citizens.Rescuers(4)];
+        foreach (var person in (SceneObject[])[.. citizens, .. officers, .. helpers])
+            person.Find<Animator>()!.Prepare();
         return new("People")
         {
             Components = { new EnemyPooler { civilPooler = civilians, policePooler = police, rescuerPooler = rescuers } },
             Children =
             {
-                new SceneObject("Civilians") { Components = { civilians }, Children = { Citizens.Civilians(84) } },
-                new SceneObject("Police") { Components = { police }, Children = { Citizens.Police(8) } },
-                new SceneObject("Rescuers") { Components = { rescuers }, Children = { Citizens.Rescuers(4) } },
+                new SceneObject("Civilians") { Components = { civilians }, Children = { citizens } },
+                new SceneObject("Police") { Components = { police }, Children = { officers } },
+                new SceneObject("Rescuers") { Components = { rescuers }, Children = { helpers } },
             },
         };
     }

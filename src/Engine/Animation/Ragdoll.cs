@@ -16,7 +16,8 @@ public sealed class Ragdoll : Component
     /// <summary>Off when somebody else takes the person's own body out of the simulation, and its collider.</summary>
     public bool switchesBody = true;
 
-    static readonly List<RayHit> below = [];
+    static readonly List<RayHit> below = new(8);
+    static readonly List<Collider> colliders = new(8);
 
     readonly List<Body> parts = [];
     readonly Quaternion[] lyingTurns = new Quaternion[HumanSkeleton.BoneCount];
@@ -131,7 +132,9 @@ public sealed class Ragdoll : Component
         static void SwitchColliders(Component owner, bool on)
         {
             // Triggers on a bone are there to be hit in any pose.
-            foreach (var collider in owner.FindAll<Collider>())
+            colliders.Clear();
+            owner.FindAll(colliders);
+            foreach (var collider in colliders)
                 if (!collider.isTrigger)
                     collider.Enabled = on;
         }

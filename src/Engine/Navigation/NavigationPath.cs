@@ -5,7 +5,10 @@ namespace Engine.Navigation;
 /// <summary>A way over the navigation mesh. Keep one and have it filled again and again.</summary>
 public sealed class NavigationPath
 {
-    readonly List<Vector3> corners = [];
+    /// <summary>Enough for the ways that people walk in a city.</summary>
+    const int UsualCorners = 32, UsualGates = 128;
+
+    readonly List<Vector3> corners = new(UsualCorners);
 
     public NavigationPathStatus Status { get; internal set; } = NavigationPathStatus.Invalid;
 
@@ -26,7 +29,7 @@ public sealed class NavigationPath
     /// <summary>The polygon in which the path starts.</summary>
     internal int Start { get; set; }
 
-    internal List<Gate> Gates { get; } = [];
+    internal List<Gate> Gates { get; } = new(UsualGates);
 
     internal List<Vector3> CornerList => corners;
 

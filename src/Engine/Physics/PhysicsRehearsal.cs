@@ -38,6 +38,28 @@ public static class PhysicsRehearsal
         simulation.DynamicTree.RayCast(new(0, 9, 0), -JVector.UnitY, 20, null, null, out _, out _, out _);
     }
 
+    /// <summary>
+    /// Lets many things hit the ground at once and takes them away again. The simulation keeps the room that it needed for them, and
+    /// finds it before the game begins.
+    /// </summary>
+    internal static void MakeRoom(Simulation simulation)
+    {
+        const int row = 16;
+        var bodies = new RigidBody[row * row + 1];
+        bodies[^1] = Add(simulation, JVector.Zero, new BoxShape(row * 2, 1, row * 2));
+        bodies[^1].MotionType = MotionType.Static;
+        for (var i = 0; i < row * row; i++)
+        {
+            bodies[i] = Add(simulation, new(i % row - row / 2, 1.1f, i / row - row / 2), new SphereShape(0.5f));
+            bodies[i].EnableCcd = true;
+            bodies[i].Velocity = -JVector.UnitY * 50;
+        }
+        for (var i = 0; i < 3; i++)
+            simulation.Step(Time.PhysicsStep, multiThread: false);
+        foreach (var body in bodies)
+            simulation.Remove(body);
+    }
+
     static RigidBody Add(Simulation simulation, JVector position, RigidBodyShape shape)
     {
         var body = simulation.CreateRigidBody();

@@ -84,8 +84,9 @@ public static class PhysicsWorld
     static Simulation Create()
     {
         // The fast way of solving leads to other places in every run of the program.
-        var made = new Simulation { BroadPhaseFilter = new PairFilter(), SolveMode = Jitter2.SolveMode.Deterministic,
-            NarrowPhaseFilter = new StepFilter() };
+        var made = new Simulation { SolveMode = Jitter2.SolveMode.Deterministic };
+        PhysicsRehearsal.MakeRoom(made);
+        (made.BroadPhaseFilter, made.NarrowPhaseFilter) = (new PairFilter(), new StepFilter());
         made.DynamicTree.Filter = PairFilter.MayEverMeet;
         return made;
     }

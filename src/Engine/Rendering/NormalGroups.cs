@@ -36,7 +36,9 @@ internal sealed class NormalGroups
         faces = new(numbers.Count, indices.Length, corner => groupOf[indices[corner]], corner => corner - corner % 3);
     }
 
-    public static NormalGroups Of(Mesh mesh) => known.GetValue(mesh.Indices, _ => new(mesh));
+    public static NormalGroups Of(Mesh mesh) => known.TryGetValue(mesh.Indices, out var found) ? found : Find(mesh);
+
+    static NormalGroups Find(Mesh mesh) => known.GetValue(mesh.Indices, _ => new(mesh));
 
     public void Renew(Mesh mesh, Bounds around)
     {

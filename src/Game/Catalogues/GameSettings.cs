@@ -15,9 +15,21 @@ public sealed class GameSettings : Asset
     /// <summary>What the first, second … reset of the skills costs; from the end on the last price stays.</summary>
     public int[] SkillsResetCostTable = [0];
 
-    public Picture? GetVehicleIcon(VehicleType type) => Array.Find(VehicleIcons, icon => icon?.Type == type)?.Icon;
+    public Picture? GetVehicleIcon(VehicleType type)
+    {
+        foreach (var icon in VehicleIcons)
+            if (icon?.Type == type)
+                return icon.Icon;
+        return null;
+    }
 
-    public Picture? GetGunIcon(GunType type) => Array.Find(GunIcons, icon => icon?.Type == type)?.Icon;
+    public Picture? GetGunIcon(GunType type)
+    {
+        foreach (var icon in GunIcons)
+            if (icon?.Type == type)
+                return icon.Icon;
+        return null;
+    }
 
     public int GetSkillsResetCost(int resetsDone) =>
         resetsDone < 0 ? 0 : SkillsResetCostTable[Math.Min(resetsDone, SkillsResetCostTable.Length - 1)];

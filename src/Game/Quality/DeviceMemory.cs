@@ -8,7 +8,16 @@ static class DeviceMemory
     /// <summary>All of it, in megabytes.</summary>
     public static int Size { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / Megabyte);
 
+    static int collections;
+    static bool wasShort;
+
     /// <summary>Almost nothing is left, as of the last time the garbage was collected.</summary>
     public static Func<bool> IsShort { get; set; } = static () =>
-        GC.GetGCMemoryInfo() is var memory && memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes;
+    {
+        if (collections == GC.CollectionCount(0))
+            return wasShort;
+        collections = GC.CollectionCount(0);
+        var memory = GC.GetGCMemoryInfo();
+        return wasShort = memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes;
+    };
 }

@@ -17,7 +17,7 @@ public sealed partial class Body : Component
     const float DeepestFootprint = 0.03f;
 
     internal readonly List<Collider> Colliders = [];
-    internal readonly List<Wheel> Wheels = [];
+    internal readonly List<Wheel> Wheels = new(4);
 
     readonly List<Body> passing = [];
     Vector3 velocity;
@@ -105,6 +105,9 @@ public sealed partial class Body : Component
     /// <summary>The simulation's side of this body, while the object is active.</summary>
     internal RigidBody? Rigid { get; private set; }
 
+    /// <summary>How many joints hold it at present.</summary>
+    internal int HoldingJoints { get; set; }
+
     internal bool IsSwept => Rigid is { EnableCcd: true };
 
     /// <summary>Its speed as the present step began: what a hit is told with.</summary>
@@ -166,7 +169,7 @@ public sealed partial class Body : Component
         if (IsWhereSeen && !poseIsStale)
             return;
         // Bones carry dozens of bodies without colliders through every frame; nobody can meet those.
-        poseIsStale = isKinematic && Colliders.Count == 0 && Rigid!.Constraints.Count == 0;
+        poseIsStale = isKinematic && Colliders.Count == 0 && HoldingJoints == 0;
         if (!poseIsStale)
             PushPose();
     }
@@ -266,19 +269,16 @@ public sealed partial class Body : Component
 
     RigidBody MakeRigid()
     {
-        var made = PhysicsWorld.Simulation.CreateRigidBody();
-        made.Tag = this;
+        var made = Touchable.MakeBody(this);
         made.BeginCollide += CollisionWorld.Begin;
         made.EndCollide += CollisionWorld.End;
         return made;
     }
 
-    /// <summary>Without shapes and joints it costs the simulation nothing, and people and cars come and go all the time.</summary>
+    /// <summary>Without shapes it costs the simulation nothing, and people and cars come and go all the time.</summary>
     void Rest()
     {
-        foreach (var constraint in Rigid!.Constraints)
-            PhysicsWorld.Simulation.Remove(constraint);
-        Rigid.EnableCcd = false;
+        Rigid!.EnableCcd = false;
         Rigid.MotionType = MotionType.Static;
         (resting, Rigid) = (Rigid, null);
     }

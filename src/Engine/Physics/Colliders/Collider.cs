@@ -242,9 +242,8 @@ public abstract class Collider : Component
 
     RigidBody MakeHolder()
     {
-        var made = PhysicsWorld.Simulation.CreateRigidBody();
+        var made = Touchable.MakeWall(this);
         made.MotionType = Owner.Exists() ? MotionType.Kinematic : MotionType.Static;
-        made.Tag = this;
         return made;
     }
 }

@@ -6,10 +6,13 @@ namespace Engine.Physics;
 /// <summary>Follows the touches between solid colliders, sets their friction and reports them after each step.</summary>
 internal static class CollisionWorld
 {
-    static readonly Dictionary<ColliderPair, Touch> touches = [];
-    static readonly Dictionary<Arbiter, Touch> byArbiter = [];
-    static readonly List<Touch> inOrder = [];
-    static readonly Stack<Touch> spare = [];
+    /// <summary>A busy street.</summary>
+    const int Usual = 500;
+
+    static readonly Dictionary<ColliderPair, Touch> touches = new(Usual);
+    static readonly Dictionary<Arbiter, Touch> byArbiter = new(Usual);
+    static readonly List<Touch> inOrder = new(Usual);
+    static readonly Stack<Touch> spare = new(Enumerable.Range(0, Usual).Select(static _ => new Touch()));
     static readonly Comparison<Touch> byAge = static (a, b) => a.Pair.Key.CompareTo(b.Pair.Key);
     static int known;
 

@@ -16,13 +16,15 @@ public abstract class Joint : Component
 
     internal static readonly List<Joint> All = [];
 
-    readonly List<Constraint> constraints = [];
+    /// <summary>Stay with the simulation while they hold nothing, so that somebody can fall again and again.</summary>
+    readonly List<Constraint> constraints = new(3);
     Matrix4x4 rest = Matrix4x4.Identity;
-    bool isStale;
+    bool isStale, isHolding;
+    int made;
     bool hasComplained;
 
     /// <summary>Without one, the joint holds on to the world.</summary>
-    [Authored] public Body? connected { get; set { field = value; if (IsOn) TakeRestPose(); } }
+    [Authored] public Body? connected { get; set { Release(); field = value; if (IsOn) TakeRestPose(); } }
 
     /// <summary>The point that the two share, in the own body's space.</summary>
     [Authored] public Vector3 anchor { get; set { field = value; Changed(); } }
@@ -50,17 +52,21 @@ public abstract class Joint : Component
         Release();
     }
 
+    protected override void OnDestroyed() => RemoveFrom(0);
+
     /// <summary>Before a step: holds as soon and as long as both bodies are there and one of them moves freely.</summary>
     internal virtual void BeforeStep()
     {
         FindOwn();
-        var wanted = Own.OrNull() is { Rigid: not null } own && (HoldsWorld
-            ? !own.isKinematic
-            : connected!.Rigid is not null && !(own.isKinematic && connected.isKinematic));
-        if (constraints.Count > 0 && (!wanted || isStale || !constraints[0].IsValid))
+        var areThere = Own.OrNull()?.Rigid is not null && (HoldsWorld || connected!.Rigid is not null);
+        var wanted = areThere && !(Own!.isKinematic && (HoldsWorld || connected!.isKinematic));
+        if (!wanted || isStale || constraints.Count > 0 && !constraints[0].IsValid)
             Release();
-        if (wanted && constraints.Count == 0)
+        // The first time also when nobody needs it: somebody's fall is no time to make all joints of a body.
+        if (!isHolding && (wanted || areThere && constraints.Count == 0))
             Hold(Own!, connected);
+        if (!wanted)
+            Release();
         isStale = false;
     }
 
@@ -79,11 +85,32 @@ public abstract class Joint : Component
     /// <summary>Makes the constraints; both bodies stand in their rest pose.</summary>
     private protected abstract void Constrain(RigidBody own, RigidBody other, Vector3 point);
 
+    /// <summary>The one of last time, or a new one.</summary>
     private protected T Make<T>(RigidBody own, RigidBody other) where T : Constraint, new()
     {
-        var made = PhysicsWorld.Simulation.CreateConstraint<T>(own, other);
-        constraints.Add(made);
-        return made;
+        if (made < constraints.Count)
+        {
+            if (constraints[made] is T { IsValid: true } known && known.Body1 == own && known.Body2 == other)
+            {
+                known.IsEnabled = true;
+                known.ResetWarmStart();
+                made++;
+                return known;
+            }
+            RemoveFrom(made);
+        }
+        var constraint = PhysicsWorld.Simulation.CreateConstraint<T>(own, other);
+        constraints.Add(constraint);
+        made++;
+        return constraint;
+    }
+
+    void RemoveFrom(int first)
+    {
+        for (var i = first; i < constraints.Count; i++)
+            if (constraints[i].IsValid)
+                PhysicsWorld.Simulation.Remove(constraints[i]);
+        constraints.RemoveRange(first, constraints.Count - first);
     }
 
     void TakeRestPose()
@@ -110,23 +137,40 @@ public abstract class Joint : Component
         var restRotation = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(inRest));
         rigid.Orientation = restRotation;
         rigid.Position = inRest.Translation + Vector3.Transform(own.MassCenter, restRotation);
+        made = 0;
         Constrain(rigid, HoldsWorld ? PhysicsWorld.Simulation.NullBody : other!.Rigid!,
             inRest.Translation + Vector3.Transform(anchor * Transform.WorldScale, restRotation));
+        RemoveFrom(made);
 
         rigid.Orientation = rotation;
         rigid.Position = position;
         if (!collide && !HoldsWorld)
             own.PassThrough(other!);
+        CountHolds(1);
     }
 
     void Release()
     {
+        if (!isHolding)
+            return;
         foreach (var constraint in constraints)
             if (constraint.IsValid)
-                PhysicsWorld.Simulation.Remove(constraint);
-        constraints.Clear();
+                constraint.IsEnabled = false;
+        CountHolds(-1);
+        // What hung on it and slept has to fall.
+        Own.OrNull()?.Wake();
+        connected.OrNull()?.Wake();
         if (connected.Exists() && Own.Exists())
             Own.PassThrough(connected, pass: false);
+    }
+
+    void CountHolds(int change)
+    {
+        isHolding = change > 0;
+        if (Own.Exists())
+            Own.HoldingJoints += change;
+        if (connected.Exists())
+            connected.HoldingJoints += change;
     }
 
     static Matrix4x4 PoseOf(Transform transform) =>

@@ -62,7 +62,12 @@ public abstract class LineLayout : LayoutGroup
             sizes.Add(new(width, 0));
         }
         if (!IsVertical && room.X > 0)
-            ShareOut(room.X - Math.Max(0, items.Count - 1) * spacing - sizes.Sum(size => size.X));
+        {
+            var left = room.X - Math.Max(0, items.Count - 1) * spacing;
+            foreach (var size in sizes)
+                left -= size.X;
+            ShareOut(left);
+        }
         for (var i = 0; i < sizes.Count; i++)
             sizes[i] = sizes[i] with { Y = LayoutSizes.Height(items[i], sizes[i].X) };
     }

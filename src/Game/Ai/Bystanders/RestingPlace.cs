@@ -61,6 +61,9 @@ public sealed class RestingPlace : Component
         }
     }
 
+    /// <summary>Whoever looks for a place asks all of them.</summary>
+    protected override void OnFirstFrame() => _ = Company;
+
     /// <summary>Nothing stands here, and the wall is where it should be. The city doesn't change, so one look is enough.</summary>
     public bool IsUsable => isUsable ??= isSeat || FindWall() && HasRoom();
 

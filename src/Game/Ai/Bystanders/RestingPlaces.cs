@@ -3,9 +3,22 @@ namespace App.AI;
 /// <summary>Knows every place of the scene where one can rest.</summary>
 public sealed class RestingPlaces : Component
 {
+    /// <summary>Who do the same around the player, at most.</summary>
+    const int Alike = 6;
+
     RestingPlace[] places = [];
 
-    protected override void OnFirstFrame() => places = [.. World.FindAll<RestingPlace>()];
+    protected override void OnFirstFrame()
+    {
+        places = [.. World.FindAll<RestingPlace>()];
+        var occupations = places.SelectMany(static place => place.occupations).Distinct().ToArray();
+        foreach (var occupation in occupations)
+            _ = occupation.States;
+        if (ServiceLocator.Get<SmartPooler>().OrNull() is not { } pooler)
+            return;
+        foreach (var thing in occupations.SelectMany(static occupation => occupation.things).Distinct())
+            pooler.Prepare(thing.Object, Alike);
+    }
 
     /// <summary>Any that nobody uses and that suits.</summary>
     public RestingPlace? PickFree(Func<RestingPlace, bool> suits)

@@ -30,6 +30,16 @@ public sealed class SmartPooler : Component
         return poolable.Leave(isNew: true);
     }
 
+    /// <summary>So many wait afterwards at least, and none has to be made while the city lives.</summary>
+    public void Prepare(SceneObject template, int count)
+    {
+        var ready = new Poolable[count];
+        for (var i = 0; i < count; i++)
+            Pop(template, Transform.Position, Quaternion.Identity, out ready[i]);
+        foreach (var one in ready)
+            one.Push();
+    }
+
     /// <summary>One would not have to be made.</summary>
     public bool HasWaiting(SceneObject template) => pooledObjects.TryGetValue(template, out var waiting) && waiting.Count > 0;
 

@@ -6,6 +6,15 @@ namespace App.Player;
 /// </summary>
 public sealed partial class PlayerAnimatorHandler : Component, IResetable
 {
+    /// <summary>All states and blends.</summary>
+    static readonly Func<PlayerAnimatorHandler, object?>[] wishes =
+    [
+        .. typeof(PlayerAnimatorHandler).GetProperties()
+            .Where(static one => one.PropertyType == typeof(AnimatorState) || one.PropertyType == typeof(AnimatorMachine)
+                || one.PropertyType == typeof(AutoBlend))
+            .Select(static one => one.GetMethod!.CreateDelegate<Func<PlayerAnimatorHandler, object?>>()),
+    ];
+
     WingsAnimationHandler? wings;
     Animator? animator;
 
@@ -17,7 +26,13 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
     public float GrenadeLayerWeight { get => Animator.GetLayerWeight(3); set => Animator.SetLayerWeight(3, value); }
     public float HoldObjectLayerWeight { get => Animator.GetLayerWeight(4); set => Animator.SetLayerWeight(4, value); }
 
-    protected override void OnCreated() => wings = Find<WingsAnimationHandler>();
+    protected override void OnCreated()
+    {
+        wings = Find<WingsAnimationHandler>();
+        // Made when they are asked for: best now, and not when somebody gets into a car.
+        foreach (var wish in wishes)
+            wish(this);
+    }
 
     public void ResetStates()
     {

@@ -3,7 +3,7 @@ namespace App.Player;
 /// <summary>Keeps a body out of the simulation for as long as anybody wants it so.</summary>
 public sealed class RigidbodyHelper : Component
 {
-    readonly HashSet<object> kinematicSetters = [];
+    readonly HashSet<object> kinematicSetters = new(3);
     RigidbodyStateHolder freeState;
 
     public event Action<bool>? OnKinematic;

@@ -104,7 +104,8 @@ public sealed class EmptyCarSpawner : Component
             return null;
         if (point.VehicleID != "")
             return prefabs.GetVehicle(point.VehicleID);
-        var vehicle = vehicles.OrNull()?.Draw(point.MotorbikesOnly ? VehicleCategory.Motorbike : DrawCategory());
+        var vehicle = point.MotorbikesOnly ? vehicles.OrNull()?.Draw(VehicleCategory.Motorbike)
+            : vehicles.OrNull()?.DrawAny([DrawCategory(), VehicleCategory.CommonCar, VehicleCategory.SportCar, VehicleCategory.TaxiCar]);
         return vehicle.Exists() && vehicle.Find<BoxCollider>().OrNull()?.size.Z > LongestParked ? null : vehicle;
     }
 

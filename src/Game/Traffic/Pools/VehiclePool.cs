@@ -6,14 +6,31 @@ namespace App.Spawn;
 /// </summary>
 public sealed class VehiclePool : Component
 {
-    /// <summary>Made before the first drives past: some common cars, and of what is seen now and then one or two.</summary>
+    /// <summary>
+    /// Made before the first drives past: as many as are ever out at the same time, and some for those that are lost. Small computers
+    /// make the first of them only.
+    /// </summary>
     public VehicleCategory[] readyFromTheStart =
     [
-        .. Enumerable.Repeat(VehicleCategory.CommonCar, 8), VehicleCategory.PoliceCar, VehicleCategory.TaxiCar, VehicleCategory.Motorbike,
-        VehicleCategory.Bicycle, VehicleCategory.Gyroboard, VehicleCategory.Skateboard, VehicleCategory.Skateboard,
-        VehicleCategory.AmbulanceCar, VehicleCategory.GarbageTruckCar, VehicleCategory.FiretruckCar,
+        .. Enumerable.Repeat<VehicleCategory[]>(
+        [
+            .. Enumerable.Repeat(VehicleCategory.CommonCar, 6), .. Enumerable.Repeat(VehicleCategory.SportCar, 3),
+            VehicleCategory.TaxiCar, VehicleCategory.TaxiCar, VehicleCategory.PoliceCar, VehicleCategory.Motorbike,
+            VehicleCategory.Bicycle, VehicleCategory.Gyroboard, VehicleCategory.Skateboard, VehicleCategory.AmbulanceCar,
+            VehicleCategory.GarbageTruckCar, VehicleCategory.FiretruckCar,
+        ], 6).SelectMany(static round => round),
     ];
 
+    /// <summary>The traffic for which all of them are made.</summary>
+    const float FullTraffic = 22;
+
+    /// <summary>Frames for which a new one is out, so that it finds all that it needs.</summary>
+    const int FirstOuting = 3;
+
+    /// <summary>Out at sea, high above the water, where nobody is.</summary>
+    static readonly Vector3 birthplace = new(-1300, 400, -1300);
+
+    readonly Queue<VehicleComponents> outside = new(FirstOuting + 1);
     readonly List<FragmentablePart> windows = new(16);
     readonly List<Poolable> marks = new(16);
     readonly List<PrefabsManager.Data> choices = new(32);
@@ -31,10 +48,12 @@ public sealed class VehiclePool : Component
     /// <summary>One a frame, so that none gets long.</summary>
     protected override void OnFrame()
     {
-        if (made < readyFromTheStart.Length)
+        var isDone = made >= readyFromTheStart.Length * TrafficShare();
+        if (!isDone)
             Chance.Aside(made, MakeReady);
-        else
-            Enabled = false;
+        if (outside.Count > (isDone ? 0 : FirstOuting))
+            TakeBack(outside.Dequeue());
+        Enabled = !isDone || outside.Count > 0;
     }
 
     /// <summary>Any template of the category, but one of which a vehicle waits here if there is such a one.</summary>
@@ -47,6 +66,15 @@ public sealed class VehiclePool : Component
         var drawn = choices.Count > 0 ? Chance.Of(choices).Prefab : Prefabs.GetRandomVehicle(category);
         choices.Clear();
         return drawn;
+    }
+
+    /// <summary>One that waits, of the first of these categories that has any; else a new one of the first.</summary>
+    public SceneObject? DrawAny(ReadOnlySpan<VehicleCategory> categories)
+    {
+        foreach (var category in categories)
+            if (Draw(category).OrNull() is { } drawn && Pooler.OrNull()?.HasWaiting(drawn) == true)
+                return drawn;
+        return Draw(categories[0]);
     }
 
     /// <summary>A whole one, at rest and without a driver.</summary>
@@ -70,10 +98,16 @@ public sealed class VehiclePool : Component
         return true;
     }
 
+    static float TrafficShare() =>
+        ServiceLocator.Get<QualitySchemeManager>().OrNull()?.GetScheme().vehicleSpawn.maxVehicleCount1 / FullTraffic ?? 1;
+
     void MakeReady()
     {
-        if ((Prefabs.OrNull()?.GetRandomVehicle(readyFromTheStart[made++])).OrNull() is { } template)
-            TakeBack(Take(template, Transform.Position, Quaternion.Identity).Find<VehicleComponents>()!);
+        var category = readyFromTheStart[made++];
+        if ((Prefabs.OrNull()?.GetRandomVehicle(category)).OrNull() is not { } template)
+            return;
+        var vehicle = Take(template, birthplace + Vector3.UnitX * (made % (FirstOuting + 2) * 20), Quaternion.Identity);
+        outside.Enqueue(vehicle.Find<VehicleComponents>()!);
     }
 
     static bool IsWorthMending(VehicleComponents vehicle) => vehicle.Object.Name != VehicleComponents.Stolen

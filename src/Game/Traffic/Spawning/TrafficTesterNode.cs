@@ -8,7 +8,7 @@ public sealed class TrafficTesterNode : Component
 
     static readonly int obstacleLayers = Layers.Mask(Layers.Impact, Layers.Player, Layers.Enemy);
 
-    readonly HashSet<Transform> checkedTransforms = [];
+    readonly HashSet<Transform> checkedTransforms = new(7);
 
     public bool HitObstacle { get; private set; }
     public bool HitVehicle { get; private set; }

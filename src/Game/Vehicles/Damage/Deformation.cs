@@ -39,6 +39,7 @@ public sealed class Deformation : VehicleDeformationBase
     /// <summary>Seconds from the last dent to its consequences.</summary>
     public float lateDamageDelay = 0.3f;
 
+    readonly Action lateDamage;
     readonly List<DeformationData> parts = new(16);
     readonly List<BoxCollider> colliders = [];
     (Vector3 Center, Vector3 Size)[] collidersBackup = [];
@@ -49,6 +50,8 @@ public sealed class Deformation : VehicleDeformationBase
     Vector3 velocityBeforeLastDamage;
     float mainColliderVolume, lastTotalDamagePercentage;
     bool applyToHealth = true, isKickedOut;
+
+    public Deformation() => lateDamage = LateDamage;
 
     /// <summary>A tank has been over it.</summary>
     public bool isTankSquashAreaCollision { get; set; }
@@ -96,8 +99,8 @@ public sealed class Deformation : VehicleDeformationBase
     {
         velocityBeforeLastDamage = rigid.Velocity;
         applyToHealth = Vehicle.Driver.Exists();
-        CancelInvoke(LateDamage);
-        Invoke(LateDamage, lateDamageDelay);
+        CancelInvoke(lateDamage);
+        Invoke(lateDamage, lateDamageDelay);
     }
 
     public void LateDamage()
@@ -162,7 +165,7 @@ public sealed class Deformation : VehicleDeformationBase
         IsTankCollision = isTankSquashAreaCollision = isKickedOut = false;
         // The next dents count from the mended body on.
         lastTotalDamagePercentage = 0;
-        CancelInvoke(LateDamage);
+        CancelInvoke(lateDamage);
         EnableDoors(true);
         for (var i = 0; i < colliders.Count; i++)
             if (colliders[i].Exists())

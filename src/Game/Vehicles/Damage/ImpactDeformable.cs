@@ -1,8 +1,7 @@
 namespace App.Vehicles;
 
 /// <summary>
-/// A mesh that takes dents. The one on a vehicle's body hears of all its hits and hands each to the part that was hit. The
-/// mesh is copied with its first dent, so that whole vehicles share theirs.
+/// A mesh that takes dents. The one on a vehicle's body hears of all its hits and hands each to the part that was hit.
 /// </summary>
 public sealed class ImpactDeformable : Component, IRepairable
 {
@@ -47,13 +46,10 @@ public sealed class ImpactDeformable : Component, IRepairable
     public MeshRenderer? MeshFilter;
 
     readonly List<ImpactDeformable> allDeformables = new(4);
-    readonly Dictionary<Collider, ImpactDeformable> byCollider = [];
-    MeshCache? rest;
-    Mesh? mesh;
-    Color[] originalColors = [];
-    Bounds moved = Bounds.Empty;
-    float? structuralDamage;
+    readonly DentedMesh dents;
     bool updatePending;
+
+    public ImpactDeformable() => dents = new(this);
 
     /// <summary>After the mesh has changed.</summary>
     public event Action<ImpactDeformable>? OnDeform;
@@ -67,10 +63,10 @@ public sealed class ImpactDeformable : Component, IRepairable
     public Collision LastContact { get; private set; }
 
     /// <summary>The dented form, or the shared one while there are no dents.</summary>
-    public Vector3[] Vertices => (mesh ?? MeshFilter.OrNull()?.mesh)?.Positions ?? [];
+    public Vector3[] Vertices => (dents.Mesh ?? MeshFilter.OrNull()?.mesh)?.Positions ?? [];
 
-    /// <summary>How much this mesh is bent: the mean way of its vertices, in metres, more along its thin axes.</summary>
-    public float StructuralDamage => mesh is null ? 0 : structuralDamage ??= Measure();
+    /// <summary>How much this mesh is bent, in metres.</summary>
+    public float StructuralDamage => dents.Damage;
 
     /// <summary>Of this mesh and all below it.</summary>
     public float AverageStructuralDamage
@@ -137,9 +133,9 @@ public sealed class ImpactDeformable : Component, IRepairable
         var radius = localForce.Length();
         if (MaxDeformationRadius > 0)
             radius = MathF.Min(radius, MaxDeformationRadius);
-        if (radius < SmallestDent || !Dent(localPoint, localForce, radius))
+        if (radius < SmallestDent || !dents.Dent(localPoint, localForce, radius, space.Rotation))
             return;
-        ApplyLater();
+        updatePending = true;
         OnDeformForce?.Invoke(this, localPoint, localForce);
     }
 
@@ -147,23 +143,10 @@ public sealed class ImpactDeformable : Component, IRepairable
     /// <param name="point">In the world; with a radius, only what lies closer is mended.</param>
     public void Repair(float percentual, Vector3? point = null, float? radius = null)
     {
-        if (mesh is null || !MeshFilter.Exists())
+        if (dents.Mesh is null || !MeshFilter.Exists())
             return;
         var center = MeshFilter.Transform.InverseTransformPoint(point ?? default);
-        var limit = point.HasValue && radius.HasValue ? radius.Value * radius.Value : 0;
-        var changed = false;
-        for (var i = 0; i < mesh.Positions.Length; i++)
-        {
-            ref var vertex = ref mesh.Positions[i];
-            if (vertex == rest!.Vertices[i] || limit > 0 && Vector3.DistanceSquared(vertex, center) >= limit)
-                continue;
-            vertex = percentual >= 1 ? rest.Vertices[i] : Vector3.Lerp(vertex, rest.Vertices[i], percentual);
-            if (ColorDeformationDistance > 0)
-                mesh.Colors[i] = Color.Lerp(mesh.Colors[i], ColorAtRest(i), percentual);
-            moved = moved.With(vertex);
-            changed = true;
-        }
-        if (changed)
+        if (dents.Mend(percentual, center, point.HasValue ? radius ?? 0 : 0))
             Apply();
     }
 
@@ -171,7 +154,7 @@ public sealed class ImpactDeformable : Component, IRepairable
     {
         Object.Active = true;
         Repair(1);
-        if (originalColors.Length == 0)
+        if (!dents.IsPainted)
             ShareAgain();
     }
 
@@ -180,15 +163,14 @@ public sealed class ImpactDeformable : Component, IRepairable
     {
         if (!Bind())
             return;
-        mesh!.Colors.AsSpan().Fill(color);
-        mesh.Changed();
-        SetCurrentVertexColorsAsOriginal();
+        dents.Paint(color);
+        dents.KeepColors();
     }
 
     public void SetCurrentVertexColorsAsOriginal()
     {
         if (Bind())
-            originalColors = [.. mesh!.Colors];
+            dents.KeepColors();
     }
 
     /// <summary>The part above that has the body.</summary>
@@ -209,12 +191,7 @@ public sealed class ImpactDeformable : Component, IRepairable
         (DeformedColor, ColorDeformationDistance) = (master.DeformedColor, master.ColorDeformationDistance);
     }
 
-    ImpactDeformable PartOf(Collider collider)
-    {
-        if (!byCollider.TryGetValue(collider, out var part) || !part.Exists())
-            byCollider[collider] = part = collider.Find<ImpactDeformable>().OrNull() ?? this;
-        return part;
-    }
+    ImpactDeformable PartOf(Collider collider) => collider.Find<ImpactDeformable>().OrNull() ?? this;
 
     void Touch(in Collision collision, Vector3 velocity)
     {
@@ -232,7 +209,7 @@ public sealed class ImpactDeformable : Component, IRepairable
     /// <summary>Prepares the own copy of the mesh.</summary>
     bool Bind()
     {
-        if (mesh is not null)
+        if (dents.Mesh is not null)
             return true;
         if (!MeshFilter.Exists())
             return false;
@@ -241,77 +218,25 @@ public sealed class ImpactDeformable : Component, IRepairable
             Log.Error($"Shared Mesh is null. [{MeshFilter.Object.Name}] parent [{Object.Root.Name}]");
             return false;
         }
-        rest = MeshCache.Of(shared);
-        MeshFilter.mesh = mesh = rest.LendCopy();
+        dents.Borrow(shared);
+        MeshFilter.mesh = dents.Mesh;
         return true;
     }
 
     /// <summary>Without dents it needs no mesh of its own; the next one who is hit gets it.</summary>
     void ShareAgain()
     {
-        if (mesh is null)
+        if (dents.Mesh is null)
             return;
+        var shared = dents.GiveBack();
         if (MeshFilter.Exists())
-            MeshFilter.mesh = rest!.Shared;
+            MeshFilter.mesh = shared;
         if (DeformMeshCollider && TryFind(out MeshCollider? solid))
-            solid.mesh = rest!.Shared;
-        rest!.TakeBack(mesh);
-        mesh = null;
-        (structuralDamage, updatePending) = (null, false);
+            solid.mesh = shared;
+        updatePending = false;
     }
-
-    bool Dent(Vector3 point, Vector3 force, float radius)
-    {
-        var changed = false;
-        var crumple = Chance.Value;
-        var space = MeshFilter!.Transform.Rotation;
-        var isScaled = DeformationsScale != Vector3.One;
-        for (var i = 0; i < mesh!.Positions.Length; i++)
-        {
-            ref var vertex = ref mesh.Positions[i];
-            var distance = Vector3.DistanceSquared(vertex, point);
-            if (distance > radius * radius)
-                continue;
-            var move = force * (1 - distance / (radius * radius));
-            if (RandomFactorDeformation > 0)
-                move *= 1 - RandomFactorDeformation + RandomFactorDeformation * Luck(rest!.Vertices[i], crumple);
-            if (isScaled)
-                move = Vector3.Transform(Vector3.Transform(move, space) * DeformationsScale, Quaternion.Conjugate(space));
-            vertex = Limited(vertex + move, i);
-            moved = moved.With(vertex);
-            changed = true;
-        }
-        return changed;
-    }
-
-    /// <summary>0 to 1, the same for all vertices at one place, or the mesh would tear at its edges.</summary>
-    static float Luck(Vector3 place, float seed)
-    {
-        var noise = MathF.Sin(Vector3.Dot(place, new(127.1f, 311.7f, 74.7f)) + seed * 61) * 43758.55f;
-        return noise - MathF.Floor(noise);
-    }
-
-    Vector3 Limited(Vector3 vertex, int index)
-    {
-        if (LimitDeformationToMeshBounds)
-            vertex = rest!.Bounds.ClosestPoint(vertex);
-        var offset = vertex - rest!.Vertices[index];
-        var way = offset.Length();
-        if (ColorDeformationDistance > 0)
-            mesh!.Colors[index] = Color.Lerp(ColorAtRest(index), DeformedColor with { A = ColorAtRest(index).A },
-                Math.Clamp(way * way / (ColorDeformationDistance * ColorDeformationDistance), 0, 1) * DeformedColor.A);
-        return MaxVertexMov > 0 && way > MaxVertexMov ? rest.Vertices[index] + offset * (MaxVertexMov / way) : vertex;
-    }
-
-    Color ColorAtRest(int vertex) => originalColors.Length > 0 ? originalColors[vertex] : rest!.ColorOf(vertex);
 
     /// <summary>All dents of a frame cost one update.</summary>
-    void ApplyLater()
-    {
-        structuralDamage = null;
-        updatePending = true;
-    }
-
     protected override void OnEndOfFrame()
     {
         if (updatePending)
@@ -321,21 +246,9 @@ public sealed class ImpactDeformable : Component, IRepairable
     void Apply()
     {
         updatePending = false;
-        structuralDamage = null;
-        if (RecalculateNormals)
-            mesh!.RenewNormals(moved);
-        moved = Bounds.Empty;
-        mesh!.Changed();
+        dents.Show();
         if (DeformMeshCollider && TryFind(out MeshCollider? solid))
-            solid.mesh = mesh;
+            solid.mesh = dents.Mesh;
         OnDeform?.Invoke(this);
-    }
-
-    float Measure()
-    {
-        var sum = Vector3.Zero;
-        for (var i = 0; i < mesh!.Positions.Length; i++)
-            sum += Vector3.Abs(mesh.Positions[i] - rest!.Vertices[i]);
-        return (sum / Math.Max(1, mesh.Positions.Length) * rest!.SizeFactor).Length();
     }
 }

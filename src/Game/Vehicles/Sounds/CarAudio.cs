@@ -31,6 +31,13 @@ public sealed class CarAudio : Component
     {
         sounds = FindBelow<CarSounds>();
         body = FindBelow<Body>();
+        car = Find<ISoundableCar>();
+        if (engineSoundStyle == EngineAudioOptions.Simple)
+            return;
+        highAccel = MakeSource(highAccelClip);
+        lowAccel = MakeSource(lowAccelClip);
+        lowDecel = MakeSource(lowDecelClip);
+        highDecel = MakeSource(highDecelClip);
     }
 
     protected override void OnDisabled() => StopSound();
@@ -86,7 +93,6 @@ public sealed class CarAudio : Component
     void StartSound()
     {
         startedSound = true;
-        car = Find<ISoundableCar>();
         if (engineSoundStyle == EngineAudioOptions.Simple)
         {
             highAccel = this.GetComponentSafe<AudioSource>();
@@ -97,21 +103,28 @@ public sealed class CarAudio : Component
             }
             return;
         }
-        SetUpEngineAudioSource(ref highAccel, highAccelClip);
-        SetUpEngineAudioSource(ref lowAccel, lowAccelClip);
-        SetUpEngineAudioSource(ref lowDecel, lowDecelClip);
-        SetUpEngineAudioSource(ref highDecel, highDecelClip);
+        Begin(highAccel);
+        Begin(lowAccel);
+        Begin(lowDecel);
+        Begin(highDecel);
+    }
+
+    AudioSource MakeSource(AudioClip? clip)
+    {
+        var source = Object.Add<AudioSource>();
+        (source.clip, source.loop, source.spatialBlend) = (clip, true, 1);
+        (source.minDistance, source.maxDistance) = (FullVolumeDistance, maxRolloffDistance);
+        return source;
     }
 
     /// <summary>Each begins somewhere else, so that several cars do not sound as one.</summary>
-    void SetUpEngineAudioSource(ref AudioSource? source, AudioClip? clip)
+    static void Begin(AudioSource? source)
     {
         if (!source.Exists())
-            source = Object.Add<AudioSource>();
-        (source.clip, source.volume, source.loop, source.spatialBlend) = (clip, 0, true, 1);
-        (source.minDistance, source.maxDistance) = (FullVolumeDistance, maxRolloffDistance);
+            return;
+        source.volume = 0;
         source.Play();
-        source.Time = Chance.Range(0, clip?.Length ?? 0);
+        source.Time = Chance.Range(0, source.clip?.Length ?? 0);
     }
 
     void StopSound()

@@ -17,11 +17,13 @@ public sealed class VehiclesManager : Component
     public void ShowWayAround(Vector3 place)
     {
         obstacles.RemoveAll(static obstacle => Time.Now - obstacle.SeenAt > ObstacleMemory);
-        var known = obstacles.FindIndex(obstacle => obstacle.IsNear(place));
-        if (known < 0)
-            obstacles.Add(new(place, Time.Now, Time.Now));
-        else
-            obstacles[known] = obstacles[known] with { SeenAt = Time.Now };
+        for (var i = 0; i < obstacles.Count; i++)
+            if (obstacles[i].IsNear(place))
+            {
+                obstacles[i] = obstacles[i] with { SeenAt = Time.Now };
+                return;
+            }
+        obstacles.Add(new(place, Time.Now, Time.Now));
     }
 
     /// <summary>Others have driven around something here just now.</summary>

@@ -22,7 +22,7 @@ public sealed class AICarBoxSensor : Component
     static readonly int sensedLayers = Layers.Mask(Layers.Impact, Layers.Player, Layers.Enemy, Layers.Climbable);
 
     readonly TriggerMonitor trigger = new();
-    readonly HashSet<Transform> usedTransforms = [];
+    readonly HashSet<Transform> usedTransforms = new(7);
     readonly BoxAnalysisResult result = new();
     Transform box = null!;
     Vector3 originalScale, maxScale;
