@@ -44,6 +44,14 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Beside_a_facade_it_looks_past_what_stands_out_from_it()
+    {
+        Block(new(0.9f, 0, -10), new(1, 10, 40), Layers.Climbable);
+        Run(1);
+        Assert.InRange(0.4f - Lens.Position.X, 0.4f, 1);
+    }
+
+    [Fact]
     public void It_looks_through_the_crown_of_a_tree()
     {
         rig.Pitch = 45;

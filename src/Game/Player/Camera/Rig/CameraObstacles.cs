@@ -13,6 +13,12 @@ sealed class CameraObstacles
 
     const int Vehicles = 1 << Layers.Impact;
 
+    /// <summary>
+    /// Metres beside a façade within which the picture moves over. Pillars, sills and signs stand out from it; they stop nobody, but
+    /// would hide whoever walks along there.
+    /// </summary>
+    const float Berth = 0.9f;
+
     readonly Collider[] touched = new Collider[8];
     readonly RayHit[] hits = new RayHit[16];
 
@@ -39,6 +45,9 @@ sealed class CameraObstacles
         return distance < 0.001f ? to : from + way / distance * Room(from, way / distance, distance, Radius + 0.04f);
     }
 
+    /// <summary>Away from a façade at the side, or to the middle between two.</summary>
+    public static Vector3 BesideWalls(Vector3 eye, Vector3 right) => eye + right * ((Gap(eye, right) - Gap(eye, -right)) / 2);
+
     /// <summary>Before the first vehicle, if its end lies in one.</summary>
     public float BeforeVehicles(Vector3 from, Vector3 direction, float distance)
     {
@@ -59,6 +68,9 @@ sealed class CameraObstacles
                 return true;
         return false;
     }
+
+    static float Gap(Vector3 eye, Vector3 side) =>
+        PhysicsQuery.Ray(eye, side, out var wall, Berth, 1 << Layers.Climbable, Triggers.Ignore) ? wall.Distance : Berth;
 
     bool IsOwn(Collider thing) => Own.Exists() && thing.Body == Own;
 }

@@ -110,7 +110,9 @@ public sealed class CameraRigController : Component
         // Before a wall at once, out again gently.
         free = obstacles.BeforeVehicles(eye, back, Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta)));
         place = OutOfThings(eye, back, room);
-        Transform.SetPose(roof.Over(place), rotation);
+        var beside = CameraObstacles.BesideWalls(place, Vector3.Transform(Vector3.UnitX, rotation));
+        // Somebody's own eyes stay where they are.
+        Transform.SetPose(roof.Over(Vector3.Lerp(place, beside, MathF.Min(1, free))), rotation);
         if (Camera.Exists())
             Camera.Subject = anchor;
     }
