@@ -6,11 +6,11 @@ namespace Content.Traffic;
 /// </summary>
 static class CityDriver
 {
-    /// <summary>Metres that a standing car feels ahead; driving fast, so many times as far, and a lorry, which takes longer to stop.</summary>
-    const float Reach = 4, FastReach = 2.5f, FastLorryReach = 3.5f;
+    /// <summary>Metres that a standing car feels ahead; driving fast, so many times as far, and a van or lorry, which takes longer to stop.</summary>
+    const float Reach = 4, FastReach = 2.5f, FastHeavyReach = 3.5f;
 
     /// <summary>Metres.</summary>
-    const float ShortestLorry = 6;
+    const float ShortestHeavy = 5;
 
     /// <summary>Metres a second less for every metre to a halt: gentle brakes can do that.</summary>
     const float Foresight = 0.4f;
@@ -31,7 +31,7 @@ static class CityDriver
         var reference = new SceneObject("Reference") { Transform = { LocalPosition = new(0, 0, nose) } };
         return new("AI")
         {
-            Children = { reference, Feeler(nose, width, nose - tail > ShortestLorry ? FastLorryReach : FastReach), Eyes(nose, tail, width) },
+            Children = { reference, Feeler(nose, width, nose - tail > ShortestHeavy ? FastHeavyReach : FastReach), Eyes(nose, tail, width) },
             Components =
             {
                 new RoadSeeker { referencePoint = reference.Transform, length = nose - tail, Enabled = false },
