@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using App.Save;
 
 /// <summary>
 /// Compiles the game's code while the player reads the first screen. Otherwise the first step, the first punch and the first
@@ -16,6 +17,9 @@ static class Rehearsal
     {
         PhysicsRehearsal.Play();
         var types = parts.SelectMany(part => part.Assembly.GetTypes()).ToArray();
+        foreach (var type in types)
+            if (type.BaseType is { IsConstructedGenericType: true } saved && saved.GetGenericTypeDefinition() == typeof(RecordSaveEntity<,>))
+                RecordJson.Rehearse(saved.GenericTypeArguments[1]);
         foreach (var type in types)
             foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
                 if (method.GetMethodBody() is not null && !method.ContainsGenericParameters && !type.ContainsGenericParameters)

@@ -6,6 +6,9 @@ public sealed class LoadingScreen : Component
     /// <summary>They only find out what has to be made ready.</summary>
     const int FirstFrames = 3;
 
+    /// <summary>A scene that is never filled doesn't keep the player out.</summary>
+    const int MostFrames = 600;
+
     public Image? imageProgress;
     public Label? textProgress;
     public PlayersGuideControl? guideControl;
@@ -14,6 +17,7 @@ public sealed class LoadingScreen : Component
     static readonly Kept<LoadingScreen?> instance = new(() => null);
 
     readonly DurationTimer waitTimer = new();
+    readonly List<IFirstFilling> fillings = [];
     AudioSource? audioSource;
     float progress;
 
@@ -23,6 +27,9 @@ public sealed class LoadingScreen : Component
     public static LoadingScreen? Instance => instance.Value;
 
     public bool IsShown => Object.Active;
+
+    /// <summary>Nobody sees the world: what would make a picture late can be done now.</summary>
+    public static bool CoversWorld => Instance.OrNull()?.IsShown ?? false;
 
     /// <summary>False until the new scene may take over.</summary>
     public bool CanHide { get; set; }
@@ -80,11 +87,26 @@ public sealed class LoadingScreen : Component
             PlaySound(finishedSound);
         }
         var isSceneDrawn = frames > FirstFrames && RenderStatistics.Unready == 0;
-        if (isSceneDrawn && !waitTimer.Running() && progress == 1 && !(audioSource.Exists() && audioSource.IsPlaying))
+        if (isSceneDrawn && IsSceneFilled() && !waitTimer.Running() && progress == 1 && !(audioSource.Exists() && audioSource.IsPlaying))
             Hide();
     }
 
-    void OnSceneLoaded(SceneInfo scene) => frames = 0;
+    void OnSceneLoaded(SceneInfo scene)
+    {
+        frames = 0;
+        fillings.Clear();
+        fillings.AddRange(World.FindAll<IFirstFilling>());
+    }
+
+    bool IsSceneFilled()
+    {
+        if (frames < MostFrames)
+            foreach (var filling in fillings)
+                if (filling.Exists() && !filling.IsFilled)
+                    return false;
+        fillings.Clear();
+        return true;
+    }
 
     void SetProgress(float value)
     {

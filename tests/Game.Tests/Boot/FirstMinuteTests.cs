@@ -17,6 +17,7 @@ public sealed class FirstMinuteTests : GameTest
 
         hands.Hold(Key.Enter);
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.GameScene && !LoadingScreen.Instance!.Object.Active);
+        Assert.All(World.FindAll<IFirstFilling>(), static part => Assert.True(part.IsFilled));
         Assert.True(World.Find<MusicPlayer>()!.IsAutoplay);
         Assert.Equal(0.4f, AudioListener.Volume);
 

@@ -16,14 +16,12 @@ public sealed class CursorGrip : Component
 
     protected override void OnFrame()
     {
+        // The guide on the loading screen can still be leafed through.
         if (Input.Pressed(Key.Escape))
             Input.CursorCaptured = false;
-        else if (Input.Pressed(Key.MouseLeft) && pad.Touched() || isWaiting && !IsLoading)
+        else if (Input.Pressed(Key.MouseLeft) && pad.Touched() || isWaiting && !LoadingScreen.CoversWorld)
             (Input.CursorCaptured, isWaiting) = (true, false);
     }
 
     protected override void OnDisabled() => Input.CursorCaptured = false;
-
-    /// <summary>The guide on the loading screen can still be leafed through.</summary>
-    static bool IsLoading => LoadingScreen.Instance.OrNull()?.IsShown ?? false;
 }

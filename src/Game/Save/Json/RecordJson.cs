@@ -22,6 +22,10 @@ public static class RecordJson
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
+    /// <summary>Gets to know a class of records, on any thread, so that the first one that is read doesn't stop the picture.</summary>
+    public static void Rehearse(Type record) =>
+        JsonSerializer.Deserialize(JsonSerializer.Serialize(Activator.CreateInstance(record), record, format), record, format);
+
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, format);
 
     /// <summary>Null for an empty or unreadable text; a member that the text lacks keeps its initial value, unless

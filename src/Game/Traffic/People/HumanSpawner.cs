@@ -3,7 +3,7 @@ namespace App.Spawn;
 /// <summary>
 /// Keeps people on the pavements around the player: some walk, some ride. They come from the pools and go back there.
 /// </summary>
-public sealed class HumanSpawner : Component
+public sealed class HumanSpawner : Component, IFirstFilling
 {
     public int maxHumanCount = 10;
 
@@ -49,6 +49,9 @@ public sealed class HumanSpawner : Component
 
     /// <summary>How often he tries to find somebody a place when the player opens his eyes.</summary>
     int TriesAtFirst => maxHumanCount * 2;
+
+    /// <summary>People are there for whoever opens his eyes.</summary>
+    public bool IsFilled => firstTries == 0 || passersBy is null || !Enabled;
 
     protected override void OnCreated()
     {

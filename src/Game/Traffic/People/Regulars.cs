@@ -4,7 +4,7 @@ namespace App.Spawn;
 /// Fills the places around the player with people before he comes there: on benches and at tables, in front of windows, around a
 /// musician. They are of the same pools as those who walk, and go back there when he has left. Soon after he finds them again.
 /// </summary>
-public sealed class Regulars : Component
+public sealed class Regulars : Component, IFirstFilling
 {
     /// <summary>How many there are in any case, and for each who walks.</summary>
     public float atLeast = 6, share = 1.8f;
@@ -54,6 +54,10 @@ public sealed class Regulars : Component
 
     bool IsFast => journey.OrNull() is { IsFast: true };
 
+    bool KnowsAll => spawner.Exists() && places.Exists() && pools.Exists() && player.Exists();
+
+    public bool IsFilled => triesAtFirst == 0 || !KnowsAll || !Enabled;
+
     float Most => atLeast + spawner!.maxHumanCount * share;
 
     protected override void OnCreated()
@@ -70,7 +74,7 @@ public sealed class Regulars : Component
 
     protected override void OnFrame()
     {
-        if (!spawner.Exists() || !places.Exists() || !pools.Exists() || !player.Exists() || triesAtFirst == 0 && timer.InProgress())
+        if (!KnowsAll || triesAtFirst == 0 && timer.InProgress())
             return;
         timer.Run(IsFast ? FastInterval : Interval);
         Welcome(TriesAtOnce);
@@ -79,7 +83,7 @@ public sealed class Regulars : Component
     /// <summary>The player is somewhere else now, and finds them there as well.</summary>
     void Arrive()
     {
-        if (!IsActiveAndEnabled || !spawner.Exists() || !places.Exists() || !pools.Exists() || !player.Exists())
+        if (!IsActiveAndEnabled || !KnowsAll)
             return;
         triesAtFirst = TriesAtFirst;
         Welcome(TriesAtFirst);

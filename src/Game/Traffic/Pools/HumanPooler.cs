@@ -2,18 +2,27 @@ namespace App.Spawn;
 
 /// <summary>One kind of people, below this object when the scene begins.</summary>
 [CreationOrder(WakeOrder.Pools)]
-public sealed class HumanPooler : Pooler<Resetor>
+public sealed class HumanPooler : Pooler<Resetor>, IFirstFilling
 {
+    /// <summary>People a frame while nobody sees the world.</summary>
+    const int Haste = 3;
+
     int woken;
 
+    public bool IsFilled => woken == AllItems.Count;
+
     /// <summary>
-    /// At the beginning each is out for a moment, one a frame: what a person needs is found then, and nobody's first walk
+    /// At the beginning each is out for a moment, one after the other: what a person needs is found then, and nobody's first walk
     /// makes a long frame.
     /// </summary>
     protected override void OnFrame()
     {
-        if (woken == AllItems.Count)
-            return;
+        for (var i = LoadingScreen.CoversWorld ? Haste : 1; i > 0 && !IsFilled; i--)
+            WakeNext();
+    }
+
+    void WakeNext()
+    {
         var human = AllItems[woken++];
         if (!human.Exists() || human.Object.ActiveInHierarchy || human.Object.Parent.OrNull() is not { } holder)
             return;

@@ -4,7 +4,7 @@ namespace App.Spawn;
 /// The city's own vehicles, driven, ridden or parked. Those that have left the player's surroundings are mended and wait here for
 /// their next use; only what was stolen, burns or has lost a part makes room for a new one.
 /// </summary>
-public sealed class VehiclePool : Component
+public sealed class VehiclePool : Component, IFirstFilling
 {
     /// <summary>
     /// Made before the first drives past: as many as are ever out at the same time, and some for those that are lost. Small computers
@@ -27,10 +27,16 @@ public sealed class VehiclePool : Component
     /// <summary>Frames for which a new one is out, so that it finds all that it needs.</summary>
     const int FirstOuting = 3;
 
+    /// <summary>Vehicles a frame while nobody sees the world.</summary>
+    const int Haste = 3;
+
+    /// <summary>Most that are out at a time.</summary>
+    const int Birthplaces = (FirstOuting + 1) * Haste + 1;
+
     /// <summary>Out at sea, high above the water, where nobody is.</summary>
     static readonly Vector3 birthplace = new(-1300, 400, -1300);
 
-    readonly Queue<VehicleComponents> outside = new(FirstOuting + 1);
+    readonly Queue<VehicleComponents> outside = new(Birthplaces);
     readonly List<FragmentablePart> windows = new(16);
     readonly List<Poolable> marks = new(16);
     readonly List<PrefabsManager.Data> choices = new(32);
@@ -45,13 +51,22 @@ public sealed class VehiclePool : Component
 
     PrefabsManager? Prefabs => prefabs.OrNull() ?? (prefabs = ServiceLocator.Get<PrefabsManager>());
 
-    /// <summary>One a frame, so that none gets long.</summary>
+    public bool IsFilled => !Enabled;
+
+    /// <summary>One a frame once the player looks, so that none gets long.</summary>
     protected override void OnFrame()
+    {
+        var atOnce = LoadingScreen.CoversWorld ? Haste : 1;
+        for (var i = 0; i < atOnce && Enabled; i++)
+            Fill(FirstOuting * atOnce);
+    }
+
+    void Fill(int mostOutside)
     {
         var isDone = made >= readyFromTheStart.Length * TrafficShare();
         if (!isDone)
             Chance.Aside(made, MakeReady);
-        if (outside.Count > (isDone ? 0 : FirstOuting))
+        if (outside.Count > (isDone ? 0 : mostOutside))
             TakeBack(outside.Dequeue());
         Enabled = !isDone || outside.Count > 0;
     }
@@ -106,7 +121,7 @@ public sealed class VehiclePool : Component
         var category = readyFromTheStart[made++];
         if ((Prefabs.OrNull()?.GetRandomVehicle(category)).OrNull() is not { } template)
             return;
-        var vehicle = Take(template, birthplace + Vector3.UnitX * (made % (FirstOuting + 2) * 20), Quaternion.Identity);
+        var vehicle = Take(template, birthplace + Vector3.UnitX * (made % Birthplaces * 20), Quaternion.Identity);
         outside.Enqueue(vehicle.Find<VehicleComponents>()!);
     }
 
