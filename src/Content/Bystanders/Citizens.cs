@@ -69,7 +69,8 @@ static class Citizens
             FightAILevel.Gangster, new PastimeAIModule { lookChance = 0.5f, restChance = 0 }, new AggressionTracker { IgnoreShots = true },
             new PoliceAIModule());
         var fists = officer.Find<AdvancedFightController>()!;
-        (fists.canUseGrabDefinitions, fists.damageMultiplier) = (true, 0.4f);
+        (fists.canUseGrabDefinitions, fists.damageMultiplier) = (true, 0.25f);
+        officer.FindBelow<FightAIModule>(includeInactive: true)!.headStart = 5;
         officer.FindBelow<ShotAIModule>(includeInactive: true)!.shotInterval = 1.5f;
         foreach (var pistol in officer.FindAllBelow<WeaponLauncher>(includeInactive: true))
             (pistol.Missile, pistol.Spread) = (Resources.Load<SceneObject>("Weapons/WarningShot")!, 3.5f);

@@ -5,9 +5,13 @@ namespace App.Player;
 public sealed class PlayerMonitor : Component
 {
     readonly List<AbstractVehicleDriver> drivers = new(16);
+    float lastOnFoot = float.MinValue;
 
     /// <summary>Knows what the interact button acts on.</summary>
     public InteractiveObjectSensor InteractiveObjectSensor { get; } = new();
+
+    /// <summary>For how long he has been sitting in one vehicle or other.</summary>
+    public float SecondsInVehicle => Time.Now - lastOnFoot;
 
     /// <summary>From the driver's first step to its door on.</summary>
     public bool UsingClownCar => CarOf().OrNull()?.playerClownCarControl.Exists() == true;
@@ -30,7 +34,12 @@ public sealed class PlayerMonitor : Component
         InteractiveObjectSensor.Initialize(ServiceLocator.GetPlayerModel());
     }
 
-    protected override void OnFrame() => InteractiveObjectSensor.Update();
+    protected override void OnFrame()
+    {
+        InteractiveObjectSensor.Update();
+        if (!IsSittingInAnyVehicle())
+            lastOnFoot = Time.Now;
+    }
 
     public T? GetDriver<T>() where T : AbstractVehicleDriver
     {

@@ -46,6 +46,8 @@ public sealed class ArmedTests : StreetLifeTest
     [Fact]
     public void An_officer_looks_into_a_dead_body_until_it_is_gone()
     {
+        // Else he would rather go for the hero as soon as he sees him.
+        World.Find<CrimeManager>()!.criminalityTresholds = [500];
         var body = Citizen("Civilian", new(0, 0, 14)).Find<Health>()!;
         body.Kill(DamageTypes.Punch, null);
         Run(1);

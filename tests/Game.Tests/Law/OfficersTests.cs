@@ -26,6 +26,18 @@ public sealed class OfficersTests : EmergencyTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void An_officer_whose_suspect_is_no_longer_wanted_turns_away()
+    {
+        var crime = Want(stars: 1);
+        var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -8), isArmed: false);
+        Await(() => DistanceTo(officer) < 2, 15, "an officer beside him");
+        crime.SetCrime(0);
+        Await(() => DistanceTo(officer) > 5, 7, "an officer on his way");
+    }
+
+    float DistanceTo(Resetor officer) => Vector3.Distance(officer.Transform.Position, Hero.Transform.Position);
+
     static IEnumerable<Transform> Officers()
     {
         var free = new List<Resetor>();

@@ -61,15 +61,33 @@ public sealed class OutlawTests : EmergencyTest
         crime.decreaseCriminalitySpeed = 0;
         var bot = Plan(new Assault(stars: 1), new Linger());
         Play(bot, () => crime.StarCount > 0, "a star");
-        foreach (var witness in World.FindAllByTag(Tags.Enemy))
-            if (!witness.Parent.Exists())
-                World.Find<EnemyPooler>()!.Push(witness.Transform);
+        SendWitnessesAway();
         var health = bot.Hero.Health!;
         health.ResetHealth(1);
         Officer(Hero.Transform.Position + new Vector3(0, 0, -12), isArmed: false);
         Play(bot, () => crime.Busted, "the arrest");
         Assert.InRange(health.GetCurrentHealth(), 0.5f, 1);
         IsAtTheStation(bot);
+    }
+
+    [Fact]
+    public void Who_defends_himself_against_four_officers_holds_out_for_a_good_while()
+    {
+        SendWitnessesAway();
+        Want(stars: 3);
+        for (var i = 0; i < 4; i++)
+            Officer(Hero.Transform.Position + new Vector3(3 * i - 5, 0, -14), isArmed: i == 0);
+        var bot = Plan(new Brawl());
+        var end = Time.Now + 30;
+        Play(bot, () => Time.Now > end || crime.Busted || bot.IsDead, "the end of the fight");
+        Assert.Equal((false, false), (crime.Busted, bot.IsDead));
+    }
+
+    static void SendWitnessesAway()
+    {
+        foreach (var witness in World.FindAllByTag(Tags.Enemy))
+            if (!witness.Parent.Exists())
+                World.Find<EnemyPooler>()!.Push(witness.Transform);
     }
 
     void IsAtTheStation(Bot bot)

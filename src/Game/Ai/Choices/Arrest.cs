@@ -10,7 +10,7 @@ sealed class Arrest(CrimeManager? crimeManager, Manhunt? manhunt)
     const float Duration = 1.2f;
 
     /// <summary>Share of his health with which nobody resists any more.</summary>
-    const float Exhausted = 0.35f;
+    const float Exhausted = 0.15f;
 
     readonly DurationTimer timer = new();
 

@@ -13,7 +13,8 @@ sealed class DriverRobbery(AbstractAIScript robber, NavmeshWalker walker)
     public void Stop() => openDoorsTimer.Stop();
 
     /// <summary>Answers true in the moment in which he lays hands on the driver.</summary>
-    public bool Update(VehicleComponents? vehicle)
+    /// <param name="waits">Goes to the door, and leaves it closed for now.</param>
+    public bool Update(VehicleComponents? vehicle, bool waits)
     {
         if (!vehicle.Exists() || vehicle.HandleNear(robber.ComponentsRoot.Position).OrNull() is not { } handle
             || drivers.For(vehicle.type).OrNull() is not { } driver || driver.Running())
@@ -22,7 +23,7 @@ sealed class DriverRobbery(AbstractAIScript robber, NavmeshWalker walker)
             walker.FollowTransform(robber, handle, NavmeshWalkerSpeed.Run);
         if (handleSensor.Exists() && handleSensor.GetTargetHandle() != handle)
             handleSensor.SetTargetHandle(handle);
-        if (!driver.Runnable(useTargetTrigger: true, checkOpenableVelocity: false) || !vehicle.OpenableVelocity)
+        if (waits || !driver.Runnable(useTargetTrigger: true, checkOpenableVelocity: false) || !vehicle.OpenableVelocity)
         {
             openDoorsTimer.Stop();
             return false;

@@ -5,6 +5,9 @@ public class FightAIModule : AbstractAIScript
 {
     public FightAILevel fightAILevel;
 
+    /// <summary>Seconds to drive off for a hero who has just got in, before he is dragged out again.</summary>
+    public float headStart;
+
     /// <summary>Degrees a second.</summary>
     const float TurnSpeed = 300;
 
@@ -65,7 +68,7 @@ public class FightAIModule : AbstractAIScript
         Rhythm.Update();
         if (player.PlayerMonitor.OrNull() is { } monitor && monitor.IsSittingInOpenableVehicle())
         {
-            if (robbery.Update(monitor.GetVehicle()))
+            if (robbery.Update(monitor.GetVehicle(), waits: monitor.SecondsInVehicle < headStart))
                 FightController.Stop();
         }
         else if (!IsHeld)

@@ -41,7 +41,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     RestingPlaces? restingPlaces;
     PlayerAnimatorHandler? animator;
     Resting rest = null!;
-    bool hasRested, isNewLife = true;
+    bool hasRested, isNewLife = true, wantsAway;
 
     /// <summary>What he has gone to see.</summary>
     public Transform? Sight => rest.Sight;
@@ -88,6 +88,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         Meetings.Begin();
         if (isNewLife && luggage.Exists())
             Bag.Take(luggage);
+        wantsAway = !isNewLife;
         isNewLife = false;
     }
 
@@ -179,7 +180,9 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     void ChooseNext()
     {
-        var luck = IsInRoad ? 1 : Chance.Value;
+        // Whatever he was torn out of his leisure for, he doesn't hang about there.
+        var luck = IsInRoad || wantsAway ? 1 : Chance.Value;
+        wantsAway = false;
         if (luck < lookChance)
             LookAround();
         else if (!hasRested && luck < lookChance + restChance

@@ -9,8 +9,8 @@ public sealed class Manhunt : Component
     /// <summary>Seconds for which a sighting leads on, and after which the trail is cold.</summary>
     const float SightDuration = 3, ColdAfter = 25;
 
-    /// <summary>Seconds without another crime after which he has given up.</summary>
-    const float Defiance = 10;
+    /// <summary>Seconds without another crime or blow after which he has given up.</summary>
+    const float Defiance = 15;
 
     /// <summary>Metres from mark to mark.</summary>
     const float MarkDistance = 4;
@@ -23,7 +23,7 @@ public sealed class Manhunt : Component
     EnemyPooler? people;
     PlayerModel player = null!;
     CrimeManager crimeManager = null!;
-    float lastSeen = float.MinValue, lastCrime = float.MinValue, criminality;
+    float lastSeen = float.MinValue, lastDefiance = float.MinValue, criminality;
     int lastStars, trailStart;
 
     /// <summary>Somebody looks for him.</summary>
@@ -34,8 +34,8 @@ public sealed class Manhunt : Component
 
     public int Stars => crimeManager.starCount;
 
-    /// <summary>He goes on breaking the law.</summary>
-    public bool IsDefiant => Time.Now - lastCrime < Defiance;
+    /// <summary>He goes on breaking the law, or strikes out at least.</summary>
+    public bool IsDefiant => Time.Now - lastDefiance < Defiance;
 
     public Vector3 LastPlace { get; private set; }
 
@@ -43,6 +43,8 @@ public sealed class Manhunt : Component
     public int MarkCount { get; private set; }
 
     public int FirstMark => Math.Max(trailStart, MarkCount - marks.Length);
+
+    bool IsStriking => player.FightController.OrNull() is { GetMovementHandler.Definition: not null };
 
     public Vector3 GetMark(int index) => marks[index % marks.Length];
 
@@ -65,8 +67,8 @@ public sealed class Manhunt : Component
         if (Stars > lastStars)
             Report();
         lastStars = Stars;
-        if (crimeManager.criminalityValue > criminality)
-            lastCrime = Time.Now;
+        if (crimeManager.criminalityValue > criminality || IsStriking)
+            lastDefiance = Time.Now;
         criminality = crimeManager.criminalityValue;
         if (IsSeen && player.Transform.Exists())
             MarkTrail(player.Transform.Position);

@@ -1,0 +1,42 @@
+using App.Traffic;
+
+namespace Game.Tests.Law;
+
+/// <summary>What the police do about a wanted hero who sits in a car that stands, or has just left it.</summary>
+public sealed class AtTheWheelTests : EmergencyTest
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_officer_gets_out_for_a_minor_crime_only_if_the_hero_has_just_left_a_car_close_by(bool hasDriven)
+    {
+        var (car, police) = (Put("saloon", 30), Put("policeCar", 15));
+        Hero.Transform.Position = car.Transform.Position - car.Transform.Right * 2;
+        var driver = Hero.Find<CarDriver>()!;
+        if (hasDriven)
+            driver.RunDirectlySitting(car);
+        Crew(police, EnemyType.Police);
+        Want(stars: 1);
+        Run(0.3f);
+        driver.Stop();
+        if (hasDriven)
+            Await(() => !police.Driver.Exists(), 10, "an officer on foot");
+        else
+            Run(10);
+        Assert.Equal(!hasDriven, police.Driver.Exists());
+    }
+
+    [Fact]
+    public void Whoever_has_just_taken_a_car_has_a_moment_to_drive_off_before_he_is_dragged_out()
+    {
+        var car = Put("saloon", 30);
+        Hero.Transform.Position = car.Transform.Position - car.Transform.Right * 2;
+        var crime = Want(stars: 1);
+        var officer = Officer(Hero.Transform.Position - car.Transform.Right * 5, isArmed: false);
+        Await(() => officer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled, 15, "an officer who has seen him");
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(5);
+        Assert.Equal((false, Hero.Transform), (crime.Busted, car.Driver));
+        Await(() => crime.Busted, 15, "his arrest");
+    }
+}
