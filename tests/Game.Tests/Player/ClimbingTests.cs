@@ -42,4 +42,22 @@ public sealed class ClimbingTests : HeroTest
         Assert.False(Of<ClimbController>(hero).Running());
         Assert.InRange(hero.Transform.Position.Z, -2, 1.5f);
     }
+
+    [Fact]
+    public void A_flip_off_the_wall_ends_on_his_feet_even_when_he_turns_meanwhile()
+    {
+        var hero = Meet(new(0, 3, 0));
+        var rotator = Of<CharacterRotator>(hero);
+        hero.Transform.Rotation = Maths.Euler(180, 0);
+        hero.Components.Add(new Turning());
+        rotator.Flip(hero.Transform);
+        Run(0.8f);
+        Assert.False(rotator.FixingRotation);
+        Assert.Equal(1, hero.Transform.Up.Y, 0.01f);
+    }
+
+    sealed class Turning : Component
+    {
+        protected override void OnPhysicsStep() => Transform.Rotation = Maths.Euler(0, 6) * Transform.Rotation;
+    }
 }

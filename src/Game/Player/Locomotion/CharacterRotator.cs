@@ -11,8 +11,13 @@ public sealed class CharacterRotator : Component
 
     const float Exact = 1, FlipEnd = 15;
 
+    /// <summary>Degrees; whoever isn't upright by then gets up the shortest way.</summary>
+    const float LongestFlip = 360;
+
     Body body = null!;
-    float rotationSpeed;
+    float rotationSpeed, flipped;
+
+    /// <summary>Of a flip, in the body's own space: its feet may turn it meanwhile.</summary>
     Vector3 rotationAxis;
 
     public bool FixingRotation { get; private set; }
@@ -39,7 +44,9 @@ public sealed class CharacterRotator : Component
     {
         Begin(CharacterRotationType.Flip, rotationPoint, flipRotationSpeed);
         var right = rotationPoint.Right;
-        rotationAxis = Maths.SafeNormalize(right + Maths.SafeNormalize(Maths.Flat(right)));
+        rotationAxis = Vector3.Transform(
+            Maths.SafeNormalize(right + Maths.SafeNormalize(Maths.Flat(right))), Quaternion.Inverse(Transform.Rotation));
+        flipped = 0;
     }
 
     public void Interrupt() => FixingRotation = false;
@@ -82,12 +89,17 @@ public sealed class CharacterRotator : Component
     {
         var degrees = rotationSpeed * Time.PhysicsStep;
         Transform.Rotation = Quaternion.Normalize(
-            Quaternion.CreateFromAxisAngle(rotationAxis, -degrees * Maths.DegreesToRadians) * Transform.Rotation);
+            Transform.Rotation * Quaternion.CreateFromAxisAngle(rotationAxis, -degrees * Maths.DegreesToRadians));
+        flipped += degrees;
         var upright = Maths.LookRotation(Maths.Flat(Transform.Forward));
         if (Maths.Angle(Transform.Rotation, upright) < FlipEnd)
         {
             Transform.Rotation = upright;
             FixingRotation = false;
+        }
+        else if (flipped > LongestFlip)
+        {
+            StandUp(upright, RotationPoint!);
         }
         body.AddForce(-Vector3.UnitY * flipDownForce);
     }
