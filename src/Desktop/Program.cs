@@ -10,6 +10,7 @@ Preferences.Open(Path.Combine(data, Game, "progress.json"));
 GameRun.Begin();
 GameContent.Register(cache: Path.Combine(CacheFolder(data), Game));
 var scene = args.FirstOrDefault() ?? GameContent.FirstScene;
+Texture.PaintsAhead = true;
 SceneLoader.Prepare(scene);
 Rehearsal.Begin(typeof(Loop), typeof(GameWindow), typeof(App.GUI.SceneNames), typeof(Jitter2.World), typeof(GameContent));
 

@@ -14,7 +14,7 @@ static class Perishing
 
     /// <summary>A tree: burns down to its trunk where it stands, and falls under a car, without its leaves.</summary>
     /// <param name="green">How it looks, on its own object.</param>
-    /// <param name="trunk">What a fire leaves.</param>
+    /// <param name="trunk">What a fire leaves; one mesh for all trees of a kind.</param>
     /// <param name="crown">Around which the leaves hang.</param>
     public static SceneObject Tree(SceneObject green, Mesh trunk, float radius, float height, Bounds crown)
     {

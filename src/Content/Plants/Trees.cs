@@ -25,8 +25,7 @@ static class Trees
     public static SceneObject Pine() => pine.Grow();
 
     [Template("Plants/Cypress")]
-    public static SceneObject Cypress() => 
-        Perishing.Tree(Scenery("Cypress", cypress), Trunk(Palette.Bark, 0.12f, 5, 0.04f), 0.5f, 6, cypress.Bounds);
+    public static SceneObject Cypress() => Perishing.Tree(Scenery("Cypress", cypress), cypressTrunk, 0.5f, 6, cypress.Bounds);
 
     [Template("Plants/Palm")]
     public static SceneObject Palm() => Perishing.Tree(
@@ -73,7 +72,7 @@ static class Trees
         Leaves.Ball(1.2f, Palette.Pine.Darker(0.05f), -1.5f, 5.8f, -0.5f, 6, 0.5f),
         Leaves.Ball(1.2f, Palette.Pine.Lighter(0.12f), 0.1f, 6.9f, -0.4f, 6, 0.5f));
 
-    static readonly Mesh cypress = GardenPlants.CypressMesh(7.5f);
+    static readonly Mesh cypress = GardenPlants.CypressMesh(7.5f), cypressTrunk = Trunk(Palette.Bark, 0.12f, 5, 0.04f);
 
     static TreeKind Blooming(string name, Color crown, Color light, Color deep) => new(name, 0.2f, 2.6f,
         Trunk(Palette.DarkWood, 0.17f, 2.8f, 0.1f), Leaves.Ball(1.7f, crown, 0, 3.6f, 0, 6, 0.75f),

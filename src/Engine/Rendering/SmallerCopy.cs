@@ -3,10 +3,10 @@ namespace Engine.Rendering;
 /// <summary>A texture as it is seen from farther away.</summary>
 sealed record SmallerCopy(int Width, int Height, uint[] Pixels)
 {
-    public static IReadOnlyList<SmallerCopy> AllOf(Texture texture)
+    public static IReadOnlyList<SmallerCopy> AllOf(int width, int height, uint[] pixels)
     {
         var copies = new List<SmallerCopy>();
-        for (var last = new SmallerCopy(texture.Width, texture.Height, texture.Pixels); last.Width > 1 || last.Height > 1;)
+        for (var last = new SmallerCopy(width, height, pixels); last.Width > 1 || last.Height > 1;)
             copies.Add(last = last.Half());
         return copies;
     }

@@ -7,19 +7,37 @@ namespace Engine.Rendering;
 /// </summary>
 public class Texture : Asset
 {
+    /// <summary>How the picture comes about, again whenever somebody asks for it.</summary>
+    Action<SKCanvas>? paint;
+
+    uint[]? pixels;
+    IReadOnlyList<SmallerCopy> smallerCopies = [];
+
     public Texture(int width, int height, uint[]? pixels = null)
-    {
-        Width = width;
-        Height = height;
-        Pixels = pixels ?? new uint[width * height];
-    }
+        : this(width, height) => this.pixels = pixels ?? new uint[width * height];
+
+    Texture(int width, int height) => (Width, Height) = (width, height);
+
+    /// <summary>
+    /// Somebody will draw, so painted textures are painted as they are made, by whoever builds the scene: no picture has to wait
+    /// for one then. Otherwise they wait until somebody asks for their pixels.
+    /// </summary>
+    public static bool PaintsAhead { get; set; }
 
     public int Width { get; }
 
     public int Height { get; }
 
     /// <summary>One number a pixel, as <see cref="Color.Packed"/> gives it.</summary>
-    public uint[] Pixels { get; }
+    public uint[] Pixels
+    {
+        get
+        {
+            if (pixels is null)
+                Paint();
+            return pixels!;
+        }
+    }
 
     /// <summary>Blends between pixels and, farther away, between smaller copies; off for hard pixels.</summary>
     public bool Smooth { get; init; } = true;
@@ -35,39 +53,59 @@ public class Texture : Asset
     /// <summary>
     /// Each half the size of the one before, down to a single pixel. Without them the card makes its own, which takes its time.
     /// </summary>
-    internal IReadOnlyList<SmallerCopy> SmallerCopies { get; private set; } = [];
-
-    public void Changed()
+    internal IReadOnlyList<SmallerCopy> SmallerCopies
     {
-        Version++;
-        SmallerCopies = [];
+        get
+        {
+            if (pixels is null)
+                Paint();
+            return smallerCopies;
+        }
     }
 
     /// <summary>
     /// Paints with the whole drawing kit: shapes, gradients, text. Colours must not be premultiplied by the caller.
     /// </summary>
+    /// <param name="paint">Gives the same picture every time.</param>
     public static Texture Painted(int width, int height, Action<SKCanvas> paint)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var texture = new Texture(width, height) { paint = paint };
+        if (PaintsAhead)
+            texture.Paint();
+        return texture;
+    }
+
+    public void Changed()
+    {
+        Version++;
+        smallerCopies = [];
+        // Painted again, it would lose what was written to it.
+        paint = null;
+    }
+
+    /// <summary>The graphics card has its copy: a picture that can be painted again needs no memory here.</summary>
+    internal void Forget()
+    {
+        if (paint is not null)
+            (pixels, smallerCopies) = (null, []);
+    }
+
+    void Paint()
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear(SKColors.Transparent);
-            paint(canvas);
+            paint!(canvas);
         }
-        return FromBitmap(bitmap);
-    }
-
-    public static Texture FromBitmap(SKBitmap bitmap)
-    {
-        var texture = new Texture(bitmap.Width, bitmap.Height);
-        var info = new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var painted = new uint[Width * Height];
         using var pixmap = bitmap.PeekPixels();
         unsafe
         {
-            fixed (uint* pixels = texture.Pixels)
-                pixmap.ReadPixels(info, (nint)pixels, bitmap.Width * sizeof(uint));
+            fixed (uint* into = painted)
+                pixmap.ReadPixels(new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)into, Width * sizeof(uint));
         }
-        texture.SmallerCopies = SmallerCopy.AllOf(texture);
-        return texture;
+        smallerCopies = SmallerCopy.AllOf(Width, Height, painted);
+        pixels = painted;
     }
 }

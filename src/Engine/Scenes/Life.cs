@@ -9,6 +9,9 @@ internal static class Life
     static readonly List<Component> waitingForFirstFrame = [];
     static readonly Stack<List<Component>> spareLists = [];
 
+    /// <summary>Lists that have held more come from whole scenes, and go with them.</summary>
+    const int LargestSpare = 4096;
+
     /// <summary>While a batch is sorted: its components by their order, of which there are only a few.</summary>
     static readonly List<(int Order, List<Component> Group)> groups = [];
     static long lastSerial;
@@ -296,6 +299,8 @@ internal static class Life
 
     static void Return(List<Component> list)
     {
+        if (list.Capacity > LargestSpare)
+            return;
         list.Clear();
         spareLists.Push(list);
     }

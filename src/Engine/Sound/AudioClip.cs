@@ -2,21 +2,26 @@ namespace Engine.Sound;
 
 /// <summary>
 /// A recorded or synthesised sound. Its length is known at once; its samples are made on a worker thread from then on,
-/// so loading a clip never holds up a frame. Long ones that may never be heard can wait for their first play.
+/// so loading a clip never holds up a frame. Long ones that may never be heard can wait for their first play, and are made
+/// anew when somebody plays them again later.
 /// </summary>
 public sealed class AudioClip : Asset
 {
     /// <summary>Copies of the neighbours around the recording, so that interpolating needs no test for its ends.</summary>
     internal const int FramesBefore = 1, FramesAfter = 2;
 
-    readonly Lazy<Task<short[]>> making;
+    /// <summary>Only of clips on demand: the others need it once, and what it holds can go then.</summary>
+    readonly Action<float[]>? makeAgain;
+    readonly Lock gate = new();
+    volatile Task<short[]>? making;
+    int players;
 
     /// <param name="name">What logs and tools call it.</param>
     /// <param name="frames">Samples a channel.</param>
     /// <param name="channels">1 or 2.</param>
     /// <param name="rate">Samples a second.</param>
-    /// <param name="make">Fills the interleaved samples (-1..1); runs once, on a worker thread.</param>
-    /// <param name="onDemand">Begins with the first play instead of now.</param>
+    /// <param name="make">Fills the interleaved samples (-1..1), on a worker thread.</param>
+    /// <param name="onDemand">The samples are there only while somebody plays them.</param>
     public AudioClip(string name, int frames, int channels, int rate, Action<float[]> make, bool onDemand = false)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(frames);
@@ -24,9 +29,10 @@ public sealed class AudioClip : Asset
         if (channels is not (1 or 2))
             throw new ArgumentOutOfRangeException(nameof(channels), channels, "A clip has one or two channels.");
         (Name, Frames, Channels, Rate) = (name, frames, channels, rate);
-        making = new(() => Task.Run(() => Store(make)));
-        if (!onDemand)
-            Prepare();
+        if (onDemand)
+            makeAgain = make;
+        else
+            making = Task.Run(() => Store(make));
     }
 
     /// <summary>A clip of samples at hand: interleaved when there are two channels.</summary>
@@ -41,10 +47,19 @@ public sealed class AudioClip : Asset
     public float Length => (float)((double)Frames / Rate);
 
     /// <summary>Whether the samples are there already.</summary>
-    public bool IsReady => making.Value.IsCompletedSuccessfully;
+    public bool IsReady => Making.IsCompletedSuccessfully;
 
     /// <summary>Begins to make the samples now, for a first play without a wait.</summary>
-    public void Prepare() => _ = making.Value;
+    public void Prepare() => _ = Making;
+
+    /// <summary>Lets go of samples on demand that nobody plays, like those prepared in vain.</summary>
+    public void Forget()
+    {
+        if (players > 0 || makeAgain is null)
+            return;
+        lock (gate)
+            making = null;
+    }
 
     /// <summary>Copies the sound from a frame on, both channels mixed into one; silence before its start and past its end.
     /// Waits when the samples are still being made.</summary>
@@ -67,7 +82,24 @@ public sealed class AudioClip : Asset
     internal const float FromShort = 1f / short.MaxValue;
 
     /// <summary>Interleaved, with the extra frames around them.</summary>
-    internal short[] Samples => making.Value.Result;
+    internal short[] Samples => Making.Result;
+
+    Task<short[]> Making => making ?? MakeAgain();
+
+    Task<short[]> MakeAgain()
+    {
+        lock (gate)
+            return making ??= Task.Run(() => Store(makeAgain!));
+    }
+
+    /// <summary>Told by the sound world of each voice, from its start until the mixer has done with it.</summary>
+    internal void BeginPlay() => players++;
+
+    internal void EndPlay()
+    {
+        players--;
+        Forget();
+    }
 
     short[] Store(Action<float[]> make)
     {

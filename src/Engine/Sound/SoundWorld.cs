@@ -29,6 +29,7 @@ public static class SoundWorld
     {
         var voice = idle.TryPop(out var used) ? used : new Voice();
         voice.Clip = clip;
+        clip.BeginPlay();
         voice.Source = source;
         voice.OneShot = oneShot;
         voice.Volume = loudness;
@@ -77,6 +78,8 @@ public static class SoundWorld
     {
         Mixer.Reset();
         AudioListener.Reset();
+        foreach (var voice in playing)
+            voice.Clip.EndPlay();
         playing.Clear();
         sources.Clear();
         (deviceSilence, unheard, renderedBefore) = (float.PositiveInfinity, 0, Mixer.Rendered);
@@ -142,6 +145,7 @@ public static class SoundWorld
             if (voice.Source.OrNull() is AudioSource { VanishesWhenDone: true, Voices: 1 } passing)
                 passing.Object.Destroy();
             Part(voice);
+            voice.Clip.EndPlay();
             idle.Push(voice);
         }
         playing.RemoveRange(kept, playing.Count - kept);

@@ -5,8 +5,11 @@ public sealed class MenuMusic : Component
 {
     protected override void OnFirstFrame()
     {
+        var theme = Find<AudioSource>()!;
         var settings = ServiceLocator.Get<SaveEntities>()!.SettingsSave;
         if (settings.musicEnabled && !ServiceLocator.Get<MusicPlayer>()!.IsAutoplay)
-            Find<AudioSource>()!.Play();
+            theme.Play();
+        else
+            theme.clip?.Forget();
     }
 }

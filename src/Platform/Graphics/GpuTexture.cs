@@ -76,8 +76,11 @@ internal sealed unsafe class GpuTexture
             return;
         GL.TexParameteri(Texture2D, SharpestLevel, level);
         (level, row) = (level - 1, 0);
-        if (level < 0 && texture.Smooth && texture.SmallerCopies.Count == 0)
+        if (level >= 0)
+            return;
+        if (texture.Smooth && texture.SmallerCopies.Count == 0)
             GL.GenerateMipmap(Texture2D);
+        texture.Forget();
     }
 
     /// <summary>Level 0 is the texture itself.</summary>

@@ -103,6 +103,26 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
+    public void A_song_on_demand_is_held_only_while_somebody_plays_it()
+    {
+        var recordings = 0;
+        var song = new AudioClip("Song", Mixer.Rate, 1, Mixer.Rate, _ => recordings++, onDemand: true);
+        source.clip = song;
+
+        for (var play = 1; play <= 2; play++)
+        {
+            source.Play();
+            song.Read(0, []);
+            source.Play();
+            world.Frames();
+            song.Read(0, []);
+            Assert.Equal(play, recordings);
+            world.Seconds(1.1f);
+            Assert.False(source.IsPlaying);
+        }
+    }
+
+    [Fact]
     public void A_sound_device_that_dies_does_not_stop_the_time()
     {
         source.clip = Listening.Tone(2);

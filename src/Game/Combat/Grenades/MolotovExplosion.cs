@@ -91,6 +91,7 @@ public sealed class MolotovExplosion : BaseUnderwaterTrigger, IResetable
         PhysicsQuery.OverlapSphere(Transform.Position, explosionRadius, around, Layers.Everything);
         foreach (var collider in around)
             Reach(collider);
+        around.Clear();
         unbreakedObject.Active = false;
         explosionObject.Active = true;
         foreach (var fire in explosionObject.FindAllBelow<DecalInstanced>())
