@@ -11,6 +11,8 @@ public sealed class CityWatch
     readonly CapWatch caps;
     readonly FootingWatch footing;
     readonly IdleWatch idlers;
+    readonly PoseWatch poses;
+    readonly HeroWatch hero;
     string scene = "";
     int frame;
 
@@ -19,6 +21,8 @@ public sealed class CityWatch
         caps = new(findings);
         footing = new(findings);
         idlers = new(findings);
+        poses = new(findings);
+        hero = new(findings);
     }
 
     public IEnumerable<string> Faults => findings.All;
@@ -40,6 +44,8 @@ public sealed class CityWatch
             caps.Look(people, vehicles);
         footing.Look(people, vehicles, bot);
         idlers.Look(people);
+        poses.Look(people, vehicles);
+        hero.Look(bot);
     }
 
     void Forget()
@@ -48,5 +54,7 @@ public sealed class CityWatch
         caps.Forget();
         footing.Forget();
         idlers.Forget();
+        poses.Forget();
+        hero.Forget();
     }
 }

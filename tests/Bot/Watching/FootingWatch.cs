@@ -17,11 +17,11 @@ sealed class FootingWatch(Findings findings)
     static readonly string[] boards = [Tags.Bicycle, Tags.Gyroboard, Tags.Skateboard];
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground), vehicleMask = Layers.Mask(Layers.Impact);
 
-    readonly Dictionary<(SceneObject, string), float> since = [];
+    readonly Lasting lasting = new();
     readonly List<SceneObject> found = new(32);
     readonly Collider[] touched = new Collider[16];
 
-    public void Forget() => since.Clear();
+    public void Forget() => lasting.Forget();
 
     public void Look(List<SceneObject> people, List<SceneObject> vehicles, Bot bot)
     {
@@ -51,9 +51,9 @@ sealed class FootingWatch(Findings findings)
     {
         var place = thing.Transform.Position;
         if (!float.IsFinite(place.X + place.Y + place.Z + thing.Transform.Rotation.LengthSquared()))
-            findings.Add("without a place", Describe(thing));
+            findings.Add("without a place", Account.Of(thing));
         else if (SceneLoader.ActiveScene.Name == SceneNames.GameScene && place.Y < (CityLayout.Grid.Contains(place) ? Underground : SeaBottom))
-            findings.Add("below the ground", $"{Describe(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
+            findings.Add("below the ground", $"{Account.Of(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
     }
 
     void CheckPerson(SceneObject person)
@@ -90,16 +90,7 @@ sealed class FootingWatch(Findings findings)
 
     void Note(SceneObject thing, string fault, bool isSo)
     {
-        if (!isSo)
-            since.Remove((thing, fault));
-        else if (!since.TryGetValue((thing, fault), out var start))
-            since[(thing, fault)] = Time.Now;
-        else if (Time.Now - start > Allowed)
-        {
-            findings.Add(fault, $"{Describe(thing)}, {thing.Find<Animator>().OrNull()?.GetState().Path}");
-            since[(thing, fault)] = float.MaxValue;
-        }
+        if (lasting.IsTooLong(thing, fault, isSo, Allowed))
+            findings.Add(fault, $"{Account.Of(thing)}, {Account.Doing(thing)}");
     }
-
-    static string Describe(SceneObject thing) => $"{thing.Name} at {thing.Transform.Position:0.0} after {Time.Now:0.0} s";
 }

@@ -25,15 +25,11 @@ sealed class IdleWatch(Findings findings)
                 standing[person] = (place, Time.Now);
             else if (Time.Now - last.Since > Longest)
             {
-                findings.Add("stands for no reason", $"{person.Name} at {place:0.0} after {Time.Now:0.0} s, {Doing(person)}");
+                findings.Add("stands for no reason", $"{Account.Of(person)}, {Account.Doing(person)}");
                 standing[person] = (place, Time.Now);
             }
         }
         foreach (var gone in standing.Keys.Where(person => !present.Contains(person)).ToArray())
             standing.Remove(gone);
     }
-
-    static string Doing(SceneObject person) => string.Join(" ", person.FindAllBelow<AbstractAIScript>()
-        .Where(static module => module.IsActiveAndEnabled && module.GetType().Name.EndsWith("Module", StringComparison.Ordinal))
-        .Select(static module => module.GetType().Name)) + $" {person.FindBelow<NavmeshWalker>().OrNull()?.State}";
 }

@@ -19,7 +19,7 @@ public sealed class MannersWatch
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
     readonly Findings findings = new();
-    readonly Dictionary<(SceneObject, string), float> lasting = [];
+    readonly Lasting lasting = new();
     readonly Dictionary<SceneObject, (Vector3 Place, float Yaw)> last = [];
     readonly List<SceneObject> people = new(128);
     float watched;
@@ -70,20 +70,9 @@ public sealed class MannersWatch
 
     void Note(SceneObject person, string fault, bool isSo, float allowed)
     {
-        if (!isSo)
-            lasting.Remove((person, fault));
-        else if (!lasting.TryGetValue((person, fault), out var since))
-            lasting[(person, fault)] = Time.Now;
-        else if (Time.Now - since > allowed)
-        {
-            Count++;
-            findings.Add(fault, $"{person.Name} at {person.Transform.Position:0.0} after {Time.Now:0.0} s, {Doing(person)}");
-            lasting[(person, fault)] = float.MaxValue;
-        }
+        if (!lasting.IsTooLong(person, fault, isSo, allowed))
+            return;
+        Count++;
+        findings.Add(fault, $"{Account.Of(person)}, {Account.Doing(person)}");
     }
-
-    static string Doing(SceneObject person) => string.Join(" ", person.FindAllBelow<AbstractAIScript>()
-        .Where(static module => module.IsActiveAndEnabled && module.GetType().Name.EndsWith("Module", StringComparison.Ordinal))
-        .Select(static module => module.GetType().Name)) + $" {person.FindBelow<NavmeshWalker>().OrNull()?.State}"
-        + $" settled {person.FindBelow<PastimeAIModule>().OrNull()?.IsSettled} {person.FindBelow<Animator>().OrNull()?.GetState().Path}";
 }

@@ -19,7 +19,7 @@ public sealed class BotTests : GameTest
         play.Run(seconds - Steady);
         play.Run(Steady);
 
-        Assert.Empty(play.Faults);
+        Assert.True(play.Faults.Count == 0, string.Join("\n", play.Faults));
         Assert.True(play.Bot.Returns > 0, $"He never came back. He was seen at {play.Bot.Done}.");
         Assert.True(play.Bot.Done.HasFlag(CharacterMode.Swim), $"All he did was {play.Bot.Done}.");
         Assert.True(play.Frames.FrugalShare > 0.75, $"Only {play.Frames.FrugalShare:P0} of the frames did without new memory.");

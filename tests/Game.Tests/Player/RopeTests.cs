@@ -72,5 +72,17 @@ public sealed class RopeTests : HeroTest
         Assert.InRange(citizen.Transform.Position.Y, -0.05f, 0.1f);
     }
 
+    /// <summary>He can do nothing else while he pulls.</summary>
+    [Fact]
+    public void Whoever_is_caught_behind_a_wall_is_let_go()
+    {
+        var citizen = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 15), Quaternion.Identity);
+        Block(new(0, 0, 8), new(12, 4, 1));
+        Run(0.1f);
+        rope.Run(HitOf(citizen, new(0, 1, 14.7f), -Vector3.UnitZ));
+        Until(() => !rope.Running(), 5);
+        Assert.InRange(Of<RagdollHelper>(citizen).HipsTransform.Position.Z, 8, 16);
+    }
+
     static RayHit HitOf(SceneObject thing, Vector3 point, Vector3 normal) => new(thing.Find<Collider>()!, point, normal, 1);
 }

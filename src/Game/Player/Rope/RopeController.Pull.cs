@@ -16,7 +16,7 @@ public sealed partial class RopeController
     /// <summary>Metres a second from which the air is seen.</summary>
     const float WindSpeed = 35;
 
-    /// <summary>So long he hangs where he gets no nearer.</summary>
+    /// <summary>So long the rope holds when nothing comes nearer.</summary>
     const float PatienceSeconds = 0.5f;
 
     /// <summary>Walls that lean back further are roofs.</summary>
@@ -132,8 +132,13 @@ public sealed partial class RopeController
 
     void HaulOn()
     {
-        if (pull is not { } pulled || !pulled.Object.Exists() || fakePullTimer.Done()
-            || Vector3.Distance(pulled.Object.Position, ropeOuterPosition!.Position) < pulled.StopDistance)
+        if (pull is not { } pulled || !pulled.Object.Exists() || fakePullTimer.Done())
+        {
+            Stop();
+            return;
+        }
+        var distance = Vector3.Distance(pulled.Object.Position, ropeOuterPosition!.Position);
+        if (distance < pulled.StopDistance || IsStuck(distance))
             Stop();
         else
             line[1] = pulled.Object.Position;
@@ -146,13 +151,7 @@ public sealed partial class RopeController
         var distance = way.Length();
         if (distance <= 0.1f)
             return;
-        // Something is in the way.
-        if (distance < nearest - 0.1f)
-        {
-            nearest = distance;
-            stuckTimer.Run(PatienceSeconds);
-        }
-        else if (stuckTimer.Done())
+        if (IsStuck(distance))
         {
             Stop();
             return;
@@ -168,6 +167,17 @@ public sealed partial class RopeController
         }
         // Not beyond the target in one step.
         body.Velocity = way / distance * MathF.Min(pullToRopeSpeed, distance / Time.PhysicsStep);
+    }
+
+    /// <summary>Something is in the way.</summary>
+    bool IsStuck(float distance)
+    {
+        if (distance < nearest - 0.1f)
+        {
+            nearest = distance;
+            stuckTimer.Run(PatienceSeconds);
+        }
+        return stuckTimer.Done();
     }
 
     /// <summary>Whoever comes down head first gets his feet under him, not under the ground.</summary>

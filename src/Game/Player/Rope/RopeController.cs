@@ -120,6 +120,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
     void Shoot(Vector3 end)
     {
         body.Velocity = Vector3.Zero;
+        nearest = float.MaxValue;
         (line[0], line[1]) = (ropeOuterPosition!.Position, end);
         rope.Enabled = true;
         var way = Maths.Flat(hit.Point - Transform.Position);
@@ -132,7 +133,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
     void BeginFlight()
     {
         body.useGravity = false;
-        (progress, nearest) = (0, float.MaxValue);
+        progress = 0;
         pullToRopeSpeed = 20;
         beforeRunRotation = Transform.Rotation;
         fixRotationAroundHead = false;
