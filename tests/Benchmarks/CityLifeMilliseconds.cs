@@ -29,7 +29,7 @@ static class CityLifeMilliseconds
         return full - Mean();
     }
 
-    static int Count(string tag)
+    public static int Count(string tag)
     {
         List<SceneObject> found = [];
         World.FindAllByTag(tag, found);

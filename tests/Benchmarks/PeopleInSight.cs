@@ -54,7 +54,7 @@ static class PeopleInSight
     /// <param name="look">Is told the corner and the seconds there, after every frame.</param>
     static void Visit(int quality, Action<string, float> look)
     {
-        Choose(quality);
+        QualityChoice.Make(quality);
         SceneLoader.Load(SceneNames.GameScene);
         for (var frame = 0; frame < 10; frame++)
             Loop.Frame(Time.PhysicsStep);
@@ -69,18 +69,5 @@ static class PeopleInSight
                 look(name, time);
             }
         }
-    }
-
-    /// <summary>As a player does in the options; else the game chooses what suits this machine.</summary>
-    static void Choose(int quality)
-    {
-        Preferences.DeleteAll();
-        SceneLoader.Load(SceneNames.GameScene);
-        Loop.Frame(Time.PhysicsStep);
-        var saves = World.Find<SaveEntities>()!;
-        (saves.SettingsSave.graphicQuality, saves.HistorySave.optionsViewDisplayed) = (quality, true);
-        saves.SettingsSave.Save();
-        saves.HistorySave.Save();
-        World.Reset();
     }
 }

@@ -1,42 +1,60 @@
-using System.Diagnostics;
 using App.Util;
+using Bots;
+using Platform;
 
 namespace Benchmarks;
 
-/// <summary>A whole frame of the real game without a graphics card: the city's life at its fullest, physics and the picture.</summary>
+/// <summary>
+/// Whole frames of the real game without a graphics card, as a player has them: the city's life at its fullest, physics and the picture,
+/// while he runs down the avenue and looks about.
+/// </summary>
 static class PlayedFrames
 {
     /// <summary>Until the streets are full.</summary>
     const int SecondsBefore = 45;
 
-    const int Frames = 300;
+    static readonly float seconds = float.Parse(Environment.GetEnvironmentVariable("SECONDS_EACH") ?? "60");
 
-    [Benchmark("lowest_quality_frame_milliseconds")]
-    static double Lowest() => Median(GraphicsQuality.Low);
+    [Benchmark("lowest_quality_pictures_in_worst_second")]
+    static double Lowest()
+    {
+        QualityChoice.Make((int)GraphicsQuality.Low);
+        return WorstSecond();
+    }
 
     /// <summary>What a player has who never opened the options.</summary>
-    [Benchmark("first_start_frame_milliseconds")]
-    static double FirstStart() => Median(GraphicsQuality.VeryHigh);
+    [Benchmark("first_start_pictures_in_worst_second")]
+    static double FirstStart()
+    {
+        Preferences.DeleteAll();
+        return WorstSecond();
+    }
 
-    static double Median(GraphicsQuality quality)
+    static double WorstSecond()
     {
         var window = SharedWindow.Open();
-        Preferences.DeleteAll();
-        Preferences.SetInt("SaveRoot>settingsSave|Param:graphicQuality", (int)quality);
         SceneLoader.Load(SceneNames.GameScene);
-        World.FindAll<QualityManager>().First().SetQualityLevel((int)quality);
+        Loop.Frame(Time.PhysicsStep);
+        var bot = new Bot(1, static () => [new Linger(), new Promenade()]);
+        bot.Travel(StreetCorners.All.First(static corner => corner.Name == "Avenue").Place);
         for (var frame = 0; frame < SecondsBefore / Time.PhysicsStep; frame++)
             Loop.Frame(Time.PhysicsStep);
-        var times = new List<double>();
-        for (var frame = 0; frame < Frames; frame++)
+        Console.WriteLine($"  {CityLifeMilliseconds.Count(Tags.Enemy)} people, {CityLifeMilliseconds.Count(Tags.Vehicle)} vehicles, "
+            + $"shadows for {QualitySettings.ShadowDistance} m");
+        return Play(window, bot).PrintedWorstSecond();
+    }
+
+    static PictureLog Play(GameWindow window, Bot bot)
+    {
+        // As behind the loading screen.
+        for (var picture = 0; picture < 100; picture++)
+            window.Frame(Time.PhysicsStep);
+        var log = new PictureLog();
+        for (var last = Time.PhysicsStep; log.Seconds < seconds; last = log.Add())
         {
-            var start = Stopwatch.GetTimestamp();
-            window.Frame(1 / 30f);
-            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            bot.Play();
+            window.Frame(last);
         }
-        times.Sort();
-        Console.WriteLine($"  one in ten takes {times[Frames * 9 / 10]:0.0} ms, the longest {times[^1]:0.0}; "
-            + $"{RenderStatistics.DrawCalls} draw calls, {RenderStatistics.Triangles:N0} triangles");
-        return times[Frames / 2];
+        return log;
     }
 }

@@ -1,18 +1,13 @@
 using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using Platform.Graphics;
 using static Platform.Graphics.GlDriver;
 
 namespace Platform.Drawing;
 
 /// <summary>Draws what moves, bends or blends. Things with the same mesh and surface go to the graphics card together.</summary>
-internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
+internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, PictureMemory memory)
 {
     readonly StrokeList solid = new(), blending = new();
-    readonly List<Instance> instances = [];
-    readonly GlObject stream = new(GlKind.Buffer);
-
-    public int Picture { get; set; }
 
     public void Collect(ScenePass pass)
     {
@@ -80,10 +75,13 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
     {
         if (strokes.Length == 0)
             return;
-        instances.Clear();
-        foreach (ref readonly var stroke in strokes)
-            instances.Add(new(stroke.Renderer.Transform.LocalToWorld, ((Color)stroke.Look.Tint).Packed, stroke.Look.Sheen));
-        GpuMesh.Fill<Instance>(ArrayBuffer, stream, CollectionsMarshal.AsSpan(instances), StreamDraw);
+        var instances = memory.Take<Instance>(strokes.Length, out var poses);
+        for (var i = 0; i < strokes.Length; i++)
+            if (strokes[i].Renderer is SkinnedMeshRenderer skinned)
+                WriteBones(skinned);
+            else
+                instances[i] = new(strokes[i].Renderer.Transform.LocalToWorld, ((Color)strokes[i].Look.Tint).Packed, strokes[i].Look.Sheen);
+        memory.Send();
 
         for (var first = 0; first < strokes.Length;)
         {
@@ -95,16 +93,25 @@ internal sealed class MoverPainter(SurfaceBrush brush, MeshStore meshes)
             if (stroke.Renderer is SkinnedMeshRenderer skinned)
             {
                 Dip(stroke, stroke.Look);
-                brush.Program.Set("bones", skinned.Palette(Picture));
+                GL.BindBufferRange(UniformBuffer, 0, skinned.Drawn.Buffer, skinned.Drawn.At, PictureMemory.Skeleton);
                 mesh.Draw(stroke.Part.Start, stroke.Part.Count);
             }
             else
             {
                 Dip(stroke, stroke.Look with { Tint = Vector4.One, Sheen = 0 });
-                mesh.Draw(stroke.Part.Start, stroke.Part.Count, stream, first, end - first);
+                mesh.Draw(stroke.Part.Start, stroke.Part.Count, poses, first, end - first);
             }
             first = end;
         }
+    }
+
+    /// <summary>Once a picture, however often it is drawn: in several materials, and as a shadow.</summary>
+    void WriteBones(SkinnedMeshRenderer skinned)
+    {
+        if (skinned.Drawn.Picture == memory.Picture)
+            return;
+        skinned.WriteBones(memory.Take<Vector4>(skinned.BoneCount * 3, out var place));
+        skinned.Drawn = (memory.Picture, place.Buffer, place.At);
     }
 
     void Dip(in Stroke stroke, in Look look)

@@ -4,12 +4,12 @@ using static Platform.Graphics.GlDriver;
 namespace Platform.Drawing;
 
 /// <summary>Draws particles, lines and marks, which bring new corners for every picture.</summary>
-internal sealed unsafe class QuadPainter(SurfaceBrush brush)
+internal sealed unsafe class QuadPainter(SurfaceBrush brush, PictureMemory memory)
 {
     static readonly Comparison<QuadBatch> byQueue = (a, b) => a.Material.queue.CompareTo(b.Material.queue);
 
     readonly DrawList list = new();
-    readonly GpuMesh corners = new();
+    readonly GpuMesh quads = new();
     int indexedQuads;
 
     public void Draw(ScenePass pass)
@@ -23,10 +23,12 @@ internal sealed unsafe class QuadPainter(SurfaceBrush brush)
         {
             if (batch.Count == 0)
                 continue;
-            corners.Upload(batch.Vertices, batch.Count > indexedQuads ? QuadIndices(batch.Count) : default, StreamDraw);
-            brush.Dip(brush.Shadows, Look.Of(batch.Material));
-            GL.Disable(CullFaces);
-            corners.Draw(0, batch.Count * 6);
+            if (batch.Count > indexedQuads)
+                quads.Upload([], QuadIndices(batch.Count));
+            batch.Vertices.CopyTo(memory.Take<MeshVertex>(batch.Vertices.Length, out var corners));
+            memory.Send();
+            brush.Dip(brush.Shadows, Look.Of(batch.Material), oneSided: false);
+            quads.Draw(batch.Count * 6, corners);
         }
     }
 

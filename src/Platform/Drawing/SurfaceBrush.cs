@@ -14,6 +14,11 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
     SurfaceTraits passTraits;
     int passNumber;
 
+    /// <summary>How the card was told to fill triangles, since the pass began.</summary>
+    Filling? filling;
+
+    readonly record struct Filling(bool OneSided, bool Blends, bool Adds, bool IsLifted, int Queue);
+
     public ShaderProgram Program { get; private set; } = null!;
 
     /// <summary>For what takes part in the shadows of this pass, if there are any.</summary>
@@ -23,6 +28,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
     {
         pass = next;
         passNumber++;
+        filling = null;
         Shadows = withShadows ? SurfaceTraits.Shadows : SurfaceTraits.None;
         passTraits = next.IsShadow ? SurfaceTraits.DepthOnly
             : (QualitySettings.FineLighting ? SurfaceTraits.Fine : 0)
@@ -34,7 +40,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
     public SurfaceTraits ShadowsOn(in Bounds bounds) =>
         Shadows != 0 && shadows.Volume.Sees(bounds) ? Shadows : SurfaceTraits.None;
 
-    public void Dip(SurfaceTraits traits, in Look look)
+    /// <param name="oneSided">Triangles that turn their back are left out, unless the surface says otherwise.</param>
+    public void Dip(SurfaceTraits traits, in Look look, bool oneSided = true)
     {
         var texture = look.Surface?.texture;
         if (texture is not null && (!pass.IsShadow || look.Cutoff > 0))
@@ -49,7 +56,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
             GL.BindTexture(Texture2D, GpuTexture.IdOf(texture!));
             Program.Set("picturePart", new Vector4(look.Surface!.textureScale, look.Offset.X, look.Offset.Y));
         }
-        SetState(look);
+        Fill(look, oneSided && look.Surface is not { doubleSided: true });
     }
 
     void Use(SurfaceTraits traits)
@@ -74,20 +81,24 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
             shadows.WriteTo(program, ShadowSlot);
     }
 
-    void SetState(in Look look)
+    void Fill(in Look look, bool oneSided)
     {
-        Switch(CullFaces, look.Surface is not { doubleSided: true });
-        GL.CullFace(pass.IsFlipped ? Back : Front);
-        var blends = look.Blend != BlendMode.Opaque && !pass.IsShadow;
-        Switch(Blending, blends);
-        GL.BlendFunc(SourceAlpha, look.Blend == BlendMode.Additive ? One : OneMinusSourceAlpha);
-        GL.DepthMask(blends ? (byte)0 : (byte)1);
         var lifted = look.OnTop || look.Surface is { decal: true };
+        var wanted = new Filling(oneSided, look.Blend != BlendMode.Opaque && !pass.IsShadow, look.Blend == BlendMode.Additive,
+            lifted, lifted ? look.Surface?.queue ?? 0 : 0);
+        if (wanted == filling)
+            return;
+        filling = wanted;
+        Switch(CullFaces, oneSided);
+        GL.CullFace(pass.IsFlipped ? Back : Front);
+        Switch(Blending, wanted.Blends);
+        GL.BlendFunc(SourceAlpha, wanted.Adds ? One : OneMinusSourceAlpha);
+        GL.DepthMask(wanted.Blends ? (byte)0 : (byte)1);
         Switch(OffsetFill, lifted || pass.IsShadow);
         if (pass.IsShadow)
             GL.PolygonOffset(1.5f, 2);
         else if (lifted)
-            GL.PolygonOffset(-1, -2 - 4 * (look.Surface?.queue ?? 0));
+            GL.PolygonOffset(-1, -2 - 4 * wanted.Queue);
     }
 
     static void Switch(uint what, bool on) => (on ? GL.Enable : GL.Disable)(what);

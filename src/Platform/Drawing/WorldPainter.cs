@@ -17,6 +17,7 @@ internal sealed unsafe class WorldPainter
     readonly SceneLight light = new();
     readonly ShadowMap shadows = new();
     readonly MeshStore meshes = new();
+    readonly PictureMemory memory = new();
     readonly GlObject noCorners = new(GlKind.VertexArray);
     readonly CanvasPainter canvases = new();
     readonly FinishPainter finish = new();
@@ -37,8 +38,8 @@ internal sealed unsafe class WorldPainter
         sunPass = new() { IsShadow = true, Volume = shadows.Volume };
         brush = new(light, shadows);
         statics = new(brush, meshes);
-        movers = new(brush, meshes);
-        quads = new(brush);
+        movers = new(brush, meshes, memory);
+        quads = new(brush, memory);
         sky = new(light);
         RenderTexture.ReadBack = texture => RenderTarget.Of(texture).Read(texture.Pixels);
     }
@@ -65,7 +66,8 @@ internal sealed unsafe class WorldPainter
     void DrawWorld(bool isCovered)
     {
         GlObject.FreeLost();
-        picture = ++movers.Picture;
+        memory.BeginPicture();
+        picture = memory.Picture;
         (RenderStatistics.DrawCalls, RenderStatistics.Triangles, RenderStatistics.Unready) = (0, 0, 0);
         // A script finds everything ready in the first picture.
         statics.MostMilliseconds = !isCovered ? null : Time.IsScripted ? float.MaxValue : BackstageMilliseconds;

@@ -23,6 +23,11 @@ internal unsafe struct GlCalls
 
     public delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
     public delegate* unmanaged<uint, nint, nint, void*, void> BufferSubData;
+
+    /// <summary>Null where the driver is older.</summary>
+    public delegate* unmanaged<uint, nint, void*, uint, void> BufferStorage;
+    public delegate* unmanaged<uint, nint, nint, uint, void*> MapBufferRange;
+    public delegate* unmanaged<uint, uint, uint, nint, nint, void> BindBufferRange;
     public delegate* unmanaged<uint, int, uint, byte, int, nint, void> VertexAttribPointer;
     public delegate* unmanaged<uint, int, int, void> DrawArrays;
     public delegate* unmanaged<uint, int, uint, nint, void> DrawElements;

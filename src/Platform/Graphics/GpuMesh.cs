@@ -10,14 +10,13 @@ internal sealed unsafe class GpuMesh
     readonly GlObject indices = new(GlKind.Buffer);
     GlObject? bones;
 
+    /// <summary>Attributes that were read before, a bit for each.</summary>
+    int known;
+
     public GpuMesh()
     {
         GL.BindVertexArray(array);
-        GL.BindBuffer(ArrayBuffer, corners);
-        Attribute(0, 3, Float, MeshVertex.Size, 0);
-        Attribute(1, 4, SignedByte, MeshVertex.Size, 12);
-        Attribute(2, 4, UnsignedByte, MeshVertex.Size, 16);
-        Attribute(3, 2, Float, MeshVertex.Size, 20);
+        ReadCorners(corners, 0);
         GL.BindBuffer(ElementBuffer, indices);
     }
 
@@ -26,13 +25,11 @@ internal sealed unsafe class GpuMesh
     /// <summary>The version of the mesh that was uploaded last.</summary>
     public int Version { get; set; } = -1;
 
-    public void Upload(ReadOnlySpan<MeshVertex> vertices, ReadOnlySpan<uint> triangles, uint usage = StaticDraw)
+    public void Upload(ReadOnlySpan<MeshVertex> vertices, ReadOnlySpan<uint> triangles)
     {
         GL.BindVertexArray(array);
-        Fill(ArrayBuffer, corners, vertices, usage);
-        if (triangles.Length == 0)
-            return;
-        Fill(ElementBuffer, indices, triangles, usage);
+        Fill(ArrayBuffer, corners, vertices, StaticDraw);
+        Fill(ElementBuffer, indices, triangles, StaticDraw);
         IndexCount = triangles.Length;
     }
 
@@ -63,16 +60,25 @@ internal sealed unsafe class GpuMesh
         Count(runs.Total);
     }
 
-    /// <summary>Once for each instance in the stream from the given one on.</summary>
-    public void Draw(int start, int count, GlObject instances, int firstInstance, int instanceCount)
+    /// <summary>The same triangles with corners that were written for this picture.</summary>
+    public void Draw(int count, PicturePlace newCorners)
     {
         GL.BindVertexArray(array);
-        GL.BindBuffer(ArrayBuffer, instances);
-        var offset = firstInstance * sizeof(Instance);
+        ReadCorners(newCorners.Buffer, newCorners.At);
+        GL.DrawElements(Triangles, count, UnsignedInt, 0);
+        Count(count);
+    }
+
+    /// <summary>Once for each instance from the given one on.</summary>
+    public void Draw(int start, int count, PicturePlace instances, int firstInstance, int instanceCount)
+    {
+        GL.BindVertexArray(array);
+        GL.BindBuffer(ArrayBuffer, instances.Buffer);
+        var offset = instances.At + firstInstance * sizeof(Instance);
         for (var row = 0; row < 3; row++)
-            Attribute((uint)(4 + row), 4, Float, sizeof(Instance), offset + row * sizeof(Vector4), 1);
-        Attribute(7, 4, UnsignedByte, sizeof(Instance), offset + 48, 1);
-        Attribute(8, 4, SignedByte, sizeof(Instance), offset + 52, 1);
+            Attribute((uint)(4 + row), 4, Float, sizeof(Instance), offset + row * sizeof(Vector4), perInstance: true);
+        Attribute(7, 4, UnsignedByte, sizeof(Instance), offset + 48, perInstance: true);
+        Attribute(8, 4, SignedByte, sizeof(Instance), offset + 52, perInstance: true);
         GL.DrawElementsInstanced(Triangles, count, UnsignedInt, start * sizeof(uint), instanceCount);
         Count(count * instanceCount);
     }
@@ -88,12 +94,24 @@ internal sealed unsafe class GpuMesh
         }
     }
 
-    static void Attribute(uint index, int parts, uint type, int stride, int offset, uint perInstance = 0)
+    void ReadCorners(uint buffer, int offset)
     {
-        GL.EnableVertexAttribArray(index);
+        GL.BindBuffer(ArrayBuffer, buffer);
+        Attribute(0, 3, Float, MeshVertex.Size, offset);
+        Attribute(1, 4, SignedByte, MeshVertex.Size, offset + 12);
+        Attribute(2, 4, UnsignedByte, MeshVertex.Size, offset + 16);
+        Attribute(3, 2, Float, MeshVertex.Size, offset + 20);
+    }
+
+    void Attribute(uint index, int parts, uint type, int stride, int offset, bool perInstance = false)
+    {
         GL.VertexAttribPointer(index, parts, type, type == Float ? (byte)0 : (byte)1, stride, offset);
-        if (perInstance > 0)
-            GL.VertexAttribDivisor(index, perInstance);
+        if ((known & 1 << (int)index) != 0)
+            return;
+        known |= 1 << (int)index;
+        GL.EnableVertexAttribArray(index);
+        if (perInstance)
+            GL.VertexAttribDivisor(index, 1);
     }
 
     static void Count(int indexCount)

@@ -7,6 +7,9 @@ namespace Platform.Graphics;
 internal sealed unsafe class ShaderProgram
 {
     readonly Dictionary<string, int> locations = [];
+
+    /// <summary>By location, so that nothing is told twice.</summary>
+    readonly Dictionary<int, Vector4> told = [];
     readonly uint id;
 
     /// <param name="file">Its shared lines come first, its two halves after the lines "// vertex" and "// fragment".</param>
@@ -32,7 +35,14 @@ internal sealed unsafe class ShaderProgram
     // Names are found once; an unused one answers -1, which the driver ignores.
     public void Set(string name, int value) => GL.Uniform1i(Find(name), value);
 
-    public void Set(string name, Vector4 value) => GL.Uniform4fv(Find(name), 1, (float*)&value);
+    public void Set(string name, Vector4 value)
+    {
+        var location = Find(name);
+        if (told.TryGetValue(location, out var last) && last == value)
+            return;
+        told[location] = value;
+        GL.Uniform4fv(location, 1, (float*)&value);
+    }
 
     public void Set(string name, float value) => Set(name, new Vector4(value));
 

@@ -62,7 +62,10 @@ layout(location = 8) in vec4 ownSheen;
 #endif
 #ifdef SKINNED
 layout(location = 9) in vec3 bone;
-uniform vec4 bones[192];
+layout(std140) uniform Skeleton
+{
+    vec4 bones[192];
+};
 #endif
 #ifdef SHADOWS
 uniform mat4 toShadow;

@@ -47,9 +47,10 @@ public sealed class RendererTests : IDisposable
         world.Frames();
 
         // The vertex sits on the bone, so it lands where the bone is.
-        var palette = renderer.Palette(1);
+        var rows = new Vector4[renderer.BoneCount * 3];
+        renderer.WriteBones(rows);
         var vertex = new Vector4(0, 1, 0, 1);
-        var (x, y, z) = (Vector4.Dot(palette[0], vertex), Vector4.Dot(palette[1], vertex), Vector4.Dot(palette[2], vertex));
+        var (x, y, z) = (Vector4.Dot(rows[0], vertex), Vector4.Dot(rows[1], vertex), Vector4.Dot(rows[2], vertex));
         Assert.True(Vector3.Distance(new(5, 0, 0), new(x, y, z)) < 1e-5f);
         Assert.True(renderer.Bounds.Contains(new(5, 0, 0)));
     }
