@@ -8,7 +8,7 @@ namespace Content.Plants;
 /// <param name="Details">Branches and smaller parts of the crown.</param>
 sealed record TreeKind(string Name, float Radius, float Height, Mesh Trunk, Mesh Crown, params Mesh[] Details)
 {
-    readonly Mesh whole = Shapes.Combine(Trunk, Crown), distant = Shapes.Combine(Trunk, Leaves.Plain(Crown)),
+    readonly Mesh whole = Shapes.Combine(Trunk.Vanishing(), Crown), distant = Shapes.Combine(Trunk, Leaves.Plain(Crown)),
         details = Shapes.Combine(Details);
 
     public SceneObject Grow() => Perishing.Tree(

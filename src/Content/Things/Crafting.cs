@@ -101,7 +101,7 @@ static class Crafting
         thing.With(new LodGroup { levels = { new() { until = distance, renderers = renderers } } });
 
     /// <summary>As solid as an upright post.</summary>
-    public static SceneObject Upright(string name, Mesh mesh, float radius, float height) => Scenery(name, mesh)
+    public static SceneObject Upright(string name, Mesh mesh, float radius, float height) => Scenery(name, mesh.Vanishing())
         .With(new CapsuleCollider { center = new(0, height / 2, 0), radius = radius, height = height });
 
     public static SceneObject Climbable(this SceneObject thing)

@@ -35,7 +35,8 @@ public static class MeshEdits
     public static Mesh Yielding(this Mesh mesh) => mesh.Colored(static (_, own) => own with { A = Color.Yields });
 
     /// <summary>
-    /// Thins out right before the eye, so that nobody sees it from within: for small things that the camera does not go around.
+    /// Thins out right before the eye, so that nobody sees it from within, and before what the camera follows: for posts and small
+    /// things that the camera does not go around.
     /// </summary>
     public static Mesh Vanishing(this Mesh mesh) =>
         mesh.Colored(static (_, own) => own.A < 1 ? own : own with { A = Color.Vanishes });

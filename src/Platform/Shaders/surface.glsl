@@ -210,15 +210,16 @@ in vec3 matterThere;
 #ifdef YIELDING
 in vec4 thing;
 
-// Leaves open a way to what the camera follows, and everything small leaves room about the eye. The rim is grainy.
+// Leaves and posts open a way to what the camera follows, and everything small leaves room about the eye. The rim is grainy.
 bool isInTheWay()
 {
     float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
-    if (thing.w < 1.5)
-        return length(thing.xyz) < 0.3 + 0.3 * grain;
     float along = dot(thing.xyz, sight.xyz);
     float aside = length(thing.xyz - sight.xyz * along);
-    return along < sight.w - 0.5 && aside < 1.0 + 0.6 * grain || length(thing.xyz) < 1.2 + 0.8 * grain;
+    bool isBetween = along > 0.0 && along < sight.w - 0.5;
+    if (thing.w < 1.5)
+        return isBetween && aside < 0.45 + 0.3 * grain || length(thing.xyz) < 0.3 + 0.3 * grain;
+    return isBetween && aside < 1.0 + 0.6 * grain || length(thing.xyz) < 1.2 + 0.8 * grain;
 }
 #endif
 #ifdef SPOT

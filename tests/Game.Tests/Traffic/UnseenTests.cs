@@ -62,6 +62,22 @@ public sealed class UnseenTests : GameTest
     }
 
     [Fact]
+    public void Others_are_about_elsewhere_and_they_are_people_who_were_seen_before()
+    {
+        var (everybody, encounters) = (new HashSet<SceneObject>(), 0);
+        foreach (var corner in (string[])["Market", "Museum", "Villas", "Market", "Museum", "Villas"])
+        {
+            GoTo(corner);
+            Run(4);
+            var present = World.FindAllByTag(Tags.Enemy).Where(static person => person.TryFind(out Resetor? _)).ToList();
+            Assert.InRange(present.Count(static person => !person.Parent.Exists() && !IsSettled(person)), 0, World.Find<HumanSpawner>()!.maxHumanCount + 2);
+            everybody.UnionWith(present);
+            encounters += present.Count;
+        }
+        Assert.InRange(everybody.Count, encounters / 6 + 1, Math.Min(96, encounters - 20));
+    }
+
+    [Fact]
     public void After_a_change_to_a_lower_quality_those_who_are_too_many_leave_soon()
     {
         GoTo("Market");

@@ -8,39 +8,22 @@ sealed class NearFade
 
     const float Height = 1.8f;
 
-    readonly List<Renderer> renderers = [];
-    readonly MaterialOverrides faded = new();
+    readonly Glass glass = new();
 
     public void Update(SceneObject? person, Vector3 eye)
     {
-        var alpha = person.Exists() ? Maths.InverseLerp(Gone, Whole, DistanceTo(person.Transform, eye)) : 1;
-        if (alpha >= 1)
+        var cover = person.Exists() ? Maths.InverseLerp(Gone, Whole, DistanceTo(person.Transform, eye)) : 1;
+        if (cover >= 1)
         {
             End();
             return;
         }
-        if (renderers.Count == 0)
-            Begin(person!);
-        faded.color = Color.White with { A = alpha };
-        foreach (var renderer in renderers)
-            if (renderer.Exists())
-                renderer.Overrides = faded;
+        if (!glass.IsOn)
+            glass.Begin(person!);
+        glass.Cover = cover;
     }
 
-    public void End()
-    {
-        foreach (var renderer in renderers)
-            if (renderer.Exists())
-                renderer.Overrides = null;
-        renderers.Clear();
-    }
-
-    /// <summary>What has a look of its own at the moment keeps it.</summary>
-    void Begin(SceneObject person)
-    {
-        person.FindAllBelow(renderers);
-        renderers.RemoveAll(renderer => renderer.Overrides is not null);
-    }
+    public void End() => glass.End();
 
     static float DistanceTo(Transform person, Vector3 eye)
     {

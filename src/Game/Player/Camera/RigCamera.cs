@@ -10,7 +10,6 @@ public sealed class RigCamera : Component
     /// <summary>From the feet, or the middle of the body, to what the camera looks at.</summary>
     static readonly Vector3 standing = Vector3.UnitY, gliding = new(0, 0.3f, 0), low = new(0, -0.2f, 0),
         floating = new(0, 0.9f, 0);
-
     public CameraRigController? cameraController;
 
     /// <summary>Seconds from the player's last look around in a vehicle until the camera swings behind it again.</summary>
@@ -36,6 +35,7 @@ public sealed class RigCamera : Component
     WreckHelper? wreck;
     SpeedView? speedView;
     readonly NearFade nearFade = new();
+    readonly ClearSight clearSight = new();
     float minCameraDistance, maxCameraDistance, minPitch, maxPitch;
     bool isReady, wasAiming, lastTouched;
 
@@ -99,6 +99,7 @@ public sealed class RigCamera : Component
     protected override void OnDisabled()
     {
         nearFade.End();
+        clearSight.End();
         if (cameraController.Exists())
             cameraController.Enabled = false;
     }
@@ -127,6 +128,7 @@ public sealed class RigCamera : Component
         var body = vehicle.Exists() ? vehicleBody : player.Rigidbody;
         speedView!.Update(wasAiming ? 0 : body.Exists() ? body.Velocity.Length() : 0, isFree: !wasAiming);
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
+        clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object, player.HeroObject);
     }
 
     void TakeRig(CameraRigController rig)

@@ -13,6 +13,7 @@ public sealed class PlayerNavigator : Component
     VehicleHandleSensor? handleSensor;
     VehicleSensor? vehicleSensor;
     NavigationObstacle? vehicleBody;
+    DoorReservator? door;
     Transform? target;
 
     /// <summary>At the door, or tired of looking for it.</summary>
@@ -40,6 +41,9 @@ public sealed class PlayerNavigator : Component
         // The way to a door on the other side leads around the car.
         vehicleBody = vehicle.OrNull()?.Find<NavigationObstacle>();
         SetCarving(true);
+        // Whoever stands and has him at the door does not drive off.
+        door = vehicle.OrNull() is { OpenableVelocity: true } open ? open.doorReservator : null;
+        door.OrNull()?.Reserve(Transform);
         NavigateTo(handle);
         handleSensor.OrNull()?.SetTargetHandle(handle);
     }
@@ -50,7 +54,8 @@ public sealed class PlayerNavigator : Component
             return;
         interruptTimer.Stop();
         SetCarving(false);
-        target = null;
+        door.OrNull()?.ReleaseReservation(Transform);
+        (target, door) = (null, null);
         SetNavigating(false);
     }
 

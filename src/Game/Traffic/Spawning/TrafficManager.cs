@@ -12,20 +12,20 @@ public sealed class TrafficManager : Component
     public float findPositionInterval = 0.1f;
 
     /// <summary>All the pieces of road around a few crossings.</summary>
-    const int MostColliders = 128;
+    const int MaxSegmentCount = 128;
 
     /// <summary>How many of the cars come down a street that the player looks at, and metres to the side of its middle.</summary>
     const float SeenShare = 0.7f, HalfStreet = 12;
 
     static readonly int roadMask = Layers.Mask(Layers.Road);
 
-    readonly Collider[] colliders = new Collider[MostColliders];
-    readonly List<RoadSegment> segments = new(MostColliders);
+    readonly Collider[] colliders = new Collider[MaxSegmentCount];
+    readonly List<RoadSegment> segments = new(MaxSegmentCount);
     readonly DurationTimer findPositionTimer = new();
     QualitySchemeManager quality = null!;
-    TrafficTester tester = null!;
+    TrafficTester trafficTester = null!;
     Transform? player;
-    int triesLeft;
+    int findPositionCounter;
 
     public event Action<LanePose>? OnPositionFound;
 
@@ -35,13 +35,13 @@ public sealed class TrafficManager : Component
     {
         quality = ServiceLocator.Get<QualitySchemeManager>(showError: true)!;
         player = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
-        tester = new TrafficTester();
-        tester.OnPositionFound += Report;
-        tester.OnFailed += TryAgainLater;
-        World.Place(new SceneObject("TrafficTester") { Components = { tester } });
+        trafficTester = new TrafficTester();
+        trafficTester.OnPositionFound += Report;
+        trafficTester.OnFailed += TryAgainLater;
+        World.Place(new SceneObject("TrafficTester") { Components = { trafficTester } });
     }
 
-    protected override void OnDestroyed() => tester.Object.Destroy();
+    protected override void OnDestroyed() => trafficTester.Object.Destroy();
 
     protected override void OnPhysicsStep()
     {
@@ -65,17 +65,17 @@ public sealed class TrafficManager : Component
             if (!segment.Exists())
                 segment = segments.GetAndRemoveAt(Chance.Range(0, segments.Count))!;
             if (segment.road.OrNull() is not { routes.Length: > 0 } road || !Cut(segment, player.Position, out var from, out var to)
-                || !tester.Prepare(segment, route.OrNull() ?? Chance.Of(road.routes), from, to, player.Position))
+                || !trafficTester.Prepare(segment, route.OrNull() ?? Chance.Of(road.routes), from, to, player.Position))
                 continue;
             if (firstCall)
-                triesLeft = maxFindPositionCount;
+                findPositionCounter = maxFindPositionCount;
             return true;
         }
-        triesLeft = 0;
+        findPositionCounter = 0;
         return true;
     }
 
-    public bool LookingForSpawnPosition() => triesLeft > 0;
+    public bool LookingForSpawnPosition() => findPositionCounter > 0;
 
     /// <summary>A piece of the street that passes a place, and a lane on it that leads there; nothing when none is left.</summary>
     (RoadSegment? Segment, TrafficRoute? Route) TakeTowards(Vector3 place)
@@ -132,13 +132,13 @@ public sealed class TrafficManager : Component
 
     void Report(LanePose pose)
     {
-        triesLeft = 0;
+        findPositionCounter = 0;
         OnPositionFound?.Invoke(pose);
     }
 
     void TryAgainLater()
     {
-        if (--triesLeft > 0)
+        if (--findPositionCounter > 0)
             findPositionTimer.Run(findPositionInterval);
     }
 }

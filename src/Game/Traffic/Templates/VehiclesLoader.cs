@@ -16,7 +16,7 @@ public sealed class VehiclesLoader : Component
 
     readonly List<BatchInfo> batchDefinitions = new(16);
     readonly List<PrefabsManager.Data> backup = new(128), vehiclesData = new(128);
-    readonly List<VehicleSettingsItem> newItems = new(64);
+    readonly List<VehicleSettingsItem> newBatchSettingsItems = new(64);
     readonly DurationTimer timer = new();
     LoadingProfile profile = null!;
     bool isInitialized;
@@ -61,7 +61,8 @@ public sealed class VehiclesLoader : Component
 
     void OnSceneLoaded(SceneInfo scene)
     {
-        switch (SceneLoadManager.GetSceneType())
+        var type = SceneLoadManager.GetSceneType();
+        switch (type)
         {
             case SceneType.Game:
                 Templates.OrNull()?.Fetch(PrefabsManager.PrefabType.Vehicle, backup);
@@ -72,8 +73,12 @@ public sealed class VehiclesLoader : Component
                 timer.Stop();
                 PreloadAndStore();
                 break;
-            default:
+            case SceneType.HairDressingMiniGame or SceneType.RouletteMiniGame or SceneType.CasinoMiniGame or SceneType.BlackJackMiniGame
+                or SceneType.LootScene or SceneType.DancingMiniGame or SceneType.AirTracksMinigame or SceneType.PrisonFightClub:
                 timer.Stop();
+                break;
+            default:
+                Log.Error(EnumErrors.GetEnumNotDefinedError(type));
                 break;
         }
         Listen();
@@ -128,16 +133,16 @@ public sealed class VehiclesLoader : Component
         var (count, held) = (CountOf(batch.Category), templates.GetVehiclesCount(batch.Category));
         if (batch.BatchSize <= 0 || held == count)
             return;
-        newItems.Clear();
+        newBatchSettingsItems.Clear();
         foreach (var item in SettingsManager.VehicleSettings[batch.Category]!)
             if (!templates.IsPrefabLoaded(PrefabsManager.PrefabType.Vehicle, item))
-                newItems.Add(item);
-        var wanted = Math.Min(newItems.Count, ShareOf(batch.BatchSize, count));
+                newBatchSettingsItems.Add(item);
+        var wanted = Math.Min(newBatchSettingsItems.Count, ShareOf(batch.BatchSize, count));
         var allowed = profile.MaxLoadedSize <= 0 ? count : ShareOf(profile.MaxLoadedSize, count);
         if (held + wanted > allowed)
             UnloadBatch(templates, batch.Category, Math.Max(0, held - wanted));
         for (var i = 0; i < wanted; i++)
-            templates.PreLoadVehicle(newItems.GetAndRemoveAt(Chance.Range(0, newItems.Count)));
+            templates.PreLoadVehicle(newBatchSettingsItems.GetAndRemoveAt(Chance.Range(0, newBatchSettingsItems.Count)));
     }
 
     void UnloadBatch(PrefabsManager templates, VehicleCategory category, int left)

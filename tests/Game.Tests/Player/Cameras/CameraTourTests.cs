@@ -67,6 +67,7 @@ public sealed class CameraTourTests : GameTest
         // Among containers.
         yield return new(845, 1, 262);
         // Between houses that stand close, and in a court.
+        yield return new(572, 200, 546);
         foreach (var lot in CityLayout.Lots.Where(lot => lot.OpenLeft || lot.OpenRight).Where((_, number) => number % 25 == 0))
             yield return lot.Ground.Point((lot.OpenLeft ? -1 : 1) * (lot.Width / 2 + 0.6f), lot.Depth * 0.6f, 2);
     }

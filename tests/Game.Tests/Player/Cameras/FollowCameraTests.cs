@@ -63,6 +63,27 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void It_goes_past_lamp_posts_instead_of_jumping_before_them()
+    {
+        Resources.Load<SceneObject>("City/Props/Lamp")!.Instantiate(new(0.2f, 0, -1.5f), Quaternion.Identity);
+        Run(1);
+        Assert.Equal(4.2f, rig.FreeDistance, 0.1f);
+    }
+
+    [Fact]
+    public void A_van_that_stops_between_is_seen_through_until_it_is_gone()
+    {
+        var van = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(new(0, 0, -2.2f), Maths.Euler(0, 90));
+        var side = van.FindAllBelow<MeshRenderer>();
+        Run(0.6f);
+        Assert.All(side, part => Assert.InRange(part.Overrides!.color.A, 0.1f, 0.4f));
+
+        van.Transform.Position = new(30, 0, -2.2f);
+        Run(1);
+        Assert.All(side, static part => Assert.Null(part.Overrides));
+    }
+
+    [Fact]
     public void It_sees_a_swimmer_from_above_the_water_and_a_diver_from_below()
     {
         const float surface = 60;

@@ -2,6 +2,7 @@ namespace App.Player;
 
 /// <summary>
 /// What a camera must not be in: walls, and vehicles other than the one in which its hero sits. They may pass between it and him.
+/// Posts and trunks are no walls: the picture goes through them, and they open before the hero.
 /// </summary>
 sealed class CameraObstacles
 {
@@ -19,8 +20,12 @@ sealed class CameraObstacles
     /// </summary>
     const float Berth = 0.9f;
 
+    /// <summary>Metres from the middle of the thickest post.</summary>
+    const float PostRadius = 0.35f;
+
+    static readonly RayHit[] hits = new RayHit[16];
+
     readonly Collider[] touched = new Collider[8];
-    readonly RayHit[] hits = new RayHit[16];
 
     /// <summary>The vehicle in which the hero sits, or whose door he is at.</summary>
     public Body? Own { get; set; }
@@ -30,11 +35,10 @@ sealed class CameraObstacles
     {
         if (distance <= 0)
             return 0;
-        if (PhysicsQuery.SphereCast(from, radius, direction, out var hit, distance, Walls, Triggers.Ignore))
-            distance = hit.Distance;
+        distance = ToWall(PhysicsQuery.SphereCastAll(from, radius, direction, hits, distance, Walls, Triggers.Ignore)) ?? distance;
         // A sweep leaves out walls that it touches from the start; a ray does not.
-        return PhysicsQuery.Ray(from, direction, out var wall, distance + radius, Walls, Triggers.Ignore)
-            ? MathF.Max(0, wall.Distance - radius) : distance;
+        return ToWall(PhysicsQuery.RayAll(from, direction, hits, distance + radius, Walls, Triggers.Ignore)) is { } way
+            ? MathF.Max(0, way - radius) : distance;
     }
 
     /// <summary>As far as walls allow. A little thicker, so that the next way does not begin inside the wall that stops this one.</summary>
@@ -64,10 +68,21 @@ sealed class CameraObstacles
     {
         var count = PhysicsQuery.OverlapSphere(eye, radius, touched, things, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (!IsOwn(touched[i]))
+            if (!IsOwn(touched[i]) && !IsPost(touched[i]))
                 return true;
         return false;
     }
+
+    /// <summary>To the nearest of the hits that is one.</summary>
+    static float? ToWall(int count)
+    {
+        for (var i = 0; i < count; i++)
+            if (hits[i].Distance > 0 && !IsPost(hits[i].Collider))
+                return hits[i].Distance;
+        return null;
+    }
+
+    static bool IsPost(Collider thing) => thing is CapsuleCollider { radius: <= PostRadius };
 
     static float Gap(Vector3 eye, Vector3 side) =>
         PhysicsQuery.Ray(eye, side, out var wall, Berth, 1 << Layers.Climbable, Triggers.Ignore) ? wall.Distance : Berth;

@@ -1,0 +1,66 @@
+namespace App.Player;
+
+/// <summary>Vehicles that come between the picture and what it follows turn to glass until they are past.</summary>
+sealed class ClearSight
+{
+    /// <summary>Metres about the line of sight, and before what is followed, that stay free.</summary>
+    const float Width = 0.15f, Margin = 0.4f;
+
+    /// <summary>What is left of a vehicle in the way, and how much it changes in a second.</summary>
+    const float Clearest = 0.22f, Rate = 4;
+
+    /// <summary>Seconds for which it stays clear, so that it does not flicker while somebody moves behind it.</summary>
+    const float Patience = 0.5f;
+
+    /// <summary>More never stand one behind the other there.</summary>
+    const int Most = 4;
+
+    readonly RayHit[] hits = new RayHit[16];
+    readonly Glass[] panes = [new(), new(), new(), new()];
+    readonly float[] clearUntil = new float[Most];
+
+    /// <param name="own">The vehicle that the picture follows.</param>
+    /// <param name="hero">Stays as he is where he sits in one that does not.</param>
+    public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? hero)
+    {
+        var way = subject - eye;
+        var count = PhysicsQuery.SphereCastAll(eye, Width, way, hits, way.Length() - Margin, 1 << Layers.Impact, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (hits[i].Collider.Body.Exists() && hits[i].Collider.Object.Root is var vehicle && vehicle != own)
+                Open(vehicle, hero);
+        for (var i = 0; i < Most; i++)
+            Change(panes[i], Time.Now < clearUntil[i] ? Clearest : 1);
+    }
+
+    public void End()
+    {
+        foreach (var pane in panes)
+            pane.End();
+    }
+
+    void Open(SceneObject vehicle, SceneObject? hero)
+    {
+        var free = -1;
+        for (var i = 0; i < Most; i++)
+            if (panes[i].Covers(vehicle))
+            {
+                clearUntil[i] = Time.Now + Patience;
+                return;
+            }
+            else if (!panes[i].IsOn)
+                free = i;
+        if (free < 0)
+            return;
+        panes[free].Begin(vehicle, spared: hero);
+        clearUntil[free] = Time.Now + Patience;
+    }
+
+    static void Change(Glass pane, float cover)
+    {
+        if (!pane.IsOn)
+            return;
+        pane.Cover = Maths.MoveTowards(pane.Cover, cover, Rate * Time.Delta);
+        if (pane.Cover >= 1 || pane.IsGone)
+            pane.End();
+    }
+}

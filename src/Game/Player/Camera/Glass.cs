@@ -1,0 +1,50 @@
+namespace App.Player;
+
+/// <summary>Shows one thing or person as if of glass.</summary>
+sealed class Glass
+{
+    readonly List<Renderer> renderers = [];
+    readonly MaterialOverrides look = new();
+
+    SceneObject? thing;
+
+    public bool IsOn { get; private set; }
+
+    /// <summary>What was taken away meanwhile has to come back whole.</summary>
+    public bool IsGone => !thing.Exists() || !thing.Active;
+
+    /// <summary>0 is clear, 1 whole.</summary>
+    public float Cover
+    {
+        get => look.color.A;
+        set => look.color = Color.White with { A = value };
+    }
+
+    /// <summary>What has a look of its own at the moment keeps it.</summary>
+    /// <param name="spared">Somebody in it who stays as he is.</param>
+    public void Begin(SceneObject thing, SceneObject? spared = null)
+    {
+        (this.thing, IsOn, Cover) = (thing, true, 1);
+        thing.FindAllBelow(renderers);
+        for (var i = renderers.Count - 1; i >= 0; i--)
+            if (renderers[i].Overrides is not null || spared.Exists() && renderers[i].Object.IsBelow(spared))
+                renderers.RemoveAt(i);
+        Show(look);
+    }
+
+    public void End()
+    {
+        Show(null);
+        renderers.Clear();
+        (thing, IsOn) = (null, false);
+    }
+
+    public bool Covers(SceneObject other) => thing == other;
+
+    void Show(MaterialOverrides? overrides)
+    {
+        foreach (var renderer in renderers)
+            if (renderer.Exists())
+                renderer.Overrides = overrides;
+    }
+}

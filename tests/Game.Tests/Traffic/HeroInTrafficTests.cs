@@ -1,0 +1,73 @@
+using App.Traffic;
+using Game.Tests.Law;
+
+namespace Game.Tests.Traffic;
+
+/// <summary>The hero and one car of the traffic, in the real city, with real keys.</summary>
+public sealed class HeroInTrafficTests : EmergencyTest
+{
+    readonly ScriptedInput hands = new();
+
+    [Fact]
+    public void A_car_brakes_for_him_and_drives_on_when_he_has_left_the_road()
+    {
+        var car = Driven();
+        Await(() => car.Speed > 7, 8, "a car on its way");
+        Hero.Transform.Position = car.Transform.Position + car.Transform.Forward * 17;
+        Await(() => car.Speed < 0.1f, 5, "its halt");
+        Assert.InRange(Ahead(car), 2.5f, 12);
+        Assert.Equal(1, Hero.Find<Health>()!.GetCurrentHealth());
+
+        Hero.Transform.Position += car.Transform.Right * 9;
+        Await(() => car.Speed > 0.3f, 2.1f, "its departure");
+    }
+
+    [Fact]
+    public void Whoever_drives_is_thrown_out_and_the_car_obeys_the_hero_at_once()
+    {
+        Input.Source = hands;
+        var car = Driven();
+        var driver = car.Driver!;
+        Run(1);
+        Hero.Transform.Position = car.Transform.Position + car.Transform.Forward * 9;
+        Await(() => car.Speed < 0.1f, 5, "its halt");
+        var halt = car.Transform.Position;
+        // It waits for him, though the road before it is free again.
+        hands.Tap(Key.E);
+        Await(() => !car.Driver.Exists(), 12, "an empty seat");
+        Await(() => !Hero.Parent.Exists(), 5, "the hero beside the door");
+        hands.Tap(Key.E);
+        Await(() => car.Driver == Hero.Transform, 12, "the hero at the wheel");
+        Assert.InRange(Vector3.Distance(car.Transform.Position, halt), 0, 1.5f);
+        Assert.False(driver.Object.Parent.Exists());
+
+        hands.Hold(Key.W);
+        Await(() => car.Speed > 4, 3, "his first metres");
+        Assert.False(car.FindBelow<AIVehicleModesHandler>(includeInactive: true)!.IsActiveAndEnabled);
+    }
+
+    /// <summary>Who sits in a car is not hit himself, but a few bullets into it are enough for him.</summary>
+    [Fact]
+    public void Whoever_is_shot_at_in_his_car_leaves_it_to_the_hero()
+    {
+        var car = Driven();
+        var driver = car.Driver!;
+        Await(() => car.Speed > 5, 8, "a car on its way");
+        for (var shot = 0; car.health!.GetCurrentHealth() > 0.85f; shot++)
+        {
+            Assert.True(shot < 100, "It bears every bullet.");
+            car.health.ApplyDamage(20, DamageTypes.Shot, Hero);
+        }
+        Await(() => car.Speed < 0.1f && !car.Driver.Exists(), 10, "a car without a driver");
+        Assert.False(driver.Object.Parent.Exists());
+    }
+
+    VehicleComponents Driven()
+    {
+        var ((place, _), (next, _)) = (Lane.GetPosition(8), Lane.GetPosition(9));
+        return World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>("Vehicles/saloon")!,
+            place + new Vector3(0, 0.05f, 0), Maths.LookRotation(next - place))!.Find<VehicleComponents>()!;
+    }
+
+    float Ahead(VehicleComponents car) => Vector3.Dot(Hero.Transform.Position - car.Transform.Position, car.Transform.Forward);
+}
