@@ -12,7 +12,10 @@ static class PlaythroughBenchmark
     static readonly int[] seeds = [.. (Environment.GetEnvironmentVariable("SEEDS") ?? "1").Split(' ').Select(int.Parse)];
     static readonly float seconds = float.Parse(Environment.GetEnvironmentVariable("SECONDS_EACH") ?? "1200");
 
-    /// <summary>Megabytes that the second half has added, after the first one has seen everything once. The worst of all players.</summary>
+    /// <summary>The share of the play after which memory is to stay as it is.</summary>
+    const float Beginning = 0.25f;
+
+    /// <summary>Megabytes that all but the first five minutes have added. The worst of all players.</summary>
     [Benchmark("twenty_minutes_of_play_megabytes")]
     static double Growth() => seeds.Max(Play);
 
@@ -20,11 +23,13 @@ static class PlaythroughBenchmark
     {
         World.Reset();
         Preferences.DeleteAll();
+        // All models and sounds are there from the start, so that only what piles up is weighed.
+        Resources.LoadAll<object>("");
         var clock = Stopwatch.StartNew();
         using var play = new Playthrough(seed);
-        play.Run(seconds / 2);
+        play.Run(seconds * Beginning);
         var before = play.Memory;
-        play.Run(seconds / 2);
+        play.Run(seconds * (1 - Beginning));
         foreach (var fault in play.Faults.Concat(play.Oddities))
             Console.WriteLine($"  {seed}: {fault}");
         Console.WriteLine($"  {seed}: {play.Bot.Deaths} deaths, {play.Bot.Arrests} arrests; he did {play.Bot.Done}; {play.Company}; "

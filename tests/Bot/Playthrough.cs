@@ -5,10 +5,10 @@ namespace Bots;
 /// <summary>A while of the real game with a bot at the keys, faster than real time, and what went wrong in it.</summary>
 public sealed class Playthrough : IDisposable
 {
-    const float Megabyte = 1 << 20;
-
     /// <summary>A minute.</summary>
     const int FramesBetweenWeighings = 3000;
+
+    const int Weighings = 3;
 
     readonly LogRecorder log = new();
     readonly CityWatch watch = new();
@@ -45,7 +45,7 @@ public sealed class Playthrough : IDisposable
     /// <summary>What each frame of the last run took; the bot's own part isn't counted.</summary>
     public FrameLog Frames { get; } = new();
 
-    /// <summary>What was held towards the end of the last run, in megabytes: the least of several moments.</summary>
+    /// <summary>What was held in the city in the last minutes of the last run, in megabytes: the least of them.</summary>
     public float Memory { get; private set; }
 
     public void Dispose() => log.Dispose();
@@ -67,8 +67,9 @@ public sealed class Playthrough : IDisposable
                 eyes.Forget();
             else
                 eyes.Look();
-            if (frame > frames / 2 && frame % FramesBetweenWeighings == 0 && IsInCity || frame == frames)
-                Memory = MathF.Min(Memory, GC.GetTotalMemory(forceFullCollection: true) / Megabyte);
+            if (frame > frames - Weighings * FramesBetweenWeighings && frame % FramesBetweenWeighings == 0 && IsInCity
+                || frame == frames && Memory == float.MaxValue)
+                Memory = MathF.Min(Memory, Scales.Weigh());
         }
     }
 }

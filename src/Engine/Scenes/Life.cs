@@ -148,6 +148,7 @@ internal static class Life
             foreach (var component in batch)
                 End(component);
             Return(batch);
+            Departed.Now.Add(root);
         }
         MarkDestroyed(root);
         root.Detach();
@@ -167,6 +168,7 @@ internal static class Life
     {
         waitingForFirstFrame.Clear();
         lastSerial = 0;
+        Departed.Part();
     }
 
     static void End(Component component)

@@ -6,7 +6,6 @@ namespace Engine.Scenes;
 sealed class SceneEnding(IEnumerable<SceneObject> ending)
 {
     readonly SceneObject[] roots = [.. ending.OrderBy(root => root.EndsLast)];
-    readonly List<SceneObject> pieces = [];
     int ended;
 
     public bool IsOver => ended == roots.Length;
@@ -17,21 +16,8 @@ sealed class SceneEnding(IEnumerable<SceneObject> ending)
         var allowance = new Allowance(milliseconds);
         while (!IsOver && allowance.AllowsMore())
             if (roots[ended] is { IsDestroyed: false, Children.Count: > 0 } root && SceneryChange.IsStill(root))
-                EndPiece(root.Children[^1]);
+                root.Children[^1].DestroyNow();
             else
                 roots[ended++].DestroyNow();
-    }
-
-    /// <summary>Whoever still remembers one thing of it shall not hold the whole scene in memory.</summary>
-    public void FallApart()
-    {
-        foreach (var part in pieces.Concat(roots))
-            part.FallApart();
-    }
-
-    void EndPiece(SceneObject piece)
-    {
-        pieces.Add(piece);
-        piece.DestroyNow();
     }
 }

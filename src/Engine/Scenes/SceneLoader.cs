@@ -138,6 +138,8 @@ public static class SceneLoader
     {
         Settle(double.PositiveInfinity);
         EndFormer(loading, double.PositiveInfinity);
+        if (!loading.Joins)
+            loading.Departed = Departed.Part();
         var previous = ActiveScene;
         ActiveScene = loading.Joins ? previous : loading.Scene;
         foreach (var root in loading.Roots.Where(root => !loading.HasBrought(root)))
@@ -163,7 +165,7 @@ public static class SceneLoader
         if (!loading.Joins)
             Tell(ActiveSceneChanged, ActiveScene);
         Tell(SceneLoaded, loading.Scene);
-        loading.Former!.FallApart();
+        loading.Departed?.FallApart();
     }
 
     static void EndFormer(SceneLoading loading, double milliseconds)

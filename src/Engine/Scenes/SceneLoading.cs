@@ -37,6 +37,9 @@ public sealed class SceneLoading
     /// <summary>What stood in the scene before this one; null until it begins to end.</summary>
     internal SceneEnding? Former { get; set; }
 
+    /// <summary>What was destroyed before this scene took over.</summary>
+    internal Departed? Departed { get; set; }
+
     /// <summary>Under way once the scene has taken over, if it comes slowly.</summary>
     internal Awakening? Awakening { get; set; }
 

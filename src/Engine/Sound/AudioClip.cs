@@ -10,6 +10,8 @@ public sealed class AudioClip : Asset
     /// <summary>Copies of the neighbours around the recording, so that interpolating needs no test for its ends.</summary>
     internal const int FramesBefore = 1, FramesAfter = 2;
 
+    static int inTheMaking;
+
     /// <summary>Only of clips on demand: the others need it once, and what it holds can go then.</summary>
     readonly Action<float[]>? makeAgain;
     readonly Lock gate = new();
@@ -32,7 +34,7 @@ public sealed class AudioClip : Asset
         if (onDemand)
             makeAgain = make;
         else
-            making = Task.Run(() => Store(make));
+            making = Begin(make);
     }
 
     /// <summary>A clip of samples at hand: interleaved when there are two channels.</summary>
@@ -81,6 +83,9 @@ public sealed class AudioClip : Asset
 
     internal const float FromShort = 1f / short.MaxValue;
 
+    /// <summary>Clips whose samples are being made.</summary>
+    public static int InTheMaking => Volatile.Read(ref inTheMaking);
+
     /// <summary>Interleaved, with the extra frames around them.</summary>
     internal short[] Samples => Making.Result;
 
@@ -89,7 +94,7 @@ public sealed class AudioClip : Asset
     Task<short[]> MakeAgain()
     {
         lock (gate)
-            return making ??= Task.Run(() => Store(makeAgain!));
+            return making ??= Begin(makeAgain!);
     }
 
     /// <summary>Told by the sound world of each voice, from its start until the mixer has done with it.</summary>
@@ -99,6 +104,22 @@ public sealed class AudioClip : Asset
     {
         players--;
         Forget();
+    }
+
+    Task<short[]> Begin(Action<float[]> make)
+    {
+        Interlocked.Increment(ref inTheMaking);
+        return Task.Run(() =>
+        {
+            try
+            {
+                return Store(make);
+            }
+            finally
+            {
+                Interlocked.Decrement(ref inTheMaking);
+            }
+        });
     }
 
     short[] Store(Action<float[]> make)

@@ -117,16 +117,20 @@ public sealed class SceneLoaderTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Whoever_holds_on_to_one_thing_of_a_former_scene_does_not_keep_the_rest()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_holds_on_to_one_thing_of_a_former_scene_does_not_keep_the_rest(bool hasGoneBefore)
     {
         SceneLoader.Register("old", -1, () => [() => new SceneObject("street")
         {
-            Children = { new SceneObject("kept in mind") { Components = { new Tells() } }, new SceneObject("house") },
+            Children = { new SceneObject("kept in mind") { Components = { new Tells(), new Lives() } }, new SceneObject("house") },
         }]);
         SceneLoader.Register("new", -1, () => [() => new SceneObject("new")]);
         SceneLoader.Load("old");
         var (held, house) = Look();
+        if (hasGoneBefore)
+            held.Object.DestroyNow();
 
         SceneLoader.Load("new");
         world.Frames(2);
@@ -136,7 +140,12 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Equal("kept in mind", held.Object.Name);
 
         [MethodImpl(MethodImplOptions.NoInlining)]
-        static (Component, WeakReference) Look() => (World.Find<Tells>()!, new(World.FindByName("house")));
+        static (Component, WeakReference) Look()
+        {
+            var house = World.FindByName("house");
+            World.Find<Lives>()!.house = house;
+            return (World.Find<Tells>()!, new(house));
+        }
     }
 
     [Fact]
@@ -146,6 +155,11 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Null(SceneLoader.Load("nowhere"));
         Assert.Single(World.Roots);
         Assert.Equal("Scene 'nowhere' is not part of the build; the present one stays.", world.Log.Errors.Single());
+    }
+
+    sealed class Lives : Component
+    {
+        public SceneObject? house;
     }
 
     sealed class Tells : Component

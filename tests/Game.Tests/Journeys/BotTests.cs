@@ -11,18 +11,23 @@ public sealed class BotTests : GameTest
     /// <summary>Seconds at the end, when most things have been seen, in which few frames may need new memory.</summary>
     const float Steady = 20;
 
+    /// <summary>Megabytes that the end may add: a car or two of a kind that was not seen before.</summary>
+    const float NewThings = 10;
+
     [Fact]
     public void The_city_bears_two_minutes_of_anybody()
     {
         using var play = new Playthrough(seed, pastimes: Bot.TheBest);
 
         play.Run(seconds - Steady);
+        var memory = play.Memory;
         play.Run(Steady);
 
         Assert.True(play.Faults.Count == 0, string.Join("\n", play.Faults));
         Assert.True(play.Bot.Returns > 0, $"He never came back. He was seen at {play.Bot.Done}.");
         Assert.True(play.Bot.Done.HasFlag(CharacterMode.Swim), $"All he did was {play.Bot.Done}.");
         Assert.True(play.Frames.FrugalShare > 0.75, $"Only {play.Frames.FrugalShare:P0} of the frames did without new memory.");
-        Console.WriteLine($"bot: {play.Frames.FrugalShare:P0} {play.Frames.MeanBytes:0} B {play.Bot.Done}, {play.Bot.Deaths} deaths, {play.Memory:0} MB");
+        Assert.True(play.Memory < memory + NewThings, $"He began with {memory:0.0} MB and ended with {play.Memory:0.0}.");
+        Console.WriteLine($"bot: {play.Frames.FrugalShare:P0} {play.Frames.MeanBytes:0} B {play.Bot.Done}, {play.Bot.Deaths} deaths, {memory:0.0} and {play.Memory:0.0} MB");
     }
 }

@@ -22,6 +22,7 @@ static class Explosion
             if (around[i].Exists() && projectile.DoDamageCheck(around[i].Object))
                 Reach(projectile, around[i]);
         Array.Clear(around, 0, count);
+        handled.Clear();
     }
 
     static void Reach(Damage projectile, Collider collider)
