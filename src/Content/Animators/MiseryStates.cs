@@ -1,3 +1,4 @@
+using App.AI;
 using Content.Clips;
 
 namespace Content.Animators;
@@ -7,15 +8,15 @@ static class MiseryStates
 {
     public static StateGroup Group => new(
         [
-            new("Choke.Choking", Misery.Choke), new("Choke.Srv_Bees_Death", Misery.ChokeToDeath),
+            new("Choke.Choking", Misery.Choke), new("Choke.Srv_Bees_Death", Misery.ChokeToDeath) { scripts = [static () => new ChokeDieBehaviour()] },
             new("CrawlMachine.Crawl", Misery.LieWounded), new("CrawlMachine.CrawlForward", Misery.CrawlAhead),
             new("Rescue", Misery.Rescue), new("Investigate", Misery.Investigate),
         ],
         [
-            // Numbers above 100 are for those who will not recover.
-            new("Grounded", "Choke.Srv_Bees_Death", "Choke > 100", 0.2f),
+            // Numbers above 100 are for those who will not recover; above 200 something else kills them.
+            new("Grounded", "Choke.Srv_Bees_Death", "Choke > 100 & Choke < 200", 0.2f),
             new("Grounded", "Choke.Choking", "Choke > 0", 0.25f),
-            new("Choke.Choking", "Choke.Srv_Bees_Death", "Choke > 100", 0.2f),
+            new("Choke.Choking", "Choke.Srv_Bees_Death", "Choke > 100 & Choke < 200", 0.2f),
             new("Choke.*", "Grounded", "Choke = 0", 0.3f),
             new("Grounded", "CrawlMachine.Crawl", "Crawl", 0.3f),
             new("CrawlMachine.Crawl", "CrawlMachine.CrawlForward", "CrawlForward", 0.3f),

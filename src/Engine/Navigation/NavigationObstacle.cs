@@ -30,6 +30,7 @@ public sealed class NavigationObstacle : Component
     Vector3 stillAt;
     Quaternion stillTurn;
     float stillFor;
+    bool isInTheWay;
 
     public NavigationObstacle() => body = new CrowdBody(this);
 
@@ -49,6 +50,9 @@ public sealed class NavigationObstacle : Component
         Mend();
     }
 
+    /// <summary>Somebody can't get past it: paths lead around it until it moves.</summary>
+    public void GiveWay() => isInTheWay = true;
+
     /// <summary>Once a frame: shows others where it is, and cuts or mends the mesh.</summary>
     internal void Follow()
     {
@@ -64,11 +68,12 @@ public sealed class NavigationObstacle : Component
         if (Vector3.Distance(Transform.Position, stillAt) > StillDistance || Maths.Angle(Transform.Rotation, stillTurn) > 5)
         {
             (stillAt, stillTurn, stillFor) = (Transform.Position, Transform.Rotation, 0);
+            isInTheWay = false;
             Mend();
             return;
         }
         stillFor += Time.Delta;
-        if (carves && stillFor >= secondsUntilStill && (cut is null || cutInto != NavigationMesh.Current!.Carver))
+        if ((carves || isInTheWay) && stillFor >= secondsUntilStill && (cut is null || cutInto != NavigationMesh.Current!.Carver))
             Cut(middle, forward, half);
     }
 

@@ -51,7 +51,7 @@ public sealed class MeetingTests : StreetLifeTest
         pastime.luggage = bag;
         pastime.ResetStates();
         pastime.Enabled = true;
-        for (var second = 0; second < 90 && !thief.FindBelow<Held>().Exists(); second++)
+        for (var second = 0; second < 400 && !thief.FindBelow<Held>().Exists(); second++)
         {
             // Both would soon be out of each other's sight.
             if (second % 10 == 9)

@@ -4,10 +4,11 @@ namespace Game.Tests.Ai;
 public sealed class SightTests : StreetLifeTest
 {
     readonly AIScanner eyes;
+    readonly SceneObject person;
 
     public SightTests()
     {
-        var person = Citizen("Civilian", new(0, 0, 0.5f));
+        person = Citizen("Civilian", new(0, 0, 0.5f));
         eyes = person.FindBelow<AIScanner>()!;
         eyes.Find<AITransitions>()!.Enabled = eyes.Find<FreeWalkAIModule>()!.Enabled = false;
         person.Transform.SetPose(Vector3.Zero, Quaternion.Identity);
@@ -55,6 +56,22 @@ public sealed class SightTests : StreetLifeTest
         HeroGoes(0, 80);
         Run(8);
         Assert.False(eyes.HasTrackToPlayer);
+    }
+
+    [Theory]
+    [InlineData("saloon", 3)]
+    [InlineData("bus", 7.5f)]
+    public void Whoever_sits_in_a_vehicle_close_by_is_seen_from_every_side(string kind, float distance)
+    {
+        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity).Find<VehicleComponents>()!;
+        Hero.Find<CarDriver>()!.RunDirectlySitting(ride);
+        for (var angle = 0; angle < 360; angle += 45)
+        {
+            person.Transform.Position = Vector3.Transform(new(0, 0.02f, distance), Maths.Euler(0, angle));
+            // By then they would have lost who is no longer in sight.
+            Run(7);
+            Assert.True(eyes.HasTrackToPlayer, $"From {angle} degrees he is overlooked.");
+        }
     }
 
     void HeroGoes(float angle, float distance)

@@ -21,11 +21,15 @@ public sealed class DestroyGameObject : Component
     /// <summary>Seconds that a helper has.</summary>
     const float HelpDuration = 50;
 
+    /// <summary>Share of a helper's way from which another one takes over.</summary>
+    const float MuchNearer = 0.6f;
+
     /// <summary>Metres for people, by graphics quality.</summary>
     static readonly float[] humanDistances = [70, 92, 141, 151];
 
     readonly DurationTimer deathTimer = new(), helpTimer = new();
     Component? helper;
+    float helpersWay;
     Health? health;
     TaxiStopperAIModule? taxiStopper;
     Resetor? resetor;
@@ -77,15 +81,17 @@ public sealed class DestroyGameObject : Component
     }
 
     /// <summary>
-    /// Somebody comes to help this body, and it stays until then. False when another helper was first; he has his time.
+    /// Somebody comes to help this body, and it stays until then. False when another helper is on his way; he has his time, unless
+    /// the new one is much nearer.
     /// </summary>
-    public bool AwaitHelp(Component by)
+    /// <param name="way">Metres that he has to go.</param>
+    public bool AwaitHelp(Component by, float way)
     {
-        if (helper.Exists() && helper != by && helpTimer.InProgress())
+        if (helper.Exists() && helper != by && helpTimer.InProgress() && way > helpersWay * MuchNearer)
             return false;
         if (helper != by)
             helpTimer.Run(HelpDuration);
-        helper = by;
+        (helper, helpersWay) = (by, way);
         if (deathTimer.Running() && deathTimer.GetRemainingTime() < helpTimer.GetRemainingTime())
             deathTimer.Run(helpTimer.GetRemainingTime());
         return true;

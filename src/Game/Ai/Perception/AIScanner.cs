@@ -114,7 +114,7 @@ public sealed class AIScanner : AbstractAIScript
     float DistanceTo(Transform? other) =>
         other.Exists() ? Vector3.Distance(ComponentsRoot.Position, other.Position) : float.MaxValue;
 
-    /// <summary>Whether the first thing in the way is somebody worth looking at.</summary>
+    /// <summary>Whether nothing is in the way but somebody worth looking at.</summary>
     bool HasClearWay(out bool isPlayersVehicle)
     {
         isPlayersVehicle = false;
@@ -129,8 +129,10 @@ public sealed class AIScanner : AbstractAIScript
         // His seat may be high or low.
         if (target == player.HeroObject)
             aim = isDriving && player.PelvisTransform.Exists() ? player.PelvisTransform.Position : aim + RaycastOffset;
-        if (!PhysicsQuery.Line(eyes, aim, out var hit, AIUtils.SightMask, Triggers.Ignore))
-            return false;
-        return AIUtils.IsWorthALook(hit.Collider, player, out isPlayersVehicle);
+        if (PhysicsQuery.Line(eyes, aim, out var hit, AIUtils.SightMask, Triggers.Ignore))
+            return AIUtils.IsWorthALook(hit.Collider, player, out isPlayersVehicle);
+        // Through an open window, or over his shoulder.
+        isPlayersVehicle = isDriving && target == player.HeroObject;
+        return true;
     }
 }

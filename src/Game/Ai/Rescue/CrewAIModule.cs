@@ -47,6 +47,14 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
             GoToTarget(SentSpeed);
     }
 
+    protected override void OnFrame()
+    {
+        // Whoever was saved and falls again is a new case, to be walked to anew.
+        if (!DeathTarget.IsValid)
+            DeathTarget = default;
+        Work();
+    }
+
     protected override void OnDisabled()
     {
         Walker.Stop();
@@ -67,6 +75,8 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
     protected virtual NavmeshWalkerSpeed ReturnSpeed => NavmeshWalkerSpeed.Walk;
 
     protected abstract DeathTarget FindTarget();
+
+    protected abstract void Work();
 
     /// <summary>Ends whatever he is doing to a body.</summary>
     protected abstract void StopWork();

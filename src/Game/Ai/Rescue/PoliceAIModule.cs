@@ -1,8 +1,8 @@
 namespace App.AI;
 
 /// <summary>
-/// Looks into dead bodies for as long as they lie there, then returns to the police car. Without one he goes where a wanted hero
-/// was seen last, and searches the place.
+/// Looks into dead bodies for as long as they lie there, then returns to the police car. While a hero on foot is wanted he goes
+/// where he was seen last, and searches the place.
 /// </summary>
 public sealed class PoliceAIModule : CrewAIModule
 {
@@ -20,7 +20,7 @@ public sealed class PoliceAIModule : CrewAIModule
 
     public override bool IsDue => base.IsDue || IsSearching;
 
-    bool IsSearching => !MyVehicle.Exists() && manhunt.OrNull()?.Sends(ComponentsRoot) == true;
+    bool IsSearching => manhunt.OrNull()?.Sends(ComponentsRoot, hasCar: MyVehicle.Exists()) == true;
 
     protected override NavmeshWalkerSpeed SentSpeed => NavmeshWalkerSpeed.Walk;
 
@@ -34,7 +34,7 @@ public sealed class PoliceAIModule : CrewAIModule
         manhunt = ServiceLocator.Get<Manhunt>();
     }
 
-    protected override void OnFrame()
+    protected override void Work()
     {
         if (DeathTarget.IsValid && !AnimatorHandler.Investigate && IsAtTarget(WorkDistance))
             Investigate();

@@ -13,7 +13,7 @@ public sealed class RescuerAIModule : CrewAIModule
 
     protected override NavmeshWalkerSpeed SentSpeed => NavmeshWalkerSpeed.Run;
 
-    protected override void OnFrame()
+    protected override void Work()
     {
         if (DeathTarget.IsValid && !AnimatorHandler.Rescue && IsAtTarget(WorkDistance))
             KneelDown();

@@ -23,10 +23,12 @@ public static class AIUtils
             && IsWorthALook(hit.Collider, playerModel, out vehicleHit);
     }
 
-    /// <summary>Somebody or a vehicle, and not a wall. Passers-by are looked past.</summary>
+    /// <summary>Somebody or a vehicle, of which a window is a part, and not a wall. Passers-by are looked past.</summary>
     internal static bool IsWorthALook(Collider seen, PlayerModel player, out bool isPlayersVehicle)
     {
         var found = WhoIs.Resolve(seen, WhoIs.Masks.AIScanner);
+        if (found.IsEmpty && seen.FindAbove<VehicleComponents>().OrNull() is { } vehicle)
+            found = WhoIs.ResolveGameObject(vehicle.Object, WhoIs.Masks.AllVehicles);
         isPlayersVehicle = !found.IsEmpty && found.Compare(WhoIs.Masks.AllVehicles)
             && VehiclePlayerHelper.IsPlayerInAnyVehicles(found, player);
         return !found.IsEmpty;

@@ -181,11 +181,10 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     /// <summary>Something may be in the way that no path knows of: a car, say.</summary>
     bool GoesAround()
     {
-        if (sideStep.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting, lastVelocity) && !wayOut.TryClimb())
+        if (sideStep.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting) && !wayOut.TryClimb())
         {
             sideStep.Begin(Course);
-            if (State == NavmeshWalkerState.RandomWalk)
-                guide.LookAgain();
+            guide.LookAgain();
         }
         if (State == NavmeshWalkerState.Stay || !sideStep.IsOn(out var aside))
             return false;

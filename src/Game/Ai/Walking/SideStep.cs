@@ -1,29 +1,33 @@
 namespace App.AI;
 
-/// <summary>Takes somebody around what no path knows of, a car say, when he pushes against it in vain.</summary>
+/// <summary>
+/// Takes somebody around what no path knows of when he pushes against it in vain. If it is a car, paths know it from then on.
+/// </summary>
 sealed class SideStep(AbstractAIScript person)
 {
-    /// <summary>Seconds of pushing after which he tries another way.</summary>
-    const float Patience = 1.5f;
-
-    /// <summary>Metres a second: below it somebody is held up.</summary>
-    const float Standing = 0.25f;
+    /// <summary>Seconds of pushing after which he tries another way, and metres by which he gets on meanwhile if nothing is wrong.</summary>
+    const float Patience = 2.2f, Headway = 0.9f;
 
     /// <summary>Seconds to the side, degrees, and metres that are free there.</summary>
     const float Duration = 1.4f, Sideways = 100, FreeWay = 0.6f;
 
+    /// <summary>Metres to a vehicle that holds him up, and seconds by which he steps back from it.</summary>
+    const float Touching = 1, BackDuration = 0.5f;
+
     static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact, Layers.Enemy);
 
     readonly DurationTimer heldUpTimer = new(), sideTimer = new();
-    Vector3 course;
+    Vector3 course, begin;
 
-    /// <summary>Answers whether he has pushed against something long enough to try another way.</summary>
-    public bool IsHeldUp(bool wantsToWalk, Vector3 velocity)
+    /// <summary>Answers whether he has pushed against something long enough to try another way. Whoever slides along it gets nowhere, too.</summary>
+    public bool IsHeldUp(bool wantsToWalk)
     {
-        if (!wantsToWalk || velocity.Length() > Standing)
-            heldUpTimer.Stop();
-        else if (!heldUpTimer.Running())
+        var here = person.ComponentsRoot.Position;
+        if (!wantsToWalk || !heldUpTimer.Running() || Vector3.Distance(here, begin) > Headway)
+        {
+            begin = here;
             heldUpTimer.Run(Patience);
+        }
         if (!heldUpTimer.Done())
             return false;
         heldUpTimer.Stop();
@@ -34,6 +38,14 @@ sealed class SideStep(AbstractAIScript person)
     public void Begin(Vector3 wanted)
     {
         var ahead = wanted == Vector3.Zero ? person.ComponentsRoot.Forward : Maths.SafeNormalize(wanted);
+        if (Meets(ahead, Touching, out var hit) && IsFree(-ahead)
+            && (hit.Collider.FindAbove<VehicleComponents>().OrNull()?.Find<NavigationObstacle>()).OrNull() is { } vehicle)
+        {
+            vehicle.GiveWay();
+            course = -ahead * 0.5f;
+            sideTimer.Run(BackDuration);
+            return;
+        }
         var side = Chance.OneIn(2) ? Sideways : -Sideways;
         course = Turned(ahead, side);
         if (!IsFree(course))
@@ -54,7 +66,9 @@ sealed class SideStep(AbstractAIScript person)
 
     static Vector3 Turned(Vector3 course, float degrees) => Vector3.Transform(course, Maths.Euler(0, degrees));
 
+    bool IsFree(Vector3 course) => !Meets(course, FreeWay, out _);
+
     /// <summary>Whatever he touches already doesn't count, so it begins within his own body.</summary>
-    bool IsFree(Vector3 course) => !PhysicsQuery.SphereCast(
-        person.ComponentsRoot.Position + Vector3.UnitY, 0.1f, course, out _, FreeWay, obstacles, Triggers.Ignore);
+    bool Meets(Vector3 course, float distance, out RayHit hit) => PhysicsQuery.SphereCast(
+        person.ComponentsRoot.Position + Vector3.UnitY, 0.1f, course, out hit, distance, obstacles, Triggers.Ignore);
 }

@@ -18,6 +18,9 @@ public sealed class Manhunt : Component
     /// <summary>Metres from the last mark at which another trail begins.</summary>
     const float GapDistance = 40;
 
+    /// <summary>Metres from his car that an officer walks to look for him.</summary>
+    const float PatrolDistance = 100;
+
     readonly Vector3[] marks = new Vector3[128];
     readonly SearchParty party = new();
     EnemyPooler? people;
@@ -44,6 +47,8 @@ public sealed class Manhunt : Component
 
     public int FirstMark => Math.Max(trailStart, MarkCount - marks.Length);
 
+    bool IsDriving => player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
+
     bool IsStriking => player.FightController.OrNull() is { GetMovementHandler.Definition: not null };
 
     public Vector3 GetMark(int index) => marks[index % marks.Length];
@@ -51,8 +56,9 @@ public sealed class Manhunt : Component
     /// <summary>One of the police sees him now.</summary>
     public void Report() => lastSeen = Time.Now;
 
-    /// <summary>This officer on foot is to look for him.</summary>
-    public bool Sends(Transform officer) => IsOn && party.Includes(officer);
+    /// <summary>This officer on foot is to look for him. Whoever came by car does so only while nobody has to be chased.</summary>
+    public bool Sends(Transform officer, bool hasCar) => IsOn
+        && (hasCar ? !IsDriving && Vector3.Distance(officer.Position, LastPlace) < PatrolDistance : party.Includes(officer));
 
     protected override void OnCreated()
     {
@@ -80,7 +86,7 @@ public sealed class Manhunt : Component
     void MarkTrail(Vector3 place)
     {
         LastPlace = place;
-        var isDriving = player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
+        var isDriving = IsDriving;
         var step = MarkCount == trailStart ? float.MaxValue : Vector3.Distance(GetMark(MarkCount - 1), place);
         if (!isDriving || step > GapDistance)
             trailStart = MarkCount;

@@ -16,10 +16,13 @@ public sealed class AmbulanceAI : CrewVehicleAI
 
     protected override Vector3? FindCall() => FindPatient(CallDistance) is { IsValid: true } patient ? patient.TargetTransform!.Position : null;
 
-    /// <summary>One ambulance is enough for him.</summary>
     DeathTarget FindPatient(float distance)
     {
         var patient = Monitor.OrNull()?.FindHealthTarget(Transform.Position, distance) ?? default;
-        return patient.IsValid && patient.TargetObject!.Find<DestroyGameObject>().OrNull()?.AwaitHelp(this) != false ? patient : default;
+        return patient.IsValid && IsFirstAt(patient) ? patient : default;
     }
+
+    /// <summary>One ambulance is enough for him: the one with the shortest way.</summary>
+    bool IsFirstAt(DeathTarget patient) =>
+        patient.TargetObject!.Find<DestroyGameObject>().OrNull()?.AwaitHelp(this, GetWayTo(patient.TargetTransform!.Position)) != false;
 }

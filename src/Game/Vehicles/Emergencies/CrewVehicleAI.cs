@@ -123,6 +123,13 @@ public abstract class CrewVehicleAI : Component, IResetable
         Rest();
     }
 
+    /// <summary>Metres that it would have to drive.</summary>
+    protected float GetWayTo(Vector3 place)
+    {
+        var distance = Vector3.Distance(place, Transform.Position);
+        return distance < SearchDistance || !seeker.Exists() ? distance : seeker.GetWayTo(place);
+    }
+
     protected abstract DeathTarget FindTarget();
 
     /// <summary>A place farther away where the vehicle is needed.</summary>

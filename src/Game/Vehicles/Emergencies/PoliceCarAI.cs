@@ -18,6 +18,12 @@ public sealed class PoliceCarAI : CrewVehicleAI
     /// <summary>Metres to him at which the officer gets out.</summary>
     const float ArrestDistance = 16;
 
+    /// <summary>
+    /// Metres from the lanes at which somebody on foot is still looked for, to the nearest point on them at which the car stops, and by
+    /// which it may roll on.
+    /// </summary>
+    const float FarthestScene = 80, SceneDistance = 18, LeftScene = 50;
+
     /// <summary>Seconds for which somebody who has left his car is still the one who was chased.</summary>
     const float LeftDuration = 8;
 
@@ -27,6 +33,8 @@ public sealed class PoliceCarAI : CrewVehicleAI
     Manhunt? hunt;
     TrailWay? trail;
     VehicleComponents? quarry, leftBehind;
+    Vector3 searchedPlace, scene;
+    bool isAtScene;
 
     protected override float FirstCheck => 2;
 
@@ -34,8 +42,11 @@ public sealed class PoliceCarAI : CrewVehicleAI
 
     protected override float StopDistance => 17;
 
-    /// <summary>Whoever drives is chased, and only got at when he stands or runs from his car.</summary>
-    protected override bool IsAlarmed => HasTrack && (quarry.Exists()
+    /// <summary>
+    /// Whoever drives is chased, and only got at when he stands or runs from his car. For somebody on foot the officer gets out where
+    /// he sees him, or where he is to look for him.
+    /// </summary>
+    protected override bool IsAlarmed => isAtScene || HasTrack && (quarry.Exists()
         ? standingTimer.Done() && IsNear(quarry)
         : hunt!.Stars > StarsForOneOnFoot || leftTimer.InProgress() && IsNear(leftBehind));
 
@@ -76,6 +87,17 @@ public sealed class PoliceCarAI : CrewVehicleAI
             standingTimer.Run(StandingDuration);
         if (HasTrack)
             hunt!.Report();
+        isAtScene = !quarry.Exists() && FindCall() is { } place
+            && Vector3.Distance(SceneOf(place), Transform.Position) < (isAtScene ? LeftScene : SceneDistance);
+    }
+
+    /// <summary>Where lanes lead nearest to a place.</summary>
+    Vector3 SceneOf(Vector3 place)
+    {
+        if (place == searchedPlace)
+            return scene;
+        searchedPlace = place;
+        return scene = NearestLane.Find(place, FarthestScene) is var (_, lane) ? lane.GetClosestPosition(place).Position : place;
     }
 
     bool IsNear(VehicleComponents? car) => car.Exists() && Vector3.Distance(car.Transform.Position, Transform.Position) < ArrestDistance;

@@ -56,7 +56,7 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
             destination = value;
             // Whoever waits at a crossing has been counted there, and goes on as he said.
             if (value is { } place && Route.Exists() && !waiterRoute.Exists())
-                TurnTo(Wayfinder.Choose(Route, place));
+                TurnTo(Wayfinder.Choose(Route, place).Turn);
         }
     }
 
@@ -211,6 +211,9 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     /// <summary>The car ahead.</summary>
     public RoadSeeker? GetNextVehicle() => vehiclesManager.OrNull()?.GetNext(this, SightDistance);
 
+    /// <summary>Metres by the lanes.</summary>
+    public float GetWayTo(Vector3 place) => Route.Exists() ? Wayfinder.Choose(Route, place).Way : float.MaxValue;
+
     /// <summary>Metres from the lane's begin.</summary>
     public float GetSeekPosition() => seekProgress.Position;
 
@@ -272,7 +275,7 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
         if (!Route.Exists())
             TurnTo(null);
         else
-            TurnTo(destination is { } place ? Wayfinder.Choose(Route, place) : Route.GetNextRoute(Chance.Range(0, Route.NextRouteCount)));
+            TurnTo(destination is { } place ? Wayfinder.Choose(Route, place).Turn : Route.GetNextRoute(Chance.Range(0, Route.NextRouteCount)));
     }
 
     void TurnTo(TrafficRoute? next)
