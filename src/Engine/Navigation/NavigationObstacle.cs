@@ -75,6 +75,9 @@ public sealed class NavigationObstacle : Component
         stillFor += Time.Delta;
         if ((carves || isInTheWay) && stillFor >= secondsUntilStill && (cut is null || cutInto != NavigationMesh.Current!.Carver))
             Cut(middle, forward, half);
+        // Paths lead around the hole. Making way for it as well would drive people back from its corners.
+        if (cut is not null)
+            (body.Radius, body.Length) = (0, default);
     }
 
     void Cut(Vector3 middle, Vector2 forward, Vector3 half)

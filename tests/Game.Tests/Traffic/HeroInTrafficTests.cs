@@ -62,6 +62,27 @@ public sealed class HeroInTrafficTests : EmergencyTest
         Assert.False(driver.Object.Parent.Exists());
     }
 
+    /// <summary>Whichever side of it he comes from, and however close it stands to others.</summary>
+    [Fact]
+    public void One_press_beside_any_parked_car_and_he_gets_in()
+    {
+        Input.Source = hands;
+        var cars = World.FindAllByTag(Tags.Vehicle).Select(static car => car.Find<VehicleComponents>()!)
+            .Where(car => car.type == VehicleType.Car && !car.Driver.Exists() && Vector3.Distance(car.Transform.Position, Hero.Transform.Position) < 100)
+            .ToArray();
+        Assert.InRange(cars.Length, 3, 30);
+        foreach (var (number, car) in cars.Take(4).Index())
+        {
+            Hero.Transform.Position = car.Transform.TransformPoint(new(number % 2 == 0 ? 2.2f : -2.2f, 0.2f, number % 3 - 1));
+            Run(0.5f);
+            hands.Tap(Key.E);
+            Await(() => car.Driver == Hero.Transform, 12, $"the hero in parked car {number}, '{car.Object.Name}'");
+            hands.Tap(Key.E);
+            Await(() => !Hero.Parent.Exists(), 6, "the hero on his feet");
+            Run(1);
+        }
+    }
+
     VehicleComponents Driven()
     {
         var ((place, _), (next, _)) = (Lane.GetPosition(8), Lane.GetPosition(9));

@@ -1,9 +1,10 @@
 namespace App.Player;
 
-/// <summary>Knows whether a car is near, so that the hero can walk to its door.</summary>
+/// <summary>Knows the nearest car around, so that the hero can walk to its door.</summary>
 public sealed class VehicleSensor : Component
 {
     readonly TriggerMonitor vehicleTrigger = new();
+    Collider? nearest;
 
     public bool Triggered => vehicleTrigger.IsTriggered();
 
@@ -13,7 +14,13 @@ public sealed class VehicleSensor : Component
 
     protected override void OnTriggerStay(Contact contact)
     {
-        if (contact.Other.Object.Tag == Tags.Vehicle && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car } car)
-            vehicleTrigger.MarkTrigger(car);
+        var other = contact.Other;
+        if (other.Object.Tag != Tags.Vehicle || other.Find<VehicleComponents>().OrNull() is not { type: VehicleType.Car } car
+            || Components.Exists() && nearest.Exists() && DistanceTo(nearest) < DistanceTo(other))
+            return;
+        nearest = other;
+        vehicleTrigger.MarkTrigger(car);
     }
+
+    float DistanceTo(Collider car) => car.Bounds.Distance(Transform.Position);
 }

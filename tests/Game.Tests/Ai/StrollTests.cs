@@ -1,0 +1,26 @@
+namespace Game.Tests.Ai;
+
+public sealed class StrollTests : StreetLifeTest
+{
+    /// <summary>Metres in a minute, with a look at what there is on the way.</summary>
+    const float Least = 40;
+
+    [Fact]
+    public void People_walk_on_from_place_to_place_all_over_the_street()
+    {
+        SceneObject[] people = [.. Enumerable.Range(0, 5).Select(static i => Citizen("Civilian", new(i * 6 - 12, 0, 14)))];
+        var (ways, courses) = (new float[people.Length], new HashSet<int>());
+        for (var second = 0; second < 60; second++)
+        {
+            var before = Array.ConvertAll(people, static person => person.Transform.Position);
+            Run(1);
+            for (var i = 0; i < people.Length; i++)
+            {
+                ways[i] += Vector3.Distance(before[i], people[i].Transform.Position);
+                courses.Add((int)people[i].Transform.EulerAngles.Y / 90);
+            }
+        }
+        Assert.All(ways, static way => Assert.InRange(way, Least, 110));
+        Assert.Equal(4, courses.Count);
+    }
+}
