@@ -33,12 +33,12 @@ public class Ride : Pastime
         var away = bot.Away(vehicle);
         if (away > 12)
             bot.Hold(Key.LeftShift);
-        var reach = vehicle.Find<VehicleComponents>()!.type == VehicleType.Car ? 5 : 2.5f;
-        // From here the hero finds the way to its door by himself, if nobody disturbs him.
-        if (away > reach || bot.IsAtDoor)
+        var isCar = vehicle.Find<VehicleComponents>()!.type == VehicleType.Car;
+        if (away > (isCar ? 5 : 0.9f) || bot.IsAtDoor)
             bot.GoTo(vehicle.Transform.Position);
-        else
-            bot.Press(Key.E, every: 5);
+        // To a car's door the hero finds the way by himself, if nobody disturbs him; anything else one has to stand beside.
+        if (!bot.IsAtDoor && away < (isCar ? 5 : 2))
+            bot.Press(Key.E, every: isCar ? 5 : 1);
     }
 
     void Drive(Bot bot)

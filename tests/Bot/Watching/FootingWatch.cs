@@ -78,6 +78,7 @@ sealed class FootingWatch(Findings findings)
             IsIn(vehicleMask, PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, vehicleMask, Triggers.Ignore), vehicle));
     }
 
+
     /// <summary>What moves along with somebody is his own.</summary>
     bool IsIn(int mask, int count, SceneObject? self = null)
     {

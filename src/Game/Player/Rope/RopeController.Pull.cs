@@ -138,7 +138,7 @@ public sealed partial class RopeController
             return;
         }
         var distance = Vector3.Distance(pulled.Object.Position, ropeOuterPosition!.Position);
-        if (distance < pulled.StopDistance || IsStuck(distance))
+        if (distance < pulled.StopDistance || !fakePullTimer.Running() && IsStuck(distance))
             Stop();
         else
             line[1] = pulled.Object.Position;
