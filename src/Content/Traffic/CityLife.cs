@@ -32,7 +32,7 @@ static class CityLife
     {
         Components =
         {
-            new PrefabsManager(), new VehiclesManager(), new TrafficManager(), new VehiclePool(), new VehicleSpawner(),
+            new PrefabsManager(), new VehiclesManager(), new TrafficManager(), new VehiclePool(), new VehicleStock(), new VehicleSpawner(),
             new Journey(), new HumanSpawner(), new RandomPositionFinder(), new RestingPlaces(), new Regulars(),
             new DeathEnemiesMonitor(), new FiresMonitor(),
         },

@@ -128,6 +128,14 @@ public sealed class Animator : AnimatedComponent
         _ = Binding;
     }
 
+    /// <summary>Finds out who hears the events of its clips, so that the first of each is as quick as any other.</summary>
+    public void MeetListeners()
+    {
+        foreach (var clip in Playback.Plan.Clips)
+            foreach (var heard in clip.Events)
+                Object.Expect(heard.Method, heard.Argument);
+    }
+
     /// <summary>Looks for the parts of the body again, after some were added or exchanged.</summary>
     public void Rebind() => bound = false;
 

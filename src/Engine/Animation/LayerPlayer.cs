@@ -6,8 +6,8 @@ namespace Engine.Animation;
 /// </summary>
 internal sealed class LayerPlayer
 {
-    /// <summary>Held poses that nobody holds any more.</summary>
-    static readonly Stack<PoseSum> spare = [];
+    /// <summary>Held poses that nobody holds any more, and some that nobody has held yet.</summary>
+    static readonly Stack<PoseSum> spare = new(Enumerable.Range(0, 48).Select(static _ => new PoseSum()));
 
     readonly LayerPlan plan;
     readonly int number;
@@ -25,6 +25,9 @@ internal sealed class LayerPlayer
     {
         (this.plan, this.number, this.parameters, this.notices) = (plan, number, parameters, notices);
         Weight = number == 0 ? 1 : plan.Layer.weight;
+        if (spare.TryPeek(out var last) && last.Turns.Length < AnimatedParts.Count)
+            foreach (var pose in spare)
+                pose.Clear(AnimatedParts.Count);
         scripts = [.. plan.States.Select(state => state.State.scripts.Select(make => make()).ToArray())];
         Enter(current, plan.States[0], 0);
     }

@@ -16,7 +16,7 @@ public sealed class Ragdoll : Component
     /// <summary>Off when somebody else takes the person's own body out of the simulation, and its collider.</summary>
     public bool switchesBody = true;
 
-    static readonly List<RayHit> below = new(8);
+    static readonly List<RayHit> below = new(32);
     static readonly List<Collider> colliders = new(8);
 
     readonly List<Body> parts = [];

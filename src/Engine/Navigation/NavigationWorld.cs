@@ -7,7 +7,7 @@ internal static class NavigationWorld
 {
     static readonly List<Walker> walkers = [];
     static readonly List<NavigationObstacle> obstacles = [];
-    static readonly List<CrowdBody> near = [];
+    static readonly List<CrowdBody> near = new(128);
 
     public static Crowd Crowd { get; private set; } = new();
 

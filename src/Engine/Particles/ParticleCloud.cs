@@ -12,6 +12,13 @@ sealed class ParticleCloud
     /// <summary>Around the centres, in the space in which the particles live.</summary>
     public Bounds Bounds { get; private set; } = Bounds.Empty;
 
+    /// <summary>For so many at the same time.</summary>
+    public void MakeRoom(int count)
+    {
+        if (items.Length < count)
+            Array.Resize(ref items, count);
+    }
+
     public void Add(in Particle particle)
     {
         if (Count == items.Length)

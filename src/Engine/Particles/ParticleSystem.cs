@@ -137,6 +137,7 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
     {
         base.OnEnabled();
         ParticleWorld.Systems.Add(this);
+        cloud.MakeRoom(MostAtOnce());
         if (playOnEnable)
             Play(withChildren: false);
     }
@@ -147,6 +148,16 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
         ParticleWorld.Systems.Remove(this);
         Stop(withChildren: false);
         Clear(withChildren: false);
+    }
+
+    /// <summary>A few more than by its numbers; fast vehicles leave a trail.</summary>
+    int MostAtOnce()
+    {
+        const float fast = 15;
+        var births = (rate + ratePerMetre * fast) * startLife.Most;
+        foreach (var burst in bursts)
+            births += burst.Count;
+        return (int)MathF.Min(births * 1.2f + 8, maxCount);
     }
 
     internal void Step(float seconds)

@@ -14,6 +14,9 @@ public static class PhysicsRehearsal
 {
     const int Steps = 60;
 
+    /// <summary>Colliders of those who get into a vehicle.</summary>
+    const int Passengers = 32;
+
     public static void Play()
     {
         using var simulation = new Simulation { SolveMode = Jitter2.SolveMode.Deterministic };
@@ -39,6 +42,24 @@ public static class PhysicsRehearsal
     }
 
     /// <summary>
+    /// The simulation makes room for all colliders and joints of a tree that is out in the world, also for those that are switched off.
+    /// Later somebody can fall or get up without a pause.
+    /// </summary>
+    public static void Meet(SceneObject tree)
+    {
+        foreach (var collider in tree.FindAllBelow<Collider>(includeInactive: true))
+            collider.MakeReady();
+        PhysicsWorld.Sync();
+        if (tree.Find<Body>().OrNull() is { Rigid: { } rigid } body)
+        {
+            body.Colliders.EnsureCapacity(body.Colliders.Count + Passengers);
+            Touchable.ExpectShapes(rigid, Passengers);
+        }
+        foreach (var joint in tree.FindAllBelow<Joint>())
+            joint.BeforeStep();
+    }
+
+    /// <summary>
     /// Lets many things hit the ground at once and takes them away again. The simulation keeps the room that it needed for them, and
     /// finds it before the game begins.
     /// </summary>
@@ -53,6 +74,7 @@ public static class PhysicsRehearsal
             bodies[i] = Add(simulation, new(i % row - row / 2, 1.1f, i / row - row / 2), new SphereShape(0.5f));
             bodies[i].EnableCcd = true;
             bodies[i].Velocity = -JVector.UnitY * 50;
+            Touchable.MakeRoomAround(bodies[i]);
         }
         for (var i = 0; i < 3; i++)
             simulation.Step(Time.PhysicsStep, multiThread: false);

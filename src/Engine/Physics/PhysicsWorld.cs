@@ -23,13 +23,13 @@ public static class PhysicsWorld
     internal static List<Body> Bodies { get; } = [];
 
     /// <summary>Objects that moved, changed or came since the simulation last heard of them.</summary>
-    internal static List<PhysicsNode> Moved { get; } = [];
+    internal static List<PhysicsNode> Moved { get; } = new(4096);
 
     /// <summary>The body whose transform is being written by the simulation.</summary>
     internal static Body? Writing { get; private set; }
 
     /// <summary>Bodies whose transforms were moved along by a body above them, which the simulation did not mean.</summary>
-    internal static List<Body> Carried { get; } = [];
+    internal static List<Body> Carried { get; } = new(512);
 
     /// <summary>Tells the simulation everything that was written to the scene since the last time.</summary>
     internal static void Sync()

@@ -17,7 +17,7 @@ internal sealed class NormalGroups
     /// <summary>The vertices of each group, and the first corners of the triangles that meet there.</summary>
     readonly Members vertices, faces;
     readonly bool[] isWanted;
-    readonly List<int> wanted = [];
+    readonly List<int> wanted;
 
     NormalGroups(Mesh mesh)
     {
@@ -32,6 +32,7 @@ internal sealed class NormalGroups
             groupOf[i] = number;
         }
         isWanted = new bool[numbers.Count];
+        wanted = new(numbers.Count);
         vertices = new(numbers.Count, groupOf.Length, vertex => groupOf[vertex], vertex => vertex);
         faces = new(numbers.Count, indices.Length, corner => groupOf[indices[corner]], corner => corner - corner % 3);
     }

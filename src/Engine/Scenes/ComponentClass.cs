@@ -76,7 +76,12 @@ internal sealed class ComponentClass
     public void Enter(Component component)
     {
         Live.Add(component);
-        if (takesTurns || (Callbacks & Callbacks.EveryFrame) == 0)
+        if ((Callbacks & Callbacks.EveryFrame) == 0)
+            return;
+        // Whoever wakes later, in a busy street, finds his place.
+        if (awake.Length < Live.Count)
+            Array.Resize(ref awake, awake.Length * 2);
+        if (takesTurns)
             return;
         takesTurns = true;
         ticking = [.. ticking.Append(this).OrderBy(one => one.Order)];

@@ -6,7 +6,7 @@ namespace Engine.Scenes;
 /// </summary>
 internal static class Life
 {
-    static readonly List<Component> waitingForFirstFrame = [];
+    static readonly List<Component> waitingForFirstFrame = new(4096);
     static readonly Stack<List<Component>> spareLists = [];
 
     /// <summary>Lists that have held more come from whole scenes, and go with them.</summary>
@@ -297,7 +297,7 @@ internal static class Life
     }
 
     // Hooks may activate or destroy other trees, so these lists nest.
-    static List<Component> Borrow() => spareLists.TryPop(out var list) ? list : [];
+    static List<Component> Borrow() => spareLists.TryPop(out var list) ? list : new(512);
 
     static void Return(List<Component> list)
     {

@@ -7,6 +7,7 @@ namespace Engine.Scenes;
 internal static class NamedCalls
 {
     static readonly Dictionary<(Type Class, string Method, Type? Argument), Action<Component, object?>?> known = [];
+    static readonly Dictionary<Type, MethodInfo[]> methods = [];
 
     /// <summary>Answers whether the component has such a method. A method without parameters takes any argument.</summary>
     public static bool Call(Component target, string method, object? argument)
@@ -27,11 +28,21 @@ internal static class NamedCalls
         return true;
     }
 
+    /// <summary>Later, the first call is as quick as any other.</summary>
+    public static void Learn(Component target, string method, object? argument)
+    {
+        var key = (target.GetType(), method, argument?.GetType());
+        if (!known.ContainsKey(key))
+            known[key] = Find(key.Item1, method, key.Item3);
+    }
+
+    static MethodInfo[] MethodsOf(Type type) => methods.TryGetValue(type, out var own) ? own : methods[type] = type.GetMethods(
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
+
     static Action<Component, object?>? Find(Type type, string name, Type? argument)
     {
-        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         for (var at = type; at is not null && at != typeof(Component); at = at.BaseType)
-            if (Array.Find(at.GetMethods(own), found => found.Name == name && Takes(found, argument)) is { } method)
+            if (Array.Find(MethodsOf(at), found => found.Name == name && Takes(found, argument)) is { } method)
                 return Compile(method);
         return null;
     }

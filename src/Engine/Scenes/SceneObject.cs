@@ -177,6 +177,16 @@ public sealed class SceneObject : EngineObject
             NamedCalls.Call(Components[i], method, argument);
     }
 
+    /// <summary>Finds out beforehand who will hear such a message.</summary>
+    internal void Expect(string method, object? argument)
+    {
+        foreach (var component in Components)
+            NamedCalls.Learn(component, method, argument);
+    }
+
+    /// <summary>Makes room for so many more children, who will come and go.</summary>
+    public void ExpectChildren(int count) => Children.items.EnsureCapacity(Children.Count + count);
+
     internal void PartsChanged()
     {
         for (var at = this; at is not null; at = at.Parent)

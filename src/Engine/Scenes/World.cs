@@ -71,6 +71,9 @@ public static class World
     /// <summary>The first active object of that name, depth first.</summary>
     public static SceneObject? FindByName(string name) => ByName(RootList, name);
 
+    /// <summary>Whoever has come since the last first frames has his at once.</summary>
+    public static void RunFirstFrames() => Life.RunFirstFrames();
+
     /// <summary>Ends everything at once and winds all clocks back: a fresh start for a test.</summary>
     public static void Reset()
     {

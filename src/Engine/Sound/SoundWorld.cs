@@ -14,7 +14,7 @@ public static class SoundWorld
 
     static readonly List<Voice> playing = new(256);
     static readonly List<AudioSource> sources = new(256);
-    static readonly Stack<Voice> idle = new();
+    static readonly Stack<Voice> idle = new(Enumerable.Range(0, 256).Select(static _ => new Voice()));
     static float[] ranks = new float[256];
 
     static long renderedBefore;

@@ -155,6 +155,21 @@ public sealed class BodyTests : IDisposable
         Assert.True(ball.Transform.Position.Y < 0);
     }
 
+    /// <summary>Also in the very step in which it falls asleep, about a second after it has come to rest.</summary>
+    [Fact]
+    public void Whatever_is_set_free_falls_at_any_moment()
+    {
+        for (var frames = 45; frames < 56; frames++)
+        {
+            var ball = Ball(new(frames * 10, 100, 0));
+            ball.Find<Body>()!.isKinematic = true;
+            world.Frames(frames);
+            ball.Find<Body>()!.isKinematic = false;
+            world.Frames(10);
+            Assert.True(ball.Transform.Position.Y < 99.9f, $"It hangs in the air after {frames} frames.");
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -26,7 +26,7 @@ public sealed class BotTests : GameTest
         Assert.True(play.Faults.Count == 0, string.Join("\n", play.Faults));
         Assert.True(play.Bot.Returns > 0, $"He never came back. He was seen at {play.Bot.Done}.");
         Assert.True(play.Bot.Done.HasFlag(CharacterMode.Swim), $"All he did was {play.Bot.Done}.");
-        Assert.True(play.Frames.FrugalShare > 0.75, $"Only {play.Frames.FrugalShare:P0} of the frames did without new memory.");
+        Assert.True(play.Frames.FrugalShare > 0.9, $"Only {play.Frames.FrugalShare:P0} of the frames did without new memory.");
         Assert.True(play.Memory < memory + NewThings, $"He began with {memory:0.0} MB and ended with {play.Memory:0.0}.");
         Console.WriteLine($"bot: {play.Frames.FrugalShare:P0} {play.Frames.MeanBytes:0} B {play.Bot.Done}, {play.Bot.Deaths} deaths, {memory:0.0} and {play.Memory:0.0} MB");
     }

@@ -18,7 +18,7 @@ public sealed class ParkingTests : GameTest
             Components =
             {
                 new SaveEntities(), new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
-                new SmartPooler(), new PrefabsManager(), new VehiclePool { readyFromTheStart = [] }, new EnemyPooler(), new RoadsContainer(),
+                new SmartPooler(), new PrefabsManager(), new VehiclePool(), new EnemyPooler(), new RoadsContainer(),
                 new TrafficManager(), new VehicleSpawner { Enabled = false },
             },
         });

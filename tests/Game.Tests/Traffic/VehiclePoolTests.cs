@@ -10,7 +10,7 @@ public sealed class VehiclePoolTests : DrivingTest
     public VehiclePoolTests()
     {
         template = Resources.Load<SceneObject>("Vehicles/saloon")!;
-        pool = Place(new VehiclePool { readyFromTheStart = [] });
+        pool = Place(new VehiclePool());
         // It finds its services with its first frame.
         Run(0.1f);
     }
@@ -64,10 +64,26 @@ public sealed class VehiclePoolTests : DrivingTest
         Assert.True(car.ActiveInHierarchy);
     }
 
+    [Fact]
+    public void A_car_that_has_lost_a_door_gets_it_back_once_nobody_looks()
+    {
+        var car = Take(Vector3.UnitY);
+        var door = car.FindBelow<DropOff>()!;
+        var place = door.Transform.LocalPosition;
+        door.Now();
+        Run(0.5f);
+        door.Object.Active = false;
+
+        Assert.True(TakeBack(car));
+        Take(Vector3.UnitY);
+
+        Assert.True(door.Object.IsBelow(car) && door.Object.ActiveInHierarchy);
+        Assert.Equal(place, door.Transform.LocalPosition);
+    }
+
     public static TheoryData<string, Action<SceneObject>> Losses => new()
     {
         { "its life", static car => car.Find<Health>()!.Kill(DamageTypes.Explosion, null) },
-        { "a door", static car => car.FindBelow<DropOff>()!.Now() },
         { "its owner", static car => car.Name = VehicleComponents.Stolen },
     };
 

@@ -10,8 +10,8 @@ internal sealed class RouteFinder
     public const float Reach = 3;
 
     readonly RouteSearch search = new();
-    readonly List<int> links = [];
-    readonly List<(Vector2 Point, int Gate)> corners = [];
+    readonly List<int> links = new(1024);
+    readonly List<(Vector2 Point, int Gate)> corners = new(256);
     WalkMesh mesh = null!;
     NavigationPath path = null!;
     Vector3 start, goal;

@@ -16,8 +16,8 @@ internal sealed class RouteSearch
 
     const int Goal = int.MaxValue;
 
-    readonly PriorityQueue<int, float> open = new();
-    readonly List<int> closed = [];
+    readonly PriorityQueue<int, float> open = new(8192);
+    readonly List<int> closed = new(8192);
     Node[]?[] nodes = [];
     (int Stamp, float Cost, Vector2 Point)[]?[] entries = [];
     int stamp;

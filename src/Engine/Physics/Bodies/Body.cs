@@ -16,7 +16,7 @@ public sealed partial class Body : Component
     /// <summary>Metres in one step. Everybody sees the feet of someone who lands.</summary>
     const float DeepestFootprint = 0.03f;
 
-    internal readonly List<Collider> Colliders = [];
+    internal readonly List<Collider> Colliders = new(4);
     internal readonly List<Wheel> Wheels = new(4);
 
     readonly List<Body> passing = [];
@@ -26,6 +26,9 @@ public sealed partial class Body : Component
     Quaternion seenRotation;
     float smallestExtent = 1;
     bool poseIsStale;
+
+    /// <summary>Steps in which it is woken again.</summary>
+    int awakenings;
 
     /// <summary>The simulation's side of it, kept for the next time while the object is inactive.</summary>
     RigidBody? resting;
@@ -212,6 +215,11 @@ public sealed partial class Body : Component
             FormerVelocity = Rigid!.Velocity;
             return;
         }
+        if (awakenings > 0)
+        {
+            awakenings--;
+            Wake();
+        }
         ApplyForces();
         if (Wheels.Count > 0 && useGravity && Rigid!.IsActive)
             Rigid.Data.Velocity += (JVector)(PhysicsWorld.Gravity * (Time.PhysicsStep * mass) * Rigid.Data.InverseMassVector);
@@ -302,6 +310,8 @@ public sealed partial class Body : Component
             Colliders[i].BodyChangedKind();
         MassChanged();
         Wake();
+        // The simulation may be about to put it to sleep and overhear that; the dead would stay on their feet.
+        awakenings = 2;
     }
 
     internal void Configure()

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 
 namespace Engine.Physics;
@@ -10,18 +11,23 @@ namespace Engine.Physics;
 /// </summary>
 static class Touchable
 {
-    const int TouchesOfBody = 11, TouchesOfWall = 3, Neighbours = 8, Bones = 17;
+    const int TouchesOfBody = 23, TouchesOfWall = 7, TouchesOfGround = 47, Neighbours = 16, Bones = 37;
 
     public static RigidBody MakeBody(Body owner)
     {
         var made = Make(owner, TouchesOfBody);
-        Connections(made).EnsureCapacity(Neighbours);
-        // The bones of a body go together.
-        Bodies(made.Island).EnsureCapacity(Bones);
+        MakeRoomAround(made);
         return made;
     }
 
-    public static RigidBody MakeWall(Collider owner) => Make(owner, TouchesOfWall);
+    public static void MakeRoomAround(RigidBody body)
+    {
+        Connections(body).EnsureCapacity(Neighbours);
+        // The bones of a body go together.
+        Bodies(body.Island).EnsureCapacity(Bones);
+    }
+
+    public static RigidBody MakeWall(Collider owner) => Make(owner, owner.Object.Layer == Layers.Ground ? TouchesOfGround : TouchesOfWall);
 
     static RigidBody Make(object owner, int touches)
     {
@@ -30,6 +36,12 @@ static class Touchable
         Contacts(made).EnsureCapacity(touches);
         return made;
     }
+
+    /// <summary>Those who will sit in it bring so many shapes along.</summary>
+    public static void ExpectShapes(RigidBody body, int count) => Shapes(body).EnsureCapacity(Shapes(body).Count + count);
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "InternalShapes")]
+    static extern ref List<RigidBodyShape> Shapes(RigidBody body);
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "InternalContacts")]
     static extern ref HashSet<Arbiter> Contacts(RigidBody body);

@@ -124,6 +124,13 @@ public abstract class Collider : Component
         ignored = null;
     }
 
+    /// <summary>The first time that it is switched on is as quick as any other.</summary>
+    internal void MakeReady()
+    {
+        if (shapes.Count == 0 && CanFitAgain)
+            MakeShapes(shapes, Transform.WorldScale);
+    }
+
     /// <summary>Takes over what has changed: owner, pose, scale, size.</summary>
     internal void Sync()
     {

@@ -3,7 +3,7 @@ namespace Engine.Physics;
 /// <summary>What one scene object means to physics. Hears of every move and has it taken over before anyone can notice.</summary>
 internal sealed class PhysicsNode : ITransformWatcher
 {
-    public readonly List<Collider> Colliders = [];
+    public readonly List<Collider> Colliders = new(4);
 
     readonly SceneObject owner;
     bool queued;

@@ -14,7 +14,7 @@ internal sealed class Touch
     /// <summary>Metres a second; slower hits end the bouncing.</summary>
     const float SlowestBounce = 0.5f;
 
-    public readonly List<Arbiter> Arbiters = new(4);
+    public readonly List<Arbiter> Arbiters = new(16);
 
     Vector3 relativeVelocity;
     Vector3 normal;

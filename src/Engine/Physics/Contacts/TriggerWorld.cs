@@ -6,12 +6,12 @@ namespace Engine.Physics;
 /// </summary>
 internal static class TriggerWorld
 {
-    static readonly List<ColliderPair> near = [];
-    static readonly List<ColliderPair> inside = [];
-    static readonly HashSet<long> known = [];
+    static readonly List<ColliderPair> near = new(1024);
+    static readonly List<ColliderPair> inside = new(1024);
+    static readonly HashSet<long> known = new(1024);
 
     /// <summary>Those near: fast bodies, and the pieces of a mesh, meet the same trigger again and again in one step.</summary>
-    static readonly HashSet<long> noted = [];
+    static readonly HashSet<long> noted = new(1024);
     static readonly Comparison<ColliderPair> byAge = static (a, b) => a.Key.CompareTo(b.Key);
 
     /// <summary>Drops the pairs that have ended, so that the same two can meet anew in the coming step.</summary>

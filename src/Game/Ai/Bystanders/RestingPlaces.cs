@@ -4,7 +4,7 @@ namespace App.AI;
 public sealed class RestingPlaces : Component
 {
     /// <summary>Who do the same around the player, at most.</summary>
-    const int Alike = 6;
+    const int Alike = 12;
 
     RestingPlace[] places = [];
 

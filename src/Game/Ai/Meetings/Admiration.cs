@@ -11,12 +11,18 @@ sealed class Admiration(PastimeAIModule fan, Occupation way) : Encounter
 
     readonly Activity activity = new(fan);
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
-    float endsAt = Time.Now + Longest;
+    float endsAt;
     bool isThere;
 
     public override bool IsOver => Time.Now > endsAt || !player.Transform.Exists() || Way.Length() > Gone && isThere;
 
     Vector3 Way => Maths.Flat(player.Transform!.Position - fan.ComponentsRoot.Position);
+
+    public Admiration Anew()
+    {
+        (endsAt, isThere) = (Time.Now + Longest, false);
+        return this;
+    }
 
     public override void Play(PastimeAIModule one)
     {

@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>Two people face each other and speak in turns. Two hotheads may part in anger, and one of them on the ground.</summary>
-sealed class Conversation(PastimeAIModule first, PastimeAIModule second) : Encounter
+sealed class Conversation(PastimeAIModule first) : Encounter
 {
     /// <summary>Seconds that one speaks, for which both shout in the end, and from the push to the fall.</summary>
     const float Turn = 4.5f, Quarrel = 7, Shove = 0.32f;
@@ -12,13 +12,24 @@ sealed class Conversation(PastimeAIModule first, PastimeAIModule second) : Encou
     static readonly NameHash greet = "Base Layer.WaitMachine.Greet", talk = "Base Layer.WaitMachine.Talk", listen = "Base Layer.WaitMachine.Listen";
     static readonly NameHash argue = "Base Layer.WaitMachine.Argue", shove = "Base Layer.WaitMachine.Shove";
 
-    readonly float beganAt = Time.Now, endsAt = Time.Now + Chance.Range(14f, 30);
-    readonly bool endsBadly = first.IsHotTempered && second.IsHotTempered && Chance.OneIn(2);
-    bool hasFirstGreeted, hasSecondGreeted;
-    float pushedAt = float.MaxValue;
+    PastimeAIModule second = null!;
+    float beganAt, endsAt, pushedAt;
+    bool endsBadly, hasFirstGreeted, hasSecondGreeted;
+
+    /// <summary>Nobody of the last time is in it any more, and it can begin anew.</summary>
+    public bool IsFree => !second.Exists() || !second.IsIn(this);
 
     /// <summary>Also when one of them has something else to do.</summary>
     public override bool IsOver => Time.Now > endsAt + 1 || !endsBadly && Time.Now > endsAt || !first.IsIn(this) || !second.IsIn(this);
+
+    public Conversation With(PastimeAIModule other)
+    {
+        second = other;
+        (beganAt, endsAt, pushedAt) = (Time.Now, Time.Now + Chance.Range(14f, 30), float.MaxValue);
+        endsBadly = first.IsHotTempered && second.IsHotTempered && Chance.OneIn(2);
+        hasFirstGreeted = hasSecondGreeted = false;
+        return this;
+    }
 
     public override void Play(PastimeAIModule one)
     {

@@ -24,6 +24,9 @@ sealed class Meetings(PastimeAIModule person)
     readonly DurationTimer talkTimer = new(), heroTimer = new();
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
     readonly CrimeManager? law = ServiceLocator.Get<CrimeManager>();
+    readonly Conversation conversation = new(person);
+    readonly Theft theft = new(person);
+    readonly Admiration? admiration = person.admiration is { } way ? new(person, way) : null;
     Encounter? now;
 
     public bool IsOver => now is null;
@@ -62,12 +65,15 @@ sealed class Meetings(PastimeAIModule person)
     {
         talkTimer.Run(Chance.Range(1f, 4));
         var isThief = person.IsGangster && person.Bag.AreEmpty && PlayerView.Sees(person.ComponentsRoot.Position);
+        // Somebody of the last time may still be in it.
+        if (!(isThief ? theft.IsFree : conversation.IsFree))
+            return;
         var count = PhysicsQuery.OverlapSphere(person.ComponentsRoot.Position, isThief ? TemptingDistance : MeetDistance, near, peopleMask, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (near[i].Object != person.ComponentsRoot.Object && near[i].FindBelow<PastimeAIModule>().OrNull() is { IsStrolling: true, IsInRoad: false } other
                 && (!isThief || !other.Bag.AreEmpty))
             {
-                now = other.Meetings.now = isThief ? new Theft(person, other) : new Conversation(person, other);
+                now = other.Meetings.now = isThief ? theft.From(other) : conversation.With(other);
                 person.Legs.Stop();
                 if (!isThief)
                     other.Legs.Stop();
@@ -87,8 +93,8 @@ sealed class Meetings(PastimeAIModule person)
         if (!Chance.OneIn(OneInNotices))
             return;
         person.Legs.Stop();
-        if (person.admiration is { } admiration && HasTimeForFans())
-            now = new Admiration(person, admiration);
+        if (admiration is not null && HasTimeForFans())
+            now = admiration.Anew();
         else if (Chance.OneIn(OneInWaves))
             person.StandAndShow(wave, 2.6f);
     }

@@ -3,7 +3,7 @@ namespace App.AI;
 /// <summary>
 /// A thief snatches somebody's bag and runs. The brave run after him, the fearful cry for help. Whoever stops him is applauded.
 /// </summary>
-sealed class Theft(PastimeAIModule thief, PastimeAIModule victim) : Encounter
+sealed class Theft(PastimeAIModule thief) : Encounter
 {
     /// <summary>Seconds until he gives up, of the flight, of the first shock, and of the applause.</summary>
     const float Patience = 8, Flight = 16, Shock = 0.9f, Applause = 7;
@@ -14,10 +14,20 @@ sealed class Theft(PastimeAIModule thief, PastimeAIModule victim) : Encounter
     static readonly NameHash wave = "Base Layer.WaitMachine.Wave", applaud = "Base Layer.StreetMachine.Applaud";
 
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
-    float snatchedAt, endsAt = Time.Now + Patience;
+    PastimeAIModule victim = null!;
+    float snatchedAt, endsAt;
     bool isCaught;
 
+    /// <summary>Nobody of the last time is in it any more, and it can begin anew.</summary>
+    public bool IsFree => !victim.Exists() || !victim.IsIn(this);
+
     public override bool IsOver => Time.Now > endsAt || !isCaught && !thief.IsIn(this) || snatchedAt == 0 && !victim.IsIn(this);
+
+    public Theft From(PastimeAIModule other)
+    {
+        (victim, snatchedAt, endsAt, isCaught) = (other, 0, Time.Now + Patience, false);
+        return this;
+    }
 
     public override void Play(PastimeAIModule one)
     {

@@ -80,6 +80,12 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         restingPlaces = ServiceLocator.Get<RestingPlaces>();
         animator = ComponentsRoot.Find<PlayerAnimatorHandler>();
         (rest, Meetings, Bag) = (new(this, Walker), new(this), new(this));
+        if (ServiceLocator.Get<SmartPooler>().OrNull() is not { } pooler)
+            return;
+        if (luggage.Exists())
+            pooler.AddSpare(luggage.Object);
+        foreach (var thing in admiration?.things ?? [])
+            pooler.AddSpare(thing.Object);
     }
 
     protected override void OnEnabled()

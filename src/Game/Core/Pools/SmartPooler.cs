@@ -15,8 +15,7 @@ public sealed class SmartPooler : Component
 
     public SceneObject Pop(SceneObject template, Vector3 position, Quaternion rotation, out Poolable poolable)
     {
-        if (!pooledObjects.TryGetValue(template, out var waiting))
-            pooledObjects[template] = waiting = [];
+        var waiting = WaitingOf(template);
         while (waiting.TryPop(out var pooled))
             if (pooled.Exists() && pooled.TryFind(out poolable!))
             {
@@ -24,10 +23,8 @@ public sealed class SmartPooler : Component
                 return poolable.Leave(isNew: false);
             }
 
-        var created = template.Instantiate(position, rotation);
-        poolable = created.AddUniqueComponent<Poolable>();
-        poolable.Register(waiting, inactiveParent);
-        return poolable.Leave(isNew: true);
+        poolable = Make(template, position, rotation);
+        return poolable.Object;
     }
 
     /// <summary>So many wait afterwards at least, and none has to be made while the city lives.</summary>
@@ -40,8 +37,27 @@ public sealed class SmartPooler : Component
             one.Push();
     }
 
+    /// <summary>One more waits than before.</summary>
+    public void AddSpare(SceneObject template) => Make(template, Transform.Position, Quaternion.Identity).Push();
+
+    /// <summary>A new one, whether any wait or not.</summary>
+    public Poolable Make(SceneObject template, Vector3 position, Quaternion rotation)
+    {
+        var poolable = template.Instantiate(position, rotation).AddUniqueComponent<Poolable>();
+        poolable.Register(WaitingOf(template), inactiveParent);
+        poolable.Leave(isNew: true);
+        return poolable;
+    }
+
     /// <summary>One would not have to be made.</summary>
     public bool HasWaiting(SceneObject template) => pooledObjects.TryGetValue(template, out var waiting) && waiting.Count > 0;
 
     protected override void OnCreated() => inactiveParent.SetParent(Object);
+
+    Stack<SceneObject> WaitingOf(SceneObject template)
+    {
+        if (!pooledObjects.TryGetValue(template, out var waiting))
+            pooledObjects[template] = waiting = new(16);
+        return waiting;
+    }
 }

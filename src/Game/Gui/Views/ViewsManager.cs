@@ -38,7 +38,13 @@ public sealed class ViewsManager : Component
 
     public IView[] GetViews() => views;
 
-    public IView? GetView(PanelType type) => Array.Find(views, view => view.GetViewType() == type);
+    public IView? GetView(PanelType type)
+    {
+        foreach (var view in views)
+            if (view.GetViewType() == type)
+                return view;
+        return null;
+    }
 
     public bool CompareActiveViewType(PanelType type) => type == activeViewType;
 

@@ -16,6 +16,7 @@ public sealed class EmptyCarSpawner : Component
     /// <summary>Metres; buses don't fit between the others.</summary>
     const float LongestParked = 6;
 
+    static readonly VehicleCategory[] parked = [VehicleCategory.CommonCar, VehicleCategory.SportCar, VehicleCategory.TaxiCar];
     static readonly int layerMask = Layers.Mask(Layers.Impact);
 
     readonly DurationTimer scanTimer = new();
@@ -105,7 +106,7 @@ public sealed class EmptyCarSpawner : Component
         if (point.VehicleID != "")
             return prefabs.GetVehicle(point.VehicleID);
         var vehicle = point.MotorbikesOnly ? vehicles.OrNull()?.Draw(VehicleCategory.Motorbike)
-            : vehicles.OrNull()?.DrawAny([DrawCategory(), VehicleCategory.CommonCar, VehicleCategory.SportCar, VehicleCategory.TaxiCar]);
+            : vehicles.OrNull()?.DrawAny(DrawCategory(), parked);
         return vehicle.Exists() && vehicle.Find<BoxCollider>().OrNull()?.size.Z > LongestParked ? null : vehicle;
     }
 

@@ -6,7 +6,7 @@ sealed class Absentees
     /// <summary>Seconds.</summary>
     const float Memory = 90;
 
-    readonly List<(RestingPlace Place, Resetor Person, float Until)> absent = new(64);
+    readonly List<(RestingPlace Place, Resetor Person, float Until)> absent = new(256);
 
     public void Add(Guest guest)
     {

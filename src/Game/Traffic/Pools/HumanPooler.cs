@@ -7,6 +7,8 @@ public sealed class HumanPooler : Pooler<Resetor>, IFirstFilling
     /// <summary>People a frame while nobody sees the world.</summary>
     const int Haste = 3;
 
+    static readonly HumanBone[] bonesThatHold = [HumanBone.RightHand, HumanBone.LeftHand, HumanBone.Chest, HumanBone.Head];
+
     int woken;
 
     public bool IsFilled => woken == AllItems.Count;
@@ -24,10 +26,32 @@ public sealed class HumanPooler : Pooler<Resetor>, IFirstFilling
     void WakeNext()
     {
         var human = AllItems[woken++];
-        if (!human.Exists() || human.Object.ActiveInHierarchy || human.Object.Parent.OrNull() is not { } holder)
+        if (!human.Exists())
             return;
-        human.Object.SetParent(null);
-        human.Object.SetParent(holder);
+        if (human.Object.ActiveInHierarchy || human.Object.Parent.OrNull() is not { } holder)
+        {
+            Meet(human);
+            return;
+        }
+        Chance.Aside(woken, () =>
+        {
+            human.Object.SetParent(null);
+            World.RunFirstFrames();
+            human.ResetStates();
+            Meet(human);
+            human.Object.SetParent(holder);
+        });
+    }
+
+    /// <summary>Everything that will once happen to him finds what it needs.</summary>
+    static void Meet(Resetor human)
+    {
+        PhysicsRehearsal.Meet(human.Object);
+        if (human.FindBelow<Animator>().OrNull() is not { } animator)
+            return;
+        animator.MeetListeners();
+        foreach (var bone in bonesThatHold)
+            animator.GetBone(bone).OrNull()?.Object.ExpectChildren(2);
     }
 
     public override Resetor? Pop()

@@ -4,92 +4,53 @@ namespace App.Spawn;
 /// The city's own vehicles, driven, ridden or parked. Those that have left the player's surroundings are mended and wait here for
 /// their next use; only what was stolen, burns or has lost a part makes room for a new one.
 /// </summary>
-public sealed class VehiclePool : Component, IFirstFilling
+public sealed class VehiclePool : Component
 {
-    /// <summary>
-    /// Made before the first drives past: as many as are ever out at the same time, and some for those that are lost. Small computers
-    /// make the first of them only.
-    /// </summary>
-    public VehicleCategory[] readyFromTheStart =
-    [
-        .. Enumerable.Repeat<VehicleCategory[]>(
-        [
-            .. Enumerable.Repeat(VehicleCategory.CommonCar, 6), .. Enumerable.Repeat(VehicleCategory.SportCar, 3),
-            VehicleCategory.TaxiCar, VehicleCategory.TaxiCar, VehicleCategory.PoliceCar, VehicleCategory.Motorbike,
-            VehicleCategory.Bicycle, VehicleCategory.Gyroboard, VehicleCategory.Skateboard, VehicleCategory.AmbulanceCar,
-            VehicleCategory.GarbageTruckCar, VehicleCategory.FiretruckCar,
-        ], 6).SelectMany(static round => round),
-    ];
-
-    /// <summary>The traffic for which all of them are made.</summary>
-    const float FullTraffic = 22;
-
-    /// <summary>Frames for which a new one is out, so that it finds all that it needs.</summary>
-    const int FirstOuting = 3;
-
-    /// <summary>Vehicles a frame while nobody sees the world.</summary>
-    const int Haste = 3;
-
-    /// <summary>Most that are out at a time.</summary>
-    const int Birthplaces = (FirstOuting + 1) * Haste + 1;
-
-    /// <summary>Out at sea, high above the water, where nobody is.</summary>
-    static readonly Vector3 birthplace = new(-1300, 400, -1300);
-
-    readonly Queue<VehicleComponents> outside = new(Birthplaces);
     readonly List<FragmentablePart> windows = new(16);
     readonly List<Poolable> marks = new(16);
     readonly List<PrefabsManager.Data> choices = new(32);
     readonly Predicate<PrefabsManager.Data> isMissing;
     SmartPooler? pooler;
     PrefabsManager? prefabs;
-    int made;
+    VehicleStock? stock;
 
-    public VehiclePool() => isMissing = data => !data.Prefab.Exists() || Pooler.OrNull()?.HasWaiting(data.Prefab) != true;
+    public VehiclePool() => isMissing = data => !data.Prefab.Exists() || !HasWaiting(data.Prefab);
 
     SmartPooler? Pooler => pooler.OrNull() ?? (pooler = ServiceLocator.Get<SmartPooler>());
 
     PrefabsManager? Prefabs => prefabs.OrNull() ?? (prefabs = ServiceLocator.Get<PrefabsManager>());
 
-    public bool IsFilled => !Enabled;
+    protected override void OnCreated() => stock = ServiceLocator.Get<VehicleStock>();
 
-    /// <summary>One a frame once the player looks, so that none gets long.</summary>
-    protected override void OnFrame()
-    {
-        var atOnce = LoadingScreen.CoversWorld ? Haste : 1;
-        for (var i = 0; i < atOnce && Enabled; i++)
-            Fill(FirstOuting * atOnce);
-    }
-
-    void Fill(int mostOutside)
-    {
-        var isDone = made >= readyFromTheStart.Length * TrafficShare();
-        if (!isDone)
-            Chance.Aside(made, MakeReady);
-        if (outside.Count > (isDone ? 0 : mostOutside))
-            TakeBack(outside.Dequeue());
-        Enabled = !isDone || outside.Count > 0;
-    }
-
-    /// <summary>Any template of the category, but one of which a vehicle waits here if there is such a one.</summary>
-    public SceneObject? Draw(VehicleCategory category)
+    /// <summary>
+    /// Any template of the category of which a vehicle waits here. Without such a one, null for whoever can do without, as long as
+    /// the city has its stock.
+    /// </summary>
+    public SceneObject? Draw(VehicleCategory category, bool isNeeded = false)
     {
         if (!Prefabs.Exists())
             return null;
         Prefabs.GetVehicles(category, choices);
         choices.RemoveAll(isMissing);
-        var drawn = choices.Count > 0 ? Chance.Of(choices).Prefab : Prefabs.GetRandomVehicle(category);
+        var drawn = choices.Count > 0 ? Chance.Of(choices).Prefab
+            : isNeeded || stock.OrNull()?.Covers(category) != true ? Prefabs.GetRandomVehicle(category) : null;
         choices.Clear();
         return drawn;
     }
 
-    /// <summary>One that waits, of the first of these categories that has any; else a new one of the first.</summary>
-    public SceneObject? DrawAny(ReadOnlySpan<VehicleCategory> categories)
+    /// <summary>One would not have to be made.</summary>
+    public bool HasWaiting(SceneObject template) => Pooler.OrNull()?.HasWaiting(template) == true;
+
+    /// <summary>Of the category, or of the first of these others of which one waits.</summary>
+    public SceneObject? DrawAny(VehicleCategory category, ReadOnlySpan<VehicleCategory> others)
     {
-        foreach (var category in categories)
-            if (Draw(category).OrNull() is { } drawn && Pooler.OrNull()?.HasWaiting(drawn) == true)
+        var wanted = Draw(category);
+        if (wanted.Exists() && HasWaiting(wanted))
+            return wanted;
+        foreach (var other in others)
+            if (Draw(other).OrNull() is { } drawn && HasWaiting(drawn))
                 return drawn;
-        return Draw(categories[0]);
+        return wanted;
     }
 
     /// <summary>A whole one, at rest and without a driver.</summary>
@@ -113,29 +74,18 @@ public sealed class VehiclePool : Component, IFirstFilling
         return true;
     }
 
-    static float TrafficShare() =>
-        ServiceLocator.Get<QualitySchemeManager>().OrNull()?.GetScheme().vehicleSpawn.maxVehicleCount1 / FullTraffic ?? 1;
-
-    void MakeReady()
-    {
-        var category = readyFromTheStart[made++];
-        if ((Prefabs.OrNull()?.GetRandomVehicle(category)).OrNull() is not { } template)
-            return;
-        var vehicle = Take(template, birthplace + Vector3.UnitX * (made % Birthplaces * 20), Quaternion.Identity);
-        outside.Enqueue(vehicle.Find<VehicleComponents>()!);
-    }
-
     static bool IsWorthMending(VehicleComponents vehicle) => vehicle.Object.Name != VehicleComponents.Stolen
         && !vehicle.Driver.Exists() && !vehicle.Passenger.Exists() && vehicle.doorReservator.OrNull()?.Reserved != true
         && vehicle.Find<CrewVehicleAI>().OrNull()?.IsAwaitingCrew != true
         && vehicle.Find<FireManager>().OrNull()?.IsInFire != true
         && vehicle.health.OrNull() is null or { IsSquashed: false } && vehicle.health.OrNull()?.Dead() != true && HasAllPanels(vehicle);
 
+    /// <summary>Or can have them back: nobody sees those that lie in the street go.</summary>
     static bool HasAllPanels(VehicleComponents vehicle)
     {
         if (vehicle.TryFind(out DeformationController? damage))
             foreach (var part in damage.GetDeformables())
-                if (!part.Exists() || !part.Object.IsBelow(vehicle.Object))
+                if (!part.Exists() || part.Object.ActiveInHierarchy && !part.Object.IsBelow(vehicle.Object) && PlayerView.Sees(part.Transform.Position))
                     return false;
         return true;
     }

@@ -31,6 +31,9 @@ public sealed class VehicleSpawner : Component
     TrafficRoll roll;
     int vehicleCount, bikeCount, hurriedTries;
 
+    /// <summary>The next one comes to help, and has to be there.</summary>
+    bool isCalled;
+
     VehicleSpawnScheme Scheme => quality.GetScheme().vehicleSpawn;
 
     protected override void OnCreated()
@@ -121,7 +124,11 @@ public sealed class VehicleSpawner : Component
     {
         // The search took a while, and others may have got in and driven off.
         Count();
-        if (prefab.Exists() && vehicleCount < Scheme.maxVehicleCount1)
+        if (!prefab.Exists() || vehicleCount >= Scheme.maxVehicleCount1)
+            return;
+        if (!vehicles!.HasWaiting(prefab))
+            prefab = vehicles.Draw(roll.Category, isCalled);
+        if (prefab.Exists())
             Create(prefab, pose, roll.Type);
     }
 
@@ -130,13 +137,14 @@ public sealed class VehicleSpawner : Component
         var most = Scheme.maxVehicleCount1;
         if (vehicleCount >= most || !trafficManager.Exists() || trafficManager.LookingForSpawnPosition())
             return;
+        isCalled = false;
         if (calls.Next() is { } help)
-            roll = help;
+            (roll, isCalled) = (help, true);
         else if (vehicleCount < most - most / EmergencyShare)
             roll = TrafficRoll.Draw(hasFiretrucks: !delayFiretruckTimer.InProgress(), hasBikes: bikeCount < Scheme.maxBikeCount);
         else
             return;
-        prefab = vehicles.OrNull()?.Draw(roll.Category);
+        prefab = vehicles.OrNull()?.Draw(roll.Category, isCalled);
         if (!prefab.Exists() || !enemyPooler.Exists() || !enemyPooler.HasEnemy(roll.Driver, includeReserved: true))
             return;
         var minRouteCount = vehicleCount < Scheme.maxVehicleCount3 ? 0

@@ -82,7 +82,7 @@ public sealed class PrefabsManager : Component
     public int GetVehiclesCount(VehicleCategory category)
     {
         var count = 0;
-        foreach (var data in Vehicles)
+        foreach (var data in map[PrefabType.Vehicle])
             if (IsOf(data, category))
                 count++;
         return count;
@@ -90,7 +90,7 @@ public sealed class PrefabsManager : Component
 
     public void GetVehicles(VehicleCategory category, List<Data> into)
     {
-        foreach (var data in Vehicles)
+        foreach (var data in map[PrefabType.Vehicle])
             if (IsOf(data, category))
                 into.Add(data);
     }

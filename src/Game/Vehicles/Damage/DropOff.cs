@@ -86,6 +86,8 @@ public sealed class DropOff : Component, IRepairable
         IsDroppedOff = false;
         if (Object.Parent != parentOrg)
             Object.SetParent(parentOrg);
+        // Left behind in the street, it was hidden.
+        Object.Active = true;
         Transform.SetLocalPose(originalLocalPosition, originalLocalRotation);
         deformable.OrNull()?.Repair();
     }

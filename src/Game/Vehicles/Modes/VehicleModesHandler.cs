@@ -15,7 +15,7 @@ public sealed class VehicleModesHandler : Component
     {
         Initialize();
         this.mode = mode;
-        if (!Enum.IsDefined(mode))
+        if (mode is < VehicleMode.Empty or > VehicleMode.AI)
             return;
         playerControl.OrNull()?.Enabled = mode == VehicleMode.Player;
         aiModesHandler.OrNull()?.Enabled = mode == VehicleMode.AI;

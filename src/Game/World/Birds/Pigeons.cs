@@ -35,9 +35,9 @@ public sealed class Pigeons : Component
         pooler = ServiceLocator.Get<SmartPooler>();
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
         lookTimer.Run(Chance.Range(0, Interval));
-        // The player may come from one flock to the next.
-        if (bird.Exists())
-            pooler.OrNull()?.Prepare(bird, count * 2);
+        // The player may come among several flocks.
+        for (var i = 0; i < count && bird.Exists(); i++)
+            pooler.OrNull()?.AddSpare(bird);
     }
 
     protected override void OnFrame()

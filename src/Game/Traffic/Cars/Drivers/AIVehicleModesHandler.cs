@@ -35,7 +35,7 @@ public sealed class AIVehicleModesHandler : AbstractAIScript
     {
         FindCompanions();
         Mode = mode;
-        if (!Enabled || !Enum.IsDefined(mode))
+        if (!Enabled || mode is < AIVehicleMode.Common or > AIVehicleMode.Manual)
             return;
         // First those that are relieved.
         foreach (var isOn in (ReadOnlySpan<bool>)[false, true])

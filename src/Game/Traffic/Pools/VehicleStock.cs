@@ -1,0 +1,109 @@
+namespace App.Spawn;
+
+/// <summary>
+/// Has the city's vehicles made before the first drives past, so that none has to be made while the streets live. Later it only
+/// replaces those that were lost.
+/// </summary>
+public sealed class VehicleStock : Component, IFirstFilling
+{
+    /// <summary>As many as are ever out at the same time, and some more. Small computers make the first of them only.</summary>
+    public VehicleCategory[] vehicles =
+    [
+        .. Enumerable.Repeat<VehicleCategory[]>(
+        [
+            .. Enumerable.Repeat(VehicleCategory.CommonCar, 9), .. Enumerable.Repeat(VehicleCategory.SportCar, 5),
+            VehicleCategory.TaxiCar, VehicleCategory.TaxiCar, VehicleCategory.PoliceCar, VehicleCategory.Motorbike,
+            VehicleCategory.Bicycle, VehicleCategory.Gyroboard, VehicleCategory.Skateboard, VehicleCategory.AmbulanceCar,
+            VehicleCategory.GarbageTruckCar, VehicleCategory.FiretruckCar,
+        ], 4).SelectMany(static round => round),
+    ];
+
+    /// <summary>The traffic for which all of them are made.</summary>
+    const float FullTraffic = 22;
+
+    /// <summary>Frames for which a new one is out, so that it finds all that it needs.</summary>
+    const int FirstOuting = 3;
+
+    /// <summary>Vehicles a frame while nobody sees the world.</summary>
+    const int Haste = 3;
+
+    /// <summary>Most that are out at a time.</summary>
+    const int Birthplaces = (FirstOuting + 1) * Haste + 1;
+
+    /// <summary>Out at sea, high above the water, where nobody is.</summary>
+    static readonly Vector3 birthplace = new(-1300, 400, -1300);
+
+    readonly Queue<VehicleComponents> outside = new(Birthplaces);
+    readonly Action make;
+    VehicleComponents?[] made = [];
+    VehiclePool? pool;
+    SmartPooler? pooler;
+    PrefabsManager? templates;
+    QualitySchemeManager? quality;
+    int next;
+
+    public VehicleStock() => make = Make;
+
+    public bool IsFilled { get; private set; }
+
+    /// <summary>The part of them that this computer's traffic needs.</summary>
+    int Count => (int)MathF.Ceiling(vehicles.Length
+        * MathF.Min(1, quality.OrNull()?.GetScheme().vehicleSpawn.maxVehicleCount1 / FullTraffic ?? 1));
+
+    /// <summary>Whoever finds none of this kind waiting takes something else.</summary>
+    public bool Covers(VehicleCategory category) => IsFilled && Array.IndexOf(vehicles, category) >= 0;
+
+    protected override void OnCreated()
+    {
+        made = new VehicleComponents?[vehicles.Length];
+        pool = ServiceLocator.Get<VehiclePool>();
+        pooler = ServiceLocator.Get<SmartPooler>();
+        templates = ServiceLocator.Get<PrefabsManager>();
+        quality = ServiceLocator.Get<QualitySchemeManager>();
+    }
+
+    /// <summary>One a frame once the player looks, so that none gets long.</summary>
+    protected override void OnFrame()
+    {
+        var atOnce = LoadingScreen.CoversWorld ? Haste : 1;
+        for (var i = 0; i < atOnce; i++)
+            LookAtNext(FirstOuting * atOnce);
+    }
+
+    void LookAtNext(int mostOutside)
+    {
+        var isThrough = next >= Count;
+        if (!isThrough && !made[next].Exists())
+            Chance.Aside(next, make);
+        if (outside.Count > (isThrough ? 0 : mostOutside))
+            pool!.TakeBack(outside.Dequeue());
+        if (!isThrough)
+            next++;
+        else if (outside.Count == 0)
+            (IsFilled, next) = (true, 0);
+    }
+
+    static void MakeRoomForPeople(VehicleComponents vehicle)
+    {
+        PhysicsRehearsal.Meet(vehicle.Object);
+        vehicle.Object.ExpectChildren(4);
+        vehicle.sitPoint.OrNull()?.Object.ExpectChildren(1);
+        vehicle.passengerSitPoint.OrNull()?.Object.ExpectChildren(1);
+        // Its other colliders and whoever steers it then are known, too.
+        if (vehicle.streetVehicleModesHelper.OrNull() is not { } modes)
+            return;
+        modes.SetAIState();
+        PhysicsRehearsal.Meet(vehicle.Object);
+        modes.SetFreeState();
+    }
+
+    void Make()
+    {
+        if ((templates.OrNull()?.GetRandomVehicle(vehicles[next])).OrNull() is not { } template || !pooler.Exists())
+            return;
+        var vehicle = pooler.Make(template, birthplace + Vector3.UnitX * (next % Birthplaces * 20), Quaternion.Identity);
+        made[next] = vehicle.Find<VehicleComponents>();
+        outside.Enqueue(made[next]!);
+        MakeRoomForPeople(made[next]!);
+    }
+}

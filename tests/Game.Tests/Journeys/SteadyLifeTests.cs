@@ -1,0 +1,30 @@
+using Bots;
+
+namespace Game.Tests.Journeys;
+
+public sealed class SteadyLifeTests : GameTest
+{
+    /// <summary>Frames of a game minute, and after how many it has to be over.</summary>
+    const int Minute = 3000, Latest = 10 * Minute;
+
+    /// <summary>What happens for the first time ever may take some; then the minute begins anew.</summary>
+    [Fact]
+    public void A_whole_minute_in_a_busy_street_takes_no_new_memory_in_any_frame()
+    {
+        Preferences.SetInt("SaveRoot>settingsSave|Param:graphicQuality", 3);
+        using var play = new Playthrough(seed: 1, pastimes: static () => [new Linger(), new Promenade()]);
+
+        var (free, greedy) = (0, 0);
+        for (var frame = 0; frame < Latest && free < Minute; frame++)
+        {
+            play.Bot.Play();
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Loop.Frame(Time.PhysicsStep);
+            var isFree = GC.GetAllocatedBytesForCurrentThread() == before;
+            (free, greedy) = isFree ? (free + 1, greedy) : (0, greedy + 1);
+        }
+
+        Assert.True(free == Minute, $"{greedy} frames needed new memory, the last one {free} frames ago.");
+        Assert.True(World.FindAllByTag(Tags.Enemy).Count > 20 && World.FindAllByTag(Tags.Vehicle).Count > 20, "Nobody was about.");
+    }
+}
