@@ -24,6 +24,9 @@ public sealed class ScarfTail : Component
     /// <summary>Further away than this, in metres, the owner was set down somewhere else.</summary>
     const float Jump = 3;
 
+    /// <summary>Metres by which a step may differ from the last one; a body that is suddenly posed otherwise takes the cloth along.</summary>
+    const float Jerk = 0.35f;
+
     /// <summary>Seconds; while a menu is open the world all but stands still, and so does the cloth.</summary>
     const float Shortest = 0.001f, Longest = 0.034f;
 
@@ -40,7 +43,7 @@ public sealed class ScarfTail : Component
     const float SlopeOfBack = 0.04f;
 
     Vector3[] points = [], speeds = [];
-    Vector3 travel;
+    Vector3 travel, lastStep;
     float phase;
 
     protected override void OnEnabled()
@@ -54,6 +57,7 @@ public sealed class ScarfTail : Component
     {
         if (Vector3.Distance(points[0], Transform.Position) > Jump)
             Hang();
+        GoAlong();
         if (Time.Delta < Shortest)
             return;
         Swing(MathF.Min(Time.Delta, Longest));
@@ -65,6 +69,15 @@ public sealed class ScarfTail : Component
         travel = Vector3.Zero;
         for (var i = 0; i < points.Length; i++)
             (points[i], speeds[i]) = (Transform.Position - Vector3.UnitY * (link * i), Vector3.Zero);
+    }
+
+    void GoAlong()
+    {
+        var step = Transform.Position - points[0];
+        if (Vector3.Distance(step, lastStep) > Jerk)
+            foreach (ref var point in points.AsSpan())
+                point += step;
+        lastStep = step;
     }
 
     void Swing(float time)

@@ -62,6 +62,21 @@ public sealed class UnseenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_comes_back_soon_meets_the_same_walkers()
+    {
+        GoTo("Market");
+        Run(3);
+        var before = Walkers();
+        GoTo("Villas");
+        Run(8);
+        GoTo("Market");
+        var after = Walkers();
+
+        Assert.InRange(before.Count, 5, 15);
+        Assert.InRange(before.Count(after.Contains), before.Count * 0.6f, before.Count);
+    }
+
+    [Fact]
     public void Others_are_about_elsewhere_and_they_are_people_who_were_seen_before()
     {
         var (everybody, encounters) = (new HashSet<SceneObject>(), 0);
@@ -91,7 +106,7 @@ public sealed class UnseenTests : GameTest
             player.Play();
             Loop.Frame(Time.PhysicsStep);
         }
-        Assert.InRange(World.FindAllByTag(Tags.Enemy).Count(static person => !person.Parent.Exists() && !IsSettled(person)), 0, 4);
+        Assert.InRange(Walkers().Count, 0, 4);
     }
 
     [Fact]
@@ -115,6 +130,10 @@ public sealed class UnseenTests : GameTest
     List<(SceneObject, Vector3)> Around() =>
         [.. World.FindAllByTag(Tags.Enemy).Where(person => IsSettled(person) && player.Away(person) < Near)
             .Select(static person => (person, Round(person.Transform.Position)))];
+
+    /// <summary>On foot.</summary>
+    static List<SceneObject> Walkers() =>
+        [.. World.FindAllByTag(Tags.Enemy).Where(static person => !person.Parent.Exists() && !IsSettled(person))];
 
     static Vector3 Round(Vector3 place) => new(MathF.Round(place.X), 0, MathF.Round(place.Z));
 

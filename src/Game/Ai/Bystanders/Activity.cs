@@ -13,7 +13,10 @@ sealed class Activity(AbstractAIScript person)
     Occupation? occupation;
     NameHash movement;
     float changesAt;
-    bool isSeated;
+    bool isSeated, isInterlude;
+
+    /// <summary>He can do something else with his hands for a moment.</summary>
+    public bool IsFreeHanded => occupation is not null && !isSeated && hands.AreEmpty && !isInterlude && !animator!.Animator.IsInTransition();
 
     /// <param name="isUnderWay">He has been at it for a while.</param>
     public void Begin(Occupation? occupation, bool isSeated, bool isUnderWay)
@@ -32,8 +35,15 @@ sealed class Activity(AbstractAIScript person)
         if (occupation is null || animator!.Animator.IsInTransition())
             return;
         var state = animator.Animator.GetState().PathHash;
-        if (state == movement.Value ? occupation.States.Length > 1 && Time.Now > changesAt : !isSeated || state == sitting.Value)
+        if (state == movement.Value ? (isInterlude || occupation.States.Length > 1) && Time.Now > changesAt : !isSeated || state == sitting.Value)
             Move(Change, 0);
+    }
+
+    /// <summary>Does this for so many seconds and then goes on.</summary>
+    public void Interrupt(NameHash gesture, float seconds)
+    {
+        (movement, changesAt, isInterlude) = (gesture, Time.Now + seconds, true);
+        animator!.Animator.CrossFadeSeconds(gesture, Change);
     }
 
     /// <param name="isFrightened">Then his hands open.</param>
@@ -58,6 +68,7 @@ sealed class Activity(AbstractAIScript person)
         if (hands.AreEmpty)
             foreach (var thing in occupation!.things)
                 hands.Take(thing);
+        isInterlude = false;
         movement = Chance.Of(occupation!.States);
         changesAt = Time.Now + Chance.Range(ShortestRound, LongestRound);
         animator!.Animator.CrossFadeSeconds(movement, change, time: from);

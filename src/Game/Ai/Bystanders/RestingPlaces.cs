@@ -20,14 +20,13 @@ public sealed class RestingPlaces : Component
             pooler.Prepare(thing.Object, Alike);
     }
 
-    /// <summary>Any that nobody uses and that suits.</summary>
-    public RestingPlace? PickFree(Func<RestingPlace, bool> suits)
+    /// <summary>All around a point that nobody uses.</summary>
+    public void FindFree(Vector3 center, float distance, List<RestingPlace> into)
     {
-        var first = Chance.Range(0, places.Length);
-        for (var i = 0; i < places.Length; i++)
-            if (places[(first + i) % places.Length] is var place && place.Exists() && place.IsFree && suits(place) && place.IsUsable)
-                return place;
-        return null;
+        into.Clear();
+        foreach (var place in places)
+            if (place.Exists() && place.IsFree && Vector3.DistanceSquared(place.Transform.Position, center) < distance * distance)
+                into.Add(place);
     }
 
     /// <summary>The nearest one that is open to everybody and that nobody uses.</summary>

@@ -6,13 +6,14 @@ sealed class Conversation(PastimeAIModule first) : Encounter
     /// <summary>Seconds that one speaks, for which both shout in the end, and from the push to the fall.</summary>
     const float Turn = 4.5f, Quarrel = 7, Shove = 0.32f;
 
-    /// <summary>Metres between the two, and a second of somebody who is pushed over.</summary>
-    const float Distance = 1.1f, Push = 2.6f;
+    /// <summary>Metres between the two, from their middle to a hero who is in the way, and a second of somebody who is pushed over.</summary>
+    const float Distance = 1.1f, Between = 0.6f, Push = 2.6f;
 
     static readonly NameHash greet = "Base Layer.WaitMachine.Greet", talk = "Base Layer.WaitMachine.Talk", listen = "Base Layer.WaitMachine.Listen";
     static readonly NameHash argue = "Base Layer.WaitMachine.Argue", shove = "Base Layer.WaitMachine.Shove";
 
     PastimeAIModule second = null!;
+    Transform? hero;
     float beganAt, endsAt, pushedAt;
     bool endsBadly, hasFirstGreeted, hasSecondGreeted;
 
@@ -20,11 +21,14 @@ sealed class Conversation(PastimeAIModule first) : Encounter
     public bool IsFree => !second.Exists() || !second.IsIn(this);
 
     /// <summary>Also when one of them has something else to do.</summary>
-    public override bool IsOver => Time.Now > endsAt + 1 || !endsBadly && Time.Now > endsAt || !first.IsIn(this) || !second.IsIn(this);
+    public override bool IsOver => Time.Now > endsAt + 1 || !endsBadly && Time.Now > endsAt || !first.IsIn(this) || !second.IsIn(this) || IsHeroBetween;
+
+    bool IsHeroBetween => hero.Exists()
+        && Vector3.Distance(hero.Position, (first.ComponentsRoot.Position + second.ComponentsRoot.Position) / 2) < Between;
 
     public Conversation With(PastimeAIModule other)
     {
-        second = other;
+        (second, hero) = (other, ServiceLocator.GetPlayerModel().Transform);
         (beganAt, endsAt, pushedAt) = (Time.Now, Time.Now + Chance.Range(14f, 30), float.MaxValue);
         endsBadly = first.IsHotTempered && second.IsHotTempered && Chance.OneIn(2);
         hasFirstGreeted = hasSecondGreeted = false;

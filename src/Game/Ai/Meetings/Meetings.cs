@@ -10,7 +10,7 @@ sealed class Meetings(PastimeAIModule person)
     const float TalkPause = 45;
 
     /// <summary>Metres from which one notices a hero who stands there, seconds until one does so again, and how many do anything.</summary>
-    const float NearestHero = 3, FarthestHero = 13, HeroPause = 40;
+    const float NearestHero = 1, FarthestHero = 13, HeroPause = 40;
     const int OneInNotices = 2, OneInWaves = 2;
 
     /// <summary>Metres a second of somebody who stands, metres around the hero, and how many fans find room there.</summary>
@@ -99,6 +99,6 @@ sealed class Meetings(PastimeAIModule person)
             person.StandAndShow(wave, 2.6f);
     }
 
-    bool HasTimeForFans() => player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() != true && player.Rigidbody.OrNull()?.Velocity.Length() < Standing
-        && PhysicsQuery.OverlapSphere(player.Transform!.Position, Crowd, near, peopleMask, Triggers.Ignore) < MostFans;
+    bool HasTimeForFans() => !person.IsRoad(player.Transform!.Position) && player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() != true && player.Rigidbody.OrNull()?.Velocity.Length() < Standing
+        && PhysicsQuery.OverlapSphere(player.Transform.Position, Crowd, near, peopleMask, Triggers.Ignore) < MostFans;
 }

@@ -9,6 +9,9 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
     /// <summary>Metres to a vehicle on the ground at which it is picked up (no path leads closer), and seconds until he gets on.</summary>
     const float ReachDistance = 1.5f, GetOnDelay = 0.3f;
 
+    /// <summary>Metres from which he stretches out for it when he can't get closer, and a second of somebody who stands.</summary>
+    const float LongReach = 3.5f, Standing = 0.2f;
+
     /// <summary>Seconds after a hit in which a rider gets off, and in which nobody gets on.</summary>
     const float FrightWhileRiding = 2, FrightOnFoot = 5;
 
@@ -91,6 +94,9 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
             GetOn(driver, MyVehicle);
     }
 
+    /// <summary>On his feet for a while, and gets no farther.</summary>
+    bool IsHeldUp => patienceTimer.GetRemainingTime() < Patience * 0.8f && walker.GetLastVelocity().Length() < Standing;
+
     static bool WasHit(VehicleComponents vehicle, float interval) =>
         vehicle.health.Exists() && vehicle.health.AttackedRecently(interval);
 
@@ -114,7 +120,7 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
         if (vehicle.streetVehicleModesHelper.OrNull() is not { } modes)
             return;
         if (modes.Mode == StreetVehicleMode.Free
-            && Vector3.Distance(Transform.Position, vehicle.Transform.Position) <= ReachDistance)
+            && Vector3.Distance(Transform.Position, vehicle.Transform.Position) <= (IsHeldUp ? LongReach : ReachDistance))
         {
             modes.SetEmptyStanding();
             getInVehicleTimer.Run(GetOnDelay);

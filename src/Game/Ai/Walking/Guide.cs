@@ -9,8 +9,8 @@ sealed class Guide(Transform person, NavigationAgent? agent, CharacterControl? b
     /// <summary>Metres that a goal may move before a new way is looked for.</summary>
     const float GoalSlack = 0.2f;
 
-    /// <summary>Degrees a second of somebody who walks, and the pace from which one turns as fast as one can.</summary>
-    const float Leisurely = 150, Running = 0.6f;
+    /// <summary>Degrees a second of somebody who has time.</summary>
+    const float Leisurely = 150;
 
     readonly float fastTurn = agent.Exists() ? agent.angularSpeed : 0;
 
@@ -80,7 +80,8 @@ sealed class Guide(Transform person, NavigationAgent? agent, CharacterControl? b
     }
 
     /// <summary>The next step of a path.</summary>
-    public Vector3 StepAlongPath(float pace)
+    /// <param name="isHurried">He turns as fast as he can.</param>
+    public Vector3 StepAlongPath(float pace, bool isHurried)
     {
         if (!isDestinationSolved)
             TrySolveDestination();
@@ -88,7 +89,7 @@ sealed class Guide(Transform person, NavigationAgent? agent, CharacterControl? b
         {
             agent.IsStopped = false;
             agent.speed = pace;
-            agent.angularSpeed = pace < Running ? MathF.Min(Leisurely, fastTurn) : fastTurn;
+            agent.angularSpeed = isHurried ? fastTurn : MathF.Min(Leisurely, fastTurn);
         }
         return agent.DesiredVelocity;
     }

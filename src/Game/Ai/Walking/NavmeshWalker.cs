@@ -32,6 +32,9 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     /// <summary>Where it leads now; zero for somebody who stands.</summary>
     public Vector3 Course { get; private set; }
 
+    /// <summary>Whoever only jogs has time all the same.</summary>
+    bool IsHurried => Speed == NavmeshWalkerSpeed.RunFast || Speed == NavmeshWalkerSpeed.Run && State != NavmeshWalkerState.RandomWalk;
+
     protected override void OnCreated()
     {
         agent = ComponentsRoot.GetComponentSafe<NavigationAgent>();
@@ -203,7 +206,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
             GoStraight(guide.Goal - ComponentsRoot.Position);
             return;
         }
-        Move(guide.StepAlongPath(Pace(Speed)));
+        Move(guide.StepAlongPath(Pace(Speed), IsHurried));
         if (guide.HasArrived)
             Stop();
     }

@@ -62,7 +62,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     internal bool IsStrolling => IsActiveAndEnabled && rest.IsOver && Meetings.IsOver && !standTimer.InProgress() && !dodgeTimer.InProgress();
 
     /// <summary>Below the kerb nobody stays longer than he has to, where there is traffic.</summary>
-    internal bool IsInRoad => vehicles.Exists() && ComponentsRoot.Position.Y < Kerb;
+    internal bool IsInRoad => IsRoad(ComponentsRoot.Position);
 
     internal bool IsHotTempered => temper.OrNull()?.temperament == AITemperament.Brave;
 
@@ -134,6 +134,8 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         Walker.Stop();
         rest.Settle(place);
     }
+
+    internal bool IsRoad(Vector3 place) => vehicles.Exists() && place.Y < Kerb;
 
     internal bool IsIn(Encounter encounter) => IsActiveAndEnabled && Meetings.IsIn(encounter);
 

@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>The way of one person to a place to rest, what he does there, and off it again.</summary>
-sealed class Resting(PastimeAIModule person, NavmeshWalker walker)
+sealed class Resting
 {
     /// <summary>Metres from the place to where a path ends, and a second for the last steps.</summary>
     const float ArrivedDistance = 0.9f, SmallStep = 0.6f;
@@ -16,12 +16,24 @@ sealed class Resting(PastimeAIModule person, NavmeshWalker walker)
     const float Patience = 25;
 
     readonly DurationTimer timer = new();
-    readonly PlayerAnimatorHandler? animator = person.ComponentsRoot.Find<PlayerAnimatorHandler>();
-    readonly RigidbodyHelper? body = person.ComponentsRoot.Find<RigidbodyHelper>();
     readonly Transform? player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
-    readonly Activity activity = new(person);
+    readonly PastimeAIModule person;
+    readonly NavmeshWalker walker;
+    readonly PlayerAnimatorHandler? animator;
+    readonly RigidbodyHelper? body;
+    readonly Activity activity;
+    readonly Greeting greeting;
     RestingPlace? place;
     bool isThere, isBusy;
+
+    public Resting(PastimeAIModule person, NavmeshWalker walker)
+    {
+        (this.person, this.walker) = (person, walker);
+        animator = person.ComponentsRoot.Find<PlayerAnimatorHandler>();
+        body = person.ComponentsRoot.Find<RigidbodyHelper>();
+        activity = new(person);
+        greeting = new(person, activity);
+    }
 
     /// <summary>Also somebody whose bench has just been broken has to get up first.</summary>
     public bool IsOver => !isThere && !place.Exists();
@@ -107,6 +119,7 @@ sealed class Resting(PastimeAIModule person, NavmeshWalker walker)
             activity.Begin(Choose(place), place.isSeat, isUnderWay);
         }
         activity.Update();
+        greeting.Update();
         if (animator.Exists())
             animator.SitDown = place.isSeat;
     }

@@ -24,8 +24,8 @@ public sealed class HumanSpawner : Component, IFirstFilling
     /// <summary>Metres from which on nobody notices somebody who comes into the streets, and how much wider they fill for a fast player.</summary>
     const float Sight = 72, FastShare = 0.4f;
 
-    /// <summary>Metres from the player at which a rider has left, against the radius.</summary>
-    const float RidersLeaveAt = 2;
+    /// <summary>Against the radius: how far from the player a rider has left, and somebody may come back who has just left.</summary>
+    const float RidersLeaveAt = 2, ReturnsAt = 1.5f;
 
     /// <summary>Percent.</summary>
     const float PoliceChance = 17;
@@ -44,8 +44,9 @@ public sealed class HumanSpawner : Component, IFirstFilling
     Transform? player;
     Journey? journey;
     PassersBy? passersBy;
+    Predicate<Vector3> isFit = null!;
     int firstTries;
-    bool initialized;
+    bool initialized, isUnseen;
 
     /// <summary>How often he tries to find somebody a place when the player opens his eyes.</summary>
     int TriesAtFirst => maxHumanCount * 2;
@@ -55,6 +56,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
 
     protected override void OnCreated()
     {
+        isFit = IsFitForReturn;
         Init();
         ServiceLocator.SubscribeMessage(MessageID.Game.QuealitySettingsChanged, this, (_, quality) => Follow(quality as int? ?? 0));
     }
@@ -123,10 +125,11 @@ public sealed class HumanSpawner : Component, IFirstFilling
         return human;
     }
 
-    /// <summary>This very one; null when he is out already.</summary>
+    /// <summary>This very one; null when he is out already, or the last one who could drive.</summary>
     public Resetor? Spawn(Resetor? wanted, Vector3 position)
     {
-        if (!wanted.Exists() || !TryGetEnemyType(wanted, out var type) || !enemyPooler!.GetPooler(type)!.Take(wanted))
+        if (!wanted.Exists() || !TryGetEnemyType(wanted, out var type) || !enemyPooler!.HasEnemy(type, includeReserved: false)
+            || !enemyPooler.GetPooler(type)!.Take(wanted))
             return null;
         wanted.ResetStates();
         PutDown(wanted, position);
@@ -142,7 +145,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
         if (!human.Exists())
             return;
         if (despawnRelatedVehicle)
-            StripVehicle(human);
+            Mounts.Strip(human, enemyPooler);
         enemyPooler.OrNull()?.Push(human);
     }
 
@@ -201,12 +204,19 @@ public sealed class HumanSpawner : Component, IFirstFilling
     /// <param name="isUnseen">The player sees nothing yet.</param>
     void TrySpawn(bool isUnseen)
     {
+        this.isUnseen = isUnseen;
         var isHelp = passersBy!.LackOfficers;
         if (isHelp && passersBy.Count >= maxHumanCount)
             passersBy.Thin(maxHumanCount - 1);
+        if (!isHelp && passersBy.Count < maxHumanCount && passersBy.Recall(isFit, out var lastPlace).OrNull() is { } passerBy
+            && Spawn(passerBy, lastPlace).Exists())
+        {
+            passersBy.Recount();
+            return;
+        }
         var type = isHelp || Chance.Range(0f, 100) < PoliceChance ? EnemyType.Police : EnemyType.Civil;
         if (passersBy.Count >= maxHumanCount || !enemyPooler!.HasEnemy(type, includeReserved: false)
-            || !TryFindPlace(isUnseen, out var position))
+            || !TryFindPlace(out var position))
             return;
         // Since the last count somebody may have got out of a car or up from a bench.
         passersBy.Recount();
@@ -225,7 +235,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
     };
 
     /// <summary>Ahead of the player if possible, but not where he would see somebody appear.</summary>
-    bool TryFindPlace(bool isUnseen, out Vector3 place)
+    bool TryFindPlace(out Vector3 place)
     {
         (place, var isFound) = (default, false);
         var extra = journey.OrNull() is { IsFast: true } ? maxDistance * FastShare : 0;
@@ -235,6 +245,11 @@ public sealed class HumanSpawner : Component, IFirstFilling
                 (place, isFound) = (position, true);
         return isFound;
     }
+
+    /// <summary>The player comes back to somebody, and doesn't see him yet.</summary>
+    bool IsFitForReturn(Vector3 place) => player.Exists() && Vector3.Distance(place, player.Position) is var away
+        && away < maxDistance * ReturnsAt && away > (isUnseen ? Elbowroom : maxDistance * NearestShare)
+        && (isUnseen || !PlayerView.Sees(place, Sight)) && !IsCrowded(place);
 
     bool IsCrowded(Vector3 position)
     {
@@ -251,7 +266,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
             return null;
         PutDown(human, position);
         if (rides is { } category && (vehicles.OrNull()?.Draw(category)).OrNull() is { } template)
-            Mount(human, vehicles!.Take(template, position, Quaternion.Identity), maxDistance * RidersLeaveAt);
+            Mounts.GetOn(human, vehicles!.Take(template, position, Quaternion.Identity), maxDistance * RidersLeaveAt);
         else
             SetWalking(human, true);
         return human;
@@ -264,22 +279,6 @@ public sealed class HumanSpawner : Component, IFirstFilling
             return;
         agent.Enabled = true;
         agent.Warp(position);
-    }
-
-    static void Mount(Resetor human, SceneObject vehicle, float clearDistance)
-    {
-        SetWalking(human, false);
-        if (vehicle.TryFind(out DestroyGameObject? removal))
-            (removal.clearDistance, removal.Enabled) = (clearDistance, true);
-        if (human.TryFind(out NavigationAgent? agent))
-            agent.Enabled = false;
-        if (vehicle.GetComponentSafe<VehicleComponents>().OrNull() is not { } hub
-            || human.FindBelow<StreetVehicleAIModule>(includeInactive: true).OrNull() is not { } rider)
-            return;
-        rider.MyVehicle = hub;
-        hub.streetVehicleModesHelper.OrNull()?.SetAIState();
-        rider.Enabled = true;
-        VehicleDrivers.Of(human, hub.type).OrNull()?.RunDirectlySitting(hub);
     }
 
     /// <summary>Takes somebody whom no quest needs.</summary>
@@ -295,27 +294,9 @@ public sealed class HumanSpawner : Component, IFirstFilling
         humans.Sort((a, b) => Vector3.Distance(a.Transform.Position, center).CompareTo(Vector3.Distance(b.Transform.Position, center)));
         if ((select is null ? humans[^1] : select(humans)).OrNull() is not { } chosen)
             return null;
-        StripVehicle(chosen);
+        Mounts.Strip(chosen, enemyPooler);
         chosen.ResetStates();
         PutDown(chosen, position);
         return chosen;
-    }
-
-    /// <summary>The vehicle goes with its driver, and a passenger back to the pool.</summary>
-    void StripVehicle(Resetor human)
-    {
-        foreach (var driver in human.FindAll<AbstractVehicleDriver>())
-        {
-            if (!driver.Running())
-                continue;
-            var vehicle = driver.Vehicle;
-            driver.Stop();
-            if (!vehicle.Exists())
-                continue;
-            if (human.Object.IsBelow(vehicle.Object))
-                human.Object.SetParent(null);
-            enemyPooler.OrNull()?.Push(vehicle.Passenger);
-            vehicle.Object.Destroy();
-        }
     }
 }

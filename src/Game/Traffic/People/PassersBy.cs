@@ -10,6 +10,7 @@ sealed class PassersBy(EnemyPooler pools)
     const int MostOfficers = 4;
 
     readonly List<SceneObject> people = new(64);
+    readonly LastSeen lastSeen = new();
     int humanCount, officerCount;
 
     public int Count => humanCount;
@@ -26,9 +27,17 @@ sealed class PassersBy(EnemyPooler pools)
         people.RemoveAll(static person => !IsOnHisWay(person));
         (humanCount, officerCount) = (people.Count, 0);
         foreach (var person in people)
-            if (!person.Parent.Exists() && IsOfficer(person) && person.Find<Health>().OrNull()?.Dead() == false)
+        {
+            if (person.Parent.Exists() || person.Find<Health>().OrNull()?.Dead() != false || !person.TryFind(out Resetor? walker))
+                continue;
+            lastSeen.Note(walker);
+            if (IsOfficer(person))
                 officerCount++;
+        }
     }
+
+    /// <summary>Somebody whom the player has left behind a short while ago.</summary>
+    public Resetor? Recall(Predicate<Vector3> suits, out Vector3 place) => lastSeen.Recall(suits, out place);
 
     /// <summary>Sends strollers home whom nobody sees and nobody needs, the farthest first, until no more than so many are left.</summary>
     public void Thin(int most)

@@ -12,17 +12,14 @@ public sealed class Regulars : Component, IFirstFilling
     /// <summary>Seconds from one to the next, and when the player gets about fast.</summary>
     const float Interval = 0.5f, FastInterval = 0.12f;
 
-    /// <summary>Metres around the player: for those who come, for those whose place others may take, and for those whom one only flies past.</summary>
-    const float Farthest = 44, LeftBehind = 56, Overflown = 95;
+    /// <summary>Metres from which on nobody notices one of them come or go.</summary>
+    const float Sight = 72;
 
-    /// <summary>Metres from which on nobody sees one of them go, and one come in whose direction he flies.</summary>
-    const float Sight = 120, FastSight = 72;
+    /// <summary>Metres up to which the next place belongs to the same bench or table, and what company there is worth.</summary>
+    const float Beside = 2, Company = 2;
 
-    /// <summary>Metres up to which the next place belongs to the same bench or table.</summary>
-    const float Beside = 2;
-
-    /// <summary>Of those who come, for whom one would only have to turn one's head.</summary>
-    const float OpenShare = 0.75f;
+    /// <summary>By how much another place has to be better for somebody to change to it, and by how much luck decides.</summary>
+    const float WorthAChange = 3, Luck = 2;
 
     /// <summary>So many are left for those who drive.</summary>
     const int Spare = 8;
@@ -36,23 +33,17 @@ public sealed class Regulars : Component, IFirstFilling
     static readonly int crowd = Layers.Mask(Layers.Enemy, Layers.Player, Layers.Impact);
     static readonly Collider[] inTheWay = new Collider[1];
 
-    static readonly Vector3 eyes = new(0, 1.7f, 0);
-
     readonly DurationTimer timer = new();
-    readonly List<Guest> guests = new(32);
+    readonly List<Guest> guests = new(48);
+    readonly List<RestingPlace> free = new(256);
     readonly Absentees absentees = new();
     HumanSpawner? spawner;
     RestingPlaces? places;
     EnemyPooler? pools;
-    Journey? journey;
     Transform? player;
-    Func<RestingPlace, bool> suits = null!;
-    Predicate<RestingPlace> isUnseen = null!;
-    Vector3 companion;
-    bool isOpen;
+    Outlook? outlook;
+    Predicate<RestingPlace> isWelcoming = null!;
     int triesAtFirst = TriesAtFirst;
-
-    bool IsFast => journey.OrNull() is { IsFast: true };
 
     bool KnowsAll => spawner.Exists() && places.Exists() && pools.Exists() && player.Exists();
 
@@ -66,17 +57,18 @@ public sealed class Regulars : Component, IFirstFilling
         places = ServiceLocator.Get<RestingPlaces>(showError: true);
         pools = ServiceLocator.Get<EnemyPooler>(showError: true);
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
-        journey = ServiceLocator.Get<Journey>();
+        var journey = ServiceLocator.Get<Journey>();
         if (journey.Exists())
             journey.OnArrived += Arrive;
-        (suits, isUnseen) = (Suits, IsUnseen);
+        outlook = player.Exists() ? new(player, journey) : null;
+        isWelcoming = place => outlook!.IsOpen(place.Transform.Position) && IsUnseen(place);
     }
 
     protected override void OnFrame()
     {
         if (!KnowsAll || triesAtFirst == 0 && timer.InProgress())
             return;
-        timer.Run(IsFast ? FastInterval : Interval);
+        timer.Run(outlook!.IsUnderWay ? FastInterval : Interval);
         Welcome(TriesAtOnce);
     }
 
@@ -107,22 +99,25 @@ public sealed class Regulars : Component, IFirstFilling
                     absentees.Add(guests[i]);
                 guests.RemoveAt(i);
             }
+        outlook!.Begin();
+        foreach (var guest in guests)
+            outlook.Add(guest.Position);
         while (guests.Count > Most && TrySendHome(0)) { }
     }
 
-    /// <summary>The farthest whom nobody sees, and no one nearer than that.</summary>
-    bool TrySendHome(float distance)
+    /// <summary>Whom the player misses least, if nobody sees it and his place is worse than that.</summary>
+    bool TrySendHome(float waste)
     {
-        var farthest = -1;
+        var last = -1;
         for (var i = 0; i < guests.Count; i++)
-            if (Vector3.Distance(guests[i].Position, player!.Position) is var away && away > distance
+            if (outlook!.Waste(guests[i].Position) is var his && his > waste
                 && (triesAtFirst > 0 || !PlayerView.Sees(guests[i].Position, Sight)))
-                (farthest, distance) = (i, away);
-        if (farthest < 0)
+                (last, waste) = (i, his);
+        if (last < 0)
             return false;
-        absentees.Add(guests[farthest]);
-        spawner!.Despawn(guests[farthest].Person.ComponentsRoot.Object, despawnRelatedVehicle: false);
-        guests.RemoveAt(farthest);
+        absentees.Add(guests[last]);
+        spawner!.Despawn(guests[last].Person.ComponentsRoot.Object, despawnRelatedVehicle: false);
+        guests.RemoveAt(last);
         return true;
     }
 
@@ -130,19 +125,38 @@ public sealed class Regulars : Component, IFirstFilling
 
     void Invite()
     {
-        if (!HasRoom() && !TrySendHome(IsFast ? Overflown : LeftBehind))
-            return;
-        // Rather beside somebody than alone.
-        companion = guests.Count > 0 && Chance.OneIn(3) ? Chance.Of(guests).Position : Vector3.Zero;
-        isOpen = Chance.Value < OpenShare;
-        var place = absentees.Find(isUnseen);
+        var place = absentees.Find(isWelcoming);
         if (!place.Exists())
-            place = places!.PickFree(suits);
-        if (!place.Exists())
+            place = FindPlace();
+        if (!place.Exists() || !HasRoom() && !TrySendHome(outlook!.Waste(place.Transform.Position) + WorthAChange))
             return;
         foreach (var member in place.Company)
             if (member.Exists() && member.IsFree && member.IsUsable && !IsOccupied(member.Transform.Position))
                 Seat(member);
+    }
+
+    /// <summary>Where somebody is missed most: wherever the player looks there shall be people. Rather beside somebody than alone.</summary>
+    RestingPlace? FindPlace()
+    {
+        places!.FindFree(player!.Position, outlook!.Reach, free);
+        var (best, least) = (default(RestingPlace), float.MaxValue);
+        foreach (var place in free)
+        {
+            var at = place.Transform.Position;
+            var attraction = (IsBesideSomebody(at) ? Company : 0) - Chance.Range(0, Luck);
+            if (outlook.Crowd(at) - attraction < least && outlook.Waste(at) - attraction is var waste && waste < least
+                && IsUnseen(place) && place.IsUsable && !IsOccupied(at))
+                (best, least) = (place, waste);
+        }
+        return best;
+    }
+
+    bool IsBesideSomebody(Vector3 place)
+    {
+        foreach (var guest in guests)
+            if (Vector3.Distance(guest.Position, place) < Beside)
+                return true;
+        return false;
     }
 
     /// <summary>Whoever has just got up still stands there, or the hero does.</summary>
@@ -160,24 +174,17 @@ public sealed class Regulars : Component, IFirstFilling
             return;
         person.Settle(place);
         guests.Add(new(person, place));
+        outlook!.Add(place.Transform.Position);
     }
 
-    bool Suits(RestingPlace place)
-    {
-        var at = place.Transform.Position;
-        return (companion == Vector3.Zero || Vector3.Distance(at, companion) < Beside) && IsUnseen(place)
-            && !(isOpen && !IsFast && PlayerView.IsHidden(player!.Position + eyes, at));
-    }
-
-    /// <summary>Near enough, and nobody sees the company come.</summary>
+    /// <summary>Nobody sees the company come.</summary>
     bool IsUnseen(RestingPlace place)
     {
-        if (Vector3.Distance(place.Transform.Position, player!.Position) > (IsFast ? Overflown : Farthest))
-            return false;
-        if (triesAtFirst == 0)
-            foreach (var member in place.Company)
-                if (member.Exists() && PlayerView.Sees(member.Transform.Position, IsFast ? FastSight : Sight))
-                    return false;
+        if (triesAtFirst > 0)
+            return true;
+        foreach (var member in place.Company)
+            if (member.Exists() && PlayerView.Sees(member.Transform.Position, Sight))
+                return false;
         return true;
     }
 }

@@ -31,6 +31,10 @@ public static class PlayerView
     /// <summary>A wall is between somebody's eyes and a person at that place.</summary>
     public static bool IsHidden(Vector3 eye, Vector3 position) => PhysicsQuery.Line(eye, position + chest, out _, walls, Triggers.Ignore);
 
+    /// <summary>Metres of this way up to the first wall.</summary>
+    public static float FreeWay(Vector3 eye, Vector3 way) =>
+        PhysicsQuery.Line(eye, eye + way, out var wall, walls, Triggers.Ignore) ? wall.Distance : way.Length();
+
     /// <summary>Somewhere in the picture, at the height of the eye.</summary>
     public static bool TryPick(out Vector3 point)
     {
