@@ -33,7 +33,8 @@ public sealed class AmbulanceView : View
 
     void Prepare()
     {
-        var hero = World.FindByTag(Tags.Player)!.Transform.Position;
+        // Some way off, so that he does not stand in the picture.
+        var hero = World.FindByTag(Tags.Player)!.Transform.Position + new Vector3(0, 0, 9);
         World.Find<VehicleSpawner>()!.Enabled = false;
         victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, hero + new Vector3(1.4f, 0, -1.8f), isWalking: true, force: true).OrNull()?.Find<Health>();
         if (NearestLane.Find(hero, 60) is not var (_, lane) || World.Find<EnemyPooler>()!.Pop(EnemyType.Rescuer).OrNull() is not { } rescuer)
