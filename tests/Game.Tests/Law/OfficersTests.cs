@@ -27,6 +27,19 @@ public sealed class OfficersTests : EmergencyTest
     }
 
     [Fact]
+    public void A_police_car_stops_where_the_hero_was_seen_last_and_its_officer_gets_out_to_look_for_him()
+    {
+        var car = Put("policeCar", 5);
+        Crew(car, EnemyType.Police);
+        // From within he would never notice him.
+        car.FindBelow<AIScanner>(includeInactive: true)!.Enabled = false;
+        Want(stars: 3);
+        Await(() => !car.Driver.Exists(), 60, "an officer on foot");
+        Assert.InRange(Vector3.Distance(car.Transform.Position, Hero.Transform.Position), 0, 60);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
     public void An_officer_whose_suspect_is_no_longer_wanted_turns_away()
     {
         var crime = Want(stars: 1);

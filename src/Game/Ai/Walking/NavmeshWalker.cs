@@ -186,7 +186,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     {
         if (sideStep.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting) && !wayOut.TryClimb())
         {
-            sideStep.Begin(Course);
+            sideStep.Begin(Course, guide.Goal);
             guide.LookAgain();
         }
         if (State == NavmeshWalkerState.Stay || !sideStep.IsOn(out var aside))

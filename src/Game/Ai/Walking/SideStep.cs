@@ -35,17 +35,12 @@ sealed class SideStep(AbstractAIScript person)
     }
 
     /// <summary>Steps to a side of where he wanted to go, or back when he is wedged in.</summary>
-    public void Begin(Vector3 wanted)
+    /// <param name="goal">What he sees of the way: his steps already follow whatever he pushes against.</param>
+    public void Begin(Vector3 wanted, Vector3 goal)
     {
-        var ahead = wanted == Vector3.Zero ? person.ComponentsRoot.Forward : Maths.SafeNormalize(wanted);
-        if (Meets(ahead, Touching, out var hit) && IsFree(-ahead)
-            && (hit.Collider.FindAbove<VehicleComponents>().OrNull()?.Find<NavigationObstacle>()).OrNull() is { } vehicle)
-        {
-            vehicle.GiveWay();
-            course = -ahead * 0.5f;
-            sideTimer.Run(BackDuration);
+        if (StepsBackFromVehicle(Maths.SafeNormalize(Maths.Flat(goal - person.ComponentsRoot.Position))))
             return;
-        }
+        var ahead = wanted == Vector3.Zero ? person.ComponentsRoot.Forward : Maths.SafeNormalize(wanted);
         var side = Chance.OneIn(2) ? Sideways : -Sideways;
         course = Turned(ahead, side);
         if (!IsFree(course))
@@ -63,6 +58,17 @@ sealed class SideStep(AbstractAIScript person)
     }
 
     public void End() => sideTimer.Stop();
+
+    bool StepsBackFromVehicle(Vector3 ahead)
+    {
+        if (ahead == Vector3.Zero || !Meets(ahead, Touching, out var hit) || !IsFree(-ahead)
+            || (hit.Collider.FindAbove<VehicleComponents>().OrNull()?.Find<NavigationObstacle>()).OrNull() is not { } vehicle)
+            return false;
+        vehicle.GiveWay();
+        course = -ahead * 0.5f;
+        sideTimer.Run(BackDuration);
+        return true;
+    }
 
     static Vector3 Turned(Vector3 course, float degrees) => Vector3.Transform(course, Maths.Euler(0, degrees));
 
