@@ -15,6 +15,9 @@ static class PlaythroughBenchmark
     /// <summary>The share of the play after which memory is to stay as it is.</summary>
     const float Beginning = 0.25f;
 
+    /// <summary>Megabytes for places that are seen for the first time only then. More than that piles up.</summary>
+    const float NewPlaces = 12;
+
     /// <summary>Megabytes that all but the first five minutes have added. The worst of all players.</summary>
     [Benchmark("twenty_minutes_of_play_megabytes")]
     static double Growth() => seeds.Max(Play);
@@ -34,6 +37,8 @@ static class PlaythroughBenchmark
             Console.WriteLine($"  {seed}: {fault}");
         Console.WriteLine($"  {seed}: {play.Bot.Deaths} deaths, {play.Bot.Arrests} arrests; he did {play.Bot.Done}; {play.Company}; "
             + $"{before:0} and then {play.Memory:0} MB, {seconds / clock.Elapsed.TotalSeconds:0.0} times as fast as real time");
+        if (play.Memory > before + NewPlaces)
+            Console.WriteLine($"  {seed}: memory is not flat");
         return play.Memory - before;
     }
 }
