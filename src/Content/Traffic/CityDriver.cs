@@ -6,8 +6,9 @@ namespace Content.Traffic;
 /// </summary>
 static class CityDriver
 {
-    /// <summary>Metres that a standing car feels ahead; driving fast, so many times as far, and a van or lorry, which takes longer to stop.</summary>
-    const float Reach = 4, FastReach = 2.5f, FastHeavyReach = 3.5f;
+    /// <summary>Metres that a standing car feels ahead; driving fast, so many times as far, and one that takes longer to stop or hurries.</summary>
+    const float Reach = 4, FastReach = 2.5f;
+    public const float FarReach = 3.5f;
 
     /// <summary>Metres.</summary>
     const float ShortestHeavy = 5;
@@ -31,7 +32,7 @@ static class CityDriver
         var reference = new SceneObject("Reference") { Transform = { LocalPosition = new(0, 0, nose) } };
         return new("AI")
         {
-            Children = { reference, Feeler(nose, width, nose - tail > ShortestHeavy ? FastHeavyReach : FastReach), Eyes(nose, tail, width) },
+            Children = { reference, Feeler(nose, width, nose - tail > ShortestHeavy ? FarReach : FastReach), Eyes(nose, tail, width) },
             Components =
             {
                 new RoadSeeker { referencePoint = reference.Transform, length = nose - tail, Enabled = false },

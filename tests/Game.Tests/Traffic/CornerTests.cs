@@ -29,19 +29,21 @@ public sealed class CornerTests : GameTest
 
     static IEnumerable<TrafficRoute> Corners(bool toTheRight)
     {
-        HashSet<(float, float)> kinds = [];
+        HashSet<((float, float), (float, float))> kinds = [];
         List<Vector3> places = [];
         foreach (var turn in World.FindAll<TrafficRoute>())
             if (turn.beginConnector.Exists() && turn.beginConnector.motherRoute.OrNull() is { } from && turn.GetNextRoute(0).OrNull() is { } to && from != turn && from.NextRouteCount > 1
                 && from.road!.Length > RunUp * 2 && to.road!.Length > RunUp
                 && Vector3.Cross(turn.BeginSegment!.Transform.Forward, turn.EndSegment!.Transform.Forward).Y * (toTheRight ? 1 : -1) > 0.5f
                 && places.TrueForAll(place => Vector3.Distance(place, turn.BeginPosition) > 90)
-                && kinds.Add((MathF.Abs(from.offset), MathF.Abs(to.offset))))
+                && kinds.Add((Kind(from), Kind(to))))
             {
                 places.Add(turn.BeginPosition);
                 yield return turn;
             }
     }
+
+    static (float, float) Kind(TrafficRoute street) => (MathF.Abs(street.offset), street.BeginSegment!.maxSpeed);
 
     sealed class Drive
     {

@@ -9,17 +9,30 @@ public sealed class HaltTests : GameTest
     /// <summary>Metres along the lane.</summary>
     const float Start = 6, Obstacle = 66;
 
-    static readonly string[] kinds = ["saloon", "policeCar", "van", "ambulance", "pickup", "garbageTruck", "fireTruck", "bus"];
+    /// <summary>Seconds until all have stopped.</summary>
+    const float Longest = 30;
+
+    /// <summary>What comes along, what stands there, and whether it is on one of the fast streets.</summary>
+    static readonly (string Kind, string Left, bool IsFast)[] cases =
+    [
+        ("saloon", "saloon", false), ("policeCar", "saloon", true), ("motorbike", "saloon", true), ("sportsCar", "saloon", true), ("van", "saloon", false),
+        ("ambulance", "saloon", false), ("pickup", "saloon", false), ("garbageTruck", "saloon", false), ("fireTruck", "saloon", true), ("bus", "saloon", true),
+        ("saloon", "gyroboard", false), ("bus", "bicycle", false), ("hatchback", "motorbike", false),
+    ];
 
     [Fact]
     public void Every_kind_of_vehicle_stops_in_time()
     {
         LoadQuietCity();
-        var streets = World.FindAll<TrafficRoute>().Where(static lane => lane.road!.Length > Obstacle + 8).DistinctBy(static lane => lane.road);
-        var arrivals = kinds.Zip(streets, static (kind, lane) => new Arrival(kind, lane)).ToArray();
-        Assert.Equal(kinds.Length, arrivals.Length);
-        RunUntil(() => arrivals.Count(static car => car.HasStopped()) == arrivals.Length);
-        Assert.Equal("", string.Join("; ", arrivals.Select(static car => car.Fault()).Where(static fault => fault != "")));
+        var streets = World.FindAll<TrafficRoute>().Where(static lane => lane.road!.Length > Obstacle + 8)
+            .DistinctBy(static lane => lane.road).ToLookup(static lane => lane.BeginSegment!.maxSpeed > 12);
+        var arrivals = cases.GroupBy(static one => one.IsFast).SelectMany(group => group.Zip(streets[group.Key],
+            static (one, lane) => new Arrival(one.Kind, one.Left, lane))).ToArray();
+        Assert.Equal(cases.Length, arrivals.Length);
+        for (var time = 0f; arrivals.Count(static car => car.HasStopped()) < arrivals.Length && time < Longest; time += Time.PhysicsStep)
+            Loop.Frame(Time.PhysicsStep);
+        var faults = string.Join("; ", arrivals.Select(static car => car.Fault()).Where(static fault => fault != ""));
+        Assert.True(faults == "", faults);
     }
 
     sealed class Arrival
@@ -32,14 +45,14 @@ public sealed class HaltTests : GameTest
         float push;
         bool wasFast, hasStopped;
 
-        public Arrival(string kind, TrafficRoute lane)
+        public Arrival(string kind, string obstacle, TrafficRoute lane)
         {
-            this.kind = kind;
+            this.kind = $"{kind} before {obstacle}";
             var (start, place) = (lane.GetPosition(Start).Position, lane.GetPosition(Obstacle).Position);
             var heading = Maths.LookRotation(place - start);
             var spawner = World.Find<VehicleSpawner>()!;
             car = spawner.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, start, heading)!.Find<Body>()!;
-            left = spawner.SpawnVehicle(place, Resources.Load<SceneObject>("Vehicles/saloon"))!.Find<Body>()!;
+            left = spawner.SpawnVehicle(place, Resources.Load<SceneObject>($"Vehicles/{obstacle}"))!.Find<Body>()!;
             left.Transform.Rotation = heading;
             // Far from the hero they would be taken away.
             car.Find<DestroyGameObject>()!.Enabled = left.Find<DestroyGameObject>()!.Enabled = false;
@@ -55,6 +68,6 @@ public sealed class HaltTests : GameTest
             return hasStopped |= wasFast && speed < Standing;
         }
 
-        public string Fault() => push < 0.1f ? "" : $"{kind} pushes it away at {push:0.0} m/s";
+        public string Fault() => push > 0.1f ? $"{kind} pushes it away at {push:0.0} m/s" : hasStopped ? "" : $"{kind} hasn't stopped";
     }
 }

@@ -27,12 +27,17 @@ public sealed class LaneDrivingTests : GameTest
         Assert.Equal((next, 0, 1), (car.Seeker.Route, street.VehicleCount, next.VehicleCount));
     }
 
-    [Fact]
-    public void It_waits_before_a_crossing_that_is_taken_and_goes_when_it_is_free()
+    /// <summary>Also on its way around something.</summary>
+    [Theory]
+    [InlineData(AIVehicleMode.Common)]
+    [InlineData(AIVehicleMode.Target)]
+    public void It_waits_before_a_crossing_that_is_taken_and_goes_when_it_is_free(AIVehicleMode mode)
     {
         var crossing = new TrafficRoute { VehicleCount = 1 };
         next.mustBeEmptyRoutes = [crossing];
         var car = TestCar.On(street, 40);
+        car.FindBelow<TargettingVehicleController>(includeInactive: true)!.SetTarget(new(Streets.Lane, 0, 160), TargetMode.RoadPoint);
+        car.Modes.SetMode(mode);
         Run(20);
 
         Assert.Equal(0, car.Speed, 0.01f);
@@ -91,6 +96,23 @@ public sealed class LaneDrivingTests : GameTest
         Assert.True(car.Speed > 2);
     }
 
+    /// <summary>Whoever drives around something there is counted on no lane.</summary>
+    [Fact]
+    public void It_waits_while_somebody_who_is_on_no_lane_stands_in_a_crossing()
+    {
+        var across = Streets.Build([new(-50, 0, 135), new(50, 0, 135)]).routes[0];
+        next.mustBeEmptyRoutes = [across];
+        var other = TestCar.On(across, 50 + Streets.Lane);
+        other.Modes.SetMode(AIVehicleMode.Target);
+        var car = TestCar.On(street, 60);
+        Run(12);
+        Assert.InRange(car.Transform.Position.Z, 110, 118.5f);
+
+        other.Object.DestroyNow();
+        Run(8);
+        Assert.Equal(next, car.Seeker.Route);
+    }
+
     [Fact]
     public void It_queues_behind_another_and_keeps_nobody_from_crossing_meanwhile()
     {
@@ -102,6 +124,25 @@ public sealed class LaneDrivingTests : GameTest
         Assert.Equal((0, 0), (first.Speed, second.Speed));
         Assert.InRange(first.Transform.Position.Z - second.Transform.Position.Z, 4.2f, 16);
         Assert.Equal(1, next.WaiterCount);
+    }
+
+    /// <summary>It had taken the crossing for itself already.</summary>
+    [Fact]
+    public void Whoever_is_held_up_before_a_crossing_lets_the_others_go()
+    {
+        next.mustBeEmptyRoutes = [new TrafficRoute()];
+        var car = TestCar.On(street, 100);
+        var person = World.Place(new("Person")
+        {
+            Tag = Tags.Enemy, Layer = Layers.Enemy, Transform = { LocalPosition = new(Streets.Lane, 0, 120) },
+            Components = { new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f } },
+        });
+        Run(10);
+        Assert.Equal((0, 0, 0), (car.Speed, next.VehicleCount, next.WaiterCount));
+
+        person.DestroyNow();
+        Run(8);
+        Assert.Equal((next, 1), (car.Seeker.Route, next.VehicleCount));
     }
 
     [Fact]

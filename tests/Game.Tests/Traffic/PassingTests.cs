@@ -14,6 +14,7 @@ public sealed class PassingTests : GameTest
             new("hatchback", new(300, 0, 500), aside: -0.6f, askew: -10),
             new("hatchback", new(500, 0, 500), askew: 90),
             new("hatchback", new(661, 0, 730), aside: 0.3f, askew: 10, isNarrow: true),
+            new("bus", new(550, 0, 830)),
             new("fireTruck", new(800, 0, 500), aside: 0.3f, askew: 10),
         ];
         Run(1);

@@ -4,13 +4,14 @@ namespace Game.Tests.Traffic;
 
 public sealed class TowAwayTests : GameTest
 {
-    /// <summary>Officers who have come back to their car leave it marked as taken, as the hero does.</summary>
+    /// <summary>What the hero has driven waits for him until he is far away. Officers who have come back to their car leave it marked as taken, as the hero does.</summary>
     [Theory]
     [InlineData(Tags.Enemy, false)]
     [InlineData(Tags.Player, true)]
     public void What_is_left_in_the_street_is_towed_away_unless_the_hero_has_driven_it(string driver, bool stays)
     {
-        var hub = new VehicleComponents { Driver = World.Place(new("Driver") { Tag = driver }).Transform };
+        var person = World.Place(new("Driver") { Tag = driver }).Transform;
+        var hub = new VehicleComponents { Driver = person };
         var car = World.Place(new(VehicleComponents.Stolen)
         {
             Components = { new Body { isKinematic = true }, hub, new DestroyGameObject { vehicle = true } },
@@ -20,5 +21,8 @@ public sealed class TowAwayTests : GameTest
         hub.Driver = null;
         Run(80);
         Assert.Equal(stays, car.Exists());
+        person.Position = new(0, 0, 300);
+        Run(1);
+        Assert.False(car.Exists());
     }
 }

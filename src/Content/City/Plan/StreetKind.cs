@@ -13,7 +13,7 @@ public sealed record StreetKind(float Roadway, float Pavement, float Lane, float
     /// <summary>Cars park along its kerbs.</summary>
     public static readonly StreetKind Avenue = new(10, 5, 4.25f, 1.5f, 14);
 
-    public static readonly StreetKind CoastRoad = new(6, 5, 3, 0, 14);
+    public static readonly StreetKind CoastRoad = new(6, 5, 2.5f, 0, 14);
 
     /// <summary>From the centre line to the building line.</summary>
     public float Half => Roadway + Pavement;

@@ -50,6 +50,9 @@ internal sealed class StepFilter : INarrowPhaseFilter
             return false;
         if (MathF.Abs(normal.Y) < Lifting && (IsSeam(shapeA, shapeB) || IsSeam(shapeB, shapeA)))
             return false;
+        // Somebody who is led along his way would stop a vehicle dead, or hurl it away.
+        if (IsPinned(shapeA) && IsFlattened(shapeA, shapeB) || IsPinned(shapeB) && IsFlattened(shapeB, shapeA))
+            return false;
         if (penetration > DeepestPinned && (IsPinned(shapeA) || IsPinned(shapeB)))
         {
             penetration = DeepestPinned;

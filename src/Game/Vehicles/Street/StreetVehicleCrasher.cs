@@ -12,10 +12,16 @@ public sealed class StreetVehicleCrasher : Component
     /// <summary>Degrees of tilt at which <see cref="minImpulseMultiplier"/> counts fully.</summary>
     const float FullTilt = 130;
 
-    /// <summary>Kilometres an hour between a vehicle and a rider without a player.</summary>
-    const float FastestTouch = 7;
+    /// <summary>Kilometres an hour between a vehicle and a rider without a player, and of one that pushes him over.</summary>
+    const float FastestTouch = 7, FastestPush = 2;
 
     const float ThrownSpeed = 15, ThrownImpulse = 50;
+
+    /// <summary>Metres around a rider of the city in which he looks out for vehicles, and physics steps before a hit in which he falls.</summary>
+    const float Surroundings = 1.6f, StepsBefore = 2;
+
+    static readonly int vehicles = Layers.Mask(Layers.Impact);
+    static readonly Collider[] near = new Collider[16], hit = new Collider[16];
 
     /// <summary>For a vehicle that lies; less throws its rider off sooner.</summary>
     public float minImpulseMultiplier = 1;
@@ -26,6 +32,7 @@ public sealed class StreetVehicleCrasher : Component
     Health health = null!;
     NavigationAgent? agent;
     GlideController? playerGlide;
+    BoxCollider? riderCollider;
     Vector3 lastVelocity;
 
     /// <summary>The rider was thrown off.</summary>
@@ -40,14 +47,20 @@ public sealed class StreetVehicleCrasher : Component
         body = this.GetComponentSafe<Body>()!;
         health = this.GetComponentSafe<Health>()!;
         agent = Find<NavigationAgent>();
+        riderCollider = modes.playerStateColliders.OrNull()?.FindBelow<BoxCollider>(includeInactive: true);
         playerGlide = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Find<GlideController>();
         health.OnDamage += TakeDamage;
     }
 
     protected override void OnDestroyed() => health.OnDamage -= TakeDamage;
 
-    protected override void OnPhysicsStep() =>
-        lastVelocity = modes.Mode == StreetVehicleMode.AI && agent.Exists() ? agent.Velocity : body.Velocity;
+    protected override void OnPhysicsStep()
+    {
+        var isCitys = modes.Mode == StreetVehicleMode.AI && agent.Exists();
+        lastVelocity = isCitys ? agent!.Velocity : body.Velocity;
+        if (isCitys && riderCollider.Exists() && !preventCrashTimer.InProgress() && IsAboutToBeHit(riderCollider))
+            Crash();
+    }
 
     protected override void OnCollisionEnter(Collision collision)
     {
@@ -86,6 +99,24 @@ public sealed class StreetVehicleCrasher : Component
         var impulse = Maths.Flat(Transform.InverseTransformDirection(collision.Normal * collision.Impulse)).Length();
         var tilt = Maths.Lerp(1, minImpulseMultiplier, Maths.Angle(Transform.Up, Vector3.UnitY) / FullTilt);
         return impulse > (collision.OtherObject.Tag == Tags.Vehicle ? HardVehicleHit : HardHit) * tilt;
+    }
+
+    /// <summary>Somebody who is led along his way can't be pushed, and vehicles don't feel him: he has to fall before they touch him.</summary>
+    bool IsAboutToBeHit(BoxCollider rider)
+    {
+        var middle = rider.Transform.TransformPoint(rider.center);
+        var count = PhysicsQuery.OverlapSphere(middle, Surroundings, near, vehicles, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+        {
+            if (!near[i].TryFindAbove(out Body? other) || other == body || other.Object.Tag != Tags.Vehicle)
+                continue;
+            var motion = other.Velocity - lastVelocity;
+            if ((motion.Length() * Maths.KilometresPerHour > FastestTouch || other.Velocity.Length() * Maths.KilometresPerHour > FastestPush)
+                && Array.IndexOf(hit, near[i], 0, PhysicsQuery.OverlapBox(middle - motion * (StepsBefore * Time.PhysicsStep), rider.size / 2,
+                    rider.Transform.Rotation, hit, vehicles, Triggers.Ignore)) >= 0)
+                return true;
+        }
+        return false;
     }
 
     void TouchRiderOfTheCity(in Collision collision)

@@ -46,6 +46,9 @@ public sealed class CurveVehicleController : AbstractAIScript
     /// <summary>Metres a second of a car that stands, however it may tremble.</summary>
     const float AtRest = 0.04f;
 
+    /// <summary>Metres a second above the wanted speed from which gentle braking won't do.</summary>
+    const float TooFast = 2.5f;
+
     const float Throttle = 0.8f, GentleBrake = -0.4f, FullBrake = -1;
 
     readonly DurationTimer controlUpdateTimer = new(useFixedTime: true), preventStuckEventTimer = new();
@@ -108,6 +111,11 @@ public sealed class CurveVehicleController : AbstractAIScript
                 controls.Move(0, 0, FullBrake, 0);
             return;
         }
+        if (isSleeping)
+        {
+            UpdateNextVehicle();
+            nextVehicleCounter.Reset();
+        }
         var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
         var remaining = seeker.GetSegmentRemainDistance();
         if (updateSeekerCounter.Fetch() || remaining.Z < 0 || isSleeping)
@@ -116,8 +124,6 @@ public sealed class CurveVehicleController : AbstractAIScript
 
         if (isSleeping)
         {
-            UpdateNextVehicle();
-            nextVehicleCounter.Reset();
             if (MathF.Abs(speed) <= 0.05f && (wanted == 0 || IsBlocked))
             {
                 stuckManager.MarkSleeping();
@@ -180,7 +186,7 @@ public sealed class CurveVehicleController : AbstractAIScript
             return (0, FullBrake);
         if (wanted > 0 && MathF.Abs(wanted - speed) < 0.3f)
             return (0, 0);
-        return speed < wanted ? (Throttle, 0) : (0, GentleBrake);
+        return speed < wanted ? (Throttle, 0) : (0, speed > wanted + TooFast ? FullBrake : GentleBrake);
     }
 
     float Steer(float speed, float heading, float offset, out bool hasStraightened)
@@ -237,11 +243,11 @@ public sealed class CurveVehicleController : AbstractAIScript
         stuckManager.MarkWakeUp();
     }
 
-    /// <summary>A car in a queue keeps nobody from crossing.</summary>
+    /// <summary>A car in a queue, or one that somebody holds up, keeps nobody from crossing.</summary>
     void UpdateNextVehicle()
     {
         nextVehicle = seeker.GetNextVehicle();
-        seeker.RouteReservationEnabled = !(isSleeping && nextVehicle.Exists() && nextVehicle.RoadSegment == seeker.RoadSegment);
+        seeker.RouteReservationEnabled = !(isSleeping && (IsBlocked || nextVehicle.Exists() && nextVehicle.RoadSegment == seeker.RoadSegment));
     }
 
     /// <summary>It would run into the car ahead if it didn't brake now.</summary>

@@ -32,6 +32,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Metres beside the lane from which on one has pulled out and goes through with it.</summary>
     const float PulledOut = 1;
 
+    /// <summary>Metres before a crossing at which one gives way, and metres a second squared with which one stops there.</summary>
+    const float StopDistance = 1.5f, Braking = 4;
+
     /// <summary>Metres: a point on the lane runs ahead of the car when it is so near, and by so much.</summary>
     const float PointReached = 3, PointAhead = 5;
 
@@ -59,6 +62,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     Detour detour = null!;
     float lastThrottle = 999, lastSteering = 999, lastBrake, lastHandbrake;
     float reverseSteering;
+    bool givesWay;
 
     /// <summary>The car is back near its lane.</summary>
     public event Action? OnCloseToRoute;
@@ -170,7 +174,10 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     (float Throttle, float Brake) PedalsAhead(float speed)
     {
-        if (!detour.IsOpen || detour.Offset != 0 && MathF.Abs(seeker.GetSegmentRemainDistance().X) < PulledOut && IsSomebodyComing())
+        var remaining = seeker.GetSegmentRemainDistance();
+        var isOnLane = MathF.Abs(remaining.X) < PulledOut;
+        givesWay = isOnLane && remaining.Z < StopDistance + speed * speed / (2 * Braking) && seeker.IsOnLastSegment() && seeker.GetNextTresholdSpeed(slowSpeed) == 0;
+        if (!detour.IsOpen || givesWay || detour.Offset != 0 && isOnLane && IsSomebodyComing())
             return (0, -1);
         var limit = detour.IsRough ? RoughSpeed : Maths.Lerp(slowSpeed, SlowestPassing, MathF.Abs(detour.Steering) * CurveCaution);
         return speed < limit - 0.3f ? (Throttle, 0) : speed < limit + 0.5f ? (0, 0) : (0, -0.4f);
@@ -253,5 +260,5 @@ public sealed class TargettingVehicleController : AbstractAIScript
     bool IsCloseToLane() =>
         MathF.Abs(seeker.GetSegmentRemainDistance().X) < BackOnLane
         && (detour.IsQueueing || detour is { IsOpen: true, Offset: 0 }
-            && (TargetMode != TargetMode.RoadPoint || Vector3.Distance(Place, Target) < CloseToRouteDistance));
+            && (givesWay || TargetMode != TargetMode.RoadPoint || Vector3.Distance(Place, Target) < CloseToRouteDistance));
 }

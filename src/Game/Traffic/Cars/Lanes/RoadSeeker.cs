@@ -11,34 +11,31 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     /// <summary>Metres from that point to the car's tail, which leaves a crossing last.</summary>
     public float length = 4;
 
-    /// <summary>Metres before the end of a lane from which on a car waits for the next one.</summary>
-    const float WaitingDistance = 20;
-
-    /// <summary>Metres up to which a car ahead counts.</summary>
-    const float SightDistance = 30;
+    /// <summary>Metres up to which a car ahead counts: a lorry at full speed needs them to stop behind another.</summary>
+    const float SightDistance = 45;
 
     const float CurveShare = 0.75f;
-
-    /// <summary>Metres before a crossing at which a car takes its way across for itself, or stops. Only the first in a queue comes so near.</summary>
-    const float ClaimDistance = 4;
-
-    /// <summary>Seconds after which even those have to wait who would go first.</summary>
-    const float Patience = 14;
 
     /// <summary>Metres around a car that has lost its lane in which it looks for another.</summary>
     const float SearchDistance = 60;
 
     const float LaneWidth = 3;
 
+    /// <summary>Metres from the middle of a car to that of another's way, and seconds within which it would be there.</summary>
+    const float Girth = 2.2f, Moment = 1.5f;
+
+    /// <summary>Metres a second of a car that goes on by itself.</summary>
+    const float Rolling = 1;
+
     readonly RoadSeekProgress seekProgress = new();
-    VehiclesManager? vehiclesManager;
+    readonly RightOfWay way;
     Body? body;
+    VehicleComponents? hub;
     RoadSegment? nextRoadSegment;
-    TrafficRoute? waiterRoute, claimedRoute, leftRoute;
-    float waitsSince;
-    bool routeReservationEnabled = true;
     Vector3? destination;
     bool isElsewhere;
+
+    public RoadSeeker() => way = new(this);
 
     public Road? Road { get; private set; }
     public RoadSegment? RoadSegment { get; private set; }
@@ -55,7 +52,7 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
         {
             destination = value;
             // Whoever waits at a crossing has been counted there, and goes on as he said.
-            if (value is { } place && Route.Exists() && !waiterRoute.Exists())
+            if (value is { } place && Route.Exists() && !way.IsWaiting)
                 TurnTo(Wayfinder.Choose(Route, place).Turn);
         }
     }
@@ -63,16 +60,8 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     /// <summary>Off: others need not let this car go first.</summary>
     public bool RouteReservationEnabled
     {
-        get => routeReservationEnabled;
-        set
-        {
-            if (routeReservationEnabled == value)
-                return;
-            if (value)
-                routeReservationEnabled = true;
-            CountWaiting(value ? 1 : -1);
-            routeReservationEnabled = value;
-        }
+        get => way.IsReserving;
+        set => way.IsReserving = value;
     }
 
     /// <summary>Metres a second.</summary>
@@ -84,13 +73,21 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     public bool IsOnLane => Object.ActiveInHierarchy && Route.Exists()
         && (Enabled || Vector3.DistanceSquared(Place, Route.GetPosition(seekProgress.Position).Position) < LaneWidth * LaneWidth);
 
+    /// <summary>It drives, but on no lane. What stands without a driver is no more than an obstacle.</summary>
+    internal bool IsAstray => !Enabled && Object.ActiveInHierarchy
+        && (Speed > Rolling || hub.Exists() && hub.Driver.Exists() && hub.Driver.Object.Tag != Tags.Player);
+
     /// <summary>Of the reference point.</summary>
     public Vector3 Place => (referencePoint.OrNull() ?? ComponentsRoot).Position;
 
+    /// <summary>Every other car that drives by itself.</summary>
+    internal VehiclesManager? Others { get; private set; }
+
     protected override void OnCreated()
     {
-        vehiclesManager = ServiceLocator.Get<VehiclesManager>(showError: true);
+        Others = ServiceLocator.Get<VehiclesManager>(showError: true);
         body = ComponentsRoot.Find<Body>();
+        hub = ComponentsRoot.Find<VehicleComponents>();
     }
 
     protected override void OnFirstFrame()
@@ -101,8 +98,7 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
 
     protected override void OnEnabled()
     {
-        if (Route.Exists())
-            Route.VehicleCount++;
+        way.Begin();
         if (!isElsewhere)
             return;
         isElsewhere = false;
@@ -110,20 +106,13 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
         Progress();
     }
 
-    protected override void OnDisabled()
-    {
-        if (Route.Exists())
-            Route.VehicleCount--;
-        Free(ref claimedRoute);
-        Free(ref leftRoute);
-        CountWaiting(-1);
-        waiterRoute = null;
-    }
+    protected override void OnDisabled() => way.End();
 
     /// <summary>The car is used again, on another street.</summary>
     public void ResetStates()
     {
         isElsewhere = true;
+        way.Forget();
         (destination, nextRoadSegment, NextRoute) = (null, null, null);
     }
 
@@ -154,25 +143,10 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
             return remainDistance;
         if (remainDistance.Z < 0)
             remainDistance = GoOn(remainDistance);
-        if (waiterRoute.Exists() && waiterRoute != NextRoute)
-        {
-            CountWaiting(-1);
-            waiterRoute = null;
-        }
-        if (IsActiveAndEnabled && NextRoute.Exists() && !waiterRoute.Exists() && remainDistance.Z < WaitingDistance && IsOnLastSegment())
-        {
-            waiterRoute = NextRoute;
-            waitsSince = Time.Now;
-            CountWaiting(1);
-        }
-        if (IsActiveAndEnabled && waiterRoute.Exists() && !claimedRoute.Exists() && remainDistance.Z < ClaimDistance && MayEnter(waiterRoute))
-        {
-            claimedRoute = waiterRoute;
-            claimedRoute.VehicleCount++;
-        }
+        way.Approach(remainDistance.Z);
         Progress();
         if (seekProgress.Position > length)
-            Free(ref leftRoute);
+            way.LeaveBehind();
         return remainDistance;
     }
 
@@ -195,8 +169,7 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
             return 0;
         if (!NextRoute.Exists() || !IsOnLastSegment())
             return MathF.Min(maxSpeed, nextRoadSegment.maxSpeed);
-        var mayGo = NextRoute == claimedRoute || GetSegmentRemainDistance().Z > ClaimDistance && MayEnter(NextRoute);
-        return mayGo ? MathF.Min(maxSpeed, Limit(nextRoadSegment, NextRoute)) : 0;
+        return way.MayGo(NextRoute, GetSegmentRemainDistance().Z) ? MathF.Min(maxSpeed, Limit(nextRoadSegment, NextRoute)) : 0;
     }
 
     /// <summary>A point further along the lane, or on the next one.</summary>
@@ -209,7 +182,7 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     }
 
     /// <summary>The car ahead.</summary>
-    public RoadSeeker? GetNextVehicle() => vehiclesManager.OrNull()?.GetNext(this, SightDistance);
+    public RoadSeeker? GetNextVehicle() => Others.OrNull()?.GetNext(this, SightDistance);
 
     /// <summary>Metres by the lanes.</summary>
     public float GetWayTo(Vector3 place) => Route.Exists() ? Wayfinder.Choose(Route, place).Way : float.MaxValue;
@@ -218,6 +191,17 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     public float GetSeekPosition() => seekProgress.Position;
 
     public bool IsOnLastSegment() => Route.Exists() && RoadSegment == Route.EndSegment;
+
+    /// <summary>It stands in that way, or will within a moment.</summary>
+    internal bool Obstructs(TrafficRoute route)
+    {
+        var (nose, tail) = (Place, Place - ComponentsRoot.Forward * length);
+        return Vector3.DistanceSquared(nose, route.BeginPosition) < SearchDistance * SearchDistance
+            && (IsOn(route, nose) || IsOn(route, tail) || IsOn(route, (nose + tail) / 2) || IsOn(route, nose + Velocity * Moment));
+    }
+
+    static bool IsOn(TrafficRoute route, Vector3 place) =>
+        Maths.Flat(route.GetClosestPosition(place).Position - place).LengthSquared() < Girth * Girth;
 
     static LanePoint PointOn(TrafficRoute route, float distance)
     {
@@ -245,29 +229,10 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
         return remainDistance;
     }
 
-    /// <summary>Nobody stops in the middle of a crossing because there is no room behind it.</summary>
-    bool MayEnter(TrafficRoute route) =>
-        (route.CanEnter || waiterRoute == route && Time.Now - waitsSince > Patience && route.IsClear)
-        && (route.NextRouteCount != 1 || vehiclesManager.OrNull()?.HasRoom(route.GetNextRoute(0)!, length) != false);
-
-    /// <summary>The lane left counts until the tail is out of it, too.</summary>
     void TakeRoute(TrafficRoute route)
     {
-        Free(ref leftRoute);
-        if (IsActiveAndEnabled)
-        {
-            leftRoute = Route;
-            route.VehicleCount++;
-        }
-        Free(ref claimedRoute);
+        way.Take(route);
         (Route, Road) = (route, route.road);
-    }
-
-    static void Free(ref TrafficRoute? route)
-    {
-        if (route.Exists())
-            route.VehicleCount--;
-        route = null;
     }
 
     void RefreshNext()
@@ -290,11 +255,5 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     {
         if (Route.Exists() && RoadSegment.Exists())
             seekProgress.UpdateStates(RoadSegment, Route, Place);
-    }
-
-    void CountWaiting(int change)
-    {
-        if (waiterRoute.Exists() && routeReservationEnabled)
-            waiterRoute.WaiterCount += change;
     }
 }

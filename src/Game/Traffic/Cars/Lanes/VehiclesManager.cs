@@ -59,6 +59,17 @@ public sealed class VehiclesManager : Component
         return true;
     }
 
+    /// <summary>On this way across a crossing somebody drives who is on no lane: around something, or to one who needs help.</summary>
+    public bool IsAnyAstray(TrafficRoute crossing, RoadSeeker self)
+    {
+        if (crossing.mustBeEmptyRoutes.Length == 0)
+            return false;
+        foreach (var car in seekers)
+            if (car != self && car.IsAstray && car.Obstructs(crossing))
+                return true;
+        return false;
+    }
+
     /// <summary>A car drives towards that place and is there within so many seconds.</summary>
     public bool IsAnyComing(Vector3 place, float seconds)
     {
