@@ -23,4 +23,32 @@ public sealed class FanTests : StreetLifeTest
         }
         Assert.True(isPhotographed);
     }
+
+    [Fact]
+    public void Some_of_those_who_stand_about_wave_to_the_hero_and_then_go_on()
+    {
+        World.Find<CrimeManager>()!.criminalityTresholds = [10, 100, 200, 500];
+        const string Pastime = "Base Layer.WaitMachine.Listen", Wave = "Base Layer.WaitMachine.Wave";
+        var people = Enumerable.Range(0, 6).Select(i =>
+        {
+            var spot = World.Place(new SceneObject("Spot")
+            {
+                Transform = { LocalPosition = new(i - 2.5f, 0, 3), LocalRotation = Maths.Euler(0, 180) },
+                Components = { new RestingPlace { occupations = [new() { movements = [Pastime] }] } },
+            });
+            var person = Citizen("Civilian", new(i * 2 - 5, 0, 12));
+            person.FindBelow<PastimeAIModule>()!.Settle(spot.Find<RestingPlace>()!);
+            return person.FindBelow<Animator>()!;
+        }).ToArray();
+
+        var waving = 0;
+        for (var step = 0; step < 20; step++)
+        {
+            Run(0.1f);
+            waving = Math.Max(waving, people.Count(static one => one.GetState().Path == Wave));
+        }
+        Assert.InRange(waving, 1, 5);
+        Run(4);
+        Assert.DoesNotContain(people, static one => one.GetState().Path == Wave);
+    }
 }
