@@ -75,7 +75,7 @@ internal sealed class StaticBlock(StaticBlockKey key)
         {
             if (piece.Count > 0 && piece.Count + part.Count > PieceSize)
             {
-                pieces.Add(piece);
+                pieces.Add(piece with { Sides = SideSorting.Sort(vertices, indices, piece.Start) });
                 piece = new(indices.Count, 0, Bounds.Empty);
             }
             var look = Key.Surface is null ? material : null;
@@ -83,7 +83,7 @@ internal sealed class StaticBlock(StaticBlockKey key)
             MeshPacking.Append(vertices, indices, mesh, part, renderer.Transform.LocalToWorld, look);
             piece = new(piece.Start, piece.Count + part.Count, piece.Bounds.With(renderer.Bounds));
         }
-        pieces.Add(piece);
+        pieces.Add(piece with { Sides = SideSorting.Sort(vertices, indices, piece.Start) });
         IsStale = false;
     }
 

@@ -11,11 +11,45 @@ internal sealed class ScenePass
     /// <summary>Only depth is drawn, of things that cast shadows.</summary>
     public bool IsShadow { get; init; }
 
+    /// <summary>The way the light goes, where the sun looks.</summary>
+    public Vector3 SunForward { get; set; }
+
     /// <summary>Textures are drawn upside down, so that their rows run like those of all others.</summary>
     public bool IsFlipped => !IsShadow && View.Camera.target is not null;
 
     /// <summary>In the picture, and not behind a house. The sun sees behind what hides things from the camera.</summary>
     public bool Shows(in Bounds bounds) => Volume.Sees(bounds) && (IsShadow || !View.Hidden.Covers(bounds));
+
+    /// <summary>Triangles on this side of things within the bounds may turn to whoever looks.</summary>
+    public bool Faces(Side side, in Bounds bounds)
+    {
+        if (side == Side.Other)
+            return true;
+        // From the sun and through some cameras all is seen in one direction.
+        if (IsShadow || View.Camera.orthographic)
+        {
+            var ahead = IsShadow ? SunForward : View.Camera.Transform.Forward;
+            return side switch
+            {
+                Side.Down => ahead.Y >= 0,
+                Side.Up => ahead.Y <= 0,
+                Side.West => ahead.X >= 0,
+                Side.East => ahead.X <= 0,
+                Side.South => ahead.Z >= 0,
+                _ => ahead.Z <= 0,
+            };
+        }
+        var eye = View.Eye;
+        return side switch
+        {
+            Side.Down => eye.Y <= bounds.Max.Y,
+            Side.Up => eye.Y >= bounds.Min.Y,
+            Side.West => eye.X <= bounds.Max.X,
+            Side.East => eye.X >= bounds.Min.X,
+            Side.South => eye.Z <= bounds.Max.Z,
+            _ => eye.Z >= bounds.Min.Z,
+        };
+    }
 
     /// <summary>The way from the eye to what the camera follows.</summary>
     public Vector3 Sight => !IsShadow && View.Camera.Subject is { } subject ? subject - View.Eye : Vector3.Zero;

@@ -65,7 +65,24 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
                 continue;
             var isOpen = brush.ShadowsOn(piece.Bounds) == 0;
             var isNear = reach > 0 && piece.Bounds.Distance(pass.View.Eye) < reach;
-            (isNear ? isOpen ? openNear : shadowedNear : isOpen ? open : shadowed).Add(piece.Start, piece.Count);
+            var runs = isNear ? isOpen ? openNear : shadowedNear : isOpen ? open : shadowed;
+            if (block.Key.Surface is { doubleSided: true })
+                runs.Add(piece.Start, piece.Count);
+            else
+                AddSides(pass, piece, runs);
+        }
+    }
+
+    /// <summary>Without those that turn their back.</summary>
+    static void AddSides(ScenePass pass, in StaticPiece piece, IndexRuns runs)
+    {
+        var start = piece.Start;
+        for (var side = 0; side < SideCounts.Length; side++)
+        {
+            var count = piece.Sides[side];
+            if (count > 0 && pass.Faces((Side)side, piece.Bounds))
+                runs.Add(start, count);
+            start += count;
         }
     }
 

@@ -136,7 +136,7 @@ internal sealed unsafe class WorldPainter
     void DrawShadows(CameraView main)
     {
         shadowsDrawnFor = picture;
-        sunPass.View = main;
+        (sunPass.View, sunPass.SunForward) = (main, light.SunForward);
         shadows.Begin(main, light.SunForward);
         brush.Begin(sunPass, false);
         statics.Draw(sunPass);

@@ -66,6 +66,29 @@ public sealed class StaticGeometryTests : IDisposable
     }
 
     [Fact]
+    public void Triangles_of_a_piece_lie_in_the_order_of_the_sides_they_face()
+    {
+        for (var i = 0; i < 3; i++)
+            Place(Color.Red, i * 2);
+        world.Frames();
+        List<MeshVertex> vertices = [];
+        List<uint> indices = [];
+        var block = Assert.Single(RenderWorld.Statics.Blocks);
+        block.Build(vertices, indices);
+
+        var piece = Assert.Single(block.Pieces.ToArray());
+        var at = piece.Start;
+        foreach (var (side, outwards) in ((Side, Vector3)[])[(Side.Down, -Vector3.UnitY), (Side.West, -Vector3.UnitX),
+            (Side.South, -Vector3.UnitZ), (Side.East, Vector3.UnitX), (Side.North, Vector3.UnitZ), (Side.Up, Vector3.UnitY)])
+        {
+            Assert.Equal(3 * 2 * 3, piece.Sides[(int)side]);
+            for (var end = at + piece.Sides[(int)side]; at < end; at++)
+                Assert.Equal(MeshVertex.Pack(outwards, 0), vertices[(int)indices[at]].NormalAndSheen);
+        }
+        Assert.Equal(indices.Count, at);
+    }
+
+    [Fact]
     public void A_colour_that_changes_leaves_the_merged_corners()
     {
         var lamp = new Material { color = Color.Red };

@@ -1,4 +1,5 @@
 using Content.City.Plan;
+using Side = Content.City.Plan.Side;
 
 namespace Game.Tests.City;
 
