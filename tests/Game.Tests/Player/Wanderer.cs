@@ -46,13 +46,14 @@ public sealed class Wanderer(ScriptedInput hands, Random luck)
         }
     }
 
-    /// <summary>Nobody wants to see a wall from within.</summary>
+    /// <summary>Nobody wants to see a wall from within. Posts open before the picture.</summary>
     void WatchCamera(SceneObject hero, float time)
     {
         const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
         var eye = Camera.Main!.Transform.Position;
-        if (PhysicsQuery.OverlapSphere(eye, 0.02f, around, Walls, Triggers.Ignore) > 0)
-            Complaints.Add($"The camera was inside '{around[0].Object.Name}' at {eye} after {time:0.0} s; "
+        var count = PhysicsQuery.OverlapSphere(eye, 0.02f, around, Walls, Triggers.Ignore);
+        if (around.Take(count).FirstOrDefault(static thing => !CameraObstacles.IsPost(thing)).OrNull() is { } wall)
+            Complaints.Add($"The camera was inside '{wall.Object.Name}' at {eye} after {time:0.0} s; "
                 + $"he was at {hero.Transform.Position}, doing {hero.Find<CharacterModesHandler>()!.GetRunningMode()}.");
     }
 

@@ -82,7 +82,7 @@ sealed class CameraObstacles
         return null;
     }
 
-    static bool IsPost(Collider thing) => thing is CapsuleCollider { radius: <= PostRadius };
+    public static bool IsPost(Collider thing) => thing is CapsuleCollider { radius: <= PostRadius };
 
     static float Gap(Vector3 eye, Vector3 side) =>
         PhysicsQuery.Ray(eye, side, out var wall, Berth, 1 << Layers.Climbable, Triggers.Ignore) ? wall.Distance : Berth;
