@@ -8,7 +8,8 @@ static class MiseryStates
 {
     public static StateGroup Group => new(
         [
-            new("Choke.Choking", Misery.Choke), new("Choke.Srv_Bees_Death", Misery.ChokeToDeath) { scripts = [static () => new ChokeDieBehaviour()] },
+            new("Choke.Choking", Misery.Choke),
+            new("Choke.Srv_Bees_Death", Misery.ChokeToDeath) { scripts = [static () => new ChokeDieBehaviour()] },
             new("CrawlMachine.Crawl", Misery.LieWounded), new("CrawlMachine.CrawlForward", Misery.CrawlAhead),
             new("Rescue", Misery.Rescue), new("Investigate", Misery.Investigate),
         ],

@@ -55,6 +55,8 @@ internal static unsafe class GlDriver
         if (NativeLibrary.TryGetExport(library, "wglGetProcAddress", out var lookUp))
             fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0'))
                 address = ((delegate* unmanaged<byte*, nint>)lookUp)(text);
-        return address != 0 || name == "gl" + nameof(GlCalls.BufferStorage) ? address : throw new PlatformNotSupportedException($"The graphics driver does not know {name}.");
+        // Only newer drivers know this one, and the game does without it.
+        return address != 0 || name == "gl" + nameof(GlCalls.BufferStorage) ? address
+            : throw new PlatformNotSupportedException($"The graphics driver does not know {name}.");
     }
 }

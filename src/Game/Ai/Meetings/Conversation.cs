@@ -21,7 +21,8 @@ sealed class Conversation(PastimeAIModule first) : Encounter
     public bool IsFree => !second.Exists() || !second.IsIn(this);
 
     /// <summary>Also when one of them has something else to do.</summary>
-    public override bool IsOver => Time.Now > endsAt + 1 || !endsBadly && Time.Now > endsAt || !first.IsIn(this) || !second.IsIn(this) || IsHeroBetween;
+    public override bool IsOver => Time.Now > endsAt + 1 || !endsBadly && Time.Now > endsAt
+        || !first.IsIn(this) || !second.IsIn(this) || IsHeroBetween;
 
     bool IsHeroBetween => hero.Exists()
         && Vector3.Distance(hero.Position, (first.ComponentsRoot.Position + second.ComponentsRoot.Position) / 2) < Between;

@@ -99,6 +99,8 @@ sealed class Meetings(PastimeAIModule person)
             person.StandAndShow(wave, 2.6f);
     }
 
-    bool HasTimeForFans() => !person.IsRoad(player.Transform!.Position) && player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() != true && player.Rigidbody.OrNull()?.Velocity.Length() < Standing
+    bool HasTimeForFans() => !person.IsRoad(player.Transform!.Position)
+        && player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() != true
+        && player.Rigidbody.OrNull()?.Velocity.Length() < Standing
         && PhysicsQuery.OverlapSphere(player.Transform.Position, Crowd, near, peopleMask, Triggers.Ignore) < MostFans;
 }
