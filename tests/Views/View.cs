@@ -20,6 +20,16 @@ public abstract class View
 
     protected static Step Wait(float seconds) => stage => stage.Play(seconds);
 
+    /// <summary>Goes on, whatever is missing, after so many seconds of the game.</summary>
+    protected static Step Await(Func<bool> condition, float seconds, Action? everyFrame = null) => stage =>
+    {
+        for (var time = 0f; !condition() && time < seconds; time += Time.PhysicsStep)
+        {
+            everyFrame?.Invoke();
+            stage.Play(Time.PhysicsStep);
+        }
+    };
+
     protected static Step Press(Key key, float seconds = 0.1f) => stage =>
     {
         stage.Hands.Hold(key);

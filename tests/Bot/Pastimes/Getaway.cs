@@ -3,11 +3,17 @@ namespace Bots;
 /// <summary>Takes the nearest car, flees down the lanes with the police behind him, and gives up when he has shown them what he can.</summary>
 public sealed class Getaway : Pastime
 {
-    /// <summary>Seconds of the flight, and of pushing in vain and of backing out.</summary>
-    const float Flight = 14, Stuck = 1.5f, Back = 1.6f;
+    /// <summary>Seconds of the flight.</summary>
+    public float flight = 14;
 
-    /// <summary>Metres a second on the straight and round the corner.</summary>
-    const float Fast = 15, Slow = 5;
+    /// <summary>Metres a second on the straight.</summary>
+    public float fast = 15;
+
+    /// <summary>Seconds of pushing in vain and of backing out.</summary>
+    const float Stuck = 1.5f, Back = 1.6f;
+
+    /// <summary>Metres a second round the corner.</summary>
+    const float Slow = 5;
 
     /// <summary>Metres within which the hero finds the car's door by himself.</summary>
     const float Near = 5;
@@ -59,7 +65,7 @@ public sealed class Getaway : Pastime
     {
         var speed = Vector3.Dot(body.Velocity, car.Forward);
         lanes ??= LanesAhead.From(car);
-        if (lanes is null || bot.Elapsed - begin > Flight)
+        if (lanes is null || bot.Elapsed - begin > flight)
         {
             if (speed > 0.5f)
                 bot.Hold(Key.S);
@@ -73,7 +79,7 @@ public sealed class Getaway : Pastime
         else if (bot.Elapsed - movedAt > Stuck)
             movedAt = backUntil = bot.Elapsed + Back;
         var goesBack = bot.Elapsed < backUntil;
-        var goal = Maths.Lerp(Fast, Slow, bend / 45);
+        var goal = Maths.Lerp(fast, Slow, bend / 45);
         if (goesBack || speed > goal + 2)
             bot.Hold(Key.S);
         else if (speed < goal)

@@ -1,48 +1,61 @@
 using App;
 using App.Core;
-using App.Player;
 using App.Vehicles;
-using Content.City.Plan;
+using Bots;
 using Views.Effects;
 
 namespace Views.Life;
 
-/// <summary>Three stars: the hero takes a car and drives down the avenue; the police come after him and get him when he stops.</summary>
+/// <summary>Three stars: the hero takes a car and flees through the streets, the police at his heels, who get him when he stops.</summary>
 public sealed class ChaseView : View
 {
+    /// <summary>Seconds of the game for each thing to happen.</summary>
+    const float Patience = 90;
+
+    /// <summary>Metres from him to whoever is at his heels.</summary>
+    const float Heels = 15;
+
+    /// <summary>Metres a second: slower, he doesn't flee.</summary>
+    const float Fleeing = 5;
+
+    readonly Getaway getaway = new() { flight = 3 * Patience, fast = 9 };
+    Bot bot = null!;
     VehicleComponents car = null!;
 
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(9), Do(GoToCar), Wait(0.5f), Do(() => World.Find<CrimeManager>()!.SetCrime(400)), Press(Key.E), Wait(4.5f), Picture("wanted"),
-        Hold(Key.W), Wait(2), Release(Key.W), Await(() => Gap() < 10, 40), Hold(Key.W), Wait(1.2f),
-        LookBack, Picture("chased"), Wait(1), LookBack, Picture("chased2"), Release(Key.W), Hold(Key.Space), Wait(3), LookBack, Picture("stopped"),
-        Await(() => World.Find<CrimeManager>()!.Busted, 60), LookBack, Picture("busted"),
+        Wait(5), Do(() => bot = new(seed: 2, () => [getaway])), Flee(() => bot.IsRiding), Do(Offend),
+        Flee(() => Chasers > 1), Flee(() => Chasers > 1 && HasOnlookers, 6), Flee(() => Chasers > 1, 10), LookBack, Picture("chased"),
+        Flee(() => false, 4), Flee(() => Chasers > 1, 10), LookBack, Picture("later"),
+        Do(() => getaway.flight = 0), Flee(() => Crime.Busted), LookBack, Picture("busted"),
     ];
 
-    static Step Await(Func<bool> condition, float seconds) => stage =>
-    {
-        for (var waited = 0f; !condition() && waited < seconds; waited += 0.2f)
-            stage.Play(0.2f);
-    };
+    static CrimeManager Crime => World.Find<CrimeManager>()!;
 
-    void GoToCar()
+    int Chasers => car.Speed < Fleeing ? 0 : World.FindAll<PoliceCarAI>().Count(police => police.sirene.OrNull()?.Running == true
+        && Vector3.Dot(police.Transform.Forward, car.Transform.Forward) > 0.8f && IsNear(police.Transform));
+
+    bool HasOnlookers => World.FindAllByTag(Tags.Enemy).Exists(person => !person.Parent.Exists() && IsNear(person.Transform));
+
+    bool IsNear(Transform other) => Vector3.Distance(other.Position, car.Transform.Position) < Heels;
+
+    Step Flee(Func<bool> condition, float seconds = Patience) => Await(condition, seconds, everyFrame: () => bot.Play());
+
+    /// <summary>Nobody forgets him before the chase is over.</summary>
+    void Offend()
     {
-        var place = CityLayout.Places.First(place => place.Kind == PlaceKind.Parking).Position;
-        car = World.FindAll<CarController>().MinBy(found => Vector3.Distance(found.Transform.Position, place))!.Find<VehicleComponents>()!;
-        Put(car.handleTrigger!.Position, 90)(null!);
+        car = bot.Hero.PlayerMonitor!.GetVehicle()!;
+        Crime.decreaseCriminalitySpeed = 0;
+        Crime.SetCrime(400);
     }
 
-    /// <summary>From before his bonnet, at what comes behind him.</summary>
+    /// <summary>From before his bonnet, at what comes behind him. The stars stay in the picture.</summary>
     void LookBack(Stage stage)
     {
         var (place, yaw) = (car.Transform.Position, car.Transform.EulerAngles.Y);
-        Watching.From(place + Vector3.Transform(new(-2.7f, 1.9f, 6.5f), Maths.Euler(0, yaw)), yaw + 160, 5);
-        stage.Play(0.02f);
+        Watching.From(place + Vector3.Transform(new(-3.2f, 2.3f, 5.6f), Maths.Euler(0, yaw)), yaw + 160, 8, hidesScreens: false);
+        stage.Play(Time.PhysicsStep);
     }
-
-    float Gap() => World.FindAll<PoliceCarAI>().Where(police => police.sirene.OrNull()?.Running == true)
-        .Select(police => Vector3.Distance(police.Transform.Position, car.Transform.Position)).DefaultIfEmpty(999).Min();
 }

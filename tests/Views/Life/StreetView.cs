@@ -1,18 +1,20 @@
+using App;
 using static Views.Life.Onlooker;
 
 namespace Views.Life;
 
-/// <summary>A corner of the avenue at three moments, and from above.</summary>
+/// <summary>A corner by the sea at three moments: people stop for a chat, and the traffic goes by.</summary>
 public sealed class StreetView : View
 {
-    static readonly Vector3 corner = new(666, 2.4f, 662);
+    static readonly Vector3 crossing = new(360, 0, 300), corner = new(373.5f, 1.85f, 313.4f), behind = new(379, 0.4f, 316);
 
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Put(new(639, 0.2f, 671)), Wait(40), Watch(corner, yaw: -15, pitch: 5), Wait(10), Picture("first"), Wait(10), Picture("second"),
-        Wait(10), Picture("third"), Watch(new(641, 2.2f, 673), yaw: 110, pitch: 3), Picture("beside"),
-        Watch(new(652, 14, 660), yaw: 20, pitch: 28), Picture("above"),
+        Wait(2), Put(behind), Wait(20), Watch(corner, yaw: -133, pitch: 4), Await(() => Vehicles > 2, 40), Picture("first"),
+        Wait(10), Picture("second"), Wait(10), Picture("third"),
     ];
+
+    static int Vehicles => World.FindAllByTag(Tags.Vehicle).Count(vehicle => Vector3.Distance(vehicle.Transform.Position, crossing) < 22);
 }
