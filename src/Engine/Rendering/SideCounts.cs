@@ -2,11 +2,11 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Rendering;
 
-/// <summary>One number for each <see cref="Side"/>.</summary>
+/// <summary>One number for each <see cref="Facing"/>.</summary>
 [InlineArray(Length)]
 internal struct SideCounts
 {
-    public const int Length = (int)Side.Up + 1;
+    public const int Length = (int)Facing.Up + 1;
 
     int first;
 }

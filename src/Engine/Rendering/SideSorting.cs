@@ -13,7 +13,7 @@ internal static class SideSorting
     {
         var corners = CollectionsMarshal.AsSpan(vertices);
         var unsorted = CollectionsMarshal.AsSpan(indices)[start..];
-        var sides = new Side[unsorted.Length / 3];
+        var sides = new Facing[unsorted.Length / 3];
         var counts = new SideCounts();
         for (var i = 0; i < sides.Length; i++)
         {
@@ -34,13 +34,13 @@ internal static class SideSorting
         return counts;
     }
 
-    static Side Of(Vector3 outwards)
+    static Facing Of(Vector3 outwards)
     {
         var (size, length) = (Vector3.Abs(outwards), outwards.Length());
         var most = length * (1 - Aslant * Aslant / 2);
-        return size.X > most ? outwards.X > 0 ? Side.East : Side.West
-            : size.Y > most ? outwards.Y > 0 ? Side.Up : Side.Down
-            : size.Z > most ? outwards.Z > 0 ? Side.North : Side.South
-            : Side.Other;
+        return size.X > most ? outwards.X > 0 ? Facing.East : Facing.West
+            : size.Y > most ? outwards.Y > 0 ? Facing.Up : Facing.Down
+            : size.Z > most ? outwards.Z > 0 ? Facing.North : Facing.South
+            : Facing.Other;
     }
 }

@@ -21,9 +21,9 @@ internal sealed class ScenePass
     public bool Shows(in Bounds bounds) => Volume.Sees(bounds) && (IsShadow || !View.Hidden.Covers(bounds));
 
     /// <summary>Triangles on this side of things within the bounds may turn to whoever looks.</summary>
-    public bool Faces(Side side, in Bounds bounds)
+    public bool Faces(Facing side, in Bounds bounds)
     {
-        if (side == Side.Other)
+        if (side == Facing.Other)
             return true;
         // From the sun and through some cameras all is seen in one direction.
         if (IsShadow || View.Camera.orthographic)
@@ -31,22 +31,22 @@ internal sealed class ScenePass
             var ahead = IsShadow ? SunForward : View.Camera.Transform.Forward;
             return side switch
             {
-                Side.Down => ahead.Y >= 0,
-                Side.Up => ahead.Y <= 0,
-                Side.West => ahead.X >= 0,
-                Side.East => ahead.X <= 0,
-                Side.South => ahead.Z >= 0,
+                Facing.Down => ahead.Y >= 0,
+                Facing.Up => ahead.Y <= 0,
+                Facing.West => ahead.X >= 0,
+                Facing.East => ahead.X <= 0,
+                Facing.South => ahead.Z >= 0,
                 _ => ahead.Z <= 0,
             };
         }
         var eye = View.Eye;
         return side switch
         {
-            Side.Down => eye.Y <= bounds.Max.Y,
-            Side.Up => eye.Y >= bounds.Min.Y,
-            Side.West => eye.X <= bounds.Max.X,
-            Side.East => eye.X >= bounds.Min.X,
-            Side.South => eye.Z <= bounds.Max.Z,
+            Facing.Down => eye.Y <= bounds.Max.Y,
+            Facing.Up => eye.Y >= bounds.Min.Y,
+            Facing.West => eye.X <= bounds.Max.X,
+            Facing.East => eye.X >= bounds.Min.X,
+            Facing.South => eye.Z <= bounds.Max.Z,
             _ => eye.Z >= bounds.Min.Z,
         };
     }

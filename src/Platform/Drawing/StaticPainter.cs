@@ -80,7 +80,7 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
         for (var side = 0; side < SideCounts.Length; side++)
         {
             var count = piece.Sides[side];
-            if (count > 0 && pass.Faces((Side)side, piece.Bounds))
+            if (count > 0 && pass.Faces((Facing)side, piece.Bounds))
                 runs.Add(start, count);
             start += count;
         }

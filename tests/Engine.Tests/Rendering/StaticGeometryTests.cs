@@ -78,8 +78,8 @@ public sealed class StaticGeometryTests : IDisposable
 
         var piece = Assert.Single(block.Pieces.ToArray());
         var at = piece.Start;
-        foreach (var (side, outwards) in ((Side, Vector3)[])[(Side.Down, -Vector3.UnitY), (Side.West, -Vector3.UnitX),
-            (Side.South, -Vector3.UnitZ), (Side.East, Vector3.UnitX), (Side.North, Vector3.UnitZ), (Side.Up, Vector3.UnitY)])
+        foreach (var (side, outwards) in ((Facing, Vector3)[])[(Facing.Down, -Vector3.UnitY), (Facing.West, -Vector3.UnitX),
+            (Facing.South, -Vector3.UnitZ), (Facing.East, Vector3.UnitX), (Facing.North, Vector3.UnitZ), (Facing.Up, Vector3.UnitY)])
         {
             Assert.Equal(3 * 2 * 3, piece.Sides[(int)side]);
             for (var end = at + piece.Sides[(int)side]; at < end; at++)

@@ -1,5 +1,4 @@
 using Content.City.Plan;
-using Side = Content.City.Plan.Side;
 
 namespace Game.Tests.City;
 

@@ -4,7 +4,7 @@ namespace Engine.Rendering;
 /// Where a triangle faces. Most walls run along the streets, so that whole groups turn their back to the camera. In an order in which
 /// those seen together mostly are neighbours.
 /// </summary>
-internal enum Side
+internal enum Facing
 {
     Down,
     West,
