@@ -115,6 +115,35 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.True(place.IsFree && Does<FleeAIModule>(person) && DistanceToHero(person) > 13);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    [InlineData(-0.45f)]
+    public void Whoever_wants_to_lean_where_somebody_stands_waits_and_goes_on_instead_of_pressing_him_into_the_wall(float aside)
+    {
+        var wall = new BoxCollider { center = new(0, 2, 14.5f), size = new(12, 4, 1) };
+        var place = new RestingPlace { occupations = [cup], shortestStay = 4, longestStay = 4 };
+        World.Place(new("Wall") { Components = { wall } });
+        World.Place(new("Place") { Transform = { LocalPosition = new(0, 0, 13.6f), LocalRotation = Maths.Euler(0, 180) }, Components = { place } });
+        World.Place(new("Places") { Components = { new RestingPlaces() } });
+        var officer = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new Vector3(aside, 0, 13.65f), Quaternion.Identity);
+        Run(0.5f);
+        var stands = officer.Transform.Position;
+        var person = Citizen("Civilian", new(0, 0, 10));
+        var mind = person.FindBelow<PastimeAIModule>()!;
+        (mind.lookChance, mind.restChance) = (0, 1);
+
+        RunUntil(() => !place.IsFree);
+        RunUntil(() => person.Find<Body>()!.isKinematic);
+        for (var time = 0f; !place.IsFree; time += Time.PhysicsStep)
+        {
+            Assert.True(time < 12, "He never gives up.");
+            Run(Time.PhysicsStep);
+            Assert.True(Vector3.Distance(stands, officer.Transform.Position) < 0.05f, $"He was pressed to {officer.Transform.Position}.");
+        }
+        Assert.False(person.Find<Body>()!.isKinematic);
+    }
+
     [Fact]
     public void A_new_life_begins_on_two_feet()
     {

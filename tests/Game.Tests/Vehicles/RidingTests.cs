@@ -65,6 +65,23 @@ public sealed class RidingTests : DrivingTest
     }
 
     [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(-1.5f, 0)]
+    [InlineData(0, 0.5f)]
+    public void A_parked_motorbike_that_somebody_bumps_into_stays_where_it_is(float aside, float roll)
+    {
+        var bike = Vehicle("motorbike");
+        var body = bike.Find<Body>()!;
+        Until(() => body.IsSleeping, what: "It never rests.");
+
+        body.Wake();
+        (body.Velocity, body.AngularVelocity) = (new(aside, 0, 0), new(0, 0, roll));
+        Run(6);
+        Assert.True(Vector3.Distance(Vector3.Zero, bike.Transform.Position) < 0.4f, $"It is at {bike.Transform.Position}.");
+        Assert.True(body.IsSleeping && bike.Transform.Up.Y > 0.99f);
+    }
+
+    [Theory]
     [InlineData(0, 32)]
     [InlineData(17, 18)]
     [InlineData(40, 4)]

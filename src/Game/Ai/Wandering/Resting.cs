@@ -15,12 +15,16 @@ sealed class Resting
     /// <summary>Seconds until somebody gives a seat up that he can't reach.</summary>
     const float Patience = 25;
 
+    static readonly int people = Layers.Mask(Layers.Player, Layers.Enemy);
+    static readonly Collider[] near = new Collider[16];
+
     readonly DurationTimer timer = new();
     readonly Transform? player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
     readonly PastimeAIModule person;
     readonly NavmeshWalker walker;
     readonly PlayerAnimatorHandler? animator;
     readonly RigidbodyHelper? body;
+    readonly CapsuleCollider? figure;
     readonly Activity activity;
     readonly Greeting greeting;
     RestingPlace? place;
@@ -31,6 +35,7 @@ sealed class Resting
         (this.person, this.walker) = (person, walker);
         animator = person.ComponentsRoot.Find<PlayerAnimatorHandler>();
         body = person.ComponentsRoot.Find<RigidbodyHelper>();
+        figure = person.ComponentsRoot.Find<CapsuleCollider>();
         activity = new(person);
         greeting = new(person, activity);
     }
@@ -107,7 +112,7 @@ sealed class Resting
             && Maths.Angle(person.ComponentsRoot.Rotation, Facing(place)) < (isBusy ? Tolerance : 3))
             BeBusy(place, isUnderWay: false);
         else if (IsOnFeet())
-            Step(place.Transform.Position, Facing(place));
+            TryStep(place.Transform.Position, Facing(place));
     }
 
     void BeBusy(RestingPlace place, bool isUnderWay)
@@ -143,8 +148,7 @@ sealed class Resting
         StopBeingBusy(isFrightened: false);
         if (!IsOnFeet())
             return;
-        Step(place.Approach, place.Transform.Rotation);
-        if (Vector3.Distance(person.ComponentsRoot.Position, place.Approach) < 0.02f)
+        if (!TryStep(place.Approach, place.Transform.Rotation) || Vector3.Distance(person.ComponentsRoot.Position, place.Approach) < 0.02f)
             End();
     }
 
@@ -155,14 +159,40 @@ sealed class Resting
         return !animator.Exists() || animator.GroundedState.Running;
     }
 
-    /// <summary>Small steps, which the legs take as well.</summary>
-    void Step(Vector3 goal, Quaternion facing)
+    /// <summary>Small steps, which the legs take as well. Stands and waits while somebody else is in the way.</summary>
+    bool TryStep(Vector3 goal, Quaternion facing)
     {
         var root = person.ComponentsRoot;
         var way = Maths.Flat(goal - root.Position);
+        var next = Maths.MoveTowards(root.Position, goal, SmallStep * Time.Delta);
+        if (PressesSomebody(next))
+        {
+            walker.Steps = Vector3.Zero;
+            return false;
+        }
         walker.Steps = way.Length() > 0.05f ? Vector3.Normalize(way) * 0.2f : Vector3.Transform(Vector3.UnitZ, facing) * 0.01f;
-        root.SetPose(Maths.MoveTowards(root.Position, goal, SmallStep * Time.Delta),
-            Maths.RotateTowards(root.Rotation, facing, TurnSpeed * Time.Delta));
+        root.SetPose(next, Maths.RotateTowards(root.Rotation, facing, TurnSpeed * Time.Delta));
+        return true;
+    }
+
+    /// <summary>
+    /// Nothing holds up somebody who settles: he would push whoever stands beside him into the wall. From those he touches already
+    /// he may still step away.
+    /// </summary>
+    bool PressesSomebody(Vector3 next)
+    {
+        if (!figure.Exists())
+            return false;
+        var (here, middle) = (person.ComponentsRoot.Position, next + figure.center);
+        var reach = Vector3.UnitY * (figure.height / 2 - figure.radius);
+        var count = PhysicsQuery.OverlapCapsule(middle - reach, middle + reach, figure.radius, near, people, Triggers.Ignore);
+        foreach (var other in near.AsSpan(0, count))
+            if (other.Object.Root is var somebody && somebody != person.ComponentsRoot.Object
+                && Distance(somebody, next) < Distance(somebody, here))
+                return true;
+        return false;
+
+        static float Distance(SceneObject somebody, Vector3 place) => Maths.Flat(somebody.Transform.Position - place).Length();
     }
 
     Quaternion Facing(RestingPlace place)

@@ -36,6 +36,8 @@ public sealed class CarStopper : Component
             Drive(brake: 1);
         else if (!stoped)
             Rest();
+        else if (controller is MotorbikeControl motorbike && !body.IsSleeping)
+            KeepUpright(motorbike);
     }
 
     /// <summary>Leaves the vehicle alone for a while, so that a rope can pull it.</summary>
@@ -53,6 +55,15 @@ public sealed class CarStopper : Component
         stoped = true;
         body.Velocity = default;
         body.Sleep();
+    }
+
+    /// <summary>Somebody has bumped into it. Left to itself a motorbike would tip, be righted when it falls, and so creep away.</summary>
+    void KeepUpright(MotorbikeControl motorbike)
+    {
+        if (body.Velocity.Length() < AtRest && motorbike.backWheel!.IsGrounded)
+            Rest();
+        else
+            Drive(brake: 0);
     }
 
     /// <summary>Motorbikes have no handbrake that acts.</summary>
