@@ -15,12 +15,20 @@ static class PlaythroughBenchmark
     /// <summary>The share of the play after which memory is to stay as it is.</summary>
     const float Beginning = 0.25f;
 
-    /// <summary>Megabytes for places that are seen for the first time only then. More than that piles up.</summary>
-    const float NewPlaces = 12;
+    /// <summary>
+    /// Megabytes that memory may still gain then and count as flat: for moves, words and dents that are needed for the first time,
+    /// each of which is made only once, and for a song on some radio. More than that piles up.
+    /// </summary>
+    const float FirstTimes = 12;
 
     /// <summary>Megabytes that all but the first five minutes have added. The worst of all players.</summary>
     [Benchmark("twenty_minutes_of_play_megabytes")]
-    static double Growth() => seeds.Max(Play);
+    static double Growth()
+    {
+        var growth = seeds.Max(Play);
+        return growth <= FirstTimes ? growth
+            : throw new InvalidOperationException($"Memory is not flat: all but the first minutes have added {growth:0.0} MB.");
+    }
 
     static double Play(int seed)
     {
@@ -37,8 +45,6 @@ static class PlaythroughBenchmark
             Console.WriteLine($"  {seed}: {fault}");
         Console.WriteLine($"  {seed}: {play.Bot.Deaths} deaths, {play.Bot.Arrests} arrests; he did {play.Bot.Done}; {play.Company}; "
             + $"{before:0} and then {play.Memory:0} MB, {seconds / clock.Elapsed.TotalSeconds:0.0} times as fast as real time");
-        if (play.Memory > before + NewPlaces)
-            Console.WriteLine($"  {seed}: memory is not flat");
         return play.Memory - before;
     }
 }

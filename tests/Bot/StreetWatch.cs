@@ -78,6 +78,8 @@ public sealed class StreetWatch
     public void Forget()
     {
         known.Clear();
+        // Whoever is gone for good would weigh on the scales as long as he is remembered.
+        people.RemoveWhere(static person => !person.Exists());
         firstLook = frame + 1;
     }
 

@@ -12,9 +12,14 @@ public static class NavigationMesh
     /// </summary>
     const int MostSteps = 40_000;
 
-    static readonly RouteFinder finder = new();
+    static RouteFinder finder = new();
 
-    internal static WalkMesh? Current { get; set; }
+    internal static WalkMesh? Current
+    {
+        get;
+        // The finder remembers the ground of its last search, which would stay in memory after its scene.
+        set => (field, finder) = (value, new());
+    }
 
     /// <summary>Makes this the ground of the present scene.</summary>
     public static void Bake(NavigationGeometry geometry, NavigationSettings? settings = null) =>

@@ -1,3 +1,4 @@
+using App.Traffic;
 using Bots;
 
 namespace Game.Tests.Journeys;
@@ -13,8 +14,17 @@ public sealed class HomecomingTests : GameTest
         // The first time, much is made that is kept for good.
         ComeHome();
         var before = ComeHome();
+        AskForWays();
 
         Assert.InRange(ComeHome(), 0, before + Tolerance);
+    }
+
+    /// <summary>Whoever looks for a way knows all streets and pavements for a moment.</summary>
+    static void AskForWays()
+    {
+        var lane = World.Find<TrafficRoute>()!;
+        Assert.NotNull(Wayfinder.Choose(lane, new(1000, 0, 1000)).Turn);
+        Assert.True(NavigationMesh.CalculatePath(lane.BeginPosition, lane.EndPosition, NavigationAreas.All, new()));
     }
 
     static float ComeHome()

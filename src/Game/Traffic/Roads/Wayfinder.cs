@@ -15,8 +15,6 @@ static class Wayfinder
     /// <summary>The lane to take after this one, and how many metres it seems from there.</summary>
     public static (TrafficRoute? Turn, float Way) Choose(TrafficRoute route, Vector3 place)
     {
-        leads.Clear();
-        seen.Clear();
         FollowTurns(route, first: null, way: 0, place);
         TrafficRoute? best = null;
         var least = float.MaxValue;
@@ -31,6 +29,9 @@ static class Wayfinder
                 (best, least) = (first, cost);
             FollowTurns(lane, first, way + lane.road!.Length + BendCost(lane), place);
         }
+        // One lane that is remembered would hold all streets of a city in memory after it was left.
+        leads.Clear();
+        seen.Clear();
         return (best, least);
     }
 
