@@ -205,7 +205,10 @@ public sealed class HumanSpawner : Component, IFirstFilling
     void TrySpawn(bool isUnseen)
     {
         this.isUnseen = isUnseen;
-        var isHelp = passersBy!.LackOfficers;
+        // Since the last count somebody may have got out of a car or up from a bench.
+        if (passersBy!.Count < maxHumanCount)
+            passersBy.Recount();
+        var isHelp = passersBy.LackOfficers;
         if (isHelp && passersBy.Count >= maxHumanCount)
             passersBy.Thin(maxHumanCount - 1);
         if (!isHelp && passersBy.Count < maxHumanCount && passersBy.Recall(isFit, out var lastPlace).OrNull() is { } passerBy
@@ -217,10 +220,6 @@ public sealed class HumanSpawner : Component, IFirstFilling
         var type = isHelp || Chance.Range(0f, 100) < PoliceChance ? EnemyType.Police : EnemyType.Civil;
         if (passersBy.Count >= maxHumanCount || !enemyPooler!.HasEnemy(type, includeReserved: false)
             || !TryFindPlace(out var position))
-            return;
-        // Since the last count somebody may have got out of a car or up from a bench.
-        passersBy.Recount();
-        if (passersBy.Count >= maxHumanCount)
             return;
         Place(type, position, isHelp ? null : DrawRide());
         passersBy.Recount();
