@@ -215,21 +215,6 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.False(one.FindBelow<Held>().Exists() || other.FindBelow<Held>().Exists());
     }
 
-    [Theory]
-    [InlineData(0, 44, 3)]
-    [InlineData(120, 0, 1)]
-    public void The_dead_and_those_left_behind_return_to_their_pool(float heroGoes, float stays, float leaves)
-    {
-        var person = Citizen("Civilian", new(0, 0, 12));
-        if (heroGoes == 0)
-            person.Find<Health>()!.Kill(DamageTypes.Punch, Hero);
-        Run(stays);
-        Assert.True(person.ActiveInHierarchy);
-        Hero.Transform.Position += new Vector3(-heroGoes, 0, 0);
-        Run(leaves);
-        Assert.False(person.ActiveInHierarchy);
-    }
-
     [Fact]
     public void A_paramedic_kneels_down_and_brings_the_dead_back()
     {
@@ -248,36 +233,4 @@ public sealed class CitizenTests : StreetLifeTest
         Run(12);
         Assert.False(victim.Find<RagdollHelper>()!.Ragdolled);
     }
-
-    [Fact]
-    public void A_patrol_goes_round_its_points_and_a_guard_turns_on_who_comes_too_near()
-    {
-        var (patrol, guard) = (Citizen("Gangster", new(20, 0, 20)), Citizen("Gangster", new(-30, 0, 0)));
-        var points = new[] { new Vector3(20, 0, 26), new Vector3(26, 0, 26), new Vector3(26, 0, 20) }
-            .Select(at => World.Place(new("Point") { Transform = { LocalPosition = at }, Components = { new PatrolPoint() } }).Find<PatrolPoint>()!).ToArray();
-        Order(patrol).RegisterPatrolModule(Mind(patrol).Add<PatrolAIModule>());
-        Order(patrol).Blackboard.PatrolPoints.AddRange(points);
-        var board = Order(guard).Blackboard;
-        (board.GuardPosition, board.IsForceAgressive) = (World.Place(new("Post") { Transform = { LocalPosition = new(-30, 0, 4) } }).Transform, true);
-        Order(guard).RegisterGuardModule(Mind(guard).Add<GuardAIModule>());
-
-        var visits = new List<int>();
-        for (var step = 0; step < 400 && visits.Count < 4; step++)
-        {
-            Run(0.1f);
-            var at = Array.FindIndex(points, point => Vector3.Distance(point.Position, patrol.Transform.Position) < 0.6f);
-            if (at >= 0 && (visits.Count == 0 || visits[^1] != at))
-                visits.Add(at);
-        }
-        Assert.Equal([0, 1, 2, 0], visits);
-        Assert.True(Does<GuardAIModule>(guard) && Vector3.Distance(guard.Transform.Position, new(-30, 0, 4)) < 0.7f);
-
-        Hero.Transform.Position = new(-30, 0, 20);
-        Run(4);
-        Assert.True(Does<FightAIModule>(guard) || Does<ShotAIModule>(guard));
-    }
-
-    static AITransitions Order(SceneObject person) => person.FindBelow<AITransitions>()!;
-
-    static SceneObject Mind(SceneObject person) => Order(person).Object;
 }

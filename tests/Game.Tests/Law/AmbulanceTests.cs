@@ -17,7 +17,12 @@ public sealed class AmbulanceTests : EmergencyTest
         Await(() => ambulance.ambulanceAI!.sirene!.Running, 15, "the siren");
         Await(() => medic.Find<PlayerAnimatorHandler>()!.Rescue, 60, "the paramedic on his knees");
         Assert.InRange(Vector3.Distance(medic.Transform.Position, victim.GetTargetBone().Position), 0, 1.2f);
+        var knelt = Time.Now;
         Await(() => !victim.Dead(), 5, "the first breath");
+        Assert.Equal(2.5f, Time.Now - knelt, 0.1f);
+        Assert.Equal(0.5f, victim.GetCurrentHealth(), 0.01f);
+        Await(() => !medic.Find<PlayerAnimatorHandler>()!.Rescue, 5, "the paramedic on his feet");
+        Assert.Equal(5, Time.Now - knelt, 0.1f);
         Await(() => !victim.Find<RagdollHelper>()!.Ragdolled && victim.FindBelow<FreeWalkAIModule>()!.Enabled, 15, "the patient on his feet");
         Await(() => ambulance.Driver == medic.Transform && ambulance.Find<Body>()!.Velocity.Length() > 3, 40, "the ambulance's departure");
         Assert.False(ambulance.ambulanceAI!.sirene!.Running);

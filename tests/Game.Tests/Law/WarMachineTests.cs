@@ -24,4 +24,22 @@ public sealed class WarMachineTests : EmergencyTest
         Assert.Equal(0, crime.StarCount);
         Assert.Empty(Log.Errors);
     }
+
+    [Fact]
+    public void A_tank_turns_its_turret_to_the_hero_before_it_fires()
+    {
+        Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 16, 8, out var ground));
+        Hero.Find<Health>()!.maxHealth = 1e6f;
+        var tank = World.Find<AITankSpawner>()!.Spawn(Resources.Load<SceneObject>("Vehicles/enemyTank")!.Find<TankAIController>(), ground.Position)!;
+        var turret = tank.FindBelow<TankTowerControl>()!.Transform;
+        tank.Transform.Rotation = Maths.LookRotation(Maths.Flat(tank.Transform.Position - Hero.Transform.Position));
+        Assert.InRange(Aside(), 170, 180);
+        var shots = new List<float>();
+        foreach (var gun in tank.FindAllBelow<WeaponLauncher>())
+            gun.OnShot += () => shots.Add(Aside());
+        Await(() => shots.Count > 5, 15, "its shots");
+        Assert.All(shots, static angle => Assert.InRange(angle, 0, 10));
+
+        float Aside() => Maths.Angle(Maths.Flat(turret.Forward), Maths.Flat(Hero.Transform.Position - tank.Transform.Position));
+    }
 }

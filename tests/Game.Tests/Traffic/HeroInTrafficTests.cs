@@ -40,6 +40,7 @@ public sealed class HeroInTrafficTests : EmergencyTest
         Await(() => car.Driver == Hero.Transform, 12, "the hero at the wheel");
         Assert.InRange(Vector3.Distance(car.Transform.Position, halt), 0, 1.5f);
         Assert.False(driver.Object.Parent.Exists());
+        Assert.True(driver.FindBelow<AggressionTracker>()!.KickedOutOffVehicleRecently(30));
 
         hands.Hold(Key.W);
         Await(() => car.Speed > 4, 3, "his first metres");

@@ -10,7 +10,10 @@ public sealed class FleeAIModule : AbstractAIScript
     const float StuckDuration = 1;
     const float ArrivedSpeed = 0.1f;
 
-    readonly DurationTimer stuckTimer = new(useFixedTime: true);
+    /// <summary>Seconds that somebody far from the player takes to set out.</summary>
+    const float SettingOut = 0.6f;
+
+    readonly DurationTimer stuckTimer = new(useFixedTime: true), settingOutTimer = new();
     NavmeshWalker walker = null!;
     NavigationAgent? agent;
     Transform? player;
@@ -52,15 +55,15 @@ public sealed class FleeAIModule : AbstractAIScript
             stuckTimer.Stop();
             agent.OrNull()?.SetAreaCost(GroundKinds.Road, 0);
             hasScreamed = false;
-            walker.GoRandom(this, NavmeshWalkerSpeed.RunFast);
+            RunAnywhere();
         }
     }
 
     protected override void OnFrame()
     {
-        if (!walker.ChaserTransform.Exists() && agent.Exists() && !agent.PathPending
+        if (!walker.ChaserTransform.Exists() && !settingOutTimer.InProgress() && agent.Exists() && !agent.PathPending
             && agent.DesiredVelocity.Length() < ArrivedSpeed)
-            walker.GoRandom(this, NavmeshWalkerSpeed.RunFast);
+            RunAnywhere();
     }
 
     protected override void OnDisabled()
@@ -68,6 +71,12 @@ public sealed class FleeAIModule : AbstractAIScript
         walker.Stop();
         agent.OrNull()?.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
         hasScreamed = false;
+    }
+
+    void RunAnywhere()
+    {
+        settingOutTimer.Run(SettingOut);
+        walker.GoRandom(this, NavmeshWalkerSpeed.RunFast);
     }
 
     void Scream()
