@@ -8,6 +8,9 @@ sealed class FootingWatch(Findings findings)
     /// <summary>Metres below which there is nothing: under the streets and ponds, and under the bottom of the sea.</summary>
     const float Underground = -1.2f, SeaBottom = -12;
 
+    /// <summary>Metres a second that no fall, rope or engine gives anything.</summary>
+    const float Fastest = 120;
+
     /// <summary>Seconds for which somebody may be where he shouldn't: falling, or pushed by a car.</summary>
     const float Allowed = 3;
 
@@ -52,6 +55,8 @@ sealed class FootingWatch(Findings findings)
         var place = thing.Transform.Position;
         if (!float.IsFinite(place.X + place.Y + place.Z + thing.Transform.Rotation.LengthSquared()))
             findings.Add("without a place", Account.Of(thing));
+        else if (thing.Find<Body>().OrNull()?.Velocity is { } speed && speed.Length() > Fastest)
+            findings.Add("hurled away", $"{Account.Of(thing)} by {speed:0}, {Account.Doing(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
         else if (SceneLoader.ActiveScene.Name == SceneNames.GameScene && place.Y < (CityLayout.Grid.Contains(place) ? Underground : SeaBottom))
             findings.Add("below the ground", $"{Account.Of(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
     }
@@ -78,20 +83,23 @@ sealed class FootingWatch(Findings findings)
             IsIn(vehicleMask, PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, vehicleMask, Triggers.Ignore), vehicle));
     }
 
-
     /// <summary>What moves along with somebody is his own.</summary>
     bool IsIn(int mask, int count, SceneObject? self = null)
     {
         for (var i = 0; i < count; i++)
             if (touched[i].Object.Root is var other && other != self
                 && (mask != vehicleMask || other.Tag == Tags.Vehicle && other.Find<VehicleComponents>().OrNull()?.type == VehicleType.Car))
+            {
+                touched[0] = touched[i];
                 return true;
+            }
         return false;
     }
 
     void Note(SceneObject thing, string fault, bool isSo)
     {
         if (lasting.IsTooLong(thing, fault, isSo, Allowed))
-            findings.Add(fault, $"{Account.Of(thing)}, {Account.Doing(thing)}");
+            findings.Add(fault, $"{Account.Of(thing)}, {Account.Doing(thing)}, at {(touched[0].Exists() ? touched[0].Object.Name : "nothing")}, "
+                + $"{thing.Transform.Up.Y:0.0} upright, moving by {thing.Find<Body>().OrNull()?.Velocity:0.0}");
     }
 }

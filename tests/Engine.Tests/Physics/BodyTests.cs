@@ -138,6 +138,20 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_a_joint_tears_at_stays_above_the_ground()
+    {
+        Floor();
+        var weight = Place("Weight", new(0, 1, 0), new Body { isKinematic = true });
+        var ball = Place("Ball", new(0, 1, 0), new SphereCollider(), new Body(), new FixedJoint { connected = weight.Find<Body>() });
+        world.Seconds(0.2f);
+
+        weight.Transform.Position = new(0, -100, 0);
+        world.Seconds(0.5f);
+
+        Assert.InRange(ball.Transform.Position.Y, -0.1f, 1.1f);
+    }
+
+    [Fact]
     public void Kinematic_bodies_ignore_forces_and_start_from_rest_when_set_free()
     {
         var ball = Ball(default);

@@ -58,6 +58,23 @@ public sealed class GuidedBodyTests : IDisposable
     }
 
     [Fact]
+    public void What_is_put_about_again_and_again_hurls_nobody_away()
+    {
+        Floor();
+        var man = Man(default);
+        var crate = Place("Crate", new(0, 1, 5), new BoxCollider { size = new(2) }, new Body { isKinematic = true });
+        world.Seconds(0.2f);
+
+        foreach (var place in (Vector3[])[new(0, 12, 0.5f), new(0, 1.5f, 0.3f), new(0, 12, 0), new(0.2f, 1.5f, 0)])
+        {
+            crate.Transform.Position = place;
+            world.Frames();
+            Assert.InRange(man.Find<Body>()!.Velocity.Length(), 0, 15);
+            Assert.Equal(default, crate.Find<Body>()!.Velocity);
+        }
+    }
+
+    [Fact]
     public void A_lift_and_a_ferry_carry_what_stands_on_them()
     {
         var deck = Place("Deck", default, new BoxCollider { size = new(6, 0.4f, 6) }, new Body { isKinematic = true });

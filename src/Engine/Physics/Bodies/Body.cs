@@ -241,6 +241,7 @@ public sealed partial class Body : Component
             return;
         if (Rigid.AngularVelocity.LengthSquared() > maxAngularSpeed * maxAngularSpeed)
             Rigid.AngularVelocity = Limited(Rigid.AngularVelocity);
+        StayBeforeWalls();
         WritePose();
     }
 

@@ -25,8 +25,11 @@ public sealed partial class Body
 
     void Guide()
     {
-        if (!IsInTheWay())
+        // Bodies of bones and sensors are many, and nobody runs into them.
+        if (!FirstSolid().Exists())
         {
+            if (guided.IsMoving)
+                Rigid!.Velocity = Rigid.AngularVelocity = default;
             guided = default;
             return;
         }
@@ -43,13 +46,13 @@ public sealed partial class Body
                 guided.Begin(part, collider.Place.Position, collider.Place.Rotation);
     }
 
-    /// <summary>Bodies of bones and sensors are many, and nobody runs into them.</summary>
-    bool IsInTheWay()
+    /// <summary>Null for what nobody can touch.</summary>
+    Collider? FirstSolid()
     {
         foreach (var collider in Colliders)
             if (!collider.isTrigger)
-                return true;
-        return false;
+                return collider;
+        return null;
     }
 
     void Arrive()

@@ -9,7 +9,7 @@ namespace Engine.Physics;
 /// </summary>
 internal struct GuidedMotion
 {
-    /// <summary>Metres a second. Nothing starts faster than this; it has been put somewhere else.</summary>
+    /// <summary>Metres a second. Nothing gains more than this at once, or half of what it has; it has been put somewhere else.</summary>
     const float FastestStart = 12;
 
     /// <summary>Radians a second. Whoever turns round at once does not sweep others off their feet.</summary>
@@ -23,7 +23,9 @@ internal struct GuidedMotion
 
     Vector3 position;
     Quaternion rotation;
-    float formerSpeed;
+
+    /// <summary>What its way told last, be it a movement or a jump. Two jumps in a row differ; a train is as fast as before.</summary>
+    Vector3 former;
     int frame;
     bool isKnown;
 
@@ -68,12 +70,12 @@ internal struct GuidedMotion
         (Velocity, Spin) = (way * (steps / seconds), turn * (steps / seconds));
         (position, rotation) = (at, turned);
 
-        var speed = Velocity.Length();
-        if (speed > FastestStart && speed > formerSpeed * 2)
+        var told = Velocity;
+        if (told.Length() > FastestStart && Vector3.Distance(told, former) > MathF.Max(FastestStart, former.Length() / 2))
             (way, Velocity) = (default, default);
         if (Spin.Length() > FastestTurn)
             (turn, Spin) = (default, default);
-        formerSpeed = speed;
+        former = told;
     }
 
     /// <summary>Puts a part of it where the coming step has to begin. It turns about the body's own place.</summary>
