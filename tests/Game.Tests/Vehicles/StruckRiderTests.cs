@@ -18,6 +18,27 @@ public sealed class StruckRiderTests : DrivingTest
         }
     }
 
+    /// <summary>A touch at a walking pace throws nobody, but the van goes on, or he does.</summary>
+    [Theory]
+    [InlineData(0.4f, 0)]
+    [InlineData(0, 1.5f)]
+    [InlineData(0.4f, 1.2f)]
+    public void Nobody_gets_through_a_vehicle_however_slowly_they_meet(float vanSpeed, float ownSpeed)
+    {
+        var (van, other) = (Vehicle("van").Find<Body>()!, Vehicle("skateboard", new(0, 0, 4)).Find<StreetVehicleModesHelper>()!);
+        Run(1);
+        van.Find<CarStopper>()!.Enabled = false;
+        other.SetAIState();
+        for (var time = 0f; time < 5 && other.Mode == StreetVehicleMode.AI; time += Time.PhysicsStep)
+        {
+            van.Velocity = new(0, 0, vanSpeed);
+            other.Transform.Position = new(0, 0, 4 - time * ownSpeed);
+            Loop.Frame(Time.PhysicsStep);
+            Assert.True(other.Transform.Position.Z > van.Transform.Position.Z + 1.8f, "They are in each other.");
+        }
+        Assert.NotEqual(StreetVehicleMode.AI, other.Mode);
+    }
+
     [Theory]
     [InlineData("van", "skateboard")]
     [InlineData("saloon", "skateboard")]

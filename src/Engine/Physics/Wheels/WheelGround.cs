@@ -17,6 +17,15 @@ internal static class WheelGround
     /// <summary>Of the vehicle's mass. Even a motorbike is not thrown up by a fallen tree, which weighs so many kilogrammes at most.</summary>
     const float HeaviestFlattened = 0.25f, HeaviestUnderBikes = 0.75f, FallenTree = 190;
 
+    /// <summary>With more, it is no bike.</summary>
+    const int MostWheelsFlattened = 2;
+
+    /// <summary>
+    /// Metres beyond its highest place by which a wheel gets up on people and vehicles. It can land on a roof, but drives against a
+    /// bumper as against a wall.
+    /// </summary>
+    const float HighestClimb = 0.03f;
+
     static readonly DynamicTree.SweepCastFilterPre carries = static proxy =>
     {
         var collider = ((IColliderShape)proxy).Collider;
@@ -28,23 +37,27 @@ internal static class WheelGround
         !Flattens(vehicle!, ((IColliderShape)proxy).Collider.Owner) && carries!(proxy);
 
     static readonly DynamicTree.SweepCastFilterPost isGround = static hit =>
-        hit.Lambda > 0 && -Vector3.Dot(hit.Normal, up) > Steepest;
+        hit.Lambda > 0 && -Vector3.Dot(hit.Normal, up) > Steepest
+        && (hit.Lambda > lift - HighestClimb || !StandsItsGround(((IColliderShape)hit.Entity!).Collider.Owner));
 
     static Body vehicle = null!;
+    static Body? carrier;
     static Vector3 up;
+    static float lift;
 
     /// <summary>
-    /// Fallen posts, trunks and loose parts are too light to carry a vehicle. As rigid as they are, they would prop it up like a
-    /// rock, or throw it over, when they get between it and the road. People on their feet and other vehicles stand their ground.
+    /// Fallen posts, trunks, loose parts and motorbikes are too light to carry a vehicle. As rigid as they are, they would prop it up
+    /// like a rock, or throw it over, when they get between it and the road. People on their feet and cars stand their ground.
     /// </summary>
     public static bool Flattens(Body vehicle, Body? other) =>
-        vehicle.Wheels.Count > 0 && other.Exists() && other.Wheels.Count == 0 && !other.isKinematic && !other.IsUpright
-        && other.mass < MathF.Max(vehicle.mass * HeaviestFlattened, MathF.Min(vehicle.mass * HeaviestUnderBikes, FallenTree));
+        vehicle.Wheels.Count > 0 && other.Exists() && other.Wheels.Count <= MostWheelsFlattened && !other.isKinematic && !other.IsUpright
+        && other.mass <= (other.Wheels.Count > 0 ? vehicle.mass
+            : MathF.Max(vehicle.mass * HeaviestFlattened, MathF.Min(vehicle.mass * HeaviestUnderBikes, FallenTree)));
 
     /// <summary>How far the wheel hangs down; negative where the ground presses it beyond its highest place.</summary>
     public static bool Find(Wheel wheel, Body body, out float drop, out Collider ground, out Vector3 point, out Vector3 normal)
     {
-        (vehicle, up) = (body, wheel.Transform.Up);
+        (vehicle, up, carrier) = (body, wheel.Transform.Up, wheel.Ground.Collider.OrNull()?.Owner);
         var found = Sweep(wheel, carries, out drop, out ground, out point, out normal);
         if (!found || !Flattens(body, ground.Owner))
             return found;
@@ -56,12 +69,15 @@ internal static class WheelGround
         return found;
     }
 
+    /// <summary>What a wheel stands on already goes on carrying it, however hard it is pressed.</summary>
+    static bool StandsItsGround(Body? other) => other.Exists() && other != carrier && (other.Wheels.Count > 0 || other.IsUpright);
+
     static bool Sweep(Wheel wheel, DynamicTree.SweepCastFilterPre filter,
         out float drop, out Collider ground, out Vector3 point, out Vector3 normal)
     {
         var radius = MathF.Max(wheel.radius, 0.001f);
         // Starts above, for ground that has come too close: under a car that lies on its belly, say.
-        var lift = radius * 2;
+        lift = radius * 2;
         var start = wheel.Transform.Position + up * lift;
         var axle = wheel.Transform.Rotation * Maths.Euler(0, wheel.steerAngle, 90);
         var found = PhysicsWorld.Simulation.DynamicTree.SweepCast(

@@ -15,13 +15,16 @@ public sealed class StreetVehicleCrasher : Component
     /// <summary>Kilometres an hour between a vehicle and a rider without a player, and of one that pushes him over.</summary>
     const float FastestTouch = 7, FastestPush = 2;
 
+    /// <summary>The share of a rider's size that no vehicle gets into.</summary>
+    const float Core = 0.5f;
+
     const float ThrownSpeed = 15, ThrownImpulse = 50;
 
     /// <summary>Metres around a rider of the city in which he looks out for vehicles, and physics steps before a hit in which he falls.</summary>
     const float Surroundings = 1.6f, StepsBefore = 2;
 
     static readonly int vehicles = Layers.Mask(Layers.Impact);
-    static readonly Collider[] near = new Collider[16], hit = new Collider[16];
+    static readonly Collider[] near = new Collider[64], hit = new Collider[64];
 
     /// <summary>For a vehicle that lies; less throws its rider off sooner.</summary>
     public float minImpulseMultiplier = 1;
@@ -111,13 +114,18 @@ public sealed class StreetVehicleCrasher : Component
             if (!near[i].TryFindAbove(out Body? other) || other == body || other.Object.Tag != Tags.Vehicle)
                 continue;
             var motion = other.Velocity - lastVelocity;
+            // However slowly they met, nobody rides on through a vehicle.
+            if (Touches(near[i], middle, rider.size * Core, rider.Transform.Rotation))
+                return true;
             if ((motion.Length() * Maths.KilometresPerHour > FastestTouch || other.Velocity.Length() * Maths.KilometresPerHour > FastestPush)
-                && Array.IndexOf(hit, near[i], 0, PhysicsQuery.OverlapBox(middle - motion * (StepsBefore * Time.PhysicsStep), rider.size / 2,
-                    rider.Transform.Rotation, hit, vehicles, Triggers.Ignore)) >= 0)
+                && Touches(near[i], middle - motion * (StepsBefore * Time.PhysicsStep), rider.size, rider.Transform.Rotation))
                 return true;
         }
         return false;
     }
+
+    static bool Touches(Collider vehicle, Vector3 middle, Vector3 size, Quaternion rotation) =>
+        Array.IndexOf(hit, vehicle, 0, PhysicsQuery.OverlapBox(middle, size / 2, rotation, hit, vehicles, Triggers.Ignore)) >= 0;
 
     void TouchRiderOfTheCity(in Collision collision)
     {

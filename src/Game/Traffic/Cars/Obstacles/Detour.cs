@@ -234,6 +234,8 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
         return Vector3.Dot(thing.Transform.Position - lane[0], new(ahead.Z, 0, -ahead.X)) > 0 ? -1 : 1;
     }
 
-    static bool IsMoving(Collider? thing) =>
-        thing.Exists() && thing.TryFindAbove(out Body? body) && body.Velocity.LengthSquared() > Moving * Moving;
+    /// <summary>Somebody who only walks up and down there will never be gone.</summary>
+    bool IsMoving(Collider? thing) =>
+        thing.Exists() && thing.TryFindAbove(out Body? body) && body.Velocity.LengthSquared() > Moving * Moving
+        && (body.Object.Tag == Tags.Vehicle || Waited < KerbPatience);
 }

@@ -15,12 +15,15 @@ public sealed class VehicleStuckManager : AbstractAIScript
     /// <summary>Seconds from one honk to the next, and more for every one in vain; after a long silence one begins anew.</summary>
     const float HonkInterval = 4, Silence = 40;
 
+    /// <summary>Metres of a car that gets on. Somebody who walks up and down before it lets it start again and again.</summary>
+    const float Headway = 3;
+
     readonly DurationTimer checkBoxSensorTimer = new(), forwardStuckTimer = new(), backStuckTimer = new();
     AICarBoxSensor? boxSensor;
     BoxAnalysisResult? boxAnalysisResult;
-    bool isAsleep;
     int looksInVain, honks;
     float honkedAt;
+    Vector3 heldUpAt;
 
     /// <summary>The car will have to go around.</summary>
     public event Action? OnImobileObstacle;
@@ -41,9 +44,9 @@ public sealed class VehicleStuckManager : AbstractAIScript
     /// <summary>Called again and again while the car stands; it looks now and then what is in its way.</summary>
     public void MarkSleeping()
     {
-        if (!isAsleep)
+        if (Vector3.DistanceSquared(ComponentsRoot.Position, heldUpAt) > Headway * Headway)
         {
-            isAsleep = true;
+            heldUpAt = ComponentsRoot.Position;
             looksInVain = 0;
             checkBoxSensorTimer.Run(Patience);
         }
@@ -62,11 +65,7 @@ public sealed class VehicleStuckManager : AbstractAIScript
             boxSensor.AnalyzeContent();
     }
 
-    public void MarkWakeUp()
-    {
-        isAsleep = false;
-        boxAnalysisResult = null;
-    }
+    public void MarkWakeUp() => boxAnalysisResult = null;
 
     /// <summary>Off the lanes: watches whether the car gets on at all.</summary>
     public void UpdateStates(float throttle, float absoluteSpeed)
