@@ -1,6 +1,7 @@
 using App.Player.SkeletonEffect;
 using App.Traffic;
 using Content.People;
+using Content.People.Remains;
 
 namespace Content.Bystanders;
 
@@ -109,7 +110,7 @@ static class Citizens
         legs.SetAreaCost(GroundKinds.Pond, GroundKinds.PondCost);
         foreach (var component in (Component[])
             [
-                legs, new Resetor(), new DestroyGameObject { human = true }, new LimbController { Enabled = false },
+                legs, new Resetor(), new DestroyGameObject { human = true }, Limbs.All(),
                 new ThrowOutVictimSounds { clips = yells, audioSource = voice },
                 new Glance { distance = 6, awe = 30 },
             ])

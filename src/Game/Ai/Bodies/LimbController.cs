@@ -19,6 +19,9 @@ public sealed class LimbController : Component, IResetable
 
     const float BurstForce = 20;
 
+    /// <summary>Too small to be seen, and yet with a surface that catches the light where the skin closes over it.</summary>
+    static readonly Vector3 gone = new(0.001f);
+
     /// <summary>Seconds from one lost limb to the next.</summary>
     static readonly FloatRange actionInterval = new(0.5f, 4);
 
@@ -103,8 +106,9 @@ public sealed class LimbController : Component, IResetable
             return;
         this.aggresor = aggresor;
         var part = Spawn(PartOf(type), bone.Position, bone.Rotation);
+        part.OrNull()?.Find<LostLimb>().OrNull()?.TakeAfter(Object);
         cutBones.Add(new(bone, bone.LocalScale, type, part));
-        bone.LocalScale = Vector3.Zero;
+        bone.LocalScale = gone;
         if (forceVector != Vector3.Zero)
             part.OrNull()?.Find<Body>().OrNull()?.AddForce(forceVector, ForceMode.Impulse);
         if (!health.Dead())

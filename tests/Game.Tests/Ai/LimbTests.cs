@@ -1,0 +1,50 @@
+namespace Game.Tests.Ai;
+
+public sealed class LimbTests : StreetLifeTest
+{
+    [Fact]
+    public void A_lost_arm_lies_there_and_looks_like_his_until_his_next_life()
+    {
+        var person = Citizen("Civilian", new(0, 0, 12));
+        var limbs = person.Find<LimbController>()!;
+        for (var cut = 0; cut < 2; cut++)
+            limbs.CutBonePart(HumanBone.RightUpperArm, Hero, playFleshGroundHitSounds: true, displayBoneBlood: true);
+        var arm = Assert.Single(World.FindAll<LostLimb>());
+        Assert.Equal(person.FindBelow<SkinnedMeshRenderer>()!.mesh, arm.skin.mesh);
+        Run(2);
+        Assert.InRange(arm.Transform.Position.Y, 0, 0.2f);
+        Assert.True(arm.Find<FleshTrigger>()!.bPlayed && !limbs.CanShot() && !person.Find<Health>()!.Dead());
+
+        limbs.ResetStates();
+        Assert.Empty(World.FindAll<LostLimb>());
+        Assert.Equal(Vector3.One, limbs.GetBoneTransform(HumanBone.RightLowerArm)!.LocalScale);
+    }
+
+    [Fact]
+    public void Whoever_loses_his_head_at_the_wheel_is_dead_beside_his_car()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 20), Quaternion.Identity).Find<VehicleComponents>()!;
+        var person = Citizen("Civilian", new(4, 0, 20));
+        person.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(0.5f);
+        person.Find<LimbController>()!.CutBonePart(HumanBone.Neck, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        Run(0.5f);
+        Assert.Equal((true, false, false), (person.Find<Health>()!.Dead(), person.Parent.Exists(), car.Driver.Exists()));
+    }
+
+    [Fact]
+    public void Who_swells_slowly_sinks_back_and_who_swells_on_bursts_once()
+    {
+        var person = Citizen("Civilian", new(0, 0, 12));
+        var limbs = person.Find<LimbController>()!;
+        Assert.False(limbs.InflateToDead(0.6f, Hero));
+        Run(5);
+        Assert.False(limbs.InflateToDead(0.6f, Hero));
+        Assert.Equal((true, false), (limbs.InflateToDead(0.6f, Hero), limbs.InflateToDead(0.6f, Hero)));
+        Assert.True(person.Find<Health>()!.Dead());
+        Assert.Equal(5, World.FindAll<LostLimb>().Count);
+        Run(21);
+        Assert.False(person.ActiveInHierarchy);
+        Assert.Empty(World.FindAll<LostLimb>());
+    }
+}
