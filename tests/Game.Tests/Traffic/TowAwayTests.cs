@@ -25,4 +25,31 @@ public sealed class TowAwayTests : GameTest
         Run(1);
         Assert.False(car.Exists());
     }
+
+    [Fact]
+    public void Whoever_turns_away_from_a_jam_and_back_at_once_finds_it_as_it_was()
+    {
+        var eyes = World.Place(new("Camera") { Tag = Tags.MainCamera, Components = { new Camera() } }).Transform;
+        var car = World.Place(new("Car")
+        {
+            Transform = { LocalPosition = new(0, 0, 30) },
+            Components =
+            {
+                new Body { isKinematic = true }, new VehicleComponents { Driver = World.Place(new("Driver")).Transform }, new DestroyGameObject { vehicle = true },
+            },
+            Children = { new SceneObject("AI") { Components = { new TowAway() } } },
+        });
+        Run(50);
+        for (var glance = 0; glance < 3; glance++)
+        {
+            eyes.Forward = -Vector3.UnitZ;
+            Run(3.5f);
+            Assert.True(car.Exists());
+            eyes.Forward = Vector3.UnitZ;
+            Run(3);
+        }
+        eyes.Forward = -Vector3.UnitZ;
+        Run(12);
+        Assert.False(car.Exists());
+    }
 }

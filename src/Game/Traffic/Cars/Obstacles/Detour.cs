@@ -56,7 +56,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     readonly Vector3[] lane = new Vector3[(int)(Horizon + Lookahead) + 3];
 
     readonly Chassis chassis = new(seeker);
-    float track, chosenTrack, chosenDistance, waitsSince, plannedAt;
+    float track, chosenTrack, chosenDistance, waitsSince, plannedAt = float.NegativeInfinity;
     Collider? blocker;
 
     /// <summary>Metres to the right of the lane.</summary>
@@ -89,6 +89,10 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
 
     public void Plan()
     {
+        // Another halt, another patience.
+        if (Time.Now - plannedAt > Forgetting)
+            waitsSince = Time.Now;
+        plannedAt = Time.Now;
         for (var i = 0; i < lane.Length; i++)
             lane[i] = seeker.GetForwardPosition(i).Position;
         var (rear, heading) = chassis.Pose();
@@ -109,9 +113,8 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
         IsShoving = !IsOpen && Waited > LastPatience && CanShove(blocker);
         if (IsShoving)
             (IsOpen, Offset) = (true, ShoveAside * SideAwayFrom(blocker!));
-        if (IsOpen && Offset == 0 || Time.Now - plannedAt > Forgetting)
+        if (IsOpen && Offset == 0)
             waitsSince = Time.Now;
-        plannedAt = Time.Now;
         Steering = IsOpen ? SteerTo(rear, heading, 0, Offset) / Chassis.FullLock : 0;
     }
 

@@ -14,12 +14,17 @@ public sealed class TowAway : AbstractAIScript
     /// <summary>Seconds between two looks, and metres a second of a car that stands.</summary>
     const float Interval = 2, Standing = 0.5f;
 
+    /// <summary>Seconds for which the player has to look elsewhere: whoever turns back at once finds it where it was.</summary>
+    const float Glance = 6;
+
     readonly DurationTimer lookTimer = new();
     VehicleComponents? hub;
     DestroyGameObject? removal;
     Body? body;
-    float movedAt;
+    float movedAt, seenAt;
     bool isPlayers;
+
+    bool IsSeen => PlayerView.Sees(ComponentsRoot.Position, Noticed, PlayerView.Car);
 
     /// <summary>Parked cars are kept by their place, and what the player has taken is his.</summary>
     bool IsTraffic => removal.Exists() && removal.Enabled && hub.Exists() && !isPlayers;
@@ -43,14 +48,16 @@ public sealed class TowAway : AbstractAIScript
         isPlayers |= hub.Exists() && hub.Driver.Exists() && hub.Driver.Object.Tag == Tags.Player;
         if (!IsTraffic || body.OrNull()?.Velocity.Length() > Standing)
             movedAt = Time.Now;
-        else if (Time.Now - movedAt > (hub!.Driver.Exists() ? Longest : LongestEmpty))
+        else if (IsSeen)
+            seenAt = Time.Now;
+        else if (Time.Now - seenAt > Glance && Time.Now - movedAt > (hub!.Driver.Exists() ? Longest : LongestEmpty))
             TryRemove();
     }
 
     /// <summary>False when it isn't the traffic's, or before the player's eyes.</summary>
     public bool TryRemove()
     {
-        if (!IsTraffic || PlayerView.Sees(ComponentsRoot.Position, Noticed, PlayerView.Car))
+        if (!IsTraffic || IsSeen)
             return false;
         removal!.Remove();
         return true;
