@@ -23,6 +23,25 @@ public sealed class ArmedTests : StreetLifeTest
     }
 
     [Fact]
+    public void He_shoots_at_an_even_pace_and_never_runs_out()
+    {
+        Hero.Find<Health>()!.maxHealth = 1e6f;
+        var man = Citizen("Gangster", new(0, 0, 14), AITemperament.Brave);
+        man.FindBelow<ShotAIModule>()!.GunType = GunType.Pistol;
+        var shots = new List<float>();
+        var gun = man.Find<ShotController>()!.GetAllWeapons().OfType<WeaponLauncher>().First(static gun => gun.GetGunType() == GunType.Pistol);
+        gun.OnShot += () => shots.Add(Time.Now);
+        for (var time = 0; time < 60; time += 5)
+        {
+            man.Find<Health>()!.ApplyDamage(0, DamageTypes.Shot, Hero);
+            AIScanner.LastNoiseTime = Time.Now;
+            Run(5);
+        }
+        Assert.InRange(shots.Count, gun.AmmoMax * 2, 60);
+        Assert.All(shots.Zip(shots.Skip(1)), static pair => Assert.InRange(pair.Second - pair.First, 0.98f, 12));
+    }
+
+    [Fact]
     public void Whoever_is_shot_and_has_no_gun_runs_however_brave_he_is()
     {
         var man = Citizen("Civilian", new(0, 0, 10), AITemperament.Brave);

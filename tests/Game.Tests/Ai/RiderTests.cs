@@ -31,9 +31,31 @@ public sealed class RiderTests : StreetLifeTest
         Assert.True(Does<FreeWalkAIModule>(rider) && !Does<StreetVehicleAIModule>(rider));
     }
 
-    static (SceneObject Person, VehicleComponents Ride) Rider(string kind, Vector3 at)
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("gyroboard")]
+    public void An_officer_who_sees_a_wanted_hero_rides_up_to_him_and_jumps_off(string kind)
     {
-        var person = Citizen("Civilian", at, AITemperament.Fearful);
+        var (officer, ride) = Rider(kind, new(0, 0, 34), "Officer");
+        var crime = World.Find<CrimeManager>()!;
+        (crime.decreaseCriminalitySpeed, crime.criminalityTresholds) = (0, [500]);
+        Run(1);
+        Assert.False(ride.GetFollowingVehicle()!.FollowingPlayer);
+        crime.SetCrime(500);
+        AIScanner.LastNoiseTime = Time.Now;
+        Hero.Transform.Position = officer.Transform.Position + new Vector3(22, 0, 0);
+        Run(1);
+        Assert.True(ride.GetFollowingVehicle()!.FollowingPlayer);
+        for (var second = 0; second < 15 && ride.Driver.Exists(); second++)
+            Run(1);
+        Assert.InRange(DistanceToHero(officer), 0, 17);
+        Run(5);
+        Assert.True(Does<ShotAIModule>(officer) || Does<FightAIModule>(officer));
+    }
+
+    static (SceneObject Person, VehicleComponents Ride) Rider(string kind, Vector3 at, string who = "Civilian")
+    {
+        var person = Citizen(who, at, who == "Civilian" ? AITemperament.Fearful : null);
         var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(at, Quaternion.Identity).Find<VehicleComponents>()!;
         var module = person.FindBelow<StreetVehicleAIModule>()!;
         person.FindBelow<FreeWalkAIModule>()!.Enabled = person.Find<NavigationAgent>()!.Enabled = false;

@@ -74,6 +74,19 @@ public sealed class SightTests : StreetLifeTest
         }
     }
 
+    [Fact]
+    public void Nobody_has_a_clear_shot_at_whom_he_can_pull_out_of_his_car()
+    {
+        HeroGoes(0, 14);
+        eyes.SetTrackShootable(true);
+        Run(1);
+        Assert.True(eyes.Shootable);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(
+            Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 14), Quaternion.Identity).Find<VehicleComponents>()!);
+        Run(1);
+        Assert.Equal((true, false), (eyes.HasTrackToPlayer, eyes.Shootable));
+    }
+
     void HeroGoes(float angle, float distance)
     {
         Hero.Transform.Position = Vector3.Transform(new(0, 0, distance), Maths.Euler(0, angle)) + new Vector3(0, 0.02f, 0);
