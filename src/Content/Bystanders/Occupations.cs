@@ -12,7 +12,7 @@ static class Occupations
         Browse = Doing("Browse", [], Leisure.Browse),
         Read = Doing("Read", ["Newspaper"], Leisure.Read),
         FeedBirds = Doing("Feed birds", ["Crumbs"], Leisure.FeedBirds),
-        Photograph = Doing("Photograph", ["Camera"], Leisure.Photograph),
+        Photograph = Doing("Photograph", ["Camera"], Leisure.Photograph, Leisure.Photograph).Between("LookAround"),
         Type = Doing("Type", ["Phone"], Leisure.Type),
         Stretch = Doing("Stretch", [], Leisure.Stretch),
         Enjoy = Doing("Enjoy music", [], Leisure.Sway, Leisure.Sway, Leisure.Applaud),
@@ -21,8 +21,8 @@ static class Occupations
         Serve = Doing("Serve", [], Labour.Serve),
         Drink = Doing("Drink", ["Cup"], Labour.Drink),
         Pause = Doing("Have a break", ["Cup", "Helmet"], Labour.Drink),
-        Wait = new() { Name = "Wait", movements = ["Base Layer.WaitMachine.LookAround", "Base Layer.WaitMachine.LookAround", "Base Layer.WaitMachine.Wonder"] },
-        Talk = new() { Name = "Talk", movements = [.. ((string[])["Talk", "Listen", "Talk", "Laugh"]).Select(static name => $"Base Layer.WaitMachine.{name}")] };
+        Wait = new Occupation { Name = "Wait" }.Between("LookAround", "LookAround", "Wonder"),
+        Talk = new Occupation { Name = "Talk" }.Between("Talk", "Listen", "Talk", "Laugh");
 
     /// <summary>Any of it can be done on a bench or on a chair.</summary>
     public static readonly Occupation[] Sitting =
@@ -32,6 +32,13 @@ static class Occupations
     ];
 
     static Occupations() => Stretch.unlessAthletic = Photograph;
+
+    /// <summary>With what anybody does who stands about.</summary>
+    static Occupation Between(this Occupation occupation, params string[] gestures)
+    {
+        occupation.movements = [.. occupation.movements, .. gestures.Select(static name => $"Base Layer.WaitMachine.{name}")];
+        return occupation;
+    }
 
     static Occupation Doing(string name, string[] things, params AnimationClip[] clips) => new()
     {

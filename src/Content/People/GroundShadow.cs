@@ -21,7 +21,7 @@ static class GroundShadow
             {
                 new FakeShadowController
                 {
-                    shadow = shadow.Transform, shadowRenderer = shadow.Find<MeshRenderer>()!, groundOffset = 0.025f,
+                    shadow = shadow.Transform, shadowRenderer = shadow.Find<MeshRenderer>()!, groundOffset = 0.025f, besideSun = 0.6f,
                     mask = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy),
                 },
             },

@@ -39,7 +39,7 @@ static class Arms
             isPlayer = isPlayer, movementDefinitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!,
             movementTids = [.. movements.Length > 0 ? movements : everyMovement],
             audioSource = voice, fightSounds = Resources.Load<FightSoundsAsset>("Sounds/Fighting/Blows"),
-            rotateTowardsTargetSpeed = 720, vehicleImpactor = dents,
+            rotateTowardsTargetSpeed = isPlayer ? 1500 : 720, vehicleImpactor = dents,
         });
     }
 

@@ -54,19 +54,22 @@ public sealed class QualityTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, 0.3f, true)]
-    [InlineData(0, 1.5f, false)]
-    [InlineData(90, 0.3f, false)]
-    public void A_round_shadow_lies_under_who_is_near_the_ground_where_the_sun_throws_none(
-        float sunShadows, float height, bool isSeen)
+    [InlineData(0, 0.3f, 0, true)]
+    [InlineData(0, 1.5f, 0, false)]
+    [InlineData(90, 0.3f, 0, false)]
+    [InlineData(90, 0.3f, 0.6f, true)]
+    public void A_round_shadow_lies_under_who_is_near_the_ground_where_the_sun_throws_none_or_near_by(
+        float sunShadows, float height, float besideSun, bool isSeen)
     {
+        World.Place(new SceneObject { Tag = Tags.MainCamera, Components = { new Camera() } });
+        World.Place(new SceneObject { Components = { new Light { isSun = true } } });
         Place(new BoxCollider { size = new(4, 2, 4) });
         var patch = new MeshRenderer { mesh = Shapes.Plane(1, 1) };
         var shadow = new SceneObject { Components = { patch } };
         World.Place(new SceneObject
         {
             Transform = { LocalPosition = new(0, 1 + height, 0) },
-            Components = { new FakeShadowController { shadow = shadow.Transform, shadowRenderer = patch } },
+            Components = { new FakeShadowController { shadow = shadow.Transform, shadowRenderer = patch, besideSun = besideSun } },
             Children = { shadow },
         });
         try

@@ -23,7 +23,7 @@ static class StreetFurniture
     /// <summary>Everything in the frame of the pavement.</summary>
     public static IEnumerable<SceneObject> Along(Pavement pavement) =>
         PlaceFurniture.On(pavement).Concat(CornerSigns.Of(pavement)).Concat(Kerbside(pavement)).Select(Crafting.Trimmed)
-            .Concat(Gatherings.Along(pavement));
+            .Concat(Gatherings.Along(pavement)).Concat(Callers.Before(pavement));
 
     static IEnumerable<SceneObject> Kerbside(Pavement pavement)
     {

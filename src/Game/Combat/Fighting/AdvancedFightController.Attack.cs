@@ -10,8 +10,14 @@ public sealed partial class AdvancedFightController
     /// <summary>Each level of a grab adds one part in so many to its damage.</summary>
     const float LevelsToDouble = 25;
 
+    /// <summary>Metres from which the hero's fists still reach whom he means.</summary>
+    const float Reach = 1.25f;
+
     Health? victimHealth;
     HitHandler? victimHitHandler;
+
+    /// <summary>Whom a blow reaches now: before anybody else, the one whom the hero means.</summary>
+    Health? Reached => isPlayer && target.IsWithin(Reach) ? target.Health : attackZone.TargetHealth;
 
     // Called by the clips
 
@@ -54,8 +60,10 @@ public sealed partial class AdvancedFightController
     void StartMovement()
     {
         attackButtonTimer.Stop();
+        if (isPlayer)
+            target.Search(castRadius, lostTargetDistance);
         var last = movementHandler.LastDefinition;
-        var victim = attackZone.TargetHealth;
+        var victim = Reached;
         var movement = IsKatanaStyle ? choice.Katana() : ChooseGrab(victim, last) ?? choice.Ordinary(last);
         if (movement is null)
             return;
@@ -116,7 +124,7 @@ public sealed partial class AdvancedFightController
 
     bool StrikeAhead(FightHitDefinition hit)
     {
-        if (attackZone.TargetHealth.OrNull() is not { } victim
+        if (Reached.OrNull() is not { } victim
             || victim.TryFind(out HitHandler? handler) && !handler.HandleHit(hit, Transform))
             return false;
         feel.OrNull()?.Show(hit, victim.Transform);

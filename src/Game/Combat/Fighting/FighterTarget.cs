@@ -1,10 +1,16 @@
+using App.Player;
+
 namespace App.Fighting;
 
-/// <summary>Whom the hero faces in a fight: the nearest living enemy around him.</summary>
+/// <summary>Whom the hero fights: the living enemy around him whom the player means.</summary>
 sealed class FighterTarget(Transform hero)
 {
     /// <summary>Enemies are looked for around a point this high above his feet.</summary>
     const float SearchHeight = 1;
+
+    /// <summary>Somebody who stands aside of where the player wants to go, or looks, seems farther by so many metres, behind him twice that.</summary>
+    const float Aside = 0.9f;
+
     const int People = 1 << Layers.Enemy;
 
     static readonly List<Collider> around = [];
@@ -23,28 +29,44 @@ sealed class FighterTarget(Transform hero)
 
     public void Search(float radius, float lostDistance)
     {
-        var nearest = 0f;
-        if (Exists)
-        {
-            nearest = Vector3.Distance(hero.Position, bone.Position);
-            if (health.Dead() || nearest >= lostDistance)
-            {
-                enemy = null;
-                nearest = 0;
-            }
-        }
+        if (Exists && (health.Dead() || Vector3.Distance(hero.Position, bone.Position) >= lostDistance))
+            enemy = null;
+        var course = Course();
+        var nearest = Exists ? Remoteness(Position, course) : float.MaxValue;
         PhysicsQuery.OverlapSphere(hero.Position + Vector3.UnitY * SearchHeight, radius, around, People);
         foreach (var collider in around)
         {
-            var distance = Vector3.Distance(hero.Position, collider.Transform.Position);
-            if (Exists && distance >= nearest)
+            var remoteness = Remoteness(collider.Transform.Position, course);
+            if (remoteness >= nearest)
                 continue;
             var found = WhoIs.Resolve(collider, WhoIs.Entities.Enemy);
             if (found.IsEmpty || !found.Transform!.TryFind(out Health? candidate) || candidate.Dead())
                 continue;
             Take(found.Transform, candidate);
-            nearest = distance;
+            nearest = remoteness;
         }
+    }
+
+    /// <summary>Before his fists, up to so many metres away.</summary>
+    public bool IsWithin(float reach)
+    {
+        if (!Exists)
+            return false;
+        var way = Maths.Flat(Position - hero.Position);
+        return way.Length() < reach && Vector3.Dot(way, hero.Forward) >= 0 && MathF.Abs(Position.Y - hero.Position.Y) < SearchHeight;
+    }
+
+    /// <summary>The stick tells; at rest, the player's eyes do.</summary>
+    static Vector3 Course()
+    {
+        var (directions, stick) = (ViewDirections.Now, InputUtils.Joystick.GetAxes());
+        return stick == Vector2.Zero ? directions.Ahead : Maths.SafeNormalize(directions.Way(stick.X, stick.Y));
+    }
+
+    float Remoteness(Vector3 place, Vector3 course)
+    {
+        var way = place - hero.Position;
+        return way.Length() + Aside * (1 - Vector3.Dot(Maths.SafeNormalize(Maths.Flat(way)), course));
     }
 
     void Take(Transform target, Health ofTarget)

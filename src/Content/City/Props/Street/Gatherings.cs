@@ -23,7 +23,7 @@ static class Gatherings
         homes = [Chat, Jogger, Sweeper, Birds, Chat, Photographer, Reader],
         work = [Workers, Chat, Workers, Sweeper, Reader],
         views = [Photographer, Jogger, Chat, Birds, Musician, Reader, Joggers],
-        corners = [Friends, Date, Chat, Friends, Photographer];
+        corners = [Friends, Date, Chat, Friends, Reader];
 
     /// <summary>In the frame of the pavement.</summary>
     public static IEnumerable<SceneObject> Along(Pavement pavement)
@@ -64,16 +64,20 @@ static class Gatherings
     /// <summary>Was asked to be here at this hour, and is.</summary>
     public static SceneObject Date() => Group("Date", Spot(Occupations.Wait, 0.1f, -0.9f, 200), Spot(Occupations.Type, 1, -0.6f, 160));
 
+    /// <summary>Wait to be let in by a door on their left.</summary>
+    public static SceneObject Queue() => Group("Queue", Spot(Occupations.Wait, -0.9f, -0.8f, -90), Spot(Occupations.Type, 0, -0.75f, -84),
+        Spot(Occupations.Wait, 0.9f, -0.85f, -95));
+
     static SceneObject Leaner() => Group("Leaner", Spot(Occupations.Phone, 0, -0.3f, 180, wall: -0.3f));
 
     static SceneObject Caller() => Group("Caller", Spot(Occupations.Call, 0, -0.3f, 180, wall: -0.3f));
 
-    static SceneObject Shopper() => Group("Shopper", Spot(Occupations.Browse, 0, -0.8f, 0, wall: 0.8f));
+    public static SceneObject Shopper() => Group("Shopper", Spot(Occupations.Browse, 0, -0.8f, 0, wall: 0.8f));
 
     static SceneObject Shoppers() => Group("Shoppers",
         Spot(Occupations.Browse, -0.45f, -0.8f, 12, wall: 0.8f), Spot(Occupations.Browse, 0.45f, -0.85f, -14, wall: 0.85f));
 
-    static SceneObject Reader() => Group("Reader", Spot(Occupations.Read, 0, -0.7f, 165));
+    public static SceneObject Reader() => Group("Reader", Spot(Occupations.Read, 0, -0.7f, 165));
 
     static SceneObject Jogger() => Group("Jogger", Spot(Occupations.Stretch, 0, -1, 180));
 
