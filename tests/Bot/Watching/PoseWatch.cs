@@ -3,6 +3,8 @@ namespace Bots;
 /// <summary>Finds people who walk on the spot against something, and drivers who stay in a car that lies on its side.</summary>
 sealed class PoseWatch(Findings findings)
 {
+    const string Fault = "walks on the spot";
+
     /// <summary>Seconds and metres of somebody who gets nowhere, and the stride that counts as walking.</summary>
     const float Vain = 10, Spot = 0.7f, Stride = 0.3f;
 
@@ -12,6 +14,7 @@ sealed class PoseWatch(Findings findings)
     static readonly NameHash usual = "Base Layer.Grounded";
 
     readonly Dictionary<SceneObject, Vector3> spots = [];
+    readonly HashSet<SceneObject> present = [];
     readonly Lasting lasting = new();
 
     public void Forget()
@@ -22,12 +25,26 @@ sealed class PoseWatch(Findings findings)
 
     public void Look(List<SceneObject> people, List<SceneObject> vehicles)
     {
+        ForgetAbsent(people);
         foreach (var person in people)
-            if (lasting.IsTooLong(person, "walks on the spot", IsTreading(person), Vain))
-                findings.Add("walks on the spot", $"{Account.Of(person)}, {Account.Doing(person)}");
+            if (lasting.IsTooLong(person, Fault, IsTreading(person), Vain))
+                findings.Add(Fault, $"{Account.Of(person)}, {Account.Doing(person)}");
         foreach (var vehicle in vehicles)
             if (lasting.IsTooLong(vehicle, "lies about", IsLying(vehicle), Lying))
                 findings.Add("sits in a toppled car", Account.Of(vehicle));
+    }
+
+    /// <summary>Whoever comes back to where he left the streets has not been there meanwhile.</summary>
+    void ForgetAbsent(List<SceneObject> people)
+    {
+        present.Clear();
+        present.UnionWith(people);
+        foreach (var (person, _) in spots)
+            if (!present.Contains(person))
+            {
+                spots.Remove(person);
+                lasting.IsTooLong(person, Fault, isSo: false, Vain);
+            }
     }
 
     bool IsTreading(SceneObject person)

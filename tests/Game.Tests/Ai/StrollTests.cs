@@ -23,4 +23,22 @@ public sealed class StrollTests : StreetLifeTest
         Assert.All(ways, static way => Assert.InRange(way, Least, 110));
         Assert.Equal(4, courses.Count);
     }
+
+    [Fact]
+    public void Nobody_walks_on_the_spot_before_the_edge_of_the_pier()
+    {
+        const float boards = 0.35f;
+        World.Place(new("Pier")
+        {
+            Layer = Layers.Ground, Transform = { LocalPosition = new(0, boards / 2, 12) },
+            Components = { new BoxCollider { size = new(12, boards, 10) } },
+        });
+        var person = Citizen("Civilian", new(0, 0, 4));
+        person.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        var legs = person.FindBelow<NavmeshWalker>()!;
+        legs.GoToPosition(legs, new(0, boards, 11), NavmeshWalkerSpeed.Walk);
+        Run(8);
+        Assert.Equal(boards, person.Transform.Position.Y, 0.03f);
+        Assert.InRange(person.Transform.Position.Z, 10, 12);
+    }
 }

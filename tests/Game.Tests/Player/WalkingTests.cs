@@ -64,6 +64,20 @@ public sealed class WalkingTests : HeroTest
         Until(() => hero.Transform.Position.Y < 0.05f && Of<CharacterControl>(hero).Grounded);
     }
 
+    [Theory]
+    [InlineData(0.2f, true)]
+    [InlineData(0.35f, true)]
+    [InlineData(0.6f, false)]
+    public void A_kerb_and_the_edge_of_the_pier_are_walked_up_and_no_wall_is(float height, bool isStep)
+    {
+        Block(new(0, 0, 8), new(6, height, 10), Layers.Ground);
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Run(3);
+        Assert.Equal(isStep ? height : 0, hero.Transform.Position.Y, 0.05f);
+        Assert.Equal(isStep, hero.Transform.Position.Z > 4);
+    }
+
     [Fact]
     public void On_stairs_every_foot_stands_on_a_step_of_its_own()
     {

@@ -36,6 +36,26 @@ public sealed class UnseenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_rushes_around_the_corners_sees_nobody_come_or_go()
+    {
+        const float speed = 14, reach = 9, perCorner = 6;
+        var eyes = new StreetWatch();
+        foreach (var (_, place) in StreetCorners.All.Take(5))
+        {
+            player.Travel(place);
+            for (var time = 0f; time < perCorner; time += Time.PhysicsStep)
+            {
+                var angle = time * speed / reach;
+                player.Travel(place + new Vector3(MathF.Sin(angle), 0.1f, MathF.Cos(angle) - 1) * reach);
+                player.Play();
+                Loop.Frame(Time.PhysicsStep);
+                eyes.Look();
+            }
+        }
+        Assert.Empty(eyes.Tricks);
+    }
+
+    [Fact]
     public void Traffic_is_there_soon_after_the_player_as_well()
     {
         World.Find<VehicleSpawner>()!.Enabled = true;

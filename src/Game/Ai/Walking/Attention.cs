@@ -11,6 +11,9 @@ sealed class Attention(Transform person, Transform? player)
 
     int frame, interval = FarFrames;
 
+    /// <summary>Seconds from one look to the next.</summary>
+    public float Span => interval * Time.Delta;
+
     public bool IsDue() => ++frame % interval == 0;
 
     /// <param name="factor">How many times as often as others he looks from afar.</param>

@@ -191,7 +191,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
         }
         if (State == NavmeshWalkerState.Stay || !sideStep.IsOn(out var aside))
             return false;
-        characterControl.OrNull()?.Move(aside, false, false, false, Vector3.Zero);
+        Step(aside);
         return true;
     }
 
@@ -217,6 +217,10 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     {
         if (!IsWaiting)
             Course = move;
-        characterControl.OrNull()?.Move(move, false, false, false, Vector3.Zero);
+        Step(move);
     }
+
+    /// <summary>Whoever doesn't look where he goes in every frame stops and starts as quickly as others.</summary>
+    void Step(Vector3 move) =>
+        characterControl.OrNull()?.Move(move, false, false, false, Vector3.Zero, isPlayer ? Time.Delta : attention.Span);
 }

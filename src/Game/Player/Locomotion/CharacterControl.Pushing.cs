@@ -12,6 +12,10 @@ public sealed partial class CharacterControl
     /// <summary>Metres a second.</summary>
     const float SlipSpeed = 3;
 
+    /// <summary>Seconds from the bump against a step until one stands on it.</summary>
+    const float StepDuration = 0.3f;
+
+    readonly DurationTimer stepTimer = new(useFixedTime: true);
     Vector3 slip;
     (Vector3 Normal, Vector3 Velocity) heavyThing;
 
@@ -23,6 +27,8 @@ public sealed partial class CharacterControl
     {
         if (collision.OtherBody.Exists() && !collision.OtherBody.isKinematic && collision.OtherBody.mass > HeaviestPush)
             heavyThing = (Maths.SafeNormalize(Maths.Flat(collision.Normal)), collision.OtherBody.Velocity);
+        if (!collision.OtherBody.Exists() && MathF.Abs(collision.Normal.Y) < 0.5f && collision.OtherObject.Layer == Layers.Ground)
+            stepTimer.Run(StepDuration);
         if (MathF.Abs(collision.Normal.Y) > 0.5f && collision.OtherObject.Tag is Tags.Enemy or Tags.Player)
             StepAside(Transform.Position - collision.OtherObject.Transform.Position, isAbove: collision.Normal.Y > 0);
     }

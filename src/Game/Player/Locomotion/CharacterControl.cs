@@ -1,3 +1,5 @@
+using Parameter = App.Player.HumanParameter;
+
 namespace App.Player;
 
 /// <summary>Walks, runs and jumps a human body, be it the hero's or anybody's. The movements of the animation carry it.</summary>
@@ -143,6 +145,10 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     {
         paralyzeTimer.Stop();
         animatorHandler.LieDown = animatorHandler.SitDown = false;
+        // Nobody begins a new life in the middle of a step.
+        stride = Vector3.Zero;
+        animator.SetFloat(Parameter.Forward, 0);
+        animator.SetFloat(Parameter.Turn, 0);
     }
 
     // Called by the clips of swimming and wading.
@@ -166,6 +172,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             footing.Surface(groundRaycastMask);
         }
         var velocity = footing.IsSteep ? Maths.Flat(footing.Slope) * SlideSpeed : stride;
+        if (stepTimer.InProgress())
+            footing.StepUp(velocity);
         // Gravity acts on top of it before the body moves.
         body.Velocity = footing.Follow(WithoutPushing(velocity + ExtraVelocity + TakeSlip())) - PhysicsWorld.Gravity * Time.PhysicsStep;
         Turn();

@@ -8,6 +8,9 @@ sealed class Footing(Transform body)
 
     const float FootRadius = 0.2f;
 
+    /// <summary>Metres ahead to the next step, and above the highest; the part of a step's face that points up.</summary>
+    const float Stride = 0.4f, Clearance = 0.05f, FlatEnough = 0.8f;
+
     /// <summary>From here the feet feel for the ground.</summary>
     const float Knee = 0.75f;
 
@@ -54,6 +57,18 @@ sealed class Footing(Transform body)
     {
         if (PhysicsQuery.Ray(body.Position + Vector3.UnitY * DeepestPressed, -Vector3.UnitY, out var street, DeepestPressed, mask, Triggers.Ignore))
             body.Position = street.Point;
+    }
+
+    /// <summary>
+    /// Gets the feet onto a step before them that is too high to roll over: the edge of the pier, say. Only the ground has such.
+    /// </summary>
+    public void StepUp(Vector3 way)
+    {
+        var ahead = Maths.SafeNormalize(Maths.Flat(way));
+        var above = body.Position + ahead * Stride + Vector3.UnitY * (StepHeight + Clearance);
+        if (ahead != Vector3.Zero && PhysicsQuery.Ray(above, -Vector3.UnitY, out var step, StepHeight, Layers.Mask(Layers.Ground), Triggers.Ignore)
+            && step.Normal.Y > FlatEnough)
+            (Gap, Slope) = (step.Distance - StepHeight - Clearance, Vector3.UnitY);
     }
 
     /// <summary>A velocity on the level, led along the ground.</summary>

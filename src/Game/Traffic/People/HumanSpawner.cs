@@ -21,8 +21,8 @@ public sealed class HumanSpawner : Component, IFirstFilling
     /// <summary>Places looked at for one that the player has before him.</summary>
     const int PlacesCompared = 3;
 
-    /// <summary>Metres from which on nobody notices somebody who comes into the streets, and how much wider they fill for a fast player.</summary>
-    const float Sight = 72, FastShare = 0.4f;
+    /// <summary>How much wider the streets fill for a fast player.</summary>
+    const float FastShare = 0.4f;
 
     /// <summary>Against the radius: how far from the player a rider has left, and somebody may come back who has just left.</summary>
     const float RidersLeaveAt = 2, ReturnsAt = 1.5f;
@@ -240,7 +240,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
         var extra = journey.OrNull() is { IsFast: true } ? maxDistance * FastShare : 0;
         for (var i = 0; i < PlacesCompared && !(isFound && PlayerView.IsAhead(place)); i++)
             if (TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, extra, true, false)
-                && (isUnseen || !PlayerView.Sees(position, Sight)))
+                && (isUnseen || PlayerView.Overlooks(position)))
                 (place, isFound) = (position, true);
         return isFound;
     }
@@ -248,7 +248,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
     /// <summary>The player comes back to somebody, and doesn't see him yet.</summary>
     bool IsFitForReturn(Vector3 place) => player.Exists() && Vector3.Distance(place, player.Position) is var away
         && away < maxDistance * ReturnsAt && away > (isUnseen ? Elbowroom : maxDistance * NearestShare)
-        && (isUnseen || !PlayerView.Sees(place, Sight)) && !IsCrowded(place);
+        && (isUnseen || PlayerView.Overlooks(place)) && !IsCrowded(place);
 
     bool IsCrowded(Vector3 position)
     {

@@ -12,9 +12,6 @@ public sealed class Regulars : Component, IFirstFilling
     /// <summary>Seconds from one to the next, and when the player gets about fast.</summary>
     const float Interval = 0.5f, FastInterval = 0.12f;
 
-    /// <summary>Metres from which on nobody notices one of them come or go.</summary>
-    const float Sight = 72;
-
     /// <summary>Metres up to which the next place belongs to the same bench or table, and what company there is worth.</summary>
     const float Beside = 2, Company = 2;
 
@@ -111,7 +108,7 @@ public sealed class Regulars : Component, IFirstFilling
         var last = -1;
         for (var i = 0; i < guests.Count; i++)
             if (outlook!.Waste(guests[i].Position) is var his && his > waste
-                && (triesAtFirst > 0 || !PlayerView.Sees(guests[i].Position, Sight)))
+                && (triesAtFirst > 0 || PlayerView.Overlooks(guests[i].Position)))
                 (last, waste) = (i, his);
         if (last < 0)
             return false;
@@ -183,7 +180,7 @@ public sealed class Regulars : Component, IFirstFilling
         if (triesAtFirst > 0)
             return true;
         foreach (var member in place.Company)
-            if (member.Exists() && PlayerView.Sees(member.Transform.Position, Sight))
+            if (member.Exists() && !PlayerView.Overlooks(member.Transform.Position))
                 return false;
         return true;
     }

@@ -6,17 +6,23 @@ public static class PlayerView
     /// <summary>Metres to the side that belong to a person, and to a car: both stick out behind a lamp post.</summary>
     public const float Person = 0.6f, Car = 2.2f;
 
-    /// <summary>Metres.</summary>
-    const float Near = 44;
+    /// <summary>Metres up to which one misses a thing that is gone, and notices a person who comes or goes.</summary>
+    const float Near = 44, Recognition = 72;
 
     /// <summary>Degrees beside the picture that count as seen: one turns one's head fast.</summary>
     const float Margin = 8;
+
+    /// <summary>Metres by which the eye may be elsewhere a moment later, and see past the corner that is close before it.</summary>
+    const float Sway = 1.5f;
 
     /// <summary>Metres into the picture at which people and cars are seen best.</summary>
     const float FrontOfStage = 8, BackOfStage = 35;
 
     static readonly Vector3 chest = new(0, 1.2f, 0);
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
+
+    /// <summary>Somebody may be there or gone all at once. Whoever puts people into the streets asks this first.</summary>
+    public static bool Overlooks(Vector3 position) => !Sees(position, Recognition);
 
     /// <param name="distance">Metres from which on nobody would notice.</param>
     public static bool Sees(Vector3 position, float distance = Near, float girth = Person)
@@ -25,7 +31,7 @@ public static class PlayerView
             return false;
         var (eye, way) = (camera.Transform.Position, position + chest - camera.Transform.Position);
         return way.LengthSquared() < distance * distance && Maths.Angle(camera.Transform.Forward, way) < HalfWidth(camera) + Margin
-            && !(IsHidden(eye, position) && IsHidden(eye, position + Aside(way, girth)) && IsHidden(eye, position - Aside(way, girth)));
+            && IsOpen(eye, position, Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way)), girth);
     }
 
     /// <summary>A wall is between somebody's eyes and a person at that place.</summary>
@@ -52,7 +58,12 @@ public static class PlayerView
     public static bool IsAhead(Vector3 position) => ServiceLocator.GetCamera().OrNull() is { } camera
         && Maths.Angle(camera.Transform.Forward, position - camera.Transform.Position) < HalfWidth(camera) * 1.5f;
 
-    static Vector3 Aside(Vector3 way, float by) => Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way)) * by;
+    static bool IsOpen(Vector3 eye, Vector3 position, Vector3 aside, float girth) =>
+        !(IsHidden(eye, position) && IsHidden(eye, position + aside * girth) && IsHidden(eye, position - aside * girth)
+            && IsHidden(Lean(eye, aside), position) && IsHidden(Lean(eye, -aside), position) && IsHidden(Lean(eye, Vector3.UnitY), position));
+
+    /// <summary>As far as the walls beside the eye allow.</summary>
+    static Vector3 Lean(Vector3 eye, Vector3 aside) => eye + aside * FreeWay(eye, aside * Sway) * 0.9f;
 
     /// <summary>Degrees from the middle of the picture to its side.</summary>
     static float HalfWidth(Camera camera) =>

@@ -204,13 +204,14 @@ public sealed class VehicleSpawner : Component
         return vehicle;
     }
 
-    /// <summary>From the pool, or a civilian off the pavement.</summary>
+    /// <summary>From the pool, or a civilian off the pavement whom nobody misses there.</summary>
     Resetor? TakeDriver(EnemyType type)
     {
         if (enemyPooler!.Pop(type).OrNull() is { } driver)
             return driver;
         resetors.Clear();
         enemyPooler.GetPooler(EnemyType.Civil)!.GetSpawned(resetors, includeHumansInOtherObjects: false);
+        resetors.RemoveAll(static walker => !PlayerView.Overlooks(walker.Transform.Position));
         var walker = resetors.GetRandomElement();
         walker.OrNull()?.ResetStates();
         return walker;
