@@ -9,8 +9,8 @@ public sealed class StandoffTests : GameTest
     /// <summary>Metres from the stop line at which a vehicle sets out.</summary>
     const float RunUp = 34;
 
-    /// <summary>Seconds from its halt until it has got past him at the latest.</summary>
-    const float Longest = 45;
+    /// <summary>Seconds until all have got past him.</summary>
+    const float Longest = 55;
 
     /// <summary>What comes, to which stop line, how far behind or before that somebody stands, and how far he walks along the lane and across.</summary>
     static readonly (string Kind, Vector3 StopLine, float Behind, float Along, float Across)[] cases =
@@ -31,24 +31,25 @@ public sealed class StandoffTests : GameTest
             lanes.RemoveAll(other => other.road == lane.road);
             return new Drive(one.Kind, lane, one.Behind, new(one.Across, 0, one.Along));
         });
-        for (var time = 0f; time < Longest + 10 && !Array.TrueForAll(drives, static drive => drive.Go()); time += Time.PhysicsStep)
+        for (var time = 0f; time < Longest && !Array.TrueForAll(drives, static drive => drive.IsPast); time += Time.PhysicsStep)
+        {
+            foreach (var drive in drives)
+                drive.Go();
             Loop.Frame(Time.PhysicsStep);
+        }
         Assert.Equal("", string.Join("; ", drives.Where(static drive => !drive.IsPast).Select(static drive => drive.ToString())));
     }
 
     sealed class Drive
     {
         /// <summary>Metres behind him.</summary>
-        const float Past = 3;
+        const float Past = 8;
 
         /// <summary>Seconds to and fro.</summary>
         const float Period = 7;
 
         readonly SceneObject car, person;
         readonly Vector3 place, walk;
-        float passedAt;
-
-        public bool IsPast => passedAt > 0;
 
         public Drive(string kind, TrafficRoute lane, float behind, Vector3 walk)
         {
@@ -66,14 +67,14 @@ public sealed class StandoffTests : GameTest
             });
         }
 
-        /// <summary>Called after every frame.</summary>
-        public bool Go()
+        public bool IsPast { get; private set; }
+
+        /// <summary>Called before every frame.</summary>
+        public void Go()
         {
             person.Transform.Position = place + walk * MathF.Sin(Time.Now * MathF.Tau / Period);
-            if (!IsPast && Vector3.Dot(Maths.SafeNormalize(car.FindBelow<RoadSeeker>(includeInactive: true)!.Place - place), car.Transform.Forward) > 0
-                && Vector3.Distance(car.Transform.Position, place) > Past + 5)
-                passedAt = Time.Now;
-            return IsPast;
+            var nose = car.FindBelow<RoadSeeker>(includeInactive: true)!.Place;
+            IsPast |= Vector3.Dot(nose - place, car.Transform.Forward) > 0 && Vector3.Distance(car.Transform.Position, place) > Past;
         }
 
         public override string ToString() => $"{car.Name} at {car.Transform.Position:0.0}, somebody at {place:0.0}, {car.FindBelow<AIVehicleModesHandler>()!.Mode}";
