@@ -1,0 +1,28 @@
+namespace Game.Tests.Traffic;
+
+public sealed class OverlookedTests : GameTest
+{
+    /// <summary>A wall close before the eye, from far to the left up to some metres to the right of the middle.</summary>
+    [Theory]
+    [InlineData(10, 10, 36, true)]
+    [InlineData(0.16f, 10, 36, false)]
+    [InlineData(10, 2, 36, false)]
+    [InlineData(-10, 10, 36, false)]
+    [InlineData(-10, 10, 80, true)]
+    [InlineData(-10, 10, -10, true)]
+    public void Nobody_comes_where_the_next_step_past_a_corner_would_show_him(float right, float height, float away, bool isOverlooked)
+    {
+        const float left = -20;
+        World.Place(new SceneObject("Eye")
+        {
+            Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 1.5f, 0) }, Components = { new Camera() },
+        });
+        World.Place(new SceneObject("House")
+        {
+            Transform = { LocalPosition = new((left + right) / 2, height / 2, 8.5f) },
+            Components = { new BoxCollider { size = new(right - left, height, 0.3f) } },
+        });
+        Run(0.1f);
+        Assert.Equal(isOverlooked, PlayerView.Overlooks(new(0, 0, away)));
+    }
+}
