@@ -11,7 +11,7 @@ static class GroundShadow
     static readonly Mesh patch = Patch();
     static readonly Material dark = new() { blend = BlendMode.Transparent, decal = true, queue = 8 };
 
-    public static SceneObject Build()
+    public static SceneObject Build(SceneObject person)
     {
         var shadow = new SceneObject("Patch") { Components = { new MeshRenderer { mesh = patch, material = dark } } };
         return new("Ground shadow")
@@ -22,6 +22,7 @@ static class GroundShadow
                 new FakeShadowController
                 {
                     shadow = shadow.Transform, shadowRenderer = shadow.Find<MeshRenderer>()!, groundOffset = 0.025f, besideSun = 0.6f,
+                    body = HumanSkeleton.BonesBelow(person)[(int)HumanBone.Hips].Transform,
                     mask = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy),
                 },
             },

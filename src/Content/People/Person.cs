@@ -13,7 +13,7 @@ static class Person
         figure.Components.Add(new Body { mass = Mass, frozen = FrozenAxes.Rotation, movesSmoothly = true, stepHeight = 0.3f });
         figure.Components.Add(new Ragdoll());
         RagdollParts.AddTo(figure);
-        figure.Children.Add(GroundShadow.Build());
+        figure.Children.Add(GroundShadow.Build(figure));
         Place(figure, layer);
         return figure;
     }

@@ -14,6 +14,9 @@ public sealed class FakeShadowController : Component
     public Transform shadow = null!;
     public MeshRenderer shadowRenderer = null!;
     public float groundOffset;
+
+    /// <summary>What it lies under, if that can be elsewhere than the owner: who falls leaves his place.</summary>
+    public Transform? body;
     public int mask = Layers.Seen;
 
     /// <summary>Share of it that stays where the sun throws shadows.</summary>
@@ -24,13 +27,15 @@ public sealed class FakeShadowController : Component
     bool IsNear => besideSun > 0 && Camera.Main.OrNull() is { } eye
         && Vector3.DistanceSquared(eye.Transform.Position, Transform.Position) < Near * Near;
 
+    Vector3 Middle => body.Exists() ? body.Position with { Y = MathF.Min(body.Position.Y, Transform.Position.Y) } : Transform.Position;
+
     protected override void OnFirstFrame() => shadowRenderer.Overrides = look;
 
     protected override void OnPhysicsStep()
     {
         var strength = 0f;
         var share = QualitySettings.ShadowDistance == 0 || !Light.IsSunny ? 1 : IsNear ? besideSun : 0;
-        if (share > 0 && PhysicsQuery.Ray(Transform.Position, -Transform.Up, out var hit, Reach, mask))
+        if (share > 0 && PhysicsQuery.Ray(Middle, -Transform.Up, out var hit, Reach, mask))
         {
             strength = (Reach - hit.Distance) * share;
             shadow.Position = hit.Point + hit.Normal * groundOffset;

@@ -10,9 +10,12 @@ using Views.Effects;
 
 namespace Views.Life;
 
-/// <summary>Somebody lies before the park: an ambulance comes, its paramedic kneels down, and both go on. Nobody else drives.</summary>
+/// <summary>Somebody lies on the avenue's pavement, before the park: an ambulance comes, its paramedic kneels down, and both go on. Nobody else drives.</summary>
 public sealed class AmbulanceView : View
 {
+    /// <summary>The hero stays at the gate, out of the picture.</summary>
+    static readonly Vector3 fromGate = new(7.6f, 0, -34);
+
     Health? victim;
     SceneObject? medic, ambulance;
 
@@ -33,14 +36,13 @@ public sealed class AmbulanceView : View
 
     void Prepare()
     {
-        // Some way off, so that he does not stand in the picture.
-        var hero = World.FindByTag(Tags.Player)!.Transform.Position + new Vector3(0, 0, 9);
+        var place = World.FindByTag(Tags.Player)!.Transform.Position + fromGate;
         World.Find<VehicleSpawner>()!.Enabled = false;
-        victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, hero + new Vector3(1.4f, 0, -1.8f), isWalking: true, force: true).OrNull()?.Find<Health>();
-        if (NearestLane.Find(hero, 60) is not var (_, lane) || World.Find<EnemyPooler>()!.Pop(EnemyType.Rescuer).OrNull() is not { } rescuer)
+        victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, place, isWalking: true, force: true).OrNull()?.Find<Health>();
+        if (NearestLane.Find(place, 60) is not var (_, lane) || World.Find<EnemyPooler>()!.Pop(EnemyType.Rescuer).OrNull() is not { } rescuer)
             return;
-        var ((place, segment), (next, _)) = (lane.GetPosition(5), lane.GetPosition(6));
-        var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(place, Maths.LookRotation(next - place)).Find<VehicleComponents>()!;
+        var ((start, segment), (next, _)) = (lane.GetPosition(5), lane.GetPosition(6));
+        var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(start, Maths.LookRotation(next - start)).Find<VehicleComponents>()!;
         this.ambulance = ambulance.Object;
         ambulance.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
         rescuer.Find<NavigationAgent>()!.Enabled = false;

@@ -10,7 +10,7 @@ namespace Views.Life;
 public sealed class ChaseView : View
 {
     /// <summary>Seconds of the game for each thing to happen.</summary>
-    const float Patience = 90;
+    const float Patience = 120;
 
     /// <summary>Metres from him to whoever is at his heels.</summary>
     const float Heels = 15;
@@ -18,43 +18,51 @@ public sealed class ChaseView : View
     /// <summary>Metres a second: slower, he doesn't flee.</summary>
     const float Fleeing = 5;
 
+    const int Stars = 3;
+
     readonly Getaway getaway = new() { flight = 3 * Patience, fast = 9 };
     Bot bot = null!;
-    VehicleComponents car = null!;
+    VehicleComponents? car;
 
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(5), Do(() => bot = new(seed: 2, () => [getaway])), Flee(() => bot.IsRiding), Do(Offend),
-        Flee(() => Chasers > 1), Flee(() => Chasers > 1 && HasOnlookers, 6), Flee(() => Chasers > 1, 10), LookBack, Picture("chased"),
-        Flee(() => false, 4), Flee(() => Chasers > 1, 10), LookBack, Picture("later"),
+        Wait(5), Do(() => bot = new(seed: 2, () => [getaway])),
+        Flee(() => Chasers > 1 && HasOnlookers), Flee(() => Chasers > 1, 20), LookBack, Picture("chased"),
+        Flee(() => false, 4), Flee(() => Chasers > 1, 20), LookBack, Picture("later"),
         Do(() => getaway.flight = 0), Flee(() => Crime.Busted), LookBack, Picture("busted"),
     ];
 
     static CrimeManager Crime => World.Find<CrimeManager>()!;
 
-    int Chasers => car.Speed < Fleeing ? 0 : World.FindAll<PoliceCarAI>().Count(police => police.sirene.OrNull()?.Running == true
-        && Vector3.Dot(police.Transform.Forward, car.Transform.Forward) > 0.8f && IsNear(police.Transform));
+    bool IsFleeing => bot.IsRiding && car.Exists() && car.Speed > Fleeing && Crime.StarCount >= Stars;
+
+    int Chasers => !IsFleeing ? 0 : World.FindAll<PoliceCarAI>().Count(police => police.sirene.OrNull()?.Running == true
+        && Vector3.Dot(police.Transform.Forward, car!.Transform.Forward) > 0.8f && IsNear(police.Transform));
 
     bool HasOnlookers => World.FindAllByTag(Tags.Enemy).Exists(person => !person.Parent.Exists() && IsNear(person.Transform));
 
-    bool IsNear(Transform other) => Vector3.Distance(other.Position, car.Transform.Position) < Heels;
+    bool IsNear(Transform other) => Vector3.Distance(other.Position, car!.Transform.Position) < Heels;
 
-    Step Flee(Func<bool> condition, float seconds = Patience) => Await(condition, seconds, everyFrame: () => bot.Play());
+    Step Flee(Func<bool> condition, float seconds = Patience) => Await(condition, seconds, everyFrame: Play);
 
-    /// <summary>Nobody forgets him before the chase is over.</summary>
-    void Offend()
+    /// <summary>Whoever is dragged out takes the next car. The law wants him as soon as he drives, and doesn't forget him.</summary>
+    void Play()
     {
-        car = bot.Hero.PlayerMonitor!.GetVehicle()!;
+        bot.Play();
+        if (!bot.IsRiding || bot.Hero.PlayerMonitor!.GetVehicle().OrNull() is not { } now)
+            return;
+        car = now;
         Crime.decreaseCriminalitySpeed = 0;
-        Crime.SetCrime(400);
+        if (car.Speed > Fleeing && Crime.StarCount < Stars)
+            Crime.SetCrime(400);
     }
 
     /// <summary>From before his bonnet, at what comes behind him. The stars stay in the picture.</summary>
     void LookBack(Stage stage)
     {
-        var (place, yaw) = (car.Transform.Position, car.Transform.EulerAngles.Y);
+        var (place, yaw) = (car!.Transform.Position, car.Transform.EulerAngles.Y);
         Watching.From(place + Vector3.Transform(new(-3.2f, 2.3f, 5.6f), Maths.Euler(0, yaw)), yaw + 160, 8, hidesScreens: false);
         stage.Play(Time.PhysicsStep);
     }

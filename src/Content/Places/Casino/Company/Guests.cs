@@ -113,7 +113,7 @@ static class Guests
 
     static SceneObject OnRounds(SceneObject person, Rounds rounds)
     {
-        person.Children.Add(GroundShadow.Build());
+        person.Children.Add(GroundShadow.Build(person));
         rounds.walkSpeed = Walking.WalkSpeed;
         return person.Doing(Resources.Load<AnimatorController>("Animators/Human")!).With(rounds)
             .With(new Body { isKinematic = true });
