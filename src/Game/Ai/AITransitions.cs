@@ -38,6 +38,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     ShotController? shotController;
     HumanFireManager? fireManager;
     SceneObject? attackZone;
+    AITemperament ownTemperament;
     bool isStopAggressive, forceReasonToEscape;
 
     public Health? LastAttacker { get; private set; }
@@ -56,6 +57,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     protected override void OnCreated()
     {
+        ownTemperament = temperament;
         player = ServiceLocator.GetPlayerModel();
         crimeManager = ServiceLocator.Get<CrimeManager>();
         manhunt = ServiceLocator.Get<Manhunt>();
@@ -115,9 +117,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         modules.DisableAllModules(true, true);
         modules.StreetVehicle.Enabled = false;
         Blackboard.Reset();
-        if (civil)
-            temperament = Chance.OneIn(2) ? AITemperament.Fearful : AITemperament.Brave;
-        else
+        // Nobody stays for good what one quest has made of him.
+        temperament = !civil ? ownTemperament : Chance.OneIn(2) ? AITemperament.Fearful : AITemperament.Brave;
+        if (!civil)
             modules.Shot.GunType = shotController.OrNull() is { GunTypes.Length: > 0 } guns ? Chance.Of(guns.GunTypes) : GunType.Unknown;
         SetAttacker(null);
         forceReasonToEscape = false;
@@ -129,9 +131,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         this.isStopAggressive = isStopAggressive;
         if (!isStopAggressive)
             return;
-        modules.Fight.Enabled = modules.Shot.Enabled = false;
-        // Whoever lies or drives goes on with that.
-        if (!interruptions.IsDown && !drivers.IsAnyRunning)
+        modules.Fight.Enabled = modules.Shot.Enabled = modules.Flee.Enabled = false;
+        // Whoever lies, drives or has something else to do goes on with that.
+        if (!interruptions.IsDown && !drivers.IsAnyRunning && modules.IsIdle)
             modules.WalkFreely();
     }
 

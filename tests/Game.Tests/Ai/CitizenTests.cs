@@ -23,9 +23,12 @@ public sealed class CitizenTests : StreetLifeTest
             Run(1);
         Assert.True(Hero.Find<Health>()!.GetCurrentHealth() < 1);
 
-        hothead.FindBelow<AITransitions>()!.SetIsStopAggressive(true);
-        Run(1);
-        Assert.True(Does<FreeWalkAIModule>(hothead) && !Does<FightAIModule>(hothead));
+        foreach (var person in (SceneObject[])[coward, hothead])
+        {
+            person.FindBelow<AITransitions>()!.SetIsStopAggressive(true);
+            Run(1);
+            Assert.True(Does<FreeWalkAIModule>(person) && !Does<FightAIModule>(person) && !Does<FleeAIModule>(person));
+        }
     }
 
     [Fact]
@@ -230,7 +233,10 @@ public sealed class CitizenTests : StreetLifeTest
             Run(1);
 
         Assert.Equal(0.5f, victim.GetCurrentHealth(), 0.01f);
+        Run(0.5f);
+        Assert.True(medic.Find<PlayerAnimatorHandler>()!.Rescue);
         Run(12);
+        Assert.True(Does<FreeWalkAIModule>(medic));
         Assert.False(victim.Find<RagdollHelper>()!.Ragdolled);
     }
 }

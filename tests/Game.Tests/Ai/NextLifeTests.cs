@@ -39,6 +39,17 @@ public sealed class NextLifeTests : StreetLifeTest
         Assert.True(Does<FreeWalkAIModule>(person));
     }
 
+    [Fact]
+    public void An_officer_whom_a_quest_has_made_the_heros_enemy_is_an_officer_again()
+    {
+        var officer = Citizen("Officer", new(0, 0, 12));
+        var mind = officer.FindBelow<AITransitions>()!;
+        mind.TurnHostile(officer.Find<Health>());
+        Assert.Equal(AITemperament.Brave, mind.temperament);
+        officer.Find<Resetor>()!.ResetStates();
+        Assert.Equal(AITemperament.Policeman, mind.temperament);
+    }
+
     static void Drive(SceneObject person, string kind)
     {
         var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(person.Transform.Position, Quaternion.Identity).Find<VehicleComponents>()!;

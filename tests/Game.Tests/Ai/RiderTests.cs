@@ -31,6 +31,24 @@ public sealed class RiderTests : StreetLifeTest
         Assert.True(Does<FreeWalkAIModule>(rider) && !Does<StreetVehicleAIModule>(rider));
     }
 
+    [Fact]
+    public void Whoever_cannot_leave_his_damaged_car_yet_is_not_hurt_by_trying()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 20), Quaternion.Identity).Find<VehicleComponents>()!;
+        var person = Citizen("Civilian", new(4, 0, 20));
+        var (driver, health) = (person.Find<CarDriver>()!, person.Find<Health>()!);
+        driver.RunDirectlySitting(car);
+        Run(0.5f);
+        car.doorReservator!.Reserve(Hero.Transform);
+        car.health!.ApplyDamage(car.health.MaxHealth * 0.2f, DamageTypes.Shot, Hero);
+        Run(1);
+        Assert.Equal((1f, true), (health.GetCurrentHealth(), driver.SittingInVehicle));
+        car.doorReservator.ReleaseReservation(Hero.Transform);
+        Run(5);
+        Assert.False(person.Parent.Exists());
+        Assert.Equal(health.MaxHealth - 1, health.GetCurrentHealth() * health.MaxHealth, 0.01f);
+    }
+
     [Theory]
     [InlineData("bicycle")]
     [InlineData("gyroboard")]

@@ -13,7 +13,7 @@ static class Arrivals
 
     public static SceneObject Build() => new("Arrivals")
     {
-        Components = { new RestingPlaces(), new RandomPositionFinder() },
+        Components = { new RestingPlaces(), new RandomPositionFinder(), new NavMeshObstaclePlayerService() },
         Children =
         {
             new SceneObject("Spawn point 1").At(-OutOfSight, 0, SalonStreet.Pavement - 0.7f, yaw: 90),

@@ -45,6 +45,8 @@ sealed class BehaviourModules
 
     public bool HasGun => Shot.GunType != GunType.Unknown;
 
+    public bool IsIdle => !TaxiStopper.Enabled && !StreetVehicle.Enabled && !exclusive.Exists(static module => module.Enabled);
+
     public void SwitchTo(AbstractAIScript module)
     {
         DisableAllModules(true, true);

@@ -26,6 +26,9 @@ sealed class VehicleTrouble(Transform person, VehicleDrivers drivers, Health hea
     {
         var wasAttacked = memory.AttackedRecently(Memory);
         drivers.StopMotorVehicles();
+        // Somebody is at the door: he tries again.
+        if (drivers.IsVehicleDamaged)
+            return;
         health.ApplyDamage(1, DamageTypes.Shot, null);
         if (!wasAttacked && !LooksGuilty())
             memory.ClearAggresion();

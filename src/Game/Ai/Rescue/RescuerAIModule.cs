@@ -11,6 +11,9 @@ public sealed class RescuerAIModule : CrewAIModule
 
     readonly DurationTimer healTimer = new();
 
+    /// <summary>Whom he has saved still needs him for a moment.</summary>
+    public override bool IsDue => base.IsDue || AnimatorHandler.Rescue;
+
     protected override NavmeshWalkerSpeed SentSpeed => NavmeshWalkerSpeed.Run;
 
     protected override void Work()

@@ -23,7 +23,7 @@ public static class AIUtils
             && IsWorthALook(hit.Collider, playerModel, out vehicleHit);
     }
 
-    /// <summary>Somebody or a vehicle, of which a window is a part, and not a wall. Passers-by are looked past.</summary>
+    /// <summary>Somebody or a vehicle, of which a window is a part, and not a wall or a passer-by.</summary>
     internal static bool IsWorthALook(Collider seen, PlayerModel player, out bool isPlayersVehicle)
     {
         var found = WhoIs.Resolve(seen, WhoIs.Masks.AIScanner);
