@@ -15,6 +15,8 @@ public sealed class Bumps : Component
         return bumps;
     }
 
+    public SceneObject? Other => last.Other.Exists() ? last.Other.Object.Root : null;
+
     public override string ToString() => !last.Other.Exists() ? "nothing"
         : $"{last.Other.Object.Root.Name}/{last.Other.Object.Name} {Time.Now - touchedAt:0.00} s ago, from {last.Normal:0.0}, relative {last.RelativeVelocity:0.0}, {last.Impulse:0} Ns"
             + (last.OtherBody.OrNull() is { } body ? $", {body.mass:0} kg{(body.isKinematic ? " kinematic" : "")} {body.frozen}"

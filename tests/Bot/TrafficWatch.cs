@@ -33,6 +33,9 @@ public sealed class TrafficWatch
     /// <summary>Within a minute.</summary>
     const int MostHonks = 8;
 
+    /// <summary>Looks of which one is told how a car came to where it hit something.</summary>
+    const int TrailLength = 12;
+
     const float KerbHeight = 0.12f;
 
     static readonly int cars = Layers.Mask(Layers.Impact), ground = Layers.Mask(Layers.Ground), walls = Layers.Mask(Layers.Default, Layers.Climbable);
@@ -79,7 +82,7 @@ public sealed class TrafficWatch
             Report("jumps", car, $"by {step:0.00} m");
         var velocity = car.Body.Velocity;
         if (car.Frame > 0 && Vector3.Distance(velocity, car.Velocity) > Knock)
-            Report("is hit hard", car, $"{car.Velocity:0.0} to {velocity:0.0} by {car.Bumps}");
+            Report("is hit hard", car, $"{car.Velocity:0.0} to {velocity:0.0} by {car.Bumps}; came {car.Trail}, the other {TrailOf(car.Bumps.Other)}");
         (car.Place, car.Frame, car.Velocity) = (place, frame, velocity);
         car.Way += step;
         if (car.IsHonking != (car.IsHonking = hub.carSounds.OrNull()?.horn.OrNull()?.IsPlaying == true) && car.IsHonking)
@@ -88,6 +91,7 @@ public sealed class TrafficWatch
             return;
         var speed = car.Body.Velocity.Length();
         driven++;
+        car.Remember();
         moving += speed > Standing ? 1 : 0;
         WatchTurns(car, hub);
         Limit(ref car.OnRoof, thing.Transform.Up.Y < 0.5f, LongestOnRoof, "lies on its side or roof", car);
@@ -109,9 +113,11 @@ public sealed class TrafficWatch
         var isInside = Touches(middle, half - new Vector3(Dent, 0.3f, Dent), thing, cars, static other =>
             other.TryFindAbove(out VehicleComponents? hub) && hub.type is VehicleType.Car or VehicleType.Bike);
         if (isInside && !car.IsInside)
-            Report("drives into another", car, touched[0].Object.Root.Name);
+            Report("drives into another", car, $"{touched[0].Object.Root.Name}; came {car.Trail}, the other {TrailOf(touched[0].Object.Root)}");
         car.IsInside = isInside;
     }
+
+    string TrailOf(SceneObject? thing) => thing.Exists() && known.TryGetValue(thing, out var car) ? car.Trail : "";
 
     bool Touches(Vector3 center, Vector3 half, SceneObject self, int mask, Predicate<Collider> counts)
     {
@@ -185,6 +191,8 @@ public sealed class TrafficWatch
         public readonly RoadSeeker Seeker = thing.FindBelow<RoadSeeker>(includeInactive: true)!;
         public readonly AIVehicleModesHandler Modes = thing.FindBelow<AIVehicleModesHandler>(includeInactive: true)!;
         public readonly AICarBoxSensor Feeler = thing.FindBelow<AICarBoxSensor>(includeInactive: true)!;
+        readonly Queue<string> trail = [];
+        readonly VehiclesManager others = ServiceLocator.Get<VehiclesManager>()!;
         readonly float width = thing.FindBelow<TargettingVehicleController>(includeInactive: true).OrNull()?.width ?? 1;
         public Vector3 Place, Velocity;
         public float Yaw, Way, TurnedAt, MovedAt, OnRoof, OnPavement, Idle, Leaning, HonksSince;
@@ -193,6 +201,21 @@ public sealed class TrafficWatch
 
         public (Vector3 Middle, Vector3 Half) Box =>
             (Seeker.referencePoint!.Position - Thing.Transform.Forward * Seeker.length / 2 + Vector3.UnitY, new(width / 2, 0.5f, Seeker.length / 2));
+
+        /// <summary>Its way in the last seconds.</summary>
+        public string Trail => string.Join(" ", trail);
+
+        public void Remember()
+        {
+            if (trail.Count == TrailLength)
+                trail.Dequeue();
+            trail.Enqueue($"({Place.X:0.0} {Place.Z:0.0} {Velocity.Length():0.0}{(Modes.Exists() && Modes.Mode != AIVehicleMode.Common ? " " + Modes.Mode : "")})");
+        }
+
+        /// <summary>Who keeps it from going on.</summary>
+        string Crossing() => Seeker.NextRoute.OrNull() is not { mustBeEmptyRoutes.Length: > 0 } next ? "" :
+            $" ({next.mustBeEmptyRoutes.Sum(static route => route.VehicleCount)} in the crossing, {next.noWaiterRoutes.Sum(static route => route.WaiterCount)} go first, "
+                + $"astray {others.IsAnyAstray(next, Seeker)}, room {others.HasRoom(next.GetNextRoute(0)!, Seeker.length)})";
 
         /// <summary>What it does and waits for, as far as one can tell.</summary>
         public string State()
@@ -203,7 +226,7 @@ public sealed class TrafficWatch
             var before = new Collider[16];
             var count = PhysicsQuery.OverlapBox(box.TransformPoint(new(0, 0, 0.5f)), box.WorldScale / 2, box.Rotation, before,
                 Layers.Mask(Layers.Impact, Layers.Player, Layers.Enemy, Layers.Climbable), Triggers.Ignore);
-            return $"[{Modes.Mode}{(hub.Find<CrewVehicleAI>().Exists() ? " crew" : "")}, feels {Feeler.Hit()}, may go on {Seeker.NextRoute.OrNull()?.CanEnter}, lane {Seeker.GetSegmentRemainDistance():0.0}, before it: "
+            return $"[{Modes.Mode}{(hub.Find<CrewVehicleAI>().Exists() ? " crew" : "")}, feels {Feeler.Hit()}, may go on {Seeker.NextRoute.OrNull()?.CanEnter}{Crossing()}, lane {Seeker.GetSegmentRemainDistance():0.0}, before it: "
                 + string.Join(", ", before.Take(count).Select(static one => one.Object.Root).Distinct().Where(one => one != Thing)
                     .Select(static one => $"{one.Name} {one.Transform.Position:0}{(one.Find<VehicleComponents>().OrNull()?.Driver.Exists() == true ? " driven" : "")}")) + "]";
         }

@@ -48,6 +48,26 @@ public sealed class LaneDrivingTests : GameTest
         Assert.Equal((next, 0), (car.Seeker.Route, next.WaiterCount));
     }
 
+    /// <summary>One drives by after the other, without a gap.</summary>
+    [Fact]
+    public void Whoever_has_waited_long_before_a_busy_avenue_is_let_in()
+    {
+        var across = Streets.Build([new(-8, 0, 135), new(8, 0, 135)]).routes[0];
+        (next.mustBeEmptyRoutes, across.mustBeEmptyRoutes, next.noWaiterRoutes) = ([across], [next], [across]);
+        var avenue = Streets.Build([new(-200, 0, 135), new(-8, 0, 135)]).routes[0];
+        avenue.LeadsTo(across);
+        across.LeadsTo(Streets.Build([new(8, 0, 135), new(400, 0, 135)]).routes[0]);
+        TestCar? car = null;
+        for (var i = 0; i < 24; i++)
+        {
+            TestCar.On(avenue, 100);
+            Run(2);
+            if (i == 5)
+                car = TestCar.On(street, 100);
+        }
+        Assert.Equal(next, car!.Seeker.Route);
+    }
+
     /// <summary>At the crossing one can turn west, go on or turn east; from the east a street leads back south.</summary>
     [Theory]
     [InlineData(-80, 130, 0)]

@@ -27,12 +27,18 @@ public sealed class TrafficRoute : Component
     /// <summary>Kept by the road seekers.</summary>
     public int WaiterCount { get; set; }
 
+    /// <summary>Those of them who have waited for so long that everybody else lets them go first. Kept by the road seekers.</summary>
+    public int ImpatientCount { get; set; }
+
     public bool CanEnter
     {
         get
         {
             foreach (var route in noWaiterRoutes)
                 if (route.WaiterCount > 0)
+                    return false;
+            foreach (var route in mustBeEmptyRoutes)
+                if (route.ImpatientCount > 0)
                     return false;
             return IsClear;
         }

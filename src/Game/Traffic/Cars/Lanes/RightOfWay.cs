@@ -15,12 +15,12 @@ sealed class RightOfWay(RoadSeeker seeker)
     /// </summary>
     const float ClaimDistance = 4, Braking = 4, Sooner = 2;
 
-    /// <summary>Seconds after which even those have to wait who would go first.</summary>
+    /// <summary>Seconds after which even those have to wait who would go first: on a busy avenue there is never a gap by itself.</summary>
     const float Patience = 14;
 
     TrafficRoute? awaited, claimed, left;
     float waitsSince;
-    bool isOnLanes, isReserving = true;
+    bool isOnLanes, isReserving = true, isInsisting;
 
     /// <summary>Off: others need not let this car go first.</summary>
     public bool IsReserving
@@ -41,7 +41,7 @@ sealed class RightOfWay(RoadSeeker seeker)
     /// <summary>Metres before the crossing from which on the car can't stop any more.</summary>
     float NoReturn => ClaimDistance + seeker.Speed * seeker.Speed / (2 * Braking);
 
-    float Waited => Time.Now - waitsSince;
+    bool IsImpatient => Time.Now - waitsSince > Patience;
 
     /// <summary>From now on others reckon with it.</summary>
     public void Begin()
@@ -105,6 +105,7 @@ sealed class RightOfWay(RoadSeeker seeker)
             claimed = awaited;
             claimed.VehicleCount++;
         }
+        Insist(isOnLanes && isReserving && awaited.Exists() && !claimed.Exists() && distance < claimDistance && IsImpatient && HasRoomBehind(awaited));
     }
 
     /// <param name="distance">Metres to the end of the lane.</param>
@@ -112,11 +113,23 @@ sealed class RightOfWay(RoadSeeker seeker)
 
     /// <summary>Nobody stops in the middle of a crossing because there is no room behind it.</summary>
     bool MayEnter(TrafficRoute route) =>
-        (route.CanEnter && seeker.Others.OrNull()?.IsAnyAstray(route, seeker) != true || awaited == route && Waited > Patience && route.IsClear)
-        && (route.NextRouteCount != 1 || seeker.Others.OrNull()?.HasRoom(route.GetNextRoute(0)!, seeker.length) != false);
+        (route.CanEnter && seeker.Others.OrNull()?.IsAnyAstray(route, seeker) != true || awaited == route && IsImpatient && route.IsClear)
+        && HasRoomBehind(route);
+
+    bool HasRoomBehind(TrafficRoute route) =>
+        route.NextRouteCount != 1 || seeker.Others.OrNull()?.HasRoom(route.GetNextRoute(0)!, seeker.length) != false;
+
+    void Insist(bool insists)
+    {
+        if (isInsisting != insists)
+            awaited!.ImpatientCount += insists ? 1 : -1;
+        isInsisting = insists;
+    }
 
     void Count(int change)
     {
+        if (change < 0)
+            Insist(false);
         if (isOnLanes && isReserving && awaited.Exists())
             awaited.WaiterCount += change;
     }
