@@ -38,7 +38,7 @@ public sealed class GameWindow : IDisposable
     {
         if (opened)
             throw new InvalidOperationException("The program has had its window.");
-        opened = Texture.PaintsAhead = true;
+        opened = true;
         DriverThread.Allow();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);

@@ -9,6 +9,8 @@ static class SharedWindow
 
     public static GameWindow Open()
     {
+        // As in the game: no picture is to wait for paint.
+        Texture.PaintsAhead = true;
         window ??= new("Benchmark", hidden: true);
         QualitySettings.Level = QualityLevel.Low;
         return window;

@@ -13,8 +13,11 @@ public sealed class FrameLog
 
     public long MostBytes => frames.Max(static frame => frame.Bytes);
 
-    /// <summary>The part of the frames that needed no new memory, 0 to 1.</summary>
-    public double FrugalShare => frames.Count(static frame => frame.Bytes == 0) / (double)frames.Count;
+    /// <summary>Frames that needed new memory.</summary>
+    public int GreedyCount => frames.Count(static frame => frame.Bytes > 0);
+
+    /// <summary>The part of the frames that needed none, 0 to 1.</summary>
+    public double FrugalShare => 1 - GreedyCount / (double)frames.Count;
 
     public void Clear() => frames.Clear();
 

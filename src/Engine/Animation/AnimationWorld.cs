@@ -3,7 +3,7 @@ namespace Engine.Animation;
 /// <summary>All that is animated now, in the order in which it came into the world.</summary>
 internal static class AnimationWorld
 {
-    static readonly List<AnimatedComponent?> playing = [];
+    static readonly List<AnimatedComponent?> playing = new(2048);
     static bool changed;
 
     public static void Add(AnimatedComponent component)

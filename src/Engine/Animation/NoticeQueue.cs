@@ -8,7 +8,7 @@ internal sealed class NoticeQueue(AnimatedComponent owner)
 {
     enum Kind { Event, Enter, Exit }
 
-    readonly List<(Kind Kind, ClipEvent? Event, StateScript? Script, PlayingState State, int Layer)> waiting = new(4);
+    readonly List<(Kind Kind, ClipEvent? Event, StateScript? Script, PlayingState State, int Layer)> waiting = new(16);
 
     public void Add(ClipEvent found) => waiting.Add((Kind.Event, found, null, default, 0));
 

@@ -25,7 +25,6 @@ public sealed class NavigationObstacle : Component
     public float secondsUntilStill = 0.5f;
 
     readonly CrowdBody body;
-    CarveShape? cut;
     Carver? cutInto;
     Vector3 stillAt;
     Quaternion stillTurn;
@@ -73,10 +72,10 @@ public sealed class NavigationObstacle : Component
             return;
         }
         stillFor += Time.Delta;
-        if ((carves || isInTheWay) && stillFor >= secondsUntilStill && (cut is null || cutInto != NavigationMesh.Current!.Carver))
+        if ((carves || isInTheWay) && stillFor >= secondsUntilStill && cutInto != NavigationMesh.Current!.Carver)
             Cut(middle, forward, half);
         // Paths lead around the hole. Making way for it as well would drive people back from its corners.
-        if (cut is not null)
+        if (cutInto is not null)
             (body.Radius, body.Length) = (0, default);
     }
 
@@ -84,18 +83,17 @@ public sealed class NavigationObstacle : Component
     {
         var mesh = NavigationMesh.Current!;
         var room = mesh.Settings.AgentRadius;
-        cut = shape == NavigationObstacleShape.Box
-            ? CarveShape.Box(middle, forward, half, room)
-            : CarveShape.Round(middle, half.X, half.Y * 2, room);
+        Mend();
         cutInto = mesh.Carver;
-        cutInto.Add(cut);
+        cutInto.Add(this, shape == NavigationObstacleShape.Box
+            ? CarveShape.Box(middle, forward, half, room)
+            : CarveShape.Round(middle, half.X, half.Y * 2, room));
     }
 
     void Mend()
     {
-        if (cut is not null)
-            cutInto!.Remove(cut);
-        cut = null;
+        cutInto?.Remove(this);
+        cutInto = null;
     }
 
     Vector2 Forward()

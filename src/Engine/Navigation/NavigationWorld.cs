@@ -5,8 +5,8 @@ namespace Engine.Navigation;
 /// <summary>Moves everybody who walks, once a frame.</summary>
 internal static class NavigationWorld
 {
-    static readonly List<Walker> walkers = [];
-    static readonly List<NavigationObstacle> obstacles = [];
+    static readonly List<Walker> walkers = new(512);
+    static readonly List<NavigationObstacle> obstacles = new(1024);
     static readonly List<CrowdBody> near = new(128);
 
     public static Crowd Crowd { get; private set; } = new();

@@ -131,13 +131,16 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
     /// <summary>Throws out so many at once, beside everything that is set.</summary>
     public void Emit(int count) => emission.Emit(this, count);
 
+    /// <summary>For as many as there will be, also before it is switched on for the first time.</summary>
+    public void MakeRoom() => cloud.MakeRoom(MostAtOnce());
+
     void IDynamicDrawable.Draw(DrawList list, Camera camera) => ParticlePicture.Draw(this, list.Batch(material));
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         ParticleWorld.Systems.Add(this);
-        cloud.MakeRoom(MostAtOnce());
+        MakeRoom();
         if (playOnEnable)
             Play(withChildren: false);
     }

@@ -3,9 +3,9 @@ namespace Engine.Particles;
 /// <summary>Moves all particles and trails on, once everything else stands where it will be seen.</summary>
 internal static class ParticleWorld
 {
-    public static List<ParticleSystem> Systems { get; } = [];
+    public static List<ParticleSystem> Systems { get; } = new(4096);
 
-    public static List<TrailRenderer> Trails { get; } = [];
+    public static List<TrailRenderer> Trails { get; } = new(512);
 
     public static void Update()
     {

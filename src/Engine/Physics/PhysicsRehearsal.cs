@@ -60,8 +60,22 @@ public static class PhysicsRehearsal
     }
 
     /// <summary>
-    /// Lets many things hit the ground at once and takes them away again. The simulation keeps the room that it needed for them, and
-    /// finds it before the game begins.
+    /// So many more things that move will be out at the same time: somebody falls, and each of his limbs is one. Whatever moves alone
+    /// forms an island to the simulation, and those are kept for the next.
+    /// </summary>
+    public static void ExpectBodies(int count)
+    {
+        var simulation = PhysicsWorld.Simulation;
+        var bodies = new RigidBody[count];
+        for (var i = 0; i < count; i++)
+            Touchable.MakeRoomAround(bodies[i] = simulation.CreateRigidBody());
+        foreach (var body in bodies)
+            simulation.Remove(body);
+    }
+
+    /// <summary>
+    /// Lets many things that hang together hit the ground at once, fly off it and go. The simulation keeps the room that it needed for
+    /// them, and finds it before the game begins.
     /// </summary>
     internal static void MakeRoom(Simulation simulation)
     {
@@ -75,11 +89,24 @@ public static class PhysicsRehearsal
             bodies[i].EnableCcd = true;
             bodies[i].Velocity = -JVector.UnitY * 50;
             Touchable.MakeRoomAround(bodies[i]);
+            if (i > 0)
+                Hang(simulation, bodies[i - 1], bodies[i]);
         }
         for (var i = 0; i < 3; i++)
             simulation.Step(Time.PhysicsStep, multiThread: false);
+        foreach (var body in bodies.AsSpan(..^1))
+            body.Position += JVector.UnitY * 100;
+        simulation.Step(Time.PhysicsStep, multiThread: false);
         foreach (var body in bodies)
             simulation.Remove(body);
+    }
+
+    /// <summary>As the bones of somebody who falls.</summary>
+    static void Hang(Simulation simulation, RigidBody above, RigidBody body)
+    {
+        simulation.CreateConstraint<BallSocket>(above, body).Initialize(body.Position);
+        simulation.CreateConstraint<ConeLimit>(above, body).Initialize(JVector.UnitY, AngularLimit.FromDegree(0, 90));
+        simulation.CreateConstraint<TwistAngle>(above, body).Initialize(JVector.UnitY, JVector.UnitY, AngularLimit.FromDegree(-90, 90));
     }
 
     static RigidBody Add(Simulation simulation, JVector position, RigidBodyShape shape)

@@ -20,7 +20,7 @@ public static class PhysicsWorld
 
     internal static Simulation Simulation => simulation ??= Create();
 
-    internal static List<Body> Bodies { get; } = [];
+    internal static List<Body> Bodies { get; } = new(8192);
 
     /// <summary>Objects that moved, changed or came since the simulation last heard of them.</summary>
     internal static List<PhysicsNode> Moved { get; } = new(4096);

@@ -3,7 +3,7 @@ namespace Engine.Rendering;
 /// <summary>Everything that is enabled and can be seen, for whoever draws it, and which of it the cameras see.</summary>
 internal static class RenderWorld
 {
-    static readonly List<Renderer> watched = [];
+    static readonly List<Renderer> watched = new(1024);
     static readonly List<CameraView> views = [];
     static readonly Stack<CameraView> unused = [];
 
@@ -13,16 +13,16 @@ internal static class RenderWorld
 
     public static List<Camera> Cameras { get; } = [];
 
-    public static List<Light> Lights { get; } = [];
+    public static List<Light> Lights { get; } = new(256);
 
     public static List<Sky> Skies { get; } = [];
 
     public static List<Occluder> Occluders { get; } = [];
 
-    public static List<IDynamicDrawable> Drawables { get; } = [];
+    public static List<IDynamicDrawable> Drawables { get; } = new(4096);
 
     /// <summary>Drawn one by one because they move, bend or blend.</summary>
-    public static List<Renderer> Movers { get; } = [];
+    public static List<Renderer> Movers { get; } = new(16_384);
 
     public static StaticGeometry Statics { get; } = new();
 

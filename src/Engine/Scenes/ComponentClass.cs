@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine.Scenes;
 
@@ -75,6 +76,9 @@ internal sealed class ComponentClass
     /// </summary>
     public void Enter(Component component)
     {
+        // What they share is there then, and not only with the first fall or flight.
+        if (Live.Count == 0)
+            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
         Live.Add(component);
         if ((Callbacks & Callbacks.EveryFrame) == 0)
             return;

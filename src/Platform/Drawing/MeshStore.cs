@@ -9,6 +9,13 @@ internal sealed class MeshStore
     readonly List<MeshVertex> vertices = [];
     readonly List<uint> indices = [];
 
+    public static Mesh? MeshOf(Renderer renderer) => renderer switch
+    {
+        MeshRenderer rigid => rigid.mesh,
+        SkinnedMeshRenderer skinned => skinned.mesh,
+        _ => null,
+    };
+
     public GpuMesh Of(Mesh mesh)
     {
         var copy = (GpuMesh)(mesh.Drawn ??= new GpuMesh());

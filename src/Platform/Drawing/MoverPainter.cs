@@ -17,13 +17,7 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
         {
             if (pass.IsShadow && !renderer.castsShadow)
                 continue;
-            var mesh = renderer switch
-            {
-                MeshRenderer rigid => rigid.mesh,
-                SkinnedMeshRenderer skinned => skinned.mesh,
-                _ => null,
-            };
-            if (mesh is null)
+            if (MeshStore.MeshOf(renderer) is not { } mesh)
                 continue;
             var bounds = renderer.Bounds;
             if (pass.View.Shows(renderer, bounds) && pass.Shows(bounds))
@@ -40,7 +34,7 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
     static float DetailDistance(ScenePass pass, in Bounds bounds)
     {
         var distance = bounds.Distance(pass.View.Eye) / QualitySettings.DetailReach;
-        return pass.IsShadow ? MathF.Max(distance, DistantCopies.Nearest * 2) : distance;
+        return pass.IsShadow ? MathF.Max(distance, DistantCopies.Nearest * (QualitySettings.FineLighting ? 2 : 4)) : distance;
     }
 
     void AddParts(ScenePass pass, Renderer renderer, Mesh mesh, in Bounds bounds)

@@ -11,14 +11,17 @@ internal sealed class ScenePass
     /// <summary>Only depth is drawn, of things that cast shadows.</summary>
     public bool IsShadow { get; init; }
 
-    /// <summary>The way the light goes, where the sun looks.</summary>
+    /// <summary>The way the light goes.</summary>
     public Vector3 SunForward { get; set; }
 
     /// <summary>Textures are drawn upside down, so that their rows run like those of all others.</summary>
     public bool IsFlipped => !IsShadow && View.Camera.target is not null;
 
-    /// <summary>In the picture, and not behind a house. The sun sees behind what hides things from the camera.</summary>
-    public bool Shows(in Bounds bounds) => Volume.Sees(bounds) && (IsShadow || !View.Hidden.Covers(bounds));
+    /// <summary>
+    /// In the picture, and not behind a house. Of what the sun sees, that counts whose shadow falls into the picture.
+    /// </summary>
+    public bool Shows(in Bounds bounds) =>
+        Volume.Sees(bounds) && (IsShadow ? View.Volume.Sees(WithShadow(bounds)) : !View.Hidden.Covers(bounds));
 
     /// <summary>Triangles on this side of things within the bounds may turn to whoever looks.</summary>
     public bool Faces(Facing side, in Bounds bounds)
@@ -27,18 +30,7 @@ internal sealed class ScenePass
             return true;
         // From the sun and through some cameras all is seen in one direction.
         if (IsShadow || View.Camera.orthographic)
-        {
-            var ahead = IsShadow ? SunForward : View.Camera.Transform.Forward;
-            return side switch
-            {
-                Facing.Down => ahead.Y >= 0,
-                Facing.Up => ahead.Y <= 0,
-                Facing.West => ahead.X >= 0,
-                Facing.East => ahead.X <= 0,
-                Facing.South => ahead.Z >= 0,
-                _ => ahead.Z <= 0,
-            };
-        }
+            return IsSeenAlong(IsShadow ? SunForward : View.Camera.Transform.Forward, side);
         var eye = View.Eye;
         return side switch
         {
@@ -51,8 +43,33 @@ internal sealed class ScenePass
         };
     }
 
+    /// <summary>Has no sun that a shadow could take away.</summary>
+    public bool IsInShade(Facing side) => side != Facing.Other && !IsSeenAlong(SunForward, side);
+
     /// <summary>The way from the eye to what the camera follows.</summary>
     public Vector3 Sight => !IsShadow && View.Camera.Subject is { } subject ? subject - View.Eye : Vector3.Zero;
 
     public Matrix4x4 ToPicture => IsFlipped ? Volume.ToPicture * Matrix4x4.CreateScale(1, -1, 1) : Volume.ToPicture;
+
+    /// <summary>
+    /// Down to the ground, which lies at 0 or, where the eye is lower, not far below it. With some room: the eye may have turned a little
+    /// before these shadows are drawn anew.
+    /// </summary>
+    Bounds WithShadow(in Bounds bounds)
+    {
+        const float farthest = 200, belowEye = 4, room = 6;
+        var fall = bounds.Max.Y - MathF.Min(0, View.Eye.Y - belowEye);
+        var way = SunForward * Math.Clamp(fall / MathF.Max(0.001f, -SunForward.Y), 0, farthest);
+        return bounds.With(new Bounds(bounds.Min + way, bounds.Max + way)).Grown(room);
+    }
+
+    static bool IsSeenAlong(Vector3 way, Facing side) => side switch
+    {
+        Facing.Down => way.Y >= 0,
+        Facing.Up => way.Y <= 0,
+        Facing.West => way.X >= 0,
+        Facing.East => way.X <= 0,
+        Facing.South => way.Z >= 0,
+        _ => way.Z <= 0,
+    };
 }

@@ -65,23 +65,24 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
                 continue;
             var isOpen = brush.ShadowsOn(piece.Bounds) == 0;
             var isNear = reach > 0 && piece.Bounds.Distance(pass.View.Eye) < reach;
-            var runs = isNear ? isOpen ? openNear : shadowedNear : isOpen ? open : shadowed;
+            var inShade = isNear ? openNear : open;
+            var runs = isOpen ? inShade : isNear ? shadowedNear : shadowed;
             if (block.Key.Surface is { doubleSided: true })
                 runs.Add(piece.Start, piece.Count);
             else
-                AddSides(pass, piece, runs);
+                AddSides(pass, piece, runs, inShade);
         }
     }
 
-    /// <summary>Without those that turn their back.</summary>
-    static void AddSides(ScenePass pass, in StaticPiece piece, IndexRuns runs)
+    /// <summary>Without those that turn their back. On those that turn it to the sun no shadow has to be looked for.</summary>
+    static void AddSides(ScenePass pass, in StaticPiece piece, IndexRuns runs, IndexRuns inShade)
     {
         var start = piece.Start;
         for (var side = 0; side < SideCounts.Length; side++)
         {
             var count = piece.Sides[side];
             if (count > 0 && pass.Faces((Facing)side, piece.Bounds))
-                runs.Add(start, count);
+                (pass.IsInShade((Facing)side) ? inShade : runs).Add(start, count);
             start += count;
         }
     }

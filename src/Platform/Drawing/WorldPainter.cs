@@ -27,6 +27,7 @@ internal sealed unsafe class WorldPainter
     readonly MoverPainter movers;
     readonly QuadPainter quads;
     readonly SkyPainter sky;
+    readonly Foresight foresight;
 
     /// <summary>Where the world is drawn while nobody can see it, only to bring everything to the card.</summary>
     readonly RenderTarget backstage = new(64, 36, 1);
@@ -41,6 +42,7 @@ internal sealed unsafe class WorldPainter
         movers = new(brush, meshes, memory);
         quads = new(brush, memory);
         sky = new(light);
+        foresight = new(meshes);
         RenderTexture.ReadBack = texture => RenderTarget.Of(texture).Read(texture.Pixels);
     }
 
@@ -99,6 +101,8 @@ internal sealed unsafe class WorldPainter
                 own.DrawnFor = picture;
             }
         target?.End();
+        if (main is not null)
+            foresight.Look(main, statics.MostMilliseconds);
         if (isCovered)
             (unreadyBefore, RenderStatistics.Unready) = (RenderStatistics.Unready, RenderStatistics.Unready + unreadyBefore);
         else if (target is not null)
@@ -146,7 +150,7 @@ internal sealed unsafe class WorldPainter
 
     void DrawView(CameraView view, RenderTarget? target, bool shadowed)
     {
-        (cameraPass.View, cameraPass.Volume) = (view, view.Volume);
+        (cameraPass.View, cameraPass.Volume, cameraPass.SunForward) = (view, view.Volume, light.SunForward);
         Begin(target);
         GL.DepthMask(1);
         var clear = view.Camera.clear;

@@ -6,34 +6,37 @@ namespace Engine.Navigation.Carving;
 /// <summary>
 /// Cuts some tiles anew on another thread. Until its results are taken over, it only reads the mesh, and nobody writes to that.
 /// </summary>
-internal sealed class CarveWork(WalkMesh mesh)
+internal sealed class CarveWork(WalkMesh mesh) : IThreadPoolWorkItem
 {
-    readonly List<CarveShape> shapes = [], near = [];
+    readonly List<CarveShape> shapes = new(512), near = new(64);
     readonly PolygonCutter cutter = new();
 
     /// <summary>The tiles whose links change: those that are cut and their neighbours.</summary>
-    readonly List<int> touched = [];
+    readonly List<int> touched = new(64);
 
     /// <summary>By tile.</summary>
     readonly WalkPolygon[]?[] polygons = new WalkPolygon[mesh.Tiles.Length][];
     readonly WalkLink[]?[] links = new WalkLink[mesh.Tiles.Length][];
 
-    List<int> tiles = [];
-    Task? running;
+    readonly List<int> tiles = new(64);
+    bool isDone;
 
-    public void Start(List<int> dirtyTiles, List<CarveShape> standing)
+    public void Start(ReadOnlySpan<int> dirtyTiles, List<CarveShape> standing)
     {
-        tiles = dirtyTiles;
+        tiles.Clear();
+        tiles.AddRange(dirtyTiles);
         shapes.Clear();
         shapes.AddRange(standing);
-        running = Task.Run(Cut);
+        isDone = false;
+        SideThread.Do(this);
     }
 
     /// <summary>Makes the results the ground on which everybody walks.</summary>
     public void TakeOver()
     {
-        // Not begun yet, because the other threads are busy, it is done here.
-        running!.Wait();
+        lock (shapes)
+            while (!isDone)
+                Monitor.Wait(shapes);
         mesh.Version++;
         foreach (var index in touched)
         {
@@ -44,6 +47,16 @@ internal sealed class CarveWork(WalkMesh mesh)
         foreach (var index in tiles)
             mesh.Tiles[index]!.ChangedIn = mesh.Version;
         touched.Clear();
+    }
+
+    void IThreadPoolWorkItem.Execute()
+    {
+        Cut();
+        lock (shapes)
+        {
+            isDone = true;
+            Monitor.Pulse(shapes);
+        }
     }
 
     void Cut()

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Navigation.Ground;
 
 namespace Engine.Navigation.Carving;
@@ -13,21 +14,27 @@ internal sealed class Carver(WalkMesh mesh)
     /// <summary>As many as are done in that time even by a slow machine.</summary>
     const int MostTiles = 12;
 
-    readonly List<CarveShape> shapes = [];
-    readonly List<int> dirty = [];
+    /// <summary>What stands there, and whose shape each is.</summary>
+    readonly List<CarveShape> shapes = new(512);
+    readonly List<object> owners = new(512);
+    readonly List<int> dirty = new(64);
     readonly CarveWork work = new(mesh);
     int framesLeft;
 
-    public void Add(CarveShape shape)
+    /// <param name="owner">Has one shape at a time.</param>
+    public void Add(object owner, in CarveShape shape)
     {
+        owners.Add(owner);
         shapes.Add(shape);
         MarkDirty(shape);
     }
 
-    public void Remove(CarveShape shape)
+    public void Remove(object owner)
     {
-        shapes.Remove(shape);
-        MarkDirty(shape);
+        var place = owners.IndexOf(owner);
+        MarkDirty(shapes[place]);
+        owners.RemoveAt(place);
+        shapes.RemoveAt(place);
     }
 
     public void Update()
@@ -37,12 +44,12 @@ internal sealed class Carver(WalkMesh mesh)
         if (framesLeft > 0 || dirty.Count == 0)
             return;
         var count = Math.Min(dirty.Count, MostTiles);
-        work.Start(dirty.GetRange(0, count), shapes);
+        work.Start(CollectionsMarshal.AsSpan(dirty)[..count], shapes);
         dirty.RemoveRange(0, count);
         framesLeft = FramesForWork;
     }
 
-    void MarkDirty(CarveShape shape)
+    void MarkDirty(in CarveShape shape)
     {
         var (left, near) = mesh.Place(shape.Least);
         var (right, far) = mesh.Place(shape.Most);

@@ -6,7 +6,7 @@ internal sealed class Crowd
     /// <summary>Bodies on another floor don't count.</summary>
     const float SameFloor = 1.5f;
 
-    readonly List<CrowdBody> bodies = [];
+    readonly List<CrowdBody> bodies = new(1024);
     float longest;
 
     public void Add(CrowdBody body) => bodies.Add(body);

@@ -6,9 +6,9 @@ namespace Engine.Physics;
 /// </summary>
 internal static class SmoothMotion
 {
-    static readonly List<SmoothPose> all = [];
-    static readonly List<SmoothPose> revealed = [];
-    static readonly List<PhysicsNode> disturbed = [];
+    static readonly List<SmoothPose> all = new(1024);
+    static readonly List<SmoothPose> revealed = new(64);
+    static readonly List<PhysicsNode> disturbed = new(16_384);
     static bool isShowing;
 
     /// <summary>Transforms are being written for the eye; the simulation is not meant.</summary>

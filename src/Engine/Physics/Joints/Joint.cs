@@ -14,7 +14,7 @@ public abstract class Joint : Component
     /// </summary>
     private protected const float Softness = 1e-6f;
 
-    internal static readonly List<Joint> All = [];
+    internal static readonly List<Joint> All = new(4096);
 
     /// <summary>Stay with the simulation while they hold nothing, so that somebody can fall again and again.</summary>
     readonly List<Constraint> constraints = new(3);

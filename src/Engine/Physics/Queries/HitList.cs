@@ -3,7 +3,7 @@ namespace Engine.Physics;
 /// <summary>Collects all hits of one query: each collider once, nearest first, equal distances in the colliders' order.</summary>
 internal static class HitList
 {
-    static readonly List<RayHit> hits = new(64);
+    static readonly List<RayHit> hits = new(512);
     static readonly Comparison<RayHit> byDistance = static (a, b) =>
         a.Distance != b.Distance ? a.Distance.CompareTo(b.Distance) : a.Collider.Number.CompareTo(b.Collider.Number);
 

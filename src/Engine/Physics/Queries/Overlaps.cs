@@ -6,8 +6,8 @@ namespace Engine.Physics;
 /// <summary>What lies in a region, oldest collider first. Answers how many were found, or fit into the buffer.</summary>
 public static partial class PhysicsQuery
 {
-    static readonly List<IDynamicTreeProxy> near = new(512);
-    static readonly List<Collider> found = new(256);
+    static readonly List<IDynamicTreeProxy> near = new(32_768);
+    static readonly List<Collider> found = new(1024);
     static readonly Comparison<Collider> byAge = static (a, b) => a.Number.CompareTo(b.Number);
 
     public static int OverlapSphere(Vector3 center, float radius, Span<Collider> into,

@@ -8,7 +8,7 @@ namespace Engine.Physics;
 /// <summary>Exact tests between single shapes.</summary>
 internal static class ShapeTests
 {
-    static readonly List<IDynamicTreeProxy> near = new(512);
+    static readonly List<IDynamicTreeProxy> near = new(4096);
 
     public static bool Overlap(Collider one, Collider other)
     {

@@ -29,7 +29,7 @@ internal static class WheelWorld
     /// </summary>
     const float LightestCarrier = 0.1f;
 
-    public static readonly List<Wheel> All = [];
+    public static readonly List<Wheel> All = new(1024);
 
     public static void Remove(Wheel wheel)
     {

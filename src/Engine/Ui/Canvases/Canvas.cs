@@ -63,7 +63,7 @@ public sealed class Canvas : UiRect
     }
 
     /// <summary>Lays out and draws, if anything on the canvas has changed.</summary>
-    internal void Refresh()
+    public void Refresh()
     {
         if (IsFading)
         {

@@ -7,6 +7,12 @@ public sealed class Icon(params IconLayer[] layers) : Picture, IPieceSource
 {
     const float Field = 24;
 
+    static readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+
+    /// <summary>Read at once, so that an icon that turns up in the middle of play is only drawn then.</summary>
+    readonly SKPath[] paths = Array.ConvertAll(layers, static layer => SKPath.ParseSvgPathData(layer.Path)
+        ?? throw new FormatException($"'{layer.Path}' is not the path of a drawing."));
+
     /// <summary>Width of a dark rim around the whole icon, for icons that stand before the world without a panel.</summary>
     public float rim;
     public Color rimColor = UiStyle.Ink;
@@ -29,28 +35,22 @@ public sealed class Icon(params IconLayer[] layers) : Picture, IPieceSource
     {
         canvas.Scale(key.A / Field);
         if (rim > 0)
-            foreach (var layer in layers.Where(layer => !layer.Cuts))
-                Draw(canvas, layer with { Line = layer.Line + rim * 2, Color = rimColor });
+            for (var i = 0; i < layers.Length; i++)
+                if (!layers[i].Cuts)
+                    Draw(canvas, paths[i], layers[i] with { Line = layers[i].Line + rim * 2, Color = rimColor });
         // On a sheet of their own, so that cuts do not reach the rim.
         canvas.SaveLayer();
-        foreach (var layer in layers)
-            Draw(canvas, layer);
+        for (var i = 0; i < layers.Length; i++)
+            Draw(canvas, paths[i], layers[i]);
         canvas.Restore();
     }
 
-    static void Draw(SKCanvas canvas, in IconLayer layer)
+    static void Draw(SKCanvas canvas, SKPath path, in IconLayer layer)
     {
-        using var path = SKPath.ParseSvgPathData(layer.Path)
-            ?? throw new FormatException($"'{layer.Path}' is not the path of a drawing.");
-        using var paint = new SKPaint
-        {
-            IsAntialias = true,
-            StrokeWidth = layer.Line,
-            StrokeCap = SKStrokeCap.Round,
-            StrokeJoin = SKStrokeJoin.Round,
-            ColorF = layer.Color is { } own ? new SKColorF(own.R, own.G, own.B, own.A) : SKColors.White,
-            BlendMode = layer.Cuts ? SKBlendMode.DstOut : SKBlendMode.SrcOver,
-        };
+        paint.Style = SKPaintStyle.Fill;
+        paint.StrokeWidth = layer.Line;
+        paint.ColorF = layer.Color is { } own ? new SKColorF(own.R, own.G, own.B, own.A) : SKColors.White;
+        paint.BlendMode = layer.Cuts ? SKBlendMode.DstOut : SKBlendMode.SrcOver;
         // One after the other: together they leave holes in shapes that run anticlockwise.
         if (layer.Fills)
             canvas.DrawPath(path, paint);

@@ -9,6 +9,7 @@ namespace Engine.Ui;
 internal sealed class RoundedBox : IPieceSource
 {
     static readonly RoundedBox source = new();
+    static readonly SKPaint paint = new() { IsAntialias = true, Color = SKColors.White };
 
     public static PieceKey Key(int radius, int line, int softness) => new(source, radius, line, softness);
 
@@ -22,19 +23,17 @@ internal sealed class RoundedBox : IPieceSource
 
     public void Draw(SKCanvas canvas, in PieceKey key)
     {
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
         var reach = Reach(key.C);
         var box = SKRect.Create(reach, reach, Corner(key) * 2 + 1 - reach * 2, Corner(key) * 2 + 1 - reach * 2);
         float radius = key.A;
+        paint.Style = key.B > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill;
         if (key.B > 0)
         {
-            paint.Style = SKPaintStyle.Stroke;
             paint.StrokeWidth = key.B;
             box.Inflate(-key.B / 2f, -key.B / 2f);
             radius = Math.Max(0, radius - key.B / 2f);
         }
-        if (key.C > 0)
-            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, key.C / 2f);
+        paint.MaskFilter = key.C > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, key.C / 2f) : null;
         canvas.DrawRoundRect(box, radius, radius, paint);
     }
 }

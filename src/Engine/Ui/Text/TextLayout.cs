@@ -8,17 +8,20 @@ internal sealed class TextLayout
     const int Ellipsis = '…';
     const int TabInSpaces = 4;
 
+    /// <summary>Enough for most labels, so that a new word on one needs none.</summary>
+    const int RoomForLetters = 24;
+
     static readonly TextLayout ruler = new();
 
-    readonly List<MarkedLetter> text = [];
-    readonly List<Line> lines = [];
+    readonly List<MarkedLetter> text = new(RoomForLetters);
+    readonly List<Line> lines = new(4);
     TextStyle style;
     float roomWidth;
     bool splitsWord;
 
     readonly record struct Line(int Start, int End, float Width, bool IsCut);
 
-    public List<PlacedLetter> Letters { get; } = [];
+    public List<PlacedLetter> Letters { get; } = new(RoomForLetters);
 
     /// <summary>The size of the letters after shrinking.</summary>
     public float Size { get; private set; }

@@ -27,6 +27,8 @@ public sealed class AIScanner : AbstractAIScript
 
     static readonly Kept<float> lastNoiseTime = new(() => float.MinValue);
 
+    static readonly int sightMask = AIUtils.SightMask;
+
     /// <summary>Over the roofs of cars.</summary>
     static readonly Vector3 aboveVehicle = new(0, 2, 0);
 
@@ -129,7 +131,7 @@ public sealed class AIScanner : AbstractAIScript
         // His seat may be high or low.
         if (target == player.HeroObject)
             aim = isDriving && player.PelvisTransform.Exists() ? player.PelvisTransform.Position : aim + RaycastOffset;
-        if (PhysicsQuery.Line(eyes, aim, out var hit, AIUtils.SightMask, Triggers.Ignore))
+        if (PhysicsQuery.Line(eyes, aim, out var hit, sightMask, Triggers.Ignore))
             return AIUtils.IsWorthALook(hit.Collider, player, out isPlayersVehicle);
         // Through an open window, or over his shoulder.
         isPlayersVehicle = isDriving && target == player.HeroObject;

@@ -8,7 +8,7 @@ public sealed class DeathEnemiesMonitor : Component
 
     readonly DurationTimer checkTimer = new();
     readonly List<DeathTarget> deathTargets = new(16);
-    readonly List<SceneObject> found = new(64);
+    readonly List<SceneObject> found = new(256);
 
     protected override void OnFirstFrame() => checkTimer.Run(CheckInterval);
 

@@ -8,7 +8,7 @@ public sealed class FiresMonitor : Component
 
     readonly DurationTimer checkTimer = new();
     readonly List<FireManager> fires = new(8);
-    readonly List<SceneObject> found = new(32);
+    readonly List<SceneObject> found = new(256);
 
     protected override void OnFirstFrame() => checkTimer.Run(CheckInterval);
 

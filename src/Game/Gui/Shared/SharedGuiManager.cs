@@ -4,6 +4,7 @@ namespace App.GUI;
 public sealed class SharedGuiManager : Component
 {
     readonly HashSet<AbstractGuiItem> itemsToDeactivate = [], dirtyItems = [];
+    AbstractSharedGui? sharedGui;
 
     /// <summary>While set, items that are switched off stay to be seen until the next screen is there.</summary>
     public bool DeactivationSuspended { get; set; }
@@ -12,6 +13,13 @@ public sealed class SharedGuiManager : Component
     {
         foreach (var item in shared.GetAllItems())
             item.Active = false;
+        sharedGui = shared;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (sharedGui.Exists())
+            DressRehearsal.Hold(sharedGui.Object);
     }
 
     public void DeativateDirtyItems()

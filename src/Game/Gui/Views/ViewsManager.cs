@@ -23,6 +23,14 @@ public sealed class ViewsManager : Component
     bool actionsPostponed;
     readonly Stack<PanelType> stackedViewTypes = new();
 
+    /// <summary>Screens that come up in the middle of play are ready by then.</summary>
+    protected override void OnFirstFrame()
+    {
+        foreach (var view in views)
+            if (view.IsGameplayView() && view != activeView)
+                DressRehearsal.Hold(view.GetTransform().Object);
+    }
+
     public void Initialize(IView[] views, object vars)
     {
         sharedGuiManager = ServiceLocator.Get<SharedGuiManager>(showError: true)!;

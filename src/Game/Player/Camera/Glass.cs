@@ -3,7 +3,7 @@ namespace App.Player;
 /// <summary>Shows one thing or person as if of glass.</summary>
 sealed class Glass
 {
-    readonly List<Renderer> renderers = [];
+    readonly List<Renderer> renderers = new(256);
     readonly MaterialOverrides look = new();
 
     SceneObject? thing;

@@ -20,5 +20,15 @@ static class ChosenHero
         if (player.HeroObject != hero)
             player.SetPlayer(hero);
         player.ColorManager.OrNull()?.SetColorIndex(colorIndex);
+        MakeReady(hero);
+    }
+
+    /// <summary>His first sprint and his first flight are no moment to look for what they need.</summary>
+    static void MakeReady(SceneObject hero)
+    {
+        foreach (var animator in hero.FindAllBelow<Animator>(includeInactive: true))
+            animator.MeetListeners();
+        foreach (var particles in hero.FindAllBelow<ParticleSystem>(includeInactive: true))
+            particles.MakeRoom();
     }
 }

@@ -37,7 +37,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
     static readonly int crowdMask = Layers.Mask(Layers.Impact, Layers.Enemy);
 
     readonly DurationTimer checkTimer = new(), humanCountTimer = new();
-    readonly List<Resetor> humans = new(64);
+    readonly List<Resetor> humans = new(256);
     readonly Collider[] near = new Collider[8];
     EnemyPooler? enemyPooler;
     VehiclePool? vehicles;

@@ -9,7 +9,7 @@ sealed class PassersBy(EnemyPooler pools)
     /// <summary>On foot, however many stars: others are needed for the cars.</summary>
     const int MostOfficers = 4;
 
-    readonly List<SceneObject> people = new(64);
+    readonly List<SceneObject> people = new(256);
     readonly LastSeen lastSeen = new();
     int humanCount, officerCount;
 

@@ -32,7 +32,7 @@ public sealed class Regulars : Component, IFirstFilling
 
     readonly DurationTimer timer = new();
     readonly List<Guest> guests = new(48);
-    readonly List<RestingPlace> free = new(256);
+    readonly List<RestingPlace> free = new(1024);
     readonly Absentees absentees = new();
     HumanSpawner? spawner;
     RestingPlaces? places;

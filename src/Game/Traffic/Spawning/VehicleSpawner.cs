@@ -17,8 +17,8 @@ public sealed class VehicleSpawner : Component
     const int EmergencyShare = 8;
 
     readonly DurationTimer checkTimer = new(), vehicleCountTimer = new(), delayFiretruckTimer = new();
-    readonly List<Resetor> resetors = new(32);
-    readonly List<SceneObject> found = new(64);
+    readonly List<Resetor> resetors = new(256);
+    readonly List<SceneObject> found = new(256);
     readonly EmergencyCalls calls = new();
     readonly SceneObject inactiveParent = new("~VehicleSpawnerHelper") { Active = false };
     TrafficManager? trafficManager;

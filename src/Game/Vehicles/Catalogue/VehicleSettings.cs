@@ -66,8 +66,14 @@ public sealed class VehicleSettings : Asset
         Add(VehicleCategory.Helicopters, helicopters);
     }
 
-    public VehicleSettingsItem? GetSettings(string id) =>
-        VehicleMap.Values.Select(items => Array.Find(items, item => item.id == id)).FirstOrDefault(item => item is not null);
+    public VehicleSettingsItem? GetSettings(string id)
+    {
+        foreach (var items in VehicleMap.Values)
+            foreach (var item in items)
+                if (item.id == id)
+                    return item;
+        return null;
+    }
 
     public VehicleSettingsItem[]? GetCategoryItems(VehicleCategory category)
     {

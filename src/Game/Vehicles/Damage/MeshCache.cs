@@ -42,7 +42,7 @@ sealed class MeshCache : IThreadPoolWorkItem
         if (isPrepared)
             return;
         isPrepared = true;
-        ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
+        SideThread.Do(this);
     }
 
     public Mesh LendCopy()
