@@ -42,6 +42,34 @@ public sealed class ArmedTests : StreetLifeTest
     }
 
     [Fact]
+    public void Whoever_was_thrown_down_uses_his_fists_until_his_hand_is_steady_again()
+    {
+        var man = Citizen("Gangster", new(0, 0, 14), AITemperament.Brave);
+        var up = 0f;
+        man.Find<RagdollHelper>()!.OnRaggdolled += isLimp => up = isLimp ? 0 : Time.Now;
+        man.Find<RagdollHelper>()!.Ragdolled = true;
+        RunUntil(() => !man.Find<RagdollHelper>()!.Ragdolled);
+        AIScanner.LastNoiseTime = Time.Now + 10;
+        man.FindBelow<AggressionTracker>()!.SetAggresion();
+        RunUntil(() => Does<FightAIModule>(man) || Does<ShotAIModule>(man));
+        Assert.True(Does<FightAIModule>(man));
+        RunUntil(() => Does<ShotAIModule>(man));
+        Assert.InRange(Time.Now - up, 2.5f, 2.6f);
+    }
+
+    [Fact]
+    public void Whom_a_dog_has_bitten_shoots_at_the_dog()
+    {
+        var man = Citizen("Gangster", new(0, 0, 14), AITemperament.Brave);
+        var dog = World.Place(new("Dog")
+            { Tag = Tags.Dog, Layer = Layers.Enemy, Transform = { LocalPosition = new(3, 0.5f, 22) }, Components = { new Health { maxHealth = 100 }, new BoxCollider() } });
+        man.Find<Health>()!.ApplyDamage(1, DamageTypes.Bite, dog);
+        Run(2);
+        Assert.Equal((true, dog.Find<Health>()), (Does<ShotAIModule>(man), man.FindBelow<AITransitions>()!.GetTarget()));
+        Assert.InRange(Maths.Angle(man.Transform.Forward, Maths.Flat(dog.Transform.Position - man.Transform.Position)), 0, 10);
+    }
+
+    [Fact]
     public void Whoever_is_shot_and_has_no_gun_runs_however_brave_he_is()
     {
         var man = Citizen("Civilian", new(0, 0, 10), AITemperament.Brave);

@@ -31,6 +31,47 @@ public sealed class DutyTests : StreetLifeTest
         Assert.True(Does<FightAIModule>(guard) || Does<ShotAIModule>(guard));
     }
 
+    [Fact]
+    public void A_guard_who_was_thrown_far_from_his_post_runs_back_and_walks_the_last_steps()
+    {
+        var guard = Citizen("Gangster", new(0, 0, 16));
+        Order(guard).RegisterGuardModule(Mind(guard).Add<GuardAIModule>());
+        var post = Order(guard).Blackboard.GuardPosition = World.Place(new("Post") { Transform = { LocalPosition = new(0, 0, 14) } }).Transform;
+        Run(5);
+        guard.Find<RagdollHelper>()!.Ragdolled = true;
+        guard.Transform.Position = new(0, 0.1f, 44);
+        RunUntil(() => Does<GuardAIModule>(guard));
+
+        var (legs, paces) = (guard.FindBelow<NavmeshWalker>()!, new List<(NavmeshWalkerSpeed, float)>());
+        for (var time = 0f; legs.State != NavmeshWalkerState.Stay || time < 1; time += 0.1f)
+        {
+            Assert.True(time < 40, "He never arrives.");
+            Run(0.1f);
+            if (legs.Speed != NavmeshWalkerSpeed.Stand && (paces.Count == 0 || paces[^1].Item1 != legs.Speed))
+                paces.Add((legs.Speed, Vector3.Distance(guard.Transform.Position, post.Position)));
+        }
+        Assert.Equal([NavmeshWalkerSpeed.RunFast, NavmeshWalkerSpeed.Run, NavmeshWalkerSpeed.Walk], paces.Select(static pace => pace.Item1));
+        Assert.Equal((20f, 10f), (paces[1].Item2, paces[2].Item2), static (a, b) => MathF.Abs(a.Item1 - b.Item1) < 1 && MathF.Abs(a.Item2 - b.Item2) < 1);
+        Assert.InRange(Vector3.Distance(guard.Transform.Position, post.Position), 0, 0.6f);
+    }
+
+    [Fact]
+    public void A_patrol_without_an_order_never_goes_where_it_has_just_been()
+    {
+        var patrol = Citizen("Gangster", new(0, 0, 20));
+        var module = Mind(patrol).Add<PatrolAIModule>();
+        Order(patrol).RegisterPatrolModule(module);
+        var board = Order(patrol).Blackboard;
+        board.IsRandomPatrol = true;
+        for (var i = 0; i < 3; i++)
+            board.PatrolPoints.Add(World.Place(new("Point") { Transform = { LocalPosition = new(i * 4, 0, 24) }, Components = { new PatrolPoint() } }).Find<PatrolPoint>()!);
+        Run(0.1f);
+
+        PatrolPoint?[] visits = [board.PatrolPoints[0], .. Enumerable.Range(0, 60).Select(_ => module.GetNextPatrolPoint())];
+        Assert.All(visits.Zip(visits.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+        Assert.Equal(3, visits.Distinct().Count());
+    }
+
     [Theory]
     [InlineData(19, false, true)]
     [InlineData(21, false, false)]

@@ -31,6 +31,27 @@ public sealed class RiderTests : StreetLifeTest
         Assert.True(Does<FreeWalkAIModule>(rider) && !Does<StreetVehicleAIModule>(rider));
     }
 
+    [Theory]
+    [InlineData("saloon", true)]
+    [InlineData("saloon", false)]
+    [InlineData("bus", true)]
+    [InlineData("motorbike", true)]
+    public void Whoever_is_run_down_remembers_it_only_if_the_hero_did_it(string kind, bool isHero)
+    {
+        var (victim, stranger) = (Citizen("Civilian", new(0, 0, 30), AITemperament.Brave), Citizen("Civilian", new(8, 0, 0)));
+        victim.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(victim.Transform.Position - Vector3.UnitZ * 9, Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        new VehicleDrivers(isHero ? Hero : stranger).For(ride.type)!.RunDirectlySitting(ride);
+        for (var time = 0f; time < 2 && victim.Find<Health>()!.GetCurrentHealth() == 1; time += Time.PhysicsStep)
+        {
+            ride.Find<Body>()!.Velocity = Vector3.UnitZ * 12;
+            Run(Time.PhysicsStep);
+        }
+        Assert.True(victim.Find<Health>()!.GetCurrentHealth() < 1, "He wasn't run down.");
+        Assert.Equal(isHero, victim.FindBelow<AggressionTracker>()!.HitByVehicleRecently(30));
+    }
+
     [Fact]
     public void Whoever_cannot_leave_his_damaged_car_yet_is_not_hurt_by_trying()
     {

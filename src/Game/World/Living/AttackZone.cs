@@ -23,7 +23,9 @@ public sealed class AttackZone : Component
 
     protected override void OnTriggerStay(Contact contact)
     {
-        if (!targetTags.Contains(contact.Other.Object.Tag) || !TryGetHealth(contact.Other, out var candidate) || candidate.Dead())
+        // His own body reaches into the zone, too.
+        if (!targetTags.Contains(contact.Other.Object.Tag) || !TryGetHealth(contact.Other, out var candidate) || candidate.Dead()
+            || Object.IsBelow(candidate.Object))
             return;
         var nearest = targetTrigger.GetMarketTrigger();
         if (nearest.Exists() && DistanceTo(candidate) > DistanceTo(nearest))
