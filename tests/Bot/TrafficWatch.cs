@@ -36,6 +36,9 @@ public sealed class TrafficWatch
     /// <summary>Looks of which one is told how a car came to where it hit something.</summary>
     const int TrailLength = 12;
 
+    /// <summary>Metres above the street: a kerb and a little more.</summary>
+    const float Step = 0.25f;
+
     const float KerbHeight = 0.12f;
 
     static readonly int cars = Layers.Mask(Layers.Impact), ground = Layers.Mask(Layers.Ground), walls = Layers.Mask(Layers.Default, Layers.Climbable);
@@ -94,6 +97,10 @@ public sealed class TrafficWatch
         car.Remember();
         moving += speed > Standing ? 1 : 0;
         WatchTurns(car, hub);
+        var climbs = place.Y > Step;
+        if (climbs && !car.Climbs)
+            Report("climbs something", car, $"{place.Y:0.00} m high, after {car.Bumps}; came {car.Trail}");
+        car.Climbs = climbs;
         Limit(ref car.OnRoof, thing.Transform.Up.Y < 0.5f, LongestOnRoof, "lies on its side or roof", car);
         if (hub.type == VehicleType.Bike || !car.Seeker.Exists())
             return;
@@ -197,7 +204,7 @@ public sealed class TrafficWatch
         public Vector3 Place, Velocity;
         public float Yaw, Way, TurnedAt, MovedAt, OnRoof, OnPavement, Idle, Leaning, HonksSince;
         public int Frame, Honks;
-        public bool IsHonking, IsInside;
+        public bool IsHonking, IsInside, Climbs;
 
         public (Vector3 Middle, Vector3 Half) Box =>
             (Seeker.referencePoint!.Position - Thing.Transform.Forward * Seeker.length / 2 + Vector3.UnitY, new(width / 2, 0.5f, Seeker.length / 2));

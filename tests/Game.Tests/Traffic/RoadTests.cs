@@ -101,6 +101,14 @@ public sealed class RoadTests : GameTest
     }
 
     [Fact]
+    public void Of_those_who_have_lost_their_patience_he_goes_first_who_has_waited_longest()
+    {
+        var lane = new TrafficRoute { mustBeEmptyRoutes = [new() { InsistedSince = 20 }] };
+
+        Assert.Equal((false, false, true), (lane.CanEnter, lane.IsClear(25), lane.IsClear(15)));
+    }
+
+    [Fact]
     public void A_burning_car_stands_on_a_lane_far_from_the_player()
     {
         var container = new RoadsContainer();

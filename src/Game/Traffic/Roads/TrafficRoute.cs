@@ -27,8 +27,11 @@ public sealed class TrafficRoute : Component
     /// <summary>Kept by the road seekers.</summary>
     public int WaiterCount { get; set; }
 
-    /// <summary>Those of them who have waited for so long that everybody else lets them go first. Kept by the road seekers.</summary>
-    public int ImpatientCount { get; set; }
+    /// <summary>
+    /// Game seconds since when somebody waits for it who has lost his patience: all others who haven't waited longer let him go
+    /// first. Infinite for nobody. Kept by the road seekers.
+    /// </summary>
+    public float InsistedSince { get; set; } = float.PositiveInfinity;
 
     public bool CanEnter
     {
@@ -37,23 +40,18 @@ public sealed class TrafficRoute : Component
             foreach (var route in noWaiterRoutes)
                 if (route.WaiterCount > 0)
                     return false;
-            foreach (var route in mustBeEmptyRoutes)
-                if (route.ImpatientCount > 0)
-                    return false;
-            return IsClear;
+            return IsClear(float.MaxValue);
         }
     }
 
-    /// <summary>Nobody is in the way, whoever may wait.</summary>
-    public bool IsClear
+    /// <summary>Nobody is in the way of somebody who insists on his turn, whoever else may wait.</summary>
+    /// <param name="waitsSince">Game seconds.</param>
+    public bool IsClear(float waitsSince)
     {
-        get
-        {
-            foreach (var route in mustBeEmptyRoutes)
-                if (route.VehicleCount > 0)
-                    return false;
-            return true;
-        }
+        foreach (var route in mustBeEmptyRoutes)
+            if (route.VehicleCount > 0 || route.InsistedSince < waitsSince)
+                return false;
+        return true;
     }
 
     public RoadSegment? BeginSegment => IsPositive ? road!.firstRoadSegment : road!.lastRoadSegment;

@@ -113,7 +113,7 @@ sealed class RightOfWay(RoadSeeker seeker)
 
     /// <summary>Nobody stops in the middle of a crossing because there is no room behind it.</summary>
     bool MayEnter(TrafficRoute route) =>
-        (route.CanEnter && seeker.Others.OrNull()?.IsAnyAstray(route, seeker) != true || awaited == route && IsImpatient && route.IsClear)
+        (route.CanEnter && seeker.Others.OrNull()?.IsAnyAstray(route, seeker) != true || awaited == route && IsImpatient && route.IsClear(waitsSince))
         && HasRoomBehind(route);
 
     bool HasRoomBehind(TrafficRoute route) =>
@@ -122,7 +122,7 @@ sealed class RightOfWay(RoadSeeker seeker)
     void Insist(bool insists)
     {
         if (isInsisting != insists)
-            awaited!.ImpatientCount += insists ? 1 : -1;
+            awaited!.InsistedSince = insists ? waitsSince : float.PositiveInfinity;
         isInsisting = insists;
     }
 
