@@ -22,6 +22,20 @@ public sealed class LeavingTests : StreetLifeTest
     }
 
     [Fact]
+    public void Whom_a_quest_needs_stays_however_far_the_hero_goes()
+    {
+        var person = Citizen("Gangster", new(0, 0, 12));
+        var orders = person.FindBelow<AITransitions>()!.Blackboard;
+        orders.IgnoreDistanceDespawn = true;
+        Hero.Transform.Position = new(0, 0, -110);
+        Run(0.1f);
+        Assert.True(person.ActiveInHierarchy);
+        orders.IgnoreDistanceDespawn = false;
+        Run(0.1f);
+        Assert.False(person.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void The_dead_lie_there_for_a_while_unless_somebody_revives_them()
     {
         var (dead, saved) = (Citizen("Civilian", new(0, 0, 12)), Citizen("Civilian", new(5, 0, 12)));

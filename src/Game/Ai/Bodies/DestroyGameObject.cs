@@ -32,10 +32,14 @@ public sealed class DestroyGameObject : Component
     float helpersWay;
     Health? health;
     TaxiStopperAIModule? taxiStopper;
+    AITransitions? mind;
     Resetor? resetor;
     Transform? player;
 
     bool IsHuman => human && !vehicle;
+
+    /// <summary>For his taxi, or because a quest wants it.</summary>
+    bool WaitsForPlayer => taxiStopper.OrNull() is { IsActiveAndEnabled: true } || mind.OrNull()?.Blackboard.IgnoreDistanceDespawn == true;
 
     protected override void OnCreated()
     {
@@ -45,6 +49,7 @@ public sealed class DestroyGameObject : Component
             health = this.GetComponentSafe<Health>();
             resetor = this.GetComponentSafe<Resetor>();
             taxiStopper = FindBelow<TaxiStopperAIModule>(includeInactive: true);
+            mind = FindBelow<AITransitions>(includeInactive: true);
         }
         if (!IsHuman && ServiceLocator.Get<QualitySchemeManager>(showError: true).OrNull() is { } quality)
             clearDistance = quality.GetScheme().vehicleSpawn.destroyDistance;
@@ -66,8 +71,7 @@ public sealed class DestroyGameObject : Component
                 return;
             WatchDeath();
         }
-        // Whoever waits for the player's taxi trusts him.
-        if (HasLainLongEnough() || IsLeftBehind() && taxiStopper.OrNull() is not { IsActiveAndEnabled: true })
+        if (HasLainLongEnough() || IsLeftBehind() && !WaitsForPlayer)
             Remove();
     }
 
