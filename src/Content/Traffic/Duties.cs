@@ -11,7 +11,7 @@ static class Duties
         var eyes = new SceneObject("Lookout") { Transform = { LocalPosition = new(0, 2, 0) } };
         eyes.Components.Add(new AIScanner
         {
-            zones = Resources.Load<AIScannerZonesAsset>("Settings/Sight"), maxAngle = 75, raycastOrigin = eyes.Transform,
+            zones = Resources.Load<AIScannerZonesAsset>("Settings/Lookout"), maxAngle = 75, raycastOrigin = eyes.Transform,
         });
         car.Children.Add(eyes);
         return car.OnDuty(duty);

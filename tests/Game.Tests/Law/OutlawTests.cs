@@ -55,8 +55,10 @@ public sealed class OutlawTests : EmergencyTest
         IsAtTheStation(bot);
     }
 
-    [Fact]
-    public void Who_stops_fighting_is_thrown_to_the_ground_and_arrested_unharmed()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_stops_fighting_is_thrown_to_the_ground_and_arrested_unharmed(bool isArmed)
     {
         crime.decreaseCriminalitySpeed = 0;
         var bot = Plan(new Assault(stars: 1), new Linger());
@@ -64,7 +66,7 @@ public sealed class OutlawTests : EmergencyTest
         SendWitnessesAway();
         var health = bot.Hero.Health!;
         health.ResetHealth(1);
-        Officer(Hero.Transform.Position + new Vector3(0, 0, -12), isArmed: false);
+        Officer(Hero.Transform.Position + new Vector3(0, 0, -12), isArmed);
         Play(bot, () => crime.Busted, "the arrest");
         Assert.InRange(health.GetCurrentHealth(), 0.5f, 1);
         IsAtTheStation(bot);
@@ -106,9 +108,10 @@ public sealed class OutlawTests : EmergencyTest
 
     static void Play(Bot bot, Func<bool> condition, string awaited)
     {
-        for (var end = Time.Now + Patience; !condition(); Loop.Frame(Time.PhysicsStep))
+        // The game's own clock rests while a screen is open.
+        for (var frame = 0; !condition(); frame++, Loop.Frame(Time.PhysicsStep))
         {
-            Assert.True(Time.Now < end, $"Waited in vain for {awaited}; he was {bot.Doing} at {bot.Position}.");
+            Assert.True(frame * Time.PhysicsStep < Patience, $"Waited in vain for {awaited}; he was {bot.Doing} at {bot.Position}.");
             bot.Play();
         }
     }

@@ -27,10 +27,10 @@ static class Saloon
         Equipment = [() => Lettered.Sign("TAXI", 0.56f, new(0, shape.Roof + 0.05f, -0.3f))],
     });
 
-    /// <summary>The Watchman: a stronger engine, stiffer springs.</summary>
+    /// <summary>The Watchman: a stronger engine, stiffer springs, and wheels that turn round in a street.</summary>
     [Template("Vehicles/policeCar"), PlainVehicle("policeCar")]
     static SceneObject Police() => CarBuilder.Build(new("policeCar", shape,
-        handling with { Drive = CarDriveType.RearWheelDrive, Torque = 2300, TopSpeed = 205, Spring = 36000, Damper = 3800, Brake = 1080, Obedience = 0.08f, Mass = 1400 },
+        handling with { Drive = CarDriveType.RearWheelDrive, Torque = 2300, ReverseTorque = 900, TopSpeed = 205, Steering = 46, Spring = 36000, Damper = 3800, Brake = 1080, Obedience = 0.08f, Mass = 1400 },
         WheelModel.Road(shape.WheelRadius, 0.22f, 12, Palette.Iron), Paintwork.Of(Palette.Ink.Lighter(0.05f)))
     {
         Engine = "Sport", Health = 1200, Grille = Grilles.Ram,

@@ -53,6 +53,9 @@ public abstract class CrewVehicleAI : Component, IResetable
     /// <summary>Something else than a body calls the crew out, here and now.</summary>
     protected virtual bool IsAlarmed => false;
 
+    /// <summary>Whoever it halted for is on his way again.</summary>
+    protected virtual bool IsInVain => false;
+
     bool IsThere => Vector3.Distance(DeathTarget.TargetTransform!.Position, Transform.Position) < StopDistance;
 
     protected override void OnCreated()
@@ -76,7 +79,8 @@ public abstract class CrewVehicleAI : Component, IResetable
     {
         if (way is null || hurriedDriver.Drive(way))
             return;
-        patienceTimer.Run(Patience);
+        if (hurriedDriver.IsStuck)
+            patienceTimer.Run(Patience);
         GoOnDriving();
     }
 
@@ -95,6 +99,8 @@ public abstract class CrewVehicleAI : Component, IResetable
             checkDeathsTimer.Run(CheckInterval);
             CheckDeaths();
         }
+        if (getOutOffCarTimer.Running() && !DeathTarget.IsValid && IsInVain)
+            DriveOn();
         var isWaiting = getOutOffCarTimer.Running();
         if (DeathTarget.IsValid && (brakeTimer.Done() || !isWaiting && IsThere) || !isWaiting && IsAlarmed)
             Halt();
@@ -256,6 +262,13 @@ public abstract class CrewVehicleAI : Component, IResetable
         skidBrake.OrNull()?.ForceBrake(BrakeDuration);
         getOutOffCarTimer.Run(DoorDelay);
         SwitchSiren(true);
+    }
+
+    void DriveOn()
+    {
+        getOutOffCarTimer.Stop();
+        skidBrake.OrNull()?.Release();
+        callTimer.FakeDone(CallInterval);
     }
 
     /// <summary>Without a goal the car stands still while its door opens.</summary>

@@ -4,7 +4,7 @@ namespace App.Vehicles;
 sealed class LaneWay(RoadSeeker seeker) : IWay
 {
     /// <summary>Metres a second, and over crossings on which others drive.</summary>
-    const float Fastest = 18, SlowCrossing = 7;
+    const float Fastest = 22, SlowCrossing = 7;
 
     /// <summary>Metres a second less for every metre to such a crossing.</summary>
     const float Foresight = 0.5f;

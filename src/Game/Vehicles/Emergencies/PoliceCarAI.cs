@@ -15,6 +15,9 @@ public sealed class PoliceCarAI : CrewVehicleAI
     /// <summary>Metres a second and seconds: slower for so long, he has stopped.</summary>
     const float Standing = 2, StandingDuration = 0.8f;
 
+    /// <summary>Metres a second of somebody who drives off after all.</summary>
+    const float Fleeing = 4;
+
     /// <summary>Metres to him at which the officer gets out.</summary>
     const float ArrestDistance = 16;
 
@@ -49,6 +52,8 @@ public sealed class PoliceCarAI : CrewVehicleAI
     protected override bool IsAlarmed => isAtScene || HasTrack && (quarry.Exists()
         ? standingTimer.Done() && IsNear(quarry)
         : hunt!.Stars > StarsForOneOnFoot || leftTimer.InProgress() && IsNear(leftBehind));
+
+    protected override bool IsInVain => quarry.Exists() && quarry.Speed > Fleeing;
 
     bool HasTrack => hunt.OrNull() is { Stars: > 0 } && scanner.OrNull() is { HasTrackToPlayer: true };
 

@@ -4,7 +4,7 @@ namespace App.Vehicles;
 sealed class TrailWay(Transform car, Manhunt hunt) : IWay
 {
     /// <summary>Metres to the trail at which one joins it, and loses it.</summary>
-    const float JoinDistance = 45, LostDistance = 70;
+    const float JoinDistance = 25, LostDistance = 70;
 
     /// <summary>Metres to a mark that count as there, and up to which one behind the car was passed.</summary>
     const float Reached = 5, Passed = 15;
@@ -18,11 +18,13 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
     static readonly Vector3 eyes = new(0, 1.2f, 0);
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
+    readonly Reception reception = new(car);
     VehicleComponents? quarry;
     int next;
+    bool isAwaiting;
 
     /// <summary>As fast as he, and faster the farther behind; whoever stands before his eyes isn't rammed.</summary>
-    public float SpeedLimit => Math.Clamp(
+    public float SpeedLimit => isAwaiting ? reception.SpeedLimit : Math.Clamp(
         (quarry.Exists() ? quarry.Speed : 0) + (Distance(Goal) - Tailing) * CatchUp, hunt.IsSeen ? 0 : Slowest, Fastest);
 
     Vector3 Goal => hunt.IsSeen && quarry.Exists() ? quarry.Transform.Position : hunt.LastPlace;
@@ -31,9 +33,13 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
     public bool TryJoin(VehicleComponents quarry)
     {
         this.quarry = quarry;
+        if (IsComing && IsInView(quarry.Transform.Position))
+        {
+            next = hunt.MarkCount;
+            return true;
+        }
         for (next = hunt.MarkCount - 1; next >= hunt.FirstMark; next -= 2)
-            if (Distance(hunt.GetMark(next)) < JoinDistance
-                && !PhysicsQuery.Line(car.Position + eyes, hunt.GetMark(next) + eyes, out _, walls, Triggers.Ignore))
+            if (Distance(hunt.GetMark(next)) < JoinDistance && IsInView(hunt.GetMark(next)))
                 return true;
         return false;
     }
@@ -41,13 +47,16 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
     public bool Follow()
     {
         next = Math.Max(next, hunt.FirstMark);
-        while (next < hunt.MarkCount && IsBehind(hunt.GetMark(next)))
+        isAwaiting = IsComing;
+        while (next < hunt.MarkCount && (IsBehind(hunt.GetMark(next)) || LeadsBack))
             next++;
         return next < hunt.MarkCount ? Distance(hunt.GetMark(next)) < LostDistance : hunt.IsSeen;
     }
 
     public Vector3 Ahead(float distance)
     {
+        if (isAwaiting)
+            return reception.Ahead(distance);
         var from = car.Position;
         for (var mark = next; mark <= hunt.MarkCount; mark++)
         {
@@ -62,8 +71,15 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
 
     public bool IsGoal(SceneObject found) => quarry.Exists() && found.IsBelow(quarry.Object);
 
+    bool IsComing => hunt.IsSeen && quarry.Exists() && reception.IsDue(quarry);
+
+    bool IsInView(Vector3 place) => !PhysicsQuery.Line(car.Position + eyes, place + eyes, out _, walls, Triggers.Ignore);
+
     bool IsBehind(Vector3 mark) => Distance(mark) is var distance
         && (distance < Reached || distance < Passed && Vector3.Dot(mark - car.Position, car.Forward) < 0);
+
+    /// <summary>He comes this way, and there is no need to go where he was.</summary>
+    bool LeadsBack => Distance(next + 1 < hunt.MarkCount ? hunt.GetMark(next + 1) : Goal) < Distance(hunt.GetMark(next));
 
     float Distance(Vector3 place) => Maths.Flat(place - car.Position).Length();
 }

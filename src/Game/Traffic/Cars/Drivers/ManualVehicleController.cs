@@ -16,6 +16,9 @@ public sealed class ManualVehicleController : AbstractAIScript
     /// <summary>The brake pedal, 0 to 1.</summary>
     public float BrakeInput { get; set; }
 
+    /// <summary>0 to 1.</summary>
+    public float HandbrakeInput { get; set; }
+
     protected override void OnCreated()
     {
         controls = ComponentsRoot.GetComponentSafe<IVehicleController>()!;
@@ -31,6 +34,6 @@ public sealed class ManualVehicleController : AbstractAIScript
         if (skidBrake.IsBreaking())
             controls.Move(HorizontalInput, 0, -1, 1);
         else
-            controls.Move(HorizontalInput, VerticalInput, -BrakeInput, 0);
+            controls.Move(HorizontalInput, VerticalInput, -BrakeInput, HandbrakeInput);
     }
 }

@@ -27,6 +27,8 @@ public sealed class SkidBrake : AbstractAIScript
         ShowSkid(true);
     }
 
+    public void Release() => forceBrakeTimer.Stop();
+
     public bool IsBreaking() => forceBrakeTimer.InProgress();
 
     void ShowSkid(bool isShown)
