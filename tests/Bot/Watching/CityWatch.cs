@@ -11,6 +11,7 @@ public sealed class CityWatch
     readonly CapWatch caps;
     readonly FootingWatch footing;
     readonly IdleWatch idlers;
+    readonly MindWatch minds;
     readonly PoseWatch poses;
     readonly HeroWatch hero;
     string scene = "";
@@ -21,6 +22,7 @@ public sealed class CityWatch
         caps = new(findings);
         footing = new(findings);
         idlers = new(findings);
+        minds = new(findings);
         poses = new(findings);
         hero = new(findings);
     }
@@ -44,6 +46,7 @@ public sealed class CityWatch
             caps.Look(people, vehicles);
         footing.Look(people, vehicles, bot);
         idlers.Look(people);
+        minds.Look(people);
         poses.Look(people, vehicles);
         hero.Look(bot);
     }
@@ -54,6 +57,7 @@ public sealed class CityWatch
         caps.Forget();
         footing.Forget();
         idlers.Forget();
+        minds.Forget();
         poses.Forget();
         hero.Forget();
     }
