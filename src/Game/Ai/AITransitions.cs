@@ -232,9 +232,6 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     bool IsLeftStanding(float distance) => distance > FightDistance * 2 && modules.Police.OrNull() is { MyVehicle: { } car } && car.Exists()
         && (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { OpenableVelocity: false };
 
-    /// <summary>For one star an officer arrests with his hands. Whoever shoots at him is another matter.</summary>
-    bool IsMinorCase => IsOfficer && crimeManager.OrNull() is { starCount: 1 };
-
     /// <summary>Nobody beats whom he has arrested.</summary>
     bool IsSatisfied => IsOfficer && crimeManager.OrNull() is { Busted: true };
 
@@ -251,7 +248,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     {
         var isInVehicle = player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
         var (shoots, fights) = (modules.Shot.Enabled, modules.Fight.Enabled);
-        if (interruptions.CanShoot && modules.HasGun && !(isPlayer && IsMinorCase) && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
+        if (interruptions.CanShoot && modules.HasGun && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
             modules.SwitchTo(modules.Shot);
         else if (!fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
             modules.SwitchTo(modules.Fight);

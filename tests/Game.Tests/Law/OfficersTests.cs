@@ -18,7 +18,7 @@ public sealed class OfficersTests : EmergencyTest
     public void An_officer_behind_the_players_back_hits_him_in_a_busy_street()
     {
         World.Find<Regulars>()!.Enabled = true;
-        Want(stars: 2);
+        Want(stars: 1);
         var health = Hero.Find<Health>()!;
         var unhurt = health.GetCurrentHealth();
         Officer(Hero.Transform.Position + new Vector3(0, 0, -15), isArmed: true);

@@ -55,10 +55,8 @@ public sealed class OutlawTests : EmergencyTest
         IsAtTheStation(bot);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_stops_fighting_is_thrown_to_the_ground_and_arrested_unharmed(bool isArmed)
+    [Fact]
+    public void Who_stops_fighting_is_thrown_to_the_ground_and_arrested_unharmed()
     {
         crime.decreaseCriminalitySpeed = 0;
         var bot = Plan(new Assault(stars: 1), new Linger());
@@ -66,7 +64,7 @@ public sealed class OutlawTests : EmergencyTest
         SendWitnessesAway();
         var health = bot.Hero.Health!;
         health.ResetHealth(1);
-        Officer(Hero.Transform.Position + new Vector3(0, 0, -12), isArmed);
+        Officer(Hero.Transform.Position + new Vector3(0, 0, -12), isArmed: false);
         Play(bot, () => crime.Busted, "the arrest");
         Assert.InRange(health.GetCurrentHealth(), 0.5f, 1);
         IsAtTheStation(bot);
