@@ -10,15 +10,13 @@ namespace Content.Bystanders;
 /// </summary>
 static class Citizens
 {
-    static readonly string[] civilians =
-        [.. Numbered("Man", 6), .. Numbered("Woman", 6), .. Numbered("Townsman", Townsfolk.Count), .. Numbered("Townswoman", Townsfolk.Count),
-            .. Numbered("Runner", Townsfolk.Runners)];
+    static readonly string[] known = [.. Numbered("Man", 6), .. Numbered("Woman", 6)];
 
     static readonly string[] bags = ["RedBag", "BrownBag", "TealBag"];
 
-    /// <summary>Each looks different from the next.</summary>
+    /// <summary>Each looks different from all others.</summary>
     public static IEnumerable<SceneObject> Civilians(int count) =>
-        Enumerable.Range(0, count).Select(i => Civilian(civilians[i * 5 % civilians.Length], gangster: i % 9 == 8));
+        Enumerable.Range(0, count).Select(i => Civilian(i < known.Length ? Figure(known[i]) : Townsfolk.Neighbour(i), gangster: i % 9 == 8));
 
     public static IEnumerable<SceneObject> Police(int count) =>
         Enumerable.Range(0, count).Select(i => Officer(i % 2 == 0 ? "Policeman" : "Policewoman", isArmed: i % 3 == 0));
@@ -29,16 +27,16 @@ static class Citizens
     /// <summary>Out already, in a small place where nobody comes and goes.</summary>
     public static SceneObject PasserBy(string look)
     {
-        var person = Civilian(look, gangster: false);
+        var person = Civilian(Figure(look), gangster: false);
         person.FindBelow<PastimeAIModule>(includeInactive: true)!.Enabled = true;
         return person;
     }
 
     [Template("Citizens/Civilian")]
-    static SceneObject AnyCivilian() => Civilian("Man01", gangster: false);
+    static SceneObject AnyCivilian() => Civilian(Figure("Man01"), gangster: false);
 
     [Template("Citizens/Gangster")]
-    static SceneObject AnyGangster() => Civilian("Man06", gangster: true);
+    static SceneObject AnyGangster() => Civilian(Figure("Man06"), gangster: true);
 
     [Template("Citizens/Officer")]
     static SceneObject AnyOfficer() => Officer("Policeman", isArmed: true);
@@ -46,10 +44,12 @@ static class Citizens
     [Template("Citizens/Rescuer")]
     static SceneObject AnyRescuer() => Rescuer("Paramedic01");
 
-    static SceneObject Civilian(string look, bool gangster) => Thinking(look, gangster ? [GunType.Pistol, GunType.Revolver, GunType.Qk47] : [], new()
+    static SceneObject Figure(string look) => Resources.Load<SceneObject>("People/" + look)!.Copy();
+
+    static SceneObject Civilian(SceneObject figure, bool gangster) => Thinking(figure, gangster ? [GunType.Pistol, GunType.Revolver, GunType.Qk47] : [], new()
     {
         civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster,
-    }, gangster ? FightAILevel.Gangster : FightAILevel.Lame, Leisured(look, gangster), new AggressionTracker { Ganster = gangster });
+    }, gangster ? FightAILevel.Gangster : FightAILevel.Lame, Leisured(figure.Name, gangster), new AggressionTracker { Ganster = gangster });
 
     /// <summary>Some are out for a run. Of the others every second woman has a bag, and every second of all a camera for the hero.</summary>
     static PastimeAIModule Leisured(string look, bool gangster)
@@ -66,7 +66,7 @@ static class Citizens
     /// <summary>Wants to throw people to the ground and arrest them, not to hurt them. Most carry no gun.</summary>
     static SceneObject Officer(string look, bool isArmed)
     {
-        var officer = Thinking(look, isArmed ? [GunType.Pistol] : [], new() { temperament = AITemperament.Policeman },
+        var officer = Thinking(Figure(look), isArmed ? [GunType.Pistol] : [], new() { temperament = AITemperament.Policeman },
             FightAILevel.Gangster, new PastimeAIModule { lookChance = 0.5f, restChance = 0 }, new AggressionTracker { IgnoreShots = true },
             new PoliceAIModule());
         var fists = officer.Find<AdvancedFightController>()!;
@@ -78,7 +78,7 @@ static class Citizens
         return officer;
     }
 
-    static SceneObject Rescuer(string look) => Thinking(look, [], new() { temperament = AITemperament.Fearful, noLoot = true },
+    static SceneObject Rescuer(string look) => Thinking(Figure(look), [], new() { temperament = AITemperament.Fearful, noLoot = true },
         FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker(), new RescuerAIModule());
 
     /// <summary>Against the common walk: some are in a hurry, and one has retired.</summary>
@@ -94,13 +94,13 @@ static class Citizens
     static IEnumerable<string> Numbered(string name, int count) => Enumerable.Range(1, count).Select(number => $"{name}{number:00}");
 
     /// <param name="duties">What else this person can do.</param>
-    static SceneObject Thinking(string look, GunType[] guns, AITransitions choice, FightAILevel fists, FreeWalkAIModule pastime,
+    static SceneObject Thinking(SceneObject figure, GunType[] guns, AITransitions choice, FightAILevel fists, FreeWalkAIModule pastime,
         AggressionTracker memory, params Component[] duties)
     {
-        var person = Resources.Load<SceneObject>("People/" + look)!.Copy().Acting(guns);
+        var person = figure.Acting(guns);
         var yells = Resources.Load<AudioClipsAsset>("Sounds/Yells")!;
         var voice = person.Find<AudioSource>()!;
-        person.Find<CharacterControl>()!.m_AnimSpeedMultiplier = PaceOf(look);
+        person.Find<CharacterControl>()!.m_AnimSpeedMultiplier = PaceOf(figure.Name);
         choice.yellClips = yells;
         // Neighbours in the way are not struck.
         person.FindBelow<AttackZone>()!.targetTags = [Tags.Player];

@@ -16,18 +16,18 @@ static class Riding
     /// <summary>Sideways, the left foot ahead.</summary>
     static readonly Pose onBoard = new()
     {
-        Move = new(0, -0.12f, 0), Hips = new(0, 62), Torso = new(14, -18), Head = new(-4, -40), LeftLeg = new(16, 20, 36, 0, 6),
-        RightLeg = new(14, 20, 34, 0, 6), LeftArm = new(10, 36, 24), RightArm = new(-6, 34, 30),
+        Move = new(-0.05f, -0.05f, 0), Hips = new(0, 80), Torso = new(14, -32), Head = new(-4, -44), Legs = new(18, 11, 36, 16, 6),
+        LeftArm = new(10, 36, 24), RightArm = new(-6, 34, 30),
     };
 
     static readonly Pose crouched = onBoard with
     {
-        Move = new(0, -0.34f, 0), Torso = new(34, -14), LeftLeg = new(46, 24, 92, 0, 6), RightLeg = new(44, 24, 90, 0, 6), Arms = new(20, 50, 30),
+        Move = new(-0.05f, -0.26f, 0), Torso = new(34, -28), Legs = new(46, 14, 92, 38, 6), Arms = new(20, 50, 30),
     };
 
     static readonly Pose tucked = onBoard with
     {
-        Move = new(0, 0.1f, 0), Torso = new(24, -16), LeftLeg = new(56, 22, 88), RightLeg = new(50, 22, 84), Arms = new(24, 74, 24),
+        Move = new(-0.05f, 0.1f, 0), Torso = new(24, -30), Legs = new(48, 13, 88, 30), Arms = new(24, 74, 24),
     };
 
     static readonly Pose balancing = new()
@@ -73,8 +73,8 @@ static class Riding
         loop = true, feetFree = true,
         Keys =
         {
-            { 0, onBoard }, { 0.3f, onBoard with { Move = new(0, -0.15f, 0), Torso = new(17, -20), LeftArm = new(12, 40, 22) } },
-            { 0.65f, onBoard with { Move = new(0, -0.1f, 0), Torso = new(11, -15), RightArm = new(-4, 40, 26) } },
+            { 0, onBoard }, { 0.3f, onBoard with { Torso = new(18, -35), LeftArm = new(12, 40, 22) } },
+            { 0.65f, onBoard with { Torso = new(11, -29), RightArm = new(-4, 40, 26) } },
         },
     };
 
@@ -85,16 +85,16 @@ static class Riding
         Keys =
         {
             { 0, onBoard },
-            { 0.25f, onBoard with { Move = new(0, -0.18f, 0), Hips = new(10, 20), Torso = new(20, -6), Head = new(-14, -10), LeftLeg = new(30, 4, 52),
-                RightLeg = new(34, 6, 26), LeftArm = new(-20, 16, 30), RightArm = new(36, 16, 40) } },
-            { 0.6f, onBoard with { Move = new(0, -0.18f, 0), Hips = new(16, 16), Torso = new(20, -4), Head = new(-16, -10), LeftLeg = new(24, 4, 48),
-                RightLeg = new(-34, 8, 16, -30), LeftArm = new(40, 16, 40), RightArm = new(-26, 16, 30) } }, { 1, onBoard },
+            { 0.25f, onBoard with { Move = new(0.14f, -0.09f, 0.1f), Hips = new(10, 20), Torso = new(20, -6), Head = new(-14, -10), LeftLeg = new(36, 4, 52, 26),
+                RightLeg = new(34, 2, 20, 0), LeftArm = new(-20, 16, 30), RightArm = new(36, 16, 40) } },
+            { 0.6f, onBoard with { Move = new(0.14f, -0.09f, 0.12f), Hips = new(16, 16), Torso = new(20, -4), Head = new(-16, -10), LeftLeg = new(38, 4, 48, 26),
+                RightLeg = new(-20, 4, 8, -10), LeftArm = new(40, 16, 40), RightArm = new(-26, 16, 30) } }, { 1, onBoard },
         },
     };
 
     public static AnimationClip SkateJump { get; } = new PoseClip("SkateJump", 0.6f)
     {
-        feetFree = true, Keys = { { 0, crouched }, { 0.35f, onBoard with { Move = new(0, 0.06f, 0), Arms = new(30, 80, 10) } }, { 1, tucked } },
+        feetFree = true, Keys = { { 0, crouched }, { 0.35f, onBoard with { Move = new(-0.05f, 0.06f, 0), Arms = new(30, 80, 10) } }, { 1, tucked } },
         Curves = { ["SkaterYOffset"] = new() { { 0, 0 }, { 0.4f, 0.12f }, { 1, 0.05f } } },
     };
 
@@ -106,7 +106,7 @@ static class Riding
 
     public static AnimationClip SkateLand { get; } = new PoseClip("SkateLand", 0.5f)
     {
-        feetFree = true, Keys = { { 0, tucked with { Move = new(0, -0.05f, 0) } }, { 0.35f, crouched }, { 1, onBoard } },
+        feetFree = true, Keys = { { 0, tucked with { Move = new(-0.05f, -0.05f, 0) } }, { 0.35f, crouched }, { 1, onBoard } },
     };
 
     static PoseClip Mounting(string name, float seconds, bool isOn)

@@ -22,14 +22,16 @@ public sealed class OutlawTests : EmergencyTest
     [Fact]
     public void Who_flies_off_over_the_roofs_has_escaped_and_the_police_go_back_to_their_beats()
     {
-        var bot = Plan(new Assault(stars: 1), new Brawl(), new Vanish());
+        var bot = Plan(new Assault(stars: 1), new Linger());
         Play(bot, () => crime.StarCount > 0, "a star");
-        // Enough to outlast the search.
-        crime.SetCrime(crime.criminalityTresholds[3] - 1);
+        SendWitnessesAway();
+        // Enough to outlast the search, and no war machine yet.
+        crime.SetCrime(crime.criminalityTresholds[3] - 50);
         var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -25), isArmed: true);
         // However far the hero is.
         officer.Find<DestroyGameObject>()!.Enabled = false;
         Play(bot, () => officer.FindBelow<ShotAIModule>()!.Enabled, "an officer who shoots");
+        bot = Plan(new Vanish());
         Play(bot, () => bot.Mode == CharacterMode.Fly, "the flight");
         Play(bot, () => !World.Find<Manhunt>()!.IsOn, "the end of the search");
         Assert.NotEqual(0, crime.StarCount);

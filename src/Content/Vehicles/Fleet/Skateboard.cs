@@ -45,13 +45,13 @@ static class Skateboard
                     sidewaysFriction = new() { peakGrip = 1.1f, slidingGrip = 0.9f } },
             },
         }.At(0, Height + 0.025f, 0);
-        var seat = Rider.Place("Sit Point", new(0, Height, 0));
+        var seat = Rider.Place("Sit Point", default);
         var rider = new AIGyroboardController { Enabled = false };
         var (roll, voice) = (SingleSounds.Source("BoardRoll", 30, loop: true), SingleSounds.Source("BoardJump", 30));
         roll.playOnEnable = true;
         var board = new SceneObject("skateboard")
         {
-            Tag = Tags.Skateboard, Children = { shown, hub, seat, new SceneObject("Roll") { Components = { roll } }, new SceneObject("Voice") { Components = { voice } } },
+            Tag = Tags.Skateboard, Children = { shown, hub, new SceneObject("Footing") { Children = { seat } }.At(0, Height, 0), new SceneObject("Roll") { Components = { roll } }, new SceneObject("Voice") { Components = { voice } } },
         };
         var animator = new SkateboardAnimatorHandler { Enabled = false };
         board.AddAll(

@@ -1,8 +1,8 @@
 namespace App.AI;
 
 /// <summary>
-/// Has time: strolls, looks around, sits down where there is a bench, meets people, waits at the kerb for cars and jumps aside when the
-/// player drives along the pavement.
+/// Has time: strolls, looks around, sits down where there is a bench, meets people, waits at the kerb for cars, jumps aside when the
+/// player drives along the pavement, and runs from him if he is wanted.
 /// </summary>
 public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 {
@@ -29,6 +29,9 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     const float JumpAside = 4;
 
+    /// <summary>Metres to a wanted hero from which the fearful run, how far, and for how many seconds.</summary>
+    const float TooClose = 5, SafeDistance = 12, Fright = 3;
+
     /// <summary>Degrees a second.</summary>
     const float TurnSpeed = 130;
 
@@ -38,6 +41,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     PlayerModel player = null!;
     AITransitions? temper;
     VehiclesManager? vehicles;
+    CrimeManager? law;
     RestingPlaces? restingPlaces;
     PlayerAnimatorHandler? animator;
     Resting rest = null!;
@@ -77,6 +81,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         player = ServiceLocator.GetPlayerModel();
         temper = Find<AITransitions>();
         vehicles = ServiceLocator.Get<VehiclesManager>();
+        law = ServiceLocator.Get<CrimeManager>();
         restingPlaces = ServiceLocator.Get<RestingPlaces>();
         animator = ComponentsRoot.Find<PlayerAnimatorHandler>();
         (rest, Meetings, Bag) = (new(this, Walker), new(this), new(this));
@@ -103,7 +108,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         if (lookTimer.Done())
         {
             lookTimer.Run(LookInterval);
-            if (JumpsAside())
+            if (JumpsAside() || ShunsOutlaw())
                 return;
             Walker.IsWaiting = MustWait();
             if (IsStrolling && !IsInRoad)
@@ -238,6 +243,22 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         dodgeTimer.Run(1.5f);
         Walker.GoToPosition(this, ComponentsRoot.Position + Vector3.Cross(Vector3.UnitY, course) * (aside < 0 ? -JumpAside : JumpAside),
             NavmeshWalkerSpeed.RunFast);
+        return true;
+    }
+
+    /// <summary>Whoever strikes people has the pavement to himself.</summary>
+    bool ShunsOutlaw()
+    {
+        if (dodgeTimer.InProgress() || !law.Exists() || law.starCount == 0 || temper.OrNull()?.temperament != AITemperament.Fearful
+            || !player.Transform.Exists() || player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true)
+            return false;
+        var way = ComponentsRoot.Position - player.Transform.Position;
+        if (way.Length() > TooClose)
+            return false;
+        StopPastime();
+        Yell();
+        dodgeTimer.Run(Fright);
+        Walker.GoToPosition(this, ComponentsRoot.Position + Maths.SafeNormalize(Maths.Flat(way)) * SafeDistance, NavmeshWalkerSpeed.RunFast);
         return true;
     }
 }

@@ -55,7 +55,7 @@ static class Gatherings
     /// <summary>For places with a view, one kind after the other.</summary>
     public static SceneObject Outing(int number) => views[number % views.Length]();
 
-    public static SceneObject Chat() => Group("Chat", Companion(Occupations.Talk, -0.5f, -1, 95), Companion(Occupations.Talk, 0.5f, -0.95f, -88));
+    public static SceneObject Chat() => Group("Chat", Companion(Occupations.Talk, -0.62f, -1, 94), Companion(Occupations.Talk, 0.62f, -0.95f, -89));
 
     /// <summary>Three in a ring.</summary>
     public static SceneObject Friends() => Group("Friends", Companion(Occupations.Talk, -0.6f, -1.3f, 70), Companion(Occupations.Talk, 0.6f, -1.25f, -75),
