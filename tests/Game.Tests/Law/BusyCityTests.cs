@@ -1,0 +1,74 @@
+using Bots;
+
+namespace Game.Tests.Law;
+
+/// <summary>Somebody with nothing but keys and a mouse has the police after him while the streets are full.</summary>
+public sealed class BusyCityTests : GameTest
+{
+    /// <summary>Seconds for each thing to happen.</summary>
+    const float Patience = 120;
+
+    readonly CrimeManager crime;
+
+    public BusyCityTests()
+    {
+        SceneLoader.Load(SceneNames.GameScene);
+        Run(10);
+        crime = World.Find<CrimeManager>()!;
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whoever_gives_up_is_arrested_alive(int stars)
+    {
+        var bot = new Bot(seed: 1, () => [new Linger()]);
+        Offend(stars);
+        Play(bot, () => crime.Busted || bot.IsDead, "the arrest");
+        Assert.False(bot.IsDead);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whoever_flees_by_car_has_the_police_at_his_heels_and_is_arrested_when_he_stops(int stars)
+    {
+        var bot = new Bot(seed: 1, () => [new Getaway { flight = 40 }]);
+        Play(bot, () => bot.IsRiding, "a car");
+        Offend(stars);
+        var car = bot.Hero.PlayerMonitor!.GetVehicle()!;
+        Play(bot, () => car.Speed > 8 && World.FindAll<PoliceCarAI>().Exists(police =>
+            police.sirene.OrNull()?.Running == true && Vector3.Distance(police.Transform.Position, car.Transform.Position) < 25), "the police");
+        Play(bot, () => crime.Busted || bot.IsDead, "the arrest");
+        Assert.False(bot.IsDead);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Whoever_flies_off_escapes()
+    {
+        var bot = new Bot(seed: 1, () => [new Vanish()]);
+        Offend(stars: 2);
+        Play(bot, () => !World.Find<Manhunt>()!.IsOn, "the end of the search");
+        Assert.Equal((2, false, false), (crime.StarCount, crime.Busted, bot.IsDead));
+        Assert.Empty(Log.Errors);
+    }
+
+    /// <summary>Enough to outlast a chase.</summary>
+    void Offend(int stars)
+    {
+        crime.SetCrime(crime.criminalityTresholds[stars] - 1);
+        Run(Time.PhysicsStep);
+    }
+
+    static void Play(Bot bot, Func<bool> condition, string awaited)
+    {
+        // The game's own clock rests while a screen is open.
+        for (var frame = 0; !condition(); frame++, Loop.Frame(Time.PhysicsStep))
+        {
+            Assert.True(frame * Time.PhysicsStep < Patience, $"Waited in vain for {awaited}; he was {bot.Doing} at {bot.Position}.");
+            bot.Play();
+        }
+    }
+}
