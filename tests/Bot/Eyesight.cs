@@ -8,16 +8,17 @@ static class Eyesight
 {
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
-    public static bool Sees(Vector3 feet, float distance)
+    public static bool Sees(Vector3 feet, float distance) => SeesPoint(feet + Vector3.UnitY * 1.2f, distance);
+
+    public static bool SeesPoint(Vector3 point, float distance)
     {
         if (ServiceLocator.GetCamera().OrNull() is not { } camera)
             return false;
-        var chest = feet + Vector3.UnitY * 1.2f;
         var eye = camera.Transform.Position;
-        if (Vector3.Distance(eye, chest) > distance)
+        if (Vector3.Distance(eye, point) > distance)
             return false;
-        var pixel = camera.WorldToScreen(chest);
+        var pixel = camera.WorldToScreen(point);
         return pixel.Z > 0 && pixel.X > 0 && pixel.X < camera.PixelWidth && pixel.Y > 0 && pixel.Y < camera.PixelHeight
-            && !PhysicsQuery.Line(eye, chest, out _, walls, Triggers.Ignore);
+            && !PhysicsQuery.Line(eye, point, out _, walls, Triggers.Ignore);
     }
 }

@@ -86,7 +86,7 @@ public sealed class StreetWatch
     void Watch(SceneObject thing, bool isCar)
     {
         var place = thing.Transform.Position;
-        var isSeen = IsSeen(place);
+        var isSeen = IsSeen(thing, isCar);
         Count(thing, isCar, isSeen);
         if (!known.TryGetValue(thing, out var last))
         {
@@ -182,7 +182,13 @@ public sealed class StreetWatch
         findings.Add(fault, $"{thing.Name} at {place:0} from {Vector3.Distance(eye, place):0} m after {Time.Now:0.0} s {more}");
     }
 
-    static bool IsSeen(Vector3 feet) => Eyesight.Sees(feet, Near);
+    /// <summary>Any part of somebody, or either end of a car.</summary>
+    static bool IsSeen(SceneObject thing, bool isCar)
+    {
+        var (feet, ahead) = (thing.Transform.Position, thing.Transform.Forward * 1.8f);
+        return Eyesight.Sees(feet, Near) || !isCar && Eyesight.SeesPoint(feet + Vector3.UnitY * 1.6f, Near)
+            || isCar && (Eyesight.Sees(feet + ahead, Near) || Eyesight.Sees(feet - ahead, Near));
+    }
 
     sealed class Sighting
     {

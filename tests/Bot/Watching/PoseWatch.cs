@@ -6,7 +6,10 @@ sealed class PoseWatch(Findings findings)
     const string Fault = "walks on the spot";
 
     /// <summary>Seconds and metres of somebody who gets nowhere, and the stride that counts as walking.</summary>
-    const float Vain = 10, Spot = 0.7f, Stride = 0.3f;
+    const float Vain = 6, Spot = 0.7f, Stride = 0.3f;
+
+    /// <summary>Metres and seconds of somebody who walks about before something, and the share of the time in which he walks.</summary>
+    const float Cage = 2.5f, Captivity = 20, Restlessness = 0.7f;
 
     /// <summary>Seconds for which anybody stays in a car that lies on its side, and the share of upright below which it does.</summary>
     const float Lying = 30, Tilted = 0.4f;
@@ -15,11 +18,13 @@ sealed class PoseWatch(Findings findings)
 
     readonly Dictionary<SceneObject, Vector3> spots = [];
     readonly HashSet<SceneObject> present = [];
+    readonly Dictionary<SceneObject, (Vector3 Place, float Since, int Looks, int Strides)> cages = [];
     readonly Lasting lasting = new();
 
     public void Forget()
     {
         spots.Clear();
+        cages.Clear();
         lasting.Forget();
     }
 
@@ -27,8 +32,12 @@ sealed class PoseWatch(Findings findings)
     {
         ForgetAbsent(people);
         foreach (var person in people)
+        {
             if (lasting.IsTooLong(person, Fault, IsTreading(person), Vain))
                 findings.Add(Fault, $"{Account.Of(person)}, {Account.Doing(person)}");
+            if (IsCaged(person))
+                findings.Add("walks about in vain", $"{Account.Of(person)}, {Account.Doing(person)}");
+        }
         foreach (var vehicle in vehicles)
             if (lasting.IsTooLong(vehicle, "lies about", IsLying(vehicle), Lying))
                 findings.Add("sits in a toppled car", Account.Of(vehicle));
@@ -43,6 +52,7 @@ sealed class PoseWatch(Findings findings)
             if (!present.Contains(person))
             {
                 spots.Remove(person);
+                cages.Remove(person);
                 lasting.IsTooLong(person, Fault, isSo: false, Vain);
             }
     }
@@ -51,12 +61,26 @@ sealed class PoseWatch(Findings findings)
     {
         var place = person.Transform.Position;
         if (spots.TryGetValue(person, out var spot) && Vector3.Distance(spot, place) < Spot)
-            return !person.Parent.Exists() && person.Find<Health>().OrNull()?.Dead() == false
-                && person.Find<Animator>().OrNull() is { } animator && animator.GetState().PathHash == usual.Value
-                && animator.GetFloat("Forward") > Stride;
+            return IsStriding(person);
         spots[person] = place;
         return false;
     }
+
+    /// <summary>He tries one way after the other and never gets out.</summary>
+    bool IsCaged(SceneObject person)
+    {
+        var place = person.Transform.Position;
+        if (!cages.TryGetValue(person, out var cage) || Vector3.Distance(cage.Place, place) > Cage)
+            cage = (place, Time.Now, 0, 0);
+        cage = cage with { Looks = cage.Looks + 1, Strides = cage.Strides + (IsStriding(person) ? 1 : 0) };
+        var isOver = Time.Now - cage.Since > Captivity;
+        cages[person] = isOver ? (place, Time.Now, 0, 0) : cage;
+        return isOver && cage.Strides > cage.Looks * Restlessness;
+    }
+
+    static bool IsStriding(SceneObject person) => !person.Parent.Exists() && person.Find<Health>().OrNull()?.Dead() == false
+        && person.Find<Animator>().OrNull() is { } animator && animator.GetState().PathHash == usual.Value
+        && animator.GetFloat("Forward") > Stride;
 
     static bool IsLying(SceneObject vehicle) => vehicle.Transform.Up.Y < Tilted
         && vehicle.TryFind(out VehicleComponents? hub) && hub.type == VehicleType.Car && hub.Driver.Exists()

@@ -96,6 +96,28 @@ public sealed class AgentTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_makes_way_for_somebody_beside_a_wall_never_walks_against_it()
+    {
+        new SmallWorld().Bake();
+        Assert.True(NavigationMesh.Raycast(Vector3.Zero, new(0, 0, -20), NavigationAreas.All, out var edge));
+        var wall = edge.Position.Z;
+        Walker(new(0, 0, wall + 0.4f));
+        var agent = Walker(new(-5, 0, wall));
+        agent.updatePosition = false;
+        agent.speed = 1;
+        agent.Destination = new(5, 0, wall);
+
+        for (var i = 0; i < 500; i++)
+        {
+            world.Frames();
+            agent.Transform.Position += agent.DesiredVelocity * Time.Delta;
+            Assert.InRange(agent.Transform.Position.Z, wall - 0.02f, 0);
+        }
+
+        Assert.InRange(agent.Transform.Position.X, -1, 5);
+    }
+
+    [Fact]
     public void A_crowd_gets_through_a_door_and_nobody_leaves_the_mesh()
     {
         new SmallWorld().WallWithDoor(1.4f).Bake();

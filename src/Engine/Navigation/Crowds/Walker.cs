@@ -16,6 +16,9 @@ internal sealed class Walker
     const float CloseEnough = 2;
     const float Patience = 1.5f;
 
+    /// <summary>Seconds ahead in which a step aside must have ground, and the share of a speed that is none.</summary>
+    const float Reach = 0.3f, Creep = 0.1f;
+
     readonly NavigationAgent agent;
     float leastRemaining;
     float patience;
@@ -136,7 +139,7 @@ internal sealed class Walker
         var wish = Maths.SafeNormalize(Maths.Flat(Follower.NextCorner - Place.Position)) * MathF.Min(agent.speed, braking);
         // A body on its own legs may be faster than the speed it is told in.
         var pace = agent.updatePosition || agent.speed <= 0 ? 1 : MathF.Max(1, Body.Velocity.Length() / agent.speed);
-        DesiredVelocity = GivingWay.Steer(Body, new Vector2(wish.X, wish.Z) * pace, near, delta) / pace;
+        DesiredVelocity = KeepToGround(GivingWay.Steer(Body, new Vector2(wish.X, wish.Z) * pace, near, delta) / pace);
         parting = GivingWay.Part(Body, near) * PartingSpeed;
     }
 
@@ -153,6 +156,16 @@ internal sealed class Walker
         if (agent.updateRotation && DesiredVelocity != Vector2.Zero && Velocity != Vector2.Zero)
             agent.Transform.Rotation = Maths.RotateTowards(
                 agent.Transform.Rotation, Maths.LookRotation(new(Velocity.X, 0, Velocity.Y)), agent.angularSpeed * delta);
+    }
+
+    /// <summary>Nobody steps aside into a wall: he goes along it, or stands.</summary>
+    Vector2 KeepToGround(Vector2 velocity)
+    {
+        if (Body.Aside == 0)
+            return velocity;
+        var (polygon, from) = (Place.Polygon, new Vector2(Place.Position.X, Place.Position.Z));
+        var free = (Footstep.Move(NavigationMesh.Current!, ref polygon, from, from + velocity * Reach, agent.areaMask) - from) / Reach;
+        return free.LengthSquared() < velocity.LengthSquared() * Creep * Creep ? Vector2.Zero : free;
     }
 
     void MoveObject(float delta)

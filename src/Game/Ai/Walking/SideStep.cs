@@ -34,7 +34,7 @@ sealed class SideStep(AbstractAIScript person)
         return true;
     }
 
-    /// <summary>Steps to a side of where he wanted to go, or back when he is wedged in.</summary>
+    /// <summary>Steps to a side of where he wanted to go, or back; when he is wedged in, he stands for a while.</summary>
     /// <param name="goal">What he sees of the way: his steps already follow whatever he pushes against.</param>
     public void Begin(Vector3 wanted, Vector3 goal)
     {
@@ -47,6 +47,8 @@ sealed class SideStep(AbstractAIScript person)
             course = Turned(ahead, -side);
         if (!IsFree(course))
             course = -ahead;
+        if (!IsFree(course))
+            course = Vector3.Zero;
         course *= 0.5f;
         sideTimer.Run(Duration);
     }

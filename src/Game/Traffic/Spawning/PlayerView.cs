@@ -18,7 +18,9 @@ public static class PlayerView
     /// <summary>Metres into the picture at which people and cars are seen best.</summary>
     const float FrontOfStage = 8, BackOfStage = 35;
 
-    static readonly Vector3 chest = new(0, 1.2f, 0);
+    /// <summary>Above the feet, and above that: over a hedge or a counter only the head shows.</summary>
+    static readonly Vector3 chest = new(0, 1.2f, 0), head = new(0, 0.45f, 0);
+
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
     /// <summary>Somebody may be there or gone all at once. Whoever puts people into the streets asks this first.</summary>
@@ -59,7 +61,7 @@ public static class PlayerView
         && Maths.Angle(camera.Transform.Forward, position - camera.Transform.Position) < HalfWidth(camera) * 1.5f;
 
     static bool IsOpen(Vector3 eye, Vector3 position, Vector3 aside, float girth) =>
-        !(IsHidden(eye, position) && IsHidden(eye, position + aside * girth) && IsHidden(eye, position - aside * girth)
+        !(IsHidden(eye, position) && IsHidden(eye, position + head) && IsHidden(eye, position + aside * girth) && IsHidden(eye, position - aside * girth)
             && IsHidden(Lean(eye, aside), position) && IsHidden(Lean(eye, -aside), position) && IsHidden(Lean(eye, Vector3.UnitY), position));
 
     /// <summary>As far as the walls beside the eye allow.</summary>
