@@ -12,7 +12,10 @@ public sealed class WarMachineTests : EmergencyTest
         Assert.Equal(0, spawner.SpawnedAICount);
 
         Want(stars: 4);
+        var isSeenComing = true;
+        spawner.Spawned += () => isSeenComing = PlayerView.Sees(World.Find<TankAIController>()!.Transform.Position);
         Await(() => spawner.SpawnedAICount == 1, 20, "a tank");
+        Assert.False(isSeenComing);
         var tank = World.Find<TankAIController>()!;
         var way = Hero.Transform.Position - tank.Transform.Position;
         Assert.InRange(way.Length(), 20, 80);

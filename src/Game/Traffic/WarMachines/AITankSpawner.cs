@@ -1,6 +1,6 @@
 namespace App.Traffic;
 
-/// <summary>Puts enemy tanks on free ground.</summary>
+/// <summary>Puts enemy tanks on free ground, where nobody sees them come if there is such a place.</summary>
 public sealed class AITankSpawner : AIVehicleSpawner
 {
     /// <summary>Metres around it.</summary>
@@ -14,7 +14,13 @@ public sealed class AITankSpawner : AIVehicleSpawner
 
     protected override Vector3 FindPosition(AIController template, NavMeshUtils.ScanInput input)
     {
-        input.Validate = place => PhysicsQuery.OverlapSphere(place, FreeRoom, colliders, obstacles, Triggers.Ignore) == 0;
+        input.Validate = place => IsFree(place) && !PlayerView.Sees(place, girth: PlayerView.Car);
+        var hidden = base.FindPosition(template, input);
+        if (hidden != Vector3.Zero)
+            return hidden;
+        input.Validate = IsFree;
         return base.FindPosition(template, input);
     }
+
+    bool IsFree(Vector3 place) => PhysicsQuery.OverlapSphere(place, FreeRoom, colliders, obstacles, Triggers.Ignore) == 0;
 }

@@ -1,6 +1,6 @@
 namespace App.Traffic;
 
-/// <summary>Brings enemy war machines to where the player is, before his eyes and facing him.</summary>
+/// <summary>Brings enemy war machines to where the player is, facing him.</summary>
 public abstract class AIVehicleSpawner : Component
 {
     /// <summary>Metres from the player.</summary>
