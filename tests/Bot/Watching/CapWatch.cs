@@ -6,7 +6,7 @@ namespace Bots;
 /// </summary>
 sealed class CapWatch(Findings findings)
 {
-    /// <summary>Seconds after a change to a lower quality in which those who are too many go home.</summary>
+    /// <summary>Seconds after the first look, and after a change to a lower quality, in which those who are too many go home.</summary>
     const float LeaveWithin = 30;
 
     /// <summary>Whether each still counts.</summary>
@@ -48,7 +48,8 @@ sealed class CapWatch(Findings findings)
         }
         if (count <= most)
             surplusUntil[kind] = 0;
-        else if (limits.TryGetValue(kind, out var before) && before > most)
+        // Who has got up from a bench before the first look can't be told from those on their way.
+        else if (!limits.TryGetValue(kind, out var before) || before > most)
             surplusUntil[kind] = Time.Now + LeaveWithin;
         limits[kind] = most;
         if (count > most && Time.Now > surplusUntil.GetValueOrDefault(kind))
