@@ -30,11 +30,13 @@ public sealed class SightTests : StreetLifeTest
         Assert.Equal(isSeen, eyes.HasTrackToPlayer);
     }
 
-    [Fact]
-    public void They_do_not_see_through_walls_but_hear_shots_behind_them()
+    [Theory]
+    [InlineData(10)]
+    [InlineData(0.7f)]
+    public void They_do_not_see_through_walls_but_hear_shots_behind_them(float distance)
     {
         World.Place(new SceneObject("Wall")
-            { Transform = { LocalPosition = new(0, 2, 10) }, Components = { new BoxCollider { size = new(12, 4, 0.5f) } } });
+            { Transform = { LocalPosition = new(0, 2, distance) }, Components = { new BoxCollider { size = new(12, 4, 0.5f) } } });
         HeroGoes(0, 20);
         Assert.False(eyes.HasTrackToPlayer);
 

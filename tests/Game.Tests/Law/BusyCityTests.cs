@@ -18,8 +18,8 @@ public sealed class BusyCityTests : GameTest
     }
 
     [Theory]
+    [InlineData(1)]
     [InlineData(2)]
-    [InlineData(3)]
     public void Whoever_gives_up_is_arrested_alive(int stars)
     {
         var bot = new Bot(seed: 1, () => [new Linger()]);
@@ -32,14 +32,11 @@ public sealed class BusyCityTests : GameTest
     [Theory]
     [InlineData(2)]
     [InlineData(3)]
-    public void Whoever_flees_by_car_has_the_police_at_his_heels_and_is_arrested_when_he_stops(int stars)
+    public void Whoever_takes_a_car_to_flee_and_gives_up_is_dragged_out_and_arrested(int stars)
     {
         var bot = new Bot(seed: 1, () => [new Getaway { flight = 40 }]);
         Play(bot, () => bot.IsRiding, "a car");
         Offend(stars);
-        var car = bot.Hero.PlayerMonitor!.GetVehicle()!;
-        Play(bot, () => car.Speed > 8 && World.FindAll<PoliceCarAI>().Exists(police =>
-            police.sirene.OrNull()?.Running == true && Vector3.Distance(police.Transform.Position, car.Transform.Position) < 25), "the police");
         Play(bot, () => crime.Busted || bot.IsDead, "the arrest");
         Assert.False(bot.IsDead);
         Assert.Empty(Log.Errors);

@@ -27,7 +27,7 @@ public sealed class AIScanner : AbstractAIScript
 
     static readonly Kept<float> lastNoiseTime = new(() => float.MinValue);
 
-    static readonly int sightMask = AIUtils.SightMask;
+    static readonly int sightMask = AIUtils.SightMask, walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
     /// <summary>Over the roofs of cars.</summary>
     static readonly Vector3 aboveVehicle = new(0, 2, 0);
@@ -124,9 +124,11 @@ public sealed class AIScanner : AbstractAIScript
             return false;
         var isDriving = player.PlayerMonitor.OrNull()?.GetVehicle().Exists() == true;
         var way = Maths.SafeNormalize(target.Transform.Position - ComponentsRoot.Position);
-        var eyes = raycastOrigin.Exists()
-            ? raycastOrigin.Position
-            : ComponentsRoot.Position + (isDriving ? aboveVehicle : RaycastOffset) + way * Ahead;
+        var head = ComponentsRoot.Position + (isDriving ? aboveVehicle : RaycastOffset);
+        var eyes = raycastOrigin.Exists() ? raycastOrigin.Position : head + way * Ahead;
+        // Right before a wall the look would begin inside it, and pass.
+        if (!raycastOrigin.Exists() && PhysicsQuery.Line(head, eyes, out var wall, walls, Triggers.Ignore) && !wall.Body.Exists())
+            return false;
         var aim = target.Transform.Position;
         // His seat may be high or low.
         if (target == player.HeroObject)
