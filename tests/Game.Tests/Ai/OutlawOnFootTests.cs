@@ -3,10 +3,10 @@ namespace Game.Tests.Ai;
 public sealed class OutlawOnFootTests : StreetLifeTest
 {
     [Theory]
-    [InlineData(AITemperament.Fearful, 50, true)]
+    [InlineData(AITemperament.Fearful, 5, true)]
     [InlineData(AITemperament.Fearful, 0, false)]
-    [InlineData(AITemperament.Brave, 50, false)]
-    public void Only_the_fearful_run_from_a_hero_and_only_when_he_is_wanted(AITemperament temper, float crime, bool runs)
+    [InlineData(AITemperament.Brave, 5, false)]
+    public void Only_the_fearful_run_from_a_hero_and_only_after_a_crime(AITemperament temper, float crime, bool runs)
     {
         var law = World.Find<CrimeManager>()!;
         (law.criminalityTresholds, law.decreaseCriminalitySpeed) = ([10, 100, 200, 500], 0);

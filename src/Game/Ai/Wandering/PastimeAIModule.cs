@@ -2,7 +2,7 @@ namespace App.AI;
 
 /// <summary>
 /// Has time: strolls, looks around, sits down where there is a bench, meets people, waits at the kerb for cars, jumps aside when the
-/// player drives along the pavement, and runs from him if he is wanted.
+/// player drives along the pavement, and runs from him if he has just done something wicked.
 /// </summary>
 public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 {
@@ -29,7 +29,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     const float JumpAside = 4;
 
-    /// <summary>Metres to a wanted hero from which the fearful run, how far, and for how many seconds.</summary>
+    /// <summary>Metres to a hero who breaks the law from which the fearful run, how far, and for how many seconds.</summary>
     const float TooClose = 5, SafeDistance = 12, Fright = 3;
 
     /// <summary>Degrees a second.</summary>
@@ -249,7 +249,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     /// <summary>Whoever strikes people has the pavement to himself.</summary>
     bool ShunsOutlaw()
     {
-        if (dodgeTimer.InProgress() || !law.Exists() || law.starCount == 0 || temper.OrNull()?.temperament != AITemperament.Fearful
+        if (dodgeTimer.InProgress() || !law.Exists() || law.criminalityValue == 0 || temper.OrNull()?.temperament != AITemperament.Fearful
             || !player.Transform.Exists() || player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true)
             return false;
         var way = ComponentsRoot.Position - player.Transform.Position;
