@@ -9,6 +9,9 @@ sealed class CapWatch(Findings findings)
     /// <summary>Seconds after the first look, and after a change to a lower quality, in which those who are too many go home.</summary>
     const float LeaveWithin = 30;
 
+    /// <summary>Seconds until the city has counted again and sends home whoever is one too many.</summary>
+    const float CountedWithin = 3;
+
     /// <summary>Whether each still counts.</summary>
     readonly Dictionary<SceneObject, bool> counting = [];
     readonly HashSet<SceneObject> present = [];
@@ -46,11 +49,12 @@ sealed class CapWatch(Findings findings)
             counting[thing] = counts(thing) && (!counting.TryGetValue(thing, out var before) || before);
             count += counting[thing] ? 1 : 0;
         }
+        var isLower = limits.GetValueOrDefault(kind, int.MaxValue) > most;
         if (count <= most)
-            surplusUntil[kind] = 0;
+            surplusUntil.Remove(kind);
         // Who has got up from a bench before the first look can't be told from those on their way.
-        else if (!limits.TryGetValue(kind, out var before) || before > most)
-            surplusUntil[kind] = Time.Now + LeaveWithin;
+        else if (isLower || !surplusUntil.ContainsKey(kind))
+            surplusUntil[kind] = Time.Now + (isLower ? LeaveWithin : CountedWithin);
         limits[kind] = most;
         if (count > most && Time.Now > surplusUntil.GetValueOrDefault(kind))
             findings.Add($"more {kind} than allowed", $"{count} of {most} after {Time.Now:0.0} s");

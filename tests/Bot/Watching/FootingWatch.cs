@@ -83,12 +83,11 @@ sealed class FootingWatch(Findings findings)
             IsIn(vehicleMask, PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, vehicleMask, Triggers.Ignore), vehicle));
     }
 
-    /// <summary>What moves along with somebody is his own.</summary>
+    /// <summary>What moves along with somebody is his own, and a lamp that has fallen onto a bonnet is no wall.</summary>
     bool IsIn(int mask, int count, SceneObject? self = null)
     {
         for (var i = 0; i < count; i++)
-            if (touched[i].Object.Root is var other && other != self
-                && (mask != vehicleMask || other.Tag == Tags.Vehicle && other.Find<VehicleComponents>().OrNull()?.type == VehicleType.Car))
+            if (touched[i].Object.Root is var other && other != self && (mask == vehicleMask ? IsCar(other) : !IsLoose(touched[i])))
             {
                 touched[0] = touched[i];
                 return true;
@@ -96,10 +95,14 @@ sealed class FootingWatch(Findings findings)
         return false;
     }
 
+    static bool IsCar(SceneObject thing) => thing.Tag == Tags.Vehicle && thing.Find<VehicleComponents>().OrNull()?.type == VehicleType.Car;
+
+    static bool IsLoose(Collider thing) => thing.Body.OrNull() is { isKinematic: false };
+
     void Note(SceneObject thing, string fault, bool isSo)
     {
         if (lasting.IsTooLong(thing, fault, isSo, Allowed))
-            findings.Add(fault, $"{Account.Of(thing)}, {Account.Doing(thing)}, at {(touched[0].Exists() ? touched[0].Object.Name : "nothing")}, "
+            findings.Add(fault, $"{Account.Of(thing)}, {Account.Doing(thing)}, at {touched[0].OrNull()?.Object.Name}, "
                 + $"{thing.Transform.Up.Y:0.0} upright, moving by {thing.Find<Body>().OrNull()?.Velocity:0.0}");
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class AdvancedFightController
     /// <summary>Metres from which the hero's fists still reach whom he means.</summary>
     const float Reach = 1.25f;
 
+    /// <summary>Metres that one may stand above the other in a grab: nobody is fetched down from the air, or up there.</summary>
+    const float MostUneven = 0.5f;
+
     Health? victimHealth;
     HitHandler? victimHitHandler;
 
@@ -96,6 +99,7 @@ public sealed partial class AdvancedFightController
     bool CanGrab(Health victim) =>
         (isPlayer ? victim.Object.Tag == Tags.Enemy : canUseGrabDefinitions && victim.Object.Tag is Tags.Player or Tags.Enemy)
         && simulator.Exists() && !simulator.IsRunning
+        && MathF.Abs(victim.Transform.Position.Y - Transform.Position.Y) < MostUneven
         && victim.TryFind(out HitHandler? handler) && !handler.WillRagdoll
         && victim.TryFind(out RagdollHelper? ragdoll) && !ragdoll.Ragdolled;
 
