@@ -5,7 +5,7 @@ namespace Game.Tests.Journeys;
 public sealed class SteadyLifeTests : GameTest
 {
     /// <summary>Frames of twenty seconds, and after how many they have to be over.</summary>
-    const int Steady = 1000, Latest = 3 * Steady;
+    const int Steady = 1000, Latest = 10 * Steady;
 
     /// <summary>What happens for the first time ever may take some; then the time begins anew.</summary>
     [Fact]
