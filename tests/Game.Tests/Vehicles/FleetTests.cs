@@ -34,6 +34,8 @@ public sealed class FleetTests : DrivingTest
         Run(2);
         Assert.True(Vector3.Distance(car.Transform.Position, Vector3.Zero) < 0.05f, "It creeps away while it is parked.");
         Assert.Equal(0, body.Velocity.Length(), 0.03f);
+        Assert.All(car.FindAllBelow<Collider>().Where(static part => !part.isTrigger),
+            static part => Assert.True(part.Bounds.Min.Y > 0.1f, $"'{part.Object.Name}' scrapes over the road."));
 
         car.Find<CarStopper>()!.Enabled = false;
         Drive(12, 0, 1);

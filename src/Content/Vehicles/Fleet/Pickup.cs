@@ -25,7 +25,7 @@ static class Pickup
     }, WheelModel.Road(0.4f, 0.25f, 6, Palette.Chalk),
         Paintwork.Of(Palette.Teal.Darker(0.2f), Palette.Terracotta, Palette.Steel, Palette.Pine, Palette.Chalk.Darker(0.05f)))
     {
-        HasRearSeats = false, HasBoot = false, MiddlePillar = -0.38f, Health = 1100, BumperLow = 0.38f, RearLampHeight = 0.26f, Grille = Grilles.Bars, BumperHigh = 0.68f, Bumpers = Palette.Chrome.color,
+        HasRearSeats = false, HasRearWindows = false, HasBoot = false, MiddlePillar = -0.38f, Health = 1100, BumperLow = 0.38f, RearLampHeight = 0.26f, Grille = Grilles.Bars, BumperHigh = 0.68f, Bumpers = Palette.Chrome.color,
         Trim = [Bed()],
     });
 
