@@ -38,6 +38,21 @@ public sealed class VehiclesLoaderTests : GameTest
     }
 
     [Fact]
+    public void Whatever_makes_room_the_streets_go_on_with_what_is_held()
+    {
+        Place(new SmartPooler());
+        var (pool, stock) = (Place(new VehiclePool()), Place(new VehicleStock { vehicles = [VehicleCategory.CommonCar, VehicleCategory.CommonCar] }));
+        Load(batch: 0.2f, most: 0.2f);
+        RunUntil(() => stock.IsFilled);
+        for (var batch = 0; batch < 3; batch++)
+        {
+            var drawn = pool.Draw(VehicleCategory.CommonCar);
+            Assert.True(drawn.Exists() && Held is [{ } held] && held.id == drawn.Name);
+            Run(Interval);
+        }
+    }
+
+    [Fact]
     public void When_memory_gets_short_a_quarter_stays()
     {
         Load(batch: 1, most: 0);

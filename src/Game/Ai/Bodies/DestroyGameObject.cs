@@ -9,8 +9,11 @@ public sealed class DestroyGameObject : Component
     public bool human;
     public bool vehicle;
 
-    /// <summary>Metres from the player.</summary>
-    public float clearDistance = 100;
+    /// <summary>Metres from the player; 0 for as far as the graphics quality lets vehicles drive.</summary>
+    public float clearDistance;
+
+    /// <summary>Metres, where no quality says more.</summary>
+    const float Usual = 100;
 
     /// <summary>Seconds for which the dead lie about, and for which they stay on under the player's eyes.</summary>
     const float DeathDuration = 45, WatchedDuration = 120;
@@ -35,11 +38,14 @@ public sealed class DestroyGameObject : Component
     AITransitions? mind;
     Resetor? resetor;
     Transform? player;
+    QualitySchemeManager? quality;
 
     bool IsHuman => human && !vehicle;
 
     /// <summary>For his taxi, or because a quest wants it.</summary>
     bool WaitsForPlayer => taxiStopper.OrNull() is { IsActiveAndEnabled: true } || mind.OrNull()?.Blackboard.IgnoreDistanceDespawn == true;
+
+    float Reach => clearDistance > 0 ? clearDistance : quality.OrNull()?.GetScheme().vehicleSpawn.destroyDistance ?? Usual;
 
     protected override void OnCreated()
     {
@@ -51,8 +57,7 @@ public sealed class DestroyGameObject : Component
             taxiStopper = FindBelow<TaxiStopperAIModule>(includeInactive: true);
             mind = FindBelow<AITransitions>(includeInactive: true);
         }
-        if (!IsHuman && ServiceLocator.Get<QualitySchemeManager>(showError: true).OrNull() is { } quality)
-            clearDistance = quality.GetScheme().vehicleSpawn.destroyDistance;
+        quality = ServiceLocator.Get<QualitySchemeManager>(showError: !IsHuman);
     }
 
     protected override void OnEnabled()
@@ -117,7 +122,7 @@ public sealed class DestroyGameObject : Component
     bool HasLainLongEnough() => deathTimer.Done()
         && (deathTimer.GetRemainingTime() < -WatchedDuration || !PlayerView.Sees(Transform.Position));
 
-    bool IsLeftBehind() => player.Exists() && Vector3.Distance(Transform.Position, player.Position) > clearDistance;
+    bool IsLeftBehind() => player.Exists() && Vector3.Distance(Transform.Position, player.Position) > Reach;
 
     void RemoveHuman()
     {

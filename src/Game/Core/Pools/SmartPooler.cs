@@ -52,6 +52,13 @@ public sealed class SmartPooler : Component
     /// <summary>One would not have to be made.</summary>
     public bool HasWaiting(SceneObject template) => pooledObjects.TryGetValue(template, out var waiting) && waiting.Count > 0;
 
+    /// <summary>One fewer waits than before, if any does.</summary>
+    public void Discard(SceneObject template)
+    {
+        if (pooledObjects.TryGetValue(template, out var waiting) && waiting.TryPop(out var pooled))
+            pooled.Destroy();
+    }
+
     protected override void OnCreated() => inactiveParent.SetParent(Object);
 
     Stack<SceneObject> WaitingOf(SceneObject template)

@@ -2,7 +2,7 @@ namespace App.Spawn;
 
 /// <summary>
 /// Has the city's vehicles made before the first drives past, so that none has to be made while the streets live. Later it only
-/// replaces those that were lost.
+/// replaces those that were lost, and those whose template has made room for another.
 /// </summary>
 public sealed class VehicleStock : Component, IFirstFilling
 {
@@ -36,6 +36,7 @@ public sealed class VehicleStock : Component, IFirstFilling
     readonly Queue<VehicleComponents> outside = new(Birthplaces);
     readonly Action make;
     VehicleComponents?[] made = [];
+    SceneObject?[] forms = [];
     VehiclePool? pool;
     SmartPooler? pooler;
     PrefabsManager? templates;
@@ -56,6 +57,7 @@ public sealed class VehicleStock : Component, IFirstFilling
     protected override void OnCreated()
     {
         made = new VehicleComponents?[vehicles.Length];
+        forms = new SceneObject?[vehicles.Length];
         pool = ServiceLocator.Get<VehiclePool>();
         pooler = ServiceLocator.Get<SmartPooler>();
         templates = ServiceLocator.Get<PrefabsManager>();
@@ -72,8 +74,10 @@ public sealed class VehicleStock : Component, IFirstFilling
 
     void LookAtNext(int mostOutside)
     {
-        var isThrough = next >= Count;
-        if (!isThrough && !made[next].Exists())
+        var isThrough = next >= vehicles.Length;
+        if (!isThrough && forms[next].OrNull() is { } form && !templates!.IsVehicleLoaded(form))
+            pooler!.Discard(form);
+        if (next < Count && !made[next].Exists())
             Chance.Aside(next, make);
         if (outside.Count > (isThrough ? 0 : mostOutside))
             pool!.TakeBack(outside.Dequeue());
@@ -102,7 +106,7 @@ public sealed class VehicleStock : Component, IFirstFilling
         if ((templates.OrNull()?.GetRandomVehicle(vehicles[next])).OrNull() is not { } template || !pooler.Exists())
             return;
         var vehicle = pooler.Make(template, birthplace + Vector3.UnitX * (next % Birthplaces * 20), Quaternion.Identity);
-        made[next] = vehicle.Find<VehicleComponents>();
+        (made[next], forms[next]) = (vehicle.Find<VehicleComponents>(), template);
         outside.Enqueue(made[next]!);
         MakeRoomForPeople(made[next]!);
     }

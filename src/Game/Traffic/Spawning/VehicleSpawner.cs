@@ -126,7 +126,7 @@ public sealed class VehicleSpawner : Component
         Count();
         if (!prefab.Exists() || vehicleCount >= Scheme.maxVehicleCount1)
             return;
-        if (!vehicles!.HasWaiting(prefab))
+        if (!vehicles!.HasWaiting(prefab) || prefabs.OrNull()?.IsVehicleLoaded(prefab) != true)
             prefab = vehicles.Draw(roll.Category, isCalled);
         if (prefab.Exists())
             Create(prefab, pose, roll.Type);

@@ -79,6 +79,15 @@ public sealed class PrefabsManager : Component
 
     public bool Contains(PrefabType type, SettingsItem settings) => Find(type, settings) is not null;
 
+    /// <summary>False for what was loaded once and has made room since.</summary>
+    public bool IsVehicleLoaded(SceneObject template)
+    {
+        foreach (var data in map[PrefabType.Vehicle])
+            if (data.Prefab == template)
+                return true;
+        return false;
+    }
+
     public int GetVehiclesCount(VehicleCategory category)
     {
         var count = 0;

@@ -1,0 +1,36 @@
+namespace Game.Tests.Traffic;
+
+/// <summary>The vehicles of the real city.</summary>
+public sealed class VehicleStockTests : GameTest
+{
+    readonly List<SceneObject> vehicles = [];
+
+    /// <summary>Fewer, simpler ones, and no farther away.</summary>
+    [Fact]
+    public void Whoever_chooses_a_lower_quality_meets_other_cars_soon()
+    {
+        LoadQuietCity();
+        World.Find<VehicleSpawner>()!.Enabled = true;
+        Run(9);
+        Assert.NotEmpty(Driven());
+        var before = Driven().ToHashSet();
+
+        World.Find<SaveEntities>()!.SettingsSave.graphicQuality = 0;
+        ServiceLocator.SendMessage(MessageID.Game.QuealitySettingsChanged, this, 0);
+        var low = World.Find<QualitySchemeManager>()!.GetScheme().vehicleSpawn;
+        World.FindByTag(Tags.Player)!.Transform.Position = Array.Find(Bots.StreetCorners.All, static corner => corner.Name == "Museum").Place;
+        Run(12);
+
+        Assert.InRange(Driven().Count(), low.maxVehicleCount1 / 2, low.maxVehicleCount1);
+        Assert.All(Driven().Where(car => !before.Contains(car)),
+            car => Assert.False(car.TryFind(out DeformationController? _), $"{car.Name} can still be dented."));
+        var hero = World.FindByTag(Tags.Player)!.Transform;
+        Assert.All(Driven(), car => Assert.InRange(Vector3.Distance(car.Transform.Position, hero.Position), 0, low.destroyDistance + 1));
+    }
+
+    IEnumerable<SceneObject> Driven()
+    {
+        World.FindAllByTag(Tags.Vehicle, vehicles);
+        return vehicles.Where(static vehicle => vehicle.Find<VehicleComponents>()!.Driver.Exists());
+    }
+}
