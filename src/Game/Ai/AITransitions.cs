@@ -39,6 +39,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     HumanFireManager? fireManager;
     SceneObject? attackZone;
     AITemperament ownTemperament;
+
+    /// <summary>Would run, but has only just got up.</summary>
+    bool isTakenAback;
     bool isStopAggressive, forceReasonToEscape;
 
     public Health? LastAttacker { get; private set; }
@@ -122,7 +125,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         if (!civil)
             modules.Shot.GunType = shotController.OrNull() is { GunTypes.Length: > 0 } guns ? Chance.Of(guns.GunTypes) : GunType.Unknown;
         SetAttacker(null);
-        forceReasonToEscape = false;
+        forceReasonToEscape = isTakenAback = false;
     }
 
     /// <summary>A peace zone or great fear takes all aggression away until somebody attacks anew.</summary>
@@ -222,8 +225,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
             Flee();
         else if (attacks)
             Attack(distance, isPlayer);
-        else if ((modules.Shot.Enabled || modules.Fight.Enabled) && !modules.StreetVehicle.Enabled)
-            modules.SwitchTo(modules.FreeWalk);
+        else if ((modules.Shot.Enabled || modules.Fight.Enabled || isTakenAback) && !modules.StreetVehicle.Enabled)
+            CalmDown();
         else
             duties.Serve();
     }
@@ -240,8 +243,14 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         if (modules.Flee.Enabled)
             return;
         modules.DisableAllModules(true, true);
-        if (interruptions.CanFlee)
-            modules.Flee.Enabled = true;
+        isTakenAback = !interruptions.CanFlee;
+        modules.Flee.Enabled = !isTakenAback;
+    }
+
+    void CalmDown()
+    {
+        isTakenAback = false;
+        modules.SwitchTo(modules.FreeWalk);
     }
 
     void Attack(float distance, bool isPlayer)

@@ -239,4 +239,21 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.True(Does<FreeWalkAIModule>(medic));
         Assert.False(victim.Find<RagdollHelper>()!.Ragdolled);
     }
+
+    [Fact]
+    public void Whose_fright_is_forgotten_while_he_gets_up_walks_on()
+    {
+        var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);
+        var body = person.Find<RagdollHelper>()!;
+        body.Ragdolled = true;
+        Run(0.5f);
+        person.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, Hero);
+        RunUntil(() => !body.Ragdolled && !body.StandingUp);
+        Run(0.2f);
+        Assert.False(Does<FreeWalkAIModule>(person) || Does<FleeAIModule>(person));
+
+        ServiceLocator.SendMessage(MessageID.Player.Respawned, this);
+        Run(0.2f);
+        Assert.True(Does<FreeWalkAIModule>(person));
+    }
 }
