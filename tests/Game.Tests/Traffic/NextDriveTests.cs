@@ -21,6 +21,7 @@ public sealed class NextDriveTests : EmergencyTest
     public void Whatever_a_car_was_doing_when_it_left_it_drives_on_with_its_next_driver()
     {
         var spawner = World.Find<VehicleSpawner>()!;
+        RunUntil(() => World.Find<VehicleStock>()!.IsFilled);
         // It would park the cars that wait for their next drive.
         World.Find<EmptyCarSpawner>()!.Enabled = false;
         foreach (var (fate, kind, end) in fates)

@@ -77,10 +77,12 @@ sealed class PassersBy(EnemyPooler pools)
         return farthest;
     }
 
-    bool IsStrolling(SceneObject person) => person.Root.Find<DestroyGameObject>().OrNull() is { Enabled: true }
+    /// <summary>He only strolls, and nobody needs him there.</summary>
+    public static bool CouldLeave(SceneObject person) => person.Root.Find<DestroyGameObject>().OrNull() is { Enabled: true }
         && (IsRider(person) || person.FindBelow<FreeWalkAIModule>().OrNull() is { Enabled: true })
-        && person.FindBelow<AITransitions>().OrNull()?.Blackboard.AssignedObjective.Exists() == false
-        && !(Hunt.OrNull() is { IsOn: true } && IsOfficer(person));
+        && person.FindBelow<AITransitions>().OrNull()?.Blackboard.AssignedObjective.Exists() == false;
+
+    bool IsStrolling(SceneObject person) => CouldLeave(person) && !(Hunt.OrNull() is { IsOn: true } && IsOfficer(person));
 
     void SendHome(SceneObject stroller)
     {

@@ -211,7 +211,7 @@ public sealed class VehicleSpawner : Component
             return driver;
         resetors.Clear();
         enemyPooler.GetPooler(EnemyType.Civil)!.GetSpawned(resetors, includeHumansInOtherObjects: false);
-        resetors.RemoveAll(static walker => !PlayerView.Overlooks(walker.Transform.Position));
+        resetors.RemoveAll(static walker => !PassersBy.CouldLeave(walker.Object) || !PlayerView.Overlooks(walker.Transform.Position));
         var walker = resetors.GetRandomElement();
         walker.OrNull()?.ResetStates();
         return walker;

@@ -108,8 +108,10 @@ public sealed class TargettingVehicleController : AbstractAIScript
             PassObstacles();
             return;
         }
-        var goal = TargetTransform.Exists() ? TargetTransform.Position : Target;
-        var way = goal - ComponentsRoot.Position;
+        // Whoever is gone is looked for where he was last.
+        if (TargetTransform.Exists())
+            Target = TargetTransform.Position;
+        var way = Target - ComponentsRoot.Position;
         var angle = Maths.Angle(ComponentsRoot.Forward, way) * (Vector3.Dot(ComponentsRoot.Right, way) < 0 ? -1 : 1);
         var limit = TargetMode != TargetMode.Default || MathF.Abs(angle) > SlowAngle ? slowSpeed : expectedSpeed;
         var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);

@@ -48,6 +48,9 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     /// <summary>Metres beside the lane to which it steers then, and seconds after which an earlier halt is forgotten.</summary>
     const float ShoveAside = 1.2f, Forgetting = 15;
 
+    /// <summary>Metres of a car that gets on. Somebody who walks up and down before it lets it start again and again.</summary>
+    const float Headway = 3;
+
     const int Obstacles = Layers.Seen & ~(1 << Layers.Ground | 1 << Layers.Road | 1 << Layers.Water);
 
     static readonly Collider[] touched = new Collider[24];
@@ -57,6 +60,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
 
     readonly Chassis chassis = new(seeker);
     float track, chosenTrack, chosenDistance, waitsSince, plannedAt = float.NegativeInfinity;
+    Vector3 heldUpAt;
     Collider? blocker;
 
     /// <summary>Metres to the right of the lane.</summary>
@@ -91,7 +95,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     {
         // Another halt, another patience.
         if (Time.Now - plannedAt > Forgetting)
-            waitsSince = Time.Now;
+            (waitsSince, heldUpAt) = (Time.Now, seeker.Place);
         plannedAt = Time.Now;
         for (var i = 0; i < lane.Length; i++)
             lane[i] = seeker.GetForwardPosition(i).Position;
@@ -113,8 +117,8 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
         IsShoving = !IsOpen && Waited > LastPatience && CanShove(blocker);
         if (IsShoving)
             (IsOpen, Offset) = (true, ShoveAside * SideAwayFrom(blocker!));
-        if (IsOpen && Offset == 0)
-            waitsSince = Time.Now;
+        if (IsOpen && Offset == 0 && Vector3.DistanceSquared(seeker.Place, heldUpAt) > Headway * Headway)
+            (waitsSince, heldUpAt) = (Time.Now, seeker.Place);
         Steering = IsOpen ? SteerTo(rear, heading, 0, Offset) / Chassis.FullLock : 0;
     }
 
