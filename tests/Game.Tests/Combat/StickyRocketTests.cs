@@ -9,7 +9,7 @@ public sealed class StickyRocketTests : CombatTest
     static readonly Ray ahead = new(new(0.1f, 1.1f, 0), Vector3.UnitZ);
 
     [Fact]
-    public void A_rocket_on_somebody_throws_him_down_when_it_is_lit_and_goes_off()
+    public void A_rocket_on_somebody_throws_him_down_when_it_is_lit_and_goes_off_and_who_survives_it_gets_up()
     {
         var person = Opponent(new(0, 0, 3), health: 1000);
         Run(0.5f);
@@ -22,7 +22,8 @@ public sealed class StickyRocketTests : CombatTest
         rocket.Launch();
         Assert.True(Of<RagdollHelper>(person).Ragdolled);
         Until(() => !rocket.Exists());
-        Assert.True(HealthOf(person) < 1000);
+        Assert.InRange(HealthOf(person), 1, 999);
+        Until(() => !Of<RagdollHelper>(person).Ragdolled);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed partial class StickyRocket : Component
     VehicleComponents? vehicleComponents;
     RagdollHelper? ragdollHelper;
     Body? targetRigidbody;
+    RagdollInteractor? victim;
     Damage? charge;
     Vector3 thrustDirection;
     float force, lastThrustUpwardsTime;
@@ -62,8 +63,8 @@ public sealed partial class StickyRocket : Component
         if (!ragdollHelper.Exists())
             return;
         ragdollHelper.Ragdolled = true;
-        if (ragdollHelper.TryFind(out RagdollInteractor? interactor))
-            interactor.standUpBlocked = true;
+        if (ragdollHelper.TryFind(out victim))
+            victim.standUpBlocked = true;
     }
 
     protected override void OnPhysicsStep()
@@ -78,6 +79,10 @@ public sealed partial class StickyRocket : Component
             targetRigidbody.AddForceAt(Vector3.UnitY * force, Transform.Position);
     }
 
-    /// <summary>Somebody who goes back to his pool doesn't take it along.</summary>
-    protected override void OnDisabled() => Object.Destroy();
+    /// <summary>Whoever survives it gets up, and somebody who goes back to his pool doesn't take it along.</summary>
+    protected override void OnDisabled()
+    {
+        victim.OrNull()?.standUpBlocked = false;
+        Object.Destroy();
+    }
 }
