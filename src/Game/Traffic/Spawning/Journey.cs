@@ -14,6 +14,7 @@ public sealed class Journey : Component
 
     Transform? player;
     Vector3? lastPlace;
+    Vector3 lastEye;
 
     public event Action? OnArrived;
 
@@ -31,10 +32,14 @@ public sealed class Journey : Component
             return;
         var way = player.Position - (lastPlace ?? player.Position);
         lastPlace = player.Position;
+        // Whoever gets up where he was hurled to has been watched all the way.
+        var isWatched = Vector3.Distance(lastEye, player.Position) < Leap;
+        lastEye = ServiceLocator.GetCamera().OrNull()?.Transform.Position ?? player.Position;
         if (way.Length() > Leap)
         {
             Velocity = Vector3.Zero;
-            OnArrived?.Invoke();
+            if (!isWatched)
+                OnArrived?.Invoke();
         }
         else if (Time.Delta > 0)
             Velocity = Vector3.Lerp(Velocity, way / Time.Delta, MathF.Min(1, Time.Delta / Memory));

@@ -1,0 +1,26 @@
+namespace Game.Tests.Traffic;
+
+public sealed class JourneyTests : GameTest
+{
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(50, 0)]
+    public void He_arrives_anew_only_where_nobody_has_watched_him_coming(float eyeAt, int arrivals)
+    {
+        var hero = new SceneObject("Hero") { Tag = Tags.Player };
+        var eye = new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } };
+        var journey = new Journey();
+        World.Place(hero);
+        World.Place(eye);
+        World.Place(new("Services") { Components = { journey } });
+        var count = 0;
+        journey.OnArrived += () => count++;
+        Run(0.1f);
+
+        eye.Transform.Position = new(eyeAt, 2, 0);
+        Run(0.1f);
+        hero.Transform.Position = new(50, 0, 0);
+        Run(0.1f);
+        Assert.Equal(arrivals, count);
+    }
+}
