@@ -161,6 +161,19 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Fact]
+    public void Whoever_crawled_to_his_death_gets_up_when_he_is_brought_back()
+    {
+        var person = Citizen("Civilian", new(0, 0, 12));
+        var (health, crawl) = (person.Find<Health>()!, person.Add<CrawlController>());
+        (crawl.minCrawlDuration, crawl.maxCrawlDuration) = (1, 1);
+        crawl.Run();
+        RunUntil(health.Dead);
+        Run(1);
+        health.ResetHealth(0.5f);
+        RunUntil(() => !person.Find<RagdollHelper>()!.Ragdolled);
+    }
+
+    [Fact]
     public void What_a_wound_has_left_behind_is_not_taken_from_the_next_one_who_bleeds()
     {
         var blood = new SceneObject("Blood") { Components = { new Poolable { autoPushTime = 1 } } };
@@ -180,7 +193,7 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Fact]
-    public void Whoever_stopped_looking_for_the_hero_long_ago_has_to_find_him_anew()
+    public void Whoever_stopped_looking_for_the_hero_long_ago_or_is_somebody_else_now_has_to_find_him_anew()
     {
         var eyes = Citizen("Civilian", new(0, 0, 12)).FindBelow<AIScanner>()!;
         eyes.Enabled = true;
@@ -192,6 +205,11 @@ public sealed class CitizenTests : StreetLifeTest
         eyes.Enabled = false;
         Run(10);
         eyes.Enabled = true;
+        Assert.False(eyes.HasTrackToPlayer);
+
+        AIScanner.LastNoiseTime = Time.Now;
+        RunUntil(() => eyes.HasTrackToPlayer);
+        eyes.ComponentsRoot.Find<Resetor>()!.ResetStates();
         Assert.False(eyes.HasTrackToPlayer);
     }
 

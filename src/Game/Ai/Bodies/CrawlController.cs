@@ -10,9 +10,6 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
 
     const float ScreamInterval = 2;
 
-    /// <summary>Seconds: never.</summary>
-    const float StandUpOfTheDead = 10_000;
-
     readonly DurationTimer crawlTimer = new(useFixedTime: true), crawlForwardTimer = new(useFixedTime: true);
     PlayerAnimatorHandler? animatorHandler;
     AdvancedFightController? fightController;
@@ -101,10 +98,9 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
 
     void Die()
     {
-        if (TryFind(out RagdollHelper? ragdoll) && TryFind(out RagdollInteractor? interactor))
+        if (TryFind(out RagdollHelper? ragdoll) && Find<RagdollInteractor>().Exists())
         {
             ragdoll.Ragdolled = true;
-            interactor.SetStandUpTimer(StandUpOfTheDead);
             health.ApplyDamage(health.MaxHealth, 0, ServiceLocator.GetPlayerModel().HeroObject);
         }
         Scream();

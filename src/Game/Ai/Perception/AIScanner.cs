@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>A person's eyes and ears for the hero.</summary>
-public sealed class AIScanner : AbstractAIScript
+public sealed class AIScanner : AbstractAIScript, IResetable
 {
     /// <summary>Seconds between two looks.</summary>
     public float interval = 0.8f;
@@ -81,6 +81,13 @@ public sealed class AIScanner : AbstractAIScript
     {
         if (other.HasTrackToPlayer && other.trackedUntil > trackedUntil)
             (HasTrackToPlayer, trackedUntil) = (true, other.trackedUntil);
+    }
+
+    /// <summary>Somebody new has never seen the hero.</summary>
+    public void ResetStates()
+    {
+        (HasTrackToPlayer, trackedUntil) = (false, Never);
+        SetTrackShootable(false);
     }
 
     public SceneObject? GetTarget() => targetManager.Exists() ? targetManager.GetTarget() : player.HeroObject;

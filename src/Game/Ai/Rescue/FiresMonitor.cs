@@ -20,7 +20,7 @@ public sealed class FiresMonitor : Component
         fires.Clear();
         World.FindAllByTag(Tags.Vehicle, found);
         foreach (var vehicle in found)
-            if (vehicle.TryFind(out FireManager? fire) && fire.IsInFire && (fire.IsWreck || WillStay(vehicle)))
+            if (vehicle.TryFind(out FireManager? fire) && fire.IsInFire && (fire.IsWreck || IsTraffic(vehicle)))
                 fires.Add(fire);
     }
 
@@ -33,5 +33,5 @@ public sealed class FiresMonitor : Component
     }
 
     /// <summary>Vehicles whose removal is switched off belong to a job of the player's.</summary>
-    static bool WillStay(SceneObject vehicle) => vehicle.Find<DestroyGameObject>().OrNull() is { Enabled: true };
+    static bool IsTraffic(SceneObject vehicle) => vehicle.Find<DestroyGameObject>().OrNull() is { Enabled: true };
 }

@@ -144,6 +144,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     public void ResetStates()
     {
         paralyzeTimer.Stop();
+        animator.speed = 1;
         animatorHandler.LieDown = animatorHandler.SitDown = false;
         // Nobody begins a new life in the middle of a step.
         stride = Vector3.Zero;

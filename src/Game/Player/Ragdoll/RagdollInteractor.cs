@@ -96,6 +96,8 @@ public sealed class RagdollInteractor : Component, IResetable
 
     void Die()
     {
+        // Whoever is brought back gets up like anybody else who has fallen.
+        standUpTimer.Stop();
         // The blow that killed him throws him down when it has played.
         if (hitHandler.Exists() && hitHandler.Running && hitHandler.WillRagdoll)
             return;

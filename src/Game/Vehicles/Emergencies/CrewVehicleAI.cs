@@ -116,7 +116,7 @@ public abstract class CrewVehicleAI : Component, IResetable
     }
 
     /// <summary>Another crew takes over.</summary>
-    public void ResetStates()
+    public virtual void ResetStates()
     {
         crew = null;
         DeathTarget = default;

@@ -67,6 +67,14 @@ public sealed class PoliceCarAI : CrewVehicleAI
             trail = new(Transform, hunt);
     }
 
+    /// <summary>Whoever drives it next begins another chase.</summary>
+    public override void ResetStates()
+    {
+        base.ResetStates();
+        (quarry, leftBehind, isAtScene) = (null, null, false);
+        leftTimer.Stop();
+    }
+
     /// <summary>Whoever chases has no time for the dead.</summary>
     protected override DeathTarget FindTarget() => FindCall() is null && Monitor.Exists()
         ? Monitor.FindAnyTarget(Transform.Position, SearchDistance) : default;

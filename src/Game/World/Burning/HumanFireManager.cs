@@ -126,7 +126,7 @@ public sealed class HumanFireManager : Component, IResetable
     {
         StopFire();
         StopElectricity();
-        mesh3 = null;
+        (mesh3, heat) = (null, 0);
     }
 
     protected override void OnCreated()

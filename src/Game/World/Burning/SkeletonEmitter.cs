@@ -53,6 +53,8 @@ public sealed class SkeletonEmitter : Component, IResetable
     public void ResetStates()
     {
         emitTimer.Stop();
+        if (fire.Exists() && fire.IsBelow(Object))
+            fire.Find<Poolable>().OrNull()?.Push();
         fire = null;
     }
 
