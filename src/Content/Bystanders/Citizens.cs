@@ -46,10 +46,16 @@ static class Citizens
 
     static SceneObject Figure(string look) => Resources.Load<SceneObject>("People/" + look)!.Copy();
 
-    static SceneObject Civilian(SceneObject figure, bool gangster) => Thinking(figure, gangster ? [GunType.Pistol, GunType.Revolver, GunType.Qk47] : [], new()
+    static SceneObject Civilian(SceneObject figure, bool gangster)
     {
-        civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster,
-    }, gangster ? FightAILevel.Gangster : FightAILevel.Lame, Leisured(figure.Name, gangster), new AggressionTracker { Ganster = gangster });
+        var person = Thinking(figure, gangster ? [GunType.Pistol, GunType.Revolver, GunType.Qk47] : [],
+            new() { civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster }, gangster ? FightAILevel.Gangster : FightAILevel.Lame,
+            Leisured(figure.Name, gangster), new AggressionTracker { Ganster = gangster });
+        // No match for a hero, however angry.
+        if (!gangster)
+            person.Find<AdvancedFightController>()!.damageMultiplier = 0.5f;
+        return person;
+    }
 
     /// <summary>Some are out for a run. Of the others every second woman has a bag, and every second of all a camera for the hero.</summary>
     static PastimeAIModule Leisured(string look, bool gangster)

@@ -1,18 +1,28 @@
 namespace Bots;
 
-/// <summary>Takes off, flies over the roofs to another part of the city, lands and keeps quiet.</summary>
+/// <summary>Takes off, flies down a long street, again and again as his strength returns, until he is out of town, and keeps quiet there.</summary>
 public sealed class Vanish : Pastime
 {
-    const float Roofs = 45, Flight = 14;
+    /// <summary>Metres, seconds, and the yaw of a street that leads out of the city from where the hero begins.</summary>
+    const float Roofs = 45, Flight = 30, WayOut = 90;
 
     public override float Longest => 90;
 
     public override void Play(Bot bot)
     {
-        bot.Look(30, pitch: 0);
-        if (bot.Elapsed < Flight)
-            bot.Fly(Roofs);
-        else if (bot.Mode == CharacterMode.Fly)
-            bot.Press(Key.F, every: 1);
+        bot.Look(WayOut, pitch: 0);
+        var flies = bot.Mode == CharacterMode.Fly;
+        if (bot.Elapsed > Flight)
+        {
+            if (flies)
+                bot.Press(Key.F, every: 1);
+            return;
+        }
+        if (flies && bot.Position.Y < Roofs)
+            bot.Hold(Key.Space);
+        else if (!flies && bot.Mode != CharacterMode.Glide)
+            bot.Press(Key.F, every: 4);
+        bot.Hold(Key.W);
+        bot.Hold(Key.LeftShift);
     }
 }

@@ -18,4 +18,31 @@ public sealed class OutlawOnFootTests : StreetLifeTest
 
         Assert.Equal(runs, DistanceToHero(person) > 9);
     }
+
+    [Theory]
+    [InlineData(AITemperament.Fearful)]
+    [InlineData(AITemperament.Brave)]
+    public void Nobody_goes_on_with_his_day_beside_a_fight(AITemperament temper)
+    {
+        World.Find<CrimeManager>()!.SetCrime(50);
+        var person = Citizen("Civilian", new(0, 0, 7), temper);
+        Hero.Find<AdvancedFightController>()!.Run();
+
+        Run(3);
+
+        var way = Hero.Transform.Position - person.Transform.Position;
+        if (temper == AITemperament.Fearful)
+            Assert.True(way.Length() > 12);
+        else
+            Assert.True(way.Length() < 9 && Maths.Angle(person.Transform.Forward, way) < 10);
+    }
+
+    [Fact]
+    public void A_shot_in_the_air_scatters_the_fearful()
+    {
+        var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);
+        AIScanner.LastNoiseTime = Time.Now;
+        Run(3);
+        Assert.True(DistanceToHero(person) > 18);
+    }
 }

@@ -23,6 +23,19 @@ public sealed class PlaceTests(LoadedCity city)
         Assert.Empty(unreached.Select(place => place.Name));
     }
 
+    /// <summary>Else the police would crowd before the houses around a hero who flew in.</summary>
+    [Fact]
+    public void Every_court_can_be_reached_on_foot()
+    {
+        var path = new NavigationPath();
+        var courts = CityLayout.Blocks.Where(block => block.HasLots).Select(block => (block.Name, Ground: LotCutter.Court(block)))
+            .Where(court => court.Ground is not null);
+        var closed = courts.Where(court => !NavigationMesh.SamplePosition(court.Ground!.Value.Center, 10, out var ground)
+            || !NavigationMesh.CalculatePath(start, ground.Position, NavigationAreas.All, path)
+            || path.Status != NavigationPathStatus.Complete);
+        Assert.Empty(closed.Select(court => court.Name));
+    }
+
     [Fact]
     public void Stairs_lead_up_to_both_platforms()
     {

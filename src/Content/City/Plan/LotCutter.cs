@@ -1,23 +1,28 @@
 namespace Content.City.Plan;
 
-/// <summary>Cuts a block into lots along its four sides. What is left in the middle is its court.</summary>
+/// <summary>Cuts a block into lots along its four sides. What is left in the middle is its court; an alley leads there from two sides.</summary>
 public static class LotCutter
 {
+    /// <summary>Wide enough for a chase on foot, in metres.</summary>
+    const float AlleyWidth = 4;
+
     public static IEnumerable<Lot> Cut(Block block)
     {
         var rules = LotRules.Of(block.District);
         var between = block.Ground.Shrunk(0, rules.Depth, 0, rules.Depth);
+        var hasAlleys = !rules.Detached && Court(block) is not null;
         foreach (var side in Enum.GetValues<Side>())
         {
             var isLong = side is Side.South or Side.North;
             var front = (isLong ? block.Ground : between).Front(side);
             if (front.Width < rules.Narrowest)
                 continue;
-            var lots = Row(block, side, front with { Depth = rules.Depth }, rules).ToList();
+            var hasAlley = hasAlleys && !isLong;
+            var lots = Row(block, side, front with { Depth = rules.Depth }, rules, hasAlley ? AlleyWidth : 0).ToList();
             for (var i = 0; i < lots.Count; i++)
                 yield return lots[i] with
                 {
-                    OpenLeft = rules.Detached || isLong && i == 0,
+                    OpenLeft = rules.Detached || (isLong || hasAlley) && i == 0,
                     OpenRight = rules.Detached || isLong && i == lots.Count - 1,
                 };
         }
@@ -30,10 +35,11 @@ public static class LotCutter
         return inside.Width > 5 && inside.Depth > 5 ? inside : null;
     }
 
-    static IEnumerable<Lot> Row(Block block, Side side, Frontage front, LotRules rules)
+    /// <param name="alley">Stays free at the left end.</param>
+    static IEnumerable<Lot> Row(Block block, Side side, Frontage front, LotRules rules, float alley)
     {
         var random = new Random(CityLayout.Seed(front.Origin));
-        var from = -front.Width / 2;
+        var from = alley - front.Width / 2;
         var sites = CityPlaces.Sites.Where(site => site.Block == block.Name && site.Side == side);
         foreach (var site in sites.OrderBy(site => site.Along))
         {

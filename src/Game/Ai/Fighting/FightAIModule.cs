@@ -118,7 +118,8 @@ public class FightAIModule : AbstractAIScript
         {
             Walker.FollowTransform(this, opponent.Transform, NavmeshWalkerSpeed.Run);
         }
-        FightController.Control(!Rhythm.IsPaused && isInReach && opponent.CanBeAttacked, attackPressedDown: false);
+        var strikes = !Rhythm.IsPaused && isInReach && opponent.CanBeAttacked;
+        FightController.Control(opponent == hero ? Turns.Take(this, strikes) : strikes, attackPressedDown: false);
     }
 
     void TurnTo(Transform opponent)

@@ -1,6 +1,8 @@
 namespace App.AI;
 
-/// <summary>The beat of a fight: a while of attacks, a short pause, and again. Lengths in seconds.</summary>
+/// <summary>
+/// The beat of a fight: a while of attacks, a short pause in which the other has his turn, and again. Lengths in seconds.
+/// </summary>
 sealed class FightRhythm
 {
     /// <summary>A combo that has begun is fought to its end.</summary>
@@ -8,6 +10,7 @@ sealed class FightRhythm
 
     readonly DurationTimer pauseTimer = new(), attackTimer = new();
     FloatRange pause, attack;
+    bool isCombo;
 
     public bool IsPaused => pauseTimer.Running();
 
@@ -17,6 +20,7 @@ sealed class FightRhythm
     {
         pauseTimer.Stop();
         attackTimer.Run(attack.GetRandomValue());
+        isCombo = false;
     }
 
     public void Stop()
@@ -38,8 +42,12 @@ sealed class FightRhythm
         }
     }
 
+    /// <summary>One after the other without a pause would leave nobody the chance to strike back.</summary>
     public void StartCombo()
     {
+        if (isCombo)
+            return;
+        isCombo = true;
         pauseTimer.Stop();
         attackTimer.Run(comboDuration.GetRandomValue());
     }
