@@ -51,23 +51,6 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Fact]
-    public void Of_a_whole_crowd_no_more_than_two_strike_the_hero_at_once()
-    {
-        var crowd = Enumerable.Range(0, 4).Select(i => Citizen("Civilian", Vector3.Transform(new(0, 0, 1.5f), Maths.Euler(0, i * 90)), AITemperament.Brave)).ToList();
-        foreach (var person in crowd)
-            person.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
-        var strikers = new HashSet<SceneObject>();
-        for (var time = 0f; time < 20; time += Time.PhysicsStep)
-        {
-            Run(Time.PhysicsStep);
-            var now = crowd.FindAll(static person => person.Find<PlayerAnimatorHandler>()!.ContinueFightCombo);
-            Assert.InRange(now.Count, 0, 2);
-            strikers.UnionWith(now);
-        }
-        Assert.True(strikers.Count > 2, "The others never get their turn.");
-    }
-
-    [Fact]
     public void Whoever_was_thrown_down_gets_up_and_goes_on()
     {
         var person = Citizen("Civilian", new(0, 0, 12));

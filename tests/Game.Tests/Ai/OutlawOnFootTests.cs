@@ -19,22 +19,14 @@ public sealed class OutlawOnFootTests : StreetLifeTest
         Assert.Equal(runs, DistanceToHero(person) > 9);
     }
 
-    [Theory]
-    [InlineData(AITemperament.Fearful)]
-    [InlineData(AITemperament.Brave)]
-    public void Nobody_goes_on_with_his_day_beside_a_fight(AITemperament temper)
+    [Fact]
+    public void A_fight_scatters_the_fearful_around_it()
     {
         World.Find<CrimeManager>()!.SetCrime(50);
-        var person = Citizen("Civilian", new(0, 0, 7), temper);
+        var person = Citizen("Civilian", new(0, 0, 7), AITemperament.Fearful);
         Hero.Find<AdvancedFightController>()!.Run();
-
         Run(3);
-
-        var way = Hero.Transform.Position - person.Transform.Position;
-        if (temper == AITemperament.Fearful)
-            Assert.True(way.Length() > 12);
-        else
-            Assert.True(way.Length() < 9 && Maths.Angle(person.Transform.Forward, way) < 10);
+        Assert.True(DistanceToHero(person) > 12);
     }
 
     [Fact]

@@ -46,22 +46,4 @@ public sealed class ReactionTests : CombatTest
 
         Assert.Equal(default, Of<CharacterControl>(victim).ExtraVelocity);
     }
-
-    [Fact]
-    public void A_hail_of_blows_does_not_keep_the_hero_from_striking_back()
-    {
-        var (hero, other) = (Meet(), Opponent(new(0, 0, 1)));
-        Run(0.3f);
-        var (free, longest) = (0f, 0f);
-        for (var step = 0; step < 300; step++)
-        {
-            if (step % 12 == 0)
-                Of<HitHandler>(hero).HandleHit(new() { height = FightHitHeight.High, power = FightHitPower.Weak }, other.Transform);
-            Run(Time.PhysicsStep);
-            free = Of<HitHandler>(hero).Running ? 0 : free + Time.PhysicsStep;
-            longest = MathF.Max(longest, free);
-        }
-
-        Assert.InRange(longest, 1.5f, 3);
-    }
 }

@@ -118,8 +118,7 @@ public class FightAIModule : AbstractAIScript
         {
             Walker.FollowTransform(this, opponent.Transform, NavmeshWalkerSpeed.Run);
         }
-        var strikes = !Rhythm.IsPaused && isInReach && opponent.CanBeAttacked;
-        FightController.Control(opponent == hero ? Turns.Take(this, strikes) : strikes, attackPressedDown: false);
+        FightController.Control(!Rhythm.IsPaused && isInReach && opponent.CanBeAttacked, attackPressedDown: false);
     }
 
     void TurnTo(Transform opponent)

@@ -26,14 +26,10 @@ sealed class Meetings(PastimeAIModule person)
     readonly CrimeManager? law = ServiceLocator.Get<CrimeManager>();
     readonly Conversation conversation = new(person);
     readonly Theft theft = new(person);
-    readonly Spectacle spectacle = new(person);
     readonly Admiration? admiration = person.admiration is { } way ? new(person, way) : null;
     Encounter? now;
 
     public bool IsOver => now is null;
-
-    /// <summary>Has stopped for the hero's fight.</summary>
-    public bool IsWatching => now == spectacle;
 
     public bool IsIn(Encounter encounter) => now == encounter;
 
@@ -47,9 +43,6 @@ sealed class Meetings(PastimeAIModule person)
         if (now is null && !heroTimer.InProgress())
             MeetHero();
     }
-
-    /// <summary>The hero fights close by. Whatever else there was to do has ended.</summary>
-    public void Watch() => now = spectacle.GoOn();
 
     public void Play()
     {

@@ -2,7 +2,7 @@ namespace App.AI;
 
 /// <summary>
 /// Has time: strolls, looks around, sits down where there is a bench, meets people, waits at the kerb for cars, jumps aside when the
-/// player drives along the pavement, and runs from him, or stares, if he has just done something wicked.
+/// player drives along the pavement, and runs from him if he has just done something wicked.
 /// </summary>
 public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 {
@@ -29,14 +29,14 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     const float JumpAside = 4;
 
-    /// <summary>Metres to a hero who has broken the law, who fights and who shoots, up to which nobody goes on as before.</summary>
+    /// <summary>Metres to a hero who has broken the law, who fights and who shoots, from which the fearful run.</summary>
     const float TooClose = 5, FightDistance = 9, Earshot = 18;
 
     /// <summary>Seconds that a shot rings in one's ears, metres that the fearful run, and for how many seconds.</summary>
     const float Ringing = 1.5f, SafeDistance = 12, Fright = 3;
 
-    /// <summary>Degrees a second, and seconds in which one drops whatever gesture was under way.</summary>
-    const float TurnSpeed = 130, StartledIn = 0.3f;
+    /// <summary>Degrees a second.</summary>
+    const float TurnSpeed = 130;
 
     static readonly NameHash lookAround = "Base Layer.WaitMachine.LookAround", wonder = "Base Layer.WaitMachine.Wonder";
 
@@ -111,7 +111,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         if (lookTimer.Done())
         {
             lookTimer.Run(LookInterval);
-            if (JumpsAside() || MindsOutlaw())
+            if (JumpsAside() || ShunsOutlaw())
                 return;
             Walker.IsWaiting = MustWait();
             if (IsStrolling && !IsInRoad)
@@ -249,43 +249,28 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         return true;
     }
 
-    /// <summary>Whoever strikes people or shoots has the pavement to himself, but for those who watch him fight.</summary>
-    bool MindsOutlaw()
+    /// <summary>Whoever strikes people or shoots has the pavement to himself.</summary>
+    bool ShunsOutlaw()
     {
-        if (dodgeTimer.InProgress() || !player.Transform.Exists() || player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true)
+        if (dodgeTimer.InProgress() || temper.OrNull()?.temperament != AITemperament.Fearful
+            || !player.Transform.Exists() || player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true)
             return false;
         var way = ComponentsRoot.Position - player.Transform.Position;
-        var isGuilty = law.Exists() && law.criminalityValue > 0;
-        var isFight = isGuilty && way.Length() < FightDistance && player.FightController.OrNull()?.Running() == true;
-        if (!isFight && !(isGuilty && way.Length() < TooClose)
-            && !(way.Length() < Earshot && Time.Now - AIScanner.LastNoiseTime < Ringing))
+        if (way.Length() > DistanceToOutlaw())
             return false;
-        if (temper.OrNull()?.temperament == AITemperament.Fearful)
-            RunFrom(way);
-        else if (isFight && !IsInRoad && IsHotTempered)
-            Stare();
-        else
-            return false;
-        return true;
-    }
-
-    void RunFrom(Vector3 way)
-    {
         StopPastime();
         Yell();
         dodgeTimer.Run(Fright);
         Walker.GoToPosition(this, ComponentsRoot.Position + Maths.SafeNormalize(Maths.Flat(way)) * SafeDistance, NavmeshWalkerSpeed.RunFast);
+        return true;
     }
 
-    void Stare()
+    float DistanceToOutlaw()
     {
-        if (!Meetings.IsWatching)
-        {
-            // Whoever sits has to get up first.
-            if (animator.OrNull() is { SitDown: false } body)
-                body.GroundedState.RunCrossFixed(StartledIn);
-            StopPastime();
-        }
-        Meetings.Watch();
+        if (Time.Now - AIScanner.LastNoiseTime < Ringing)
+            return Earshot;
+        if (!law.Exists() || law.criminalityValue == 0)
+            return 0;
+        return player.FightController.OrNull()?.Running() == true ? FightDistance : TooClose;
     }
 }

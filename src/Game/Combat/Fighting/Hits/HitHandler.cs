@@ -25,9 +25,6 @@ public sealed class HitHandler : Component
     FightMovementDefinition? waiting;
     Vector3 ragdollDirection;
 
-    /// <summary>Of the hero; null for all others.</summary>
-    Balance? balance;
-
     static HitResolver? Resolver => ServiceLocator.Get<HitResolver>(showError: true);
 
     /// <summary>A reaction plays or is about to.</summary>
@@ -38,9 +35,6 @@ public sealed class HitHandler : Component
 
     /// <summary>It will end on the ground.</summary>
     public bool WillRagdoll => movementHandler.WillRagdollize(waiting);
-
-    /// <summary>Nothing moves him now.</summary>
-    public bool StandsFirm => balance is { IsKept: true };
 
     /// <summary>The reaction has played far enough to be left.</summary>
     public bool MustExit => waiting is null && movementHandler.MustExit();
@@ -56,7 +50,7 @@ public sealed class HitHandler : Component
             LetGoOfTheRope(ropeController);
         else if (IsInjuryBlocked(hit.damage))
             return false;
-        else if (!StandsFirm)
+        else
             React(hit, aggressor);
         return true;
     }
@@ -108,7 +102,6 @@ public sealed class HitHandler : Component
         flyController = Find<FlyController>();
         swimController = Find<SwimController>();
         FindAll(damageBlockers);
-        balance = Object.Tag == Tags.Player ? new() : null;
         movementHandler = new(animator, this.GetComponentSafe<Health>()!);
         figure = new(movementHandler, this.GetComponentSafe<RigidbodyHelper>(), ServiceLocator.Get<AnimationSimulator>(),
             isVictim: true);
@@ -116,7 +109,6 @@ public sealed class HitHandler : Component
 
     protected override void OnFrame()
     {
-        balance?.Update(isHelpless: Running || ragdollHelper.Ragdolled);
         if (ragdollHelper.VeryRagdolled)
         {
             // Also when the reaction is over: nobody who gets up is still being pushed.
