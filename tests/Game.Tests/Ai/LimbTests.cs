@@ -20,14 +20,19 @@ public sealed class LimbTests : StreetLifeTest
         Assert.Equal(Vector3.One, limbs.GetBoneTransform(HumanBone.RightLowerArm)!.LocalScale);
     }
 
-    [Fact]
-    public void Whoever_loses_his_head_at_the_wheel_is_dead_beside_his_car()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_loses_his_head_or_only_his_life_at_the_wheel_is_dead_beside_his_car(bool losesHead)
     {
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 20), Quaternion.Identity).Find<VehicleComponents>()!;
         var person = Citizen("Civilian", new(4, 0, 20));
         person.Find<CarDriver>()!.RunDirectlySitting(car);
         Run(0.5f);
-        person.Find<LimbController>()!.CutBonePart(HumanBone.Neck, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        if (losesHead)
+            person.Find<LimbController>()!.CutBonePart(HumanBone.Neck, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        else
+            person.Find<Health>()!.Kill(DamageTypes.Punch, null);
         Run(0.5f);
         Assert.Equal((true, false, false), (person.Find<Health>()!.Dead(), person.Parent.Exists(), car.Driver.Exists()));
     }

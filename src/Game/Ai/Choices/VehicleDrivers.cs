@@ -44,6 +44,14 @@ public sealed class VehicleDrivers(EngineObject person)
 
     public void StopMotorVehicles() => Stop(OfMotors);
 
+    /// <summary>Falls out of whatever he drives or rides.</summary>
+    public void FallOut()
+    {
+        foreach (var driver in all)
+            if (driver.Running())
+                driver.HandleKickOutOffVehicle(relocateCharacter: true, relocateForward: false);
+    }
+
     static bool IsOneRunning(List<AbstractVehicleDriver> drivers)
     {
         foreach (var driver in drivers)
