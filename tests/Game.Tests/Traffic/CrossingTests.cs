@@ -23,6 +23,15 @@ public sealed class CrossingTests : GameTest
         PlayOut(cars);
     }
 
+    [Fact]
+    public void A_bus_does_not_swing_out_into_one_that_comes_out_of_the_street_it_turns_into()
+    {
+        var cars = Turns(static turn => Side(turn) > 0.5f).SelectMany(static turn => turn.GetNextRoute(0)!.road!.routes
+            .Where(lane => lane != turn.GetNextRoute(0)).SelectMany(Out).Where(other => Side(other) < -0.5f && other.GetNextRoute(0)!.road == From(turn).road)
+            .SelectMany(other => (Crosser[])[new("bus", turn), new("bus", other)])).ToArray();
+        PlayOut(cars);
+    }
+
     /// <summary>On no lane, it has no right of way that others could see.</summary>
     [Fact]
     public void Nobody_drives_into_an_ambulance_that_hurries_straight_to_a_patient()
@@ -54,6 +63,8 @@ public sealed class CrossingTests : GameTest
                 yield return turn;
             }
     }
+
+    static IEnumerable<TrafficRoute> Out(TrafficRoute lane) => Enumerable.Range(0, lane.NextRouteCount).Select(i => lane.GetNextRoute(i)!);
 
     static TrafficRoute From(TrafficRoute turn) => turn.beginConnector!.motherRoute!;
 

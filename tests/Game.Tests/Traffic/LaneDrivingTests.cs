@@ -182,6 +182,18 @@ public sealed class LaneDrivingTests : GameTest
     }
 
     [Fact]
+    public void Whoever_is_told_to_halt_on_the_way_stops_straight_on()
+    {
+        var car = TestCar.On(street, 40);
+        Run(4);
+        car.Modes.SetMode(AIVehicleMode.Target);
+        Run(4);
+
+        Assert.Equal(0, car.Speed, 0.01f);
+        Assert.True(car.Transform.Forward.Z > 0.999f, $"It looks along {car.Transform.Forward:0.00}.");
+    }
+
+    [Fact]
     public void Modes_hold_for_later_and_give_the_lane_free()
     {
         var car = TestCar.On(street, 20);

@@ -112,7 +112,8 @@ public sealed class TargettingVehicleController : AbstractAIScript
         if (TargetTransform.Exists())
             Target = TargetTransform.Position;
         var way = Target - ComponentsRoot.Position;
-        var angle = Maths.Angle(ComponentsRoot.Forward, way) * (Vector3.Dot(ComponentsRoot.Right, way) < 0 ? -1 : 1);
+        // Without a goal it stops straight on.
+        var angle = !HasTarget ? 0 : Maths.Angle(ComponentsRoot.Forward, way) * (Vector3.Dot(ComponentsRoot.Right, way) < 0 ? -1 : 1);
         var limit = TargetMode != TargetMode.Default || MathF.Abs(angle) > SlowAngle ? slowSpeed : expectedSpeed;
         var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
         var holds = !HasTarget || skidBrake.IsBreaking();
