@@ -11,6 +11,7 @@ public sealed class OverlookedTests : GameTest
     [InlineData(10, 1.4f, 35, 36, false)]
     [InlineData(-10, 10, 8.5f, 80, true)]
     [InlineData(-10, 10, 8.5f, -10, true)]
+    [InlineData(-10, 10, 8.5f, 0.15f, false)]
     public void Nobody_comes_where_his_head_or_the_next_step_past_a_corner_would_show_him(float right, float height, float wall, float away, bool isOverlooked)
     {
         const float left = -20;

@@ -9,6 +9,9 @@ public static class PlayerView
     /// <summary>Metres up to which one misses a thing that is gone, and notices a person who comes or goes.</summary>
     const float Near = 44, Recognition = 72;
 
+    /// <summary>Metres around the eye in which everybody is seen: above or below the middle of the picture he still fills it.</summary>
+    const float Closest = 3;
+
     /// <summary>Degrees beside the picture that count as seen: one turns one's head fast.</summary>
     const float Margin = 8;
 
@@ -32,7 +35,8 @@ public static class PlayerView
         if (ServiceLocator.GetCamera().OrNull() is not { } camera)
             return false;
         var (eye, way) = (camera.Transform.Position, position + chest - camera.Transform.Position);
-        return way.LengthSquared() < distance * distance && Maths.Angle(camera.Transform.Forward, way) < HalfWidth(camera) + Margin
+        return way.LengthSquared() < distance * distance
+            && (way.LengthSquared() < Closest * Closest || Maths.Angle(camera.Transform.Forward, way) < HalfWidth(camera) + Margin)
             && IsOpen(eye, position, Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way)), girth);
     }
 
