@@ -20,4 +20,20 @@ public sealed class DetourTests : StreetLifeTest
         }
         Assert.InRange(nearest, 0, 2);
     }
+
+    [Fact]
+    public void Nobody_is_caught_between_a_bus_and_its_open_door()
+    {
+        Hero.Transform.Position = new(0, 0.02f, -9);
+        var bus = Resources.Load<SceneObject>("Vehicles/bus")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
+        Run(1);
+        var door = bus.Find<VehicleComponents>()!.door!;
+        door.LocalRotation = Maths.Euler(0, 45);
+        var person = Citizen("Civilian", new(door.Position.X, 0, door.Position.Z - 0.6f));
+        person.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        var (legs, goal) = (person.FindBelow<NavmeshWalker>()!, new Vector3(8, 0, 12));
+        legs.GoToPosition(legs, goal, NavmeshWalkerSpeed.Walk);
+        Run(20);
+        Assert.InRange(Vector3.Distance(person.Transform.Position, goal), 0, 1);
+    }
 }

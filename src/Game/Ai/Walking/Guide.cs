@@ -70,8 +70,6 @@ sealed class Guide(Transform person, NavigationAgent? agent, CharacterControl? b
 
     public bool IsOnNavmesh() => NavigationMesh.SamplePosition(person.Position, 1, out _);
 
-    public void LookAgain() => isDestinationSolved = false;
-
     public void Rest()
     {
         isDestinationSolved = false;

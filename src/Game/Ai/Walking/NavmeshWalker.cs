@@ -6,6 +6,9 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     /// <summary>How many times as often as others someone far from the player looks where he goes; up to 30.</summary>
     public int kooficient = 1;
 
+    /// <summary>Degrees a second, for a step aside.</summary>
+    const float TurnSpeed = 300;
+
     NavigationAgent? agent;
     CharacterControl? characterControl;
     RandomPositionFinder? randomPositionFinder;
@@ -187,10 +190,13 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
         if (sideStep.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting) && !wayOut.TryClimb())
         {
             sideStep.Begin(Course, guide.Goal);
-            guide.LookAgain();
+            guide.Rest();
         }
         if (State == NavmeshWalkerState.Stay || !sideStep.IsOn(out var aside))
             return false;
+        // Legs only go ahead.
+        if (aside != Vector3.Zero && !guide.IsRotationBlocked)
+            ComponentsRoot.Rotation = Maths.RotateTowards(ComponentsRoot.Rotation, Maths.LookRotation(aside), TurnSpeed * attention.Span);
         Step(aside);
         return true;
     }

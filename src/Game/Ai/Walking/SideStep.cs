@@ -11,8 +11,8 @@ sealed class SideStep(AbstractAIScript person)
     /// <summary>Seconds to the side, degrees, and metres that are free there.</summary>
     const float Duration = 1.4f, Sideways = 100, FreeWay = 0.6f;
 
-    /// <summary>Metres to a vehicle that holds him up, and seconds by which he steps back from it.</summary>
-    const float Touching = 1, BackDuration = 0.5f;
+    /// <summary>Metres to a vehicle that holds him up, and seconds in which he turns and steps back from it.</summary>
+    const float Touching = 1, BackDuration = 1.2f;
 
     static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact, Layers.Enemy);
 
