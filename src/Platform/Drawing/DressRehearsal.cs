@@ -9,14 +9,18 @@ static class DressRehearsal
     public static void Hold(WorldPainter painter)
     {
         var stage = World.Place(Stage());
+        var effects = stage.FindBelow<ImageEffects>()!;
         var usual = QualitySettings.ShadowDistance;
-        foreach (var shadows in (ReadOnlySpan<float>)[usual > 0 ? usual : 60, 0])
+        // Where the processor draws, it has no time for shadows, and takes seconds to learn them.
+        foreach (var shadows in QualitySettings.HasGraphicsCard ? (ReadOnlySpan<float>)[usual > 0 ? usual : 60, 0] : [usual])
             foreach (var hasLamps in (ReadOnlySpan<bool>)[false, true])
-                foreach (var isCovered in (ReadOnlySpan<bool>)[true, false])
+                foreach (var hasEffects in (ReadOnlySpan<bool>)[true, false])
                 {
                     QualitySettings.ShadowDistance = shadows;
                     stage.FindBelow<Light>()!.Enabled = hasLamps;
-                    stage.Find<Canvas>()!.Enabled = isCovered;
+                    // Through them the world reaches the window by way of a picture, which is another kind of drawing throughout.
+                    effects.Enabled = hasEffects;
+                    effects.blur = hasLamps ? 1 : 0;
                     Draw(painter);
                 }
         QualitySettings.ShadowDistance = usual;
@@ -37,30 +41,38 @@ static class DressRehearsal
 
     static SceneObject Stage()
     {
-        var bone = Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Look(BlendMode.Transparent) });
+        var bone = Line(Look(BlendMode.Transparent));
         var painted = Look(BlendMode.Opaque, isPainted: true);
         var spot = Look(BlendMode.Additive, isPainted: true);
         spot.spot = Matrix4x4.Identity;
         return new SceneObject("Dress rehearsal")
         {
-            Components = { new Canvas { coversWorld = true } },
+            Components = { new Canvas() },
             Children =
             {
                 new SceneObject { Components = { new UiRect(), new Label { text = "Ready?", outline = 2 } } },
-                new SceneObject { Tag = "MainCamera", Components = { new Camera { Subject = new(0, 0, 10) } } },
+                new[] { Paint(2, 2), Paint(3, 3) }
+                    .Select(paint => new SceneObject { Components = { new UiRect(), new Image { picture = new TexturePicture(paint) } } }),
+                new SceneObject { Tag = "MainCamera", Components = { new Camera { Subject = new(0, 0, 10) }, new ImageEffects() } },
                 new SceneObject { Components = { new Light { range = 1000 } } },
                 new SceneObject { Transform = { LocalEulerAngles = new(50, 30, 0) }, Components = { new Light { isSun = true } } },
                 Thing(new MeshRenderer { mesh = Box, isStatic = true }),
-                Thing(new MeshRenderer { mesh = Box, isStatic = true }, ahead: 20),
+                // In the next square, or it would be merged with what is near.
+                Thing(new MeshRenderer { mesh = Box, isStatic = true }, ahead: 20, aside: -2),
                 Thing(new MeshRenderer { mesh = Box, material = painted, isStatic = true }),
+                Thing(new MeshRenderer { mesh = Box, material = new() { texture = Paint(2, 3) }, isStatic = true }),
+                Enumerable.Range(0, 3).Select(queue =>
+                    Thing(new MeshRenderer { mesh = Box, material = new() { decal = true, queue = queue }, isStatic = true })),
+                Thing(new MeshRenderer { mesh = Box, material = new() { decal = true, blend = BlendMode.Transparent } }),
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone] }),
+                Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone], material = Look(BlendMode.Transparent) }),
                 bone,
                 Thing(new MeshRenderer { mesh = Box, materials = [Palette.Red, spot] }),
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone], materials = [Palette.Red, spot] }),
                 Enum.GetValues<BlendMode>().SelectMany(blend => new[] { Look(blend), Look(blend, isPainted: true) })
                     .Select(look => Thing(new MeshRenderer { mesh = Box, material = look })),
-                Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Look(BlendMode.Transparent, isPainted: true) }),
-                Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], material = Look(BlendMode.Additive, isPainted: true) }),
+                Enum.GetValues<BlendMode>().SelectMany(blend => new[] { Line(Look(blend)), Line(Look(blend, isPainted: true)) }),
+                Line(new() { blend = BlendMode.Transparent, texture = Paint(3, 3, repeats: false) }),
             },
         };
     }
@@ -69,13 +81,24 @@ static class DressRehearsal
     static Material Look(BlendMode blend, bool isPainted = false) => new()
     {
         blend = blend,
-        texture = isPainted ? new Texture(2, 2, [~0u, ~0u, ~0u, ~0u]) { Repeats = blend == BlendMode.Opaque } : null,
+        texture = isPainted ? Paint(2, 2, repeats: blend == BlendMode.Opaque) : null,
     };
+
+    /// <summary>Drivers go about sizes that are powers of two in another way.</summary>
+    static Texture Paint(int width, int height, bool repeats = true)
+    {
+        var paint = new Texture(width, height) { Repeats = repeats };
+        Array.Fill(paint.Pixels, ~0u);
+        return paint;
+    }
 
     static Mesh Box => Shapes.Box(1, 1, 1);
 
     static Mesh Skin => new(Box) { BindPoses = [Matrix4x4.Identity], BoneWeights = new BoneWeight[Box.Positions.Length] };
 
-    static SceneObject Thing(Renderer renderer, float ahead = 4) =>
-        new() { Transform = { LocalPosition = new(0, 0, ahead) }, Components = { renderer } };
+    static SceneObject Line(Material material) =>
+        Thing(new LineRenderer { points = [Vector3.Zero, Vector3.UnitX], worldSpace = false, material = material });
+
+    static SceneObject Thing(Renderer renderer, float ahead = 4, float aside = 0) =>
+        new() { Transform = { LocalPosition = new(aside, 0, ahead) }, Components = { renderer } };
 }

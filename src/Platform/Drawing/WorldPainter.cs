@@ -29,9 +29,13 @@ internal sealed unsafe class WorldPainter
     readonly SkyPainter sky;
     readonly Foresight foresight;
 
-    /// <summary>Where the world is drawn while nobody can see it, only to bring everything to the card.</summary>
+    /// <summary>
+    /// Where the world is drawn while nobody can see it, only to bring everything to the card. What is drawn right into the window
+    /// otherwise has a corner there as small as this: drivers prepare themselves anew for every kind of picture.
+    /// </summary>
     readonly RenderTarget backstage = new(64, 36, 1);
     RenderTarget? world;
+    bool isBehindCover;
     int picture, shadowsDrawnFor, unreadyBefore, postponed;
 
     public WorldPainter()
@@ -84,9 +88,10 @@ internal sealed unsafe class WorldPainter
             DrawShadows(main!);
 
         var effects = FinishPainter.Effects;
-        var direct = !isCovered && !effects.Exists()
+        var direct = !effects.Exists()
             && Screen.Height <= QualitySettings.MostLines && QualitySettings.Samples <= 1 && !QualitySettings.SmoothsEdges;
-        var target = isCovered ? backstage : direct ? null : WorldTarget();
+        var target = direct ? null : isCovered ? backstage : WorldTarget();
+        isBehindCover = isCovered;
         Begin(target);
         GL.ClearColor(0, 0, 0, 1);
         GL.Clear(ColorBit);
@@ -103,6 +108,7 @@ internal sealed unsafe class WorldPainter
         target?.End();
         if (main is not null)
             foresight.Look(main, statics.MostMilliseconds);
+        isBehindCover = false;
         if (isCovered)
             (unreadyBefore, RenderStatistics.Unready) = (RenderStatistics.Unready, RenderStatistics.Unready + unreadyBefore);
         else if (target is not null)
@@ -187,7 +193,7 @@ internal sealed unsafe class WorldPainter
     }
 
     /// <summary>Null is the window.</summary>
-    static void Begin(RenderTarget? target)
+    void Begin(RenderTarget? target)
     {
         if (target is not null)
         {
@@ -195,7 +201,8 @@ internal sealed unsafe class WorldPainter
             return;
         }
         GL.BindFramebuffer(Framebuffer, 0);
-        GL.Viewport(0, 0, Screen.Width, Screen.Height);
+        var (width, height) = isBehindCover ? (backstage.Width, backstage.Height) : (Screen.Width, Screen.Height);
+        GL.Viewport(0, 0, width, height);
     }
 
     /// <summary>Raylib remembers what it set itself, and finds the card as it left it.</summary>
