@@ -49,6 +49,9 @@ public sealed class BusyCityTests : GameTest
         Offend(stars: 2);
         Play(bot, () => !World.Find<Manhunt>()!.IsOn, "the end of the search");
         Assert.Equal((2, false, false), (crime.StarCount, crime.Busted, bot.IsDead));
+        var end = Time.Now + 45;
+        Play(bot, () => crime.StarCount == 0 || Time.Now > end, "his peace");
+        Assert.Equal(0, crime.StarCount);
         Assert.Empty(Log.Errors);
     }
 

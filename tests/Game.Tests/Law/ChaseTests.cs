@@ -49,7 +49,7 @@ public sealed class ChaseTests : EmergencyTest
         Run(10);
         car.Transform.Position = home + new Vector3(0, 0, 10);
         Await(() => !HasSiren, 40, "the end of the chase");
-        Assert.Equal((2, false, VehicleMode.AI), (crime.StarCount, crime.Busted, police.vehicleModesHandler!.Mode));
+        Assert.Equal((true, false, VehicleMode.AI), (crime.StarCount > 0, crime.Busted, police.vehicleModesHandler!.Mode));
     }
 
     /// <summary>Somebody who knows the lanes steers for him.</summary>

@@ -49,6 +49,28 @@ public sealed class OfficersTests : EmergencyTest
         Await(() => DistanceTo(officer) > 5, 7, "an officer on his way");
     }
 
+    [Fact]
+    public void Police_cars_that_were_shaken_off_leave_the_hero_time_to_get_away()
+    {
+        var hunt = World.Find<Manhunt>()!;
+        Want(stars: 1);
+        Run(0.1f);
+        World.Find<VehicleSpawner>()!.Enabled = true;
+        Await(() => Patrols().Any(), 30, "a police car");
+        Run(5);
+        foreach (var car in Patrols())
+            car.Find<DestroyGameObject>()!.Remove();
+        for (var second = 0; second < 30; second++)
+        {
+            hunt.Report();
+            Run(1);
+            Assert.Empty(Patrols());
+        }
+        Await(() => { hunt.Report(); return Patrols().Any(); }, 40, "the next police car");
+
+        static PoliceCarAI[] Patrols() => [.. World.FindAll<PoliceCarAI>().Where(static car => car.Enabled && car.Find<VehicleComponents>()!.Driver.Exists())];
+    }
+
     float DistanceTo(Resetor officer) => Vector3.Distance(officer.Transform.Position, Hero.Transform.Position);
 
     static IEnumerable<Transform> Officers()

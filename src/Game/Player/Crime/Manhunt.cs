@@ -2,7 +2,7 @@ namespace App.Player;
 
 /// <summary>
 /// What the police know of a wanted hero: where somebody saw him last, and the trail that he left while he was seen in a vehicle.
-/// Unseen for long enough he has escaped, whatever stars are left.
+/// Unseen for long enough he has escaped, and the stars that are left soon go, unless he has them all.
 /// </summary>
 public sealed class Manhunt : Component
 {
@@ -11,6 +11,9 @@ public sealed class Manhunt : Component
 
     /// <summary>Seconds without another crime or blow after which he has given up.</summary>
     const float Defiance = 15;
+
+    /// <summary>What a second takes off beside the usual for somebody who has escaped.</summary>
+    const float Forgetting = 4;
 
     /// <summary>Metres from mark to mark.</summary>
     const float MarkDistance = 4;
@@ -42,12 +45,12 @@ public sealed class Manhunt : Component
 
     public Vector3 LastPlace { get; private set; }
 
+    public bool IsDriving => player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
+
     /// <summary>Marks left so far; those long past are forgotten.</summary>
     public int MarkCount { get; private set; }
 
     public int FirstMark => Math.Max(trailStart, MarkCount - marks.Length);
-
-    bool IsDriving => player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
 
     bool IsStriking => player.FightController.OrNull() is { GetMovementHandler.Definition: not null };
 
@@ -80,6 +83,8 @@ public sealed class Manhunt : Component
             MarkTrail(player.Transform.Position);
         if (IsOn)
             party.Gather(people.OrNull()?.policePooler, LastPlace, Stars);
+        else if (Stars > 0 && Stars < crimeManager.criminalityTresholds.Length)
+            crimeManager.SetCrime(crimeManager.criminalityValue - Forgetting * Time.Delta);
     }
 
     /// <summary>Cars can only follow where he drove.</summary>

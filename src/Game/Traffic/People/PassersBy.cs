@@ -17,8 +17,8 @@ sealed class PassersBy(EnemyPooler pools)
 
     static Manhunt? Hunt => ServiceLocator.Get<Manhunt>();
 
-    /// <summary>The hero is wanted, and too few look for him on foot.</summary>
-    public bool LackOfficers => Hunt.OrNull() is { IsOn: true } hunt && officerCount < Math.Min(hunt.Stars, MostOfficers)
+    /// <summary>The hero is wanted, and too few look for him on foot. Nobody runs after a car.</summary>
+    public bool LackOfficers => Hunt.OrNull() is { IsOn: true, IsDriving: false } hunt && officerCount < Math.Min(hunt.Stars, MostOfficers)
         && pools.HasEnemy(EnemyType.Police, includeReserved: false);
 
     public void Recount()

@@ -9,7 +9,16 @@ sealed class EmergencyCalls
     /// <summary>However many stars.</summary>
     const int MostPoliceCars = 4;
 
-    int ambulances, policeCars;
+    /// <summary>Seconds until others come for police cars that the hero has shaken off: long enough to get out of sight.</summary>
+    const float Regrouping = 35;
+
+    readonly DurationTimer regroupTimer = new();
+    int ambulances, policeCars, complete;
+
+    static Manhunt? Hunt => ServiceLocator.Get<Manhunt>();
+
+    /// <summary>Patrols only come when they are called.</summary>
+    public static bool HasPatrols => Hunt.OrNull() is not { IsOn: true };
 
     public void Clear() => ambulances = policeCars = 0;
 
@@ -25,12 +34,28 @@ sealed class EmergencyCalls
     /// <summary>Null when nobody is missed.</summary>
     public TrafficRoll? Next()
     {
-        if (ServiceLocator.Get<Manhunt>().OrNull() is { IsOn: true } hunt && policeCars < Math.Min(hunt.Stars, MostPoliceCars))
+        if (LacksPolice())
             return new(VehicleCategory.PoliceCar, VehicleSpawnType.Police);
         if (ambulances == 0 && ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player
             && ServiceLocator.Get<DeathEnemiesMonitor>().OrNull()?.FindHealthTarget(player.Position, CareDistance).IsValid == true)
             return new(VehicleCategory.AmbulanceCar, VehicleSpawnType.Ambulance);
         return null;
+    }
+
+    bool LacksPolice()
+    {
+        var wanted = Hunt.OrNull() is { IsOn: true } hunt ? Math.Min(hunt.Stars, MostPoliceCars) : 0;
+        if (policeCars >= wanted)
+        {
+            complete = wanted;
+            regroupTimer.Stop();
+            return false;
+        }
+        if (wanted > complete)
+            return true;
+        if (!regroupTimer.Running())
+            regroupTimer.Run(Regrouping);
+        return regroupTimer.Done();
     }
 
     static bool IsServing(VehicleComponents vehicle, CrewVehicleAI? duty) =>

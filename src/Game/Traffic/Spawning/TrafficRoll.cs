@@ -20,7 +20,7 @@ public readonly record struct TrafficRoll(VehicleCategory Category, VehicleSpawn
 
     public EnemyType Driver => DriverOf(Type);
 
-    public static TrafficRoll Draw(bool hasFiretrucks, bool hasBikes)
+    public static TrafficRoll Draw(bool hasFiretrucks, bool hasBikes, bool hasPolice)
     {
         var total = 0f;
         foreach (var (share, roll) in cars)
@@ -32,7 +32,8 @@ public readonly record struct TrafficRoll(VehicleCategory Category, VehicleSpawn
         return cars[0].Roll;
 
         bool IsAllowed(TrafficRoll roll) =>
-            (hasFiretrucks || roll.Type != VehicleSpawnType.Firetruck) && (hasBikes || roll.Category != VehicleCategory.Motorbike);
+            (hasPolice || roll.Type != VehicleSpawnType.Police) && (hasFiretrucks || roll.Type != VehicleSpawnType.Firetruck)
+            && (hasBikes || roll.Category != VehicleCategory.Motorbike);
     }
 
     public static EnemyType DriverOf(VehicleSpawnType type) => type switch

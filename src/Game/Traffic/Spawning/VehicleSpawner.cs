@@ -141,7 +141,8 @@ public sealed class VehicleSpawner : Component
         if (calls.Next() is { } help)
             (roll, isCalled) = (help, true);
         else if (vehicleCount < most - most / EmergencyShare)
-            roll = TrafficRoll.Draw(hasFiretrucks: !delayFiretruckTimer.InProgress(), hasBikes: bikeCount < Scheme.maxBikeCount);
+            roll = TrafficRoll.Draw(hasFiretrucks: !delayFiretruckTimer.InProgress(), hasBikes: bikeCount < Scheme.maxBikeCount,
+                hasPolice: EmergencyCalls.HasPatrols);
         else
             return;
         prefab = vehicles.OrNull()?.Draw(roll.Category, isCalled);
