@@ -30,6 +30,24 @@ public sealed class AmbulanceTests : EmergencyTest
     }
 
     [Fact]
+    public void A_paramedic_gets_out_as_soon_as_nobody_is_at_his_door_any_more()
+    {
+        var victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, Hero.Transform.Position + new Vector3(2, 0, -4), isWalking: true, force: true)!
+            .Find<Health>()!;
+        var ambulance = Put("ambulance", 5);
+        var medic = Crew(ambulance, EnemyType.Rescuer);
+        Run(1);
+        victim.Kill(DamageTypes.Punch, null);
+        Await(() => ambulance.ambulanceAI!.DeathTarget.IsValid && ambulance.Speed < 0.5f, 60, "the ambulance's halt");
+        ambulance.doorReservator!.Reserve(Hero.Transform);
+        Run(8);
+        Assert.Equal(medic.Transform, ambulance.Driver);
+
+        ambulance.doorReservator.ReleaseReservation(Hero.Transform);
+        Await(() => medic.Find<PlayerAnimatorHandler>()!.Rescue, 30, "the paramedic on his knees");
+    }
+
+    [Fact]
     public void An_ambulance_that_stands_in_a_flower_bed_finds_its_lane_again()
     {
         var ambulance = Put("ambulance", 5);

@@ -46,6 +46,29 @@ public sealed class RollingOverTests : DrivingTest
         Assert.All(drives.Zip(worst), static drive => Assert.True(drive.Second < Highest, $"{drive.First.one} rises by {drive.Second:0.00} m."));
     }
 
+    [Theory]
+    [InlineData("bus", 0)]
+    [InlineData("bus", 1)]
+    [InlineData("ambulance", 0.9f)]
+    [InlineData("saloon", 0.5f)]
+    public void Whoever_gets_up_under_a_vehicle_does_not_lift_it(string kind, float aside)
+    {
+        var car = Vehicle(kind);
+        Run(1);
+        World.Place(new("Somebody")
+        {
+            Layer = Layers.Enemy, Transform = { LocalPosition = new(aside, 0, 0.3f) },
+            Components = { new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f }, new Body { mass = 70, frozen = FrozenAxes.Rotation } },
+        });
+        var highest = 0f;
+        for (var time = 0f; time < 3; time += Time.PhysicsStep)
+        {
+            Loop.Frame(Time.PhysicsStep);
+            highest = MathF.Max(highest, car.Transform.Position.Y);
+        }
+        Assert.True(highest < Highest, $"It rises by {highest:0.00} m.");
+    }
+
     static SceneObject Put(string thing, Vector3 at) => thing == "person" ? Person(at) : Vehicle(thing, at, yaw: 90);
 
     static void Bring(SceneObject thing, State state)

@@ -30,6 +30,12 @@ internal sealed class StepFilter : INarrowPhaseFilter
     /// <summary>Metres by which the ground has to rise above the underside of a vehicle to be a wall to it.</summary>
     const float LowestWall = 0.1f;
 
+    /// <summary>Metres between the feet of somebody and the wheels of a vehicle that stand on the same ground.</summary>
+    const float SameGround = 0.4f;
+
+    /// <summary>How much a vehicle pushes somebody down at least who would lever it up, and aside at least whom it gets rid of that way.</summary>
+    const float Levering = 0.05f, Aside = 0.4f;
+
     static readonly DynamicTree.RayCastFilterPre isFirm = static proxy =>
     {
         var collider = ((IColliderShape)proxy).Collider;
@@ -49,6 +55,9 @@ internal sealed class StepFilter : INarrowPhaseFilter
         if (normal.Y > Lifting && IsFlattened(shapeA, shapeB) || normal.Y < -Lifting && IsFlattened(shapeB, shapeA))
             return false;
         if (MathF.Abs(normal.Y) < Lifting && (IsSeam(shapeA, shapeB) || IsSeam(shapeB, shapeA)))
+            return false;
+        if (IsOnFootBy(shapeA, shapeB) && !PushesOut(shapeA, shapeB, -1, ref normal, ref penetration)
+            || IsOnFootBy(shapeB, shapeA) && !PushesOut(shapeB, shapeA, 1, ref normal, ref penetration))
             return false;
         // Somebody who is led along his way would stop a vehicle dead, or hurl it away.
         if (IsPinned(shapeA) && IsFlattened(shapeA, shapeB) || IsPinned(shapeB) && IsFlattened(shapeB, shapeA))
@@ -79,6 +88,33 @@ internal sealed class StepFilter : INarrowPhaseFilter
 
     static bool IsFlattened(RigidBodyShape below, RigidBodyShape above) =>
         above.RigidBody.Tag is Body vehicle && below.RigidBody.Tag is Body thing && WheelGround.Flattens(vehicle, thing);
+
+    static bool IsOnFootBy(RigidBodyShape person, RigidBodyShape vehicle) =>
+        vehicle.RigidBody.Tag is Body { Wheels.Count: > 0 } car && person.RigidBody.Tag is Body { IsUpright: true, isKinematic: false, Wheels.Count: 0 }
+        && MathF.Abs(person.WorldBoundingBox.Min.Y - car.Transform.Position.Y) < SameGround;
+
+    /// <summary>
+    /// Somebody may get up under a vehicle, or it leans over his feet in a bend. It only ever pushes him aside and away from its middle:
+    /// between the ground and its floor, or between two of its panes, he would throw it up.
+    /// </summary>
+    /// <param name="sign">Of the normal, to point at the person.</param>
+    static bool PushesOut(RigidBodyShape person, RigidBodyShape vehicle, float sign, ref JVector normal, ref float penetration)
+    {
+        var push = (Vector3)normal * sign;
+        // He stands on a board or a low deck, or is right in the middle of it all.
+        if (push.Y > Levering)
+            return penetration < SameGround;
+        var aside = Maths.Flat(push);
+        var share = aside.Length();
+        if (share < Aside || Vector3.Dot(aside, (Vector3)person.RigidBody.Position - (Vector3)vehicle.RigidBody.Position) < 0)
+            return false;
+        if (push.Y < -Levering)
+        {
+            normal = aside * (sign / share);
+            penetration *= share;
+        }
+        return true;
+    }
 
     /// <summary>Where two pieces of level ground join, neither has a side that a vehicle could run into.</summary>
     static bool IsSeam(RigidBodyShape ground, RigidBodyShape above) =>

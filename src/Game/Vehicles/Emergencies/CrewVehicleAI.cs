@@ -92,7 +92,11 @@ public abstract class CrewVehicleAI : Component, IResetable
             return;
         }
         if (driverIsGettingOut)
+        {
+            // Somebody may have stood at his door when he first tried.
+            Hub.GetCurrentDriver().OrNull()?.Stop();
             return;
+        }
         Watch();
         if (checkDeathsTimer.Done())
         {
