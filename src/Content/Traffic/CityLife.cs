@@ -70,7 +70,7 @@ static class CityLife
         {
             new CrimeManager
             {
-                criminalityTresholds = [10, 100, 200, 500], decreaseCriminalitySpeed = 1, Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
+                criminalityTresholds = [10, 100, 200, 500], Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
             },
             new Manhunt(), new AITankSpawner(), new PlayerRespawner(), new MissionManager(), new RewardManager(),
         },

@@ -48,10 +48,7 @@ public sealed class BusyCityTests : GameTest
         var bot = new Bot(seed: 1, () => [new Vanish()]);
         Offend(stars: 2);
         Play(bot, () => !World.Find<Manhunt>()!.IsOn, "the end of the search");
-        Assert.Equal((2, false, false), (crime.StarCount, crime.Busted, bot.IsDead));
-        var end = Time.Now + 45;
-        Play(bot, () => crime.StarCount == 0 || Time.Now > end, "his peace");
-        Assert.Equal(0, crime.StarCount);
+        Assert.Equal((false, false), (crime.Busted, bot.IsDead));
         Assert.Empty(Log.Errors);
     }
 

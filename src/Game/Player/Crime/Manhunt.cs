@@ -2,7 +2,7 @@ namespace App.Player;
 
 /// <summary>
 /// What the police know of a wanted hero: where somebody saw him last, and the trail that he left while he was seen in a vehicle.
-/// Unseen for long enough he has escaped, and the stars that are left soon go, unless he has them all.
+/// Unseen for long enough he has escaped, whatever stars are left.
 /// </summary>
 public sealed class Manhunt : Component
 {
@@ -11,9 +11,6 @@ public sealed class Manhunt : Component
 
     /// <summary>Seconds without another crime or blow after which he has given up.</summary>
     const float Defiance = 15;
-
-    /// <summary>What a second takes off beside the usual for somebody who has escaped.</summary>
-    const float Forgetting = 4;
 
     /// <summary>Metres from mark to mark.</summary>
     const float MarkDistance = 4;
@@ -83,8 +80,6 @@ public sealed class Manhunt : Component
             MarkTrail(player.Transform.Position);
         if (IsOn)
             party.Gather(people.OrNull()?.policePooler, LastPlace, Stars);
-        else if (Stars > 0 && Stars < crimeManager.criminalityTresholds.Length)
-            crimeManager.SetCrime(crimeManager.criminalityValue - Forgetting * Time.Delta);
     }
 
     /// <summary>Cars can only follow where he drove.</summary>
