@@ -40,4 +40,14 @@ public sealed class WayToTheCarTests : HeroTest
         Run(1);
         Assert.True(hero.Transform.Position.Z < -1);
     }
+
+    [Fact]
+    public void Nobody_runs_after_a_car_that_has_driven_away()
+    {
+        Press(Key.E);
+        Run(0.5f);
+        car.Transform.Position += new Vector3(28, 0, 0);
+        Run(0.2f);
+        Assert.False(Of<PlayerNavigator>(hero).Navigating);
+    }
 }

@@ -6,6 +6,9 @@ public sealed class PlayerNavigator : Component
     /// <summary>Seconds in which the player can't change his mind, and after which he is taken as arrived.</summary>
     const float FirmSeconds = 0.5f, LongestWalk = 20;
 
+    /// <summary>Metres to the door of a vehicle that has driven away. Buses are long.</summary>
+    const float Gone = 20;
+
     readonly DurationTimer preventInterruptTimer = new(), interruptTimer = new();
     NavigationAgent? agent;
     NavigationObstacle? obstacle;
@@ -71,6 +74,11 @@ public sealed class PlayerNavigator : Component
 
     protected override void OnFrame()
     {
+        if (target.Exists() && Vector3.Distance(target.Position, Transform.Position) > Gone)
+        {
+            Interrupt(force: true);
+            return;
+        }
         if (interruptTimer.InProgress() && !(target.Exists() && handleSensor.OrNull()?.TargetTriggered() == true))
             return;
         Interrupt(force: true);
