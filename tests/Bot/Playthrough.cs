@@ -59,6 +59,8 @@ public sealed class Playthrough : IDisposable
         for (var frame = 1; frame <= frames; frame++)
         {
             Bot.Play();
+            // Only the bot and who watches him leave garbage; the game needn't ask what it was.
+            DeviceMemory.IsShort();
             Frames.Begin();
             Loop.Frame(Time.PhysicsStep);
             Frames.End();

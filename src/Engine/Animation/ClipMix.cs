@@ -3,7 +3,7 @@ namespace Engine.Animation;
 /// <summary>The clips that one state plays at this moment, with their shares.</summary>
 internal sealed class ClipMix
 {
-    (AnimationClip Clip, float Weight)[] items = new (AnimationClip, float)[4];
+    (AnimationClip Clip, float Weight)[] items = new (AnimationClip, float)[8];
 
     public int Count { get; private set; }
 

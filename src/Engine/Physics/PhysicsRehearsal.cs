@@ -74,31 +74,47 @@ public static class PhysicsRehearsal
     }
 
     /// <summary>
-    /// Lets many things that hang together hit the ground at once, fly off it and go. The simulation keeps the room that it needed for
-    /// them, and finds it before the game begins.
+    /// Lets many things hit the ground at once, each on its own and then all that hang together, fly off it and go. The simulation
+    /// keeps the room that it needed for them, and finds it before the game begins.
     /// </summary>
     internal static void MakeRoom(Simulation simulation)
     {
-        const int row = 16;
-        var bodies = new RigidBody[row * row + 1];
-        bodies[^1] = Add(simulation, JVector.Zero, new BoxShape(row * 2, 1, row * 2));
-        bodies[^1].MotionType = MotionType.Static;
-        for (var i = 0; i < row * row; i++)
+        const int row = 16, layers = 8;
+        Touchable.ExpectLeavers(simulation);
+        var ground = Add(simulation, JVector.Zero, new BoxShape(row * 2, 1, row * 2));
+        ground.MotionType = MotionType.Static;
+        // Whoever flies fast through a street meets several things in one step.
+        for (var i = 1; i < layers; i++)
+            ground.AddShape(new BoxShape(row * 2, 1, row * 2));
+        var bodies = new RigidBody[row * row];
+        for (var i = 0; i < bodies.Length; i++)
         {
-            bodies[i] = Add(simulation, new(i % row - row / 2, 1.1f, i / row - row / 2), new SphereShape(0.5f));
+            bodies[i] = Add(simulation, JVector.Zero, new SphereShape(0.5f));
             bodies[i].EnableCcd = true;
-            bodies[i].Velocity = -JVector.UnitY * 50;
             Touchable.MakeRoomAround(bodies[i]);
-            if (i > 0)
-                Hang(simulation, bodies[i - 1], bodies[i]);
         }
+        Drop(bodies, row, distance: 1.2f);
+        simulation.Step(Time.PhysicsStep, multiThread: false);
+        Drop(bodies, row, distance: 1);
+        for (var i = 1; i < bodies.Length; i++)
+            Hang(simulation, bodies[i - 1], bodies[i]);
         for (var i = 0; i < 3; i++)
             simulation.Step(Time.PhysicsStep, multiThread: false);
-        foreach (var body in bodies.AsSpan(..^1))
+        foreach (var body in bodies)
             body.Position += JVector.UnitY * 100;
         simulation.Step(Time.PhysicsStep, multiThread: false);
         foreach (var body in bodies)
             simulation.Remove(body);
+        simulation.Remove(ground);
+    }
+
+    static void Drop(RigidBody[] bodies, int row, float distance)
+    {
+        for (var i = 0; i < bodies.Length; i++)
+        {
+            bodies[i].Position = new((i % row - row / 2) * distance, 1.1f, (i / row - row / 2) * distance);
+            bodies[i].Velocity = -JVector.UnitY * 50;
+        }
     }
 
     /// <summary>As the bones of somebody who falls.</summary>

@@ -86,6 +86,7 @@ public static class PhysicsWorld
         // The fast way of solving leads to other places in every run of the program.
         var made = new Simulation { SolveMode = Jitter2.SolveMode.Deterministic };
         PhysicsRehearsal.MakeRoom(made);
+        FirstUse.Prepare(typeof(ContactCalls));
         (made.BroadPhaseFilter, made.NarrowPhaseFilter) = (new PairFilter(), new StepFilter());
         made.DynamicTree.Filter = PairFilter.MayEverMeet;
         return made;

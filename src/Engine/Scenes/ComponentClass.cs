@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.CompilerServices;
 
 namespace Engine.Scenes;
 
@@ -78,7 +77,7 @@ internal sealed class ComponentClass
     {
         // What they share is there then, and not only with the first fall or flight.
         if (Live.Count == 0)
-            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+            FirstUse.Prepare(type);
         Live.Add(component);
         if ((Callbacks & Callbacks.EveryFrame) == 0)
             return;

@@ -21,6 +21,9 @@ public static class SoundWorld
     static float deviceSilence = float.PositiveInfinity;
     static double unheard;
 
+    /// <summary>The runtime makes its sorter with the first sorting.</summary>
+    static SoundWorld() => Array.Sort(ranks);
+
     /// <summary>Where the sound device takes its samples.</summary>
     public static Mixer Mixer { get; } = new();
 

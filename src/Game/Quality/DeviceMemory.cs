@@ -1,7 +1,7 @@
 namespace App.Core;
 
 /// <summary>What the computer has to offer.</summary>
-static class DeviceMemory
+public static class DeviceMemory
 {
     const long Megabyte = 1024 * 1024;
 

@@ -11,7 +11,7 @@ namespace Engine.Physics;
 /// </summary>
 static class Touchable
 {
-    const int TouchesOfBody = 23, TouchesOfWall = 7, TouchesOfGround = 47, Neighbours = 16, Bones = 37;
+    const int TouchesOfBody = 23, TouchesOfWall = 7, TouchesOfGround = 47, Neighbours = 16, Bones = 37, Leavers = 32768;
 
     public static RigidBody MakeBody(Body owner)
     {
@@ -29,6 +29,9 @@ static class Touchable
 
     public static RigidBody MakeWall(Collider owner) => Make(owner, owner.Object.Layer == Layers.Ground ? TouchesOfGround : TouchesOfWall);
 
+    /// <summary>Shapes that go at the same time leave so many places behind for those who come.</summary>
+    public static void ExpectLeavers(Jitter2.World simulation) => FreePlaces(simulation.DynamicTree).EnsureCapacity(Leavers);
+
     static RigidBody Make(object owner, int touches)
     {
         var made = PhysicsWorld.Simulation.CreateRigidBody();
@@ -39,6 +42,9 @@ static class Touchable
 
     /// <summary>Those who will sit in it bring so many shapes along.</summary>
     public static void ExpectShapes(RigidBody body, int count) => Shapes(body).EnsureCapacity(Shapes(body).Count + count);
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "freeNodes")]
+    static extern ref Stack<int> FreePlaces(DynamicTree tree);
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "InternalShapes")]
     static extern ref List<RigidBodyShape> Shapes(RigidBody body);

@@ -14,8 +14,8 @@ public sealed class Atlas
     // Keeps neighbours out of each other when a piece is drawn between two pixels.
     const int Gap = 1;
 
-    readonly Dictionary<PieceKey, AtlasSpot> spots = [];
-    readonly List<Shelf> shelves = [];
+    readonly Dictionary<PieceKey, AtlasSpot> spots = new(2048);
+    readonly List<Shelf> shelves = new(64);
     SKBitmap picture;
     SKCanvas canvas;
     int shelvesEnd;
@@ -82,20 +82,23 @@ public sealed class Atlas
     /// <summary>Rows of pieces of like height; a new row is opened rather than wasting more than a third of an old one.</summary>
     bool TryReserve(int width, int height, out int x, out int y)
     {
-        Shelf? best = null;
-        foreach (var shelf in shelves)
-            if (shelf.Height >= height && shelf.End + width <= Size && (best is null || shelf.Height < best.Height))
-                best = shelf;
+        var best = -1;
+        for (var i = 0; i < shelves.Count; i++)
+            if (shelves[i].Height >= height && shelves[i].End + width <= Size && (best < 0 || shelves[i].Height < shelves[best].Height))
+                best = i;
 
         var hasRoomBelow = shelvesEnd + height <= Size;
-        if (hasRoomBelow && (best is null || height * 3 < best.Height * 2))
-            shelves.Add(best = new Shelf { Y = shelvesEnd, Height = height });
-        (x, y) = (best?.End ?? 0, best?.Y ?? 0);
-        if (best is null || best.End + width > Size)
+        if (hasRoomBelow && (best < 0 || height * 3 < shelves[best].Height * 2))
+        {
+            best = shelves.Count;
+            shelves.Add(new(shelvesEnd, height, End: 0));
+        }
+        (x, y) = best < 0 ? (0, 0) : (shelves[best].End, shelves[best].Y);
+        if (best < 0 || x + width > Size)
             return false;
 
-        best.End += width;
-        shelvesEnd = Math.Max(shelvesEnd, best.Y + best.Height);
+        shelves[best] = shelves[best] with { End = x + width };
+        shelvesEnd = Math.Max(shelvesEnd, y + shelves[best].Height);
         return true;
     }
 
@@ -126,8 +129,5 @@ public sealed class Atlas
         changedTo = Math.Max(changedTo, toRow);
     }
 
-    sealed class Shelf
-    {
-        public int Y, Height, End;
-    }
+    readonly record struct Shelf(int Y, int Height, int End);
 }

@@ -90,7 +90,8 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         (rest, Meetings, Bag) = (new(this, Walker), new(this), new(this));
         if (ServiceLocator.Get<SmartPooler>().OrNull() is not { } pooler)
             return;
-        if (luggage.Exists())
+        // The one of his last life may still lie in the street.
+        for (var i = 0; i < 2 && luggage.Exists(); i++)
             pooler.AddSpare(luggage.Object);
         foreach (var thing in admiration?.things ?? [])
             pooler.AddSpare(thing.Object);

@@ -3,9 +3,11 @@ namespace App.GUI.InputHandling;
 /// <summary>The keys that press an on-screen button. Mouse buttons count only while the mouse is no finger itself.</summary>
 static class ButtonKeys
 {
-    public static bool Held(string name) => Any(name, Input.Held);
+    static readonly Func<Key, bool> held = Input.Held, pressed = Input.Pressed;
 
-    public static bool Pressed(string name) => Any(name, Input.Pressed);
+    public static bool Held(string name) => Any(name, held);
+
+    public static bool Pressed(string name) => Any(name, pressed);
 
     static bool Any(string name, Func<Key, bool> state)
     {

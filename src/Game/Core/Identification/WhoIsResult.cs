@@ -25,5 +25,11 @@ public readonly struct WhoIsResult
 
     public bool Compare(WhoIsItemDefinition definition) => Definition == definition;
 
-    public bool Compare(WhoIsItemDefinition[] mask) => Definition is not null && mask.Contains(Definition);
+    public bool Compare(WhoIsItemDefinition[] mask)
+    {
+        foreach (var kind in mask)
+            if (Compare(kind) && Definition is not null)
+                return true;
+        return false;
+    }
 }

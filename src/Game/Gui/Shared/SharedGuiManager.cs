@@ -3,7 +3,7 @@ namespace App.GUI;
 /// <summary>Leads the shared parts of the HUD over a change of screens.</summary>
 public sealed class SharedGuiManager : Component
 {
-    readonly HashSet<AbstractGuiItem> itemsToDeactivate = [], dirtyItems = [];
+    readonly HashSet<AbstractGuiItem> itemsToDeactivate = new(64), dirtyItems = new(64);
     AbstractSharedGui? sharedGui;
 
     /// <summary>While set, items that are switched off stay to be seen until the next screen is there.</summary>

@@ -58,7 +58,10 @@ public sealed class VehiclePool : Component
     {
         if (!Pooler.Exists())
             return template.Instantiate(position, rotation);
+        var isNew = !Pooler.HasWaiting(template);
         var vehicle = Pooler.Pop(template, position, rotation);
+        if (isNew && vehicle.TryFind(out VehicleComponents? hub))
+            MakeRoomForPeople(hub);
         if (vehicle.TryFind(out Body? body))
             body.Velocity = body.AngularVelocity = default;
         return vehicle;
@@ -72,6 +75,21 @@ public sealed class VehiclePool : Component
         Mend(vehicle);
         poolable.Push();
         return true;
+    }
+
+    /// <summary>A new one that is only parked at first may be driven later, in the middle of the traffic.</summary>
+    internal static void MakeRoomForPeople(VehicleComponents vehicle)
+    {
+        PhysicsRehearsal.Meet(vehicle.Object);
+        vehicle.Object.ExpectChildren(4);
+        vehicle.sitPoint.OrNull()?.Object.ExpectChildren(1);
+        vehicle.passengerSitPoint.OrNull()?.Object.ExpectChildren(1);
+        // Its other colliders and whoever steers it then are known, too.
+        if (vehicle.streetVehicleModesHelper.OrNull() is not { } modes)
+            return;
+        modes.SetAIState();
+        PhysicsRehearsal.Meet(vehicle.Object);
+        modes.SetEmptyStanding();
     }
 
     static bool IsWorthMending(VehicleComponents vehicle) => vehicle.Object.Name != VehicleComponents.Stolen

@@ -87,20 +87,6 @@ public sealed class VehicleStock : Component, IFirstFilling
             (IsFilled, next) = (true, 0);
     }
 
-    static void MakeRoomForPeople(VehicleComponents vehicle)
-    {
-        PhysicsRehearsal.Meet(vehicle.Object);
-        vehicle.Object.ExpectChildren(4);
-        vehicle.sitPoint.OrNull()?.Object.ExpectChildren(1);
-        vehicle.passengerSitPoint.OrNull()?.Object.ExpectChildren(1);
-        // Its other colliders and whoever steers it then are known, too.
-        if (vehicle.streetVehicleModesHelper.OrNull() is not { } modes)
-            return;
-        modes.SetAIState();
-        PhysicsRehearsal.Meet(vehicle.Object);
-        modes.SetFreeState();
-    }
-
     void Make()
     {
         if ((templates.OrNull()?.GetRandomVehicle(vehicles[next])).OrNull() is not { } template || !pooler.Exists())
@@ -108,6 +94,6 @@ public sealed class VehicleStock : Component, IFirstFilling
         var vehicle = pooler.Make(template, birthplace + Vector3.UnitX * (next % Birthplaces * 20), Quaternion.Identity);
         (made[next], forms[next]) = (vehicle.Find<VehicleComponents>(), template);
         outside.Enqueue(made[next]!);
-        MakeRoomForPeople(made[next]!);
+        VehiclePool.MakeRoomForPeople(made[next]!);
     }
 }

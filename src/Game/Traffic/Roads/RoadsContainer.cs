@@ -27,7 +27,13 @@ public sealed class RoadsContainer : Component
         return false;
     }
 
-    protected override void OnCreated() => Roads = FindAllBelow<Road>();
+    protected override void OnCreated()
+    {
+        Roads = FindAllBelow<Road>();
+        // Cars ask these only when they have lost their way.
+        FirstUse.Prepare(typeof(NearestLane));
+        FirstUse.Prepare(typeof(Wayfinder));
+    }
 
     static LanePose OnAnyLane(Road road, RoadSegment segment, Vector3 middle)
     {
