@@ -13,6 +13,9 @@ static class CityDriver
     /// <summary>Metres.</summary>
     const float ShortestHeavy = 5;
 
+    /// <summary>Metres a second at which a heavy one can still stop for somebody whom it only sees at the end of its reach.</summary>
+    const float HeavySpeed = 11;
+
     /// <summary>Metres a second less for every metre to a halt: gentle brakes can do that.</summary>
     const float Foresight = 0.4f;
 
@@ -30,14 +33,18 @@ static class CityDriver
     public static SceneObject Build(float nose, float tail, float width)
     {
         var reference = new SceneObject("Reference") { Transform = { LocalPosition = new(0, 0, nose) } };
+        var isHeavy = nose - tail > ShortestHeavy;
+        var driver = new CurveVehicleController { speedChangeFactor = Foresight, Enabled = false };
+        if (isHeavy)
+            driver.expectedSpeed = HeavySpeed;
         return new("AI")
         {
-            Children = { reference, Feeler(nose, width, nose - tail > ShortestHeavy ? FarReach : FastReach), Eyes(nose, tail, width) },
+            Children = { reference, Feeler(nose, width, isHeavy ? FarReach : FastReach), Eyes(nose, tail, width) },
             Components =
             {
                 new RoadSeeker { referencePoint = reference.Transform, length = nose - tail, Enabled = false },
                 new VehicleStuckManager(), new SkidBrake { Enabled = false },
-                new CurveVehicleController { speedChangeFactor = Foresight, Enabled = false },
+                driver,
                 new TargettingVehicleController { width = width, Enabled = false },
                 new ManualVehicleController { Enabled = false },
                 new AIVehicleModesHandler { Enabled = false }, new AIVehicleController(), new TowAway(),

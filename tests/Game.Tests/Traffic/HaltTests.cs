@@ -16,7 +16,7 @@ public sealed class HaltTests : GameTest
     static readonly (string Kind, string Left, bool IsFast)[] cases =
     [
         ("saloon", "saloon", false), ("policeCar", "saloon", true), ("motorbike", "saloon", true), ("sportsCar", "saloon", true), ("van", "saloon", false),
-        ("ambulance", "saloon", false), ("pickup", "saloon", false), ("garbageTruck", "saloon", false), ("fireTruck", "saloon", true), ("bus", "saloon", true),
+        ("ambulance", "saloon", false), ("pickup", "saloon", false), ("garbageTruck", "saloon", false), ("fireTruck", "bicycle", true), ("bus", "saloon", true),
         ("saloon", "gyroboard", false), ("bus", "bicycle", false), ("hatchback", "motorbike", false),
     ];
 
