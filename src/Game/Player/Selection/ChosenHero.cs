@@ -23,12 +23,13 @@ static class ChosenHero
         MakeReady(hero);
     }
 
-    /// <summary>His first sprint and his first flight are no moment to look for what they need.</summary>
+    /// <summary>His first sprint, his first flight and his first fall are no moment to look for what they need.</summary>
     static void MakeReady(SceneObject hero)
     {
         foreach (var animator in hero.FindAllBelow<Animator>(includeInactive: true))
             animator.MeetListeners();
         foreach (var particles in hero.FindAllBelow<ParticleSystem>(includeInactive: true))
             particles.MakeRoom();
+        PhysicsRehearsal.Meet(hero);
     }
 }
