@@ -24,6 +24,10 @@ static class Rehearsal
             foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
                 if (method.GetMethodBody() is not null && !method.ContainsGenericParameters && !type.ContainsGenericParameters)
                     RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        foreach (var type in types)
+            if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.ContainsGenericParameters
+                && type.GetConstructor(Type.EmptyTypes) is not null)
+                Copying.Prepare(type);
         PrepareCollections(types);
     })
     { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();

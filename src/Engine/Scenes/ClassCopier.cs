@@ -29,7 +29,12 @@ internal sealed class ClassCopier
     public static ClassCopier Of(Type type)
     {
         lock (known)
-            return known.TryGetValue(type, out var found) ? found : known[type] = new ClassCopier(type);
+            if (known.TryGetValue(type, out var found))
+                return found;
+        // Takes its time, and nobody has to wait for a class that he doesn't need.
+        var copier = new ClassCopier(type);
+        lock (known)
+            return known.TryGetValue(type, out var found) ? found : known[type] = copier;
     }
 
     /// <summary>Copies of an object go on using the same instance of such a type.</summary>

@@ -33,6 +33,9 @@ public static class Copying
         return copy;
     }
 
+    /// <summary>Does what the first copy of such a component would have to; on any thread.</summary>
+    public static void Prepare(Type component) => ClassCopier.Of(component);
+
     static void Place(SceneObject copy, SceneObject? parent)
     {
         if (parent.Exists())
