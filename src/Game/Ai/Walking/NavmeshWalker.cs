@@ -7,7 +7,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     public int kooficient = 1;
 
     /// <summary>Degrees a second, for a step aside.</summary>
-    const float TurnSpeed = 300;
+    const float TurnSpeed = 180;
 
     NavigationAgent? agent;
     CharacterControl? characterControl;

@@ -12,7 +12,7 @@ sealed class SideStep(AbstractAIScript person)
     const float Duration = 1.4f, Sideways = 100, FreeWay = 0.6f;
 
     /// <summary>Metres to a vehicle that holds him up, and seconds in which he turns and steps back from it.</summary>
-    const float Touching = 1, BackDuration = 1.2f;
+    const float Touching = 1, BackDuration = 1.6f;
 
     static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact, Layers.Enemy);
 
