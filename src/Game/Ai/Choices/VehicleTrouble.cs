@@ -1,6 +1,6 @@
 namespace App.AI;
 
-/// <summary>Gets a person out of a vehicle that burns or has suffered too much.</summary>
+/// <summary>Gets a person out of a vehicle that burns, has suffered too much or has toppled over.</summary>
 sealed class VehicleTrouble(Transform person, VehicleDrivers drivers, Health health, AggressionTracker memory)
 {
     /// <summary>Seconds for which an attack is remembered, and for which one knows who shot.</summary>
@@ -9,16 +9,24 @@ sealed class VehicleTrouble(Transform person, VehicleDrivers drivers, Health hea
     /// <summary>Metres.</summary>
     const float BlameDistance = 12;
 
+    /// <summary>Seconds for which one stays in a vehicle that lies on its side, and the share of upright below which it does.</summary>
+    const float Dazed = 3, Tilted = 0.4f;
+
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
+    float uprightAt;
 
     public bool IsInVehicle(bool isBurning)
     {
+        if (!drivers.IsAnyRunning || person.Up.Y > Tilted)
+            uprightAt = Time.Now;
         if (!drivers.IsAnyRunning)
             return false;
         if (isBurning)
             drivers.StopAll();
         else if (drivers.IsVehicleDamaged)
             GiveUp();
+        else if (Time.Now - uprightAt > Dazed && drivers.Car.OrNull()?.StayInCar != true)
+            drivers.FallOut();
         return true;
     }
 

@@ -15,6 +15,9 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>The share of a vehicle's health whose loss makes drivers of the city give up.</summary>
     const float EnoughDamage = 0.1f;
 
+    /// <summary>Metres below a vehicle's middle; a door so low is beneath it.</summary>
+    const float LyingDoor = 1;
+
     /// <summary>The hero tells everybody when he gets in and out; others don't.</summary>
     public bool isPlayer;
 
@@ -175,9 +178,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     {
         var handle = IsPassenger ? Vehicle.OrNull()?.passengerHandleTrigger : Vehicle.OrNull()?.handleTrigger;
         if (relocateCharacter && handle.Exists())
-            Transform.Position = handle.Position + (relocateForward
-                ? Transform.Forward * 2 + Transform.Up
-                : Transform.Right * (IsPassenger ? 0.5f : -0.5f));
+            Transform.Position = relocateForward ? handle.Position + Transform.Forward * 2 + Transform.Up : Beside(Vehicle!, handle);
         SetVehicled(false, null, fixRotation: !isPlayer);
         if (ragdollHelper.Exists() && SwimController.OrNull()?.Running() != true)
             ragdollHelper.Ragdolled = true;
@@ -282,6 +283,14 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     {
         BeforeRun?.Invoke();
         ClearBeforeRun();
+    }
+
+    /// <summary>Next to the door, or on the other side when the vehicle lies on the door.</summary>
+    Vector3 Beside(VehicleComponents vehicle, Transform handle)
+    {
+        var place = handle.Position + Transform.Right * (IsPassenger ? 0.5f : -0.5f);
+        var middle = vehicle.Transform.Position;
+        return place.Y > middle.Y - LyingDoor ? place : middle * 2 - place;
     }
 
     static VehicleComponents? VehicleOf(Component? handle) => handle.OrNull()?.Object.Root.Find<VehicleComponents>();
