@@ -81,6 +81,7 @@ public sealed class Bot
     public void Play()
     {
         frame++;
+        HasTravelled = false;
         wanted.Clear();
         if (!IsAway)
             Observe();
@@ -150,9 +151,13 @@ public sealed class Bot
         Hold(Key.W);
     }
 
+    /// <summary>In this frame, even if somebody in his grip pulls him back: the streets empty and fill as on no way of a player's.</summary>
+    public bool HasTravelled { get; private set; }
+
     /// <summary>Is somewhere else at once, at rest.</summary>
     public void Travel(Vector3 goal)
     {
+        HasTravelled = true;
         Hero.Rigidbody!.Velocity = Vector3.Zero;
         Hero.Transform!.Position = goal;
     }

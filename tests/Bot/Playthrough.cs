@@ -65,7 +65,7 @@ public sealed class Playthrough : IDisposable
             Loop.Frame(Time.PhysicsStep);
             Frames.End();
             watch.Look(Bot);
-            if (Bot.IsAway || !IsInCity)
+            if (Bot.IsAway || Bot.HasTravelled || !IsInCity)
                 eyes.Forget();
             else
                 eyes.Look();
