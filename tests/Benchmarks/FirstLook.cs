@@ -23,25 +23,14 @@ static class FirstLook
         Loop.Frame(Time.PhysicsStep);
         foreach (var camera in World.FindAll<Camera>())
             camera.Enabled = false;
-        var (eye, cover) = (new Camera(), new Canvas { coversWorld = true });
+        var eye = new Camera();
         World.Place(new SceneObject("Viewer") { Tag = "MainCamera", Components = { eye } });
-        World.Place(new SceneObject("Cover") { Components = { cover } });
         return StreetCorners.All.Take(Places).Max(corner =>
         {
             eye.Transform.Position = corner.Place + Vector3.UnitY * 2;
-            Wait(window, cover);
+            SharedWindow.WaitBehindCover();
             return TurnRound(window, eye, corner.Name);
         });
-    }
-
-    /// <summary>As behind the loading screen.</summary>
-    static void Wait(GameWindow window, Canvas cover)
-    {
-        cover.Enabled = true;
-        for (var picture = 0; picture < 5 || RenderStatistics.Unready > 0; picture++)
-            window.Frame(Time.PhysicsStep);
-        cover.Enabled = false;
-        window.Frame(Time.PhysicsStep);
     }
 
     static double TurnRound(GameWindow window, Camera eye, string place)

@@ -46,9 +46,7 @@ static class PlayedFrames
 
     static PictureLog Play(GameWindow window, Bot bot)
     {
-        // As behind the loading screen.
-        for (var picture = 0; picture < 100; picture++)
-            window.Frame(Time.PhysicsStep);
+        SharedWindow.WaitBehindCover();
         var log = new PictureLog();
         for (var last = Time.PhysicsStep; log.Seconds < seconds; last = log.Add())
         {

@@ -15,4 +15,14 @@ static class SharedWindow
         QualitySettings.Level = QualityLevel.Low;
         return window;
     }
+
+    /// <summary>As behind the loading screen: until all that is near has been prepared.</summary>
+    public static void WaitBehindCover()
+    {
+        var cover = World.Place(new SceneObject("Cover") { Components = { new Canvas { coversWorld = true } } });
+        for (var picture = 0; picture < 5 || RenderStatistics.Unready > 0; picture++)
+            window!.Frame(Time.PhysicsStep);
+        cover.DestroyNow();
+        window!.Frame(Time.PhysicsStep);
+    }
 }
