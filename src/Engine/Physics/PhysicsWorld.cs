@@ -87,6 +87,7 @@ public static class PhysicsWorld
         var made = new Simulation { SolveMode = Jitter2.SolveMode.Deterministic };
         PhysicsRehearsal.MakeRoom(made);
         FirstUse.Prepare(typeof(ContactCalls));
+        FirstUse.Prepare(typeof(StepFilter));
         (made.BroadPhaseFilter, made.NarrowPhaseFilter) = (new PairFilter(), new StepFilter());
         made.DynamicTree.Filter = PairFilter.MayEverMeet;
         return made;
