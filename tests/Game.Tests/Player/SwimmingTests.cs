@@ -51,4 +51,17 @@ public sealed class SwimmingTests : HeroTest
         Until(() => !swim.IsUnderwater(), 20);
         Until(() => swim.currentOxygen == 100, 3);
     }
+
+    [Fact]
+    public void A_swimmer_who_is_put_on_land_stands_there()
+    {
+        Block(new(200, Surface, 0), new(20, 2, 20));
+        var hero = Meet(new(0, Surface - 1.6f, 0));
+        var swim = Of<SwimController>(hero);
+        Until(swim.Running);
+        swim.Invoke(() => hero.Transform.Position = new(200, Surface + 2.02f, 0), 0.1f);
+        Run(1);
+        Assert.Equal(Surface + 2, hero.Transform.Position.Y, 0.1f);
+        Assert.False(swim.Running());
+    }
 }

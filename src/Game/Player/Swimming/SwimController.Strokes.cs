@@ -70,7 +70,8 @@ public sealed partial class SwimController
 
     protected override void OnLateFrame()
     {
-        if (!running || characterControl.Grounded || !usedWater.Exists() || IsFlying)
+        // Whoever was taken to another place, by the police say, isn't drawn down to the height of the sea there.
+        if (!running || characterControl.Grounded || !usedWater.Exists() || IsFlying || DepthUnderwater() < -Out)
             return;
         var highest = usedWater.WaterSurfaceYpos + MaxOffsetFromTop;
         if (Transform.Position.Y > highest)
