@@ -7,12 +7,7 @@ public sealed class AmbulanceTests : EmergencyTest
     [Fact]
     public void An_ambulance_comes_for_whoever_lies_in_the_street_and_both_go_on_afterwards()
     {
-        var victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, Hero.Transform.Position + new Vector3(2, 0, -4), isWalking: true, force: true)!
-            .Find<Health>()!;
-        var ambulance = Put("ambulance", 5);
-        var medic = Crew(ambulance, EnemyType.Rescuer);
-        Run(1);
-        victim.Kill(DamageTypes.Punch, null);
+        var (victim, ambulance, medic) = Emergency();
 
         Await(() => ambulance.ambulanceAI!.sirene!.Running, 15, "the siren");
         Await(() => medic.Find<PlayerAnimatorHandler>()!.Rescue, 60, "the paramedic on his knees");
@@ -32,12 +27,7 @@ public sealed class AmbulanceTests : EmergencyTest
     [Fact]
     public void A_paramedic_gets_out_as_soon_as_nobody_is_at_his_door_any_more()
     {
-        var victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, Hero.Transform.Position + new Vector3(2, 0, -4), isWalking: true, force: true)!
-            .Find<Health>()!;
-        var ambulance = Put("ambulance", 5);
-        var medic = Crew(ambulance, EnemyType.Rescuer);
-        Run(1);
-        victim.Kill(DamageTypes.Punch, null);
+        var (victim, ambulance, medic) = Emergency();
         Await(() => ambulance.ambulanceAI!.DeathTarget.IsValid && ambulance.Speed < 0.5f, 60, "the ambulance's halt");
         ambulance.doorReservator!.Reserve(Hero.Transform);
         Run(8);
@@ -60,5 +50,16 @@ public sealed class AmbulanceTests : EmergencyTest
 
         Await(() => MathF.Abs(seeker.GetSegmentRemainDistance().X) < 1 && ambulance.Speed > 5, 60, "the ambulance on its lane");
         Assert.Empty(Log.Errors);
+    }
+
+    (Health Victim, VehicleComponents Ambulance, SceneObject Medic) Emergency()
+    {
+        var victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, Hero.Transform.Position + new Vector3(2, 0, -4), isWalking: true, force: true)!
+            .Find<Health>()!;
+        var ambulance = Put("ambulance", 5);
+        var medic = Crew(ambulance, EnemyType.Rescuer);
+        Run(1);
+        victim.Kill(DamageTypes.Punch, null);
+        return (victim, ambulance, medic);
     }
 }
