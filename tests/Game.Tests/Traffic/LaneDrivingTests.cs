@@ -88,6 +88,23 @@ public sealed class LaneDrivingTests : GameTest
         Assert.Equal(expected, Array.IndexOf(turns, car.Seeker.Route));
     }
 
+    /// <summary>Its last lane led somewhere else.</summary>
+    [Fact]
+    public void A_car_that_comes_back_to_the_lanes_within_a_crossing_goes_on_from_there()
+    {
+        var elsewhere = Streets.Build([new(200, 0, 0), new(200, 0, 100)]).routes[0];
+        var beyond = Streets.Build([new(200, 0, 100), new(200, 0, 220)]).routes[0];
+        elsewhere.LeadsTo(beyond);
+        var car = TestCar.On(street, 40);
+        Run(0.1f);
+
+        car.Transform.Position = new(200 + Streets.Lane, 0, 102);
+        car.Seeker.Connect(elsewhere.BeginSegment!, elsewhere);
+        Run(4);
+        Assert.Equal(beyond, car.Seeker.Route);
+        Assert.InRange(car.Transform.Position.Z, 106, 150);
+    }
+
     [Fact]
     public void It_stops_for_somebody_in_the_road_honks_and_drives_on_behind_him()
     {

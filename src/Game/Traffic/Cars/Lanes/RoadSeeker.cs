@@ -121,16 +121,16 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     {
         TakeRoute(route);
         RoadSegment = segment;
+        // What would have come after the lane before leads elsewhere.
+        RefreshNext();
         UpdateStates();
     }
 
     /// <summary>After a way off the lanes: goes on with the one that is nearest and leads ahead.</summary>
     public void Reconnect()
     {
-        if (NearestLane.Find(Place, SearchDistance, ComponentsRoot.Forward) is not var (segment, route))
-            return;
-        Connect(segment, route);
-        RefreshNext();
+        if (NearestLane.Find(Place, SearchDistance, ComponentsRoot.Forward) is var (segment, route))
+            Connect(segment, route);
     }
 
     public void UpdateStates() => UpdateStates(GetSegmentRemainDistance());
