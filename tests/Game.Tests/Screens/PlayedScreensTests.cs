@@ -36,6 +36,16 @@ public sealed class PlayedScreensTests : GameTest
     }
 
     [Fact]
+    public void The_mouse_stays_caught_when_the_hero_gets_into_a_vehicle_and_out()
+    {
+        foreach (var screen in new[] { PanelType.Vehicle, PanelType.Game })
+        {
+            World.Find<ViewsManager>()!.ShowView(screen);
+            Assert.True(Input.CursorCaptured);
+        }
+    }
+
+    [Fact]
     public void Every_list_can_be_walked_with_arrows_and_an_option_counts_at_once()
     {
         Press(Key.Escape);

@@ -12,7 +12,8 @@ public sealed class CursorGrip : Component
 
     protected override void OnCreated() => pad = FindBelow<ScreenPad>()!;
 
-    protected override void OnEnabled() => isWaiting = true;
+    /// <summary>At once: let go between two screens, the mouse would jump and swing the view around.</summary>
+    protected override void OnEnabled() => (Input.CursorCaptured, isWaiting) = (!LoadingScreen.CoversWorld, true);
 
     protected override void OnFrame()
     {
