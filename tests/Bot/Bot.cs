@@ -223,12 +223,17 @@ public sealed class Bot
             Complain($"stuck at {Position:0.0}, {Mode}, riding: {IsRiding}, {Hero.HeroObject!.Find<Animator>()!.GetState().Path}");
             Travel(home);
         }
-        if (IsDead ? pastime is not Ruin : pastime.IsOver(this) || gaveUp)
+        if (IsDead)
+        {
+            if (pastime is not Ruin)
+                Begin(new Ruin());
+            return;
+        }
+        if (pastime.IsOver(this) || gaveUp)
             Begin(Plan());
         else if (vainFrames * Time.PhysicsStep > Patience && pastime is not LastResort)
             Begin(new LastResort());
-        if (!IsDead)
-            Act();
+        Act();
     }
 
     void Begin(Pastime next) => (pastime, begin, vainFrames) = (next, frame, 0);

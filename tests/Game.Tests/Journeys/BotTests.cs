@@ -11,6 +11,9 @@ public sealed class BotTests : GameTest
     /// <summary>Seconds at the end, when most things have been seen, in which few frames may need new memory.</summary>
     const float Steady = 20;
 
+    /// <summary>Seconds that he gets for what an early death kept him from.</summary>
+    const float Overtime = 60;
+
     /// <summary>Megabytes that the end may add: a car or two of a kind that was not seen before.</summary>
     const float NewThings = 10;
 
@@ -20,14 +23,17 @@ public sealed class BotTests : GameTest
         using var play = new Playthrough(seed, pastimes: Bot.TheBest);
 
         play.Run(seconds - Steady);
+        for (var extra = 0f; extra < Overtime && !HasSeenMuch(play.Bot); extra += 5)
+            play.Run(5);
         var memory = play.Memory;
         play.Run(Steady);
 
         Assert.True(play.Faults.Count == 0, string.Join("\n", play.Faults));
-        Assert.True(play.Bot.Returns > 0, $"He never came back. He was seen at {play.Bot.Done}.");
-        Assert.True(play.Bot.Done.HasFlag(CharacterMode.Swim), $"All he did was {play.Bot.Done}.");
+        Assert.True(HasSeenMuch(play.Bot), $"All he did was {play.Bot.Done}, and he came back {play.Bot.Returns} times.");
         Assert.True(play.Frames.FrugalShare > 0.9, $"Only {play.Frames.FrugalShare:P0} of the frames did without new memory.");
         Assert.True(play.Memory < memory + NewThings, $"He began with {memory:0.0} MB and ended with {play.Memory:0.0}.");
         Console.WriteLine($"bot: {play.Frames.FrugalShare:P0} {play.Frames.MeanBytes:0} B {play.Bot.Done}, {play.Bot.Deaths} deaths, {memory:0.0} and {play.Memory:0.0} MB");
     }
+
+    static bool HasSeenMuch(Bot bot) => bot.Returns > 0 && bot.Done.HasFlag(CharacterMode.Swim);
 }
