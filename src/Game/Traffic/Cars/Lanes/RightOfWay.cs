@@ -43,6 +43,16 @@ sealed class RightOfWay(RoadSeeker seeker)
 
     bool IsImpatient => Time.Now - waitsSince > Patience;
 
+    /// <summary>It can't go before the other car has left the crossing.</summary>
+    public bool WaitsFor(RightOfWay other)
+    {
+        if (IsWaiting)
+            foreach (var lane in awaited!.mustBeEmptyRoutes)
+                if (other.IsOn(lane))
+                    return true;
+        return false;
+    }
+
     /// <summary>From now on others reckon with it.</summary>
     public void Begin()
     {
@@ -118,6 +128,9 @@ sealed class RightOfWay(RoadSeeker seeker)
 
     bool HasRoomBehind(TrafficRoute route) =>
         route.NextRouteCount != 1 || seeker.Others.OrNull()?.HasRoom(route.GetNextRoute(0)!, seeker.length) != false;
+
+    /// <summary>Be it only with its tail.</summary>
+    bool IsOn(TrafficRoute lane) => lane == seeker.Route || lane == left;
 
     void Insist(bool insists)
     {

@@ -122,15 +122,17 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
         TakeRoute(route);
         RoadSegment = segment;
         // What would have come after the lane before leads elsewhere.
-        RefreshNext();
+        NextRoute = null;
         UpdateStates();
     }
 
     /// <summary>After a way off the lanes: goes on with the one that is nearest and leads ahead.</summary>
     public void Reconnect()
     {
-        if (NearestLane.Find(Place, SearchDistance, ComponentsRoot.Forward) is var (segment, route))
-            Connect(segment, route);
+        if (NearestLane.Find(Place, SearchDistance, ComponentsRoot.Forward) is not var (segment, route))
+            return;
+        Connect(segment, route);
+        RefreshNext();
     }
 
     public void UpdateStates() => UpdateStates(GetSegmentRemainDistance());
@@ -191,6 +193,9 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     public float GetSeekPosition() => seekProgress.Position;
 
     public bool IsOnLastSegment() => Route.Exists() && RoadSegment == Route.EndSegment;
+
+    /// <summary>At a crossing, until the other one is out of it.</summary>
+    internal bool WaitsFor(RoadSeeker other) => way.WaitsFor(other.way);
 
     /// <summary>It stands in that way, or will within a moment.</summary>
     internal bool Obstructs(TrafficRoute route)

@@ -20,6 +20,7 @@ public sealed class VehicleStuckManager : AbstractAIScript
 
     readonly DurationTimer checkBoxSensorTimer = new(), forwardStuckTimer = new(), backStuckTimer = new();
     AICarBoxSensor? boxSensor;
+    RoadSeeker? seeker;
     BoxAnalysisResult? boxAnalysisResult;
     int looksInVain, honks;
     float honkedAt;
@@ -30,6 +31,7 @@ public sealed class VehicleStuckManager : AbstractAIScript
 
     protected override void OnCreated()
     {
+        seeker = Find<RoadSeeker>();
         boxSensor = ComponentsRoot.GetComponentInChildrenSafe<AICarBoxSensor>(includeInactive: true);
         if (boxSensor.Exists())
             boxSensor.OnAnalysisDone += OnAnalysisDone;
@@ -84,9 +86,11 @@ public sealed class VehicleStuckManager : AbstractAIScript
     /// <summary>Neither forward nor back.</summary>
     public bool Imobile() => forwardStuckTimer.Done() && backStuckTimer.Done();
 
-    /// <summary>Stands and waits for that car, or for another one that does.</summary>
+    /// <summary>Stands and waits for that car, be it at a crossing, or for another one that does.</summary>
     public bool IsBlockedBy(SceneObject car, int ring = LongestRing)
     {
+        if (seeker.Exists() && car.FindBelow<RoadSeeker>().OrNull() is { } asking && seeker.WaitsFor(asking))
+            return true;
         if (boxAnalysisResult is not { } result || ring == 0)
             return false;
         if (result.HitVehicle(car))
