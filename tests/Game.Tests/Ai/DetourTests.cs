@@ -36,4 +36,29 @@ public sealed class DetourTests : StreetLifeTest
         Run(20);
         Assert.InRange(Vector3.Distance(person.Transform.Position, goal), 0, 1);
     }
+
+    /// <param name="seed">Decides which side he tries first.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whoever_does_not_fit_between_somebody_and_a_wall_goes_another_way_instead_of_treading_there(int seed)
+    {
+        Chance.Seed(seed);
+        World.Place(new("Wall") { Components = { new BoxCollider { center = new(0.5f, 2, 12), size = new(1, 4, 12) } } });
+        Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new Vector3(-0.7f, 0, 12.55f), Quaternion.Identity)
+            .Find<RigidbodyHelper>()!.SetKinematic(true, this);
+        var person = Citizen("Civilian", new(-0.28f, 0, 12));
+        person.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        var (legs, animator, goal) = (person.FindBelow<NavmeshWalker>()!, person.Find<Animator>()!, new Vector3(-0.6f, 0, 22));
+        legs.GoToPosition(legs, goal, NavmeshWalkerSpeed.Walk);
+        var (treads, longest) = (0f, 0f);
+        for (var time = 0f; time < 20; time += Time.PhysicsStep)
+        {
+            Run(Time.PhysicsStep);
+            treads = animator.GetFloat("Forward") > 0.3f && legs.GetLastVelocity().Length() < 0.1f ? treads + Time.PhysicsStep : 0;
+            longest = MathF.Max(longest, treads);
+        }
+        Assert.InRange(longest, 0, 0.5f);
+        Assert.InRange(Vector3.Distance(person.Transform.Position, goal), 0, 1);
+    }
 }

@@ -11,6 +11,9 @@ sealed class SideStep(AbstractAIScript person)
     /// <summary>Seconds to the side, degrees, and metres that are free there.</summary>
     const float Duration = 1.4f, Sideways = 100, FreeWay = 0.6f;
 
+    /// <summary>Metres of half of his width on either side, a little less than he needs.</summary>
+    const float Shoulder = 0.135f;
+
     /// <summary>Metres to a vehicle that holds him up, and seconds in which he turns and steps back from it.</summary>
     const float Touching = 1, BackDuration = 1.6f;
 
@@ -63,7 +66,7 @@ sealed class SideStep(AbstractAIScript person)
 
     bool StepsBackFromVehicle(Vector3 ahead)
     {
-        if (ahead == Vector3.Zero || !Meets(ahead, Touching, out var hit) || !IsFree(-ahead)
+        if (ahead == Vector3.Zero || !Meets(Vector3.Zero, 0.1f, ahead, Touching, out var hit) || !IsFree(-ahead)
             || (hit.Collider.FindAbove<VehicleComponents>().OrNull()?.Find<NavigationObstacle>()).OrNull() is not { } vehicle)
             return false;
         vehicle.GiveWay();
@@ -74,9 +77,14 @@ sealed class SideStep(AbstractAIScript person)
 
     static Vector3 Turned(Vector3 course, float degrees) => Vector3.Transform(course, Maths.Euler(0, degrees));
 
-    bool IsFree(Vector3 course) => !Meets(course, FreeWay, out _);
+    /// <summary>For both of his shoulders.</summary>
+    bool IsFree(Vector3 course)
+    {
+        var right = Turned(course, 90) * Shoulder;
+        return !Meets(right, Shoulder, course, FreeWay, out _) && !Meets(-right, Shoulder, course, FreeWay, out _);
+    }
 
     /// <summary>Whatever he touches already doesn't count, so it begins within his own body.</summary>
-    bool Meets(Vector3 course, float distance, out RayHit hit) => PhysicsQuery.SphereCast(
-        person.ComponentsRoot.Position + Vector3.UnitY, 0.1f, course, out hit, distance, obstacles, Triggers.Ignore);
+    bool Meets(Vector3 aside, float radius, Vector3 course, float distance, out RayHit hit) => PhysicsQuery.SphereCast(
+        person.ComponentsRoot.Position + Vector3.UnitY + aside, radius, course, out hit, distance, obstacles, Triggers.Ignore);
 }
