@@ -119,7 +119,10 @@ public sealed class CurveVehicleController : AbstractAIScript
         var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
         var remaining = seeker.GetSegmentRemainDistance();
         if (updateSeekerCounter.Fetch() || remaining.Z < 0 || isSleeping)
-            remaining = seeker.UpdateStates(remaining);
+        {
+            seeker.KeepHeading();
+            remaining = seeker.UpdateStates(seeker.GetSegmentRemainDistance());
+        }
         var wanted = GetTargetSpeed(remaining);
 
         if (isSleeping)

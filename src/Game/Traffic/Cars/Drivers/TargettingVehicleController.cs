@@ -196,6 +196,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>A point on the lane is never reached: it goes on ahead of the car.</summary>
     void LeadTargetOn()
     {
+        seeker.KeepHeading();
         seeker.UpdateStates();
         if (seeker.Route!.GetRelativeDistance(seeker.RoadSegment!, Target, Place).Z < PointReached)
             Target = seeker.GetForwardPosition(PointAhead).Position;

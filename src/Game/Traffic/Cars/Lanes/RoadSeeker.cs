@@ -21,6 +21,9 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
 
     const float LaneWidth = 3;
 
+    /// <summary>Degrees off its lane from which on a car has been turned round.</summary>
+    const float TurnedRound = 100;
+
     /// <summary>Metres from the middle of a car to that of another's way, and seconds within which it would be there.</summary>
     const float Girth = 2.2f, Moment = 1.5f;
 
@@ -133,6 +136,13 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
             return;
         Connect(segment, route);
         RefreshNext();
+    }
+
+    /// <summary>Whom something has turned round on his lane goes on along the one that leads where he looks now.</summary>
+    public void KeepHeading()
+    {
+        if (MathF.Abs(GetDistanceAngle(ComponentsRoot.Forward)) > TurnedRound)
+            Reconnect();
     }
 
     public void UpdateStates() => UpdateStates(GetSegmentRemainDistance());

@@ -1,0 +1,28 @@
+using App.Spawn;
+using App.Traffic;
+
+namespace Game.Tests.Traffic;
+
+public sealed class TurnedRoundTests : GameTest
+{
+    /// <summary>Metres that it has got on then.</summary>
+    const float Way = 25;
+
+    /// <summary>The street is too narrow for it to turn back.</summary>
+    [Theory]
+    [InlineData("ambulance", 180)]
+    [InlineData("garbageTruck", 150)]
+    [InlineData("bus", -120)]
+    public void Whom_something_has_turned_round_on_his_lane_drives_on_the_other_way(string kind, float turn)
+    {
+        LoadQuietCity();
+        Vector3 middle = new(600, 0, 592.5f);
+        var lane = World.FindAll<TrafficRoute>().MinBy(lane => Vector3.Distance(lane.GetClosestPosition(middle).Position, middle))!;
+        var heading = Maths.LookRotation(lane.EndPosition - lane.BeginPosition) * Maths.Euler(0, turn);
+        var car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, middle, heading)!;
+
+        RunUntil(() => Vector3.Distance(car.Transform.Position, middle) > Way);
+        Assert.Equal(lane.road, car.FindBelow<RoadSeeker>()!.Road);
+        Assert.NotEqual(lane, car.FindBelow<RoadSeeker>()!.Route);
+    }
+}
