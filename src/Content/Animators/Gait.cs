@@ -24,12 +24,7 @@ sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint, float R
         { 2, Sprint },
     };
 
-    /// <summary>Eyes and weapon stay ahead while the feet go anywhere.</summary>
-    public static Motion Strafing { get; } = new PlaneBlend("StrafeX", "StrafeY")
-    {
-        { 0, 0, Blows.Guard },
-        { 0, 1, Clips.Strafing.Ahead }, { 0.7f, 0.7f, Clips.Strafing.AheadRight }, { 1, 0, Clips.Strafing.Right },
-        { 0.7f, -0.7f, Clips.Strafing.BackRight }, { 0, -1, Clips.Strafing.Back }, { -0.7f, -0.7f, Clips.Strafing.BackLeft },
-        { -1, 0, Clips.Strafing.Left }, { -0.7f, 0.7f, Clips.Strafing.AheadLeft },
-    };
+    /// <summary>Eyes and weapon stay ahead while the feet go anywhere, with a sprint twice as fast.</summary>
+    public static Motion Strafing { get; } =
+        new Blend("Forward") { { 1, Clips.Strafing.Anywhere("Strafe", 1) }, { 2, Clips.Strafing.Anywhere("Dodge", 2) } };
 }

@@ -5,25 +5,26 @@ static class Strafing
 {
     public const float Speed = 2.2f;
 
-    public static AnimationClip Ahead { get; } = Step("StrafeAhead", 0);
-    public static AnimationClip AheadRight { get; } = Step("StrafeAheadRight", 45);
-    public static AnimationClip Right { get; } = Step("StrafeRight", 90);
-    public static AnimationClip BackRight { get; } = Step("StrafeBackRight", 135);
-    public static AnimationClip Back { get; } = Step("StrafeBack", 180);
-    public static AnimationClip BackLeft { get; } = Step("StrafeBackLeft", -135);
-    public static AnimationClip Left { get; } = Step("StrafeLeft", -90);
-    public static AnimationClip AheadLeft { get; } = Step("StrafeAheadLeft", -45);
+    /// <param name="haste">How many times as fast as with care.</param>
+    public static Motion Anywhere(string name, float haste) => new PlaneBlend("StrafeX", "StrafeY")
+    {
+        { 0, 0, Fighting.Blows.Guard },
+        { 0, 1, Step(name + "Ahead", 0, haste) }, { 0.7f, 0.7f, Step(name + "AheadRight", 45, haste) },
+        { 1, 0, Step(name + "Right", 90, haste) }, { 0.7f, -0.7f, Step(name + "BackRight", 135, haste) },
+        { 0, -1, Step(name + "Back", 180, haste) }, { -0.7f, -0.7f, Step(name + "BackLeft", -135, haste) },
+        { -1, 0, Step(name + "Left", -90, haste) }, { -0.7f, 0.7f, Step(name + "AheadLeft", -45, haste) },
+    };
 
     /// <param name="angle">Where the way leads, in degrees to the right of ahead.</param>
-    static PoseClip Step(string name, float angle)
+    static PoseClip Step(string name, float angle, float haste)
     {
         const int Keys = 8;
         // Beyond a right angle people step backwards.
         var hips = (MathF.Abs(angle) <= 90 ? angle : angle - MathF.CopySign(180, angle)) * 0.55f;
         var (aside, ahead) = MathF.SinCos((angle - hips) * Maths.DegreesToRadians);
-        var clip = new PoseClip(name, 0.7333f)
+        var clip = new PoseClip(name, 0.7333f / haste)
         {
-            loop = true, velocity = Vector3.Transform(Vector3.UnitZ * Speed, Maths.Euler(0, angle)),
+            loop = true, velocity = Vector3.Transform(Vector3.UnitZ * Speed * haste, Maths.Euler(0, angle)),
             Steps = { { HumanBone.LeftFoot, 0, 0.5f }, { HumanBone.RightFoot, 0.5f, 1 } },
         };
         for (var i = 0; i < Keys; i++)

@@ -8,6 +8,9 @@ static class FightMovements
     /// <summary>Seconds before the end of a state from which a movement may end.</summary>
     const float ExitTime = 0.12f;
 
+    /// <summary>Share of a reaction that may be left out, so that whoever is struck can strike back or run before the next blow.</summary>
+    const float ReelingLeft = 0.6f;
+
     [Asset("Settings/FightMovements")]
     static FightMovementDefinitions Catalogue() => new()
     {
@@ -41,9 +44,9 @@ static class FightMovements
         FightHitPower power = FightHitPower.Weak, float from = 0) =>
         (State(state), new() { damage = damage, height = height, power = power, yAngleOffset = from });
 
-    static AnimationDefinition State(string name, bool movesTwo = false) => new()
+    static AnimationDefinition State(string name, bool movesTwo = false, float exitTime = ExitTime) => new()
     {
-        name = name, kinematic = movesTwo, preventYRotation = movesTwo, maxRemainExitTime = ExitTime,
+        name = name, kinematic = movesTwo, preventYRotation = movesTwo, maxRemainExitTime = exitTime,
         useCustomTransition = true, customTransitionDuration = 0.1f,
     };
 
@@ -71,7 +74,7 @@ static class FightMovements
     static FightMovementDefinition Reaction(AnimationClip clip) => new()
     {
         tid = clip.Name,
-        animations = [State(clip.Name)],
+        animations = [State(clip.Name, exitTime: clip.Length * ReelingLeft)],
         ragdollTime = 0.15f,
     };
 }

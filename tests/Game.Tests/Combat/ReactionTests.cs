@@ -25,6 +25,20 @@ public sealed class ReactionTests : CombatTest
     }
 
     [Fact]
+    public void Two_blows_a_second_do_not_hold_a_hero_who_runs_away()
+    {
+        var (hero, striker) = (Meet(), Opponent(new(0, 0, -0.9f), yaw: 0));
+        Run(0.3f);
+        Of<AdvancedFightController>(hero).Run();
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.LeftShift);
+        for (var blow = 0; blow < 4; blow++, Run(0.5f))
+            Of<HitHandler>(hero).HandleHit(new(), striker.Transform);
+
+        Assert.InRange(hero.Transform.Position.Z, 1.5f, 20);
+    }
+
+    [Fact]
     public void Who_lies_on_the_ground_cannot_be_boxed()
     {
         var (hero, victim) = (Meet(new(0, 0, -1)), Opponent(default));
