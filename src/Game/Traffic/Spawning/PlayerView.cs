@@ -18,6 +18,9 @@ public static class PlayerView
     /// <summary>Metres by which the eye may be elsewhere a moment later, and see past the corner that is close before it.</summary>
     const float Sway = 1.5f;
 
+    /// <summary>Metres through a railing.</summary>
+    const float Railing = 0.3f;
+
     /// <summary>Metres into the picture at which people and cars are seen best.</summary>
     const float FrontOfStage = 8, BackOfStage = 35;
 
@@ -40,8 +43,21 @@ public static class PlayerView
             && IsOpen(eye, position, Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way)), girth);
     }
 
-    /// <summary>A wall is between somebody's eyes and a person at that place.</summary>
-    public static bool IsHidden(Vector3 eye, Vector3 position) => PhysicsQuery.Line(eye, position + chest, out _, walls, Triggers.Ignore);
+    /// <summary>
+    /// A wall is between somebody's eyes and a person at that place. Railings and whatever else stands about in the street hide nobody.
+    /// </summary>
+    public static bool IsHidden(Vector3 eye, Vector3 position)
+    {
+        var goal = position + chest;
+        var course = Maths.SafeNormalize(goal - eye);
+        while (Vector3.Dot(goal - eye, course) > 0 && PhysicsQuery.Line(eye, goal, out var hit, walls, Triggers.Ignore))
+        {
+            if (hit.Collider.Object.Tag != Tags.Breakable)
+                return true;
+            eye = hit.Point + course * Railing;
+        }
+        return false;
+    }
 
     /// <summary>Metres of this way up to the first wall.</summary>
     public static float FreeWay(Vector3 eye, Vector3 way) =>
