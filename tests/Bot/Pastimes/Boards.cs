@@ -9,7 +9,8 @@ public sealed class Boards : Pastime
 
     string? tag;
 
-    public override bool IsOnWheels => true;
+    /// <summary>He first gets off what he already rides, or wants to: on the way to its door nobody is suddenly at the gate.</summary>
+    public override bool IsOnWheels => tag is not null;
 
     public override float Longest => 25;
 
