@@ -50,6 +50,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     public AggressionTracker AggressionTracker { get; private set; } = null!;
 
+    public bool IsArmed => modules.HasGun;
+
     public bool IsShooter => temperament is AITemperament.Brave or AITemperament.Policeman;
 
     bool HasStars => crimeManager.Exists() && crimeManager.starCount > 0;

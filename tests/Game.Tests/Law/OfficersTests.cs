@@ -15,6 +15,17 @@ public sealed class OfficersTests : EmergencyTest
     }
 
     [Fact]
+    public void While_an_officer_with_a_gun_keeps_the_hero_at_a_distance_another_comes_to_arrest_him()
+    {
+        var crime = Want(stars: 1);
+        crime.decreaseCriminalitySpeed = 0;
+        Officer(Hero.Transform.Position + new Vector3(0, 0, -15), isArmed: true);
+        World.Find<HumanSpawner>()!.Enabled = true;
+        Await(() => crime.Busted, 60, "the arrest");
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
     public void An_officer_behind_the_players_back_hits_him_in_a_busy_street()
     {
         World.Find<Regulars>()!.Enabled = true;

@@ -3,14 +3,17 @@ using App.Spawn;
 
 namespace App.Player;
 
-/// <summary>The officers on foot who are sent after a wanted hero: those who are nearest to where he was seen, more with every star.</summary>
+/// <summary>
+/// The officers on foot who are sent after a wanted hero: those who are nearest to where he was seen, more with every star. An officer
+/// with a gun keeps him at a distance, so another goes with him.
+/// </summary>
 sealed class SearchParty
 {
     /// <summary>Seconds after which others may be nearer.</summary>
     const float Interval = 2;
 
-    /// <summary>How many are sent for no star, one, two and so on.</summary>
-    static readonly int[] sizes = [0, 1, 2, 4, 8];
+    /// <summary>How many who can arrest him are sent for no star, one, two and so on.</summary>
+    static readonly int[] hands = [0, 1, 2, 4, 8];
 
     readonly DurationTimer timer = new();
     readonly List<Resetor> officers = new(16);
@@ -42,7 +45,10 @@ sealed class SearchParty
         police.GetSpawned(officers, includeHumansInOtherObjects: false);
         officers.RemoveAll(static officer => officer.Find<Health>().OrNull()?.Dead() != false);
         officers.Sort(byDistance);
-        size = Math.Min(officers.Count, sizes[Math.Min(stars, sizes.Length - 1)]);
+        size = 0;
+        for (var missing = hands[Math.Min(stars, hands.Length - 1)]; missing > 0 && size < officers.Count; size++)
+            if (officers[size].FindBelow<AITransitions>().OrNull()?.IsArmed != true)
+                missing--;
     }
 
     float DistanceOf(Resetor officer) => Vector3.Distance(officer.Transform.Position, place);

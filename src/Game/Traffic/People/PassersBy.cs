@@ -17,7 +17,7 @@ sealed class PassersBy(EnemyPooler pools)
 
     static Manhunt? Hunt => ServiceLocator.Get<Manhunt>();
 
-    /// <summary>The hero is wanted, and too few look for him on foot. Nobody runs after a car.</summary>
+    /// <summary>The hero is wanted, and too few who could arrest him look for him on foot. Nobody runs after a car.</summary>
     public bool LackOfficers => Hunt.OrNull() is { IsOn: true, IsDriving: false } hunt && officerCount < Math.Min(hunt.Stars, MostOfficers)
         && pools.HasEnemy(EnemyType.Police, includeReserved: false);
 
@@ -31,7 +31,7 @@ sealed class PassersBy(EnemyPooler pools)
             if (person.Parent.Exists() || person.Find<Health>().OrNull()?.Dead() != false || !person.TryFind(out Resetor? walker))
                 continue;
             lastSeen.Note(walker);
-            if (IsOfficer(person))
+            if (IsOfficer(person) && person.FindBelow<AITransitions>().OrNull()?.IsArmed != true)
                 officerCount++;
         }
     }
