@@ -37,7 +37,7 @@ public sealed class PlaceTests(LoadedCity city)
     }
 
     [Fact]
-    public void Stairs_lead_up_to_both_platforms()
+    public void Stairs_lead_up_to_both_platforms_and_nobody_walks_on_their_roofs()
     {
         var path = new NavigationPath();
         foreach (var station in RailwayLayout.Stations)
@@ -48,6 +48,7 @@ public sealed class PlaceTests(LoadedCity city)
             NavigationMesh.CalculatePath(start, platform, NavigationAreas.All, path);
             Assert.Equal(NavigationPathStatus.Complete, path.Status);
             Assert.Equal(platform.Y, path.Corners[^1].Y, 0.3f);
+            Assert.False(NavigationMesh.SamplePosition(platform + Vector3.UnitY * 3.5f, 1.5f, out _));
         }
     }
 

@@ -56,6 +56,6 @@ static class RailwayPlatform
         };
         for (var z = -12; z <= 12; z += 6)
             parts.Add(Shapes.Box(0.2f, 3.5f, 0.2f).Standing().Moved(Outer - 0.5f, PlatformHeight, z).Tinted(wall));
-        return Shaped("Roof", Shapes.Combine([.. parts]));
+        return Shaped("Roof", Shapes.Combine([.. parts])).With(new NavigationArea { area = NavigationAreas.NotWalkable });
     }
 }
