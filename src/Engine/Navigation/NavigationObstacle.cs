@@ -25,6 +25,7 @@ public sealed class NavigationObstacle : Component
     public float secondsUntilStill = 0.5f;
 
     readonly CrowdBody body;
+    readonly List<object> askers = new(3);
     Carver? cutInto;
     Vector3 stillAt;
     Quaternion stillTurn;
@@ -47,6 +48,17 @@ public sealed class NavigationObstacle : Component
         NavigationWorld.Remove(this);
         NavigationWorld.Crowd.Remove(body);
         Mend();
+    }
+
+    /// <summary>Somebody needs the way around it, or no longer. It cuts the mesh as long as anybody does.</summary>
+    public void CarveFor(object asker, bool isNeeded)
+    {
+        if (isNeeded == askers.Contains(asker))
+            return;
+        if (isNeeded)
+            askers.Add(asker);
+        else if (askers.Remove(asker) && askers.Count == 0 && !carves)
+            Mend();
     }
 
     /// <summary>Somebody can't get past it: paths lead around it until it moves.</summary>
@@ -72,7 +84,7 @@ public sealed class NavigationObstacle : Component
             return;
         }
         stillFor += Time.Delta;
-        if ((carves || isInTheWay) && stillFor >= secondsUntilStill && cutInto != NavigationMesh.Current!.Carver)
+        if ((carves || askers.Count > 0 || isInTheWay) && stillFor >= secondsUntilStill && cutInto != NavigationMesh.Current!.Carver)
             Cut(middle, forward, half);
         // Paths lead around the hole. Making way for it as well would drive people back from its corners.
         if (cutInto is not null)

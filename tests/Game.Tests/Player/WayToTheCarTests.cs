@@ -3,7 +3,6 @@ namespace Game.Tests.Player;
 public sealed class WayToTheCarTests : HeroTest
 {
     readonly SceneObject hero;
-    readonly SceneObject car;
 
     public WayToTheCarTests()
     {
@@ -14,15 +13,16 @@ public sealed class WayToTheCarTests : HeroTest
             Components = { new BoxCollider { center = new(0, -0.49f, 0), size = new(60, 1, 60) }, new NavigationSurface() },
         });
         World.Place(new SceneObject("Vehicle services") { Components = { new SmartPooler(), new FragmentableObjectCache() } });
-        car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.05f, 6), Maths.Euler(0, 90));
         hero = Meet();
         Run(0.5f);
     }
 
-    [Fact]
-    public void One_press_from_afar_and_he_walks_there_and_gets_in()
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("policeCar")]
+    public void One_press_from_afar_and_he_walks_around_it_to_the_door_and_gets_in(string id)
     {
-        var hub = car.Find<VehicleComponents>()!;
+        var hub = Park(id).Find<VehicleComponents>()!;
         Press(Key.E);
         Assert.True(Of<PlayerNavigator>(hero).Navigating);
         Until(() => hub.Driver == hero.Transform, 20);
@@ -31,6 +31,7 @@ public sealed class WayToTheCarTests : HeroTest
     [Fact]
     public void He_changes_his_mind_when_the_player_does()
     {
+        Park("saloon");
         Press(Key.E);
         Hands.Hold(Key.S);
         Run(0.3f);
@@ -44,10 +45,19 @@ public sealed class WayToTheCarTests : HeroTest
     [Fact]
     public void Nobody_runs_after_a_car_that_has_driven_away()
     {
+        var car = Park("saloon");
         Press(Key.E);
         Run(0.5f);
         car.Transform.Position += new Vector3(28, 0, 0);
         Run(0.2f);
         Assert.False(Of<PlayerNavigator>(hero).Navigating);
+    }
+
+    /// <summary>The driver's door is on its far side.</summary>
+    static SceneObject Park(string id)
+    {
+        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new(0, 0.05f, 6), Maths.Euler(0, 90));
+        Run(0.5f);
+        return car;
     }
 }

@@ -12,8 +12,8 @@ public abstract partial class AbstractVehicleDriver
             TakeIn(vehicle!);
         else
             LetGo(fixRotation);
-        if (isPlayer && (used.OrNull()?.Find<NavigationObstacle>()).OrNull() is { } carved)
-            carved.carves = vehicled;
+        if (isPlayer)
+            (used.OrNull()?.Find<NavigationObstacle>()).OrNull()?.CarveFor(this, vehicled);
         SetCarried(vehicled);
         if (!vehicled)
             TryInvokeAfterStop();

@@ -85,11 +85,7 @@ public sealed class PlayerNavigator : Component
         OnReachTargetHandle?.Invoke();
     }
 
-    void SetCarving(bool isCarving)
-    {
-        if (vehicleBody.Exists())
-            vehicleBody.carves = isCarving;
-    }
+    void SetCarving(bool isCarving) => vehicleBody.OrNull()?.CarveFor(this, isCarving);
 
     void SetNavigating(bool isWalking)
     {

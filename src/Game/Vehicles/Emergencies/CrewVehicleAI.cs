@@ -166,8 +166,7 @@ public abstract class CrewVehicleAI : Component, IResetable
         driverIsGettingOut = false;
         GoOnDriving();
         // The crew has to find the way round its own car.
-        if (obstacle.Exists() && obstacle.carves != IsAwaitingCrew)
-            obstacle.carves = IsAwaitingCrew;
+        obstacle.OrNull()?.CarveFor(this, IsAwaitingCrew);
     }
 
     void CheckDeaths()
