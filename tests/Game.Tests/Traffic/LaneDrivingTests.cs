@@ -151,6 +151,20 @@ public sealed class LaneDrivingTests : GameTest
     }
 
     [Fact]
+    public void It_lets_somebody_pass_who_crosses_on_his_way_around_something()
+    {
+        var across = Streets.Build([new(-50, 0, 135), new(50, 0, 135)]).routes[0];
+        next.mustBeEmptyRoutes = [across];
+        var other = TestCar.On(across, 5);
+        other.FindBelow<TargettingVehicleController>(includeInactive: true)!.SetTarget(across.EndPosition, TargetMode.RoadPoint);
+        other.Modes.SetMode(AIVehicleMode.Target);
+        var car = TestCar.On(street, 90);
+
+        RunUntil(() => other.Transform.Position.X > 0);
+        Assert.Equal((AIVehicleMode.Target, street), (other.Modes.Mode, car.Seeker.Route));
+    }
+
+    [Fact]
     public void It_queues_behind_another_and_keeps_nobody_from_crossing_meanwhile()
     {
         next.mustBeEmptyRoutes = [new TrafficRoute { VehicleCount = 1 }];
