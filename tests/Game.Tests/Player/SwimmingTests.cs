@@ -64,4 +64,27 @@ public sealed class SwimmingTests : HeroTest
         Assert.Equal(Surface + 2, hero.Transform.Position.Y, 0.1f);
         Assert.False(swim.Running());
     }
+
+    [Fact]
+    public void Whoever_topples_over_with_his_motorbike_in_a_pond_stands_in_it_afterwards()
+    {
+        World.Place(new SceneObject("Pond")
+        {
+            Tag = Tags.Water, Layer = Layers.Water, Transform = { LocalPosition = new(100, 0, 0) },
+            Components = { new BoxCollider { isTrigger = true, center = new(0, 0.35f, 0), size = new(40, 0.7f, 40) }, new Water() },
+        });
+        var bike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(new Vector3(100, 0.3f, 0), Quaternion.Identity);
+        var hero = Meet(new(100, 0.7f, 3));
+        Run(0.1f);
+        var driver = Of<BikeDriver>(hero);
+        driver.RunDirectlySitting(bike.Find<VehicleComponents>()!);
+        Until(() =>
+        {
+            bike.Transform.SetPose(new(100, 0.3f, 0), Maths.Euler(0, 0, 85));
+            return !driver.Running();
+        });
+        Run(3);
+        Assert.InRange(hero.Transform.Up.Y, 0.98f, 1);
+        Assert.False(Of<SwimController>(hero).Running() || hero.Transform.Position.Y < -0.1f);
+    }
 }

@@ -179,9 +179,11 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         var handle = IsPassenger ? Vehicle.OrNull()?.passengerHandleTrigger : Vehicle.OrNull()?.handleTrigger;
         if (relocateCharacter && handle.Exists())
             Transform.Position = relocateForward ? handle.Position + Transform.Forward * 2 + Transform.Up : Beside(Vehicle!, handle);
-        SetVehicled(false, null, fixRotation: !isPlayer);
-        if (ragdollHelper.Exists() && SwimController.OrNull()?.Running() != true)
-            ragdollHelper.Ragdolled = true;
+        // Whom the water washes off doesn't get up later, so he has to be upright at once.
+        var falls = ragdollHelper.Exists() && SwimController.OrNull()?.Running() != true;
+        SetVehicled(false, null, fixRotation: !isPlayer || !falls);
+        if (falls)
+            ragdollHelper!.Ragdolled = true;
         if (isPlayer && ServiceLocator.Get<CameraManager>().OrNull()?.RunningWreckCamera() != true)
             ServiceLocator.SendMessage(MessageID.Vehicle.Leave, this);
         OnKickedOutOffVehicle?.Invoke();
