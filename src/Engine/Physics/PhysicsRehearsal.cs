@@ -60,20 +60,6 @@ public static class PhysicsRehearsal
     }
 
     /// <summary>
-    /// So many more things that move will be out at the same time: somebody falls, and each of his limbs is one. Whatever moves alone
-    /// forms an island to the simulation, and those are kept for the next.
-    /// </summary>
-    public static void ExpectBodies(int count)
-    {
-        var simulation = PhysicsWorld.Simulation;
-        var bodies = new RigidBody[count];
-        for (var i = 0; i < count; i++)
-            Touchable.MakeRoomAround(bodies[i] = simulation.CreateRigidBody());
-        foreach (var body in bodies)
-            simulation.Remove(body);
-    }
-
-    /// <summary>
     /// Lets many things hit the ground at once, each on its own and then all that hang together, fly off it and go. The simulation
     /// keeps the room that it needed for them, and finds it before the game begins.
     /// </summary>
@@ -96,12 +82,16 @@ public static class PhysicsRehearsal
         Drop(bodies, row, distance: 1.2f);
         simulation.Step(Time.PhysicsStep, multiThread: false);
         Drop(bodies, row, distance: 1);
+        // Many hang on each, and either may be the first of the two: whatever finds out who still hangs together has room for all.
         for (var i = 1; i < bodies.Length; i++)
-            Hang(simulation, bodies[i - 1], bodies[i]);
+            if (i % 2 == 0)
+                Hang(simulation, bodies[(i - 1) / row], bodies[i]);
+            else
+                Hang(simulation, bodies[i], bodies[(i - 1) / row]);
         for (var i = 0; i < 3; i++)
             simulation.Step(Time.PhysicsStep, multiThread: false);
         foreach (var body in bodies)
-            body.Position += JVector.UnitY * 100;
+            body.Position = body.Position * 4 + JVector.UnitY * 100;
         simulation.Step(Time.PhysicsStep, multiThread: false);
         foreach (var body in bodies)
             simulation.Remove(body);

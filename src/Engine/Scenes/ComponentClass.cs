@@ -81,8 +81,8 @@ internal sealed class ComponentClass
         Live.Add(component);
         if ((Callbacks & Callbacks.EveryFrame) == 0)
             return;
-        // Whoever wakes later, in a busy street, finds his place.
-        if (awake.Length < Live.Count)
+        // Whoever wakes later, in a busy street, finds his place, also when he fell asleep in the same frame and left a gap.
+        if (awake.Length < Live.Count * 2)
             Array.Resize(ref awake, awake.Length * 2);
         if (takesTurns)
             return;

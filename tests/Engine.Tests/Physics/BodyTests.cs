@@ -246,4 +246,38 @@ public sealed class BodyTests : IDisposable
             return balls.ConvertAll(ball => ball.Transform.Position);
         }
     }
+
+    [Fact]
+    public void Whatever_lay_together_takes_no_new_memory_when_each_goes_its_own_way()
+    {
+        const int heaps = 20;
+        var balls = new List<SceneObject>();
+        for (var i = 0; i < heaps * 25; i++)
+            balls.Add(Place(new(i / heaps * 0.99f, 0, i % heaps * 9)));
+        world.Frames(2);
+        // In the meantime others have come.
+        for (var i = 0; i < 300; i++)
+            Place(new(i * 3, 50, 0));
+        world.Frames(2);
+        Scatter(balls[..2]);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Scatter(balls);
+
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        static SceneObject Place(Vector3 at)
+        {
+            var ball = Ball(at);
+            ball.Find<Body>()!.useGravity = false;
+            return ball;
+        }
+
+        void Scatter(List<SceneObject> those)
+        {
+            foreach (var ball in those)
+                ball.Transform.Position *= 3;
+            world.Frames(2);
+        }
+    }
 }

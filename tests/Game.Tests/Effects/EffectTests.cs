@@ -29,6 +29,23 @@ public sealed class EffectTests : GameTest
         }
     }
 
+    [Fact]
+    public void An_effect_that_waits_for_its_first_use_takes_no_new_memory_then()
+    {
+        var effects = World.Place(new("Effects") { Components = { new EffectsManager() } }).Find<EffectsManager>()!;
+        var splash = Resources.Load<SceneObject>("Effects/Splash")!.Find<GameplayEffect>()!;
+        effects.AddSpare(splash);
+        Run(0.1f);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var shown = effects.GetEffect(splash)!;
+        shown.Activate(Vector3.UnitY);
+        Run(0.1f);
+
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.True(shown.FindBelow<ParticleSystem>()!.Count > 0);
+    }
+
     static void Lay(PSMeshRendererUpdater effect)
     {
         var body = World.Place(new SceneObject("Body")

@@ -12,7 +12,7 @@ internal sealed class PathQueue
     /// <summary>What a path costs before and after the search itself.</summary>
     const int StepsPerPath = 150;
 
-    readonly Queue<Walker> waiting = new();
+    readonly Queue<Walker> waiting = new(256);
     readonly RouteFinder finder = new();
     readonly NavigationPath path = new();
     Walker? current;

@@ -9,7 +9,10 @@ public sealed partial class Body
     /// </summary>
     [Authored] public bool movesSmoothly { get; set { field = value; SmoothnessChanged(); } }
 
-    SmoothPose? smooth;
+    /// <summary>There from the beginning: whoever falls has a dozen limbs that need one at once.</summary>
+    readonly SmoothPose smooth;
+
+    public Body() => smooth = new(this);
 
     /// <summary>What is shown of it, while it is enabled and moves smoothly.</summary>
     internal SmoothPose? Smooth { get; private set; }
@@ -30,7 +33,7 @@ public sealed partial class Body
     internal void MoveSmoothly()
     {
         if (Smooth is null)
-            SmoothMotion.Add(Smooth = smooth ??= new SmoothPose(this));
+            SmoothMotion.Add(Smooth = smooth);
     }
 
     /// <summary>Is the transform as far from the simulation's pose as these two are apart?</summary>

@@ -11,7 +11,7 @@ namespace Engine.Physics;
 /// </summary>
 static class Touchable
 {
-    const int TouchesOfBody = 23, TouchesOfWall = 7, TouchesOfGround = 47, Neighbours = 16, Bones = 37, Leavers = 32768;
+    const int TouchesOfBody = 47, TouchesOfWall = 7, TouchesOfGround = 47, Neighbours = 64, Bones = 37, Leavers = 32768;
 
     public static RigidBody MakeBody(Body owner)
     {
@@ -29,12 +29,28 @@ static class Touchable
 
     public static RigidBody MakeWall(Collider owner) => Make(owner, owner.Object.Layer == Layers.Ground ? TouchesOfGround : TouchesOfWall);
 
-    /// <summary>Shapes that go at the same time leave so many places behind for those who come.</summary>
-    public static void ExpectLeavers(Jitter2.World simulation) => FreePlaces(simulation.DynamicTree).EnsureCapacity(Leavers);
+    /// <summary>What lies alone later may get the island of a wall that has gone.</summary>
+    public static void RemoveWall(RigidBody wall)
+    {
+        Bodies(wall.Island).EnsureCapacity(Bones);
+        PhysicsWorld.Simulation.Remove(wall);
+    }
+
+    /// <summary>Those that go at the same time leave so many places and islands behind for those who come.</summary>
+    public static void ExpectLeavers(Jitter2.World simulation)
+    {
+        FreePlaces(simulation.DynamicTree).EnsureCapacity(Leavers);
+        FreeIslands(simulation).EnsureCapacity(Leavers);
+    }
 
     static RigidBody Make(object owner, int touches)
     {
-        var made = PhysicsWorld.Simulation.CreateRigidBody();
+        var simulation = PhysicsWorld.Simulation;
+        // Things that touch share an island, but each may lie alone one day: there are as many islands as bodies.
+        var free = FreeIslands(simulation);
+        if (simulation.Islands.Count + free.Count <= simulation.RigidBodies.Count)
+            free.Push(new());
+        var made = simulation.CreateRigidBody();
         made.Tag = owner;
         Contacts(made).EnsureCapacity(touches);
         return made;
@@ -45,6 +61,9 @@ static class Touchable
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "freeNodes")]
     static extern ref Stack<int> FreePlaces(DynamicTree tree);
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "islandPool")]
+    static extern ref Stack<Island> FreeIslands(Jitter2.World simulation);
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "InternalShapes")]
     static extern ref List<RigidBodyShape> Shapes(RigidBody body);

@@ -162,7 +162,7 @@ public abstract class Collider : Component
             return;
         Attachment++;
         if (holder.Tag == this)
-            PhysicsWorld.Simulation.Remove(holder);
+            Touchable.RemoveWall(holder);
         else
             foreach (var shape in shapes)
                 holder.RemoveShape(shape, MassInertiaUpdateMode.Preserve);

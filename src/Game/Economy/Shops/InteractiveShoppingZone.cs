@@ -18,6 +18,7 @@ public class InteractiveShoppingZone : InteractiveObject
     {
         player = ServiceLocator.GetPlayerModel();
         effectsManager = ServiceLocator.Get<EffectsManager>();
+        effectsManager.OrNull()?.AddSpare(effectPrefab);
     }
 
     protected override void OnUpdate()

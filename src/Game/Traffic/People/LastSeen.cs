@@ -6,7 +6,7 @@ sealed class LastSeen
     /// <summary>Seconds.</summary>
     const float Memory = 40;
 
-    readonly List<(Resetor Person, Vector3 Place, float Until)> walkers = new(64);
+    readonly List<(Resetor Person, Vector3 Place, float Until)> walkers = new(256);
 
     public void Note(Resetor person)
     {

@@ -7,9 +7,6 @@ public sealed class HumanPooler : Pooler<Resetor>, IFirstFilling
     /// <summary>People a frame while nobody sees the world.</summary>
     const int Haste = 3;
 
-    /// <summary>Limbs and whatever else will move beside those who are out.</summary>
-    const int Bodies = 256;
-
     static readonly HumanBone[] bonesThatHold = [HumanBone.RightHand, HumanBone.LeftHand, HumanBone.Chest, HumanBone.Head];
 
     int woken;
@@ -23,11 +20,7 @@ public sealed class HumanPooler : Pooler<Resetor>, IFirstFilling
     protected override void OnFrame()
     {
         for (var i = LoadingScreen.CoversWorld ? Haste : 1; i > 0 && !IsFilled; i--)
-        {
             WakeNext();
-            if (IsFilled)
-                PhysicsRehearsal.ExpectBodies(Bodies);
-        }
     }
 
     void WakeNext()

@@ -35,6 +35,7 @@ public sealed class TrafficTester : Component
         nodes = new TrafficTesterNode[(int)MathF.Ceiling(Scheme.maxDistance / halfSize.Z)];
         for (var i = 0; i < nodes.Length; i++)
             Object.Children.Add(Node(i));
+        PhysicsRehearsal.Meet(Object);
         GoAway();
     }
 
@@ -88,7 +89,6 @@ public sealed class TrafficTester : Component
         return new("TrafficTesterNode")
         {
             Layer = Layers.IgnoreRaycast,
-            Active = false,
             Transform = { LocalPosition = new(0, halfSize.Y, halfSize.Z * (2 * index + 1)), LocalScale = halfSize * 2 },
             Components = { new Body { isKinematic = true }, new BoxCollider { isTrigger = true, size = Vector3.One }, nodes[index] },
         };

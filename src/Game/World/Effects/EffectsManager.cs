@@ -26,12 +26,29 @@ public sealed class EffectsManager : Component
     {
         if (!template.Exists())
             return null;
-        if (!caches.TryGetValue(template, out var idle))
-            caches[template] = idle = new(4);
+        var idle = IdleOf(template);
         while (idle.TryPop(out var ended))
             if (ended.Exists())
                 return (T)ended;
+        return Make(template, idle);
+    }
 
+    /// <summary>One more waits than before: whoever will show it says so at the beginning, and none has to be made in the middle of play.</summary>
+    public void AddSpare(GameplayEffect? template)
+    {
+        if (template.Exists())
+            Chance.Aside(caches.Count, () => Make(template, IdleOf(template)).Deactivate());
+    }
+
+    Stack<GameplayEffect> IdleOf(GameplayEffect template)
+    {
+        if (!caches.TryGetValue(template, out var idle))
+            caches[template] = idle = new(16);
+        return idle;
+    }
+
+    T Make<T>(T template, Stack<GameplayEffect> idle) where T : GameplayEffect
+    {
         var effect = template.Instantiate(template.Transform.Position, template.Transform.Rotation, Object.Parent);
         effect.Initialize(idle.Push);
         return effect;

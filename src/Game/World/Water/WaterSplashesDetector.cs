@@ -14,6 +14,9 @@ public sealed class WaterSplashesDetector : Component
     /// <summary>Seconds.</summary>
     public float MaxDelayBetweenSplashes = 0.15f;
 
+    /// <summary>One is still to be seen when the next ones follow.</summary>
+    const int AtOnce = 3;
+
     float lastSplashTime = -1;
     Collider thisCollider = null!;
     EffectsManager? effectsManager;
@@ -38,6 +41,8 @@ public sealed class WaterSplashesDetector : Component
     {
         thisCollider = Find<Collider>()!;
         effectsManager = ServiceLocator.Get<EffectsManager>();
+        for (var i = 0; i < AtOnce; i++)
+            effectsManager.OrNull()?.AddSpare(WaterSplashEffect);
     }
 
     protected override void OnTriggerEnter(Contact contact) => TrySplash(contact.Other, Enter_MinMagnitude, Enter_MaxMagnitude);
