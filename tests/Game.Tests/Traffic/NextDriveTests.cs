@@ -15,6 +15,11 @@ public sealed class NextDriveTests : EmergencyTest
         ("a paralysis", "saloon", static car => car.Find<IParalyzable>()!.Paralyze(60)),
         ("a manoeuvre", "ambulance", static car => car.FindBelow<AIVehicleModesHandler>()!.SetMode(AIVehicleMode.Manual)),
         ("a ride", "motorbike", static _ => { }),
+        ("a driver who was only getting in", "taxi", static car =>
+        {
+            car.doorReservator!.Reserve(car.Driver!);
+            car.Driver = null;
+        }),
     ];
 
     [Fact]

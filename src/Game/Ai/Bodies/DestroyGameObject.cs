@@ -31,6 +31,7 @@ public sealed class DestroyGameObject : Component
     static readonly float[] humanDistances = [70, 92, 141, 151];
 
     readonly DurationTimer deathTimer = new(), helpTimer = new();
+    readonly List<DestroyGameObject> aboard = new(4);
     Component? helper;
     float helpersWay;
     Health? health;
@@ -80,7 +81,7 @@ public sealed class DestroyGameObject : Component
             Remove();
     }
 
-    /// <summary>At once, with everybody who sits in it.</summary>
+    /// <summary>At once, with everybody who sits in it or is just getting in or out.</summary>
     public void Remove()
     {
         if (human)
@@ -135,14 +136,13 @@ public sealed class DestroyGameObject : Component
 
     void RemoveVehicle()
     {
-        if (TryFind(out VehicleComponents? hub))
-        {
-            Pool().OrNull()?.Push(hub.Driver);
-            Pool().OrNull()?.Push(hub.Passenger);
-            if (ServiceLocator.Get<VehiclePool>().OrNull()?.TakeBack(hub) == true)
-                return;
-        }
-        Object.Destroy();
+        FindAllBelow(aboard);
+        foreach (var one in aboard)
+            if (one.human)
+                one.RemoveHuman();
+        aboard.Clear();
+        if (!TryFind(out VehicleComponents? hub) || ServiceLocator.Get<VehiclePool>().OrNull()?.TakeBack(hub) != true)
+            Object.Destroy();
     }
 
     static EnemyPooler? Pool() => ServiceLocator.Get<EnemyPooler>();
