@@ -82,6 +82,27 @@ public sealed class UnseenTests : GameTest
     }
 
     [Fact]
+    public void Nobody_sits_down_where_others_have_just_been_chased_away()
+    {
+        const float beside = 6;
+        GoTo("Market");
+        Run(1);
+        var bench = Around().Where(static guest => PlayerView.Overlooks(guest.Item2)).MinBy(guest => player.Away(guest.Item1)).Item2;
+        foreach (var (guest, _) in Beside())
+        {
+            guest.FindBelow<AITransitions>()!.temperament = AITemperament.Fearful;
+            guest.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, player.Hero.HeroObject);
+        }
+        for (var second = 0; second < 8; second++)
+        {
+            Run(1);
+            Assert.Empty(Beside());
+        }
+
+        IEnumerable<(SceneObject, Vector3)> Beside() => Around().Where(guest => Vector3.Distance(guest.Item2, bench) < beside);
+    }
+
+    [Fact]
     public void Whoever_comes_back_soon_meets_the_same_walkers()
     {
         GoTo("Market");

@@ -27,12 +27,16 @@ public sealed class Regulars : Component, IFirstFilling
     /// <summary>Metres around somebody who stands.</summary>
     const float Girth = 0.3f;
 
+    /// <summary>Seconds for which nobody sits down near a place that somebody has just run from, and metres around it.</summary>
+    const float Fright = 15, Scene = 12;
+
     static readonly int crowd = Layers.Mask(Layers.Enemy, Layers.Player, Layers.Impact);
     static readonly Collider[] inTheWay = new Collider[1];
 
     readonly DurationTimer timer = new();
     readonly List<Guest> guests = new(48);
     readonly List<RestingPlace> free = new(1024);
+    readonly List<(Vector3 Place, float Until)> frights = new(256);
     readonly Absentees absentees = new();
     HumanSpawner? spawner;
     RestingPlaces? places;
@@ -58,7 +62,7 @@ public sealed class Regulars : Component, IFirstFilling
         if (journey.Exists())
             journey.OnArrived += Arrive;
         outlook = player.Exists() ? new(player, journey) : null;
-        isWelcoming = place => outlook!.IsOpen(place.Transform.Position) && IsUnseen(place);
+        isWelcoming = place => outlook!.IsOpen(place.Transform.Position) && IsCalm(place.Transform.Position) && IsUnseen(place);
     }
 
     protected override void OnFrame()
@@ -88,12 +92,15 @@ public sealed class Regulars : Component, IFirstFilling
 
     void CheckGuests()
     {
+        frights.RemoveAll(static fright => fright.Until < Time.Now);
         for (var i = guests.Count - 1; i >= 0; i--)
             if (!guests[i].IsThere)
             {
-                // Somebody who was frightened away doesn't come back.
+                // Somebody who was frightened away doesn't come back, and nobody takes his place at once.
                 if (guests[i].IsAtHome)
                     absentees.Add(guests[i]);
+                else if (guests[i].Place.Exists())
+                    frights.Add((guests[i].Place.Transform.Position, Time.Now + Fright));
                 guests.RemoveAt(i);
             }
         outlook!.Begin();
@@ -142,10 +149,18 @@ public sealed class Regulars : Component, IFirstFilling
             var at = place.Transform.Position;
             var attraction = (IsBesideSomebody(at) ? Company : 0) - Chance.Range(0, Luck);
             if (outlook.Crowd(at) - attraction < least && outlook.Waste(at) - attraction is var waste && waste < least
-                && IsUnseen(place) && place.IsUsable && !IsOccupied(at))
+                && IsCalm(at) && IsUnseen(place) && place.IsUsable && !IsOccupied(at))
                 (best, least) = (place, waste);
         }
         return best;
+    }
+
+    bool IsCalm(Vector3 place)
+    {
+        foreach (var fright in frights)
+            if (Vector3.Distance(fright.Place, place) < Scene)
+                return false;
+        return true;
     }
 
     bool IsBesideSomebody(Vector3 place)
