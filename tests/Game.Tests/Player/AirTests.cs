@@ -69,6 +69,17 @@ public sealed class AirTests : HeroTest
     }
 
     [Fact]
+    public void A_glide_to_the_side_is_no_faster_than_one_ahead()
+    {
+        var hero = Meet(new(0, 300, 0));
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.D);
+        Until(Of<GlideController>(hero).Running);
+        Run(8);
+        Assert.InRange(Of<Body>(hero).Velocity.Length(), 15, 35);
+    }
+
+    [Fact]
     public void A_long_fall_becomes_a_glide_that_ends_in_a_roll()
     {
         var hero = Meet(new(0, 60, 0));

@@ -59,7 +59,8 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
             return;
         }
         var ahead = Vector3.Dot(move, Transform.Forward);
-        var pushed = MathF.Max(ahead, 0);
+        // Two keys at once push no harder than one.
+        var pushed = Math.Clamp(ahead, 0, 1);
         var velocity = Transform.InverseTransformDirection(body.Velocity);
         animatorHandler.GlideY.BlendTo(pushed * RoomAhead.Share(Transform, velocity.Z, characterControl.groundRaycastMask));
         var speed = velocity.Z * (ahead < 0 ? 0.8f : 0.94f + 0.06f * pushed);
