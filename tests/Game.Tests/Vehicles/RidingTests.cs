@@ -25,6 +25,28 @@ public sealed class RidingTests : DrivingTest
         Assert.False(hub.Driver.Exists());
     }
 
+    [Fact]
+    public void A_motorbike_slows_down_and_stays_upright_while_its_rider_gets_off()
+    {
+        var bike = Vehicle("motorbike");
+        var hub = bike.Find<VehicleComponents>()!;
+        var driver = Person(new(9, 0, 0), isPlayer: true).Find<BikeDriver>()!;
+        Run(0.2f);
+        driver.RunDirectlySitting(hub);
+        Until(() => hub.vehicleModesHandler!.Mode == VehicleMode.Player, what: "He never rides.");
+        (bike.Find<Body>()!.Velocity, bike.Find<Body>()!.AngularVelocity) = (new(0, 0, 3), new(0, 0, 0.5f));
+        bike.Find<MotorbikeControl>()!.Control(0, 1, 0, 0);
+
+        driver.Stop();
+        var lowest = 1f;
+        Until(() =>
+        {
+            lowest = MathF.Min(lowest, bike.Transform.Up.Y);
+            return !driver.Running();
+        }, what: "He never gets off.");
+        Assert.True(lowest > 0.99f && SpeedOf(bike) < 1, $"It leans to {lowest} and does {SpeedOf(bike)} m/s.");
+    }
+
     [Theory]
     [InlineData("bicycle")]
     [InlineData("gyroboard")]

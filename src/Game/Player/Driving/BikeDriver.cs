@@ -28,8 +28,11 @@ public sealed class BikeDriver : MountDriver
     {
         AnimatorHandler.SItOnBicycleBlend = vehicle.sittingBlend;
         base.Step(vehicle);
-        if (GetOffState.Running)
-            vehicle.vehicleModesHandler.OrNull()?.SetMode(VehicleMode.Empty);
+        if (!GetOffState.Running)
+            return;
+        vehicle.vehicleModesHandler.OrNull()?.SetMode(VehicleMode.Empty);
+        // It would drive on under him, as he last steered it, and topple.
+        vehicle.Find<MotorbikeControl>().OrNull()?.Control(0, 0, brake: 1, 0);
     }
 
     protected override void StandUp(VehicleComponents vehicle) { }
