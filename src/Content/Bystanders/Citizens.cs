@@ -53,7 +53,7 @@ static class Citizens
             Leisured(figure.Name, gangster), new AggressionTracker { Ganster = gangster });
         // No match for a hero, however angry.
         if (!gangster)
-            person.Find<AdvancedFightController>()!.damageMultiplier = 0.5f;
+            person.Find<AdvancedFightController>()!.damageMultiplier = 0.25f;
         return person;
     }
 
