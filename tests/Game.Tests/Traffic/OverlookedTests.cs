@@ -2,7 +2,10 @@ namespace Game.Tests.Traffic;
 
 public sealed class OverlookedTests : GameTest
 {
-    /// <summary>A wall across the view, from far to the left up to some metres to the right of the middle; or a railing.</summary>
+    /// <summary>
+    /// A wall across the view, from far to the left up to some metres to the right of the middle; or a railing. Behind a gap another
+    /// wall may follow, and a hedge may stand right before the place.
+    /// </summary>
     [Theory]
     [InlineData(10, 10, 8.5f, 36, true)]
     [InlineData(0.16f, 10, 8.5f, 36, false)]
@@ -13,20 +16,29 @@ public sealed class OverlookedTests : GameTest
     [InlineData(-10, 10, 8.5f, -10, true)]
     [InlineData(-10, 10, 8.5f, 0.15f, false)]
     [InlineData(10, 10, 8.5f, 36, false, Tags.Breakable)]
+    [InlineData(0.16f, 10, 8.5f, 36, false, "", 0.4f)]
+    [InlineData(0.5f, 10, 8.5f, 36, false, "", 20, 1.4f)]
+    [InlineData(0.5f, 10, 8.5f, 36, true, "", 20, 2.5f)]
     public void Nobody_comes_where_his_head_or_the_next_step_past_a_corner_would_show_him(float right, float height, float wall, float away,
-        bool isOverlooked, string tag = "")
+        bool isOverlooked, string tag = "", float gap = 20, float hedge = 0)
     {
-        const float left = -20;
+        const float end = 20;
         World.Place(new SceneObject("Eye")
         {
             Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 1.5f, 0) }, Components = { new Camera() },
         });
-        World.Place(new SceneObject("House")
-        {
-            Tag = tag, Transform = { LocalPosition = new((left + right) / 2, height / 2, wall) },
-            Components = { new BoxCollider { size = new(right - left, height, 0.3f) } },
-        });
+        Build(-end, right, height, wall, tag);
+        if (right + gap < end)
+            Build(right + gap, end, height, wall, tag);
+        if (hedge > 0)
+            Build(-end, end, hedge, away - 1, tag);
         Run(0.1f);
         Assert.Equal(isOverlooked, PlayerView.Overlooks(new(0, 0, away)));
     }
+
+    static void Build(float left, float right, float height, float ahead, string tag) => World.Place(new SceneObject("House")
+    {
+        Tag = tag, Transform = { LocalPosition = new((left + right) / 2, height / 2, ahead) },
+        Components = { new BoxCollider { size = new(right - left, height, 0.3f) } },
+    });
 }

@@ -18,6 +18,9 @@ public static class PlayerView
     /// <summary>Metres by which the eye may be elsewhere a moment later, and see past the corner that is close before it.</summary>
     const float Sway = 1.5f;
 
+    /// <summary>Share of it that the eye moves within a frame: between two posts a gap opens that is closed again soon after.</summary>
+    const float NextFrame = 0.2f;
+
     /// <summary>Metres through a railing.</summary>
     const float Railing = 0.3f;
 
@@ -82,7 +85,12 @@ public static class PlayerView
 
     static bool IsOpen(Vector3 eye, Vector3 position, Vector3 aside, float girth) =>
         !(IsHidden(eye, position) && IsHidden(eye, position + head) && IsHidden(eye, position + aside * girth) && IsHidden(eye, position - aside * girth)
-            && IsHidden(Lean(eye, aside), position) && IsHidden(Lean(eye, -aside), position) && IsHidden(Lean(eye, Vector3.UnitY), position));
+            && StaysHidden(eye, aside, position + head) && StaysHidden(eye, -aside, position + head)
+            && IsHidden(Lean(eye, Vector3.UnitY), position + head));
+
+    /// <summary>Also when the eye moves to this side.</summary>
+    static bool StaysHidden(Vector3 eye, Vector3 aside, Vector3 position) => Lean(eye, aside) is var farthest
+        && IsHidden(farthest, position) && IsHidden(Vector3.Lerp(eye, farthest, NextFrame), position);
 
     /// <summary>As far as the walls beside the eye allow.</summary>
     static Vector3 Lean(Vector3 eye, Vector3 aside) => eye + aside * FreeWay(eye, aside * Sway) * 0.9f;
