@@ -4,7 +4,7 @@ using Bots;
 
 namespace Game.Tests.Traffic;
 
-/// <summary>A bus comes out of its turn too far to the left, and before it a car waits at the stop line until the bus is gone.</summary>
+/// <summary>Long vehicles take more room in a turn than their lane, where others stand.</summary>
 public sealed class TightTurnTests : GameTest
 {
     /// <summary>Degrees that the bus still has to turn, metres by which its nose is out of the crossing, and beside its lane.</summary>
@@ -13,6 +13,10 @@ public sealed class TightTurnTests : GameTest
     /// <summary>Seconds until the bus is past, and metres that it has driven then.</summary>
     const float Longest = 15, Past = 15;
 
+    /// <summary>Metres to the stop line, from the lane behind the turn to an ambulance that has come the other way, and half of its length.</summary>
+    const float RunUp = 20, Opposite = 4.4f, HalfLength = 2.7f;
+
+    /// <summary>A bus comes out of its turn too far to the left, and before it a car waits at the stop line until the bus is gone.</summary>
     [Fact]
     public void Neither_waits_for_the_other_in_vain()
     {
@@ -31,6 +35,23 @@ public sealed class TightTurnTests : GameTest
         Assert.InRange(Vector3.Dot(bus.Transform.Position - turn.EndPosition, ahead), Past, float.MaxValue);
         Assert.NotEqual(From(waited), pickup.FindBelow<RoadSeeker>()!.Route);
         Assert.False(bumps.Other.Exists(), $"The bus touched {bumps}.");
+    }
+
+    /// <param name="nose">Metres by which the other has come into the crossing.</param>
+    [Theory]
+    [InlineData("garbageTruck", 6.6f)]
+    [InlineData("bus", 5.6f)]
+    public void Who_turns_left_keeps_his_rear_off_whoever_stands_in_the_crossing(string kind, float nose)
+    {
+        LoadQuietCity();
+        var turn = World.FindAll<TrafficRoute>().Where(static turn => Side(turn) < -0.5f).MinBy(static turn => Vector3.Distance(turn.BeginPosition, new(852, 0, 313)))!;
+        var (from, to) = (turn.BeginSegment!.Transform, turn.EndSegment!.Transform);
+        var car = Put(kind, From(turn), turn.BeginPosition - from.Forward * RunUp, Maths.LookRotation(from.Forward), turn.GetNextRoute(0)!);
+        var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!
+            .Instantiate(turn.EndPosition - to.Forward * (nose - HalfLength) - to.Right * Opposite, Maths.LookRotation(-to.Forward));
+        var bumps = Bumps.Of(car);
+        RunUntil(() => Vector3.Dot(car.Transform.Position - turn.EndPosition, to.Forward) > Past);
+        Assert.False(bumps.Other.Exists(), $"The {kind} touched {bumps}, the ambulance at {ambulance.Transform.Position}.");
     }
 
     static TrafficRoute From(TrafficRoute turn) => turn.beginConnector!.motherRoute!;

@@ -67,7 +67,7 @@ public sealed class CurveVehicleController : AbstractAIScript
     float lastThrottle = 999, lastSteering = 999, lastBrake;
     bool isDrivingStraight, isSleeping;
 
-    /// <summary>The car pushes and doesn't move.</summary>
+    /// <summary>The car pushes and doesn't move, or its rear would touch something in a turn.</summary>
     public event Action? OnStuck;
 
     /// <summary>Something stands before the car, or somebody holds its door.</summary>
@@ -80,7 +80,7 @@ public sealed class CurveVehicleController : AbstractAIScript
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         vehiclesManager = ServiceLocator.Get<VehiclesManager>();
-        longTurn = new(seeker);
+        longTurn = new(seeker, this.GetComponentSafe<TargettingVehicleController>()!.width);
         boxSensor = ComponentsRoot.GetComponentInChildrenSafe<AICarBoxSensor>(includeInactive: true);
         door = ComponentsRoot.Find<VehicleComponents>().OrNull()?.doorReservator;
     }
@@ -139,7 +139,7 @@ public sealed class CurveVehicleController : AbstractAIScript
             FallAsleep();
             return;
         }
-        else if (!preventStuckEventTimer.InProgress() && stuckSensor.Stuck())
+        else if (!preventStuckEventTimer.InProgress() && (stuckSensor.Stuck() || longTurn.IsTooClose()))
         {
             stuckSensor.Clear();
             OnStuck?.Invoke();

@@ -2,12 +2,15 @@ namespace App.Traffic;
 
 /// <summary>
 /// Long vehicles turn right as their drivers do, late and sharply: their rear axle keeps to the lane. With the bumper on it the
-/// rear wheels would take a shorter way, over the corner of the pavement.
+/// rear wheels would take a shorter way, over the corner of the pavement. To the left there is room for that, unless somebody stands there.
 /// </summary>
-sealed class LongTurn(RoadSeeker seeker)
+sealed class LongTurn(RoadSeeker seeker, float width)
 {
     /// <summary>Metres from which a vehicle is long.</summary>
     const float Long = 5;
+
+    /// <summary>Of a bend from which on it is a turn.</summary>
+    const float Sharp = 0.5f;
 
     /// <summary>Metres from the bumper to the turn at which it begins, and from the rear axle to the point on the lane that leads it.</summary>
     const float Before = 2, Lookahead = 4, Step = 0.2f;
@@ -20,6 +23,11 @@ sealed class LongTurn(RoadSeeker seeker)
     /// of it on, and within how many metres it gets there and back.
     /// </summary>
     const float Aside = 0.6f, AsideFrom = 0.3f, Way = 4, WayBack = 6;
+
+    /// <summary>Metres left free beside it, and above the road at which it looks.</summary>
+    const float Distance = 0.3f, EyeHeight = 0.8f;
+
+    static readonly Collider[] touched = new Collider[24];
 
     readonly Chassis chassis = new(seeker);
     TrafficRoute? turn, asked;
@@ -43,6 +51,23 @@ sealed class LongTurn(RoadSeeker seeker)
             along += Step;
         steering = chassis.SteerTo(Goal(), rear, heading) / Chassis.FullLock;
         return true;
+    }
+
+    /// <summary>It turns left, and beside it, before the rear axle, is something that its rear would touch.</summary>
+    public bool IsTooClose()
+    {
+        if (seeker.length < Long || Bend(seeker.Route!) > -Sharp)
+            return false;
+        var (rear, heading) = chassis.Pose();
+        var nose = seeker.Place;
+        var left = new Vector3(-heading.Z, 0, heading.X) * ((width + Distance) / 2);
+        var half = new Vector3(Distance / 2, EyeHeight / 2, Vector3.Distance(rear, nose) / 2);
+        var count = PhysicsQuery.OverlapBox((rear + nose) / 2 + left + Vector3.UnitY * EyeHeight, half, Maths.LookRotation(heading), touched,
+            AICarBoxSensor.SensedLayers, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (!touched[i].Object.IsBelow(seeker.ComponentsRoot.Object))
+                return true;
+        return false;
     }
 
     bool IsTurning(float remaining)
@@ -82,7 +107,9 @@ sealed class LongTurn(RoadSeeker seeker)
         if (route == asked || !route.Exists())
             return route.Exists() && isRight;
         asked = route;
-        var (from, to) = (route.BeginSegment!.Transform.Forward, route.EndSegment!.Transform.Forward);
-        return isRight = route.polarity == TrafficRoutePolarity.Positive && Vector3.Cross(from, to).Y > 0.5f;
+        return isRight = route.polarity == TrafficRoutePolarity.Positive && Bend(route) > Sharp;
     }
+
+    /// <summary>-1 left, 1 right.</summary>
+    static float Bend(TrafficRoute route) => Vector3.Cross(route.BeginSegment!.Transform.Forward, route.EndSegment!.Transform.Forward).Y;
 }

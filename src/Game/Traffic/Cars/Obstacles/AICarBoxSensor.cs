@@ -19,7 +19,7 @@ public sealed class AICarBoxSensor : Component
     /// <summary>Metres by which it changes at least: each change costs a new shape.</summary>
     const float SmallStretch = 0.1f;
 
-    static readonly int sensedLayers = Layers.Mask(Layers.Impact, Layers.Player, Layers.Enemy, Layers.Climbable);
+    internal static readonly int SensedLayers = Layers.Mask(Layers.Impact, Layers.Player, Layers.Enemy, Layers.Climbable);
 
     readonly TriggerMonitor trigger = new();
     readonly HashSet<Transform> usedTransforms = new(7);
@@ -71,7 +71,7 @@ public sealed class AICarBoxSensor : Component
     protected override void OnTriggerStay(Contact contact)
     {
         var other = contact.Other;
-        if ((sensedLayers & 1 << other.Object.Layer) == 0 || other.isTrigger
+        if ((SensedLayers & 1 << other.Object.Layer) == 0 || other.isTrigger
             || carRigidbody.Exists() && other.Object.IsBelow(carRigidbody.Object))
             return;
         trigger.MarkTrigger(other);
