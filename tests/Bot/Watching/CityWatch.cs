@@ -14,7 +14,7 @@ public sealed class CityWatch
     readonly MindWatch minds;
     readonly PoseWatch poses;
     readonly HeroWatch hero;
-    string scene = "";
+    bool wasAway;
     int frame;
 
     public CityWatch()
@@ -35,10 +35,11 @@ public sealed class CityWatch
     /// <summary>Called after every frame.</summary>
     public void Look(Bot bot)
     {
+        wasAway |= bot.IsAway;
         if (frame++ % Interval != 0 || bot.IsAway)
             return;
-        // Behind another door, or back from there, everybody is somebody else.
-        if (scene != SceneLoader.ActiveScene.Name)
+        // Behind another door, or back from there or from the menu, everybody is somebody else.
+        if (wasAway)
             Forget();
         World.FindAllByTag(Tags.Enemy, people);
         World.FindAllByTag(Tags.Vehicle, vehicles);
@@ -53,7 +54,7 @@ public sealed class CityWatch
 
     void Forget()
     {
-        scene = SceneLoader.ActiveScene.Name;
+        wasAway = false;
         caps.Forget();
         footing.Forget();
         idlers.Forget();
