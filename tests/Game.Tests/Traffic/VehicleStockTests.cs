@@ -28,6 +28,27 @@ public sealed class VehicleStockTests : GameTest
         Assert.All(Driven(), car => Assert.InRange(Vector3.Distance(car.Transform.Position, hero.Position), 0, low.destroyDistance + 1));
     }
 
+    /// <summary>In the club, say, where no car is.</summary>
+    [Fact]
+    public void Whoever_chooses_a_lower_quality_behind_a_door_comes_back_to_simpler_cars()
+    {
+        SceneLoader.Load(SceneNames.GameScene);
+        Run(0.1f);
+        Assert.True(CanBeDented());
+
+        SceneLoader.Load(SceneNames.DancingMinigameScene);
+        Run(0.1f);
+        var settings = World.Find<SaveEntities>()!.SettingsSave;
+        settings.graphicQuality = 0;
+        settings.Save();
+        ServiceLocator.SendMessage(MessageID.Game.QuealitySettingsChanged, this, 0);
+        SceneLoader.Load(SceneNames.GameScene);
+        Run(0.1f);
+        Assert.False(CanBeDented());
+
+        static bool CanBeDented() => World.Find<PrefabsManager>()!.GetVehicle("saloon")!.TryFind(out DeformationController? _);
+    }
+
     IEnumerable<SceneObject> Driven()
     {
         World.FindAllByTag(Tags.Vehicle, vehicles);

@@ -102,13 +102,12 @@ public sealed class VehiclesLoader : Component
         timer.Run(profile.LoadingInterval);
     }
 
-    /// <summary>Other templates belong to another quality.</summary>
+    /// <summary>Other templates belong to another quality, also those that wait for the player behind a door to come back.</summary>
     void OnQualityChanged(object? sender, object? data)
     {
-        if (Templates.OrNull() is not { } templates)
-            return;
-        foreach (var batch in batchDefinitions)
-            UnloadBatch(templates, batch.Category, 0);
+        if (Templates.OrNull() is { } templates)
+            foreach (var batch in batchDefinitions)
+                UnloadBatch(templates, batch.Category, 0);
         PreloadAndStore();
     }
 
