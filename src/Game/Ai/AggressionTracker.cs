@@ -71,6 +71,14 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable
     /// <summary>Behaves as if shot at.</summary>
     public void AttackByObjective() => lastAgressionTime = lastShotTime = Time.Now;
 
+    /// <summary>The player has thrown him out from afar.</summary>
+    /// <param name="driver">How he drove; boards are no loss.</param>
+    public void BlamePlayer(AbstractVehicleDriver driver)
+    {
+        if (drivers.Contains(driver))
+            RememberTheft();
+    }
+
     public void ReportCrime(CrimeType crimeType)
     {
         if (!IgnoreCrimeReporting)
@@ -125,8 +133,12 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable
     /// <summary>Riders also fall off by themselves, and nobody is to blame.</summary>
     void OnKickedOutOffVehicle()
     {
-        if (!IsPlayersVehicleHere())
-            return;
+        if (IsPlayersVehicleHere())
+            RememberTheft();
+    }
+
+    void RememberTheft()
+    {
         lastAgressionTime = lastKickedOutOffVehicleTime = Time.Now;
         ReportCrime(CrimeType.StealVehicle);
     }

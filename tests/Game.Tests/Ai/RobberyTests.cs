@@ -24,4 +24,23 @@ public sealed class RobberyTests : StreetLifeTest
             Run(1);
         Assert.False(ride.Driver.Exists());
     }
+
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("motorbike")]
+    [InlineData("bicycle")]
+    public void Whom_the_heros_rope_tears_out_of_his_vehicle_takes_it_as_a_theft(string kind)
+    {
+        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(new Vector3(0, 0.05f, 20), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        var person = Citizen("Civilian", new(4, 0, 20), AITemperament.Brave);
+        new VehicleDrivers(person).For(ride.type)!.RunDirectlySitting(ride);
+        Run(0.5f);
+        var law = World.Find<CrimeManager>()!;
+        Hero.Find<RopeController>()!.Run(new(ride.FindBelow<Collider>()!, ride.Transform.Position, -Vector3.UnitZ, 20));
+
+        Assert.False(ride.Driver.Exists());
+        Assert.True(person.FindBelow<AggressionTracker>()!.KickedOutOffVehicleRecently(30));
+        Assert.InRange(law.CriminalityValue, law.stealVehicleWeight, law.stealVehicleWeight + law.punchPersonWeight);
+    }
 }

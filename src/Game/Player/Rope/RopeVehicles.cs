@@ -12,7 +12,7 @@ static class RopeVehicles
     public static RagdollHelper? KnockOver(Transform vehicle)
     {
         var modes = vehicle.GetComponentSafe<StreetVehicleModesHelper>();
-        var rider = vehicle.GetComponentSafe<VehicleComponents>().OrNull()?.KickOffCurrentDriver(false, false);
+        var rider = ThrowOut(vehicle.GetComponentSafe<VehicleComponents>(), relocate: false);
         modes.OrNull()?.SetFreeState();
         if (rider.Exists())
             return rider.Find<RagdollHelper>();
@@ -28,7 +28,7 @@ static class RopeVehicles
         var isBike = hub.Exists() && hub.type == VehicleType.Bike;
         if (hub.Exists() && hub.Driver.Exists())
         {
-            var rider = hub.KickOffCurrentDriver(relocateCharacter: hub.type == VehicleType.Car, relocateForward: false);
+            var rider = ThrowOut(hub, relocate: hub.type == VehicleType.Car);
             if (isBike && rider.Exists())
                 return rider.Find<RagdollHelper>();
         }
@@ -41,5 +41,14 @@ static class RopeVehicles
             ? new(0, Chance.Range(300, 1000) * (Chance.OneIn(2) ? -1 : 1), 0)
             : new(Chance.Range(300, 900), Chance.Range(300, 900), Chance.Range(300, 900));
         return null;
+    }
+
+    /// <summary>Whoever sat there knows whose rope it was.</summary>
+    static AbstractVehicleDriver? ThrowOut(VehicleComponents? vehicle, bool relocate)
+    {
+        var rider = vehicle.OrNull()?.KickOffCurrentDriver(relocate, relocateForward: false);
+        if (rider.Exists())
+            rider.FindBelow<AggressionTracker>().OrNull()?.BlamePlayer(rider);
+        return rider;
     }
 }
