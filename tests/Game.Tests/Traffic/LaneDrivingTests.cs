@@ -150,14 +150,18 @@ public sealed class LaneDrivingTests : GameTest
         Assert.Equal(next, car.Seeker.Route);
     }
 
-    [Fact]
-    public void It_lets_somebody_pass_who_crosses_on_his_way_around_something()
+    /// <param name="halt">Seconds for which somebody steps before him there.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(6)]
+    public void It_lets_somebody_pass_who_crosses_on_his_way_around_something(float halt)
     {
         var across = Streets.Build([new(-50, 0, 135), new(50, 0, 135)]).routes[0];
         next.mustBeEmptyRoutes = [across];
         var other = TestCar.On(across, 5);
         other.FindBelow<TargettingVehicleController>(includeInactive: true)!.SetTarget(across.EndPosition, TargetMode.RoadPoint);
         other.Modes.SetMode(AIVehicleMode.Target);
+        other.FindBelow<SkidBrake>()!.ForceBrake(halt);
         var car = TestCar.On(street, 90);
 
         RunUntil(() => other.Transform.Position.X > 0);

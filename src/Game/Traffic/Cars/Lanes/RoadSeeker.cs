@@ -207,10 +207,10 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     /// <summary>At a crossing, until the other one is out of it.</summary>
     internal bool WaitsFor(RoadSeeker other) => way.WaitsFor(other.way);
 
-    /// <summary>It stands in that way, or will within a moment, or drives along one that has to be empty for it.</summary>
+    /// <summary>It stands in that way, or will within a moment, or is on one that has to be empty for it, be it held up there.</summary>
     internal bool Obstructs(TrafficRoute route)
     {
-        if (Speed > Rolling && IsOnLane && Array.IndexOf(route.mustBeEmptyRoutes, Route) >= 0)
+        if (IsOnLane && Array.IndexOf(route.mustBeEmptyRoutes, Route) >= 0)
             return true;
         var (nose, tail) = (Place, Place - ComponentsRoot.Forward * length);
         return Vector3.DistanceSquared(nose, route.BeginPosition) < SearchDistance * SearchDistance
