@@ -47,6 +47,21 @@ public sealed class RidingTests : DrivingTest
         Assert.True(lowest > 0.99f && SpeedOf(bike) < 1, $"It leans to {lowest} and does {SpeedOf(bike)} m/s.");
     }
 
+    [Fact]
+    public void A_motorbike_steered_into_a_lorry_stays_beside_it()
+    {
+        Vehicle("garbageTruck");
+        var bike = Vehicle("motorbike", new(1.5f, 0, -3));
+        var control = bike.Find<MotorbikeControl>()!;
+        bike.Find<Body>()!.Velocity = new(0, 0, 4);
+        for (var step = 0; step < 200; step++)
+        {
+            control.Control(-0.6f, SpeedOf(bike) < 3 ? 1 : 0, 0, 0);
+            Loop.Frame(Time.PhysicsStep);
+            Assert.True(bike.Transform.Position.X > 1.2f, $"It is inside at {bike.Transform.Position}.");
+        }
+    }
+
     [Theory]
     [InlineData("bicycle")]
     [InlineData("gyroboard")]

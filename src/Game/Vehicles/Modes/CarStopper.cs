@@ -41,7 +41,11 @@ public sealed class CarStopper : Component
     }
 
     /// <summary>Leaves the vehicle alone for a while, so that a rope can pull it.</summary>
-    public void Paralyze() => paralyzedTimer.Run(ParalyzedSeconds);
+    public void Paralyze()
+    {
+        paralyzedTimer.Run(ParalyzedSeconds);
+        (controller as MotorbikeControl).OrNull()?.LetGo();
+    }
 
     bool IsAtRest()
     {

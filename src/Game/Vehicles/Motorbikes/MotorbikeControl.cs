@@ -9,6 +9,12 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
     /// <summary>Degrees; a bike that points higher or lower is not helped any more.</summary>
     const float NoseUp = 270;
 
+    /// <summary>
+    /// How much a bike that is held upright resists falling over: what it leans on then pushes it aside, instead of tilting it again and
+    /// again until it is inside.
+    /// </summary>
+    const float Steadiness = 3000;
+
     /// <summary>Seconds in which the lean goes back after the camera has left.</summary>
     const float WindDown = 1;
 
@@ -36,8 +42,9 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
     readonly Gearbox gearbox = new();
     Body body = null!;
     MotorbikeAnimator? animator;
+    Vector3? looseInertia;
     float lastVerticalInput;
-    bool reverse, animated = true;
+    bool reverse, animated = true, isHeldUpright;
 
     public bool AiOptimized { get; set; }
 
@@ -60,6 +67,7 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
     {
         body = this.GetComponentSafe<Body>()!;
         animator = Find<MotorbikeAnimator>();
+        looseInertia = body.inertia;
     }
 
     /// <param name="brake">0 to 1, like the handbrake, which is only reported.</param>
@@ -68,7 +76,7 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
         if (paralyzeTimer.InProgress())
             (horizontalInput, verticalInput, brake, handbrake) = (0, 0, 0, 1);
         else
-            Transform.EulerAngles = Transform.EulerAngles with { Z = 0 };
+            HoldUpright();
         lastVerticalInput = verticalInput;
         (HandbreakInput, BrakeInput, SteerInput) = (Math.Clamp(handbrake, 0, 1), brake, horizontalInput);
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
@@ -117,7 +125,25 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
         animated = isAnimated;
     }
 
-    public void Paralyze(float seconds) => paralyzeTimer.Run(seconds);
+    public void Paralyze(float seconds)
+    {
+        paralyzeTimer.Run(seconds);
+        LetGo();
+    }
+
+    /// <summary>It can fall over until somebody drives it again.</summary>
+    public void LetGo()
+    {
+        if (isHeldUpright)
+            (isHeldUpright, body.inertia) = (false, looseInertia);
+    }
+
+    void HoldUpright()
+    {
+        Transform.EulerAngles = Transform.EulerAngles with { Z = 0 };
+        if (!isHeldUpright && looseInertia is { } loose)
+            (isHeldUpright, body.inertia) = (true, loose with { Z = Steadiness });
+    }
 
     /// <param name="speed">Kilometres an hour.</param>
     float Steering(float wanted, float speed)
