@@ -66,6 +66,9 @@ public sealed class Bot
 
     public bool IsRiding => Hero.CharacterModesHandler!.IsRunningAnyVehicleDrivers();
 
+    /// <summary>Somebody has him in a grip, or has just thrown him.</summary>
+    bool IsHeld => Hero.HeroObject!.Find<Animator>()!.GetState().Path.EndsWith("Victim");
+
     /// <summary>On the way from one scene to the next, or in one without a hero. Nobody must ask for the hero meanwhile.</summary>
     public bool IsAway => LoadingScreen.Instance.OrNull()?.IsShown == true || !World.FindByTag(Tags.Player).Exists();
 
@@ -230,7 +233,11 @@ public sealed class Bot
             return;
         }
         if (pastime.IsOver(this) || gaveUp)
-            Begin(Plan());
+        {
+            // Whoever holds him would take him along, even into a wall, if he were set down elsewhere now.
+            if (!IsHeld)
+                Begin(Plan());
+        }
         else if (vainFrames * Time.PhysicsStep > Patience && pastime is not LastResort)
             Begin(new LastResort());
         Act();
