@@ -23,10 +23,7 @@ public sealed class OverlookedTests : GameTest
         bool isOverlooked, string tag = "", float gap = 20, float hedge = 0)
     {
         const float end = 20;
-        World.Place(new SceneObject("Eye")
-        {
-            Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 1.5f, 0) }, Components = { new Camera() },
-        });
+        OpenEye();
         Build(-end, right, height, wall, tag);
         if (right + gap < end)
             Build(right + gap, end, height, wall, tag);
@@ -35,6 +32,23 @@ public sealed class OverlookedTests : GameTest
         Run(0.1f);
         Assert.Equal(isOverlooked, PlayerView.Overlooks(new(0, 0, away)));
     }
+
+    /// <summary>On open ground, at the side of the picture and beside it.</summary>
+    [Theory]
+    [InlineData(4.2f, 2.1f, PlayerView.Person, true)]
+    [InlineData(6, 3.6f, PlayerView.Car, true)]
+    [InlineData(6, 0, PlayerView.Person, false)]
+    [InlineData(12, 0, PlayerView.Car, false)]
+    public void What_a_step_back_or_its_near_end_brings_into_the_picture_counts_as_seen(float right, float ahead, float girth, bool isSeen)
+    {
+        OpenEye();
+        Assert.Equal(isSeen, PlayerView.Sees(new(right, 0, ahead), girth: girth));
+    }
+
+    static void OpenEye() => World.Place(new SceneObject("Eye")
+    {
+        Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 1.5f, 0) }, Components = { new Camera() },
+    });
 
     static void Build(float left, float right, float height, float ahead, string tag) => World.Place(new SceneObject("House")
     {

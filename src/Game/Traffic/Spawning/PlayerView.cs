@@ -40,9 +40,11 @@ public static class PlayerView
     {
         if (ServiceLocator.GetCamera().OrNull() is not { } camera)
             return false;
-        var (eye, way) = (camera.Transform.Position, position + chest - camera.Transform.Position);
+        var (eye, ahead) = (camera.Transform.Position, camera.Transform.Forward);
+        var way = position + chest - eye;
+        // From a little behind the eye: whoever is dragged backwards has more in the picture at once, and a car's end shows before its middle.
         return way.LengthSquared() < distance * distance
-            && (way.LengthSquared() < Closest * Closest || Maths.Angle(camera.Transform.Forward, way) < HalfWidth(camera) + Margin)
+            && (way.LengthSquared() < Closest * Closest || Maths.Angle(ahead, way + ahead * (Sway + girth)) < HalfWidth(camera) + Margin)
             && IsOpen(eye, position, Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way)), girth);
     }
 
