@@ -57,7 +57,30 @@ public sealed class ParkingTests : GameTest
         Assert.Equal("saloon", Car!.Object.Name);
     }
 
-    void Open() => World.Place(new("Car park") { Components = { new EmptyCarSpawner() }, Children = { new SceneObject("Place") { Components = { place } } } });
+    [Fact]
+    public void Whoever_comes_out_of_a_door_finds_the_car_before_it_there_already()
+    {
+        var door = new Vector3(10, 0, 0);
+        World.Place(new("Eye")
+        {
+            Tag = Tags.MainCamera, Transform = { LocalPosition = door + Vector3.UnitY, LocalRotation = Maths.Euler(0, -90) }, Components = { new Camera() },
+        });
+        PlayerSpawnPointManager.Instance.SetArrivalTeleportData(
+            new TeleportData { from = new() { sceneType = SceneHelper.GetActiveSceneType(), position = door } }.WayBack());
+        Open(new SceneObject("Arrivals") { Components = { new MiniGameTriggerZoneManager() } });
+        Run(0.1f);
+        Assert.Equal(door, hero.Transform.Position);
+        Assert.True(Car.Exists());
+    }
+
+    void Open(params SceneObject[] others) => World.Place(new("City")
+    {
+        Children =
+        {
+            new SceneObject("Car park") { Components = { new EmptyCarSpawner() }, Children = { new SceneObject("Place") { Components = { place } } } },
+            others,
+        },
+    });
 
     void HeroGoes(float x, float seconds)
     {

@@ -1,6 +1,7 @@
 namespace App.Spawn;
 
-/// <summary>Fills the parking places near the player. The places are its children.</summary>
+/// <summary>Fills the parking places near the player, also near the door through which he comes in. The places are its children.</summary>
+[CreationOrder(WakeOrder.Arrivals + 1)]
 public sealed class EmptyCarSpawner : Component
 {
     public float spawnDistance = 200;
