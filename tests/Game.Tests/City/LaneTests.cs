@@ -33,6 +33,15 @@ public sealed class LaneTests(LoadedCity city)
         Assert.Equal(lanes.Count, Reached(followers.ToLookup(pair => pair.To, pair => pair.From)));
     }
 
+    [Fact]
+    public void Everybody_drives_on_the_right()
+    {
+        var streets = lanes.Where(static lane => lane.road!.routes.Length > 1).ToList();
+        Assert.NotEmpty(streets);
+        Assert.All(streets, static lane => Assert.InRange(
+            Vector3.Dot(lane.BeginPosition - lane.BeginSegment!.GetClosestPosition(lane.BeginPosition), Vector3.Cross(Vector3.UnitY, Heading(lane, atEnd: false))), 1, 12));
+    }
+
     /// <summary>Two who wait for each other would stand there for ever.</summary>
     [Fact]
     public void No_lanes_give_way_in_a_ring()

@@ -1,3 +1,6 @@
+using App.Traffic;
+using Bots;
+
 namespace Game.Tests.Traffic;
 
 /// <summary>The streets around somebody who has just come, and who leaves and comes back.</summary>
@@ -49,6 +52,27 @@ public sealed class RoundTripTests : GameTest
         }
         Assert.True(Drivers().Count(car => !cars.Contains(car)) > 3, "The same cars still drive there.");
         Assert.Equal(people, Everybody());
+    }
+
+    [Fact]
+    public void Whoever_watches_a_crossing_sees_cars_wait_for_each_other_and_go_and_none_jumps_or_turns_on_the_spot()
+    {
+        const float longest = 300;
+        Hero.Position = new(668, 0.3f, 598);
+        var (watch, waiting, gone) = (new TrafficWatch(), new Dictionary<RoadSeeker, TrafficRoute>(), 0);
+        for (var time = 0f; gone < 3; time += Time.PhysicsStep)
+        {
+            Assert.True(time < longest, $"{waiting.Count} cars wait, and only {gone} have gone on.");
+            Loop.Frame(Time.PhysicsStep);
+            watch.Look();
+            foreach (var car in Drivers().Select(static car => car.FindBelow<RoadSeeker>()).Where(static car => car.Exists()))
+                if (waiting.TryGetValue(car!, out var crossing))
+                    gone += car!.Route == crossing && waiting.Remove(car) ? 1 : 0;
+                else if (car!.IsOnLastSegment() && car.Speed < 0.1f && car.NextRoute.OrNull() is { mustBeEmptyRoutes.Length: > 0, CanEnter: false } next
+                    && car.GetSegmentRemainDistance().Z < 5)
+                    waiting[car] = next;
+        }
+        Assert.DoesNotContain(watch.Faults, static fault => fault.Contains("jumps") || fault.Contains("turns on the spot"));
     }
 
     /// <summary>Those in the pools, too.</summary>
