@@ -35,6 +35,7 @@ public sealed class DestroyGameObject : Component
     Component? helper;
     float helpersWay;
     Health? health;
+    RagdollHelper? ragdoll;
     TaxiStopperAIModule? taxiStopper;
     AITransitions? mind;
     Resetor? resetor;
@@ -46,6 +47,8 @@ public sealed class DestroyGameObject : Component
     /// <summary>For his taxi, or because a quest wants it.</summary>
     bool WaitsForPlayer => taxiStopper.OrNull() is { IsActiveAndEnabled: true } || mind.OrNull()?.Blackboard.IgnoreDistanceDespawn == true;
 
+    Vector3 Place => ragdoll.OrNull()?.Whereabouts ?? Transform.Position;
+
     float Reach => clearDistance > 0 ? clearDistance : quality.OrNull()?.GetScheme().vehicleSpawn.destroyDistance ?? Usual;
 
     protected override void OnCreated()
@@ -54,6 +57,7 @@ public sealed class DestroyGameObject : Component
         if (human)
         {
             health = this.GetComponentSafe<Health>();
+            ragdoll = Find<RagdollHelper>();
             resetor = this.GetComponentSafe<Resetor>();
             taxiStopper = FindBelow<TaxiStopperAIModule>(includeInactive: true);
             mind = FindBelow<AITransitions>(includeInactive: true);
@@ -121,9 +125,9 @@ public sealed class DestroyGameObject : Component
     }
 
     bool HasLainLongEnough() => deathTimer.Done()
-        && (deathTimer.GetRemainingTime() < -WatchedDuration || !PlayerView.Sees(Transform.Position));
+        && (deathTimer.GetRemainingTime() < -WatchedDuration || !PlayerView.Sees(Place));
 
-    bool IsLeftBehind() => player.Exists() && Vector3.Distance(Transform.Position, player.Position) > Reach;
+    bool IsLeftBehind() => player.Exists() && Vector3.Distance(Place, player.Position) > Reach;
 
     void RemoveHuman()
     {

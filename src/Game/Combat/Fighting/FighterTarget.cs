@@ -25,7 +25,7 @@ sealed class FighterTarget(Transform hero)
     public bool Exists => enemy.Exists();
 
     /// <summary>The body, wherever it has fallen to.</summary>
-    public Vector3 Position => ragdoll.Exists() && ragdoll.VeryRagdolled ? bone.Position : enemy!.Position;
+    public Vector3 Position => ragdoll.OrNull()?.Whereabouts ?? enemy!.Position;
 
     public void Search(float radius, float lostDistance)
     {

@@ -53,6 +53,9 @@ public sealed class RagdollHelper : Component, IResetable
 
     public bool StandingUp => ragdoll.IsBlending || standUpStarted && IsRising;
 
+    /// <summary>Where his body is. A limp one flies and rolls away from him; he follows it only when he gets up.</summary>
+    public Vector3 Whereabouts => VeryRagdolled ? HipsTransform.Position : Transform.Position;
+
     public List<BodyPart> BodyParts => parts;
 
     public List<BodyPart> bodyParts => parts;

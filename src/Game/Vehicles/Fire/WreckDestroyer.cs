@@ -12,7 +12,7 @@ public sealed class WreckDestroyer : Component
 
     protected override void OnFrame()
     {
-        if (timer.Done() && (timer.GetRemainingTime() < -StaysWatched || !PlayerView.Sees(Transform.Position)))
+        if (timer.Done() && (timer.GetRemainingTime() < -StaysWatched || !PlayerView.Sees(Transform.Position, girth: PlayerView.Car)))
             Object.Destroy();
     }
 
