@@ -11,7 +11,7 @@ public sealed class MeetingTests : StreetLifeTest
     }
 
     [Fact]
-    public void Whoever_is_frightened_drops_what_he_holds_and_it_lies_on_the_ground()
+    public void Whoever_is_frightened_drops_what_he_holds_and_it_lies_there_until_nobody_looks()
     {
         var spot = World.Place(new SceneObject("Spot")
         {
@@ -35,7 +35,8 @@ public sealed class MeetingTests : StreetLifeTest
         Assert.False(phone.Object.Parent.Exists());
         Assert.InRange(phone.Transform.Position.Y, 0, 0.03f);
         Assert.True(DistanceToHero(person) > 14);
-        Run(25);
+        Run(95);
+        Assert.True(phone.Object.ActiveInHierarchy);
         eye.Rotation = Maths.Euler(0, 180);
         Run(1);
         Assert.False(phone.Object.ActiveInHierarchy);

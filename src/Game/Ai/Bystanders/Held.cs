@@ -11,8 +11,8 @@ public sealed class Held : Component
     /// <summary>Its place in the hand of somebody who has snatched it.</summary>
     public Vector3 inHand;
 
-    /// <summary>Seconds for which it lies there in any case, and at most.</summary>
-    const float ShortestStay = 20, LongestStay = 90;
+    /// <summary>Seconds for which it lies there in any case.</summary>
+    const float ShortestStay = 20;
 
     /// <summary>Degrees a second, and shares of the speed that are left after it has hit the ground.</summary>
     const float Tumble = 540, Bounce = 0.3f, Slide = 0.45f;
@@ -47,7 +47,7 @@ public sealed class Held : Component
     {
         if (isFalling)
             Fall();
-        else if (isLost && Time.Now > letGoAt + ShortestStay && (Time.Now > letGoAt + LongestStay || !PlayerView.Sees(Transform.Position)))
+        else if (isLost && Time.Now > letGoAt + ShortestStay && !PlayerView.Sees(Transform.Position))
             Find<Poolable>().OrNull()?.Push();
     }
 
