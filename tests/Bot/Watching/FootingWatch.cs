@@ -76,7 +76,9 @@ sealed class FootingWatch(Findings findings)
     {
         if (vehicle.Find<VehicleComponents>().OrNull()?.type != VehicleType.Car)
             return;
-        var (middle, rotation) = (vehicle.Transform.Position + vehicle.Transform.Up * 0.9f, vehicle.Transform.Rotation);
+        var (up, rotation) = (vehicle.Transform.Up, vehicle.Transform.Rotation);
+        // Whatever lies on its roof touches the street with its bonnet, which is lower than the roof.
+        var middle = vehicle.Transform.Position + up * (up.Y > 0 ? 0.9f : 0.5f);
         Note(vehicle, "car in a wall",
             IsIn(walls, PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, walls, Triggers.Ignore)));
         Note(vehicle, "car in a car",
