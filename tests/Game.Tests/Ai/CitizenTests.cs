@@ -137,6 +137,26 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.True(place.IsFree && Does<FleeAIModule>(person) && DistanceToHero(person) > 13);
     }
 
+    [Fact]
+    public void Whoever_wants_to_lean_walks_up_to_his_place_before_he_turns_round()
+    {
+        const float step = 0.35f;
+        var place = new RestingPlace { occupations = [cup] };
+        World.Place(new("Place") { Transform = { LocalPosition = new(0, 0, 13), LocalRotation = Maths.Euler(0, 180) }, Components = { place } });
+        World.Place(new("Places") { Components = { new RestingPlaces() } });
+        var person = Citizen("Civilian", new(0, 0, 9));
+        var mind = person.FindBelow<PastimeAIModule>()!;
+        (mind.lookChance, mind.restChance) = (0, 1);
+
+        RunUntil(() => person.Find<Body>()!.isKinematic);
+        for (var way = place.Transform.Position - person.Transform.Position; way.Length() > step; way = place.Transform.Position - person.Transform.Position)
+        {
+            Assert.InRange(Maths.Angle(person.Transform.Forward, Maths.Flat(way)), 0, 45);
+            Run(Time.PhysicsStep);
+        }
+        RunUntil(() => Maths.Angle(person.Transform.Forward, place.Transform.Forward) < 5);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.3f)]

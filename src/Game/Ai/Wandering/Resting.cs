@@ -6,6 +6,9 @@ sealed class Resting
     /// <summary>Metres from the place to where a path ends, and a second for the last steps.</summary>
     const float ArrivedDistance = 0.9f, SmallStep = 0.6f;
 
+    /// <summary>Metres up to which nobody turns round for a step to the side or back.</summary>
+    const float OneStep = 0.3f;
+
     /// <summary>Degrees a second, and those for which nobody who is busy turns.</summary>
     const float TurnSpeed = 130, Tolerance = 25;
 
@@ -170,6 +173,9 @@ sealed class Resting
             walker.Steps = Vector3.Zero;
             return false;
         }
+        // Legs only go ahead.
+        if (way.Length() > OneStep)
+            facing = Maths.LookRotation(way);
         walker.Steps = way.Length() > 0.05f ? Vector3.Normalize(way) * 0.2f : Vector3.Transform(Vector3.UnitZ, facing) * 0.01f;
         root.SetPose(next, Maths.RotateTowards(root.Rotation, facing, TurnSpeed * Time.Delta));
         return true;
