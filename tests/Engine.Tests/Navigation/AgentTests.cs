@@ -95,26 +95,31 @@ public sealed class AgentTests : IDisposable
         Assert.Equal(0, Vector3.Distance(new(0, 0, -8), other.Transform.Position), 0.05f);
     }
 
-    [Fact]
-    public void Whoever_makes_way_for_somebody_beside_a_wall_never_walks_against_it()
+    /// <param name="course">With the wall on his right, or on his left.</param>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(1, 0.4f)]
+    [InlineData(-1, 0)]
+    [InlineData(-1, 0.4f)]
+    public void Whoever_comes_to_somebody_beside_a_wall_never_walks_against_it_and_passes_on_the_open_side(int course, float gap)
     {
         new SmallWorld().Bake();
         Assert.True(NavigationMesh.Raycast(Vector3.Zero, new(0, 0, -20), NavigationAreas.All, out var edge));
         var wall = edge.Position.Z;
-        Walker(new(0, 0, wall + 0.4f));
-        var agent = Walker(new(-5, 0, wall));
+        Walker(new(0, 0, wall + gap));
+        var agent = Walker(new(-5 * course, 0, wall));
         agent.updatePosition = false;
         agent.speed = 1;
-        agent.Destination = new(5, 0, wall);
+        agent.Destination = new(5 * course, 0, wall);
 
-        for (var i = 0; i < 500; i++)
+        for (var i = 0; i < 700; i++)
         {
             world.Frames();
             agent.Transform.Position += agent.DesiredVelocity * Time.Delta;
             Assert.InRange(agent.Transform.Position.Z, wall - 0.02f, 0);
         }
 
-        Assert.InRange(agent.Transform.Position.X, -1, 5);
+        Assert.InRange(agent.Transform.Position.X * course, 4, 5);
     }
 
     [Fact]

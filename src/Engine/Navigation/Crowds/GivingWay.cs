@@ -18,6 +18,12 @@ internal static class GivingWay
     /// <summary>In how many seconds someone would close up to whoever walks in front.</summary>
     const float FollowTime = 0.35f;
 
+    /// <summary>The share of both bodies' width that is enough to get past, and metres a second of somebody who stands.</summary>
+    const float Squeeze = 0.8f, Standing = 0.2f;
+
+    /// <summary>Metres around a place in which its ground is looked for, and to ground that is right there.</summary>
+    const float GroundReach = 0.5f, GroundSlack = 0.03f;
+
     public static float SightFor(float speed) => 1.5f + speed * Foresight;
 
     /// <summary>Changes the wished velocity so that nobody is run into.</summary>
@@ -33,7 +39,7 @@ internal static class GivingWay
         {
             var way = other.Nearest(self.Position) - self.Position;
             var room = self.Radius + other.Radius;
-            aside += StepAside(way, wish - other.Velocity, right, room + Comfort, self.Side) * speed;
+            aside += StepAside(self, other, way, wish - other.Velocity, right) * speed;
             forward = MathF.Min(forward, Follow(way, other.Velocity, ahead, right, room, speed));
         }
         aside = self.Aside += (Math.Clamp(aside, -speed * 0.8f, speed * 0.8f) - self.Aside) * MathF.Min(1, delta / Decision);
@@ -74,7 +80,7 @@ internal static class GivingWay
     }
 
     /// <summary>Above zero to the right. Stronger the sooner and the more squarely two would meet.</summary>
-    static float StepAside(Vector2 way, Vector2 approach, Vector2 right, float room, int chosenSide)
+    static float StepAside(CrowdBody self, CrowdBody other, Vector2 way, Vector2 approach, Vector2 right)
     {
         var closing = approach.LengthSquared();
         if (closing < 1e-4f)
@@ -83,19 +89,34 @@ internal static class GivingWay
         if (seconds is <= 0 or > Foresight)
             return 0;
         var miss = way - approach * seconds;
-        var distance = miss.Length();
+        var (distance, room) = (miss.Length(), self.Radius + other.Radius + Comfort);
         if (distance >= room)
             return 0;
+        var side = self.Side != 0 ? self.Side : other.Velocity.Length() < Standing ? OpenSide(self, other, way, right) : 0;
         // Head on there is no nearer side: everyone keeps to the right.
-        var side = chosenSide != 0 ? chosenSide : Vector2.Dot(miss, right) > 0.1f * room ? -1 : 1;
+        if (side == 0)
+            side = Vector2.Dot(miss, right) > 0.1f * room ? -1 : 1;
         return side * (1 - distance / room * 0.5f) * (1 - seconds / Foresight);
+    }
+
+    /// <summary>The only one on which somebody fits past whoever stands beside a wall; 0 where there is no difference.</summary>
+    static int OpenSide(CrowdBody self, CrowdBody other, Vector2 way, Vector2 right)
+    {
+        var beside = right * (self.Radius + other.Radius) * Squeeze;
+        return (HasGround(self, way + beside) ? 1 : 0) - (HasGround(self, way - beside) ? 1 : 0);
+    }
+
+    static bool HasGround(CrowdBody self, Vector2 way)
+    {
+        var place = new Vector3(self.Position.X + way.X, self.Height, self.Position.Y + way.Y);
+        return NavigationMesh.SamplePosition(place, GroundReach, out var ground) && Maths.Flat(ground.Position - place).Length() < GroundSlack;
     }
 
     /// <summary>The speed at which someone does not tread on the heels of a person in front.</summary>
     static float Follow(Vector2 way, Vector2 velocity, Vector2 ahead, Vector2 right, float room, float speed)
     {
         var (distance, beside) = (Vector2.Dot(way, ahead), MathF.Abs(Vector2.Dot(way, right)));
-        if (distance <= 0 || beside >= room * 0.8f)
+        if (distance <= 0 || beside >= room * Squeeze)
             return speed;
         var gap = distance - MathF.Sqrt(room * room - beside * beside);
         return MathF.Max(0, Vector2.Dot(velocity, ahead) + gap / FollowTime);
