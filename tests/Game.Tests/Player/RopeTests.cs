@@ -84,5 +84,35 @@ public sealed class RopeTests : HeroTest
         Assert.InRange(Of<RagdollHelper>(citizen).HipsTransform.Position.Z, 8, 16);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_motorbike_that_was_pulled_over_gets_up_slowly_and_only_where_there_is_room(bool isCovered)
+    {
+        var bike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(new(0, 0, 25), Quaternion.Identity);
+        Run(2);
+        rope.Run(HitOf(bike, new(0, 0.8f, 24), -Vector3.UnitZ));
+        Until(() => bike.Transform.Up.Y < 0.05f, 5);
+        var roof = isCovered ? Block(bike.Transform.Position with { Y = 0.5f }, new(4, 0.2f, 4)) : null;
+        var (fastest, last) = (0f, bike.Transform.Up);
+        void Watch(float seconds)
+        {
+            for (var time = 0f; time < seconds; time += Time.PhysicsStep)
+            {
+                Run(Time.PhysicsStep);
+                fastest = MathF.Max(fastest, Maths.Angle(last, last = bike.Transform.Up));
+            }
+        }
+        Watch(6);
+        if (isCovered)
+        {
+            Assert.True(bike.Transform.Up.Y < 0.6f, "It stands in what lies over it.");
+            roof!.Destroy();
+            Watch(4);
+        }
+        Assert.Equal(1, bike.Transform.Up.Y, 0.01f);
+        Assert.True(fastest < 8, $"It turns by {fastest:0} degrees at once.");
+    }
+
     static RayHit HitOf(SceneObject thing, Vector3 point, Vector3 normal) => new(thing.Find<Collider>()!, point, normal, 1);
 }

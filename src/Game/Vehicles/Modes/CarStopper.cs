@@ -8,6 +8,9 @@ public sealed class CarStopper : Component
 
     const float ParalyzedSeconds = 4;
 
+    /// <summary>Radians a second, for each degree at the end of the way, and degrees of a motorbike that is up again.</summary>
+    const float GetUpSpeed = 2, Gentleness = 0.1f, Upright = 3;
+
     readonly DurationTimer paralyzedTimer = new();
     VehicleComponents components = null!;
     Body body = null!;
@@ -26,7 +29,7 @@ public sealed class CarStopper : Component
 
     protected override void OnFrame()
     {
-        if (paralyzedTimer.InProgress())
+        if (paralyzedTimer.InProgress() || paralyzedTimer.Running() && !components.Driver.Exists() && IsGettingUp())
             return;
         paralyzedTimer.Stop();
         Stopping = !components.Driver.Exists();
@@ -45,6 +48,16 @@ public sealed class CarStopper : Component
     {
         paralyzedTimer.Run(ParalyzedSeconds);
         (controller as MotorbikeControl).OrNull()?.LetGo();
+    }
+
+    /// <summary>A motorbike that was pulled over; whatever stands there holds it down.</summary>
+    bool IsGettingUp()
+    {
+        if (controller is not MotorbikeControl)
+            return false;
+        var lean = Maths.DeltaAngle(0, Transform.EulerAngles.Z);
+        body.AngularVelocity = Transform.Forward * Math.Clamp(-lean * Gentleness, -GetUpSpeed, GetUpSpeed);
+        return MathF.Abs(lean) > Upright;
     }
 
     bool IsAtRest()
