@@ -32,7 +32,7 @@ public sealed class StreetWatch
     readonly Dictionary<SceneObject, Sighting> known = [];
     readonly Findings tricks = new(), faults = new();
     readonly List<SceneObject> found = new(256);
-    readonly Collider[] touched = new Collider[16];
+    readonly Collider[] touched = new Collider[16], inside = new Collider[8];
     readonly HashSet<SceneObject> people = [];
     Vector3 eye, lastAhead;
     bool isTurning;
@@ -148,8 +148,17 @@ public sealed class StreetWatch
         var count = PhysicsQuery.OverlapBox(car.Transform.Position + Vector3.UnitY, new(0.5f, 0.2f, 1.4f), car.Transform.Rotation, touched,
             vehicles, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (touched[i].TryFindAbove(out VehicleComponents? other) && other != hub)
+            if (touched[i].TryFindAbove(out VehicleComponents? other) && other != hub && !IsCarried(touched[i], other, car))
                 Report(faults, "car drives through another", car, car.Transform.Position, other.Object.Name);
+    }
+
+    /// <summary>A board or bicycle that lies in an open load bed: no part of the car is where it is.</summary>
+    bool IsCarried(Collider thing, VehicleComponents hub, SceneObject car)
+    {
+        if (!hub.IsStreetVehicle || hub.Driver.Exists())
+            return false;
+        var count = PhysicsQuery.OverlapSphere(thing.Bounds.Center, 0.02f, inside, vehicles, Triggers.Ignore);
+        return !Array.Exists(inside[..count], part => part.Object.IsBelow(car));
     }
 
     /// <summary>What a standing car waits for, as far as one can tell.</summary>

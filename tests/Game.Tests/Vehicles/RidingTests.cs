@@ -131,4 +131,23 @@ public sealed class RidingTests : DrivingTest
         control.Control(1, 0.1f, 0, 0);
         Assert.Equal(degrees, control.frontWheel!.steerAngle, 1.5f);
     }
+
+    [Theory]
+    [InlineData("pickup", 1.35f, false)]
+    [InlineData("van", 0.9f, true)]
+    public void The_watch_minds_a_board_inside_a_car_but_not_in_its_load_bed(string kind, float height, bool isFault)
+    {
+        var car = Vehicle(kind);
+        Person(new(9, 0, 0)).Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        var board = Vehicle("skateboard", new(0, height, -1.3f), yaw: 90);
+        car.Find<Body>()!.isKinematic = board.Find<Body>()!.isKinematic = isFault;
+        var eyes = new Bots.StreetWatch();
+        for (var time = 0f; time < 4; time += Time.PhysicsStep)
+        {
+            Loop.Frame(Time.PhysicsStep);
+            eyes.Look();
+        }
+        Assert.True(board.Transform.Position.Y > 0.3f, "It lies in the street.");
+        Assert.Equal(isFault, eyes.Faults.Any());
+    }
 }
