@@ -49,6 +49,17 @@ public sealed class VehicleStockTests : GameTest
         static bool CanBeDented() => World.Find<PrefabsManager>()!.GetVehicle("saloon")!.TryFind(out DeformationController? _);
     }
 
+    [Fact]
+    public void However_many_cars_park_some_of_every_kind_are_left_to_drive()
+    {
+        LoadQuietCity();
+        RunUntil(static () => World.Find<VehicleStock>()!.IsFilled);
+        Run(8);
+        var (pool, templates) = (World.Find<VehiclePool>()!, World.Find<PrefabsManager>()!);
+        var usedUp = SettingsManager.VehicleSettings[VehicleCategory.CommonCar]!.Where(kind => !pool.HasWaiting(templates.GetVehicle(kind)!));
+        Assert.Empty(usedUp.Select(static kind => kind.id));
+    }
+
     IEnumerable<SceneObject> Driven()
     {
         World.FindAllByTag(Tags.Vehicle, vehicles);

@@ -49,8 +49,9 @@ public sealed class SmartPooler : Component
         return poolable;
     }
 
-    /// <summary>One would not have to be made.</summary>
-    public bool HasWaiting(SceneObject template) => pooledObjects.TryGetValue(template, out var waiting) && waiting.Count > 0;
+    /// <summary>So many would not have to be made.</summary>
+    public bool HasWaiting(SceneObject template, int count = 1) =>
+        pooledObjects.TryGetValue(template, out var waiting) && waiting.Count >= count;
 
     /// <summary>One fewer waits than before, if any does.</summary>
     public void Discard(SceneObject template)

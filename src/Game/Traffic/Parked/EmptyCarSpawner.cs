@@ -107,7 +107,7 @@ public sealed class EmptyCarSpawner : Component
         if (point.VehicleID != "")
             return prefabs.GetVehicle(point.VehicleID);
         var vehicle = point.MotorbikesOnly ? vehicles.OrNull()?.Draw(VehicleCategory.Motorbike)
-            : vehicles.OrNull()?.DrawAny(DrawCategory(), parked);
+            : vehicles.OrNull()?.DrawSpare(DrawCategory(), parked);
         return vehicle.Exists() && vehicle.Find<BoxCollider>().OrNull()?.size.Z > LongestParked ? null : vehicle;
     }
 

@@ -6,15 +6,15 @@ namespace App.Spawn;
 /// </summary>
 public sealed class VehiclePool : Component
 {
+    /// <summary>So many of each kind never park. Else only buses would drive, for which there is no place at the kerb.</summary>
+    const int KeptForTraffic = 2;
+
     readonly List<FragmentablePart> windows = new(16);
     readonly List<Poolable> marks = new(16);
     readonly List<PrefabsManager.Data> choices = new(32);
-    readonly Predicate<PrefabsManager.Data> isMissing;
     SmartPooler? pooler;
     PrefabsManager? prefabs;
     VehicleStock? stock;
-
-    public VehiclePool() => isMissing = data => !data.Prefab.Exists() || !HasWaiting(data.Prefab);
 
     SmartPooler? Pooler => pooler.OrNull() ?? (pooler = ServiceLocator.Get<SmartPooler>());
 
@@ -26,12 +26,15 @@ public sealed class VehiclePool : Component
     /// Any template of the category of which a vehicle waits here. Without such a one, null for whoever can do without, as long as
     /// the city has its stock.
     /// </summary>
-    public SceneObject? Draw(VehicleCategory category, bool isNeeded = false)
+    /// <param name="kept">So many of each kind have to stay.</param>
+    public SceneObject? Draw(VehicleCategory category, bool isNeeded = false, int kept = 0)
     {
         if (!Prefabs.Exists())
             return null;
         Prefabs.GetVehicles(category, choices);
-        choices.RemoveAll(isMissing);
+        for (var i = choices.Count - 1; i >= 0; i--)
+            if (!choices[i].Prefab.Exists() || Pooler.OrNull()?.HasWaiting(choices[i].Prefab!, kept + 1) != true)
+                choices.RemoveAt(i);
         var drawn = choices.Count > 0 ? Chance.Of(choices).Prefab
             : isNeeded || stock.OrNull()?.Covers(category) != true ? Prefabs.GetRandomVehicle(category) : null;
         choices.Clear();
@@ -41,14 +44,14 @@ public sealed class VehiclePool : Component
     /// <summary>One would not have to be made.</summary>
     public bool HasWaiting(SceneObject template) => Pooler.OrNull()?.HasWaiting(template) == true;
 
-    /// <summary>Of the category, or of the first of these others of which one waits.</summary>
-    public SceneObject? DrawAny(VehicleCategory category, ReadOnlySpan<VehicleCategory> others)
+    /// <summary>To park: of the category, or of the first of these others of which the traffic can spare one.</summary>
+    public SceneObject? DrawSpare(VehicleCategory category, ReadOnlySpan<VehicleCategory> others)
     {
-        var wanted = Draw(category);
+        var wanted = Draw(category, kept: KeptForTraffic);
         if (wanted.Exists() && HasWaiting(wanted))
             return wanted;
         foreach (var other in others)
-            if (Draw(other).OrNull() is { } drawn && HasWaiting(drawn))
+            if (Draw(other, kept: KeptForTraffic).OrNull() is { } drawn && HasWaiting(drawn))
                 return drawn;
         return wanted;
     }

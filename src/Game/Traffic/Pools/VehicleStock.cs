@@ -11,7 +11,7 @@ public sealed class VehicleStock : Component, IFirstFilling
     [
         .. Enumerable.Repeat<VehicleCategory[]>(
         [
-            .. Enumerable.Repeat(VehicleCategory.CommonCar, 9), .. Enumerable.Repeat(VehicleCategory.SportCar, 5),
+            .. Enumerable.Repeat(VehicleCategory.CommonCar, 11), .. Enumerable.Repeat(VehicleCategory.SportCar, 3),
             VehicleCategory.TaxiCar, VehicleCategory.TaxiCar, VehicleCategory.PoliceCar, VehicleCategory.Motorbike,
             VehicleCategory.Bicycle, VehicleCategory.Gyroboard, VehicleCategory.Skateboard, VehicleCategory.AmbulanceCar,
             VehicleCategory.GarbageTruckCar, VehicleCategory.FiretruckCar,
@@ -33,6 +33,7 @@ public sealed class VehicleStock : Component, IFirstFilling
     /// <summary>Out at sea, high above the water, where nobody is.</summary>
     static readonly Vector3 birthplace = new(-1300, 400, -1300);
 
+    readonly List<PrefabsManager.Data> choices = new(32);
     readonly Queue<VehicleComponents> outside = new(Birthplaces);
     readonly Action make;
     VehicleComponents?[] made = [];
@@ -89,11 +90,25 @@ public sealed class VehicleStock : Component, IFirstFilling
 
     void Make()
     {
-        if ((templates.OrNull()?.GetRandomVehicle(vehicles[next])).OrNull() is not { } template || !pooler.Exists())
+        forms[next] = null;
+        if (!templates.Exists() || !pooler.Exists() || ChooseForm(vehicles[next], templates).OrNull() is not { } template)
             return;
         var vehicle = pooler.Make(template, birthplace + Vector3.UnitX * (next % Birthplaces * 20), Quaternion.Identity);
         (made[next], forms[next]) = (vehicle.Find<VehicleComponents>(), template);
         outside.Enqueue(made[next]!);
         VehiclePool.MakeRoomForPeople(made[next]!);
+    }
+
+    /// <summary>As many of one kind as of another: whatever was rare would hardly ever be seen.</summary>
+    SceneObject? ChooseForm(VehicleCategory category, PrefabsManager templates)
+    {
+        templates.GetVehicles(category, choices);
+        SceneObject? rarest = null;
+        var least = int.MaxValue;
+        foreach (var choice in choices)
+            if (choice.Prefab.Exists() && forms.Count(form => form == choice.Prefab) is var count && count < least)
+                (rarest, least) = (choice.Prefab, count);
+        choices.Clear();
+        return rarest.OrNull() ?? templates.GetRandomVehicle(category);
     }
 }
