@@ -25,4 +25,16 @@ public sealed class TurnedRoundTests : GameTest
         Assert.Equal(lane.road, car.FindBelow<RoadSeeker>()!.Road);
         Assert.NotEqual(lane, car.FindBelow<RoadSeeker>()!.Route);
     }
+
+    /// <summary>There is no room to turn in one go.</summary>
+    [Fact]
+    public void A_bus_that_something_has_put_across_the_street_turns_to_and_fro_until_it_can_drive_on()
+    {
+        LoadQuietCity();
+        Vector3 middle = new(700, 0, 490);
+        var bus = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>("Vehicles/bus")!, middle, Quaternion.Identity)!;
+
+        RunUntil(() => Vector3.Distance(bus.Transform.Position, middle) > Way);
+        Assert.Equal(AIVehicleMode.Common, bus.FindBelow<AIVehicleModesHandler>()!.Mode);
+    }
 }

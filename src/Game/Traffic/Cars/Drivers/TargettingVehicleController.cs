@@ -23,11 +23,11 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Metres from a point on the lane, and from the lane itself when the car is back on it.</summary>
     const float CloseToRouteDistance = 5, BackOnLane = 0.8f;
 
-    /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply, or backs.</summary>
-    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, BackingSpeed = 1.5f, RoughSpeed = 1.5f;
+    /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply, or shunts.</summary>
+    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, ShuntingSpeed = 1.5f, RoughSpeed = 1.5f;
 
-    /// <summary>Seconds that a car backs to swing out better, and in which whoever comes towards it would be there.</summary>
-    const float BackingDuration = 0.8f, Oncoming = 4.5f;
+    /// <summary>Seconds that a car shunts to swing out better, and in which whoever comes towards it would be there.</summary>
+    const float ShuntDuration = 0.8f, Oncoming = 4.5f;
 
     /// <summary>Metres beside the lane from which on one has pulled out and goes through with it.</summary>
     const float PulledOut = 1;
@@ -48,7 +48,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Seconds for which a look holds for a standing car, and the speed from which it looks all the time.</summary>
     const float SlowestLook = 1.2f, FastLookSpeed = 15;
 
-    readonly DurationTimer forceControlTimer = new(useFixedTime: true), reverseTimer = new(useFixedTime: true);
+    readonly DurationTimer forceControlTimer = new(useFixedTime: true), reverseTimer = new(useFixedTime: true), shuntTimer = new(useFixedTime: true);
     readonly StuckSensor stuckSensor = new();
     readonly FrameCounter updateSeekerCounter = new(12, 0), detourCounter = new(4, 4), blockedCounter = new(29, 29);
     Body body = null!;
@@ -63,6 +63,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
     float lastThrottle = 999, lastSteering = 999, lastBrake, lastHandbrake;
     float reverseSteering;
     bool givesWay;
+
+    /// <summary>1 ahead, -1 back.</summary>
+    int shuntDirection;
 
     /// <summary>The car is back near its lane.</summary>
     public event Action? OnCloseToRoute;
@@ -94,6 +97,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
         forceControlTimer.Run(ForceControlInterval);
         lastThrottle = lastSteering = 999;
         reverseTimer.Stop();
+        shuntTimer.Stop();
         stuckSensor.Clear();
         detourCounter.PrepareToTrueFetch();
         blockedCounter.PrepareToTrueFetch();
@@ -155,25 +159,29 @@ public sealed class TargettingVehicleController : AbstractAIScript
             detour.Plan();
         }
         WatchForRoom(speed);
-        var (throttle, brake) = skidBrake.IsBreaking() ? (0, -1) : reverseTimer.InProgress() ? PedalsBack(speed) : PedalsAhead(speed);
+        var isShunting = shuntTimer.InProgress();
+        var (throttle, brake) = skidBrake.IsBreaking() ? (0, -1) : isShunting ? PedalsToAndFro(speed) : PedalsAhead(speed);
         stuckSensor.Update(throttle, MathF.Abs(speed));
         stuckManager.UpdateStates(throttle, MathF.Abs(speed));
-        Send(reverseTimer.InProgress() ? 0 : detour.Steering, throttle, brake, throttle == 0 && brake == -1 ? 1 : 0);
+        Send(isShunting ? detour.WayRound * shuntDirection : detour.Steering, throttle, brake, throttle == 0 && brake == -1 ? 1 : 0);
         if (IsCloseToLane())
             OnCloseToRoute?.Invoke();
     }
 
-    /// <summary>Who stands too close to swing out backs a little, as does who pushes against something.</summary>
+    /// <summary>
+    /// Who stands too close to swing out backs a little, as does who pushes against something. Who stands across the street turns to and fro.
+    /// </summary>
     void WatchForRoom(float speed)
     {
-        if (reverseTimer.InProgress() || !stuckSensor.Stuck() && (detour.IsOpen || !detour.NeedsRoom || MathF.Abs(speed) > Standing))
+        if (shuntTimer.InProgress() || !stuckSensor.Stuck() && (detour.IsOpen || !detour.NeedsRoom || MathF.Abs(speed) > Standing))
             return;
         stuckSensor.Clear();
-        if (detour.HasRoomBehind())
-            reverseTimer.Run(BackingDuration);
+        shuntDirection = detour.WayRound != 0 && shuntDirection < 0 && detour.HasRoom(1) ? 1 : -1;
+        if (detour.HasRoom(shuntDirection))
+            shuntTimer.Run(ShuntDuration);
     }
 
-    static (float Throttle, float Brake) PedalsBack(float speed) => speed > -BackingSpeed ? (-1, 0) : (0, 0);
+    (float Throttle, float Brake) PedalsToAndFro(float speed) => speed * shuntDirection < ShuntingSpeed ? (shuntDirection, 0) : (0, 0);
 
     (float Throttle, float Brake) PedalsAhead(float speed)
     {

@@ -33,8 +33,11 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     /// <summary>Metres before an obstacle that are too few to swing out.</summary>
     const float Tight = 8;
 
-    /// <summary>Metres.</summary>
-    const float BackingRoom = 1.2f;
+    /// <summary>Metres that have to be free to shunt.</summary>
+    const float ShuntingRoom = 1.2f;
+
+    /// <summary>Degrees off the lane from which on a car stands across the street.</summary>
+    const float Across = 45;
 
     /// <summary>
     /// Seconds of waiting until the wheels of one side may roll over a kerb, and until all may, or a heavy one shoves aside a car
@@ -84,6 +87,9 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     /// <summary>-1 to 1.</summary>
     public float Steering { get; private set; }
 
+    /// <summary>The side to which a car turns that stands across the street, -1 left, 1 right; 0 for one that stands along it.</summary>
+    public float WayRound => seeker.GetDistanceAngle(Car.Transform.Forward) is var angle && MathF.Abs(angle) > Across ? -MathF.Sign(angle) : 0;
+
     SceneObject Car => seeker.ComponentsRoot.Object;
 
     float Waited => Time.Now - waitsSince;
@@ -122,11 +128,12 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
         Steering = IsOpen ? SteerTo(rear, heading, 0, Offset) / Chassis.FullLock : 0;
     }
 
-    /// <summary>Nothing stands close behind the car.</summary>
-    public bool HasRoomBehind()
+    /// <summary>Nothing stands close before the car, or behind it.</summary>
+    /// <param name="direction">1 or -1.</param>
+    public bool HasRoom(int direction)
     {
         var (rear, heading) = chassis.Pose();
-        return IsFree(rear - heading * BackingRoom, heading, 0);
+        return IsFree(rear + heading * (direction * ShuntingRoom), heading, 0);
     }
 
     /// <summary>Mostly the way chosen before still holds, or one a little nearer to the lane.</summary>
@@ -151,7 +158,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     }
 
     /// <summary>From further back, where nobody stands yet: for a while that is worth a try.</summary>
-    bool CouldSwingOut() => NeedsRoom && Waited < KerbPatience * 2 && HasRoomBehind();
+    bool CouldSwingOut() => NeedsRoom && Waited < KerbPatience * 2 && HasRoom(-1);
 
     bool TryOverKerb()
     {
