@@ -25,6 +25,34 @@ public sealed class RidingTests : DrivingTest
         Assert.False(hub.Driver.Exists());
     }
 
+    [Theory]
+    [InlineData("bicycle", typeof(BicycleDriver))]
+    [InlineData("gyroboard", typeof(GyroboardDriver))]
+    [InlineData("skateboard", typeof(SkateboardDriver))]
+    public void Drivers_see_who_gets_on_or_off_before_their_cars(string id, Type kind)
+    {
+        var lorry = Vehicle("garbageTruck", new(0, 0, -1.2f));
+        lorry.Find<VehicleComponents>()!.vehicleModesHandler!.SetMode(VehicleMode.AI);
+        var feeler = lorry.FindBelow<AICarBoxSensor>()!;
+        var ride = Vehicle(id, lorry.FindBelow<RoadSeeker>()!.referencePoint!.Position with { Y = 0 } + new Vector3(0, 0, 1), yaw: 90);
+        var hub = ride.Find<VehicleComponents>()!;
+        Run(0.3f);
+        var driver = Person(hub.handleTrigger!.Position).FindAll<AbstractVehicleDriver>().Find(kind.IsInstanceOfType)!;
+        Run(0.2f);
+        var unseen = 0f;
+        void Watch(Func<bool> isOver) => Until(() =>
+        {
+            unseen += feeler.Hit() ? 0 : Time.PhysicsStep;
+            return isOver();
+        });
+
+        driver.Run(false, false, false);
+        Watch(() => hub.Driver.Exists());
+        driver.Stop();
+        Watch(() => !driver.Running());
+        Assert.True(unseen < 0.1f, $"Nobody sees him for {unseen:0.0} s.");
+    }
+
     [Fact]
     public void A_motorbike_slows_down_and_stays_upright_while_its_rider_gets_off()
     {

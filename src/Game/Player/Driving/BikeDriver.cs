@@ -35,7 +35,7 @@ public sealed class BikeDriver : MountDriver
         vehicle.Find<MotorbikeControl>().OrNull()?.Control(0, 0, brake: 1, 0);
     }
 
-    protected override void StandUp(VehicleComponents vehicle) { }
+    protected override void StandUp(VehicleComponents vehicle, bool isMounted) { }
 
     protected override bool IsFree(VehicleComponents vehicle) => vehicle.vehicleModesHandler.OrNull()?.Mode == VehicleMode.Empty;
 

@@ -13,7 +13,8 @@ public abstract class MountDriver : AbstractVehicleDriver
     protected virtual Transform? HandleOf(VehicleComponents vehicle) => vehicle.handleTrigger;
 
     /// <summary>Holds the vehicle upright while somebody climbs on or off.</summary>
-    protected virtual void StandUp(VehicleComponents vehicle) => vehicle.streetVehicleModesHelper.OrNull()?.SetEmptyStanding();
+    protected virtual void StandUp(VehicleComponents vehicle, bool isMounted) =>
+        vehicle.streetVehicleModesHelper.OrNull()?.SetEmptyStanding(isMounted);
 
     /// <summary>Nobody rides it yet.</summary>
     protected virtual bool IsFree(VehicleComponents vehicle) =>
@@ -33,13 +34,13 @@ public abstract class MountDriver : AbstractVehicleDriver
             OnApproach(vehicle);
         else if (ThrowOutState!.Running)
         {
-            StandUp(vehicle);
+            StandUp(vehicle, isMounted: false);
             if (OnlyThrowOutDriver)
                 Stop();
         }
         else if (GetOnState.Running)
         {
-            StandUp(vehicle);
+            StandUp(vehicle, isMounted: true);
             if (ClipTime >= MovesAfter)
                 MoveTo(vehicle.sitPoint);
             OnGettingOn(vehicle);
@@ -50,21 +51,23 @@ public abstract class MountDriver : AbstractVehicleDriver
         {
             if (ClipTime >= 0.4f)
                 MoveTo(vehicle.handleTrigger);
-            StandUp(vehicle);
+            StandUp(vehicle, isMounted: true);
             TellLeft();
         }
         else if (!UseVehicle)
             SetVehicled(false, null, fixRotation: true);
     }
 
-    protected virtual void OnApproach(VehicleComponents vehicle) => StandUp(vehicle);
+    protected virtual void OnApproach(VehicleComponents vehicle) => StandUp(vehicle, isMounted: true);
 
     protected virtual void OnGettingOn(VehicleComponents vehicle) { }
 
     protected override void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
     {
-        if (vehicled && vehicle!.streetVehicleModesHelper.OrNull()?.Mode == StreetVehicleMode.Free)
-            StandUp(vehicle);
+        var used = vehicled ? vehicle : Vehicle;
+        var mode = used.OrNull()?.streetVehicleModesHelper.OrNull()?.Mode;
+        if (mode == StreetVehicleMode.EmptyStanding || vehicled && mode == StreetVehicleMode.Free)
+            StandUp(used!, isMounted: vehicled);
         base.SetVehicled(vehicled, vehicle, fixRotation);
     }
 

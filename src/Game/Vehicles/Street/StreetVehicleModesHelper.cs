@@ -58,9 +58,10 @@ public sealed class StreetVehicleModesHelper : Component
     }
 
     /// <summary>Call it again and again while somebody gets on or off.</summary>
-    public void SetEmptyStanding()
+    /// <param name="isMounted">He is in the way as if he rode it: drivers see him only there.</param>
+    public void SetEmptyStanding(bool isMounted = false)
     {
-        Set(StreetVehicleMode.EmptyStanding, FrozenAxes.RotationX | FrozenAxes.RotationZ);
+        Set(StreetVehicleMode.EmptyStanding, FrozenAxes.RotationX | FrozenAxes.RotationZ, isMounted);
         emptyStandingTimer.Run(StandsFor);
     }
 
@@ -75,7 +76,7 @@ public sealed class StreetVehicleModesHelper : Component
 
     public void SetAIState() => Set(StreetVehicleMode.AI, FrozenAxes.Position | FrozenAxes.RotationX | FrozenAxes.RotationZ);
 
-    void Set(StreetVehicleMode mode, FrozenAxes frozen)
+    void Set(StreetVehicleMode mode, FrozenAxes frozen, bool isMounted = false)
     {
         emptyStandingTimer.Stop();
         Mode = mode;
@@ -84,7 +85,7 @@ public sealed class StreetVehicleModesHelper : Component
         foreach (var wheel in wheelHubs)
             wheel.Object.Active = isPlayer;
         defaultColliders.SetActiveSafe(!isRidden);
-        playerStateColliders.SetActiveSafe(isRidden);
+        playerStateColliders.SetActiveSafe(isRidden || isMounted);
         (body.mass, body.drag, body.angularDrag) = mode switch
         {
             StreetVehicleMode.Player => (playerStateMass, playerStateDrag, playerStateAngularDrag),
