@@ -20,6 +20,22 @@ public sealed class RiderTests : StreetLifeTest
         Assert.Equal(rider.Transform, ride.Driver);
     }
 
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("skateboard")]
+    public void Nobody_appears_in_a_rider(string kind)
+    {
+        const float radius = 14, elbowroom = 9;
+        var (_, ride) = Rider(kind, new(0, 0, 40));
+        Run(0.5f);
+        var spawner = World.Find<HumanSpawner>()!;
+        var nearest = float.MaxValue;
+        for (var i = 0; i < 60; i++)
+            if (spawner.TryFindPosition(out var place, ride.Transform, NavigationAreas.All, radius - spawner.maxDistance, false, false))
+                nearest = MathF.Min(nearest, Vector3.Distance(place, ride.Transform.Position));
+        Assert.InRange(nearest, elbowroom, radius * 2);
+    }
+
     [Fact]
     public void Whoever_has_lost_his_vehicle_for_good_walks()
     {

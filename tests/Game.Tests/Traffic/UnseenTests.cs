@@ -141,8 +141,8 @@ public sealed class UnseenTests : GameTest
         var settings = World.Find<SaveEntities>()!.SettingsSave;
         settings.graphicQuality = 0;
         ServiceLocator.SendMessage(MessageID.Game.QuealitySettingsChanged, this, 0);
-        // He looks about.
-        for (var frame = 0; frame < 20 / Time.PhysicsStep; frame++)
+        // He looks about. Somebody who has just got up from a bench leaves as well.
+        for (var time = 0f; time < 20 || time < 25 && Walkers().Count > 4; time += Time.PhysicsStep)
         {
             player.Play();
             Loop.Frame(Time.PhysicsStep);

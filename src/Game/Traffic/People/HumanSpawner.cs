@@ -254,10 +254,13 @@ public sealed class HumanSpawner : Component, IFirstFilling
     {
         var count = PhysicsQuery.OverlapSphere(position, Elbowroom, near, crowdMask, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (near[i].Object.Tag is Tags.Enemy or Tags.Vehicle)
+            if (near[i].Object.Tag is Tags.Enemy or Tags.Vehicle || IsRidden(near[i]))
                 return true;
         return false;
     }
+
+    /// <summary>Riders can only be felt by what they ride.</summary>
+    static bool IsRidden(Collider thing) => thing.TryFindAbove(out VehicleComponents? vehicle) && vehicle.Driver.Exists();
 
     Resetor? Place(EnemyType type, Vector3 position, VehicleCategory? rides)
     {
