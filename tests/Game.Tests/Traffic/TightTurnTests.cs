@@ -16,6 +16,9 @@ public sealed class TightTurnTests : GameTest
     /// <summary>Metres to the stop line, from the lane behind the turn to an ambulance that has come the other way, and half of its length.</summary>
     const float RunUp = 20, Opposite = 4.4f, HalfLength = 2.7f;
 
+    /// <summary>Metres from the lane to a motorbike between it and the kerb.</summary>
+    const float Inside = 1.8f;
+
     /// <summary>A bus comes out of its turn too far to the left, and before it a car waits at the stop line until the bus is gone.</summary>
     [Fact]
     public void Neither_waits_for_the_other_in_vain()
@@ -52,6 +55,23 @@ public sealed class TightTurnTests : GameTest
         var bumps = Bumps.Of(car);
         RunUntil(() => Vector3.Dot(car.Transform.Position - turn.EndPosition, to.Forward) > Past);
         Assert.False(bumps.Other.Exists(), $"The {kind} touched {bumps}, the ambulance at {ambulance.Transform.Position}.");
+    }
+
+    /// <param name="along">Metres of the turn to a motorbike that has been left inside it.</param>
+    [Theory]
+    [InlineData("fireTruck", 6)]
+    [InlineData("bus", 9)]
+    public void Who_turns_right_keeps_his_side_off_whatever_stands_inside_the_bend(string kind, float along)
+    {
+        LoadQuietCity();
+        var turn = World.FindAll<TrafficRoute>().Where(static turn => Side(turn) > 0.5f).MinBy(static turn => Vector3.Distance(turn.BeginPosition, new(852, 0, 495)))!;
+        var (from, to) = (turn.BeginSegment!.Transform, turn.EndSegment!.Transform);
+        var car = Put(kind, From(turn), turn.BeginPosition - from.Forward * RunUp, Maths.LookRotation(from.Forward), turn.GetNextRoute(0)!);
+        var (place, segment) = turn.GetPosition(along);
+        var motorbike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(place + segment.Transform.Right * Inside, segment.Transform.Rotation);
+        var bumps = Bumps.Of(car);
+        RunUntil(() => Vector3.Dot(car.Transform.Position - turn.EndPosition, to.Forward) > Past);
+        Assert.False(bumps.Other.Exists(), $"The {kind} touched {bumps}, the motorbike at {motorbike.Transform.Position}.");
     }
 
     static TrafficRoute From(TrafficRoute turn) => turn.beginConnector!.motherRoute!;

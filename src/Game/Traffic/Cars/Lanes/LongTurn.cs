@@ -2,7 +2,7 @@ namespace App.Traffic;
 
 /// <summary>
 /// Long vehicles turn right as their drivers do, late and sharply: their rear axle keeps to the lane. With the bumper on it the
-/// rear wheels would take a shorter way, over the corner of the pavement. To the left there is room for that, unless somebody stands there.
+/// rear wheels would take a shorter way, over the corner of the pavement. To the left there is room for that. Either way somebody may stand there.
 /// </summary>
 sealed class LongTurn(RoadSeeker seeker, float width)
 {
@@ -53,16 +53,16 @@ sealed class LongTurn(RoadSeeker seeker, float width)
         return true;
     }
 
-    /// <summary>It turns left, and beside it, before the rear axle, is something that its rear would touch.</summary>
+    /// <summary>Inside its turn, beside it before the rear axle, is something that its side would touch.</summary>
     public bool IsTooClose()
     {
-        if (seeker.length < Long || Bend(seeker.Route!) > -Sharp)
+        if (seeker.length < Long || Bend(seeker.Route!) is var bend && MathF.Abs(bend) < Sharp)
             return false;
         var (rear, heading) = chassis.Pose();
         var nose = seeker.Place;
-        var left = new Vector3(-heading.Z, 0, heading.X) * ((width + Distance) / 2);
+        var inside = new Vector3(heading.Z, 0, -heading.X) * (MathF.Sign(bend) * (width + Distance) / 2);
         var half = new Vector3(Distance / 2, EyeHeight / 2, Vector3.Distance(rear, nose) / 2);
-        var count = PhysicsQuery.OverlapBox((rear + nose) / 2 + left + Vector3.UnitY * EyeHeight, half, Maths.LookRotation(heading), touched,
+        var count = PhysicsQuery.OverlapBox((rear + nose) / 2 + inside + Vector3.UnitY * EyeHeight, half, Maths.LookRotation(heading), touched,
             AICarBoxSensor.SensedLayers, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (!touched[i].Object.IsBelow(seeker.ComponentsRoot.Object))
