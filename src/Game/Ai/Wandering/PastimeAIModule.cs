@@ -223,14 +223,16 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
             StandAndShow(lookAround, 6);
     }
 
-    /// <summary>About to step off the kerb, and a car is coming.</summary>
+    /// <summary>About to step off the kerb or, in the road, before a car that is coming.</summary>
     bool MustWait()
     {
-        if (!vehicles.Exists() || !IsStrolling || Walker.Course == Vector3.Zero)
+        if (!vehicles.Exists() || !Meetings.IsOver || dodgeTimer.InProgress() || Walker.State == NavmeshWalkerState.Stay)
             return false;
-        var (here, step) = (ComponentsRoot.Position, ComponentsRoot.Position + Maths.SafeNormalize(Walker.Course) * NextStep);
-        return NavigationMesh.SamplePosition(step, 0.5f, out var ground) && ground.Position.Y < here.Y - Kerb
-            && vehicles.IsAnyComing(step + Maths.SafeNormalize(Walker.Course) * 2, CarAhead);
+        var (here, course) = (ComponentsRoot.Position, Maths.SafeNormalize(Walker.Course));
+        var step = here + course * NextStep;
+        return vehicles.LeadsBeforeCar(here, step, CarAhead) || IsStrolling
+            && NavigationMesh.SamplePosition(step, 0.5f, out var ground) && ground.Position.Y < here.Y - Kerb
+            && vehicles.IsAnyComing(step + course * 2, CarAhead);
     }
 
     /// <summary>The player's car, on the pavement or wherever it should not be.</summary>

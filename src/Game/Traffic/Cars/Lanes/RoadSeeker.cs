@@ -27,8 +27,8 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     /// <summary>Metres from the middle of a car to that of another's way, and seconds within which it would be there.</summary>
     const float Girth = 2.2f, Moment = 1.5f;
 
-    /// <summary>Metres a second of a car that goes on by itself.</summary>
-    const float Rolling = 1;
+    /// <summary>Metres a second of a car that goes on by itself, and by which it may soon be faster.</summary>
+    const float Rolling = 1, GatheredSpeed = 2;
 
     readonly RoadSeekProgress seekProgress = new();
     readonly RightOfWay way;
@@ -191,6 +191,20 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
         if (along <= Road!.Length)
             return PointOn(Route!, along);
         return NextRoute.Exists() ? PointOn(NextRoute, along - Road.Length) : new(Route!.EndPosition, Route, Route.EndSegment!);
+    }
+
+    /// <summary>It is at that place, or its lanes lead it there within so many seconds, around a corner, too.</summary>
+    /// <param name="aside">Metres from its middle.</param>
+    internal bool Reaches(Vector3 place, float seconds, float aside)
+    {
+        var (nose, way) = (Place, (Speed + GatheredSpeed) * seconds);
+        if (!Route.Exists() || Vector3.Distance(nose, place) > aside + MathF.Max(way, length))
+            return false;
+        var behind = Math.Clamp(Vector3.Dot(nose - place, ComponentsRoot.Forward), 0, length);
+        var isReached = Vector3.Distance(nose - ComponentsRoot.Forward * behind, place) < aside;
+        for (var ahead = aside; !isReached && ahead < way; ahead++)
+            isReached = Vector3.Distance(GetForwardPosition(ahead).Position, place) < aside;
+        return isReached;
     }
 
     /// <summary>The car ahead.</summary>

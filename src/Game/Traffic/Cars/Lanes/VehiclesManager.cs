@@ -85,6 +85,16 @@ public sealed class VehiclesManager : Component
         return false;
     }
 
+    /// <summary>Here one is out of the way of a car that will be where the next step leads within so many seconds.</summary>
+    public bool LeadsBeforeCar(Vector3 here, Vector3 step, float seconds)
+    {
+        const float safe = 2.2f, narrow = 1.5f;
+        foreach (var car in seekers)
+            if (car.Enabled && car.Speed > 1 && car.Reaches(step, seconds, safe) && !car.Reaches(here, seconds, narrow))
+                return true;
+        return false;
+    }
+
     RoadSeeker? NearestOn(TrafficRoute? route, RoadSeeker self, float from, float maxDistance)
     {
         RoadSeeker? nearest = null;
