@@ -24,10 +24,14 @@ static class StreetVehicleParts
             doorReservator = left.Find<DoorReservator>(), streetVehicleModesHelper = modes,
             cameraViewSetting = new() { distance = 3.8f, height = 1.3f, angle = 13 }, cameraTarget = seat.Transform,
         };
+        var legs = new NavigationAgent { speed = 4, radius = 0.4f, Enabled = false };
+        // Parked cars and traffic are in the road.
+        legs.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
+        legs.SetAreaCost(GroundKinds.Pond, GroundKinds.PondCost);
         vehicle.Layer = Layers.Impact;
         vehicle.Children.Add([lying, riding, left, right]);
         vehicle.AddAll(hub, life, modes, new StreetVehicleCrasher { minImpulseMultiplier = 0.6f }, new RandomPositionFinder(),
-            new NavigationAgent { speed = 4, radius = 0.4f, Enabled = false }, new NavigationObstacle { size = new(0.6f, 1, 1.6f) }, new Resetor(),
+            legs, new NavigationObstacle { size = new(0.6f, 1, 1.6f) }, new Resetor(),
             new DestroyGameObject { vehicle = true, Enabled = false },
             new VehiclePrefabId { tid = vehicle.Name });
         return hub;
