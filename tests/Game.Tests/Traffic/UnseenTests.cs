@@ -107,6 +107,8 @@ public sealed class UnseenTests : GameTest
     {
         GoTo("Market");
         Run(3);
+        // Some ride.
+        RunUntil(() => Walkers().Count >= 5);
         var before = Walkers();
         GoTo("Villas");
         Run(8);
@@ -115,6 +117,29 @@ public sealed class UnseenTests : GameTest
 
         Assert.InRange(before.Count, 5, 15);
         Assert.InRange(before.Count(after.Contains), before.Count * 0.6f, before.Count);
+    }
+
+    [Fact]
+    public void Two_who_walked_close_to_each_other_are_both_there_when_the_player_comes_back_soon()
+    {
+        var spawner = World.Find<HumanSpawner>()!;
+        World.Find<Regulars>()!.Enabled = false;
+        GoTo("Market");
+        Run(3);
+        var pair = Walkers().Where(person => player.Away(person) is > 15 and < 60).Take(2).ToArray();
+        var behind = pair[0].Transform.Position - pair[0].Transform.Forward * 2;
+        pair[1].Transform.Position = behind;
+        pair[1].Find<NavigationAgent>()!.Warp(behind);
+        Run(2.5f);
+        // Nobody else needs them meanwhile.
+        spawner.Enabled = false;
+        GoTo("Villas");
+        Run(1);
+        Assert.All(pair, static person => Assert.False(person.ActiveInHierarchy));
+
+        spawner.Enabled = true;
+        GoTo("Market");
+        Assert.All(pair, static person => Assert.True(person.ActiveInHierarchy));
     }
 
     [Fact]

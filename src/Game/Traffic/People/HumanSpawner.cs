@@ -18,6 +18,9 @@ public sealed class HumanSpawner : Component, IFirstFilling
     /// <summary>Share of the radius that stays free around the player, and metres around each person and vehicle.</summary>
     const float NearestShare = 0.7f, Elbowroom = 10;
 
+    /// <summary>Metres that have to be free around somebody who comes back to where he was: others may have been there with him.</summary>
+    const float StandingRoom = 0.8f;
+
     /// <summary>Places looked at for one that the player has before him.</summary>
     const int PlacesCompared = 3;
 
@@ -165,7 +168,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
             var candidate = center.Position + Chance.InsideSphere() * radius;
             if (!NavigationMesh.SamplePosition(candidate, radius, layerMask, out var hit)
                 || useMinimalDistance && Vector3.Distance(hit.Position, center.Position) < radius * NearestShare
-                || !skipCollisionTest && IsCrowded(hit.Position))
+                || !skipCollisionTest && IsCrowded(hit.Position, Elbowroom))
                 continue;
             position = hit.Position;
             return true;
@@ -248,11 +251,11 @@ public sealed class HumanSpawner : Component, IFirstFilling
     /// <summary>The player comes back to somebody, and doesn't see him yet.</summary>
     bool IsFitForReturn(Vector3 place) => player.Exists() && Vector3.Distance(place, player.Position) is var away
         && away < maxDistance * ReturnsAt && away > (isUnseen ? Elbowroom : maxDistance * NearestShare)
-        && (isUnseen || PlayerView.Overlooks(place)) && !IsCrowded(place);
+        && (isUnseen || PlayerView.Overlooks(place)) && !IsCrowded(place, StandingRoom);
 
-    bool IsCrowded(Vector3 position)
+    bool IsCrowded(Vector3 position, float room)
     {
-        var count = PhysicsQuery.OverlapSphere(position, Elbowroom, near, crowdMask, Triggers.Ignore);
+        var count = PhysicsQuery.OverlapSphere(position, room, near, crowdMask, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (near[i].Object.Tag is Tags.Enemy or Tags.Vehicle || IsRidden(near[i]))
                 return true;
