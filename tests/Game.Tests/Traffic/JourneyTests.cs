@@ -23,4 +23,24 @@ public sealed class JourneyTests : GameTest
         Run(0.1f);
         Assert.Equal(arrivals, count);
     }
+
+    [Fact]
+    public void Pigeons_are_there_in_the_first_picture_of_the_place_where_he_arrives()
+    {
+        var hero = World.Place(new("Hero") { Tag = Tags.Player });
+        World.Place(new("Services") { Components = { new SmartPooler(), new Journey() } });
+        var place = new Vector3(200, 0, 0);
+        World.Place(new("Flock")
+        {
+            Transform = { LocalPosition = place }, Components = { new Pigeons { bird = Resources.Load<SceneObject>("City/Pigeon") } },
+        });
+        for (var visit = 0; visit < 4; visit++)
+        {
+            hero.Transform.Position = default;
+            Run(0.33f);
+            hero.Transform.Position = place;
+            Loop.Frame(Time.PhysicsStep);
+            Assert.NotEmpty(World.FindAll<Pigeon>());
+        }
+    }
 }

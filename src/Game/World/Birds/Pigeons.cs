@@ -38,6 +38,8 @@ public sealed class Pigeons : Component
         // The player may come among several flocks.
         for (var i = 0; i < count && bird.Exists(); i++)
             pooler.OrNull()?.AddSpare(bird);
+        if (ServiceLocator.Get<Journey>().OrNull() is { } journey)
+            journey.OnArrived += Arrive;
     }
 
     protected override void OnFrame()
@@ -55,6 +57,14 @@ public sealed class Pigeons : Component
     }
 
     protected override void OnDisabled() => Go();
+
+    /// <summary>Whoever opens his eyes in a place finds them before him there already.</summary>
+    void Arrive()
+    {
+        lookTimer.Stop();
+        if (IsActiveAndEnabled)
+            OnFrame();
+    }
 
     void Come(SmartPooler pooler, SceneObject bird)
     {
