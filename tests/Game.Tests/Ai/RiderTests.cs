@@ -1,3 +1,5 @@
+using App.Traffic;
+
 namespace Game.Tests.Ai;
 
 public sealed class RiderTests : StreetLifeTest
@@ -34,6 +36,27 @@ public sealed class RiderTests : StreetLifeTest
             if (spawner.TryFindPosition(out var place, ride.Transform, NavigationAreas.All, radius - spawner.maxDistance, false, false))
                 nearest = MathF.Min(nearest, Vector3.Distance(place, ride.Transform.Position));
         Assert.InRange(nearest, elbowroom, radius * 2);
+    }
+
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("skateboard")]
+    public void A_rider_lets_a_car_pass_before_he_crosses_its_lane(string kind)
+    {
+        Place(new VehiclesManager());
+        var (stranger, (rider, ride)) = (Citizen("Civilian", new(40, 0, 40)), Rider(kind, new(-10, 0, 30)));
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, -3), Quaternion.Identity).Find<VehicleComponents>()!;
+        stranger.Find<CarDriver>()!.RunDirectlySitting(car);
+        ride.Find<NavigationAgent>()!.Warp(new(-10, 0, 30));
+        ride.Find<NavigationAgent>()!.SetDestination(new(12, 0, 30));
+
+        for (var time = 0f; time < 9 && ride.Transform.Position.X < 5; time += Time.PhysicsStep)
+        {
+            car.Find<Body>()!.Velocity = Vector3.UnitZ * 12;
+            Run(Time.PhysicsStep);
+            Assert.True(ride.Driver == rider.Transform, $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
+        }
+        Assert.True(ride.Transform.Position.X >= 5, $"He still waits at {ride.Transform.Position:0.0}.");
     }
 
     [Fact]

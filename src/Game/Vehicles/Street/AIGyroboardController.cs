@@ -17,8 +17,8 @@ public sealed class AIGyroboardController : Component, IFollowingVehicle, IParal
     {
         if (!Walker.Agent.IsOnMesh)
             return;
-        Walker.Agent.IsStopped = Walker.IsParalyzed;
         Walker.ChooseDestination();
+        Walker.Agent.IsStopped = Walker.IsParalyzed || Walker.IsWaiting;
     }
 
     public void SetFollowingPlayer(bool isFollowing) => Walker.SetFollowingPlayer(isFollowing);

@@ -9,16 +9,29 @@ sealed class StreetVehicleWalker(Component owner)
     /// <summary>Metres a second of somebody who has arrived.</summary>
     const float Arrived = 0.1f;
 
+    /// <summary>Seconds between two looks ahead, metres of them, and half of a rider's width.</summary>
+    const float LookInterval = 0.2f, Sight = 3, Shoulder = 0.3f;
+
+    /// <summary>Seconds until a car is here that he lets pass, and metres a second of one that only stands in the way.</summary>
+    const float CarAhead = 2.5f, Standing = 0.3f;
+
+    static readonly int vehicles = Layers.Mask(Layers.Impact);
+
     readonly NavigationAgent agent = owner.GetComponentSafe<NavigationAgent>()!;
     readonly NavigationObstacle? obstacle = owner.Find<NavigationObstacle>();
     readonly RandomPositionFinder? places = owner.Find<RandomPositionFinder>();
-    readonly DurationTimer paralyzeTimer = new();
+    readonly DurationTimer paralyzeTimer = new(), lookTimer = new();
+    VehiclesManager? traffic;
+    Vector3 course;
 
     public NavigationAgent Agent => agent;
 
     public bool FollowingPlayer { get; private set; }
 
     public bool IsParalyzed => paralyzeTimer.InProgress();
+
+    /// <summary>Beside a lane on which a car is coming.</summary>
+    public bool IsWaiting { get; private set; }
 
     public void SetFollowingPlayer(bool isFollowing)
     {
@@ -35,6 +48,7 @@ sealed class StreetVehicleWalker(Component owner)
     public void SwitchOn(bool isOn)
     {
         agent.Enabled = isOn;
+        IsWaiting = false;
         if (obstacle.Exists())
             obstacle.Enabled = !isOn;
         if (isOn)
@@ -45,7 +59,9 @@ sealed class StreetVehicleWalker(Component owner)
 
     public void ChooseDestination()
     {
-        if (agent.PathPending)
+        if (!lookTimer.InProgress())
+            LookAhead();
+        if (agent.PathPending || IsWaiting)
             return;
         if (!FollowingPlayer)
         {
@@ -55,6 +71,21 @@ sealed class StreetVehicleWalker(Component owner)
         else if (ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player
             && Vector3.Distance(agent.Destination, player.Position) > SamePlace)
             agent.SetDestination(player.Position);
+    }
+
+    void LookAhead()
+    {
+        lookTimer.Run(LookInterval);
+        if (!IsWaiting)
+            course = Maths.SafeNormalize(agent.DesiredVelocity);
+        var here = owner.Transform.Position;
+        traffic = traffic.OrNull() ?? ServiceLocator.Get<VehiclesManager>();
+        IsWaiting = !FollowingPlayer && course != Vector3.Zero && traffic.Exists()
+            && traffic.IsAnyComing(here + course * Sight, CarAhead) && !traffic.IsAnyComing(here, CarAhead);
+        // Paths lead around it from now on.
+        if (course != Vector3.Zero && PhysicsQuery.SphereCast(here + Vector3.UnitY, Shoulder, course, out var hit, Sight, vehicles, Triggers.Ignore)
+            && hit.Collider.TryFindAbove(out VehicleComponents? other) && other.Speed < Standing)
+            other.Find<NavigationObstacle>().OrNull()?.GiveWay();
     }
 
     void Wander()
