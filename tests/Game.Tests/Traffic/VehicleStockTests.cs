@@ -28,6 +28,25 @@ public sealed class VehicleStockTests : GameTest
         Assert.All(Driven(), car => Assert.InRange(Vector3.Distance(car.Transform.Position, hero.Position), 0, low.destroyDistance + 1));
     }
 
+    [Fact]
+    public void Whoever_comes_back_to_the_city_meets_as_many_kinds_of_cars_as_before()
+    {
+        SceneLoader.Load(SceneNames.GameScene);
+        Run(0.1f);
+        var before = KindsOfCars();
+        Assert.InRange(before, 3, 20);
+        foreach (var elsewhere in (string[])[SceneNames.DancingMinigameScene, SceneNames.MenuScene])
+        {
+            SceneLoader.Load(elsewhere);
+            Run(0.1f);
+            SceneLoader.Load(SceneNames.GameScene);
+            Run(0.1f);
+            Assert.Equal(before, KindsOfCars());
+        }
+
+        static int KindsOfCars() => World.Find<PrefabsManager>()!.GetVehiclesCount(VehicleCategory.CommonCar);
+    }
+
     /// <summary>In the club, say, where no car is.</summary>
     [Fact]
     public void Whoever_chooses_a_lower_quality_behind_a_door_comes_back_to_simpler_cars()

@@ -65,8 +65,7 @@ public sealed class VehiclesLoader : Component
         switch (type)
         {
             case SceneType.Game:
-                Templates.OrNull()?.Fetch(PrefabsManager.PrefabType.Vehicle, backup);
-                backup.Clear();
+                HandOver();
                 timer.Run(profile.LoadingInterval);
                 break;
             case SceneType.Menu or SceneType.MenuAndroid or SceneType.MenuHuawei:
@@ -118,6 +117,17 @@ public sealed class VehiclesLoader : Component
             return;
         LoadBatches(templates);
         backup.AddRange(templates.Vehicles);
+    }
+
+    /// <summary>For whoever comes back once more nothing waits: he gets new ones, or all his cars would be of the first kind that is asked for.</summary>
+    void HandOver()
+    {
+        if (Templates.OrNull() is not { } templates)
+            return;
+        templates.Fetch(PrefabsManager.PrefabType.Vehicle, backup);
+        if (backup.Count == 0)
+            LoadBatches(templates);
+        backup.Clear();
     }
 
     void LoadBatches(PrefabsManager templates)
