@@ -52,6 +52,21 @@ public sealed class PlaceTests(LoadedCity city)
         }
     }
 
+    /// <summary>Whom the rope drew into a lower gap was pressed through the ground.</summary>
+    [Fact]
+    public void Under_the_pier_one_can_stand_or_not_get_in()
+    {
+        var (x, layer) = (Array.Find(CityPlan.NorthwardStreets, street => street.Kind == StreetKind.Avenue)!.At - 3, Layers.Mask(Layers.Ground));
+        for (var z = 180f; z < 270; z++)
+        {
+            Assert.True(PhysicsQuery.Ray(new(x, 20, z), -Vector3.UnitY, out var boards, 40, layer));
+            var below = boards.Point - Vector3.UnitY * 0.55f;
+            var isClosed = PhysicsQuery.OverlapSphere(below, 0.04f, new Collider[1], layer) > 0;
+            Assert.True(isClosed || !PhysicsQuery.Ray(below, -Vector3.UnitY, out var ground, 40, layer) || ground.Distance > 1.9f,
+                $"The gap at {z} is too low.");
+        }
+    }
+
     [Fact]
     public void Nobody_walks_about_inside_the_fight_hall()
     {

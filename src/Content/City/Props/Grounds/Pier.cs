@@ -14,13 +14,18 @@ static class Pier
 {
     const float Deck = 0.35f, Width = 12, Length = 96, HeadWidth = 44, HeadLength = 34;
 
-    public static SceneObject Build()
+    /// <summary>Metres of the stone foot: up to where somebody can stand under the boards.</summary>
+    const float FootLength = 21, FootHeight = 2.2f;
+
+    /// <param name="shore">Metres to the end of the beach.</param>
+    public static SceneObject Build(float shore)
     {
         var pier = new SceneObject("Pier")
         {
             Children =
             {
                 Floor(Width, Length, -Length / 2), Floor(HeadWidth, HeadLength, -Length - HeadLength / 2),
+                Foot().At(0, Deck - 0.5f - FootHeight, -shore - FootLength / 2),
                 FerrisWheel.Build().At(0, Deck, -Length - 20),
                 Stands.Kiosk().At(-15, Deck, -Length - 7, 180), Stands.IceCream().At(14, Deck, -Length - 6),
                 Seaside.Surfboards().At(-9, Deck, -Length - 4, 180),
@@ -51,6 +56,14 @@ static class Pier
         foreach (var thing in pier.Children)
             thing.Trimmed();
         return pier;
+    }
+
+    /// <summary>Closes the gap between the boards and the rising sand, in which whoever got there would be stuck.</summary>
+    static SceneObject Foot()
+    {
+        var foot = Solid("Foot", Box(Palette.Stone, Width - 0.4f, FootHeight, FootLength), new(Width - 0.4f, FootHeight, FootLength));
+        foot.Layer = Layers.Ground;
+        return foot;
     }
 
     static SceneObject Floor(float width, float length, float middle)
