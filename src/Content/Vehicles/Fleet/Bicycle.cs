@@ -90,7 +90,7 @@ static class Bicycle
         return Shapes.Combine(
             Beam(Color.White, head, foot, 0.036f), Beam(Color.White, head + new Vector3(0, -0.06f, 0), new(0, 0.5f, -0.13f), 0.03f),
             Beam(Color.White, foot, top, 0.034f), Beam(Color.White, foot, new(0, Radius, RearAxle), 0.024f),
-            Beam(Color.White, top, new(0, Radius, RearAxle), 0.02f), Shapes.Block(0.06f, 0.012f, 0.5f, 0.004f).Turned(pitch: 16).Moved(0, 0.7f, -0.62f));
+            Beam(Color.White, top, new(0, Radius, RearAxle), 0.02f), Shapes.Block(0.06f, 0.012f, 0.69f, 0.004f).Turned(pitch: -16).Moved(0, 0.726f, -0.53f));
     }
 
     static Mesh Parts() => Shapes.Combine(
