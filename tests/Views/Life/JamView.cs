@@ -29,7 +29,7 @@ public sealed class JamView : View
         var (from, to) = (Lane.GetPosition(queue[^1]).Position, Lane.GetPosition(Obstacle).Position);
         var way = Vector3.Normalize(to - from);
         var yaw = MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees;
-        return Watch(to - way * 27 + new Vector3(0, 8, 0), yaw, pitch: 17);
+        return Watch(to - way * 36 + Vector3.Cross(Vector3.UnitY, way) * 2 + new Vector3(0, 7, 0), yaw, pitch: 13);
     }
 
     static void Block()
