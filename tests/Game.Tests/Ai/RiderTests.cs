@@ -23,6 +23,25 @@ public sealed class RiderTests : StreetLifeTest
     }
 
     [Theory]
+    [InlineData("gyroboard")]
+    [InlineData("skateboard")]
+    public void Nobody_gets_on_a_board_that_lies_under_a_car(string kind)
+    {
+        var (rider, ride) = Rider(kind, new(0, 0, 20));
+        Run(1);
+        ride.Find<StreetVehicleCrasher>()!.Crash();
+        Run(0.5f);
+        var bonnet = ride.Transform.Position with { Y = 0.05f } - Vector3.UnitZ * 1.5f;
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(bonnet, Quaternion.Identity);
+        Run(15);
+        Assert.False(ride.Driver.Exists() || ride.Transform.Position.Y > 0.2f);
+        car.Destroy();
+        for (var second = 0; second < 14 && !ride.Driver.Exists(); second++)
+            Run(1);
+        Assert.Equal(rider.Transform, ride.Driver);
+    }
+
+    [Theory]
     [InlineData("bicycle")]
     [InlineData("skateboard")]
     public void Nobody_appears_in_a_rider(string kind)

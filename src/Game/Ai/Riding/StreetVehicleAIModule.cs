@@ -18,7 +18,13 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
     /// <summary>Seconds on foot after which he leaves it to whoever has it, or to where it lies.</summary>
     const float Patience = 30;
 
+    /// <summary>Metres above a board, and around there, in which nothing may stand.</summary>
+    const float Headroom = 0.6f, Room = 0.25f;
+
+    static readonly int vehicles = Layers.Mask(Layers.Impact);
+
     readonly DurationTimer getInVehicleTimer = new(), patienceTimer = new();
+    readonly Collider[] above = new Collider[8];
     PlayerModel player = null!;
     CrimeManager? crimeManager;
     VehicleDrivers drivers = null!;
@@ -117,7 +123,7 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
 
     void GetOn(AbstractVehicleDriver driver, VehicleComponents vehicle)
     {
-        if (vehicle.streetVehicleModesHelper.OrNull() is not { } modes)
+        if (vehicle.streetVehicleModesHelper.OrNull() is not { } modes || IsCovered(vehicle))
             return;
         if (modes.Mode == StreetVehicleMode.Free
             && Vector3.Distance(Transform.Position, vehicle.Transform.Position) <= (IsHeldUp ? LongReach : ReachDistance))
@@ -131,6 +137,16 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
             return;
         walker.Stop();
         driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+    }
+
+    /// <summary>A board can end up under a car, and whoever stood up on it there would be inside.</summary>
+    bool IsCovered(VehicleComponents vehicle)
+    {
+        var count = PhysicsQuery.OverlapSphere(vehicle.Transform.Position + Vector3.UnitY * Headroom, Room, above, vehicles, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (above[i].TryFindAbove(out VehicleComponents? other) && other != vehicle)
+                return true;
+        return false;
     }
 
     void LetWalk(bool isOn)
