@@ -45,6 +45,20 @@ public sealed class OverlookedTests : GameTest
         Assert.Equal(isSeen, PlayerView.Sees(new(right, 0, ahead), girth: girth));
     }
 
+    [Theory]
+    [InlineData(1.2f, false)]
+    [InlineData(-3, true)]
+    public void Whoever_falls_past_the_edge_of_a_roof_sees_what_lies_below_it(float edge, bool isOverlooked)
+    {
+        OpenEye();
+        World.Place(new SceneObject("Roof")
+        {
+            Transform = { LocalPosition = new(0, edge + 5, 3) }, Components = { new BoxCollider { size = new(40, 10, 0.3f) } },
+        });
+        Run(0.1f);
+        Assert.Equal(isOverlooked, PlayerView.Overlooks(new(0, 0, 36)));
+    }
+
     static void OpenEye() => World.Place(new SceneObject("Eye")
     {
         Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 1.5f, 0) }, Components = { new Camera() },
