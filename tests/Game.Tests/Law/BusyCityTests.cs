@@ -17,6 +17,9 @@ public sealed class BusyCityTests : GameTest
         crime = World.Find<CrimeManager>()!;
     }
 
+    /// <summary>Nobody looks for him any more.</summary>
+    bool HasEscaped => !World.Find<Manhunt>()!.IsOn;
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -37,7 +40,15 @@ public sealed class BusyCityTests : GameTest
         var bot = new Bot(seed: 1, () => [new Getaway { flight = 40 }]);
         Play(bot, () => bot.IsRiding, "a car");
         Offend(stars);
-        Play(bot, () => crime.Busted || bot.IsDead, "the arrest");
+        Play(bot, () => crime.Busted || bot.IsDead || HasEscaped, "the arrest");
+        if (HasEscaped)
+        {
+            // The traffic may let him through and hold up the police. Then his next crime brings them back.
+            crime.SetCrime(0);
+            Run(Time.PhysicsStep);
+            Offend(stars);
+            Play(bot, () => crime.Busted || bot.IsDead, "the arrest");
+        }
         Assert.False(bot.IsDead);
         Assert.Empty(Log.Errors);
     }
@@ -47,7 +58,7 @@ public sealed class BusyCityTests : GameTest
     {
         var bot = new Bot(seed: 1, () => [new Vanish()]);
         Offend(stars: 2);
-        Play(bot, () => !World.Find<Manhunt>()!.IsOn, "the end of the search");
+        Play(bot, () => HasEscaped, "the end of the search");
         Assert.Equal((false, false), (crime.Busted, bot.IsDead));
         Assert.Empty(Log.Errors);
     }
