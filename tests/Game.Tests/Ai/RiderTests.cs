@@ -1,4 +1,5 @@
 using App.Traffic;
+using Game.Tests.Traffic;
 
 namespace Game.Tests.Ai;
 
@@ -76,6 +77,32 @@ public sealed class RiderTests : StreetLifeTest
             Assert.True(ride.Driver == rider.Transform, $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
         }
         Assert.True(ride.Transform.Position.X >= 5, $"He still waits at {ride.Transform.Position:0.0}.");
+    }
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(22)]
+    [InlineData(24)]
+    [InlineData(26)]
+    public void A_rider_lets_a_car_pass_that_comes_around_the_corner(float way)
+    {
+        const float speed = 6, passed = 45;
+        Place(new VehiclesManager());
+        var (rider, ride) = Rider("bicycle", new(34, 0, -8));
+        var agent = ride.Find<NavigationAgent>()!;
+        agent.Warp(new(34, 0, -8));
+        agent.SetDestination(new(34, 0, 22));
+        var bend = Streets.Build([new(20, 0, -40), new(20, 0, -8), new(22, 0, 0), new(28, 0, 6), new(36, 0, 8), new(100, 0, 8)]);
+        var car = TestCar.On(bend.routes[0], way);
+        car.FindBelow<AICarBoxSensor>()!.Enabled = false;
+
+        for (var time = 0f; car.Transform.Position.X < passed || agent.Velocity.Length() < 1; time += Time.PhysicsStep)
+        {
+            Assert.True(time < 15, $"He still waits at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
+            car.Speed = speed;
+            Run(Time.PhysicsStep);
+            Assert.True(ride.Driver == rider.Transform, $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
+        }
     }
 
     [Fact]

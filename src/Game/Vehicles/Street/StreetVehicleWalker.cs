@@ -81,7 +81,7 @@ sealed class StreetVehicleWalker(Component owner)
         var here = owner.Transform.Position;
         traffic = traffic.OrNull() ?? ServiceLocator.Get<VehiclesManager>();
         IsWaiting = !FollowingPlayer && course != Vector3.Zero && traffic.Exists()
-            && traffic.IsAnyComing(here + course * Sight, CarAhead) && !traffic.IsAnyComing(here, CarAhead);
+            && traffic.LeadsBeforeCar(here, here + course * Sight, CarAhead);
         // Paths lead around it from now on.
         if (course != Vector3.Zero && PhysicsQuery.SphereCast(here + Vector3.UnitY, Shoulder, course, out var hit, Sight, vehicles, Triggers.Ignore)
             && hit.Collider.TryFindAbove(out VehicleComponents? other) && other.Speed < Standing)

@@ -193,17 +193,18 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
         return NextRoute.Exists() ? PointOn(NextRoute, along - Road.Length) : new(Route!.EndPosition, Route, Route.EndSegment!);
     }
 
-    /// <summary>It is at that place, or its lanes lead it there within so many seconds, around a corner, too.</summary>
+    /// <summary>It is at that place, or its lanes lead it there within so many seconds, around a corner, too. Off the lanes it goes straight on.</summary>
     /// <param name="aside">Metres from its middle.</param>
     internal bool Reaches(Vector3 place, float seconds, float aside)
     {
         var (nose, way) = (Place, (Speed + GatheredSpeed) * seconds);
-        if (!Route.Exists() || Vector3.Distance(nose, place) > aside + MathF.Max(way, length))
+        if (Vector3.Distance(nose, place) > aside + MathF.Max(way, length))
             return false;
+        var followsLane = Enabled && Route.Exists();
         var behind = Math.Clamp(Vector3.Dot(nose - place, ComponentsRoot.Forward), 0, length);
         var isReached = Vector3.Distance(nose - ComponentsRoot.Forward * behind, place) < aside;
         for (var ahead = aside; !isReached && ahead < way; ahead++)
-            isReached = Vector3.Distance(GetForwardPosition(ahead).Position, place) < aside;
+            isReached = Vector3.Distance(followsLane ? GetForwardPosition(ahead).Position : nose + ComponentsRoot.Forward * ahead, place) < aside;
         return isReached;
     }
 

@@ -90,7 +90,7 @@ public sealed class VehiclesManager : Component
     {
         const float safe = 2.2f, narrow = 1.5f;
         foreach (var car in seekers)
-            if (car.Enabled && car.Speed > 1 && car.Reaches(step, seconds, safe) && !car.Reaches(here, seconds, narrow))
+            if (car.Speed > 1 && car.Reaches(step, seconds, safe) && !car.Reaches(here, seconds, narrow))
                 return true;
         return false;
     }
