@@ -59,6 +59,19 @@ public sealed class OverlookedTests : GameTest
         Assert.Equal(isOverlooked, PlayerView.Overlooks(new(0, 0, 36)));
     }
 
+    /// <summary>The camera comes closer at once when the hero goes around a corner.</summary>
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(15, false)]
+    public void What_only_the_hero_sees_is_seen_the_moment_the_camera_comes_up_to_him(float heroAhead, bool isOverlooked)
+    {
+        OpenEye();
+        Build(-20, 20, 10, 10, "");
+        World.Place(new SceneObject("Hero") { Tag = Tags.Player, Transform = { LocalPosition = new(0, 0, heroAhead) } });
+        Run(0.1f);
+        Assert.Equal(isOverlooked, PlayerView.Overlooks(new(0, 0, 36)));
+    }
+
     static void OpenEye() => World.Place(new SceneObject("Eye")
     {
         Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 1.5f, 0) }, Components = { new Camera() },

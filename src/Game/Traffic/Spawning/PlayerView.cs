@@ -88,7 +88,12 @@ public static class PlayerView
     static bool IsOpen(Vector3 eye, Vector3 position, Vector3 aside, float girth) =>
         !(IsHidden(eye, position) && IsHidden(eye, position + head) && IsHidden(eye, position + aside * girth) && IsHidden(eye, position - aside * girth)
             && StaysHidden(eye, aside, position + head) && StaysHidden(eye, -aside, position + head)
-            && IsHidden(Lean(eye, Vector3.UnitY), position + head) && StaysHidden(eye, -Vector3.UnitY, position + head));
+            && IsHidden(Lean(eye, Vector3.UnitY), position + head) && StaysHidden(eye, -Vector3.UnitY, position + head)
+            && IsHiddenFromHero(position + head));
+
+    /// <summary>The eye jumps up to him as soon as a wall comes between them.</summary>
+    static bool IsHiddenFromHero(Vector3 position) =>
+        ServiceLocator.GetPlayerModel().Transform.OrNull() is not { } hero || IsHidden(hero.Position + chest + head, position);
 
     /// <summary>Also when the eye moves to this side, or falls past a roof.</summary>
     static bool StaysHidden(Vector3 eye, Vector3 aside, Vector3 position) => Lean(eye, aside) is var farthest
