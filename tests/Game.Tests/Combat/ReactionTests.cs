@@ -24,16 +24,21 @@ public sealed class ReactionTests : CombatTest
         Assert.Equal(reaction, StateOf(victim));
     }
 
-    [Fact]
-    public void Two_blows_a_second_do_not_hold_a_hero_who_runs_away()
+    /// <param name="each">Seconds from one blow of the same striker to his next.</param>
+    [Theory]
+    [InlineData(1, 0.5f, true)]
+    [InlineData(4, 0.8f, false)]
+    public void Blows_do_not_hold_a_hero_who_leaves(int strikers, float each, bool runs)
     {
-        var (hero, striker) = (Meet(), Opponent(new(0, 0, -0.9f), yaw: 0));
+        var hero = Meet();
+        var around = Enumerable.Range(0, strikers).Select(i => Opponent(Vector3.Transform(new(0, 0, -0.9f), Maths.Euler(0, i * 30)), yaw: 0)).ToArray();
         Run(0.3f);
         Of<AdvancedFightController>(hero).Run();
         Hands.Hold(Key.W);
-        Hands.Hold(Key.LeftShift);
-        for (var blow = 0; blow < 4; blow++, Run(0.5f))
-            Of<HitHandler>(hero).HandleHit(new(), striker.Transform);
+        if (runs)
+            Hands.Hold(Key.LeftShift);
+        for (var blow = 0; blow < 2 / each * strikers; blow++, Run(each / strikers))
+            Of<HitHandler>(hero).HandleHit(new(), around[blow % strikers].Transform);
 
         Assert.InRange(hero.Transform.Position.Z, 1.5f, 20);
     }

@@ -9,6 +9,9 @@ public sealed class HitHandler : Component
     /// <summary>Seconds back to standing.</summary>
     const float FadeOut = 0.25f;
 
+    /// <summary>Seconds after a blow for which others only hurt: several who strike in turn would never let him take a step.</summary>
+    const float Duel = 1.5f;
+
     readonly List<IDamageBlocker> damageBlockers = [];
     Animator animator = null!;
     PlayerAnimatorHandler animatorHandler = null!;
@@ -24,6 +27,8 @@ public sealed class HitHandler : Component
 
     FightMovementDefinition? waiting;
     Vector3 ragdollDirection;
+    Transform? striker;
+    float struckAt;
 
     static HitResolver? Resolver => ServiceLocator.Get<HitResolver>(showError: true);
 
@@ -143,6 +148,9 @@ public sealed class HitHandler : Component
 
     void React(FightHitDefinition hit, Transform aggressor)
     {
+        if (striker.Exists() && striker != aggressor && Time.Now - struckAt < Duel)
+            return;
+        (striker, struckAt) = (aggressor, Time.Now);
         waiting = Resolver.OrNull()?.ResolveHit(hit, aggressor, Transform);
         if (hit.power == FightHitPower.Stagger)
         {
