@@ -93,7 +93,8 @@ sealed class Meetings(PastimeAIModule person)
         if (!Chance.OneIn(OneInNotices))
             return;
         person.Legs.Stop();
-        if (admiration is not null && HasTimeForFans())
+        // Whoever came from behind would take his picture before the player's eyes.
+        if (admiration is not null && Vector3.Dot(way, ViewDirections.Now.Ahead) <= 0 && HasTimeForFans())
             now = admiration.Anew();
         else if (Chance.OneIn(OneInWaves))
             person.StandAndShow(wave, 2.6f);
