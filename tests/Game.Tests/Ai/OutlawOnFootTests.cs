@@ -29,12 +29,15 @@ public sealed class OutlawOnFootTests : StreetLifeTest
         Assert.True(DistanceToHero(person) > 12);
     }
 
-    [Fact]
-    public void A_shot_in_the_air_scatters_the_fearful()
+    [Theory]
+    [InlineData("Civilian", AITemperament.Fearful, true)]
+    [InlineData("Civilian", AITemperament.Brave, true)]
+    [InlineData("Gangster", AITemperament.Brave, false)]
+    public void A_shot_in_the_air_scatters_all_who_carry_no_gun_themselves(string kind, AITemperament temper, bool runs)
     {
-        var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);
+        var person = Citizen(kind, new(0, 0, 12), temper);
         AIScanner.LastNoiseTime = Time.Now;
         Run(3);
-        Assert.True(DistanceToHero(person) > 18);
+        Assert.Equal(runs, DistanceToHero(person) > 18);
     }
 }

@@ -5,7 +5,7 @@ namespace Game.Tests.Combat;
 public sealed class ThrowingTests : CombatTest
 {
     [Fact]
-    public void A_grenade_is_spent_when_it_leaves_the_hand_and_bursts_where_it_lands()
+    public void A_grenade_is_spent_when_it_leaves_the_hand_and_bursts_where_it_lands_for_all_to_hear()
     {
         Own(GunType.Grenade, 3, 0);
         var (hero, save) = (Meet(), SaveOf(GunType.Grenade));
@@ -21,5 +21,6 @@ public sealed class ThrowingTests : CombatTest
 
         Assert.True(HealthOf(near) < 1000);
         Assert.Equal(1000, HealthOf(far));
+        Assert.True(Time.Now - AIScanner.LastNoiseTime < 5);
     }
 }

@@ -29,10 +29,10 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     const float JumpAside = 4;
 
-    /// <summary>Metres to a hero who has broken the law, who fights and who shoots, from which the fearful run.</summary>
+    /// <summary>Metres to a hero who has broken the law, who fights and who shoots, from which people run.</summary>
     const float TooClose = 5, FightDistance = 9, Earshot = 18;
 
-    /// <summary>Seconds that a shot rings in one's ears, metres that the fearful run, and for how many seconds.</summary>
+    /// <summary>Seconds that a shot rings in one's ears, metres that they run, and for how many seconds.</summary>
     const float Ringing = 1.5f, SafeDistance = 12, Fright = 3;
 
     /// <summary>Degrees a second.</summary>
@@ -64,6 +64,11 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     internal NavmeshWalker Legs => Walker;
 
     internal Hands Bag { get; private set; } = null!;
+
+    static bool HearsShots => Time.Now - AIScanner.LastNoiseTime < Ringing;
+
+    /// <summary>Against a gun courage alone doesn't help.</summary>
+    bool IsTimid => temper.OrNull() is { } own && (own.temperament == AITemperament.Fearful || IsHotTempered && !own.IsArmed && HearsShots);
 
     /// <summary>On the way, with nothing in mind.</summary>
     internal bool IsStrolling => IsActiveAndEnabled && rest.IsOver && Meetings.IsOver && !standTimer.InProgress() && !dodgeTimer.InProgress();
@@ -255,8 +260,8 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     /// <summary>Whoever strikes people or shoots has the pavement to himself.</summary>
     bool ShunsOutlaw()
     {
-        if (dodgeTimer.InProgress() || temper.OrNull()?.temperament != AITemperament.Fearful
-            || !player.Transform.Exists() || player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true)
+        if (dodgeTimer.InProgress() || !IsTimid || !player.Transform.Exists()
+            || player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true)
             return false;
         var way = ComponentsRoot.Position - player.Transform.Position;
         if (way.Length() > DistanceToOutlaw())
@@ -270,7 +275,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     float DistanceToOutlaw()
     {
-        if (Time.Now - AIScanner.LastNoiseTime < Ringing)
+        if (HearsShots)
             return Earshot;
         if (!law.Exists() || law.criminalityValue == 0)
             return 0;

@@ -14,6 +14,8 @@ static class Explosion
     public static void Burst(Damage projectile)
     {
         handled.Clear();
+        if (projectile.Owner.CompareTagSafe(Tags.Player))
+            AIScanner.LastNoiseTime = Time.Now;
         if (Camera.Main.Exists())
             CameraShake.Begin(Shake * (1 - Maths.InverseLerp(0, ShakeReach,
                 Vector3.Distance(Camera.Main.Transform.Position, projectile.Transform.Position))));
