@@ -200,14 +200,13 @@ public sealed class TrafficWatch
         public readonly AICarBoxSensor Feeler = thing.FindBelow<AICarBoxSensor>(includeInactive: true)!;
         readonly Queue<string> trail = [];
         readonly VehiclesManager others = ServiceLocator.Get<VehiclesManager>()!;
-        readonly float width = thing.FindBelow<TargettingVehicleController>(includeInactive: true).OrNull()?.width ?? 1;
         public Vector3 Place, Velocity;
         public float Yaw, Way, TurnedAt, MovedAt, OnRoof, OnPavement, Idle, Leaning, HonksSince;
         public int Frame, Honks;
         public bool IsHonking, IsInside, Climbs;
 
         public (Vector3 Middle, Vector3 Half) Box =>
-            (Seeker.referencePoint!.Position - Thing.Transform.Forward * Seeker.length / 2 + Vector3.UnitY, new(width / 2, 0.5f, Seeker.length / 2));
+            (Seeker.referencePoint!.Position - Thing.Transform.Forward * Seeker.length / 2 + Vector3.UnitY, new(Seeker.width / 2, 0.5f, Seeker.length / 2));
 
         /// <summary>Its way in the last seconds.</summary>
         public string Trail => string.Join(" ", trail);

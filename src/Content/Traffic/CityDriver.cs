@@ -10,6 +10,12 @@ static class CityDriver
     const float Reach = 4, FastReach = 2.5f;
     public const float FarReach = 3.5f;
 
+    /// <summary>
+    /// Metres more than the car is wide: else one that has stopped would start again while somebody is still at its front corner. Driving fast,
+    /// so many times as much.
+    /// </summary>
+    const float Margin = 0.3f, FastWidth = 1.3f;
+
     /// <summary>Metres.</summary>
     const float ShortestHeavy = 5;
 
@@ -42,10 +48,10 @@ static class CityDriver
             Children = { reference, Feeler(nose, width, isHeavy ? FarReach : FastReach), Eyes(nose, tail, width) },
             Components =
             {
-                new RoadSeeker { referencePoint = reference.Transform, length = nose - tail, Enabled = false },
+                new RoadSeeker { referencePoint = reference.Transform, length = nose - tail, width = width, Enabled = false },
                 new VehicleStuckManager(), new SkidBrake { Enabled = false },
                 driver,
-                new TargettingVehicleController { width = width, Enabled = false },
+                new TargettingVehicleController { Enabled = false },
                 new ManualVehicleController { Enabled = false },
                 new AIVehicleModesHandler { Enabled = false }, new AIVehicleController(), new TowAway(),
             },
@@ -55,7 +61,7 @@ static class CityDriver
     /// <summary>The box that is stretched begins at the bumper.</summary>
     static SceneObject Feeler(float nose, float width, float fastReach) => new("Feeler")
     {
-        Transform = { LocalPosition = new(0, EyeHeight, nose + 0.1f), LocalScale = new(width, 1, Reach) },
+        Transform = { LocalPosition = new(0, EyeHeight, nose + 0.1f), LocalScale = new(width + Margin, 1, Reach) },
         Children =
         {
             new SceneObject("Feeler box")
@@ -65,7 +71,7 @@ static class CityDriver
                 {
                     new Body { isKinematic = true },
                     new BoxCollider { isTrigger = true, center = new(0, 0, 0.5f), size = Vector3.One },
-                    new AICarBoxSensor { maxZScaleMultiplier = fastReach },
+                    new AICarBoxSensor { maxXScaleMultiplier = FastWidth, maxZScaleMultiplier = fastReach },
                 },
             },
         },

@@ -59,7 +59,9 @@ public sealed class MannersWatch
         Note(person, "slides", isUsual && stride < 0.04f && speed > Walking, 0.3f);
         Note(person, "slides while busy", !isUsual && speed > Walking, 0.6f);
         Note(person, "spins", speed < Standing && turn > 200, 0.25f);
-        Note(person, "has nothing to do", isUsual && stride < 0.05f && speed < Standing, 5);
+        var isWaiting = person.FindBelow<NavmeshWalker>().OrNull()?.IsWaiting == true;
+        Note(person, "has nothing to do", isUsual && stride < 0.05f && speed < Standing && !isWaiting, 5);
+        Note(person, "lets cars pass without end", isWaiting, 10);
         Note(person, "stares at a wall", isUsual && stride < 0.05f && speed < Standing && PhysicsQuery.Ray(place + Vector3.UnitY * 1.5f,
             person.Transform.Forward, out _, Nose, walls, Triggers.Ignore), 2);
         var isInOther = false;

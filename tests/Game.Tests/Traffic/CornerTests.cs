@@ -67,7 +67,7 @@ public sealed class CornerTests : GameTest
             seeker.Destination = turn.GetNextRoute(0)!.GetPosition(RunUp).Position;
             var lights = car.Find<VehicleLights>()!;
             (shown, others) = turnsRight ? (lights.rightIndicators, lights.leftIndicators) : (lights.leftIndicators, lights.rightIndicators);
-            half = new(car.FindBelow<TargettingVehicleController>(includeInactive: true)!.width * 0.45f, 0.02f, seeker.length * 0.4f);
+            half = new(seeker.width * 0.45f, 0.02f, seeker.length * 0.4f);
         }
 
         /// <summary>Answers whether it has come around.</summary>

@@ -4,6 +4,9 @@ namespace Game.Tests.Traffic;
 
 public sealed class LaneDrivingTests : GameTest
 {
+    /// <summary>Metres of half a car and half a person.</summary>
+    const float HalfWidth = 0.9f, Radius = 0.3f;
+
     readonly TrafficRoute street, next;
 
     public LaneDrivingTests()
@@ -114,12 +117,7 @@ public sealed class LaneDrivingTests : GameTest
         World.Place(new("Sounds") { Components = { sounds, horn } });
         car.Find<VehicleComponents>()!.carSounds = sounds;
         Run(4);
-        var person = World.Place(new("Person")
-        {
-            Tag = Tags.Enemy, Layer = Layers.Enemy,
-            Transform = { LocalPosition = car.Transform.Position + new Vector3(0, 0, 14) },
-            Components = { new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f } },
-        });
+        var person = Somebody(car.Transform.Position + new Vector3(0, 0, 14));
         Run(4);
 
         Assert.Equal(0, car.Speed, 0.01f);
@@ -131,6 +129,23 @@ public sealed class LaneDrivingTests : GameTest
         person.DestroyNow();
         Run(3);
         Assert.True(car.Speed > 2);
+    }
+
+    /// <param name="aside">Metres between them.</param>
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(0.4f, true)]
+    public void Having_stopped_for_somebody_it_stays_until_he_has_left_its_front_corner(float aside, bool goes)
+    {
+        var car = TestCar.On(street, 10);
+        Run(4);
+        var person = Somebody(car.Transform.Position + new Vector3(0, 0, 14));
+        Run(4);
+        Assert.Equal(0, car.Speed, 0.01f);
+
+        person.Transform.Position = car.Seeker.Place + new Vector3(HalfWidth + Radius + aside, 0, 0.3f);
+        Run(3);
+        Assert.Equal(goes, car.Speed > 2);
     }
 
     /// <summary>Whoever drives around something there is counted on no lane.</summary>
@@ -243,4 +258,10 @@ public sealed class LaneDrivingTests : GameTest
         car.Modes.SetMode(AIVehicleMode.Common);
         Assert.Equal(1, street.VehicleCount);
     }
+
+    static SceneObject Somebody(Vector3 at) => World.Place(new("Person")
+    {
+        Tag = Tags.Enemy, Layer = Layers.Enemy, Transform = { LocalPosition = at },
+        Components = { new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = Radius } },
+    });
 }

@@ -80,7 +80,7 @@ public sealed class CurveVehicleController : AbstractAIScript
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         vehiclesManager = ServiceLocator.Get<VehiclesManager>();
-        longTurn = new(seeker, this.GetComponentSafe<TargettingVehicleController>()!.width);
+        longTurn = new(seeker);
         boxSensor = ComponentsRoot.GetComponentInChildrenSafe<AICarBoxSensor>(includeInactive: true);
         door = ComponentsRoot.Find<VehicleComponents>().OrNull()?.doorReservator;
     }

@@ -11,9 +11,6 @@ public sealed class TargettingVehicleController : AbstractAIScript
     public float reverseDuration = 2.5f;
     public float reverseSteerPerMinute = 30;
 
-    /// <summary>Of the car, in metres.</summary>
-    public float width = 1.8f;
-
     /// <summary>Seconds after which the controls are sent again, even unchanged.</summary>
     const float ForceControlInterval = 2;
 
@@ -89,7 +86,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         vehiclesManager = ServiceLocator.Get<VehiclesManager>();
-        detour = new(seeker, vehiclesManager, width);
+        detour = new(seeker, vehiclesManager);
     }
 
     protected override void OnEnabled()

@@ -4,7 +4,7 @@ namespace App.Traffic;
 /// Long vehicles turn right as their drivers do, late and sharply: their rear axle keeps to the lane. With the bumper on it the
 /// rear wheels would take a shorter way, over the corner of the pavement. To the left there is room for that. Either way somebody may stand there.
 /// </summary>
-sealed class LongTurn(RoadSeeker seeker, float width)
+sealed class LongTurn(RoadSeeker seeker)
 {
     /// <summary>Metres from which a vehicle is long.</summary>
     const float Long = 5;
@@ -60,7 +60,7 @@ sealed class LongTurn(RoadSeeker seeker, float width)
             return false;
         var (rear, heading) = chassis.Pose();
         var nose = seeker.Place;
-        var inside = new Vector3(heading.Z, 0, -heading.X) * (MathF.Sign(bend) * (width + Distance) / 2);
+        var inside = new Vector3(heading.Z, 0, -heading.X) * (MathF.Sign(bend) * (seeker.width + Distance) / 2);
         var half = new Vector3(Distance / 2, EyeHeight / 2, Vector3.Distance(rear, nose) / 2);
         var count = PhysicsQuery.OverlapBox((rear + nose) / 2 + inside + Vector3.UnitY * EyeHeight, half, Maths.LookRotation(heading), touched,
             AICarBoxSensor.SensedLayers, Triggers.Ignore);

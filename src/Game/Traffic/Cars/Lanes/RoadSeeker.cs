@@ -11,6 +11,9 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     /// <summary>Metres from that point to the car's tail, which leaves a crossing last.</summary>
     public float length = 4;
 
+    /// <summary>Of the car, in metres.</summary>
+    public float width = 1.8f;
+
     /// <summary>Metres up to which a car ahead counts: a lorry at full speed needs them to stop behind another.</summary>
     const float SightDistance = 45;
 
@@ -193,19 +196,30 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
         return NextRoute.Exists() ? PointOn(NextRoute, along - Road.Length) : new(Route!.EndPosition, Route, Route.EndSegment!);
     }
 
-    /// <summary>It is at that place, or its lanes lead it there within so many seconds, around a corner, too. Off the lanes it goes straight on.</summary>
-    /// <param name="aside">Metres from its middle.</param>
-    internal bool Reaches(Vector3 place, float seconds, float aside)
+    /// <param name="distance">Metres from its side.</param>
+    internal bool IsAt(Vector3 place, float distance)
     {
-        var (nose, way) = (Place, (Speed + GatheredSpeed) * seconds);
-        if (Vector3.Distance(nose, place) > aside + MathF.Max(way, length))
+        var behind = Math.Clamp(Vector3.Dot(Place - place, ComponentsRoot.Forward), 0, length);
+        return Vector3.Distance(Place - ComponentsRoot.Forward * behind, place) < width / 2 + distance;
+    }
+
+    /// <summary>
+    /// Its lanes lead it there within so many seconds, around a corner, too, but not into a crossing before which it has to wait. Off the lanes
+    /// it goes straight on.
+    /// </summary>
+    /// <param name="distance">Metres from its side.</param>
+    internal bool Reaches(Vector3 place, float seconds, float distance)
+    {
+        var (nose, way, aside) = (Place, (Speed + GatheredSpeed) * seconds, width / 2 + distance);
+        if (Vector3.Distance(nose, place) > aside + way)
             return false;
         var followsLane = Enabled && Route.Exists();
-        var behind = Math.Clamp(Vector3.Dot(nose - place, ComponentsRoot.Forward), 0, length);
-        var isReached = Vector3.Distance(nose - ComponentsRoot.Forward * behind, place) < aside;
-        for (var ahead = aside; !isReached && ahead < way; ahead++)
-            isReached = Vector3.Distance(followsLane ? GetForwardPosition(ahead).Position : nose + ComponentsRoot.Forward * ahead, place) < aside;
-        return isReached;
+        if (followsLane && IsOnLastSegment() && GetNextTresholdSpeed(Speed + GatheredSpeed) == 0)
+            way = MathF.Min(way, GetSegmentRemainDistance().Z);
+        for (var ahead = aside; ahead < way; ahead++)
+            if (Vector3.Distance(followsLane ? GetForwardPosition(ahead).Position : nose + ComponentsRoot.Forward * ahead, place) < aside)
+                return true;
+        return false;
     }
 
     /// <summary>The car ahead.</summary>

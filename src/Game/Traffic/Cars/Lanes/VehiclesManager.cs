@@ -88,9 +88,10 @@ public sealed class VehiclesManager : Component
     /// <summary>Here one is out of the way of a car that will be where the next step leads within so many seconds.</summary>
     public bool LeadsBeforeCar(Vector3 here, Vector3 step, float seconds)
     {
-        const float safe = 2.2f, narrow = 1.5f;
+        // Metres from its side. Whoever is nearer to its way than the lesser of them is felt by a fast car, which brakes for him.
+        const float safe = 1.3f, narrow = 0.6f;
         foreach (var car in seekers)
-            if (car.Speed > 1 && car.Reaches(step, seconds, safe) && !car.Reaches(here, seconds, narrow))
+            if (car.Speed > 1 && (car.IsAt(step, safe) || car.Reaches(step, seconds, safe)) && !car.Reaches(here, seconds, narrow))
                 return true;
         return false;
     }

@@ -4,7 +4,7 @@ namespace App.Traffic;
 /// The way past what stands in a car's lane. The car drives it in its mind first, ever further to the side, and takes the first
 /// one on which it hits nothing and no kerb. Where there is none, it loses its patience step by step.
 /// </summary>
-sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
+sealed class Detour(RoadSeeker seeker, VehiclesManager? others)
 {
     /// <summary>Metres that are driven ahead in mind, and from one look to the next.</summary>
     const float Horizon = 13, Step = 0.8f;
@@ -216,7 +216,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     bool IsFree(Vector3 rear, Vector3 heading, float distance)
     {
         var center = Middle(rear, heading, (Clearance + Height) / 2);
-        var half = new Vector3(width / 2 + distance, (Height - Clearance) / 2, seeker.length / 2 + distance / 2);
+        var half = new Vector3(seeker.width / 2 + distance, (Height - Clearance) / 2, seeker.length / 2 + distance / 2);
         var count = PhysicsQuery.OverlapBox(center, half, Maths.LookRotation(heading), touched, Obstacles, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (!touched[i].Object.IsBelow(Car))
@@ -228,7 +228,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, float width)
     }
 
     bool TouchesKerb(Vector3 rear, Vector3 heading, float track) => PhysicsQuery.OverlapBox(Middle(rear, heading, KerbHeight),
-        new(width / 2 * track, 0.02f, seeker.length / 2 * Base), Maths.LookRotation(heading), touched, 1 << Layers.Ground, Triggers.Ignore) > 0;
+        new(seeker.width / 2 * track, 0.02f, seeker.length / 2 * Base), Maths.LookRotation(heading), touched, 1 << Layers.Ground, Triggers.Ignore) > 0;
 
     Vector3 Middle(Vector3 rear, Vector3 heading, float height) =>
         (rear + heading * (chassis.Wheelbase / 2)) with { Y = lane[0].Y + height };
