@@ -1,3 +1,4 @@
+using App.Fighting;
 using App.Traffic;
 
 namespace Game.Tests.Ai;
@@ -48,6 +49,22 @@ public sealed class CitizenTests : StreetLifeTest
         }
 
         Assert.InRange(longest, 0.3f, 5);
+    }
+
+    [Fact]
+    public void A_hero_who_gets_up_has_a_moment_before_the_next_blow_and_no_longer()
+    {
+        var rowdy = Citizen("Gangster", new(0, 0, 1.2f));
+        var (body, blows) = (Hero.Find<RagdollHelper>()!, Hero.Find<HitHandler>()!);
+        rowdy.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
+        for (var fall = 0; fall < 4; fall++)
+        {
+            RunUntil(() => blows.Running);
+            body.Ragdolled = true;
+            RunUntil(() => !body.Ragdolled);
+            Run(0.8f);
+            Assert.False(blows.Running);
+        }
     }
 
     [Fact]

@@ -96,6 +96,8 @@ public class FightAIModule : AbstractAIScript
 
     private protected void Fight(Opponent opponent)
     {
+        if (opponent.IsDown)
+            Rhythm.LetGetUp();
         var isInReach = attackZone.Exists() && attackZone.IsIn;
         if (isInReach)
         {

@@ -8,6 +8,9 @@ sealed class FightRhythm
     /// <summary>A combo that has begun is fought to its end.</summary>
     static readonly FloatRange comboDuration = new(2.5f, 3.5f);
 
+    /// <summary>For whoever gets up, to run or to raise his fists.</summary>
+    const float HeadStart = 1;
+
     readonly DurationTimer pauseTimer = new(), attackTimer = new();
     FloatRange pause, attack;
     bool isCombo;
@@ -40,6 +43,13 @@ sealed class FightRhythm
         {
             Start();
         }
+    }
+
+    /// <summary>As long as the other lies, it is his turn next.</summary>
+    public void LetGetUp()
+    {
+        attackTimer.Stop();
+        pauseTimer.Run(HeadStart);
     }
 
     /// <summary>One after the other without a pause would leave nobody the chance to strike back.</summary>
