@@ -78,9 +78,13 @@ static class CityLife
 
     static SceneObject Before(PlaceKind kind, string tag)
     {
+        // Metres from the door: with a wall at his back there is no room for the camera.
+        const float AwayFromDoor = 2;
         var place = CityLayout.Place(kind);
+        var turn = Maths.Euler(0, place.Yaw);
         var spot = new SceneObject(place.Name) { Tag = tag };
-        spot.Transform.SetLocalPose(place.Position with { Y = BlockSlab.Height }, Maths.Euler(0, place.Yaw));
+        spot.Transform.SetLocalPose(
+            place.Position with { Y = BlockSlab.Height } + Vector3.Transform(Vector3.UnitZ * AwayFromDoor, turn), turn);
         return spot;
     }
 }

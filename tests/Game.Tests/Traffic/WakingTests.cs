@@ -38,7 +38,10 @@ public sealed class WakingTests : GameTest
             (hero.Find<Health>()!.Dead(), hero.Find<RagdollHelper>()!.Ragdolled, car.Driver.Exists(), hero.Parent.Exists()));
         Assert.InRange(Vector3.Distance(hero.Find<RagdollHelper>()!.HipsTransform.Position, hero.Transform.Position), 0, 1.2f);
         Assert.InRange(Vector3.Distance(ServiceLocator.GetCamera()!.Transform.Position, hero.Transform.Position), 1, 8);
-        Assert.InRange(Vector3.Distance(CityLayout.Place(place).Position, hero.Transform.Position), 0, 1);
+        Assert.InRange(Vector3.Distance(CityLayout.Place(place).Position, hero.Transform.Position), 0, 3);
+        var eye = hero.Transform.Position + new Vector3(0, 1.6f, 0);
+        Assert.All(Enumerable.Range(0, 8), side =>
+            Assert.InRange(PlayerView.FreeWay(eye, Vector3.Transform(Vector3.UnitZ * 5, Maths.Euler(0, side * 45))), 3.5f, 5.01f));
         Assert.Empty(Log.Errors);
     }
 
