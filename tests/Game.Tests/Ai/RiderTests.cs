@@ -23,6 +23,22 @@ public sealed class RiderTests : StreetLifeTest
         Assert.Equal(rider.Transform, ride.Driver);
     }
 
+    [Fact]
+    public void Whoever_fetches_his_bicycle_throws_nobody_off_another_one()
+    {
+        var ((rider, ride), (other, otherRide)) = (Rider("bicycle", new(0, 0, 20)), Rider("bicycle", new(8, 0, 20)));
+        ride.Find<StreetVehicleCrasher>()!.Crash();
+        Run(1);
+        otherRide.Find<NavigationAgent>()!.Warp(ride.Transform.Position + new Vector3(0.8f, 0, 0));
+        otherRide.aIBicycleController!.Paralyze(60);
+        for (var second = 0; second < 40 && ride.Driver != rider.Transform; second++)
+        {
+            Run(1);
+            Assert.Equal(other.Transform, otherRide.Driver);
+        }
+        Assert.Equal(rider.Transform, ride.Driver);
+    }
+
     [Theory]
     [InlineData("gyroboard")]
     [InlineData("skateboard")]
@@ -77,6 +93,60 @@ public sealed class RiderTests : StreetLifeTest
             Assert.True(ride.Driver == rider.Transform, $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
         }
         Assert.True(ride.Transform.Position.X >= 5, $"He still waits at {ride.Transform.Position:0.0}.");
+        Assert.Equal(12, ride.Find<NavigationAgent>()!.Destination.X);
+    }
+
+    /// <summary>Across his way; he sets out before it from so many metres.</summary>
+    [Theory]
+    [InlineData("bicycle", "bus", true, 20)]
+    [InlineData("bicycle", "van", true, 20)]
+    [InlineData("skateboard", "fireTruck", true, 20)]
+    [InlineData("bicycle", "motorbike", false, 3)]
+    [InlineData("gyroboard", "saloon", false, 3)]
+    public void A_rider_gets_around_whatever_stands_in_his_way(string kind, string obstacle, bool isDriven, float way)
+    {
+        var thing = Resources.Load<SceneObject>("Vehicles/" + obstacle)!.Instantiate(new Vector3(0.5f, 0.05f, 30), Maths.Euler(0, 90)).Find<VehicleComponents>()!;
+        if (isDriven)
+            new VehicleDrivers(Citizen("Civilian", new(40, 0, 40))).For(thing.type)!.RunDirectlySitting(thing);
+        var (rider, ride) = Rider(kind, new(20, 0, 20));
+        var agent = ride.Find<NavigationAgent>()!;
+        agent.Warp(new(0, 0, 30 - way));
+        agent.SetDestination(new(0, 0, 45));
+
+        for (var time = 0f; ride.Transform.Position.Z < 40; time += Time.PhysicsStep)
+        {
+            Assert.True(time < 15, $"He is still at {ride.Transform.Position:0.0}.");
+            Run(Time.PhysicsStep);
+            Assert.True(ride.Driver == rider.Transform, $"He fell at {ride.Transform.Position:0.0}.");
+        }
+    }
+
+    [Fact]
+    public void Whoever_turns_round_beside_a_parked_car_does_not_fall_over_it()
+    {
+        Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 20), Quaternion.Identity);
+        var (rider, ride) = Rider("bicycle", new(8, 0, 20));
+        Run(1);
+        var agent = ride.Find<NavigationAgent>()!;
+        agent.Warp(new(1.42f, 0, 20.3f));
+        ride.Transform.EulerAngles = default;
+        agent.SetDestination(new(-4.6f, 0, 9.6f));
+        Run(2);
+        Assert.Equal(rider.Transform, ride.Driver);
+        Assert.InRange(ride.Transform.Position.Z, 9, 16);
+    }
+
+    [Fact]
+    public void No_push_turns_a_rider_around_who_waits()
+    {
+        var (_, ride) = Rider("bicycle", new(0, 0, 20));
+        Run(1);
+        ride.aIBicycleController!.Paralyze(5);
+        Run(0.1f);
+        var yaw = ride.Transform.EulerAngles.Y;
+        ride.Find<Body>()!.AngularVelocity = new(0, 2, 0);
+        Run(1);
+        Assert.Equal(0, Maths.DeltaAngle(yaw, ride.Transform.EulerAngles.Y), 5f);
     }
 
     [Theory]

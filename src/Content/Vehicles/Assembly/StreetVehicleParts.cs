@@ -24,7 +24,8 @@ static class StreetVehicleParts
             doorReservator = left.Find<DoorReservator>(), streetVehicleModesHelper = modes,
             cameraViewSetting = new() { distance = 3.8f, height = 1.3f, angle = 13 }, cameraTarget = seat.Transform,
         };
-        var legs = new NavigationAgent { speed = 4, radius = 0.4f, Enabled = false };
+        // The front wheel is there before the rider.
+        var legs = new NavigationAgent { speed = 4, radius = 0.4f, stoppingDistance = 1, Enabled = false };
         // Parked cars and traffic are in the road.
         legs.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
         legs.SetAreaCost(GroundKinds.Pond, GroundKinds.PondCost);

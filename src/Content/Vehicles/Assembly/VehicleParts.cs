@@ -5,6 +5,9 @@ namespace Content.Vehicles.Assembly;
 /// <summary>What every vehicle with an engine has, whatever it looks like.</summary>
 sealed class VehicleParts
 {
+    /// <summary>Metres by which bumpers and the like stick out, both sides together.</summary>
+    static readonly Vector3 Trim = new(0.15f, 0, 0.3f);
+
     readonly SceneObject vehicle;
     readonly Health health;
     readonly CarSounds sounds;
@@ -38,6 +41,6 @@ sealed class VehicleParts
             new VehicleExplosion { burnedVehiclePrefab = wreck, engineFire1 = small, engineFire2 = big, Car = true },
             new VehicleUnderwater(), new FireManager(), new DestroyGameObject { vehicle = true, Enabled = false }, new Resetor(),
             new VehiclePrefabId { tid = vehicle.Name },
-            new NavigationObstacle { center = new(0, 0.7f, 0), size = new(width, 1.4f, length), carves = false });
+            new NavigationObstacle { center = new(0, 0.7f, 0), size = new(width + Trim.X, 1.4f, length + Trim.Z) });
     }
 }

@@ -35,6 +35,7 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
     PlayerAnimatorHandler animatorHandler = null!;
     RagdollHelper? ragdollHelper;
     NavigationAgent? agent;
+    VehicleHandleSensor? hands;
 
     /// <summary>There is nothing left to ride.</summary>
     public event Action? OnLooseVehicle;
@@ -60,6 +61,7 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
         animatorHandler = ComponentsRoot.GetComponentSafe<PlayerAnimatorHandler>()!;
         ragdollHelper = ComponentsRoot.GetComponentSafe<RagdollHelper>();
         agent = ComponentsRoot.GetComponentSafe<NavigationAgent>();
+        hands = ComponentsRoot.GetComponentSafe<VehicleHandleSensor>();
         foreach (var driver in drivers.OfStreetVehicles)
         {
             driver.BeforeRun += () => LetWalk(false);
@@ -133,7 +135,9 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
         }
         var isReady = modes.Mode == StreetVehicleMode.EmptyStanding && !getInVehicleTimer.InProgress()
             || modes.Mode == StreetVehicleMode.Player;
-        if (!isReady || !driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: true))
+        // He may touch somebody else's vehicle as well, and would throw him off.
+        if (!isReady || !driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: true)
+            || hands.OrNull()?.GetTrigger().OrNull()?.Object.Root != vehicle.Object)
             return;
         walker.Stop();
         driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);

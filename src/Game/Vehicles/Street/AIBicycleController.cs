@@ -37,7 +37,6 @@ public sealed class AIBicycleController : Component, IFollowingVehicle, IParalyz
             return;
         }
         Walker.ChooseDestination();
-        Walker.Agent.IsStopped = Walker.IsWaiting;
         var yaw = Transform.EulerAngles.Y;
         var steer = Math.Clamp(Maths.DeltaAngle(lastYAngle, yaw) / Time.Delta * 0.5f, -WidestSteering, WidestSteering);
         lastSteerAngle = Maths.MoveTowards(lastSteerAngle, steer, SteerSpeed * Time.Delta);

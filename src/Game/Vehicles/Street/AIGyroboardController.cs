@@ -18,7 +18,7 @@ public sealed class AIGyroboardController : Component, IFollowingVehicle, IParal
         if (!Walker.Agent.IsOnMesh)
             return;
         Walker.ChooseDestination();
-        Walker.Agent.IsStopped = Walker.IsParalyzed || Walker.IsWaiting;
+        Walker.Agent.IsStopped = Walker.IsParalyzed;
     }
 
     public void SetFollowingPlayer(bool isFollowing) => Walker.SetFollowingPlayer(isFollowing);

@@ -117,8 +117,12 @@ public sealed class StreetVehicleCrasher : Component
             // However slowly they met, nobody rides on through a vehicle.
             if (Touches(near[i], middle, rider.size * Core, rider.Transform.Rotation))
                 return true;
-            if ((motion.Length() * Maths.KilometresPerHour > FastestTouch || other.Velocity.Length() * Maths.KilometresPerHour > FastestPush)
-                && Touches(near[i], middle - motion * (StepsBefore * Time.PhysicsStep), rider.size, rider.Transform.Rotation))
+            var next = middle - motion * (StepsBefore * Time.PhysicsStep);
+            if (other.Velocity.Length() * Maths.KilometresPerHour > FastestPush && Touches(near[i], next, rider.size, rider.Transform.Rotation))
+                return true;
+            // Into a standing one he has to ride: beside it he may turn, though his wheels brush against it.
+            if (motion.Length() * Maths.KilometresPerHour > FastestTouch && Touches(near[i],
+                    next - Maths.SafeNormalize(motion) * (rider.size.Z * (1 - Core) / 2), rider.size * Core, rider.Transform.Rotation))
                 return true;
         }
         return false;
@@ -131,8 +135,8 @@ public sealed class StreetVehicleCrasher : Component
     {
         if (collision.OtherObject.Tag == Tags.Vehicle)
         {
-            var speed = Vector3.Distance(lastVelocity, collision.OtherBody.OrNull()?.Velocity ?? default) * Maths.KilometresPerHour;
-            if (speed > FastestTouch)
+            var speed = MathF.Abs(Vector3.Dot(lastVelocity - (collision.OtherBody.OrNull()?.Velocity ?? default), collision.Normal));
+            if (speed * Maths.KilometresPerHour > FastestTouch)
                 Crash();
         }
         else if (playerGlide.Exists() && playerGlide.Crashable() && WhoIs.Compare(collision.Other, WhoIs.Entities.Player))

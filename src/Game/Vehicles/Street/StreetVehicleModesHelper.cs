@@ -6,6 +6,9 @@ public sealed class StreetVehicleModesHelper : Component
     /// <summary>Seconds that an empty one is held upright.</summary>
     const float StandsFor = 1;
 
+    /// <summary>Angular drag with which no push turns a rider of the city around.</summary>
+    const float Steadiness = 50;
+
     /// <summary>They are there while the player rides.</summary>
     public Wheel[] wheelHubs = [];
 
@@ -90,6 +93,7 @@ public sealed class StreetVehicleModesHelper : Component
         {
             StreetVehicleMode.Player => (playerStateMass, playerStateDrag, playerStateAngularDrag),
             StreetVehicleMode.Free => (defaultMass, freeStateDrag, freeStateAngularDrag),
+            StreetVehicleMode.AI => (defaultMass, defaultDrag, Steadiness),
             _ => (defaultMass, defaultDrag, defaultAngularDrag),
         };
         if (mode is StreetVehicleMode.EmptyStanding or StreetVehicleMode.AI)

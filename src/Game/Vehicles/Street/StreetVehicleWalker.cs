@@ -9,15 +9,17 @@ sealed class StreetVehicleWalker(Component owner)
     /// <summary>Metres a second of somebody who has arrived.</summary>
     const float Arrived = 0.1f;
 
-    /// <summary>Seconds between two looks ahead, metres of them, and half of a rider's width.</summary>
-    const float LookInterval = 0.2f, Sight = 3, Shoulder = 0.3f;
+    /// <summary>Seconds between two looks around, and metres to a lane ahead, and to whatever stands there.</summary>
+    const float LookInterval = 0.2f, LaneSight = 3, Surroundings = 6;
 
     /// <summary>Seconds until a car is here that he lets pass, and metres a second of one that only stands in the way.</summary>
     const float CarAhead = 2.5f, Standing = 0.3f;
 
     static readonly int vehicles = Layers.Mask(Layers.Impact);
+    static readonly Collider[] near = new Collider[64];
 
     readonly NavigationAgent agent = owner.GetComponentSafe<NavigationAgent>()!;
+    readonly float pace = owner.GetComponentSafe<NavigationAgent>()!.speed;
     readonly NavigationObstacle? obstacle = owner.Find<NavigationObstacle>();
     readonly RandomPositionFinder? places = owner.Find<RandomPositionFinder>();
     readonly DurationTimer paralyzeTimer = new(), lookTimer = new();
@@ -30,8 +32,16 @@ sealed class StreetVehicleWalker(Component owner)
 
     public bool IsParalyzed => paralyzeTimer.InProgress();
 
-    /// <summary>Beside a lane on which a car is coming.</summary>
-    public bool IsWaiting { get; private set; }
+    /// <summary>Beside a lane on which a car is coming. He brakes for it.</summary>
+    bool IsWaiting
+    {
+        get;
+        set
+        {
+            field = value;
+            agent.speed = value ? 0 : pace;
+        }
+    }
 
     public void SetFollowingPlayer(bool isFollowing)
     {
@@ -59,21 +69,23 @@ sealed class StreetVehicleWalker(Component owner)
 
     public void ChooseDestination()
     {
-        if (!lookTimer.InProgress())
-            LookAhead();
-        if (agent.PathPending || IsWaiting)
-            return;
-        if (!FollowingPlayer)
+        if (!agent.PathPending && !IsWaiting)
         {
-            if (agent.DesiredVelocity.Length() < Arrived)
-                Wander();
+            if (!FollowingPlayer)
+            {
+                if (agent.DesiredVelocity.Length() < Arrived)
+                    Wander();
+            }
+            else if (ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player
+                && Vector3.Distance(agent.Destination, player.Position) > SamePlace)
+                agent.SetDestination(player.Position);
         }
-        else if (ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player
-            && Vector3.Distance(agent.Destination, player.Position) > SamePlace)
-            agent.SetDestination(player.Position);
+        // Afterwards: whoever may go on only now still stands, as if he had arrived.
+        if (!lookTimer.InProgress())
+            LookAround();
     }
 
-    void LookAhead()
+    void LookAround()
     {
         lookTimer.Run(LookInterval);
         if (!IsWaiting)
@@ -81,11 +93,17 @@ sealed class StreetVehicleWalker(Component owner)
         var here = owner.Transform.Position;
         traffic = traffic.OrNull() ?? ServiceLocator.Get<VehiclesManager>();
         IsWaiting = !FollowingPlayer && course != Vector3.Zero && traffic.Exists()
-            && traffic.LeadsBeforeCar(here, here + course * Sight, CarAhead);
-        // Paths lead around it from now on.
-        if (course != Vector3.Zero && PhysicsQuery.SphereCast(here + Vector3.UnitY, Shoulder, course, out var hit, Sight, vehicles, Triggers.Ignore)
-            && hit.Collider.TryFindAbove(out VehicleComponents? other) && other.Speed < Standing)
-            other.Find<NavigationObstacle>().OrNull()?.GiveWay();
+            && traffic.LeadsBeforeCar(here, here + course * LaneSight, CarAhead);
+        GetAroundVehicles(here);
+    }
+
+    /// <summary>Whatever stands near him: he may turn to it any moment, and paths have to know of it by then.</summary>
+    static void GetAroundVehicles(Vector3 here)
+    {
+        var count = PhysicsQuery.OverlapSphere(here, Surroundings, near, vehicles, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (near[i].TryFindAbove(out VehicleComponents? vehicle) && !vehicle.IsStreetVehicle && vehicle.Speed < Standing)
+                vehicle.Find<NavigationObstacle>().OrNull()?.GiveWay();
     }
 
     void Wander()
