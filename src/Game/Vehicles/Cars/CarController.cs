@@ -129,6 +129,13 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
         ControlTraction();
     }
 
+    /// <summary>Whoever pushes it can move it, until somebody drives it again.</summary>
+    public void LetRoll()
+    {
+        foreach (var wheel in m_WheelColliders)
+            wheel.brakeTorque = 0;
+    }
+
     public void SetOptimizedForAI(bool isOptimized) => OptimizedForAI = isOptimized;
 
     public void UpdateOldRotation() => oldRotation = Transform.EulerAngles.Y;

@@ -123,7 +123,7 @@ public sealed class CurveVehicleController : AbstractAIScript
             seeker.KeepHeading();
             remaining = seeker.UpdateStates(seeker.GetSegmentRemainDistance());
         }
-        var wanted = GetTargetSpeed(remaining);
+        var wanted = MathF.Min(GetTargetSpeed(remaining), GetSpeedBeforeNarrows());
 
         if (isSleeping)
         {
@@ -164,6 +164,10 @@ public sealed class CurveVehicleController : AbstractAIScript
         var speed = Math.Clamp(next + remaining.Z * speedChangeFactor, next, here);
         return speed >= 1 ? speed : remaining.Z < 1 ? 0 : 1;
     }
+
+    /// <summary>Others who get past something may need this lane.</summary>
+    float GetSpeedBeforeNarrows() => vehiclesManager.OrNull()?.RoomBeforeNarrows(seeker) is not { } room ? float.MaxValue
+        : room < 0.5f ? 0 : MathF.Sqrt(Braking * room);
 
     void Drive(float speed, float wanted, Vector3 remaining)
     {

@@ -17,14 +17,14 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Degrees off the goal from which the car drives slowly.</summary>
     const float SlowAngle = 30;
 
-    /// <summary>Metres from a point on the lane, and from the lane itself when the car is back on it.</summary>
-    const float CloseToRouteDistance = 5, BackOnLane = 0.8f;
+    /// <summary>Metres from a point on the lane, and metres and degrees from the lane itself when the car is back on it.</summary>
+    const float CloseToRouteDistance = 5, BackOnLane = 0.8f, AlongLane = 10;
 
-    /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply, or shunts.</summary>
-    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, ShuntingSpeed = 1.5f, RoughSpeed = 1.5f;
+    /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply, or backs a little.</summary>
+    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, BackingSpeed = 1.5f, RoughSpeed = 1.5f;
 
-    /// <summary>Seconds that a car shunts to swing out better, and in which whoever comes towards it would be there.</summary>
-    const float ShuntDuration = 0.8f, Oncoming = 4.5f;
+    /// <summary>Seconds for which a car backs that pushes against something, and in which whoever comes towards it would be there.</summary>
+    const float BackDuration = 0.8f, Oncoming = 4.5f;
 
     /// <summary>Metres beside the lane from which on one has pulled out and goes through with it.</summary>
     const float PulledOut = 1;
@@ -45,7 +45,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Seconds for which a look holds for a standing car, and the speed from which it looks all the time.</summary>
     const float SlowestLook = 1.2f, FastLookSpeed = 15;
 
-    readonly DurationTimer forceControlTimer = new(useFixedTime: true), reverseTimer = new(useFixedTime: true), shuntTimer = new(useFixedTime: true);
+    readonly DurationTimer forceControlTimer = new(useFixedTime: true), reverseTimer = new(useFixedTime: true), backTimer = new(useFixedTime: true);
     readonly StuckSensor stuckSensor = new();
     readonly FrameCounter updateSeekerCounter = new(12, 0), detourCounter = new(4, 4), blockedCounter = new(29, 29);
     Body body = null!;
@@ -57,12 +57,10 @@ public sealed class TargettingVehicleController : AbstractAIScript
     VehicleStuckManager stuckManager = null!;
     VehiclesManager? vehiclesManager;
     Detour detour = null!;
+    ToAndFro? toAndFro;
     float lastThrottle = 999, lastSteering = 999, lastBrake, lastHandbrake;
     float reverseSteering;
     bool givesWay;
-
-    /// <summary>1 ahead, -1 back.</summary>
-    int shuntDirection;
 
     /// <summary>The car is back near its lane.</summary>
     public event Action? OnCloseToRoute;
@@ -86,7 +84,10 @@ public sealed class TargettingVehicleController : AbstractAIScript
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         vehiclesManager = ServiceLocator.Get<VehiclesManager>();
-        detour = new(seeker, vehiclesManager);
+        var chassis = new Chassis(seeker);
+        var footprint = new Footprint(seeker, chassis);
+        detour = new(seeker, vehiclesManager, chassis, footprint);
+        toAndFro = vehiclesManager.Exists() ? new(seeker, vehiclesManager, chassis, footprint) : null;
     }
 
     protected override void OnEnabled()
@@ -94,7 +95,8 @@ public sealed class TargettingVehicleController : AbstractAIScript
         forceControlTimer.Run(ForceControlInterval);
         lastThrottle = lastSteering = 999;
         reverseTimer.Stop();
-        shuntTimer.Stop();
+        backTimer.Stop();
+        toAndFro?.Forget();
         stuckSensor.Clear();
         detourCounter.PrepareToTrueFetch();
         blockedCounter.PrepareToTrueFetch();
@@ -149,43 +151,47 @@ public sealed class TargettingVehicleController : AbstractAIScript
         if (updateSeekerCounter.Fetch())
             LeadTargetOn();
         var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
+        if (toAndFro?.IsDriving == true)
+        {
+            var (pedal, halt) = toAndFro.Drive(speed);
+            Send(toAndFro.Steering, pedal, halt, halt == -1 ? 1 : 0);
+            return;
+        }
         // Where there is no way, there won't be one so soon.
         if ((detour.IsOpen || MathF.Abs(speed) > Standing ? detourCounter : blockedCounter).Fetch())
         {
             seeker.UpdateStates();
             detour.Plan();
+            stuckManager.Blocker = detour.Blocker;
         }
         WatchForRoom(speed);
-        var isShunting = shuntTimer.InProgress();
-        var (throttle, brake) = skidBrake.IsBreaking() ? (0, -1) : isShunting ? PedalsToAndFro(speed) : PedalsAhead(speed);
+        var isBacking = backTimer.InProgress();
+        var (throttle, brake) = skidBrake.IsBreaking() ? (0, -1) : isBacking ? (speed > -BackingSpeed ? -1 : 0, 0) : PedalsAhead(speed);
         stuckSensor.Update(throttle, MathF.Abs(speed));
         stuckManager.UpdateStates(throttle, MathF.Abs(speed));
-        Send(isShunting ? detour.WayRound * shuntDirection : detour.Steering, throttle, brake, throttle == 0 && brake == -1 ? 1 : 0);
+        Send(isBacking ? 0 : detour.Steering, throttle, brake, throttle == 0 && brake == -1 ? 1 : 0);
         if (IsCloseToLane())
             OnCloseToRoute?.Invoke();
     }
 
-    /// <summary>
-    /// Who stands too close to swing out backs a little, as does who pushes against something. Who stands across the street turns to and fro.
-    /// </summary>
+    /// <summary>Who pushes against something backs a little.</summary>
     void WatchForRoom(float speed)
     {
-        if (shuntTimer.InProgress() || !stuckSensor.Stuck() && (detour.IsOpen || !detour.NeedsRoom || MathF.Abs(speed) > Standing))
-            return;
-        stuckSensor.Clear();
-        shuntDirection = detour.WayRound != 0 && shuntDirection < 0 && detour.HasRoom(1) ? 1 : -1;
-        if (detour.HasRoom(shuntDirection))
-            shuntTimer.Run(ShuntDuration);
+        if (stuckSensor.Stuck())
+        {
+            stuckSensor.Clear();
+            backTimer.Run(BackDuration);
+        }
+        if (!detour.IsOpen && detour.IsObstructed && MathF.Abs(speed) < Standing && !backTimer.InProgress())
+            toAndFro?.Think(detour.Blocker);
     }
-
-    (float Throttle, float Brake) PedalsToAndFro(float speed) => speed * shuntDirection < ShuntingSpeed ? (shuntDirection, 0) : (0, 0);
 
     (float Throttle, float Brake) PedalsAhead(float speed)
     {
         var remaining = seeker.GetSegmentRemainDistance();
         var isOnLane = MathF.Abs(remaining.X) < PulledOut;
         givesWay = isOnLane && remaining.Z < StopDistance + speed * speed / (2 * Braking) && seeker.IsOnLastSegment() && seeker.GetNextTresholdSpeed(slowSpeed) == 0;
-        if (!detour.IsOpen || givesWay || detour.Offset != 0 && isOnLane && IsSomebodyComing())
+        if (!detour.IsOpen || givesWay || detour.Offset != 0 && IsSomebodyComing() && isOnLane)
             return (0, -1);
         var limit = detour.IsRough ? RoughSpeed : Maths.Lerp(slowSpeed, SlowestPassing, MathF.Abs(detour.Steering) * CurveCaution);
         return speed < limit - 0.3f ? (Throttle, 0) : speed < limit + 0.5f ? (0, 0) : (0, -0.4f);
@@ -194,8 +200,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Nobody pulls out in front of somebody else.</summary>
     bool IsSomebodyComing()
     {
-        var ahead = seeker.GetForwardPosition(PointAhead).Position;
-        return vehiclesManager.OrNull()?.IsAnyComing(ahead + ComponentsRoot.Right * detour.Offset, Oncoming) == true;
+        var beside = seeker.GetForwardPosition(PointAhead).Position + ComponentsRoot.Right * detour.Offset;
+        vehiclesManager.OrNull()?.AskForRoom(seeker, beside);
+        return vehiclesManager.OrNull()?.IsAnyComing(beside, Oncoming) == true;
     }
 
     /// <summary>A point on the lane is never reached: it goes on ahead of the car.</summary>
@@ -266,8 +273,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
         forceControlTimer.Run(ForceControlInterval);
     }
 
+    /// <summary>Across the lane it would still feel what it has just passed.</summary>
     bool IsCloseToLane() =>
-        MathF.Abs(seeker.GetSegmentRemainDistance().X) < BackOnLane
+        MathF.Abs(seeker.GetSegmentRemainDistance().X) < BackOnLane && MathF.Abs(seeker.GetDistanceAngle(ComponentsRoot.Forward)) < AlongLane
         && (detour.IsQueueing || detour is { IsOpen: true, Offset: 0 }
             && (givesWay || TargetMode != TargetMode.RoadPoint || Vector3.Distance(Place, Target) < CloseToRouteDistance));
 }

@@ -8,6 +8,10 @@ public sealed class VehiclesManager : Component
 
     readonly List<RoadSeeker> seekers = new(32);
     readonly List<Obstacle> obstacles = new(8);
+    readonly List<Narrows> narrows = new(8);
+
+    /// <summary>Those who are stuck think of their way out, one after the other.</summary>
+    internal Manoeuvre Manoeuvre { get; } = new();
 
     public void Register(RoadSeeker seeker) => seekers.AddUnique(seeker);
 
@@ -36,6 +40,36 @@ public sealed class VehiclesManager : Component
             if (Time.Now - obstacle.SeenAt < ObstacleMemory && obstacle.IsNear(place))
                 return Time.Now - obstacle.Since;
         return 0;
+    }
+
+    /// <summary>Called again and again by somebody who gets past something here, on the lane of those who come towards him.</summary>
+    public void AskForRoom(RoadSeeker seeker, Vector3 place)
+    {
+        for (var i = narrows.Count - 1; i >= 0; i--)
+            if (narrows[i].IsOver || narrows[i].By == seeker)
+                narrows.RemoveAt(i);
+        narrows.Add(new(seeker, place, Time.Now));
+    }
+
+    /// <summary>Metres to where a car has to stop to let somebody else get past something.</summary>
+    public float RoomBeforeNarrows(RoadSeeker seeker)
+    {
+        var room = float.MaxValue;
+        foreach (var narrow in narrows)
+            if (!narrow.IsOver && narrow.By != seeker)
+                room = MathF.Min(room, narrow.RoomBefore(seeker));
+        return room;
+    }
+
+    /// <summary>Somebody is still there who comes the other way.</summary>
+    /// <param name="heading">Of whoever asked for room there.</param>
+    public bool IsNarrowsTaken(Vector3 place, Vector3 heading)
+    {
+        foreach (var car in seekers)
+            if (Vector3.DistanceSquared(car.Place, place) < Narrows.Inside * Narrows.Inside
+                && Vector3.Dot(car.ComponentsRoot.Forward, heading) < -0.5f && car.Object.ActiveInHierarchy)
+                return true;
+        return false;
     }
 
     /// <summary>The car ahead on this lane or the next.</summary>
@@ -109,6 +143,23 @@ public sealed class VehiclesManager : Component
             (nearest, least) = (other, ahead);
         }
         return nearest;
+    }
+
+    readonly record struct Narrows(RoadSeeker By, Vector3 Place, float AskedAt)
+    {
+        /// <summary>Metres before it and beside it, seconds for which it holds, and metres a second squared with which one stops in time.</summary>
+        public const float Before = 11, Inside = 9.5f;
+        const float Beside = 2, Memory = 0.5f, Braking = 4;
+
+        public bool IsOver => Time.Now - AskedAt > Memory;
+
+        /// <summary>Whoever is there already, or can't stop any more, drives on.</summary>
+        public float RoomBefore(RoadSeeker seeker)
+        {
+            var (way, ahead) = (Place - seeker.Place, seeker.ComponentsRoot.Forward);
+            var room = Vector3.Dot(way, ahead) - Before;
+            return room > seeker.Speed * seeker.Speed / (2 * Braking) - 1 && (way - ahead * (room + Before)).Length() < Beside ? room : float.MaxValue;
+        }
     }
 
     readonly record struct Obstacle(Vector3 Place, float Since, float SeenAt)

@@ -26,6 +26,9 @@ public sealed class VehicleStuckManager : AbstractAIScript
     float honkedAt;
     Vector3 heldUpAt;
 
+    /// <summary>What keeps the car from getting past something.</summary>
+    internal Collider? Blocker { get; set; }
+
     /// <summary>The car will have to go around.</summary>
     public event Action? OnImobileObstacle;
 
@@ -79,12 +82,16 @@ public sealed class VehicleStuckManager : AbstractAIScript
 
     public void ClearImobile()
     {
+        Blocker = null;
         forwardStuckTimer.Stop();
         backStuckTimer.Stop();
     }
 
     /// <summary>Neither forward nor back.</summary>
     public bool Imobile() => forwardStuckTimer.Done() && backStuckTimer.Done();
+
+    /// <summary>That car keeps it from getting past something.</summary>
+    internal bool IsStoppedBy(SceneObject car) => Blocker.Exists() && Blocker.Object.IsBelow(car);
 
     /// <summary>Stands and waits for that car, be it at a crossing, or for another one that does.</summary>
     public bool IsBlockedBy(SceneObject car, int ring = LongestRing)
