@@ -18,6 +18,9 @@ public sealed class StreetWatch
     /// <summary>Degrees that a car turns within a second on the spot, and for every metre that it drives.</summary>
     const float TurnAtRest = 15, TurnPerMetre = 18;
 
+    /// <summary>Metres a second squared that no tyre brings about, and seconds for which a car spins that was hit so hard.</summary>
+    const float Blow = 25, Spin = 2;
+
     /// <summary>Metres that the picture jumps when the player is suddenly somewhere else.</summary>
     const float Cut = 12;
 
@@ -137,12 +140,18 @@ public sealed class StreetWatch
             Report(faults, "knot", car, car.Transform.Position, Blocker(car));
             last.MovedAt = Time.Now;
         }
+        var velocity = car.Find<Body>()!.Velocity;
+        // Nor does anybody steer a car that rolls over.
+        if (Vector3.Distance(velocity, last.Velocity) > Blow * Time.Delta || car.Transform.Up.Y < 0.5f)
+            last.HitAt = Time.Now;
+        last.Velocity = velocity;
         if (Time.Now - last.LookedAt < 1)
             return;
         if (hub.type == VehicleType.Bike)
             return;
         var yaw = car.Transform.EulerAngles.Y;
-        if (last.LookedAt > 0 && MathF.Abs(Maths.DeltaAngle(last.Yaw, yaw)) > TurnAtRest + last.Way * TurnPerMetre && last.IsSeen)
+        if (last.LookedAt > 0 && MathF.Abs(Maths.DeltaAngle(last.Yaw, yaw)) > TurnAtRest + last.Way * TurnPerMetre && last.IsSeen
+            && Time.Now - last.HitAt > Spin)
             Report(faults, "car turns on the spot", car, car.Transform.Position, $"{Maths.DeltaAngle(last.Yaw, yaw):0}° over {last.Way:0.0} m");
         (last.Yaw, last.Way, last.LookedAt) = (yaw, 0, Time.Now);
         var count = PhysicsQuery.OverlapBox(car.Transform.Position + Vector3.UnitY, new(0.5f, 0.2f, 1.4f), car.Transform.Rotation, touched,
@@ -203,8 +212,8 @@ public sealed class StreetWatch
     {
         public bool IsCar, IsSeen;
         public Func<bool> HasExploded = static () => false;
-        public Vector3 Place;
-        public float Yaw, Way, MovedAt, LookedAt;
+        public Vector3 Place, Velocity;
+        public float Yaw, Way, MovedAt, LookedAt, HitAt;
         public int Frame;
     }
 }

@@ -54,6 +54,9 @@ public sealed class NavigationAgent : Component
 
     public IReadOnlyList<Vector3> PathCorners => walker.Follower.Path.Corners;
 
+    /// <summary>Where the path turns next, or ends; the agent's own place without one.</summary>
+    public Vector3 NextCorner => HasPath ? walker.Follower.NextCorner : NextPosition;
+
     /// <summary>Along the path; zero without one. After arrival never above <see cref="stoppingDistance"/>.</summary>
     public float RemainingDistance =>
         !HasPath ? 0 : walker.HasArrived ? MathF.Min(stoppingDistance, walker.Remaining) : walker.Remaining;

@@ -22,6 +22,20 @@ public sealed class DetourTests : StreetLifeTest
     }
 
     [Fact]
+    public void Whoever_has_to_get_around_a_wall_and_a_parked_ambulance_goes_around_both()
+    {
+        // The navigation mesh is made anew with the wall in it.
+        World.Place(new("Wall") { Components = { new BoxCollider { center = new(-18, 2, 7), size = new(44, 4, 1) }, new NavigationSurface() } });
+        Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(new Vector3(2.2f, 0.05f, 10.6f), Quaternion.Identity);
+        var person = Citizen("Civilian", new(0, 0, 10));
+        person.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        var (legs, goal) = (person.FindBelow<NavmeshWalker>()!, new Vector3(0, 0, 4));
+        legs.GoToPosition(legs, goal, NavmeshWalkerSpeed.Walk);
+        Run(22);
+        Assert.InRange(Vector3.Distance(person.Transform.Position, goal), 0, 1);
+    }
+
+    [Fact]
     public void Nobody_is_caught_between_a_bus_and_its_open_door()
     {
         Hero.Transform.Position = new(0, 0.02f, -9);

@@ -48,8 +48,20 @@ public sealed class FallingTests : HeroTest
         Assert.False(Of<PlayerController>(hero).Controlled);
     }
 
+    [Fact]
+    public void Who_rests_somewhere_does_not_stop_a_car_like_a_wall()
+    {
+        var hero = Meet();
+        Run(0.1f);
+        Of<RigidbodyHelper>(hero).SetKinematic(true, this);
+        var car = Rush(Tags.Vehicle, 12);
+        Run(1.2f);
+        Assert.True(Of<RagdollHelper>(hero).Ragdolled);
+        Assert.InRange(car.Velocity.Z, 9, 12);
+    }
+
     /// <summary>Something that weighs a ton comes along.</summary>
-    static void Rush(string tag, float speed)
+    static Body Rush(string tag, float speed)
     {
         var car = World.Place(new SceneObject("Car")
         {
@@ -68,6 +80,8 @@ public sealed class FallingTests : HeroTest
             car.Children.Add(part);
             car.Find<BoxCollider>()!.Enabled = false;
         }
-        car.Find<Body>()!.Velocity = new(0, 0, speed);
+        var body = car.Find<Body>()!;
+        body.Velocity = new(0, 0, speed);
+        return body;
     }
 }

@@ -20,6 +20,9 @@ sealed class Guide(Transform person, NavigationAgent? agent, CharacterControl? b
 
     public Vector3 Goal { get; private set; }
 
+    /// <summary>What he sees of the way.</summary>
+    public Vector3 NextGoal => Mode == NavmeshWalkerMode.Navmesh && agent.Exists() && agent.HasPath ? agent.NextCorner : Goal;
+
     /// <summary>Something moves the body: no rule here turns it.</summary>
     public bool IsRotationBlocked
     {

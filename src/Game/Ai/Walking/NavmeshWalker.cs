@@ -189,7 +189,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     {
         if (sideStep.IsHeldUp(State != NavmeshWalkerState.Stay && !IsWaiting) && !wayOut.TryClimb())
         {
-            sideStep.Begin(Course, guide.Goal);
+            sideStep.Begin(Course, guide.NextGoal);
             guide.Rest();
         }
         if (State == NavmeshWalkerState.Stay || !sideStep.IsOn(out var aside))

@@ -74,6 +74,9 @@ public sealed class RagdollInteractor : Component, IResetable
 
     void MeetVehicle(WhoIsResult vehicle, Collision collision)
     {
+        // Whoever sits or leans somewhere is held there.
+        if (body.isKinematic && collision.OtherBody.Exists())
+            BreakableItem.GiveWay(collision, body.mass);
         var speed = (collision.OtherBody.OrNull()?.Velocity ?? default).Length() * Maths.KilometresPerHour;
         if (speed <= DangerousSpeed && !(isPlayer && IsGlideCrash))
             return;
