@@ -7,13 +7,14 @@ namespace Benchmarks;
 sealed class Jam
 {
     /// <summary>Metres before it within which it holds up others, those behind it where they are past, and beside the lane at first and later.</summary>
-    const float Before = 40, Past = 3.5f, OnLane = 2.5f, Beside = 8;
+    const float Before = 40, Past = 3.5f, OnLane = 2.5f, Beside = 8, OtherLane = 4.7f;
 
     /// <summary>Metres a second of somebody who is held up.</summary>
     const float Slow = 2;
 
-    readonly Dictionary<SceneObject, float> delays = [];
+    readonly Dictionary<SceneObject, (float Seconds, int Course)> delays = [];
     readonly HashSet<SceneObject> passed = [];
+    readonly float before, behind;
     readonly Quaternion heading;
     readonly SceneObject car;
     readonly Vector3 leftAt;
@@ -25,6 +26,8 @@ sealed class Jam
     public Jam(TrafficRoute lane, float along, string kind, float aside, float askew)
     {
         Place = lane.GetPosition(along).Position;
+        // Who waits at the crossings before isn't held up by it.
+        (before, behind) = (MathF.Min(along, Before), MathF.Min(lane.road!.Length - along, Before));
         name = $"{kind} at {Place.X:0} {Place.Z:0}, {aside:0.0} m aside, {askew:0}°";
         heading = Maths.LookRotation(lane.GetPosition(along + 0.5f).Position - Place);
         car = World.Find<VehicleSpawner>()!.SpawnVehicle(Place, Resources.Load<SceneObject>($"Vehicles/{kind}"))!;
@@ -36,7 +39,7 @@ sealed class Jam
     public Vector3 Place { get; }
 
     /// <summary>Seconds of everybody who was held up.</summary>
-    public IEnumerable<float> Delays => delays.Values;
+    public IEnumerable<float> Delays => delays.Values.Select(static delay => delay.Seconds);
 
     /// <summary>Called after every frame.</summary>
     public void Look()
@@ -53,17 +56,22 @@ sealed class Jam
     }
 
     public override string ToString() => $"{name}, pushed {(car.Exists() ? Vector3.Distance(car.Transform.Position, leftAt) : 0):0.0} m: "
-        + string.Join(", ", delays.OrderByDescending(static pair => pair.Value)
-            .Select(pair => $"{pair.Key.Name} {pair.Value:0} s{(passed.Contains(pair.Key) ? "" : " (not past)")}"));
+        + string.Join(", ", delays.OrderByDescending(static pair => pair.Value.Seconds)
+            .Select(pair => $"{pair.Key.Name}{(pair.Value.Course < 0 ? " towards it" : "")} {pair.Value.Seconds:0} s{(passed.Contains(pair.Key) ? "" : " (not past)")}"));
 
     void Look(VehicleComponents hub)
     {
         var isHeldUp = delays.TryGetValue(hub.Object, out var delay);
-        var way = Vector3.Transform(hub.Transform.Position - Place, Quaternion.Inverse(heading));
+        var course = Vector3.Dot(hub.Transform.Forward, Vector3.Transform(Vector3.UnitZ, heading));
+        if (!isHeldUp)
+            delay = (0, MathF.Sign(course));
+        var way = Vector3.Transform(hub.Transform.Position - Place, Quaternion.Inverse(heading)) * delay.Course;
+        // Those who come towards it drive to its left.
+        var aside = way.X + (delay.Course < 0 ? -OtherLane : 0);
         if (way.Z > Past && isHeldUp)
             passed.Add(hub.Object);
-        else if (way.Z is > -Before and < Past && MathF.Abs(way.X) < (isHeldUp ? Beside : OnLane) && hub.Find<Body>()!.Velocity.Length() < Slow
-            && (isHeldUp || Vector3.Dot(hub.Transform.Forward, Vector3.Transform(Vector3.UnitZ, heading)) > 0.7f))
-            delays[hub.Object] = delay + Time.PhysicsStep;
+        else if (way.Z < Past && way.Z > -(delay.Course > 0 ? before : behind) && MathF.Abs(aside) < (isHeldUp ? Beside : OnLane)
+            && hub.Find<Body>()!.Velocity.Length() < Slow && (isHeldUp || MathF.Abs(course) > 0.7f))
+            delays[hub.Object] = (delay.Seconds + Time.PhysicsStep, delay.Course);
     }
 }

@@ -39,7 +39,6 @@ public sealed class AIVehicleController : AbstractAIScript
     {
         if (modes.Mode != AIVehicleMode.Common || !seeker.Route.Exists())
             return;
-        vehiclesManager.OrNull()?.ShowWayAround(seeker.Place);
         targetDriver.SetTarget(seeker.GetForwardPosition(DetourLength).Position, TargetMode.RoadPoint);
         modes.SetMode(AIVehicleMode.Target);
     }

@@ -67,7 +67,7 @@ public sealed class CurveVehicleController : AbstractAIScript
     float lastThrottle = 999, lastSteering = 999, lastBrake;
     bool isDrivingStraight, isSleeping;
 
-    /// <summary>The car pushes and doesn't move, or its rear would touch something in a turn.</summary>
+    /// <summary>The car pushes and doesn't move, its rear would touch something in a turn, or others know that something stands ahead.</summary>
     public event Action? OnStuck;
 
     /// <summary>Something stands before the car, or somebody holds its door.</summary>
@@ -123,6 +123,11 @@ public sealed class CurveVehicleController : AbstractAIScript
             seeker.KeepHeading();
             remaining = seeker.UpdateStates(seeker.GetSegmentRemainDistance());
         }
+        if ((lookCounter.Fetch() || isSleeping) && vehiclesManager.OrNull()?.ObstructionBefore(seeker) is not null)
+        {
+            OnStuck?.Invoke();
+            return;
+        }
         var wanted = MathF.Min(GetTargetSpeed(remaining), GetSpeedBeforeNarrows());
 
         if (isSleeping)
@@ -149,8 +154,6 @@ public sealed class CurveVehicleController : AbstractAIScript
         {
             UpdateNextVehicle();
         }
-        if (IsBlocked && lookCounter.Fetch() && vehiclesManager.OrNull()?.IsWayAroundKnown(seeker.Place) == true)
-            stuckManager.LookNow();
         Drive(speed, wanted, remaining);
     }
 

@@ -29,6 +29,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Metres beside the lane from which on one has pulled out and goes through with it.</summary>
     const float PulledOut = 1;
 
+    /// <summary>Metres left to whoever gets past something before it, and needed to go back for that.</summary>
+    const float RoomAhead = 4, RoomBehind = 1;
+
     /// <summary>Metres before a crossing at which one gives way, and metres a second squared with which one stops there.</summary>
     const float StopDistance = 1.5f, Braking = 4;
 
@@ -56,11 +59,14 @@ public sealed class TargettingVehicleController : AbstractAIScript
     RoadSeeker seeker = null!;
     VehicleStuckManager stuckManager = null!;
     VehiclesManager? vehiclesManager;
+    Chassis chassis = null!;
+    Footprint footprint = null!;
     Detour detour = null!;
     ToAndFro? toAndFro;
+    Obstruction? obstruction;
     float lastThrottle = 999, lastSteering = 999, lastBrake, lastHandbrake;
     float reverseSteering;
-    bool givesWay;
+    bool givesWay, waits;
 
     /// <summary>The car is back near its lane.</summary>
     public event Action? OnCloseToRoute;
@@ -71,6 +77,8 @@ public sealed class TargettingVehicleController : AbstractAIScript
     public TargetMode TargetMode { get; private set; }
 
     Vector3 Place => (seeker.referencePoint.OrNull() ?? ComponentsRoot).Position;
+
+    bool IsOnLane => MathF.Abs(seeker.GetSegmentRemainDistance().X) < PulledOut;
 
     bool FollowsLane => HasTarget && TargetMode != TargetMode.Default && seeker.Route.Exists() && seeker.RoadSegment.Exists();
 
@@ -84,9 +92,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         vehiclesManager = ServiceLocator.Get<VehiclesManager>();
-        var chassis = new Chassis(seeker);
-        var footprint = new Footprint(seeker, chassis);
-        detour = new(seeker, vehiclesManager, chassis, footprint);
+        chassis = new(seeker);
+        footprint = new(seeker, chassis);
+        detour = new(seeker, chassis, footprint);
         toAndFro = vehiclesManager.Exists() ? new(seeker, vehiclesManager, chassis, footprint) : null;
     }
 
@@ -97,6 +105,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
         reverseTimer.Stop();
         backTimer.Stop();
         toAndFro?.Forget();
+        obstruction = null;
         stuckSensor.Clear();
         detourCounter.PrepareToTrueFetch();
         blockedCounter.PrepareToTrueFetch();
@@ -151,6 +160,13 @@ public sealed class TargettingVehicleController : AbstractAIScript
         if (updateSeekerCounter.Fetch())
             LeadTargetOn();
         var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
+        if (obstruction?.IsBeforeOrBeside(seeker) == false)
+        {
+            obstruction = null;
+            toAndFro?.Forget();
+        }
+        waits = obstruction is not null && (detour.IsObstructed || detour.IsQueueing || !IsOnLane)
+            && !obstruction.LetsPass(seeker, IsPassing(speed));
         if (toAndFro?.IsDriving == true)
         {
             var (pedal, halt) = toAndFro.Drive(speed);
@@ -161,8 +177,11 @@ public sealed class TargettingVehicleController : AbstractAIScript
         if ((detour.IsOpen || MathF.Abs(speed) > Standing ? detourCounter : blockedCounter).Fetch())
         {
             seeker.UpdateStates();
-            detour.Plan();
+            detour.Plan(waits, obstruction?.IsTight == true);
             stuckManager.Blocker = detour.Blocker;
+            LookAhead();
+            if (waits && IsTooClose())
+                backTimer.Run(BackDuration);
         }
         WatchForRoom(speed);
         var isBacking = backTimer.InProgress();
@@ -174,6 +193,15 @@ public sealed class TargettingVehicleController : AbstractAIScript
             OnCloseToRoute?.Invoke();
     }
 
+    /// <summary>Tells others what stands in the lane, or learns it from them. Whoever is out already goes on with what he passes.</summary>
+    void LookAhead()
+    {
+        if (vehiclesManager.OrNull() is { } others && (obstruction is null || IsOnLane))
+            obstruction = detour.IsObstructed ? others.Report(seeker, detour.Blocker!) : others.ObstructionBefore(seeker);
+        if (obstruction is not null)
+            obstruction.IsTight |= detour.IsRough || !detour.IsOpen && detour.IsObstructed;
+    }
+
     /// <summary>Who pushes against something backs a little.</summary>
     void WatchForRoom(float speed)
     {
@@ -182,18 +210,29 @@ public sealed class TargettingVehicleController : AbstractAIScript
             stuckSensor.Clear();
             backTimer.Run(BackDuration);
         }
-        if (!detour.IsOpen && detour.IsObstructed && MathF.Abs(speed) < Standing && !backTimer.InProgress())
-            toAndFro?.Think(detour.Blocker);
+        if (!waits && obstruction is not null && !detour.IsOpen && detour.IsObstructed && MathF.Abs(speed) < Standing && !backTimer.InProgress())
+            toAndFro?.Think(obstruction, detour.Blocker);
+    }
+
+    /// <summary>Whoever has begun to pull out goes through with it.</summary>
+    bool IsPassing(float speed) => !IsOnLane || MathF.Abs(speed) > Standing && (toAndFro?.IsDriving == true || detour.Offset != 0);
+
+    /// <summary>Whoever gets past it before this car may need room behind him.</summary>
+    bool IsTooClose()
+    {
+        var (rear, heading) = chassis.Pose();
+        return seeker.GetSeekPosition() > seeker.length + RoomAhead && !footprint.IsFree(rear + heading * RoomAhead, heading, 0)
+            && footprint.IsFree(rear - heading * RoomBehind, heading, 0);
     }
 
     (float Throttle, float Brake) PedalsAhead(float speed)
     {
         var remaining = seeker.GetSegmentRemainDistance();
-        var isOnLane = MathF.Abs(remaining.X) < PulledOut;
-        givesWay = isOnLane && remaining.Z < StopDistance + speed * speed / (2 * Braking) && seeker.IsOnLastSegment() && seeker.GetNextTresholdSpeed(slowSpeed) == 0;
-        if (!detour.IsOpen || givesWay || detour.Offset != 0 && IsSomebodyComing() && isOnLane)
+        givesWay = IsOnLane && remaining.Z < StopDistance + speed * speed / (2 * Braking) && seeker.IsOnLastSegment() && seeker.GetNextTresholdSpeed(slowSpeed) == 0;
+        if (waits || !detour.IsOpen || givesWay || detour.Offset != 0 && IsOnLane && IsSomebodyComing())
             return (0, -1);
-        var limit = detour.IsRough ? RoughSpeed : Maths.Lerp(slowSpeed, SlowestPassing, MathF.Abs(detour.Steering) * CurveCaution);
+        var limit = detour.IsRough && obstruction?.IsNear(seeker) != false ? RoughSpeed
+            : Maths.Lerp(slowSpeed, SlowestPassing, MathF.Abs(detour.Steering) * CurveCaution);
         return speed < limit - 0.3f ? (Throttle, 0) : speed < limit + 0.5f ? (0, 0) : (0, -0.4f);
     }
 
@@ -201,7 +240,6 @@ public sealed class TargettingVehicleController : AbstractAIScript
     bool IsSomebodyComing()
     {
         var beside = seeker.GetForwardPosition(PointAhead).Position + ComponentsRoot.Right * detour.Offset;
-        vehiclesManager.OrNull()?.AskForRoom(seeker, beside);
         return vehiclesManager.OrNull()?.IsAnyComing(beside, Oncoming) == true;
     }
 
@@ -274,8 +312,8 @@ public sealed class TargettingVehicleController : AbstractAIScript
     }
 
     /// <summary>Across the lane it would still feel what it has just passed.</summary>
-    bool IsCloseToLane() =>
-        MathF.Abs(seeker.GetSegmentRemainDistance().X) < BackOnLane && MathF.Abs(seeker.GetDistanceAngle(ComponentsRoot.Forward)) < AlongLane
+    bool IsCloseToLane() => obstruction is null
+        && MathF.Abs(seeker.GetSegmentRemainDistance().X) < BackOnLane && MathF.Abs(seeker.GetDistanceAngle(ComponentsRoot.Forward)) < AlongLane
         && (detour.IsQueueing || detour is { IsOpen: true, Offset: 0 }
             && (givesWay || TargetMode != TargetMode.RoadPoint || Vector3.Distance(Place, Target) < CloseToRouteDistance));
 }

@@ -3,12 +3,14 @@ namespace App.Traffic;
 /// <summary>Knows every car that drives by itself.</summary>
 public sealed class VehiclesManager : Component
 {
-    /// <summary>Metres around an obstacle, and seconds, in which others know of it from the one who drove around it last.</summary>
-    const float ObstacleRadius = 10, ObstacleMemory = 30;
+    /// <summary>Things in the lanes of which all drivers know.</summary>
+    const int MostObstructions = 8;
+
+    /// <summary>Metres before it from which one reckons with it, and seconds more of driving.</summary>
+    const float Sight = 14, Reaction = 1;
 
     readonly List<RoadSeeker> seekers = new(32);
-    readonly List<Obstacle> obstacles = new(8);
-    readonly List<Narrows> narrows = new(8);
+    readonly Obstruction[] obstructions = [.. Enumerable.Range(0, MostObstructions).Select(static _ => new Obstruction())];
 
     /// <summary>Those who are stuck think of their way out, one after the other.</summary>
     internal Manoeuvre Manoeuvre { get; } = new();
@@ -17,57 +19,43 @@ public sealed class VehiclesManager : Component
 
     public void Unregister(RoadSeeker seeker) => seekers.Remove(seeker);
 
-    /// <summary>Somebody drives around something here.</summary>
-    public void ShowWayAround(Vector3 place)
+    /// <summary>The next thing that stands in a car's lane, as somebody has found out.</summary>
+    internal Obstruction? ObstructionBefore(RoadSeeker seeker)
     {
-        obstacles.RemoveAll(static obstacle => Time.Now - obstacle.SeenAt > ObstacleMemory);
-        for (var i = 0; i < obstacles.Count; i++)
-            if (obstacles[i].IsNear(place))
-            {
-                obstacles[i] = obstacles[i] with { SeenAt = Time.Now };
-                return;
-            }
-        obstacles.Add(new(place, Time.Now, Time.Now));
+        foreach (var one in obstructions)
+            if (one.Ahead(seeker) is > 0 and var ahead && ahead < Sight + seeker.Speed * Reaction && !one.IsOver)
+                return one;
+        return null;
     }
 
-    /// <summary>Others have driven around something here just now.</summary>
-    public bool IsWayAroundKnown(Vector3 place) => ObstructedFor(place) > 0;
-
-    /// <summary>Seconds since the first car had to look for a way around something here; 0 where nobody has.</summary>
-    public float ObstructedFor(Vector3 place)
+    /// <summary>Somebody has to go around something.</summary>
+    internal Obstruction Report(RoadSeeker finder, Collider thing)
     {
-        foreach (var obstacle in obstacles)
-            if (Time.Now - obstacle.SeenAt < ObstacleMemory && obstacle.IsNear(place))
-                return Time.Now - obstacle.Since;
-        return 0;
-    }
-
-    /// <summary>Called again and again by somebody who gets past something here, on the lane of those who come towards him.</summary>
-    public void AskForRoom(RoadSeeker seeker, Vector3 place)
-    {
-        for (var i = narrows.Count - 1; i >= 0; i--)
-            if (narrows[i].IsOver || narrows[i].By == seeker)
-                narrows.RemoveAt(i);
-        narrows.Add(new(seeker, place, Time.Now));
+        if (ObstructionBefore(finder) is { } known)
+            return known;
+        var longestAgo = obstructions[0];
+        foreach (var one in obstructions)
+            if (one.IsOver || !longestAgo.IsOver && one.Since < longestAgo.Since)
+                longestAgo = one;
+        longestAgo.Begin(finder, thing);
+        return longestAgo;
     }
 
     /// <summary>Metres to where a car has to stop to let somebody else get past something.</summary>
-    public float RoomBeforeNarrows(RoadSeeker seeker)
+    internal float RoomBeforeNarrows(RoadSeeker seeker)
     {
         var room = float.MaxValue;
-        foreach (var narrow in narrows)
-            if (!narrow.IsOver && narrow.By != seeker)
-                room = MathF.Min(room, narrow.RoomBefore(seeker));
+        foreach (var one in obstructions)
+            if (!one.IsOver)
+                room = MathF.Min(room, one.RoomBefore(seeker));
         return room;
     }
 
     /// <summary>Somebody is still there who comes the other way.</summary>
-    /// <param name="heading">Of whoever asked for room there.</param>
-    public bool IsNarrowsTaken(Vector3 place, Vector3 heading)
+    internal bool IsTaken(Obstruction obstruction)
     {
         foreach (var car in seekers)
-            if (Vector3.DistanceSquared(car.Place, place) < Narrows.Inside * Narrows.Inside
-                && Vector3.Dot(car.ComponentsRoot.Forward, heading) < -0.5f && car.Object.ActiveInHierarchy)
+            if (obstruction.IsTakenBy(car))
                 return true;
         return false;
     }
@@ -143,27 +131,5 @@ public sealed class VehiclesManager : Component
             (nearest, least) = (other, ahead);
         }
         return nearest;
-    }
-
-    readonly record struct Narrows(RoadSeeker By, Vector3 Place, float AskedAt)
-    {
-        /// <summary>Metres before it and beside it, seconds for which it holds, and metres a second squared with which one stops in time.</summary>
-        public const float Before = 11, Inside = 9.5f;
-        const float Beside = 2, Memory = 0.5f, Braking = 4;
-
-        public bool IsOver => Time.Now - AskedAt > Memory;
-
-        /// <summary>Whoever is there already, or can't stop any more, drives on.</summary>
-        public float RoomBefore(RoadSeeker seeker)
-        {
-            var (way, ahead) = (Place - seeker.Place, seeker.ComponentsRoot.Forward);
-            var room = Vector3.Dot(way, ahead) - Before;
-            return room > seeker.Speed * seeker.Speed / (2 * Braking) - 1 && (way - ahead * (room + Before)).Length() < Beside ? room : float.MaxValue;
-        }
-    }
-
-    readonly record struct Obstacle(Vector3 Place, float Since, float SeenAt)
-    {
-        public bool IsNear(Vector3 place) => Vector3.DistanceSquared(Place, place) < ObstacleRadius * ObstacleRadius;
     }
 }

@@ -4,7 +4,7 @@ namespace App.Traffic;
 /// The way past what stands in a car's lane. The car drives it in its mind first, ever further to the side, and takes the first
 /// one on which it hits nothing and no kerb. Where there is none, it loses its patience step by step.
 /// </summary>
-sealed class Detour(RoadSeeker seeker, VehiclesManager? others, Chassis chassis, Footprint footprint)
+sealed class Detour(RoadSeeker seeker, Chassis chassis, Footprint footprint)
 {
     /// <summary>Metres that are driven ahead in mind, and from one look to the next.</summary>
     const float Horizon = 13, Step = 0.8f;
@@ -24,8 +24,11 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, Chassis chassis,
     /// <summary>Metres a second of something that goes away by itself.</summary>
     const float Moving = 0.7f;
 
-    /// <summary>Seconds of waiting until the wheels of one side may roll over a kerb, and after which an earlier halt is forgotten.</summary>
-    const float KerbPatience = 4, Forgetting = 15;
+    /// <summary>
+    /// Seconds of waiting until the wheels of one side may roll over a kerb, where others have had to as well, and after which an earlier halt is
+    /// forgotten.
+    /// </summary>
+    const float KerbPatience = 4, ShortPatience = 1, Forgetting = 15;
 
     /// <summary>Metres left behind the last of a queue.</summary>
     const float Tail = 2.5f;
@@ -62,13 +65,12 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, Chassis chassis,
 
     float Waited => Time.Now - waitsSince;
 
-    /// <summary>Those behind needn't find out again that there is no better way.</summary>
-    bool HasWaited(float seconds) => Waited > seconds || others.OrNull()?.ObstructedFor(seeker.Place) > seconds;
-
-    public void Plan()
+    /// <param name="waits">Somebody else gets past it first.</param>
+    /// <param name="isTight">Others have found no simple way there: those behind needn't find it out again.</param>
+    public void Plan(bool waits, bool isTight)
     {
         // Another halt, another patience.
-        if (Time.Now - plannedAt > Forgetting)
+        if (waits || Time.Now - plannedAt > Forgetting)
             (waitsSince, heldUpAt) = (Time.Now, seeker.Place);
         plannedAt = Time.Now;
         for (var i = 0; i < lane.Length; i++)
@@ -85,7 +87,7 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, Chassis chassis,
         IsQueueing = IsTraffic(Blocker);
         IsObstructed = Blocker.Exists() && !IsQueueing && !IsMoving(Blocker);
         if (IsObstructed)
-            IsOpen = GoOn(before) || TrySides(Distance) || TrySides(LeastDistance) || TryOverKerb();
+            IsOpen = GoOn(before) || TrySides(Distance) || TrySides(LeastDistance) || Waited > (isTight ? ShortPatience : KerbPatience) && TryOverKerb();
         // Back into the lane, behind the others.
         IsOpen |= IsQueueing && free > Tail;
         if (IsOpen && Offset == 0 && Vector3.DistanceSquared(seeker.Place, heldUpAt) > Headway * Headway)
@@ -116,8 +118,6 @@ sealed class Detour(RoadSeeker seeker, VehiclesManager? others, Chassis chassis,
 
     bool TryOverKerb()
     {
-        if (!HasWaited(KerbPatience))
-            return false;
         track = MathF.Min(track, HalfTrack);
         return TrySides(LeastDistance);
     }

@@ -19,8 +19,8 @@ sealed class ToAndFro
     /// <summary>Metres along the lane within which it has to be free again, ahead and back, and from one look to the next.</summary>
     const float Furthest = 32, FurthestBack = 20, Step = 1;
 
-    /// <summary>Metres beside the lane from which on one goes through with it, and to the middle of the other lane.</summary>
-    const float PulledOut = 1, OtherLane = 5;
+    /// <summary>Metres beside the lane from which on one goes through with it.</summary>
+    const float PulledOut = 1;
 
     /// <summary>Metres a second of something that goes away by itself.</summary>
     const float Moving = 0.7f;
@@ -40,8 +40,10 @@ sealed class ToAndFro
     readonly Func<Collider, bool> isShoved, willBeGone;
     SceneObject? shoved;
 
-    /// <summary>Where it began to think, the middle of the stretch that it needs on the other lane, and the direction of its own.</summary>
-    Vector3 start, narrows, along;
+    Obstruction obstruction = null!;
+
+    /// <summary>Where it began to think.</summary>
+    Vector3 start;
     float leastDistance, gotOnAt, thoughtAt, foundAt, stuckSince;
     int attempt;
 
@@ -72,12 +74,12 @@ sealed class ToAndFro
     }
 
     /// <summary>Called in every physics step while it stands and has no way.</summary>
-    /// <param name="obstacle">What stands in its lane.</param>
-    public void Think(Collider? obstacle)
+    /// <param name="obstacle">What it would touch first.</param>
+    public void Think(Obstruction obstruction, Collider? obstacle)
     {
+        this.obstruction = obstruction;
         if (!others.Manoeuvre.IsThinking(this) && !TryBegin(obstacle))
             return;
-        others.AskForRoom(seeker, narrows);
         thoughtAt = Time.Now;
         if (others.Manoeuvre.Continue(driver.Way) is not { } isFound)
             return;
@@ -94,7 +96,6 @@ sealed class ToAndFro
     /// <param name="speed">Metres a second, less than none backwards.</param>
     public (float Throttle, float Brake) Drive(float speed)
     {
-        others.AskForRoom(seeker, narrows);
         var (rear, heading) = Pose();
         if (driver.TryAdvance(rear, speed))
             gotOnAt = Time.Now;
@@ -120,7 +121,7 @@ sealed class ToAndFro
     {
         if (!others.Manoeuvre.IsFor(this))
             return false;
-        var givesWay = HasPulledOut && (IsLastAttempt || attempt == 0 && others.IsNarrowsTaken(narrows, along));
+        var givesWay = HasPulledOut && (IsLastAttempt || attempt == 0 && others.IsTaken(obstruction));
         if ((givesWay ? FindPlaceBehind() : FindPlaceAhead()) is not { } goal)
         {
             attempt = (attempt + 1) % tracks.Length;
@@ -129,8 +130,6 @@ sealed class ToAndFro
         shoved = IsLastAttempt && obstacle.Exists() && obstacle.TryFindAbove(out VehicleComponents? hub) && !hub.Driver.Exists() ? hub.Object : null;
         if (Time.Now - thoughtAt > Forgetting)
             stuckSince = Time.Now;
-        if (!HasPulledOut)
-            (narrows, along) = (goal.Rear + new Vector3(-goal.Heading.Z, 0, goal.Heading.X) * OtherLane, goal.Heading);
         (start, var heading) = Pose();
         foreach (var distance in leastDistances)
             if (footprint.IsFree(start, heading, leastDistance = distance))
@@ -140,18 +139,19 @@ sealed class ToAndFro
     }
 
     bool IsWaitingForOthers() =>
-        driver.Next.Gear > 0 && !HasPulledOut && Time.Now - foundAt < Courtesy && others.IsNarrowsTaken(narrows, along);
+        driver.Next.Gear > 0 && !HasPulledOut && Time.Now - foundAt < Courtesy && others.IsTaken(obstruction);
 
     /// <summary>The lane is free again there, behind what stands on it.</summary>
     (Vector3 Rear, Vector3 Heading)? FindPlaceAhead()
     {
         var isBlocked = false;
+        var beyond = MathF.Max(seeker.length, obstruction.EndAhead(seeker));
         for (var ahead = 0f; ahead < Furthest; ahead += Step)
         {
             if (PlaceOnLane(ahead) is not { } place)
                 return null;
             var isFree = footprint.IsFree(place.Rear, place.Heading, Distance);
-            if (isFree && (isBlocked || ahead > seeker.length))
+            if (isFree && (isBlocked || ahead > beyond))
                 return place;
             isBlocked |= !isFree;
         }
@@ -188,7 +188,7 @@ sealed class ToAndFro
     bool IsShoved(Collider thing) => shoved.Exists() && thing.Object.IsBelow(shoved);
 
     bool ComesTowards(Collider thing) => thing.TryFindAbove(out VehicleComponents? hub) && hub.Driver.Exists()
-        && Vector3.Dot(hub.Transform.Forward, along) < -0.5f;
+        && Vector3.Dot(hub.Transform.Forward, obstruction.Heading) < -0.5f;
 
     (Vector3 Rear, Vector3 Heading) Pose()
     {

@@ -63,13 +63,6 @@ public sealed class VehicleStuckManager : AbstractAIScript
         }
     }
 
-    /// <summary>Looks at once what is in the way: others have shown how to get past it.</summary>
-    public void LookNow()
-    {
-        if (boxSensor.Exists() && boxSensor.Hit())
-            boxSensor.AnalyzeContent();
-    }
-
     public void MarkWakeUp() => boxAnalysisResult = null;
 
     /// <summary>Off the lanes: watches whether the car gets on at all.</summary>

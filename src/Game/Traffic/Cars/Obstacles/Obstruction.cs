@@ -1,0 +1,121 @@
+namespace App.Traffic;
+
+/// <summary>
+/// Something that stands in a lane. Those who come up to it go around it one after the other, on the lane of those who come towards them, who
+/// wait as long. Nobody waits for ever: after a while it's the others' turn.
+/// </summary>
+sealed class Obstruction
+{
+    /// <summary>Metres by which it has to be moved to be gone, and seconds after which it is forgotten when nobody has been there.</summary>
+    const float Moved = 4, Memory = 30;
+
+    /// <summary>Seconds for which somebody who asked has the room: for those who come towards him, and for those behind him.</summary>
+    const float Asking = 1.5f, Turn = 0.3f;
+
+    /// <summary>Seconds after which those behind him no longer wait for somebody who can't get past it.</summary>
+    const float Longest = 15;
+
+    /// <summary>Seconds of waiting after which it's the turn of those on the other lane, for how long, and in which a car that waits looks up.</summary>
+    const float Patience = 12, OthersTurn = 7, Doze = 3;
+
+    /// <summary>Metres from the middle of the lane to that of the other one, and on either side of that.</summary>
+    const float OtherLane = 4.7f, Beside = 2.2f;
+
+    /// <summary>Metres from its middle to its end, on the way back to the lane, and before it where others need the other lane.</summary>
+    const float HalfLength = 2.5f, Return = 3, Near = 9;
+
+    /// <summary>Metres a second squared with which one stops in time, and metres a second of somebody who stands.</summary>
+    const float Braking = 4, Standing = 0.5f;
+
+    Collider? thing;
+    Vector3 thingAt, place;
+    TrafficRoute? lane;
+    RoadSeeker? by;
+    float along, seenAt, askedAt, asksSince, waitsSince, waitedAt, othersUntil;
+    bool isOut;
+
+    /// <summary>Of its lane.</summary>
+    public Vector3 Heading { get; private set; }
+
+    /// <summary>When somebody found it.</summary>
+    public float Since { get; private set; }
+
+    /// <summary>Somebody has found no simple way past it.</summary>
+    public bool IsTight { get; set; }
+
+    public bool IsOver => !thing.Exists() || !thing.Object.ActiveInHierarchy || Time.Now - seenAt > Memory
+        || Vector3.DistanceSquared(thing.Object.Transform.Position, thingAt) > Moved * Moved;
+
+    public void Begin(RoadSeeker finder, Collider thing)
+    {
+        (this.thing, thingAt, lane, by, isOut, IsTight) = (thing, thing.Object.Transform.Position, finder.Route, null, false, false);
+        (Since, seenAt) = (Time.Now, Time.Now);
+        askedAt = waitedAt = othersUntil = float.NegativeInfinity;
+        var here = finder.GetForwardPosition(0).Position;
+        Heading = Vector3.Normalize((finder.GetForwardPosition(1).Position - here) with { Y = 0 });
+        var ahead = Vector3.Dot(thingAt - here, Heading);
+        (along, place) = (finder.GetSeekPosition() + ahead, here + Heading * ahead);
+    }
+
+    /// <summary>Metres from a car's nose to its middle; endless on other lanes.</summary>
+    public float Ahead(RoadSeeker seeker) => seeker.Route == lane ? along - seeker.GetSeekPosition() : float.PositiveInfinity;
+
+    /// <summary>Metres from a car's nose to where it ends.</summary>
+    public float EndAhead(RoadSeeker seeker) => seeker.Route == lane ? Ahead(seeker) + HalfLength : 0;
+
+    public bool IsNear(RoadSeeker seeker) => Ahead(seeker) < Near;
+
+    /// <summary>Its tail isn't past it yet.</summary>
+    public bool IsBeforeOrBeside(RoadSeeker seeker) => Ahead(seeker) is var ahead && ahead > -HalfLength - seeker.length && ahead < float.PositiveInfinity;
+
+    /// <summary>Asked again and again by whoever wants to get past it: one at a time may.</summary>
+    /// <param name="isOut">He is beside the lane already, and goes through with it.</param>
+    public bool LetsPass(RoadSeeker seeker, bool isOut)
+    {
+        seenAt = Time.Now;
+        isOut &= IsNear(seeker);
+        if (!isOut && (IsTurnOf(seeker) || Time.Now < othersUntil))
+            return false;
+        if (by != seeker)
+            asksSince = Time.Now;
+        (by, this.isOut, askedAt) = (seeker, isOut, Time.Now);
+        return true;
+    }
+
+    /// <summary>Metres to where somebody has to stop who comes towards those who get past it.</summary>
+    public float RoomBefore(RoadSeeker seeker)
+    {
+        if (!by.Exists() || by == seeker || Time.Now - askedAt > Asking || IsOthersTurn || !ComesTowards(seeker))
+            return float.MaxValue;
+        var room = Vector3.Dot(seeker.Place - place, Heading) - HalfLength - by.length - Return;
+        // Whoever is there already, or can't stop any more, drives on.
+        if (room < seeker.Speed * seeker.Speed / (2 * Braking) - 1)
+            return float.MaxValue;
+        if (room < Return && seeker.Speed < Standing)
+            Wait();
+        return room;
+    }
+
+    /// <summary>He is beside it, or close before, and comes the other way.</summary>
+    public bool IsTakenBy(RoadSeeker seeker) => ComesTowards(seeker)
+        && Vector3.Dot(seeker.Place - place, Heading) is var before && before > -HalfLength - seeker.length && before < HalfLength + Return;
+
+    /// <summary>Whoever is out already may still get past, unless he can't.</summary>
+    bool IsOthersTurn => Time.Now < othersUntil && (!isOut || Time.Now - asksSince > Longest);
+
+    /// <summary>Somebody else before him has asked, or is out already.</summary>
+    bool IsTurnOf(RoadSeeker seeker) =>
+        by.Exists() && by != seeker && Time.Now - askedAt < Turn && (isOut || Time.Now - asksSince < Longest && Ahead(by) < Ahead(seeker));
+
+    void Wait()
+    {
+        if (Time.Now - waitedAt > Doze)
+            waitsSince = Time.Now;
+        waitedAt = Time.Now;
+        if (Time.Now - waitsSince > Patience)
+            othersUntil = Time.Now + OthersTurn;
+    }
+
+    bool ComesTowards(RoadSeeker seeker) => seeker.Enabled && seeker.Object.ActiveInHierarchy && Vector3.Dot(seeker.ComponentsRoot.Forward, Heading) < -0.5f
+        && MathF.Abs(Vector3.Dot(seeker.Place - place, new(-Heading.Z, 0, Heading.X)) - OtherLane) < Beside;
+}
