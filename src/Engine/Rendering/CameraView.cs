@@ -27,6 +27,9 @@ internal sealed class CameraView
         Hidden.Update(this);
     }
 
+    /// <summary>A camera that is remembered would hold its whole scene in memory after it was left.</summary>
+    public void Leave() => Camera = null!;
+
     public bool Sees(Renderer renderer, in Bounds bounds) => Shows(renderer, bounds) && Volume.Sees(bounds);
 
     /// <summary>By layer and distance, wherever the camera looks.</summary>

@@ -84,7 +84,10 @@ internal static class RenderWorld
     public static void Reset()
     {
         foreach (var view in views)
+        {
+            view.Leave();
             unused.Push(view);
+        }
         views.Clear();
     }
 

@@ -65,6 +65,25 @@ public sealed class ObstacleTests : IDisposable
         Assert.Equal(0, Vector3.Distance(new(4, 0, 8), agent.Transform.Position), 0.1f);
     }
 
+    [Fact]
+    public void Whoever_walks_where_many_cars_have_parked_takes_no_new_memory()
+    {
+        new SmallWorld(size: 400).Bake();
+        var path = new NavigationPath();
+        Walk();
+        for (var i = 0; i < 8; i++)
+            Car(new(i % 4 * 4 + 3, 0.7f, i / 4 * 8 + 4), yaw: 10 * i + 5);
+        world.Seconds(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+
+        Walk();
+
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.True(path.Corners.Count > 2);
+
+        void Walk() => NavigationMesh.CalculatePath(new(-3, 0, -3), new(25, 0, 25), NavigationAreas.All, path);
+    }
+
     static NavigationPathStatus ThroughTheDoor() => SmallWorld.Path(new(0, 0, -8), new(0, 0, 3)).Status;
 
     static float Areas() => NavigationMesh.Current!.Tiles.Sum(tile => tile?.Polygons.Sum(polygon => polygon.Size) ?? 0);

@@ -255,9 +255,12 @@ public sealed class BodyTests : IDisposable
         for (var i = 0; i < heaps * 25; i++)
             balls.Add(Place(new(i / heaps * 0.99f, 0, i % heaps * 9)));
         world.Frames(2);
-        // In the meantime others have come.
+        // In the meantime others have come, and walls have gone.
+        var walls = Enumerable.Range(0, 300).Select(i => PhysicsScene.Place("Wall", new(i * 3, 90, 0), new BoxCollider())).ToList();
         for (var i = 0; i < 300; i++)
             Place(new(i * 3, 50, 0));
+        world.Frames();
+        walls.ForEach(wall => wall.Destroy());
         world.Frames(2);
         Scatter(balls[..2]);
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Engine.Tests.Physics.PhysicsScene;
 
 namespace Engine.Tests.Physics;
@@ -86,6 +87,29 @@ public sealed class ColliderTests : IDisposable
                 var normal = Vector3.Cross(corners[i + 1] - corners[i], corners[i + 2] - corners[i]);
                 Assert.True(Vector3.Dot(normal, corners[i] - center) >= -1e-5f);
             }
+        }
+    }
+
+    [Fact]
+    public void A_city_of_walls_that_has_gone_leaves_next_to_no_memory_behind()
+    {
+        const int walls = 10_000;
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+
+        BuildAndClear();
+
+        Assert.InRange((GC.GetTotalMemory(forceFullCollection: true) - before) / walls, 0, 800);
+
+        // Apart, so that nothing here holds on to them.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        void BuildAndClear()
+        {
+            var city = Place("City", default);
+            for (var i = 0; i < walls; i++)
+                city.Children.Add(new SceneObject("Wall") { Transform = { LocalPosition = new(i % 100 * 3, 0, i / 100 * 3) }, Components = { new BoxCollider() } });
+            world.Frames();
+            city.Destroy();
+            world.Frames(2);
         }
     }
 

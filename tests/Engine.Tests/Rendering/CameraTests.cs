@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Tests.Rendering;
 
 public sealed class CameraTests : IDisposable
@@ -33,6 +35,25 @@ public sealed class CameraTests : IDisposable
     {
         var camera = Place(new Camera());
         Assert.True(camera.WorldToScreen(new(0, 0, -3)).Z < 0);
+    }
+
+    [Fact]
+    public void A_camera_that_has_gone_leaves_no_picture_in_memory()
+    {
+        var picture = DrawOnce();
+        world.Frames(2);
+        GC.Collect();
+
+        Assert.False(picture.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference DrawOnce()
+        {
+            var camera = Place(new Camera { target = new(64, 64) });
+            world.Frames();
+            camera.Object.Destroy();
+            return new(camera.target);
+        }
     }
 
     [Fact]

@@ -18,9 +18,8 @@ internal sealed class RouteSearch
 
     readonly PriorityQueue<int, float> open = new(8192);
     readonly List<int> closed = new(8192);
-    Node[]?[] nodes = [];
-    (int Stamp, float Cost, Vector2 Point)[]?[] entries = [];
-    int stamp;
+    SearchNotes<Node> nodes = null!;
+    SearchNotes<(float Cost, Vector2 Point)> entries = null!;
     WalkMesh mesh = null!;
     float[] costs = [];
     int areaMask;
@@ -36,10 +35,11 @@ internal sealed class RouteSearch
 
     public void Begin(WalkMesh on, int start, Vector2 from, int goal, Vector2 to, int mask, float[] areaCosts)
     {
+        if (mesh != on)
+            MakeRoom(on);
         (mesh, costs, areaMask, Start, endPolygon, end) = (on, areaCosts, mask, start, goal, to);
-        if (nodes.Length != mesh.Tiles.Length)
-            MakeRoom();
-        stamp++;
+        nodes.Clear();
+        entries.Clear();
         open.Clear();
         closed.Clear();
         (IsFound, goalCost, goalParent) = (false, float.MaxValue, WalkMesh.None);
@@ -48,12 +48,10 @@ internal sealed class RouteSearch
     }
 
     /// <summary>For the whole city at once, so that nobody who walks where nobody was yet needs memory.</summary>
-    void MakeRoom()
+    void MakeRoom(WalkMesh on)
     {
-        (nodes, entries) = (new Node[mesh.Tiles.Length][], new (int, float, Vector2)[mesh.Tiles.Length][]);
-        for (var i = 0; i < nodes.Length; i++)
-            if (mesh.Tiles[i] is { } tile)
-                (nodes[i], entries[i]) = (new Node[WithRoom(tile.Links.Length)], new (int, float, Vector2)[WithRoom(tile.Polygons.Length)]);
+        nodes = new(on.Tiles.Length, on.Tiles.Sum(static tile => tile?.Links.Length ?? 0), new Node { Cost = float.MaxValue });
+        entries = new(on.Tiles.Length, on.Tiles.Sum(static tile => tile?.Polygons.Length ?? 0), (float.MaxValue, default));
     }
 
     /// <summary>Looks at up to so many more links; true when the search is over.</summary>
@@ -106,16 +104,12 @@ internal sealed class RouteSearch
     /// </summary>
     bool IsNoBetter(int polygon, in Node node)
     {
-        ref var tile = ref entries[WalkMesh.TileOf(polygon)];
-        var count = mesh.Tile(polygon).Polygons.Length;
-        if (tile is null || tile.Length < count)
-            Array.Resize(ref tile, WithRoom(count));
-        ref var first = ref tile[WalkMesh.PlaceOf(polygon)];
+        ref var first = ref entries.Of(polygon, mesh.Tile(polygon).Polygons.Length);
         var way = Vector2.Distance(first.Point, node.Point) * costs[mesh.Polygon(polygon).Area];
-        if (first.Stamp == stamp && first.Cost + way <= node.Cost)
+        if (first.Cost + way <= node.Cost)
             return true;
-        if (first.Stamp != stamp || node.Cost < first.Cost)
-            first = (stamp, node.Cost, node.Point);
+        if (node.Cost < first.Cost)
+            first = (node.Cost, node.Point);
         return false;
     }
 
@@ -144,9 +138,9 @@ internal sealed class RouteSearch
             var id = WalkMesh.Id(WalkMesh.TileOf(polygon), i);
             ref var node = ref NodeOf(id);
             // Looking at a closed link again for every few centimetres saved would take for ever among many small polygons.
-            if (node.Stamp == stamp && (node.IsClosed || total >= node.Cost))
+            if (node.IsClosed || total >= node.Cost)
                 continue;
-            node = new Node { Stamp = stamp, Cost = total, Parent = parent, From = polygon, Point = crossing };
+            node = new Node { Cost = total, Parent = parent, From = polygon, Point = crossing };
             open.Enqueue(id, total + Estimate(link, crossing) * Trust);
         }
     }
@@ -168,21 +162,10 @@ internal sealed class RouteSearch
         return new(link.Left.X, Math.Clamp(z, MathF.Min(link.Left.Y, link.Right.Y), MathF.Max(link.Left.Y, link.Right.Y)));
     }
 
-    /// <summary>Whatever stands down on the ground for a while cuts it into more pieces.</summary>
-    static int WithRoom(int count) => count + count / 4 + 8;
-
-    ref Node NodeOf(int id)
-    {
-        ref var tile = ref nodes[WalkMesh.TileOf(id)];
-        var count = mesh.Tiles[WalkMesh.TileOf(id)]!.Links.Length;
-        if (tile is null || tile.Length < count)
-            Array.Resize(ref tile, WithRoom(count));
-        return ref tile[WalkMesh.PlaceOf(id)];
-    }
+    ref Node NodeOf(int id) => ref nodes.Of(id, mesh.Tile(id).Links.Length);
 
     struct Node
     {
-        public int Stamp;
         public float Cost;
         public int Parent;
 

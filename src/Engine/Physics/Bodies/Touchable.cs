@@ -29,11 +29,14 @@ static class Touchable
 
     public static RigidBody MakeWall(Collider owner) => Make(owner, owner.Object.Layer == Layers.Ground ? TouchesOfGround : TouchesOfWall);
 
-    /// <summary>What lies alone later may get the island of a wall that has gone.</summary>
+    /// <summary>
+    /// The island that it leaves behind goes, too. What lies alone later would get it and find no room there, and a city has thousands
+    /// of walls.
+    /// </summary>
     public static void RemoveWall(RigidBody wall)
     {
-        Bodies(wall.Island).EnsureCapacity(Bones);
         PhysicsWorld.Simulation.Remove(wall);
+        FreeIslands(PhysicsWorld.Simulation).Pop();
     }
 
     /// <summary>Those that go at the same time leave so many places and islands behind for those who come.</summary>

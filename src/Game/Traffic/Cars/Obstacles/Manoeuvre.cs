@@ -28,7 +28,10 @@ sealed class Manoeuvre
 
     readonly List<Place> places = new(Most + 6);
     readonly PriorityQueue<int, float> open = new(Most + 6);
-    readonly HashSet<(int, int, int)> known = new(MostLooks + 6);
+
+    /// <summary>The runtime would make what compares them when two are alike for the first time, in the middle of the street.</summary>
+    readonly HashSet<(int, int, int)> known = new(MostLooks + 6, EqualityComparer<(int, int, int)>.Default);
+
     Func<Vector3, Vector3, bool> isFree = null!;
     object? driver;
     int vain;
