@@ -29,8 +29,8 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Metres beside the lane from which on one has pulled out and goes through with it.</summary>
     const float PulledOut = 1;
 
-    /// <summary>Metres left to whoever gets past something before it, and needed to go back for that.</summary>
-    const float RoomAhead = 4, RoomBehind = 1;
+    /// <summary>Metres left to whoever gets past something before it, needed to go back for that, and from its end to the rear axle of who is past.</summary>
+    const float RoomAhead = 6, RoomBehind = 1, Gap = 2;
 
     /// <summary>Metres before a crossing at which one gives way, and metres a second squared with which one stops there.</summary>
     const float StopDistance = 1.5f, Braking = 4;
@@ -66,7 +66,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     Obstruction? obstruction;
     float lastThrottle = 999, lastSteering = 999, lastBrake, lastHandbrake;
     float reverseSteering;
-    bool givesWay, waits;
+    bool givesWay, waits, isFullBeyond;
 
     /// <summary>The car is back near its lane.</summary>
     public event Action? OnCloseToRoute;
@@ -166,7 +166,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
             toAndFro?.Forget();
         }
         waits = obstruction is not null && (detour.IsObstructed || detour.IsQueueing || !IsOnLane)
-            && !obstruction.LetsPass(seeker, IsPassing(speed));
+            && (isFullBeyond && IsOnLane || !obstruction.LetsPass(seeker, isOut: !IsOnLane, IsUnderWay(speed)));
         if (toAndFro?.IsDriving == true)
         {
             var (pedal, halt) = toAndFro.Drive(speed);
@@ -198,9 +198,19 @@ public sealed class TargettingVehicleController : AbstractAIScript
     {
         if (vehiclesManager.OrNull() is { } others && (obstruction is null || IsOnLane))
             obstruction = detour.IsObstructed ? others.Report(seeker, detour.Blocker!) : others.ObstructionBefore(seeker);
+        isFullBeyond = obstruction is not null && IsFullBeyond(obstruction.EndAhead(seeker) + Gap);
         if (obstruction is not null)
             obstruction.IsTight |= detour.IsRough || !detour.IsOpen && detour.IsObstructed;
     }
+
+    /// <summary>Others stand there: whoever pulled out now wouldn't get back into his lane.</summary>
+    bool IsFullBeyond(float ahead)
+    {
+        var rear = seeker.GetForwardPosition(ahead).Position;
+        return !footprint.IsFree(rear, Vector3.Normalize(seeker.GetForwardPosition(ahead + 1).Position - rear), 0, IsNoTraffic);
+    }
+
+    static bool IsNoTraffic(Collider thing) => !thing.TryFindAbove(out VehicleComponents? hub) || !hub.Driver.Exists();
 
     /// <summary>Who pushes against something backs a little.</summary>
     void WatchForRoom(float speed)
@@ -214,8 +224,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
             toAndFro?.Think(obstruction, detour.Blocker);
     }
 
-    /// <summary>Whoever has begun to pull out goes through with it.</summary>
-    bool IsPassing(float speed) => !IsOnLane || MathF.Abs(speed) > Standing && (toAndFro?.IsDriving == true || detour.Offset != 0);
+    bool IsUnderWay(float speed) => toAndFro?.IsDriving == true || MathF.Abs(speed) > Standing && (!IsOnLane || detour.Offset != 0);
 
     /// <summary>Whoever gets past it before this car may need room behind him.</summary>
     bool IsTooClose()

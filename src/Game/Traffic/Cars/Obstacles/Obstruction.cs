@@ -16,7 +16,7 @@ sealed class Obstruction
     const float Longest = 15;
 
     /// <summary>Seconds of waiting after which it's the turn of those on the other lane, for how long, and in which a car that waits looks up.</summary>
-    const float Patience = 12, OthersTurn = 7, Doze = 3;
+    const float Patience = 10, OthersTurn = 9, Doze = 3;
 
     /// <summary>Metres from the middle of the lane to that of the other one, and on either side of that.</summary>
     const float OtherLane = 4.7f, Beside = 2.2f;
@@ -32,7 +32,7 @@ sealed class Obstruction
     TrafficRoute? lane;
     RoadSeeker? by;
     float along, seenAt, askedAt, asksSince, waitsSince, waitedAt, othersUntil;
-    bool isOut;
+    bool isOut, isUnderWay;
 
     /// <summary>Of its lane.</summary>
     public Vector3 Heading { get; private set; }
@@ -48,7 +48,8 @@ sealed class Obstruction
 
     public void Begin(RoadSeeker finder, Collider thing)
     {
-        (this.thing, thingAt, lane, by, isOut, IsTight) = (thing, thing.Object.Transform.Position, finder.Route, null, false, false);
+        (this.thing, thingAt, lane, by) = (thing, thing.Object.Transform.Position, finder.Route, null);
+        IsTight = isOut = isUnderWay = false;
         (Since, seenAt) = (Time.Now, Time.Now);
         askedAt = waitedAt = othersUntil = float.NegativeInfinity;
         var here = finder.GetForwardPosition(0).Position;
@@ -69,16 +70,21 @@ sealed class Obstruction
     public bool IsBeforeOrBeside(RoadSeeker seeker) => Ahead(seeker) is var ahead && ahead > -HalfLength - seeker.length && ahead < float.PositiveInfinity;
 
     /// <summary>Asked again and again by whoever wants to get past it: one at a time may.</summary>
-    /// <param name="isOut">He is beside the lane already, and goes through with it.</param>
-    public bool LetsPass(RoadSeeker seeker, bool isOut)
+    /// <param name="isOut">He is beside the lane already.</param>
+    /// <param name="isUnderWay">He drives there, or pulls out, and goes through with it.</param>
+    public bool LetsPass(RoadSeeker seeker, bool isOut, bool isUnderWay)
     {
         seenAt = Time.Now;
-        isOut &= IsNear(seeker);
-        if (!isOut && (IsTurnOf(seeker) || Time.Now < othersUntil))
+        isUnderWay &= IsNear(seeker) && (isOut || by == seeker);
+        if (!isUnderWay && (Time.Now < othersUntil || IsTurnOfAnother(seeker)))
+        {
+            if (by == seeker)
+                (by, this.isUnderWay) = (null, false);
             return false;
+        }
         if (by != seeker)
             asksSince = Time.Now;
-        (by, this.isOut, askedAt) = (seeker, isOut, Time.Now);
+        (by, askedAt, this.isOut, this.isUnderWay) = (seeker, Time.Now, isOut && IsNear(seeker), isUnderWay);
         return true;
     }
 
@@ -100,12 +106,12 @@ sealed class Obstruction
     public bool IsTakenBy(RoadSeeker seeker) => ComesTowards(seeker)
         && Vector3.Dot(seeker.Place - place, Heading) is var before && before > -HalfLength - seeker.length && before < HalfLength + Return;
 
-    /// <summary>Whoever is out already may still get past, unless he can't.</summary>
-    bool IsOthersTurn => Time.Now < othersUntil && (!isOut || Time.Now - asksSince > Longest);
+    /// <summary>Whoever drives beside it already still gets past.</summary>
+    bool IsOthersTurn => Time.Now < othersUntil && !isUnderWay;
 
-    /// <summary>Somebody else before him has asked, or is out already.</summary>
-    bool IsTurnOf(RoadSeeker seeker) =>
-        by.Exists() && by != seeker && Time.Now - askedAt < Turn && (isOut || Time.Now - asksSince < Longest && Ahead(by) < Ahead(seeker));
+    /// <summary>He was before him, or is out already.</summary>
+    bool IsTurnOfAnother(RoadSeeker seeker) => by.Exists() && by != seeker && Time.Now - askedAt < Turn
+        && (isOut || Time.Now - asksSince < Longest && Ahead(by) < Ahead(seeker));
 
     void Wait()
     {

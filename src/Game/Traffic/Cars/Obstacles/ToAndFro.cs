@@ -31,6 +31,9 @@ sealed class ToAndFro
     /// </summary>
     const float Patience = 2.5f, Courtesy = 10, LastPatience = 20, Forgetting = 15;
 
+    /// <summary>Seconds after a thought in which others may think.</summary>
+    const float Rest = 0.5f;
+
     readonly RoadSeeker seeker;
     readonly VehiclesManager others;
     readonly Chassis chassis;
@@ -119,7 +122,7 @@ sealed class ToAndFro
 
     bool TryBegin(Collider? obstacle)
     {
-        if (!others.Manoeuvre.IsFor(this))
+        if (!others.Manoeuvre.IsFor(this) || Time.Now - foundAt < Rest)
             return false;
         var givesWay = HasPulledOut && (IsLastAttempt || attempt == 0 && others.IsTaken(obstruction));
         if ((givesWay ? FindPlaceBehind() : FindPlaceAhead()) is not { } goal)

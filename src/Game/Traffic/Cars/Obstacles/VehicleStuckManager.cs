@@ -7,7 +7,7 @@ public sealed class VehicleStuckManager : AbstractAIScript
     const int LongestRing = 8;
 
     /// <summary>Looks after which one drives around people who stand in the road.</summary>
-    const int MostLooks = 4;
+    const int MostLooks = 3;
 
     /// <summary>Seconds from one look at what is in the way to the next, and of pushing in vain each way.</summary>
     const float Patience = 5, PushDuration = 1.5f;
