@@ -105,6 +105,18 @@ public sealed class SmoothMotionTests : IDisposable
         Assert.Equal(-30, hero.Find<Body>()!.Velocity.Y, 1e-3f);
     }
 
+    [Fact]
+    public void Who_comes_and_is_put_elsewhere_at_once_is_seen_only_there_though_no_step_follows()
+    {
+        Time.Scale = 0.0001f;
+        var guest = Glider(speed: 0);
+        guest.Transform.Position = new(0, 0, 300);
+
+        Run(2, 60);
+
+        Assert.Equal(new Vector3(0, 0, 300), guest.Transform.Position);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -48,6 +48,8 @@ internal static class SmoothMotion
     {
         if (all.Count == 0)
             return;
+        // Whoever was put elsewhere since the last step begins there.
+        PhysicsWorld.Sync();
         HideAll();
         IsWriting = isShowing = true;
         foreach (var pose in all)
