@@ -40,8 +40,8 @@ static class Belongings
     /// <summary>Fits over any hair.</summary>
     [Template("Belongings/Helmet")]
     static SceneObject Helmet() => Held("Helmet", HumanBone.Head, Shapes.Combine(
-        Shapes.Lathe([new(0, 0.14f), new(0.07f, 0.125f), new(0.125f, 0.08f), new(0.15f, 0)], 10).Scaled(1, 1, 1.12f).Moved(0, 0.155f, 0).Tinted(Palette.Yellow),
-        Post(Palette.Yellow.Darker(0.1f), 0.175f, 0.014f, 0, 0.145f, 0.025f, 12), Box(Palette.Yellow.Darker(0.12f), 0.03f, 0.02f, 0.2f, 0, 0.28f)));
+        Shapes.Lathe([new(0, 0.152f), new(0.09f, 0.138f), new(0.154f, 0.09f), new(0.174f, 0)], 12).Scaled(1, 1, 1.08f).Moved(0, 0.155f, 0).Tinted(Palette.Yellow),
+        Post(Palette.Yellow.Darker(0.1f), 0.195f, 0.014f, 0, 0.145f, 0.025f, 12), Box(Palette.Yellow.Darker(0.12f), 0.03f, 0.02f, 0.2f, 0, 0.29f)));
 
     [Template("Belongings/Guitar")]
     public static SceneObject Guitar()

@@ -22,4 +22,26 @@ public sealed class LookTests : PeopleTest
         }
         Assert.Empty(Log.Errors);
     }
+
+    /// <summary>Curls, a quiff and a bun are the thickest there are.</summary>
+    [Theory]
+    [InlineData("Man06")]
+    [InlineData("Man04")]
+    [InlineData("Woman04")]
+    public void A_workers_helmet_covers_all_the_hair_above_its_rim(string who)
+    {
+        Place(new MeshCollider { mesh = Resources.Load<SceneObject>("Belongings/Helmet")!.Find<MeshRenderer>()!.mesh });
+        var person = Meet(who);
+        var figure = person.FindBelow<SkinnedMeshRenderer>()!;
+        var (shape, head) = (figure.mesh!, Array.IndexOf(figure.bones, person.GetBone(HumanBone.Head)!.Object));
+        person.Object.DestroyNow();
+        var rim = new Vector3(0, 0.16f, 0);
+        foreach (var point in shape.Positions)
+        {
+            var hair = Vector3.Transform(point, shape.BindPoses[head]) - rim;
+            var outwards = Vector3.Normalize(hair);
+            if (hair.Y > 0)
+                Assert.True(PhysicsQuery.SphereCast(rim + outwards, 0.001f, -outwards, out _, 1 - hair.Length()), $"It sticks out at {hair + rim:0.000}.");
+        }
+    }
 }

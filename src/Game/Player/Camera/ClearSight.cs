@@ -26,7 +26,7 @@ sealed class ClearSight
         var way = subject - eye;
         var count = PhysicsQuery.SphereCastAll(eye, Width, way, hits, way.Length() - Margin, 1 << Layers.Impact, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (hits[i].Collider.Body.Exists() && hits[i].Collider.Object.Root is var vehicle && vehicle != own)
+            if (hits[i].Collider.Body.Exists() && hits[i].Collider.Object.Root is var vehicle && vehicle != own && !IsSlight(vehicle))
                 Open(vehicle, hero);
         for (var i = 0; i < Most; i++)
             Change(panes[i], Time.Now < clearUntil[i] ? Clearest : 1);
@@ -37,6 +37,9 @@ sealed class ClearSight
         foreach (var pane in panes)
             pane.End();
     }
+
+    /// <summary>Bicycles and boards hide no more than a walker; whoever rides by on one would look like a ghost.</summary>
+    static bool IsSlight(SceneObject vehicle) => vehicle.TryFind(out VehicleComponents? hub) && hub.IsStreetVehicle;
 
     void Open(SceneObject vehicle, SceneObject? hero)
     {

@@ -84,6 +84,15 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_rides_past_on_a_bicycle_does_not_turn_into_a_ghost()
+    {
+        rig.Pitch = -20;
+        var bicycle = Resources.Load<SceneObject>("Vehicles/bicycle")!.Instantiate(new(0, 0, -2), Maths.Euler(0, 90));
+        Run(0.6f);
+        Assert.All(bicycle.FindAllBelow<MeshRenderer>(), static part => Assert.Null(part.Overrides));
+    }
+
+    [Fact]
     public void It_sees_a_swimmer_from_above_the_water_and_a_diver_from_below()
     {
         const float surface = 60;

@@ -90,7 +90,7 @@ static class Gatherings
 
     public static SceneObject Birds() => Group("Birds", Spot(Occupations.FeedBirds, 0, -0.7f, 180), Flocks.Pigeons().At(0, 0, -2));
 
-    static SceneObject Workers() => Group("Workers", Companion(Occupations.Pause, -0.5f, -0.9f, 110), Companion(Occupations.Pause, 0.5f, -0.8f, -110),
+    static SceneObject Workers() => Group("Workers", Companion(Occupations.Pause, -0.62f, -0.9f, 110), Companion(Occupations.Pause, 0.62f, -0.8f, -110),
         Utilities.Cone().At(-1.3f, 0, -0.6f), Utilities.Cone().At(1.4f, 0, -0.7f));
 
     /// <summary>Plays for those who stop.</summary>
