@@ -51,6 +51,10 @@ public sealed class TargettingVehicleController : AbstractAIScript
     readonly DurationTimer forceControlTimer = new(useFixedTime: true), reverseTimer = new(useFixedTime: true), backTimer = new(useFixedTime: true);
     readonly StuckSensor stuckSensor = new();
     readonly FrameCounter updateSeekerCounter = new(12, 0), detourCounter = new(4, 4), blockedCounter = new(29, 29);
+
+    /// <summary>Made before anybody needs it in the street.</summary>
+    readonly Func<Collider, bool> isNoTraffic = IsNoTraffic;
+
     Body body = null!;
     IVehicleController controls = null!;
     CarNavigationRaycasts rays = null!;
@@ -207,7 +211,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
     bool IsFullBeyond(float ahead)
     {
         var rear = seeker.GetForwardPosition(ahead).Position;
-        return !footprint.IsFree(rear, Vector3.Normalize(seeker.GetForwardPosition(ahead + 1).Position - rear), 0, IsNoTraffic);
+        var way = seeker.GetForwardPosition(ahead + 1).Position - rear;
+        // Where the lanes end there is none.
+        return way.LengthSquared() > 0.01f && !footprint.IsFree(rear, Vector3.Normalize(way), 0, isNoTraffic);
     }
 
     static bool IsNoTraffic(Collider thing) => !thing.TryFindAbove(out VehicleComponents? hub) || !hub.Driver.Exists();
