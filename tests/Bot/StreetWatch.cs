@@ -142,7 +142,7 @@ public sealed class StreetWatch
         }
         var velocity = car.Find<Body>()!.Velocity;
         // Nor does anybody steer a car that rolls over.
-        if (Vector3.Distance(velocity, last.Velocity) > Blow * Time.Delta || car.Transform.Up.Y < 0.5f)
+        if (Vector3.Distance(velocity, last.Velocity) > Blow * Time.Delta || !IsUpright(car))
             last.HitAt = Time.Now;
         last.Velocity = velocity;
         if (Time.Now - last.LookedAt < 1)
@@ -157,9 +157,12 @@ public sealed class StreetWatch
         var count = PhysicsQuery.OverlapBox(car.Transform.Position + Vector3.UnitY, new(0.5f, 0.2f, 1.4f), car.Transform.Rotation, touched,
             vehicles, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (touched[i].TryFindAbove(out VehicleComponents? other) && other != hub && !IsCarried(touched[i], other, car))
+            if (touched[i].TryFindAbove(out VehicleComponents? other) && other != hub && IsUpright(other.Object) && !IsCarried(touched[i], other, car))
                 Report(faults, "car drives through another", car, car.Transform.Position, other.Object.Name);
     }
+
+    /// <summary>What somebody has hurled through the air comes down on others, too.</summary>
+    static bool IsUpright(SceneObject car) => car.Transform.Up.Y > 0.5f;
 
     /// <summary>A board or bicycle that lies in an open load bed: no part of the car is where it is.</summary>
     bool IsCarried(Collider thing, VehicleComponents hub, SceneObject car)
