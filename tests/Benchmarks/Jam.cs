@@ -71,7 +71,11 @@ sealed class Jam
         if (way.Z > Past && isHeldUp)
             passed.Add(hub.Object);
         else if (way.Z < Past && way.Z > -(delay.Course > 0 ? before : behind) && MathF.Abs(aside) < (isHeldUp ? Beside : OnLane)
-            && hub.Find<Body>()!.Velocity.Length() < Slow && (isHeldUp || MathF.Abs(course) > 0.7f))
+            && Speed(hub) < Slow && (isHeldUp || MathF.Abs(course) > 0.7f))
             delays[hub.Object] = (delay.Seconds + Time.PhysicsStep, delay.Course);
     }
+
+    /// <summary>The body of somebody who is led along his way stands still.</summary>
+    static float Speed(VehicleComponents hub) =>
+        hub.IsStreetVehicle && hub.TryFind(out NavigationAgent? rider) && rider.Enabled ? rider.Velocity.Length() : hub.Speed;
 }

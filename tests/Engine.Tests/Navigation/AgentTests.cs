@@ -101,6 +101,8 @@ public sealed class AgentTests : IDisposable
     [InlineData(1, 0.4f)]
     [InlineData(-1, 0)]
     [InlineData(-1, 0.4f)]
+    [InlineData(1, 0.63f)]
+    [InlineData(-1, 0.63f)]
     public void Whoever_comes_to_somebody_beside_a_wall_never_walks_against_it_and_passes_on_the_open_side(int course, float gap)
     {
         new SmallWorld().Bake();
@@ -120,6 +122,20 @@ public sealed class AgentTests : IDisposable
         }
 
         Assert.InRange(agent.Transform.Position.X * course, 4, 5);
+    }
+
+    [Fact]
+    public void Whoever_is_held_up_by_people_who_stand_in_a_door_squeezes_past_them()
+    {
+        new SmallWorld().WallWithDoor(2).Bake();
+        var (left, right) = (Walker(new(-0.5f, 0, 0)), Walker(new(0.5f, 0, 0)));
+        (left.updatePosition, right.updatePosition) = (false, false);
+        var agent = Walker(new(0.2f, 0, -8));
+        agent.Destination = new(0.2f, 0, 8);
+
+        world.Seconds(10);
+
+        Assert.Equal(0, Vector3.Distance(agent.Destination, agent.Transform.Position), 0.1f);
     }
 
     [Fact]

@@ -45,8 +45,11 @@ public sealed class ObstacleTests : IDisposable
         Assert.Equal(before, Areas());
     }
 
-    [Fact]
-    public void Walkers_find_another_way_when_theirs_is_closed()
+    /// <param name="behind">Metres from the corner that he sees until he is there.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void Walkers_find_another_way_when_theirs_is_closed(float behind)
     {
         using var big = new TestWorld();
         new SmallWorld().Block(new(0, 1.5f, 0), new(10, 3, 1)).Bake();
@@ -57,7 +60,7 @@ public sealed class ObstacleTests : IDisposable
 
         World.Place(new("Barrier")
         {
-            Transform = { LocalPosition = new(7.5f, 1, 0) },
+            Transform = { LocalPosition = new(7.5f, 1, behind) },
             Components = { new NavigationObstacle { size = new(6, 2, 1), carves = true, secondsUntilStill = 0 } },
         });
         big.Seconds(12);

@@ -121,6 +121,26 @@ public sealed class RiderTests : StreetLifeTest
         }
     }
 
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("skateboard")]
+    public void A_rider_gets_around_a_row_of_people_and_goes_on_to_where_he_wanted(string kind)
+    {
+        for (var place = -3; place <= 3; place++)
+            Citizen("Civilian", new(place * 0.8f, 0, 30)).FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        var (rider, ride) = Rider(kind, new(20, 0, 20));
+        var agent = ride.Find<NavigationAgent>()!;
+        agent.Warp(new(0, 0, 22));
+        agent.SetDestination(new(0, 0, 45));
+
+        for (var time = 0f; ride.Transform.Position.Z < 40; time += Time.PhysicsStep)
+        {
+            Assert.True(time < 12, $"He is still at {ride.Transform.Position:0.0}.");
+            Run(Time.PhysicsStep);
+            Assert.Equal((rider.Transform, 45f), (ride.Driver, agent.Destination.Z));
+        }
+    }
+
     [Fact]
     public void Whoever_turns_round_beside_a_parked_car_does_not_fall_over_it()
     {
@@ -134,6 +154,27 @@ public sealed class RiderTests : StreetLifeTest
         Run(2);
         Assert.Equal(rider.Transform, ride.Driver);
         Assert.InRange(ride.Transform.Position.Z, 9, 16);
+    }
+
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("skateboard")]
+    public void Whoever_turns_round_rolls_meanwhile(string kind)
+    {
+        const float degreesPerMetre = 250;
+        var (_, ride) = Rider(kind, new(0, 0, 20));
+        Run(0.5f);
+        var agent = ride.Find<NavigationAgent>()!;
+        agent.Warp(new(0, 0, 20));
+        ride.Transform.EulerAngles = default;
+        agent.SetDestination(new(0, 0, 0));
+        var (place, yaw) = (ride.Transform.Position, 0f);
+        for (var way = 0f; MathF.Abs(Maths.DeltaAngle(0, yaw)) < 170; (place, yaw) = (ride.Transform.Position, ride.Transform.EulerAngles.Y))
+        {
+            Run(Time.PhysicsStep);
+            way += Vector3.Distance(place, ride.Transform.Position);
+            Assert.InRange(MathF.Abs(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y)), 0, way * degreesPerMetre);
+        }
     }
 
     [Fact]

@@ -102,7 +102,7 @@ internal static class GivingWay
     /// <summary>The only one on which somebody fits past whoever stands beside a wall; 0 where there is no difference.</summary>
     static int OpenSide(CrowdBody self, CrowdBody other, Vector2 way, Vector2 right)
     {
-        var beside = right * (self.Radius + other.Radius) * Squeeze;
+        var beside = right * ((self.Radius + other.Radius) * Squeeze + GroundSlack);
         return (HasGround(self, way + beside) ? 1 : 0) - (HasGround(self, way - beside) ? 1 : 0);
     }
 

@@ -24,8 +24,11 @@ internal sealed class PathFollower
 
     public bool IsLastCorner => corner == Path.Corners.Count - 1;
 
-    /// <summary>The ground has changed since no complete path could be found.</summary>
-    bool HasNewHope => Path.Status == NavigationPathStatus.Partial && Path.MeshVersion != NavigationMesh.Current!.Version;
+    /// <summary>Since the path was found.</summary>
+    bool HasGroundChanged => Path.MeshVersion != NavigationMesh.Current!.Version;
+
+    /// <summary>No complete path could be found then, but may be now.</summary>
+    bool HasNewHope => Path.Status == NavigationPathStatus.Partial && HasGroundChanged;
 
     public void Follow(NavigationPath path)
     {
@@ -38,9 +41,16 @@ internal sealed class PathFollower
     /// <summary>Passes the corners that are done with; false if it is time for a new path.</summary>
     public bool Advance(GroundPlace place, int areaMask, float stride)
     {
-        while (!IsLastCorner && FlatDistance(place.Position, NextCorner) < MathF.Max(CornerReach, stride)
-            && Sees(place, Path.Corners[corner + 1], areaMask))
-            corner++;
+        while (!IsLastCorner && FlatDistance(place.Position, NextCorner) < MathF.Max(CornerReach, stride))
+        {
+            if (Sees(place, Path.Corners[corner + 1], areaMask))
+                corner++;
+            // Something may have come to stand behind the corner since.
+            else if (HasGroundChanged)
+                return false;
+            else
+                break;
+        }
         untilLook -= Time.Delta;
         if (untilLook > 0)
             return true;

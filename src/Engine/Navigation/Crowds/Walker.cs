@@ -16,12 +16,19 @@ internal sealed class Walker
     const float CloseEnough = 2;
     const float Patience = 1.5f;
 
+    /// <summary>Seconds until somebody who squeezes past others needs all his room again, and the least share of his speed meanwhile.</summary>
+    const float SqueezeTime = 3, SqueezePace = 0.4f;
+
     /// <summary>Seconds ahead in which a step aside must have ground, and the share of a speed that is none.</summary>
     const float Reach = 0.3f, Creep = 0.1f;
 
     readonly NavigationAgent agent;
     float leastRemaining;
     float patience;
+
+    /// <summary>The share of its room that it takes up.</summary>
+    float girth = 1;
+
     Vector3 searchedFor;
     Vector3 objectPosition;
     Vector2 parting;
@@ -62,14 +69,14 @@ internal sealed class Walker
 
     public void GoTo(Vector3 destination)
     {
-        Destination = destination;
+        SetOut(destination);
         RequestPath();
     }
 
     public void GoAlong(NavigationPath path)
     {
         PathPending = false;
-        Destination = path.Corners[^1];
+        SetOut(path.Corners[^1]);
         Follow(path);
     }
 
@@ -111,7 +118,8 @@ internal sealed class Walker
 
         Body.Position = new(now.X, now.Z);
         Body.Height = now.Y;
-        Body.Radius = agent.radius;
+        Body.Radius = agent.radius * girth;
+        girth = MathF.Min(1, girth + delta / SqueezeTime);
         Body.Velocity = agent.updatePosition
             ? Velocity
             : Vector2.Lerp(Body.Velocity, new Vector2(moved.X, moved.Z) / delta, NewVelocityShare);
@@ -136,7 +144,8 @@ internal sealed class Walker
             return;
 
         var braking = MathF.Sqrt(2 * agent.acceleration * (remaining - agent.stoppingDistance));
-        var wish = Maths.SafeNormalize(Maths.Flat(Follower.NextCorner - Place.Position)) * MathF.Min(agent.speed, braking);
+        var fastest = agent.speed * MathF.Max(SqueezePace, girth);
+        var wish = Maths.SafeNormalize(Maths.Flat(Follower.NextCorner - Place.Position)) * MathF.Min(fastest, braking);
         // A body on its own legs may be faster than the speed it is told in.
         var pace = agent.updatePosition || agent.speed <= 0 ? 1 : MathF.Max(1, Body.Velocity.Length() / agent.speed);
         DesiredVelocity = KeepToGround(GivingWay.Steer(Body, new Vector2(wish.X, wish.Z) * pace, near, delta) / pace);
@@ -178,19 +187,21 @@ internal sealed class Walker
         objectPosition = agent.Transform.Position;
     }
 
+    void SetOut(Vector3 destination) => (Destination, leastRemaining, patience) = (destination, float.MaxValue, Patience);
+
     void Follow(NavigationPath path)
     {
         Follower.Follow(path);
         HasArrived = false;
-        (leastRemaining, patience) = (float.MaxValue, Patience);
     }
 
     /// <summary>
-    /// Almost there, and others stand so close that it gets no further. Earlier on it tries the other side of them.
+    /// Almost there, and others stand so close that it gets no further. Earlier on it tries the other side of them, and squeezes past.
     /// </summary>
     bool IsStuckInCrowd(float remaining, List<CrowdBody> near, float delta)
     {
-        if (remaining < leastRemaining - 0.1f)
+        // Whoever only goes to and fro finds new ways all the time. One that is much longer is another one.
+        if (remaining < leastRemaining - 0.1f || remaining > leastRemaining + CloseEnough || agent.speed <= 0)
             (leastRemaining, patience, Body.Side) = (remaining, Patience, 0);
         patience -= delta;
         if (patience >= 0 || near.Count == 0)
@@ -198,6 +209,9 @@ internal sealed class Walker
         if (remaining < CloseEnough)
             return true;
         (patience, Body.Side) = (Patience, Body.Aside > 0 ? -1 : 1);
+        // A body on its own legs can't.
+        if (agent.updatePosition)
+            girth = 0;
         return false;
     }
 

@@ -36,7 +36,7 @@ public sealed class AIBicycleController : Component, IFollowingVehicle, IParalyz
             animator.SetSpeed(0, 0);
             return;
         }
-        Walker.ChooseDestination();
+        Walker.Ride();
         var yaw = Transform.EulerAngles.Y;
         var steer = Math.Clamp(Maths.DeltaAngle(lastYAngle, yaw) / Time.Delta * 0.5f, -WidestSteering, WidestSteering);
         lastSteerAngle = Maths.MoveTowards(lastSteerAngle, steer, SteerSpeed * Time.Delta);

@@ -17,7 +17,7 @@ public sealed class AIGyroboardController : Component, IFollowingVehicle, IParal
     {
         if (!Walker.Agent.IsOnMesh)
             return;
-        Walker.ChooseDestination();
+        Walker.Ride();
         Walker.Agent.IsStopped = Walker.IsParalyzed;
     }
 

@@ -6,14 +6,14 @@ sealed class StreetVehicleWalker(Component owner)
     /// <summary>Metres that the player may have moved.</summary>
     const float SamePlace = 0.5f;
 
-    /// <summary>Metres a second of somebody who has arrived.</summary>
-    const float Arrived = 0.1f;
-
     /// <summary>Seconds between two looks around, and metres to a lane ahead, and to whatever stands there.</summary>
     const float LookInterval = 0.2f, LaneSight = 3, Surroundings = 6;
 
     /// <summary>Seconds until a car is here that he lets pass, and metres a second of one that only stands in the way.</summary>
     const float CarAhead = 2.5f, Standing = 0.3f;
+
+    /// <summary>Degrees a second, and a metre: nobody turns on the spot on wheels.</summary>
+    const float FastestTurn = 360, TurnPerMetre = 200;
 
     static readonly int vehicles = Layers.Mask(Layers.Impact);
     static readonly Collider[] near = new Collider[64];
@@ -29,6 +29,9 @@ sealed class StreetVehicleWalker(Component owner)
     public NavigationAgent Agent => agent;
 
     public bool FollowingPlayer { get; private set; }
+
+    /// <summary>Whoever only stands keeps his goal: something holds him up.</summary>
+    bool HasArrived => !agent.HasPath || agent.RemainingDistance <= agent.stoppingDistance;
 
     public bool IsParalyzed => paralyzeTimer.InProgress();
 
@@ -67,22 +70,26 @@ sealed class StreetVehicleWalker(Component owner)
             SetFollowingPlayer(false);
     }
 
-    public void ChooseDestination()
+    /// <summary>Every frame.</summary>
+    public void Ride()
     {
+        agent.angularSpeed = MathF.Min(FastestTurn, agent.Velocity.Length() * TurnPerMetre);
         if (!agent.PathPending && !IsWaiting)
-        {
-            if (!FollowingPlayer)
-            {
-                if (agent.DesiredVelocity.Length() < Arrived)
-                    Wander();
-            }
-            else if (ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player
-                && Vector3.Distance(agent.Destination, player.Position) > SamePlace)
-                agent.SetDestination(player.Position);
-        }
-        // Afterwards: whoever may go on only now still stands, as if he had arrived.
+            ChooseDestination();
         if (!lookTimer.InProgress())
             LookAround();
+    }
+
+    void ChooseDestination()
+    {
+        if (!FollowingPlayer)
+        {
+            if (HasArrived)
+                Wander();
+        }
+        else if (ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player
+            && Vector3.Distance(agent.Destination, player.Position) > SamePlace)
+            agent.SetDestination(player.Position);
     }
 
     void LookAround()
@@ -93,7 +100,7 @@ sealed class StreetVehicleWalker(Component owner)
         var here = owner.Transform.Position;
         traffic = traffic.OrNull() ?? ServiceLocator.Get<VehiclesManager>();
         IsWaiting = !FollowingPlayer && course != Vector3.Zero && traffic.Exists()
-            && traffic.LeadsBeforeCar(here, here + course * LaneSight, CarAhead);
+            && traffic.LeadsBeforeCar(here, here + course * MathF.Min(LaneSight, agent.RemainingDistance), CarAhead);
         GetAroundVehicles(here);
     }
 
