@@ -28,7 +28,7 @@ static class Belongings
 
     [Template("Belongings/Broom")]
     static SceneObject Broom() => Held("Broom", HumanBone.RightHand, Shapes.Combine(
-        Shapes.Cylinder(0.016f, 1.5f, 6).Moved(0, -0.1f, 0).Tinted(Palette.Wood),
+        Shapes.Cylinder(0.016f, 1.22f, 6).Moved(0, -0.24f, 0).Tinted(Palette.Wood),
         Shapes.Block(0.42f, 0.06f, 0.09f, 0.01f).Moved(0, -0.85f, 0).Tinted(Palette.Red),
         Shapes.Block(0.4f, 0.12f, 0.07f, 0.01f).Moved(0, -0.93f, 0).Tinted(Palette.Sand))).Turned(0, -0.06f, 0, 52);
 

@@ -1,4 +1,6 @@
 using Content.City.Buildings.Fronts;
+using Content.City.Props.Street;
+using Content.Things;
 
 namespace Content.City.Buildings.Masonry;
 
@@ -35,13 +37,18 @@ static class GroundFloors
         }
     }
 
-    /// <summary>As the other, with the tenant's name over the windows.</summary>
+    /// <summary>As the other, with the tenant's name over the windows, and perhaps with people before them.</summary>
     public static void Let(this Construction house, in Wall wall, Span<Bay> bays, int first, int count, Tenant tenant)
     {
         house.Let(wall, bays, first, count, tenant.Shop, awnings: house.Random.Next(4) > 0);
         var width = wall.Length / bays.Length;
         house.Board(wall, tenant.Name, (first + count / 2f) * width, 3.12f, 0.62f,
             count * width - 0.6f);
+        // With the door at one end all windows are in a row, and people stop before them.
+        if (count == 1 || bays[first + count - 1] != tenant.Shop.Door)
+            return;
+        house.Add((count == 2 ? Gatherings.Shopper() : Gatherings.Shoppers())
+            .At(wall.At((first + (count - 1) / 2f) * width, 0), Maths.EulerOf(Maths.LookRotation(-wall.Outwards)).Y));
     }
 
     /// <summary>Only the door or gate of a bay, set into a wall that is there already.</summary>

@@ -19,7 +19,7 @@ static class Gatherings
     const float BeyondCorner = 1.4f;
 
     static readonly Func<SceneObject>[] anywhere = [Chat, Reader, Photographer, Sweeper],
-        shops = [Leaner, Shopper, Chat, Musician, Shoppers, Birds, Photographer, Caller, Reader, Shopper, Chat, Sweeper],
+        shops = [Leaner, Date, Chat, Musician, Friends, Birds, Photographer, Caller, Reader, Leaner, Chat, Sweeper],
         homes = [Chat, Jogger, Sweeper, Birds, Chat, Photographer, Reader],
         work = [Workers, Chat, Workers, Sweeper, Reader],
         views = [Photographer, Jogger, Chat, Birds, Musician, Reader, Joggers],
@@ -72,9 +72,10 @@ static class Gatherings
 
     static SceneObject Caller() => Group("Caller", Spot(Occupations.Call, 0, -0.3f, 180, wall: -0.3f));
 
+    /// <summary>Only before a shop window.</summary>
     public static SceneObject Shopper() => Group("Shopper", Spot(Occupations.Browse, 0, -0.8f, 0, wall: 0.8f));
 
-    static SceneObject Shoppers() => Group("Shoppers",
+    public static SceneObject Shoppers() => Group("Shoppers",
         Spot(Occupations.Browse, -0.45f, -0.8f, 12, wall: 0.8f), Spot(Occupations.Browse, 0.45f, -0.85f, -14, wall: 0.85f));
 
     public static SceneObject Reader() => Group("Reader", Spot(Occupations.Read, 0, -0.7f, 165));
