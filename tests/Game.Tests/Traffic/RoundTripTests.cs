@@ -9,6 +9,9 @@ public sealed class RoundTripTests : GameTest
     /// <summary>Metres, and metres a second.</summary>
     const float Away = 300, Speed = 25;
 
+    /// <summary>Seconds until whoever gets up from a bench and is one too many has made somebody else go home.</summary>
+    const int CountedWithin = 3;
+
     readonly List<SceneObject> found = [];
 
     public RoundTripTests() => SceneLoader.Load(SceneNames.GameScene);
@@ -25,9 +28,12 @@ public sealed class RoundTripTests : GameTest
         RunUntil(() => People.IsFilled);
         var nearest = PassersBy().Min(static person => Vector3.Distance(person.Transform.Position, Hero.Position));
         Assert.InRange(nearest, People.maxDistance * 0.7f - 3, People.maxDistance);
-        for (var second = 0; second < 15; second++)
+        for (int second = 0, surplus = 0; second < 15; second++)
         {
-            Assert.InRange(PassersBy().Count(), People.maxHumanCount * 0.8f, People.maxHumanCount);
+            var count = PassersBy().Count();
+            surplus = count > People.maxHumanCount ? surplus + 1 : 0;
+            Assert.InRange(count, People.maxHumanCount * 0.8f, People.maxHumanCount + 2);
+            Assert.InRange(surplus, 0, CountedWithin);
             Run(1);
         }
     }
