@@ -13,6 +13,9 @@ internal sealed class CrowdBody(Component owner)
 
     public float Radius { get; set; }
 
+    /// <summary>The share of its radius that it needs among people: less while it squeezes past them.</summary>
+    public float Girth { get; set; } = 1;
+
     /// <summary>From the middle to the end of something long; zero for people.</summary>
     public Vector2 Length { get; set; }
 
@@ -21,6 +24,9 @@ internal sealed class CrowdBody(Component owner)
 
     /// <summary>Steps aside to the right (1) or left (-1) whoever comes; 0: to where there is more room.</summary>
     public int Side { get; set; }
+
+    /// <summary>Metres from its middle to somebody's who doesn't touch it. Nobody squeezes past a vehicle.</summary>
+    public float RoomTo(CrowdBody other) => Radius * (other.Owner is NavigationAgent ? Girth : 1) + other.Radius;
 
     /// <summary>The point of its middle line nearest to someone.</summary>
     public Vector2 Nearest(Vector2 to)

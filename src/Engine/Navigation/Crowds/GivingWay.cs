@@ -38,7 +38,7 @@ internal static class GivingWay
         foreach (var other in near)
         {
             var way = other.Nearest(self.Position) - self.Position;
-            var room = self.Radius + other.Radius;
+            var room = self.RoomTo(other);
             aside += StepAside(self, other, way, wish - other.Velocity, right) * speed;
             forward = MathF.Min(forward, Follow(way, other.Velocity, ahead, right, room, speed));
         }
@@ -57,7 +57,7 @@ internal static class GivingWay
         foreach (var other in near)
         {
             var way = self.Position - other.Nearest(self.Position);
-            var (distance, room) = (way.Length(), self.Radius + other.Radius);
+            var (distance, room) = (way.Length(), self.RoomTo(other));
             if (distance < room && distance > 0)
                 push += way / distance * (1 - distance / room);
         }
@@ -70,7 +70,7 @@ internal static class GivingWay
         var goal = new Vector2(destination.X, destination.Z);
         foreach (var other in near)
         {
-            var room = self.Radius + other.Radius;
+            var room = self.RoomTo(other);
             if (other.Velocity == Vector2.Zero
                 && Vector2.Distance(other.Nearest(goal), goal) < other.Radius
                 && Vector2.Distance(other.Nearest(self.Position), self.Position) < room + Comfort)
@@ -89,7 +89,7 @@ internal static class GivingWay
         if (seconds is <= 0 or > Foresight)
             return 0;
         var miss = way - approach * seconds;
-        var (distance, room) = (miss.Length(), self.Radius + other.Radius + Comfort);
+        var (distance, room) = (miss.Length(), self.RoomTo(other) + Comfort);
         if (distance >= room)
             return 0;
         var side = self.Side != 0 ? self.Side : other.Velocity.Length() < Standing ? OpenSide(self, other, way, right) : 0;
@@ -102,7 +102,7 @@ internal static class GivingWay
     /// <summary>The only one on which somebody fits past whoever stands beside a wall; 0 where there is no difference.</summary>
     static int OpenSide(CrowdBody self, CrowdBody other, Vector2 way, Vector2 right)
     {
-        var beside = right * ((self.Radius + other.Radius) * Squeeze + GroundSlack);
+        var beside = right * (self.RoomTo(other) * Squeeze + GroundSlack);
         return (HasGround(self, way + beside) ? 1 : 0) - (HasGround(self, way - beside) ? 1 : 0);
     }
 

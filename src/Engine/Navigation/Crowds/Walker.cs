@@ -25,10 +25,6 @@ internal sealed class Walker
     readonly NavigationAgent agent;
     float leastRemaining;
     float patience;
-
-    /// <summary>The share of its room that it takes up.</summary>
-    float girth = 1;
-
     Vector3 searchedFor;
     Vector3 objectPosition;
     Vector2 parting;
@@ -118,8 +114,8 @@ internal sealed class Walker
 
         Body.Position = new(now.X, now.Z);
         Body.Height = now.Y;
-        Body.Radius = agent.radius * girth;
-        girth = MathF.Min(1, girth + delta / SqueezeTime);
+        Body.Radius = agent.radius;
+        Body.Girth = MathF.Min(1, Body.Girth + delta / SqueezeTime);
         Body.Velocity = agent.updatePosition
             ? Velocity
             : Vector2.Lerp(Body.Velocity, new Vector2(moved.X, moved.Z) / delta, NewVelocityShare);
@@ -144,7 +140,7 @@ internal sealed class Walker
             return;
 
         var braking = MathF.Sqrt(2 * agent.acceleration * (remaining - agent.stoppingDistance));
-        var fastest = agent.speed * MathF.Max(SqueezePace, girth);
+        var fastest = agent.speed * MathF.Max(SqueezePace, Body.Girth);
         var wish = Maths.SafeNormalize(Maths.Flat(Follower.NextCorner - Place.Position)) * MathF.Min(fastest, braking);
         // A body on its own legs may be faster than the speed it is told in.
         var pace = agent.updatePosition || agent.speed <= 0 ? 1 : MathF.Max(1, Body.Velocity.Length() / agent.speed);
@@ -211,7 +207,7 @@ internal sealed class Walker
         (patience, Body.Side) = (Patience, Body.Aside > 0 ? -1 : 1);
         // A body on its own legs can't.
         if (agent.updatePosition)
-            girth = 0;
+            Body.Girth = 0;
         return false;
     }
 
