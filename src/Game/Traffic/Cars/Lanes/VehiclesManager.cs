@@ -51,6 +51,15 @@ public sealed class VehiclesManager : Component
         return room;
     }
 
+    /// <summary>Somebody who has waited on the other lane drives on.</summary>
+    internal bool IsAnySetOutFor(Obstruction obstruction)
+    {
+        foreach (var car in seekers)
+            if (obstruction.IsSetOutFor(car))
+                return true;
+        return false;
+    }
+
     /// <summary>Somebody is still there who comes the other way.</summary>
     internal bool IsTaken(Obstruction obstruction)
     {

@@ -19,7 +19,7 @@ sealed class Manoeuvre
     const float Close = 1.2f, Along = 0.5f;
 
     /// <summary>Places where it fits, and all that are looked at, and from how many he goes on in one physics step.</summary>
-    const int Most = 6000, MostLooks = 30000, MostAtOnce = 40;
+    const int Most = 6000, MostLooks = 30000, MostAtOnce = 80;
 
     /// <summary>Seconds after which somebody who doesn't think on has given up.</summary>
     const float Forgotten = 0.3f;

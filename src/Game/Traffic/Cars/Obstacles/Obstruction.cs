@@ -18,21 +18,27 @@ sealed class Obstruction
     /// <summary>Seconds of waiting after which it's the turn of those on the other lane, for how long, and in which a car that waits looks up.</summary>
     const float Patience = 10, OthersTurn = 9, Doze = 3;
 
+    /// <summary>Seconds until it's clear that nobody else pulls out.</summary>
+    const float Settling = 1.5f;
+
     /// <summary>Metres from the middle of the lane to that of the other one, and on either side of that.</summary>
     const float OtherLane = 4.7f, Beside = 2.2f;
 
     /// <summary>Metres from its middle to its end, on the way back to the lane, and before it where others need the other lane.</summary>
     const float HalfLength = 2.5f, Return = 3, Near = 9;
 
-    /// <summary>Metres a second squared with which one stops in time, and metres a second of somebody who stands.</summary>
-    const float Braking = 4, Standing = 0.5f;
+    /// <summary>Metres from its middle to where those stop who come towards it, as a bus needs them, and by which they may have gone on.</summary>
+    const float StopLine = 14, Late = 2;
+
+    /// <summary>Metres a second squared with which one stops in time, and metres a second of somebody who stands, and who sets out.</summary>
+    const float Braking = 4, Standing = 0.5f, Rolling = 0.2f;
 
     Collider? thing;
     Vector3 thingAt, place;
     TrafficRoute? lane;
     RoadSeeker? by;
-    float along, seenAt, askedAt, asksSince, waitsSince, waitedAt, othersUntil;
-    bool isOut, isUnderWay;
+    float along, seenAt, askedAt, asksSince, waitsSince, waitedAt, passedAt, othersSince, othersUntil;
+    bool isHisTurn, isOut;
 
     /// <summary>Of its lane.</summary>
     public Vector3 Heading { get; private set; }
@@ -49,9 +55,9 @@ sealed class Obstruction
     public void Begin(RoadSeeker finder, Collider thing)
     {
         (this.thing, thingAt, lane, by) = (thing, thing.Object.Transform.Position, finder.Route, null);
-        IsTight = isOut = isUnderWay = false;
+        IsTight = isOut = false;
         (Since, seenAt) = (Time.Now, Time.Now);
-        askedAt = waitedAt = othersUntil = float.NegativeInfinity;
+        askedAt = waitedAt = passedAt = othersSince = othersUntil = float.NegativeInfinity;
         var here = finder.GetForwardPosition(0).Position;
         Heading = Vector3.Normalize((finder.GetForwardPosition(1).Position - here) with { Y = 0 });
         var ahead = Vector3.Dot(thingAt - here, Heading);
@@ -75,16 +81,17 @@ sealed class Obstruction
     public bool LetsPass(RoadSeeker seeker, bool isOut, bool isUnderWay)
     {
         seenAt = Time.Now;
-        isUnderWay &= IsNear(seeker) && (isOut || by == seeker);
+        isUnderWay &= IsNear(seeker) && (isOut || by == seeker && isHisTurn);
         if (!isUnderWay && (Time.Now < othersUntil || IsTurnOfAnother(seeker)))
         {
-            if (by == seeker)
-                (by, this.isUnderWay) = (null, false);
+            isHisTurn &= by != seeker;
             return false;
         }
         if (by != seeker)
             asksSince = Time.Now;
-        (by, askedAt, this.isOut, this.isUnderWay) = (seeker, Time.Now, isOut && IsNear(seeker), isUnderWay);
+        (by, isHisTurn, askedAt, this.isOut) = (seeker, true, Time.Now, isOut && IsNear(seeker));
+        if (isUnderWay)
+            passedAt = Time.Now;
         return true;
     }
 
@@ -93,9 +100,9 @@ sealed class Obstruction
     {
         if (!by.Exists() || by == seeker || Time.Now - askedAt > Asking || IsOthersTurn || !ComesTowards(seeker))
             return float.MaxValue;
-        var room = Vector3.Dot(seeker.Place - place, Heading) - HalfLength - by.length - Return;
+        var room = Vector3.Dot(seeker.Place - place, Heading) - StopLine;
         // Whoever is there already, or can't stop any more, drives on.
-        if (room < seeker.Speed * seeker.Speed / (2 * Braking) - 1)
+        if (room < seeker.Speed * seeker.Speed / (2 * Braking) - Late)
             return float.MaxValue;
         if (room < Return && seeker.Speed < Standing)
             Wait();
@@ -106,8 +113,12 @@ sealed class Obstruction
     public bool IsTakenBy(RoadSeeker seeker) => ComesTowards(seeker)
         && Vector3.Dot(seeker.Place - place, Heading) is var before && before > -HalfLength - seeker.length && before < HalfLength + Return;
 
-    /// <summary>Whoever drives beside it already still gets past.</summary>
-    bool IsOthersTurn => Time.Now < othersUntil && !isUnderWay;
+    /// <summary>He has waited before it and drives on.</summary>
+    public bool IsSetOutFor(RoadSeeker seeker) => ComesTowards(seeker) && seeker.Speed > Rolling
+        && Vector3.Dot(seeker.Place - place, Heading) is var before && before > 0 && before < StopLine + Late;
+
+    /// <summary>Whoever drives beside it already still gets past, and whoever came along has stopped before it.</summary>
+    bool IsOthersTurn => Time.Now < othersUntil && Time.Now - MathF.Max(passedAt, othersSince) > Settling;
 
     /// <summary>He was before him, or is out already.</summary>
     bool IsTurnOfAnother(RoadSeeker seeker) => by.Exists() && by != seeker && Time.Now - askedAt < Turn
@@ -118,8 +129,11 @@ sealed class Obstruction
         if (Time.Now - waitedAt > Doze)
             waitsSince = Time.Now;
         waitedAt = Time.Now;
-        if (Time.Now - waitsSince > Patience)
-            othersUntil = Time.Now + OthersTurn;
+        if (Time.Now - waitsSince <= Patience)
+            return;
+        if (Time.Now >= othersUntil)
+            othersSince = Time.Now;
+        othersUntil = Time.Now + OthersTurn;
     }
 
     bool ComesTowards(RoadSeeker seeker) => seeker.Enabled && seeker.Object.ActiveInHierarchy && Vector3.Dot(seeker.ComponentsRoot.Forward, Heading) < -0.5f

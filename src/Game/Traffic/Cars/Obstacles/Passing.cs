@@ -7,7 +7,7 @@ sealed class Passing
     const float PulledOut = 1, BackOnLane = 0.8f, AlongLane = 10;
 
     /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply, backs a little, or rolls over a kerb.</summary>
-    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, BackingSpeed = 1.5f, RoughSpeed = 1.5f;
+    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, BackingSpeed = 1.5f, RoughSpeed = 2;
 
     /// <summary>Metres ahead where it will be beside the lane, and seconds in which whoever comes towards it would be there.</summary>
     const float PullingOut = 5, Oncoming = 4.5f;
@@ -169,6 +169,6 @@ sealed class Passing
     bool IsSomebodyComing()
     {
         var beside = seeker.GetForwardPosition(PullingOut).Position + seeker.ComponentsRoot.Right * detour.Offset;
-        return others.OrNull()?.IsAnyComing(beside, Oncoming) == true;
+        return others.Exists() && (others.IsAnyComing(beside, Oncoming) || obstruction is not null && others.IsAnySetOutFor(obstruction));
     }
 }
