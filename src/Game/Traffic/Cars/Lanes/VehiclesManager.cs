@@ -80,12 +80,12 @@ public sealed class VehiclesManager : Component
         return rest > maxDistance ? null : NearestOn(seeker.NextRoute, seeker, 0, maxDistance - rest);
     }
 
-    /// <summary>The lane's begin isn't full of cars that stand.</summary>
+    /// <summary>The lane's begin isn't full of cars that stand, be it before something around which they will have to drive.</summary>
     public bool HasRoom(TrafficRoute lane, float length)
     {
         const float standing = 1.5f, gap = 2;
         foreach (var car in seekers)
-            if (car.Route == lane && car.Enabled && car.GetSeekPosition() - car.length < length + gap && car.Speed < standing)
+            if (car.Route == lane && (car.Enabled || car.IsAstray && car.IsOnLane) && car.GetSeekPosition() - car.length < length + gap && car.Speed < standing)
                 return false;
         return true;
     }
