@@ -76,12 +76,13 @@ sealed class Obstruction
     public bool IsBeforeOrBeside(RoadSeeker seeker) => Ahead(seeker) is var ahead && ahead > -HalfLength - seeker.length && ahead < float.PositiveInfinity;
 
     /// <summary>Asked again and again by whoever wants to get past it: one at a time may.</summary>
-    /// <param name="isOut">He is beside the lane already.</param>
-    /// <param name="isUnderWay">He drives there, or pulls out, and goes through with it.</param>
+    /// <param name="isOut">He is beside the lane already and goes through with it: nobody else gets by.</param>
+    /// <param name="isUnderWay">He pulls out.</param>
     public bool LetsPass(RoadSeeker seeker, bool isOut, bool isUnderWay)
     {
         seenAt = Time.Now;
-        isUnderWay &= IsNear(seeker) && (isOut || by == seeker && isHisTurn);
+        isOut &= IsNear(seeker);
+        isUnderWay = isOut || isUnderWay && IsNear(seeker) && by == seeker && isHisTurn;
         if (!isUnderWay && (Time.Now < othersUntil || IsTurnOfAnother(seeker)))
         {
             isHisTurn &= by != seeker;
@@ -89,7 +90,7 @@ sealed class Obstruction
         }
         if (by != seeker)
             asksSince = Time.Now;
-        (by, isHisTurn, askedAt, this.isOut) = (seeker, true, Time.Now, isOut && IsNear(seeker));
+        (by, isHisTurn, askedAt, this.isOut) = (seeker, true, Time.Now, isOut);
         if (isUnderWay)
             passedAt = Time.Now;
         return true;
