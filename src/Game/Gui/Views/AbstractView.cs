@@ -8,6 +8,7 @@ public abstract class AbstractView<VarsType, SharedGuiType> : Component, IView
 {
     protected VarsType vars = null!;
     protected SharedGuiType shared = null!;
+    readonly List<(AbstractVar Variable, Action Draw)> bindings = [];
     DirtyStamp lastRefreshStamp;
     bool forcedRefreshRunning;
     IViewController? controller;
@@ -58,10 +59,23 @@ public abstract class AbstractView<VarsType, SharedGuiType> : Component, IView
 
     protected virtual bool OnCanManageAudioVolume() => true;
 
+    /// <summary>Draws a variable whenever it has changed, and each time the screen comes up. Once, in <see cref="OnInitialize"/>.</summary>
+    protected void Bind<T>(AbstractDefaultVar<T> variable, Action<T> draw) =>
+        bindings.Add((variable, () => draw(variable.Value)));
+
+    /// <summary>Hands a player's move on a widget to whoever fills the slot by then. Once, in <see cref="OnInitialize"/>.</summary>
+    protected void Bind<T>(Signal<T> moves, Func<Action<T>?> slot) => moves.Add(value =>
+    {
+        if (!IsRefreshing)
+            slot()?.Invoke(value);
+    });
+
+    protected void Bind(Button? button, Func<Action?> slot) => button.AddClickListener(() => slot()?.Invoke());
+
     protected void Refresh(bool force)
     {
         (IsRefreshing, forcedRefreshRunning) = (true, force);
-        if (Guarded.Run(this, force, static (view, force) => view.OnRefresh(force)))
+        if (Guarded.Run(this, force, static (view, force) => view.Draw(force)))
             lastRefreshStamp = DirtyStamp.FetchStamp();
         IsRefreshing = forcedRefreshRunning = false;
     }
@@ -69,6 +83,14 @@ public abstract class AbstractView<VarsType, SharedGuiType> : Component, IView
     /// <summary>Whether one of them has changed since this view drew itself last.</summary>
     protected bool VarIsDirty(params ReadOnlySpan<AbstractVar> candidates) =>
         forcedRefreshRunning || AbstractVar.AnyIsDirty(candidates, lastRefreshStamp);
+
+    void Draw(bool force)
+    {
+        foreach (var (variable, draw) in bindings)
+            if (VarIsDirty(variable))
+                draw();
+        OnRefresh(force);
+    }
 
     void ComeUp(bool resume)
     {

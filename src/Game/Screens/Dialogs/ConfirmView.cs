@@ -8,8 +8,6 @@ public sealed class ConfirmView : BaseView
     public Button? buttonAccept, buttonClose;
     public Label textDescription = null!;
 
-    Label? textAccept, textRefuse;
-
     public Action? Accept { get; set; }
 
     public Action? Close { get; set; }
@@ -20,29 +18,10 @@ public sealed class ConfirmView : BaseView
 
     protected override void OnInitialize()
     {
-        textAccept = buttonAccept.OrNull()?.FindBelow<Label>(includeInactive: true);
-        textRefuse = buttonClose.OrNull()?.FindBelow<Label>(includeInactive: true);
-    }
-
-    protected override void OnShow(bool resume)
-    {
-        buttonAccept.AddClickListener(() => Accept?.Invoke());
-        buttonClose.AddClickListener(() => Close?.Invoke());
-    }
-
-    protected override void OnHide(bool suspend)
-    {
-        buttonAccept.RemoveAllListeners();
-        buttonClose.RemoveAllListeners();
-    }
-
-    protected override void OnRefresh(bool force)
-    {
-        if (VarIsDirty(description))
-            textDescription.text = description.Value!;
-        if (textAccept.Exists() && VarIsDirty(confirmText))
-            textAccept.text = confirmText.Value!;
-        if (textRefuse.Exists() && VarIsDirty(refuseText))
-            textRefuse.text = refuseText.Value!;
+        Bind(textDescription, description);
+        Bind(buttonAccept.OrNull()?.FindBelow<Label>(includeInactive: true), confirmText);
+        Bind(buttonClose.OrNull()?.FindBelow<Label>(includeInactive: true), refuseText);
+        Bind(buttonAccept, () => Accept);
+        Bind(buttonClose, () => Close);
     }
 }

@@ -14,13 +14,9 @@ public sealed class MessageView : BaseView
 
     public override bool IsGameplayView() => false;
 
-    protected override void OnShow(bool resume) => buttonClose.AddClickListener(() => Close?.Invoke());
-
-    protected override void OnHide(bool suspend) => buttonClose.RemoveAllListeners();
-
-    protected override void OnRefresh(bool force)
+    protected override void OnInitialize()
     {
-        if (VarIsDirty(Messasge))
-            text.text = Messasge.Value ?? "";
+        Bind(text, Messasge);
+        Bind(buttonClose, () => Close);
     }
 }

@@ -16,21 +16,10 @@ public sealed class YesNoView : BaseView
 
     public override bool IsGameplayView() => false;
 
-    protected override void OnShow(bool resume)
+    protected override void OnInitialize()
     {
-        buttonNo.AddClickListener(() => No?.Invoke());
-        buttonYes.AddClickListener(() => Yes?.Invoke());
-    }
-
-    protected override void OnHide(bool suspend)
-    {
-        buttonNo.RemoveAllListeners();
-        buttonYes.RemoveAllListeners();
-    }
-
-    protected override void OnRefresh(bool force)
-    {
-        if (VarIsDirty(Message))
-            text.text = Message.Value!;
+        Bind(text, Message);
+        Bind(buttonYes, () => Yes);
+        Bind(buttonNo, () => No);
     }
 }

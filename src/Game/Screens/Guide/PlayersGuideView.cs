@@ -18,19 +18,12 @@ public sealed class PlayersGuideView : BaseView
 
     protected override void OnInitialize()
     {
+        Bind(buttonClose, () => OnClose);
         control = FindBelow<PlayersGuideControl>(includeInactive: true);
         control.OrNull()?.Initialize();
     }
 
-    protected override void OnShow(bool resume)
-    {
-        buttonClose.AddClickListener(() => OnClose?.Invoke());
-        control.OrNull()?.Show(Data);
-    }
+    protected override void OnShow(bool resume) => control.OrNull()?.Show(Data);
 
-    protected override void OnHide(bool suspend)
-    {
-        buttonClose.RemoveAllListeners();
-        control.OrNull()?.Hide();
-    }
+    protected override void OnHide(bool suspend) => control.OrNull()?.Hide();
 }

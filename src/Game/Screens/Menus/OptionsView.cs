@@ -46,48 +46,28 @@ public sealed class OptionsView : BaseView
         toggleCloud.FindAllBelow(cloudImages, includeInactive: true);
         cloudText = toggleCloud.FindBelow<Label>(includeInactive: true);
         cloudEnabledColor = cloudText.OrNull()?.color ?? Color.White;
+
+        Bind(qualityLevel, ShowLevel);
+        Bind(messageText, message);
+        Bind(otherSettings, isCloudAvailable);
+        Bind(toggleCloud, isCloudEnabled, () => ToggleCloudValueChanged);
+        Bind(isCloudInteractable, ShowCloud);
+        Bind(toggleShadows.Object.Parent, isShadowsCheckBoxAvailable);
+        Bind(toggleShadows, isShadowsEnabled, () => ToggleShadowsValueChanged);
+        Bind(toggleImageEffecs.Object.Parent, isImageEffecsCheckBoxAvailable);
+        Bind(toggleImageEffecs, isImageEffecsEnabled, () => ToggleImageEffecsValueChanged);
+        Bind(buttonMusicSettings, () => MusicSettings);
     }
 
-    protected override void OnShow(bool resume)
-    {
-        toggleCloud.ValueChanged.Add(isOn => ToggleCloudValueChanged?.Invoke(isOn));
-        toggleShadows.ValueChanged.Add(isOn => ToggleShadowsValueChanged?.Invoke(isOn));
-        toggleImageEffecs.ValueChanged.Add(isOn => ToggleImageEffecsValueChanged?.Invoke(isOn));
-        buttonMusicSettings.AddClickListener(() => MusicSettings?.Invoke());
-        shared.optionsView.Active = true;
-    }
+    protected override void OnShow(bool resume) => shared.optionsView.Active = true;
 
-    protected override void OnHide(bool suspend)
-    {
-        toggleCloud.ValueChanged.Clear();
-        toggleShadows.ValueChanged.Clear();
-        toggleImageEffecs.ValueChanged.Clear();
-        buttonMusicSettings.RemoveAllListeners();
-        shared.optionsView.Active = false;
-    }
+    protected override void OnHide(bool suspend) => shared.optionsView.Active = false;
 
-    protected override void OnRefresh(bool force)
+    void ShowLevel(int level)
     {
-        if (VarIsDirty(qualityLevel))
-            for (var level = 0; level < qualityButtons.Length; level++)
-                if (qualityButtons[level].OrNull() is { } button)
-                    button.color = level == qualityLevel.Value ? highlightedColor : defaultColor;
-        if (VarIsDirty(message))
-            messageText.text = message.Value!;
-        if (VarIsDirty(isCloudEnabled))
-            toggleCloud.isOn = isCloudEnabled.Value;
-        if (VarIsDirty(isCloudAvailable))
-            otherSettings.SetActiveSafe(isCloudAvailable.Value);
-        if (VarIsDirty(isCloudInteractable))
-            ShowCloud(isCloudInteractable.Value);
-        if (VarIsDirty(isShadowsCheckBoxAvailable))
-            toggleShadows.Object.Parent.SetActiveSafe(isShadowsCheckBoxAvailable.Value);
-        if (VarIsDirty(isImageEffecsCheckBoxAvailable))
-            toggleImageEffecs.Object.Parent.SetActiveSafe(isImageEffecsCheckBoxAvailable.Value);
-        if (VarIsDirty(isShadowsEnabled))
-            toggleShadows.isOn = isShadowsEnabled.Value;
-        if (VarIsDirty(isImageEffecsEnabled))
-            toggleImageEffecs.isOn = isImageEffecsEnabled.Value;
+        for (var i = 0; i < qualityButtons.Length; i++)
+            if (qualityButtons[i].OrNull() is { } button)
+                button.color = i == level ? highlightedColor : defaultColor;
     }
 
     void ShowCloud(bool isInteractable)

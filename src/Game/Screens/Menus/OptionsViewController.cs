@@ -21,16 +21,16 @@ public sealed class OptionsViewController : BaseController<OptionsView>
         settingsSave = saveEntities.SettingsSave;
         qualityManager = ServiceLocator.Get<QualityManager>(showError: true);
         FirstOptions.Choose(saveEntities);
+        view.isImageEffecsCheckBoxAvailable.Value = true;
+        view.ToggleShadowsValueChanged = OnToggleShadowsChanged;
+        view.ToggleImageEffecsValueChanged = OnToggleImageEfffecsChanged;
+        view.ToggleCloudValueChanged = OnToggleCloudSaveChanged;
+        view.MusicSettings = () => viewsManager.ShowNestedView(PanelType.MusicSelection);
     }
 
     protected override void OnShow(bool resume)
     {
         ServiceLocator.SubscribeMessage(MessageID.InputSignal.QualityLevelClicked, this, OnQualityLevelClicked);
-        view.ToggleShadowsValueChanged = OnToggleShadowsChanged;
-        view.ToggleImageEffecsValueChanged = OnToggleImageEfffecsChanged;
-        view.ToggleCloudValueChanged = OnToggleCloudSaveChanged;
-        view.MusicSettings = () => viewsManager.ShowNestedView(PanelType.MusicSelection);
-        view.isImageEffecsCheckBoxAvailable.Value = true;
         view.isCloudInteractable.Value = true;
         view.message.Value =
             LocalizationManager.GetLocalizedText(settingsSave.memoryRam < LittleMemory ? LittleMemoryID : EnoughMemoryID);
@@ -41,8 +41,6 @@ public sealed class OptionsViewController : BaseController<OptionsView>
     protected override void OnHide(bool suspend)
     {
         ServiceLocator.UnsubscribeMessage(MessageID.InputSignal.QualityLevelClicked, this, OnQualityLevelClicked);
-        view.ToggleShadowsValueChanged = view.ToggleImageEffecsValueChanged = view.ToggleCloudValueChanged = null;
-        view.MusicSettings = null;
         if (!suspend && settingsSave.graphicQuality != lastQuality)
             ServiceLocator.SendMessage(MessageID.Game.QuealitySettingsChanged, this, settingsSave.graphicQuality);
     }

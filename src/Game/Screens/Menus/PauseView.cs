@@ -14,11 +14,15 @@ public sealed class PauseView : BaseView
     public Button? buttonPlayersGuide, buttonMusicSettings;
     public Label textTitle = null!;
 
-    public event Action<float>? OnSensitivityXChange;
-    public event Action<float>? OnSensitivityYChange;
-    public event Action<float>? OnSoundVolumeChange;
-    public event Action<float>? OnMusicVolumeChange;
-    public event Action<float>? OnViewDistanceChange;
+    public Action<float>? OnSensitivityXChange { get; set; }
+
+    public Action<float>? OnSensitivityYChange { get; set; }
+
+    public Action<float>? OnSoundVolumeChange { get; set; }
+
+    public Action<float>? OnMusicVolumeChange { get; set; }
+
+    public Action<float>? OnViewDistanceChange { get; set; }
 
     public Action? OnPlayersGuideClicked { get; set; }
 
@@ -28,49 +32,16 @@ public sealed class PauseView : BaseView
 
     public override bool IsGameplayView() => false;
 
-    protected override void OnShow(bool resume)
+    protected override void OnInitialize()
     {
-        Hear(touchpadSensitivityXSlider, value => OnSensitivityXChange?.Invoke(value));
-        Hear(touchpadSensitivityYSlider, value => OnSensitivityYChange?.Invoke(value));
-        Hear(soundVolumeSlider, value => OnSoundVolumeChange?.Invoke(value));
-        Hear(musicVolumeSlider, value => OnMusicVolumeChange?.Invoke(value));
-        Hear(viewDistanceSlider, value => OnViewDistanceChange?.Invoke(value));
-        buttonPlayersGuide.AddClickListener(() => OnPlayersGuideClicked?.Invoke());
-        buttonMusicSettings.AddClickListener(() => OnMusicSettingsClicked?.Invoke());
-    }
-
-    protected override void OnHide(bool suspend)
-    {
-        foreach (var slider in new[]
-            { touchpadSensitivityXSlider, touchpadSensitivityYSlider, soundVolumeSlider, musicVolumeSlider, viewDistanceSlider })
-            slider.ValueChanged.Clear();
-        buttonPlayersGuide.RemoveAllListeners();
-        buttonMusicSettings.RemoveAllListeners();
-    }
-
-    protected override void OnRefresh(bool force)
-    {
-        Draw(touchpadSensitivityXSlider, touchpadSensitivityX);
-        Draw(touchpadSensitivityYSlider, touchpadSensitivityY);
-        Draw(soundVolumeSlider, soundVolume);
-        Draw(musicVolumeSlider, musicVolume);
-        Draw(viewDistanceSlider, viewDistance);
-        if (VarIsDirty(isMusicSettingsVisible))
-            buttonMusicSettings.SetActiveSafe(isMusicSettingsVisible.Value);
-        if (VarIsDirty(title))
-            textTitle.text = title.Value!;
-    }
-
-    /// <summary>Only to the player's own moves.</summary>
-    void Hear(Slider slider, Action<float> changed) => slider.ValueChanged.Add(value =>
-    {
-        if (!IsRefreshing)
-            changed(value);
-    });
-
-    void Draw(Slider slider, FloatVar variable)
-    {
-        if (VarIsDirty(variable))
-            slider.value = variable.Value;
+        Bind(touchpadSensitivityXSlider, touchpadSensitivityX, () => OnSensitivityXChange);
+        Bind(touchpadSensitivityYSlider, touchpadSensitivityY, () => OnSensitivityYChange);
+        Bind(soundVolumeSlider, soundVolume, () => OnSoundVolumeChange);
+        Bind(musicVolumeSlider, musicVolume, () => OnMusicVolumeChange);
+        Bind(viewDistanceSlider, viewDistance, () => OnViewDistanceChange);
+        Bind(buttonPlayersGuide, () => OnPlayersGuideClicked);
+        Bind(buttonMusicSettings, () => OnMusicSettingsClicked);
+        Bind(buttonMusicSettings, isMusicSettingsVisible);
+        Bind(textTitle, title);
     }
 }

@@ -9,40 +9,32 @@ public sealed class PauseViewController : BaseController<PauseView>
     AudioVolumeManager? audioVolumeManager;
     MusicPlayer? musicPlayer;
     RadioPlayer? radioPlayer;
-    string gameTitle = "";
 
     protected override void OnInitialize()
     {
         settingsSave = ServiceLocator.Get<SaveEntities>(showError: true)!.SettingsSave;
         audioVolumeManager = ServiceLocator.Get<AudioVolumeManager>(showError: true);
         radioPlayer = ServiceLocator.Get<RadioPlayer>();
-        gameTitle = GameConfigProvider.Instance.GameConfig.TitleName;
+        view.title.Value = GameConfigProvider.Instance.GameConfig.TitleName;
+        view.OnSensitivityXChange = OnSensitivityXChange;
+        view.OnSensitivityYChange = OnSensitivityYChange;
+        view.OnSoundVolumeChange = OnSoundVolumeChange;
+        view.OnMusicVolumeChange = OnMusicVolumeChange;
+        view.OnViewDistanceChange = OnViewDistanceChange;
+        view.OnPlayersGuideClicked = () => ServiceLocator.SendMessage(MessageID.Game.ShowPlayersGuide, this, true);
+        view.OnMusicSettingsClicked = () => viewsManager.ShowNestedView(PanelType.MusicSelection);
     }
 
     protected override void OnShow(bool resume)
     {
         // The player's music comes with him from scene to scene.
         musicPlayer = ServiceLocator.Get<MusicPlayer>();
-        view.OnSensitivityXChange += OnSensitivityXChange;
-        view.OnSensitivityYChange += OnSensitivityYChange;
-        view.OnSoundVolumeChange += OnSoundVolumeChange;
-        view.OnMusicVolumeChange += OnMusicVolumeChange;
-        view.OnViewDistanceChange += OnViewDistanceChange;
-        view.OnPlayersGuideClicked = () => ServiceLocator.SendMessage(MessageID.Game.ShowPlayersGuide, this, true);
-        view.OnMusicSettingsClicked = () => viewsManager.ShowNestedView(PanelType.MusicSelection);
-        view.title.Value = gameTitle;
         PauseSounds(true);
         PauseMusic(true);
     }
 
     protected override void OnHide(bool suspend)
     {
-        view.OnSensitivityXChange -= OnSensitivityXChange;
-        view.OnSensitivityYChange -= OnSensitivityYChange;
-        view.OnSoundVolumeChange -= OnSoundVolumeChange;
-        view.OnMusicVolumeChange -= OnMusicVolumeChange;
-        view.OnViewDistanceChange -= OnViewDistanceChange;
-        view.OnPlayersGuideClicked = view.OnMusicSettingsClicked = null;
         PauseMusic(false);
         // Under the choice of music the world stays silent.
         if (!suspend)

@@ -10,7 +10,6 @@ public sealed class MusicSelectionView : BaseView
     public SongListItemControl rowTemplate = null!;
 
     readonly List<SongListItemControl> list = new(16);
-    Image? imageCheckMark;
 
     public IReadOnlyList<MusicSelectionViewController.ItemData> Data { get; set; } = [];
 
@@ -32,17 +31,12 @@ public sealed class MusicSelectionView : BaseView
 
     protected override void OnInitialize()
     {
-        buttonMusicEnabled.AddClickListener(() => EnableMusicChange?.Invoke());
-        imageCheckMark = buttonMusicEnabled.GetComponentInChildren<Image>("ImageCheckMark");
+        Bind(buttonClose, () => Close);
+        Bind(buttonMusicEnabled, () => EnableMusicChange);
+        Bind(buttonMusicEnabled.GetComponentInChildren<Image>("ImageCheckMark"), IsMusicEnabled);
     }
 
-    protected override void OnShow(bool resume)
-    {
-        MakeRows();
-        buttonClose.AddClickListener(() => Close?.Invoke());
-    }
-
-    protected override void OnHide(bool suspend) => buttonClose.RemoveAllListeners();
+    protected override void OnShow(bool resume) => MakeRows();
 
     protected override void OnRefresh(bool force)
     {
@@ -53,8 +47,6 @@ public sealed class MusicSelectionView : BaseView
                 list[i].Data = i < Data.Count ? Data[i] : null;
         }
         DataChanged = false;
-        if (VarIsDirty(IsMusicEnabled))
-            imageCheckMark.SetActiveSafe(IsMusicEnabled.Value);
     }
 
     /// <summary>Rows that are not needed any more are hidden, not thrown away.</summary>

@@ -8,8 +8,6 @@ public sealed class RestOfferView : BaseView
 
     public Button? buttonRestLieDown, buttonRestSitDown, buttonRestEat, buttonSavePosition, buttonClose;
 
-    Label? textSaveButton;
-
     public Action? Close { get; set; }
 
     public Action? RestLieDown { get; set; }
@@ -24,34 +22,17 @@ public sealed class RestOfferView : BaseView
 
     public override bool IsGameplayView() => false;
 
-    protected override void OnInitialize() => textSaveButton = buttonSavePosition.OrNull()?.FindBelow<Label>(includeInactive: true);
-
-    protected override void OnShow(bool resume)
+    protected override void OnInitialize()
     {
-        buttonRestLieDown.AddClickListener(() => RestLieDown?.Invoke());
-        buttonRestSitDown.AddClickListener(() => RestSitDown?.Invoke());
-        buttonRestEat.AddClickListener(() => RestEat?.Invoke());
-        buttonSavePosition.AddClickListener(() => Save?.Invoke());
-        buttonClose.AddClickListener(() => Close?.Invoke());
-    }
-
-    protected override void OnHide(bool suspend)
-    {
-        foreach (var button in new[] { buttonRestLieDown, buttonRestSitDown, buttonRestEat, buttonSavePosition, buttonClose })
-            button.RemoveAllListeners();
-    }
-
-    protected override void OnRefresh(bool force)
-    {
-        if (VarIsDirty(canSavePosition))
-            buttonSavePosition.SetActiveSafe(canSavePosition.Value);
-        if (textSaveButton.Exists() && VarIsDirty(saveButtonText))
-            textSaveButton.text = saveButtonText.Value!;
-        if (VarIsDirty(canLieDown))
-            buttonRestLieDown.SetActiveSafe(canLieDown.Value);
-        if (VarIsDirty(canSitDown))
-            buttonRestSitDown.SetActiveSafe(canSitDown.Value);
-        if (VarIsDirty(canEat))
-            buttonRestEat.SetActiveSafe(canEat.Value);
+        Bind(buttonRestLieDown, canLieDown);
+        Bind(buttonRestSitDown, canSitDown);
+        Bind(buttonRestEat, canEat);
+        Bind(buttonSavePosition, canSavePosition);
+        Bind(buttonSavePosition.OrNull()?.FindBelow<Label>(includeInactive: true), saveButtonText);
+        Bind(buttonRestLieDown, () => RestLieDown);
+        Bind(buttonRestSitDown, () => RestSitDown);
+        Bind(buttonRestEat, () => RestEat);
+        Bind(buttonSavePosition, () => Save);
+        Bind(buttonClose, () => Close);
     }
 }

@@ -1,22 +1,16 @@
 namespace App.GUI;
 
 /// <summary>Also counts down the time that a pilot has to come back to the city.</summary>
-public sealed class AirplaneViewController : BaseController<AirplaneView>
+public sealed class AirplaneViewController : RideViewController<AirplaneView>
 {
-    CameraManager? cameraManager;
     AirplaneController? controller;
     float countdown;
 
-    protected override void OnInitialize() => cameraManager = ServiceLocator.Get<CameraManager>();
-
-    protected override void OnShow(bool resume)
+    protected override void OnShow(VehicleComponents vehicle)
     {
-        if ((ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { } vehicle)
-        {
-            controller = vehicle.Find<AirplaneController>();
-            if (vehicle.cameraTarget.Exists())
-                cameraManager.OrNull()?.SetAircraftCamera(vehicle.cameraTarget);
-        }
+        controller = vehicle.Find<AirplaneController>();
+        if (vehicle.cameraTarget.Exists())
+            cameraManager.OrNull()?.SetAircraftCamera(vehicle.cameraTarget);
         ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderEnter, this, OnAirplaneBorderEnter);
         ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderLeave, this, OnAirplaneBorderLeave);
     }

@@ -1,19 +1,14 @@
 namespace App.GUI;
 
-public sealed class HelicopterViewController : BaseController<HelicopterView>
+public sealed class HelicopterViewController : RideViewController<HelicopterView>
 {
-    CameraManager? cameraManager;
     HelicopterDriver? driver;
 
-    protected override void OnInitialize() => cameraManager = ServiceLocator.Get<CameraManager>();
-
-    protected override void OnShow(bool resume)
+    protected override void OnShow(VehicleComponents vehicle)
     {
-        // The hero of now: he may have changed since the last flight.
         driver = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Find<HelicopterDriver>();
-        if ((driver.OrNull()?.Vehicle.OrNull()?.cameraTarget).OrNull() is { } target)
-            cameraManager.OrNull()?.SetHelicopterCamera(target);
-        vars.vehicleType.Value = (int)VehicleType.Helicopter;
+        if (vehicle.cameraTarget.Exists())
+            cameraManager.OrNull()?.SetHelicopterCamera(vehicle.cameraTarget);
     }
 
     protected override void OnRefresh(bool force) => view.canLand.Value = driver.OrNull()?.CanLand() ?? false;

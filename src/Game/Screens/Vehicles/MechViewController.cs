@@ -1,9 +1,8 @@
 namespace App.GUI;
 
-public sealed class MechViewController : BaseController<MechView>
+public sealed class MechViewController : RideViewController<MechView>
 {
     readonly List<WeaponController> controllers = new(2);
-    CameraManager? cameraManager;
     MechController? mech;
 
     public enum Action
@@ -21,14 +20,12 @@ public sealed class MechViewController : BaseController<MechView>
 
     protected override void OnInitialize()
     {
-        cameraManager = ServiceLocator.Get<CameraManager>();
+        base.OnInitialize();
         (view.NextWeapon, view.PrevWeapon, view.GetWeapon) = (OnNextWeapon, OnPrevWeapon, OnGetWeapon);
     }
 
-    protected override void OnShow(bool resume)
+    protected override void OnShow(VehicleComponents vehicle)
     {
-        if ((ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is not { } vehicle)
-            return;
         mech = vehicle.Find<MechController>();
         controllers.Clear();
         vehicle.FindAllBelow(controllers);
