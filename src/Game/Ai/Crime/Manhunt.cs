@@ -1,0 +1,96 @@
+namespace App.AI;
+
+/// <summary>
+/// What the police know of a wanted hero: where somebody saw him last, and the trail that he left while he was seen in a vehicle.
+/// Unseen for long enough he has escaped, whatever stars are left.
+/// </summary>
+public sealed class Manhunt : Component
+{
+    /// <summary>Seconds for which a sighting leads on, and after which the trail is cold.</summary>
+    const float SightDuration = 3, ColdAfter = 25;
+
+    /// <summary>Seconds without another crime or blow after which he has given up.</summary>
+    const float Defiance = 15;
+
+    /// <summary>Metres from mark to mark.</summary>
+    const float MarkDistance = 4;
+
+    /// <summary>Metres from the last mark at which another trail begins.</summary>
+    const float GapDistance = 40;
+
+    /// <summary>Metres from his car that an officer walks to look for him.</summary>
+    const float PatrolDistance = 100;
+
+    readonly Vector3[] marks = new Vector3[128];
+    readonly SearchParty party = new();
+    EnemyPooler? people;
+    PlayerModel player = null!;
+    CrimeManager crimeManager = null!;
+    float lastSeen = float.MinValue, lastDefiance = float.MinValue, criminality;
+    int lastStars, trailStart;
+
+    /// <summary>Somebody looks for him.</summary>
+    public bool IsOn => Stars > 0 && Time.Now - lastSeen < ColdAfter;
+
+    /// <summary>One of the police has him before his eyes.</summary>
+    public bool IsSeen => Stars > 0 && Time.Now - lastSeen < SightDuration;
+
+    public int Stars => crimeManager.starCount;
+
+    /// <summary>He goes on breaking the law, or strikes out at least.</summary>
+    public bool IsDefiant => Time.Now - lastDefiance < Defiance;
+
+    public Vector3 LastPlace { get; private set; }
+
+    public bool IsDriving => player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
+
+    /// <summary>Marks left so far; those long past are forgotten.</summary>
+    public int MarkCount { get; private set; }
+
+    public int FirstMark => Math.Max(trailStart, MarkCount - marks.Length);
+
+    bool IsStriking => player.FightController.OrNull() is { GetMovementHandler.Definition: not null };
+
+    public Vector3 GetMark(int index) => marks[index % marks.Length];
+
+    /// <summary>One of the police sees him now.</summary>
+    public void Report() => lastSeen = Time.Now;
+
+    /// <summary>This officer on foot is to look for him. Whoever came by car does so only while nobody has to be chased.</summary>
+    public bool Sends(Transform officer, bool hasCar) => IsOn
+        && (hasCar ? !IsDriving && Vector3.Distance(officer.Position, LastPlace) < PatrolDistance : party.Includes(officer));
+
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        crimeManager = ServiceLocator.Get<CrimeManager>(showError: true)!;
+        people = ServiceLocator.Get<EnemyPooler>();
+    }
+
+    protected override void OnFrame()
+    {
+        // Somebody saw the crime and called them.
+        if (Stars > lastStars)
+            Report();
+        lastStars = Stars;
+        if (crimeManager.criminalityValue > criminality || IsStriking)
+            lastDefiance = Time.Now;
+        criminality = crimeManager.criminalityValue;
+        if (IsSeen && player.Transform.Exists())
+            MarkTrail(player.Transform.Position);
+        if (IsOn)
+            party.Gather(people.OrNull()?.policePooler, LastPlace, Stars);
+    }
+
+    /// <summary>Cars can only follow where he drove.</summary>
+    void MarkTrail(Vector3 place)
+    {
+        LastPlace = place;
+        var isDriving = IsDriving;
+        var step = MarkCount == trailStart ? float.MaxValue : Vector3.Distance(GetMark(MarkCount - 1), place);
+        if (!isDriving || step > GapDistance)
+            trailStart = MarkCount;
+        if (isDriving && step > MarkDistance)
+            marks[MarkCount++ % marks.Length] = place;
+    }
+}

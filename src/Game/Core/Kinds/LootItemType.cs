@@ -1,0 +1,10 @@
+namespace App.Core;
+
+public enum LootItemType
+{
+    /// <summary>A real reward.</summary>
+    Item = 0,
+    Nothing = 1,
+    /// <summary>Stands for a draw from another table.</summary>
+    Table = 2,
+}

@@ -1,0 +1,8 @@
+namespace App.Core;
+
+public enum TrafficRoutePolarity
+{
+    /// <summary>From the road's first segment to its last.</summary>
+    Positive = 0,
+    Opposite = 1,
+}

@@ -1,9 +1,0 @@
-namespace App.Minigames;
-
-public enum FightDifficulty
-{
-    Easy = 0,
-    Moderate = 1,
-    Hard = 2,
-    Pro = 3,
-}

@@ -1,0 +1,3 @@
+namespace App.Quests;
+
+public interface ICollectableArmor : ICollectableItem;

@@ -1,0 +1,6 @@
+namespace App.Quests;
+
+public interface ICollectableCurrency : ICollectableItem
+{
+    RewardBaseData RewardBaseData { get; }
+}

@@ -1,0 +1,8 @@
+namespace App.Quests;
+
+/// <summary>A thing the player can receive: a pickup in the world or a catalogue entry.</summary>
+public interface ICollectableItem
+{
+    /// <summary>What the player is told, written when the thing is booked.</summary>
+    string CollectResultMessage { get; set; }
+}

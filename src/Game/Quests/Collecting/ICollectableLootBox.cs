@@ -1,0 +1,6 @@
+namespace App.Quests;
+
+public interface ICollectableLootBox : ICollectableItem
+{
+    ILootBoxSettingsItem LootBoxSettingsItem { get; }
+}

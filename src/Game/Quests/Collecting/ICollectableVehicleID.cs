@@ -1,0 +1,18 @@
+namespace App.Quests;
+
+public interface ICollectableVehicleID : ICollectableItem
+{
+    string VehicleID { get; }
+}
+
+public interface ICollectableAirplane : ICollectableVehicleID;
+
+public interface ICollectableCar : ICollectableVehicleID;
+
+public interface ICollectableSkateboard : ICollectableVehicleID;
+
+public interface ICollectableTank : ICollectableVehicleID;
+
+public interface ICollectableMotorbike : ICollectableVehicleID;
+
+public interface ICollectableMech : ICollectableVehicleID;

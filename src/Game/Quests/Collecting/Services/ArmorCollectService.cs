@@ -1,0 +1,11 @@
+namespace App.Quests;
+
+public sealed class ArmorCollectService(PlayerSaveEntity playerSaveEntity)
+    : CollectServiceBase<ICollectableArmor>(playerSaveEntity)
+{
+    protected override void Collect_Internal(ICollectableArmor item, bool isSaveEntity)
+    {
+        PlayerSaveEntity.armor = 1;
+        Save(isSaveEntity);
+    }
+}

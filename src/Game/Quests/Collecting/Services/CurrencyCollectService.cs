@@ -1,0 +1,31 @@
+namespace App.Quests;
+
+public sealed class CurrencyCollectService(PlayerSaveEntity playerSaveEntity)
+    : CollectServiceBase<ICollectableCurrency>(playerSaveEntity)
+{
+    readonly CurrencyManager m_CurrencyManager = new(playerSaveEntity);
+
+    public void Collect(RewardBaseData reward)
+    {
+        switch (reward.currencyType)
+        {
+            case CurrencyType.RouletteMoney or CurrencyType.BlackJackMoney:
+                m_CurrencyManager.Add(reward.currencyType, reward.money);
+                break;
+            case CurrencyType.GameDepositMoney:
+                PlayerSaveEntity.bankDeposit = PlayerSaveEntity.bankDeposit.PlusSaturated(reward.money);
+                ServiceLocator.SendMessage(
+                    MessageID.GUI.ShowText, this, reward.currencyType.GetPlusFormat(reward.money));
+                break;
+            case CurrencyType.GameMoney:
+                PlayerSaveEntity.score = PlayerSaveEntity.score.PlusSaturated(reward.money);
+                break;
+        }
+    }
+
+    protected override void Collect_Internal(ICollectableCurrency item, bool isSaveEntity)
+    {
+        Collect(item.RewardBaseData);
+        Save(isSaveEntity);
+    }
+}

@@ -1,9 +1,0 @@
-namespace App.Quests;
-
-public enum RarityType : byte
-{
-    Common = 0,
-    Rare = 1,
-    Epic = 2,
-    Legendary = 3,
-}

@@ -1,3 +1,0 @@
-namespace App.Save;
-
-public interface ICollectableArmor : ICollectableItem;

@@ -1,6 +1,0 @@
-namespace App.Save;
-
-public interface ICollectableCurrency : ICollectableItem
-{
-    RewardBaseData RewardBaseData { get; }
-}

@@ -1,6 +1,0 @@
-namespace App.Save;
-
-public interface ICollectableLootBox : ICollectableItem
-{
-    ILootBoxSettingsItem LootBoxSettingsItem { get; }
-}

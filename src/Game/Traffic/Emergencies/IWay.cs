@@ -1,0 +1,17 @@
+namespace App.Traffic;
+
+/// <summary>Where somebody in a hurry drives.</summary>
+interface IWay
+{
+    /// <summary>Metres a second that are allowed here.</summary>
+    float SpeedLimit { get; }
+
+    /// <summary>Keeps up with the car, once a physics step; false when the way is at its end or lost.</summary>
+    bool Follow();
+
+    /// <summary>The point so many metres ahead.</summary>
+    Vector3 Ahead(float distance);
+
+    /// <summary>Whether it belongs to what one drives to, and is no obstacle.</summary>
+    bool IsGoal(SceneObject found);
+}

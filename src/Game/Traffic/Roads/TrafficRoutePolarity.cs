@@ -1,8 +1,0 @@
-namespace App.Traffic;
-
-public enum TrafficRoutePolarity
-{
-    /// <summary>From the road's first segment to its last.</summary>
-    Positive = 0,
-    Opposite = 1,
-}
