@@ -133,6 +133,30 @@ public sealed class PlayedScreensTests : GameTest
         Assert.True(radio.IsStopped);
     }
 
+    [Fact]
+    public void The_key_of_cars_and_doors_takes_what_the_screen_offers_and_leaves_the_car_alone()
+    {
+        var hero = ServiceLocator.GetPlayerModel();
+        var ahead = hero.Transform!.Position + hero.Transform.Forward * 2;
+        Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(ahead + hero.Transform.Forward * 2, Maths.Euler(0, 90));
+        var navigator = hero.HeroObject!.Find<PlayerNavigator>()!;
+        var (thing, used) = (Place(new InteractiveObject()), 0);
+        thing.Transform.Position = ahead;
+        thing.Interaction += () => used++;
+        thing.Register();
+        Run(0.7f);
+        Assert.True(World.Find<SharedGui>()!.interactButton.uiTransform!.Object.Active);
+        Press(Key.E);
+        Assert.Equal(1, used);
+        Assert.False(navigator.Navigating);
+
+        thing.Object.Active = false;
+        Run(0.7f);
+        Press(Key.E);
+        Assert.Equal(1, used);
+        Assert.True(navigator.Navigating || hero.PlayerMonitor!.GetVehicle().Exists());
+    }
+
     [Theory]
     [InlineData(PanelType.Map)]
     [InlineData(PanelType.PlayersGuide)]

@@ -23,7 +23,8 @@ public sealed partial class PlayerController
         jumpCapsule.Update();
 
         var mode = modes.GetRunningMode();
-        if (isControlled && InputUtils.Vehicle.IsDown)
+        // Where one key presses both, what is offered in the middle of the screen counts.
+        if (isControlled && InputUtils.Vehicle.IsDown && !InputUtils.Interact.IsDown)
             UseOrLeaveVehicle(mode);
         var attack = isControlled && InputUtils.Attack.IsPressed;
         var attackDown = isControlled && InputUtils.Attack.IsDown;

@@ -6,6 +6,11 @@ public sealed class InteractiveActionItemSettings : SettingsItem, IInteractiveAc
     public Picture? icon;
     public int titleID;
 
+    public InteractiveActionItemSettings() { }
+
+    public InteractiveActionItemSettings(InteractiveActionType interactiveActionType, Picture? icon, int titleID) =>
+        (this.interactiveActionType, this.icon, this.titleID) = (interactiveActionType, icon, titleID);
+
     string IInteractiveActionItemSettings.ActionID => id;
 
     InteractiveActionType IInteractiveActionItemSettings.InteractiveActionType => interactiveActionType;

@@ -6,7 +6,7 @@ namespace App.Interaction;
 public class InteractiveObject : Component
 {
     /// <summary>How near the player must be, in metres; 0 or less means the usual reach.</summary>
-    public float interactionDistance = InteractiveObjectSensor.UsualReach;
+    public float interactionDistance = InteractiveObjectSensor.SCAN_DISTANCE;
 
     /// <summary>Shown on the interact button; without one the button keeps its usual hand.</summary>
     public Picture? icon;
@@ -17,6 +17,8 @@ public class InteractiveObject : Component
 
     /// <summary>Raised each time the player uses the object.</summary>
     public event Action? Interaction;
+
+    public float InteractionDistance => interactionDistance > 0 ? interactionDistance : InteractiveObjectSensor.SCAN_DISTANCE;
 
     protected bool IsInitialized { get; private set; }
 

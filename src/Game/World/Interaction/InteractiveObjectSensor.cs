@@ -3,10 +3,11 @@ namespace App.Interaction;
 /// <summary>Finds what the player can use now: of all things in his reach the one straightest ahead of the camera.</summary>
 public sealed class InteractiveObjectSensor
 {
-    /// <summary>Metres.</summary>
-    public const float UsualReach = 3;
+    /// <summary>Seconds.</summary>
+    public const float SCAN_INTERVAL = 0.33f;
 
-    const float SecondsBetweenScans = 0.33f;
+    /// <summary>Metres, for whatever has no reach of its own.</summary>
+    public const float SCAN_DISTANCE = 3;
 
     readonly List<InteractiveObject> list = new(32);
     readonly List<InteractiveObject> candidates = new(8);
@@ -33,7 +34,7 @@ public sealed class InteractiveObjectSensor
         scanTimer -= Time.Delta;
         if (player is null || scanTimer > 0)
             return;
-        scanTimer = SecondsBetweenScans;
+        scanTimer = SCAN_INTERVAL;
         Scan();
     }
 
@@ -49,7 +50,7 @@ public sealed class InteractiveObjectSensor
             return;
         foreach (var known in list)
             if (known.Exists() && known.Object.Active
-                && Vector3.Distance(hero.Position, known.Transform.Position) <= ReachOf(known))
+                && Vector3.Distance(hero.Position, known.Transform.Position) <= known.InteractionDistance)
                 available.Add(known);
     }
 
@@ -70,8 +71,6 @@ public sealed class InteractiveObjectSensor
                 (InteractiveObject, best) = (candidate, straightness);
         }
     }
-
-    static float ReachOf(InteractiveObject known) => known.interactionDistance > 0 ? known.interactionDistance : UsualReach;
 
     void OnInteractiveObjectRegistered(object? sender, object? data)
     {
