@@ -3,6 +3,7 @@ using App.Spawn;
 using App.Traffic;
 using Content.Boot;
 using Content.Hud;
+using Game.Tests.Running;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -13,7 +14,11 @@ public abstract class GameTest : IDisposable
 {
     static GameTest() => Resources.Register(typeof(Editions).Assembly);
 
-    protected GameTest() => StartAgain();
+    protected GameTest()
+    {
+        QuickLane.CloseCity();
+        StartAgain();
+    }
 
     protected LogRecorder Log { get; } = new();
 
@@ -47,11 +52,17 @@ public abstract class GameTest : IDisposable
     protected static void Run(float seconds)
     {
         for (var frame = 0; frame < seconds / Time.PhysicsStep; frame++)
-            Loop.Frame(Time.PhysicsStep);
+            PlayFrame();
     }
 
     protected static void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
-        Patience.Play(condition, () => Loop.Frame(Time.PhysicsStep), awaited);
+        Patience.Play(condition, PlayFrame, awaited);
+
+    static void PlayFrame()
+    {
+        Loop.Frame(Time.PhysicsStep);
+        QuickLane.GiveUpWithoutCity();
+    }
 
     /// <summary>The whole city with nobody in its streets, for tests that are about something else than its life.</summary>
     protected static void LoadQuietCity()
