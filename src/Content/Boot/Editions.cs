@@ -22,14 +22,16 @@ public static class Editions
         ],
         isAllowedLoots = true,
         numberOfGarages = 11,
-        skills = LearnFrom("laserEyes"),
+        skills = LearnFrom("laserEyes", "blackHole"),
         weapons = new() { weapons = { new("pistol"), new("grenade") } },
     };
 
-    /// <summary>Every skill there is; this one the player has from the start.</summary>
-    static SkillsPreset LearnFrom(string knownSkillID)
+    /// <summary>Every skill there is; these the player has from the start.</summary>
+    static SkillsPreset LearnFrom(params ReadOnlySpan<string> knownSkillIDs)
     {
-        var preset = new SkillsPreset { skills = { new() { skillID = knownSkillID, level = 1 } } };
+        var preset = new SkillsPreset();
+        foreach (var known in knownSkillIDs)
+            preset.skills.Add(new() { skillID = known, level = 1 });
         preset.ImportAllSkills();
         return preset;
     }

@@ -1,3 +1,4 @@
+using Content.Powers;
 using Content.Ui;
 
 namespace Content.Catalogues;
@@ -18,26 +19,14 @@ static class Skills
                 [Percent(MeleeDamage, 15)], [Percent(MeleeDamage, 30)], [Percent(MeleeDamage, 50)]),
             Skill("thickSkin", 22008, "Shield", [Percent(BulletDamageResist, 10)], [Percent(BulletDamageResist, 20)]),
             Skill("goodCustomer", 22010, "Bag", [Percent(WeaponsCost, -10)], [Percent(WeaponsCost, -20)]),
-            Power("laserEyes", 22012, "LaserEyes",
+            Skill("laserEyes", 22012, "LaserEyes",
                 [], [Percent(LaserBeamDamage, 25)], [Percent(LaserBeamDamage, 50), Percent(LaserBeamRange, 25)]),
-            Power("tornado", 22014, "Tornado",
-                [], [Percent(TornadoDamage, 25)], [Percent(TornadoDamage, 50), Percent(TornadoEnergyCost, 20)]),
-            Power("blackHole", 22016, "BlackHole",
-                [], [Percent(BlackHoleEnergyCost, 15)], [Percent(BlackHoleEnergyCost, 30)]),
+            .. PowerSheet.All.Select(sheet => sheet.Skill).OfType<SkillSettingsItem>(),
         ],
     };
 
-    /// <summary>The first level of a power only unlocks it.</summary>
-    static SkillSettingsItem Power(string id, int nameID, string icon, params AttributeData[][] levels)
-    {
-        var skill = Skill(id, nameID, icon, levels);
-        skill.isAbility = true;
-        skill.abilityID = id;
-        return skill;
-    }
-
     /// <summary>The description stands right behind the name.</summary>
-    static SkillSettingsItem Skill(string id, int nameID, string icon, params AttributeData[][] levels) => new()
+    public static SkillSettingsItem Skill(string id, int nameID, string icon, params AttributeData[][] levels) => new()
     {
         id = id,
         icon = UiKit.Icon(icon),
@@ -46,6 +35,7 @@ static class Skills
         levels = Array.ConvertAll(levels, changes => new SkillLevel { Data = changes }),
     };
 
-    static AttributeData Percent(AttributeType attribute, float value) =>
+    /// <summary>A change by so many percent.</summary>
+    public static AttributeData Percent(AttributeType attribute, float value) =>
         new() { Attribute = attribute, Value = value, IsPercentual = true };
 }

@@ -54,7 +54,7 @@ static class Heroes
         foreach (var component in (Component[])
             [
                 new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
-                new PlayerMonitor(), new PlayerAgent(), new EnergyScript(), new Armor { armorMesh = vest }, new PlayerColorManager(),
+                new PlayerMonitor(), new PlayerAgent(), new AbilityManager(), new EnergyScript(), new Armor { armorMesh = vest }, new PlayerColorManager(),
                 new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f, updatePosition = false, Enabled = false },
                 new PlayerNavigator(), new CharacterRotator(), new FeetOnGround(), new Resetor(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },

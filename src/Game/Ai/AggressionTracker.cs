@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>Remembers when a person was provoked, and reports crimes against him.</summary>
-public sealed class AggressionTracker : AbstractAIScript, IResetable
+public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDriver
 {
     const float Never = -1;
 
@@ -71,8 +71,6 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable
     /// <summary>Behaves as if shot at.</summary>
     public void AttackByObjective() => lastAgressionTime = lastShotTime = Time.Now;
 
-    /// <summary>The player has thrown him out from afar.</summary>
-    /// <param name="driver">How he drove; boards are no loss.</param>
     public void BlamePlayer(AbstractVehicleDriver driver)
     {
         if (drivers.Contains(driver))

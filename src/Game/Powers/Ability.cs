@@ -24,8 +24,19 @@ public abstract class Ability : Component
 
     public bool IsRunning { get; private set; }
 
-    /// <summary>The owner's gesture; 0 for none.</summary>
-    public int AnimParam { get; private set; }
+    /// <summary>The owner's gesture; 0 for none. The hero makes it.</summary>
+    public int AnimParam
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (PlayerOwner.Exists() && PlayerOwner.AnimatorHandler.Exists())
+                PlayerOwner.AnimatorHandler.MagicShield = value;
+        }
+    }
 
     /// <summary>Steps every frame, also while it doesn't run.</summary>
     public virtual bool AlwaysUpdate => false;

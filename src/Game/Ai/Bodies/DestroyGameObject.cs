@@ -4,7 +4,7 @@ namespace App.AI;
 /// Takes people and vehicles out of the world when the player has left them behind, and bodies after a while. Switch it off
 /// to keep something.
 /// </summary>
-public sealed class DestroyGameObject : Component
+public sealed class DestroyGameObject : Component, IRemovable
 {
     public bool human;
     public bool vehicle;

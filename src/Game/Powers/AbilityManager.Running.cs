@@ -1,0 +1,160 @@
+namespace App.Powers;
+
+/// <summary>What the buttons do, and what it costs.</summary>
+public sealed partial class AbilityManager
+{
+    /// <summary>Seconds.</summary>
+    const float PASSIVE_CHECK_INTERVAL = 0.15f;
+
+    const float Percent = 0.01f;
+
+    readonly DurationTimer passiveChecker = new();
+
+    protected override void OnFrame()
+    {
+        CheckPassives();
+        if (ownerHealth.Exists() && ownerHealth.Dead())
+            return;
+        for (var i = ActiveAbilities.Count - 1; i >= 0; i--)
+            if (ActiveAbilities[i].OrNull() is { } ability)
+                if (ability.Settings.isButtonPress)
+                    Hold(ability, GetIsAbilityButtonPressed(i));
+                else if (GetIsAbilityButtonDown(i))
+                    Press(ability);
+        foreach (var ability in allAbilities)
+            if (ability.AlwaysUpdate || ability.IsRunning)
+                Step(ability);
+    }
+
+    public bool TryActivateAbility(Ability ability) => !ability.IsRunning && HasMinEnergyForActivation(ability)
+        && ability.HasValidConditions && ability.IsActivationReady && ActivateAbility(ability);
+
+    public bool ActivateAbility(Ability? ability)
+    {
+        if (!ability.Exists() || !HasEnergyToConsume(ability))
+            return false;
+        ability.Activate(GetActivationPosition(ability));
+        cameraSounds.OrNull()?.PlayOneShot(ability.ActivationSound);
+        return true;
+    }
+
+    /// <summary>Under the crosshair, but never farther than the power reaches.</summary>
+    public Vector3 GetActivationPosition(Ability ability)
+    {
+        if (!ability.Settings.useTargetPosition || !virtualTarget.Exists())
+            return Vector3.Zero;
+        var way = virtualTarget.Transform.Position - Position;
+        var reach = ability.Settings.maxRange;
+        return reach > 0 && way.Length() >= reach ? Position + Vector3.Normalize(way) * reach : virtualTarget.Transform.Position;
+    }
+
+    public InputButton? GetAbilityButtonState(int index)
+    {
+        switch (index)
+        {
+            case 0: return InputUtils.PrimaryAbility;
+            case 1: return InputUtils.SecondaryAbility;
+            case 2: return InputUtils.TertiaryAbility;
+            default:
+                Log.Error($"Unknown Ability index [{index}]");
+                return null;
+        }
+    }
+
+    public bool GetIsAbilityButtonDown(int index) => GetAbilityButtonState(index)?.IsDown == true;
+
+    public bool GetIsAbilityButtonPressed(int index) => GetAbilityButtonState(index)?.IsPressed == true;
+
+    public bool TryProcessCombatMoveReaction(string movementID)
+    {
+        var hasReacted = false;
+        foreach (var passive in passives)
+            if (passive is ICombatMovementListener listener && listener.CanReactOnCombatMove(movementID))
+            {
+                TryActivateAbility(passive);
+                hasReacted = true;
+            }
+        return hasReacted;
+    }
+
+    public void OnStormAnimationReady()
+    {
+        foreach (var passive in passives)
+            if (passive is IStormAnimationListener listener)
+                listener.AnimationReady();
+    }
+
+    public void OnEffectStart(string data)
+    {
+        foreach (var passive in passives)
+            if (passive is IEffectStartListener listener)
+                listener.OnEffectStart(data);
+    }
+
+    public bool IsDamageBlocked(float damage)
+    {
+        foreach (var ability in ActiveAbilities)
+            if (ability.Exists() && ability.IsRunning && ability is IDamageBlocker shield && shield.IsDamageBlocked(damage))
+                return true;
+        return false;
+    }
+
+    public void OnOwnerDied()
+    {
+        foreach (var passive in passives)
+            passive.OwnerDied();
+        foreach (var ability in ActiveAbilities)
+            ability.OrNull()?.OwnerDied();
+    }
+
+    void HandleDeath(SceneObject? killer, int damageType) => OnOwnerDied();
+
+    void CheckPassives()
+    {
+        if (!passiveChecker.Done())
+            return;
+        foreach (var passive in passives)
+            if (passive.IsRunning != passive.HasValidConditions)
+                if (passive.IsRunning)
+                    passive.Deactivate();
+                else
+                    passive.Activate(Vector3.Zero);
+        passiveChecker.Run(PASSIVE_CHECK_INTERVAL);
+    }
+
+    void Press(Ability ability)
+    {
+        if (!ability.IsRunning)
+        {
+            if (TryActivateAbility(ability))
+                energy.OrNull()?.ConsumeEnergy(ability.GetEnergyConsumation());
+        }
+        else if (ability.Settings.isManualDeactivation)
+            ability.Deactivate();
+    }
+
+    void Hold(Ability ability, bool isHeld)
+    {
+        if (!isHeld)
+            ability.Deactivate();
+        else if (!ability.IsRunning)
+            TryActivateAbility(ability);
+    }
+
+    void Step(Ability ability)
+    {
+        ability.UpdateAbility(Time.Delta);
+        if (!ability.IsRunning || !ability.Settings.consumeEnergyWhenActive)
+            return;
+        if (HasEnergyToConsume(ability))
+            energy.OrNull()?.ConsumeEnergy(ability.GetEnergyConsumation() * Time.Delta);
+        else
+            ability.Deactivate();
+    }
+
+    bool HasMinEnergyForActivation(Ability ability) =>
+        !energy.Exists() || ability.Settings.minEnergyRequired * Percent < energy.GetCurrentEnergy();
+
+    bool HasEnergyToConsume(Ability ability) => !energy.Exists()
+        || ability.GetEnergyConsumation() * (ability.Settings.isButtonPress ? Time.Delta : 1) <= energy.CurrentEnergy;
+}

@@ -1,0 +1,4 @@
+namespace App.Powers;
+
+/// <summary>A ray that its owner holds.</summary>
+public class AbilityBeam : Ability;

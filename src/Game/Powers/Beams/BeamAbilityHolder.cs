@@ -1,0 +1,4 @@
+namespace App.Powers;
+
+/// <summary>Where rays come from; takes every one that no other part of the body asks for.</summary>
+public sealed class BeamAbilityHolder : AbilityHolder;

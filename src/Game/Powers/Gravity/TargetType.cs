@@ -1,0 +1,8 @@
+namespace App.Powers;
+
+public enum TargetType
+{
+    Vehicle = 1,
+    Human = 2,
+    Boss = 3,
+}

@@ -1,0 +1,55 @@
+namespace App.Powers;
+
+/// <summary>A vehicle in the air, with its driver in it and its engine off.</summary>
+public sealed class VehicleGravityTarget(AudioClip[] impactSounds) : GravityTarget(impactSounds)
+{
+    const float ParalysisSeconds = 3, HeldDrag = 1;
+
+    readonly List<IParalyzable> paralyzables = new(4);
+    CollisionDetector? detector;
+    float drag, angularDrag;
+    FrozenAxes constraints;
+
+    protected override void OnSetOwner(SceneObject owner)
+    {
+        if (!owner.TryFind(out Body? body))
+            return;
+        (Rigidbody, Mass) = (body, body.mass);
+        (drag, angularDrag, constraints) = (body.drag, body.angularDrag, body.frozen);
+        owner.FindAllBelow(paralyzables);
+        Paralyze();
+    }
+
+    protected override void OnActivate()
+    {
+        if (Rigidbody.OrNull() is not { } body)
+            return;
+        (body.drag, body.angularDrag, body.useGravity, body.frozen) = (HeldDrag, 0, true, FrozenAxes.None);
+        body.Wake();
+        detector = Detect(body, Hit);
+    }
+
+    protected override void OnReset()
+    {
+        Forget(detector);
+        detector = null;
+        if (Rigidbody.OrNull() is { } body)
+            (body.drag, body.angularDrag, body.frozen) = (drag, angularDrag, constraints);
+    }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        Paralyze();
+        if (State == GravityState.ZeroGravity)
+            Rigidbody!.AddForce(Torque * (Mass * deltaTime));
+    }
+
+    void Paralyze()
+    {
+        foreach (var part in paralyzables)
+            if (part.Exists())
+                part.Paralyze(ParalysisSeconds);
+    }
+
+    void Hit(CollisionDetector detector) => CollisionHit?.Invoke(this, detector.Collision);
+}
