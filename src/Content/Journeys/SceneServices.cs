@@ -1,3 +1,4 @@
+using Content.Ads;
 using Content.Boot;
 using Content.Effects;
 using Content.Screens;
@@ -35,7 +36,7 @@ static class SceneServices
     }
 
     /// <summary>Comes with every scene; the first one stays.</summary>
-    public static SceneObject MusicBox() => new("Music")
+    public static SceneObject MusicBox() => AdServices.AddTo(new("Music")
     {
         Tag = Tags.MusicPlayer,
         Components =
@@ -43,5 +44,5 @@ static class SceneServices
             new AudioSource { ignoresListenerVolume = true, priority = 0 }, new MusicVolumeAudioSource(),
             new MusicPlayer { Clips = [.. Resources.LoadAll<AudioClip>("Music")] },
         },
-    };
+    });
 }

@@ -14,8 +14,7 @@ static class RecoveryScreens
         var (header, lost, got) = (Title(""), Text(""), Text(""));
         var gotHeader = Caption("").Saying(31240);
         var (reward, close) = (Button(31241, "Gift"), Button(31242, "Play", UiStyle.Primary).With(new KeyPress { input = "Back" }));
-        // There are no videos to earn rewards with yet.
-        reward.Active = false;
+        reward.Components.Add(new CheckRewardedads());
         return Waiting(Screen("Back in town", Veil(),
             Sheet(560, header, Caption("").Saying(31243), lost, gotHeader, got, Row(reward.Growing(), close.Growing())).At(0.5f, 0.5f)))
             .With(new RespawnView

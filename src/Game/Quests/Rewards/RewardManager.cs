@@ -1,39 +1,136 @@
 namespace App.Quests;
 
-/// <summary>What the player gets after his death, one reward a video.</summary>
-public sealed class RewardManager : Component
+/// <summary>Pays for quests and hacked cash machines, and offers three rewards after the hero's death, one a video.</summary>
+public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
 {
-    /// <summary>One a reward: what he lost, a weapon, a vehicle.</summary>
+    /// <summary>Of the rewards after a death: what he lost, a weapon, a vehicle.</summary>
+    const int LostItems = 0, Weapon = 1, Vehicle = 2;
+
+    public readonly WeaponReward weaponReward = new();
+    public readonly VehicleReward vehicleReward = new();
+
     readonly RewardState[] rewardData = new RewardState[3];
+    int currentRewardIndex;
 
-    public event Action<int, RewardState>? DataChanged { add { } remove { } } // open
+    /// <summary>A video has brought one, or there are others to choose from.</summary>
+    public event Action<int, RewardState>? DataChanged;
 
+    /// <summary>One a reward.</summary>
     public RewardState[] RewardData => rewardData;
 
     /// <summary>What he has got since he came back, in words.</summary>
     public List<string> Rewards { get; } = new(4);
 
-    /// <summary>A video could be shown now.</summary>
-    public bool IsAdAvailable => false; // open
+    /// <summary>What a hacked machine gave out and the player has not taken yet.</summary>
+    public int RewardAmount { get; private set; }
+
+    public void AssignStartQuestReward(Quest quest)
+    {
+        if (quest.Settings.StartReward.Amount > 0)
+            AssignQuestReward(quest.Settings.StartReward.Amount);
+    }
+
+    public void AssignQuestReward(int amount) => PayCash(amount);
+
+    /// <summary>With the bonus of the hero's skills.</summary>
+    public void AssignHackingReward(int reward)
+    {
+        RewardAmount = (int)Math.Min(
+            int.MaxValue, SkillBonusProvider.GetResultWithSkillBonus<long>(reward, AttributeType.HackingReward, isPercentual: true));
+        ServiceLocator.SendMessage(MessageID.Reward.HackingFinished, this, this);
+    }
+
+    public void FinishHacking(bool showAd)
+    {
+        var amount = RewardAmount;
+        RewardAmount = 0;
+        PayAndDouble(showAd, () =>
+        {
+            PayCash(amount);
+            ServiceLocator.SendMessage(MessageID.Reward.HackingRewardGained, this, amount);
+        });
+    }
 
     public bool HasAnyRewardCompleted() => rewardData.Contains(RewardState.Finished);
 
-    /// <summary>Asks the player whether he wants to earn something with a video; without a reward it is cash.</summary>
-    public void OfferRewardedVideo(object? reward)
+    /// <summary>The hero comes back, and everything can be earned anew.</summary>
+    public void ResetRewardStates()
     {
-        if (IsAdAvailable)
-            ServiceLocator.SendMessage(MessageID.Reward.OfferRewardedAd, this, reward);
+        vehicleReward.Forget();
+        Rewards.Clear();
+        var hasVideo = GetLoadedAdsCount() > 0;
+        for (var i = 0; i < rewardData.Length; i++)
+            SetState(i, hasVideo ? RewardState.Locked : RewardState.Unavailable);
+        if (hasVideo)
+            SetState(LostItems, RewardState.Ready);
     }
 
-    public void ResetRewardStates() => Rewards.Clear(); // open
+    /// <summary>The vehicle comes when he stands in the street again.</summary>
+    public void AssignWaitingRewards() => vehicleReward.Deliver();
 
-    public void AssignWaitingRewards() { } // open
+    public void OnRewardSelectionActivated()
+    {
+        if (Adverts.OrNull() is { } adverts)
+            adverts.Result = OnRewardSelectionAdResult;
+    }
 
-    public void OnRewardSelectionActivated() { } // open
+    public void OnRewardSelectionDeactivated()
+    {
+        if (Adverts.OrNull() is { } adverts)
+            adverts.Result = null;
+    }
 
-    public void OnRewardSelectionDeactivated() { } // open
+    /// <summary>For as many rewards as there are videos now.</summary>
+    public void OnRewardSelectionRefreshRequest()
+    {
+        var (videos, state) = (GetLoadedAdsCount(), RewardState.Ready);
+        for (var i = 0; i < rewardData.Length && videos > 0; i++)
+            if (rewardData[i] == RewardState.Unavailable)
+            {
+                SetState(i, state);
+                (videos, state) = (videos - 1, RewardState.Locked);
+            }
+    }
 
-    public void OnRewardSelectionRefreshRequest() { } // open
+    public void RewardRequest(int index)
+    {
+        if (rewardData[index] != RewardState.Ready)
+            return;
+        currentRewardIndex = index;
+        if (GetLoadedAdsCount() == 0)
+            SetState(index, RewardState.Unavailable);
+        else
+            Adverts!.reward();
+    }
 
-    public void RewardRequest(int index) { } // open
+    void OnRewardSelectionAdResult(AdsShowResultType result)
+    {
+        if (result != AdsShowResultType.Completed || rewardData[currentRewardIndex] != RewardState.Ready)
+            return;
+        Give(currentRewardIndex);
+        SetState(currentRewardIndex, RewardState.Finished);
+        if (currentRewardIndex + 1 < rewardData.Length)
+            SetState(currentRewardIndex + 1, RewardState.Ready);
+    }
+
+    void Give(int reward)
+    {
+        if (reward == LostItems)
+            ServiceLocator.Get<PlayerRespawner>().OrNull()?.ReturnLostItems(weapon: true, armor: true, money: true);
+        else if ((reward == Weapon ? weaponReward.Give(PlayerSave) : vehicleReward.Choose()) is { } text)
+            Rewards.Add(text);
+    }
+
+    void SetState(int index, RewardState state)
+    {
+        rewardData[index] = state;
+        DataChanged?.Invoke(index, state);
+    }
+
+    static void PayCash(int amount)
+    {
+        var save = PlayerSave;
+        save.score = save.score.PlusSaturated(amount);
+        save.Save();
+    }
 }

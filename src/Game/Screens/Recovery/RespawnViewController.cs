@@ -38,7 +38,12 @@ public sealed class RespawnViewController : BaseController<RespawnView>
 
     void OnClose()
     {
-        rewards.OrNull()?.AssignWaitingRewards();
+        if (rewards.Exists())
+        {
+            rewards.AssignWaitingRewards();
+            if (!rewards.HasAnyRewardCompleted() && rewards.CanShowInterestialAd(isAllowedAdForBuyedNoAds: false))
+                ServiceLocator.Get<timeRekl>().OrNull()?.ShowAdsWithCountDown();
+        }
         viewsManager.ShowView(PanelType.Game);
         ServiceLocator.SendMessage(MessageID.GUI.RespawnDialogClosed, this);
     }

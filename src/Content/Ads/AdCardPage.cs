@@ -1,0 +1,54 @@
+using Content.Ui;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Ads;
+
+/// <summary>Stands in for an advertisement: a quiet page with nothing on it but the time that is left.</summary>
+static class AdCardPage
+{
+    /// <summary>Over every screen of the game, below the way to another scene.</summary>
+    const int OnTop = 900;
+
+    const float RingSize = 220, RingWidth = 14;
+
+    [Template("Ads/Card")]
+    static SceneObject Build()
+    {
+        var (ring, left, hint) = (Ring(), Number(), Middle(Text("").Saying(290501)));
+        var close = TextButton("", icon: "Close").Saying(290502).Sized(300).At(1, 1, -32, -32);
+        var page = Screen("Ad card",
+            Piece("Page", new UiRect(), new Image { color = UiStyle.Ink }).Filling(-2),
+            Middle(Title("").Saying(290500)).Sized(700, 50).At(0.5f, 0.5f, 0, 190),
+            Dial(ring, left).At(0.5f, 0.5f), hint.Sized(700, 30).At(0.5f, 0.5f, 0, -170), close);
+        (page.Find<Canvas>()!.sortOrder, page.Find<Canvas>()!.coversWorld) = (OnTop, true);
+        return page.With(new AdCard
+        {
+            ring = ring.Find<Image>()!, textSecondsLeft = left.Find<Label>()!, rewardHint = hint, buttonClose = close.Find<Button>()!,
+        });
+    }
+
+    static SceneObject Dial(SceneObject ring, SceneObject left)
+    {
+        var dial = Piece("Dial", new UiRect(), Disc(UiStyle.Secondary)).Sized(RingSize, RingSize);
+        dial.Children.Add([ring.Filling(), Piece("Middle", new UiRect(), Disc(UiStyle.Ink)).Filling(RingWidth), left.Filling()]);
+        return dial;
+    }
+
+    static SceneObject Ring()
+    {
+        var disc = Disc(UiStyle.Primary);
+        (disc.fill, disc.fillAmount) = (FillKind.Radial, 0);
+        return Piece("Ring", new UiRect(), disc);
+    }
+
+    static Image Disc(Color color) => new() { picture = UiStyle.TouchPanel, color = color, catchesPointer = false };
+
+    static SceneObject Number() => Middle(Title(""));
+
+    static SceneObject Middle(SceneObject words)
+    {
+        words.Find<Label>()!.alignment = new(0.5f, 0.5f);
+        return words;
+    }
+}

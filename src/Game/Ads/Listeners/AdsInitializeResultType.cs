@@ -1,0 +1,7 @@
+namespace App.Ads;
+
+public enum AdsInitializeResultType
+{
+    Failed = 1,
+    Success = 2,
+}

@@ -1,0 +1,7 @@
+namespace App.Ads;
+
+public enum AdsLoadResultType
+{
+    Failed = 1,
+    Success = 2,
+}

@@ -1,0 +1,61 @@
+namespace App.Ads;
+
+/// <summary>
+/// A page over everything, in place of an advertisement, until a ring is full. The player can close it before; then there is
+/// nothing for it. Meanwhile the game stands still.
+/// </summary>
+public sealed class AdCard : Component
+{
+    /// <summary>Real seconds.</summary>
+    public float seconds = 5;
+    public Image ring = null!;
+    public Label textSecondsLeft = null!;
+
+    /// <summary>Says that closing it early costs the reward.</summary>
+    public SceneObject? rewardHint;
+    public Button buttonClose = null!;
+
+    readonly DurationTimer timer = new(TimeType.Unscaled);
+    readonly Standstill standstill = new();
+    Action? completed;
+
+    public void Begin(Action? completed)
+    {
+        this.completed = completed;
+        rewardHint.SetActiveSafe(completed is not null);
+        Object.KeepAcrossScenes();
+        buttonClose.AddClickListener(() => End(null));
+        timer.Run(seconds);
+        standstill.Begin();
+        Draw();
+    }
+
+    protected override void OnFrame()
+    {
+        standstill.Hold();
+        Draw();
+        if (timer.Done())
+            End(completed);
+        else if (standstill.IsClosePressed)
+            End(null);
+    }
+
+    protected override void OnDestroyed() => standstill.End();
+
+    void Draw()
+    {
+        ring.fillAmount = timer.GetProgress();
+        textSecondsLeft.text = $"{MathF.Ceiling(Math.Max(0, timer.GetRemainingTime()))}";
+    }
+
+    /// <summary>The game goes on before anybody hears of it, so that he can switch screens.</summary>
+    void End(Action? told)
+    {
+        if (!timer.Running())
+            return;
+        timer.Stop();
+        standstill.End();
+        Object.Destroy();
+        told?.Invoke();
+    }
+}

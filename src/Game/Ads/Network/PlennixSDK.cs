@@ -1,0 +1,44 @@
+namespace App.Ads;
+
+/// <summary>
+/// Stands in for the publisher's network: shows a plain card of the game's own for some seconds, and speaks to nobody outside.
+/// </summary>
+public sealed class PlennixSDK
+{
+    static readonly Kept<PlennixSDK> instance = new(() => new());
+
+    AdCard? card;
+
+    /// <summary>Off, it is as if nothing had come that could be shown.</summary>
+    public bool IsAdsEnabled { get; set; } = true;
+
+    bool IsShowing => card.Exists();
+
+    /// <summary>None in editions without advertising.</summary>
+    public static PlennixSDK? GetInstance() =>
+        GameConfigProvider.Instance.GameConfig.AdsSettings.plennixAdsSettings.isOn ? instance.Value : null;
+
+    /// <summary>One of the two is called; this network never fails.</summary>
+    public void Init(Action succeeded, Action<string> failed) => succeeded();
+
+    /// <summary>Between two stretches of play. Nobody hears of its end.</summary>
+    public void InterstitialAd() => Show(null);
+
+    /// <param name="loaded">It comes up.</param>
+    /// <param name="completed">The player has watched it to its end; nothing is called when he hasn't.</param>
+    public void RewardedVideoAd(Action loaded, Action completed)
+    {
+        if (Show(completed))
+            loaded();
+    }
+
+    /// <summary>While there is one on the screen nothing else comes.</summary>
+    bool Show(Action? completed)
+    {
+        if (IsShowing || !IsAdsEnabled)
+            return false;
+        card = Resources.Load<SceneObject>("Ads/Card")!.Instantiate().Find<AdCard>()!;
+        card.Begin(completed);
+        return true;
+    }
+}

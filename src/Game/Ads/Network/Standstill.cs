@@ -1,0 +1,42 @@
+namespace App.Ads;
+
+/// <summary>Keeps the world, all sounds and all keys as they are, whatever screen is open, and gives them back afterwards.</summary>
+sealed class Standstill
+{
+    /// <summary>Never 0: physics and timers must go on.</summary>
+    const float Scale = 0.0001f;
+
+    KeysHeldBack? keys;
+    float scaleAfter;
+    bool isCursorCapturedAfter;
+
+    /// <summary>The one key that still means something.</summary>
+    public bool IsClosePressed => keys is { IsClosePressed: true };
+
+    public void Begin()
+    {
+        (scaleAfter, isCursorCapturedAfter) = (Time.Scale, Input.CursorCaptured);
+        AudioListener.Paused = true;
+        keys = KeysHeldBack.Begin();
+        Hold();
+    }
+
+    /// <summary>Somebody may have changed the screen or the scene meanwhile: what he wants counts afterwards.</summary>
+    public void Hold()
+    {
+        if (Time.Scale != Scale)
+            (scaleAfter, Time.Scale) = (Time.Scale, Scale);
+        if (Input.CursorCaptured)
+            (isCursorCapturedAfter, Input.CursorCaptured) = (true, false);
+    }
+
+    public void End()
+    {
+        if (keys is null)
+            return;
+        keys.End();
+        keys = null;
+        AudioListener.Paused = false;
+        (Time.Scale, Input.CursorCaptured) = (scaleAfter, isCursorCapturedAfter);
+    }
+}

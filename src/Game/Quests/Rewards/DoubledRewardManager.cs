@@ -1,0 +1,29 @@
+namespace App.Quests;
+
+/// <summary>Holds what a mini game has brought in until the player has read it, and pays it twice for a video.</summary>
+public sealed class DoubledRewardManager : RewardManagerBase, IDoubledRewardContext
+{
+    public string Message { get; set; } = "";
+
+    public int RewardMoneyAmount { get; private set; }
+
+    public int RewardXPAmount { get; private set; }
+
+    public void SetRewards(int money, int xp) => (RewardMoneyAmount, RewardXPAmount) = (money, xp);
+
+    public void Finish(bool showAd)
+    {
+        var (money, xp) = (RewardMoneyAmount, RewardXPAmount);
+        SetRewards(0, 0);
+        PayAndDouble(showAd, () => Pay(money, xp));
+        ServiceLocator.SendMessage(MessageID.Reward.DoubledRewardGained, this);
+    }
+
+    static void Pay(int money, int xp)
+    {
+        var save = PlayerSave;
+        save.score = save.score.PlusSaturated(money);
+        save.experience = save.experience.PlusSaturated(xp);
+        save.Save();
+    }
+}

@@ -1,0 +1,11 @@
+namespace App.Quests;
+
+/// <summary>What a cash machine gave out, until the player takes it.</summary>
+public interface IHackingRewardContext : IEngineObject
+{
+    int RewardAmount { get; }
+    bool IsAdAvailable { get; }
+
+    /// <param name="showAd">Once more for a video.</param>
+    void FinishHacking(bool showAd);
+}

@@ -1,0 +1,61 @@
+namespace App.Quests;
+
+/// <summary>A sports car, with much luck something of the army. It is chosen first and comes later, near the hero.</summary>
+public sealed class VehicleReward
+{
+    /// <summary>0 to 1.</summary>
+    public float armyRewardChance = 0.01f;
+
+    /// <summary>Ids in the catalogue.</summary>
+    public string[] armyVehicles = [];
+    public string fallbackVehicleName = "Rare Car";
+
+    static readonly int layerMask =
+        Layers.Mask(Layers.Enemy, Layers.Impact, Layers.Player, Layers.Climbable, Layers.IgnoreRaycast);
+
+    SceneObject? waiting;
+
+    /// <summary>Answers its name; null when there is none to be had.</summary>
+    public string? Choose()
+    {
+        waiting = armyVehicles.Length > 0 && Chance.Value <= armyRewardChance
+            ? ServiceLocator.Get<PrefabsManager>().OrNull()?.GetVehicle(Chance.Of(armyVehicles))
+            : ServiceLocator.Get<VehicleSpawner>().OrNull()?.GetRandomSportCarPrefab();
+        if (!waiting.Exists())
+            return null;
+        var name = waiting.Find<VehicleComponents>()!.displayName;
+        return name == "" ? fallbackVehicleName : name;
+    }
+
+    public void Forget() => waiting = null;
+
+    public void Deliver()
+    {
+        if (waiting.OrNull() is not { } template)
+            return;
+        Forget();
+        switch (template.Find<VehicleComponents>()!.type)
+        {
+            case VehicleType.Car:
+                ServiceLocator.Get<VehicleSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template);
+                break;
+            case VehicleType.Helicopter:
+                ServiceLocator.Get<HelicopterSpawner>().OrNull()?.SpawnVehicle(FindRoom(12, 40, 3), template);
+                break;
+            case VehicleType.Tank:
+                ServiceLocator.Get<TankSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template);
+                break;
+            case VehicleType.Mech:
+                ServiceLocator.Get<MechSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template);
+                break;
+        }
+    }
+
+    /// <summary>Straight ahead of the hero, if there is room. All in metres.</summary>
+    static Vector3 FindRoom(float radius, float farthest, float step)
+    {
+        var hero = ServiceLocator.GetGameObject(Tags.Player, showError: true)!.Transform;
+        return PhysicsUtils.GetValidSpherePosition(
+            hero.Position, hero.Forward, radius, radius + 0.5f, farthest, scanAngle: 30, layerMask, step);
+    }
+}

@@ -1,0 +1,34 @@
+using Content.Ads;
+
+namespace Game.Tests.Money;
+
+/// <summary>A scene with a save, the music box that carries the advertising, and hands.</summary>
+public abstract class AdScene : GameTest
+{
+    protected AdScene()
+    {
+        Input.Source = Hands;
+        Save = Place(new SaveEntities()).PlayerSave;
+        Adverts = World.Place(AdServices.AddTo(new("Music") { Tag = Tags.MusicPlayer })).Find<Reklamaa>()!;
+    }
+
+    protected ScriptedInput Hands { get; } = new();
+
+    protected PlayerSaveEntity Save { get; }
+
+    protected Reklamaa Adverts { get; }
+
+    protected static AdCard? Card => World.Find<AdCard>();
+
+    protected static void WatchToTheEnd() => RunUntil(() => !Card.Exists());
+
+    protected void CloseEarly()
+    {
+        Run(0.5f);
+        Hands.Hold(Key.Escape);
+        Run(0.1f);
+        Hands.Release(Key.Escape);
+        Run(0.1f);
+        Assert.False(Card.Exists());
+    }
+}

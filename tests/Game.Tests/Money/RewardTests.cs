@@ -1,0 +1,71 @@
+namespace Game.Tests.Money;
+
+public sealed class RewardTests : AdScene
+{
+    readonly RewardManager rewards;
+
+    public RewardTests() => rewards = Place(new RewardManager());
+
+    [Theory]
+    [InlineData(null, CurrencyType.GameMoney, 1000, 0)]
+    [InlineData(500, CurrencyType.GameMoney, 500, 0)]
+    [InlineData(500, CurrencyType.GameDepositMoney, 0, 500)]
+    [InlineData(int.MaxValue, CurrencyType.GameMoney, int.MaxValue, 0)]
+    public void A_reward_goes_where_its_currency_belongs(int? amount, CurrencyType currency, int cash, int deposit)
+    {
+        rewards.AssignReward(amount is { } money ? new(money, currency) : null);
+        Assert.Equal((cash, deposit), (Save.score, Save.bankDeposit));
+        rewards.AssignReward(new(int.MaxValue, currency));
+        Assert.Equal((cash > 0 ? int.MaxValue : 0, deposit > 0 ? int.MaxValue : 0), (Save.score, Save.bankDeposit));
+    }
+
+    [Theory]
+    [InlineData(false, true, true, 500)]
+    [InlineData(true, true, true, 1000)]
+    [InlineData(true, false, true, 500)]
+    [InlineData(true, true, false, 500)]
+    public void What_was_earned_is_paid_once_and_a_whole_video_pays_it_again(bool asks, bool toTheEnd, bool hasVideo, int paid)
+    {
+        PlennixSDK.GetInstance()!.IsAdsEnabled = hasVideo;
+        rewards.AssignHackingReward(500);
+        ((IHackingRewardContext)rewards).FinishHacking(asks);
+        // Whatever happens to the game now.
+        Assert.Equal(500, Save.score);
+        if (toTheEnd)
+            WatchToTheEnd();
+        else
+            CloseEarly();
+        rewards.FinishHacking(asks);
+        WatchToTheEnd();
+
+        Assert.Equal((paid, 0), (Save.score, rewards.RewardAmount));
+    }
+
+    [Fact]
+    public void A_doubled_reward_counts_money_and_experience()
+    {
+        var doubled = Place(new DoubledRewardManager());
+        var told = 0;
+        ServiceLocator.SubscribeMessage(MessageID.Reward.DoubledRewardGained, this, (_, _) => told++);
+        doubled.SetRewards(300, 40);
+        doubled.Finish(showAd: true);
+        Assert.Equal((300, 40, 1), (Save.score, Save.experience, told));
+        WatchToTheEnd();
+
+        Assert.Equal((600, 80, 1), (Save.score, Save.experience, told));
+    }
+
+    [Fact]
+    public void Who_cannot_pay_is_offered_a_video_if_there_is_one()
+    {
+        var offers = new List<object?>();
+        ServiceLocator.SubscribeMessage(MessageID.Reward.OfferRewardedAd, this, (_, reward) => offers.Add(reward));
+        var reward = new RewardBaseData(200, CurrencyType.GameMoney);
+        ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, this, reward);
+        ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, this, "a skateboard");
+        PlennixSDK.GetInstance()!.IsAdsEnabled = false;
+        ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, this, reward);
+
+        Assert.Equal([reward, null], offers);
+    }
+}
