@@ -149,7 +149,7 @@ public sealed class RidingTests : DrivingTest
     [Theory]
     [InlineData(0, 32)]
     [InlineData(17, 18)]
-    [InlineData(40, 4)]
+    [InlineData(40, 6)]
     public void A_motorbike_steers_less_the_faster_it_is(float speed, float degrees)
     {
         var bike = Vehicle("motorbike");

@@ -20,7 +20,7 @@ sealed record Handling
     public float Steering { get; init; } = 36;
 
     /// <summary>The share of it that keys reach at speed.</summary>
-    public float FastSteering { get; init; } = 0.22f;
+    public float FastSteering { get; init; } = 0.32f;
 
     /// <summary>The share of a turn that the speed follows at once. Less of it lets the tail slide.</summary>
     public float Obedience { get; init; } = 0.14f;
@@ -29,7 +29,13 @@ sealed record Handling
     public float FrontGrip { get; init; } = 1.05f;
     public float RearGrip { get; init; } = 1.08f;
 
-    /// <summary>What is left of the grip when a tyre slides.</summary>
+    /// <summary>
+    /// Grip against sliding sideways. A rear that holds more than the front comes back by itself when the keys are let go.
+    /// </summary>
+    public float FrontHold { get; init; } = 1.65f;
+    public float RearHold { get; init; } = 1.7f;
+
+    /// <summary>What is left of the grip when a tyre slides ahead.</summary>
     public float SlidingGrip { get; init; } = 0.8f;
 
     /// <summary>Newtons a metre on each wheel.</summary>

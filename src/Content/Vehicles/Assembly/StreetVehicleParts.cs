@@ -5,8 +5,9 @@ static class StreetVehicleParts
 {
     /// <param name="empty">The box it has while nobody rides, in its own frame.</param>
     /// <param name="ridden">Higher above the ground, with the rider's legs.</param>
+    /// <param name="drag">Of the air on whoever rides it: with the power of his legs or the motor it sets the top speed.</param>
     public static VehicleComponents Complete(SceneObject vehicle, VehicleType type, string colliderTag, float health, Wheel[] wheels, Bounds empty,
-        Bounds ridden, SceneObject seat, float reach)
+        Bounds ridden, SceneObject seat, float reach, float drag = 0.06f)
     {
         var (lying, riding) = (Box("Colliders", colliderTag, empty), Box("Colliders with a rider", colliderTag, ridden));
         riding.Active = false;
@@ -14,7 +15,7 @@ static class StreetVehicleParts
         left.Components.Add(new DoorReservator());
         var modes = new StreetVehicleModesHelper
         {
-            wheelHubs = wheels, defaultColliders = lying, playerStateColliders = riding, playerStateMass = 85, playerStateDrag = 0.06f,
+            wheelHubs = wheels, defaultColliders = lying, playerStateColliders = riding, playerStateMass = 85, playerStateDrag = drag,
             playerStateAngularDrag = 2, freeStateDrag = 0.15f, freeStateAngularDrag = 0.6f,
         };
         var life = new Health { maxHealth = health };

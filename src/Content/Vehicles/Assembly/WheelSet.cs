@@ -7,6 +7,9 @@ sealed class WheelSet
 {
     public const string TyreName = "Tyre";
 
+    /// <summary>The share of its hold that a tyre keeps while it slides sideways: enough to catch the car again.</summary>
+    const float SlidingHold = 0.84f;
+
     readonly List<Wheel> wheels = [];
     readonly List<SceneObject> shown = [], objects = [];
     Vector3 weight;
@@ -18,10 +21,10 @@ sealed class WheelSet
     public static WheelSet Of(CarShape shape, Handling handling, Mesh model, params ReadOnlySpan<float> moreAxles)
     {
         var set = new WheelSet { weight = new(0, handling.WeightHeight, handling.WeightAhead) };
-        set.AddAxle(shape, handling, model, shape.FrontAxle, handling.FrontGrip);
-        set.AddAxle(shape, handling, model, shape.RearAxle, handling.RearGrip);
+        set.AddAxle(shape, handling, model, shape.FrontAxle, handling.FrontGrip, handling.FrontHold);
+        set.AddAxle(shape, handling, model, shape.RearAxle, handling.RearGrip, handling.RearHold);
         foreach (var axle in moreAxles)
-            set.AddAxle(shape, handling, model, axle, handling.RearGrip);
+            set.AddAxle(shape, handling, model, axle, handling.RearGrip, handling.RearHold);
         return set;
     }
 
@@ -35,7 +38,7 @@ sealed class WheelSet
         m_BrakeTorque = handling.Brake,
     };
 
-    void AddAxle(CarShape shape, Handling handling, Mesh model, float z, float grip)
+    void AddAxle(CarShape shape, Handling handling, Mesh model, float z, float grip, float hold)
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -45,7 +48,7 @@ sealed class WheelSet
                 radius = shape.WheelRadius, mass = handling.Mass / 60, travel = handling.Travel,
                 spring = new() { force = handling.Spring, damper = handling.Damper },
                 forwardFriction = new() { peakGrip = grip, slidingGrip = handling.SlidingGrip },
-                sidewaysFriction = new() { peakGrip = grip, slidingGrip = handling.SlidingGrip, peakSlip = 0.16f, slidingSlip = 0.55f },
+                sidewaysFriction = new() { peakGrip = hold, slidingGrip = hold * SlidingHold, peakSlip = 0.16f, slidingSlip = 0.55f },
             };
             wheels.Add(wheel);
             var hub = new SceneObject("Wheel")

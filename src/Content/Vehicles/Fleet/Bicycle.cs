@@ -24,7 +24,7 @@ static class Bicycle
         }.At(0, 0.92f, 0.36f);
         front.Transform.LocalPosition -= handles.Transform.LocalPosition;
         var seat = Rider.Place("Sit Point", new(0, Saddle - 0.9f, -0.2f));
-        var (frontHub, rearHub) = (Hub(FrontAxle), Hub(RearAxle));
+        var (frontHub, rearHub) = (Hub(FrontAxle, 1.4f), Hub(RearAxle, 2.6f));
 
         var bicycle = new SceneObject("bicycle")
         {
@@ -40,25 +40,26 @@ static class Bicycle
             new Body { mass = 16, movesSmoothly = true }, animator, rider, SingleSounds.Rolling(bicycle, "Freewheel"),
             new PlayerBicycleController
             {
-                frontWheel = frontHub.Find<Wheel>(), backWheel = rearHub.Find<Wheel>(), motorPower = 42, breakTorque = 30, maxSteerAngle = 26,
+                frontWheel = frontHub.Find<Wheel>(), backWheel = rearHub.Find<Wheel>(), motorPower = 42, breakTorque = 30, maxSteerAngle = 20,
                 Enabled = false,
             },
             new VehiclePaint { paints = Paintwork.Of(Palette.Teal, Palette.Red, Palette.Butter, Palette.Ink.Lighter(0.15f), Palette.Lilac), painted = [frame] });
         var hub = StreetVehicleParts.Complete(bicycle, VehicleType.Bicycle, Tags.BicycleCollider, 120, [frontHub.Find<Wheel>()!, rearHub.Find<Wheel>()!],
-            Bounds.Around(new(0, 0.5f, 0), new(0.2f, 1, 1.6f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.1f, 1.3f)), seat, 0.55f);
+            Bounds.Around(new(0, 0.5f, 0), new(0.2f, 1, 1.6f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.1f, 1.3f)), seat, 0.55f, drag: 0.3f);
         hub.aIBicycleController = rider;
         (hub.leftHandle, hub.rightHandle) = (left.Transform, right.Transform);
         (hub.leftPedal, hub.rightPedal) = (pedals.Children[0].Transform, pedals.Children[1].Transform);
         return bicycle;
     }
 
-    static SceneObject Hub(float z) => new SceneObject("Wheel")
+    /// <param name="hold">Against sliding sideways. The rear holds more, so that it never overtakes the front.</param>
+    static SceneObject Hub(float z, float hold) => new SceneObject("Wheel")
     {
         Active = false,
         Components =
         {
             new Wheel { radius = Radius, mass = 3, travel = 0.08f, spring = new() { force = 16000, damper = 1400 },
-                sidewaysFriction = new() { peakGrip = 1.5f, slidingGrip = 1.2f } },
+                forwardFriction = new() { peakGrip = 2 }, sidewaysFriction = new() { peakGrip = hold, slidingGrip = hold * 0.93f } },
         },
     }.At(0, Radius + 0.04f, z);
 

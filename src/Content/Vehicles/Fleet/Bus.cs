@@ -18,7 +18,7 @@ static class Bus
     static SceneObject Build() => CarBuilder.Build(new("bus", shape, new()
     {
         Mass = 8200, Drive = CarDriveType.RearWheelDrive, Torque = 11000, ReverseTorque = 3000, TopSpeed = 90, Brake = 7000, Steering = 42,
-        FastSteering = 0.2f, Spring = 145000, Damper = 17500, Travel = 0.26f, WeightHeight = 0.8f, WeightAhead = 0.1f, FrontGrip = 0.86f, RearGrip = 0.94f,
+        FrontHold = 1.2f, RearHold = 1.3f, FastSteering = 0.3f, Spring = 145000, Damper = 17500, Travel = 0.26f, WeightHeight = 0.8f, WeightAhead = 0.1f, FrontGrip = 0.86f, RearGrip = 0.94f,
         Obedience = 0.1f, Traction = 0.15f, Gears = 6,
     }, WheelModel.Heavy(shape.WheelRadius, 0.28f, Palette.Steel), Paintwork.Of(Palette.Teal.Darker(0.1f)))
     {

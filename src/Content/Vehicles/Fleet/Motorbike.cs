@@ -14,7 +14,7 @@ static class Motorbike
     [Template("Vehicles/motorbike"), PlainVehicle("motorbike")]
     static SceneObject Build()
     {
-        var (front, rear) = (Hub(FrontAxle), Hub(RearAxle));
+        var (front, rear) = (Hub(FrontAxle, 1.9f), Hub(RearAxle, 2.6f));
         var frame = new MeshRenderer { mesh = SheetMetal.Painted(Fairing(), Frame()), materials = [Palette.Chalk, Paintwork.Trim] };
         var (frontWheel, rearWheel, helper) = (WheelAt(FrontAxle), WheelAt(RearAxle), new SceneObject("Front wheel pose"));
         var handles = new SceneObject("Handles")
@@ -36,8 +36,8 @@ static class Motorbike
         var bike = new SceneObject("motorbike") { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { front, rear, tilt, handle, other } };
         var control = new MotorbikeControl
         {
-            backWheel = rear.Find<Wheel>(), frontWheel = front.Find<Wheel>(), motorPower = 420, reverseMotorPower = 90, breakTorque = 420,
-            minSteerAngle = 4, maxSteerAngle = 32, startLimitSteerSpeed = 12, maxSteerLimitSpeed = 110, m_Topspeed = 190,
+            backWheel = rear.Find<Wheel>(), frontWheel = front.Find<Wheel>(), motorPower = 360, reverseMotorPower = 90, breakTorque = 420,
+            minSteerAngle = 6, maxSteerAngle = 32, startLimitSteerSpeed = 15, maxSteerLimitSpeed = 110, m_Topspeed = 190,
         };
         var parts = new VehicleParts(bike, 350);
         var hub = parts.Hub;
@@ -73,14 +73,15 @@ static class Motorbike
         return bike;
     }
 
-    static SceneObject Hub(float z) => new SceneObject("Wheel")
+    /// <param name="hold">Against sliding sideways. The rear holds more, so that it never overtakes the front.</param>
+    static SceneObject Hub(float z, float hold) => new SceneObject("Wheel")
     {
         Components =
         {
             new Wheel
             {
                 radius = Radius, mass = 9, travel = 0.2f, spring = new() { force = 24000, damper = 2400 },
-                forwardFriction = new() { peakGrip = 1.2f }, sidewaysFriction = new() { peakGrip = 1.5f, slidingGrip = 1.1f },
+                forwardFriction = new() { peakGrip = 2.2f, slidingGrip = 1.8f }, sidewaysFriction = new() { peakGrip = hold, slidingGrip = hold * 0.93f },
             },
             SkidMarks.Of(),
         },

@@ -3,7 +3,7 @@ using Content.Vehicles.Bodywork;
 
 namespace Content.Vehicles.Fleet;
 
-/// <summary>The Comet: low, wide and loud, with more torque at the rear wheels than they can hold.</summary>
+/// <summary>The Comet: low, wide and loud, as quick round a corner as away from it.</summary>
 static class SportsCar
 {
     static readonly CarShape shape = new()
@@ -18,9 +18,9 @@ static class SportsCar
     [Template("Vehicles/sportsCar"), PlainVehicle("sportsCar")]
     static SceneObject Build() => CarBuilder.Build(new("sportsCar", shape, new()
     {
-        Mass = 1350, Drive = CarDriveType.RearWheelDrive, Torque = 3500, ReverseTorque = 600, TopSpeed = 255, Brake = 1400, Steering = 33,
-        FastSteering = 0.2f, Spring = 62000, Damper = 6200, Travel = 0.14f, WeightHeight = 0.36f, WeightAhead = -0.06f, Downforce = 90,
-        FrontGrip = 1.3f, RearGrip = 1.3f, SlidingGrip = 1.02f, Obedience = 0.06f, Traction = 0.8f, Drag = 0.02f, Gears = 6,
+        Mass = 1350, Drive = CarDriveType.RearWheelDrive, Torque = 2900, ReverseTorque = 600, TopSpeed = 255, Brake = 1400, Steering = 33,
+        FastSteering = 0.3f, Spring = 62000, Damper = 6200, Travel = 0.14f, WeightHeight = 0.36f, WeightAhead = -0.06f, Downforce = 90,
+        FrontGrip = 1.3f, RearGrip = 1.8f, FrontHold = 1.9f, RearHold = 1.95f, SlidingGrip = 1.02f, Obedience = 0.2f, Traction = 0.8f, Drag = 0.02f, Gears = 6,
     }, WheelModel.Road(0.34f, 0.28f, 10, Palette.Ink.Lighter(0.15f)),
         Paintwork.Of(Palette.Red.Darker(0.1f), Palette.Yellow, Palette.Teal.Darker(0.15f), Palette.Violet.Darker(0.2f), Palette.Chalk))
     {

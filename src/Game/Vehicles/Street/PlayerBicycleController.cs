@@ -14,6 +14,12 @@ public sealed class PlayerBicycleController : Component
     /// <summary>Degrees.</summary>
     public float maxSteerAngle = 30;
 
+    /// <summary>
+    /// Of somebody on a bicycle. As he is held upright, nothing tilts him: else every curve would begin to, and take the load off the tyres.
+    /// </summary>
+    static readonly Vector3 riddenInertia = new(20, 18, 3000);
+
+    Vector3? looseInertia;
     Body body = null!;
     BicycleAnimator animator = null!;
     float horizontalInput;
@@ -24,7 +30,9 @@ public sealed class PlayerBicycleController : Component
         animator = this.GetComponentSafe<BicycleAnimator>()!;
     }
 
-    protected override void OnEnabled() => horizontalInput = 0;
+    protected override void OnEnabled() => (horizontalInput, looseInertia, body.inertia) = (0, body.inertia, riddenInertia);
+
+    protected override void OnDisabled() => body.inertia = looseInertia;
 
     protected override void OnPhysicsStep()
     {

@@ -1,0 +1,90 @@
+namespace Game.Tests.Vehicles;
+
+/// <summary>Everything that drives, as people drive it: keys are held, let go, and held again.</summary>
+public sealed class HeldKeysTests : DrivingTest
+{
+    /// <summary>Degrees.</summary>
+    const float Corner = 75;
+
+    readonly ScriptedInput hands = new();
+    SceneObject ride = null!;
+    Body body = null!;
+
+    public HeldKeysTests() => Input.Source = hands;
+
+    Vector3 Place => ride.Transform.Position;
+
+    /// <summary>Degrees between where it looks and where it goes.</summary>
+    float Slide => Maths.Angle(Maths.LookRotation(Maths.Flat(ride.Transform.Forward)), Maths.LookRotation(Maths.Flat(body.Velocity)));
+
+    [Theory]
+    [InlineData("hatchback", 30, 8)]
+    [InlineData("hatchback", 60, 18)]
+    [InlineData("saloon", 30, 9)]
+    [InlineData("saloon", 60, 21)]
+    [InlineData("taxi", 60, 21)]
+    [InlineData("pickup", 30, 10)]
+    [InlineData("pickup", 60, 25)]
+    [InlineData("sportsCar", 30, 9)]
+    [InlineData("sportsCar", 60, 19)]
+    [InlineData("sportsCar", 100, 40)]
+    [InlineData("policeCar", 30, 9)]
+    [InlineData("policeCar", 60, 21)]
+    [InlineData("van", 30, 10)]
+    [InlineData("van", 60, 23)]
+    [InlineData("ambulance", 60, 23)]
+    [InlineData("motorbike", 30, 8)]
+    [InlineData("motorbike", 60, 23)]
+    [InlineData("motorbike", 100, 62)]
+    [InlineData("bus", 30, 14)]
+    [InlineData("fireTruck", 30, 13)]
+    [InlineData("garbageTruck", 30, 13)]
+    [InlineData("bicycle", 20, 5)]
+    [InlineData("gyroboard", 20, 5)]
+    public void Takes_a_corner_with_the_throttle_held_and_goes_on_straight(string id, float speed, float room)
+    {
+        Mount(id);
+        hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (speed * 0.9f / Maths.KilometresPerHour);
+        Until(() => SpeedOf(ride) * Maths.KilometresPerHour >= speed, what: "It never gets there.");
+
+        foreach (var (key, side) in ((Key, int)[])[(Key.D, 1), (Key.A, -1)])
+        {
+            var (from, heading) = (Place, ride.Transform.EulerAngles.Y);
+            hands.Hold(key);
+            Until(() => Turned() > Corner, 4, "It doesn't turn.");
+            Assert.True(side < 0 || Place.Z - from.Z < room, $"It needs {Place.Z - from.Z:0} m.");
+            hands.Release(key);
+            Run(1);
+            Assert.True(Turned() < Corner + 20, $"It has turned by {Turned():0}°.");
+            var after = Turned();
+            Run(0.5f);
+            Assert.Equal(after, Turned(), 1f);
+            Assert.True(Slide < 2 && ride.Transform.Up.Y > 0.99f, "It slides.");
+
+            float Turned() => side * Maths.DeltaAngle(heading, ride.Transform.EulerAngles.Y);
+        }
+    }
+
+    [Theory]
+    [InlineData("bicycle", 35)]
+    [InlineData("gyroboard", 25)]
+    public void Is_as_fast_as_one_expects(string id, float speed)
+    {
+        Mount(id);
+        hands.Hold(Key.W);
+        Run(20);
+        Assert.Equal(speed, SpeedOf(ride) * Maths.KilometresPerHour, 2f);
+    }
+
+    void Mount(string id)
+    {
+        ride = Vehicle(id);
+        body = ride.Find<Body>()!;
+        var hub = ride.Find<VehicleComponents>()!;
+        var hero = Person(new(30, 0, 0), isPlayer: true);
+        Run(0.3f);
+        hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == hub.type)!.RunDirectlySitting(hub);
+        Run(0.3f);
+    }
+}
