@@ -35,11 +35,13 @@ sealed class VehicleParts
         var (small, big) = (EngineFire.Small().At(engine), EngineFire.Big().At(engine));
         var driver = Traffic.CityDriver.Build(length / 2, -length / 2, width);
         Hub.vehicleStuckManager = driver.Find<VehicleStuckManager>();
-        vehicle.Children.Add([small, big, driver]);
+        var squeal = SingleSounds.Source("Squeal", 70, loop: true);
+        vehicle.Children.Add([small, big, driver, new("Hard braking") { Components = { squeal } }]);
         vehicle.AddAll(
             modes, health, new CarStopper(),
             new VehicleExplosion { burnedVehiclePrefab = wreck, engineFire1 = small, engineFire2 = big, Car = true },
             new VehicleUnderwater(), new FireManager(), new DestroyGameObject { vehicle = true, Enabled = false }, new Resetor(),
+            new SkidEffectControl { audioSource = squeal, Enabled = false },
             new VehiclePrefabId { tid = vehicle.Name },
             new NavigationObstacle { center = new(0, 0.7f, 0), size = new(width + Trim.X, 1.4f, length + Trim.Z) });
     }

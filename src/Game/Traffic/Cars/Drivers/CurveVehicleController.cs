@@ -49,6 +49,9 @@ public sealed class CurveVehicleController : AbstractAIScript
     /// <summary>Metres a second above the wanted speed from which gentle braking won't do.</summary>
     const float TooFast = 2.5f;
 
+    /// <summary>Metres a second; whoever brakes fully from more, because something is suddenly before him, leaves marks.</summary>
+    const float Skidding = 6.5f;
+
     const float Throttle = 0.8f, GentleBrake = -0.4f, FullBrake = -1;
 
     readonly DurationTimer controlUpdateTimer = new(useFixedTime: true), preventStuckEventTimer = new();
@@ -61,6 +64,7 @@ public sealed class CurveVehicleController : AbstractAIScript
     VehicleStuckManager stuckManager = null!;
     VehiclesManager? vehiclesManager;
     LongTurn longTurn = null!;
+    SkidBrake? skidBrake;
     AICarBoxSensor? boxSensor;
     DoorReservator? door;
     RoadSeeker? nextVehicle;
@@ -81,6 +85,7 @@ public sealed class CurveVehicleController : AbstractAIScript
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         vehiclesManager = ServiceLocator.Get<VehiclesManager>();
         longTurn = new(seeker);
+        skidBrake = Find<SkidBrake>();
         boxSensor = ComponentsRoot.GetComponentInChildrenSafe<AICarBoxSensor>(includeInactive: true);
         door = ComponentsRoot.Find<VehicleComponents>().OrNull()?.doorReservator;
     }
@@ -96,6 +101,7 @@ public sealed class CurveVehicleController : AbstractAIScript
 
     protected override void OnDisabled()
     {
+        skidBrake.OrNull()?.ShowEmergency(false);
         if (isSleeping)
             WakeUp();
     }
@@ -176,6 +182,7 @@ public sealed class CurveVehicleController : AbstractAIScript
     {
         var heading = seeker.GetDistanceAngle(ComponentsRoot.Forward);
         var (throttle, brake) = Pedals(speed, wanted, MathF.Abs(heading), MathF.Abs(remaining.X));
+        skidBrake.OrNull()?.ShowEmergency(brake == FullBrake && speed > Skidding && IsBlocked);
         var hasStraightened = false;
         if (longTurn.TrySteer(remaining.Z, out var steering))
             LeaveCourse();

@@ -31,9 +31,17 @@ public sealed class SkidBrake : AbstractAIScript
 
     public bool IsBreaking() => forceBrakeTimer.InProgress();
 
+    /// <summary>For a driver who brakes as hard as he can by himself.</summary>
+    public void ShowEmergency(bool isBraking)
+    {
+        if (skidEffectControl.Exists() && skidEffectControl.EffectForced != isBraking)
+            skidEffectControl.EffectForced = isBraking;
+    }
+
+    /// <summary>For as long as it rolls on locked wheels.</summary>
     void ShowSkid(bool isShown)
     {
-        if (skidEffectControl.Exists() && skidEffectControl.EffectForced != isShown)
-            skidEffectControl.EffectForced = isShown;
+        if (skidEffectControl.Exists() && skidEffectControl.EffectEnabled != isShown)
+            skidEffectControl.EffectEnabled = isShown;
     }
 }
