@@ -1,4 +1,4 @@
-namespace App.AI;
+namespace App.Core;
 
 /// <summary>Something that can be aimed at.</summary>
 public interface ITarget : IEngineObject

@@ -1,4 +1,4 @@
-namespace App.Quests;
+namespace App.Weapons;
 
 public interface ICollectableWeapon : ICollectableItem
 {

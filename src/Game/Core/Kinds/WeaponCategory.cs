@@ -1,4 +1,4 @@
-namespace App.Weapons;
+namespace App.Core;
 
 /// <summary>The shelves of the gun shop.</summary>
 public enum WeaponCategory

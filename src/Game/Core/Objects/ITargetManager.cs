@@ -1,4 +1,4 @@
-namespace App.AI;
+namespace App.Core;
 
 /// <summary>Knows whom to attack.</summary>
 public interface ITargetManager : IEngineObject

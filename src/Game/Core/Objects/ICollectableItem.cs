@@ -1,4 +1,4 @@
-namespace App.Quests;
+namespace App.Core;
 
 /// <summary>A thing the player can receive: a pickup in the world or a catalogue entry.</summary>
 public interface ICollectableItem

@@ -1,4 +1,4 @@
-namespace App.Weapons;
+namespace App.Core;
 
 using static GunType;
 
