@@ -13,7 +13,7 @@ static class Gauges
     {
         var (health, healthBar) = Gauge("Heart", UiStyle.Good, [UiStyle.Danger, UiStyle.Primary, UiStyle.Good]);
         var (armor, armorBar) = Gauge("Shield", UiStyle.FaintText);
-        var (energy, energyBar) = Gauge("Energy", UiStyle.Energy);
+        var (energy, energyBar) = Gauge("Energy", UiStyle.Energy, [UiStyle.Danger, UiStyle.Energy, UiStyle.Energy, UiStyle.Energy]);
         return Stack(energy, armor, health).With(
             new PlayerStatsSnippet { healthBar = healthBar, armorBar = armorBar, energyBar = energyBar });
     }

@@ -37,6 +37,12 @@ static class Heroes
         },
     };
 
+    /// <summary>Enough for 25 s of flight and 15 s of any other effort, and full again 8 s after it.</summary>
+    static EnergyScript Strength() => new()
+    {
+        recoverySpeed = 0.125f, flyCost = 0.038f, fastRunCost = 0.063f, climbCost = 0.065f, fastSwimCost = 0.065f, underwaterFlyCost = 0.09f,
+    };
+
     /// <summary>With everything that he can do.</summary>
     [Template("Player/Hero")]
     static SceneObject Player()
@@ -54,7 +60,7 @@ static class Heroes
         foreach (var component in (Component[])
             [
                 new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
-                new PlayerMonitor(), new PlayerAgent(), new AbilityManager(), new EnergyScript(), new Armor { armorMesh = vest }, new PlayerColorManager(),
+                new PlayerMonitor(), new PlayerAgent(), new AbilityManager(), Strength(), new Armor { armorMesh = vest }, new PlayerColorManager(),
                 new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f, updatePosition = false, Enabled = false },
                 new PlayerNavigator(), new CharacterRotator(), new FeetOnGround(), new Resetor(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },

@@ -22,7 +22,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     const float Exhausted = 0.01f;
 
     /// <summary>Share of the energy without which there is no use in beginning.</summary>
-    const float ToBegin = 0.05f;
+    const float ToBegin = 0.15f;
 
     /// <summary>Degrees from straight up and down within which there is no wall but a floor or a ceiling.</summary>
     const float Level = 10;
