@@ -135,7 +135,8 @@ public sealed partial class PlayerController
 
     void UseHands()
     {
-        var wheel = Input.Axis("Mouse ScrollWheel");
+        // On the map, it zooms.
+        var wheel = InputUtils.GetIsGamePaused() ? 0 : Input.Axis("Mouse ScrollWheel");
         if (InputUtils.SwitchWeapon.IsDown || wheel > 0)
             weapons.SwitchGun();
         else if (wheel < 0)
