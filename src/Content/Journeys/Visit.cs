@@ -62,6 +62,7 @@ static class Visit
                     Components =
                     {
                         new Camera(), new AudioListener(), new CameraManager(), new RigCamera { cameraController = rig }, new ClimbCameraFix(),
+                        new LevelFlight(),
                         new GunShopCamera { Enabled = false }, new ClothesShopCamera { Enabled = false },
                         new HelicopterCamera { Enabled = false }, new SkateboardCamera { Enabled = false },
                         new AirplaneCamera { Enabled = false }, new RestPlaceCamera { Enabled = false },

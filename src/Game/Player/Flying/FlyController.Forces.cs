@@ -27,7 +27,7 @@ public sealed partial class FlyController
 
         var view = ViewDirections.Now;
         var lift = isLifting ? 1 : liftInput;
-        var share = IsSwimming ? underwaterForceReduction : 1;
+        var share = IsSwimming && swim!.IsUnderwater() ? underwaterForceReduction : 1;
         var way = flyStyle == FlyStyle.Mechanic ? Basis(view) * stick.Y + view.Right * stick.X
             : HasWings ? WingedWay(view, lift) : Vector3.Zero;
         if (LiftForce(lift, isLifting) is { } force)

@@ -21,7 +21,8 @@ public sealed partial class FlyController : Component, ICharacterModule
     /// <summary>Shares of the energy that one needs to take off, and to stay up.</summary>
     const float ToTakeOff = 0.3f, ToStayUp = 0.05f;
 
-    const float LiftSeconds = 0.4f;
+    /// <summary>Water holds one back.</summary>
+    const float LiftSeconds = 0.4f, LiftOutOfWaterSeconds = 1.2f;
 
     readonly DurationTimer liftUpTimer = new(useFixedTime: true);
     Body body = null!;
@@ -77,7 +78,7 @@ public sealed partial class FlyController : Component, ICharacterModule
         body.useGravity = false;
         body.drag = drag;
         PlayParticles();
-        liftUpTimer.Run(LiftSeconds);
+        liftUpTimer.Run(IsSwimming ? LiftOutOfWaterSeconds : LiftSeconds);
         if (flyAudioSource.Exists())
         {
             flyAudioSource.pitch = 1;

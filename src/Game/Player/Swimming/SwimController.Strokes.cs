@@ -49,7 +49,8 @@ public sealed partial class SwimController
             Stop();
             return;
         }
-        if (liftInput != 0 || stick != Vector2.Zero)
+        // Whoever takes off from the surface has done with strokes, which would hold him there.
+        if ((liftInput != 0 || stick != Vector2.Zero) && !(IsFlying && !IsUnderwater()))
             Stroke(ViewDirections.Now);
     }
 

@@ -1,0 +1,53 @@
+namespace Game.Tests.Player;
+
+/// <summary>With the keys and the camera that a player has.</summary>
+public sealed class TakeOffTests : HeroTest
+{
+    const float Surface = 60;
+
+    public TakeOffTests()
+    {
+        Eye.DestroyNow();
+        World.Place(new SceneObject("Sea")
+        {
+            Tag = Tags.Water, Layer = Layers.Water,
+            Components = { new BoxCollider { isTrigger = true, center = new(0, Surface - 10, 0), size = new(900, 20, 900) }, new Water() },
+        });
+    }
+
+    [Fact]
+    public void Straight_ahead_he_flies_on_instead_of_sinking_and_dives_when_he_looks_down()
+    {
+        var hero = Arrive(default);
+        Press(Key.F);
+        Hands.Hold(Key.W);
+        Run(3);
+        var height = hero.Transform.Position.Y;
+        Assert.InRange(height, 3, 6);
+        Run(3);
+        Assert.InRange(hero.Transform.Position.Y, height - 0.5f, height + 1);
+
+        Hands.MoveMouse(Input.MousePosition - new Vector2(0, 150));
+        Until(() => hero.Transform.Position.Y < 1, 3);
+    }
+
+    [Fact]
+    public void Out_of_the_sea_he_takes_off_at_once()
+    {
+        var hero = Arrive(new(0, Surface - 1.5f, 0));
+        Run(2);
+        Press(Key.F);
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Y > Surface + 0.5f, 1.2f);
+        Run(3);
+        Assert.True(hero.Transform.Position.Z > 20, $"He got to {hero.Transform.Position}.");
+    }
+
+    static SceneObject Arrive(Vector3 at)
+    {
+        var hero = Meet(at);
+        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
+        Run(1);
+        return hero;
+    }
+}
