@@ -3,6 +3,7 @@ namespace App.Player;
 /// <summary>
 /// Steps have no end of strength; without this, everybody would push cars about by walking against them. And nobody stands on
 /// somebody else's head: whoever lands there slips off, and the one below steps aside instead of being pressed into the ground.
+/// Whoever stands in the way of a sprinting hero is shouldered aside.
 /// </summary>
 public sealed partial class CharacterControl
 {
@@ -12,11 +13,17 @@ public sealed partial class CharacterControl
     /// <summary>Metres a second.</summary>
     const float SlipSpeed = 3;
 
+    /// <summary>
+    /// Metres a second to the side and, so that he does not hold the runner up, the share of the runner's own speed; and for how many
+    /// seconds.
+    /// </summary>
+    const float ShoveSpeed = 4.5f, ShoveAhead = 0.9f, ShoveSeconds = 0.2f;
+
     /// <summary>Seconds from the bump against a step until one stands on it.</summary>
     const float StepDuration = 0.3f;
 
-    readonly DurationTimer stepTimer = new(useFixedTime: true);
-    Vector3 slip;
+    readonly DurationTimer stepTimer = new(useFixedTime: true), shoveTimer = new(useFixedTime: true);
+    Vector3 slip, shove;
     (Vector3 Normal, Vector3 Velocity) heavyThing;
 
     protected override void OnCollisionEnter(Collision collision) => Feel(collision);
@@ -31,6 +38,16 @@ public sealed partial class CharacterControl
             stepTimer.Run(StepDuration);
         if (MathF.Abs(collision.Normal.Y) > 0.5f && collision.OtherObject.Tag is Tags.Enemy or Tags.Player)
             StepAside(Transform.Position - collision.OtherObject.Transform.Position, isAbove: collision.Normal.Y > 0);
+        else if (optimizedForAI && collision.OtherObject.Tag == Tags.Player && !shoveTimer.InProgress()
+            && collision.OtherObject.TryFind(out CharacterControl? runner) && runner.RunningFast)
+            MakeWay(runner);
+    }
+
+    void MakeWay(CharacterControl runner)
+    {
+        var aside = Vector3.Dot(Transform.Position - runner.Transform.Position, runner.Transform.Right) < 0 ? -1 : 1;
+        shove = runner.Transform.Right * (aside * ShoveSpeed) + runner.stride * ShoveAhead;
+        shoveTimer.Run(ShoveSeconds);
     }
 
     void StepAside(Vector3 fromOther, bool isAbove)
@@ -42,7 +59,7 @@ public sealed partial class CharacterControl
 
     Vector3 TakeSlip()
     {
-        var taken = slip;
+        var taken = shoveTimer.InProgress() ? shove : slip;
         slip = default;
         return taken;
     }

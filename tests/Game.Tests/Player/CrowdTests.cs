@@ -1,0 +1,43 @@
+using Game.Tests.Ai;
+
+namespace Game.Tests.Player;
+
+/// <summary>People who stand about are in nobody's way.</summary>
+public sealed class CrowdTests : StreetLifeTest
+{
+    readonly ScriptedInput hands = new();
+
+    public CrowdTests()
+    {
+        HeroTest.UseKeys();
+        Input.Source = hands;
+        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
+        Resources.Load<SceneObject>("Hud/WalkControls")!.Instantiate();
+    }
+
+    [Fact]
+    public void A_sprint_through_a_crowd_takes_no_longer_than_along_an_empty_street()
+    {
+        var free = Sprint();
+        for (var row = 0; row < 4; row++)
+            for (var side = -1; side <= 1; side++)
+                Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(side * 0.9f, 0, 12 + row * 1.2f), Maths.Euler(0, 180));
+        Assert.InRange(Sprint(), free - 0.1f, free + 0.3f);
+    }
+
+    /// <summary>Seconds for twenty metres.</summary>
+    float Sprint()
+    {
+        Hero.Transform.SetPose(new(0, 0.02f, 0), Quaternion.Identity);
+        Run(1);
+        var start = Time.Now;
+        hands.Hold(Key.W);
+        hands.Hold(Key.LeftShift);
+        RunUntil(() => Hero.Transform.Position.Z > 20);
+        hands.Release(Key.W);
+        hands.Release(Key.LeftShift);
+        var seconds = Time.Now - start;
+        Run(2);
+        return seconds;
+    }
+}
