@@ -14,6 +14,7 @@ public sealed class CityWatch
     readonly MindWatch minds;
     readonly PoseWatch poses;
     readonly HeroWatch hero;
+    readonly SightWatch sight;
     bool wasAway;
     int frame;
 
@@ -25,6 +26,7 @@ public sealed class CityWatch
         minds = new(findings);
         poses = new(findings);
         hero = new(findings);
+        sight = new(findings);
     }
 
     public IEnumerable<string> Faults => findings.All;
@@ -50,6 +52,7 @@ public sealed class CityWatch
         minds.Look(people);
         poses.Look(people, vehicles);
         hero.Look(bot);
+        sight.Look(bot);
     }
 
     void Forget()
@@ -61,5 +64,6 @@ public sealed class CityWatch
         minds.Forget();
         poses.Forget();
         hero.Forget();
+        sight.Forget();
     }
 }

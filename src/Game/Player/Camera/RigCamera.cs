@@ -18,6 +18,12 @@ public sealed class RigCamera : Component
     /// <summary>Degrees, while he drives.</summary>
     public float vehicleMinPitch = -7, vehicleMaxPitch = 30;
 
+    /// <summary>
+    /// Degrees up that one may look while he floats: the camera cannot go below the surface, and would lose him at the lower edge of the
+    /// picture. So fast the view comes down, in degrees a second.
+    /// </summary>
+    const float FloatingMinPitch = -20, LoweringSpeed = 90;
+
     /// <summary>Seconds in which it swings behind a vehicle that he has just entered.</summary>
     const float EnteringTime = 1.5f;
 
@@ -196,6 +202,8 @@ public sealed class RigCamera : Component
     {
         if (!player.Transform.Exists())
             return false;
+        var isFloating = player.SwimController.OrNull() is { } swim && swim.Running() && !swim.IsUnderwater();
+        mainMotor.MinPitch = Maths.MoveTowards(mainMotor.MinPitch, isFloating ? FloatingMinPitch : minPitch, LoweringSpeed * Time.Delta);
         var middle = player.ClimbController.OrNull()?.bodyCenter;
         if (player.RagdollHelper.OrNull()?.Ragdolled == true)
             anchor.Set(player.PelvisTransform, default);
@@ -205,7 +213,7 @@ public sealed class RigCamera : Component
             anchor.Set(middle, low);
         else if (player.GlideController.OrNull()?.Running() == true)
             anchor.Set(player.Transform, gliding);
-        else if (player.SwimController.OrNull() is { } swimming && swimming.Running() && !swimming.IsUnderwater())
+        else if (isFloating)
             // Seen from above the water.
             anchor.Set(middle, floating);
         else if (player.FightController.OrNull()?.RunningCustomMovement == true && animationSimulator.Exists())

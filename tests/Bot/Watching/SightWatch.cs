@@ -1,0 +1,63 @@
+namespace Bots;
+
+/// <summary>Sees to it that the player sees his hero, or what he rides, through whatever goes on about him.</summary>
+sealed class SightWatch(Findings findings)
+{
+    /// <summary>Seconds for which something may come between.</summary>
+    const float Allowed = 1;
+
+    /// <summary>Of a thing that is seen through, the most that is left; and metres from the middle of a post that opens before him.</summary>
+    const float Clear = 0.6f, Post = 0.36f;
+
+    /// <summary>Of the hero himself, what can hardly be seen.</summary>
+    const float Faint = 0.2f;
+
+    static readonly HumanBone[] parts = [HumanBone.Head, HumanBone.Chest, HumanBone.Hips, HumanBone.LeftLowerLeg];
+
+    readonly Lasting lasting = new();
+    readonly RayHit[] hits = new RayHit[32];
+
+    public void Forget() => lasting.Forget();
+
+    public void Look(Bot bot)
+    {
+        var hero = bot.Hero.HeroObject!;
+        var cover = Cover(hero);
+        if (lasting.IsTooLong(hero, "hidden", cover is not null && !InputUtils.GetIsGamePaused(), Allowed))
+            findings.Add("hidden hero", $"by {cover}, {Account.Of(hero)}, {bot.Doing}, {bot.Mode}, "
+                + $"eye at {ServiceLocator.GetCamera()!.Transform.Position:0.0}");
+    }
+
+    /// <summary>What hides him, if nothing of him is in the picture.</summary>
+    string? Cover(SceneObject hero)
+    {
+        if (hero.FindBelow<SkinnedMeshRenderer>()!.Overrides?.color.A < Faint)
+            return "his own transparency";
+        var cover = default(string);
+        var animator = hero.Find<Animator>()!;
+        foreach (var part in parts)
+            if (CoverOf(animator.GetBone(part)!.Position, hero.Root) is { } thing)
+                cover ??= thing;
+            else
+                return null;
+        return cover;
+    }
+
+    string? CoverOf(Vector3 point, SceneObject own)
+    {
+        var camera = ServiceLocator.GetCamera()!;
+        var pixel = camera.WorldToScreen(point);
+        if (pixel.Z <= 0 || pixel.X < 0 || pixel.X > camera.PixelWidth || pixel.Y < 0 || pixel.Y > camera.PixelHeight)
+            return "the edge of the picture";
+        var eye = camera.Transform.Position;
+        var way = point - eye;
+        var count = PhysicsQuery.RayAll(eye, way, hits, way.Length(), triggers: Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (hits[i].Collider.Object.Root != own && !IsOpen(hits[i].Collider))
+                return $"'{hits[i].Collider.Object.Root.Name}/{hits[i].Collider.Object.Name}'";
+        return null;
+    }
+
+    static bool IsOpen(Collider thing) => thing is CapsuleCollider { radius: < Post } && !thing.Body.Exists()
+        || thing.Body.Exists() && thing.Body.FindAllBelow<Renderer>().Any(static part => part.Overrides?.color.A < Clear);
+}
