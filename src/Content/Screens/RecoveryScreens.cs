@@ -31,7 +31,7 @@ static class RecoveryScreens
         var (header, missing) = (Text("").Saying(31244), Text("").Saying(4037));
         var (refresh, cancel) = (Button(31245, "Restart"), Button(31207, "Back", UiStyle.Primary).With(new KeyPress { input = "Back" }));
         return Waiting(Screen("Rewards", Veil(), Sheet(640, Title("").Saying(31241), header, missing,
-            Row(Reward("Shield"), Reward("Rifle"), Reward("Car")), Row(refresh.Growing(), cancel.Growing())).At(0.5f, 0.5f)), order: 12)
+            Row(Reward("Shield", 290503), Reward("Rifle", 290504), Reward("Car", 290505)), Row(refresh.Growing(), cancel.Growing())).At(0.5f, 0.5f)), order: 12)
             .With(new RewardSelectionView
             {
                 buttonCancel = cancel.Find<Button>(), buttonRefresh = refresh.Find<Button>(), textHeader = header.Find<Label>(),
@@ -63,11 +63,11 @@ static class RecoveryScreens
     static SceneObject Button(int textID, string icon, Color? color = null) =>
         TextButton("", color, icon).Saying(textID).With(Sounding());
 
-    static SceneObject Reward(string icon)
+    static SceneObject Reward(string icon, int textID)
     {
         var (locked, missing, got) = (Picture("Lock", 26), Picture("Close", 22, UiStyle.FaintText), Picture("Check", 26, UiStyle.Good));
         var watch = IconButton("Play", UiStyle.Primary);
-        return Card(Row(Picture(icon, 34, UiStyle.Primary), new SceneObject("State")
+        return Card(Caption("").Saying(textID), Row(Picture(icon, 34, UiStyle.Primary), new SceneObject("State")
         {
             Components = { new UiRect(), new HorizontalLayout { alignment = new(1, 0.5f), stretches = false } },
             Children = { locked, missing, watch, got },

@@ -39,8 +39,11 @@ static class SceneScreens
             .. isCity || scene == SceneType.AirTracksMinigame ? VehicleScreens.All() : [],
             PauseScreen.Build(hasMap: isCity), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(),
             RecoveryScreens.Respawn(), RecoveryScreens.Rewards(), RecoveryScreens.RestOffer(), RecoveryScreens.Resting(),
-            .. Everywhere(),
+            RewardScreens.Offers(), RewardScreens.Offer(), .. Everywhere(),
         ]);
+        // Races and fights pay at their end, the city at once.
+        if (scene is SceneType.AirTracksMinigame or SceneType.PrisonFightClub)
+            screens.Children.Add([RewardScreens.Doubled(), new("Rewards") { Components = { new DoubledRewardManager() } }]);
         if (isCity)
             screens.Children.Add([CityMapSigns.Build(), MapScreen.Build()]);
         return screens;

@@ -24,7 +24,12 @@ sealed class KeysHeldBack(IInputSource source) : IInputSource
         return keys;
     }
 
-    public void End() => isOver = true;
+    public void End()
+    {
+        isOver = true;
+        if (!wasCloseHeld)
+            LetGo();
+    }
 
     public void Read(InputState state)
     {
@@ -35,15 +40,18 @@ sealed class KeysHeldBack(IInputSource source) : IInputSource
         if (!isOver)
             Silence(state);
         else if (!isCloseHeld)
-        {
-            if (Input.Source == this)
-                Input.Source = source;
-        }
+            LetGo();
         else
         {
             state[Close] = false;
             state.Presses.RemoveAll(static key => key == Close);
         }
+    }
+
+    void LetGo()
+    {
+        if (Input.Source == this)
+            Input.Source = source;
     }
 
     static void Silence(InputState state)

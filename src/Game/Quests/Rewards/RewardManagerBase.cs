@@ -12,6 +12,8 @@ public abstract class RewardManagerBase : Component, IRewardedAdsContext
 
     public virtual Action<AdsShowResultType>? OnAdCompleted { get; set; }
 
+    public RewardBaseData DefaultReward => new(adRewardMoney, CurrencyType.GameMoney);
+
     public bool IsInitAdverts => Adverts.Exists();
 
     /// <summary>Each scene has a save of its own, and a video may end in another one than it began.</summary>
@@ -24,12 +26,28 @@ public abstract class RewardManagerBase : Component, IRewardedAdsContext
     public virtual void ShowAd() => Watch(OnAdResult);
 
     public virtual void AssignReward(RewardBaseData? reward) =>
-        OnAssignReward(reward ?? new RewardBaseData(adRewardMoney, CurrencyType.GameMoney));
+        OnAssignReward(reward ?? DefaultReward);
 
     public virtual void OfferRewardedVideo(RewardBaseData? reward)
     {
         if (IsAdAvailable)
             ServiceLocator.SendMessage(MessageID.Reward.OfferRewardedAd, this, reward);
+    }
+
+    /// <summary>Shows a video if there is one. Only when it was watched to its end, the reward is paid, and then somebody told.</summary>
+    public void EarnWithVideo(Func<RewardBaseData?> reward, Action paid)
+    {
+        if (!IsAdAvailable)
+            return;
+        OnAdCompleted = result =>
+        {
+            OnAdCompleted = null;
+            if (result != AdsShowResultType.Completed)
+                return;
+            AssignReward(reward());
+            paid();
+        };
+        ShowAd();
     }
 
     /// <param name="isAllowedAdForBuyedNoAds">Also for those who have paid for a game without advertising.</param>

@@ -23,8 +23,9 @@ public sealed class VehicleReward
             : ServiceLocator.Get<VehicleSpawner>().OrNull()?.GetRandomSportCarPrefab();
         if (!waiting.Exists())
             return null;
-        var name = waiting.Find<VehicleComponents>()!.displayName;
-        return name == "" ? fallbackVehicleName : name;
+        var vehicle = waiting.Find<VehicleComponents>()!;
+        var name = vehicle.displayName != "" ? vehicle.displayName : vehicle.GetSettings()?.name;
+        return string.IsNullOrEmpty(name) ? fallbackVehicleName : name;
     }
 
     public void Forget() => waiting = null;

@@ -16,27 +16,16 @@ public sealed class RespawnView : BaseView
 
     public override bool IsGameplayView() => false;
 
-    protected override void OnShow(bool resume)
+    protected override void OnInitialize()
     {
-        buttonReward.AddClickListener(() => Reward?.Invoke());
-        buttonCancel.AddClickListener(() => Close?.Invoke());
-    }
-
-    protected override void OnHide(bool suspend)
-    {
-        buttonReward.RemoveAllListeners();
-        buttonCancel.RemoveAllListeners();
-    }
-
-    protected override void OnRefresh(bool force)
-    {
-        if (VarIsDirty(header))
-            textHeader.text = header.Value!;
-        if (VarIsDirty(lostItems))
-            textLostItems.text = lostItems.Value!;
-        if (!VarIsDirty(receivedItems))
-            return;
-        textReceivedItems.text = receivedItems.Value!;
-        textReceivedItems.Object.Active = textReceivedHeader.Object.Active = receivedItems.Value != "";
+        Bind(buttonReward, () => Reward);
+        Bind(buttonCancel, () => Close);
+        Bind(textHeader, header);
+        Bind(textLostItems, lostItems);
+        Bind(receivedItems, items =>
+        {
+            textReceivedItems.text = items!;
+            textReceivedItems.Object.Active = textReceivedHeader.Object.Active = items != "";
+        });
     }
 }

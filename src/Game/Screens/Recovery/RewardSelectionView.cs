@@ -30,18 +30,14 @@ public sealed class RewardSelectionView : BaseView
         FindAllBelow(controls, includeInactive: true);
         foreach (var control in controls)
             control.Clicked = chosen => SelectReward?.Invoke(controls.IndexOf(chosen));
-    }
-
-    protected override void OnShow(bool resume)
-    {
-        buttonRefresh.AddClickListener(() => Refreshed?.Invoke());
-        buttonCancel.AddClickListener(() => Cancel?.Invoke());
-    }
-
-    protected override void OnHide(bool suspend)
-    {
-        buttonRefresh.RemoveAllListeners();
-        buttonCancel.RemoveAllListeners();
+        Bind(buttonRefresh, () => Refreshed);
+        Bind(buttonCancel, () => Cancel);
+        Bind(textHeader, isAvailable);
+        Bind(isAvailable, isThere =>
+        {
+            textUnavailable.SetActiveSafe(!isThere);
+            buttonRefresh.SetActiveSafe(!isThere);
+        });
     }
 
     protected override void OnRefresh(bool force)
@@ -49,10 +45,5 @@ public sealed class RewardSelectionView : BaseView
         for (var i = 0; DataChanged && i < Data.Length; i++)
             controls[i].CurrentState = Data[i];
         DataChanged = false;
-        if (!VarIsDirty(isAvailable))
-            return;
-        textUnavailable.SetActiveSafe(!isAvailable.Value);
-        buttonRefresh.SetActiveSafe(!isAvailable.Value);
-        textHeader.SetActiveSafe(isAvailable.Value);
     }
 }

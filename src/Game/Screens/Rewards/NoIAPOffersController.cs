@@ -1,0 +1,13 @@
+namespace App.GUI;
+
+public sealed class NoIAPOffersController : BaseController<NoIAPOffersView, RewardBaseData>
+{
+    protected override void OnShow(bool resume)
+    {
+        view.CloseAction = OnButtonCloseClicked;
+        var reward = context ?? ServiceLocator.Get<RewardManagerBase>().OrNull()?.DefaultReward;
+        view.reward.Value = reward?.currencyType.GetFormat(reward.money);
+    }
+
+    void OnButtonCloseClicked() => viewsManager.BackNestedView();
+}
