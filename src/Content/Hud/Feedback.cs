@@ -10,8 +10,16 @@ static class Feedback
 {
     static readonly Icon arrow = new(Fill("M12 5 L22 18 L12 13.4 L2 18 Z", round: 1.4f));
 
-    public static SceneObject Build() => Screen("Feedback", Hits(), Rows(), Message(), Banner(),
-        Piece("Radar", new UiRect(), new HUDRadar()).At(0, 0)).With(new CommonHud());
+    /// <summary>Over menus, where money changes hands too, and below dialogs.</summary>
+    const int NoticesOrder = 15;
+
+    public static SceneObject Build()
+    {
+        var notices = Screen("Notices", Rows());
+        notices.Find<Canvas>()!.sortOrder = NoticesOrder;
+        var signs = Screen("Signs", Hits(), Message(), Banner(), Piece("Radar", new UiRect(), new HUDRadar()).At(0, 0));
+        return new SceneObject("Feedback") { Children = { signs, notices } }.With(new CommonHud());
+    }
 
     static SceneObject Rows()
     {

@@ -31,5 +31,5 @@ public sealed class UIScaleEffect : UIEffectBase
             base.Execute();
     }
 
-    void MoveTo(Vector3 goal) => Transform.LocalScale = Maths.MoveTowards(Transform.LocalScale, goal, speed * Time.Delta);
+    void MoveTo(Vector3 goal) => Transform.LocalScale = Maths.MoveTowards(Transform.LocalScale, goal, speed * Time.RealDelta);
 }

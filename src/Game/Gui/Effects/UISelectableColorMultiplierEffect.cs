@@ -26,9 +26,9 @@ public sealed class UISelectableColorMultiplierEffect : UIEffectBase
 
     protected override void SetDeactive() => Set(defaultValue);
 
-    protected override void OnUpDirectionAction() => Set(multiplier + speed * Time.Delta);
+    protected override void OnUpDirectionAction() => Set(multiplier + speed * Time.RealDelta);
 
-    protected override void OnDownDirectionAction() => Set(multiplier - speed * Time.Delta);
+    protected override void OnDownDirectionAction() => Set(multiplier - speed * Time.RealDelta);
 
     void Set(float value)
     {

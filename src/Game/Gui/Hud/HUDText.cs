@@ -7,10 +7,10 @@ namespace App.GUI.HUD;
 public sealed class HUDText : Component
 {
     const int MaxRowCount = 10;
-    const string PureGreen = "#00ff00ff";
+    const string PureGreen = "#00ff00ff", PureRed = "#ff0000ff";
 
     static readonly Color gain = UiStyle.Good.Lighter(0.35f);
-    static readonly string good = $"#{Convert.ToHexStringLower(BitConverter.GetBytes(gain.Packed))}";
+    static readonly string good = Written(gain), bad = Written(UiStyle.Danger.Lighter(0.25f));
 
     /// <summary>What all rows look like.</summary>
     public Label text = null!;
@@ -27,10 +27,10 @@ public sealed class HUDText : Component
 
     public void AddRow(string text) => AddRow(text, initialTextColor);
 
-    /// <summary>Pure green, in which gains are told, would outshine everything else; the look has one of its own.</summary>
+    /// <summary>Pure green and red, in which gains and losses are told, would outshine everything; the look has its own.</summary>
     public void AddRow(string text, Color color)
     {
-        text = text.Replace(PureGreen, good);
+        text = text.Replace(PureGreen, good).Replace(PureRed, bad);
         color = color == Color.Green ? gain : color;
         if (rows[^1].Text.OrNull() is { } oldest)
             PutAway(oldest);
@@ -64,6 +64,8 @@ public sealed class HUDText : Component
             else
                 top = Place(rows[i], label, top);
     }
+
+    static string Written(Color color) => $"#{Convert.ToHexStringLower(BitConverter.GetBytes(color.Packed))}";
 
     float Place(in HUDRow row, Label label, float top)
     {
