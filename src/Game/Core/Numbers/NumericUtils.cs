@@ -6,5 +6,9 @@ public static class NumericUtils
     public static int PlusSaturated(this int value, int added) =>
         (int)Math.Clamp((long)value + added, int.MinValue, int.MaxValue);
 
+    /// <summary>The product, or the largest or smallest number there is when it lies beyond.</summary>
+    public static int TimesSaturated(this int value, int factor) =>
+        (int)Math.Clamp((long)value * factor, int.MinValue, int.MaxValue);
+
     public static string ToPriceText(this int price) => $"C{price}";
 }

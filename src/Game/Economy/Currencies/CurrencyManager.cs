@@ -1,3 +1,5 @@
+using App.CurrencyExchange.Prices;
+
 namespace App.CurrencyExchange.Managers;
 
 /// <summary>One way to every kind of money that the player has. Each change is saved.</summary>
@@ -13,6 +15,14 @@ public sealed class CurrencyManager(PlayerSaveEntity playerSave)
         _ => playerSave.currenciesSaveEntity.Record.GetCurrencyData(currency).ownedQuantity,
     };
 
+    /// <summary>For chips the saved amount itself, for other money a copy.</summary>
+    public CurrencyData GetCurrencyData(CurrencyType currency) =>
+        currency is CurrencyType.GameMoney or CurrencyType.GameDepositMoney or CurrencyType.Q_Coin
+            ? new() { currencyType = currency, ownedQuantity = GetCurrencyQuantity(currency) }
+            : playerSave.currenciesSaveEntity.Record.GetCurrencyData(currency);
+
+    public bool HasEnoughCurrency(PriceSettings price) => GetCurrencyQuantity(price.currencyType) >= price.quantity;
+
     public void Add(CurrencyType currency, int quantity)
     {
         if (currency is not (CurrencyType.GameMoney or CurrencyType.GameDepositMoney or CurrencyType.Q_Coin))
@@ -27,6 +37,8 @@ public sealed class CurrencyManager(PlayerSaveEntity playerSave)
     }
 
     public void Remove(CurrencyType currency, int quantity) => Add(currency, -Math.Abs(quantity));
+
+    public void Remove(PriceSettings price) => Remove(price.currencyType, price.quantity);
 
     ref int OwnValue(CurrencyType currency)
     {

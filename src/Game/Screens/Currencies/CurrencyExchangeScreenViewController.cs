@@ -1,0 +1,113 @@
+using App.CurrencyExchange.DataContexts;
+
+namespace App.GUI;
+
+public sealed class CurrencyExchangeScreenViewController : BaseController<CurrencyExchangeScreenView, CurrencyExchangeDataContext>
+{
+    CurrencyExchangeManager currencyExchangeManager = null!;
+    PlayerSaveEntity playerSave = null!;
+    CurrencyType payInCurrencyType = CurrencyType.GameMoney;
+    bool isRevertToGameMoney;
+
+    /// <summary>The player gets cash for his chips.</summary>
+    public bool IsRevertToGameMoney
+    {
+        get => isRevertToGameMoney;
+        set => (isRevertToGameMoney, payInCurrencyType) = (value, value ? Chips : CurrencyType.GameMoney);
+    }
+
+    CurrencyType Chips => context?.CurrencyType ?? CurrencyType.RouletteMoney;
+
+    /// <summary>Chips for one unit of cash.</summary>
+    int Rate => context?.CurrencyInfo?.CurrentCurrencySettings?.currencyQuantityPerDollar ?? 0;
+
+    protected override void OnInitialize()
+    {
+        currencyExchangeManager = ServiceLocator.Get<CurrencyExchangeManager>(showError: true)!;
+        playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+        view.Buy = Exchange;
+        view.Cancel = Leave;
+        view.Switch = () =>
+        {
+            IsRevertToGameMoney = !IsRevertToGameMoney;
+            OfferMost();
+        };
+    }
+
+    protected override void OnShow(bool resume)
+    {
+        context ??= new(ServiceLocator.Get<MiniGameService>().OrNull()?.Config.CurrencyType ?? CurrencyType.RouletteMoney);
+        currencyExchangeManager.InitializeByData(context);
+        IsRevertToGameMoney = isRevertToGameMoney;
+        Announce(isActive: true);
+        OfferMost();
+        view.quantityControl.Show();
+        playerSave.OnSave += OnSave;
+    }
+
+    protected override void OnHide(bool suspend)
+    {
+        view.quantityControl.Hide();
+        playerSave.OnSave -= OnSave;
+        Announce(isActive: false);
+    }
+
+    protected override void OnRefresh(bool force)
+    {
+        var quantity = view.quantityControl.Quantity;
+        var (cash, chips) = (Name(CurrencyType.GameMoney), Name(Chips));
+        var (paid, received) = isRevertToGameMoney ? (chips, cash) : (cash, chips);
+        var costs = isRevertToGameMoney ? quantity.TimesSaturated(Rate) : currencyExchangeManager.GetPrice(Chips, quantity);
+        view.exchangeText.text = Text(12500).FormatWith(paid, received);
+        view.exchangeRateText.text = Text(4100) + (isRevertToGameMoney ? $" {Rate}:1" : $" 1:{Rate}");
+        view.costsText.text = $"{Text(11012)}: {costs:N0} {Name(payInCurrencyType)}";
+        view.buyButton.interactable = quantity > 0;
+    }
+
+    static string Text(int textID) => LocalizationManager.GetLocalizedText(textID);
+
+    static string Name(CurrencyType currency) => LocalizationManager.GetEnumText(currency);
+
+    /// <summary>Cash is counted one by one, chips as many as one of cash buys.</summary>
+    void OfferMost()
+    {
+        var owned = context?.CurrencyInfo?.CurrentCurrencyData.ownedQuantity ?? 0;
+        if (isRevertToGameMoney)
+            view.quantityControl.Initialize(0, Rate > 0 ? owned / Rate : 0, 1);
+        else
+            view.quantityControl.Initialize(0, currencyExchangeManager.GetMaxBuyQuantity(Chips), Rate);
+    }
+
+    void Exchange()
+    {
+        var quantity = view.quantityControl.Quantity;
+        if (isRevertToGameMoney)
+            currencyExchangeManager.Sell(Chips, quantity, isShowBuyMessage: true);
+        else
+            currencyExchangeManager.Buy(Chips, quantity, isShowBuyMessage: true);
+        OfferMost();
+    }
+
+    void Leave()
+    {
+        switch (SceneHelper.GetActiveSceneType())
+        {
+            case SceneType.RouletteMiniGame:
+                viewsManager.ShowView(PanelType.RouletteGame);
+                break;
+            case SceneType.BlackJackMiniGame:
+                viewsManager.ShowView(PanelType.BlackJackGame);
+                break;
+            default:
+                // It counts as play itself, and so may be the last one that was shown.
+                if (!viewsManager.ShowLastGameplayView())
+                    viewsManager.ShowView(viewsManager.defaultViewType);
+                break;
+        }
+    }
+
+    void OnSave(AbstractSaveEntity saved) => OfferMost();
+
+    void Announce(bool isActive) => ServiceLocator.SendMessage(
+        MessageID.CurrencyExchange.CurrencyExchangeChangeActiveState, this, new CurrencyExchangeStateDataContext(isActive));
+}
