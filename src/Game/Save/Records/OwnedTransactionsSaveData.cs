@@ -10,5 +10,5 @@ public sealed class OwnedTransactionsSaveData
 
     public short SlotsQuantity => slotsQuantity == 0 ? slotsQuantity = defaultSlotsQuantity : slotsQuantity;
 
-    public void AddAvailableSlots(short increment) => slotsQuantity = (short)(SlotsQuantity + increment);
+    public void AddAvailableSlots(short increment) => slotsQuantity = (short)Math.Min(short.MaxValue, SlotsQuantity + increment);
 }

@@ -8,5 +8,5 @@ public sealed class TransactionSaveData
     public short quantity;
     public int netCostPerUnit;
 
-    public int NetCosts => quantity * netCostPerUnit;
+    public int NetCosts => ((int)quantity).TimesSaturated(netCostPerUnit);
 }
