@@ -1,6 +1,7 @@
 using Content.Ads;
 using Content.Boot;
 using Content.Effects;
+using Content.Money;
 using Content.Screens;
 
 namespace Content.Journeys;
@@ -25,7 +26,7 @@ static class SceneServices
         Children =
         {
             new SceneObject("Sounds") { Components = { new AudioSource(), new ScreenVolume() } },
-            WorldSounds(), SceneScreens.Build(scene, sight),
+            WorldSounds(), SceneScreens.Build(scene, sight), Bank.Of(scene),
         },
     };
 

@@ -4,6 +4,7 @@ using Content.City.Ground;
 using Content.City.Plan;
 using Content.Effects;
 using Content.Journeys;
+using Content.Money;
 using Content.Traffic;
 using Content.Vehicles;
 using Content.Weapons;
@@ -18,7 +19,7 @@ static class CityGame
     [
         .. CityScene.Steps,
         () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, Hero, SceneServices.MusicBox, Radio, Hum,
-        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build,
+        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines,
         Visit.Arrivals, Eye,
     ];
 

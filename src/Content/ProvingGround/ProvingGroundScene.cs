@@ -45,7 +45,8 @@ static class ProvingGroundScene
     {
         Components =
         {
-            new FragmentableObjectCache(), new VehiclesManager(),
+            new FragmentableObjectCache(), new VehiclesManager(), new RewardManager(),
+            new CrimeManager { criminalityTresholds = [10, 100, 200, 500] },
             new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
         },
     };

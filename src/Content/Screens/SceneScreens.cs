@@ -1,4 +1,5 @@
 using Content.Hud;
+using Content.Screens.Money;
 using Content.Ui;
 
 namespace Content.Screens;
@@ -45,7 +46,13 @@ static class SceneScreens
         if (scene is SceneType.AirTracksMinigame or SceneType.PrisonFightClub)
             screens.Children.Add([RewardScreens.Doubled(), new("Rewards") { Components = { new DoubledRewardManager() } }]);
         if (isCity)
-            screens.Children.Add([CityMapSigns.Build(), MapScreen.Build()]);
+            screens.Children.Add(
+            [
+                CityMapSigns.Build(), MapScreen.Build(), CashMachineScreen.Build(), HackingScreens.Puzzle(), HackingScreens.Result(),
+                StockScreens.Market(), StockScreens.Held(), StockScreens.Buy(), StockScreens.Sell(),
+            ]);
+        if (scene == SceneType.CasinoMiniGame)
+            screens.Children.Add(ExchangeScreen.Build());
         return screens;
     }
 

@@ -1,7 +1,55 @@
 namespace App.Interaction;
 
-/// <summary>All cash machines of the city, which stand below it.</summary>
+/// <summary>All cash machines of the city, which stand below it, and the bank behind them.</summary>
 public sealed class ATMManager : Component
 {
-    public SceneObject[] Terminals => [.. Object.Children]; // open
+    /// <summary>A failed hack is worth so much of the first star.</summary>
+    const float AlarmWeight = 1.2f;
+
+    PlayerSaveEntity playerSave = null!;
+    CrimeManager? crimeManager;
+    RewardManager? rewardManager;
+
+    public ATMInteractiveObject[] Terminals { get; private set; } = [];
+
+    public int GetInventoryMoney() => playerSave.score;
+
+    public int GetDeposit() => playerSave.bankDeposit;
+
+    /// <summary>The player holds shares.</summary>
+    public bool HasTransactions() => playerSave.stockExchangeTransactionsSaveEntity.TransactionsData.transactions.Count > 0;
+
+    /// <summary>All cash, or nothing when the account cannot hold it.</summary>
+    public void DepositMoney() => Move(ref playerSave.score, ref playerSave.bankDeposit);
+
+    /// <summary>All savings, or nothing when the purse cannot hold them.</summary>
+    public void WithdrawMoney() => Move(ref playerSave.bankDeposit, ref playerSave.score);
+
+    public void HackingFailed(ATMInteractiveObject terminal)
+    {
+        if (crimeManager.Exists())
+            crimeManager.criminalityValue += AlarmWeight * crimeManager.criminalityTresholds[0];
+    }
+
+    public void HackingSucceded(int reward) => rewardManager.OrNull()?.AssignHackingReward(reward);
+
+    protected override void OnCreated()
+    {
+        playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+        crimeManager = ServiceLocator.Get<CrimeManager>(showError: true);
+        rewardManager = ServiceLocator.Get<RewardManager>(showError: true);
+        Terminals = [.. FindAllBelow<ATMInteractiveObject>()];
+        foreach (var terminal in Terminals)
+        {
+            terminal.Initialize(this);
+            terminal.Register();
+        }
+    }
+
+    void Move(ref int from, ref int to)
+    {
+        if ((long)from + to <= int.MaxValue)
+            (from, to) = (0, from + to);
+        playerSave.Save();
+    }
 }

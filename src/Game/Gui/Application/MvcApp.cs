@@ -181,7 +181,9 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
 
     void OnInteraction(object? sender, object? data)
     {
-        if (sender is IRestContext)
+        if (sender is IATMContext)
+            Show(PanelType.ATMOffer, sender);
+        else if (sender is IRestContext)
             Show(PanelType.RestOffer, sender);
         else if (sender is MiniGameTriggerZoneBase zone && sceneLoadManager.Exists())
             zone.Enter(sceneLoadManager);

@@ -16,6 +16,7 @@ static class Boards
         new("Parking", 128, 128, brush => Letter(brush, "P", blue)),
         new("Zebra", 128, 128, Zebra), new("Bus", 128, 128, brush => Letter(brush, "BUS", Palette.Green.Darker(0.25f), 0.3f)),
         new("Taxi", 128, 128, brush => Letter(brush, "TAXI", Palette.Ink, 0.26f, Palette.Yellow)),
+        new("CASH", 128, 128, Cash),
         new("CASINO AURORA", 512, 128,
             brush => Name(brush, "CASINO AURORA", Palette.Violet.Darker(0.45f), Palette.Yellow, 0.48f)),
         new("RING HALL", 512, 128, brush => Name(brush, "RING HALL", Palette.Red.Darker(0.1f), Palette.Chalk, 0.56f)),
@@ -104,6 +105,10 @@ static class Boards
 
     static void GiveWay(Brush brush) =>
         brush.Fill(Palette.Red).Shape(Palette.Chalk, new(0.16f, 0.9f), new(0.84f, 0.9f), new(0.5f, 0.3f));
+
+    /// <summary>The upper sign is read from across the street, the word from before the machine.</summary>
+    static void Cash(Brush brush) => brush.Fill(Palette.Teal.Darker(0.45f))
+        .Text("$", 0.5f, 0.36f, 0.56f, Palette.Yellow).Text("CASH", 0.5f, 0.1f, 0.22f, Palette.Chalk);
 
     static void Zebra(Brush brush)
     {

@@ -40,7 +40,8 @@ static class Utilities
     public static SceneObject Dumpster() => Solid("Dumpster", dumpster, new(2, 1.35f, 1.2f));
 
     [Template("City/Props/CashMachine")]
-    public static SceneObject CashMachine() => Solid("Cash machine", cashMachine, new(0.95f, 2.1f, 0.6f));
+    public static SceneObject CashMachine() => Solid("Cash machine", cashMachine, new(0.95f, 2.1f, 0.6f))
+        .Showing(cashSigns, lit: true);
 
     [Template("City/Props/TrashBags")]
     public static SceneObject Bags() => Scenery("Trash bags", bags);
@@ -102,11 +103,16 @@ static class Utilities
 
     static readonly Mesh cashMachine = Shapes.Combine(
         Box(Palette.Blue.Darker(0.35f), 0.95f, 2.1f, 0.5f), Box(Palette.Teal, 1.05f, 0.36f, 0.62f, 0, 1.85f),
-        Box(Palette.Chalk, 0.6f, 0.1f, 0.02f, 0, 1.98f, 0.315f),
         Box(Palette.Slate, 0.75f, 0.75f, 0.02f, 0, 0.95f, 0.255f),
         Box(Palette.Haze.Lighter(0.2f), 0.42f, 0.32f, 0.02f, -0.08f, 1.3f, 0.27f),
         Box(Palette.Steel, 0.75f, 0.06f, 0.22f, 0, 0.95f, 0.33f),
-        Box(Palette.Ink, 0.3f, 0.03f, 0.02f, -0.08f, 1.18f, 0.27f), Box(Palette.Green, 0.1f, 0.2f, 0.03f, 0.27f, 1.32f, 0.27f));
+        Box(Palette.Ink, 0.3f, 0.03f, 0.02f, -0.08f, 1.18f, 0.27f), Box(Palette.Green, 0.1f, 0.2f, 0.03f, 0.27f, 1.32f, 0.27f),
+        Box(Palette.Slate, 0.06f, 0.12f, 0.4f, 0, 2.18f, 0.1f), Box(Palette.Ink, 0.1f, 1.04f, 1.04f, 0, 2.28f, 0.32f));
+
+    /// <summary>Across the pavement, for those who come along it, and a small one over the screen.</summary>
+    static readonly Mesh cashSigns = Shapes.Combine(
+        Boards.Panel("CASH", 1).Turned(yaw: 90).Moved(-0.055f, 2.3f, 0.32f), Boards.Panel("CASH", 1).Turned(yaw: -90).Moved(0.055f, 2.3f, 0.32f),
+        Boards.Panel("CASH", 0.34f).Turned(yaw: 180).Moved(0, 1.86f, 0.315f));
 
     static readonly Mesh bags = Shapes.Combine(
         Bag(0.38f, 0, 0), Bag(0.32f, 0.55f, 0.15f), Bag(0.3f, 0.2f, -0.45f)).Vanishing();

@@ -1,0 +1,7 @@
+namespace App.Minigames;
+
+public class Config
+{
+    /// <summary>Seconds.</summary>
+    public float TimeLimit;
+}

@@ -1,0 +1,13 @@
+namespace App.Minigames;
+
+public sealed class HackingConfig : Config
+{
+    /// <summary>Symbols to find, no more than there are to choose from.</summary>
+    public int MaxPuzzleLength = 5;
+
+    /// <summary>Symbols to choose from.</summary>
+    public int MaxSolutionsLegth = 8;
+
+    /// <summary>Seconds that a wrong pick costs.</summary>
+    public float TimePenalty;
+}

@@ -1,0 +1,84 @@
+using App.CurrencyExchange.DataContexts;
+using App.Settings.CurrencyExchange;
+
+namespace Game.Tests.Money;
+
+public sealed class ExchangeTests : GameTest
+{
+    const CurrencyType Chips = CurrencyType.RouletteMoney;
+
+    [Theory]
+    [InlineData(500, 2000, 480, 2000)]
+    [InlineData(20, 2000, 0, 2000)]
+    [InlineData(19, 2000, 19, 0)]
+    [InlineData(0, 50, 0, 0)]
+    [InlineData(500, -200, 500, 0)]
+    public void Chips_cost_their_rate_or_are_not_sold(int cash, int quantity, int cashLeft, int chips)
+    {
+        var exchange = Counter(rate: 100);
+        exchange.PlayerSaveEntity.score = cash;
+        exchange.Buy(Chips, quantity, isShowBuyMessage: false);
+        Assert.Equal((cashLeft, chips), (exchange.Score, exchange[Chips]!.CurrentCurrencyData.ownedQuantity));
+    }
+
+    [Theory]
+    [InlineData(3, 8, 200)]
+    [InlineData(6, 5, 500)] // more than there is
+    [InlineData(-1, 5, 500)]
+    public void Cash_comes_back_for_chips_that_one_has(int wanted, int cash, int chips)
+    {
+        var exchange = Counter(rate: 100);
+        exchange.PlayerSaveEntity.score = 5;
+        exchange.Add(Chips, 500);
+        exchange.Sell(Chips, wanted, isShowBuyMessage: false);
+        Assert.Equal((cash, chips), (exchange.Score, exchange[Chips]!.CurrentCurrencyData.ownedQuantity));
+    }
+
+    [Theory]
+    [InlineData(20, 2000)]
+    [InlineData(500000, 9999900)]
+    [InlineData(int.MaxValue, 9999900)]
+    public void Nobody_is_offered_more_than_he_can_pay(int cash, int most)
+    {
+        var exchange = Counter(rate: 100);
+        exchange.PlayerSaveEntity.score = cash;
+        Assert.Equal(most, exchange.GetMaxBuyQuantity(Chips));
+    }
+
+    [Fact]
+    public void The_casinos_counter_changes_money_both_ways()
+    {
+        SceneLoader.Load(SceneNames.Casino);
+        Run(0.2f);
+        var (save, views) = (World.Find<SaveEntities>()!.PlayerSave, World.Find<ViewsManager>()!);
+        save.score = 30;
+        views.ShowView(PanelType.CurrencyExchange, new CurrencyExchangeDataContext(Chips));
+        Run(0.1f);
+        var view = World.Find<CurrencyExchangeScreenView>()!;
+        Assert.Equal(300, view.quantityControl.Quantity);
+        view.Buy!();
+        Run(0.1f);
+        Assert.Equal((0, 0), (save.score, view.quantityControl.Quantity));
+        view.Switch!();
+        Run(0.1f);
+        Assert.Equal(30, view.quantityControl.Quantity);
+        view.Buy!();
+        Assert.Equal(30, save.score);
+        view.Cancel!();
+        Assert.Equal(PanelType.Game, views.GetActiveView()!.GetViewType());
+    }
+
+    static CurrencyExchangeManager Counter(int rate)
+    {
+        Place(new SaveEntities());
+        var exchange = Place(new CurrencyExchangeManager
+        {
+            currencyExchangeManagerSettings = new()
+            {
+                currencyExchangeRateSettings = [new CurrencyExchangeRateSettings { currencyType = Chips, currencyQuantityPerDollar = rate }],
+            },
+        });
+        Assert.Equal(0, exchange[Chips]!.CurrentCurrencyData.ownedQuantity);
+        return exchange;
+    }
+}
