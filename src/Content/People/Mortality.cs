@@ -13,15 +13,20 @@ static class Mortality
         person.AddAll(new DeathBloodManager(), new MeshManager(), new HumanFireManager
         {
             yellClips = Resources.Load<AudioClipsAsset>("Sounds/Yells"), audioSource = voice, mesh = person, meshLods = skins,
-            muscle = Resources.Load<SceneObject>("Remains/Muscles"),
         });
         return person;
     }
 
-    /// <summary>For those who come from a pool: another takes their place there while their bones lie in the street.</summary>
-    public static SceneObject LeavingBones(this SceneObject person) => person.With(new SkeletonEmitter
+    /// <summary>
+    /// For those who come from a pool: fire takes their skin, and another takes their place there while their bones lie in the street.
+    /// </summary>
+    public static SceneObject LeavingBones(this SceneObject person)
     {
-        mapping = Resources.Load<SkeletonMappingAsset>("Settings/Skeletons"),
-        fireParent = HumanSkeleton.BonesBelow(person)[(int)HumanBone.Chest],
-    });
+        person.Find<HumanFireManager>()!.muscle = Resources.Load<SceneObject>("Remains/Muscles");
+        return person.With(new SkeletonEmitter
+        {
+            mapping = Resources.Load<SkeletonMappingAsset>("Settings/Skeletons"),
+            fireParent = HumanSkeleton.BonesBelow(person)[(int)HumanBone.Chest],
+        });
+    }
 }

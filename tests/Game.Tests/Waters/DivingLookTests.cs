@@ -22,6 +22,8 @@ public sealed class DivingLookTests : GameTest
             Assert.Equal(isUnder, eye.Find<LowPassFilter>()!.Enabled);
             Assert.Equal(isUnder, eye.FindAll<ImageEffects>().Exists(look => look.Enabled && look.saturation == saturation));
         }
+        // Also in a second dive soon after the first.
+        Assert.Equal(2, World.FindAll<ParticleSystem>().Count(static floating => floating.IsPlaying));
     }
 
     static void Volume(string tag, Vector3 center, Vector3 size) => World.Place(new SceneObject(tag)

@@ -173,14 +173,10 @@ public sealed class ImageEffectCam : Component
             StaticUnderwaterEffects.Transform.SetPose(hero.Position with { Y = surface }, Quaternion.Identity);
         }
         UnderwaterEffect.SetActiveSafe(true);
-        if (turnOffParticlesTimer.Running())
-            turnOffParticlesTimer.Stop();
-        else
-            foreach (var system in particleSystems)
-            {
-                system.Clear();
-                system.Play();
-            }
+        turnOffParticlesTimer.Stop();
+        // They stop whenever their object is switched off.
+        foreach (var system in particleSystems)
+            system.Play();
     }
 
     void SetSound(bool isUnderWater)
