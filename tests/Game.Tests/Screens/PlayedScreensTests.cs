@@ -178,6 +178,21 @@ public sealed class PlayedScreensTests : GameTest
         Assert.True(Input.CursorCaptured);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_the_music_screen_one_hears_what_was_on_before(bool isRadioOn)
+    {
+        var (music, radio) = (ServiceLocator.Get<MusicPlayer>()!, ServiceLocator.Get<RadioPlayer>()!);
+        music.Play();
+        if (isRadioOn)
+            radio.SetNextStation();
+        World.Find<ViewsManager>()!.ShowNestedView(PanelType.MusicSelection);
+        Run(0.1f);
+        Press(Key.Escape);
+        Assert.Equal((isRadioOn, !isRadioOn), (!radio.IsStopped, music.IsAutoplay));
+    }
+
     [Fact]
     public void Every_screen_of_the_scene_comes_up_without_a_fault()
     {

@@ -5,6 +5,7 @@ public sealed class MusicSelectionViewController : BaseController<MusicSelection
     readonly List<ItemData> dataItems = new(16);
     MusicPlayer? musicPlayer;
     SettingsSaveEntity settingsSave = null!;
+    bool goesOn;
 
     protected override void OnInitialize()
     {
@@ -24,8 +25,11 @@ public sealed class MusicSelectionViewController : BaseController<MusicSelection
             dataItems.Add(new(clip));
         view.Data = dataItems;
         RefreshItems();
-        if (musicPlayer.Exists())
-            musicPlayer.IsAutoplay = false;
+        if (!musicPlayer.Exists())
+            return;
+        // Who has switched music off before may want it now, but not beside the radio.
+        goesOn = musicPlayer.IsAutoplay || !settingsSave.musicEnabled && ServiceLocator.Get<RadioPlayer>().OrNull()?.IsStopped != false;
+        musicPlayer.IsAutoplay = false;
     }
 
     protected override void OnRefresh(bool force) => view.IsMusicEnabled.Value = settingsSave.musicEnabled;
@@ -72,12 +76,12 @@ public sealed class MusicSelectionViewController : BaseController<MusicSelection
             StopSong();
     }
 
-    /// <summary>The playlist goes on, if the player wants music at all.</summary>
+    /// <summary>The playlist goes on if it was on before and the player wants music at all.</summary>
     void OnClose()
     {
         if (musicPlayer.Exists())
         {
-            musicPlayer.IsAutoplay = true;
+            musicPlayer.IsAutoplay = goesOn;
             if (!musicPlayer.IsAutoplay)
                 musicPlayer.Stop();
         }
