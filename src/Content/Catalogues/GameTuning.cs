@@ -54,10 +54,10 @@ static class GameTuning
     {
         schemes =
         [
-            Crowd(people: 4, peopleLeave: 45, from: 40, to: 80, leave: 130, vehicles: (8, 6, 3), bikes: 1),
-            Crowd(people: 7, peopleLeave: 60, from: 50, to: 100, leave: 160, vehicles: (12, 9, 4), bikes: 2),
-            Crowd(people: 10, peopleLeave: 75, from: 60, to: 120, leave: 190, vehicles: (16, 12, 5), bikes: 3),
-            Crowd(people: 15, peopleLeave: 90, from: 70, to: 140, leave: 220, vehicles: (22, 16, 6), bikes: 4),
+            Crowd(people: 4, peopleLeave: 45, from: 40, to: 80, leave: 130, vehicles: (11, 8, 4), bikes: 1),
+            Crowd(people: 7, peopleLeave: 60, from: 50, to: 100, leave: 160, vehicles: (17, 13, 5), bikes: 2),
+            Crowd(people: 10, peopleLeave: 75, from: 60, to: 120, leave: 190, vehicles: (23, 17, 7), bikes: 3),
+            Crowd(people: 15, peopleLeave: 90, from: 70, to: 140, leave: 220, vehicles: (30, 22, 8), bikes: 4),
         ],
     };
 

@@ -27,15 +27,20 @@ static class Heroes
     /// <summary>
     /// Feels cars to which he can walk by himself, and walks there; its own body keeps what it touches from his other senses.
     /// </summary>
-    static SceneObject NearbyCars() => new("Nearby cars")
+    static SceneObject NearbyCars()
     {
-        Layer = Layers.IgnoreRaycast,
-        Components =
+        var sign = VehicleSign.Build();
+        return new("Nearby cars")
         {
-            new SphereCollider { isTrigger = true, radius = 7 }, new Body { isKinematic = true }, new VehicleSensor(),
-            new NavmeshWalker { Enabled = false },
-        },
-    };
+            Layer = Layers.IgnoreRaycast,
+            Components =
+            {
+                new SphereCollider { isTrigger = true, radius = 7 }, new Body { isKinematic = true }, new VehicleSensor(),
+                new NavmeshWalker { Enabled = false }, new VehicleMark { sign = sign },
+            },
+            Children = { sign },
+        };
+    }
 
     /// <summary>Enough for 25 s of flight and 15 s of any other effort, and full again 8 s after it.</summary>
     static EnergyScript Strength() => new()

@@ -25,8 +25,10 @@ public sealed class HeroInTrafficTests : EmergencyTest
         Await(() => car.Speed > 0.3f, 2.1f, "its departure");
     }
 
-    [Fact]
-    public void Whoever_drives_is_thrown_out_and_the_car_obeys_the_hero_at_once()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_drives_is_thrown_out_and_the_car_obeys_the_hero_at_the_next_press(bool isPatient)
     {
         Input.Source = hands;
         var car = Driven();
@@ -38,9 +40,10 @@ public sealed class HeroInTrafficTests : EmergencyTest
         // It waits for him, though the road before it is free again.
         hands.Tap(Key.E);
         Await(() => !car.Driver.Exists(), 12, "an empty seat");
-        Await(() => !Hero.Parent.Exists(), 5, "the hero beside the door");
+        if (isPatient)
+            Await(() => !Hero.Parent.Exists(), 5, "the hero beside the door");
         hands.Tap(Key.E);
-        Await(() => car.Driver == Hero.Transform, 12, "the hero at the wheel");
+        Await(() => car.Driver == Hero.Transform, 5, "the hero at the wheel");
         Assert.InRange(Vector3.Distance(car.Transform.Position, halt), 0, 1.5f);
         Assert.False(driver.Object.Parent.Exists());
         Assert.True(driver.FindBelow<AggressionTracker>()!.KickedOutOffVehicleRecently(30));

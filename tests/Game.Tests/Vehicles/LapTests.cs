@@ -68,6 +68,31 @@ public sealed class LapTests : GameTest
         }
     }
 
+    [Fact]
+    public void Whoever_takes_a_car_out_of_a_row_gets_into_the_street_with_one_turn_of_the_wheel()
+    {
+        Run(3);
+        var parked = World.FindAllByTag(Tags.Vehicle).Where(static car => car.Find<CarController>().Exists()).ToArray();
+        var hemmedIn = parked.Where(car => parked.Any(other => car.Transform.InverseTransformPoint(other.Transform.Position) is { X: > -1 and < 1, Z: > 0 and < 9 }))
+            .Take(4).ToArray();
+        Assert.Equal(4, hemmedIn.Length);
+        var driver = World.FindByTag(Tags.Player)!.Find<CarDriver>()!;
+        foreach (var car in hemmedIn)
+        {
+            driver.RunDirectlySitting(car.Find<VehicleComponents>()!);
+            Run(0.5f);
+            var (start, left) = (car.Transform.Position, -car.Transform.Right);
+            hands.Hold(Key.A);
+            Run(0.2f);
+            hands.Hold(Key.W);
+            Run(2);
+            Assert.True(Vector3.Dot(car.Transform.Position - start, left) > 2, $"The {car.Find<VehiclePrefabId>()!.tid} at {start} is stuck.");
+            hands.Release(Key.A);
+            hands.Release(Key.W);
+            driver.ResetStates();
+        }
+    }
+
     static SceneObject Place(string id, Lap lap) =>
         Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(lap.Start + new Vector3(0, 0.05f, 0), Maths.Euler(0, lap.StartYaw));
 

@@ -82,7 +82,10 @@ public sealed partial class PlayerController
     void UseOrLeaveVehicle(CharacterMode mode)
     {
         if (DriverOf(mode).OrNull() is { } driver)
-            driver.Stop();
+        {
+            if (!driver.TakeSeatAsWell())
+                driver.Stop();
+        }
         else if (!modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
             navigator.OrNull()?.NavigateToVehicle();
     }

@@ -171,6 +171,17 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         UseVehicle = false;
     }
 
+    /// <summary>Whoever only wanted to pull the driver out takes the seat after all. Answers whether he does.</summary>
+    public bool TakeSeatAsWell()
+    {
+        if (!running || !OnlyThrowOutDriver || !AnimatorHandler.ThrowOutDriver || SittingIn())
+            return false;
+        OnlyThrowOutDriver = false;
+        if (!moveTowardVehicleHandle)
+            UseVehicle = true;
+        return true;
+    }
+
     /// <summary>
     /// The vehicle throws the person out: over its front or beside the door when he is to be moved, else where he is.
     /// </summary>

@@ -1,8 +1,11 @@
 namespace App.Player;
 
-/// <summary>Knows the nearest car around, so that the hero can walk to its door.</summary>
+/// <summary>Knows the nearest car around, so that the hero can walk to its door. Of two beside him it is the one at whose door he stands.</summary>
 public sealed class VehicleSensor : Component
 {
+    /// <summary>How much of the way to the door counts beside that to the car.</summary>
+    const float DoorShare = 0.5f;
+
     readonly TriggerMonitor vehicleTrigger = new();
     Collider? nearest;
 
@@ -16,11 +19,12 @@ public sealed class VehicleSensor : Component
     {
         var other = contact.Other;
         if (other.Object.Tag != Tags.Vehicle || other.Find<VehicleComponents>().OrNull() is not { type: VehicleType.Car } car
-            || Components.Exists() && nearest.Exists() && DistanceTo(nearest) < DistanceTo(other))
+            || Components.OrNull() is { } chosen && nearest.Exists() && WayTo(chosen, nearest) < WayTo(car, other))
             return;
         nearest = other;
         vehicleTrigger.MarkTrigger(car);
     }
 
-    float DistanceTo(Collider car) => car.Bounds.Distance(Transform.Position);
+    float WayTo(VehicleComponents car, Collider body) => body.Bounds.Distance(Transform.Position)
+        + (car.handleTrigger.Exists() ? Vector3.Distance(car.handleTrigger.Position, Transform.Position) * DoorShare : 0);
 }

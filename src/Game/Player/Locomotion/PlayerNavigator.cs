@@ -24,6 +24,10 @@ public sealed class PlayerNavigator : Component
 
     public bool Navigating { get; private set; }
 
+    /// <summary>At whose door the hero stands, or else to which he would walk.</summary>
+    public VehicleComponents? MeantVehicle => handleSensor.Exists() && handleSensor.Triggered()
+        && handleSensor.GetTrigger()!.Object.Root.TryFind(out VehicleComponents? touched) ? touched : vehicleSensor.OrNull()?.Components;
+
     public void NavigateTo(Transform target)
     {
         if (!walker.Exists())

@@ -19,7 +19,7 @@ public sealed class VehicleStock : Component, IFirstFilling
     ];
 
     /// <summary>The traffic for which all of them are made.</summary>
-    const float FullTraffic = 22;
+    const float FullTraffic = 30;
 
     /// <summary>Frames for which a new one is out, so that it finds all that it needs.</summary>
     const int FirstOuting = 3;

@@ -1,0 +1,33 @@
+namespace App.Player;
+
+/// <summary>Hangs a sign over the vehicle that the key for vehicles means, as long as that stands.</summary>
+public sealed class VehicleMark : Component
+{
+    public SceneObject? sign;
+
+    /// <summary>Metres above the roof, and above the ground where there is none.</summary>
+    const float AboveRoof = 0.45f, AboveGround = 1.7f;
+
+    PlayerController? hero;
+    PlayerNavigator? navigator;
+
+    protected override void OnCreated()
+    {
+        hero = FindAbove<PlayerController>();
+        navigator = FindAbove<PlayerNavigator>();
+    }
+
+    protected override void OnLateFrame()
+    {
+        var vehicle = hero.Exists() && hero.Controlled && !hero.UseVehicle ? navigator.OrNull()?.MeantVehicle : null;
+        sign!.Active = vehicle.Exists() && vehicle.OpenableVelocity;
+        if (sign.Active)
+            sign.Transform.Position = Over(vehicle!);
+    }
+
+    static Vector3 Over(VehicleComponents vehicle)
+    {
+        var place = vehicle.Transform.Position;
+        return place with { Y = vehicle.driverCollider.Exists() ? vehicle.driverCollider.Bounds.Max.Y + AboveRoof : place.Y + AboveGround };
+    }
+}
