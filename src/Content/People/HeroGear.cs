@@ -107,10 +107,10 @@ static class HeroGear
 
     static PlayerSwimTriggerDetector Nose(SceneObject detectors, int index) => detectors.Children[index].Find<PlayerSwimTriggerDetector>()!;
 
-    /// <summary>A body of its own, so that it does not speak for the whole hero.</summary>
+    /// <summary>A body of its own, so that it does not speak for the whole hero; nobody aims at it or hits it.</summary>
     static SceneObject Detector(string name, float height) => new(name)
     {
-        Transform = { LocalPosition = new(0, height, 0) },
+        Layer = Layers.IgnoreRaycast, Transform = { LocalPosition = new(0, height, 0) },
         Components =
         {
             new Body { isKinematic = true }, new SphereCollider { radius = 0.06f, isTrigger = true }, new PlayerSwimTriggerDetector(),

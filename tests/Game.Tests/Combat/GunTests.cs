@@ -72,6 +72,28 @@ public sealed class GunTests : CombatTest
         Assert.InRange(HealthOf(victim), 1, 950);
     }
 
+    /// <summary>Nearer than the muzzle, at every side of him.</summary>
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(0.5f, 60)]
+    [InlineData(0.6f, 90)]
+    [InlineData(0.6f, -90)]
+    [InlineData(0.6f, 180)]
+    [InlineData(0.9f, 150)]
+    public void An_attacker_at_his_shoulder_is_shot_in_the_moment_of_the_click(float distance, float angle)
+    {
+        var gun = Hold(GunType.Pistol, ammo: 10, reserve: 0);
+        var way = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, angle));
+        var victim = Opponent(gun.Object.Root.Transform.Position + way * distance, angle + 180, health: 1000);
+        Eye.Transform.Position = victim.Transform.Position - way * 4 + new Vector3(0, 1.8f, 0);
+        Eye.Transform.LookAt(victim.Transform.Position + new Vector3(0, 1.1f, 0));
+        Run(0.2f);
+
+        PullTrigger(0.1f);
+
+        Assert.Equal((9, 980), (gun.Ammo, HealthOf(victim)));
+    }
+
     [Fact]
     public void A_rocket_hurts_everybody_around_once()
     {

@@ -5,6 +5,12 @@ public sealed partial class WeaponLauncher
 {
     static readonly NameHash shootAnimHash = "shoot";
 
+    /// <summary>Metres above the feet of whoever holds it.</summary>
+    const float ShoulderHeight = 1.35f;
+
+    /// <summary>What the next shot is aimed at.</summary>
+    Vector3 focus = new(float.MaxValue);
+
     SmartPooler? smartPooler;
     Vector3 torqueTemp;
     float nextFireTime;
@@ -22,6 +28,7 @@ public sealed partial class WeaponLauncher
 
     public void FocusMissileOuterTo(Vector3 point)
     {
+        focus = point;
         if (MissileOuter.Length > 0)
             CurrentMuzzle.LookAt(point);
     }
@@ -43,13 +50,14 @@ public sealed partial class WeaponLauncher
         torqueTemp = TorqueSpeedAxis;
         Ammo--;
         var (position, rotation) = (CurrentMuzzle.Position, CurrentMuzzle.Rotation);
+        var (start, ahead) = FindStart(position);
         if (MissileOuter.Length > 0)
             currentOuter = (currentOuter + 1) % MissileOuter.Length;
         if (smartPooler.Exists())
         {
             ShowMuzzle(position, rotation);
             for (var i = 0; i < NumBullet && Missile.Exists(); i++)
-                SendOff(position, rotation, emitsParticles: impactParticlesDensity == 0 ? i == 0 : i % impactParticlesDensity == 0);
+                SendOff(start, ahead, emitsParticles: impactParticlesDensity == 0 ? i == 0 : i % impactParticlesDensity == 0);
             EjectShell();
         }
         if (SoundGun.Length > 0)
@@ -68,11 +76,24 @@ public sealed partial class WeaponLauncher
             poolable.UpdatePushTime(MuzzleLifeTime);
     }
 
-    void SendOff(Vector3 position, Quaternion rotation, bool emitsParticles)
+    /// <summary>Whoever stands nearer than the muzzle is hit as well, and no stretched arm shoots through a wall.</summary>
+    (Vector3 Start, Vector3 Ahead) FindStart(Vector3 muzzle)
     {
-        var direction = CurrentMuzzle.Forward
+        if (leftHandPosition.Exists() && Owner.Exists())
+        {
+            var shoulder = Owner.Transform.Position + Vector3.UnitY * ShoulderHeight;
+            var isFocusNearer = Vector3.DistanceSquared(shoulder, focus) < Vector3.DistanceSquared(shoulder, muzzle);
+            if (isFocusNearer || PhysicsQuery.Line(shoulder, muzzle, out _, RayShoot.Mask & ~(1 << Owner.Layer), Triggers.Ignore))
+                return (shoulder, Vector3.Normalize((isFocusNearer ? focus : muzzle) - shoulder));
+        }
+        return (muzzle, CurrentMuzzle.Forward);
+    }
+
+    void SendOff(Vector3 position, Vector3 ahead, bool emitsParticles)
+    {
+        var direction = ahead
             + new Vector3(Chance.Range(-Spread, Spread), Chance.Range(-Spread, Spread), Chance.Range(-Spread, Spread)) / 100;
-        var bullet = smartPooler!.Pop(Missile!, position, rotation);
+        var bullet = smartPooler!.Pop(Missile!, position, Maths.LookRotation(ahead));
         bullet.Transform.Forward = direction;
         if (bullet.TryFind(out DamageBase? damage))
         {

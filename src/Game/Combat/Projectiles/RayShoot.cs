@@ -7,7 +7,8 @@ public sealed class RayShoot : DamageBase
     const string ShotgunBullet = "ShotgunBullet";
     const float ShotgunPush = 3;
 
-    const int Mask = 1 << Layers.Default | 1 << Layers.Water | 1 << Layers.Impact | 1 << Layers.Player | 1 << Layers.Enemy
+    /// <summary>Where it can end.</summary>
+    internal const int Mask = 1 << Layers.Default | 1 << Layers.Water | 1 << Layers.Impact | 1 << Layers.Player | 1 << Layers.Enemy
         | 1 << Layers.Climbable | 1 << Layers.Ground;
 
     /// <summary>In metres.</summary>
