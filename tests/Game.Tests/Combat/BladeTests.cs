@@ -25,6 +25,26 @@ public sealed class BladeTests : CombatTest
         Assert.InRange(cuts, 1, 3);
     }
 
+    [Theory]
+    [InlineData(GunType.DoubleKatana)]
+    [InlineData(GunType.DoubleKnives)]
+    [InlineData(GunType.Chainsaw)]
+    public void Who_lies_on_the_ground_is_found_and_cut(GunType type)
+    {
+        Own(type, 0, 0);
+        var (hero, victim) = (Meet(), Opponent(new(0.5f, 0, 0.8f), health: 1000));
+        Draw(hero, type);
+        Of<RagdollHelper>(victim).Ragdolled = true;
+        Run(1);
+
+        Press(Key.MouseLeft);
+        Run(0.1f);
+        Assert.Equal("GroundAttack", StateOf(hero));
+        Run(1);
+
+        Assert.True(HealthOf(victim) < 1000);
+    }
+
     [Fact]
     public void Whom_the_chainsaw_leaves_weak_crawls_screams_and_dies()
     {

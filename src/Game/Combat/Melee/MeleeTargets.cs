@@ -1,8 +1,11 @@
 namespace App.Weapons;
 
-/// <summary>Finds whom a swung weapon can reach: people on foot, riders, and what they ride on.</summary>
+/// <summary>Finds whom a swung weapon can reach: people who stand or lie, riders, and what they ride on.</summary>
 static class MeleeTargets
 {
+    /// <summary>Who lies limp has only limbs that can be touched.</summary>
+    static readonly WhoIsItemDefinition[] people = [.. WhoIs.Masks.AllHumans, WhoIs.Entities.RagdollableEnemy];
+
     static readonly Collider[] colliders = new Collider[64];
 
     public static Transform? Nearest(Transform holder, IMeleeWeapon weapon)
@@ -15,7 +18,7 @@ static class MeleeTargets
             if (Candidate(colliders[i]).OrNull() is not { } candidate
                 || !candidate.TryFind(out Health? health) || weapon.CanUseOnlyAgainstLiveEnemy() && health.Dead())
                 continue;
-            var distance = Vector3.Distance(holder.Position, candidate.Position);
+            var distance = Vector3.Distance(holder.Position, candidate.Find<RagdollHelper>().OrNull()?.Whereabouts ?? candidate.Position);
             if (distance <= reach)
                 (nearest, reach) = (candidate, distance);
         }
@@ -24,7 +27,7 @@ static class MeleeTargets
 
     static Transform? Candidate(Collider collider)
     {
-        var person = WhoIs.Resolve(collider, WhoIs.Masks.AllHumans).Transform;
+        var person = WhoIs.Resolve(collider, people).Transform;
         // Whoever hangs below something else sits in a vehicle.
         if (person.Exists() && !person.Object.Parent.Exists())
             return person;
