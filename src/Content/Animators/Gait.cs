@@ -5,12 +5,13 @@ namespace Content.Animators;
 
 /// <summary>How somebody stands and moves on foot.</summary>
 /// <param name="RunsFrom">How far the stick has to be pushed to run at full speed.</param>
-sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint, float RunsFrom = 1)
+/// <param name="Vigour">How much faster than others he gets up from the ground.</param>
+sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint, float RunsFrom = 1, float Vigour = 1)
 {
     /// <summary>Whoever hurries to somebody is hardly slower than one who flees.</summary>
     public static Gait Relaxed => new(Idling.Idle, Walking.Walk, Walking.Run, Walking.Sprint, RunsFrom: 0.75f);
 
-    public static Gait Heroic => new(Idling.HeroIdle, Walking.Walk, Walking.HeroRun, Walking.Sprint);
+    public static Gait Heroic => new(Idling.HeroIdle, Walking.Walk, Walking.HeroRun, Walking.Sprint, Vigour: 1.6f);
 
     /// <summary>Forward is the stick: half is a walk, 1 a run, 2 a sprint. Turn is the way still to turn, in radians.</summary>
     public Motion Moving(Motion stand) => new Blend("Forward")

@@ -52,9 +52,8 @@ static class Citizens
             new() { civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster }, gangster ? FightAILevel.Gangster : FightAILevel.Lame,
             Leisured(figure.Name, gangster), new AggressionTracker { Ganster = gangster });
         // No match for a hero, however angry.
-        if (!gangster)
-            person.Find<AdvancedFightController>()!.damageMultiplier = 0.25f;
-        return person;
+        person.Find<AdvancedFightController>()!.damageMultiplier = 0.13f;
+        return person.Bearing(gangster ? 200 : 60);
     }
 
     /// <summary>Some are out for a run. Of the others every second woman has a bag, and every second of all a camera for the hero.</summary>
@@ -76,16 +75,23 @@ static class Citizens
             FightAILevel.Gangster, new PastimeAIModule { lookChance = 0.5f, restChance = 0 }, new AggressionTracker { IgnoreShots = true },
             new PoliceAIModule());
         var fists = officer.Find<AdvancedFightController>()!;
-        (fists.canUseGrabDefinitions, fists.damageMultiplier) = (true, 0.25f);
+        (fists.canUseGrabDefinitions, fists.damageMultiplier) = (true, 0.15f);
         officer.FindBelow<FightAIModule>(includeInactive: true)!.headStart = 5;
         officer.FindBelow<ShotAIModule>(includeInactive: true)!.shotInterval = 1.5f;
         foreach (var pistol in officer.FindAllBelow<WeaponLauncher>(includeInactive: true))
             (pistol.Missile, pistol.Spread) = (Resources.Load<SceneObject>("Weapons/WarningShot")!, 3.5f);
-        return officer;
+        return officer.Bearing(140);
     }
 
     static SceneObject Rescuer(string look) => Thinking(Figure(look), [], new() { temperament = AITemperament.Fearful, noLoot = true },
-        FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker(), new RescuerAIModule());
+        FightAILevel.Lame, new PastimeAIModule(), new AggressionTracker(), new RescuerAIModule()).Bearing(60);
+
+    /// <summary>One combo of the hero's fists or three pistol shots are worth sixty.</summary>
+    static SceneObject Bearing(this SceneObject person, float health)
+    {
+        person.Find<Health>()!.maxHealth = health;
+        return person;
+    }
 
     /// <summary>Against the common walk: some are in a hurry, and one has retired.</summary>
     static float PaceOf(string look) => look switch

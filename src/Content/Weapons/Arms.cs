@@ -34,12 +34,12 @@ static class Arms
         var dents = isPlayer ? new PlayerVehicleImpactor { forceMultiplier = 1.1f, sound = SheetMetal() } : null;
         if (dents.Exists())
             person.Children.Add(Dents(dents));
-        return person.With(new HitHandler()).With(new StrikeFeel { flash = Strikes.Flash }).With(new AdvancedFightController
+        return person.With(new HitHandler { respite = isPlayer ? 1.2f : 0 }).With(new StrikeFeel { flash = Strikes.Flash }).With(new AdvancedFightController
         {
             isPlayer = isPlayer, movementDefinitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!,
             movementTids = [.. movements.Length > 0 ? movements : everyMovement],
             audioSource = voice, fightSounds = Resources.Load<FightSoundsAsset>("Sounds/Fighting/Blows"),
-            rotateTowardsTargetSpeed = isPlayer ? 1500 : 720, vehicleImpactor = dents,
+            rotateTowardsTargetSpeed = isPlayer ? 1500 : 720, vehicleImpactor = dents, damageMultiplier = isPlayer ? 1.5f : 1,
         });
     }
 
@@ -60,7 +60,7 @@ static class Arms
         var hand = new SceneObject("Weapons") { Transform = { LocalPosition = palm.Place, LocalRotation = palm.Turn } };
         foreach (var template in Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.weaponLauncherPrefabs)
             if (weapons.Contains(template.Find<IWeapon>()!.GetGunType()))
-                hand.Children.Add(template.Copy());
+                hand.Children.Add(person.Tag == Tags.Player ? template.Copy() : template.Copy().With(new AimShot()));
         bones[(int)HumanBone.RightHand].Children.Add(hand);
         bones[(int)HumanBone.LeftHand].Children.Add(new SceneObject("WeaponSlot") { Transform = { LocalPosition = palm.Place, LocalRotation = palm.Turn } });
 

@@ -12,6 +12,9 @@ public sealed class HitHandler : Component
     /// <summary>Seconds after a blow for which others only hurt: several who strike in turn would never let him take a step.</summary>
     const float Duel = 1.5f;
 
+    /// <summary>Seconds after a blow for which all others only hurt, so that he can strike back, run or take off.</summary>
+    public float respite;
+
     readonly List<IDamageBlocker> damageBlockers = [];
     Animator animator = null!;
     PlayerAnimatorHandler animatorHandler = null!;
@@ -28,7 +31,7 @@ public sealed class HitHandler : Component
     FightMovementDefinition? waiting;
     Vector3 ragdollDirection;
     Transform? striker;
-    float struckAt;
+    float struckAt = float.MinValue;
 
     static HitResolver? Resolver => ServiceLocator.Get<HitResolver>(showError: true);
 
@@ -49,6 +52,8 @@ public sealed class HitHandler : Component
     {
         if (WillRagdoll || ragdollHelper.Ragdolled)
             return false;
+        if (Time.Now - struckAt < respite)
+            return !IsInjuryBlocked(hit.damage);
         if (IsOffTheGround())
             ragdollHelper.Ragdolled = true;
         else if (ropeController.Exists() && ropeController.Running())
