@@ -63,14 +63,14 @@ static class CityLife
         },
     };
 
-    /// <summary>Three blows in a row are worth a star, a death two, another death three.</summary>
+    /// <summary>A death or a burst car is worth a star for half a minute; each further one takes more of them.</summary>
     static SceneObject Law() => new("Law")
     {
         Components =
         {
             new CrimeManager
             {
-                criminalityTresholds = [10, 100, 200, 500], Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
+                criminalityTresholds = [50, 300, 600, 900], destroyVehicleWeight = 110, Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
             },
             new Manhunt(), new AITankSpawner(), new PlayerRespawner(), new MissionManager(), new RewardManager(),
         },

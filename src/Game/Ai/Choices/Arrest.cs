@@ -1,30 +1,35 @@
 namespace App.AI;
 
-/// <summary>An officer who stands over a hero on the ground has him, unless he still has the strength and the will to fight on.</summary>
+/// <summary>An officer has a hero whom he finds on the ground, unless that one gets up in time and runs or strikes.</summary>
 sealed class Arrest(CrimeManager? crimeManager, Manhunt? manhunt)
 {
     /// <summary>Metres.</summary>
     const float Reach = 2.5f;
 
-    /// <summary>Seconds: less than it takes to get up.</summary>
-    const float Duration = 1.2f;
+    /// <summary>Seconds: long enough to get up and to run.</summary>
+    const float Duration = 4;
 
-    /// <summary>Share of his health with which nobody resists any more.</summary>
+    /// <summary>Metres a second of somebody who goes away.</summary>
+    const float Step = 1;
+
+    /// <summary>Share of his health with which nobody resists any more on the ground.</summary>
     const float Exhausted = 0.15f;
 
     readonly DurationTimer timer = new();
 
     public void Update(PlayerModel hero, float distance)
     {
-        if (distance > Reach || !IsBeaten(hero))
+        if (distance > Reach || hero.Health.OrNull() is not { } health || health.Dead() || Resists(hero, health))
             timer.Stop();
-        else if (!timer.Running())
-            timer.Run(Duration);
         else if (timer.Done())
             crimeManager.OrNull()?.SetBusted(true);
+        else if (!timer.Running() && hero.RagdollHelper.OrNull() is { VeryRagdolled: true })
+            timer.Run(Duration);
     }
 
-    bool IsBeaten(PlayerModel hero) =>
-        hero.RagdollHelper.OrNull() is { VeryRagdolled: true } && hero.Health.OrNull() is { } health && !health.Dead()
-        && (health.GetCurrentHealth() < Exhausted || manhunt.OrNull()?.IsDefiant != true);
+    bool Resists(PlayerModel hero, Health health) => IsLeaving(hero)
+        || manhunt.Exists() && (manhunt.IsStriking || manhunt.IsDefiant && health.GetCurrentHealth() >= Exhausted);
+
+    static bool IsLeaving(PlayerModel hero) => hero.RagdollHelper.OrNull() is { Ragdolled: false }
+        && hero.Rigidbody.OrNull() is { } body && body.Velocity.Length() > Step;
 }

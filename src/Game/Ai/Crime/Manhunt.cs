@@ -40,6 +40,9 @@ public sealed class Manhunt : Component
     /// <summary>He goes on breaking the law, or strikes out at least.</summary>
     public bool IsDefiant => Time.Now - lastDefiance < Defiance;
 
+    /// <summary>With fists or feet, just now.</summary>
+    public bool IsStriking => player.FightController.OrNull() is { GetMovementHandler.Definition: not null };
+
     public Vector3 LastPlace { get; private set; }
 
     public bool IsDriving => player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
@@ -48,8 +51,6 @@ public sealed class Manhunt : Component
     public int MarkCount { get; private set; }
 
     public int FirstMark => Math.Max(trailStart, MarkCount - marks.Length);
-
-    bool IsStriking => player.FightController.OrNull() is { GetMovementHandler.Definition: not null };
 
     public Vector3 GetMark(int index) => marks[index % marks.Length];
 
