@@ -23,7 +23,7 @@ public static class Editions
         isAllowedLoots = true,
         numberOfGarages = 11,
         skills = LearnFrom("laserEyes", "blackHole"),
-        weapons = new() { weapons = { new("pistol"), new("grenade") } },
+        weapons = new() { weapons = { new("pistol"), new("grenade"), new("stickyRocket"), new("knives") } },
     };
 
     /// <summary>Every skill there is; these the player has from the start.</summary>

@@ -6,6 +6,8 @@ public sealed class StickyRocketController : Component, IResetable
     /// <summary>Metres from the eye.</summary>
     const float Reach = 8;
 
+    const int NoRockets = 270000, NothingNear = 270001, NoneStuck = 270002;
+
     public StickyRocket? rocketTemplate;
 
     /// <summary>Shows where a rocket would sit.</summary>
@@ -83,6 +85,8 @@ public sealed class StickyRocketController : Component, IResetable
             if (InputUtils.StickRocket.IsDown)
                 Stick(ray);
         }
+        if (controlled)
+            ExplainRefusal();
         RefreshRocketCount();
     }
 
@@ -100,6 +104,18 @@ public sealed class StickyRocketController : Component, IResetable
     }
 
     protected override void OnDestroyed() => preview.OrNull()?.Destroy();
+
+    /// <summary>The buttons are hidden while they do nothing, but their keys can be pressed all the same.</summary>
+    void ExplainRefusal()
+    {
+        if (!CanStickRocket && Input.Pressed(InputUtils.StickRocket.InputName))
+            Tell(AvailableRocketCount > 0 ? NothingNear : NoRockets);
+        else if (!CanLaunchRockets && Input.Pressed(InputUtils.LaunchStickyRockets.InputName))
+            Tell(AvailableRocketCount > 0 ? NoneStuck : NoRockets);
+    }
+
+    void Tell(int textID) =>
+        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(textID));
 
     void Launch()
     {
