@@ -41,6 +41,29 @@ public sealed class ArmedTests : StreetLifeTest
         Assert.All(shots.Zip(shots.Skip(1)), static pair => Assert.InRange(pair.Second - pair.First, 0.98f, 12));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2.5f)]
+    public void He_also_hits_whoever_stands_higher(float height)
+    {
+        World.Place(new("Pedestal") { Components = { new BoxCollider { center = new(0, height - 0.5f, 0), size = new(2, 1, 2) } } });
+        Hero.Transform.Position = new(0, height + 0.05f, 0);
+        var (hero, hits, shots) = (Hero.Find<Health>()!, 0, 0);
+        hero.maxHealth = 1e6f;
+        hero.OnDamage += (_, type, _) => hits += type == DamageTypes.Shot ? 1 : 0;
+        var man = Citizen("Gangster", new(0, 0, 14), AITemperament.Brave);
+        man.FindBelow<ShotAIModule>()!.GunType = GunType.Pistol;
+        foreach (var gun in man.FindAllBelow<WeaponLauncher>(includeInactive: true))
+            gun.OnShot += () => shots++;
+        for (var time = 0; time < 30; time += 5)
+        {
+            man.Find<Health>()!.ApplyDamage(0, DamageTypes.Shot, Hero);
+            AIScanner.LastNoiseTime = Time.Now;
+            Run(5);
+        }
+        Assert.True(hits > shots / 4 && shots > 10, $"{hits} of {shots} shots hit.");
+    }
+
     [Fact]
     public void Whoever_was_thrown_down_uses_his_fists_until_his_hand_is_steady_again()
     {

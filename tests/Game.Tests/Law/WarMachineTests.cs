@@ -29,6 +29,19 @@ public sealed class WarMachineTests : EmergencyTest
     }
 
     [Fact]
+    public void No_tank_comes_into_a_tree()
+    {
+        var (spawner, template) = (World.Find<AITankSpawner>()!, Resources.Load<SceneObject>("Vehicles/enemyTank")!.Find<TankAIController>());
+        var place = spawner.Spawn(template, Vector3.Zero)!.Transform.Position;
+        spawner.DespawnAll();
+        Run(0.1f);
+        Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(place, Quaternion.Identity);
+        Run(0.1f);
+
+        Assert.True(Vector3.Distance(place, spawner.Spawn(template, Vector3.Zero)!.Transform.Position) > 3);
+    }
+
+    [Fact]
     public void A_tank_turns_its_turret_to_the_hero_before_it_fires()
     {
         Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 16, 8, out var ground));

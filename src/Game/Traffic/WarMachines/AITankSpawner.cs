@@ -22,5 +22,16 @@ public sealed class AITankSpawner : AIVehicleSpawner
         return base.FindPosition(template, input);
     }
 
-    bool IsFree(Vector3 place) => PhysicsQuery.OverlapSphere(place, FreeRoom, colliders, obstacles, Triggers.Ignore) == 0;
+    bool IsFree(Vector3 place) =>
+        PhysicsQuery.OverlapSphere(place, FreeRoom, colliders, obstacles, Triggers.Ignore) == 0 && !HasTree(place);
+
+    /// <summary>Trees share their layer with the ground that they stand on.</summary>
+    bool HasTree(Vector3 place)
+    {
+        var count = PhysicsQuery.OverlapSphere(place, FreeRoom, colliders, 1 << Layers.Default, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (WhoIs.Compare(colliders[i], WhoIs.Entities.DestroyableVegetation))
+                return true;
+        return false;
+    }
 }

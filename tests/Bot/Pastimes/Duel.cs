@@ -1,0 +1,24 @@
+namespace Bots;
+
+/// <summary>Keeps the attack held and his eyes on one person until that one lies for good.</summary>
+public sealed class Duel : Pastime
+{
+    /// <summary>Metres from which he steps up to him.</summary>
+    const float Reach = 1.2f;
+
+    /// <summary>Whoever comes next; he waits for him.</summary>
+    public Health? Opponent { get; set; }
+
+    public override float Longest => 600;
+
+    public override void Play(Bot bot)
+    {
+        if (Opponent.OrNull() is not { } opponent || opponent.Dead())
+            return;
+        var place = opponent.Find<RagdollHelper>()!.Whereabouts;
+        bot.Look(bot.YawTo(place));
+        if (Vector3.Distance(place, bot.Position) > Reach)
+            bot.Hold(Key.W);
+        bot.Hold(Key.MouseLeft);
+    }
+}
