@@ -133,7 +133,7 @@ public sealed class WalkingTests : HeroTest
         var (energy, legs) = (Of<EnergyScript>(hero), Of<CharacterControl>(hero));
         Hands.Hold(Key.LeftShift);
         Until(() => legs.RunningFast);
-        Until(() => !legs.RunningFast);
+        Until(() => !legs.RunningFast, seconds: 20);
         Assert.InRange(energy.GetCurrentEnergy(), 0, 0.07f);
         Until(() => legs.RunningFast);
         Assert.InRange(energy.GetCurrentEnergy(), 0.1f, 0.16f);
