@@ -174,7 +174,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     SceneObject? ITargetManager.GetTarget() => GetTarget().OrNull()?.Object;
 
-    SceneObject? ITargetManager.GetVisibleTargetInRange() => throw new NotImplementedException();
+    SceneObject? ITargetManager.GetVisibleTargetInRange() =>
+        GetTarget().OrNull() is { } target && DistanceTo(target.Transform) <= ShotAIModule.ShootableDistance
+        && (target.Object != player.HeroObject || scanner.HasTrackToPlayer) ? target.Object : null;
 
     void BlendIdle()
     {

@@ -3,66 +3,26 @@ namespace App.Player;
 /// <summary>Every frame: which way of moving or fighting begins, goes on or ends.</summary>
 public sealed partial class PlayerController
 {
-    const CharacterMode
-        OnFeet = CharacterMode.Default | CharacterMode.AdvancedFight | CharacterMode.Gun,
-        Loose = CharacterMode.Default | CharacterMode.Glide | CharacterMode.Swim,
-        HandsFree = OnFeet | CharacterMode.Fly | CharacterMode.Glider | CharacterMode.Swim;
-
     /// <summary>Of the stick, straight ahead: so hard does one push to get up a wall.</summary>
     const float ClimbPush = 0.7f;
 
     protected override void OnFrame()
     {
         var isControlled = Controlled;
-        jump |= isControlled && InputUtils.Jump.IsDown;
-        if (jump)
-        {
-            climb.OrNull()?.PushOff();
-            jumpCapsule.Begin();
-        }
-        jumpCapsule.Update();
-
+        Jump(isControlled);
         var mode = modes.GetRunningMode();
         // Where one key presses both, what is offered in the middle of the screen counts.
         if (isControlled && InputUtils.Vehicle.IsDown && !InputUtils.Interact.IsDown)
             UseOrLeaveVehicle(mode);
         var attack = isControlled && InputUtils.Attack.IsPressed;
         var attackDown = isControlled && InputUtils.Attack.IsDown;
-        if (attack && modes.ContainsRunningProvidersFlags(CharacterMode.Default))
-            fight.Run();
-        if (InputUtils.SwitchGrenade.IsDown)
-            weapons.SwitchGrenade();
-        if (isControlled && InputUtils.Grenade.IsDown && grenade.Runnable() && modes.ContainsRunningProvidersFlags(HandsFree))
-        {
-            StopAttacks();
-            grenade.Run();
-        }
+        BeginAttack(isControlled, attack);
 
         var stick = isControlled ? InputUtils.Joystick.GetAxes() : Vector2.Zero;
         TryClimb(mode, ViewDirections.Now.Way(stick.X, stick.Y));
         var ropeDown = isControlled && rope.Exists() && InputUtils.Rope.IsDown;
         var flyDown = isControlled && fly.Exists() && InputUtils.Fly.IsDown;
-        if (ropeDown || flyDown)
-        {
-            climb.OrNull()?.FastStop();
-            StopAttacks();
-        }
-        if (modes.ContainsRunningProvidersFlags(OnFeet) && glide.Runnable())
-        {
-            StopAttacks();
-            glide.Run();
-        }
-        if (ropeDown && modes.ContainsRunningProvidersFlags(Loose) && rope!.TryFindTargetPosition(out var target))
-        {
-            Stop(glide);
-            Stop(swim);
-            rope.Run(target);
-        }
-        if (flyDown && modes.ContainsRunningProvidersFlags(Loose) && fly!.Runnable())
-        {
-            Stop(glide);
-            fly.Run();
-        }
+        LeaveGround(ropeDown, flyDown);
 
         characterControl.BlockRotation = IsTurnedByOthers;
         ControlModes(isControlled, ropeDown, flyDown, stick, attack, attackDown);
@@ -72,6 +32,55 @@ public sealed partial class PlayerController
         if (isControlled)
             UseHands();
         BlendWalk(attack);
+    }
+
+    void Jump(bool isControlled)
+    {
+        jump |= isControlled && InputUtils.Jump.IsDown;
+        if (jump)
+        {
+            climb.OrNull()?.PushOff();
+            jumpCapsule.Begin();
+        }
+        jumpCapsule.Update();
+    }
+
+    void BeginAttack(bool isControlled, bool attack)
+    {
+        if (attack && modes.CanBegin(CharacterMode.AdvancedFight))
+            fight.Run();
+        if (InputUtils.SwitchGrenade.IsDown)
+            weapons.SwitchGrenade();
+        if (isControlled && InputUtils.Grenade.IsDown && grenade.Runnable() && modes.CanBegin(CharacterMode.Grenade))
+        {
+            StopAttacks();
+            grenade.Run();
+        }
+    }
+
+    void LeaveGround(bool ropeDown, bool flyDown)
+    {
+        if (ropeDown || flyDown)
+        {
+            climb.OrNull()?.FastStop();
+            StopAttacks();
+        }
+        if (modes.CanBegin(CharacterMode.Glide) && glide.Runnable())
+        {
+            StopAttacks();
+            glide.Run();
+        }
+        if (ropeDown && modes.CanBegin(CharacterMode.Rope) && rope!.TryFindTargetPosition(out var target))
+        {
+            Stop(glide);
+            Stop(swim);
+            rope.Run(target);
+        }
+        if (flyDown && modes.CanBegin(CharacterMode.Fly) && fly!.Runnable())
+        {
+            Stop(glide);
+            fly.Run();
+        }
     }
 
     bool IsTurnedByOthers => body.isKinematic || IsRunning(rope) || IsRunning(climb) || IsRunning(swim)

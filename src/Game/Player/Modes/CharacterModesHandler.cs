@@ -4,8 +4,6 @@ namespace App.Player;
 [CreationOrder(WakeOrder.Hero)]
 public sealed class CharacterModesHandler : Component
 {
-    const CharacterMode FreeHands = CharacterMode.Default | CharacterMode.Glider | CharacterMode.Mount;
-
     /// <summary>In the order in which they sit on the person: the first that can begin does.</summary>
     readonly List<ICharacterModeProvider> providers = new(20);
 
@@ -68,8 +66,10 @@ public sealed class CharacterModesHandler : Component
         return runningFlags == CharacterMode.Uncontrolled && !IsControlled;
     }
 
+    public bool CanBegin(CharacterMode mode) => ContainsRunningProvidersFlags(ModeTable.From(mode));
+
     public bool CanRunShotController() =>
-        !ContainsRunningProvidersFlags(CharacterMode.Gun) && ContainsRunningProvidersFlags(FreeHands);
+        !ContainsRunningProvidersFlags(CharacterMode.Gun) && CanBegin(CharacterMode.Gun);
 
     public bool CanRunMeleeWeaponController() => ContainsRunningProvidersFlags(CharacterMode.Default);
 
