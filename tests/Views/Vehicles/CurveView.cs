@@ -4,7 +4,7 @@ using App.Vehicles;
 
 namespace Views.Vehicles;
 
-/// <summary>Curves at the limit, seen from behind: the saloon leans, the sports car throws its tail, the lorry ploughs on.</summary>
+/// <summary>Curves at the limit, seen from behind: the saloon leans, the sports car darts round, the lorry takes its time.</summary>
 public sealed class CurveView : VehicleView
 {
     SceneObject car = null!;
