@@ -39,6 +39,18 @@ public sealed partial class AbilityManager : AgentComponent, IDamageBlocker, IEf
         }
     }
 
+    /// <summary>One on a button that goes where the player aims.</summary>
+    public bool HasAimedPower
+    {
+        get
+        {
+            foreach (var ability in ActiveAbilities)
+                if (ability.Exists() && (ability.Settings.useTargetPosition || ability.Settings.maxRange > 0))
+                    return true;
+            return false;
+        }
+    }
+
     string[] Selected => owner.Saves.selectedAbilities;
 
     protected override void OnInitialize(Agent agent)

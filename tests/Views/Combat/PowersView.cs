@@ -40,7 +40,7 @@ public sealed class PowersView : View
     {
         var power = SettingsManager.AbilitySettings[skill.abilityID]!;
         var hero = ServiceLocator.GetPlayerModel();
-        Put(crossing.Position + new Vector3(0, 0.2f, -Distance))(stage);
+        Put(crossing.Position + new Vector3(4, 0.2f, -Distance))(stage);
         (World.Find<CameraRigController>()!.Yaw, World.Find<CameraRigController>()!.Pitch) = (0, 9);
         hero.Health!.ResetHealth(1);
         hero.EnergyScript!.Init();

@@ -28,7 +28,7 @@ public sealed class AbilityBlackHole : AbilityGravityBase
     protected override void OnActivated(Vector3 position)
     {
         m_IsIgnorePlayerInVehicles = true;
-        allHumansDef = Ordinary;
+        allHumansDef = AllButBosses;
         Transform.Position = position;
         ShowEffect();
         GetTargetsInRadius(Center, liftRadius, targets);

@@ -23,9 +23,9 @@ public abstract class AbilityGravityBase : Ability
     readonly List<Collider> colliders = new(64);
     readonly HashSet<Transform> found = new(64);
 
-    /// <summary>Everybody who can fall, without bosses.</summary>
-    protected static WhoIsItemDefinition[] Ordinary { get; } = WhoIsMasks.SubtractMask(
-        WhoIsMasks.MergeMasks(WhoIs.Masks.AllHumans, WhoIs.Masks.AllRagdollableHumans), WhoIs.Masks.Boss);
+    protected static WhoIsItemDefinition[] Everybody { get; } = WhoIsMasks.MergeMasks(WhoIs.Masks.AllHumans, WhoIs.Masks.AllRagdollableHumans);
+
+    protected static WhoIsItemDefinition[] AllButBosses { get; } = WhoIsMasks.SubtractMask(Everybody, WhoIs.Masks.Boss);
 
     protected override void OnPhysicsStep()
     {
@@ -47,6 +47,17 @@ public abstract class AbilityGravityBase : Ability
             if (collider.Exists())
                 Take(collider, targets);
         return targets.Count > 0;
+    }
+
+    /// <summary>There is somebody to take hold of; nobody notices the question.</summary>
+    protected bool IsAnybodyIn(Vector3 position, float radius)
+    {
+        PhysicsQuery.OverlapSphere(position, radius, colliders, targetMask, Triggers.Ignore);
+        foreach (var collider in colliders)
+            if (WhoIs.Compare(collider, WhoIs.Masks.AllVehicles)
+                || WhoIs.Resolve(collider, allHumansDef).GameObject.OrNull() is { } human && human != Owner)
+                return true;
+        return false;
     }
 
     protected virtual void AddHumanTarget(SceneObject targetGO, List<GravityTarget> targets)

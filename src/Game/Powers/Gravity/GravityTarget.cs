@@ -130,6 +130,19 @@ public abstract class GravityTarget(AudioClip[] impactSounds)
 
     public void PlaySound(AudioClip? clip) => Audio.OrNull()?.PlayOneShot(clip);
 
+    public void PlayRandom(IReadOnlyList<AudioClip> clips)
+    {
+        if (clips.Count > 0)
+            PlaySound(Chance.Of(clips));
+    }
+
+    /// <param name="share">Of its full health.</param>
+    public void Hurt(float share, SceneObject? aggressor)
+    {
+        if (owner.Exists() && owner.TryFind(out Health? health))
+            health.ApplyDamage(health.MaxHealth * share, damageType: 0, aggressor);
+    }
+
     public override string ToString() => owner.OrNull()?.Name ?? "";
 
     /// <summary>Changes the speed of the whole body at once.</summary>

@@ -5,6 +5,9 @@ public sealed class Q_FX_ReplaceModelOnCollision : Q_FX_ScriptBase
 {
     public SceneObject? PhysicsObjects;
 
+    /// <summary>There only until then.</summary>
+    public SceneObject? WholeObjects;
+
     bool isCollided;
 
     /// <summary>Once each time the effect is shown.</summary>
@@ -24,6 +27,7 @@ public sealed class Q_FX_ReplaceModelOnCollision : Q_FX_ScriptBase
     {
         isCollided = !isWhole;
         PhysicsObjects.SetActiveSafe(!isWhole);
+        WholeObjects.SetActiveSafe(isWhole);
         if (TryFind(out MeshRenderer? solid))
             solid.Enabled = isWhole;
         if (TryFind(out Body? body))

@@ -1,0 +1,162 @@
+using Content.Effects;
+using Engine.Particles.Emitters;
+using Engine.Sound.Synthesis;
+using static Content.Catalogues.Skills;
+using static Content.Effects.Fleeting;
+using static Engine.Sound.Synthesis.Waves;
+using static Engine.Ui.IconLayer;
+
+namespace Content.Powers;
+
+/// <summary>A grey boulder that bursts to rubble, and a burning mountain that leaves a sea of fire.</summary>
+static class FallingStones
+{
+    const float MeteorSeconds = 1.5f;
+
+    const float RockHeight = 26, MeteorHeight = 46, MeteorWay = 62;
+
+    [Asset("PowerSheets/Rock")]
+    static PowerSheet RockSheet() => PowerSheet.Learned(50, 300014, "Rock",
+        new()
+        {
+            id = "rock", templatePath = "Powers/Rock", useTargetPosition = true, maxRange = 45, duration = 5, castTime = 0.9f, reuseTime = 2,
+            animationParameter = 2, minEnergyRequired = 15, energyCost = 22, radius = 10,
+        },
+        [], [Percent(AttributeType.BlackHoleProjectileEnergyCost, 20)], [Percent(AttributeType.BlackHoleProjectileEnergyCost, 40)]);
+
+    [Asset("PowerSheets/Meteor")]
+    static PowerSheet MeteorSheet() => PowerSheet.Learned(60, 300016, "Meteor", Meteor("meteor", "Powers/Meteor"),
+        [], [Percent(AttributeType.GolemRange, 25)], [Percent(AttributeType.GolemRange, 60)]);
+
+    /// <summary>Nobody learns this one: bosses and machines throw it.</summary>
+    [Asset("PowerSheets/MeteorOfOthers")]
+    static PowerSheet OthersMeteor() => new() { Order = 61, Power = Meteor("meteorAI", "Powers/MeteorOfOthers") };
+
+    static AbilitySettingsItem Meteor(string id, string template) => new()
+    {
+        id = id, templatePath = template, useTargetPosition = true, duration = 7, castTime = 1, reuseTime = 12, animationParameter = 1,
+        minEnergyRequired = 45, energyCost = 50, radius = 14,
+    };
+
+    [Template("Powers/Rock")]
+    static SceneObject Rock()
+    {
+        var rock = Falling("Rock", new(0, 0, -34), 1.5f, Palette.Stone, Rubble(),
+            Trail(ParticleMaterials.Smoke, 60, (1, 2), Palette.Sand with { A = 0.5f }, Palette.Stone with { A = 0.5f }));
+        var power = new AbilitySpawnRock { sounds = PowerSounds.Impacts, effectTemplate = rock, heightOnGroudOfEffect = RockHeight };
+        return Power("Rock power", power, rock, "Sounds/Powers/Boulder");
+    }
+
+    [Template("Powers/Meteor")]
+    static SceneObject Meteor() => Meteor(new AbilityLargeMeteor());
+
+    [Template("Powers/MeteorOfOthers")]
+    static SceneObject MeteorOfOthers() => Meteor(new AbilityLargeMeteorAI());
+
+    static SceneObject Meteor(AbilityLargeMeteor power)
+    {
+        var mountain = Falling("Meteor", new(0, -MeteorHeight / MeteorSeconds, -MeteorWay / MeteorSeconds), 3.4f, Palette.Ink.Lighter(0.1f), Inferno(),
+            Trail(EffectPictures.FireBall, 110, (3, 5.5f), Palette.Yellow, Palette.Orange),
+            Trail(ParticleMaterials.Smoke, 50, (4, 7), Palette.Ink with { A = 0.6f }, Palette.Slate with { A = 0.5f }),
+            Part("Glow", new Light { color = Palette.Orange, intensity = 5, range = 40 }));
+        mountain.Transform.LocalPosition = new(0, MeteorHeight, MeteorWay);
+        (power.sounds, power.effectTemplate, power.impactRadius, power.killRadius) = (PowerSounds.Impacts, mountain, 14, 6);
+        return Power("Meteor power", power, mountain, "Sounds/Powers/Doom");
+    }
+
+    static SceneObject Power(string name, AbilityFallingBody power, SceneObject effect, string sound)
+    {
+        power.ActivationSound = Resources.Load<AudioClip>(sound);
+        return new(name) { Components = { Source(sound), power }, Children = { effect } };
+    }
+
+    /// <param name="rest">What is left where it hits.</param>
+    /// <param name="velocity">Metres a second, in the effect's own directions.</param>
+    static SceneObject Falling(string name, Vector3 velocity, float radius, Color color, SceneObject rest, params SceneObject[] trails)
+    {
+        rest.Active = false;
+        var flight = new SceneObject("Flight") { Children = { trails } };
+        return new(name)
+        {
+            Active = false,
+            Children =
+            {
+                new SceneObject("Stone")
+                {
+                    Layer = Layers.Impact,
+                    Components =
+                    {
+                        new MeshRenderer { mesh = Boulder(radius).Tinted(color) }, new SphereCollider { radius = radius * 0.9f }, new Body { mass = 400, drag = 0, useGravity = false },
+                        new Q_FX_ReplaceModelOnCollision { PhysicsObjects = rest, WholeObjects = flight }, new Q_FX_Launch { velocity = velocity },
+                    },
+                    Children = { rest, flight },
+                },
+            },
+        };
+    }
+
+    static Mesh Boulder(float radius) => Shapes.Sphere(radius, 9).Bent(place =>
+        place * (1 + 0.22f * MathF.Sin(place.X * 3.1f / radius + 1) * MathF.Cos(place.Y * 2.7f / radius) + 0.12f * MathF.Sin(place.Z * 5 / radius))).Faceted();
+
+    static SceneObject Trail(Material picture, float rate, Spread size, params Color[] colors) => Part("Trail", new ParticleSystem
+    {
+        material = picture, rate = rate, shape = new SphereShape { radius = size.Least * 0.6f }, startLife = (0.7f, 1.6f), startSpeed = (0, 1.5f), startSize = size, startTurn = (0, 360),
+        spin = (-60, 60), startColors = colors, sizeOverLife = [1, 0.7f, 0.3f], colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+    });
+
+    static SceneObject Rubble() => new("Rubble")
+    {
+        Children =
+        {
+            Once("Dust", ParticleMaterials.Smoke, 46, (2, 9), (2.5f, 5), (1.4f, 3.2f), 0, Palette.Sand with { A = 0.65f }, Palette.Stone with { A = 0.6f }),
+            Once("Stones", EffectPictures.Splinter, 70, (7, 17), (0.3f, 1), (1.4f, 2.4f), 1, Palette.Stone, Palette.Slate, Palette.Concrete),
+            Wave(18, Palette.Sand.Lighter(0.2f)),
+        },
+    };
+
+    static SceneObject Inferno() => new("Inferno")
+    {
+        Components = { new Light { color = Palette.Orange, intensity = 6, range = 45 }, new FlashingLight { duration = 2.5f } },
+        Children =
+        {
+            Once("Fire ball", EffectPictures.FireBall, 70, (5, 20), (3.5f, 7), (0.7f, 1.8f), -0.1f, Palette.Yellow, Palette.Orange, Palette.Red),
+            Once("Smoke", ParticleMaterials.Smoke, 50, (3, 13), (5, 9), (2.5f, 5), -0.08f, Palette.Ink with { A = 0.7f }, Palette.Slate with { A = 0.6f }),
+            Once("Embers", ParticleMaterials.Spark, 160, (10, 32), (0.15f, 0.4f), (1, 2.8f), 1, Palette.Yellow, Palette.Orange),
+            Wave(30, Palette.Orange.Lighter(0.3f)),
+            Part("Fire", new ParticleSystem
+            {
+                material = ParticleMaterials.Flame, loop = false, duration = 4, rate = 70, shape = new SphereShape { radius = 6, half = Vector3.UnitY }, startLife = (0.4f, 0.8f), startSpeed = 0, gravity = -0.2f,
+                startSize = (0.8f, 1.8f), startColors = [Color.White], colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+            }),
+        },
+    };
+
+    static SceneObject Once(string name, Material picture, int count, Spread speed, Spread size, Spread life, float gravity, params Color[] colors) => Part(name, new ParticleSystem
+    {
+        material = picture, loop = false, duration = 0.2f, rate = 0, bursts = [new(count)], shape = new SphereShape { radius = 1.5f, half = Vector3.UnitY }, startLife = life,
+        startSpeed = speed, startSize = size, startTurn = (0, 360), spin = (-120, 120), startColors = colors, gravity = gravity, drag = gravity == 1 ? 0.2f : 2,
+        sizeOverLife = gravity == 1 ? [1] : [0.5f, 1, 1.3f], colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+    });
+
+    static SceneObject Wave(float size, Color color) => Part("Wave", new ParticleSystem
+    {
+        material = EffectPictures.Ring, isFlat = true, loop = false, duration = 0.2f, rate = 0, bursts = [new(1)], startLife = 0.7f, startSpeed = 0, startSize = size,
+        startColors = [color], sizeOverLife = [0.1f, 0.8f, 1], colorOverLife = [Color.White, Color.White with { A = 0 }],
+    });
+
+    [Asset("Icons/Rock")]
+    static Icon RockIcon() => new(Fill("M9 9.4 L14.6 8 L20 12 L18.8 18.6 L11.4 20.6 L6.4 16 Z", round: 1), Stroke("M3.6 3.6 L7 7 M9 2.8 L11 5 M2.8 9 L5 11", 2.2f));
+
+    [Asset("Icons/Meteor")]
+    static Icon MeteorIcon() => new(Dot(15.4f, 15.4f, 5.2f), Stroke("M2.8 2.8 L9.6 9.6 M9.4 2.6 L15 8 M2.6 9.4 L8 15 M16 4.4 L18 7 M4.4 16 L7 18", 2.4f));
+
+    [Asset("Sounds/Powers/Boulder")]
+    static AudioClip BoulderSound() => Recording.Once("Boulder", 3,
+        Noise().BandPass((1600, 400, 0.8f), 3).Swell(0.85f, 0.95f) * 1.4f + (Noise(2).LowPass((1800, 90, 1.6f)).Swell(0.95f, 2.6f) * 4 + Sine((70, 30, 1.2f)).Swell(0.95f, 1.8f) * 2).Drive(1.8f)
+        + Crackle(46).BandPass(900, 3).Swell(1.2f, 2.8f) * 5, loudness: 0.9f);
+
+    [Asset("Sounds/Powers/Doom")]
+    static AudioClip Doom() => Recording.Once("Doom", 5,
+        Noise().BandPass((300, 1500, 1.1f), 1.4f).Swell(1.1f, 1.25f) * 3 + (Noise(2).LowPass((3000, 60, 3)).Swell(1.22f, 4.8f) * 5 + Sine((80, 22, 2)).Swell(1.22f, 3) * 3).Drive(2.4f)
+        + Crackle(30).BandPass(1100, 3).Swell(1.6f, 4.8f) * 4, loudness: 1);
+}

@@ -1,0 +1,272 @@
+namespace App.Powers;
+
+/// <summary>A hole in the ground that hunts people, draws in what is near and swallows what it touches.</summary>
+public sealed class AbilityWormHole : Ability
+{
+    const float HuntEvery = 0.5f, PullEvery = 0.75f, LeastSeconds = 10, HuntSpeed = 3, Spin = 150, Breath = 0.2f;
+    const float AimHeight = 0.1f, HuntHeight = 3, PullForce = 250, DeadlyDepth = 5, LastDepth = 10, SinkSpeed = 8, CenterSpeed = 5;
+
+    public SceneObject? hole;
+    public AbilityWormHoleDetection? holeDetection;
+    public Vector3 holeDefaultScale = new(3, 0.001f, 3);
+
+    /// <summary>Metres: how far the hole can be opened, and how far from the player it hunts.</summary>
+    public float maxDistanceToTarget = 50;
+
+    /// <summary>Metres; larger things widen the hole no further.</summary>
+    public float maxAxisSize = 12;
+
+    static readonly string[] pulledTags = [Tags.Vehicle, Tags.Enemy, Tags.Breakable];
+
+    readonly List<SwallowedBody> targetsToDone = [];
+    readonly List<Body> pullHoleTargets = [];
+    readonly List<SceneObject> around = new(256);
+    PlayerModel player = null!;
+    VirtualTarget? virtualTarget;
+    Health? holeTarget;
+    Vector3 holeTargetScale;
+    float holeMovingSpeed, holeBlockTime, yPosition, wormHoleTimeAction;
+    bool isGrowing = true, forceDeactivated;
+
+    Transform Hole => hole!.Transform;
+
+    float PullDistance => Hole.LocalScale.X * 0.75f;
+
+    /// <summary>Seconds until it may close.</summary>
+    public float GetHoleTimeDeactivation() => MathF.Max(LeastSeconds, PlayerOwner.GetAttributeValue(AttributeType.WormHoleTimeAction));
+
+    protected override void OnInitialized()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        virtualTarget = ServiceLocator.Get<VirtualTarget>();
+        holeDetection!.CollisionHit = Swallow;
+        holeTargetScale = holeDefaultScale;
+    }
+
+    /// <summary>Only on the ground on which the hero stands.</summary>
+    protected override bool CanActivate() => player.PlayerAnimatorHandler.OrNull()?.OnGround == true && virtualTarget.Exists() && virtualTarget.Hitting
+        && Vector3.Distance(virtualTarget.Hit.Point, player.Transform!.Position) <= maxDistanceToTarget
+        && MathF.Abs(virtualTarget.Hit.Point.Y - player.Transform!.Position.Y) <= AimHeight && base.CanActivate();
+
+    protected override void OnActivated(Vector3 position)
+    {
+        forceDeactivated = false;
+        wormHoleTimeAction = Time.PhysicsNow + GetHoleTimeDeactivation();
+        holeBlockTime = Time.PhysicsNow + Chance.Range(0.75f, 1.5f);
+        (holeTargetScale, yPosition) = (holeDefaultScale, position.Y + AimHeight);
+        (Hole.LocalScale, Hole.Position) = (holeDefaultScale, position);
+        hole!.Active = true;
+        Invoke(SetTargetToPursuite, HuntEvery, HuntEvery);
+        Invoke(SetPullTargets, PullEvery, PullEvery);
+    }
+
+    protected override void OnDeactivated()
+    {
+        forceDeactivated = true;
+        DeactivateHole();
+        Object.Active = false;
+    }
+
+    protected override void OnOwnerDied() => Deactivate();
+
+    protected override void OnDestroyed() => DeactivateHole();
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (!IsRunning)
+            return;
+        ClearHoleTarget();
+        Move(deltaTime);
+        Hole.Rotate(Vector3.UnitY * (Spin * deltaTime));
+        Breathe(deltaTime);
+        PullTargetsIntoHole(deltaTime);
+        foreach (var swallowed in targetsToDone)
+            if (swallowed.Target.Exists())
+                Sink(swallowed.Target, deltaTime);
+        DespawnDoneObjects();
+        if (targetsToDone.Count == 0 && wormHoleTimeAction < Time.PhysicsNow)
+            Deactivate();
+    }
+
+    void ClearHoleTarget()
+    {
+        if (!holeTarget.Exists() || !holeTarget.Object.ActiveInHierarchy || Vector3.Distance(holeTarget.Transform.Position, Hole.Position) > maxDistanceToTarget
+            || targetsToDone.Count == 0 && holeTarget.Dead())
+            holeTarget = null;
+    }
+
+    /// <summary>Hunts while it has nothing else to do.</summary>
+    void Move(float deltaTime)
+    {
+        if (holeTarget.Exists() && pullHoleTargets.Count == 0 && targetsToDone.Count == 0 && Time.PhysicsNow > holeBlockTime)
+        {
+            holeMovingSpeed = float.Lerp(holeMovingSpeed, HuntSpeed, deltaTime / 3);
+            Hole.Position = Maths.Lerp(Hole.Position, holeTarget.Transform.Position with { Y = yPosition }, holeMovingSpeed * deltaTime);
+            return;
+        }
+        holeMovingSpeed = 0;
+        Hole.Position = Maths.Lerp(Hole.Position, Hole.Position with { Y = yPosition }, 2 * deltaTime);
+    }
+
+    void Breathe(float deltaTime)
+    {
+        var goal = holeTargetScale * (isGrowing ? 1 + Breath : 1 - Breath);
+        Hole.LocalScale = Maths.Lerp(Hole.LocalScale, goal, 2 * deltaTime);
+        if (Vector3.Distance(Hole.LocalScale, goal) < 0.05f)
+            isGrowing = !isGrowing;
+    }
+
+    void PullTargetsIntoHole(float deltaTime)
+    {
+        for (var i = pullHoleTargets.Count - 1; i >= 0; i--)
+            if (pullHoleTargets[i].Exists())
+                pullHoleTargets[i].Transform.Position = Maths.MoveTowards(pullHoleTargets[i].Transform.Position, Hole.Position, deltaTime);
+            else
+                pullHoleTargets.RemoveAt(i);
+    }
+
+    /// <summary>Over the middle, nose down, and through the ground.</summary>
+    void Sink(SceneObject target, float deltaTime)
+    {
+        var body = target.Transform;
+        body.Position = Maths.MoveTowards(body.Position, Hole.Position with { Y = body.Position.Y }, CenterSpeed * deltaTime);
+        var aside = Maths.Flat(body.Position - Hole.Position).Length();
+        if (aside < Hole.LocalScale.X / 2)
+        {
+            var down = Maths.LookRotation(Maths.SafeNormalize(Hole.Position - body.Position - Vector3.UnitY * 1000 + body.Forward));
+            body.Rotation = Quaternion.Slerp(body.Rotation, down, Math.Min(1, CenterSpeed * deltaTime * 0.4f));
+        }
+        if (aside < getMaxAxisSizeOfTarget(target) / 2)
+            body.Position -= Vector3.UnitY * (SinkSpeed * deltaTime);
+        if (Hole.Position.Y - body.Position.Y <= DeadlyDepth || !target.TryFind(out Health? health) || health.Dead())
+            return;
+        if (target.Layer == Layers.Enemy)
+            health.ApplyDamage(health.MaxHealth, damageType: 0, null);
+        holeBlockTime = Time.PhysicsNow + Chance.Range(2f, 5f);
+    }
+
+    void DespawnDoneObjects()
+    {
+        for (var i = targetsToDone.Count - 1; i >= 0; i--)
+        {
+            var swallowed = targetsToDone[i];
+            var target = swallowed.Target;
+            if (target.Exists() && MathF.Abs(Hole.Position.Y - target.Transform.Position.Y) <= LastDepth && !forceDeactivated)
+                continue;
+            targetsToDone.RemoveAt(i);
+            swallowed.Restore();
+            if (!target.Exists())
+                continue;
+            if (target.TryFind(out IRemovable? removable))
+                removable.Remove();
+            else if (target.TryFind(out Poolable? poolable))
+                poolable.Push();
+            else
+                target.Destroy();
+        }
+    }
+
+    void DeactivateHole()
+    {
+        forceDeactivated = true;
+        DespawnDoneObjects();
+        foreach (var body in pullHoleTargets)
+            LetGo(body);
+        pullHoleTargets.Clear();
+        hole.SetActiveSafe(false);
+        CancelInvokes();
+        holeTarget = null;
+    }
+
+    float getMaxAxisSizeOfTarget(SceneObject target) => target.FindBelow<BoxCollider>(includeInactive: true).OrNull() is { size: var size }
+        ? MathF.Max(MathF.Max(holeDefaultScale.X, size.X), MathF.Max(size.Y, size.Z)) : Hole.LocalScale.X;
+
+    /// <summary>Wide enough for the largest that it has to swallow.</summary>
+    void SetholeSizeByAddedTarget(SceneObject target)
+    {
+        if (targetsToDone.Count == 0)
+            holeTargetScale = holeDefaultScale;
+        var width = 1.5f * MathF.Min(getMaxAxisSizeOfTarget(target), maxAxisSize);
+        if (target.Layer == Layers.Enemy || width <= holeTargetScale.X)
+            return;
+        holeTargetScale = new(width, 0.0015f, width);
+        isGrowing = true;
+    }
+
+    void Swallow(SceneObject target)
+    {
+        if (!IsRunning || targetsToDone.Exists(swallowed => swallowed.Target == target) || IsPlayers(target))
+            return;
+        SetholeSizeByAddedTarget(target);
+        if (target.TryFind(out VehicleComponents? vehicle) && vehicle.type == VehicleType.Bicycle)
+            vehicle.KickOffCurrentDriver(relocateCharacter: false, relocateForward: true);
+        targetsToDone.Add(new(target));
+        PlaySound(ActivationSound);
+    }
+
+    void SetTargetToPursuite()
+    {
+        if (holeTarget.Exists())
+            return;
+        FindAround(Tags.Vehicle, Tags.Enemy);
+        foreach (var one in around)
+            if (one.Layer == Layers.Enemy && one.TryFind(out Health? health) && health.Enabled && !health.Dead()
+                && Vector3.Distance(one.Transform.Position, player.Transform!.Position) < maxDistanceToTarget
+                && MathF.Abs(one.Transform.Position.Y - player.Transform.Position.Y) < HuntHeight)
+            {
+                holeTarget = health;
+                SetholeSizeByAddedTarget(one);
+                return;
+            }
+    }
+
+    void SetPullTargets()
+    {
+        FindAround(pulledTags);
+        foreach (var one in around)
+        {
+            var isPerson = one.Layer == Layers.Enemy;
+            if (isPerson && one.FindAbove<VehicleComponents>().Exists())
+                break;
+            if (!one.TryFind(out Body? body) || Vector3.Distance(one.Transform.Position, Hole.Position) >= PullDistance
+                || pullHoleTargets.Contains(body) || IsPlayers(one))
+                continue;
+            pullHoleTargets.Add(body);
+            if (isPerson && one.TryFind(out RagdollHelper? ragdoll))
+            {
+                ragdoll.Ragdolled = true;
+                body.AddForce((Hole.Position - one.Transform.Position) * PullForce);
+            }
+            else if (one.TryFind(out BreakableItem? item))
+                item.DestroyByForce(Maths.SafeNormalize(Hole.Position - one.Transform.Position), 3);
+            SwallowedBody.SetNavigating(one, false);
+        }
+        for (var i = pullHoleTargets.Count - 1; i >= 0; i--)
+            if (pullHoleTargets[i].Exists() && Vector3.Distance(pullHoleTargets[i].Transform.Position, Hole.Position) > PullDistance)
+            {
+                LetGo(pullHoleTargets[i]);
+                pullHoleTargets.RemoveAt(i);
+            }
+    }
+
+    /// <summary>He finds his way again.</summary>
+    static void LetGo(Body body)
+    {
+        if (!body.Exists())
+            return;
+        body.useGravity = true;
+        SwallowedBody.SetNavigating(body.Object, true);
+    }
+
+    /// <summary>Nearest first.</summary>
+    void FindAround(params ReadOnlySpan<string> tags)
+    {
+        around.Clear();
+        foreach (var tag in tags)
+            around.AddRange(ServiceLocator.GetGameObjects(tag));
+        var center = Hole.Position;
+        around.Sort((a, b) => Vector3.DistanceSquared(a.Transform.Position, center).CompareTo(Vector3.DistanceSquared(b.Transform.Position, center)));
+    }
+
+    bool IsPlayers(SceneObject target) => target == player.HeroObject || player.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.Object == target;
+}

@@ -1,0 +1,55 @@
+namespace App.Powers;
+
+/// <summary>Somebody or something on its way through the ground: held by nothing, touched by nothing.</summary>
+sealed class SwallowedBody
+{
+    readonly List<(Body Body, bool IsKinematic, FrozenAxes Frozen)> bodies = new(12);
+    readonly List<Collider> colliders = new(12);
+
+    public SwallowedBody(SceneObject target)
+    {
+        Target = target;
+        // Somebody limp lies elsewhere than his object.
+        if (target.TryFind(out RagdollHelper? ragdoll))
+        {
+            var place = ragdoll.Whereabouts;
+            ragdoll.ResetStates();
+            target.Transform.Position = place;
+        }
+        SetNavigating(target, false);
+        foreach (var body in target.FindAllBelow<Body>())
+        {
+            bodies.Add((body, body.isKinematic, body.frozen));
+            (body.isKinematic, body.frozen) = (true, FrozenAxes.Position);
+        }
+        foreach (var collider in target.FindAllBelow<Collider>())
+            if (collider.Enabled)
+            {
+                colliders.Add(collider);
+                collider.Enabled = false;
+            }
+    }
+
+    public SceneObject Target { get; }
+
+    /// <summary>As it was: it may live on in a pool.</summary>
+    public void Restore()
+    {
+        foreach (var (body, isKinematic, frozen) in bodies)
+            if (body.Exists())
+                (body.isKinematic, body.frozen) = (isKinematic, frozen);
+        foreach (var collider in colliders)
+            if (collider.Exists())
+                collider.Enabled = true;
+        if (Target.Exists())
+            SetNavigating(Target, true);
+    }
+
+    public static void SetNavigating(SceneObject target, bool on)
+    {
+        if (target.TryFind(out NavigationAgent? agent))
+            agent.Enabled = on;
+        if (target.TryFind(out NavigationObstacle? obstacle))
+            obstacle.Enabled = on;
+    }
+}
