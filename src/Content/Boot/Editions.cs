@@ -22,7 +22,7 @@ public static class Editions
         ],
         isAllowedLoots = true,
         numberOfGarages = 11,
-        skills = LearnFrom("laserEyes", "blackHole"),
+        skills = LearnFrom("laserEyes", "hurl", "lift", "blackHole"),
         weapons = new() { weapons = { new("pistol"), new("grenade"), new("stickyRocket"), new("knives") } },
     };
 

@@ -46,6 +46,7 @@ public static class KeyMap
         (["Pause"], [Key.Escape, Key.P]),
         (["Back"], [Key.Escape, Key.Backspace]),
         (["Guide"], [Key.F1]),
+        (["Skills"], [Key.K]),
         (["TreasureRoom"], [Key.L]),
         (["NextStation"], [Key.N]),
         (["LastStation"], [Key.B]),

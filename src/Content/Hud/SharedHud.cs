@@ -131,8 +131,11 @@ static class SharedHud
 
     static SceneObject Level()
     {
-        var number = Heading("");
-        return Plate("Level", Picture("Trophy", 17, UiStyle.Primary), number).With(new PlayerLevelSnippet { textLevel = number.Find<Label>()! });
+        var (number, button) = (Heading(""), new Button());
+        var badge = Plate("Level", Picture("Trophy", 17, UiStyle.Primary), number, Caption("K"))
+            .With(button).With(new KeyPress { input = "Skills" }).With(new PlayerLevelSnippet { textLevel = number.Find<Label>()!, button = button });
+        badge.Find<Image>()!.catchesPointer = true;
+        return badge;
     }
 
     static SceneObject Boss()

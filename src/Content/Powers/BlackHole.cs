@@ -36,7 +36,8 @@ static class BlackHole
                 Source("Sounds/Powers/Collapse"),
                 new AbilityBlackHole
                 {
-                    effectTemplate = hole, liftRadius = 15, absorbRadius = 17, destroyRadius = 2.6f, centerBlackHole = hole.Transform, sounds = PowerSounds.Impacts,
+                    effectTemplate = hole, liftRadius = 15, absorbRadius = 17, destroyRadius = 2.6f, humanLiftForceMultiplier = 2, vehicleLiftForceMultiplier = 3,
+                     centerBlackHole = hole.Transform, sounds = PowerSounds.Impacts,
                     ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Collapse"),
                     absorbClips = [.. Resources.LoadAll<AudioClip>("Sounds/Powers/Swallowed")],
                 },

@@ -50,6 +50,7 @@ static class WormHole
             {
                 // As flat as its picture, but it reaches up to the knees.
                 new Body { isKinematic = true }, new BoxCollider { isTrigger = true, size = new(0.7f, 600, 0.7f) }, detection, Source("Sounds/Powers/Drain", loop: true),
+                new Light { color = rim, intensity = 2.5f, range = 9 },
             },
             Children =
             {
@@ -57,8 +58,8 @@ static class WormHole
                 Part("Whirl", new MeshRenderer { mesh = Shapes.Plane(1, 1).Moved(0, 24, 0), material = arms, castsShadow = false }),
                 Part("Mist", new ParticleSystem
                 {
-                    material = ParticleMaterials.Soft, rate = 46, shape = new SphereShape { radius = 2.4f, surfaceOnly = true, half = Vector3.UnitY }, startLife = (0.6f, 1), startSpeed = (-3.4f, -2),
-                    startSize = (0.3f, 0.8f), startColors = [rim with { A = 0.7f }, Color.White with { A = 0.4f }], colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
+                    material = ParticleMaterials.Soft, rate = 90, shape = new SphereShape { radius = 3, surfaceOnly = true, half = Vector3.UnitY }, startLife = (0.6f, 1), startSpeed = (-3.4f, -2),
+                    startSize = (0.5f, 1.3f), startColors = [rim with { A = 0.7f }, Color.White with { A = 0.4f }], colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
                 }),
             },
         };

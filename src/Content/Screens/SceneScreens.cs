@@ -39,6 +39,7 @@ static class SceneScreens
             PlayScreens.OnFoot(), PlayScreens.Flying(), PlayScreens.Swimming(), PlayScreens.Dead(), PlayScreens.Busted(),
             .. isCity || scene == SceneType.AirTracksMinigame ? VehicleScreens.All() : [],
             PauseScreen.Build(hasMap: isCity), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(),
+            SkillsScreen.Build(), SkillsScreen.Selection(),
             RecoveryScreens.Respawn(), RecoveryScreens.Rewards(), RecoveryScreens.RestOffer(), RecoveryScreens.Resting(),
             RewardScreens.Offers(), RewardScreens.Offer(), .. Everywhere(),
         ]);

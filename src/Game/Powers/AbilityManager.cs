@@ -39,17 +39,9 @@ public sealed partial class AbilityManager : AgentComponent, IDamageBlocker, IEf
         }
     }
 
-    /// <summary>One on a button that goes where the player aims.</summary>
-    public bool HasAimedPower
-    {
-        get
-        {
-            foreach (var ability in ActiveAbilities)
-                if (ability.Exists() && (ability.Settings.useTargetPosition || ability.Settings.maxRange > 0))
-                    return true;
-            return false;
-        }
-    }
+    /// <summary>One on a button goes where the player aims.</summary>
+    public bool HasAimedPower =>
+        ActiveAbilities.Exists(static power => power.Exists() && (power.Settings.useTargetPosition || power.Settings.maxRange > 0));
 
     string[] Selected => owner.Saves.selectedAbilities;
 

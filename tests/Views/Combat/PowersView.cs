@@ -52,7 +52,7 @@ public sealed class PowersView : View
         stage.Play(0.1f);
         if (!power.isButtonPress)
             stage.Hands.Release(Key.Digit1);
-        stage.TakeFilm(power.id, frames: 8, secondsBetween: power.duration is > 0 and < 4 ? 0.4f : 0.8f);
+        stage.TakeFilm(power.id, frames: 8, Math.Clamp(power.duration / 12, 0.35f, 0.9f));
         stage.Hands.Release(Key.Digit1);
         hero.Agent.AbilityManager.ClearAllAbilities();
         foreach (var one in crowd)

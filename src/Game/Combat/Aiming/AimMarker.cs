@@ -1,6 +1,6 @@
 namespace App.Weapons;
 
-/// <summary>Shows the crosshair while the hero holds a gun or has a power to aim, red on whoever can be hit.</summary>
+/// <summary>Shows the crosshair while the hero holds a gun, red on whoever can be hit.</summary>
 public sealed class AimMarker : Component
 {
     public Image image = null!;
@@ -12,9 +12,8 @@ public sealed class AimMarker : Component
 
     protected override void OnFrame()
     {
-        var player = ServiceLocator.GetPlayerModel();
-        image.Enabled = player.ShotController.OrNull()?.Running() == true
-            || player.Agent.OrNull()?.AbilityManager.OrNull()?.HasAimedPower == true && player.PlayerController.OrNull()?.UseVehicle == false;
+        var gun = ServiceLocator.GetPlayerModel().ShotController;
+        image.Enabled = gun.Exists() && gun.Running();
         if (image.Enabled)
             image.color = aim.Exists() && aim.Hitting && WhoIs.Compare(aim.Hit.Collider, WhoIs.Masks.AllHumans) ? onTarget : free;
     }

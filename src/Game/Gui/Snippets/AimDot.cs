@@ -8,7 +8,8 @@ public sealed class AimDot : BaseSnippet
     protected override void OnRefresh(bool force)
     {
         var weapon = vars.player.weapon;
-        dot.Enabled = weapon.hasWeapon.Value && !weapon.isMeleeWeapon.Value || IsDriving();
+        dot.Enabled = weapon.hasWeapon.Value && !weapon.isMeleeWeapon.Value || IsDriving()
+            || ServiceLocator.GetPlayerModel().Agent.OrNull()?.AbilityManager.OrNull()?.HasAimedPower == true;
     }
 
     static bool IsDriving() => (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).Exists();
