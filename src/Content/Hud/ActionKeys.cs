@@ -20,6 +20,8 @@ static class ActionKeys
 
     public static SceneObject UpperRow(params SceneObject[] keys) => Placed(SharedRow, keys);
 
+    public static SceneObject TopRow(params SceneObject[] keys) => Placed(SharedRow * 2 - Margin, keys);
+
     /// <summary>
     /// A place with the button in it. Screens show and hide the place; mini games, which have their own use for some buttons, the
     /// button below.

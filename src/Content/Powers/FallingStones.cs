@@ -123,11 +123,6 @@ static class FallingStones
             Once("Smoke", ParticleMaterials.Smoke, 50, (3, 13), (5, 9), (2.5f, 5), -0.08f, Palette.Ink with { A = 0.7f }, Palette.Slate with { A = 0.6f }),
             Once("Embers", ParticleMaterials.Spark, 160, (10, 32), (0.15f, 0.4f), (1, 2.8f), 1, Palette.Yellow, Palette.Orange),
             Wave(30, Palette.Orange.Lighter(0.3f)),
-            Part("Fire", new ParticleSystem
-            {
-                material = ParticleMaterials.Flame, loop = false, duration = 4, rate = 70, shape = new SphereShape { radius = 6, half = Vector3.UnitY }, startLife = (0.4f, 0.8f), startSpeed = 0, gravity = -0.2f,
-                startSize = (0.8f, 1.8f), startColors = [Color.White], colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
-            }),
         },
     };
 

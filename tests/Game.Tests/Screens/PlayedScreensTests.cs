@@ -105,11 +105,14 @@ public sealed class PlayedScreensTests : GameTest
     }
 
     [Fact]
-    public void A_dot_to_aim_with_is_there_only_for_guns()
+    public void A_dot_to_aim_with_is_there_only_for_guns_and_powers()
     {
         var dot = World.Find<SharedGui>()!.crosshair.uiTransform!.Find<Image>()!;
-        Assert.False(dot.Enabled);
         var hero = ServiceLocator.GetPlayerModel();
+        Assert.True(dot.Enabled);
+        hero.Agent!.AbilityManager!.ClearAllAbilities();
+        Run(0.1f);
+        Assert.False(dot.Enabled);
         var save = World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.Pistol)!;
         (save.buyed, save.ammo) = (true, 10);
         hero.WeaponInventory!.SwitchToGun(GunType.Pistol);

@@ -12,7 +12,7 @@ static class OnFoot
         var hero = Visit.Hero(RangeScenery.Stand, 180);
         var walking = new SceneObject("On foot")
         {
-            Active = false, Children = { hero, Visit.Eye(), Controls() },
+            Active = false, Children = { hero, Visit.Eye(), Controls(), PowerTrial.Build(hero) },
         };
         return new("Players") { Components = { new PlayerChange { walking = walking, hero = hero } }, Children = { walking } };
     }

@@ -37,8 +37,9 @@ public sealed class AbilityThrowObject : Ability
 
     protected override void OnInitialized()
     {
-        humanTarget = new(sounds.HumanImpacts);
-        vehicleTarget = new(sounds.VehicleImpacts);
+        var hitMask = layerMask | 1 << Layers.Climbable | 1 << Layers.Ground;
+        humanTarget = new(sounds.HumanImpacts) { HitMask = hitMask };
+        vehicleTarget = new(sounds.VehicleImpacts) { HitMask = hitMask };
     }
 
     protected override bool CanActivate() => target is null && base.CanActivate() && FindAimed().Exists();
@@ -156,6 +157,9 @@ public sealed class AbilityThrowObject : Ability
 
     void Hit(GravityTarget thrown, Collision collision)
     {
+        // Arms and legs knock against their own body.
+        if (collision.Other.Object.IsBelow(thrown.Owner!))
+            return;
         thrown.CollisionHit = null;
         thrown.PlayRandom(thrown.ImpactSounds);
         thrown.PlayRandom(thrown.KillSounds);

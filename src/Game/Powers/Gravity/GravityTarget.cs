@@ -6,9 +6,6 @@ namespace App.Powers;
 /// </summary>
 public abstract class GravityTarget(AudioClip[] impactSounds)
 {
-    /// <summary>What counts as a hit.</summary>
-    protected const int HitMask = 1 << Layers.Impact | 1 << Layers.Climbable | 1 << Layers.Ground;
-
     const float Spin = 0.5f, FarPull = 5, Sinking = 0.9f, Lifting = 1.1f;
 
     readonly DurationTimer deactivationTimer = new(useFixedTime: true), liftTimer = new(useFixedTime: true);
@@ -27,6 +24,9 @@ public abstract class GravityTarget(AudioClip[] impactSounds)
     public AudioSource? Audio { get; private set; }
 
     public AudioClip[] ImpactSounds { get; } = impactSounds;
+
+    /// <summary>Layers that count as a hit.</summary>
+    public int HitMask { get; init; } = 1 << Layers.Impact | 1 << Layers.Climbable | 1 << Layers.Ground;
 
     public PullInfo PullInfo { get; private set; }
 
@@ -169,7 +169,7 @@ public abstract class GravityTarget(AudioClip[] impactSounds)
     }
 
     /// <summary>Makes it feel its first hits on the ground, on walls and on vehicles.</summary>
-    protected static CollisionDetector Detect(Body body, Action<CollisionDetector> whenHit)
+    protected CollisionDetector Detect(Body body, Action<CollisionDetector> whenHit)
     {
         if (!body.TryFind(out CollisionDetector? detector))
             body.Object.Components.Add(detector = new());

@@ -1,0 +1,158 @@
+using App.Core;
+using App.Powers;
+using App.Save;
+
+namespace Game.Tests.Powers;
+
+public sealed class PowerTests : PowerTest
+{
+    [Fact]
+    public void A_press_costs_energy_once_and_a_second_one_waits_for_its_time()
+    {
+        var hero = MeetWith("lift");
+        Opponent(new(0, 0, 4));
+        Run(0.2f);
+        var energy = Of<EnergyScript>(hero);
+        energy.recoverySpeed = 0;
+        Press(Key.Digit1);
+        Assert.Equal(80, energy.CurrentEnergy, 0.01f);
+        Run(0.6f);
+        Press(Key.Digit1);
+        Assert.False(PowersOf(hero).Primary!.IsRunning);
+        Run(0.2f);
+        Press(Key.Digit1);
+        Assert.False(PowersOf(hero).Primary!.IsRunning);
+        Assert.Equal(80, energy.CurrentEnergy, 0.01f);
+    }
+
+    [Fact]
+    public void Without_the_energy_that_it_needs_nothing_starts()
+    {
+        var hero = MeetWith("rock");
+        var energy = Of<EnergyScript>(hero);
+        energy.recoverySpeed = 0;
+        energy.ConsumeEnergy(81);
+        Press(Key.Digit1);
+        Assert.False(PowersOf(hero).Primary!.IsRunning);
+        Assert.Equal(19, energy.CurrentEnergy, 0.01f);
+    }
+
+    [Fact]
+    public void Powers_change_places_are_saved_and_come_back()
+    {
+        var powers = PowersOf(MeetWith("rock"));
+        var rock = powers.Primary;
+        Assert.True(powers.SetAbility("lift", 1));
+        Assert.True(powers.SetAbility("rock", 1));
+        Assert.Same(rock, powers.Secondary);
+        Assert.False(powers.SetAbility("rock", 1));
+        Assert.False(powers.SetAbility("rock", 3));
+        Assert.False(powers.SetAbility("rock", -1));
+        Assert.Equal(["lift", "rock", ""], ServiceLocator.Get<SaveEntities>()!.PlayerSave.selectedAbilities);
+
+        Assert.Equal("rock", PowersOf(Meet()).Secondary!.Settings.id);
+    }
+
+    [Fact]
+    public void Lifted_people_and_cars_hang_in_the_air_fall_and_are_hurt_once()
+    {
+        MeetWith("lift");
+        var (person, car) = (Opponent(new(2, 0, 5)), Car(new(-4, 0.2f, 5)));
+        var full = HealthOf(car);
+        Run(0.5f);
+        Press(Key.Digit1);
+        Run(2.5f);
+        Assert.InRange(HeightOf(person), 1.5f, 8);
+        Assert.True(car.Transform.Position.Y > 1);
+        Assert.Equal(100, HealthOf(person));
+
+        Press(Key.Digit1);
+        Until(() => HealthOf(person) < 100);
+        Assert.Equal(70, HealthOf(person), 0.01f);
+        Run(4);
+        Assert.InRange(HealthOf(car), 0, full * 0.71f);
+        Until(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
+    }
+
+    [Fact]
+    public void Who_is_aimed_at_floats_and_flies_at_the_next()
+    {
+        MeetWith("hurl");
+        var (thrown, next) = (Opponent(new(0, 0, 4)), Opponent(new(0, 0, 14)));
+        Run(0.3f);
+        Press(Key.Digit1);
+        Run(1);
+        Assert.True(HeightOf(thrown) > 1.2f);
+        Press(Key.Digit1);
+        Until(() => HealthOf(thrown) <= 50 && HealthOf(next) <= 50);
+        Until(() => !Of<App.Player.RagdollHelper>(thrown).Ragdolled);
+    }
+
+    [Fact]
+    public void A_black_hole_swallows_the_street_but_never_the_hero()
+    {
+        var hero = MeetWith("blackHole");
+        var (person, car) = (Opponent(new(1, 0, 12)), Car(new(-3, 0.2f, 13)));
+        Eye.Transform.Rotation = Maths.Euler(9, 0);
+        Run(0.5f);
+        Press(Key.Digit1);
+        Until(() => !person.Exists() && !car.Exists());
+        Assert.True(hero.Exists() && !Of<App.Player.RagdollHelper>(hero).Ragdolled);
+    }
+
+    [Fact]
+    public void A_tornado_carries_people_round_hurts_them_once_and_lets_them_live_on()
+    {
+        var hero = MeetWith("tornado");
+        var person = Opponent(new(1, 0, 12));
+        Eye.Transform.Rotation = Maths.Euler(9, 0);
+        Run(0.5f);
+        Press(Key.Digit1);
+        Until(() => person.TryFind<HumanTornadoItem>(out _));
+        Until(() => HeightOf(person) > 2);
+        Assert.Equal(100, HealthOf(person));
+        PowersOf(hero).Primary!.Deactivate();
+        Until(() => HealthOf(person) < 100);
+        Assert.Equal(70, HealthOf(person), 0.01f);
+        Until(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
+        Assert.False(person.TryFind<HumanTornadoItem>(out _));
+    }
+
+    [Theory]
+    [InlineData("rock")]
+    [InlineData("meteor")]
+    public void Whoever_stands_where_it_strikes_dies_and_others_fly(string power)
+    {
+        MeetWith(power);
+        var (close, beside) = (Opponent(new(0, 0, 13)), Opponent(new(8, 0, 13)));
+        Eye.Transform.Rotation = Maths.Euler(9, 0);
+        Run(0.5f);
+        Press(Key.Digit1);
+        Until(() => HealthOf(close) == 0);
+        Until(() => Of<App.Player.RagdollHelper>(beside).Ragdolled);
+    }
+
+    [Fact]
+    public void A_worm_hole_goes_after_people_and_takes_them_down()
+    {
+        MeetWith("wormHole");
+        var person = Opponent(new(4, 0, 12));
+        Eye.Transform.Rotation = Maths.Euler(9, 0);
+        Run(0.5f);
+        Press(Key.Digit1);
+        Until(() => !person.Exists(), seconds: 20);
+    }
+
+    [Fact]
+    public void Whoever_loses_a_power_lets_go_of_everybody_it_holds()
+    {
+        var hero = MeetWith("lift");
+        var person = Opponent(new(0, 0, 4));
+        Run(0.3f);
+        Press(Key.Digit1);
+        Run(0.2f);
+        PowersOf(hero).ClearAllAbilities();
+        Until(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
+        Assert.Empty(World.FindAll<AbilityLiftObjects>());
+    }
+}
