@@ -68,6 +68,30 @@ public sealed class ExchangeTests : GameTest
         Assert.Equal(PanelType.Game, views.GetActiveView()!.GetViewType());
     }
 
+    [Fact]
+    public void Whoever_comes_to_a_table_without_chips_is_led_to_the_exchange_once()
+    {
+        SceneLoader.Load(SceneNames.Casino);
+        Run(0.2f);
+        var views = World.Find<ViewsManager>()!;
+        var counter = Place(new CurrencyExchangeMoneyControl { currencyValue = Place(new Label()) });
+        counter.Initialize(Chips);
+        counter.Show();
+        foreach (var expected in new[] { PanelType.CurrencyExchange, PanelType.Game })
+        {
+            for (var frame = 0; frame < 60; frame++)
+            {
+                Run(Time.PhysicsStep);
+                counter.Refresh();
+            }
+            Assert.Equal(expected, views.GetActiveView()!.GetViewType());
+            views.ShowView(PanelType.Game);
+        }
+        World.Find<CurrencyExchangeManager>()!.Add(Chips, 2500);
+        counter.Refresh();
+        Assert.Equal("2,500", counter.currencyValue.text);
+    }
+
     static CurrencyExchangeManager Counter(int rate)
     {
         Place(new SaveEntities());

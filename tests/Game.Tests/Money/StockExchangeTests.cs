@@ -95,6 +95,27 @@ public sealed class StockExchangeTests : MoneyTest
     }
 
     [Fact]
+    public void Backspace_in_the_quantity_corrects_it_and_leaves_the_form_open()
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        Own(0, 5000);
+        Open(PanelType.StockExchangeBuyTransaction, Stock);
+        var quantity = World.Find<StockExchangeBuyScreenView>()!.quantityValue;
+        quantity.text = "12";
+        Selection.Select(quantity.Object);
+        hands.Tap(Key.Right);
+        Run(0.05f);
+        hands.Tap(Key.Backspace);
+        hands.Type("\b");
+        Run(0.05f);
+        Assert.Equal((PanelType.StockExchangeBuyTransaction, "1"), (Shown, quantity.text));
+        hands.Tap(Key.Escape);
+        Run(0.05f);
+        Assert.Equal(PanelType.StockExchangeMarket, Shown);
+    }
+
+    [Fact]
     public void Days_pass_while_nobody_looks()
     {
         Open(PanelType.StockExchangeMarket);

@@ -10,10 +10,13 @@ public sealed class KeyPress : Component
 
     protected override void OnEnabled() => shownIn = Time.FrameCount;
 
+    /// <summary>What is typed into a field presses nothing else.</summary>
+    static bool IsTyping => Input.Typed.Count > 0 && Selection.Current.OrNull()?.Find<InputField>().Exists() == true;
+
     /// <summary>The press that has just brought it up was meant for another one.</summary>
     protected override void OnFrame()
     {
-        if (Time.FrameCount != shownIn && Input.Pressed(input))
+        if (Time.FrameCount != shownIn && Input.Pressed(input) && !IsTyping)
             Clicks.Click(Object);
     }
 }

@@ -40,7 +40,14 @@ public sealed class ScreenKeys : Component
             Clicks.Click(chosen.Object);
     }
 
-    Control? First() => first.Exists() && first.Object.ActiveInHierarchy ? first : FindBelow<Control>();
+    Control? First()
+    {
+        if (first.Exists() && first.Object.ActiveInHierarchy)
+            return first;
+        controls.Clear();
+        FindAllBelow(controls);
+        return controls.Find(static control => control.Enabled && control.IsInteractable);
+    }
 
     Control? Chosen() =>
         Selection.Current.OrNull() is { } current && current.IsBelow(Object) ? current.Find<Control>() : null;
@@ -88,7 +95,7 @@ public sealed class ScreenKeys : Component
             var apart = Middle(control) - Middle(from);
             var ahead = Vector2.Dot(apart, way);
             var cost = ahead + 2.5f * MathF.Abs(apart.X * way.Y - apart.Y * way.X);
-            if (control != from && control is not Scrollbar && control.IsInteractable && ahead > 1 && cost < least)
+            if (control != from && control is not Scrollbar && control.Enabled && control.IsInteractable && ahead > 1 && cost < least)
                 (best, least) = (control, cost);
         }
         return best;
