@@ -30,7 +30,9 @@ static class FightServices
         var marker = UiKit.Picture("Aim", 34, Color.White);
         (marker.Tag, marker.Name) = (Tags.CrossHair, "Crosshair");
         marker.Components.Add(new AimMarker { image = marker.Find<Image>()! });
-        return Screen("Aim", marker.At(0.5f, 0.5f, 0, AimHeight)).With(new GunOverlay { template = Mark() });
+        var rope = UiKit.Picture("Rope", 30, Palette.Gold);
+        rope.Components.Add(new RopeMark { image = rope.Find<Image>()! });
+        return Screen("Aim", rope, marker.At(0.5f, 0.5f, 0, AimHeight)).With(new GunOverlay { template = Mark() });
     }
 
     static GunMark Mark()

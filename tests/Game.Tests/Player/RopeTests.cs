@@ -27,6 +27,22 @@ public sealed class RopeTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_hangs_on_a_wall_is_pulled_on_up_it()
+    {
+        var wall = Block(new(0, 0, 30), new(20, 60, 4), Layers.Climbable);
+        Eye.DestroyNow();
+        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
+        rope.Run(HitOf(wall, new(0, 15, 28), -Vector3.UnitZ));
+        Until(() => !rope.Running(), 5);
+        Run(1);
+        Press(Key.Q);
+        Until(() => !rope.Running(), 5);
+        Run(0.5f);
+        Assert.InRange(hero.Transform.Position.Y, 30, 42);
+        Assert.True(Of<ClimbController>(hero).Running());
+    }
+
+    [Fact]
     public void On_a_floor_he_arrives_with_a_roll()
     {
         var roof = Block(new(0, 0, 25), new(20, 8, 20));

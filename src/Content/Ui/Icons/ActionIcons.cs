@@ -33,6 +33,10 @@ static class ActionIcons
         Stroke("M7.4 9 L3.6 11 L3.2 15 M7.8 8.8 L13 8.2", 2.5f),
         Stroke("M9.2 14 L19.4 10.4 L20.4 7.4 M9 14.4 L11.2 17.8 L9.8 22", 3));
 
+    /// <summary>Where the rope would hit: a loop that leaves the view free.</summary>
+    [Asset("Icons/Rope")]
+    static Icon Rope() => new(Ring(12, 12, 9.4f, 2), Dot(12, 12, 1.7f));
+
     [Asset("Icons/Aim")]
     static Icon Aim() => new(
         Ring(12, 12, 7.2f, 2.4f),

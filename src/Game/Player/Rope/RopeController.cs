@@ -68,8 +68,11 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
     {
         hit = virtualTarget.Exists() ? virtualTarget.Hit : default;
         var reach = maxTargetDistance * (1 + agent.GetAttributeValuePercentual(AttributeType.RopeMaxRange));
-        return virtualTarget.Exists() && virtualTarget.Hitting
-            && Vector3.Distance(Transform.Position, virtualTarget.Transform.Position) < reach;
+        if (!virtualTarget.Exists() || !virtualTarget.Hitting
+            || Vector3.Distance(Transform.Position, virtualTarget.Transform.Position) >= reach)
+            return false;
+        WallShot.Lengthen(headPosition!.Position, ViewDirections.Now.Forward, ref hit);
+        return true;
     }
 
     public bool Running() => animatorHandler.PullToRope || animatorHandler.PullRope;
