@@ -31,13 +31,16 @@ public sealed class ScarfTail : Component
     const float Shortest = 0.001f, Longest = 0.034f;
 
     /// <summary>Metres a second; no wind lifts the cloth or makes it wave more than this one.</summary>
-    const float Strongest = 7;
+    const float Strongest = 10;
 
     /// <summary>How soon it no longer swings, and how soon it goes along when the owner takes another way.</summary>
-    const float Calming = 7, Following = 5;
+    const float Calming = 12, Following = 5;
+
+    /// <summary>How soon a kink between two links is smoothed out.</summary>
+    const float Smoothing = 14;
 
     /// <summary>How strongly the draught shakes the cloth.</summary>
-    const float Waves = 0.2f;
+    const float Waves = 0.045f;
 
     /// <summary>How far the back recedes from the knot down to the loose end, in metres.</summary>
     const float SlopeOfBack = 0.04f;
@@ -87,16 +90,20 @@ public sealed class ScarfTail : Component
         var wind = breeze * (0.8f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f));
         travel = Vector3.Lerp(travel, (knot - points[0]) / time, Share(Following));
         var draught = MathF.Min(Vector3.Distance(wind, travel), Strongest);
-        phase = Maths.Repeat(phase + (5 + draught * 1.8f) * time, MathF.Tau);
+        phase = Maths.Repeat(phase + (5 + draught) * time, MathF.Tau);
+        // Waves run along the cloth, which lies in the wind.
+        var outward = Maths.SafeNormalize(Vector3.Cross(wind - travel, aside));
         points[0] = knot;
         for (var i = 1; i < points.Length; i++)
         {
             var (above, here) = (points[i - 1], points[i]);
-            var outward = Maths.SafeNormalize(Vector3.Cross(here - above, aside));
             var speed = Vector3.Lerp(speeds[i], travel, Share(Calming));
             speed += (PhysicsWorld.Gravity + Limited(wind - speed) * lightness
                 + outward * (MathF.Sin(phase - i * 0.9f) * draught * draught * Waves)) * time;
-            var next = above + Maths.SafeNormalize(here + speed * time - above) * link;
+            var way = Maths.SafeNormalize(here + speed * time - above);
+            if (i > 1)
+                way = Maths.SafeNormalize(Vector3.Lerp(way, (above - points[i - 2]) / link, Share(Smoothing)));
+            var next = above + way * link;
             // Lies on the back without bouncing off it.
             var inside = Vector3.Dot(next - knot, ahead) + SlopeOfBack * i / points.Length;
             if (inside > 0)
