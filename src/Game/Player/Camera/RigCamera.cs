@@ -19,10 +19,10 @@ public sealed class RigCamera : Component
     public float vehicleMinPitch = -7, vehicleMaxPitch = 30;
 
     /// <summary>
-    /// Degrees up that one may look while he floats: the camera cannot go below the surface, and would lose him at the lower edge of the
-    /// picture. So fast the view comes down, in degrees a second.
+    /// Degrees up that one may look while he floats or lies: the camera cannot go below the surface or the ground, and would lose him at
+    /// the lower edge of the picture. So fast the view comes down, in degrees a second.
     /// </summary>
-    const float FloatingMinPitch = -20, LoweringSpeed = 90;
+    const float LowMinPitch = -20, LoweringSpeed = 90;
 
     /// <summary>Seconds in which it swings behind a vehicle that he has just entered.</summary>
     const float EnteringTime = 1.5f;
@@ -87,7 +87,10 @@ public sealed class RigCamera : Component
         anchor = World.Place(new SceneObject("CameraAnchor") { Components = { new CameraAnchor() } }).Find<CameraAnchor>()!;
         if (cameraController.Exists())
             TakeRig(cameraController);
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, HandleRespawn);
     }
+
+    protected override void OnDestroyed() => ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, HandleRespawn);
 
     protected override void OnFirstFrame() => animationSimulator = ServiceLocator.Get<AnimationSimulator>(showError: false);
 
@@ -124,6 +127,7 @@ public sealed class RigCamera : Component
             followMotorTimer.Run(followMotorDelay);
         lastTouched = touched;
         cameraController!.Ridden = Ridden();
+        cameraController.IsFiring = InputUtils.Attack.IsPressed && player.ShotController.OrNull()?.Running() == true;
         UpdateAnchor();
     }
 
@@ -135,6 +139,13 @@ public sealed class RigCamera : Component
         speedView!.Update(wasAiming ? 0 : body.Exists() ? body.Velocity.Length() : 0, isFree: !wasAiming);
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
         clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object, player.HeroObject);
+    }
+
+    /// <summary>Before the hospital it looks into the street, as he does.</summary>
+    void HandleRespawn(object? sender, object? data)
+    {
+        if (isReady && player.Transform.Exists())
+            cameraController!.LookAhead(player.Transform);
     }
 
     void TakeRig(CameraRigController rig)
@@ -203,9 +214,10 @@ public sealed class RigCamera : Component
         if (!player.Transform.Exists())
             return false;
         var isFloating = player.SwimController.OrNull() is { } swim && swim.Running() && !swim.IsUnderwater();
-        mainMotor.MinPitch = Maths.MoveTowards(mainMotor.MinPitch, isFloating ? FloatingMinPitch : minPitch, LoweringSpeed * Time.Delta);
+        var isLying = player.RagdollHelper.OrNull()?.Ragdolled == true;
+        mainMotor.MinPitch = Maths.MoveTowards(mainMotor.MinPitch, isFloating || isLying ? LowMinPitch : minPitch, LoweringSpeed * Time.Delta);
         var middle = player.ClimbController.OrNull()?.bodyCenter;
-        if (player.RagdollHelper.OrNull()?.Ragdolled == true)
+        if (isLying)
             anchor.Set(player.PelvisTransform, default);
         else if (!middle.Exists())
             anchor.Set(player.Transform, standing);

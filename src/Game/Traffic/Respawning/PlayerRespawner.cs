@@ -118,7 +118,7 @@ public sealed class PlayerRespawner : Component
         var place = isBusted ? policeRespawnPosition : hospitalRespawnPosition;
         playerResetor.OrNull()?.ResetStates();
         if (player.Exists() && place.Exists())
-            player.Transform.Position = place.Position;
+            player.Transform.SetPose(place.Position, Maths.Euler(0, place.EulerAngles.Y));
         crimeManager.OrNull()?.ResetStates();
         AfterRespawn?.Invoke();
         rewardManager.OrNull()?.ResetRewardStates();

@@ -30,13 +30,17 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
-    public void A_wall_brings_it_close_and_makes_the_hero_fade()
+    public void A_wall_at_his_back_makes_the_hero_fade_until_it_has_found_a_place_beside_him()
     {
         Block(new(0, 0, -0.75f), new(20, 10, 0.5f));
-        Run(1);
-        Assert.True(Lens.Position.Z > -0.5f, $"It stands at {Lens.Position}, in the wall.");
+        Run(0.2f);
         Assert.InRange(hero.FindBelow<SkinnedMeshRenderer>()!.Overrides!.color.A, 0, 0.9f);
         Assert.InRange(hero.FindBelow<LineRenderer>()!.Overrides!.color.A, 0, 0.9f);
+
+        Run(0.8f);
+        Assert.True(Lens.Position.Z > -0.5f, $"It stands at {Lens.Position}, in the wall.");
+        var chest = Lens.Object.Find<Camera>()!.WorldToScreen(hero.Transform.Position + Vector3.UnitY * 1.3f);
+        Assert.True(chest.Z > 0.8f && chest.X > 0 && chest.X < Screen.Width && chest.Y > 0 && chest.Y < Screen.Height, $"He is at {chest}.");
 
         hero.Transform.Position = new(0, 0, 10);
         Run(2);

@@ -10,6 +10,9 @@ public sealed class CameraRigController : Component
     /// <summary>The nearest it comes when something is in the way.</summary>
     public float minimumCollisionDistance = 0.5f;
 
+    /// <summary>Degrees.</summary>
+    const float UsualPitch = 8;
+
     /// <summary>Whoever moves on by more metres in one frame was set down somewhere else.</summary>
     const float Leap = 3;
 
@@ -22,6 +25,7 @@ public sealed class CameraRigController : Component
     readonly RigMotor[] motors;
     readonly CameraObstacles obstacles = new();
     readonly OwnRoof roof = new();
+    readonly Perch perch = new();
     RigInputSource? input;
     Vector3 anchor, drift;
 
@@ -50,6 +54,9 @@ public sealed class CameraRigController : Component
     /// <summary>The vehicle in which the hero sits, or whose door he is at. It stays his until he is clear of it.</summary>
     public Body? Ridden { get; set; }
 
+    /// <summary>The hero fires a gun.</summary>
+    public bool IsFiring { get; set; }
+
     /// <summary>Hangs below the rig.</summary>
     public Camera? Camera { get; set; }
 
@@ -57,7 +64,7 @@ public sealed class CameraRigController : Component
 
     public float Yaw { get; set; }
 
-    public float Pitch { get; set; } = 8;
+    public float Pitch { get; set; } = UsualPitch;
 
     /// <summary>From the point it turns about to the eye, after walls.</summary>
     public float FreeDistance => free;
@@ -74,8 +81,9 @@ public sealed class CameraRigController : Component
         motor.Begin();
     }
 
-    /// <summary>Behind whatever it follows.</summary>
-    public void LookAhead(Transform target) => (anchor, Yaw, free) = (target.Position, target.EulerAngles.Y, distance);
+    /// <summary>Behind whatever it follows, a little down.</summary>
+    public void LookAhead(Transform target) =>
+        (anchor, Yaw, Pitch, free) = (target.Position, target.EulerAngles.Y, UsualPitch, distance);
 
     /// <summary>Brings a point into the middle of the picture.</summary>
     public void TurnTo(Vector3 point)
@@ -112,7 +120,10 @@ public sealed class CameraRigController : Component
         place = OutOfThings(eye, back, room);
         var beside = CameraObstacles.BesideWalls(place, Vector3.Transform(Vector3.UnitX, rotation));
         // Somebody's own eyes stay where they are.
-        Transform.SetPose(roof.Over(Vector3.Lerp(place, beside, MathF.Min(1, free))), rotation);
+        var seat = roof.Over(Vector3.Lerp(place, beside, MathF.Min(1, free)));
+        perch.Update(neck, rotation, room, isWanted: !Ridden.Exists() && !ActiveMotor.IsImmediate && !WaterManager.IsInsideWater(neck),
+            IsFiring, ref seat, ref rotation);
+        Transform.SetPose(seat, rotation);
         if (Camera.Exists())
             Camera.Subject = anchor;
     }
