@@ -1,6 +1,8 @@
 namespace App.Player;
 
-/// <summary>Vehicles that come between the picture and what it follows turn to glass until they are past.</summary>
+/// <summary>
+/// Vehicles that come between the picture and what it follows turn to glass until they are past, and so do people who stay there.
+/// </summary>
 sealed class ClearSight
 {
     /// <summary>Metres about the line of sight, and before what is followed, that stay free.</summary>
@@ -12,12 +14,17 @@ sealed class ClearSight
     /// <summary>Seconds for which it stays clear, so that it does not flicker while somebody moves behind it.</summary>
     const float Patience = 0.5f;
 
+    /// <summary>Seconds for which somebody may hide the hero: whoever only walks past stays as he is.</summary>
+    const float PassingBy = 0.4f;
+
     /// <summary>More never stand one behind the other there.</summary>
     const int Most = 4;
 
     readonly RayHit[] hits = new RayHit[16];
     readonly Glass[] panes = [new(), new(), new(), new()];
     readonly float[] clearUntil = new float[Most];
+    SceneObject? person;
+    float standsSince;
 
     /// <param name="own">The vehicle that the picture follows.</param>
     /// <param name="hero">Stays as he is where he sits in one that does not.</param>
@@ -28,6 +35,7 @@ sealed class ClearSight
         for (var i = 0; i < count; i++)
             if (hits[i].Collider.Body.Exists() && hits[i].Collider.Object.Root is var vehicle && vehicle != own && !IsSlight(vehicle))
                 Open(vehicle, hero);
+        LookPastPeople(eye, way, hero);
         for (var i = 0; i < Most; i++)
             Change(panes[i], Time.Now < clearUntil[i] ? Clearest : 1);
     }
@@ -36,6 +44,16 @@ sealed class ClearSight
     {
         foreach (var pane in panes)
             pane.End();
+    }
+
+    void LookPastPeople(Vector3 eye, Vector3 way, SceneObject? hero)
+    {
+        var other = PhysicsQuery.Ray(eye, way, out var hit, way.Length() - Margin, 1 << Layers.Enemy, Triggers.Ignore)
+            ? hit.Collider.Object.Root : null;
+        if (other != person)
+            (person, standsSince) = (other, Time.Now);
+        if (person.Exists() && person != hero && person.Tag == Tags.Enemy && Time.Now - standsSince > PassingBy)
+            Open(person, hero);
     }
 
     /// <summary>Bicycles and boards hide no more than a walker; whoever rides by on one would look like a ghost.</summary>

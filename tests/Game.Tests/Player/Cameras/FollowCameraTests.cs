@@ -88,6 +88,17 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_stands_before_the_hero_is_seen_through_and_whoever_walks_past_is_not()
+    {
+        var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(0.25f, 0, -2), Quaternion.Identity);
+        var skin = other.FindBelow<SkinnedMeshRenderer>()!;
+        Run(0.2f);
+        Assert.Null(skin.Overrides);
+        Run(0.8f);
+        Assert.InRange(skin.Overrides!.color.A, 0.1f, 0.4f);
+    }
+
+    [Fact]
     public void Whoever_rides_past_on_a_bicycle_does_not_turn_into_a_ghost()
     {
         rig.Pitch = -20;
