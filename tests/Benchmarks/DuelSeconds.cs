@@ -2,6 +2,7 @@ using App.AI;
 using App.Spawn;
 using App.Traffic;
 using Bots;
+using Content.Hud;
 
 namespace Benchmarks;
 
@@ -16,16 +17,21 @@ static class DuelSeconds
     [Benchmark("duel_seconds")]
     static double Value()
     {
+        KeyMap.Apply();
         SceneLoader.Load(SceneNames.GameScene);
         World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = World.Find<Regulars>()!.Enabled = false;
         var duel = new Duel();
         var player = new Bot(1, () => [duel]);
+        var start = player.Position;
         return Enumerable.Range(1, Duels).Max(seed =>
         {
             Chance.Seed(seed);
             Play(player, Rest, static () => false);
+            player.Travel(start);
             duel.Opponent = Meet(player.Hero.Transform!);
-            return Play(player, Patience, duel.Opponent.Dead);
+            var seconds = Play(player, Patience, duel.Opponent.Dead);
+            Console.WriteLine($"  {seconds:0.0} s");
+            return seconds;
         });
     }
 

@@ -3,8 +3,8 @@ namespace Bots;
 /// <summary>Keeps the attack held and his eyes on one person until that one lies for good.</summary>
 public sealed class Duel : Pastime
 {
-    /// <summary>Metres from which he steps up to him.</summary>
-    const float Reach = 1.2f;
+    /// <summary>Metres from which he steps up to him, and runs.</summary>
+    const float Reach = 1.2f, Run = 4;
 
     /// <summary>Whoever comes next; he waits for him.</summary>
     public Health? Opponent { get; set; }
@@ -17,8 +17,11 @@ public sealed class Duel : Pastime
             return;
         var place = opponent.Find<RagdollHelper>()!.Whereabouts;
         bot.Look(bot.YawTo(place));
-        if (Vector3.Distance(place, bot.Position) > Reach)
+        var distance = Vector3.Distance(place, bot.Position);
+        if (distance > Reach)
             bot.Hold(Key.W);
+        if (distance > Run)
+            bot.Hold(Key.LeftShift);
         bot.Hold(Key.MouseLeft);
     }
 }

@@ -6,7 +6,7 @@ public sealed class StickyRocketController : Component, IResetable
     /// <summary>Metres from the eye.</summary>
     const float Reach = 8;
 
-    const int NoRockets = 270000, NothingNear = 270001, NoneStuck = 270002;
+    const int NoRockets = 270700, NothingNear = 270701, NoneStuck = 270702;
 
     public StickyRocket? rocketTemplate;
 
