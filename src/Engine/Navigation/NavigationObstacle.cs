@@ -25,12 +25,10 @@ public sealed class NavigationObstacle : Component
     public float secondsUntilStill = 0.5f;
 
     readonly CrowdBody body;
-    readonly List<object> askers = new(3);
     Carver? cutInto;
     Vector3 stillAt;
     Quaternion stillTurn;
     float stillFor;
-    bool isInTheWay;
 
     public NavigationObstacle() => body = new CrowdBody(this);
 
@@ -50,20 +48,6 @@ public sealed class NavigationObstacle : Component
         Mend();
     }
 
-    /// <summary>Somebody needs the way around it, or no longer. It cuts the mesh as long as anybody does.</summary>
-    public void CarveFor(object asker, bool isNeeded)
-    {
-        if (isNeeded == askers.Contains(asker))
-            return;
-        if (isNeeded)
-            askers.Add(asker);
-        else if (askers.Remove(asker) && askers.Count == 0 && !carves)
-            Mend();
-    }
-
-    /// <summary>Somebody can't get past it: paths lead around it until it moves.</summary>
-    public void GiveWay() => isInTheWay = true;
-
     /// <summary>Once a frame: shows others where it is, and cuts or mends the mesh.</summary>
     internal void Follow()
     {
@@ -79,12 +63,11 @@ public sealed class NavigationObstacle : Component
         if (Vector3.Distance(Transform.Position, stillAt) > StillDistance || Maths.Angle(Transform.Rotation, stillTurn) > 5)
         {
             (stillAt, stillTurn, stillFor) = (Transform.Position, Transform.Rotation, 0);
-            isInTheWay = false;
             Mend();
             return;
         }
         stillFor += Time.Delta;
-        if ((carves || askers.Count > 0 || isInTheWay) && stillFor >= secondsUntilStill && cutInto != NavigationMesh.Current!.Carver)
+        if (carves && stillFor >= secondsUntilStill && cutInto != NavigationMesh.Current!.Carver)
             Cut(middle, forward, half);
         // Paths lead around the hole. Making way for it as well would drive people back from its corners.
         if (cutInto is not null)

@@ -43,6 +43,6 @@ sealed class VehicleParts
             new VehicleUnderwater(), new FireManager(), new DestroyGameObject { vehicle = true, Enabled = false }, new Resetor(),
             new SkidEffectControl { audioSource = squeal, Enabled = false },
             new VehiclePrefabId { tid = vehicle.Name },
-            new NavigationObstacle { center = new(0, 0.7f, 0), size = new(width + Trim.X, 1.4f, length + Trim.Z) });
+            new NavigationObstacle { center = new(0, 0.7f, 0), size = new(width + Trim.X, 1.4f, length + Trim.Z), carves = true });
     }
 }

@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>
-/// Takes somebody around what no path knows of when he pushes against it in vain. If it is a car, paths know it from then on.
+/// Takes somebody around what no path knows of when he pushes against it in vain.
 /// </summary>
 sealed class SideStep(AbstractAIScript person)
 {
@@ -67,9 +67,8 @@ sealed class SideStep(AbstractAIScript person)
     bool StepsBackFromVehicle(Vector3 ahead)
     {
         if (ahead == Vector3.Zero || !Meets(Vector3.Zero, 0.1f, ahead, Touching, out var hit) || !IsFree(-ahead)
-            || (hit.Collider.FindAbove<VehicleComponents>().OrNull()?.Find<NavigationObstacle>()).OrNull() is not { } vehicle)
+            || !hit.Collider.TryFindAbove<VehicleComponents>(out _))
             return false;
-        vehicle.GiveWay();
         course = -ahead * 0.5f;
         sideTimer.Run(BackDuration);
         return true;

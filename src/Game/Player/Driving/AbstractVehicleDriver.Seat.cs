@@ -7,13 +7,10 @@ public abstract partial class AbstractVehicleDriver
     /// <param name="fixRotation">He stands upright afterwards.</param>
     protected virtual void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
     {
-        var used = vehicled ? vehicle : Vehicle;
         if (vehicled)
             TakeIn(vehicle!);
         else
             LetGo(fixRotation);
-        if (isPlayer)
-            (used.OrNull()?.Find<NavigationObstacle>()).OrNull()?.CarveFor(this, vehicled);
         SetCarried(vehicled);
         if (!vehicled)
             TryInvokeAfterStop();

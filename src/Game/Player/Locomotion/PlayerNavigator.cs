@@ -15,7 +15,6 @@ public sealed class PlayerNavigator : Component
     NavmeshWalker? walker;
     VehicleHandleSensor? handleSensor;
     VehicleSensor? vehicleSensor;
-    NavigationObstacle? vehicleBody;
     DoorReservator? door;
     Transform? target;
 
@@ -45,9 +44,6 @@ public sealed class PlayerNavigator : Component
         var handle = vehicle.OrNull()?.handleTrigger;
         if (!handle.Exists())
             return;
-        // The way to a door on the other side leads around the car.
-        vehicleBody = vehicle.OrNull()?.Find<NavigationObstacle>();
-        SetCarving(true);
         // Whoever stands and has him at the door does not drive off.
         door = vehicle.OrNull() is { OpenableVelocity: true } open ? open.doorReservator : null;
         door.OrNull()?.Reserve(Transform);
@@ -60,7 +56,6 @@ public sealed class PlayerNavigator : Component
         if (!Navigating || !force && preventInterruptTimer.InProgress())
             return;
         interruptTimer.Stop();
-        SetCarving(false);
         door.OrNull()?.ReleaseReservation(Transform);
         (target, door) = (null, null);
         SetNavigating(false);
@@ -88,8 +83,6 @@ public sealed class PlayerNavigator : Component
         Interrupt(force: true);
         OnReachTargetHandle?.Invoke();
     }
-
-    void SetCarving(bool isCarving) => vehicleBody.OrNull()?.CarveFor(this, isCarving);
 
     void SetNavigating(bool isWalking)
     {

@@ -26,7 +26,6 @@ public abstract class CrewVehicleAI : Component, IResetable
     TargettingVehicleController? targetDriver;
     RoadSeeker? seeker;
     SkidBrake? skidBrake;
-    NavigationObstacle? obstacle;
     CrewAIModule? crew;
     HurriedDriver hurriedDriver = null!;
     LaneWay? lanes;
@@ -66,7 +65,6 @@ public abstract class CrewVehicleAI : Component, IResetable
         targetDriver = FindBelow<TargettingVehicleController>(includeInactive: true);
         seeker = FindBelow<RoadSeeker>(includeInactive: true);
         skidBrake = FindBelow<SkidBrake>(includeInactive: true);
-        obstacle = Find<NavigationObstacle>();
         Monitor = ServiceLocator.Get<DeathEnemiesMonitor>();
         hurriedDriver = new(Hub);
         if (seeker.Exists())
@@ -165,8 +163,6 @@ public abstract class CrewVehicleAI : Component, IResetable
         SwitchSiren(false);
         driverIsGettingOut = false;
         GoOnDriving();
-        // The crew has to find the way round its own car.
-        obstacle.OrNull()?.CarveFor(this, IsAwaitingCrew);
     }
 
     void CheckDeaths()

@@ -6,17 +6,14 @@ sealed class StreetVehicleWalker(Component owner)
     /// <summary>Metres that the player may have moved.</summary>
     const float SamePlace = 0.5f;
 
-    /// <summary>Seconds between two looks around, and metres to a lane ahead, and to whatever stands there.</summary>
-    const float LookInterval = 0.2f, LaneSight = 3, Surroundings = 6;
+    /// <summary>Seconds between two looks around, and metres to a lane ahead.</summary>
+    const float LookInterval = 0.2f, LaneSight = 3;
 
-    /// <summary>Seconds until a car is here that he lets pass, and metres a second of one that only stands in the way.</summary>
-    const float CarAhead = 2.5f, Standing = 0.3f;
+    /// <summary>Seconds until a car is here that he lets pass.</summary>
+    const float CarAhead = 2.5f;
 
     /// <summary>Degrees a second, and a metre: nobody turns on the spot on wheels.</summary>
     const float FastestTurn = 360, TurnPerMetre = 200;
-
-    static readonly int vehicles = Layers.Mask(Layers.Impact);
-    static readonly Collider[] near = new Collider[64];
 
     readonly NavigationAgent agent = owner.GetComponentSafe<NavigationAgent>()!;
     readonly float pace = owner.GetComponentSafe<NavigationAgent>()!.speed;
@@ -101,16 +98,6 @@ sealed class StreetVehicleWalker(Component owner)
         traffic = traffic.OrNull() ?? ServiceLocator.Get<VehiclesManager>();
         IsWaiting = !FollowingPlayer && course != Vector3.Zero && traffic.Exists()
             && traffic.LeadsBeforeCar(here, here + course * MathF.Min(LaneSight, agent.RemainingDistance), CarAhead);
-        GetAroundVehicles(here);
-    }
-
-    /// <summary>Whatever stands near him: he may turn to it any moment, and paths have to know of it by then.</summary>
-    static void GetAroundVehicles(Vector3 here)
-    {
-        var count = PhysicsQuery.OverlapSphere(here, Surroundings, near, vehicles, Triggers.Ignore);
-        for (var i = 0; i < count; i++)
-            if (near[i].TryFindAbove(out VehicleComponents? vehicle) && !vehicle.IsStreetVehicle && vehicle.Speed < Standing)
-                vehicle.Find<NavigationObstacle>().OrNull()?.GiveWay();
     }
 
     void Wander()
