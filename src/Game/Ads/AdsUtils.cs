@@ -2,6 +2,9 @@ namespace App.Ads;
 
 public static class AdsUtils
 {
+    /// <summary>What an offer is called.</summary>
+    public const int GetRewardTextID = 4161;
+
     /// <summary>No edition uses the network for videos at present.</summary>
     public static bool IsVideoAdsEnabled { get; internal set; }
 

@@ -42,6 +42,19 @@ public sealed class RewardTests : AdScene
     }
 
     [Fact]
+    public void An_offer_stays_until_a_video_was_watched_to_its_end()
+    {
+        var closed = 0;
+        rewards.EarnWithVideo(() => new(200, CurrencyType.GameMoney), () => closed++);
+        CloseEarly();
+        Assert.Equal((0, 0), (Save.score, closed));
+        rewards.EarnWithVideo(() => null, () => closed++);
+        WatchToTheEnd();
+
+        Assert.Equal((1000, 1), (Save.score, closed));
+    }
+
+    [Fact]
     public void A_doubled_reward_counts_money_and_experience()
     {
         var doubled = Place(new DoubledRewardManager());
