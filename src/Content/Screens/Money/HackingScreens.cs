@@ -61,7 +61,7 @@ static class HackingScreens
             .With(new HackingResultView
             {
                 buttonClose = take.Find<Button>(), buttonWatchAd = watch.Find<Button>(), textReward = amount.Find<Label>()!,
-                textAdsUnavailable = missing.Find<Label>(), adsControl = videos,
+                textAdsUnavailable = missing, adsControl = videos,
             })
             .With(new HackingResultViewController()).With(new ScreenKeys { first = take.Find<Button>() });
     }

@@ -24,9 +24,7 @@ public sealed class DoubledRewardViewController : BaseController<DoubledRewardVi
     {
         if (!context.Exists())
             return;
-        view.isAdDisabled.Value = !AdsUtils.IsRewardedAdsEnabled
-            || !AdsUtils.CanShowAds(ServiceLocator.Get<SaveEntities>(), isAllowedAdForBuyedNoAds: true);
-        view.isAdAvailable.Value = !view.isAdDisabled.Value && context.IsAdAvailable;
+        view.OfferAd(context.IsAdAvailable);
         view.rewardMoney.Value = context.RewardMoneyAmount;
         view.rewardExperience.Value = context.RewardXPAmount;
         view.Message.Value = context.Message;
