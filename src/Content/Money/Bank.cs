@@ -14,7 +14,10 @@ static class Bank
 
     public static SceneObject Of(SceneType scene) => scene switch
     {
-        SceneType.Game => new("Stock market") { Components = { new StockExchangeManager { defaultStockObjects = Companies.All } } },
+        SceneType.Game => new("Stock market")
+        {
+            Components = { new StockExchangeManager { defaultStockObjects = Companies.All } },
+        },
         SceneType.CasinoMiniGame => Exchange(),
         _ => new("No bank"),
     };
@@ -46,7 +49,10 @@ static class Bank
     {
         var terminal = new SceneObject(place.Name)
         {
-            Components = { new ATMInteractiveObject { icon = UiKit.Icon("Coin"), captionID = 25200, interactionDistance = Reach } },
+            Components =
+            {
+                new ATMInteractiveObject { icon = UiKit.Icon("Coin"), captionID = 25200, interactionDistance = Reach },
+            },
         };
         terminal.Transform.SetLocalPose(place.Position with { Y = BlockSlab.Height }, Maths.Euler(0, place.Yaw));
         return terminal;
@@ -54,6 +60,7 @@ static class Bank
 
     static CurrencyExchangeRateSettings Chips(CurrencyType currency) => new()
     {
-        currencyType = currency, currencyQuantityPerDollar = 10, adsRewardMultiplyOfCurrencyQuantity = 100, currencyImage = UiKit.Icon("Dice"),
+        currencyType = currency, currencyQuantityPerDollar = 10, adsRewardMultiplyOfCurrencyQuantity = 100,
+        currencyImage = UiKit.Icon("Dice"),
     };
 }

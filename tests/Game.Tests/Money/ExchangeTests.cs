@@ -99,7 +99,7 @@ public sealed class ExchangeTests : GameTest
         {
             currencyExchangeManagerSettings = new()
             {
-                currencyExchangeRateSettings = [new CurrencyExchangeRateSettings { currencyType = Chips, currencyQuantityPerDollar = rate }],
+                currencyExchangeRateSettings = [new() { currencyType = Chips, currencyQuantityPerDollar = rate }],
             },
         });
         Assert.Equal(0, exchange[Chips]!.CurrentCurrencyData.ownedQuantity);

@@ -24,9 +24,11 @@ static class CashMachineScreen
         return Waiting(Screen("Cash machine", Veil(), sheet))
             .With(new ATMOfferView
             {
-                buttonDeposit = deposit.Find<Button>(), buttonWithdraw = withdraw.Find<Button>(), buttonHack = hack.Find<Button>(),
+                buttonDeposit = deposit.Find<Button>(), buttonWithdraw = withdraw.Find<Button>(),
+                buttonHack = hack.Find<Button>(),
                 buttonStockExchange = trade.Find<Button>(), buttonClose = close.Find<Button>(),
-                textToDeposit = cash.Find<Label>()!, textToWithdraw = savings.Find<Label>()!, emptyNote = empty, noSavingsNote = noSavings,
+                textToDeposit = cash.Find<Label>()!, textToWithdraw = savings.Find<Label>()!, emptyNote = empty,
+                noSavingsNote = noSavings,
             })
             .With(new ATMOfferViewController { failedSound = MoneySounds.Failed })
             .With(new ScreenKeys { first = deposit.Find<Button>() });

@@ -17,8 +17,8 @@ static class ExchangeScreen
         var turn = TextButton("", UiStyle.Secondary, "Restart").Saying(290041).With(Sounding());
         var exchange = TextButton("", UiStyle.Primary, "Check").Saying(290042);
         var back = TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" });
-        return Waiting(Screen("Exchange", Veil(0.3f), Sheet(600, what, rate, quantity, costs, turn, Row(exchange.Growing(), back.Growing()))
-                .At(0.5f, 0.5f)))
+        var sheet = Sheet(600, what, rate, quantity, costs, turn, Row(exchange.Growing(), back.Growing()));
+        return Waiting(Screen("Exchange", Veil(0.3f), sheet.At(0.5f, 0.5f)))
             .With(new CurrencyExchangeScreenView
             {
                 quantityControl = quantity.Find<QuantityControl>()!, buyButton = exchange.Find<Button>()!,

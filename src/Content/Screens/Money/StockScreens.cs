@@ -31,13 +31,16 @@ static class StockScreens
             new StockExchangeMarketScreenView
             {
                 textDay = Label(day), textNextDayText = Label(nextDay), textNextDayValue = Label(nextDayValue),
-                textRewardTimeValue = Label(minutes), textDeposit = Label(deposit), textBalance = Label(balance), textGainLoss = Label(gainLoss),
+                textRewardTimeValue = Label(minutes), textDeposit = Label(deposit), textBalance = Label(balance),
+                textGainLoss = Label(gainLoss),
                 buttonCancel = Pressed(back), buttonReduceTime = Pressed(shorten), buttonShowOwnedTransactions = Pressed(held),
-                transactionEffect = held.Find<UISelectableColorMultiplierEffect>(), rowsContainerView = table.Find<RowsContainerView>()!,
+                transactionEffect = held.Find<UISelectableColorMultiplierEffect>(),
+                rowsContainerView = table.Find<RowsContainerView>()!,
             },
             new StockExchangeMarketScreenViewController
             {
-                reuseActionSetting = Resources.Load<ReuseActionSetting>("Settings/TradingDay")!, reduceTimeSound = MoneySounds.Cash,
+                reuseActionSetting = Resources.Load<ReuseActionSetting>("Settings/TradingDay")!,
+                reduceTimeSound = MoneySounds.Cash,
                 colorTypes = StockTables.Changes,
             });
     }
@@ -64,8 +67,10 @@ static class StockScreens
             new StockExchangeBuyScreenView
             {
                 buttonCancel = Pressed(back), buyButton = Pressed(buy), rewardButton = Pressed(more), freeSlots = Label(slots),
-                nameText = name.Caption, nameValue = name.Value, pricePerUnitText = price.Caption, pricePerUnitValue = price.Value,
-                depositMoneyText = savings.Caption, depositMoneyValue = savings.Value, quantityText = quantity, quantityValue = field,
+                nameText = name.Caption, nameValue = name.Value, pricePerUnitText = price.Caption,
+                pricePerUnitValue = price.Value,
+                depositMoneyText = savings.Caption, depositMoneyValue = savings.Value, quantityText = quantity,
+                quantityValue = field,
                 maxQuantityValue = most, totalPriceText = total.Caption, totalPriceValue = total.Value,
             },
             new StockExchangeBuyScreenViewController
@@ -87,7 +92,8 @@ static class StockScreens
                 buttonCancel = Pressed(back), sellButton = Pressed(sell), nameText = name.Caption, nameValue = name.Value,
                 pricePerUnitText = price.Caption, pricePerUnitValue = price.Value, netCostPerUnitText = paid.Caption,
                 netCostPerUnitValue = paid.Value, quantityText = quantity, quantityValue = field, maxQuantityValue = most,
-                netCostsText = costs.Caption, netCostsValue = costs.Value, gainLossText = gainLoss.Caption, gainLossValue = gainLoss.Value,
+                netCostsText = costs.Caption, netCostsValue = costs.Value, gainLossText = gainLoss.Caption,
+                gainLossValue = gainLoss.Value,
                 totalSellPriceText = total.Caption, totalPriceValue = total.Value,
             },
             new StockExchangeSellScreenViewController
@@ -97,11 +103,13 @@ static class StockScreens
     }
 
     static SceneObject Sheeted(
-        string name, SceneObject back, SceneObject[] rows, Component view, Component controller, float width = Width, SceneObject? first = null) =>
+        string name, SceneObject back, SceneObject[] rows, Component view, Component controller,
+        float width = Width, SceneObject? first = null) =>
         Waiting(Screen(name, Veil(), Sheet(width, rows).At(0.5f, 0.5f))).With(view).With(controller)
             .With(new ScreenKeys { first = Pressed(first.OrNull() ?? back) });
 
-    static SceneObject Button(int textID, string icon, Color? color = null) => TextButton("", color, icon).Saying(textID).With(Sounding());
+    static SceneObject Button(int textID, string icon, Color? color = null) =>
+        TextButton("", color, icon).Saying(textID).With(Sounding());
 
     static SceneObject Back() => Button(31207, "Back").With(new KeyPress { input = "Back" });
 

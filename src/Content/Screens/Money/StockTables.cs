@@ -24,9 +24,11 @@ static class StockTables
     {
         SceneObject[] cells = [Name(), Number(), Number(), Number()];
         var (name, price, quantity, change) = (Label(cells[0]), Label(cells[1]), Label(cells[2]), Label(cells[3]));
-        return Table(height, Head<StockMarketHeaderRowHolder>(290022, 290023, 290024, 290025), Row(cells, new StockMarketViewDataRowHolder
+        var head = Head<StockMarketHeaderRowHolder>(290022, 290023, 290024, 290025);
+        return Table(height, head, Row(cells, new StockMarketViewDataRowHolder
         {
-            name = name, currentPrice = price, quantity = quantity, growthPrice = change, colorTypes = Changes, clickSound = Click,
+            name = name, currentPrice = price, quantity = quantity, growthPrice = change, colorTypes = Changes,
+            clickSound = Click,
         }));
     }
 
@@ -34,7 +36,8 @@ static class StockTables
     public static SceneObject Held(float height)
     {
         SceneObject[] cells = [Name(), Number(), Number(), Number(), Number(), Number()];
-        return Table(height, Head<StockTransactionHeaderRowHolder>(290022, 4061, 4076, 4062, 290026, 4064), Row(cells, new StockTransactionDataRowHolder
+        var head = Head<StockTransactionHeaderRowHolder>(290022, 4061, 4076, 4062, 290026, 4064);
+        return Table(height, head, Row(cells, new StockTransactionDataRowHolder
         {
             name = Label(cells[0]), quantity = Label(cells[1]), netCostsPerUnit = Label(cells[2]), netCosts = Label(cells[3]),
             marketPrice = Label(cells[4]), gainLoss = Label(cells[5]), colorTypes = Changes, clickSound = Click,
@@ -49,18 +52,23 @@ static class StockTables
         var rows = list.Find<ScrollView>()!.content!;
         rows.Find<VerticalLayout>()!.spacing = 4;
         rows.Object.Components.Add(new DataRowsLayoutGroupControl());
-        return list.With(new RowsContainerView { headerRowViewHolderTemplate = head, dataRowViewHolderTemplate = row, rowTypeColors = rowColors });
+        return list.With(new RowsContainerView
+        {
+            headerRowViewHolderTemplate = head, dataRowViewHolderTemplate = row, rowTypeColors = rowColors,
+        });
     }
 
     static RowViewHolderBase Head<T>(params int[] columns) where T : RowViewHolderBase, new()
     {
-        var head = Line(columns.Select((textID, place) => Cell(Caption("").Saying(textID), isName: place == 0)), height: 28).With(new T());
+        var cells = columns.Select((textID, place) => Cell(Caption("").Saying(textID), isName: place == 0));
+        var head = Line(cells, height: 28).With(new T());
         return head.Find<RowViewHolderBase>()!;
     }
 
     static RowViewHolderBase Row(SceneObject[] cells, RowViewHolderBase holder)
     {
-        var row = Line(cells, RowHeight).With(new Button { pictures = UiStyle.ButtonPictures, colors = new() { Highlighted = new(1.5f, 1.5f, 1.5f) } });
+        var row = Line(cells, RowHeight)
+            .With(new Button { pictures = UiStyle.ButtonPictures, colors = new() { Highlighted = new(1.5f, 1.5f, 1.5f) } });
         row.Components.Add(holder);
         return holder;
     }
@@ -68,7 +76,8 @@ static class StockTables
     static SceneObject Line(IEnumerable<SceneObject> cells, float height)
     {
         var line = Piece("Row", new UiRect(), new Image { picture = UiStyle.CardPanel, color = default },
-            new HorizontalLayout { padding = new(12, 0), spacing = UiStyle.Small, alignment = new(0, 0.5f), stretches = false }).Sized(height: height);
+            new HorizontalLayout { padding = new(12, 0), spacing = UiStyle.Small, alignment = new(0, 0.5f), stretches = false })
+            .Sized(height: height);
         line.Children.Add([.. cells]);
         return line;
     }

@@ -29,7 +29,8 @@ public sealed partial class ATMInteractiveObject : InteractiveObject, IATMContex
         hackSettings.MaxTime - hackSettings.TimeReductionPerAttempt * HackedCount, hackSettings.MinTime, hackSettings.MaxTime);
 
     int NextReward => (int)Math.Clamp(
-        hackSettings.MinReward + (long)hackSettings.RewardIncreasePerAttempt * HackedCount, hackSettings.MinReward, hackSettings.MaxReward);
+        hackSettings.MinReward + (long)hackSettings.RewardIncreasePerAttempt * HackedCount,
+        hackSettings.MinReward, hackSettings.MaxReward);
 
     public void Initialize(ATMManager manager)
     {

@@ -64,7 +64,8 @@ public sealed class CurrencyExchangeManager : Component
 
     /// <param name="moneyQuantity">The cash that the player wants for his chips.</param>
     public bool Sell(CurrencyType currency, int moneyQuantity, bool isShowBuyMessage) =>
-        moneyQuantity > 0 && RateOf(currency) > 0 && Exchange(currency, -(long)moneyQuantity * RateOf(currency), moneyQuantity) || Refuse();
+        moneyQuantity > 0 && RateOf(currency) > 0
+        && Exchange(currency, -(long)moneyQuantity * RateOf(currency), moneyQuantity) || Refuse();
 
     /// <summary>For an ad that was watched.</summary>
     public bool AdsReward(CurrencyType currency)
@@ -89,7 +90,8 @@ public sealed class CurrencyExchangeManager : Component
 
     public bool CanRemove(CurrencyType currency, int quantity) => this[currency]?.CurrentCurrencyData.ownedQuantity >= quantity;
 
-    public void PlayCashSound() => cameraSounds.OrNull()?.PlayOneShot(currencyExchangeManagerSettings.shopSoundsSettings.buyAudioClip);
+    public void PlayCashSound() =>
+        cameraSounds.OrNull()?.PlayOneShot(currencyExchangeManagerSettings.shopSoundsSettings.buyAudioClip);
 
     public void PlayNoMoneySound() =>
         cameraSounds.OrNull()?.PlayOneShot(currencyExchangeManagerSettings.shopSoundsSettings.noMoneyAudioClip);
@@ -131,7 +133,8 @@ public sealed class CurrencyExchangeManager : Component
             (PlayerSaveEntity, cameraSounds) = (saves.PlayerSave, ServiceLocator.Get<CameraSounds>());
             currencyManager = new(PlayerSaveEntity);
         }
-        var rate = Array.Find(currencyExchangeManagerSettings.currencyExchangeRateSettings, rate => rate.currencyType == currency);
+        var rates = currencyExchangeManagerSettings.currencyExchangeRateSettings;
+        var rate = Array.Find(rates, rate => rate.currencyType == currency);
         var info = new CurrencyInfo(rate, currencyManager.GetCurrencyData(currency));
         usedCurrencyInfos.Add(info);
         return info;

@@ -33,5 +33,6 @@ public sealed class StockExchangeCalculationProvider(PlayerSaveEntity playerSave
     public int GetTotalNetPrice() => Held.Aggregate(0, (sum, held) => sum.PlusSaturated(held.NetCosts));
 
     int PriceOf(byte stockID) =>
-        playerSave.stockExchangeMarketSaveEntity.MarketData.StockExchangeData.Find(stock => stock.stockID == stockID)?.marketPrice ?? 0;
+        playerSave.stockExchangeMarketSaveEntity.MarketData.StockExchangeData
+            .Find(stock => stock.stockID == stockID)?.marketPrice ?? 0;
 }

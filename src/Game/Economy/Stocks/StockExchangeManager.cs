@@ -14,8 +14,8 @@ public sealed class StockExchangeManager : Component, IStockExchangeManager
 
     public int CurrentDayID => Market.dayID;
 
-    public short AvailableSlotsQuantity => (short)Math.Min(short.MaxValue,
-        SkillBonusProvider.GetResultWithSkillBonus<int>(Holdings.SlotsQuantity, AttributeType.InvestmentSlots, isPercentual: false));
+    public short AvailableSlotsQuantity => (short)Math.Min(short.MaxValue, SkillBonusProvider.GetResultWithSkillBonus<int>(
+        Holdings.SlotsQuantity, AttributeType.InvestmentSlots, isPercentual: false));
 
     public List<StockExchangeMarketData> MarketData => marketData ??= InitializeMarketData();
 
@@ -110,7 +110,7 @@ public sealed class StockExchangeManager : Component, IStockExchangeManager
     {
         if (Market.StockExchangeData.Find(saved => saved.stockID == stock.stockId) is { } known)
             return known;
-        var price = stock.minStartPrice < stock.maxStartPrice ? Chance.Range(stock.minStartPrice, stock.maxStartPrice) : stock.minStartPrice;
+        var price = Chance.Range(stock.minStartPrice, stock.maxStartPrice);
         var added = new StockExchangeSaveData { stockID = stock.stockId, marketPrice = price };
         Market.StockExchangeData.Add(added);
         return added;
@@ -126,7 +126,8 @@ public sealed class StockExchangeManager : Component, IStockExchangeManager
     void Book(int amount, TextColor color)
     {
         playerSave.Save();
-        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.Instance.GetColoredText($"{amount:N0}C", color));
+        ServiceLocator.SendMessage(
+            MessageID.GUI.ShowText, this, LocalizationManager.Instance.GetColoredText($"{amount:N0}C", color));
         RefreshData();
     }
 }

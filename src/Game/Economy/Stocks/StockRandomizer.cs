@@ -16,7 +16,8 @@ public static class StockRandomizer
     ];
 
     /// <param name="below">Excluded.</param>
-    static IEnumerable<float> Whole(int count, int from, int below) => Enumerable.Range(0, count).Select(_ => (float)Chance.Range(from, below));
+    static IEnumerable<float> Whole(int count, int from, int below) =>
+        Enumerable.Range(0, count).Select(_ => (float)Chance.Range(from, below));
 
     static IEnumerable<float> Real(int count, float most) => Enumerable.Range(0, count).Select(_ => Chance.Range(-most, most));
 }

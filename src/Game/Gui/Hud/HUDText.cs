@@ -27,7 +27,7 @@ public sealed class HUDText : Component
 
     public void AddRow(string text) => AddRow(text, initialTextColor);
 
-    /// <summary>Pure green and red, in which gains and losses are told, would outshine everything; the look has its own.</summary>
+    /// <summary>Pure green and red, in which gains and losses are told, would outshine all; the look has its own.</summary>
     public void AddRow(string text, Color color)
     {
         text = text.Replace(PureGreen, good).Replace(PureRed, bad);

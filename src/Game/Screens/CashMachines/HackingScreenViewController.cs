@@ -6,6 +6,9 @@ public sealed class HackingScreenViewController : BaseController<HackingScreenVi
     /// <summary>Seconds for which the row shows a wrong pick.</summary>
     const float ErrorDuration = 0.25f;
 
+    /// <summary>Tells why the police is coming.</summary>
+    const int AlarmID = 290016;
+
     /// <summary>Pictures of symbols, at least as many as there are to choose from.</summary>
     public Picture[] graphics = [];
     public Indication criticalIndication = new(), warningIndication = new(), normalIndication = new();
@@ -70,7 +73,8 @@ public sealed class HackingScreenViewController : BaseController<HackingScreenVi
         view.secondsText.Value = seconds.ToString("00");
         view.milisecondsText.Value = ((left - 60 * minutes - seconds) * 100).ToString("00");
         view.progress.Value = part;
-        var band = part < criticalIndication.Value ? criticalIndication : part < warningIndication.Value ? warningIndication : normalIndication;
+        var band = part < criticalIndication.Value ? criticalIndication
+            : part < warningIndication.Value ? warningIndication : normalIndication;
         view.progressColor.Value = band.Color;
 
         if (band != criticalIndication)
@@ -99,5 +103,8 @@ public sealed class HackingScreenViewController : BaseController<HackingScreenVi
         var machine = context;
         viewsManager.ShowLastGameplayView();
         machine.OrNull()?.FinishMinigame(result);
+        if (result == MinigameResult.Failed)
+            ServiceLocator.SendMessage(
+                MessageID.GUI.ShowText, this, LocalizationManager.Instance.GetColoredText(AlarmID, TextColor.Red));
     }
 }

@@ -21,7 +21,8 @@ public abstract class StockDataRowHolder<THolderItem> : RowViewHolderBase<THolde
     protected override void OnSetBackgroudColor(Color color) => Find<Image>()!.color = color;
 
     /// <summary>Green above 0, red below.</summary>
-    protected void ShowChange(Label label, int change) => (label.text, label.color) = (change.ToString(), colorTypes.ColorOf(change));
+    protected void ShowChange(Label label, int change) =>
+        (label.text, label.color) = (change.ToString(), colorTypes.ColorOf(change));
 
     void OnClicked()
     {

@@ -4,7 +4,8 @@ namespace App.GUI;
 public sealed class StockExchangeBuyScreenView : BaseView
 {
     public Button? buttonCancel, buyButton, rewardButton;
-    public Label nameText = null!, pricePerUnitText = null!, depositMoneyText = null!, quantityText = null!, totalPriceText = null!;
+    public Label nameText = null!, pricePerUnitText = null!, depositMoneyText = null!;
+    public Label quantityText = null!, totalPriceText = null!;
     public Label freeSlots = null!, nameValue = null!, pricePerUnitValue = null!, depositMoneyValue = null!;
     public Label maxQuantityValue = null!, totalPriceValue = null!;
     public InputField quantityValue = null!;

@@ -10,7 +10,8 @@ public sealed class StockExchangeBuyScreenViewController
 
     int FreeSlots => manager.AvailableSlotsQuantity - manager.OwnedTransactionData.Count;
 
-    bool CanEarnSlot => FreeSlots <= 0 && manager.AvailableSlotsQuantity < short.MaxValue && rewards.OrNull()?.IsAdAvailable == true;
+    bool CanEarnSlot =>
+        FreeSlots <= 0 && manager.AvailableSlotsQuantity < short.MaxValue && rewards.OrNull()?.IsAdAvailable == true;
 
     protected override void OnInitialize()
     {
@@ -64,7 +65,8 @@ public sealed class StockExchangeBuyScreenViewController
         }
         var bought = new TransactionSaveData
         {
-            stockID = context.StockId, dayID = manager.CurrentDayID, quantity = Read(view.quantityValue), netCostPerUnit = context.MarketPrice,
+            stockID = context.StockId, dayID = manager.CurrentDayID, quantity = Read(view.quantityValue),
+            netCostPerUnit = context.MarketPrice,
         };
         if (manager.Buy(bought))
         {

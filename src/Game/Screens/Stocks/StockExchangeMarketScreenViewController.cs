@@ -46,7 +46,8 @@ public sealed class StockExchangeMarketScreenViewController : StockExchangeScree
     protected override void OnRefresh(bool force)
     {
         var left = reuseActionController.Check(isFirst: false).TargetReceivedInTicks;
-        view.textNextDayValue.text = reuseActionController.GetDurationToTargetTextFormat(left, TickFormatType.HoursMinutesSeconds);
+        view.textNextDayValue.text =
+            reuseActionController.GetDurationToTargetTextFormat(left, TickFormatType.HoursMinutesSeconds);
         view.textDay.text = manager.CurrentDayID.ToString();
         Amount(view.textDeposit, 4101, manager.BankDeposit);
         Amount(view.textBalance, 4063, manager.CalculationProvider.GetTotalMarketPrice());

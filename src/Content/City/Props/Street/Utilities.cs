@@ -111,7 +111,8 @@ static class Utilities
 
     /// <summary>Across the pavement, for those who come along it, and a small one over the screen.</summary>
     static readonly Mesh cashSigns = Shapes.Combine(
-        Boards.Panel("CASH", 1).Turned(yaw: 90).Moved(-0.055f, 2.3f, 0.32f), Boards.Panel("CASH", 1).Turned(yaw: -90).Moved(0.055f, 2.3f, 0.32f),
+        Boards.Panel("CASH", 1).Turned(yaw: 90).Moved(-0.055f, 2.3f, 0.32f),
+        Boards.Panel("CASH", 1).Turned(yaw: -90).Moved(0.055f, 2.3f, 0.32f),
         Boards.Panel("CASH", 0.34f).Turned(yaw: 180).Moved(0, 1.86f, 0.315f));
 
     static readonly Mesh bags = Shapes.Combine(
