@@ -46,6 +46,9 @@ public sealed class Material : Asset
     /// </summary>
     public Matrix4x4? spot { get; set => Set(ref field, value); }
 
+    /// <summary>Paints over the colours of the mesh; only light and dark are left of them: stone, ice.</summary>
+    public bool covers { get; set => Set(ref field, value); }
+
     /// <summary>Fades into the haze with distance.</summary>
     public bool haze { get; set => Set(ref field, value); } = true;
 
@@ -59,7 +62,7 @@ public sealed class Material : Asset
 
     /// <summary>Nothing but colour, gloss and glow, which merged corners and single instances can carry.</summary>
     internal bool IsPlain => !IsLively && texture is null && blend == BlendMode.Opaque && cutoff == 0 && !doubleSided
-        && queue == 0 && !decal && haze && spot is null;
+        && queue == 0 && !decal && !covers && haze && spot is null;
 
     /// <summary>The one material of that plain colour. Take a <see cref="Copy"/> to change it.</summary>
     public static Material Plain(Color color) => plain.GetOrAdd(color, static color => new()
@@ -84,6 +87,7 @@ public sealed class Material : Asset
         doubleSided = doubleSided,
         queue = queue,
         decal = decal,
+        covers = covers,
         haze = haze,
         spot = spot,
     };

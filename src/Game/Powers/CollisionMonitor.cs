@@ -12,6 +12,9 @@ public sealed class CollisionMonitor : Component
 
     public Action<SceneObject, ParticleSystem>? ParticleCollision { get; set; }
 
+    /// <summary>Where the particle hit that is being told of.</summary>
+    public Vector3 ParticlePoint { get; private set; }
+
     protected override void OnCreated() => LayerMask = layerMask;
 
     protected override void OnCollisionEnter(Collision collision)
@@ -22,8 +25,10 @@ public sealed class CollisionMonitor : Component
 
     protected override void OnParticleCollision(ParticleCollision collision)
     {
-        if (collision.System.Object == Object && IsWanted(collision.Collider.Object))
-            ParticleCollision?.Invoke(collision.Collider.Object, collision.System);
+        if (collision.System.Object != Object || !IsWanted(collision.Collider.Object))
+            return;
+        ParticlePoint = collision.Point;
+        ParticleCollision?.Invoke(collision.Collider.Object, collision.System);
     }
 
     bool IsWanted(SceneObject other) => (LayerMask & 1 << other.Layer) != 0;

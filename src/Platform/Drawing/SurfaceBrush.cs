@@ -50,7 +50,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
             traits |= SurfaceTraits.Spot;
         Use(traits | passTraits);
         Program.Set("tint", look.Tint);
-        Program.Set("look", new Vector4(look.Sheen, look.Cutoff, look.Surface is { haze: false } ? 0 : 1, 0));
+        Program.Set("look", new Vector4(look.Sheen, look.Cutoff, look.Surface is { haze: false } ? 0 : 1,
+            look.Surface is { covers: true } ? 1 : 0));
         if ((traits & SurfaceTraits.Textured) != 0)
         {
             GL.BindTexture(Texture2D, GpuTexture.IdOf(texture!));

@@ -9,7 +9,7 @@ uniform vec4 groundlight;
 uniform vec4 zenith;
 uniform vec4 horizon;
 uniform vec4 haze;              // colour, density
-uniform vec4 look;              // sheen, cutoff, haze on
+uniform vec4 look;              // sheen, cutoff, haze on, covers the mesh's colours
 uniform vec4 tint;
 
 // Bright light loses strength step by step instead of ending in flat white.
@@ -96,7 +96,8 @@ void main()
 {
     vec4 place = vec4(position, 1);
     vec3 normal = normalAndSheen.xyz;
-    vec4 paint = color * tint;
+    float brightness = dot(color.rgb, vec3(0.3, 0.59, 0.11));
+    vec4 paint = (look.w > 0.0 ? vec4(vec3(0.55 + 0.45 * brightness), 1) : color) * tint;
     float sheen = normalAndSheen.w + look.x;
 #ifdef INSTANCED
     place.xyz = vec3(dot(poseX, place), dot(poseY, place), dot(poseZ, place));

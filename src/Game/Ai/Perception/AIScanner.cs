@@ -25,8 +25,6 @@ public sealed class AIScanner : AbstractAIScript, IResetable
     /// <summary>The look begins in front of the own body.</summary>
     const float Ahead = 0.5f;
 
-    static readonly Kept<float> lastNoiseTime = new(() => float.MinValue);
-
     static readonly int sightMask = AIUtils.SightMask, walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
     /// <summary>Over the roofs of cars.</summary>
@@ -38,11 +36,7 @@ public sealed class AIScanner : AbstractAIScript, IResetable
     float trackedUntil = Never;
 
     /// <summary>Game time at which the hero last made a noise.</summary>
-    public static float LastNoiseTime
-    {
-        get => lastNoiseTime.Value;
-        set => lastNoiseTime.Value = value;
-    }
+    public static float LastNoiseTime { get => Noise.LastTime; set => Noise.LastTime = value; }
 
     /// <summary>Knows where the hero is.</summary>
     public bool HasTrackToPlayer { get; private set; }

@@ -1,4 +1,137 @@
 namespace App.Powers;
 
-/// <summary>A ray that its owner holds.</summary>
-public class AbilityBeam : Ability;
+/// <summary>A ray from the hero's hand to where he aims, for as long as he holds it.</summary>
+public sealed class AbilityBeam : Ability
+{
+    /// <summary>How fast the arm comes up, in arms a second.</summary>
+    const float ArmSpeed = 7;
+
+    /// <summary>Switched on and off with the ray.</summary>
+    public SceneObject? controlledObject;
+
+    /// <summary>What the hero learns to make of this ray.</summary>
+    public AttributeType damageModifier, rangeModifier, energyModifier;
+
+    readonly List<IBeamEffect> beamEffects = new(2);
+    Beam beam = null!;
+    VirtualTarget? virtualTarget;
+    PlayerController? playerController;
+    ClimbController? climbing;
+    RopeController? rope;
+    Health? health;
+    RagdollHelper? ragdoll;
+    PlayerAnimatorHandler? animator;
+    bool controlHandAnimation, isActivation, isBeamAnimationReady;
+
+    /// <summary>The arm comes down by itself afterwards.</summary>
+    public override bool AlwaysUpdate => controlHandAnimation;
+
+    bool IsValidState => !(health.Exists() && health.Dead()) && !(ragdoll.Exists() && ragdoll.Ragdolled);
+
+    public override float GetFinalDamage() => Grown(Settings.baseDamage, damageModifier);
+
+    public override float GetFinalRange() => Grown(Settings.maxRange, rangeModifier);
+
+    protected override void OnInitialized()
+    {
+        FindAllBelow(beamEffects, includeInactive: true);
+        virtualTarget = ServiceLocator.Get<VirtualTarget>();
+        (playerController, climbing, rope) = (Owner.Find<PlayerController>(), Owner.Find<ClimbController>(), Owner.Find<RopeController>());
+        (health, ragdoll, animator) = (Owner.Find<Health>(), Owner.Find<RagdollHelper>(), Owner.Find<PlayerAnimatorHandler>());
+        beam = FindBelow<Beam>(includeInactive: true)!;
+        beam.Initialize(PlayerOwner, Find<AudioSource>());
+        DeactivateBeam();
+        controlHandAnimation = Holder is BeamAbilityHolder { IsHand: true };
+    }
+
+    protected override void OnConfigure()
+    {
+        foreach (var effect in beamEffects)
+            effect.MaxRange = GetFinalRange();
+        beam.Damage = GetFinalDamage();
+    }
+
+    protected override void OnActivated(Vector3 position)
+    {
+        isActivation = true;
+        isBeamAnimationReady = !controlHandAnimation;
+        UpdateLookDirection();
+    }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (controlHandAnimation && !MoveArm(deltaTime))
+            return;
+        var isValid = IsValidState;
+        if (isBeamAnimationReady && !beam.IsActive && isValid)
+            ActivateBeam();
+        if (!beam.IsActive)
+            return;
+        if (!isValid)
+        {
+            Deactivate();
+            return;
+        }
+        UpdateLookDirection();
+        Noise.Make();
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        DeactivateBeam();
+        isActivation = isBeamAnimationReady = false;
+        if (controlHandAnimation)
+            ShowArm(0);
+    }
+
+    protected override void OnOwnerDied() => Deactivate();
+
+    protected override float GetEnergyConsumationModifier() => PlayerOwner.GetAttributeValuePercentual(energyModifier);
+
+    protected override bool CanActivate() => base.CanActivate() && playerController.Exists() && playerController.controlled
+        && !(climbing.Exists() && climbing.Running()) && !(rope.Exists() && rope.Running()) && IsValidState;
+
+    float Grown(float value, AttributeType modifier) => value * (1 + PlayerOwner.GetAttributeValuePercentual(modifier));
+
+    void ActivateBeam()
+    {
+        controlledObject.SetActiveSafe(true);
+        beam.Activate();
+    }
+
+    void DeactivateBeam()
+    {
+        controlledObject.SetActiveSafe(false);
+        beam.Deactivate();
+    }
+
+    /// <summary>Answers whether the arm is up at all. Others use it too: one that hangs is left alone.</summary>
+    bool MoveArm(float deltaTime)
+    {
+        if (!animator.Exists())
+            return false;
+        var weight = animator.LaserHandLayerWeight;
+        if (!isActivation && weight <= 0)
+            return false;
+        weight = Math.Clamp(weight + (isActivation ? ArmSpeed : -ArmSpeed) * deltaTime, 0, 1);
+        ShowArm(weight);
+        isBeamAnimationReady = isActivation && !beam.IsActive && weight >= 1;
+        return weight > 0;
+    }
+
+    void ShowArm(float weight)
+    {
+        if (animator.Exists())
+            animator.LaserHandLayerWeight = animator.IdleBlend = weight;
+    }
+
+    void UpdateLookDirection()
+    {
+        if (!virtualTarget.Exists())
+            return;
+        var aim = virtualTarget.Transform.Position;
+        Owner.Transform.LookAt(aim with { Y = Owner.Transform.Position.Y });
+        Transform.LookAt(aim);
+    }
+}

@@ -1,3 +1,5 @@
+using App.Powers;
+
 namespace App.Effects;
 
 /// <summary>Petrifies people and vehicles that can be.</summary>
@@ -5,8 +7,13 @@ public sealed class TurnToStoneManager : Component
 {
     public SceneObject? turnToStonePreffabEffect;
 
-    public void TurnToStone(SceneObject target, float damage) =>
+    /// <summary>Whoever was never petrified is prepared for it now: few in a city ever are.</summary>
+    public void TurnToStone(SceneObject target, float damage)
+    {
+        if (!target.FindBelow<TurnableToStone>(includeInactive: true).Exists())
+            InitializeTurnToStone(target.TryFind(out VehicleComponents? _) ? typeof(VehicleComponents) : typeof(CharacterControl), target);
         target.FindBelow<TurnableToStone>().OrNull()?.TurnToStone(damage);
+    }
 
     /// <summary>Makes a person or a vehicle one that can be petrified.</summary>
     public void InitializeTurnToStone(Type type, SceneObject sender)

@@ -1,0 +1,73 @@
+namespace App.Powers;
+
+/// <summary>Everybody around turns to stone: people, cars, motorbikes and tanks, and the hero himself.</summary>
+public sealed class AbilityTurnToStone : Ability, IEffectStartListener
+{
+    /// <summary>Seen where the hero stands.</summary>
+    public GameplayEffect? effect;
+
+    readonly Collider[] rayCastResults = new Collider[64];
+    readonly List<Resetor> spawnedTargets = new(16);
+    readonly List<SceneObject> humanTargets = new(16);
+    readonly int vehicleMask = Layers.Mask(Layers.IgnoreRaycast, Layers.Impact);
+    TurnToStoneManager? turnToStoneManager;
+    EnemyPooler? enemyPooler;
+
+    /// <summary>A movement of the hero has come to its effect since the last time.</summary>
+    public bool isReady { get; private set; }
+
+    public void OnEffectStart(string data) => isReady = true;
+
+    protected override void OnInitialized()
+    {
+        isReady = !Settings.isPassive;
+        turnToStoneManager = ServiceLocator.Get<TurnToStoneManager>(showError: true);
+        enemyPooler = ServiceLocator.Get<EnemyPooler>();
+        GetEffectManager().OrNull()?.AddSpare(effect);
+    }
+
+    protected override void OnActivated(Vector3 position)
+    {
+        Transform.Position = Owner.Transform.Position;
+        GetEffectManager().OrNull()?.GetEffect(effect).OrNull()?.Activate(Transform.Position);
+        PetrifyVehicles();
+        PetrifyPeople();
+        isReady = !Settings.isPassive;
+    }
+
+    void PetrifyVehicles()
+    {
+        var count = PhysicsQuery.OverlapSphere(Transform.Position, GetFinalRadius(), rayCastResults, vehicleMask, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (rayCastResults[i].Object != Owner
+                && WhoIs.Resolve(rayCastResults[i], WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle && IsPetrifiable(vehicle))
+                Petrify(vehicle);
+        Array.Clear(rayCastResults, 0, count);
+    }
+
+    static bool IsPetrifiable(SceneObject vehicle) =>
+        vehicle.TryFind(out Health? health) && !health.Dead() && !vehicle.TryFind(out WreckDestroyer? _)
+        && vehicle.TryFind(out VehicleComponents? components)
+        && components.type is VehicleType.Car or VehicleType.Bike or VehicleType.Tank;
+
+    void PetrifyPeople()
+    {
+        spawnedTargets.Clear();
+        humanTargets.Clear();
+        enemyPooler.OrNull()?.GetAllSpawned(spawnedTargets, includeEnemyInOtherObjects: false);
+        foreach (var person in spawnedTargets)
+            AddInReach(person.Object);
+        AddInReach(ServiceLocator.GetPlayerModel().HeroObject);
+        foreach (var person in humanTargets)
+            Petrify(person);
+    }
+
+    void AddInReach(SceneObject? person)
+    {
+        if (person.Exists() && Vector3.Distance(person.Transform.Position, Transform.Position) < GetFinalRadius()
+            && !humanTargets.Contains(person))
+            humanTargets.Add(person);
+    }
+
+    void Petrify(SceneObject target) => turnToStoneManager.OrNull()?.TurnToStone(target, GetFinalDamage());
+}

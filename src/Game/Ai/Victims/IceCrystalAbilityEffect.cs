@@ -1,0 +1,42 @@
+namespace App.Powers;
+
+/// <summary>Locks a person up in ice. When it bursts, so does his heart.</summary>
+public sealed class IceCrystalAbilityEffect : AbilityEffect
+{
+    public SceneObject? crystal;
+
+    /// <summary>What flies when it bursts.</summary>
+    public SceneObject? shards;
+
+    /// <summary>Frost on the body itself.</summary>
+    public PSMeshRendererUpdater? frost;
+
+    AITransitions? aiTransitions;
+
+    protected override void OnActivate()
+    {
+        crystal.SetActiveSafe(true);
+        shards.SetActiveSafe(false);
+        frost.OrNull()?.UpdateMeshEffect(Target!);
+        aiTransitions = Target!.FindBelow<AITransitions>();
+        aiTransitions.OrNull()?.ResetStates();
+        Target.Find<IParalyzable>().OrNull()?.Paralyze(duration);
+    }
+
+    /// <summary>No behaviour begins.</summary>
+    protected override void OnUpdate() => aiTransitions.OrNull()?.ResetStates();
+
+    protected override void OnDeactivate()
+    {
+        crystal.SetActiveSafe(false);
+        shards.SetActiveSafe(true);
+        frost.OrNull()?.Clear();
+        aiTransitions = null;
+        if (!Target.Exists())
+            return;
+        Target.FindBelow<StreetVehicleAIModule>().OrNull()?.MyVehicle.OrNull()
+            ?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
+        if (Target.TryFind(out Health? health) && !health.Dead())
+            health.ApplyDamage(health.MaxHealth, 0, Owner);
+    }
+}

@@ -1,0 +1,106 @@
+namespace App.Powers;
+
+/// <summary>
+/// The hero's eyes burn for as long as he looks hard. It costs so much that he soon has to stop, and has to rest before he can again.
+/// </summary>
+public sealed class LaserEyesController : Component
+{
+    /// <summary>Shares of the full energy at which it goes out, and from which it can begin again.</summary>
+    const float Empty = 0.05f, Rested = 0.2f;
+
+    const float ArmSpeed = 7;
+
+    /// <summary>The arm has to be up.</summary>
+    public bool laserFiresFromHand;
+    public SceneObject laser = null!;
+    public SceneObject? partiklyObj;
+
+    Transform? virtualTarget;
+    Health hp = null!;
+    RagdollHelper? ragdollHelper;
+    EnergyScript? energy;
+    PlayerAnimatorHandler animatorHandler = null!;
+    ClimbController? climbController;
+    RopeController? ropeController;
+    PlayerController playerController = null!;
+    CharacterModesHandler? modes;
+    AudioSource? sound;
+    bool ociZaply, min = true;
+
+    public bool Running => ociZaply;
+
+    public void partikly() => partiklyObj.SetActiveSafe(true);
+
+    public void vypniPartikly() => partiklyObj.SetActiveSafe(false);
+
+    public void zapniOci()
+    {
+        if (modes.Exists() && modes.IsRunningAnyVehicleDrivers() || climbController.Exists() && climbController.Running()
+            || ropeController.Exists() && ropeController.Running())
+            return;
+        if (energy.Exists() && energy.GetCurrentEnergy() < Empty)
+        {
+            vypniOci();
+            min = false;
+        }
+        else if (min)
+            Burn();
+    }
+
+    public void vypniOci()
+    {
+        ociZaply = false;
+        laser.Active = false;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        virtualTarget = ServiceLocator.GetGameObject(Tags.VirtualTarget, showError: true).OrNull()?.Transform;
+        (hp, ragdollHelper, energy) = (Find<Health>()!, Find<RagdollHelper>(), Find<EnergyScript>());
+        (animatorHandler, playerController) = (Find<PlayerAnimatorHandler>()!, Find<PlayerController>()!);
+        (climbController, ropeController, modes) = (Find<ClimbController>(), Find<RopeController>(), Find<CharacterModesHandler>());
+        sound = laser.FindBelow<AudioSource>(includeInactive: true);
+    }
+
+    protected override void OnEndOfFrame()
+    {
+        if (!playerController.controlled)
+        {
+            if (laserFiresFromHand)
+                ShowArm(0);
+            return;
+        }
+        if (InputUtils.Eyes.IsPressed)
+            zapniOci();
+        else if (ociZaply && !InputUtils.Attack.IsPressed)
+            vypniOci();
+        if (laserFiresFromHand)
+            ShowArm(Math.Clamp(animatorHandler.LaserHandLayerWeight + (ociZaply ? ArmSpeed : -ArmSpeed) * Time.Delta, 0, 1));
+        if (ociZaply)
+            Noise.Make();
+        else
+            min |= !energy.Exists() || energy.GetCurrentEnergy() >= Rested;
+    }
+
+    void Burn()
+    {
+        energy.OrNull()?.ConsumeLaserEnergy(Time.Delta);
+        if (virtualTarget.Exists())
+        {
+            Transform.LookAt(virtualTarget.Position with { Y = Transform.Position.Y });
+            laser.Transform.LookAt(virtualTarget.Position);
+        }
+        ociZaply = true;
+        laser.Active = true;
+        if (sound.Exists() && !sound.IsPlaying)
+            sound.Play();
+        if (hp.Dead() || ragdollHelper.Exists() && ragdollHelper.Ragdolled)
+            vypniOci();
+    }
+
+    void ShowArm(float weight)
+    {
+        if (animatorHandler.LaserHandLayerWeight != weight)
+            animatorHandler.LaserHandLayerWeight = animatorHandler.IdleBlend = weight;
+    }
+}

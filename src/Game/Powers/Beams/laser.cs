@@ -1,0 +1,29 @@
+namespace App.Powers;
+
+#pragma warning disable CS8981 // Authored data calls it by this name.
+
+/// <summary>A ray of the eyes. It never hurts the hero when it is his own.</summary>
+public sealed class laser : Component
+{
+    const float EnemyDamage = 30, VehicleDamage = 5, PartDamage = 70, PlayerDamage = 15;
+
+    Transform owner = null!;
+    bool isPlayerOwner;
+
+    protected override void OnFirstFrame()
+    {
+        owner = Object.Root.Transform;
+        isPlayerOwner = owner.TryFind(out PlayerController? _);
+    }
+
+    protected override void OnTriggerStay(Contact contact)
+    {
+        var hit = contact.Other;
+        _ = LaserHits.TryHit(hit, WhoIs.Entities.Enemy, EnemyDamage)
+            || LaserHits.TryHitVehicle(hit, owner, VehicleDamage, PartDamage)
+            || LaserHits.TryHitVegetation(hit)
+            || LaserHits.TryHitBreakableItem(hit)
+            || LaserHits.TryRedierctHit(hit, PartDamage)
+            || !isPlayerOwner && LaserHits.TryHit(hit, WhoIs.Entities.Player, PlayerDamage);
+    }
+}

@@ -1,0 +1,86 @@
+namespace App.Powers;
+
+/// <summary>Its owner vanishes, and lands with a blast where he aimed.</summary>
+public sealed class AbilityTeleport : AbilityBlast
+{
+    /// <summary>Metres around the owner's middle that have to be free where he lands, and between two tries.</summary>
+    const float Girth = 0.35f, Step = 0.5f;
+    const int Tries = 8;
+
+    static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground, Layers.Impact);
+    static readonly Collider[] inTheWay = new Collider[4];
+
+    Vector3 positionToTeleport;
+    Body? ownerRigidbody;
+    RigidbodyHelper? ownerRigidbodyHelper;
+    NavigationAgent? ownerNavmesh;
+    bool isHeld;
+
+    protected override void OnInitialized()
+    {
+        base.OnInitialized();
+        (ownerRigidbody, ownerRigidbodyHelper) = (Owner.Find<Body>(), Owner.Find<RigidbodyHelper>());
+        ownerNavmesh = Owner.Find<NavigationAgent>();
+    }
+
+    protected override void OnActivated(Vector3 position)
+    {
+        Transform.Position = Owner.Transform.Position;
+        Hold(true);
+        ShowEffect();
+        positionToTeleport = position;
+        Rest();
+    }
+
+    protected override void OnCastingFinished()
+    {
+        if (!IsRunning)
+            return;
+        var way = Owner.Transform.Position - positionToTeleport;
+        if (ownerNavmesh.Exists() && ownerNavmesh.Enabled)
+            ownerNavmesh.Warp(positionToTeleport);
+        else
+            Owner.Transform.Position = FreePlace(positionToTeleport, Maths.SafeNormalize(Maths.Flat(way)));
+        Transform.Position = Owner.Transform.Position;
+        Hold(false);
+        ShowEffect();
+        Explode(positionToTeleport);
+    }
+
+    /// <summary>Whatever ends it early, the owner can move again.</summary>
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        Hold(false);
+    }
+
+    protected override void OnOwnerDied() => Deactivate();
+
+    void Hold(bool held)
+    {
+        if (isHeld == held)
+            return;
+        isHeld = held;
+        if (ownerRigidbodyHelper.Exists())
+            ownerRigidbodyHelper.SetKinematic(held, this);
+        else
+            ownerRigidbody.OrNull()?.isKinematic = held;
+    }
+
+    /// <summary>He may have aimed at a wall or at a car: the first place in front of it or on top where he can stand.</summary>
+    static Vector3 FreePlace(Vector3 aim, Vector3 back)
+    {
+        for (var i = 0; i < Tries; i++)
+        {
+            var (ahead, above) = (aim + back * (Girth + i * Step), aim + Vector3.UnitY * (i * Step));
+            if (IsFree(above))
+                return above;
+            if (IsFree(ahead))
+                return ahead;
+        }
+        return aim;
+    }
+
+    static bool IsFree(Vector3 feet) => PhysicsQuery.OverlapCapsule(feet + Vector3.UnitY * (Girth + 0.1f), feet + Vector3.UnitY * 1.5f,
+        Girth, inTheWay, obstacles, Triggers.Ignore) == 0;
+}

@@ -1,0 +1,64 @@
+namespace App.Powers;
+
+/// <summary>Everything in reach, found once when it begins. Whoever comes later is not hit.</summary>
+public sealed partial class ProgressiveExplosion
+{
+    readonly List<Health> healthTargets = new(64);
+    readonly List<DestroyableVegetation> destroyableVegetationTargets = new(64);
+    readonly List<FragmentablePart> fragmentablePartTargets = new(64);
+    readonly Collider[] rayCastResults = new Collider[256];
+
+    void FindTargets()
+    {
+        ForgetTargets();
+        var count = PhysicsQuery.OverlapSphere(origin, Radius, rayCastResults, Layers.Everything);
+        for (var i = 0; i < count; i++)
+            if (rayCastResults[i].Object != Owner)
+                Classify(rayCastResults[i]);
+        Array.Clear(rayCastResults, 0, count);
+    }
+
+    void ForgetTargets()
+    {
+        healthTargets.Clear();
+        destroyableVegetationTargets.Clear();
+        fragmentablePartTargets.Clear();
+    }
+
+    void Classify(Collider collider)
+    {
+        var who = WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving);
+        if (!who.IsEmpty)
+        {
+            maxRadius = MathF.Max(maxRadius, Vector3.Distance(origin, who.Transform!.Position));
+            Add(healthTargets, who.Transform.Find<Health>());
+        }
+        if (IsAllowedDetectVegetation && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
+            Add(destroyableVegetationTargets, Plants.At(collider));
+        var window = IsAllowedDetectFragmentablePart ? Windows.At(collider) : null;
+        Add(fragmentablePartTargets, window);
+        if (IsAllowedDetectProjectilImpact && !window.Exists() && !who.IsEmpty)
+            ShowImpact(collider, who);
+    }
+
+    static void Add<T>(List<T> targets, T? target) where T : Component
+    {
+        if (target.Exists() && !targets.Contains(target))
+            targets.Add(target);
+    }
+
+    void ShowImpact(Collider collider, WhoIsResult who)
+    {
+        var template = ImpactTemplateHelper.ResolveImpactTemplate(collider, null, ImpactScheme, who, emitImpactParticles: true);
+        if (!template.Exists() || ServiceLocator.Get<SmartPooler>().OrNull() is not { } pooler)
+            return;
+        var ahead = Owner.Exists() ? Owner.Transform.Forward : Vector3.UnitZ;
+        var impact = pooler.Pop(template, collider.Transform.Position, Maths.LookRotation(ahead), out var poolable);
+        impact.SetParent(collider.Object);
+        if (who.Compare(WhoIs.Entities.Foliage))
+            foreach (var system in impact.FindAllBelow<ParticleSystem>())
+                system.startSpeed = (Chance.Range(70, 100f), Chance.Range(120, 150f));
+        if (poolable.IsNew && impact.TryFind(out DamageBase? damage))
+            damage.smartPooler = pooler;
+    }
+}

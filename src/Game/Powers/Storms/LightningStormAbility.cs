@@ -1,0 +1,82 @@
+namespace App.Powers;
+
+/// <summary>Breaks out by itself around a hero who fights with his fists, and lasts while it finds somebody alive.</summary>
+public sealed class LightningStormAbility : StormBase, ICombatMovementListener, IStormAnimationListener
+{
+    /// <summary>Seconds.</summary>
+    const float LifeCheckIntrval = 0.5f;
+
+    /// <summary>Of those who come close enough, so many are worth a storm.</summary>
+    const float Chances = 0.5f;
+
+    static readonly int people = Layers.Mask(Layers.Enemy);
+    static readonly Collider[] somebody = new Collider[1];
+
+    /// <summary>Movements that can set it off.</summary>
+    public string[] combatMoveIDs = [];
+
+    /// <summary>Share of a person's full health that a second costs.</summary>
+    public float DamagePercent = 0.25f;
+    public SceneObject? effect;
+
+    readonly DurationTimer lifeCheckTimer = new(useFixedTime: true);
+    AdvancedFightController? fight;
+    bool hasTarget;
+
+    public bool CanReactOnCombatMove(string movementID) => combatMoveIDs.Contains(movementID);
+
+    /// <summary>The hero has raised his arms.</summary>
+    public void AnimationReady()
+    {
+        if (!IsRunning)
+            return;
+        effect.SetActiveSafe(true);
+        hasTarget = false;
+        lifeCheckTimer.Run(LifeCheckIntrval);
+        IsRaging = true;
+    }
+
+    protected override void OnInitialized()
+    {
+        base.OnInitialized();
+        fight = Owner.Find<AdvancedFightController>();
+        effect.SetActiveSafe(false);
+    }
+
+    protected override void OnActivated(Vector3 position)
+    {
+        base.OnActivated(position);
+        effect.SetActiveSafe(false);
+        fight.OrNull()?.Stop();
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        effect.SetActiveSafe(false);
+        lifeCheckTimer.Stop();
+    }
+
+    protected override bool OnHasValidConditions() =>
+        IsRunning || fight.Exists() && fight.Running() && !fight.RunningCustomMovement;
+
+    protected override bool CanActivate() => InputUtils.Attack.IsPressed && base.CanActivate() && Chance.Value <= Chances
+        && PhysicsQuery.OverlapSphere(Owner.Transform.Position, GetFinalRadius(), somebody, people) > 0;
+
+    protected override float DamageTo(Health person) => person.MaxHealth * DamagePercent;
+
+    protected override void ReportTarget(Health? health) => hasTarget |= health.Exists() && !health.Dead();
+
+    protected override void OnLateFrame()
+    {
+        if (!IsRunning || !IsRaging || !lifeCheckTimer.Done())
+            return;
+        if (!hasTarget)
+        {
+            Deactivate();
+            return;
+        }
+        lifeCheckTimer.Run(LifeCheckIntrval);
+        hasTarget = false;
+    }
+}
