@@ -1,14 +1,21 @@
 using Content.Clips;
+using Content.Powers;
 
 namespace Content.Animators;
 
-/// <summary>Powers that are woven with both hands.</summary>
+/// <summary>Powers that are woven, thrown and called with both hands.</summary>
 static class CastingStates
 {
+    static readonly (int Gesture, AnimationClip Clip)[] gestures =
+    [
+        (1, Casting.Weave), (2, Casting.Weave), (Gestures.Slam, Casting.Slam), (Gestures.Call, Casting.Call), (Gestures.Push, Casting.Push),
+        (Gestures.Vanish, Casting.Vanish), (Gestures.Hurl, Casting.Hurl), (Gestures.Ward, Casting.Ward), (Gestures.Storm, Casting.CallStorm),
+    ];
+
     public static StateGroup Group => new(
-        [new("Magic.Magic1", Casting.Weave), new("Magic.Magic2", Casting.Weave)],
+        [.. gestures.Select(one => new AnimatedState($"Magic.Magic{one.Gesture}", one.Clip))],
         [
-            new("Grounded", "Magic.Magic1", "MagicShield = 1", 0.15f), new("Grounded", "Magic.Magic2", "MagicShield = 2", 0.15f),
+            .. gestures.Select(one => new AnimatorTransition("Grounded", $"Magic.Magic{one.Gesture}", $"MagicShield = {one.Gesture}", one.Gesture < Gestures.Slam ? 0.15f : 0.08f)),
             new("Magic.*", "Grounded", "MagicShield = 0", 0.2f),
         ]);
 }

@@ -15,7 +15,8 @@ namespace Views.Combat;
 /// </summary>
 public sealed class PowersView : View
 {
-    const float Distance = 21;
+    /// <summary>Metres from which wide and narrow powers are seen best.</summary>
+    const float Far = 21, Close = 11;
 
     static readonly Crossing crossing = CityLayout.Crossings.MinBy(one => Vector3.Distance(one.Position, new(661, 0, 730)))!;
 
@@ -40,7 +41,7 @@ public sealed class PowersView : View
     {
         var power = SettingsManager.AbilitySettings[skill.abilityID]!;
         var hero = ServiceLocator.GetPlayerModel();
-        Put(crossing.Position + new Vector3(4, 0.2f, -Distance))(stage);
+        Put(crossing.Position + new Vector3(4, 0.2f, power.radius > 10 ? -Far : -Close))(stage);
         (World.Find<CameraRigController>()!.Yaw, World.Find<CameraRigController>()!.Pitch) = (0, 9);
         hero.Health!.ResetHealth(1);
         hero.EnergyScript!.Init();

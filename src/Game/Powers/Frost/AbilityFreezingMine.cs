@@ -9,8 +9,11 @@ public sealed class AbilityFreezingMine : Ability
     /// <summary>For everything else.</summary>
     public AddMaterialOnHitEffect? iceEffect;
 
-    /// <summary>Goes off by itself when the mine lies at its place.</summary>
+    /// <summary>Goes off as soon as its object appears.</summary>
     public ProgressiveExplosion? explosion;
+
+    /// <summary>Seconds for which the mine lies there before.</summary>
+    public float fuse;
 
     readonly IceCoat ice = new();
 
@@ -25,18 +28,21 @@ public sealed class AbilityFreezingMine : Ability
     protected override void OnActivated(Vector3 position)
     {
         Transform.Position = position;
-        explosion.OrNull()?.Object.Active = true;
+        Invoke(GoOff, fuse);
     }
 
     protected override void OnDeactivated()
     {
         base.OnDeactivated();
+        CancelInvoke(GoOff);
         explosion.OrNull()?.Object.Active = false;
         ice.Melt();
     }
 
     protected override float GetEnergyConsumationModifier() =>
         PlayerOwner.GetAttributeValuePercentual(AttributeType.FreezingMineEnergyCost);
+
+    void GoOff() => explosion.OrNull()?.Object.Active = true;
 
     void Freeze(Health target)
     {

@@ -49,8 +49,9 @@ public sealed class AbilityIceArrows : Ability
     {
         monitor.ParticleCollision = null;
         (explosion.Damage, explosion.Radius) = (GetFinalDamage(), GetFinalRadius());
+        explosion.Transform.Position = explosion.Transform.Position with { Y = monitor.ParticlePoint.Y };
         explosion.Object.Active = true;
-        explosion.Explode(explosion.Transform.Position with { Y = monitor.ParticlePoint.Y }, Owner);
+        explosion.Explode(explosion.Transform.Position, Owner);
         hits?.Stop();
         hits = StartRoutine(Patter());
     }
