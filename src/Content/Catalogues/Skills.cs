@@ -19,8 +19,6 @@ static class Skills
                 [Percent(MeleeDamage, 15)], [Percent(MeleeDamage, 30)], [Percent(MeleeDamage, 50)]),
             Skill("thickSkin", 22008, "Shield", [Percent(BulletDamageResist, 10)], [Percent(BulletDamageResist, 20)]),
             Skill("goodCustomer", 22010, "Bag", [Percent(WeaponsCost, -10)], [Percent(WeaponsCost, -20)]),
-            Skill("laserEyes", 22012, "LaserEyes",
-                [], [Percent(LaserBeamDamage, 25)], [Percent(LaserBeamDamage, 50), Percent(LaserBeamRange, 25)]),
             .. PowerSheet.All.Select(sheet => sheet.Skill).OfType<SkillSettingsItem>(),
         ],
     };

@@ -7,14 +7,19 @@ namespace Content.Effects;
 static class Beams
 {
     [Template("Beams/Heat")]
-    static SceneObject Heat()
+    static SceneObject Heat() => Heat(1);
+
+    [Template("Beams/Strong")]
+    static SceneObject Strong() => Heat(3);
+
+    static SceneObject Heat(float width)
     {
         var impact = Impact(Palette.Orange);
         var light = Part("Glow", new Light { color = Palette.Red, intensity = 1.2f, range = 6 }, new FlickeringLight { speed = 20 });
-        var (core, halo) = (Line(Color.White, 0.035f, BlendMode.Transparent), Line(Palette.Red with { A = 0.5f }, 0.12f, BlendMode.Transparent));
+        var (core, halo) = (Line(Color.White, 0.035f * width, BlendMode.Transparent), Line(Palette.Red with { A = 0.5f }, 0.12f * width, BlendMode.Transparent));
         return new("Heat beam")
         {
-            Components = { new PrefabSettings { MoveDistance = 40 } },
+            Components = { new PrefabSettings { MoveDistance = 40, LayerMask = Layers.Seen & ~(1 << Layers.Player) } },
             Children =
             {
                 Part("Ray", halo, core, new LineProjectileCollisionBehaviour_Optimized
@@ -26,6 +31,31 @@ static class Beams
             },
         };
     }
+
+    /// <summary>A beam that also does something: whatever is in it is felt by the component, up to the first thing that stops it.</summary>
+    /// <param name="width">Of the room in which it feels, in metres.</param>
+    public static SceneObject Felt(this SceneObject beam, Component feeler, float width)
+    {
+        // It is stretched along its own x axis, to half the length.
+        var room = new SceneObject("Room")
+        {
+            Layer = Layers.IgnoreRaycast, Transform = { LocalRotation = Maths.Euler(0, -90) },
+            Components = { new BoxCollider { center = new(1.05f, 0, 0), size = new(2.1f, width, width), isTrigger = true } },
+        };
+        beam.FindBelow<LineProjectileCollisionBehaviour_Optimized>()!.ParticlesScale = room;
+        beam.Layer = Layers.IgnoreRaycast;
+        beam.Components.Add(new Body { isKinematic = true });
+        beam.Components.Add(feeler);
+        beam.Children.Add(room);
+        return beam;
+    }
+
+    /// <summary>Only the reach of one; what is seen of it is up to its parts.</summary>
+    public static SceneObject Plain(string name, params SceneObject[] parts) => new(name)
+    {
+        Components = { new PrefabSettings { MoveDistance = 20, LayerMask = Layers.Seen & ~(1 << Layers.Player) } },
+        Children = { new SceneObject[] { Part("Ray", new LineProjectileCollisionBehaviour_Optimized()) }.Concat(parts).ToArray() },
+    };
 
     static LineRenderer Line(Color color, float width, BlendMode blend) => new()
     {

@@ -20,7 +20,7 @@ static class SceneServices
             // Copied here, in the background: the copy that comes with the player's click is quick then.
             // The screen goes when the scene can be seen.
             new SceneLoadManager { loadingScreen = Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy(), closeLoadingAfter = 0 },
-            new SmartPooler(), QuestMarks.Manager(), new AddressableAssetsManager(), new QualityManager(),
+            new SmartPooler(), QuestMarks.Manager(), Petrification, new AddressableAssetsManager(), new QualityManager(),
             new Services(), new AudioVolumeManager(), new CameraSounds(),
         },
         Children =
@@ -29,6 +29,8 @@ static class SceneServices
             WorldSounds(), SceneScreens.Build(scene, sight), Bank.Of(scene),
         },
     };
+
+    public static TurnToStoneManager Petrification => new() { turnToStonePreffabEffect = Resources.Load<SceneObject>("Effects/Petrifaction") };
 
     static SceneObject WorldSounds()
     {

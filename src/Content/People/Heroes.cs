@@ -1,4 +1,5 @@
 using Content.Effects;
+using Content.Powers;
 using Content.Weapons;
 
 namespace Content.People;
@@ -65,7 +66,7 @@ static class Heroes
         foreach (var component in (Component[])
             [
                 new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
-                new PlayerMonitor(), new PlayerAgent(), new AbilityManager(), Strength(), new Armor { armorMesh = vest }, new PlayerColorManager(),
+                new PlayerMonitor(), new PlayerAgent(), new AbilityManager { builtInAbilities = BuiltIn.Powers }, Strength(), new Armor { armorMesh = vest }, new PlayerColorManager(),
                 new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f, updatePosition = false, Enabled = false },
                 new PlayerNavigator(), new CharacterRotator(), new FeetOnGround(), new Resetor(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
@@ -73,6 +74,7 @@ static class Heroes
             ])
             hero.Components.Add(component);
         hero.Children.Add(NearbyCars());
+        Rays.HangOn(hero);
         return hero.Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared();
     }
 }

@@ -13,7 +13,7 @@ static class IceArrows
         new()
         {
             id = "iceArrows", templatePath = "Powers/IceArrows", useTargetPosition = true, maxRange = 60, duration = 3.2f, reuseTime = 2, castTime = 0.45f,
-            animationParameter = Gestures.Hurl, minEnergyRequired = 10, energyCost = 18, baseDamage = 150, radius = 5,
+            animationParameter = Gestures.Hurl, minEnergyRequired = 10, energyCost = 18, baseDamage = 150, radius = 6,
         },
         [], [Percent(AttributeType.IceArrowsDamage, 30)], [Percent(AttributeType.IceArrowsDamage, 60), Percent(AttributeType.IceArrowsEnergyCost, 20)]);
 
@@ -33,8 +33,8 @@ static class IceArrows
         {
             Part("Volley", new CollisionMonitor { layerMask = Layers.Mask(Layers.Default, Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy) }, new ParticleSystem
             {
-                material = arrow, rate = 0, loop = false, duration = 1.4f, bursts = [.. Enumerable.Range(0, 14).Select(i => new Burst(6, Time: i * 0.09f))],
-                shape = new ConeShape { radius = 4, angle = 1, axis = -Vector3.UnitY }, startLife = (1.6f, 2.2f), startSpeed = (30, 36), startSize = (0.2f, 0.32f), streak = 0.055f,
+                material = arrow, rate = 0, loop = false, duration = 1.4f, bursts = [.. Enumerable.Range(0, 14).Select(i => new Burst(9, Time: i * 0.09f))],
+                shape = new ConeShape { radius = 4, angle = 1, axis = -Vector3.UnitY }, startLife = (1.6f, 2.2f), startSpeed = (30, 36), startSize = (0.34f, 0.5f), streak = 0.055f,
                 startColors = [Color.White, Ice.Bright, Palette.Haze], collides = true, bounce = 0,
                 collisionMask = Layers.Mask(Layers.Default, Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy),
                 colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],

@@ -32,4 +32,14 @@ static class Looks
         part.Transform.SetLocalPose(new(x, y, z), Maths.Euler(pitch, yaw));
         return part;
     }
+
+    public static SceneObject Bolts(int count, float width, Lightning lightning)
+    {
+        lightning.bolts = [.. Enumerable.Range(0, count).Select(_ => new LineRenderer
+        {
+            material = new Material { Name = "Lightning", glow = 1, blend = BlendMode.Transparent, haze = false }, startWidth = width, endWidth = width * 0.4f,
+            startColor = Color.White, endColor = Palette.Violet.Lighter(0.6f), castsShadow = false,
+        })];
+        return Part("Bolts", [.. lightning.bolts, lightning]);
+    }
 }

@@ -32,13 +32,13 @@ static class ShieldBarrier
     static SceneObject Row(float height, int plates, float speed) => Part("Plates",
         new MeshRenderer
         {
-            mesh = Shapes.Combine([.. Enumerable.Range(0, plates).Select(i => Plate.Moved(0, 0, 1.25f - 0.25f * MathF.Abs(height - 1.05f)).Turned(0, i * 360f / plates))]),
-            material = new Material { Name = "Barrier", color = Palette.Gold.Lighter(0.25f) with { A = 0.62f }, glow = 0.7f, blend = BlendMode.Transparent, doubleSided = true }, castsShadow = false,
+            mesh = Shapes.Combine([.. Enumerable.Range(0, plates).Select(i => Plate.Moved(0, 0, 1.2f - 0.3f * MathF.Abs(height - 1.05f)).Turned(0, i * 360f / plates))]),
+            material = new Material { Name = "Barrier", color = Palette.Gold.Lighter(0.25f) with { A = 0.3f }, glow = 0.7f, blend = BlendMode.Transparent, doubleSided = true }, castsShadow = false,
         },
         new RotateObject { axis = Vector3.UnitY, rate = speed }, new Swelling { growth = 0.4f, stay = 100 }).At(0, height, 0);
 
     /// <summary>Six corners, standing.</summary>
-    static Mesh Plate => Shapes.Combine(Shapes.Cylinder(0.42f, 0.04f, 6).Tinted(Palette.Gold), Shapes.Pipe(0.46f, 0.4f, 0.06f, 6)).Turned(90, 0);
+    static Mesh Plate => Shapes.Combine(Shapes.Cylinder(0.32f, 0.03f, 6).Tinted(Palette.Gold), Shapes.Pipe(0.36f, 0.31f, 0.05f, 6)).Turned(90, 0);
 
     [Template("Powers/AbsorbShield")]
     static SceneObject AbsorbShield() => new("Absorbing shield")

@@ -1,3 +1,4 @@
+using Content.Effects;
 using Content.Weapons.Models;
 
 namespace Content.Weapons;
@@ -25,10 +26,9 @@ static class Guns
               TorqueSpeedAxis = new(0, 0, 1400) }, flash: 1.3f),
         Gun(GunType.Rpg, "RPG", HeavyGuns.Rpg, "Rocket", Shots.Rocket(220), new()
             { FireRate = 0.5f, Spread = 0, AmmoMax = 1, AmmoCommonReserve = 5, ReloadTime = 2.2f, range = 100 }, flash: 2, shell: null, hasShell: false),
-        Gun(GunType.SnowGun, "Snow Gun", HeavyGuns.SnowGun, "Snow", Shots.Snowball(25), new()
-            { isAutomat = true, FireRate = 0.1f, Spread = 1.5f, AmmoMax = 20, AmmoCommonReserve = 60, ReloadTime = 1.6f, range = 30,
-              RigidbodyProjectile = true, ForceShoot = 5200 }, flash: 0, hasShell: false),
-        Flamethrower(),
+        Gun(GunType.SnowGun, "Snow Gun", HeavyGuns.SnowGun, "Snow", Shots.Snowball(), new()
+            { isAutomat = true, FireRate = 0.22f, Spread = 0.4f, AmmoMax = 12, AmmoCommonReserve = 48, ReloadTime = 1.6f, range = 40 }, flash: 0, hasShell: false),
+        Flamethrower(), BeamGun(),
     ];
 
     /// <param name="flash">The size of the light of its shot; 0 for none.</param>
@@ -77,6 +77,20 @@ static class Guns
         flame.leftHandPosition = Point(gun, "LeftGrip", HeavyGuns.Flamethrower.LeftGrip);
         (flame.flameOuter, flame.flameCollider) = (nozzle, room.Find<TriggerStaySensor>()!);
         flame.flameParticles = nozzle.Object.Children[1].Find<ParticlesGroup>();
+        return gun;
+    }
+
+    static SceneObject BeamGun()
+    {
+        var ray = Resources.Load<SceneObject>("Beams/Strong")!.Copy().Felt(new LaserBeam { Damage = 4 }, 0.35f);
+        var weapon = new BeamWeapon
+        {
+            gunName = "Beam Gun", range = 40, beam = ray, ActivatedSound = Resources.Load<AudioClip>("Sounds/Elements/Ignite"), DeactivatedSound = Resources.Load<AudioClip>("Sounds/Weapons/Reloaded"),
+        };
+        var gun = Body(weapon.gunName, HeavyGuns.BeamGun, weapon);
+        (gun.Find<AudioSource>()!.clip, gun.Find<AudioSource>()!.loop) = (Resources.Load<AudioClip>("Sounds/Powers/HeatRay"), true);
+        weapon.leftHandPosition = Point(gun, "LeftGrip", HeavyGuns.BeamGun.LeftGrip);
+        Point(gun, "Muzzle", HeavyGuns.BeamGun.Muzzle).Object.Children.Add(ray);
         return gun;
     }
 

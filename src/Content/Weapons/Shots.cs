@@ -1,3 +1,4 @@
+using Content.Powers;
 using Content.Weapons.Models;
 using Engine.Particles.Emitters;
 
@@ -91,14 +92,38 @@ static class Shots
         tagsForMultiplier = [Tags.Vehicle], multiplier = 60, Effect = Resources.Load<SceneObject>("Effects/Explosion"), waterSplashEffect = Resources.Load<SceneObject>("Effects/Splash"),
     };
 
-    public static SceneObject Snowball(int damage) => new("Snowball")
+    /// <summary>Whoever is close to where it bursts stands in ice.</summary>
+    public static SceneObject Snowball()
     {
-        Tag = Tags.Bullet, Layer = Layers.Impact,
+        // It only has to reach people: the ice does the rest.
+        var explosion = new ProgressiveExplosion { Damage = 6, Force = 0 };
+        var ball = new SceneObject("Flying") { Components = { new MeshRenderer { mesh = Thrown.Snowball } }, Children = { Cold() } };
+        return new("Snowball")
+        {
+            Tag = Tags.Bullet, Layer = Layers.Impact,
+            Components =
+            {
+                new SphereCollider { radius = 0.11f }, new Body { mass = 3, useGravity = false, detection = DetectionMode.Continuous, movesSmoothly = true },
+                new MoverMissile { Speed = 1700, SpeedMax = 1700, LifeTime = 6 }, new AudioSource { spatialBlend = 1, minDistance = 8, maxDistance = 100 },
+                new FreezingBullet
+                {
+                    Effect = ball, explosion = explosion, m_Radius = 2.4f, m_ParalyzeDuration = 4, m_ImpactScheme = impacts, m_VegetationRadius = 2, m_ExplosionAudioClip = Resources.Load<AudioClip>("Sounds/Powers/IceBreaks"),
+                    frozenEffect = Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(), effectTemplate = Resources.Load<SceneObject>("Effects/Freeze")!.Find<AddMaterialOnHitEffect>(),
+                },
+            },
+            Children = { ball, new SceneObject("Burst") { Active = false, Components = { explosion }, Children = { Ice.Burst(0.7f) } } },
+        };
+    }
+
+    static SceneObject Cold() => new("Cold")
+    {
         Components =
         {
-            new MeshRenderer { mesh = Thrown.Snowball }, new SphereCollider { radius = 0.09f },
-            new Body { mass = 3, detection = DetectionMode.Continuous, movesSmoothly = true },
-            new MoverBullet { Lifetime = 4, RigidbodyProjectile = true }, new Damage { Damage = damage, impactScheme = impacts, Effect = Resources.Load<SceneObject>("Effects/DustPuff") },
+            new ParticleSystem
+            {
+                material = ParticleMaterials.Soft, rate = 0, ratePerMetre = 3, shape = new SphereShape { radius = 0.06f }, startLife = (0.3f, 0.7f), startSpeed = (0.1f, 0.5f), startSize = (0.08f, 0.2f),
+                startColors = [Color.White, Ice.Bright], colorOverLife = [Color.White, Color.White with { A = 0 }],
+            },
         },
     };
 

@@ -40,6 +40,14 @@ static class HeavyGuns
             Shapes.Sphere(0.1f, 10).Scaled(1, 0.5f, 1).Moved(0, 0.235f, 0.1f).Tinted(Color.White)),
         new(0, 0.1f, 0.6f), new(0, 0, 0.36f), new(0.06f, 0.1f, 0));
 
+    /// <summary>A white hull around a glowing core, with three fins that point ahead.</summary>
+    public static GunModel BeamGun { get; } = new(
+        Shapes.Combine(
+            Part(Black, 0.045f, 0.12f, 0.05f, -0.01f, -0.02f, pitch: -12), Part(Palette.Chalk, 0.09f, 0.1f, 0.34f, 0.09f, 0.12f), Tube(Palette.Red.Lighter(0.2f), 0.032f, 0.4f, 0.1f, 0.44f, sides: 10),
+            Part(Gunmetal, 0.012f, 0.1f, 0.34f, 0.17f, 0.42f), Part(Gunmetal, 0.1f, 0.012f, 0.34f, 0.09f, 0.42f, x: 0.06f), Part(Gunmetal, 0.1f, 0.012f, 0.34f, 0.09f, 0.42f, x: -0.06f),
+            Tube(Palette.Chalk, 0.05f, 0.06f, 0.1f, 0.64f, end: 0.035f), Part(Palette.Red, 0.094f, 0.02f, 0.2f, 0.12f, 0.1f), Part(Black, 0.03f, 0.09f, 0.04f, 0, 0.36f)),
+        new(0, 0.1f, 0.7f), new(0, 0, 0.36f), new(0.06f, 0.1f, 0));
+
     static Mesh Barrels()
     {
         var parts = new List<Mesh> { Tube(Gunmetal, 0.062f, 0.03f, 0, 0.3f, sides: 12), Tube(Gunmetal, 0.062f, 0.03f, 0, 0.54f, sides: 12) };

@@ -10,6 +10,8 @@ static class OnFoot
     public static SceneObject Build()
     {
         var hero = Visit.Hero(RangeScenery.Stand, 180);
+        // No shop sells it, and no other place lends it.
+        hero.Find<ShotController>()!.gunType = GunType.Beam;
         var walking = new SceneObject("On foot")
         {
             Active = false, Children = { hero, Visit.Eye(), Controls(), PowerTrial.Build(hero) },
@@ -33,7 +35,7 @@ static class OnFoot
         {
             new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Practice")! },
             new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(), new CollectServices(),
-            new SmartPooler(), new EffectsManager(), new AddressableAssetsManager(), new FragmentableObjectCache(),
+            new SmartPooler(), new EffectsManager(), SceneServices.Petrification, new AddressableAssetsManager(), new FragmentableObjectCache(),
             new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! }, new VehiclesManager(),
         },
     };

@@ -7,11 +7,10 @@ public sealed class AbilityTurnToStone : Ability, IEffectStartListener
     public GameplayEffect? effect;
 
     readonly Collider[] rayCastResults = new Collider[64];
-    readonly List<Resetor> spawnedTargets = new(16);
+    readonly List<SceneObject> spawnedTargets = new(16);
     readonly List<SceneObject> humanTargets = new(16);
     readonly int vehicleMask = Layers.Mask(Layers.IgnoreRaycast, Layers.Impact);
     TurnToStoneManager? turnToStoneManager;
-    EnemyPooler? enemyPooler;
 
     /// <summary>A movement of the hero has come to its effect since the last time.</summary>
     public bool isReady { get; private set; }
@@ -22,7 +21,6 @@ public sealed class AbilityTurnToStone : Ability, IEffectStartListener
     {
         isReady = !Settings.isPassive;
         turnToStoneManager = ServiceLocator.Get<TurnToStoneManager>(showError: true);
-        enemyPooler = ServiceLocator.Get<EnemyPooler>();
         GetEffectManager().OrNull()?.AddSpare(effect);
     }
 
@@ -52,11 +50,11 @@ public sealed class AbilityTurnToStone : Ability, IEffectStartListener
 
     void PetrifyPeople()
     {
-        spawnedTargets.Clear();
         humanTargets.Clear();
-        enemyPooler.OrNull()?.GetAllSpawned(spawnedTargets, includeEnemyInOtherObjects: false);
+        World.FindAllByTag(Tags.Enemy, spawnedTargets);
         foreach (var person in spawnedTargets)
-            AddInReach(person.Object);
+            if (!person.Parent.Exists() && person.TryFind(out CharacterControl? _))
+                AddInReach(person);
         AddInReach(ServiceLocator.GetPlayerModel().HeroObject);
         foreach (var person in humanTargets)
             Petrify(person);

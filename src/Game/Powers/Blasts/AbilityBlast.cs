@@ -35,6 +35,7 @@ public abstract class AbilityBlast : Ability, IEffectStartListener
     {
         if (!explosion.Exists())
             return;
+        explosion.Transform.Position = position;
         explosion.Object.Active = true;
         explosion.Explode(position, Owner);
     }

@@ -10,10 +10,13 @@ public sealed class LightningStormAbility : StormBase, ICombatMovementListener, 
     const float Chances = 0.5f;
 
     static readonly int people = Layers.Mask(Layers.Enemy);
-    static readonly Collider[] somebody = new Collider[1];
+    static readonly Collider[] around = new Collider[64];
 
     /// <summary>Movements that can set it off.</summary>
     public string[] combatMoveIDs = [];
+
+    /// <summary>So many have to stand around him.</summary>
+    public int fewestPeople = 1;
 
     /// <summary>Share of a person's full health that a second costs.</summary>
     public float DamagePercent = 0.25f;
@@ -61,7 +64,18 @@ public sealed class LightningStormAbility : StormBase, ICombatMovementListener, 
         IsRunning || fight.Exists() && fight.Running() && !fight.RunningCustomMovement;
 
     protected override bool CanActivate() => InputUtils.Attack.IsPressed && base.CanActivate() && Chance.Value <= Chances
-        && PhysicsQuery.OverlapSphere(Owner.Transform.Position, GetFinalRadius(), somebody, people) > 0;
+        && CountPeople() >= fewestPeople;
+
+    /// <summary>Each by the one collider that is his whole body.</summary>
+    int CountPeople()
+    {
+        var (found, count) = (PhysicsQuery.OverlapSphere(Owner.Transform.Position, GetFinalRadius(), around, people), 0);
+        for (var i = 0; i < found; i++)
+            if (around[i].Object.Tag == Tags.Enemy)
+                count++;
+        Array.Clear(around, 0, found);
+        return count;
+    }
 
     protected override float DamageTo(Health person) => person.MaxHealth * DamagePercent;
 

@@ -16,6 +16,9 @@ public sealed class Tentacles : Component
     /// <summary>Share of the length by which they grow in a second.</summary>
     public float growth = 3;
 
+    /// <summary>0: to all sides, 1: all ahead.</summary>
+    public float aim;
+
     float reach;
     float drawnIn;
 
@@ -46,7 +49,7 @@ public sealed class Tentacles : Component
     {
         if (arm.points.Length != Joints)
             arm.points = new Vector3[Joints];
-        var outwards = Direction(number);
+        var outwards = Vector3.Normalize(Vector3.Lerp(Direction(number), Vector3.UnitZ, aim));
         var aside = Vector3.Normalize(Vector3.Cross(outwards, MathF.Abs(outwards.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
         var above = Vector3.Cross(outwards, aside);
         for (var joint = 0; joint < Joints; joint++)
