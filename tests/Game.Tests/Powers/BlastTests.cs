@@ -1,0 +1,79 @@
+using App.Powers;
+
+namespace Game.Tests.Powers;
+
+public sealed class BlastTests : TrialTest
+{
+    [Theory]
+    [InlineData("groundSlam")]
+    [InlineData("shockWave")]
+    [InlineData("frostBomb")]
+    [InlineData("iceArrows")]
+    [InlineData("thunderStorm")]
+    public void Hurts_those_who_stand_there_and_not_its_owner(string id)
+    {
+        var victim = Opponent(new(0, 0, 2.5f), health: 300);
+        var health = HealthOf(Hero);
+        Run(0.2f);
+
+        var power = Use(id, new(0, 0, 3));
+
+        Until(() => HealthOf(victim) < 300);
+        Assert.Equal(health, HealthOf(Hero));
+        Until(() => !power.IsRunning);
+        Assert.False(power.Object.Active);
+    }
+
+    [Fact]
+    public void A_hero_who_teleports_stands_where_he_aimed_or_in_front_of_what_is_there()
+    {
+        Block(new(0, 0, 21), new(6, 8, 2));
+        Use("teleport", new(0, 0, 20));
+        Run(0.3f);
+        Assert.True(Of<Body>(Hero).isKinematic);
+
+        Until(() => Hero.Transform.Position.Z > 15);
+
+        Run(0.1f);
+        Assert.False(Of<Body>(Hero).isKinematic);
+        Assert.InRange(Hero.Transform.Position.Z, 17.5f, 19.8f);
+    }
+
+    [Fact]
+    public void A_teleport_that_is_stopped_lets_the_hero_go()
+    {
+        var power = Use("teleport", new(0, 0, 20));
+        Run(0.2f);
+
+        power.Deactivate();
+        Run(2);
+
+        Assert.False(Of<Body>(Hero).isKinematic);
+        Assert.InRange(Hero.Transform.Position.Z, -1, 1);
+    }
+
+    [Fact]
+    public void Nothing_passes_the_barrier_while_it_stands()
+    {
+        var (power, health) = (Use("shieldBarrier", default), HealthOf(Hero));
+
+        Of<Health>(Hero).ApplyDamage(50, DamageTypes.Shot, null);
+        Assert.Equal(health, HealthOf(Hero));
+
+        Until(() => !power.IsRunning, seconds: 12);
+        Of<Health>(Hero).ApplyDamage(50, DamageTypes.Shot, null);
+        Assert.True(HealthOf(Hero) < health);
+    }
+
+    [Fact]
+    public void The_blow_that_breaks_an_absorbing_shield_passes_and_it_never_comes_back()
+    {
+        var shield = Resources.Load<SceneObject>("Powers/AbsorbShield")!.Instantiate().Find<AbilityAbsorbShield>()!;
+        shield.Initialize(Hero, null, new(), null);
+        shield.Activate(default);
+
+        Assert.Equal([true, true, false], new[] { 1000f, 1500, 600 }.Select(shield.AbsorbDamage));
+        shield.Activate(default);
+        Assert.False(shield.IsRunning);
+    }
+}

@@ -1,0 +1,61 @@
+using App.Weapons;
+
+namespace Game.Tests.Powers;
+
+public sealed class FrostTests : TrialTest
+{
+    [Fact]
+    public void Whoever_is_caught_by_a_mine_stands_in_ice_and_dies_with_it()
+    {
+        var victim = Opponent(new(0, 0, 6));
+        Run(0.2f);
+        Use("freezingMine", new(0, 0, 5));
+
+        Until(() => victim.Find<Animator>()!.speed == 0);
+        Run(2);
+        Assert.True(HealthOf(victim) > 0);
+
+        Until(() => HealthOf(victim) == 0);
+    }
+
+    [Fact]
+    public void A_car_in_the_ice_stands_until_the_mine_has_melted()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 7), Quaternion.Identity);
+        Run(0.5f);
+        var surfaces = car.Find<VehicleComponents>()!.AllRenderers.Sum(renderer => renderer.materials.Length);
+        var power = Use("freezingMine", new(0, 0, 5));
+
+        Until(() => Surfaces() > surfaces);
+        Until(() => !power.IsRunning, seconds: 12);
+        Until(() => Surfaces() == surfaces);
+
+        int Surfaces() => car.Find<VehicleComponents>()!.AllRenderers.Sum(renderer => renderer.materials.Length);
+    }
+
+    [Fact]
+    public void Ice_bursts_out_around_a_hero_who_is_almost_dead_and_not_alone()
+    {
+        var enemy = Opponent(new(0, 0, 2), health: 400);
+        Of<Health>(Hero).ResetHealth(0.12f);
+        Run(1);
+        Assert.Equal(400, HealthOf(enemy));
+
+        Of<Health>(Hero).ResetHealth(0.08f);
+
+        Until(() => HealthOf(enemy) < 400);
+    }
+
+    [Fact]
+    public void A_snowball_freezes_whom_it_hits()
+    {
+        Own(GunType.SnowGun, 12, 0);
+        var victim = Opponent(new(0, 0, 8));
+        var gun = Draw(Hero, GunType.SnowGun);
+        gun.FocusMissileOuterTo(new(0, 1, 8));
+
+        gun.Shoot();
+
+        Until(() => victim.Find<Animator>()!.speed == 0);
+    }
+}

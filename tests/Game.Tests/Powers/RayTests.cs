@@ -1,0 +1,57 @@
+using App.Powers;
+using App.Weapons;
+
+namespace Game.Tests.Powers;
+
+public sealed class RayTests : TrialTest
+{
+    [Theory]
+    [InlineData("laserEyes")]
+    [InlineData("lifeDrain")]
+    [InlineData("winterBreath")]
+    public void A_ray_comes_after_the_arm_is_up_and_meets_whoever_is_ahead(string id)
+    {
+        var victim = Opponent(new(0, 0, 6), health: 5000);
+        Run(0.2f);
+        Of<Health>(Hero).ResetHealth(0.5f);
+        Aim(new(0, 1.2f, 6));
+        var (power, health) = (Learn(id), HealthOf(Hero));
+        Hands.Hold(Key.Digit1);
+        var ray = power.FindBelow<Beam>(includeInactive: true)!;
+        Run(0.1f);
+        Assert.False(ray.IsActive);
+
+        Until(() => ray.IsActive);
+        Until(() => HealthOf(victim) < 5000 || victim.Find<Animator>()!.speed == 0, seconds: 3);
+
+        if (id == "lifeDrain")
+            Assert.True(HealthOf(Hero) > health);
+        Hands.Release(Key.Digit1);
+        Run(0.1f);
+        Assert.False(ray.IsActive);
+    }
+
+    [Fact]
+    public void Burning_eyes_soon_go_out_and_need_rest()
+    {
+        InputMap.Buttons["Laser"] = [Key.T];
+        var (eyes, energy) = (Of<LaserEyesController>(Hero), Of<EnergyScript>(Hero));
+        Hands.Hold(Key.T);
+        Run(1.5f);
+        Assert.True(eyes.Running);
+
+        Until(() => !eyes.Running, seconds: 1);
+        Run(0.5f);
+        Assert.False(eyes.Running);
+        Until(() => eyes.Running);
+        Assert.InRange(energy.GetCurrentEnergy(), 0.15f, 0.25f);
+    }
+
+    /// <summary>Nothing moves it any more.</summary>
+    static void Aim(Vector3 at)
+    {
+        var aim = World.Find<VirtualTarget>()!;
+        aim.Enabled = false;
+        aim.Transform.Position = at;
+    }
+}

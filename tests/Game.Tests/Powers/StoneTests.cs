@@ -1,0 +1,39 @@
+namespace Game.Tests.Powers;
+
+public sealed class StoneTests : TrialTest
+{
+    [Fact]
+    public void People_turn_to_stone_and_shatter_while_the_hero_only_takes_harm()
+    {
+        var victim = Opponent(new(0, 0, 4));
+        Run(0.2f);
+        var skin = victim.FindBelow<SkinnedMeshRenderer>()!;
+        var (own, health) = (skin.materials, HealthOf(Hero));
+
+        Use("turnToStone", default);
+        Run(0.2f);
+        Assert.True(skin.material.covers);
+        Assert.False(victim.Find<Animator>()!.Enabled);
+        Assert.Equal(100, HealthOf(victim));
+
+        Until(() => HealthOf(victim) == 0);
+        Assert.Equal(DamageTypes.Internal, victim.Find<Health>()!.DeathDamageType);
+        Until(() => skin.materials == own);
+        Assert.InRange(HealthOf(Hero), 1, health - 1);
+        Assert.True(Of<Animator>(Hero).Enabled);
+    }
+
+    [Fact]
+    public void The_first_blow_frees_a_petrified_hero()
+    {
+        Use("turnToStone", default);
+        Run(0.2f);
+        var health = HealthOf(Hero);
+
+        Of<Health>(Hero).ApplyDamage(1, 0, null);
+        Run(4);
+
+        Assert.True(Of<Animator>(Hero).Enabled);
+        Assert.Equal(health - 1, HealthOf(Hero), tolerance: 0.5f);
+    }
+}
