@@ -27,6 +27,11 @@ static class Rays
         return ray;
     }
 
+    [Asset("Icons/BurningEyes")]
+    static Icon Icon() => new(
+        IconLayer.Fill("M1.6 9 C4.6 4.4 9.4 4.4 11.4 9 C9.4 12.6 4.6 12.6 1.6 9 Z M12.6 9 C14.6 4.4 19.4 4.4 22.4 9 C19.4 12.6 14.6 12.6 12.6 9 Z", round: 1),
+        IconLayer.Dot(6.6f, 8.8f, 1.7f).AsCut(), IconLayer.Dot(17.4f, 8.8f, 1.7f).AsCut(), IconLayer.Stroke("M6.6 14.4 L6.6 21.6 M17.4 14.4 L17.4 21.6", 2.2f));
+
     /// <summary>The power that holds a ray.</summary>
     public static SceneObject Power(string name, string sound, SceneObject ray, AbilityBeam power) => new(name)
     {

@@ -49,9 +49,9 @@ public sealed class FrostTests : TrialTest
     [Fact]
     public void A_snowball_freezes_whom_it_hits()
     {
-        Own(GunType.SnowGun, 12, 0);
         var victim = Opponent(new(0, 0, 8));
         var gun = Draw(Hero, GunType.SnowGun);
+        gun.SetAmmo(1);
         gun.FocusMissileOuterTo(new(0, 1, 8));
 
         gun.Shoot();
