@@ -30,7 +30,7 @@ static class SceneServices
         },
     };
 
-    public static TurnToStoneManager Petrification => new() { turnToStonePreffabEffect = Resources.Load<SceneObject>("Effects/Petrifaction") };
+    public static TurnToStoneManager Petrification => new() { turnToStonePreffabEffect = Resources.Load<SceneObject>("Powers/Petrifaction") };
 
     static SceneObject WorldSounds()
     {

@@ -40,7 +40,7 @@ static class TurnToStone
         }).At(0, 0.3f, 0));
 
     /// <summary>Hangs on everybody who was ever petrified.</summary>
-    [Template("Effects/Petrifaction")]
+    [Template("Powers/Petrifaction")]
     static SceneObject Petrifaction()
     {
         var freeze = new SceneObject("Crust")
