@@ -13,15 +13,19 @@ public sealed class CashMachineView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), .. Approach(along: 20, away: 2), Picture("from-20-m"), .. Approach(along: 1, away: 0.8f), Do(Earn), Wait(0.6f),
+        Wait(0.5f), .. Approach(along: 20, away: 2), Picture("from-20-m"), .. Approach(along: 1, away: 0.8f), Do(Earn),
+        Wait(0.6f),
         Picture("offer"),
         Press(Key.E), Wait(0.5f), Picture("no-savings"), Press(Key.Enter), Wait(0.3f), Picture("savings"),
-        Do(() => World.Find<ATMOfferView>()!.Close!(ATMOfferView.Result.Hack)), Wait(1), Pick(right: true), Pick(right: true), Wait(4),
+        Do(() => World.Find<ATMOfferView>()!.Close!(ATMOfferView.Result.Hack)), Wait(1), Pick(right: true), Pick(right: true),
+        Wait(4),
         Pick(right: false), Wait(0.1f), Picture("hacking"), Wait(8.5f), Picture("hacking-late"),
         Pick(right: true), Pick(right: true), Pick(right: true), Wait(0.5f), Picture("hacked"),
         Press(Key.Down), Press(Key.Enter), Wait(6), Picture("doubled"),
-        Press(Key.E), Do(() => World.Find<ATMOfferView>()!.Close!(ATMOfferView.Result.StockExchange)), Wait(0.5f), Picture("market"),
-        .. Show(PanelType.StockExchageOwnedTransactions, "no-shares"), Do(Invest), .. Show(PanelType.StockExchangeMarket, "market-with-shares"),
+        Press(Key.E), Do(() => World.Find<ATMOfferView>()!.Close!(ATMOfferView.Result.StockExchange)), Wait(0.5f),
+        Picture("market"),
+        .. Show(PanelType.StockExchageOwnedTransactions, "no-shares"), Do(Invest),
+        .. Show(PanelType.StockExchangeMarket, "market-with-shares"),
         .. Show(PanelType.StockExchageOwnedTransactions, "shares"),
         .. Show(PanelType.StockExchangeBuyTransaction, "buy", () => Market.MarketData[3]),
         .. Show(PanelType.StockExchageSellTransaction, "sell", () => Market.OwnedTransactionData[0]),
@@ -60,7 +64,10 @@ public sealed class CashMachineView : View
     static void Invest()
     {
         foreach (var stock in new[] { Market.MarketData[1], Market.MarketData[4], Market.MarketData[6] })
-            Market.Buy(new() { stockID = stock.StockId, dayID = Market.CurrentDayID, quantity = 8, netCostPerUnit = stock.MarketPrice });
+            Market.Buy(new()
+            {
+                stockID = stock.StockId, dayID = Market.CurrentDayID, quantity = 8, netCostPerUnit = stock.MarketPrice,
+            });
         for (var day = 0; day < 3; day++)
             Market.GenerateNextDay();
     }
