@@ -18,7 +18,8 @@ static class StockScreens
         var (deposit, balance, gainLoss, minutes) = (Text(""), Text(""), Text(""), Caption(""));
         var table = StockTables.Market(386);
         var (shorten, held) = (Button(290027, "Play"), Button(290028, "Trophy"));
-        minutes.Find<Label>()!.alignment = new(1, 0.5f);
+        // Side by side on one button.
+        (shorten.FindBelow<Label>()!.alignment, Label(minutes).alignment) = (new(0, 0.5f), new(1, 0.5f));
         shorten.Children.Add(minutes.Filling(new(0, 8, 14, 3)));
         held.Components.Add(new UISelectableColorMultiplierEffect { speed = 0.8f, toValue = 1.6f });
         var back = Back();
