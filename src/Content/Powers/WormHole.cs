@@ -49,7 +49,7 @@ static class WormHole
             Components =
             {
                 // As flat as its picture, but it reaches up to the knees.
-                new Body { isKinematic = true }, new BoxCollider { isTrigger = true, size = new(0.7f, 600, 0.7f) }, detection, Source("Sounds/Powers/Drain", loop: true),
+                new Body { isKinematic = true }, new BoxCollider { isTrigger = true, size = new(0.7f, 600, 0.7f) }, detection, Source("Sounds/Powers/Whirlpool", loop: true),
                 new Light { color = rim, intensity = 2.5f, range = 9 },
             },
             Children =
@@ -78,6 +78,6 @@ static class WormHole
     [Asset("Icons/WormHole")]
     static Icon Icon() => new(Dot(12, 14, 2.6f), Stroke("M12 7.6 C18 7.6 21 10.8 21 14 C21 18 16.6 20.4 12 20.4 C7 20.4 3 18 3 14 C3 9 8 4 15 3.6", 2.5f));
 
-    [Asset("Sounds/Powers/Drain")]
+    [Asset("Sounds/Powers/Whirlpool")]
     static AudioClip Drain() => Recording.Loop("Drain", 4, Noise().BandPass(260, 3).Tremolo(3, 0.8f) * 3 + Bubbles(26, 90, 420) * 0.8f + Sine(48) * 0.8f, loudness: 0.5f);
 }
