@@ -35,12 +35,12 @@ static class LifeDrain
         }).ToArray();
         var ray = Beams.Plain("Threads", Part("Arms", [.. arms, new Tentacles { arms = arms, length = 9, sway = 0.12f, aim = 0.93f, growth = 4 }]), flow)
             .Felt(new LifeDrainBeam { drainParticles = drops }, 1.4f);
-        return Rays.Power("Life drain", "Drain", ray, new() { damageModifier = AttributeType.PlasmaBeamDamage, rangeModifier = AttributeType.PlasmaBeamRange, energyModifier = AttributeType.PlasmaBeamEnergyCost });
+        return Rays.Power("Life drain", "LifeDrain", ray, new() { damageModifier = AttributeType.PlasmaBeamDamage, rangeModifier = AttributeType.PlasmaBeamRange, energyModifier = AttributeType.PlasmaBeamEnergyCost });
     }
 
     [Asset("Icons/LifeDrain")]
     static Icon Icon() => new(Fill("M12 21 L4 12.4 C1 8.6 4.4 4 8 5 C10 5.4 11.4 6.8 12 8 C12.6 6.8 14 5.4 16 5 C19.6 4 23 8.6 20 12.4 Z"), Stroke("M12 10 L12 16 M9.4 13.6 L12 16.4 L14.6 13.6", 1.8f).AsCut());
 
-    [Asset("Sounds/Powers/Drain")]
-    static AudioClip Slurp() => Recording.Loop("Drain", 4, (Sine(58) + Sine(87).Tremolo(2, 0.8f)).Drive(1.6f) * 0.8f + Noise().BandPass(500, 2).Tremolo(4, 1) * 1.4f + Engine.Sound.Synthesis.Waves.Bubbles(16, 160, 600) * 0.5f, loudness: 0.45f);
+    [Asset("Sounds/Powers/LifeDrain")]
+    static AudioClip Slurp() => Recording.Loop("LifeDrain", 4, (Sine(58) + Sine(87).Tremolo(2, 0.8f)).Drive(1.6f) * 0.8f + Noise().BandPass(500, 2).Tremolo(4, 1) * 1.4f + Engine.Sound.Synthesis.Waves.Bubbles(16, 160, 600) * 0.5f, loudness: 0.45f);
 }

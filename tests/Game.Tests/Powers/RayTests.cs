@@ -32,8 +32,10 @@ public sealed class RayTests : TrialTest
     }
 
     [Fact]
-    public void Burning_eyes_soon_go_out_and_need_rest()
+    public void Burning_eyes_soon_go_out_need_rest_and_spare_the_hero_wherever_he_hangs()
     {
+        Hero.SetParent(World.Place(new SceneObject("Players")));
+        var health = HealthOf(Hero);
         InputMap.Buttons["Laser"] = [Key.T];
         var (eyes, energy) = (Of<LaserEyesController>(Hero), Of<EnergyScript>(Hero));
         Hands.Hold(Key.T);
@@ -45,6 +47,7 @@ public sealed class RayTests : TrialTest
         Assert.False(eyes.Running);
         Until(() => eyes.Running);
         Assert.InRange(energy.GetCurrentEnergy(), 0.15f, 0.25f);
+        Assert.Equal(health, HealthOf(Hero));
     }
 
     /// <summary>Nothing moves it any more.</summary>

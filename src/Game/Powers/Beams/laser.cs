@@ -12,8 +12,9 @@ public sealed class laser : Component
 
     protected override void OnFirstFrame()
     {
-        owner = Object.Root.Transform;
-        isPlayerOwner = owner.TryFind(out PlayerController? _);
+        // The hero himself may hang below something, such as a vehicle.
+        isPlayerOwner = TryFindAbove(out PlayerController? hero);
+        owner = isPlayerOwner ? hero!.Transform : Object.Root.Transform;
     }
 
     protected override void OnTriggerStay(Contact contact)
