@@ -76,7 +76,7 @@ static class BuiltIn
 
     /// <summary>Only behind a sprint.</summary>
     [Template("Powers/FrostRoad")]
-    static SceneObject Road() => new("Frost road") { Components = { new AbilityFrostRoad { minSpeed = 1.6f, verticalOffset = 0.04f, trail = Trail.Find<GameplayEffect>() } } };
+    static SceneObject Road() => new("Frost road") { Components = { new AbilityFrostRoad { minSpeed = 1.6f, verticalOffset = 0.06f, trail = Trail.Find<GameplayEffect>() } } };
 
     static SceneObject Trail => new("Ice trail")
     {
@@ -85,8 +85,8 @@ static class BuiltIn
             new GameplayEffect(),
             new TrailRenderer
             {
-                flat = true, life = 2.6f, step = 0.35f, startWidth = 0.75f, endWidth = 0.35f, startColor = Ice.Bright with { A = 0.6f }, endColor = Color.White with { A = 0 }, castsShadow = false,
-                material = new Material { Name = "Ice trail", gloss = 1, blend = BlendMode.Transparent, decal = true },
+                flat = true, life = 2.6f, step = 0.35f, startWidth = 0.9f, endWidth = 0.5f, startColor = Ice.Bright with { A = 0.9f }, endColor = Color.White with { A = 0 }, castsShadow = false,
+                material = new Material { Name = "Ice trail", color = Palette.Haze.Lighter(0.3f), gloss = 1, blend = BlendMode.Transparent },
             },
             new ParticleSystem
             {

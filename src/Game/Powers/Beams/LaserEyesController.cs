@@ -62,6 +62,13 @@ public sealed class LaserEyesController : Component
         sound = laser.FindBelow<AudioSource>(includeInactive: true);
     }
 
+    /// <summary>He has turned since, and the rays are drawn from here on.</summary>
+    protected override void OnFrame()
+    {
+        if (ociZaply)
+            Aim();
+    }
+
     protected override void OnEndOfFrame()
     {
         if (!playerController.controlled)
@@ -85,17 +92,21 @@ public sealed class LaserEyesController : Component
     void Burn()
     {
         energy.OrNull()?.ConsumeLaserEnergy(Time.Delta);
-        if (virtualTarget.Exists())
-        {
-            Transform.LookAt(virtualTarget.Position with { Y = Transform.Position.Y });
-            laser.Transform.LookAt(virtualTarget.Position);
-        }
+        Aim();
         ociZaply = true;
         laser.Active = true;
         if (sound.Exists() && !sound.IsPlaying)
             sound.Play();
         if (hp.Dead() || ragdollHelper.Exists() && ragdollHelper.Ragdolled)
             vypniOci();
+    }
+
+    void Aim()
+    {
+        if (!virtualTarget.Exists())
+            return;
+        Transform.LookAt(virtualTarget.Position with { Y = Transform.Position.Y });
+        laser.Transform.LookAt(virtualTarget.Position);
     }
 
     void ShowArm(float weight)

@@ -10,7 +10,7 @@ public sealed class LightningStormAbility : StormBase, ICombatMovementListener, 
     const float Chances = 0.5f;
 
     static readonly int people = Layers.Mask(Layers.Enemy);
-    static readonly Collider[] around = new Collider[64];
+    static readonly Collider[] around = new Collider[256];
 
     /// <summary>Movements that can set it off.</summary>
     public string[] combatMoveIDs = [];
