@@ -16,7 +16,7 @@ public sealed class BuiltInPowersView : View
         Hold(Key.MouseLeft), Film("lightning", 8, 0.5f), Release(Key.MouseLeft), Wait(2),
         Do(Surround), Do(() => ServiceLocator.GetPlayerModel().Health!.ResetHealth(0.08f)), Film("spikes", 8, 0.25f), Wait(1),
         Do(() => ServiceLocator.GetPlayerModel().Health!.ResetHealth(1)), Hold(Key.MouseRight), Film("eyes", 4, 0.3f), Release(Key.MouseRight),
-        Hold(Key.W), Hold(Key.LeftShift), Film("road", 8, 0.2f),
+        Hold(Key.W), Hold(Key.LeftShift), Wait(1.5f), Film("road", 8, 0.2f),
     ];
 
     static void Surround()

@@ -53,6 +53,13 @@ public sealed class LightningStormAbility : StormBase, ICombatMovementListener, 
         fight.OrNull()?.Stop();
     }
 
+    /// <summary>Whoever goes on fighting never gets his arms up.</summary>
+    protected override void OnCastingFinished()
+    {
+        if (!IsRaging)
+            AnimationReady();
+    }
+
     protected override void OnDeactivated()
     {
         base.OnDeactivated();
