@@ -2,7 +2,7 @@ using Content.Things;
 
 namespace Content.Effects;
 
-/// <summary>Signs over whom and what a quest is about. They hang above the thing's own place.</summary>
+/// <summary>Signs over whom and what a quest is about. Whoever shows them hangs them over heads and roofs.</summary>
 static class QuestMarks
 {
     public static EffectsManager Manager() => new()
@@ -13,15 +13,15 @@ static class QuestMarks
 
     /// <summary>Over a vehicle.</summary>
     [Template("Effects/ArrowMark")]
-    static SceneObject Arrow() => Sign("Arrow mark", WayMarkers.Arrow.Scaled(1.3f), Palette.Yellow, 3.2f);
+    static SceneObject Arrow() => Sign("Arrow mark", WayMarkers.Arrow.Scaled(1.3f), Palette.Yellow, 0.9f);
 
     /// <summary>Over somebody who has something to say.</summary>
     [Template("Effects/PersonMark")]
-    static SceneObject Person() => Sign("Person mark", exclamation, Palette.Teal.Lighter(0.1f), 2.5f);
+    static SceneObject Person() => Sign("Person mark", exclamation, Palette.Teal.Lighter(0.1f), 0.3f);
 
     /// <summary>Over somebody who has to be beaten.</summary>
     [Template("Effects/EnemyMark")]
-    static SceneObject Enemy() => Sign("Enemy mark", WayMarkers.Arrow.Scaled(0.8f), Palette.Red, 2.5f);
+    static SceneObject Enemy() => Sign("Enemy mark", WayMarkers.Arrow.Scaled(0.8f), Palette.Red, 0.3f);
 
     static readonly Mesh exclamation = Shapes.Combine(
         Shapes.Extrusion([new(-0.06f, -0.1f), new(-0.12f, 0.42f), new(0.12f, 0.42f), new(0.06f, -0.1f)], 0.12f),

@@ -45,6 +45,7 @@ public static class KeyMap
         (["Map"], [Key.M]),
         (["Pause"], [Key.Escape, Key.P]),
         (["Back"], [Key.Escape, Key.Backspace]),
+        (["Accept"], [Key.E, Key.Enter, Key.KeypadEnter]),
         (["Guide"], [Key.F1]),
         (["Skills"], [Key.K]),
         (["TreasureRoom"], [Key.L]),

@@ -5,6 +5,7 @@ using Content.City.Plan;
 using Content.Effects;
 using Content.Journeys;
 using Content.Money;
+using Content.Quests;
 using Content.Traffic;
 using Content.Vehicles;
 using Content.Weapons;
@@ -19,7 +20,7 @@ static class CityGame
     [
         .. CityScene.Steps,
         () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, Hero, SceneServices.MusicBox, Radio, Hum,
-        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines,
+        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build,
         Visit.Arrivals, Eye,
     ];
 

@@ -33,6 +33,7 @@ static class CityMapSigns
         var (helicopters, special) = (Pair("Helicopter"), Pair("Car"));
         var machines = CityLayout.Places.Where(place => place.Kind == PlaceKind.CashMachine)
             .Select(_ => Hidden("Coin", UiStyle.Good, 31253)).ToArray();
+        SceneObject[] givers = [Hidden("Quest", UiStyle.Primary, 31254), Hidden("Quest", UiStyle.Primary, 31254)];
         var (taxi, fire, bus) = (Target("Person"), Target("Flame"), Target("Clock"));
         var (container, landfill, ambulance, police) = (Target("Bag"), Target("Flag"), Target("Heart"), Target("Shield"));
         var (objective, hangar) = (Hidden("Quest", UiStyle.Good, 31254), Hidden("Plane", UiStyle.Text, 0));
@@ -45,14 +46,14 @@ static class CityMapSigns
                 {
                     picture = Resources.Load<Texture>("Map/City")!, southWest = new(covers.West, covers.South),
                     northEast = new(covers.East, covers.North), tankIcons = tanks, mechIcons = mechs, helicopterIcons = helicopters,
-                    specialVehicleIcons = special, atmIcons = machines, taxiTargetIcon = taxi, fireTargetIcon = fire,
+                    specialVehicleIcons = special, atmIcons = machines, questProviderIcons = givers, taxiTargetIcon = taxi, fireTargetIcon = fire,
                     busStopTargetIcon = bus, containerTargetIcon = container, landfillTargetIcon = landfill,
                     ambulanceTargetIcon = ambulance, policeTargetIcon = police, objectiveIcon = objective, hangarIcon = hangar,
                 },
             },
             Children =
             {
-                districts.Select(Name), places.Select(Sign), tanks, mechs, helicopters, special, machines,
+                districts.Select(Name), places.Select(Sign), tanks, mechs, helicopters, special, machines, givers,
                 taxi, fire, bus, container, landfill, ambulance, police, objective, hangar,
             },
         };

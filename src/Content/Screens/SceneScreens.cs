@@ -51,6 +51,7 @@ static class SceneScreens
             [
                 CityMapSigns.Build(), MapScreen.Build(), CashMachineScreen.Build(), HackingScreens.Puzzle(), HackingScreens.Result(),
                 StockScreens.Market(), StockScreens.Held(), StockScreens.Buy(), StockScreens.Sell(),
+                QuestScreens.Offer(), QuestScreens.Notification(), QuestScreens.Completed(), QuestScreens.Failed(),
             ]);
         if (scene == SceneType.CasinoMiniGame)
             screens.Children.Add(ExchangeScreen.Build());

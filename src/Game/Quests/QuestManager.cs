@@ -1,12 +1,219 @@
 namespace App.Quests;
 
-/// <summary>Knows the quest under way and who gives others.</summary>
-public sealed class QuestManager : Component
+/// <summary>Runs one quest at a time: lends the list to those who offer quests, and sees to a worthy end.</summary>
+public sealed class QuestManager : Component, IQuestManager
 {
-    public INavigationItem[] questProviders = [];
+    /// <summary>Seconds from the last deed to the word about it.</summary>
+    const float QUEST_FINISHED_DELAY = 2;
+
+    /// <summary>Everything below it that the catalogue knows can be played.</summary>
+    public SceneObject? questsContainer;
+    public QuestProvider[] questProviders = [];
+
+    readonly List<Quest> questList = new(64);
+    RewardManager? rewardManager;
+    PlayerSaveEntity? playerSave;
 
     /// <summary>Another quest, or another step of it.</summary>
-    public event Action<Quest>? QuestChanged { add { } remove { } } // open
+    public event Action<Quest>? QuestChanged;
 
-    public Quest? CurrentQuest => null; // open
+    /// <summary>After its end until the player has read about it.</summary>
+    public Quest? CurrentQuest { get; private set; }
+
+    public Quest? ActiveQuest => CurrentQuest;
+
+    /// <summary>In the order of the catalogue.</summary>
+    public IReadOnlyList<Quest> QuestList => questList;
+
+    public QuestProvider[] QuestProviders => questProviders;
+
+    /// <summary>The last deed is done, and the player hasn't been told yet.</summary>
+    bool IsEnding => IsInvoking(Finish);
+
+    protected override void OnCreated()
+    {
+        ServiceLocator.Begin();
+        rewardManager = ServiceLocator.Get<RewardManager>(showError: true);
+        playerSave = ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.PlayerSave;
+        LoadQuests();
+        foreach (var provider in questProviders)
+            provider.Initialize(this, GetQuestList);
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
+    }
+
+    protected override void OnDestroyed() =>
+        ServiceLocator.UnsubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
+
+    /// <summary>One that runs is dropped, one that was just done is paid.</summary>
+    public void StartQuest(string questID)
+    {
+        SettleEnd();
+        CurrentQuest.OrNull()?.Deactivate();
+        CurrentQuest = questList.Find(quest => quest.QuestID == questID);
+        if (!CurrentQuest.Exists())
+            Log.Error($"Game does not define the Quest with QuestID {questID}");
+        else if (CurrentQuest.Activate(OnQuestStateChanged))
+            rewardManager.OrNull()?.AssignStartQuestReward(CurrentQuest);
+    }
+
+    public void AbandonActiveQuest()
+    {
+        if (!CurrentQuest.Exists())
+        {
+            Log.Error("Trying to Abandon Current Quest, but the Quest is not set");
+            return;
+        }
+        if (SettleEnd())
+            return;
+        CurrentQuest.ObjectiveData.DestroyRelatedObjects();
+        CurrentQuest.Deactivate();
+        CurrentQuest = null;
+    }
+
+    public void FinishActiveQuest()
+    {
+        CurrentQuest.OrNull()?.Deactivate();
+        rewardManager.OrNull()?.AssignQuestReward(GetQuestReward());
+        CurrentQuest = null;
+    }
+
+    /// <summary>With the bonus of the hero's skills.</summary>
+    public int GetQuestReward() => !CurrentQuest.Exists() ? 0 : SkillBonusProvider.GetResultWithSkillBonus(
+        CurrentQuest.Settings.FinishReward.Amount, AttributeType.QuestReward, isPercentual: true);
+
+    public int GetCurrentQuestReward() => GetQuestReward();
+
+    public IQuestProvider? GetActiveQuestProvider()
+    {
+        foreach (var provider in questProviders)
+            if (CurrentQuest.Exists() && provider.Offer.Contains(CurrentQuest))
+                return provider;
+        return null;
+    }
+
+    public bool GetIsQuestFinished(string questID) => playerSave?.finishedQuests.Contains(questID) == true;
+
+    /// <summary>What is left of the giver's type; everything again, when all of it has been done.</summary>
+    public void GetQuestList(QuestProvider provider, List<Quest> results)
+    {
+        FindUnfinished(provider.questType, results);
+        if (results.Count > 0)
+            return;
+        foreach (var quest in questList)
+            if (quest.Settings.Type == provider.questType)
+            {
+                quest.MakeAvailable();
+                playerSave?.finishedQuests.Remove(quest.QuestID);
+            }
+        FindUnfinished(provider.questType, results);
+    }
+
+    /// <summary>For designers: reports what is missing.</summary>
+    public void ValidateQuests()
+    {
+        Log.Info("Quest Validation Start");
+        if (!questsContainer.Exists())
+        {
+            Log.Error("QuestManager - Quest container is NULL!");
+            return;
+        }
+        if (questProviders.Length == 0 || questProviders.Any(static provider => !provider.Exists()))
+            Log.Error("QuestManager - Quest Providers are not Set!");
+        foreach (var quest in questsContainer.FindAllBelow<Quest>(includeInactive: true))
+            quest.Validate();
+        Log.Info("Quest Validation Completed");
+    }
+
+    void LoadQuests()
+    {
+        if (!questsContainer.Exists())
+            return;
+        var game = GameConfigProvider.Instance.GameConfig.GameTitle;
+        var placed = questsContainer.FindAllBelow<Quest>(includeInactive: true);
+        foreach (var settings in SettingsManager.QuestSettings.Quests)
+        {
+            if (settings is null || settings.isDisabled || !settings.IsGameSupported(game))
+                continue;
+            if (placed.Find(quest => quest.QuestID == settings.id).OrNull() is not { } quest)
+            {
+                Log.Warning($"Scene does not contain the Quest with ID {settings.id}");
+                continue;
+            }
+            quest.Initialize(settings, GetIsQuestFinished(settings.id));
+            questList.Add(quest);
+            quest.Object.Active = false;
+        }
+    }
+
+    void FindUnfinished(QuestType type, List<Quest> results)
+    {
+        results.Clear();
+        foreach (var quest in questList)
+            if (quest.Settings.Type == type && !GetIsQuestFinished(quest.QuestID))
+                results.Add(quest);
+    }
+
+    void OnQuestStateChanged()
+    {
+        var quest = CurrentQuest!;
+        QuestChanged?.Invoke(quest);
+        // The last objective speaks twice: when it is done, and when it is switched off.
+        if (quest.IsFinished)
+        {
+            if (!IsEnding)
+                Invoke(Finish, QUEST_FINISHED_DELAY);
+        }
+        else if (quest.IsFailed)
+            Invoke(Fail, QUEST_FINISHED_DELAY);
+        else if (quest.CurrentObjective.OrNull() is { IsActive: true } objective && objective.longDescription != "")
+            ServiceLocator.SendMessage(MessageID.Quest.Notification, this);
+    }
+
+    void Finish()
+    {
+        var quest = CurrentQuest!;
+        Record(quest);
+        ServiceLocator.SendMessage(MessageID.Quest.Completed, this, quest.Settings);
+    }
+
+    void Fail()
+    {
+        var quest = CurrentQuest!;
+        quest.ObjectiveData.OnQuestFinished();
+        quest.Deactivate();
+        ServiceLocator.SendMessage(MessageID.Quest.Failed, this);
+        CurrentQuest = null;
+    }
+
+    /// <summary>
+    /// Something else begins before the player was told how it went: he gets at once, and without a screen, what is his. Answers
+    /// whether there was an end to settle.
+    /// </summary>
+    bool SettleEnd()
+    {
+        var (isDone, isLost) = (IsEnding, IsInvoking(Fail));
+        CancelInvokes();
+        if (isDone)
+        {
+            var settings = CurrentQuest!.Settings;
+            Record(CurrentQuest);
+            FinishActiveQuest();
+            ServiceLocator.SendMessage(MessageID.Quest.Completed, this, settings);
+        }
+        else if (isLost)
+        {
+            CurrentQuest!.ObjectiveData.OnQuestFinished();
+            CurrentQuest.Deactivate();
+            CurrentQuest = null;
+        }
+        return isDone || isLost;
+    }
+
+    void OnSceneLeft(object? sender, object? data) => SettleEnd();
+
+    void Record(Quest quest)
+    {
+        if (quest.Settings.Type != QuestType.Repeatable && playerSave?.finishedQuests.Add(quest.QuestID) == true)
+            playerSave.Save();
+    }
 }

@@ -33,6 +33,17 @@ static class Meeting
         },
     };
 
+    /// <summary>Waves again and again, and lowers the arm in between.</summary>
+    public static AnimationClip Hail { get; } = new PoseClip("Hail", 5)
+    {
+        loop = true,
+        Keys =
+        {
+            { 0, standing }, { 0.09f, Waving(20) }, { 0.15f, Waving(-14) }, { 0.21f, Waving(20) }, { 0.27f, Waving(-14) }, { 0.33f, Waving(20) },
+            { 0.44f, standing }, { 0.72f, standing with { Head = new(-4, 16), Torso = new(1, 8, 2) } }, { 1, standing },
+        },
+    };
+
     static Pose Waving(float aside) => standing with
     {
         Torso = new(-3, -4, -4), Head = new(-8, 0, 4), RightArm = new(164, 26 + aside, 18, 0, 20, 0, 10), LeftArm = new(4, 16, 24),

@@ -22,6 +22,17 @@ static class Pickups
     static SceneObject Ammo() => Pickup("Ammunition", Tags.GunLoad,
         new CollectableGunLoad { gunLoad = new(GunType.Pistol, 12, 24) }, ammunition, Palette.Orange);
 
+    /// <summary>Of a newspaper that isn't printed yet.</summary>
+    [Template("Pickups/Page")]
+    static SceneObject Page() => Pickup("Page", Tags.CollectableItem, new(), page, Palette.Yellow);
+
+    [Template("Pickups/Parcel")]
+    static SceneObject Parcel() => Pickup("Parcel", Tags.CollectableItem, new(), parcel, Palette.Terracotta);
+
+    /// <summary>A splinter of the comet after which the bay is named.</summary>
+    [Template("Pickups/Ember")]
+    static SceneObject Ember() => Pickup("Ember", Tags.CollectableItem, new(), ember, Palette.Teal);
+
     static SceneObject Pickup(string name, string tag, CollectableItem item, Mesh mesh, Color light)
     {
         item.autoDestroyTime = 0;
@@ -65,6 +76,18 @@ static class Pickups
     static readonly Mesh ammunition = Shapes.Combine(
         Shapes.Block(0.46f, 0.24f, 0.28f, 0.02f).Tinted(Palette.Pine.Darker(0.2f)),
         Box(Palette.Yellow, 0.47f, 0.05f, 0.285f, 0, -0.03f), Round(-0.13f), Round(-0.045f), Round(0.045f), Round(0.13f));
+
+    static readonly Mesh page = Shapes.Combine(
+        Box(Palette.Chalk, 0.42f, 0.56f, 0.015f, 0, -0.28f), Box(Palette.Ink, 0.34f, 0.07f, 0.02f, 0, 0.17f),
+        Box(Palette.Slate, 0.15f, 0.2f, 0.02f, -0.09f, -0.08f), Box(Palette.Haze.Darker(0.3f), 0.15f, 0.3f, 0.02f, 0.1f, -0.18f));
+
+    static readonly Mesh parcel = Shapes.Combine(
+        Shapes.Block(0.44f, 0.3f, 0.34f, 0.02f).Tinted(Palette.Terracotta.Lighter(0.2f)), Shapes.Box(0.45f, 0.305f, 0.05f).Tinted(Palette.Chalk),
+        Shapes.Box(0.05f, 0.305f, 0.35f).Tinted(Palette.Chalk));
+
+    static readonly Mesh ember = Shapes.Combine(
+        Shapes.Sphere(0.24f, 5).Tinted(Palette.Teal.Lighter(0.3f)), Shapes.Box(0.5f, 0.1f, 0.14f).Turned(yaw: 40, pitch: 30).Tinted(Palette.Teal),
+        Shapes.Box(0.1f, 0.52f, 0.12f).Turned(yaw: 10, pitch: 20).Tinted(Palette.Mint));
 
     static Mesh Note(float y) => Shapes.Box(0.4f, 0.024f, 0.2f).Moved(0, y, 0).Tinted(Palette.Green.Lighter(0.1f));
 

@@ -116,10 +116,19 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
     /// <summary>Whoever sends one of these is what the screen is about, or sends it along.</summary>
     void SubscribeOffers()
     {
-        On(MessageID.Quest.Offer, (provider, _) => Show(PanelType.QuestOffer, provider));
+        On(MessageID.Quest.Offer, (provider, _) =>
+        {
+            if (provider is IQuestProvider)
+                Show(PanelType.QuestOffer, provider);
+        });
         On(MessageID.Quest.Notification, (manager, _) => Show(PanelType.QuestNotification, manager));
         On(MessageID.Quest.Failed, (manager, _) => Show(PanelType.QuestFailed, manager));
-        On(MessageID.Quest.Completed, (manager, _) => Show(PanelType.QuestCompleted, manager));
+        On(MessageID.Quest.Completed, (manager, _) =>
+        {
+            // One that was settled in passing has been paid, and there is nothing to read.
+            if (manager is IQuestManager quests && quests.ActiveQuest.Exists())
+                Show(PanelType.QuestCompleted, manager);
+        });
         On(MessageID.Minigame.Start, (game, _) => Show(PanelType.HackingScreen, game));
         On(MessageID.Reward.HackingFinished, (_, reward) => Show(PanelType.HackingResult, reward));
         On(MessageID.Reward.OfferRewardedAd, (_, reward) => Nest(PanelType.NoIAPOffers, reward));

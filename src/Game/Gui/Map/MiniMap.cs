@@ -156,7 +156,7 @@ public sealed class MiniMap : Component
             return;
         objectiveNavigation = objective;
         if (objective.ShowOnMap && objective.currentState == GameplayObjective.State.Active)
-            ActivateTargetCursor(objective.Position, TargetCursorType.Objective);
+            ActivateTargetCursor(objectiveNavigation.Position, TargetCursorType.Objective);
         else
             DeactivateTargetCursor(isObjective: true);
     }

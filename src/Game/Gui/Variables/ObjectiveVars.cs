@@ -12,7 +12,7 @@ public sealed class ObjectiveVars
 
     public void Refresh(GameplayObjective? objective)
     {
-        if (!objective.Exists())
+        if (!objective.Exists() || !objective.IsActive)
         {
             Clean();
             return;

@@ -1,13 +1,37 @@
 namespace App.Quests;
 
-/// <summary>One thing to do in a quest.</summary>
+/// <summary>One thing to do in a quest. Its object is switched on only while it is the one to do.</summary>
 public abstract class GameplayObjective : Component, INavigationItem
 {
     /// <summary>Whether the map shows it.</summary>
     public bool isVisbleOnMap = true;
 
+    /// <summary>Seconds; 0 or less for as long as it takes.</summary>
+    public float timeLimit;
+
     /// <summary>Whether the player is not told how much time is left.</summary>
     public bool hideTimeLimit;
+
+    /// <summary>The line on the HUD, what the player is told when it begins, and who says it; 0 for nothing.</summary>
+    [LocalizeID]
+    public int shortDescriptionID, longDescriptionID, dialogHeaderTextID;
+
+    /// <summary>Shows the mark below, or none, in place of the usual one.</summary>
+    public bool disableDefaultEffect;
+    public GameplayEffect? customEffect;
+
+    /// <summary>Metres from the place to its mark.</summary>
+    public Vector3 effectOffset;
+    public DataManagement dataManagement = new();
+
+    /// <summary>The texts as they were written, for kinds that count in them.</summary>
+    protected string shortDescriptionOrg = "", longDescriptionOrg = "";
+    protected ObjectiveData? data;
+
+    readonly DurationTimer timer = new();
+    EnemySquad? enemies;
+    GameplayEffect? effect;
+    Action? stateChanged;
 
     public enum State
     {
@@ -20,15 +44,184 @@ public abstract class GameplayObjective : Component, INavigationItem
     /// <summary>One listener: whoever shows the text.</summary>
     public Action? TextChanged { get; set; }
 
-    public State currentState { get; protected set; } // open
+    public State currentState { get; private set; }
 
-    public string shortDescription { get; protected set; } = ""; // open
-    public string longDescription { get; protected set; } = ""; // open
+    public State CurrentState
+    {
+        get => currentState;
+        set => SetState(value);
+    }
+
+    public bool IsActive => currentState == State.Active;
+
+    public string shortDescription { get; private set; } = "";
+    public string longDescription { get; private set; } = "";
+    public string header { get; private set; } = "";
+
+    public string ShortDecription => GetShortDescription();
+
+    public string LongDescription => GetLongDescription();
+
+    public string Header => header;
+
+    public int HeaderTextID => dialogHeaderTextID;
+
+    public bool HideTimeLimit => hideTimeLimit;
 
     /// <summary>Seconds; 0 without a limit.</summary>
-    public float RemainingTime => 0; // open
+    public float RemainingTime => timeLimit <= 0 ? 0 : timeLimit - timer.GetProgress() * timeLimit;
 
-    public virtual Vector3 Position => Transform.Position;
+    public Vector3 Position => Transform.Position;
 
-    public virtual bool ShowOnMap => isVisbleOnMap;
+    Vector3 INavigationItem.Position => GetNavigationPosition();
+
+    public bool ShowOnMap => isVisbleOnMap;
+
+    public PlayerModel Player { get; private set; } = null!;
+
+    public EffectsManager? EffectManager { get; private set; }
+
+    protected float DistanceToPlayer => Player.Transform.Exists() ? Vector3.Distance(Player.Transform.Position, Position) : float.MaxValue;
+
+    /// <summary>Once, before the quest runs for the first time.</summary>
+    public void Initialize()
+    {
+        SetState(State.Inactive);
+        OnReset();
+        Player = ServiceLocator.GetPlayerModel();
+        EffectManager = ServiceLocator.Get<EffectsManager>();
+        shortDescription = shortDescriptionOrg = TextOf(shortDescriptionID);
+        longDescription = longDescriptionOrg = TextOf(longDescriptionID);
+        header = TextOf(dialogHeaderTextID);
+        enemies = new(this);
+        enemies.Initialize();
+        OnInitialized();
+        Object.Active = false;
+    }
+
+    public void Activate(ObjectiveData data, Action objectiveChanged)
+    {
+        (this.data, stateChanged) = (data, objectiveChanged);
+        if (dataManagement.CleanVehicle)
+            data.CleanVehicle(destroy: false);
+        if (dataManagement.CleanNPC)
+            data.CleanNPC();
+        if (dataManagement.CleanEnemies)
+            data.CleanEnemies();
+        enemies?.TakePosts(data);
+        SetState(State.Active);
+        if (IsActive)
+            OnActivated();
+    }
+
+    public void Deactivate()
+    {
+        SetState(State.Inactive);
+        OnDeactivated();
+    }
+
+    public void ResetState()
+    {
+        SetState(State.Inactive);
+        OnReset();
+    }
+
+    public void Finish() => SetState(State.Finished);
+
+    public void Fail() => SetState(State.Failed);
+
+    /// <summary>The owner hears of it first: he may have gone on to the next objective before this one hears of its own end.</summary>
+    public void SetState(State state)
+    {
+        Object.Active = state == State.Active;
+        if (state == State.Active && timeLimit > 0)
+            timer.Run(timeLimit);
+        else
+            timer.Stop();
+        if (state == currentState)
+            return;
+        currentState = state;
+        stateChanged?.Invoke();
+        OnStateChanged();
+        if (state == State.Active && IsActive)
+            ShowEffect();
+        else if (state == State.Inactive)
+        {
+            effect.OrNull()?.Deactivate();
+            (effect, stateChanged) = (null, null);
+        }
+    }
+
+    /// <summary>For designers: reports what is missing.</summary>
+    public void Validate()
+    {
+        if (!OnValidate())
+            Log.Error($"GameplayObjective [{Object.Name}] Type [{GetType().Name}] Consistency check failed!");
+    }
+
+    protected void SetShortDescription(string text)
+    {
+        shortDescription = text;
+        TextChanged?.Invoke();
+    }
+
+    protected void SetLongDescription(string text)
+    {
+        longDescription = text;
+        TextChanged?.Invoke();
+    }
+
+    protected void SetHeader(string text)
+    {
+        header = text;
+        TextChanged?.Invoke();
+    }
+
+    protected virtual void OnInitialized() { }
+
+    protected virtual void OnActivated() { }
+
+    /// <summary>At each end of the quest, for objectives too that never began.</summary>
+    protected virtual void OnDeactivated() { }
+
+    /// <summary>At each beginning of the quest.</summary>
+    protected virtual void OnReset() { }
+
+    protected virtual void OnStateChanged() { }
+
+    /// <summary>Each frame while it is to be done.</summary>
+    protected virtual void OnUpdate(float deltaTime) { }
+
+    /// <summary>Where its mark stands and the map points to.</summary>
+    protected virtual Vector3 GetNavigationPosition() => Position;
+
+    protected virtual string GetShortDescription() => shortDescription;
+
+    protected virtual string GetLongDescription() => longDescription;
+
+    protected virtual bool OnValidate() => new EnemySquad(this).Validate();
+
+    protected virtual void OnTimeIsUp() => Fail();
+
+    protected override void OnFrame()
+    {
+        if (!IsActive)
+            return;
+        effect.OrNull()?.Transform.Position = GetNavigationPosition() + effectOffset;
+        data?.UpdateVehicleArrowEffect(this);
+        data?.UpdateNPCMarkEffect(this);
+        OnUpdate(Time.Delta);
+        if (timeLimit <= 0 || !timer.Done())
+            return;
+        timer.Stop();
+        OnTimeIsUp();
+    }
+
+    void ShowEffect()
+    {
+        effect = EffectManager.OrNull()?.GetEffect(disableDefaultEffect ? customEffect : EffectManager!.objectiveEffectPrefab);
+        effect.OrNull()?.Activate(GetNavigationPosition() + effectOffset);
+    }
+
+    static string TextOf(int id) => id == 0 ? "" : LocalizationManager.GetLocalizedText(id);
 }

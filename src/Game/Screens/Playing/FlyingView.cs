@@ -10,5 +10,5 @@ public sealed class FlyingView : BaseView
     protected override void OnShow(bool resume) =>
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,
             shared.leftJoystick, shared.crosshair, shared.fastMissionSnippet, shared.flyButton, shared.grenadeBarSnippet,
-            shared.grenadeButton, shared.laserButton, shared.oxygenSnippet);
+            shared.grenadeButton, shared.laserButton, shared.oxygenSnippet, shared.questInfo);
 }

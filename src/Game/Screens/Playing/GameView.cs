@@ -28,7 +28,7 @@ public sealed class GameView : BaseView
     {
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton,
             shared.weaponSnippet, shared.miniMap, shared.crosshair, shared.fastMissionSnippet, shared.flyButton,
-            shared.playerLevelSnippet, shared.oxygenSnippet);
+            shared.playerLevelSnippet, shared.oxygenSnippet, shared.questInfo);
         shared.interactButton.Active = shared.playersGuideButton.Active = shared.dogsReviveOverView.Active = false;
     }
 

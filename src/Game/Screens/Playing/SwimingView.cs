@@ -12,7 +12,7 @@ public sealed class SwimingView : BaseView
     protected override void OnShow(bool resume)
     {
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,
-            shared.leftJoystick, shared.crosshair, shared.fastMissionSnippet, shared.laserButton, shared.oxygenSnippet);
+            shared.leftJoystick, shared.crosshair, shared.fastMissionSnippet, shared.laserButton, shared.oxygenSnippet, shared.questInfo);
         shared.grenadeBarSnippet.Active = shared.grenadeButton.Active = false;
     }
 

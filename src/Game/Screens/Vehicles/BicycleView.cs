@@ -13,7 +13,7 @@ public sealed class BicycleView : BaseView
 
     protected override void OnShow(bool resume) =>
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,
-            shared.fastMissionSnippet, shared.vehicleButton, shared.vehicleControlButtons);
+            shared.fastMissionSnippet, shared.vehicleButton, shared.vehicleControlButtons, shared.questInfo);
 
     protected override void OnRefresh(bool force) => vehicleJumpButton.SetActiveSafe(canJump.Value);
 }

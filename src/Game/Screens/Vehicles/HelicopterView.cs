@@ -10,7 +10,7 @@ public sealed class HelicopterView : BaseView
 
     protected override void OnShow(bool resume) =>
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,
-            shared.leftJoystick, shared.crosshair, shared.fastMissionSnippet);
+            shared.leftJoystick, shared.crosshair, shared.fastMissionSnippet, shared.questInfo);
 
     protected override void OnRefresh(bool force) => shared.vehicleButton.Active = canLand.Value;
 }

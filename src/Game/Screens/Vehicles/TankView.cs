@@ -12,7 +12,7 @@ public sealed class TankView : BaseView
 
     protected override void OnShow(bool resume) =>
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,
-            shared.crosshair, shared.fastMissionSnippet, shared.vehicleButton, shared.vehicleControlButtons);
+            shared.crosshair, shared.fastMissionSnippet, shared.vehicleButton, shared.vehicleControlButtons, shared.questInfo);
 
     protected override void OnRefresh(bool force)
     {

@@ -21,7 +21,7 @@ public sealed class VehicleView : BaseView
     protected override void OnShow(bool resume)
     {
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,
-            shared.fastMissionSnippet, shared.vehicleButton, shared.vehicleControlButtons, shared.oxygenSnippet);
+            shared.fastMissionSnippet, shared.vehicleButton, shared.vehicleControlButtons, shared.oxygenSnippet, shared.questInfo);
         radioControl.OrNull()?.UpdateControl();
     }
 

@@ -54,8 +54,7 @@ public class BreakableItem : Component
         if (momentum < breakMomentum)
             return;
         isBroken = true;
-        Broken?.Invoke(this);
-        Broken = null;
+        TellBroken();
         GiveWay(collision, mass);
         var direction = Maths.SafeNormalize(Transform.Position - vehicle.Transform!.Position);
         momentum = MathF.Min(momentum, MaxMomentum);
@@ -69,6 +68,7 @@ public class BreakableItem : Component
     /// <param name="massModifier">Above 0, the force counts for each kilogram, times this.</param>
     public void DestroyByForce(Vector3 force, float massModifier)
     {
+        TellBroken();
         var body = Release();
         PlaySound(audio.Clip);
         body.AddForce(force * (massModifier > 0 ? body.mass * massModifier : 1));
@@ -87,6 +87,7 @@ public class BreakableItem : Component
     /// <summary>From now on it is a body that falls.</summary>
     public void DynamicState(Vector3 direction, float momentum)
     {
+        TellBroken();
         OnDynamicState();
         ground = FindBelow<Trigger>().OrNull() ?? FeelGround();
         if (ground.Exists())
@@ -101,6 +102,13 @@ public class BreakableItem : Component
         Object.Destroy(DestroyTime);
         if (holdOnPlace && !isHeld)
             StartRoutine(Hold(Transform.Position));
+    }
+
+    /// <summary>Once, however it breaks.</summary>
+    void TellBroken()
+    {
+        Broken?.Invoke(this);
+        Broken = null;
     }
 
     /// <summary>It turns into a body now.</summary>

@@ -1,0 +1,70 @@
+using Content.City.Ground;
+using Content.City.Plan;
+using static Content.Things.Placing;
+
+namespace Content.Quests;
+
+/// <summary>Words for writing a quest as a list of what is to be done.</summary>
+static class Errand
+{
+    /// <summary>
+    /// Its texts stand together: name, description, and then for each step the line on the screen and what is said at its beginning.
+    /// </summary>
+    const int StepsBegin = 2, TextsOfStep = 2;
+
+    /// <param name="id">Of its entry in the catalogue.</param>
+    public static SceneObject Quest(string id, params SceneObject[] steps)
+    {
+        var texts = SettingsManager.QuestSettings[id]!.NameID + StepsBegin;
+        for (var i = 0; i < steps.Length; i++)
+        {
+            var step = steps[i].Find<GameplayObjective>()!;
+            if (!IsQuiet(step))
+                step.shortDescriptionID = texts + i * TextsOfStep;
+            if (step.dialogHeaderTextID != 0)
+                step.longDescriptionID = texts + i * TextsOfStep + 1;
+        }
+        return new SceneObject(id) { Active = false, Components = { new Quest { questID = id } }, Children = { steps } };
+    }
+
+    public static SceneObject Step(this GameplayObjective objective, Vector3 at, float yaw = 0, params SceneObject[] parts) =>
+        new SceneObject(objective.GetType().Name) { Components = { objective }, Children = { parts } }.At(at, yaw);
+
+    /// <summary>Begins with words of this person.</summary>
+    public static SceneObject Told(this SceneObject step, int by)
+    {
+        step.Find<GameplayObjective>()!.dialogHeaderTextID = by;
+        return step;
+    }
+
+    /// <summary>Has to be done within so many seconds.</summary>
+    public static SceneObject Within(this SceneObject step, float seconds)
+    {
+        step.Find<GameplayObjective>()!.timeLimit = seconds;
+        return step;
+    }
+
+    /// <summary>Words only.</summary>
+    public static SceneObject Words(int by) => new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false }.Step(default).Told(by);
+
+    /// <summary>So many metres right of and before somebody who stands at the place and looks out.</summary>
+    public static Vector3 By(PlaceKind kind, int number, float right, float ahead)
+    {
+        var place = CityLayout.Place(kind, number);
+        return place.Position with { Y = BlockSlab.Height } + Vector3.Transform(new(right, 0, ahead), Maths.Euler(0, place.Yaw));
+    }
+
+    public static Vector3 Crossing(int column, int row) =>
+        Array.Find(CityLayout.Crossings, crossing => crossing.Column == column && crossing.Row == row)!.Position;
+
+    /// <summary>Metres to the right, up and ahead of the step; a marked place and nothing more.</summary>
+    public static SceneObject Spot(Component mark, float x, float z, float yaw = 0, float y = 0) =>
+        new SceneObject(mark.GetType().Name) { Components = { mark } }.At(x, y, z, yaw);
+
+    /// <summary>Attack whoever comes near.</summary>
+    public static SceneObject[] Thugs(params (float X, float Z)[] posts) =>
+        [.. posts.Select(static post => Spot(new EnemySpawnPoint { isAgressive = true }, post.X, post.Z, MathF.Atan2(post.X, post.Z) * Maths.RadiansToDegrees))];
+
+    static bool IsQuiet(GameplayObjective step) =>
+        step is ObjectiveText or ObjectiveSetActive or ObjectiveCrime or ObjectiveAutoDestroyNPC;
+}

@@ -1,0 +1,54 @@
+using Content.Bystanders;
+using Content.City.Plan;
+using Content.Clips.Streets;
+using Content.People;
+using Content.Ui;
+using static Content.Things.Placing;
+
+namespace Content.Quests;
+
+/// <summary>Two people who always know what needs doing. Each has a place, and a sign over the head.</summary>
+static class Givers
+{
+    /// <summary>Writes for the Bay Courier, and stands where the hero comes down.</summary>
+    public static Vector3 Nora { get; } = Errand.By(PlaceKind.HeroStart, 0, 3, 7);
+
+    /// <summary>Mends everything, at the corner of the avenue.</summary>
+    public static Vector3 Gus { get; } = Errand.By(PlaceKind.CashMachine, 0, -7, 1);
+
+    public static SceneObject[] Build() =>
+    [
+        Giver("Nora", Reporter(), Speakers.Nora, QuestType.Unrepeatable, offers: 1).At(Nora, 250),
+        Giver("Gus", Mechanic(), Speakers.Gus, QuestType.Repeatable, offers: 4).At(Gus, 90),
+    ];
+
+    static SceneObject Giver(string name, SceneObject person, int nameID, QuestType type, int offers)
+    {
+        var sign = Resources.Load<SceneObject>("Effects/PersonMark")!.Copy().At(new(0, 2.25f, 0));
+        return new(name)
+        {
+            Tag = Tags.Interaction,
+            Components =
+            {
+                new QuestProvider { nameID = nameID, captionID = nameID, questType = type, maxOffersCount = offers, icon = UiKit.Icon("Quest") },
+            },
+            Children = { person, sign },
+        };
+    }
+
+    [Template("Characters/Reporter")]
+    static SceneObject ReporterFigure() => new Figure(Physique.Woman, Palette.Skins[1], 0.98f,
+        Faces.Woman(Palette.Skins[1], Hair.Red, Palette.Leaf), Hair.Bob(Hair.Red), Extras.Glasses(Palette.Ink), Tops.Jacket(Palette.Yellow, Palette.Chalk),
+        Bottoms.Trousers(Palette.Slate), Shoes.Boots(Palette.DarkWood)).Build("Nora").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
+
+    [Template("Characters/Mechanic")]
+    static SceneObject MechanicFigure() => new Figure(Physique.Heavy, Palette.Skins[3], 1.02f,
+        Faces.Man(Palette.Skins[3], Palette.Steel), Hair.Beard(Palette.Steel), Hair.Cropped(Palette.Steel), Extras.Cap(Palette.Red), Tops.Shirt(Palette.Blue),
+        Bottoms.Trousers(Palette.Blue.Darker(0.2f)), Shoes.Boots(Palette.Ink)).Build("Gus").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
+
+    static SceneObject Reporter() => Standing("Reporter").Busy(Solo.Of(Meeting.Hail));
+
+    static SceneObject Mechanic() => Standing("Mechanic").Busy(Solo.Of(Labour.Serve));
+
+    static SceneObject Standing(string name) => Resources.Load<SceneObject>($"Characters/{name}")!.Copy().Falling().Firm().With(new Glance());
+}

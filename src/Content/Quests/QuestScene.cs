@@ -1,0 +1,25 @@
+using Content.Quests.Tales;
+
+namespace Content.Quests;
+
+/// <summary>All quests of the city and those who offer them.</summary>
+static class QuestScene
+{
+    /// <summary>Seconds that a new hero has to look about, before somebody calls him.</summary>
+    const float FirstLook = 4;
+
+    public static SceneObject Build()
+    {
+        var quests = new SceneObject("Quests") { Children = { NorasStory.All(), Endgame.All(), GusErrands.All() } };
+        var givers = Givers.Build();
+        return new("Quest book")
+        {
+            Components =
+            {
+                new QuestManager { questsContainer = quests, questProviders = [.. givers.Select(static giver => giver.Find<QuestProvider>()!)] },
+                new FirstErrand { questID = "runawayPages", delay = FirstLook },
+            },
+            Children = { givers, quests },
+        };
+    }
+}

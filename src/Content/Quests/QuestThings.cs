@@ -1,0 +1,38 @@
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
+
+namespace Content.Quests;
+
+/// <summary>What quests are about.</summary>
+static class QuestThings
+{
+    static readonly Mesh crate = Shapes.Combine(
+        Shapes.Block(1.1f, 1, 1.1f, 0.04f).Moved(0, 0.5f, 0).Tinted(Palette.Wood), Box(Palette.DarkWood, 1.16f, 0.12f, 1.16f, 0, 0.06f),
+        Box(Palette.DarkWood, 1.16f, 0.12f, 1.16f, 0, 0.82f), Box(Palette.Red, 0.5f, 0.3f, 1.13f, 0, 0.36f));
+
+    /// <summary>Goes to pieces under wheels, rockets and heavy blows.</summary>
+    public static SceneObject Crate(float x, float z, float yaw) => Solid("Crate", crate, new(1.1f, 1, 1.1f)).Bursting(mass: 30, momentum: 1500).At(x, 0, z, yaw);
+
+    /// <summary>Something that only this errand has any use for; its light shows where it lies.</summary>
+    public static SceneObject Find(string pickup, Vector3 at) => Shining(pickup, at, "WayIn");
+
+    /// <summary>On whatever lies below: a roof, a crane, a stack of containers. Seen from afar.</summary>
+    public static SceneObject FindOnTop(string pickup, Vector3 at) => Shining(pickup, at, "ObjectiveMark").With(new LiesOnGround());
+
+    static SceneObject Shining(string pickup, Vector3 at, string light)
+    {
+        var thing = Resources.Load<SceneObject>($"Pickups/{pickup}")!.Copy().With(Resources.Load<SceneObject>($"Effects/{light}")!.Copy());
+        thing.Transform.Position = at;
+        return thing;
+    }
+
+    /// <summary>One of Crane's men. He stays until the quest lets him go.</summary>
+    public static SceneObject Collector(Vector3 at, float yaw)
+    {
+        var person = Resources.Load<SceneObject>("Citizens/Gangster")!.Copy().At(at, yaw);
+        person.Find<DestroyGameObject>()!.Enabled = false;
+        person.Active = false;
+        return person;
+    }
+}

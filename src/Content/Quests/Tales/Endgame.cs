@@ -1,0 +1,53 @@
+using Content.City.Plan;
+using static Content.Quests.Errand;
+using static Content.Quests.QuestThings;
+
+namespace Content.Quests.Tales;
+
+/// <summary>Selma Crane strikes back, and what she has dug out of the sea wants to go home.</summary>
+static class Endgame
+{
+    public static SceneObject[] All() => [FrontPage(), Umbrella(), IronTide(), Vault(), TheBayRemembers()];
+
+    /// <summary>Hide where the trees are dense until the truth is in print.</summary>
+    static SceneObject FrontPage() => Quest("frontPage",
+        new ObjectiveCrime { numberOfStars = 2 }.Step(Givers.Nora),
+        new ObjectiveGoTo { minDistance = 9 }.Step(new(510, 0.15f, 728)).Told(Speakers.Nora),
+        new ObjectiveWaitForSeconds().Step(new(510, 0.15f, 728)).Within(20),
+        new ObjectiveCrime().Step(Givers.Nora),
+        Words(Speakers.Nora));
+
+    static SceneObject Umbrella() => Quest("umbrella",
+        new ObjectiveKillTarget { isTough = true }.Step(new(957, 0.15f, 436), 270, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
+        new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }.Step(new(957, 0.15f, 432), 0, Find("Parcel", default)),
+        ToNora(),
+        Words(Speakers.Nora));
+
+    static SceneObject IronTide() => Quest("ironTide",
+        new ObjectiveGoTo { minDistance = 20 }.Step(By(PlaceKind.Landfill, 0, 0, 6)).Told(Speakers.Nora),
+        new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank" }.Step(By(PlaceKind.Landfill, 0, 0, 6)).Told(Speakers.Crane),
+        Words(Speakers.Nora));
+
+    /// <summary>The lock takes its time, and Crane's people take the stairs.</summary>
+    static SceneObject Vault()
+    {
+        var steps = By(PlaceKind.Casino, 0, 10, 4);
+        return Quest("vault",
+            new ObjectiveGoTo { minDistance = 4 }.Step(steps).Told(Speakers.Nora),
+            new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(steps, 0, Thugs((2, -14), (2, 14), (4, 18))).Within(45),
+            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }.Step(steps, 0, Find("Ember", default)),
+            new ObjectiveDeliverTo().Step(By(PlaceKind.Hospital, 0, 12, 8), 180).Within(240),
+            Words(Speakers.Professor));
+    }
+
+    static SceneObject TheBayRemembers()
+    {
+        var quay = new Vector3(927, 0.15f, 264);
+        return Quest("theBayRemembers",
+            new ObjectiveGoTo { minDistance = 10 }.Step(quay).Told(Speakers.Professor),
+            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(quay, 0, Thugs((-12, 6), (12, 6), (0, 14))).Told(Speakers.Crane).Within(60),
+            Words(Speakers.Nora));
+    }
+
+    static SceneObject ToNora() => NorasStory.ToNora();
+}

@@ -1,0 +1,75 @@
+using Content.City.Plan;
+using static Content.Quests.Errand;
+using static Content.Quests.QuestThings;
+
+namespace Content.Quests.Tales;
+
+/// <summary>A reporter, a lighthouse that has gone dark, and a lady who buys up every cellar by the sea.</summary>
+static class NorasStory
+{
+    public static SceneObject[] All() => [RunawayPages(), DarkLighthouse(), Insurance(), VanWithoutNumber(), Bookkeeper(), BelowTheTide()];
+
+    static SceneObject RunawayPages() => Quest("runawayPages",
+        ToNora(),
+        Words(Speakers.Nora),
+        new ObjectiveCollect { disableDefaultEffect = true }.Step(By(PlaceKind.HeroStart, 0, 0, 0), 0, Page(-6, 3), Page(5, 1), Page(-3, -7), Page(4, -12)),
+        ToNora(),
+        Words(Speakers.Nora));
+
+    static SceneObject DarkLighthouse() => Quest("darkLighthouse",
+        new ObjectiveTalkTo().Step(new(934, 0.15f, 282), 330).Told(Speakers.Nora),
+        new ObjectiveWait { maxDistance = 12, failDistance = 60 }.Step(new(918, 0.15f, 258)).Told(Speakers.Foreman).Within(25),
+        new ObjectiveCollect { disableDefaultEffect = true }.Step(new(936, 0.15f, 252), 0, Find("Parcel", default)),
+        ToNora(),
+        Words(Speakers.Nora));
+
+    /// <summary>The men come only when the hero is there to see them.</summary>
+    static SceneObject Insurance()
+    {
+        var shop = By(PlaceKind.ClothesShop, 0, 0, 4.5f);
+        SceneObject[] men = [Collector(shop + new Vector3(0, 0, -9), 0), Collector(shop + new Vector3(1, 0, -11), 0), Collector(shop + new Vector3(0, 0, 10), 180)];
+        var quest = Quest("insurance",
+            new ObjectiveGoTo { minDistance = 14 }.Step(shop).Told(Speakers.Nora),
+            new ObjectiveSetActive { active = true, objectsOnScene = men }.Step(shop),
+            new ObjectiveNPCAttack { npc = men }.Step(shop).Within(240),
+            new ObjectiveAutoDestroyNPC { npc = men }.Step(shop),
+            new ObjectiveTalkTo().Step(shop + new Vector3(-1, 0, 2), 90),
+            Words(Speakers.Tailor));
+        quest.Children.Add(men);
+        return quest;
+    }
+
+    static SceneObject VanWithoutNumber() => Quest("vanWithoutNumber",
+        new ObjectiveGoTo { minDistance = 18 }.Step(new(646, 0.15f, 450)).Told(Speakers.Nora),
+        new ObjectiveFollowVehicle { vehicleToSpawnID = "van", successDistance = 70, autoFailDistance = 180 }.Step(new(651, 0, 470), 180).Within(60),
+        new ObjectiveGoTo { minDistance = 8 }.Step(By(PlaceKind.Casino, 0, 6, 4)),
+        Words(Speakers.Nora));
+
+    /// <summary>She counts for Crane, and would rather count for a judge.</summary>
+    static SceneObject Bookkeeper()
+    {
+        var door = Spot(new SpawnPoint(), 0, 5.5f);
+        return Quest("bookkeeper",
+            new ObjectiveUseVehicle { vehicleToSpawnID = "saloon" }.Step(new(588, 0.2f, 305), 270).Told(Speakers.Nora),
+            new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true }.Step(new(560, 0.15f, 308), 180),
+            new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = door.Transform }.Step(new(599.5f, 0.15f, 494), 0, door).Told(Speakers.Bookkeeper).Within(180),
+            Words(Speakers.Nora));
+    }
+
+    static SceneObject BelowTheTide()
+    {
+        var crates = new SceneObject("Crates")
+        {
+            Children = { Crate(-4, 0, 10), Crate(-2.2f, 1.4f, 40), Crate(0, 0, 85), Crate(2, -1.6f, 20), Crate(3.6f, 1, 65), Crate(0.8f, 3, 5) },
+        };
+        return Quest("belowTheTide",
+            new ObjectiveGoTo { minDistance = 20 }.Step(new(927, 0.15f, 264)).Told(Speakers.Nora),
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }
+                .Step(new(927, 0.15f, 264), 0, [crates, .. Thugs((-7, 3), (7, 2))]),
+            Words(Speakers.Nora));
+    }
+
+    public static SceneObject ToNora() => new ObjectiveGoTo { minDistance = 3.2f }.Step(Givers.Nora);
+
+    static SceneObject Page(float right, float ahead) => Find("Page", new(right, 0, ahead));
+}

@@ -1,0 +1,92 @@
+using App.GUI.Controls;
+using Content.Ui;
+using static Content.Screens.SceneScreens;
+using static Content.Ui.Choices;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens;
+
+/// <summary>Who wants what, what comes next, and how it went.</summary>
+static class QuestScreens
+{
+    public static SceneObject Offer()
+    {
+        var (list, words) = (List(190, Entry()), Words(130));
+        var (accept, abandon) = (Answer(320000, "Check", UiStyle.Primary, "Accept"), Answer(320001, "Close", UiStyle.Danger));
+        var close = Answer(31207, "Back", UiStyle.Secondary, "Back");
+        return Waiting(Screen("Quests", Veil(), Sheet(600, Title("").Saying(320005), list, words,
+                Row(close.Growing(), abandon.Growing(), accept.Growing())).At(0.5f, 0.5f)))
+            .With(new QuestOfferView
+            {
+                buttonAccept = accept.Find<Button>(), buttonAbandon = abandon.Find<Button>(), buttonClose = close.Find<Button>(),
+                textDescription = words.Find<Label>(),
+            })
+            .With(new QuestOfferViewController { nothingTextID = 320006 }).With(new ScreenKeys { first = accept.Find<Button>() });
+    }
+
+    /// <summary>Low enough to leave a sight of what it is about.</summary>
+    public static SceneObject Notification()
+    {
+        var (speaker, words) = (Title(""), Words(88));
+        speaker.Find<Label>()!.color = UiStyle.Primary;
+        var (next, close) = (Answer(320002, "Play", UiStyle.Primary, "Interact"), Answer(320007, "Close", UiStyle.Secondary, "Back"));
+        return Waiting(Screen("Words", Veil(0.25f), Sheet(760, speaker, words, Row(close.Growing(), next.Growing())).At(0.5f, 0, 0, 40)))
+            .With(new QuestNotificationView
+            {
+                textHeader = speaker.Find<Label>(), textContent = words.Find<Label>(), buttonContinue = next.Find<Button>(),
+                buttonExit = close.Find<Button>(),
+            })
+            .With(new QuestNotificationViewController()).With(new ScreenKeys { first = next.Find<Button>() });
+    }
+
+    public static SceneObject Completed()
+    {
+        var (name, reward, close) = (Text(""), Title(""), Answer(320002, "Check", UiStyle.Primary, "Back"));
+        name.Find<Label>()!.alignment = new(0.5f, 0.5f);
+        reward.Find<Label>()!.color = UiStyle.Good;
+        return Waiting(Screen("Quest done", Veil(), Sheet(460, Middle(Title("").Saying(320003)), name,
+                Row(Text("").Growing(), Picture("Coin", 40, UiStyle.Primary), reward.Sized(110), Text("").Growing()), close).At(0.5f, 0.5f)))
+            .With(new QuestCompletedView
+            {
+                textName = name.Find<Label>(), textReward = reward.Find<Label>(), buttonClose = close.Find<Button>(),
+            })
+            .With(new QuestCompletedViewController()).With(new ScreenKeys { first = close.Find<Button>() });
+    }
+
+    public static SceneObject Failed()
+    {
+        var (name, close) = (Text(""), Answer(31207, "Back", UiStyle.Primary, "Back"));
+        return Waiting(Screen("Quest failed", Veil(),
+                Sheet(460, Middle(Title("").Saying(320004)), Middle(name), Middle(Caption("").Saying(320008)), close).At(0.5f, 0.5f)))
+            .With(new QuestFailedView { textName = name.Find<Label>(), buttonClose = close.Find<Button>() })
+            .With(new QuestFailedViewController()).With(new ScreenKeys { first = close.Find<Button>() });
+    }
+
+    static SceneObject Entry()
+    {
+        var entry = Piece("Quest", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary },
+            new Button { pictures = UiStyle.ButtonPictures, colors = UiStyle.ButtonColors }, Sounding()).Sized(height: 46);
+        entry.Children.Add([Picture("Quest", 24, UiStyle.Primary).At(0, 0.5f, 14), Text("").Filling(new(52, 0, 12, 0))]);
+        return entry.With(new QuestItemControl());
+    }
+
+    static SceneObject Words(float height)
+    {
+        var words = Text("").Sized(height: height);
+        words.Find<Label>()!.alignment = new(0, 1);
+        return words;
+    }
+
+    static SceneObject Middle(SceneObject words)
+    {
+        words.Find<Label>()!.alignment = new(0.5f, 0.5f);
+        return words;
+    }
+
+    static SceneObject Answer(int textID, string icon, Color color, string key = "")
+    {
+        var answer = TextButton("", color, icon).Saying(textID).With(Sounding());
+        return key == "" ? answer : answer.With(new KeyPress { input = key });
+    }
+}

@@ -1,0 +1,207 @@
+namespace App.Quests;
+
+/// <summary>What the objectives of one quest share: a vehicle, a person, and enemies.</summary>
+public sealed class ObjectiveData
+{
+    /// <summary>Metres over the feet, and over the wheels.</summary>
+    const float MarkHeight = 2.25f, ArrowHeight = 2;
+
+    static readonly Kept<List<EnemyData>> enemyDataCache = new(() => new(8));
+
+    readonly List<EnemyData> enemies = new(4);
+    VehicleComponents? vehicle;
+    Health? vehicleHealth, npc;
+    bool hasVehicle, hasNPC;
+
+    public bool IsVehicleKilled { get; private set; }
+
+    public bool IsNPCKilled { get; private set; }
+
+    /// <summary>It can't be driven any more, or something has taken it out of the world.</summary>
+    public bool IsVehicleLost => IsVehicleKilled || hasVehicle && !vehicle.Exists();
+
+    public bool IsNPCLost => IsNPCKilled || hasNPC && !npc.Exists();
+
+    /// <summary>Over the vehicle, while the hero doesn't drive it.</summary>
+    public GameplayEffect? VehicleArrow { get; private set; }
+
+    /// <summary>Over the person, until he sits in the vehicle.</summary>
+    public GameplayEffect? NPCMark { get; private set; }
+
+    public IReadOnlyList<EnemyData> Enemies => enemies;
+
+    public VehicleComponents? Vehicle
+    {
+        get => vehicle;
+        set => SetVehicle(value);
+    }
+
+    public Health? NPC
+    {
+        get => npc;
+        set => SetNPC(value);
+    }
+
+    /// <summary>One who is an enemy already stays as he is.</summary>
+    public void AddEnemy(Health enemy, GameplayEffect? mark)
+    {
+        if (enemies.Exists(known => known.Health == enemy))
+            return;
+        var spare = enemyDataCache.Value;
+        var data = spare.Count > 0 ? spare.GetAndRemoveAt(spare.Count - 1)! : new EnemyData();
+        (data.Health, data.Transform, data.Mark) = (enemy, enemy.Transform, mark);
+        data.AITransitions = enemy.FindBelow<AITransitions>(includeInactive: true);
+        Hang(mark, enemy.Transform, MarkHeight);
+        enemy.OnDie += OnEnemyDied;
+        enemies.Add(data);
+    }
+
+    /// <param name="destroy">Takes it out of the world; else it goes back to the city.</param>
+    public void CleanVehicle(bool destroy)
+    {
+        if (vehicleHealth.Exists())
+            vehicleHealth.OnDie -= OnVehicleDied;
+        Release(VehicleArrow);
+        if (vehicle.Exists())
+        {
+            vehicle.Find<DestroyGameObject>().OrNull()?.Enabled = true;
+            if (destroy)
+            {
+                vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+                vehicle.KickOffPassenger(relocateCharacter: true);
+                vehicle.Object.Destroy();
+            }
+        }
+        (vehicle, vehicleHealth, VehicleArrow, IsVehicleKilled, hasVehicle) = (null, null, null, false, false);
+    }
+
+    public void CleanNPC()
+    {
+        if (npc.Exists())
+            npc.OnDie -= OnNPCDied;
+        Release(NPCMark);
+        (npc, NPCMark, IsNPCKilled, hasNPC) = (null, null, false, false);
+    }
+
+    /// <summary>Those who are left go home.</summary>
+    public void CleanEnemies()
+    {
+        var spawner = ServiceLocator.Get<HumanSpawner>();
+        for (var i = enemies.Count - 1; i >= 0; i--)
+        {
+            var person = enemies[i].Transform;
+            Forget(i);
+            if (person.Exists())
+                spawner.OrNull()?.Despawn(person.Object, despawnRelatedVehicle: false);
+        }
+    }
+
+    /// <summary>The quest was given up.</summary>
+    public void DestroyRelatedObjects()
+    {
+        CleanVehicle(destroy: true);
+        CleanNPC();
+        CleanEnemies();
+    }
+
+    public void OnQuestFinished()
+    {
+        CleanVehicle(destroy: false);
+        CleanNPC();
+        CleanEnemies();
+    }
+
+    /// <summary>Each frame of an active objective.</summary>
+    public void UpdateVehicleArrowEffect(GameplayObjective objective)
+    {
+        var isShown = vehicle.Exists() && !IsVehicleKilled && vehicle.Driver != objective.Player.Transform;
+        VehicleArrow = Show(isShown, VehicleArrow, objective.EffectManager.OrNull()?.arrowEffectPrefab, objective, vehicle.OrNull()?.Transform, ArrowHeight);
+    }
+
+    /// <summary>Each frame of an active objective.</summary>
+    public void UpdateNPCMarkEffect(GameplayObjective objective)
+    {
+        var isShown = npc.Exists() && !IsNPCKilled && !(vehicle.Exists() && vehicle.Passenger == npc.Transform);
+        NPCMark = Show(isShown, NPCMark, objective.EffectManager.OrNull()?.npcMarkEffectPrefab, objective, npc.OrNull()?.Transform, MarkHeight);
+    }
+
+    void SetVehicle(VehicleComponents? value)
+    {
+        CleanVehicle(destroy: false);
+        vehicle = value;
+        hasVehicle = value.Exists();
+        if (!value.Exists())
+            return;
+        vehicleHealth = value.health.OrNull() ?? value.Find<Health>();
+        if (vehicleHealth.Exists())
+            vehicleHealth.OnDie += OnVehicleDied;
+        value.Find<DestroyGameObject>().OrNull()?.Enabled = false;
+    }
+
+    void SetNPC(Health? value)
+    {
+        CleanNPC();
+        npc = value;
+        hasNPC = value.Exists();
+        if (value.Exists())
+            value.OnDie += OnNPCDied;
+    }
+
+    void OnVehicleDied(SceneObject? killer, int damageType)
+    {
+        vehicleHealth!.OnDie -= OnVehicleDied;
+        IsVehicleKilled = true;
+    }
+
+    void OnNPCDied(SceneObject? killer, int damageType)
+    {
+        npc!.OnDie -= OnNPCDied;
+        IsNPCKilled = true;
+    }
+
+    /// <summary>His body is left to the city.</summary>
+    void OnEnemyDied(SceneObject? killer, int damageType)
+    {
+        for (var i = enemies.Count - 1; i >= 0; i--)
+            if (enemies[i].Health.OrNull()?.Dead() != false)
+                Forget(i);
+    }
+
+    void Forget(int index)
+    {
+        var enemy = enemies[index];
+        enemies.RemoveAt(index);
+        if (enemy.Health.Exists())
+            enemy.Health.OnDie -= OnEnemyDied;
+        if (enemy.AITransitions.Exists())
+            (enemy.AITransitions.Blackboard.AssignedObjective, enemy.AITransitions.Blackboard.IgnoreDistanceDespawn) = (null, false);
+        Release(enemy.Mark);
+        (enemy.Health, enemy.Transform, enemy.Mark, enemy.AITransitions) = (null, null, null, null);
+        enemyDataCache.Value.Add(enemy);
+    }
+
+    static GameplayEffect? Show(bool isShown, GameplayEffect? mark, GameplayEffect? template, GameplayObjective objective, Transform? over, float height)
+    {
+        if (isShown && !mark.Exists())
+        {
+            mark = objective.EffectManager.OrNull()?.GetEffect(template);
+            Hang(mark, over!, height);
+        }
+        else if (!isShown && mark.Exists())
+        {
+            Release(mark);
+            mark = null;
+        }
+        return mark;
+    }
+
+    static void Hang(GameplayEffect? mark, Transform over, float height)
+    {
+        if (!mark.Exists())
+            return;
+        mark.Activate(over.Position, over.Object);
+        mark.Transform.SetLocalPose(new(0, height, 0), Quaternion.Identity);
+    }
+
+    static void Release(GameplayEffect? mark) => mark.OrNull()?.Deactivate();
+}

@@ -1,0 +1,19 @@
+namespace App.Quests;
+
+/// <summary>These people are needed no longer and leave like everybody else: when the hero is far away, or they are dead.</summary>
+public sealed class ObjectiveAutoDestroyNPC : GameplayObjective
+{
+    public SceneObject?[] npc = [];
+
+    protected override void OnActivated()
+    {
+        foreach (var person in npc)
+            if (person.Exists())
+            {
+                // Nobody's child stays when the quest is over.
+                person.SetParent(null);
+                person.Find<DestroyGameObject>().OrNull()?.Enabled = true;
+            }
+        Finish();
+    }
+}

@@ -1,0 +1,69 @@
+namespace App.Quests;
+
+public sealed class ObjectiveKillTarget : GameplayObjective
+{
+    public EnemyType enemyType;
+    public bool isLaserProof, isWalking;
+
+    /// <summary>A gangster, if there is one.</summary>
+    public bool isTough;
+
+    /// <summary>Nobody in particular: whoever is sent.</summary>
+    public SceneObject? enemy;
+    public bool enableCrimeReporting;
+
+    /// <summary>Metres to the next ground for his feet.</summary>
+    const float GroundDistance = 5;
+
+    Health? targetHealth;
+    DestroyGameObject? targetDestroyer;
+    AITransitions? targetAI;
+    HumanSpawner? spawner;
+
+    protected override void OnInitialized() => spawner = ServiceLocator.Get<HumanSpawner>();
+
+    protected override void OnActivated() => Send();
+
+    /// <summary>Nobody was free, or he has got lost: somebody else will come.</summary>
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (!targetHealth.Exists())
+            Send();
+        else if (targetHealth.GetCurrentHealth() <= 0)
+            Finish();
+    }
+
+    protected override void OnDeactivated()
+    {
+        if (targetHealth.Exists())
+        {
+            targetHealth.IsLaserImmunity = false;
+            targetDestroyer.OrNull()?.Enabled = true;
+            QuestPerson.LetGo(targetHealth.Object, walks: !isWalking);
+        }
+        targetHealth = null;
+    }
+
+    protected override Vector3 GetNavigationPosition() => targetHealth.OrNull()?.Transform.Position ?? Position;
+
+    void Send()
+    {
+        var ground = Vector3.Zero;
+        if (NavigationMesh.SamplePosition(Position, GroundDistance, out var hit))
+            ground = hit.Position;
+        else
+            Log.Error("Unable to find NavMesh Position");
+        if (!spawner.Exists() || Find(spawner, ground).OrNull() is not { } target)
+            return;
+        targetHealth = target.Find<Health>()!;
+        targetHealth.IsLaserImmunity = isLaserProof;
+        targetDestroyer = target.Find<DestroyGameObject>();
+        targetDestroyer.OrNull()?.Enabled = false;
+        targetAI = target.FindBelow<AITransitions>(includeInactive: true);
+        targetAI.OrNull()?.AggressionTracker.IgnoreCrimeReporting = !enableCrimeReporting;
+        QuestPerson.Hold(target.Object, this);
+    }
+
+    Resetor? Find(HumanSpawner spawner, Vector3 ground) => (isTough ? QuestPerson.SpawnGangster(spawner, ground) : null).OrNull()
+        ?? spawner.Spawn(enemyType, ground, isWalking, force: true);
+}

@@ -1,0 +1,72 @@
+namespace App.Quests;
+
+/// <summary>Go to somebody and speak to him.</summary>
+public class ObjectiveTalkTo : GameplayObjective
+{
+    /// <summary>Without one, somebody from the city stands there.</summary>
+    public SceneObject? inSceneTarget;
+    public EnemyType humanToSpawn;
+
+    /// <summary>He leaves the world with the quest; else he goes his way.</summary>
+    public bool despawnOnFinish;
+
+    SceneObject? npcTarget;
+    InteractiveObject? npcInteraction;
+    bool isInteractionOurs;
+    DestroyGameObject? npcDestroyer;
+    HumanSpawner? spawner;
+
+    protected override void OnInitialized()
+    {
+        npcTarget = inSceneTarget;
+        spawner = ServiceLocator.Get<HumanSpawner>();
+    }
+
+    protected override void OnActivated() => Meet();
+
+    /// <summary>Nobody was free, or he has got lost: somebody else will come.</summary>
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (data!.IsNPCKilled)
+            Fail();
+        else if (!npcTarget.Exists())
+            Meet();
+    }
+
+    protected override void OnDeactivated()
+    {
+        if (!npcTarget.Exists())
+            return;
+        if (npcInteraction.Exists())
+            npcInteraction.Interaction -= Finish;
+        if (isInteractionOurs)
+            npcInteraction.OrNull()?.DestroyNow();
+        npcDestroyer.OrNull()?.Enabled = true;
+        QuestPerson.LetGo(npcTarget, walks: !despawnOnFinish);
+        if (despawnOnFinish)
+            spawner.OrNull()?.Despawn(npcTarget, despawnRelatedVehicle: false);
+        data?.CleanNPC();
+        npcTarget = null;
+    }
+
+    protected override Vector3 GetNavigationPosition() => npcTarget.OrNull()?.Transform.Position ?? Position;
+
+    void Meet()
+    {
+        if (!npcTarget.Exists())
+            npcTarget = (spawner.OrNull()?.Spawn(humanToSpawn, Position, isWalking: false, force: true, Farthest)).OrNull()?.Object;
+        if (!npcTarget.Exists())
+            return;
+        npcTarget.Active = true;
+        QuestPerson.Hold(npcTarget, this);
+        data!.NPC = npcTarget.Find<Health>();
+        npcDestroyer = npcTarget.Find<DestroyGameObject>();
+        npcDestroyer.OrNull()?.Enabled = false;
+        isInteractionOurs = !npcTarget.Find<InteractiveObject>().Exists();
+        npcInteraction = npcTarget.AddUniqueComponent<InteractiveObject>();
+        npcInteraction.Interaction += Finish;
+        npcInteraction.Register();
+    }
+
+    static Resetor? Farthest(List<Resetor> nearestFirst) => nearestFirst.FindLast(static person => person.Exists());
+}

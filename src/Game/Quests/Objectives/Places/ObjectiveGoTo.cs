@@ -1,0 +1,13 @@
+namespace App.Quests;
+
+public sealed class ObjectiveGoTo : GameplayObjective
+{
+    /// <summary>Metres from which he has arrived.</summary>
+    public float minDistance = 2;
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (DistanceToPlayer <= minDistance)
+            Finish();
+    }
+}

@@ -1,0 +1,16 @@
+namespace App.Quests;
+
+/// <summary>Stay near a place until the time is up.</summary>
+public sealed class ObjectiveWait : GameplayObjective
+{
+    /// <summary>Metres: where he has to be at the end, and how far he may go meanwhile; 0 or less for as far as he likes.</summary>
+    public float maxDistance = 4, failDistance = 20;
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (failDistance > 0 && DistanceToPlayer > failDistance)
+            Fail();
+    }
+
+    protected override void OnTimeIsUp() => SetState(DistanceToPlayer <= maxDistance ? State.Finished : State.Failed);
+}

@@ -1,0 +1,7 @@
+namespace App.Quests;
+
+/// <summary>Nothing to do but to wait.</summary>
+public sealed class ObjectiveWaitForSeconds : GameplayObjective
+{
+    protected override void OnTimeIsUp() => Finish();
+}

@@ -1,0 +1,65 @@
+namespace App.Quests;
+
+/// <summary>Pick up everything that lies below this object. What lies there is the pattern for what the player finds.</summary>
+public sealed class ObjectiveCollect : GameplayObjective
+{
+    readonly List<CollectableItem> itemsToCollect = new(16);
+    CollectableItem[] templates = [];
+
+    protected override void OnInitialized()
+    {
+        templates = [.. FindAllBelow<CollectableItem>(includeInactive: true)];
+        foreach (var template in templates)
+            template.Object.Active = true;
+    }
+
+    protected override void OnActivated()
+    {
+        itemsToCollect.Clear();
+        foreach (var template in templates)
+        {
+            var item = template.Instantiate(template.Transform.Position, template.Transform.Rotation, Object);
+            // It waits for as long as it takes.
+            item.autoDestroyTime = 0;
+            item.Collected += OnCollected;
+            item.Object.Active = true;
+            itemsToCollect.Add(item);
+            template.Object.Active = false;
+        }
+    }
+
+    /// <summary>What something else has taken out of the world is not looked for.</summary>
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (itemsToCollect.RemoveAll(static item => !item.Exists()) > 0)
+            FinishWhenAllAreFound();
+    }
+
+    protected override void OnDeactivated()
+    {
+        for (var i = itemsToCollect.Count - 1; i >= 0; i--)
+        {
+            var item = itemsToCollect[i];
+            itemsToCollect.RemoveAt(i);
+            if (!item.Exists())
+                continue;
+            item.Collected -= OnCollected;
+            item.Object.Destroy();
+        }
+    }
+
+    protected override bool OnValidate() => base.OnValidate() && FindAllBelow<CollectableItem>(includeInactive: true).Count > 0;
+
+    void OnCollected(CollectableItem item)
+    {
+        item.Collected -= OnCollected;
+        itemsToCollect.Remove(item);
+        FinishWhenAllAreFound();
+    }
+
+    void FinishWhenAllAreFound()
+    {
+        if (itemsToCollect.Count == 0)
+            Finish();
+    }
+}

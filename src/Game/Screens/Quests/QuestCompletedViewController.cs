@@ -1,0 +1,18 @@
+namespace App.GUI;
+
+public sealed class QuestCompletedViewController : BaseController<QuestCompletedView, IQuestManager>
+{
+    protected override void OnShow(bool resume)
+    {
+        view.questName.Value = LocalizationManager.GetLocalizedText(context.OrNull()?.ActiveQuest.OrNull()?.Settings.NameID ?? 0);
+        view.rewardAmount.Value = context.OrNull()?.GetCurrentQuestReward() ?? 0;
+        view.Close = () => viewsManager.ShowLastGameplayView();
+    }
+
+    /// <summary>Whatever takes the screen away, the hero gets his reward.</summary>
+    protected override void OnHide(bool suspend)
+    {
+        view.Close = null;
+        context.OrNull()?.FinishActiveQuest();
+    }
+}

@@ -1,0 +1,115 @@
+namespace App.GUI;
+
+/// <summary>Lists what a giver offers. Whoever has something to do already is asked whether he gives it up.</summary>
+public sealed class QuestOfferViewController : BaseController<QuestOfferView, IQuestProvider>, IConfirmViewContext
+{
+    [LocalizeID]
+    public int dialogBackButtonTextID = 100, dialogConfirmButtonTextID = 6002;
+
+    /// <summary>Said by a giver who has nothing to do.</summary>
+    [LocalizeID]
+    public int nothingTextID;
+
+    /// <summary>With the name of the quest that would be given up.</summary>
+    const int ReplaceTextID = 6004;
+
+    readonly List<QuestItemControl> items = new(8);
+    Quest? selectedQuest;
+
+    public string Description => string.Format(LocalizationManager.GetLocalizedText(ReplaceTextID), NameOf(context.OrNull()?.ActiveQuest));
+
+    public int ConfirmTextID => dialogConfirmButtonTextID;
+
+    public int RefuseTextID => dialogBackButtonTextID;
+
+    protected override void OnInitialize()
+    {
+        (view.Accept, view.Abandon, view.Close) = (OnAcceptQuest, OnAbandonQuest, OnClose);
+        Take(FindBelow<QuestItemControl>(includeInactive: true)!);
+        items[0].Object.Active = false;
+    }
+
+    protected override void OnShow(bool resume)
+    {
+        if (resume || !context.Exists())
+            return;
+        while (items.Count < context.Offer.Count)
+            Take(items[0].Object.Instantiate(items[0].Object.Parent).Find<QuestItemControl>()!);
+        Fill(context.Offer);
+    }
+
+    /// <summary>The answer to whether the running quest may go.</summary>
+    public void OnClose(bool accepted)
+    {
+        if (!accepted)
+            return;
+        context!.AbandonActiveQuest();
+        StartSelected();
+    }
+
+    void Take(QuestItemControl item)
+    {
+        item.Initialize();
+        item.Selected += OnItemSelected;
+        items.Add(item);
+    }
+
+    void Fill(List<Quest> offer)
+    {
+        (selectedQuest, view.canAccept.Value, view.canAbandon.Value) = (null, false, false);
+        for (var i = 0; i < items.Count; i++)
+        {
+            items[i].QuestID = i < offer.Count ? offer[i].QuestID : "";
+            items[i].Object.Active = i < offer.Count;
+            if (i < offer.Count)
+                items[i].Text = NameOf(offer[i]);
+        }
+        MarkActive();
+        if (offer.Count > 0)
+            items[Math.Max(0, offer.IndexOf(context!.ActiveQuest!))].Select();
+        else
+            view.description.Value = LocalizationManager.GetLocalizedText(nothingTextID);
+    }
+
+    void MarkActive()
+    {
+        var active = context!.ActiveQuest.OrNull()?.QuestID;
+        foreach (var item in items)
+            item.Mark(item.QuestID != "" && item.QuestID == active);
+    }
+
+    void OnItemSelected(QuestItemControl item)
+    {
+        selectedQuest = context!.GetQuest(item.QuestID);
+        view.description.Value = LocalizationManager.GetLocalizedText(selectedQuest.OrNull()?.Settings.DescriptionID ?? 0);
+        view.canAbandon.Value = selectedQuest.Exists() && selectedQuest == context.ActiveQuest;
+        view.canAccept.Value = selectedQuest.Exists() && !view.canAbandon.Value;
+    }
+
+    void OnAcceptQuest()
+    {
+        if (!selectedQuest.Exists())
+            return;
+        if (context!.ActiveQuest.Exists())
+            viewsManager.ShowNestedView(PanelType.ConfirmDialog, this);
+        else
+            StartSelected();
+    }
+
+    void StartSelected()
+    {
+        viewsManager.ShowLastGameplayView();
+        context!.StartQuest(selectedQuest!.QuestID);
+    }
+
+    void OnAbandonQuest()
+    {
+        context!.AbandonActiveQuest();
+        (view.canAccept.Value, view.canAbandon.Value) = (true, false);
+        MarkActive();
+    }
+
+    void OnClose() => viewsManager.ShowLastGameplayView();
+
+    static string NameOf(Quest? quest) => LocalizationManager.GetLocalizedText(quest.OrNull()?.Settings.NameID ?? 0);
+}

@@ -1,0 +1,93 @@
+namespace Game.Tests.Quests;
+
+public sealed class QuestEngineTests : QuestTest
+{
+    [Fact]
+    public void The_last_deed_is_told_once_recorded_once_and_paid_when_the_player_has_read_it()
+    {
+        Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo()));
+        Run(1.9f);
+        Assert.Empty(Told);
+        Run(3);
+        Assert.Equal([MessageID.Quest.Completed], Told);
+        Assert.Equal((0, true), (Save.score, Save.finishedQuests.Contains(Id)));
+
+        Manager.FinishActiveQuest();
+        Assert.Equal(1000, Save.score);
+        Assert.False(Manager.CurrentQuest.Exists());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_turns_to_something_else_right_after_the_last_deed_is_paid_for_it(bool startsAnother)
+    {
+        Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo()));
+        Run(0.5f);
+        if (startsAnother)
+            Manager.StartQuest("other");
+        else
+            Manager.AbandonActiveQuest();
+        Assert.Equal(1000, Save.score);
+        Run(3);
+        Assert.Equal([MessageID.Quest.Completed], Told);
+        Assert.Equal([Id], Save.finishedQuests);
+        Assert.Equal(startsAnother, Manager.CurrentQuest.Exists());
+        Assert.False(Manager.CurrentQuest.Exists() && Manager.CurrentQuest.IsFinished);
+    }
+
+    [Fact]
+    public void A_quest_that_took_too_long_can_be_done_at_the_second_try()
+    {
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveGoTo { timeLimit = 1 }, z: 50));
+        Assert.InRange(quest.CurrentObjective!.RemainingTime, 0.9f, 1);
+        Run(3.2f);
+        Assert.Equal([MessageID.Quest.Failed], Told);
+        Assert.False(Manager.CurrentQuest.Exists());
+
+        Manager.StartQuest(Id);
+        Hero.Transform.Position = new(0, 0.02f, 49);
+        Run(2.2f);
+        Assert.Equal(MessageID.Quest.Completed, Told[^1]);
+        Assert.Empty(Save.finishedQuests);
+    }
+
+    [Fact]
+    public void Enemies_wait_at_their_posts_with_a_mark_and_are_gone_with_the_quest()
+    {
+        var quest = Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), 0, 80,
+            new SceneObject("Post") { Transform = { LocalPosition = new(0, 0, -30) }, Components = { new EnemySpawnPoint { isAgressive = true } } }));
+        var enemy = Assert.Single(quest.ObjectiveData.Enemies);
+        Assert.True(enemy.Transform!.FindBelow<AggressionTracker>()!.Ganster);
+        Assert.InRange(Vector3.Distance(enemy.Transform.Position, new(0, 0, 50)), 0, 3);
+
+        var person = enemy.Transform.Object;
+        Manager.AbandonActiveQuest();
+        Assert.False(person.ActiveInHierarchy);
+        Assert.Empty(quest.ObjectiveData.Enemies);
+        Assert.DoesNotContain(World.FindAll<GameplayEffect>(), mark => mark.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void A_giver_offers_a_few_quests_in_turn_and_all_of_them_again_when_they_are_done()
+    {
+        var quest = Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), z: 100));
+        var giver = Place(new QuestProvider { maxOffersCount = 0 });
+        giver.Initialize(Manager, Manager.GetQuestList);
+        giver.ShowOffer();
+        Assert.Equal([quest], giver.Offer);
+
+        quest.CurrentObjective!.Finish();
+        Assert.Equal(["other"], giver.Offer.Select(offered => offered.QuestID));
+        Run(2.1f);
+        Manager.FinishActiveQuest();
+        giver.StartQuest("other");
+        Manager.CurrentQuest!.CurrentObjective!.Finish();
+        Run(2.1f);
+        Assert.Empty(giver.Offer);
+        Manager.FinishActiveQuest();
+        giver.ShowOffer();
+        Assert.Equal([quest], giver.Offer);
+        Assert.Empty(Save.finishedQuests);
+    }
+}
