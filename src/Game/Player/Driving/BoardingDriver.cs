@@ -3,6 +3,8 @@ namespace App.Player;
 /// <summary>For vehicles that a person is in at once, without a door: aircraft, tanks and mechs.</summary>
 public abstract class BoardingDriver : AbstractVehicleDriver
 {
+    bool isAtControls;
+
     protected override AnimatorState SittingState => AnimatorHandler.SittingInTankState;
 
     protected override AnimatorState? ThrowOutState => null;
@@ -13,5 +15,52 @@ public abstract class BoardingDriver : AbstractVehicleDriver
         set => AnimatorHandler.UseTank = value;
     }
 
-    protected override void Step(VehicleComponents vehicle) { } // open
+    /// <summary>The vehicle decides itself when the person may get out.</summary>
+    public override void Stop()
+    {
+        if (Vehicle.Exists())
+            LeaveControls(Vehicle);
+        UseVehicle = false;
+    }
+
+    /// <summary>The vehicle obeys somebody.</summary>
+    protected abstract bool IsDriven(VehicleComponents vehicle);
+
+    protected abstract void TakeControls(VehicleComponents vehicle);
+
+    protected abstract void LeaveControls(VehicleComponents vehicle);
+
+    protected override void Step(VehicleComponents vehicle)
+    {
+        if (!isAtControls)
+            Board(vehicle);
+        else if (!IsDriven(vehicle))
+            GetOut(vehicle);
+    }
+
+    protected virtual void GetOut(VehicleComponents vehicle)
+    {
+        LeaveControls(vehicle);
+        if (vehicle.handleTrigger.Exists())
+            Transform.SetPose(vehicle.handleTrigger.Position, vehicle.handleTrigger.Rotation);
+        SetVehicled(false, null, fixRotation: true);
+        TellLeft();
+    }
+
+    protected override void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
+    {
+        isAtControls = false;
+        base.SetVehicled(vehicled, vehicle, fixRotation);
+    }
+
+    void Board(VehicleComponents vehicle)
+    {
+        Approach(null);
+        if (vehicle.sitPoint.Exists())
+            Transform.SetPose(vehicle.sitPoint.Position, vehicle.sitPoint.Rotation);
+        vehicle.Driver = Transform;
+        TakeControls(vehicle);
+        isAtControls = true;
+        TellEntered();
+    }
 }

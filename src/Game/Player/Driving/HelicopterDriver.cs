@@ -16,4 +16,10 @@ public sealed class HelicopterDriver : BoardingDriver
     }
 
     public bool CanLand() => false; // open
+
+    protected override bool IsDriven(VehicleComponents vehicle) => vehicle.helicopterManager.OrNull() is { Active: true };
+
+    protected override void TakeControls(VehicleComponents vehicle) => vehicle.helicopterManager.OrNull()?.Active = true;
+
+    protected override void LeaveControls(VehicleComponents vehicle) => vehicle.helicopterManager.OrNull()?.Active = false; // open
 }

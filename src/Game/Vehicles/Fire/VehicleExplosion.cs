@@ -143,7 +143,11 @@ public sealed class VehicleExplosion : Component, IResetable
         if (underwater.Exists() && wreck.TryFind(out FireManager? fire))
             fire.wreckFire.SetActiveSafe(!IsUnderWater);
         if (vehicle.type == VehicleType.Tank && wreck.TryFind(out WreckHelper? helper))
-            helper.TakeOver(tankTower, vehicle);
+        {
+            helper.FixTankTower(vehicle.cameraTarget, tankTower);
+            if (vehicle.Driver.Exists() && vehicle.Driver.Object.Tag == Tags.Player)
+                ServiceLocator.Get<CameraManager>().OrNull()?.SetWreckCamera(helper);
+        }
         return wreck;
     }
 

@@ -1,0 +1,70 @@
+using App.Spawn;
+using Content.Vehicles.Assembly;
+using static Content.Things.Placing;
+using static Content.Vehicles.Fleet.Tanks.TankLook;
+
+namespace Content.Vehicles.Fleet.Tanks;
+
+/// <summary>The Badger that waits for somebody who dares: slow to turn, slow to aim, and nothing stops it.</summary>
+static class PlayerTank
+{
+    const float Travel = 0.3f;
+
+    [Template("Vehicles/tank")]
+    static SceneObject Build()
+    {
+        var look = new TankLook(Palette.Sand.Darker(0.2f));
+        var turret = new TankTurret(look, 34, TankTurret.Shells(420, 1.4f, 0), TankTurret.Bullets(24, 1.2f, 0), Tags.Enemy, Tags.Vehicle);
+        Trigger(turret.Cannon, "TankRockets", 6);
+        Trigger(turret.MachineGun, "TankMinigun", 60);
+        var weight = new SceneObject("Weight").At(0, 0.5f, 0);
+        var (left, right) = (new SceneObject("Left track"), new SceneObject("Right track"));
+        var drive = new TankController
+        {
+            leftWheelCollidersParent = left.Transform, rightWheelCollidersParent = right.Transform, maxMotorTorque = 3600, maxBrakeTorque = 9000, maxSpeed = 52,
+            maxBackwardSpeed = 24, steerSpeed = 0.12f, minimalSteerSpeed = 0.07f, wheelRotationRatio = 44, centerOfMass = weight.Transform, innertiaTensor = new(60000, 70000, 30000),
+        };
+        var tank = new SceneObject("tank") { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { left, right, weight } };
+        foreach (var side in (int[])[-1, 1])
+        {
+            var track = side < 0 ? left : right;
+            foreach (var z in Axles)
+            {
+                var wheel = Roller(side, z);
+                track.Children.Add(wheel);
+                tank.Children.Add(look.Wheel(side, z, drive, wheel.Find<Wheel>()));
+            }
+        }
+        drive.referenceWheel = left.FindBelow<Wheel>();
+        // Up at the front they climb whatever lies there.
+        var (leftIdler, rightIdler) = (Roller(-1, 2.7f, 0.35f), Roller(1, 2.7f, 0.35f));
+        (drive.leftIdlerWheel, drive.rightIdlerWheel) = (leftIdler.Find<Wheel>(), rightIdler.Find<Wheel>());
+        var (seat, handle) = (Rider.Place("Sit Point", new(0, 0.35f, -0.3f)), Rider.Handle("Handle Trigger", -2.2f, reach: 1.6f));
+        tank.Children.Add([leftIdler, rightIdler, seat, handle]);
+        tank.AddAll(
+            new BoxCollider { center = new(0, 1.05f, 0), size = new(3.1f, 0.9f, 5.4f) },
+            new Body { mass = 20000, drag = 0.05f, angularDrag = 3, movesSmoothly = true },
+            new PlayerTankController(), new DistantTankDestroyer(), new Resetor());
+        var hub = TankParts.Complete(tank, look, turret, drive, health: 4000);
+        drive.Enabled = false;
+        (hub.sitPoint, hub.handleTrigger) = (seat.Transform, handle.Transform);
+        hub.cameraViewSetting = new() { distance = 10.5f, height = 3, angle = 14 };
+        return tank;
+    }
+
+    /// <param name="freedom">Degrees that it turns on its own.</param>
+    static void Trigger(SceneObject gun, string button, float freedom) =>
+        gun.Components.Add(new PlayerGunHandle { buttonName = button, VehicleType = VehicleType.Tank, limitFixAngle = true, maxFixAngle = freedom });
+
+    static SceneObject Roller(int side, float z, float above = 0) => new SceneObject("Wheel")
+    {
+        Components =
+        {
+            new Wheel
+            {
+                radius = WheelRadius, mass = 120, travel = Travel, spring = new() { force = 150000, damper = 14000 },
+                forwardFriction = new() { peakGrip = 1.3f, slidingGrip = 1.1f }, sidewaysFriction = new() { peakGrip = 1, slidingGrip = 0.85f },
+            },
+        },
+    }.At(side * TrackAside, WheelRadius + Travel / 2 + above, z);
+}

@@ -1,0 +1,67 @@
+namespace App.Vehicles;
+
+/// <summary>How a mech meets the ground: standing, landing and step by step.</summary>
+public sealed partial class MechController
+{
+    /// <summary>Metres: from where it feels down, how far when it stands and when it lands, and what counts as touching.</summary>
+    const float ProbeHeight = 1, StandingReach = 3, LandingReach = 5, Touching = 1;
+
+    /// <summary>Metres above the ground at which its wave begins.</summary>
+    const float WaveHeight = 0.1f;
+
+    static readonly int groundMask = Layers.Mask(Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy);
+    static readonly RayHit[] hits = new RayHit[128];
+
+    float timeToNextStep, stepInterval = 1;
+
+    /// <summary>Steps taken so far; the feet take turns.</summary>
+    public int StepCount { get; private set; }
+
+    /// <summary>How much of the present step is done, 0 to 1.</summary>
+    public float StepShare => Math.Clamp(1 - timeToNextStep / stepInterval, 0, 1);
+
+    public bool IsGrounded => GetGroundHit(StandingReach) is { } ground && Transform.Position.Y - ground.Y <= Touching;
+
+    /// <summary>Answers whether it has come down; then everybody around feels it.</summary>
+    public bool TryLand()
+    {
+        if (GetGroundHit(LandingReach) is not { } ground || Transform.Position.Y - ground.Y > Touching)
+            return false;
+        ActivateShockwave(Transform.Position with { Y = ground.Y + WaveHeight });
+        return true;
+    }
+
+    Vector3? GetGroundHit(float distance)
+    {
+        var count = PhysicsQuery.BoxCastAll(Transform.Position + Vector3.UnitY * ProbeHeight, BoxCast.Size, Transform.Rotation, -Vector3.UnitY,
+            hits, distance, groundMask, Triggers.Ignore);
+        RayHit? nearest = null;
+        for (var i = 0; i < count; i++)
+            if (hits[i].Collider!.Object.Root != Object && (nearest is not { } best || hits[i].Distance < best.Distance))
+                nearest = hits[i];
+        Array.Clear(hits, 0, count);
+        return nearest?.Point;
+    }
+
+    void Step(float speed, float interval)
+    {
+        timeToNextStep -= Time.PhysicsStep;
+        if (timeToNextStep > 0 || speed == 0 || !Sounds.Exists() || PickNext(Sounds.FootStepClips) is not { } clip)
+            return;
+        timeToNextStep = stepInterval = interval;
+        StepCount++;
+        Sounds.FootSteps.OrNull()?.PlayOneShot(clip);
+        Sounds.LegMoves.OrNull()?.PlayOneShot(PickNext(Sounds.LegsMoveClips));
+    }
+
+    /// <summary>Never the same twice, if there are several.</summary>
+    static AudioClip? PickNext(AudioClip[] clips)
+    {
+        if (clips.Length > 1)
+        {
+            var next = Chance.Range(1, clips.Length);
+            (clips[0], clips[next]) = (clips[next], clips[0]);
+        }
+        return clips.Length > 0 ? clips[0] : null;
+    }
+}

@@ -1,0 +1,11 @@
+namespace App.Vehicles;
+
+public enum JetpackState
+{
+    None = 0,
+    Launch = 1,
+    Flying = 2,
+
+    /// <summary>It falls.</summary>
+    Landing = 3,
+}
