@@ -145,6 +145,9 @@ public sealed class Deformation : VehicleDeformationBase
             return;
         People.Kill();
         DestroyDoors();
+        windshield.OrNull()?.Disintegrate();
+        Vehicle.carSounds.OrNull()?.crash.OrNull()?.Play();
+        PressDown();
         Squash();
     }
 
@@ -162,6 +165,7 @@ public sealed class Deformation : VehicleDeformationBase
 
     protected override void OnRepair()
     {
+        base.OnRepair();
         IsTankCollision = isTankSquashAreaCollision = isKickedOut = false;
         // The next dents count from the mended body on.
         lastTotalDamagePercentage = 0;

@@ -7,23 +7,13 @@ public sealed class DeformationLowQuality : VehicleDeformationBase
 
     public bool isWreck;
 
-    /// <summary>What is left of the height.</summary>
-    public float yScaleSquashed = 0.5f;
-
     /// <summary>Metres a second of the hardest hit that costs nothing, and of the one that ends a whole vehicle.</summary>
     public float harmlessSpeed = 4, deadlySpeed = 40;
 
     /// <summary>Seconds: one crash touches several colliders.</summary>
     const float OneCrash = 0.3f;
 
-    Vector3 localScaleBackup;
     float lastCrash = float.MinValue;
-
-    protected override void Initialize()
-    {
-        base.Initialize();
-        localScaleBackup = Transform.LocalScale;
-    }
 
     /// <summary>Hits cost as much as dents would, and like those only while somebody drives.</summary>
     protected override void OnCollisionEnter(Collision collision)
@@ -44,12 +34,10 @@ public sealed class DeformationLowQuality : VehicleDeformationBase
         IsTankCollision = true;
         People.Kill();
         DestroyDoors();
-        Transform.LocalScale = localScaleBackup with { Y = yScaleSquashed };
+        PressDown();
         if (!isWreck)
             Invoke(LateDamage, 1);
     }
-
-    protected override void OnRepair() => Transform.LocalScale = localScaleBackup;
 
     void LateDamage() => Squash();
 }

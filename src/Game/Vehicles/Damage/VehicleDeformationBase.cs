@@ -1,8 +1,18 @@
+using System.Collections;
+
 namespace App.Vehicles;
 
 /// <summary>What happens to people, doors and wheels when a vehicle's body is damaged.</summary>
 public abstract class VehicleDeformationBase : Component, IRepairable
 {
+    /// <summary>What a tank leaves of the height.</summary>
+    public float yScaleSquashed = 0.5f;
+
+    /// <summary>Seconds that it takes to roll over something.</summary>
+    const float PressingTime = 0.3f;
+
+    Vector3 localScaleBackup;
+
     protected VehicleComponents Vehicle { get; private set; } = null!;
 
     protected CharactersInVehicle People { get; private set; } = null!;
@@ -50,10 +60,24 @@ public abstract class VehicleDeformationBase : Component, IRepairable
         Vehicle = this.GetComponentSafe<VehicleComponents>()!;
         Health = this.GetComponentSafe<Health>()!;
         People = Object.AddUniqueComponent<CharactersInVehicle>();
+        localScaleBackup = Transform.LocalScale;
     }
 
-    protected virtual void OnRepair() { }
+    protected virtual void OnRepair() => Transform.LocalScale = localScaleBackup;
 
     /// <summary>Something with tracks has come over the vehicle.</summary>
     protected void Squash() => Health.Squash(isCritical: false, DamageTypes.TankSquash);
+
+    /// <summary>Little by little it becomes flat.</summary>
+    protected void PressDown() => StartRoutine(Press());
+
+    IEnumerator Press()
+    {
+        for (var pressed = 0f; pressed < 1; )
+        {
+            pressed = MathF.Min(1, pressed + Time.Delta / PressingTime);
+            Transform.LocalScale = localScaleBackup with { Y = Maths.Lerp(localScaleBackup.Y, yScaleSquashed, pressed) };
+            yield return null;
+        }
+    }
 }

@@ -21,7 +21,7 @@ static class PlayerTank
         var (left, right) = (new SceneObject("Left track"), new SceneObject("Right track"));
         var drive = new TankController
         {
-            leftWheelCollidersParent = left.Transform, rightWheelCollidersParent = right.Transform, maxMotorTorque = 3600, maxBrakeTorque = 9000, maxSpeed = 52,
+            leftWheelCollidersParent = left.Transform, rightWheelCollidersParent = right.Transform, maxMotorTorque = 5000, maxBrakeTorque = 9000, maxSpeed = 52,
             maxBackwardSpeed = 24, steerSpeed = 0.12f, minimalSteerSpeed = 0.07f, wheelRotationRatio = 44, centerOfMass = weight.Transform, innertiaTensor = new(60000, 70000, 30000),
         };
         var tank = new SceneObject("tank") { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { left, right, weight } };
