@@ -1,8 +1,117 @@
 namespace App.Bosses;
 
-/// <summary>Brings bosses into the city, one at a time.</summary>
+/// <summary>Brings bosses into the city, one at a time, and takes them away when they are beaten.</summary>
 public sealed class BossManager : Component
 {
-    /// <summary>The one who fights now.</summary>
-    public Boss? Boss => null; // open
+    /// <summary>Seconds for which a beaten boss stays.</summary>
+    public const float DESPAWN_DURATION = 15;
+
+    readonly Dictionary<string, Boss> bosses = [];
+    readonly DurationTimer DespawnTimer = new();
+    PlayerSaveEntity playerSave = null!;
+    BossSettings bossSettings = null!;
+    BossSpawnPoint? SpawnPoint;
+    Boss? bossToDespawn;
+    int expFromBoss;
+
+    /// <summary>The one who fights now, or is on his way.</summary>
+    public Boss? Boss { get; private set; }
+
+    /// <summary>He has arrived, so the HUD shows his name and his health.</summary>
+    public bool ShowsBossStats { get; private set; }
+
+    protected override void OnFirstFrame()
+    {
+        bossSettings = SettingsManager.BossSettings;
+        SpawnPoint = ServiceLocator.Get<BossSpawnPoint>();
+        if (!SpawnPoint.Exists() || ServiceLocator.GetPlayerModel().Agent.OrNull() is not { } player)
+            return;
+        playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+        foreach (var entry in bossSettings.items)
+            CreateAndAddBoss(entry, SpawnPoint, player);
+        UpdateBossStats();
+        ServiceLocator.SubscribeMessage(MessageID.Boss.Died, this, OnBossDied);
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!DespawnTimer.Done())
+            return;
+        DespawnTimer.Stop();
+        DespawnWaiting();
+    }
+
+    /// <summary>He arrives after a look at the place. One who fights already goes at once.</summary>
+    public Boss SpawnBoss(string id)
+    {
+        var called = bosses[id];
+        if (Boss.Exists() && Boss != called)
+            DespawnBosss(force: true);
+        // Nobody takes him away any more.
+        if (bossToDespawn == called)
+            bossToDespawn = null;
+        Boss = called;
+        expFromBoss = called.ExpPerKill;
+        SpawnPoint!.SpawnBossNow();
+        return called;
+    }
+
+    /// <summary>Now he is there.</summary>
+    public void DoSpawn()
+    {
+        if (!Boss.Exists() || !Boss.IsAlive)
+            return;
+        Boss.Spawn(SpawnPoint!);
+        UpdateBossStats();
+    }
+
+    /// <param name="force">He vanishes at once, and not after a while.</param>
+    public void DespawnBosss(bool force)
+    {
+        if (!Boss.Exists())
+            return;
+        DespawnTimer.Stop();
+        if (force)
+            Boss.Despawn();
+        DespawnWaiting();
+        if (!force)
+        {
+            bossToDespawn = Boss;
+            DespawnTimer.Run(DESPAWN_DURATION);
+        }
+        Boss = null;
+        UpdateBossStats();
+    }
+
+    public void UpdateBossStats() => ShowsBossStats = Boss.Exists();
+
+    void CreateAndAddBoss(BossSettingsItem entry, BossSpawnPoint spawnPoint, Agent player)
+    {
+        var boss = entry.prefab!.Instantiate(spawnPoint.Transform.Position, spawnPoint.Transform.Rotation);
+        boss.Initialize(entry, spawnPoint.Transform, player);
+        boss.Object.Active = false;
+        bosses.Add(entry.id, boss);
+        boss.Spawn(spawnPoint);
+        boss.Despawn();
+    }
+
+    void DespawnWaiting()
+    {
+        bossToDespawn.OrNull()?.Despawn();
+        bossToDespawn = null;
+    }
+
+    void OnBossDied(object? sender, object? data)
+    {
+        playerSave.experience += expFromBoss;
+        playerSave.Save();
+    }
+
+    /// <summary>The fight goes on where it began.</summary>
+    void OnPlayerRespawned(object? sender, object? data)
+    {
+        if (Boss.Exists() && Boss.Object.Active)
+            Boss.NavMeshAgent.Warp(SpawnPoint!.Transform.Position);
+    }
 }

@@ -3,8 +3,8 @@ namespace App.Bosses;
 /// <summary>A boss. Speeds are metres a second, pauses seconds.</summary>
 public sealed class BossSettingsItem : SettingsItem
 {
-    /// <summary>The template of the boss.</summary>
-    public SceneObject? prefab;
+    /// <summary>What he is made from.</summary>
+    public Boss? prefab;
     public int nameID;
     public float health = 9000;
     public float walkSpeed = 2;
@@ -21,5 +21,8 @@ public sealed class BossSettingsItem : SettingsItem
     public float tankDamageReductionPercentage = 80;
     public int expPerKill = 1000;
 
-    public string GetName() => LocalizationManager.GetLocalizedText(nameID);
+    string name = "";
+
+    /// <summary>In the language in which it was first asked for.</summary>
+    public string GetName() => name != "" ? name : name = LocalizationManager.GetLocalizedText(nameID);
 }

@@ -163,6 +163,6 @@ public sealed class GameViewController : BaseController<GameView>
     void UpdateBossSnippet()
     {
         if (bossManager.Exists())
-            view.isBossSnippetAvaiable.Value = bossManager.Boss.Exists();
+            view.isBossSnippetAvaiable.Value = bossManager.ShowsBossStats;
     }
 }

@@ -1,0 +1,8 @@
+namespace App.Bosses;
+
+public enum SpecialAttackAnimationType
+{
+    Magic,
+    Charge,
+    TailAttack,
+}

@@ -1,0 +1,66 @@
+namespace App.Bosses;
+
+/// <summary>Comes up to the target; where no way leads to the player, to a place from which he sees him.</summary>
+sealed class BossAIStateGoToAttackRange : BossAIState
+{
+    /// <summary>Metres.</summary>
+    const float MinDistanceDifferenceToRepath = 0.25f, FarthestGround = 150;
+
+    /// <summary>Seconds between two roars on the way.</summary>
+    static readonly FloatRange roarPause = new(5, 20);
+
+    readonly NavigationPath path = new();
+    readonly DurationTimer roarTimer = new();
+    readonly BossClearRangePositionFinder rangePositionFinder = new();
+    bool isValid = true;
+
+    public BossAIStateGoToAttackRange(BossAIController brain) : base(brain)
+    {
+        TimerInterval = 0.15f;
+        rangePositionFinder.Initialize(brain.Boss, brain.BossTargetManager);
+    }
+
+    protected override void OnEnter()
+    {
+        isValid = true;
+        (Boss.NavMeshAgent.speed, Boss.NavMeshAgent.replansByItself) = (Settings.runSpeed, false);
+        roarTimer.Run(roarPause.GetRandomValue());
+    }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (!roarTimer.Done())
+            return;
+        Boss.PlayRoarSound();
+        roarTimer.Run(roarPause.GetRandomValue());
+    }
+
+    protected override void OnTimerTick()
+    {
+        if (CurrentTarget.OrNull() is not { } target || DistanceTo(target) < MinDistanceDifferenceToRepath)
+            return;
+        isValid = FindWay(target) is { Status: NavigationPathStatus.Complete } way && Boss.NavMeshAgent.SetPath(way);
+    }
+
+    protected override void OnExit()
+    {
+        isValid = true;
+        (Boss.NavMeshAgent.speed, Boss.NavMeshAgent.replansByItself) = (Settings.walkSpeed, true);
+    }
+
+    protected override bool OnIsValid() => isValid && !Blackboard.CannotInterruptAnimation && IsAlive
+        && CurrentTarget.OrNull() is { } target && DistanceTo(target) > Settings.attackRange;
+
+    protected override AIState?[] GetFollowers() =>
+        [GetFollower<BossAIStateCharge>(), GetFollower<BossAIStateMagic>(), GetFollower<BossAIStateAttack>(), GetFollower<BossAIStateRoar>()];
+
+    NavigationPath? FindWay(SceneObject target)
+    {
+        var place = target.Transform.Position;
+        if (Boss.NavMeshAgent.CalculatePath(place, path) && path.Status == NavigationPathStatus.Complete || target != Boss.Player.Object)
+            return path;
+        if (rangePositionFinder.IsValid() || rangePositionFinder.GetClearPosition() != default)
+            return rangePositionFinder.Path;
+        return NavigationMesh.SamplePosition(place, FarthestGround, out var ground) && Boss.NavMeshAgent.CalculatePath(ground.Position, path) ? path : null;
+    }
+}

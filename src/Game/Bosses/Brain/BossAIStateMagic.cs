@@ -1,0 +1,14 @@
+namespace App.Bosses;
+
+sealed class BossAIStateMagic : BossAIStateFacing
+{
+    public BossAIStateMagic(BossAIController brain) : base(brain, cosine: 0.1f) => TimerInterval = 1;
+
+    protected override void OnTimerTick()
+    {
+        if (target.Exists())
+            AIEntity.Attack(target);
+    }
+
+    protected override bool OnIsValid() => IsAlive && CurrentTarget.Exists() && Blackboard.IsMagic;
+}

@@ -1,0 +1,8 @@
+namespace App.Bosses;
+
+public interface ILogicOperator
+{
+    AttackConditionBase[] GetConditions();
+
+    void SetConditons(AttackConditionBase[] conditions);
+}

@@ -1,0 +1,59 @@
+namespace App.Bosses;
+
+/// <summary>Animals and vehicles are thrown.</summary>
+public sealed partial class BossTailController
+{
+    /// <summary>Metres above the target, and above the boss when he sees nobody to throw at.</summary>
+    const float ThrowHeight = 1, BlindThrowHeight = 2;
+
+    bool isCarried;
+
+    void HandleThing(Health thing)
+    {
+        if (isCarried)
+        {
+            if (!clips.IsPlaying && preSnappingAnimationTimer.Done())
+                Throw(thing);
+        }
+        else if (snapTargetTimer.Done())
+            Take(thing);
+        else
+            IkTarget.Transform.Position = Maths.Lerp(ikTargetInitSnapPosition, thing.Transform.Position, snapTargetTimer.GetProgress());
+    }
+
+    void Take(Health thing)
+    {
+        IkTarget.Transform.Position = thing.Transform.Position;
+        snapTargetTimer.Stop();
+        isCarried = true;
+        thing.Object.SetParent(IkTarget);
+        if (thing.TryFind(out Body? body))
+            body.isKinematic = true;
+        Swing();
+    }
+
+    void Throw(Health thing)
+    {
+        LetGo(thing);
+        var place = Transform.Position;
+        var aim = (aiController.CurrentTarget.OrNull() is { } target && target != thing.Object ? target : owner.Player.Object).Transform.Position;
+        var way = aiController.SpecialAttacksManager.SHARED_RaycastCondition
+            ? aim - place + Vector3.UnitY * ThrowHeight : place - owner.Transform.Position + Vector3.UnitY * BlindThrowHeight;
+        if (thing.TryFind(out Body? body))
+            body.AddForce(Maths.SafeNormalize(way) * (Vector3.Distance(place, aim) * DistanceThrowMultiplier * VehicleThrowForce * body.mass), ForceMode.Impulse);
+        ResetTarget();
+    }
+
+    void LetGo(Health? released)
+    {
+        LetGoPerson();
+        if (!isCarried)
+            return;
+        isCarried = false;
+        if (!released.Exists())
+            return;
+        released.Object.SetParent(null);
+        if (released.TryFind(out Body? body))
+            body.isKinematic = false;
+    }
+}

@@ -1,0 +1,75 @@
+namespace App.Bosses;
+
+/// <summary>What a boss does to the city around him: people flee, cars stop, and the police forget everybody else.</summary>
+public sealed class FearZone : Component
+{
+    /// <summary>Metres a second that are left to a car whose driver sees him.</summary>
+    const float StoppedSpeed = 1;
+
+    static readonly WhoIsItemDefinition[] allHumansDef =
+        WhoIsMasks.SubtractMask(WhoIsMasks.MergeMasks(WhoIs.Masks.AllHumans, WhoIs.Masks.AllRagdollableHumans), WhoIs.Masks.Boss);
+
+    public bool ScareNPCs = true, StopCars = true;
+
+    /// <summary>Policemen stand their ground.</summary>
+    public bool AggroPolice = true;
+
+    readonly List<Resetor> allHumans = [];
+    Boss owner = null!;
+    EnemyPooler? enemyPooler;
+    CrimeManager? crimeManager;
+
+    protected override void OnCreated()
+    {
+        owner = FindAbove<Boss>()!;
+        enemyPooler = ServiceLocator.Get<EnemyPooler>();
+        crimeManager = ServiceLocator.Get<CrimeManager>();
+    }
+
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        if (!contact.Other.Body.Exists())
+            return;
+        if (ScareNPCs)
+            Scare(WhoIs.Resolve(contact.Other, allHumansDef).GameObject);
+        if (StopCars && WhoIs.Resolve(contact.Other, WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle
+            && StopDriver(vehicle.Find<VehicleComponents>()).OrNull() is { } driver && ScareNPCs)
+            Scare(driver);
+    }
+
+    /// <summary>It is over: nobody is angry any more, and nobody is wanted.</summary>
+    public void CalmEveryone()
+    {
+        crimeManager.OrNull()?.SetCrime(0);
+        allHumans.Clear();
+        enemyPooler.OrNull()?.GetAllSpawned(allHumans, includeEnemyInOtherObjects: false);
+        foreach (var human in allHumans)
+        {
+            human.FindBelow<AITransitions>().OrNull()?.SetIsStopAggressive(true);
+            human.FindBelow<AggressionTracker>().OrNull()?.ClearAggresion();
+        }
+    }
+
+    void Scare(SceneObject? person)
+    {
+        if (!person.Exists() || person.FindBelow<AITransitions>().OrNull() is not { } behaviour)
+            return;
+        if (!AggroPolice || behaviour.temperament != AITemperament.Policeman)
+            behaviour.temperament = AITemperament.Fearful;
+        else if (person.FindBelow<PoliceAIModule>(includeInactive: true).OrNull() is { } police)
+            police.DeathTarget = new(owner.Health!);
+        // As if the boss had struck him.
+        person.Find<Health>().OrNull()?.ApplyDamage(0, DamageTypes.Punch, owner.Object);
+    }
+
+    /// <summary>Answers who drove, unless it is the player.</summary>
+    static SceneObject? StopDriver(VehicleComponents? vehicle)
+    {
+        if (!vehicle.Exists() || vehicle.GetCurrentDriver().OrNull() is not { isPlayer: false } driver)
+            return null;
+        driver.Stop();
+        if (vehicle.TryFind(out Body? body) && body.Velocity.Length() > StoppedSpeed)
+            body.Velocity = Vector3.Normalize(body.Velocity) * StoppedSpeed;
+        return driver.Object;
+    }
+}
