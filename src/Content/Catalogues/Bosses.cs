@@ -7,8 +7,9 @@ static class Bosses
     {
         items =
         [
-            new() { id = "gravelKing", nameID = 27000 },
-            new() { id = "theTide", nameID = 27001, health = 14000, runSpeed = 8, attackRange = 6, expPerKill = 2000 },
+            new() { id = "karcinomorph", nameID = 340000, prefab = Template("Karcinomorph"), attackRange = 6, runSpeed = 6.5f, specialAttackCheck_FrequencyMin = 5, specialAttackCheck_FrequencyMax = 9 },
         ],
     };
+
+    static Boss Template(string name) => Resources.Load<SceneObject>($"Bosses/{name}")!.Find<Boss>()!;
 }

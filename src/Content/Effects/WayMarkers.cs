@@ -23,6 +23,10 @@ static class WayMarkers
     [Template("Effects/WayOn")]
     static SceneObject WayOn() => Marker(gold, Indoors);
 
+    /// <summary>Where something can be called that is better left alone.</summary>
+    [Template("Effects/Challenge")]
+    static SceneObject Challenge() => Marker(Palette.Red, height: 18);
+
     [Template("Effects/WayOut")]
     static SceneObject WayOut() => Marker(Palette.Teal.Lighter(0.2f), Indoors);
 

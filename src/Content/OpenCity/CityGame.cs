@@ -1,4 +1,5 @@
 using Content.Boot;
+using Content.Bosses;
 using Content.City;
 using Content.City.Ground;
 using Content.City.Plan;
@@ -20,7 +21,7 @@ static class CityGame
     [
         .. CityScene.Steps,
         () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, Hero, SceneServices.MusicBox, Radio, Hum,
-        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build,
+        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build, BossGround.Build,
         Visit.Arrivals, Eye,
     ];
 

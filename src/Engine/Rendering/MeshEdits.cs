@@ -82,7 +82,8 @@ public static class MeshEdits
         Indices = mirrored ? Reversed(mesh.Indices) : mesh.Indices,
     };
 
-    static Mesh Colored(this Mesh mesh, Func<Vector3, Color, Color> rule)
+    /// <summary>Gives each corner a colour by its place and its present colour.</summary>
+    public static Mesh Colored(this Mesh mesh, Func<Vector3, Color, Color> rule)
     {
         var colors = new Color[mesh.Positions.Length];
         for (var i = 0; i < colors.Length; i++)

@@ -1,0 +1,37 @@
+namespace App.Minigames.TriggerZones;
+
+/// <summary>Calls a boss when the player uses it, once; pays him when one is beaten.</summary>
+public sealed class SpawnBossTriggerZone : MiniGameTriggerZoneBase
+{
+    public string BossID = "karcinomorph";
+    public int MoneyReward = 3000;
+    public int ExperienceReward = 10000;
+
+    BossManager? bossManager;
+    PlayerSaveEntity pSaveEntity = null!;
+
+    protected override void OnInitialized()
+    {
+        base.OnInitialized();
+        bossManager = ServiceLocator.Get<BossManager>(showError: true);
+        pSaveEntity = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+        ServiceLocator.SubscribeMessage(MessageID.Boss.Died, this, OnBossDied);
+    }
+
+    protected override void OnEnter(SceneLoadManager sceneLoadManager)
+    {
+        if (!bossManager.Exists() || bossManager.Boss.Exists())
+            return;
+        bossManager.SpawnBoss(BossID);
+        Object.Active = false;
+    }
+
+    /// <summary>Also when it is hidden, and whoever called that boss.</summary>
+    void OnBossDied(object? sender, object? data)
+    {
+        ServiceLocator.GetPlayerModel().Agent.OrNull()?.ExperienceManager.AddCustomExperience(ExperienceReward);
+        pSaveEntity.score += MoneyReward;
+        bossManager.OrNull()?.DespawnBosss(force: false);
+        pSaveEntity.Save();
+    }
+}

@@ -1,0 +1,93 @@
+using App.AI;
+using App.Bosses;
+using App.Minigames.TriggerZones;
+
+namespace Game.Tests.Bosses;
+
+public sealed class BossFightTests : BossTest
+{
+    [Fact]
+    public void The_player_calls_a_boss_who_arrives_after_a_quarter_of_the_shot_and_roars_first()
+    {
+        var zone = World.Find<SpawnBossTriggerZone>()!;
+
+        zone.Enter(new());
+
+        var boss = Manager.Boss!;
+        Assert.False(zone.Object.Active);
+        Run(1.9f);
+        Assert.False(boss.Object.Active || Manager.ShowsBossStats);
+        Run(0.2f);
+        Assert.True(boss.Object.Active && Manager.ShowsBossStats);
+        Run(0.4f);
+        Assert.Equal("Roar", boss.Find<Animator>()!.GetState().Path.Split('.')[^1]);
+        Assert.Equal(boss.Settings.health, boss.Health!.GetCurrentHealthNumeric());
+    }
+
+    [Fact]
+    public void He_comes_up_to_the_hero_and_strikes_him_down()
+    {
+        Call("karcinomorph");
+        var full = HeroHealth.GetCurrentHealthNumeric();
+
+        RunUntil(() => HeroHealth.GetCurrentHealthNumeric() < full);
+
+        Assert.True(Hero.Find<RagdollHelper>()!.Ragdolled);
+    }
+
+    [Fact]
+    public void His_death_pays_calms_the_city_and_leaves_the_body_for_a_while()
+    {
+        var boss = Call("karcinomorph");
+        var (money, experience) = (Save.score, Save.experience);
+        World.Find<CrimeManager>()!.SetCrime(300);
+
+        boss.Health!.Kill(0, Hero);
+        Run(0.1f);
+
+        Assert.Equal(money + 3000, Save.score);
+        Assert.Equal(experience + 11000, Save.experience);
+        Assert.Equal(0, World.Find<CrimeManager>()!.CriminalityValue);
+        Assert.False(Manager.ShowsBossStats);
+        Run(14);
+        Assert.True(boss.Object.Active);
+        Run(1.5f);
+        Assert.False(boss.Object.Active);
+    }
+
+    [Fact]
+    public void After_the_heros_death_the_boss_stands_where_he_arrived_with_the_health_he_had()
+    {
+        var boss = Call("karcinomorph");
+        boss.Health!.ApplyDamage(1000, DamageTypes.Shot, Hero);
+        Run(1);
+
+        ServiceLocator.SendMessage(MessageID.Player.Respawned, Hero);
+
+        Assert.True(Vector3.Distance(boss.Transform.Position, World.Find<BossSpawnPoint>()!.Transform.Position) < 0.5f);
+        Assert.Equal(boss.Settings.health - 1000, boss.Health.GetCurrentHealthNumeric());
+    }
+
+    [Fact]
+    public void Passers_by_flee_from_him_and_policemen_stand_their_ground()
+    {
+        var (citizen, officer) = (Citizen("Civilian", new(6, 0.02f, 20)), Citizen("Officer", new(-12, 0.02f, 8), AITemperament.Policeman));
+        var boss = Call("karcinomorph");
+
+        Run(1);
+
+        Assert.True(Does<FleeAIModule>(citizen));
+        Assert.Equal(boss.Health, officer.FindBelow<AITransitions>()!.LastAttacker);
+        RunUntil(() => boss.Health!.GetCurrentHealth() < 1);
+    }
+
+    [Fact]
+    public void Vehicles_hurt_him_less()
+    {
+        var boss = Call("karcinomorph");
+
+        boss.Health!.ApplyDamage(1000, DamageTypes.HitByVehicle, new SceneObject("Car") { Tag = Tags.Vehicle });
+
+        Assert.Equal(boss.Settings.health - 800, boss.Health.GetCurrentHealthNumeric());
+    }
+}
