@@ -9,7 +9,7 @@ namespace Content.Bosses;
 /// <summary>The meadow on which bosses arrive, and the spot at its edge where the player calls the first one.</summary>
 static class BossGround
 {
-    const float CallingDistance = 15, ShotSeconds = 8;
+    const float CallingDistance = 19, ShotSeconds = 8;
 
     public static SceneObject Build()
     {

@@ -12,7 +12,7 @@ static class Karcinomorph
     static readonly Color shell = Palette.Terracotta, dark = Palette.Brick.Darker(0.12f), pale = Palette.Butter;
 
     [Template("Bosses/Karcinomorph")]
-    static SceneObject Build() => Monsters.Build("Karcinomorph", Resources.Load<AnimatorController>("Animators/Karcinomorph")!, Model(), (2, 5.5f), (4, 3.4f),
+    static SceneObject Build() => Monsters.Build("Karcinomorph", Resources.Load<AnimatorController>("Animators/Karcinomorph")!, Model(), (2, 5.5f), (3.2f, 3.8f),
         Roars.Voice("Karcinomorph"));
 
     static SceneObject Model() => new("Model")
@@ -21,7 +21,7 @@ static class Karcinomorph
         {
             Joint("CrabBody", new(0, BodyHeight, 0), Body(), Eye("CrabEyeL", -0.55f), Eye("CrabEyeR", 0.55f), Tower(), BigArm(), SmallArm()),
             Enumerable.Range(0, 3).SelectMany(static i => new[] { Leg(i, -1), Leg(i, 1) }),
-            Signs.Warning(4, 3.4f), Signs.Dust("Casting", 2), Signs.Dust("Charging", 2.6f), Signs.Dying(Palette.Haze),
+            Signs.Warning(3.2f, 3.8f), Signs.Dust("Casting", 2), Signs.Dust("Charging", 2.6f), Signs.Dying(Palette.Haze),
         },
     };
 

@@ -9,7 +9,7 @@ static class KarcinomorphMoves
     const int ChargeNumber = 10;
 
     [Asset("Animators/Karcinomorph")]
-    static AnimatorController Controller() => Movements.Build("Karcinomorph", Stand(), Walk("Crab walk", 0.9f, 26, 0), Roar(), roarsAt: 1, Die(),
+    static AnimatorController Controller() => Movements.Build("Karcinomorph", Stand(), Walk("Crab walk", 0.9f, 26, 0), Roar(), roarsAt: 1.4f, Die(),
         [new(Slam(), 0.95f, Hits.Blow(45, 70)), new(Sweep(), 0.85f, Hits.Blow(35, 55))],
         new Movements.Special("Charge", "Charge", ChargeNumber, Scrape(), Walk("Crab charge", 0.36f, 34, 12), Charge));
 
@@ -55,7 +55,7 @@ static class KarcinomorphMoves
     }
 
     /// <summary>Up on its hind legs, claws apart.</summary>
-    static PartClip Roar() => Trembling(Posed("Crab roar", 3.2f,
+    static PartClip Roar() => Trembling(Posed("Crab roar", 4.4f,
         ("CrabBody", [(0, Turn(0)), (0.2f, Shift(-0.5f, 10)), (0.36f, Shift(1, -26)), (0.8f, Shift(0.95f, -23)), (1, Turn(0))]),
         ("CrabArmR", [(0, Turn(0)), (0.2f, Turn(12, -20)), (0.38f, Turn(-55, 38)), (0.8f, Turn(-50, 42)), (1, Turn(0))]),
         ("CrabArmL", [(0, Turn(0)), (0.2f, Turn(12, 20)), (0.38f, Turn(-55, -38)), (0.8f, Turn(-50, -42)), (1, Turn(0))]),

@@ -7,7 +7,7 @@ static class Bosses
     {
         items =
         [
-            new() { id = "karcinomorph", nameID = 340000, prefab = Template("Karcinomorph"), attackRange = 6, runSpeed = 6.5f, specialAttackCheck_FrequencyMin = 5, specialAttackCheck_FrequencyMax = 9 },
+            new() { id = "karcinomorph", nameID = 340000, prefab = Template("Karcinomorph"), attackRange = 5.5f, runSpeed = 6.5f, specialAttackCheck_FrequencyMin = 5, specialAttackCheck_FrequencyMax = 9 },
         ],
     };
 

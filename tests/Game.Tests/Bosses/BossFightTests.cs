@@ -42,7 +42,7 @@ public sealed class BossFightTests : BossTest
         var (money, experience) = (Save.score, Save.experience);
         World.Find<CrimeManager>()!.SetCrime(300);
 
-        boss.Health!.Kill(0, Hero);
+        boss.Health!.ApplyDamage(1e6f, DamageTypes.Shot, null);
         Run(0.1f);
 
         Assert.Equal(money + 3000, Save.score);

@@ -1,4 +1,5 @@
 using App;
+using App.Bosses;
 using App.Core;
 using Views.Effects;
 
@@ -20,6 +21,7 @@ public sealed class MonstersView : View
     static void Show(Stage stage, SceneObject template)
     {
         var boss = template.Instantiate(Vector3.Zero, Maths.Euler(0, 180));
+        boss.FindBelow<NearbyVictimsDetector>()!.Enabled = false;
         var animator = boss.Find<Animator>()!;
         animator.alwaysPosed = true;
         Watching.From(new(7, 4.5f, -14), -26, 7);
