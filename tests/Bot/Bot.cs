@@ -288,7 +288,7 @@ public sealed class Bot
 
     /// <summary>What takes two minutes.</summary>
     public static Pastime[] TheBest() =>
-        [new Stroll(), new Brawl(), new Arsenal(), new Ride(), new Flight(), new Swim(), new Whims(), new Ruin()];
+        [new Stroll(), new Brawl(), new Arsenal(), new Sorcery(), new Ride(), new Flight(), new Swim(), new Whims(), new Ruin()];
 
     public static Pastime[] Everything() =>
     [

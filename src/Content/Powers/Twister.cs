@@ -56,8 +56,8 @@ static class Twister
             Layer = Layers.IgnoreRaycast,
             Components =
             {
-                new Body { isKinematic = true }, new CapsuleCollider { isTrigger = true, radius = Radius, height = 34, center = new(0, 8, 0) }, howl,
-                new Tornado { rotateForceRatio = 18, humanTornadoLift = 64, vehicleTornadoLift = 56, springStrengthRatio = 1.2f },
+                new Body { isKinematic = true }, howl,
+                new Tornado { rotateForceRatio = 24, humanTornadoLift = 38, vehicleTornadoLift = 34, springStrengthRatio = 1.2f },
             },
             Children =
             {

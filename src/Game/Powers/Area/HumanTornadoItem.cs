@@ -24,17 +24,29 @@ public sealed class HumanTornadoItem : TornadoItemBase
         ragdoll.Ragdolled = true;
         foreach (var part in ragdoll.BodyParts)
             part.rigidbody!.drag = CaughtDrag;
+        SetLimbsSolid(false);
         HolderRigidBody = Chance.Of(ragdoll.BodyParts).rigidbody;
         Mass = ragdoll.GetTotalBodyMass();
         SetRecoverFromRagdoll(canRecover: false);
     }
 
+    protected override void OnFall() => SetLimbsSolid(true);
+
     protected override void OnReleased()
     {
+        SetLimbsSolid(true);
         foreach (var part in ragdoll!.BodyParts)
             if (part.rigidbody.Exists())
                 part.rigidbody.drag = part.dragOriginal;
         SetRecoverFromRagdoll(canRecover: true);
+    }
+
+    /// <summary>In the air only his trunk meets others: four hundred arms and legs that get caught in each other would hold up the game.</summary>
+    void SetLimbsSolid(bool areSolid)
+    {
+        foreach (var part in ragdoll!.BodyParts)
+            if (part.rigidbody.Exists() && part.transform != ragdoll.pelvis)
+                part.rigidbody.detectCollisions = areSolid;
     }
 
     void SetRecoverFromRagdoll(bool canRecover)

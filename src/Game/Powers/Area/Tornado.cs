@@ -1,15 +1,22 @@
 namespace App.Powers;
 
-/// <summary>Stands where it was called up, catches whoever comes into its trigger and carries him round until it ends.</summary>
+/// <summary>Stands where it was called up, catches whoever comes close and carries him round until it ends.</summary>
 public sealed class Tornado : Component, ITornado
 {
     const float LeashForce = 20;
 
+    /// <summary>Between two looks around. A trigger would have to follow every arm and leg in the storm, step by step.</summary>
+    const int StepsBetweenSearches = 8;
+
+    const int Catches = 1 << Layers.Impact | 1 << Layers.Enemy;
+
     /// <summary>Metres from its foot; what is farther away is drawn back.</summary>
     public float maxDistance = 20;
 
-    /// <summary>Of its trigger.</summary>
-    public float radius = 10;
+    /// <summary>Metres within which it catches.</summary>
+    public float radius = 10, height = 25;
+
+    /// <summary>Drops whoever gets out of there again.</summary>
     public bool releaseObjectOnExitTrigger;
 
     /// <summary>Share of the full health that a fall costs, where the power has no damage of its own.</summary>
@@ -22,6 +29,9 @@ public sealed class Tornado : Component, ITornado
     public float fallDuration = 6;
 
     readonly List<TornadoItemBase> targets = new(64);
+    readonly List<Collider> colliders = new(512);
+    readonly HashSet<Transform> found = new(64);
+    int stepsToSearch;
     WhoIsItemDefinition[] allHumansDef = [];
     AbilitySounds sounds = new();
     SceneObject? owner;
@@ -91,31 +101,12 @@ public sealed class Tornado : Component, ITornado
         humanRotationAxis = Maths.SafeNormalize(humanRotationAxis);
     }
 
-    protected override void OnFirstFrame()
-    {
-        if (TryFind(out CapsuleCollider? trigger) && radius != 0)
-            trigger.radius = radius;
-    }
-
-    protected override void OnTriggerEnter(Contact contact)
-    {
-        if (CanContinue() && contact.OtherBody.OrNull() is { isKinematic: false } body && body.Object != owner && body.Object.Tag != Tags.Player)
-            TryAddHumanOrVehicle(contact.Other);
-    }
-
-    protected override void OnTriggerExit(Contact contact)
-    {
-        if (!releaseObjectOnExitTrigger || !CanContinue() || contact.Other.FindAbove<TornadoItemBase>().OrNull() is not { } item)
-            return;
-        targets.Remove(item);
-        item.Fall(fallDuration);
-        item.PlayRandom(item.KillSounds);
-    }
-
     protected override void OnPhysicsStep()
     {
         if (!CanContinue())
             return;
+        if (--stepsToSearch <= 0)
+            Search();
         for (var i = targets.Count - 1; i >= 0; i--)
         {
             var item = targets[i];
@@ -125,10 +116,32 @@ public sealed class Tornado : Component, ITornado
                 continue;
             }
             var back = TornadoPosition - held.Transform.Position;
-            item.Enabled = back.Length() <= maxDistance;
-            if (!item.Enabled)
+            item.IsBeyondReach = back.Length() > maxDistance;
+            if (item.IsBeyondReach)
                 held.AddForce(back * LeashForce);
         }
+    }
+
+    void Search()
+    {
+        stepsToSearch = StepsBetweenSearches;
+        PhysicsQuery.OverlapCapsule(TornadoPosition, TornadoPosition + Vector3.UnitY * height, radius, colliders, Catches, Triggers.Ignore);
+        found.Clear();
+        foreach (var collider in colliders)
+            if (collider.Body.OrNull() is { isKinematic: false } body && body.Object != owner && body.Object.Tag != Tags.Player)
+                TryAddHumanOrVehicle(collider);
+        if (releaseObjectOnExitTrigger)
+            for (var i = targets.Count - 1; i >= 0; i--)
+                if (targets[i].Exists() && !found.Contains(targets[i].Transform))
+                    LetGo(i);
+    }
+
+    void LetGo(int index)
+    {
+        var item = targets[index];
+        targets.RemoveAt(index);
+        item.Fall(fallDuration);
+        item.PlayRandom(item.KillSounds);
     }
 
     protected override void OnDestroyed() => Deactive();
@@ -136,7 +149,7 @@ public sealed class Tornado : Component, ITornado
     /// <summary>The rider comes instead of his motorbike.</summary>
     bool TryAddHumanOrVehicle(Collider collider)
     {
-        if (WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle && !Contains(vehicle))
+        if (WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles, found).GameObject.OrNull() is { } vehicle && !Contains(vehicle))
         {
             if (ThrownRiders.ThrowOff(vehicle).OrNull() is { } rider)
             {
@@ -145,7 +158,7 @@ public sealed class Tornado : Component, ITornado
             }
             AddTornadoItem<VehicleTornadoItem>(vehicle);
         }
-        if (WhoIs.Resolve(collider, allHumansDef).GameObject.OrNull() is not { } human)
+        if (WhoIs.Resolve(collider, allHumansDef, found).GameObject.OrNull() is not { } human)
             return false;
         AddTornadoItem<HumanTornadoItem>(human);
         return true;

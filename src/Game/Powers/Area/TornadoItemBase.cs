@@ -19,6 +19,9 @@ public abstract class TornadoItemBase : Component
 
     public GravityState State { get; private set; }
 
+    /// <summary>The storm only draws it back; it isn't swirled meanwhile.</summary>
+    public bool IsBeyondReach { get; set; }
+
     public AudioSource? Audio { get; private set; }
 
     public float Mass { get; protected set; }
@@ -55,16 +58,15 @@ public abstract class TornadoItemBase : Component
             connectedAnchor = new(0, held.Transform.Position.Y - Tornado.TornadoPosition.Y, 0),
         });
         rotateForce = new Vector3(0, Chance.Range(1, 3), Chance.Range(1, 3)) * (Chance.Range(1f, 3f) * Mass);
-        (IsActive, Enabled, State) = (true, true, GravityState.Rising);
+        (IsActive, State) = (true, GravityState.Rising);
     }
 
     /// <param name="deactivateAfter">Seconds until it is released, unless it hits something before.</param>
     public void Fall(float deactivateAfter)
     {
-        // The storm may have put it to rest beyond its reach.
-        Enabled = true;
         State = GravityState.Falling;
         spring.Destroy();
+        OnFall();
         if (deactivateAfter <= 0)
             Release();
         else
@@ -96,6 +98,8 @@ public abstract class TornadoItemBase : Component
 
     protected abstract void OnReleased();
 
+    protected virtual void OnFall() { }
+
     protected virtual void OnUpdate()
     {
         spring!.connectedAnchor.Y = HolderRigidBody!.Transform.Position.Y - Tornado.TornadoPosition.Y;
@@ -108,17 +112,17 @@ public abstract class TornadoItemBase : Component
             return;
         if (!HolderRigidBody.Exists() || isOnGround || State == GravityState.Falling && deactivationTimer.Done())
             Release();
-        else if (State != GravityState.Falling)
+        else if (State != GravityState.Falling && !IsBeyondReach)
             OnUpdate();
     }
 
     protected override void OnPhysicsStep()
     {
-        if (!IsActive || State == GravityState.Falling || !HolderRigidBody.Exists())
+        if (!IsActive || IsBeyondReach || State == GravityState.Falling || !HolderRigidBody.Exists())
             return;
         var axis = RotateAxis;
-        var out1 = HolderRigidBody.Transform.Position - Tornado.TornadoPosition;
-        var outwards = Maths.SafeNormalize(out1 - axis * Vector3.Dot(out1, axis));
+        var away = HolderRigidBody.Transform.Position - Tornado.TornadoPosition;
+        var outwards = Maths.SafeNormalize(away - axis * Vector3.Dot(away, axis));
         var way = Turned(Turned(outwards, axis, Angle), outwards, TornadoLift);
         HolderRigidBody.AddForce(way * (Mass * Tornado.RotateForceRatio));
     }
