@@ -11,7 +11,8 @@ public abstract class PowerTest : CombatTest
         InputMap.Buttons["PrimaryAbility"] = [Key.Digit1];
         InputMap.Buttons["SecondaryAbility"] = [Key.Digit2];
         Resources.Load<SceneObject>("Hud/PowerKeys")!.Instantiate();
-        Block(new(0, -0.5f, 0), new(400, 0.5f, 400), Layers.Ground);
+        // A little above the bare floor, on which nobody who falls is hurt.
+        Block(new(0, -0.48f, 0), new(400, 0.5f, 400), Layers.Ground);
         Eye.Transform.SetPose(new(0, 2, -4), Quaternion.Identity);
     }
 
