@@ -3,6 +3,7 @@ using Content.Bosses;
 using Content.City;
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.City.Railway;
 using Content.Effects;
 using Content.Journeys;
 using Content.Money;
@@ -21,7 +22,7 @@ static class CityGame
     [
         .. CityScene.Steps,
         () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, Hero, SceneServices.MusicBox, Radio, Hum,
-        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build, BossGround.Build,
+        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build, BossGround.Build, CityTrain.Build,
         Visit.Arrivals, Eye,
     ];
 

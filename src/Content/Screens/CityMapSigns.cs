@@ -55,6 +55,7 @@ static class CityMapSigns
             {
                 districts.Select(Name), places.Select(Sign), tanks, mechs, helicopters, special, machines, givers,
                 taxi, fire, bus, container, landfill, ambulance, police, objective, hangar,
+                Mark("Train", UiStyle.Energy, 370000).With(new TrainMark()),
             },
         };
     }

@@ -38,6 +38,20 @@ static class Vehicles
         + Noise(2).BandPass(2600, 2) * 0.5f,
         loudness: 0.3f);
 
+    /// <summary>Steel wheels on steel rails, with the beat of the joints.</summary>
+    [Asset("Sounds/Vehicles/Train")]
+    static AudioClip Train() => Recording.Loop("Train", 2,
+        Noise().LowPass(180).Tremolo(2, 0.6f) * 3
+        + Noise(2).BandPass(700, 1).Tremolo(4, 0.8f) * 0.8f
+        + Noise(3).BandPass(2300, 5) * 0.3f
+        + Crackle(24).BandPass(420, 2) * 1.5f,
+        loudness: 0.5f);
+
+    [Asset("Sounds/Vehicles/TrainWhistle")]
+    static AudioClip TrainWhistle() => Recording.Once("TrainWhistle", 1.4f,
+        (Saw(311).BandPass(620, 1.5f) + Saw(370).BandPass(740, 1.5f) + Saw(466).BandPass(930, 1.5f) + Noise().BandPass(1400, 2) * 0.2f)
+        .Swell(0.08f, 1.2f), loudness: 0.5f);
+
     [Asset("Sounds/Vehicles/Crash")]
     static AudioClip Crash() => Recording.Once("Crash", 1.1f,
         Struck(0.35f, 92, 231, 410, 780, 1430) * 1.2f

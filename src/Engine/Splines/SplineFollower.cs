@@ -20,6 +20,9 @@ public sealed class SplineFollower : Component
     /// <summary>Turns the object along the spline, in the direction in which it moves.</summary>
     public bool orients = true;
 
+    /// <summary>It never turns round: going back, it moves backwards like a train.</summary>
+    public bool keepsHeading;
+
     [Authored] float distance;
 
     /// <summary>Each control point on the way, in order, before a junction there is taken.</summary>
@@ -69,7 +72,7 @@ public sealed class SplineFollower : Component
             return;
         }
         var rotation = spline.RotationAt(distance);
-        Transform.SetPose(spline.PositionAt(distance), IsBackwards ? rotation * Maths.Euler(0, 180) : rotation);
+        Transform.SetPose(spline.PositionAt(distance), IsBackwards && !keepsHeading ? rotation * Maths.Euler(0, 180) : rotation);
     }
 
     /// <summary>Goes from point to point, since each may change the way.</summary>

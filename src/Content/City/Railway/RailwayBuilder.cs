@@ -2,7 +2,7 @@ using Content.City.Plan;
 
 namespace Content.City.Railway;
 
-/// <summary>The elevated railway without its train: the line to drive on, its bed, posts and stations.</summary>
+/// <summary>The elevated railway without its train: its bed, posts and stations.</summary>
 static class RailwayBuilder
 {
     /// <summary>Pieces of the bed are no longer than this, so that those out of sight are not drawn.</summary>
@@ -14,14 +14,13 @@ static class RailwayBuilder
         Components = { new NavigationArea { area = NavigationAreas.NotWalkable } },
         Children =
         {
-            new SceneObject("Track") { Components = { Track() } },
             Pieces().Select(piece => TrackBed.Build(piece.From, piece.To)),
             RailwayLayout.Posts.Select(RailwayPosts.Build),
             RailwayLayout.Stations.Select(RailwayPlatform.Build),
         },
     };
 
-    static Spline Track()
+    public static Spline Track()
     {
         var line = RailwayLayout.Line;
         var spline = new Spline { closed = true };

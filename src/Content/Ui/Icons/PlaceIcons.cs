@@ -13,6 +13,10 @@ static class PlaceIcons
         Stroke("M8 15.4 L18.4 3.4 M16 15.4 L5.6 3.4", 2.8f),
         Ring(6.4f, 18, 3.2f, 2.4f), Ring(17.6f, 18, 3.2f, 2.4f));
 
+    [Asset("Icons/Train")]
+    static Icon Train() => new(
+        Fill("M5.6 3 H18.4 V16.6 H5.6 Z", round: 3), Stroke("M8 17 L5.6 21 M16 17 L18.4 21", 2.2f));
+
     [Asset("Icons/Dice")]
     static Icon Dice() => new(
         Fill("M3.6 3.6 H20.4 V20.4 H3.6 Z", round: 3.4f),

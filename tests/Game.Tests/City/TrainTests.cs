@@ -1,0 +1,76 @@
+using App.Vehicles;
+using Content.City.Railway;
+using Game.Tests.Player;
+
+namespace Game.Tests.City;
+
+public sealed class TrainTests : HeroTest
+{
+    readonly SplineTrainManager train;
+
+    public TrainTests() => train = World.Place(CityTrain.Build()).Find<SplineTrainManager>()!;
+
+    [Fact]
+    public void Goes_round_through_all_stations_and_turns_back_at_the_first()
+    {
+        var stations = train.FindBelow<RailroadStationController>(includeInactive: true)!.stations;
+        var stops = new List<int>();
+        for (var i = 0; i < stations.Length + 2; i++)
+        {
+            Until(() => train.Speed > 10, 60);
+            Until(() => train.Speed == 0, 200);
+            stops.Add(Array.FindIndex(stations, station => Way(station.Distance) < 2));
+        }
+
+        Assert.DoesNotContain(-1, stops);
+        var turn = stops.IndexOf(0);
+        Assert.Equal(stations.Length, stops.Take(turn + 1).Distinct().Count());
+        Assert.Equal(stops[turn - 1], stops[turn + 1]);
+    }
+
+    [Fact]
+    public void Takes_along_who_stands_in_it_and_throws_off_who_stands_on_the_rails()
+    {
+        var (wagon, track) = (train.Cars[1], train.Spline!);
+        var rider = Board(wagon);
+        Until(() => train.Speed > 10, 30);
+        Run(8);
+        Assert.InRange(Vector3.Distance(rider.Transform.Position, wagon.WagonObject.Transform.Position), 0, 6);
+        Assert.Equal(1, Of<Health>(rider).GetCurrentHealth(), tolerance: 0.01f);
+
+        var ahead = train.Cars[0].Position + 30;
+        Block(track.PositionAt(ahead) - new Vector3(0, 1.2f, 0), new(3, 1, 3));
+        var obstacle = Meet(track.PositionAt(ahead));
+        Until(() => Of<RagdollHelper>(obstacle).Ragdolled, 5);
+        Assert.InRange(Of<Health>(obstacle).GetCurrentHealth(), 0, 0.99f);
+    }
+
+    [Fact]
+    public void A_broken_car_stops_the_train_for_good_and_kills_who_rides_in_it()
+    {
+        var rider = Board(train.Cars[2]);
+        Until(() => train.Speed > 10, 30);
+
+        train.Cars[2].Health.Kill(0, null);
+
+        Assert.True(Of<Health>(rider).Dead());
+        Run(15);
+        Assert.Equal(0, train.Speed);
+        Run(30);
+        Assert.Equal(0, train.Speed);
+    }
+
+    /// <summary>In a station.</summary>
+    SceneObject Board(SplineTrainCarManager wagon)
+    {
+        Until(() => train.Speed > 10, 60);
+        Until(() => train.Speed == 0, 200);
+        // Far from every eye the train has no looks to stand on.
+        Eye.SetParent(wagon.Object.Children[0]);
+        Eye.Transform.LocalPosition = new(0, 6, 0);
+        Run(1.5f);
+        return Meet(wagon.WagonObject.Transform.Position + new Vector3(0, 1.1f, 0));
+    }
+
+    float Way(float distance) => MathF.Abs(Maths.Repeat(train.WayTo(distance) + train.Spline!.Length / 2, train.Spline.Length) - train.Spline.Length / 2);
+}
