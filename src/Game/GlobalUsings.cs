@@ -13,6 +13,7 @@ global using App.CurrencyExchange.Managers;
 global using App.Dogs;
 global using App.Effects;
 global using App.Fighting;
+global using App.Garages;
 global using App.GUI;
 global using App.GUI.Controls;
 global using App.GUI.Controls.Weapons;

@@ -192,8 +192,14 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
     {
         if (sender is IATMContext)
             Show(PanelType.ATMOffer, sender);
+        else if (sender is HouseShoppingZone house)
+            Show(PanelType.HouseShop, house.Context);
+        else if (sender is FurnitureShoppingZone)
+            Show(PanelType.FurnitureShop, sender);
         else if (sender is IRestContext)
             Show(PanelType.RestOffer, sender);
+        else if (sender is HouseRoomShoppingZone room)
+            Show(PanelType.HouseRoomShop, room.Room);
         else if (sender is MiniGameTriggerZoneBase zone && sceneLoadManager.Exists())
             zone.Enter(sceneLoadManager);
     }

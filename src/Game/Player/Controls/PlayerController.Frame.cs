@@ -11,8 +11,9 @@ public sealed partial class PlayerController
         var isControlled = Controlled;
         Jump(isControlled);
         var mode = modes.GetRunningMode();
-        // Where one key presses both, what is offered in the middle of the screen counts.
-        if (isControlled && InputUtils.Vehicle.IsDown && !InputUtils.Interact.IsDown)
+        // Where one key presses several, the place at which he stands counts before a vehicle nearby.
+        if (isControlled && InputUtils.Vehicle.IsDown
+            && !InputUtils.Interact.IsDown && !InputUtils.StartShopping.IsDown && !InputUtils.GarageDoors.IsDown)
             UseOrLeaveVehicle(mode);
         var attack = isControlled && InputUtils.Attack.IsPressed;
         var attackDown = isControlled && InputUtils.Attack.IsDown;

@@ -93,7 +93,9 @@ public sealed class GameViewController : BaseController<GameView>
     {
         if (!controlZoneProvider.Exists())
             return;
-        view.closeToGarage.Value = controlZoneProvider.GarageControlZone.OrNull()?.IsPlayerIn ?? false;
+        // An open door closes by itself, and the key is needed for the vehicles behind it.
+        view.closeToGarage.Value = controlZoneProvider.GarageControlZone.OrNull() is { IsPlayerIn: true } garage
+            && !(garage.IsOpen && view.closeToVehicle.Value);
         view.closeToShop.Value = controlZoneProvider.ShoppingZone.OrNull()?.IsPlayerIn == true
             || controlZoneProvider.ClothesShoppingZone.OrNull()?.IsPlayerIn == true;
     }

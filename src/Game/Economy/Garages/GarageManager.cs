@@ -1,0 +1,163 @@
+namespace App.Garages;
+
+/// <summary>
+/// Keeps the vehicles that the player leaves in it: when its door has closed they stand in the save and no longer in the world,
+/// until he takes them out again. What he owns outside any garage can be had from each.
+/// </summary>
+public sealed class GarageManager : Component, IGarageManagerContext
+{
+    const int StoredText = 4057;
+
+    /// <summary>Of its entry in the save.</summary>
+    public int garageNum;
+
+    /// <summary>It is a wall with a door painted on.</summary>
+    public bool isDisabled;
+    public float closeDoorDistance = 20;
+
+    GarageDoors? doors;
+    GarageInterior? interior;
+    GarageExterior? exterior;
+    GarageControlZone? controlZone;
+    PrefabsManager? prefabsManager;
+    PlayerModel player = null!;
+    PlayerSaveEntity playerSave = null!;
+    ParkingPlaces places = new([]);
+
+    /// <summary>For each that is kept.</summary>
+    public event Action<VehicleComponents>? VehicleGaraged;
+
+    public float CloseDoorsDistance => closeDoorDistance;
+
+    public List<VehicleSettingsItem> StoredVehicles { get; } = new(8);
+
+    GarageSaveEntity? Save => playerSave.GetGarageSave(garageNum);
+
+    public bool CanWithdrawVehicle(VehicleSettingsItem settings) => places.FindFor(settings).Exists();
+
+    public void PrepareVehicleWithdraw(VehicleSettingsItem settings) => places.FindFor(settings).OrNull()?.ReservedVehicle = settings;
+
+    public void CancelVehicleWithdraw(VehicleSettingsItem settings) => places.ReservedFor(settings).OrNull()?.Clean();
+
+    public void StartDeposit() => doors.OrNull()?.Open();
+
+    public void SpawnVehicles()
+    {
+        foreach (var place in places.All)
+        {
+            // What can't be built stays in the garage, and what another garage gave out is gone.
+            if (place.ReservedVehicle is { } vehicle && GetAvailableVehicleIDs().Contains(vehicle.ID) && (prefabsManager.OrNull()?.GetVehicle(vehicle)).OrNull() is { } template)
+            {
+                template.Instantiate(place.Transform.Position, place.Transform.Rotation);
+                Release(vehicle.ID);
+            }
+            place.Clean();
+        }
+        doors.OrNull()?.Open();
+        LoadStoredVehicles();
+    }
+
+    public void LoadStoredVehicles()
+    {
+        StoredVehicles.Clear();
+        foreach (var id in GetAvailableVehicleIDs())
+            if (SettingsManager.VehicleSettings[id] is { } vehicle)
+                StoredVehicles.Add(vehicle);
+        StoredVehicles.Sort((one, other) => one.type.CompareTo(other.type));
+    }
+
+    public IEnumerable<string> GetAvailableVehicleIDs() =>
+        (Save?.Vehicles ?? []).Concat(OwnedItemsManager.Instance.GetSharedVehicleIDs());
+
+    protected override void OnCreated()
+    {
+        doors = FindPart<GarageDoors>();
+        interior = FindPart<GarageInterior>();
+        controlZone = FindPart<GarageControlZone>();
+        exterior = FindBelow<GarageExterior>();
+        if (isDisabled)
+        {
+            doors.OrNull()?.Enabled = false;
+            interior.OrNull()?.Enabled = false;
+            controlZone.OrNull()?.IsDisabled = true;
+            Enabled = false;
+            return;
+        }
+        prefabsManager = ServiceLocator.Get<PrefabsManager>(showError: true);
+        player = ServiceLocator.GetPlayerModel();
+        playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+        places = new(FindAllBelow<GarageSpawnPoint>());
+        controlZone.OrNull()?.GarageManager = this;
+        if (doors.Exists())
+            doors.OnClosed += StoreVehicles;
+        LoadStoredVehicles();
+        ServiceLocator.SubscribeMessage(MessageID.Garage.ReloadStoredVehicles, this, ReloadGarage);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!doors.Exists())
+            return;
+        if (interior.Exists() && interior.IsPlayerInside)
+            doors.Open();
+        else if (doors.State == GarageDoorsState.Opened && player.Transform.Exists()
+            && Vector3.Distance(player.Transform.Position, Transform.Position) > closeDoorDistance)
+            doors.Close();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (doors.Exists())
+            doors.OnClosed -= StoreVehicles;
+        ServiceLocator.UnsubscribeMessage(MessageID.Garage.ReloadStoredVehicles, this, ReloadGarage);
+    }
+
+    T? FindPart<T>() where T : Component
+    {
+        var part = FindBelow<T>();
+        if (!part.Exists())
+            Log.Error($"Component '{typeof(T).Name}' not found in children of game object with name '{Object.Name}'.");
+        return part;
+    }
+
+    void ReloadGarage(object? sender, object? data) => LoadStoredVehicles();
+
+    /// <summary>Once for each vehicle, also for one that stands half inside.</summary>
+    IEnumerable<VehicleComponents> GetVehicles() =>
+        (interior.OrNull()?.FindVehicles() ?? []).Union(exterior.OrNull()?.FindVehicles() ?? []);
+
+    void StoreVehicles()
+    {
+        var hasStored = false;
+        foreach (var vehicle in GetVehicles())
+        {
+            if (vehicle.Driver.Exists())
+                continue;
+            if (vehicle.Settings is { } settings && Save is { } save)
+            {
+                save.AddVehicleID(settings.ID);
+                VehicleGaraged?.Invoke(vehicle);
+                hasStored = true;
+            }
+            vehicle.Object.Destroy();
+        }
+        places.Clean();
+        if (!hasStored)
+            return;
+        Save!.Save();
+        LoadStoredVehicles();
+        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(StoredText));
+    }
+
+    /// <summary>It is in the street now.</summary>
+    void Release(string vehicleID)
+    {
+        if (OwnedItemsManager.Instance.RemoveSharedVehicleID(vehicleID))
+        {
+            playerSave.ownedItemsSaveEntity.Save();
+            return;
+        }
+        Save?.RemoveVehicleID(vehicleID);
+        Save?.Save();
+    }
+}

@@ -1,0 +1,6 @@
+namespace App.Shop;
+
+public sealed class AirplaneShopInfo : ShopInfo
+{
+    public int respawnPrice, repairPrice;
+}

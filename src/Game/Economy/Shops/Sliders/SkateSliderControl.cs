@@ -1,0 +1,6 @@
+using App.Shop.GunSlider;
+
+namespace App.Shop.SkateSlider;
+
+/// <summary>A row of skateboards.</summary>
+public sealed class SkateSliderControl : GunSliderControl;

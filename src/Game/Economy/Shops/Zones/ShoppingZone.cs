@@ -1,0 +1,25 @@
+using App.Shop.GunSlider;
+
+namespace App.Shop;
+
+/// <summary>The part of a shop where the shopping button is offered. This one is the weapon shop's.</summary>
+public class ShoppingZone : PlayerZone
+{
+    public GunSliderControl? sliderControl;
+
+    public virtual PanelType GetPanelType() => PanelType.GunShop;
+
+    protected virtual string GetShoppingMessageID() => MessageID.InputSignal.GunShopClicked;
+
+    protected virtual void OnAwake() { }
+
+    protected override void OnCreated() => OnAwake();
+
+    protected override void OnPlayerEntered() => ServiceLocator.SendMessage(MessageID.Shop.ShopZoneEntered, this, this);
+
+    protected override void OnFrame()
+    {
+        if (IsPlayerIn && InputUtils.StartShopping.IsDown)
+            ServiceLocator.SendMessage(GetShoppingMessageID(), this);
+    }
+}

@@ -1,0 +1,19 @@
+namespace App.GUI;
+
+public sealed class GarageOfferViewController : BaseController<GarageOfferView, IGarageManagerContext>
+{
+    protected override void OnInitialize()
+    {
+        view.Close = () => viewsManager.ShowLastGameplayView();
+        view.Withdraw = () => viewsManager.ShowNestedView(PanelType.GarageWithdraw, context);
+        view.Deposit = Deposit;
+    }
+
+    protected override void OnShow(bool resume) => view.canWithdraw.Value = context.OrNull() is { StoredVehicles.Count: > 0 };
+
+    void Deposit()
+    {
+        context.OrNull()?.StartDeposit();
+        viewsManager.ShowLastGameplayView();
+    }
+}

@@ -1,0 +1,14 @@
+using App.Shop.Slider;
+
+namespace App.GUI;
+
+public sealed class SkateShopViewController : SliderShopController<SkateShopView>
+{
+    protected override void OnShow(bool resume)
+    {
+        shared.Show(shared.scoreSnippet, shared.pauseButton);
+        base.OnShow(resume);
+    }
+
+    protected override void ShowItem(AbstractShopItem item) => view.price.Value = item.Price;
+}
