@@ -63,7 +63,7 @@ static class Visit
                     {
                         new Camera(), new AudioListener(), new CameraManager(), new RigCamera { cameraController = rig }, new ClimbCameraFix(),
                         new LevelFlight(),
-                        new GunShopCamera { Enabled = false }, new ClothesShopCamera { Enabled = false },
+                        new GunShopCamera { speed = 9, rotationSpeed = 260, Enabled = false }, new ClothesShopCamera { Enabled = false },
                         new HelicopterCamera { Enabled = false }, new SkateboardCamera { Enabled = false },
                         new AirplaneCamera { Enabled = false }, new RestPlaceCamera { Enabled = false },
                         new DogShopCamera { Enabled = false }, new HairDressingSaloonCamera { Enabled = false },

@@ -8,6 +8,7 @@ using Content.Effects;
 using Content.Journeys;
 using Content.Money;
 using Content.Quests;
+using Content.Shops;
 using Content.Traffic;
 using Content.Vehicles;
 using Content.Weapons;
@@ -22,7 +23,7 @@ static class CityGame
     [
         .. CityScene.Steps,
         () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, Hero, SceneServices.MusicBox, Radio, Hum,
-        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build, BossGround.Build, CityTrain.Build,
+        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build, BossGround.Build, CityTrain.Build, Trade.Build,
         Visit.Arrivals, Eye,
     ];
 

@@ -50,6 +50,7 @@ static class SceneScreens
             screens.Children.Add(
             [
                 CityMapSigns.Build(), MapScreen.Build(), CashMachineScreen.Build(), HackingScreens.Puzzle(), HackingScreens.Result(),
+                ShopScreens.Weapons(), ShopScreens.Skateboards(), GarageScreens.Offer(), GarageScreens.Withdraw(),
                 StockScreens.Market(), StockScreens.Held(), StockScreens.Buy(), StockScreens.Sell(),
                 QuestScreens.Offer(), QuestScreens.Notification(), QuestScreens.Completed(), QuestScreens.Failed(),
             ]);

@@ -28,6 +28,14 @@ static class Things
         Sine(100) + Sine(200) * 0.6f + Saw(100).BandPass(1200, 3) * 0.25f + Noise().BandPass(3200, 2) * 0.04f,
         loudness: 0.12f);
 
+    /// <summary>Rolls on its rail for as long as it moves.</summary>
+    [Asset("Sounds/Things/Gate")]
+    static AudioClip Gate() => Recording.Once("Gate", 1.8f,
+        Noise().BandPass(240, 1.2f).Swell(0.1f, 1.7f) * 2
+        + Crackle(28).BandPass(900, 5).Swell(0.05f, 1.7f) * 8
+        + Struck(0.2f, 130, 310, 720).At(1.6f) * 0.8f,
+        loudness: 0.5f);
+
     /// <summary>A post or a box that is torn from the ground and rolls about.</summary>
     [Asset("Sounds/Things/FallingMetal")]
     static AudioClip FallingMetal() => Recording.Once("FallingMetal", 1.3f,

@@ -1,3 +1,4 @@
+using Content.Things;
 using Content.Weapons;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -28,7 +29,7 @@ static class WeaponRack
 
     static SceneObject Peg(SceneObject weapon)
     {
-        var shown = Still(weapon);
+        var shown = Showpieces.Of(weapon);
         shown.Transform.SetLocalPose(new(-0.22f, 0, 0), Maths.Euler(0, 90));
         return new(weapon.Name)
         {
@@ -40,18 +41,5 @@ static class WeaponRack
             },
             Children = { shown },
         };
-    }
-
-    /// <summary>Only what is seen of it.</summary>
-    static SceneObject Still(SceneObject from)
-    {
-        var copy = new SceneObject(from.Name);
-        copy.Transform.SetLocalPose(from.Transform.LocalPosition, from.Transform.LocalRotation);
-        if (from.TryFind(out MeshRenderer? renderer))
-            copy.Components.Add(new MeshRenderer { mesh = renderer.mesh, material = renderer.material });
-        foreach (var child in from.Children)
-            if (child.Active)
-                copy.Children.Add(Still(child));
-        return copy;
     }
 }

@@ -3,6 +3,8 @@ namespace App.Garages;
 /// <summary>Moves between where it stands in the scene, closed, and the mark of its open place.</summary>
 public sealed class GarageDoors : Component
 {
+    const float Near = 0.005f;
+
     /// <summary>Metres a second.</summary>
     public float speed = 1;
     public Transform? openedPostionTransform;
@@ -59,7 +61,7 @@ public sealed class GarageDoors : Component
     /// <summary>Else it goes on, unless its clip still plays.</summary>
     bool IsThere(Vector3 place, int open)
     {
-        if (Transform.Position == place)
+        if (Vector3.DistanceSquared(Transform.Position, place) < Near * Near)
             return true;
         if (a.Exists())
         {

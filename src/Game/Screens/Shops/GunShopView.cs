@@ -17,7 +17,8 @@ public sealed class GunShopView : BaseView
 
     protected override void OnInitialize() => Bind(buyLabel, buyText);
 
-    protected override void OnShow(bool resume) => shared.Show(shared.scoreSnippet, shared.pauseButton);
+    /// <summary>No way to the pause: its key leads out of the shop.</summary>
+    protected override void OnShow(bool resume) => shared.Show(shared.scoreSnippet);
 
     protected override void OnRefresh(bool force)
     {

@@ -6,7 +6,7 @@ public sealed class SkateShopViewController : SliderShopController<SkateShopView
 {
     protected override void OnShow(bool resume)
     {
-        shared.Show(shared.scoreSnippet, shared.pauseButton);
+        shared.Show(shared.scoreSnippet);
         base.OnShow(resume);
     }
 

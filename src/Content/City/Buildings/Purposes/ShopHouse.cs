@@ -23,12 +23,18 @@ static class ShopHouse
         var house = new Construction(lot.Site!.Name, lot.Seed);
         var walls = lot.Building();
         var front = walls.Wall(0);
-        var bays = front.Bays(shop.Window, shop.Window);
-        house.Let(front, bays, 0, bays.Length, shop, awnings: true);
-        house.GroundFloor(front, bays);
-        house.GroundFloor(walls.Wall(2), Bays.StoneWindow, Bays.StoneDoor);
+        if (lot.Site.Kind == PlaceKind.WeaponShop)
+            SalesRoom.Open(house, walls, shop);
+        else
+        {
+            var bays = front.Bays(shop.Window, shop.Window);
+            house.Let(front, bays, 0, bays.Length, shop, awnings: true);
+            house.GroundFloor(front, bays);
+            house.GroundFloor(walls.Wall(2), Bays.StoneWindow, Bays.StoneDoor);
+            house.Solid(walls, 0, Bay.Height);
+        }
         house.UpperFloors(walls, lot, look, Bay.Height, Floors);
-        house.Solid(walls, 0, Top);
+        house.Solid(walls, Bay.Height, Top);
         house.Shell.Parapet(walls, Top, 0.7f, shop.Panel, Palette.Terracotta.Lighter(0.25f));
         house.Board(front, lot.Site.Name, front.Length / 2, Top - 0.35f, 1.7f, front.Length - 1, 0.3f);
         var stand = front.At(front.Length / 2, Top, -1.8f);

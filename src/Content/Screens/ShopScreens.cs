@@ -1,0 +1,59 @@
+using App.GUI.Buttons;
+using Content.Ui;
+using static Content.Screens.SceneScreens;
+using static Content.Ui.Choices;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens;
+
+/// <summary>Below the thing that is looked at: its name, its price, and the ways on.</summary>
+static class ShopScreens
+{
+    const float Width = 620, PriceHeight = 34;
+
+    public static SceneObject Weapons()
+    {
+        var (name, price, buy) = (Title(""), Centred(Heading("")), Buy());
+        return Counter("Weapon shop", Centred(name), price, buy)
+            .With(new GunShopView { nameLabel = name.Find<Label>(), priceLabel = price.Find<Label>(), buyLabel = buy.FindBelow<Label>(includeInactive: true) })
+            .With(new GunShopViewController { buyTextID = 310002, ownedTextID = 310003 });
+    }
+
+    public static SceneObject Skateboards()
+    {
+        var price = Centred(Heading(""));
+        return Counter("Skateboard shop", Centred(Title("").Saying(310021)), price, Buy().Saying(310002))
+            .With(new SkateShopView { priceLabel = price.Find<Label>()! }).With(new SkateShopViewController());
+    }
+
+    static SceneObject Counter(string name, SceneObject title, SceneObject price, SceneObject buy)
+    {
+        var leave = TextButton("", UiStyle.Secondary, "Back").Saying(310005).With(Sounding()).With(new ShowMainViewButton())
+            .Pressed("Back", "Esc", UiStyle.Primary);
+        return Waiting(Screen(name, Sheet(Width,
+            Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()), Column(title, Row(price.Growing()).Sized(height: PriceHeight)).Growing(),
+                Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton())),
+            Row(buy.Growing(), leave.Sized(200))).At(0.5f, 0, 0, 36)));
+    }
+
+    static SceneObject Arrow(string icon, string key, string input, AbstractMessageButton message) =>
+        IconButton(icon, UiStyle.Secondary, 60).With(message).Pressed(input, key, UiStyle.Primary);
+
+    static SceneObject Buy() => TextButton("", UiStyle.Primary, "Bag").With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
+
+    /// <summary>By a key that is written in its corner.</summary>
+    static SceneObject Pressed(this SceneObject button, string input, string key, Color color)
+    {
+        var caption = Caption(key).Sized(44, 16).At(1, 0, -7, 4);
+        (caption.Find<Label>()!.alignment, caption.Find<Label>()!.color) = (new(1, 0.5f), color);
+        button.Children.Add(caption);
+        return button.With(new KeyPress { input = input });
+    }
+
+    static SceneObject Centred(SceneObject words)
+    {
+        words.Find<Label>()!.alignment = new(0.5f, 0.5f);
+        return words;
+    }
+}

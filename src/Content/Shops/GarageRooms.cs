@@ -1,0 +1,71 @@
+using App.Garages;
+using Content.City.Buildings.Purposes;
+using Content.City.Plan;
+using Content.Things;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
+
+namespace Content.Shops;
+
+/// <summary>What makes the open garages of the city keep vehicles: a door, the ground before it and five parking places.</summary>
+static class GarageRooms
+{
+    /// <summary>Metres a second.</summary>
+    const float DoorSpeed = 2.6f;
+
+    static readonly VehicleType[] cars = [VehicleType.Car, VehicleType.Bike, VehicleType.Skateboard],
+        small = [VehicleType.Bike, VehicleType.Skateboard], anything = [.. cars, VehicleType.Tank, VehicleType.Mech];
+
+    public static SceneObject Build() => new("Garages") { Children = { Premises.Of(PlaceKind.Garage).Select(Garage) } };
+
+    static SceneObject Garage(Lot lot, int number)
+    {
+        var door = Door();
+        var room = new SceneObject(lot.Site!.Name)
+        {
+            Components = { new GarageManager { garageNum = number } },
+            Children =
+            {
+                door, Opened(door),
+                Premises.Volume("Room", new(GarageHouse.Width, GarageHouse.Height, GarageHouse.Depth), new GarageInterior())
+                    .At(0, 0, GarageHouse.Depth / 2 + 0.3f),
+                Premises.Volume("Before the door", new(GarageHouse.GateWidth + 2, 2.5f, 5), new GarageControlZone { doors = door.Find<GarageDoors>() })
+                    .At(0, 0, -2.2f),
+                // Turned so that each drives straight out.
+                Place(new OversizeGarageSpawnPoint { types = anything }, 0, 5.3f, 0), Place(new GarageSpawnPoint { types = cars }, -3.5f, 6.6f, 23),
+                Place(new GarageSpawnPoint { types = cars }, 3.5f, 6.6f, -23),
+                Place(new GarageSpawnPoint { types = small }, -4.4f, 2.2f, 60), Place(new GarageSpawnPoint { types = small }, 4.4f, 2.2f, -60),
+            },
+        };
+        // In the frame of the lot, at the building's front.
+        return new SceneObject(lot.Site.Name) { Children = { room.At(0, 0, lot.Forecourt) } }.In(lot);
+    }
+
+    static SceneObject Door() => new SceneObject("Door")
+    {
+        Components =
+        {
+            new MeshRenderer { mesh = door }, new Body { isKinematic = true },
+            new BoxCollider { center = new(0, GarageHouse.GateHeight / 2, 0), size = new(GarageHouse.GateWidth, GarageHouse.GateHeight, 0.16f) },
+            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Things/Gate"), spatialBlend = 1, minDistance = 4, maxDistance = 40 },
+            new GarageDoors { speed = DoorSpeed },
+        },
+    }.At(0, 0, 0.15f);
+
+    /// <summary>Aside, inside the wall.</summary>
+    static SceneObject Opened(SceneObject door)
+    {
+        var mark = new SceneObject("Open").At(GarageHouse.GateWidth + 0.05f, 0, 0.15f);
+        door.Find<GarageDoors>()!.openedPostionTransform = mark.Transform;
+        return mark;
+    }
+
+    /// <param name="turn">From straight out to the street.</param>
+    static SceneObject Place(GarageSpawnPoint place, float x, float z, float turn) =>
+        new SceneObject("Parking place") { Components = { place } }.At(x, 0.05f, z, 180 + turn);
+
+    static readonly Mesh door = Shapes.Combine(
+        Box(Palette.Chalk.Darker(0.05f), GarageHouse.GateWidth, GarageHouse.GateHeight, 0.1f),
+        Box(Palette.Steel, GarageHouse.GateWidth, 0.07f, 0.14f, 0, 0.36f).Row(8, 0, 0.38f),
+        Box(Palette.Terracotta, GarageHouse.GateWidth, 0.16f, 0.16f), Box(Palette.Ink, 0.5f, 0.08f, 0.2f, 0, 0.6f));
+}

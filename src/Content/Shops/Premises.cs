@@ -1,0 +1,30 @@
+using Content.City.Ground;
+using Content.City.Plan;
+
+namespace Content.Shops;
+
+/// <summary>Puts things into the frame of a building: x to the right along the street, z inwards, the floor at height 0.</summary>
+static class Premises
+{
+    /// <summary>In the order of the places, which saves rely on.</summary>
+    public static IEnumerable<Lot> Of(PlaceKind kind) =>
+        CityPlaces.Sites.Where(site => site.Kind == kind).Select(site => CityLayout.Lots.First(lot => lot.Site == site));
+
+    public static SceneObject In(this SceneObject thing, Lot lot)
+    {
+        thing.Transform.SetLocalPose(lot.Ground.Origin with { Y = BlockSlab.Height }, Maths.Euler(0, lot.Ground.Yaw));
+        return thing;
+    }
+
+    /// <summary>A volume that feels who stands in it, from the floor up.</summary>
+    public static SceneObject Volume(string name, Vector3 size, params Component[] components)
+    {
+        var volume = new SceneObject(name)
+        {
+            Layer = Layers.IgnoreRaycast, Components = { new BoxCollider { center = new(0, size.Y / 2, 0), size = size, isTrigger = true } },
+        };
+        foreach (var component in components)
+            volume.Components.Add(component);
+        return volume;
+    }
+}

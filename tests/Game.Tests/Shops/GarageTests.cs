@@ -1,0 +1,121 @@
+using App.Garages;
+using App.Vehicles;
+using Content.City.Plan;
+
+namespace Game.Tests.Shops;
+
+/// <summary>The first garage of the city, without anybody around.</summary>
+public sealed class GarageTests : GameTest
+{
+    public GarageTests() => LoadQuietCity();
+
+    static GarageManager Garage => World.FindAll<GarageManager>().Find(garage => garage.garageNum == 0)!;
+
+    static GarageDoors Door => Garage.FindBelow<GarageDoors>()!;
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
+
+    [Fact]
+    public void What_is_left_inside_is_kept_when_the_hero_has_gone_and_comes_out_again_after_a_restart()
+    {
+        Stand(5);
+        Garage.StartDeposit();
+        RunUntil(() => Door.State == GarageDoorsState.Opened);
+        var car = Park("saloon", inside: 5);
+        var half = Park("motorbike", inside: 0.2f);
+        var kept = new List<VehicleComponents>();
+        Garage.VehicleGaraged += kept.Add;
+        Stand(15);
+        Run(1);
+        Assert.Equal(GarageDoorsState.Opened, Door.State);
+        Stand(30);
+        RunUntil(() => Door.State == GarageDoorsState.Closed);
+        Run(0.1f);
+        Assert.Equal(2, kept.Count);
+        Assert.False(car.Exists() || half.Exists());
+
+        LoadQuietCity();
+        Assert.Equal(["motorbike", "saloon"], Save.GetGarageSave(0)!.Vehicles.Order());
+        var cars = Garage.StoredVehicles.Find(vehicle => vehicle.ID == "saloon")!;
+        Garage.PrepareVehicleWithdraw(cars);
+        Garage.SpawnVehicles();
+        Run(0.5f);
+        Assert.Single(Inside(), vehicle => vehicle.Settings == cars);
+        Assert.Equal(["motorbike"], Save.GetGarageSave(0)!.Vehicles);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void The_key_opens_an_empty_garage_and_asks_before_a_full_one_and_nothing_comes_out_twice()
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        Stand(3);
+        Run(0.3f);
+        hands.Tap(Key.E);
+        RunUntil(() => Door.State == GarageDoorsState.Opened);
+        hands.Tap(Key.E);
+        RunUntil(() => Door.State == GarageDoorsState.Closed);
+
+        Save.GetGarageSave(0)!.AddVehicleID("taxi");
+        Garage.LoadStoredVehicles();
+        hands.Tap(Key.E);
+        Run(0.1f);
+        var views = World.Find<ViewsManager>()!;
+        Assert.Equal(PanelType.GarageOffer, views.GetActiveView()!.GetViewType());
+        // Looked at twice, and taken out once.
+        for (var visit = 0; visit < 2; visit++)
+        {
+            World.Find<GarageOfferView>()!.Withdraw!();
+            Run(0.1f);
+            Assert.True(Assert.Single(World.Find<GarageWithdrawView>()!.Data).IsSelected);
+            if (visit == 0)
+                World.Find<GarageWithdrawView>()!.Close!();
+            Run(0.1f);
+        }
+        World.Find<GarageWithdrawView>()!.Spawn!();
+        Run(1);
+        Assert.Equal(PanelType.Game, views.GetActiveView()!.GetViewType());
+        Assert.Single(Inside());
+        Assert.Empty(Save.GetGarageSave(0)!.Vehicles);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Only_as_many_can_be_chosen_as_find_a_place_and_large_ones_need_the_large_one()
+    {
+        Save.GetGarageSave(0)!.Vehicles.AddRange(["saloon", "taxi", "van", "bus", "hatchback"]);
+        Garage.LoadStoredVehicles();
+        World.Find<ViewsManager>()!.ShowView(PanelType.GarageWithdraw, Garage);
+        Run(0.1f);
+        var view = World.Find<GarageWithdrawView>()!;
+        GarageWithdrawViewController.ItemData Row(string id) => view.Data.Find(item => item.Settings.ID == id)!;
+
+        Assert.DoesNotContain(view.Data, item => item.IsDisabled || item.IsSelected);
+        view.ItemSelected!(Row("van"));
+        Assert.True(Row("bus").IsDisabled);
+        view.ItemSelected!(Row("saloon"));
+        view.ItemSelected!(Row("taxi"));
+        Assert.True(Row("hatchback").IsDisabled);
+        view.ItemSelected!(Row("van"));
+        Assert.False(Row("hatchback").IsDisabled || Row("bus").IsDisabled);
+    }
+
+    [Fact]
+    public void Every_vehicle_that_can_be_driven_stands_in_the_catalogue()
+    {
+        foreach (var template in Resources.LoadAll<SceneObject>("Vehicles"))
+            if (template.TryFind(out VehicleComponents? vehicle))
+                Assert.True(vehicle.GetSettings() is not null, $"A garage would lose '{template.Name}'.");
+    }
+
+    static IEnumerable<VehicleComponents> Inside() => Garage.FindBelow<GarageInterior>()!.FindVehicles();
+
+    /// <summary>In metres behind the door, or before it.</summary>
+    static Vector3 At(float inside) => Garage.Transform.TransformPoint(new(0, 0.2f, inside));
+
+    static void Stand(float away) => ServiceLocator.GetPlayerModel().Transform!.Position = At(-away);
+
+    static SceneObject Park(string id, float inside) =>
+        World.Find<PrefabsManager>()!.GetVehicle(id)!.Instantiate(At(inside), Garage.Transform.Rotation);
+}

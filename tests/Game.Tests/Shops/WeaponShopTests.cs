@@ -1,0 +1,93 @@
+using App.Shop.GunSlider;
+using App.Shop.Slider;
+
+namespace Game.Tests.Shops;
+
+/// <summary>The shop in the city, with the hero before its counter.</summary>
+public sealed class WeaponShopTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+
+    public WeaponShopTests()
+    {
+        Input.Source = hands;
+        LoadQuietCity();
+        var zone = World.FindAll<ShoppingZone>().Find(zone => zone.GetPanelType() == PanelType.GunShop)!;
+        ServiceLocator.GetPlayerModel().Transform!.SetPose(zone.Transform.Position + new Vector3(0, 0.2f, 0), zone.Transform.Rotation);
+        Run(0.5f);
+        hands.Tap(Key.E);
+        Run(0.1f);
+    }
+
+    static GunSliderControl Wall => World.Find<ControlZoneProvider>()!.GetGunSlider()!;
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
+
+    static GunShopView View => World.Find<GunShopView>()!;
+
+    [Fact]
+    public void A_gun_costs_its_price_once_is_in_hand_at_once_and_then_takes_ammunition()
+    {
+        var item = Walk(GunType.Qk47);
+        Save.score = item.Price - 1;
+        Press(Key.Enter);
+        Assert.Equal((item.Price - 1, false), (Save.score, item.IsBuyed()));
+        // Somebody offers help.
+        World.Find<ViewsManager>()!.BackNestedView();
+        Run(0.1f);
+
+        Save.score = item.Price + 200;
+        Press(Key.Enter);
+        Assert.Equal((200, true), (Save.score, item.IsBuyed()));
+        Assert.Equal("90 ammo for QK-47", View.nameLabel!.text);
+        Press(Key.Escape);
+        Run(1);
+        var gun = ServiceLocator.GetPlayerModel().ShotController!;
+        Assert.True(gun.Running());
+        Assert.Equal((GunType.Qk47, 30, 90), (gun.GetWeapon()!.GetGunType(), gun.GetWeapon()!.GetAmmo(), gun.GetWeapon()!.GetAmmoReserve()));
+
+        item.Upgrade();
+        item.Upgrade();
+        Assert.Equal((40, 180), (Save.score, gun.GetWeapon()!.GetAmmoReserve()));
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Armour_and_blades_are_sold_once_and_grenades_and_rockets_by_the_piece()
+    {
+        Save.score = 100_000;
+        foreach (var item in Wall.FindAllBelow<GunShopItem>().Where(item => item.isArmor || item.gunType == GunType.DoubleKatana))
+        {
+            item.Buy();
+            var left = Save.score;
+            item.Buy();
+            Assert.Equal((left, true, false), (Save.score, item.IsBuyed(), item.IsUpgradable()));
+        }
+        Assert.Equal((1, 100_000 - 800 - 2400), (Save.armor, Save.score));
+
+        var (rockets, before) = (Wall.FindBelow<StickyRocketShopItem>()!, Save.GetGunSave(GunType.StickyRocket)!.ammo);
+        rockets.Upgrade();
+        Assert.Equal(before + 3, Save.GetGunSave(GunType.StickyRocket)!.ammo);
+        before = Save.GetGunSave(GunType.Grenade)!.ammo;
+        Wall.FindAllBelow<GunShopItem>().Find(item => item.gunType == GunType.Grenade)!.Upgrade();
+        Assert.Equal((before + 3, 100_000 - 800 - 2400 - 450 - 200), (Save.GetGunSave(GunType.Grenade)!.ammo, Save.score));
+    }
+
+    /// <summary>Until it is in front, and never in circles.</summary>
+    GunShopItem Walk(GunType type)
+    {
+        for (var step = 0; step < 20; step++)
+        {
+            if (Wall.FocusedItem is GunShopItem item && item.gunType == type)
+                return item;
+            Press(Key.D);
+        }
+        throw new InvalidOperationException($"There is no {type} on the wall.");
+    }
+
+    void Press(Key key)
+    {
+        hands.Tap(key);
+        Run(0.1f);
+    }
+}
