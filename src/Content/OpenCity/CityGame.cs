@@ -23,7 +23,12 @@ static class CityGame
     [
         .. CityScene.Steps,
         () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, Hero, SceneServices.MusicBox, Radio, Hum,
-        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build, BossGround.Build, CityTrain.Build, Trade.Build,
+        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build,
+        Bank.CashMachines,
+        QuestScene.Build,
+        BossGround.Build,
+        CityTrain.Build,
+        Trade.Build,
         Visit.Arrivals, Eye,
     ];
 
