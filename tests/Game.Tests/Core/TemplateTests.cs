@@ -1,3 +1,4 @@
+using App.GUI.InputHandling;
 using App.Traffic;
 using Game.Tests.Ai;
 
@@ -11,7 +12,8 @@ public sealed class TemplateTests : StreetLifeTest
     [Fact]
     public void Every_template_comes_to_life_complete_and_without_complaint()
     {
-        World.Place(new("Traffic") { Components = { new VehiclesManager() } });
+        World.Place(new("Traffic") { Components = { new VehiclesManager(), new InputContainer() } });
+        World.Place(new("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
         var complaints = new List<string>();
 
         foreach (var template in Resources.LoadAll<SceneObject>("").Where(template => !parts.Contains(template.Name)))
