@@ -30,6 +30,8 @@ static class CityGame
         CityTrain.Build,
         Trade.Build,
         Visit.Arrivals, Eye,
+        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build, BossGround.Build, CityTrain.Build,
+        Trade.Build, Visit.Arrivals, Eye,
     ];
 
     static SceneObject Services() => new("City services")
