@@ -16,7 +16,8 @@ static class CityMapSigns
         (PlaceKind.Hospital, "Heart", UiStyle.Danger, 31251), (PlaceKind.PoliceStation, "Shield", UiStyle.Energy, 31252),
         (PlaceKind.Casino, "Dice", UiStyle.Primary, 31103), (PlaceKind.DanceClub, "Music", Palette.Lilac, 31107),
         (PlaceKind.HairSalon, "Scissors", Palette.Rose, 31102), (PlaceKind.FightClub, "Punch", UiStyle.Danger, 31109),
-        (PlaceKind.StuntTrack, "Plane", UiStyle.Text, 31108),
+        (PlaceKind.StuntTrack, "Plane", UiStyle.Text, 31108), (PlaceKind.WeaponShop, "Pistol", UiStyle.Primary, 310020),
+        (PlaceKind.SkateboardShop, "Skateboard", Palette.Orange, 310021), (PlaceKind.Garage, "Car", UiStyle.Good, 310022),
     ];
 
     static readonly (District District, int Name)[] districts =
@@ -53,7 +54,7 @@ static class CityMapSigns
             },
             Children =
             {
-                districts.Select(Name), places.Select(Sign), tanks, mechs, helicopters, special, machines, givers,
+                districts.Select(Name), places.SelectMany(Signs), tanks, mechs, helicopters, special, machines, givers,
                 taxi, fire, bus, container, landfill, ambulance, police, objective, hangar,
                 Mark("Train", UiStyle.Energy, 370000).With(new TrainMark()),
             },
@@ -66,8 +67,9 @@ static class CityMapSigns
         return Card([.. rows]).Sized(220).With(EasesIn());
     }
 
-    static SceneObject Sign((PlaceKind Kind, string Icon, Color Color, int Name) place) =>
-        Mark(place.Icon, place.Color, place.Name).Over(CityLayout.Place(place.Kind).Position);
+    /// <summary>One for each place of the kind.</summary>
+    static IEnumerable<SceneObject> Signs((PlaceKind Kind, string Icon, Color Color, int Name) sign) =>
+        CityLayout.Places.Where(place => place.Kind == sign.Kind).Select(place => Mark(sign.Icon, sign.Color, sign.Name).Over(place.Position));
 
     /// <summary>On that of its blocks which lies nearest to the middle of all.</summary>
     static SceneObject Name((District District, int Name) district)

@@ -22,9 +22,9 @@ static class ShopScreens
 
     public static SceneObject Skateboards()
     {
-        var price = Centred(Heading(""));
-        return Counter("Skateboard shop", Centred(Title("").Saying(310021)), price, Buy().Saying(310002))
-            .With(new SkateShopView { priceLabel = price.Find<Label>()! }).With(new SkateShopViewController());
+        var (name, price) = (Centred(Title("")), Centred(Heading("")));
+        return Counter("Skateboard shop", name, price, Buy().Saying(310002))
+            .With(new SkateShopView { nameLabel = name.Find<Label>(), priceLabel = price.Find<Label>()! }).With(new SkateShopViewController());
     }
 
     static SceneObject Counter(string name, SceneObject title, SceneObject price, SceneObject buy)

@@ -31,10 +31,10 @@ static class GarageRooms
                     .At(0, 0, GarageHouse.Depth / 2 + 0.3f),
                 Premises.Volume("Before the door", new(GarageHouse.GateWidth + 2, 2.5f, 5), new GarageControlZone { doors = door.Find<GarageDoors>() })
                     .At(0, 0, -2.2f),
-                // Turned so that each drives straight out.
-                Place(new OversizeGarageSpawnPoint { types = anything }, 0, 5.3f, 0), Place(new GarageSpawnPoint { types = cars }, -3.5f, 6.6f, 23),
-                Place(new GarageSpawnPoint { types = cars }, 3.5f, 6.6f, -23),
-                Place(new GarageSpawnPoint { types = small }, -4.4f, 2.2f, 60), Place(new GarageSpawnPoint { types = small }, 4.4f, 2.2f, -60),
+                // Turned so that each drives straight out, the one that everybody fits last.
+                Place(new GarageSpawnPoint { types = small }, -4.4f, 2.2f, -50), Place(new GarageSpawnPoint { types = small }, 4.4f, 2.2f, 50),
+                Place(new GarageSpawnPoint { types = cars }, -3.6f, 6.7f, -27), Place(new GarageSpawnPoint { types = cars }, 3.6f, 6.7f, 27),
+                Place(new OversizeGarageSpawnPoint { types = anything }, 0, 5.3f, 0),
             },
         };
         // In the frame of the lot, at the building's front.

@@ -10,6 +10,9 @@ static class Premises
     public static IEnumerable<Lot> Of(PlaceKind kind) =>
         CityPlaces.Sites.Where(site => site.Kind == kind).Select(site => CityLayout.Lots.First(lot => lot.Site == site));
 
+    /// <summary>For what hangs behind goods: lit, so that they stand out.</summary>
+    public static readonly Material Lit = new() { Name = "Lit wall", glow = 0.75f };
+
     public static SceneObject In(this SceneObject thing, Lot lot)
     {
         thing.Transform.SetLocalPose(lot.Ground.Origin with { Y = BlockSlab.Height }, Maths.Euler(0, lot.Ground.Yaw));

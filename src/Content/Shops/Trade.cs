@@ -15,6 +15,6 @@ static class Trade
                 slideSound = Resources.Load<AudioClip>("Sounds/Interface/Click"), buySound = MoneySounds.Cash, NoMoneySound = MoneySounds.Failed,
             },
         },
-        Children = { WeaponShop.Build(), GarageRooms.Build() },
+        Children = { WeaponShop.Build(), SkateStand.Build(), GarageRooms.Build() },
     };
 }

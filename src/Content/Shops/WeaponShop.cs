@@ -2,6 +2,7 @@ using App.Shop.GunSlider;
 using App.Shop.Slider;
 using Content.City.Buildings.Purposes;
 using Content.City.Plan;
+using Content.City.Props.Street;
 using Content.People;
 using Content.Things;
 using Content.Weapons;
@@ -28,7 +29,7 @@ static class WeaponShop
         {
             Children =
             {
-                wall, Counter().At(0, 0, back - CounterAway),
+                wall, Counter().At(0, 0, back - CounterAway), new SceneObject("Clerk") { Children = { Seats.Vendor(0, 0) } }.At(5.9f, 0, back - 1, 180),
                 Premises.Volume("Before the counter", new(8, 2.5f, 3.4f), new ShoppingZone { sliderControl = wall.Find<GunSliderControl>() })
                     .At(0, 0, back - CounterAway - 2.1f),
             },
@@ -49,7 +50,7 @@ static class WeaponShop
         {
             Components =
             {
-                new MeshRenderer { mesh = frame, isStatic = true }, new MeshRenderer { mesh = panels, material = lit, isStatic = true },
+                new MeshRenderer { mesh = frame, isStatic = true }, new MeshRenderer { mesh = panels, material = Premises.Lit, isStatic = true },
                 new GunSliderControl { cameraOffset = new(0, 0, 1.3f) },
             },
         };
@@ -120,6 +121,4 @@ static class WeaponShop
     static readonly Mesh panels = Shapes.Combine(
         Box(Palette.Butter.Lighter(0.45f), Columns * Column + 0.1f, 1.06f, 0.1f, 0, 0.7f, -0.06f),
         Box(Palette.Butter.Lighter(0.45f), Columns * Column + 0.1f, 1.06f, 0.1f, 0, 1.84f, -0.06f));
-
-    static readonly Material lit = new() { Name = "Lit wall", glow = 0.75f };
 }

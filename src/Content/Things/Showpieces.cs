@@ -9,7 +9,7 @@ static class Showpieces
         var copy = new SceneObject(original.Name);
         copy.Transform.SetLocalPose(original.Transform.LocalPosition, original.Transform.LocalRotation);
         foreach (var renderer in original.FindAll<MeshRenderer>())
-            copy.Components.Add(new MeshRenderer { mesh = renderer.mesh, material = renderer.material, materials = renderer.materials });
+            copy.Components.Add(new MeshRenderer { mesh = renderer.mesh, materials = renderer.materials });
         foreach (var child in original.Children)
             if (child.Active)
                 copy.Children.Add(Of(child));

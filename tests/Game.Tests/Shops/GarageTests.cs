@@ -101,6 +101,32 @@ public sealed class GarageTests : GameTest
         Assert.False(Row("hatchback").IsDisabled || Row("bus").IsDisabled);
     }
 
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("bus")]
+    public void Whoever_holds_the_key_drives_out_and_back_in_through_a_door_that_makes_way(string id)
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        Stand(3);
+        Save.GetGarageSave(0)!.AddVehicleID(id);
+        Garage.LoadStoredVehicles();
+        Garage.PrepareVehicleWithdraw(Garage.StoredVehicles[0]);
+        Garage.SpawnVehicles();
+        Run(2);
+        var car = Assert.Single(Inside());
+        ServiceLocator.GetPlayerModel().HeroObject!.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(0.5f);
+        hands.Hold(Key.W);
+        RunUntil(() => Away(car) > 7);
+        hands.Release(Key.W);
+        hands.Hold(Key.S);
+        RunUntil(() => Away(car) < -4);
+        hands.Release(Key.S);
+        Assert.Equal(GarageDoorsState.Opened, Door.State);
+        Assert.Empty(Log.Errors);
+    }
+
     [Fact]
     public void Every_vehicle_that_can_be_driven_stands_in_the_catalogue()
     {
@@ -115,6 +141,8 @@ public sealed class GarageTests : GameTest
     static Vector3 At(float inside) => Garage.Transform.TransformPoint(new(0, 0.2f, inside));
 
     static void Stand(float away) => ServiceLocator.GetPlayerModel().Transform!.Position = At(-away);
+
+    static float Away(VehicleComponents car) => -Garage.Transform.InverseTransformPoint(car.Transform.Position).Z;
 
     static SceneObject Park(string id, float inside) =>
         World.Find<PrefabsManager>()!.GetVehicle(id)!.Instantiate(At(inside), Garage.Transform.Rotation);

@@ -43,6 +43,9 @@ public static class CityPlaces
         new(FightClub, "Ring Hall", "G6", West, 0, 6),
         new(StuntTrack, "Air Tracks", "Airfield", South, -290, 12),
 
+        // Among the ramps, with its back to the street.
+        new(SkateboardShop, "Decks, Skate Park", "C1", South, 15.5f, 5, Turn: 180),
+
         new(CashMachine, "Cash, Grand Avenue", "D3", East, 28, -0.7f),
         new(CashMachine, "Cash, Cobbler's Row", "B2", East, 12, -0.7f),
         new(CashMachine, "Cash, Coast Road", "E1", South, 25, -0.7f),

@@ -32,9 +32,25 @@ static class Skateboard
     };
 
     [Template("Vehicles/skateboard")]
-    static SceneObject Build()
+    static SceneObject Street() => Build("skateboard", 1, new(), Palette.Red, Palette.Teal, Palette.Yellow, Palette.Violet, Palette.Wood);
+
+    /// <summary>Fast and calm.</summary>
+    [Template("Vehicles/longboard")]
+    static SceneObject Long() => Build("longboard", 1.32f,
+        new() { maxSpeed = 20, motorPower = 85, minJumpForce = 75, maxJumpForce = 115, maxRotationSpeed = 110 }, Palette.Orange);
+
+    /// <summary>Light as a feather: for stairs and walls.</summary>
+    [Template("Vehicles/trickboard")]
+    static SceneObject Trick() => Build("trickboard", 0.92f,
+        new() { minJumpForce = 125, maxJumpForce = 190, maxRotationSpeed = 190, jumpRotationSpeed = 160 }, Palette.Lilac);
+
+    /// <param name="length">Of the deck, as a share of the usual one.</param>
+    static SceneObject Build(string id, float length, PlayerSkateboardController handling, params Color[] paints)
     {
-        var deck = new MeshRenderer { mesh = SheetMetal.Painted(Board(), Details()), materials = [Palette.Wood, Paintwork.Trim] };
+        var deck = new MeshRenderer
+        {
+            mesh = SheetMetal.Painted(Board(), Details()).Scaled(1, 1, length), materials = [Palette.Wood, Paintwork.Trim],
+        };
         var shown = new SceneObject("Deck") { Components = { deck } };
         var hub = new SceneObject("Wheel")
         {
@@ -49,15 +65,16 @@ static class Skateboard
         var rider = new AIGyroboardController { Enabled = false };
         var (roll, voice) = (SingleSounds.Source("BoardRoll", 30, loop: true), SingleSounds.Source("BoardJump", 30));
         roll.playOnEnable = true;
-        var board = new SceneObject("skateboard")
+        var board = new SceneObject(id)
         {
             Tag = Tags.Skateboard, Children = { shown, hub, new SceneObject("Footing") { Children = { seat } }.At(0, Height, 0), new SceneObject("Roll") { Components = { roll } }, new SceneObject("Voice") { Components = { voice } } },
         };
         var animator = new SkateboardAnimatorHandler { Enabled = false };
+        (handling.wheel, handling.rootBone, handling.Enabled) = (hub.Find<Wheel>(), shown.Transform, false);
         board.AddAll(
             new Body { mass = 6, movesSmoothly = true, maxAngularSpeed = 12 },
             new Animator { controller = Resources.Load<AnimatorController>("Animators/Skateboard"), rootMotion = false }, animator, rider, new RampTracker(),
-            new PlayerSkateboardController { wheel = hub.Find<Wheel>(), rootBone = shown.Transform, Enabled = false },
+            handling,
             new SkateboardAudio
             {
                 loopSource = roll, jumpAudioSource = voice, jumpSound = Resources.Load<AudioClip>("Sounds/Vehicles/BoardJump"),
@@ -65,7 +82,7 @@ static class Skateboard
                 Enabled = false,
             },
             new SkateboardStuckManager { Enabled = false },
-            new VehiclePaint { paints = Paintwork.Of(Palette.Red, Palette.Teal, Palette.Yellow, Palette.Violet, Palette.Wood), painted = [deck] });
+            new VehiclePaint { paints = Paintwork.Of(paints), painted = [deck] });
         var hubOfAll = StreetVehicleParts.Complete(board, VehicleType.Skateboard, Tags.SkateboardCollider, 80, [hub.Find<Wheel>()!],
             Bounds.Around(new(0, 0.07f, 0), new(0.22f, 0.1f, 0.8f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.2f, 0.5f)), seat, 0.45f);
         (hubOfAll.aiGyroboardController, hubOfAll.skateboardAnimatorHandler) = (rider, animator);

@@ -10,5 +10,6 @@ public sealed class SkateShopViewController : SliderShopController<SkateShopView
         base.OnShow(resume);
     }
 
-    protected override void ShowItem(AbstractShopItem item) => view.price.Value = item.Price;
+    protected override void ShowItem(AbstractShopItem item) =>
+        (view.price.Value, view.itemName.Value) = (item.Price, item.itemLabel);
 }
