@@ -96,10 +96,4 @@ static class KarcinomorphMoves
 
     static (float, PartPose)[] Folding(int side, float late) =>
         [(0, Turn(0)), (0.3f + late, Turn(0, side * 14, side * 10)), (0.56f, new(new(-side * 1.2f, 0.2f, 0), new(0, 0, side * 45))), (0.8f + late, new(new(-side * 1.5f, 0.1f, 0), new(0, 0, side * 62))), (1, new(new(-side * 1.5f, 0.1f, 0), new(0, 0, side * 58)))];
-
-    static PartClip Trembling(PartClip clip, float at, float strength)
-    {
-        clip.Events.Add(at, "Tremble", strength);
-        return clip;
-    }
 }

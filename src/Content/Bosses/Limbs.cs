@@ -32,6 +32,13 @@ static class Limbs
         return clip;
     }
 
+    /// <summary>The ground shakes at a share of its time.</summary>
+    public static PartClip Trembling(PartClip clip, float at, float strength)
+    {
+        clip.Events.Add(at, "Tremble", strength);
+        return clip;
+    }
+
     /// <summary>To and fro, once in the time; shifted by a share of it.</summary>
     public static float Wave(float time, float shift = 0) => MathF.Sin((time + shift) * MathF.Tau);
 

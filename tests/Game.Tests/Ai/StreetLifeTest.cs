@@ -19,7 +19,7 @@ public abstract class StreetLifeTest : GameTest
             Components =
             {
                 new SaveEntities(), new SmartPooler(), new FragmentableObjectCache(), new PrefabsManager(), new RandomPositionFinder(),
-                new DeathEnemiesMonitor(), new CrimeManager(),
+                new DeathEnemiesMonitor(), new CrimeManager(), new EffectsManager(),
                 new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
             },
         });

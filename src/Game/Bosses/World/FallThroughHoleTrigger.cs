@@ -1,0 +1,75 @@
+namespace App.Bosses;
+
+/// <summary>The mouth of a hole: over it the ground carries neither the player nor anybody else.</summary>
+public sealed class FallThroughHoleTrigger : Component
+{
+    /// <summary>Metres: how much ground around the hole gives way, from how high it is looked for, and how deep.</summary>
+    const float GroundRadius = 6, LookFrom = 9, LookDown = 999;
+
+    public int GroundRaycastMask = Layers.Mask(Layers.Ground);
+
+    readonly RayHit[] hits = new RayHit[16];
+    int found;
+    Collider? playerCollider;
+    GameplayEffect? gameplayEffect;
+    InsideHoleTrigger? insideHoleTrigger;
+
+    protected override void OnCreated()
+    {
+        playerCollider = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Find<CapsuleCollider>();
+        gameplayEffect = FindAbove<GameplayEffect>(includeInactive: true);
+        insideHoleTrigger = FindBelow<InsideHoleTrigger>(includeInactive: true);
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ServiceLocator.GetMessages() is not null)
+            ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+    }
+
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        if (FallingBody(contact.Other).OrNull() is not { } body || !body.TryFind(out Collider? own))
+            return;
+        found = PhysicsQuery.SphereCastAll(
+            Transform.Position + Vector3.UnitY * LookFrom, GroundRadius, -Vector3.UnitY, hits, LookDown, GroundRaycastMask, Triggers.Ignore);
+        // It stays open for as long as somebody is in it.
+        gameplayEffect.OrNull()?.Enabled = false;
+        SetGround(own, isThere: false);
+    }
+
+    protected override void OnTriggerExit(Contact contact)
+    {
+        if (FallingBody(contact.Other).OrNull() is { } body && insideHoleTrigger.OrNull()?.IsInside(body) != true && body.TryFind(out Collider? own))
+            Resetcollision(own);
+    }
+
+    public void Resetcollision(Collider collider)
+    {
+        SetGround(collider, isThere: true);
+        gameplayEffect.OrNull()?.Enabled = true;
+    }
+
+    /// <summary>The player, or one of the people of the city.</summary>
+    static Health? FallingBody(Collider collider) =>
+        !collider.isTrigger && collider.Body.Exists() && collider.Object.Tag is Tags.Player or Tags.Enemy && collider.FindAbove<Health>().OrNull() is { } health
+        && health.Object.Tag is Tags.Player or Tags.Enemy ? health : null;
+
+    void SetGround(Collider body, bool isThere)
+    {
+        for (var i = 0; i < found; i++)
+            if (hits[i].Collider.Exists())
+                body.IgnoreCollision(hits[i].Collider, !isThere);
+        // Feet that feel for the ground would hold him up as well.
+        if (body.TryFind(out CharacterControl? walker))
+            walker.groundRaycastMask = isThere ? walker.groundRaycastMask | GroundRaycastMask : walker.groundRaycastMask & ~GroundRaycastMask;
+    }
+
+    /// <summary>He is somewhere else now, and the hole can close.</summary>
+    void OnPlayerRespawned(object? sender, object? data)
+    {
+        if (playerCollider.Exists())
+            Resetcollision(playerCollider);
+    }
+}

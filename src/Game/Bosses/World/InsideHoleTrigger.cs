@@ -1,0 +1,55 @@
+namespace App.Bosses;
+
+/// <summary>Below the mouth of a hole. The sea, which lies under the whole city, is not seen from here.</summary>
+public sealed class InsideHoleTrigger : Component
+{
+    readonly List<Health> healthsInside = [];
+    Renderer[] seaRenderers = [];
+
+    protected override void OnCreated()
+    {
+        seaRenderers = [.. ServiceLocator.GetGameObjects(Tags.Water).Select(static water => water.Find<Renderer>()).Where(static sea => sea.Exists() && sea.Enabled)!];
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ServiceLocator.GetMessages() is not null)
+            ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+    }
+
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        if (PlayerOf(contact.Other).OrNull() is not { } player)
+            return;
+        ShowSea(false);
+        healthsInside.AddUnique(player);
+    }
+
+    protected override void OnTriggerExit(Contact contact)
+    {
+        if (PlayerOf(contact.Other).OrNull() is not { } player)
+            return;
+        ShowSea(true);
+        healthsInside.Remove(player);
+    }
+
+    public bool IsInside(Health health) => healthsInside.Contains(health);
+
+    /// <summary>His senses reach farther than he does.</summary>
+    static Health? PlayerOf(Collider collider) =>
+        !collider.isTrigger && collider.FindAbove<Health>().OrNull() is { Object.Tag: Tags.Player } player ? player : null;
+
+    void ShowSea(bool isShown)
+    {
+        foreach (var sea in seaRenderers)
+            if (sea.Exists())
+                sea.Enabled = isShown;
+    }
+
+    void OnPlayerRespawned(object? sender, object? data)
+    {
+        ShowSea(true);
+        healthsInside.Clear();
+    }
+}

@@ -1,0 +1,47 @@
+using App.Bosses;
+using App.Powers;
+
+namespace Game.Tests.Bosses;
+
+public sealed class GravelKingTests : BossTest
+{
+    /// <summary>Lets him do this and nothing else.</summary>
+    static Boss CallFor(string attack)
+    {
+        var boss = Call("gravelKing");
+        var manager = boss.Find<BossAIController>()!.SpecialAttacksManager;
+        manager.debugSpecialAttack = Array.Find(boss.SpecialAttacks, one => one.ToString() == attack)!;
+        return boss;
+    }
+
+    [Theory]
+    [InlineData("Volley")]
+    [InlineData("Mortar")]
+    [InlineData("Mountain")]
+    public void Hurts_a_hero_who_stands_still_from_afar(string attack)
+    {
+        Hero.Transform.Position = new(0, 0.02f, -12);
+        CallFor(attack);
+        var full = HeroHealth.GetCurrentHealthNumeric();
+
+        RunUntil(() => HeroHealth.GetCurrentHealthNumeric() < full);
+
+        Assert.False(HeroHealth.Dead());
+    }
+
+    [Fact]
+    public void Opens_the_ground_under_the_hero_who_is_thrown_out_again_before_it_closes()
+    {
+        Hero.Transform.Position = new(0, 0.02f, -12);
+        var boss = CallFor("Hole");
+
+        RunUntil(() => Hero.Transform.Position.Y < -3);
+        boss.Health!.ApplyDamage(1e6f, DamageTypes.Shot, null);
+
+        var hole = World.Find<InsideHoleTrigger>()!.FindAbove<GameplayEffect>()!.Object;
+        RunUntil(() => Hero.Transform.Position.Y > 0.5f);
+        RunUntil(() => !hole.Active);
+        Assert.InRange(Hero.Transform.Position.Y, -0.1f, 0.3f);
+        Assert.False(HeroHealth.Dead());
+    }
+}
