@@ -10,6 +10,9 @@ static class Monsters
     /// <summary>Metres: from where people flee, and from where he turns on somebody.</summary>
     const float FearReach = 38, AngerReach = 8;
 
+    /// <summary>As high as what he looks at, so that his view runs along the ground.</summary>
+    const float EyeHeight = 1;
+
     /// <summary>Two thousand kilograms each cubic metre would stop every car dead; he only has to be stronger.</summary>
     const float Mass = 6000;
 
@@ -19,7 +22,7 @@ static class Monsters
     public static SceneObject Build(string name, AnimatorController movements, SceneObject model, (float Radius, float Height) size,
         (float Ahead, float Around) reach, Boss.Sounds voice, params SceneObject[] more)
     {
-        var (aim, eyes, hands) = (Point("Aim point", size.Height * 0.55f), Point("Eyes", size.Height * 0.8f), Point("Hands", size.Height * 0.8f, size.Radius + 1.2f));
+        var (aim, eyes, hands) = (Point("Aim point", size.Height * 0.55f), Point("Eyes", EyeHeight), Point("Hands", size.Height * 0.8f, size.Radius + 1.2f));
         var (blow, rush) = (Hitting("Blow", reach.Ahead, reach.Around), Hitting("Rush", size.Radius, size.Radius + 1.4f));
         var muzzle = Point("Muzzle", 0);
         var launcher = new WeaponLauncher { MissileOuter = [muzzle.Transform], InfinityAmmo = true, Spread = 2, TargetTag = [Tags.Player], audioSource = Voice() };

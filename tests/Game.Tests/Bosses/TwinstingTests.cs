@@ -16,7 +16,7 @@ public sealed class TwinstingTests : BossTest
     {
         var victim = Citizen("Civilian", new(5, 0.02f, 9));
         victim.FindBelow<App.AI.AITransitions>()!.Enabled = false;
-        Hero.Transform.Position = new(0, 0.02f, -60);
+        Hero.Transform.Position = new(0, 0.02f, -14);
         var boss = CallFor("Tails");
         boss.Health!.ApplyDamage(1000, DamageTypes.Shot, null);
         var hurt = boss.Health.GetCurrentHealthNumeric();
@@ -41,7 +41,7 @@ public sealed class TwinstingTests : BossTest
         CallFor("Tails");
 
         RunUntil(() => car.Transform.Position.Y > 2);
-        RunUntil(() => car.Find<Body>()!.Velocity.Z < -8);
+        RunUntil(() => car.Find<Body>()!.Velocity.Z < -10);
 
         Assert.False(car.Parent.Exists() || car.Find<Body>()!.isKinematic);
         Assert.Equal(full, HeroHealth.GetCurrentHealthNumeric());

@@ -12,6 +12,9 @@ public sealed partial class BossTailController
     {
         if (isCarried)
         {
+            // Up over the back, and round.
+            IkTarget.Transform.Position = Maths.Lerp(
+                ikTargetInitSnapPosition, Transform.TransformPoint(ikTargetInitPos), Maths.SmoothStep(preSnappingAnimationTimer.GetProgress()));
             if (!clips.IsPlaying && preSnappingAnimationTimer.Done())
                 Throw(thing);
         }
@@ -26,6 +29,7 @@ public sealed partial class BossTailController
         IkTarget.Transform.Position = thing.Transform.Position;
         snapTargetTimer.Stop();
         isCarried = true;
+        ikTargetInitSnapPosition = IkTarget.Transform.Position;
         thing.Object.SetParent(IkTarget);
         if (thing.TryFind(out Body? body))
             body.isKinematic = true;
