@@ -1,4 +1,5 @@
 using App.Spawn;
+using Content.Effects;
 using Game.Tests.Ai;
 
 namespace Game.Tests.Quests;
@@ -8,11 +9,12 @@ public abstract class QuestTest : StreetLifeTest
 {
     protected const string Id = "test";
 
-    readonly QuestSettingsItem?[] catalogue = SettingsManager.QuestSettings.Quests;
+    readonly QuestSettingsItem?[] catalogue;
 
     protected QuestTest()
     {
-        World.Place(new("Marks") { Components = { new EffectsManager(), new RewardManager(), new VehiclePool(), new VehicleSpawner { Enabled = false } } });
+        catalogue = SettingsManager.QuestSettings.Quests;
+        World.Place(new("Marks") { Components = { QuestMarks.Manager(), new RewardManager(), new VehiclePool(), new VehicleSpawner { Enabled = false } } });
         foreach (var kind in (string[])["Civilian", "Civilian", "Gangster", "Gangster"])
         {
             var person = Resources.Load<SceneObject>($"Citizens/{kind}")!.Instantiate(new Vector3(90, 0, 90), Quaternion.Identity);

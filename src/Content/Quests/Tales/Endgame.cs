@@ -7,7 +7,7 @@ namespace Content.Quests.Tales;
 /// <summary>Selma Crane strikes back, and what she has dug out of the sea wants to go home.</summary>
 static class Endgame
 {
-    public static SceneObject[] All() => [FrontPage(), Umbrella(), IronTide(), Vault(), TheBayRemembers()];
+    public static SceneObject[] All() => [FrontPage(), ThickSkin(), Umbrella(), IronTide(), Vault(), TheBayRemembers()];
 
     /// <summary>Hide where the trees are dense until the truth is in print.</summary>
     static SceneObject FrontPage() => Quest("frontPage",
@@ -17,8 +17,13 @@ static class Endgame
         new ObjectiveCrime().Step(Givers.Nora),
         Words(Speakers.Nora));
 
+    /// <summary>At the counter of Longshot.</summary>
+    static SceneObject ThickSkin() => Quest("thickSkin",
+        new ObjectiveBuy { itemName = "Vest" }.Step(By(PlaceKind.WeaponShop, 0, 0, 2)).Told(Speakers.Nora),
+        Words(Speakers.Nora));
+
     static SceneObject Umbrella() => Quest("umbrella",
-        new ObjectiveKillTarget { isTough = true }.Step(new(957, 0.15f, 436), 270, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
+        new ObjectiveKillTarget { isTough = true }.Step(new(957, 0.15f, 436), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
         new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }.Step(new(957, 0.15f, 432), 0, Find("Parcel", default)),
         ToNora(),
         Words(Speakers.Nora));
@@ -35,17 +40,19 @@ static class Endgame
         return Quest("vault",
             new ObjectiveGoTo { minDistance = 4 }.Step(steps).Told(Speakers.Nora),
             new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(steps, 0, Thugs((2, -14), (2, 14), (4, 18))).Within(45),
-            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }.Step(steps, 0, Find("Ember", default)),
+            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }.Step(By(PlaceKind.Casino, 0, 1, 1), 0, Find("Ember", default)),
             new ObjectiveDeliverTo().Step(By(PlaceKind.Hospital, 0, 12, 8), 180).Within(240),
             Words(Speakers.Professor));
     }
 
     static SceneObject TheBayRemembers()
     {
-        var quay = new Vector3(927, 0.15f, 264);
+        var meadow = By(PlaceKind.Boss, 0, 0, 0);
         return Quest("theBayRemembers",
-            new ObjectiveGoTo { minDistance = 10 }.Step(quay).Told(Speakers.Professor),
-            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(quay, 0, Thugs((-12, 6), (12, 6), (0, 14))).Told(Speakers.Crane).Within(60),
+            new ObjectiveGoTo { minDistance = 12 }.Step(meadow).Told(Speakers.Professor),
+            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Thugs((-12, 6), (12, 6), (0, 14))).Told(Speakers.Crane).Within(45),
+            new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "karcinomorph", dataManagement = { CleanEnemies = true } }.Step(meadow).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 8 }.Step(new(927, 0.15f, 256)).Told(Speakers.Professor),
             Words(Speakers.Nora));
     }
 

@@ -7,7 +7,7 @@ namespace Content.Quests.Tales;
 /// <summary>Work that there is always more of.</summary>
 static class GusErrands
 {
-    public static SceneObject[] All() => [AgainstTheClock(), SpareParts(), HotSoup(), Windfall()];
+    public static SceneObject[] All() => [AgainstTheClock(), SpareParts(), HotSoup(), Windfall(), LostProperty()];
 
     static SceneObject AgainstTheClock() => Quest("againstTheClock",
         new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
@@ -29,6 +29,10 @@ static class GusErrands
     /// <summary>For those who climb and fly.</summary>
     static SceneObject Windfall() => Quest("windfall",
         new ObjectiveCollect { disableDefaultEffect = true }.Step(CityLayout.Block("E3").Ground.Center, 0, [.. Roofs("E3", "E4")]).Told(Speakers.Gus).Within(240));
+
+    static SceneObject LostProperty() => Quest("lostProperty",
+        new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
+        new ObjectiveGarage { garageNum = 0 }.Step(By(PlaceKind.Garage, 0, 0, 2)));
 
     /// <summary>Parcels that a storm has taken up there; every third house has one.</summary>
     static IEnumerable<SceneObject> Roofs(params string[] blocks)

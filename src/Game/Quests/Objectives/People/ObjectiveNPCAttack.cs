@@ -33,8 +33,12 @@ public sealed class ObjectiveNPCAttack : GameplayObjective
     void Provoke()
     {
         foreach (var person in npc)
-            if (IsAlive(person))
-                person!.FindBelow<AggressionTracker>().OrNull()?.AttackByObjective();
+            if (IsAlive(person) && person!.FindBelow<AggressionTracker>().OrNull() is { } memory)
+            {
+                memory.AttackByObjective();
+                // Whoever began it can't call the police.
+                memory.IgnoreCrimeReporting = true;
+            }
     }
 
     static bool IsAlive(SceneObject? person) =>

@@ -1,0 +1,53 @@
+namespace App.Quests;
+
+/// <summary>Calls a boss and wants him beaten. One who has left because the hero fell comes back with him.</summary>
+public sealed class ObjectiveKillBoss : GameplayObjective
+{
+    /// <summary>Of the catalogue of bosses.</summary>
+    public string BossID = "";
+
+    /// <summary>Metres from which the hero calls him again.</summary>
+    const float CallDistance = 40;
+
+    Health? target;
+    BossManager? bossManager;
+
+    bool IsFighting => target.Exists() && bossManager.OrNull()?.Boss.OrNull()?.Health == target;
+
+    protected override void OnInitialized() => bossManager = ServiceLocator.Get<BossManager>();
+
+    protected override void OnActivated() => Call();
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (target.Exists() && target.Dead())
+        {
+            bossManager!.DespawnBosss(force: false);
+            Finish();
+        }
+        else if (!IsFighting && DistanceToPlayer < CallDistance)
+            Call();
+    }
+
+    /// <summary>One whom something else has called stays.</summary>
+    protected override void OnDeactivated()
+    {
+        if (IsFighting)
+            bossManager!.DespawnBosss(force: true);
+        target = null;
+    }
+
+    protected override Vector3 GetNavigationPosition() => IsFighting ? target!.Transform.Position : Position;
+
+    void Call()
+    {
+        if (!bossManager.Exists())
+            return;
+        var boss = bossManager.SpawnBoss(BossID);
+        if (boss.IsAlive)
+            target = boss.Health;
+        else
+            // He has just been beaten elsewhere, and needs a moment to get up.
+            bossManager.DespawnBosss(force: true);
+    }
+}

@@ -1,0 +1,56 @@
+using Bots;
+
+namespace Game.Tests.Quests;
+
+/// <summary>All quests of the city, played one after the other.</summary>
+public sealed class EveryQuestTests : GameTest
+{
+    /// <summary>Seconds of play that no step takes when somebody does what it wants.</summary>
+    const float Longest = 90;
+
+    [Fact]
+    public void Each_quest_can_be_done_from_its_first_step_to_the_reward()
+    {
+        LoadQuietCity();
+        var (manager, cash) = (World.Find<QuestManager>()!, World.Find<SaveEntities>()!.PlayerSave);
+        manager.ValidateQuests();
+        World.Find<FirstErrand>()!.CancelInvokes();
+        var stuck = new List<string>();
+        foreach (var quest in manager.QuestList.ToArray())
+        {
+            var before = cash.score;
+            manager.StartQuest(quest.QuestID);
+            if (Play(manager) is { } where)
+            {
+                stuck.Add($"{quest.QuestID}: {where}");
+                if (manager.CurrentQuest.Exists())
+                    manager.AbandonActiveQuest();
+            }
+            else if (cash.score < before + quest.Settings.FinishReward.Amount)
+                stuck.Add($"{quest.QuestID}: not paid");
+        }
+        Assert.True(stuck.Count == 0, string.Join("\n", stuck));
+        Assert.Empty(Log.Errors);
+    }
+
+    static bool HasMark(ObjectiveData data) => data.NPCMark.Exists() || data.VehicleArrow.Exists() || data.Vehicle.OrNull()?.Driver.Exists() == true;
+
+    /// <summary>The step at which it ended badly, or never; null when it is done and paid.</summary>
+    static string? Play(QuestManager manager)
+    {
+        var (step, since, quest) = (manager.CurrentQuest!.CurrentObjective, 0f, manager.CurrentQuest);
+        while (manager.CurrentQuest.Exists())
+        {
+            if (manager.CurrentQuest.CurrentObjective is var now && now != step)
+                (step, since) = (now, 0);
+            if (quest.IsFailed || since > Longest)
+                return $"{step!.GetType().Name} ({step.shortDescription}) after {since:0} s, {step.currentState}";
+            if (now is { IsActive: true } and (ObjectiveTalkTo or ObjectiveUseVehicle) && since > 0 && !InputUtils.GetIsGamePaused() && !HasMark(quest.ObjectiveData))
+                return $"{now.GetType().Name} without a mark";
+            QuestPlayer.Play();
+            Run(0.25f);
+            since += 0.25f;
+        }
+        return quest.IsFinished ? null : $"lost at {step!.GetType().Name} ({step.shortDescription})";
+    }
+}

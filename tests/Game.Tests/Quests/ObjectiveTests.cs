@@ -1,0 +1,94 @@
+namespace Game.Tests.Quests;
+
+/// <summary>What each kind of objective takes for success and what for failure.</summary>
+public sealed class ObjectiveTests : QuestTest
+{
+    const GameplayObjective.State Active = GameplayObjective.State.Active;
+
+    public static TheoryData<float, float, float, string> Vigils => new()
+    {
+        // Metres away, farthest that is allowed meanwhile, seconds, and how it ends.
+        { 4, 20, 1.1f, MessageID.Quest.Completed },
+        { 5, 20, 1.1f, MessageID.Quest.Failed },
+        { 30, 20, 0.1f, MessageID.Quest.Failed },
+        { 30, 0, 0.5f, "" },
+    };
+
+    [Theory, MemberData(nameof(Vigils))]
+    public void Whoever_keeps_watch_stays_near_until_the_time_is_up(float away, float farthest, float seconds, string end)
+    {
+        Begin(QuestType.Repeatable, Step(new ObjectiveWait { maxDistance = 4.01f, failDistance = farthest, timeLimit = 1 }, z: away));
+        Run(seconds);
+        var isOver = Manager.CurrentQuest!.CurrentObjective!.currentState != Active;
+        Assert.Equal(end != "", isOver);
+        if (!isOver)
+            return;
+        Run(2.1f);
+        Assert.Equal([end], Told);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(3, 3)]
+    [InlineData(9, 4)]
+    public void The_police_want_him_as_much_as_the_story_needs(int wanted, int stars)
+    {
+        var law = World.Find<CrimeManager>()!;
+        law.criminalityTresholds = [50, 300, 600, 900];
+        law.SetCrime(400);
+        Begin(QuestType.Repeatable, Step(new ObjectiveCrime { numberOfStars = wanted }), Step(new ObjectiveGoTo(), z: 50));
+        Run(0.1f);
+        Assert.Equal(stars, law.StarCount);
+    }
+
+    [Fact]
+    public void Somebody_from_the_street_waits_to_be_spoken_to_and_his_death_ends_the_quest()
+    {
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveTalkTo(), z: 10), Step(new ObjectiveGoTo(), z: 60));
+        Run(0.2f);
+        var person = quest.ObjectiveData.NPC!;
+        person.Find<InteractiveObject>()!.Interact();
+        Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
+        Assert.False(person.Find<InteractiveObject>().Exists());
+        Assert.True(Does<FreeWalkAIModule>(person.Object) && person.Find<DestroyGameObject>()!.Enabled);
+
+        Manager.StartQuest(Id);
+        quest.ObjectiveData.NPC!.ApplyDamage(9999, DamageTypes.Shot, Hero);
+        Run(2.2f);
+        Assert.Equal([MessageID.Quest.Failed], Told);
+    }
+
+    [Fact]
+    public void A_car_of_the_scene_that_was_lost_at_the_first_try_is_replaced_at_the_second()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity).Find<VehicleComponents>()!;
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveUseVehicle { inSceneVehicle = car, vehicleToSpawnID = "saloon" }, z: 30), Step(new ObjectiveGoTo(), z: 60));
+        Run(0.2f);
+        Manager.AbandonActiveQuest();
+        Run(0.1f);
+        Assert.False(car.Exists());
+
+        Manager.StartQuest(Id);
+        Run(0.2f);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(quest.ObjectiveData.Vehicle!);
+        Run(0.2f);
+        Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
+    }
+
+    [Fact]
+    public void Those_who_attack_can_be_beaten_again_after_a_first_try()
+    {
+        SceneObject[] men = [Citizen("Gangster", new(10, 0, 10)), Citizen("Gangster", new(-10, 0, 10))];
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveNPCAttack { npc = men, timeLimit = 1 }), Step(new ObjectiveGoTo(), z: 60));
+        men[0].Find<Health>()!.ApplyDamage(9999, DamageTypes.Shot, Hero);
+        Run(3.2f);
+        Assert.Equal([MessageID.Quest.Failed], Told);
+
+        Manager.StartQuest(Id);
+        Run(0.2f);
+        Assert.True(men[1].FindBelow<AggressionTracker>()!.AttackedRecently(1));
+        men[1].Find<Health>()!.ApplyDamage(9999, DamageTypes.Shot, Hero);
+        Run(0.2f);
+        Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
+    }
+}

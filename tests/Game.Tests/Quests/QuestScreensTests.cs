@@ -1,0 +1,84 @@
+using Bots;
+
+namespace Game.Tests.Quests;
+
+/// <summary>Keys at a giver's, in the real city.</summary>
+public sealed class QuestScreensTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+
+    public QuestScreensTests()
+    {
+        Input.Source = hands;
+        LoadQuietCity();
+        World.Find<FirstErrand>()!.CancelInvokes();
+    }
+
+    static QuestManager Manager => World.Find<QuestManager>()!;
+
+    static PanelType Shown => World.Find<ViewsManager>()!.GetActiveView()!.GetViewType();
+
+    [Fact]
+    public void A_giver_is_asked_his_words_are_read_and_another_quest_replaces_the_running_one_only_when_the_player_says_so()
+    {
+        Meet(giver: 1);
+        Press(Key.Enter);
+        Assert.Equal(("againstTheClock", PanelType.QuestNotification), (Manager.CurrentQuest!.QuestID, Shown));
+
+        // The first press shows the whole page, the next one the second page.
+        var words = World.Find<QuestNotificationView>()!;
+        Press(Key.E);
+        var first = words.content.Value!;
+        Assert.Equal(SettingsManager.QuestSettings["againstTheClock"]!.FinishReward.Amount, Manager.GetQuestReward());
+        Assert.StartsWith("I changed everything", first);
+        Press(Key.E);
+        Press(Key.E);
+        Assert.StartsWith("Two and a half minutes", words.content.Value);
+        Press(Key.E);
+        Assert.Equal(PanelType.Game, Shown);
+
+        Meet(giver: 0);
+        Assert.Equal(PanelType.QuestOffer, Shown);
+        Press(Key.Enter);
+        Assert.Equal(PanelType.ConfirmDialog, Shown);
+        Assert.Contains("Against the clock", World.Find<ConfirmView>()!.description.Value);
+        Press(Key.Escape);
+        Assert.Equal((PanelType.QuestOffer, "againstTheClock"), (Shown, Manager.CurrentQuest!.QuestID));
+        Press(Key.E);
+        Press(Key.Enter);
+        Assert.Equal("runawayPages", Manager.CurrentQuest!.QuestID);
+    }
+
+    [Fact]
+    public void Whoever_has_nothing_left_to_do_offers_nothing_and_says_so()
+    {
+        foreach (var quest in Manager.QuestList.Where(static quest => quest.Settings.Type == QuestType.Repeatable))
+        {
+            Manager.StartQuest(quest.QuestID);
+            while (quest.CurrentObjective.OrNull() is { IsActive: true } step)
+                step.Finish();
+            Manager.AbandonActiveQuest();
+        }
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        Meet(giver: 1);
+        var view = World.Find<QuestOfferView>()!;
+        Assert.Equal((PanelType.QuestOffer, false, false), (Shown, view.canAccept.Value, view.canAbandon.Value));
+        Assert.NotEqual("", view.description.Value);
+        Press(Key.Enter);
+        Assert.False(Manager.CurrentQuest.Exists());
+    }
+
+    void Meet(int giver)
+    {
+        var place = Manager.questProviders[giver].Transform;
+        ServiceLocator.GetPlayerModel().Transform!.SetPose(place.Position + place.Forward * 1.5f, Maths.Euler(0, place.EulerAngles.Y + 180));
+        Run(0.7f);
+        Press(Key.E);
+    }
+
+    void Press(Key key)
+    {
+        hands.Tap(key);
+        Run(0.12f);
+    }
+}
