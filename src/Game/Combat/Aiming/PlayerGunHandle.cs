@@ -44,7 +44,12 @@ public sealed class PlayerGunHandle : Component
         Transform.LookAt(virtualTarget.Position);
         if (limitFixAngle)
             Transform.LocalRotation = Maths.RotateTowards(Quaternion.Identity, Transform.LocalRotation, maxFixAngle);
-        weaponController.OrNull()?.LaunchWeapon();
+        if (!weaponController.Exists())
+            return;
+        // What it does is the player's doing, not that of an empty vehicle.
+        if (ServiceLocator.GetPlayerModel().HeroObject.OrNull() is { } hero)
+            weaponController.GetCurrentWeapon().OrNull()?.SetOwner(hero);
+        weaponController.LaunchWeapon();
     }
 
     void SwitchRack(bool isOn)

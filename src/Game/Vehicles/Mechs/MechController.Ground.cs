@@ -12,13 +12,16 @@ public sealed partial class MechController
     static readonly int groundMask = Layers.Mask(Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy);
     static readonly RayHit[] hits = new RayHit[128];
 
-    float timeToNextStep, stepInterval = 1;
+    float timeToNextStep;
+
+    /// <summary>Seconds that the present step takes.</summary>
+    public float StepInterval { get; private set; } = 1;
 
     /// <summary>Steps taken so far; the feet take turns.</summary>
     public int StepCount { get; private set; }
 
     /// <summary>How much of the present step is done, 0 to 1.</summary>
-    public float StepShare => Math.Clamp(1 - timeToNextStep / stepInterval, 0, 1);
+    public float StepShare => Math.Clamp(1 - timeToNextStep / StepInterval, 0, 1);
 
     public bool IsGrounded => GetGroundHit(StandingReach) is { } ground && Transform.Position.Y - ground.Y <= Touching;
 
@@ -48,7 +51,7 @@ public sealed partial class MechController
         timeToNextStep -= Time.PhysicsStep;
         if (timeToNextStep > 0 || speed == 0 || !Sounds.Exists() || PickNext(Sounds.FootStepClips) is not { } clip)
             return;
-        timeToNextStep = stepInterval = interval;
+        timeToNextStep = StepInterval = interval;
         StepCount++;
         Sounds.FootSteps.OrNull()?.PlayOneShot(clip);
         Sounds.LegMoves.OrNull()?.PlayOneShot(PickNext(Sounds.LegsMoveClips));

@@ -14,9 +14,9 @@ static class PlayerTank
     static SceneObject Build()
     {
         var look = new TankLook(Palette.Sand.Darker(0.2f));
-        var turret = new TankTurret(look, 34, TankTurret.Shells(420, 1.4f, 0), TankTurret.Bullets(24, 1.2f, 0), Tags.Enemy, Tags.Vehicle);
-        Trigger(turret.Cannon, "TankRockets", 6);
-        Trigger(turret.MachineGun, "TankMinigun", 60);
+        var turret = new TankTurret(look, 34, GunRack.Shells("Cannon", 420, 1.4f, 0), GunRack.Bullets("Machine gun", 24, 1.2f, 0), Tags.Enemy, Tags.Vehicle);
+        turret.Cannon.GiveTrigger(VehicleType.Tank, "TankRockets", freedom: 6);
+        turret.MachineGun.GiveTrigger(VehicleType.Tank, "TankMinigun", freedom: 60);
         var weight = new SceneObject("Weight").At(0, 0.5f, 0);
         var (left, right) = (new SceneObject("Left track"), new SceneObject("Right track"));
         var drive = new TankController
@@ -51,10 +51,6 @@ static class PlayerTank
         hub.cameraViewSetting = new() { distance = 10.5f, height = 3, angle = 14 };
         return tank;
     }
-
-    /// <param name="freedom">Degrees that it turns on its own.</param>
-    static void Trigger(SceneObject gun, string button, float freedom) =>
-        gun.Components.Add(new PlayerGunHandle { buttonName = button, VehicleType = VehicleType.Tank, limitFixAngle = true, maxFixAngle = freedom });
 
     static SceneObject Roller(int side, float z, float above = 0) => new SceneObject("Wheel")
     {

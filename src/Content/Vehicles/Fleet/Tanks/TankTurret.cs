@@ -1,5 +1,5 @@
+using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
-using Content.Weapons;
 using static Content.Things.Placing;
 using static Content.Vehicles.Fleet.Tanks.TankLook;
 
@@ -12,8 +12,8 @@ sealed class TankTurret
     public TankTurret(TankLook look, float speed, WeaponLauncher cannon, WeaponLauncher machineGun, params string[] targets)
     {
         Aim = new SceneObject("Aim point").At(0, TurretHeight, 20);
-        Cannon = Gun("Gun", cannon, 3.5f, targets);
-        MachineGun = Gun("Machine gun", machineGun, 0.8f, targets).At(0.4f, 1, 0.1f);
+        Cannon = GunRack.Build("Gun", 3.5f, targets, cannon);
+        MachineGun = GunRack.Build("Machine gun", 0.8f, targets, machineGun).At(0.4f, 1, 0.1f);
         MachineGun.Components.Add(
             new MeshRenderer { mesh = Shapes.Cylinder(0.035f, 0.8f, 8).Turned(90).Moved(0, 0, 0.4f).Tinted(Palette.Ink), material = Paintwork.Trim });
         Lookout = new SceneObject("Lookout").At(0, 1.25f, 0);
@@ -43,29 +43,4 @@ sealed class TankTurret
     public SceneObject MachineGun { get; }
 
     public SceneObject Lookout { get; }
-
-    public static WeaponLauncher Shells(int damage, float interval, float range) => new()
-    {
-        gunName = "Cannon", gunType = GunType.Rpg, Missile = Shots.Rocket(damage), Muzzle = Shots.Flash(3.5f), MuzzleLifeTime = Shots.FlashTime,
-        FireRate = interval, Spread = 0.6f, InfinityAmmo = true, range = range, SoundGun = [Resources.Load<AudioClip>("Sounds/Weapons/Rocket")!],
-    };
-
-    public static WeaponLauncher Bullets(int damage, float spread, float range) => new()
-    {
-        gunName = "Machine gun", gunType = GunType.Minigun, Missile = Shots.Bullet(damage), Muzzle = Shots.Flash(1.2f), MuzzleLifeTime = Shots.FlashTime,
-        FireRate = 0.11f, Spread = spread, InfinityAmmo = true, range = range, SoundGun = [Resources.Load<AudioClip>("Sounds/Weapons/Minigun")!],
-    };
-
-    /// <param name="length">From the rack to the muzzle.</param>
-    public static SceneObject Gun(string name, WeaponLauncher launcher, float length, params string[] targets)
-    {
-        var muzzle = new SceneObject("Muzzle").At(0, 0, length);
-        launcher.MissileOuter = [muzzle.Transform];
-        launcher.audioSource = new() { spatialBlend = 1, minDistance = 8, maxDistance = 140 };
-        return new(name)
-        {
-            Components = { new WeaponController { TargetTag = targets } },
-            Children = { new SceneObject("Launcher") { Components = { launcher, launcher.audioSource }, Children = { muzzle } } },
-        };
-    }
 }
