@@ -29,6 +29,7 @@ static class CityGame
         BossGround.Build,
         CityTrain.Build,
         Trade.Build,
+        ParkedMachines.Build,
         Visit.Arrivals, Eye,
         .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build, BossGround.Build, CityTrain.Build,
         Trade.Build, Visit.Arrivals, Eye,

@@ -49,8 +49,8 @@ static class ShieldBarrier
             Part("Effect", new MeshRenderer
             {
                 mesh = Shapes.Sphere(0.5f, 18).Faceted(), castsShadow = false,
-                material = new Material { Name = "Force field", color = Palette.Blue.Lighter(0.4f) with { A = 0.3f }, gloss = 1, blend = BlendMode.Transparent, doubleSided = true },
-            }, new Light { color = Palette.Blue.Lighter(0.3f), intensity = 1.5f, range = 9 }),
+                material = new Material { Name = "Force field", color = Palette.Blue.Lighter(0.5f) with { A = 0.08f }, gloss = 1, blend = BlendMode.Transparent },
+            }, new Light { color = Palette.Blue.Lighter(0.3f), intensity = 0.4f, range = 7 }).At(0, 2.6f, 0),
         },
     };
 

@@ -95,7 +95,7 @@ static class VehicleScreens
         var name = Heading("");
         var (last, next) = (IconButton("ArrowLeft", UiStyle.Card, 30), IconButton("ArrowRight", UiStyle.Card, 30));
         next.Components.Add(new KeyPress { input = input });
-        return UiKit.Row(last, name.Growing(), next, KeyName(key).Sized(26, 30)).Sized(260, 36).With(new WeaponSwitchControl
+        return UiKit.Row(last, name.Growing(), next, KeyName(key).Sized(36, 30)).Sized(260, 36).With(new WeaponSwitchControl
         {
             textWeapon = name.Find<Label>(), buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
         });

@@ -5,34 +5,51 @@ namespace Game.Tests.Law;
 public sealed class WarMachineTests : EmergencyTest
 {
     [Fact]
-    public void With_all_stars_a_tank_comes_and_fires_until_the_hero_is_dead_and_then_it_leaves()
+    public void With_all_stars_one_machine_comes_and_fires_until_the_hero_is_dead_and_then_it_leaves()
     {
-        var (crime, spawner, health) = (Want(stars: 3), World.Find<AITankSpawner>()!, Hero.Find<Health>()!);
+        var (crime, spawners, health) = (Want(stars: 3), World.FindAll<AIVehicleSpawner>(), Hero.Find<Health>()!);
         Run(1);
-        Assert.Equal(0, spawner.SpawnedAICount);
+        Assert.Equal(0, Machines());
 
         Want(stars: 4);
-        var isSeenComing = true;
-        spawner.Spawned += () => isSeenComing = PlayerView.Sees(World.Find<TankAIController>()!.Transform.Position);
-        Await(() => spawner.SpawnedAICount == 1, 20, "a tank");
-        Assert.False(isSeenComing);
-        var tank = World.Find<TankAIController>()!;
-        var way = Hero.Transform.Position - tank.Transform.Position;
+        Await(() => Machines() == 1, 20, "a machine");
+        var machine = World.Find<WarMachineController>()!;
+        var way = Maths.Flat(Hero.Transform.Position - machine.Transform.Position);
         Assert.InRange(way.Length(), 20, 80);
-        Assert.InRange(Maths.Angle(Maths.Flat(way), tank.Transform.Forward), 0, 5);
+        Assert.InRange(Maths.Angle(way, machine.Transform.Forward), 0, 5);
 
         Await(() => health.GetCurrentHealth() < 0.95f, 60, "its first hit");
+        Assert.Equal(1, Machines());
         health.Kill(0, null);
-        Await(() => spawner.SpawnedAICount == 0, 12, "its departure");
+        Await(() => Machines() == 0, 12, "its departure");
         Assert.Equal(0, crime.StarCount);
         Assert.Empty(Log.Errors);
+
+        int Machines() => spawners.Sum(static spawner => spawner.SpawnedAICount);
     }
 
     [Fact]
-    public void No_tank_comes_into_a_tree()
+    public void A_mech_drops_from_the_sky_and_then_it_walks_and_fires()
+    {
+        var health = Hero.Find<Health>()!;
+        health.maxHealth = 1e6f;
+        Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 60, 20, out var ground));
+        var mech = World.Find<AIMechSpawner>()!.Spawn(Resources.Load<SceneObject>("Vehicles/enemyMech")!.Find<MechAIController>(), ground.Position + Vector3.UnitY * 30)!;
+        var (place, legs) = (mech.Transform.Position, mech.Find<MechController>()!);
+        Assert.False(legs.IsGrounded);
+        Await(() => legs.IsGrounded, 6, "its landing");
+        Assert.InRange(place.Y - mech.Transform.Position.Y, 25, 35);
+        var before = health.GetCurrentHealthNumeric();
+        Await(() => health.GetCurrentHealthNumeric() < before, 40, "its first hit");
+        Assert.InRange(legs.StepCount, 5, 60);
+    }
+
+    [Fact]
+    public void No_tank_comes_into_a_tree_or_before_the_heros_eyes()
     {
         var (spawner, template) = (World.Find<AITankSpawner>()!, Resources.Load<SceneObject>("Vehicles/enemyTank")!.Find<TankAIController>());
         var place = spawner.Spawn(template, Vector3.Zero)!.Transform.Position;
+        Assert.False(PlayerView.Sees(place));
         spawner.DespawnAll();
         Run(0.1f);
         Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(place, Quaternion.Identity);

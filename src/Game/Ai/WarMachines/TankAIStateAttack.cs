@@ -1,23 +1,3 @@
 namespace App.AI;
 
-sealed class TankAIStateAttack(IAIEntity tank) : TankAIState(tank)
-{
-    protected override void OnEnter() => Halt(true);
-
-    protected override void OnUpdate(float deltaTime)
-    {
-        if (Targets.GetVisibleTargetInRange().OrNull() is not { } target)
-            return;
-        AIEntity.RotateTo(target.Transform.Position);
-        AIEntity.Attack(target);
-    }
-
-    protected override void OnExit() => Halt(false);
-
-    protected override AIState? Choose()
-    {
-        if (Targets.GetVisibleTargetInRange().OrNull() is not { } target)
-            return Targets.GetTarget().Exists() ? GetFollower<TankAIStateGoToWeaponRange>() : GetFollower<TankAIStateIdle>();
-        return target.Find<Health>().OrNull()?.Dead() == false ? this : GetFollower<TankAIStateIdle>();
-    }
-}
+sealed class TankAIStateAttack(IAIEntity tank, WarMachineStates states) : WarMachineAttack(tank, states);

@@ -1,14 +1,12 @@
 namespace App.AI;
 
-sealed class TankAIStateMachine(IAIEntity tank) : AIStateMachine(tank)
+sealed class TankAIStateMachine(IAIEntity tank) : WarMachineStateMachine(tank)
 {
-    AIState? defaultState;
-
-    protected override AIState? DefaultState => defaultState;
-
-    protected override void GenerateStates(List<AIState> states)
+    protected override void Generate(WarMachineStates states)
     {
-        defaultState = new TankAIStateIdle(AIEntity);
-        states.AddRange([defaultState, new TankAIStateGoToWeaponRange(AIEntity), new TankAIStateAttack(AIEntity), new TankAIStateDead(AIEntity)]);
+        states.Idle = new TankAIStateIdle(AIEntity, states);
+        states.Approach = new TankAIStateGoToWeaponRange(AIEntity, states);
+        states.Attack = new TankAIStateAttack(AIEntity, states);
+        states.Dead = new TankAIStateDead(AIEntity, states);
     }
 }

@@ -6,6 +6,10 @@ public sealed class VirtualTarget : Component
     /// <summary>Metres that the player can aim at, and to where he aims when nothing is there.</summary>
     const float Reach = 600, Beyond = 1000;
 
+    /// <summary>Parts of a vehicle that may lie before each other, and metres into each of them.</summary>
+    const int MostOwnParts = 5;
+    const float Step = 0.05f;
+
     const int Mask = 1 << Layers.Default | 1 << Layers.Water | 1 << Layers.Impact | 1 << Layers.Enemy | 1 << Layers.Climbable
         | 1 << Layers.Ground;
 
@@ -30,7 +34,22 @@ public sealed class VirtualTarget : Component
         if (!crossHair.Exists() || !view.Exists())
             return;
         var way = view.ScreenRay(new(crossHair.Position.X, crossHair.Position.Y));
-        Hitting = PhysicsQuery.Ray(way, out hit, Reach, Mask);
+        Hitting = Look(way);
         Transform.Position = Hitting ? hit.Point : way.At(Beyond);
+    }
+
+    /// <summary>Through the vehicle in which the player sits.</summary>
+    bool Look(Ray way)
+    {
+        var own = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Root;
+        var (rest, isHitting) = (way, false);
+        for (var i = 0; i < MostOwnParts; i++)
+        {
+            isHitting = PhysicsQuery.Ray(rest, out hit, Reach, Mask);
+            if (!isHitting || !own.Exists() || hit.Collider.Object.Root != own)
+                return isHitting;
+            rest = new(hit.Point + way.Direction * Step, way.Direction);
+        }
+        return isHitting;
     }
 }

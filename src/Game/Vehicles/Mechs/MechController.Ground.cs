@@ -12,6 +12,9 @@ public sealed partial class MechController
     static readonly int groundMask = Layers.Mask(Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy);
     static readonly RayHit[] hits = new RayHit[128];
 
+    /// <summary>It has come down from the air.</summary>
+    public event Action? Landed;
+
     float timeToNextStep;
 
     /// <summary>Seconds that the present step takes.</summary>
@@ -31,6 +34,7 @@ public sealed partial class MechController
         if (GetGroundHit(LandingReach) is not { } ground || Transform.Position.Y - ground.Y > Touching)
             return false;
         ActivateShockwave(Transform.Position with { Y = ground.Y + WaveHeight });
+        Landed?.Invoke();
         return true;
     }
 

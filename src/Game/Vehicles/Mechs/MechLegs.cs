@@ -23,7 +23,7 @@ public sealed class MechLegs : Component
     const float StanceChange = 7, Recovery = 4;
 
     /// <summary>Metres that the picture shakes beside a foot, and the distance from which on nothing is felt.</summary>
-    const float Shake = 0.05f, ShakeReach = 30;
+    const float StepShake = 0.05f, StepReach = 30, LandingShake = 0.4f, LandingReach = 70;
 
     static readonly NameHash jetpack = "jetpack", roller = "roller";
 
@@ -32,13 +32,13 @@ public sealed class MechLegs : Component
     Vector3 lastPosition;
     float bodyHeight, pace, crouch, shock;
     int lastStep;
-    bool wasFlying;
 
     protected override void OnCreated()
     {
         mech = this.GetComponentSafe<MechController>()!;
         (left, right) = (new(leftThigh), new(rightThigh));
         bodyHeight = upperBody.LocalPosition.Y;
+        mech.Landed += FeelLanding;
     }
 
     protected override void OnFirstFrame() => lastPosition = Transform.Position;
@@ -47,9 +47,6 @@ public sealed class MechLegs : Component
     {
         var isFlying = mech.Animator!.GetBool(jetpack);
         var isRolling = mech.Animator.GetBool(roller);
-        if (wasFlying && !isFlying)
-            shock = landingDepth;
-        wasFlying = isFlying;
         var change = MathF.Min(1, StanceChange * Time.Delta);
         shock = Maths.Lerp(shock, 0, MathF.Min(1, Recovery * Time.Delta));
         crouch = Maths.Lerp(crouch, isFlying ? flyingDepth : isRolling ? rollingDepth : 0, change);
@@ -81,7 +78,18 @@ public sealed class MechLegs : Component
         if (mech.StepCount == lastStep)
             return;
         lastStep = mech.StepCount;
+        Shake(StepShake, StepReach);
+    }
+
+    void FeelLanding()
+    {
+        shock = landingDepth;
+        Shake(LandingShake, LandingReach);
+    }
+
+    void Shake(float strength, float reach)
+    {
         if (Camera.Main.Exists())
-            CameraShake.Begin(Shake * (1 - Maths.InverseLerp(0, ShakeReach, Vector3.Distance(Camera.Main.Transform.Position, Transform.Position))));
+            CameraShake.Begin(strength * (1 - Maths.InverseLerp(0, reach, Vector3.Distance(Camera.Main.Transform.Position, Transform.Position))));
     }
 }

@@ -11,8 +11,9 @@ static class Mech
     [Template("Vehicles/mech")]
     static SceneObject Strider()
     {
-        var mech = Driven("mech", new(Palette.Teal, Palette.Orange), hasWheels: false);
-        mech.AddAll(MechParts.Jetpack(mech));
+        var look = new MechLook(Palette.Teal, Palette.Orange);
+        var mech = Driven("mech", look, hasWheels: false);
+        mech.AddAll(MechParts.Jetpack(mech, look));
         return mech;
     }
 
@@ -39,7 +40,7 @@ static class Mech
         var (seat, handle) = (Rider.Place("Sit Point", new(0, 3, 0)), Rider.Handle("Handle Trigger", -1.9f, reach: 1.6f));
         mech.Children.Add([seat, handle]);
         (hub.sitPoint, hub.handleTrigger, hub.mechManager) = (seat.Transform, handle.Transform, new());
-        hub.cameraViewSetting = new() { distance = 12, height = 4.2f, angle = 12 };
+        hub.cameraViewSetting = new() { distance = 13, height = 5.2f, angle = 12 };
         mech.AddAll(hub.mechManager, new PlayerMechController(), new RandomVehicleDestroyer());
         return mech;
     }

@@ -67,10 +67,10 @@ static class MechParts
     }
 
     /// <summary>On the back of its cabin.</summary>
-    public static MechJetpack Jetpack(SceneObject mech)
+    public static MechJetpack Jetpack(SceneObject mech, MechLook look)
     {
         var cabin = mech.FindBelow<MechCabinRotator>()!.Object;
-        cabin.Children.Add([new("Jetpack") { Components = { new MeshRenderer { mesh = new MechLook(Palette.Teal, Palette.Orange).Jetpack, material = Paintwork.Trim } } }, Jet(-1), Jet(1)]);
+        cabin.Children.Add([new("Jetpack") { Components = { new MeshRenderer { mesh = look.Jetpack, material = Paintwork.Trim } } }, Jet(-1), Jet(1)]);
         return new()
         {
             m_MaxForwardSpeed = 24, LaunchForce = 6000 * 21, UpForce = 6000 * 11, DownForce = 6000 * 16, MoveForce = 6000,
@@ -100,7 +100,7 @@ static class MechParts
         {
             Part("Flame", new ParticleSystem
             {
-                material = ParticleMaterials.Flame, rate = 60, shape = new ConeShape { radius = 0.16f, angle = 5, axis = -Vector3.UnitY }, startLife = (0.15f, 0.3f), startSpeed = (9, 14),
+                material = ParticleMaterials.Flame, rate = 110, worldSpace = false, shape = new ConeShape { radius = 0.14f, angle = 4, axis = -Vector3.UnitY }, startLife = (0.1f, 0.22f), startSpeed = (7, 10),
                 startSize = (0.5f, 0.8f), startTurn = (0, 360), startColors = [Palette.Blue.Lighter(0.5f), Palette.Orange, Palette.Yellow], sizeOverLife = [1, 0.2f],
             }),
             Part("Smoke", new ParticleSystem

@@ -21,8 +21,8 @@ static class PlayerTank
         var (left, right) = (new SceneObject("Left track"), new SceneObject("Right track"));
         var drive = new TankController
         {
-            leftWheelCollidersParent = left.Transform, rightWheelCollidersParent = right.Transform, maxMotorTorque = 5000, maxBrakeTorque = 9000, maxSpeed = 52,
-            maxBackwardSpeed = 24, steerSpeed = 0.12f, minimalSteerSpeed = 0.07f, wheelRotationRatio = 44, centerOfMass = weight.Transform, innertiaTensor = new(60000, 70000, 30000),
+            leftWheelCollidersParent = left.Transform, rightWheelCollidersParent = right.Transform, maxMotorTorque = 5000, maxBrakeTorque = 2500, maxSpeed = 52,
+            maxBackwardSpeed = 24, steerSpeed = 0.16f, minimalSteerSpeed = 0.105f, wheelRotationRatio = 44, centerOfMass = weight.Transform, innertiaTensor = new(60000, 70000, 30000),
         };
         var tank = new SceneObject("tank") { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { left, right, weight } };
         foreach (var side in (int[])[-1, 1])
@@ -43,7 +43,7 @@ static class PlayerTank
         tank.Children.Add([leftIdler, rightIdler, seat, handle]);
         tank.AddAll(
             new BoxCollider { center = new(0, 1.05f, 0), size = new(3.1f, 0.9f, 5.4f) },
-            new Body { mass = 20000, drag = 0.05f, angularDrag = 3, movesSmoothly = true },
+            new Body { mass = 20000, drag = 0.05f, angularDrag = 6, movesSmoothly = true },
             new PlayerTankController(), new DistantTankDestroyer(), new Resetor());
         var hub = TankParts.Complete(tank, look, turret, drive, health: 4000);
         drive.Enabled = false;
@@ -59,7 +59,7 @@ static class PlayerTank
             new Wheel
             {
                 radius = WheelRadius, mass = 120, travel = Travel, spring = new() { force = 150000, damper = 14000 },
-                forwardFriction = new() { peakGrip = 1.3f, slidingGrip = 1.1f }, sidewaysFriction = new() { peakGrip = 1, slidingGrip = 0.85f },
+                forwardFriction = new() { peakGrip = 1.3f, slidingGrip = 1.1f }, sidewaysFriction = new() { peakGrip = 0.7f, slidingGrip = 0.65f },
             },
         },
     }.At(side * TrackAside, WheelRadius + Travel / 2 + above, z);

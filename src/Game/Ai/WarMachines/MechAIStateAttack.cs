@@ -1,0 +1,3 @@
+namespace App.AI;
+
+sealed class MechAIStateAttack(IAIEntity mech, WarMachineStates states) : WarMachineAttack(mech, states);

@@ -1,0 +1,3 @@
+namespace App.AI;
+
+sealed class MechAIStateDead(IAIEntity mech, WarMachineStates states) : WarMachineDead(mech, states);

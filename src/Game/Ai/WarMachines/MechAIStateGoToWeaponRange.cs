@@ -1,0 +1,3 @@
+namespace App.AI;
+
+sealed class MechAIStateGoToWeaponRange(IAIEntity mech, WarMachineStates states) : WarMachineApproach(mech, states);

@@ -1,0 +1,53 @@
+namespace App.AI;
+
+/// <summary>Drives towards the target, and fires on the way when it can.</summary>
+abstract class WarMachineApproach(IAIEntity machine, WarMachineStates states) : WarMachineState(machine, states)
+{
+    /// <summary>Metres: around the target for ground that can be reached, above the machine for a target that stands on something.</summary>
+    const float MaximalDistance = 5;
+
+    /// <summary>The share of its range at which it stops, at least.</summary>
+    const float Nearest = 0.75f;
+
+    float goToRange;
+    bool isMoving;
+
+    protected override void OnEnter()
+    {
+        Halt(false);
+        goToRange = Chance.Range(AIEntity.GetWeaponRange() * Nearest, AIEntity.GetWeaponRange());
+        isMoving = true;
+    }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        isMoving = TryFindGoal(out var goal);
+        if (!isMoving)
+            return;
+        if (Targets.GetVisibleTargetInRange().OrNull() is { } target)
+            AIEntity.Attack(target);
+        if (NavMeshAgent.Exists())
+        {
+            NavMeshAgent.SetDestination(goal);
+            AIEntity.Move(NavMeshAgent.Velocity);
+        }
+        isMoving = Vector3.Distance(goal, Position) > goToRange;
+    }
+
+    protected override void OnExit() => Halt(true);
+
+    protected override bool OnIsValid() => TryFindGoal(out var goal) && Vector3.Distance(goal, Position) > MaximalDistance;
+
+    protected override AIState? Choose() => isMoving ? this : States.Idle;
+
+    bool TryFindGoal(out Vector3 goal)
+    {
+        goal = default;
+        if (Targets.GetTarget().OrNull() is not { } target)
+            return false;
+        var place = target.Transform.Position;
+        if (place.Y > Position.Y + MaximalDistance)
+            place.Y = Position.Y;
+        return AIUtils.GetSafeNavmeshPosition(Position, place, NavigationAreas.All, out goal, MaximalDistance);
+    }
+}

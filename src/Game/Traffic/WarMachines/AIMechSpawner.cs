@@ -1,0 +1,37 @@
+namespace App.Traffic;
+
+/// <summary>Drops enemy mechs where nothing is in their way down.</summary>
+public sealed class AIMechSpawner : AIVehicleSpawner
+{
+    /// <summary>Metres.</summary>
+    public float AirborneOffset = 30;
+
+    /// <summary>Metres around its way down.</summary>
+    const float FreeRoom = 4;
+
+    static readonly int layerMask = Layers.Mask(Layers.Ground, Layers.Climbable, Layers.Impact);
+
+    readonly RayHit[] hits = new RayHit[4];
+
+    protected override VehicleCategory GetCategory() => VehicleCategory.MechAI;
+
+    protected override Vector3 FindPosition(AIController template, NavMeshUtils.ScanInput input)
+    {
+        var isAirborne = template.Find<MechJetpack>().Exists();
+        input.Validate = isAirborne ? CanLand : null;
+        var place = base.FindPosition(template, input);
+        return isAirborne && place != Vector3.Zero ? place + Vector3.UnitY * AirborneOffset : place;
+    }
+
+    /// <summary>The first thing that it would touch is the ground.</summary>
+    bool CanLand(Vector3 place)
+    {
+        var count = PhysicsQuery.SphereCastAll(place + Vector3.UnitY * AirborneOffset, FreeRoom, -Vector3.UnitY, hits, AirborneOffset, layerMask, Triggers.Ignore);
+        Collider? first = null;
+        var nearest = float.MaxValue;
+        for (var i = 0; i < count; i++)
+            if (hits[i].Distance <= nearest)
+                (first, nearest) = (hits[i].Collider, hits[i].Distance);
+        return first.Exists() && first.Object.Layer == Layers.Ground;
+    }
+}

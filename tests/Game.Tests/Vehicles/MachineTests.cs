@@ -1,0 +1,94 @@
+namespace Game.Tests.Vehicles;
+
+/// <summary>Tanks and mechs, driven with the keys that a player holds.</summary>
+public sealed class MachineTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+    readonly SceneObject hero;
+    SceneObject machine = null!;
+
+    public MachineTests()
+    {
+        SceneLoader.Load("ProvingGround");
+        Input.Source = hands;
+        Run(0.5f);
+        hero = World.FindByTag(Tags.Player)!;
+    }
+
+    float Speed => Vector3.Dot(machine.Find<Body>()!.Velocity, machine.Transform.Forward) * Maths.KilometresPerHour;
+
+    Vector3 Place => machine.Transform.Position;
+
+    [Fact]
+    public void A_tank_is_boarded_with_the_key_at_its_side_drives_turns_on_the_spot_and_stops_when_it_is_left()
+    {
+        machine = Put("tank", new(0, 0.1f, 0));
+        hero.Transform.Position = machine.Find<VehicleComponents>()!.handleTrigger!.Position;
+        Run(0.3f);
+        hands.Tap(Key.E);
+        Run(1);
+        Assert.Equal(hero.Transform, machine.Find<VehicleComponents>()!.Driver);
+
+        hands.Hold(Key.D);
+        Run(3);
+        Assert.InRange(machine.Transform.EulerAngles.Y, 45, 200);
+        Assert.InRange(Maths.Flat(Place).Length(), 0, 2);
+        hands.Release(Key.D);
+        hands.Hold(Key.W);
+        Run(6);
+        Assert.InRange(Speed, 40, 60);
+
+        hands.Tap(Key.E);
+        Run(8);
+        Assert.False(machine.Find<VehicleComponents>()!.Driver.Exists());
+        Assert.InRange(Speed, -1, 1);
+        Assert.True(Vector3.Distance(hero.Transform.Position, Place) > 2);
+    }
+
+    [Fact]
+    public void A_tank_flattens_a_car_with_whoever_sits_in_it_and_rolls_over_it()
+    {
+        machine = Put("tank", new(0, 0.1f, 0));
+        var car = Put("saloon", new(0, 0.05f, 15), yaw: 90);
+        hero.Find<TankDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        hands.Hold(Key.W);
+        Run(6);
+        Assert.True(Place.Z > 20);
+        Assert.InRange(car.Find<Health>()!.GetCurrentHealth(), 0, 0.4f);
+        Assert.InRange(car.Transform.LocalScale.Y, 0.3f, 0.6f);
+    }
+
+    [Fact]
+    public void A_mech_walks_jumps_with_its_jetpack_and_strikes_whoever_stands_where_it_lands()
+    {
+        machine = Put("mech", new(0, 0.1f, 0));
+        hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        Assert.Equal(Vector3.Zero, hero.Transform.LocalScale);
+        hands.Hold(Key.W);
+        Run(2);
+        Assert.InRange(Speed, 20, 32);
+
+        hands.Release(Key.W);
+        hands.Tap(Key.R);
+        Run(4);
+        var mech = machine.Find<MechController>()!;
+        Assert.True(mech.IsFlying && Place.Y > 15);
+        var height = Place.Y;
+        Run(2);
+        Assert.Equal(height, Place.Y, 2f);
+
+        var car = Put("hatchback", Place with { Y = 0.05f } + new Vector3(6, 0, 0));
+        hands.Tap(Key.R);
+        Run(5);
+        Assert.True(mech.IsGrounded && !mech.IsTechnologyActive);
+        Assert.True(car.Find<Health>()!.GetCurrentHealth() < 1);
+
+        hands.Tap(Key.E);
+        Run(1);
+        Assert.Equal(Vector3.One, hero.Transform.LocalScale);
+        Assert.False(machine.Find<MechManager>()!.IsActive);
+    }
+
+    static SceneObject Put(string id, Vector3 at, float yaw = 0) => Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at, Maths.Euler(0, yaw));
+}
