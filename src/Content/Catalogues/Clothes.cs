@@ -1,27 +1,47 @@
 namespace Content.Catalogues;
 
+/// <summary>What shops hang on heads. Of each kind in two colours, from cheap to bold.</summary>
 static class Clothes
 {
+    /// <summary>Of the first name; the others follow in the same order.</summary>
+    const int FirstName = 310500;
+
+    /// <summary>The hero wears the first mask from the beginning.</summary>
+    static readonly (ClothesKind Kind, string Id, int Price)[] all =
+    [
+        (ClothesKind.Hat, "cap", 45), (ClothesKind.Hat, "blueCap", 45), (ClothesKind.Hat, "beanie", 60), (ClothesKind.Hat, "redBeanie", 60),
+        (ClothesKind.Hat, "strawHat", 110), (ClothesKind.Hat, "fedora", 260), (ClothesKind.Hat, "topHat", 900), (ClothesKind.Hat, "goldenTopHat", 2600),
+        (ClothesKind.Glasses, "sunglasses", 80), (ClothesKind.Glasses, "redSunglasses", 80), (ClothesKind.Glasses, "roundGlasses", 160),
+        (ClothesKind.Glasses, "pinkGlasses", 160), (ClothesKind.Glasses, "goggles", 320), (ClothesKind.Glasses, "seaGoggles", 320),
+        (ClothesKind.Glasses, "starGlasses", 750), (ClothesKind.Glasses, "violetStarGlasses", 750),
+        (ClothesKind.Mask, "nightMask", 0), (ClothesKind.Mask, "redMask", 60), (ClothesKind.Mask, "bandana", 90), (ClothesKind.Mask, "blackBandana", 90),
+        (ClothesKind.Mask, "foxMask", 1500), (ClothesKind.Mask, "snowFoxMask", 1500), (ClothesKind.Mask, "robotMask", 2200),
+        (ClothesKind.Mask, "goldenRobotMask", 4000),
+    ];
+
     [Asset("Settings/SharedClothingSettings")]
     static ClothingSettings Shared() => new()
     {
-        hats = [Piece("cap", ClothesKind.Hat, 29000), Piece("topHat", ClothesKind.Hat, 29001)],
-        glasses = [Piece("sunglasses", ClothesKind.Glasses, 29002), Piece("roundGlasses", ClothesKind.Glasses, 29003)],
-        masks = [Piece("bandana", ClothesKind.Mask, 29004), Piece("foxMask", ClothesKind.Mask, 29005)],
+        hats = Pieces(ClothesKind.Hat), glasses = Pieces(ClothesKind.Glasses), masks = Pieces(ClothesKind.Mask), maskID = "nightMask",
     };
 
     [Asset("Plugins/Vexmoor/Settings/VexmoorCharacterClothingSettings")]
     static CharacterClothingSettings Vexmoor() => new()
     {
-        gameTitle = GameTitle.Vexmoor,
-        hats = [Worn("cap", ClothesKind.Hat, price: 120), Worn("topHat", ClothesKind.Hat, price: 900)],
-        glasses = [Worn("sunglasses", ClothesKind.Glasses, price: 150), Worn("roundGlasses", ClothesKind.Glasses, price: 220)],
-        masks = [Worn("bandana", ClothesKind.Mask, price: 90), Worn("foxMask", ClothesKind.Mask, price: 1500)],
+        gameTitle = GameTitle.Vexmoor, hats = Worn(ClothesKind.Hat), glasses = Worn(ClothesKind.Glasses), masks = Worn(ClothesKind.Mask),
+        maskID = "nightMask",
     };
 
-    static ClothingItemSettingsItem Piece(string id, ClothesKind kind, int nameID) =>
-        new() { id = id, category = kind, nameID = nameID, resourcePath = $"Clothes/{id}" };
+    static List<ClothingItemSettingsItem> Pieces(ClothesKind kind) => Those(kind, static (piece, number) => new ClothingItemSettingsItem
+    {
+        id = piece.Id, category = piece.Kind, nameID = FirstName + number, resourcePath = $"Clothes/{piece.Id}", price = piece.Price, order = piece.Price,
+    });
 
-    static CharacterClothingItemSettingsItem Worn(string id, ClothesKind kind, int price) =>
-        new() { id = id, category = kind, clothingItemSettingsItemID = id, price = price, order = price };
+    static List<CharacterClothingItemSettingsItem> Worn(ClothesKind kind) => Those(kind, static (piece, _) => new CharacterClothingItemSettingsItem
+    {
+        id = piece.Id, category = piece.Kind, clothingItemSettingsItemID = piece.Id, price = piece.Price, order = piece.Price,
+    });
+
+    static List<T> Those<T>(ClothesKind kind, Func<(ClothesKind Kind, string Id, int Price), int, T> make) =>
+        [.. all.Select(make).Where((_, number) => all[number].Kind == kind)];
 }

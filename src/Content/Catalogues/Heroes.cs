@@ -2,13 +2,18 @@ namespace Content.Catalogues;
 
 static class Heroes
 {
-    /// <summary>One hero for the one edition that ships.</summary>
+    /// <summary>For the one edition that ships.</summary>
     [Asset("Settings/HeroSettings")]
     static HeroSettings Settings() => new()
     {
         heroSettings =
         [
-            new() { heroType = GameTitle.Vexmoor, heroModelItems = [new() { sexType = SexType.Man, heroTemplatePath = "Player/Hero" }] },
+            new()
+            {
+                heroType = GameTitle.Vexmoor,
+                heroModelItems = Array.ConvertAll(People.Heroes.Paths, static path =>
+                    new HeroModelItem { sexType = path.EndsWith("Heroine", StringComparison.Ordinal) ? SexType.Woman : SexType.Man, heroTemplatePath = path }),
+            },
         ],
     };
 }

@@ -3,18 +3,28 @@ namespace Content.People;
 /// <summary>Bare skin below the neck.</summary>
 static class Bodies
 {
-    public static Piece Bare(Color skin) => new("Body", Skin.None, (into, body) =>
+    public static Piece[] Bare(Color skin) => [Trunk(skin), Arms(skin), Legs(skin)];
+
+    static Piece Trunk(Color skin) => new("Trunk", Skin.None, (into, body) =>
     {
         into.Tube(Chain.Trunk, skin, new(1.45f, 0.15f, 0.12f, -0.012f), Neck(body, 1.49f, -0.008f), Neck(body, 1.6f, 0.002f));
         if (into.Shows(Skin.Torso))
             into.Tube(Chain.Trunk, skin, body.Trunk.Cut(0.95f, 1.5f));
         if (into.Shows(Skin.Hips))
             into.Tube(Chain.Trunk, skin, body.Trunk.Cut(0.8f, 1.02f));
+    });
+
+    static Piece Arms(Color skin) => new("Arms", Skin.None, (into, body) =>
+    {
         Limbs(into, skin, Chain.LeftArm, body.Arm, into.Shows(Skin.Shoulders) ? 0 : 0.13f,
             into.Shows(Skin.UpperArms), into.Shows(Skin.Forearms), 0.285f);
-        Limbs(into, skin, Chain.LeftLeg, body.Leg, 0, into.Shows(Skin.Thighs), into.Shows(Skin.Shins), 0.42f);
         if (into.Shows(Skin.Hands))
             Hands(into, skin);
+    });
+
+    static Piece Legs(Color skin) => new("Legs", Skin.None, (into, body) =>
+    {
+        Limbs(into, skin, Chain.LeftLeg, body.Leg, 0, into.Shows(Skin.Thighs), into.Shows(Skin.Shins), 0.42f);
         if (into.Shows(Skin.Feet))
             into.Tubes(Chain.LeftFoot, skin, Foot);
     });

@@ -13,6 +13,15 @@ static class Bottoms
         into.Tubes(Chain.LeftLeg, color.Lighter(0.25f), body.Leg.Cut(-0.775f, -0.828f, 0.014f));
     });
 
+    /// <summary>With a stripe down each side and a tight end.</summary>
+    public static Piece Joggers(Color color, Color stripe) => new("Joggers", Skin.Legs, (into, body) =>
+    {
+        Legs(into, body, color, 0.8f, 0.014f);
+        into.Tubes(Chain.LeftLeg, color.Darker(0.2f), body.Leg.Cut(-0.775f, -0.82f, 0.01f))
+            .Tubes(Chain.LeftLeg, stripe, Array.ConvertAll(body.Leg.Cut(-0.1f, -0.77f, 0.014f), ring =>
+                ring with { X = ring.X - ring.Width / 2 + 0.004f, Width = 0.014f, Depth = 0.042f }));
+    });
+
     public static Piece Shorts(Color color) => new("Shorts", Skin.Hips, (into, body) => Legs(into, body, color, 0.36f, 0.018f));
 
     public static Piece Skirt(Color color) => new("Skirt", Skin.Hips | Skin.Hem, (into, body) =>

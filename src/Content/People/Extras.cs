@@ -1,3 +1,5 @@
+using Content.Wardrobe;
+
 namespace Content.People;
 
 /// <summary>Hats, glasses and what people carry on their backs.</summary>
@@ -42,21 +44,10 @@ static class Extras
     public static Piece Glasses(Color frame) => new("Glasses", Skin.None, (into, _) =>
         into.Piece(HumanBone.Head, Faces.Glasses(frame)));
 
-    public static Piece Backpack(Color color) => new("Backpack", Skin.None, (into, body) =>
-    {
-        var back = body.Trunk.At(1.25f);
-        var chest = HumanSkeleton.Joint(HumanBone.Chest).Y;
-        into.Piece(HumanBone.Chest, Shapes.Combine(
-            Shapes.Block(0.28f, 0.36f, 0.13f, 0.035f).Moved(0, 1.25f - chest, back.Z - back.Depth / 2 - 0.075f).Tinted(color),
-            Shapes.Block(0.2f, 0.15f, 0.05f, 0.02f).Moved(0, 1.17f - chest,
-                back.Z - back.Depth / 2 - 0.155f).Tinted(color.Darker(0.2f))));
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            into.Panel(body, color.Darker(0.3f), 0.03f, (1.13f, side * 0.125f - 0.018f, side * 0.125f + 0.018f),
-                (1.43f, side * 0.09f - 0.018f, side * 0.09f + 0.018f));
-    });
+    public static Piece Backpack(Color color) => Packs.Daypack(color);
 
     static Mesh Visor(Color color) => Shapes.Extrusion(
             [new(-0.092f, 0.04f), new(-0.08f, 0.14f), new(-0.04f, 0.19f), new(0.04f, 0.19f), new(0.08f, 0.14f),
                 new(0.092f, 0.04f)], 0.008f)
-        .Turned(pitch: 100).Moved(0, 0.18f, 0).Tinted(color);
+        .Turned(pitch: 100).Moved(0, 0.19f, 0).Tinted(color);
 }

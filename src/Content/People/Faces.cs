@@ -17,19 +17,20 @@ static class Faces
         new(0.24f, 0.06f, 0.074f, -0.008f),
     ];
 
-    const float MaskLift = 0.003f;
+    /// <summary>Of a thin mask around the eyes.</summary>
+    public const float MaskLift = 0.003f;
 
-    public static Piece Man(Color skin, Color hair, Color? eyes = null, Color? mask = null) =>
-        Head(skin, hair, eyes, mask, feminine: false);
+    public static Piece Man(Color skin, Color hair, Color? eyes = null) =>
+        Head(skin, hair, eyes, feminine: false);
 
-    public static Piece Woman(Color skin, Color hair, Color? eyes = null, Color? mask = null) =>
-        Head(skin, hair, eyes, mask, feminine: true);
+    public static Piece Woman(Color skin, Color hair, Color? eyes = null) =>
+        Head(skin, hair, eyes, feminine: true);
 
-    static Piece Head(Color skin, Color hair, Color? eyes, Color? mask, bool feminine) => new("Head", Skin.None, (into, _) =>
+    static Piece Head(Color skin, Color hair, Color? eyes, bool feminine) => new("Head", Skin.None, (into, _) =>
     {
         into.Tube(Chain.Head, skin, Skull);
-        if (mask is { } band)
-            into.Tube(Chain.Head, band, Skull.Cut(0.08f, 0.134f, MaskLift));
+        if (!into.Shows(Skin.Features))
+            return;
         if (into.IsCoarse)
         {
             into.Shell(HumanBone.Head, BothSides(Spot(Palette.Ink, new(0.038f, 0.105f), 0.024f, 0.03f, 0.006f, corners: 4)));
@@ -41,7 +42,7 @@ static class Faces
         into.Piece(HumanBone.Head, Shapes.Combine(
             Nose(skin),
             Stroke(lips, feminine ? 0.013f : 0.007f, mouth with { X = -mouth.X }, new(0, 0.034f), mouth),
-            Eyes(eyes ?? Palette.DarkWood, skin, hair.Darker(0.25f), feminine, mask is null ? 0 : MaskLift + 0.001f),
+            Eyes(eyes ?? Palette.DarkWood, skin, hair.Darker(0.25f), feminine, into.Shows(Skin.Lids) ? 0 : MaskLift + 0.001f),
             BothSides(Shapes.Sphere(0.03f, 6).Scaled(0.4f, 1, 0.6f).Moved(0.09f, 0.1f, -0.002f).Tinted(skin.Darker(0.04f)))));
     });
 
@@ -73,7 +74,7 @@ static class Faces
     }
 
     /// <summary>A round mark on the face.</summary>
-    static Mesh Spot(Color color, Vector2 at, float width, float height, float lift, int corners = 8)
+    public static Mesh Spot(Color color, Vector2 at, float width, float height, float lift, int corners = 8)
     {
         var builder = new MeshBuilder { Color = color };
         var outline = new Vector3[corners];
@@ -86,7 +87,7 @@ static class Faces
     }
 
     /// <summary>A line on the face, thin at its ends.</summary>
-    static Mesh Stroke(Color color, float thickness, Vector2 from, Vector2 middle, Vector2 to, float lift = 0.0065f)
+    public static Mesh Stroke(Color color, float thickness, Vector2 from, Vector2 middle, Vector2 to, float lift = 0.0065f)
     {
         const int Parts = 4;
         var builder = new MeshBuilder { Color = color };
@@ -108,7 +109,7 @@ static class Faces
         }
     }
 
-    static Vector3 OnFace(float x, float y, float lift) => new(x, y, Skull.At(y).Front(x) + lift);
+    public static Vector3 OnFace(float x, float y, float lift) => new(x, y, Skull.At(y).Front(x) + lift);
 
-    static Mesh BothSides(Mesh right) => Shapes.Combine(right, right.Scaled(-1, 1, 1));
+    public static Mesh BothSides(Mesh right) => Shapes.Combine(right, right.Scaled(-1, 1, 1));
 }

@@ -7,45 +7,40 @@ sealed record Figure(Physique Body, Color Skin, float Height, params Piece[] Pie
     /// <summary>From this distance the simple body is shown, in metres.</summary>
     const float Far = 12;
 
-    /// <summary>Everything in one mesh: for the many people in the streets.</summary>
-    public SceneObject Build(string name) => Assemble(name, [Mesh("Near", coarse: false, WithSkin)]);
+    /// <summary>Looks the same all his life.</summary>
+    public SceneObject Build(string name)
+    {
+        var (near, far) = (new SkinnedMeshRenderer { mesh = Mesh("Near", coarse: false) }, new SkinnedMeshRenderer { mesh = Mesh("Far", coarse: true) });
+        return Assemble(name, near, far);
+    }
 
-    /// <summary>Every piece on its own, so that each can be exchanged.</summary>
-    public SceneObject BuildLayered(string name) =>
-        Assemble(name, [.. WithSkin.Select(piece => Mesh(piece.Name, coarse: false, piece))]);
+    /// <summary>Changes clothes: what is listed here stays, and everything worn below him is sewn on.</summary>
+    public SceneObject BuildDressed(string name)
+    {
+        var (near, far) = (new SkinnedMeshRenderer(), new SkinnedMeshRenderer());
+        return Assemble(name, near, far).With(new Tailor { body = [.. WithSkin.Select(piece => PiecePattern.Of(piece, Body))], near = near, far = far });
+    }
 
-    Piece[] WithSkin => [Bodies.Bare(Skin), .. Pieces];
+    Piece[] WithSkin => [.. Bodies.Bare(Skin), .. Pieces];
 
-    Mesh Mesh(string name, bool coarse, params Piece[] pieces)
+    Mesh Mesh(string name, bool coarse)
     {
         var builder = new SkinBuilder(Pieces.Aggregate(People.Skin.None, (hidden, piece) => hidden | piece.Hides), coarse);
-        foreach (var piece in pieces)
+        foreach (var piece in WithSkin)
             piece.Cut(builder, Body);
         return builder.Build(name);
     }
 
-    SceneObject Assemble(string name, Mesh[] near)
+    SceneObject Assemble(string name, SkinnedMeshRenderer near, SkinnedMeshRenderer far)
     {
         var hips = Body.Skeleton();
-        var bones = HumanSkeleton.BonesBelow(hips);
-        var figure = new SceneObject(name) { Transform = { LocalScale = new(Height) } };
-        figure.Components.Add(new LodGroup
+        near.bones = far.bones = HumanSkeleton.BonesBelow(hips);
+        return new(name)
         {
-            levels =
-            [
-                new() { until = Far, renderers = Array.ConvertAll(near, Wear) },
-                new() { renderers = [Wear(Mesh("Far", coarse: true, WithSkin))] },
-            ],
-        });
-        // Looking for a person's mesh finds the body before anything that hangs on a bone.
-        figure.Children.Add(hips);
-        return figure;
-
-        Renderer Wear(Mesh mesh)
-        {
-            var renderer = new SkinnedMeshRenderer { mesh = mesh, bones = bones };
-            figure.Children.Add(new SceneObject(mesh.Name) { Components = { renderer } });
-            return renderer;
-        }
+            Transform = { LocalScale = new(Height) },
+            Components = { new LodGroup { levels = [new() { until = Far, renderers = [near] }, new() { renderers = [far] }] } },
+            // Looking for a person's mesh finds the body before anything that hangs on a bone.
+            Children = { new SceneObject("Near") { Components = { near } }, new SceneObject("Far") { Components = { far } }, hips },
+        };
     }
 }

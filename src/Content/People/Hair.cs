@@ -69,7 +69,11 @@ static class Hair
     static void Shape(SkinBuilder into, Color color, Curve line, Curve thickness, float top, float tousled, float quiff) =>
         (into.Shows(Skin.Crown)
             ? new Scalp(line, thickness) { Top = top, Tousled = tousled, Quiff = quiff }
-            : new(line, thickness) { Top = 0, Upper = hatBand }).Cut(into, color);
+            : new(line, Pressed(thickness)) { Top = 0, Upper = hatBand }).Cut(into, color);
+
+    /// <summary>No forelock looks through a hat.</summary>
+    static Curve Pressed(Curve thickness) =>
+        new() { { 0, 0.004f }, { 0.25f, 0.004f }, { 0.5f, thickness.At(0.5f) }, { 1, thickness.At(1) } };
 
     /// <summary>A hat presses the hair above this line flat.</summary>
     static readonly Curve hatBand = new() { { 0, 0.18f } };

@@ -8,11 +8,11 @@ static class HeroSuit
 {
     public static readonly Color Night = Color.Hex(0x27303F);
 
-    static readonly Color main = Color.Hex(0x149C96), sign = Color.Hex(0xFFC52E);
+    public static readonly Color Band = Color.Hex(0x149C96), Sign = Color.Hex(0xFFC52E);
 
-    public static Piece[] Whole => [Suit, Belt, Gloves, Boots, Scarf];
+    public static Piece[] Whole(Color main, Color sign) => [Suit(main, sign), Belt(sign), Gloves(main, sign), Boots(main, sign)];
 
-    public static Piece Suit => new("Suit", Skin.Torso | Skin.Arms | Skin.Legs, (into, body) =>
+    static Piece Suit(Color main, Color sign) => new("Suit", Skin.Torso | Skin.Arms | Skin.Legs, (into, body) =>
     {
         into.Tube(Chain.Trunk, main, body.Trunk.Cut(0.93f, 1.478f, 0.005f))
             .Tubes(Chain.LeftArm, main, body.Arm.Cut(body.Arm[0].Y, -0.15f, 0.005f))
@@ -22,44 +22,45 @@ static class HeroSuit
         foreach (var back in (ReadOnlySpan<bool>)[false, true])
         {
             Flanks(into, body, back);
-            Kite(into, body, back);
+            Kite(into, body, sign, back);
         }
     });
 
-    static Piece Belt => new("Belt", Skin.None, (into, body) => into
+    static Piece Belt(Color sign) => new("Belt", Skin.None, (into, body) => into
         .Tube(Chain.Trunk, sign, body.Trunk.Cut(0.95f, 0.99f, 0.014f))
         .Panel(body, Night, 0.022f, (0.952f, -0.028f, 0.028f), (0.988f, -0.028f, 0.028f)));
 
-    static Piece Gloves => new("Gloves", Skin.Hands, (into, body) =>
+    static Piece Gloves(Color main, Color sign) => new("Gloves", Skin.Hands, (into, body) =>
     {
         Bodies.Hands(into, main, 0.004f);
         into.Tubes(Chain.LeftArm, main, Cuff(body.Arm, 0.4f, 0.55f)).Tubes(Chain.LeftArm, sign, Trim(body.Arm, 0.395f));
     });
 
-    static Piece Boots => new("Boots", Skin.Feet, (into, body) =>
+    static Piece Boots(Color main, Color sign) => new("Boots", Skin.Feet, (into, body) =>
     {
         Shoes.Sole(into, sign);
         Shoes.Upper(into, main, 0.013f);
         into.Tubes(Chain.LeftLeg, main, Cuff(body.Leg, 0.52f, 0.835f)).Tubes(Chain.LeftLeg, sign, Trim(body.Leg, 0.515f));
     });
 
-    static Piece Scarf => new("Scarf", Skin.None, (into, _) => into.Tube(Chain.Trunk, sign,
+    public static Piece Scarf(Color cloth) => new("Scarf", Skin.None, (into, _) => into.Tube(Chain.Trunk, cloth,
         new(1.445f, 0.19f, 0.165f, -0.012f), new(1.475f, 0.225f, 0.2f, -0.006f),
         new(1.515f, 0.19f, 0.18f, 0.002f), new(1.535f, 0.13f, 0.13f, 0)));
 
     /// <summary>For the chest bone.</summary>
-    public static SceneObject[] ScarfEnds => [People.ScarfEnds.End(-0.065f, 0.142f, sign, main), People.ScarfEnds.End(0.055f, 0.112f, sign, main)];
+    public static SceneObject[] ScarfEnds(Color cloth, Color band) =>
+        [People.ScarfEnds.End(-0.065f, 0.142f, cloth, band), People.ScarfEnds.End(0.055f, 0.112f, cloth, band)];
 
     /// <summary>Two plates on straps, as seen from the chest; worn while there is armour left.</summary>
-    public static readonly Mesh Vest = Shapes.Combine(
-        Plate(0.148f), Plate(-0.146f), Strap(0.105f, 0.14f), Strap(0.105f, -0.14f), Strap(-0.105f, 0.14f), Strap(-0.105f, -0.14f));
+    public static Mesh Vest(Color cloth, Color metal) => Shapes.Combine(Plate(cloth, metal, 0.148f), Plate(cloth, metal, -0.146f),
+        Strap(cloth, 0.105f, 0.14f), Strap(cloth, 0.105f, -0.14f), Strap(cloth, -0.105f, 0.14f), Strap(cloth, -0.105f, -0.14f));
 
-    static Mesh Plate(float z) => Shapes.Combine(
-        Shapes.Block(0.31f, 0.31f, 0.05f, 0.02f).Moved(0, 0.035f, z).Tinted(Palette.Blue.Darker(0.3f)),
-        Shapes.Block(0.2f, 0.17f, 0.065f, 0.015f).Moved(0, 0.045f, z).Tinted(Palette.Steel));
+    static Mesh Plate(Color cloth, Color metal, float z) => Shapes.Combine(
+        Shapes.Block(0.31f, 0.31f, 0.05f, 0.02f).Moved(0, 0.035f, z).Tinted(cloth),
+        Shapes.Block(0.2f, 0.17f, 0.065f, 0.015f).Moved(0, 0.045f, z).Tinted(metal));
 
-    static Mesh Strap(float x, float z) =>
-        Things.Crafting.Beam(Palette.Blue.Darker(0.4f), new(x, 0.15f, z), new(x, 0.25f, 0), 0.035f);
+    static Mesh Strap(Color cloth, float x, float z) =>
+        Things.Crafting.Beam(cloth.Darker(0.15f), new(x, 0.15f, z), new(x, 0.25f, 0), 0.035f);
 
     static Ring[] Cuff(Ring[] limb, float from, float to) =>
         [limb.At(-from).Grown(0.016f), limb.At(-from - 0.04f).Grown(0.011f), limb.At(-to).Grown(0.01f)];
@@ -83,7 +84,7 @@ static class HeroSuit
     }
 
     /// <summary>A diamond, one half in the shade, and the first bow of its tail.</summary>
-    static void Kite(SkinBuilder into, Physique body, bool back)
+    static void Kite(SkinBuilder into, Physique body, Color sign, bool back)
     {
         foreach (var (from, to, color) in new[] { (-1, 0, sign), (0, 1, sign.Darker(0.22f)) })
             into.Panel(body, color, 0.011f, (1.19f, 0, 0), (1.325f, from * 0.072f, to * 0.072f), back)

@@ -1,5 +1,6 @@
 using Content.Effects;
 using Content.Powers;
+using Content.Wardrobe;
 using Content.Weapons;
 
 namespace Content.People;
@@ -7,7 +8,8 @@ namespace Content.People;
 /// <summary>The hero: to look at, and as the player steers him.</summary>
 static class Heroes
 {
-    static readonly Color skin = Palette.Skins[1], hair = Palette.DarkWood;
+    /// <summary>As the player steers them; whoever stores a choice stores its place in this row.</summary>
+    public static readonly string[] Paths = ["Player/Hero", "Player/Heroine"];
 
     /// <summary>Slides along walls instead of sticking to them.</summary>
     static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
@@ -17,11 +19,62 @@ static class Heroes
     [Template("People/Hero")]
     static SceneObject Hero()
     {
-        var hero = new Figure(Physique.Hero, skin, 1, [Faces.Man(skin, hair, Palette.Teal, HeroSuit.Night), Hair.Windswept(hair),
-            .. HeroSuit.Whole])
-            .BuildLayered("Hero").Alive(Tags.Player, Layers.Player, "Animators/Hero");
+        var (skin, hair) = (Palette.Skins[1], Palette.DarkWood);
+        return Dressed("Hero", new(Physique.Hero, skin, 1, Faces.Man(skin, hair, Palette.Teal)), Haircuts.ForMen(hair), Haircuts.Beards(hair));
+    }
+
+    [Template("People/Heroine")]
+    static SceneObject Heroine()
+    {
+        var (skin, hair) = (Palette.Skins[3], Palette.Ink);
+        return Dressed("Heroine", new(Physique.Heroine, skin, 0.97f, Faces.Woman(skin, hair, Palette.Leaf)), Haircuts.ForWomen(hair), []);
+    }
+
+    static SceneObject Dressed(string name, Figure look, Cloth[] haircuts, Cloth[] beards)
+    {
+        var hero = look.BuildDressed(name);
+        hero.Find<Tailor>()!.near.material = Dye.Materials[0];
+        HeroWardrobe.Fill(hero, look.Body, haircuts, beards);
+        hero.Alive(Tags.Player, Layers.Player, "Animators/Hero");
         hero.Find<Animator>()!.hasMomentum = true;
-        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add(HeroSuit.ScarfEnds);
+        return hero;
+    }
+
+    /// <summary>On a stand, to choose from: he changes clothes and colours, and nothing else.</summary>
+    [Template("Shown/Hero")]
+    static SceneObject ShownHero() => Choosing("People/Hero");
+
+    [Template("Shown/Heroine")]
+    static SceneObject ShownHeroine() => Choosing("People/Heroine");
+
+    /// <summary>Ready to be copied when a scene begins, and not for the first time. For steps in the background.</summary>
+    public static SceneObject[] Ready() => Array.ConvertAll(Paths, static path =>
+    {
+        var hero = Resources.Load<SceneObject>(path)!;
+        hero.Find<Animator>()!.Prepare();
+        hero.Copy();
+        return hero;
+    });
+
+    static SceneObject Choosing(string look)
+    {
+        var hero = Resources.Load<SceneObject>(look)!.Copy();
+        hero.Find<Body>()!.isKinematic = true;
+        return hero.Changing();
+    }
+
+    /// <summary>With what decides about his clothes.</summary>
+    static SceneObject Changing(this SceneObject hero)
+    {
+        var (vests, skin) = (HeroWardrobe.Vests(), hero.Find<Tailor>()!.near);
+        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add(vests);
+        hero.AddAll(
+            new Armor { armorMesh = vests[0] }, new PlayerColorManager { _renderer = skin, materials = [.. Dye.Materials] },
+            new ClothesManager
+            {
+                skinRenderer = skin, optionableClothesKinds = [ClothesKind.Hat, ClothesKind.Glasses, ClothesKind.Mask, ClothesKind.Backpack],
+            },
+            new DependencyClothesItemController(), new FittingRoom { noOutfit = HeroWardrobe.NoOutfit });
         return hero;
     }
 
@@ -49,14 +102,17 @@ static class Heroes
         recoverySpeed = 0.125f, flyCost = 0.038f, fastRunCost = 0.063f, climbCost = 0.065f, fastSwimCost = 0.065f, underwaterFlyCost = 0.09f,
     };
 
-    /// <summary>With everything that he can do.</summary>
     [Template("Player/Hero")]
-    static SceneObject Player()
+    static SceneObject PlayerHero() => Player("People/Hero");
+
+    [Template("Player/Heroine")]
+    static SceneObject PlayerHeroine() => Player("People/Heroine");
+
+    /// <summary>With everything that a hero can do.</summary>
+    static SceneObject Player(string look)
     {
-        var hero = Resources.Load<SceneObject>("People/Hero")!.Copy().Acting(Enum.GetValues<GunType>());
+        var hero = Resources.Load<SceneObject>(look)!.Copy().Acting(Enum.GetValues<GunType>());
         var body = hero.Find<Body>()!;
-        var vest = new SceneObject("Vest") { Active = false, Components = { new MeshRenderer { mesh = HeroSuit.Vest } } };
-        HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add(vest);
         // The air holds a glider at some 90 km/h.
         (body.stepHeight, body.drag) = (0.4f, 0.45f);
         var legs = hero.Find<CharacterControl>()!;
@@ -66,7 +122,7 @@ static class Heroes
         foreach (var component in (Component[])
             [
                 new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
-                new PlayerMonitor(), new PlayerAgent(), new AbilityManager { builtInAbilities = BuiltIn.Powers }, Strength(), new Armor { armorMesh = vest }, new PlayerColorManager(),
+                new PlayerMonitor(), new PlayerAgent(), new AbilityManager { builtInAbilities = BuiltIn.Powers }, Strength(),
                 new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f, updatePosition = false, Enabled = false },
                 new PlayerNavigator(), new CharacterRotator(), new FeetOnGround(), new Resetor(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
@@ -75,6 +131,6 @@ static class Heroes
             hero.Components.Add(component);
         hero.Children.Add(NearbyCars());
         Rays.HangOn(hero);
-        return hero.Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared();
+        return hero.Changing().Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared();
     }
 }

@@ -14,6 +14,7 @@ sealed record Physique(
     public static readonly Physique Man = new();
     public static readonly Physique Woman = new(0.86f, 0.84f, 0.82f, 0.97f, 0.8f, 0.93f, 0.156f, Bust: 0.038f);
     public static readonly Physique Hero = new(1.12f, 1.15f, 0.98f, 1.04f, 1.22f, 1.07f, 0.198f);
+    public static readonly Physique Heroine = Woman with { Shoulders = 0.92f, Arms = 0.9f, Legs = 0.98f };
     public static readonly Physique Heavy = new(1.12f, 1.22f, 1.42f, 1.22f, 1.2f, 1.18f, 0.205f, Belly: 0.04f);
 
     /// <summary>From the crotch to the root of the neck; heights count from the ground.</summary>

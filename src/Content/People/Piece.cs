@@ -20,6 +20,15 @@ enum Skin
 
     /// <summary>Shirts are tucked in.</summary>
     Hem = 1024,
+
+    /// <summary>Eyes look out of a mask around them.</summary>
+    Lids = 2048,
+
+    /// <summary>Nothing of the face is seen but its outline.</summary>
+    Features = 4096,
+
+    /// <summary>Nothing hangs down there.</summary>
+    Back = 8192,
     Legs = Hips | Thighs | Shins,
     Arms = Shoulders | UpperArms | Forearms,
 }

@@ -22,7 +22,14 @@ sealed class SkinBuilder(Skin hidden, bool coarse)
 
     public bool IsCoarse => coarse;
 
-    public bool Shows(Skin part) => !hidden.HasFlag(part);
+    /// <summary>Parts on which it depended so far how something was made.</summary>
+    public Skin Asked { get; private set; }
+
+    public bool Shows(Skin part)
+    {
+        Asked |= part;
+        return !hidden.HasFlag(part);
+    }
 
     /// <summary>A row of rings, joined and closed at both ends.</summary>
     public SkinBuilder Tube(Chain chain, Color color, params Ring[] rings)
@@ -119,25 +126,7 @@ sealed class SkinBuilder(Skin hidden, bool coarse)
         return this;
     }
 
-    public Mesh Build(string name)
-    {
-        var indices = new List<int>();
-        var first = 0;
-        foreach (var part in parts)
-        {
-            foreach (var index in part.Indices)
-                indices.Add(first + index);
-            first += part.Positions.Length;
-        }
-        return new([.. parts.SelectMany(part => part.Positions)], [.. indices])
-        {
-            Name = name,
-            Normals = [.. parts.SelectMany(part => part.Normals)],
-            Colors = [.. parts.SelectMany(part => part.Colors)],
-            BoneWeights = [.. parts.SelectMany(part => part.BoneWeights)],
-            BindPoses = bindPoses,
-        };
-    }
+    public Mesh Build(string name) => Seam.Join(name, parts, bindPoses);
 
     SkinBuilder Add(Color color, Corner[] corners, List<int> faces, bool turned)
     {
@@ -146,6 +135,7 @@ sealed class SkinBuilder(Skin hidden, bool coarse)
         parts.Add(new Mesh(Array.ConvertAll(corners, corner => corner.At), [.. faces])
         {
             Colors = [.. Enumerable.Repeat(color, corners.Length)],
+            Uvs = color == Dye.Any ? [.. Enumerable.Repeat(Dye.Place, corners.Length)] : [],
             BoneWeights = Array.ConvertAll(corners, corner => corner.Weight),
         }.Smoothed(Sharpest));
         return this;

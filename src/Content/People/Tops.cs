@@ -33,6 +33,16 @@ static class Tops
         into.Panel(body, color.Darker(0.12f), 0.027f, (0.95f, -0.12f, 0.12f), (1.07f, -0.075f, 0.075f));
     });
 
+    /// <summary>With rings around the chest and the sleeves, as sailors like it.</summary>
+    public static Piece Jersey(Color color, Color stripes) => new("Jersey", Skin.Torso | Skin.Arms, (into, body) =>
+    {
+        Shirt(into, body, color, 0.5f, 0.013f);
+        for (var y = 0.95f; y < 1.38f; y += 0.085f)
+            into.Tube(Chain.Trunk, stripes, body.Trunk.Cut(y, y + 0.036f, 0.0165f));
+        for (var y = 0.13f; y < 0.46f; y += 0.085f)
+            into.Tubes(Chain.LeftArm, stripes, body.Arm.Cut(-y, -y - 0.036f, 0.0165f));
+    });
+
     public static Piece TankTop(Color color) => new("Tank top", Skin.Torso, (into, body) =>
         into.Tube(Chain.Hem, color, Hanging(into, body, 1.44f, 0.012f)));
 

@@ -49,6 +49,7 @@ public sealed class PlayerModel
 
     // What he wears and collects
     public ClothesManager? ClothesManager { get; private set; }
+    public FittingRoom? FittingRoom { get; private set; }
     public PlayerColorManager? ColorManager { get; private set; }
     public ItemsCollector? ItemsCollector { get; private set; }
 
@@ -96,6 +97,7 @@ public sealed class PlayerModel
         StickyRocketController = hero.Find<StickyRocketController>();
 
         ClothesManager = hero.Find<ClothesManager>();
+        FittingRoom = hero.Find<FittingRoom>();
         ColorManager = hero.Find<PlayerColorManager>();
         ItemsCollector = hero.Find<ItemsCollector>();
     }

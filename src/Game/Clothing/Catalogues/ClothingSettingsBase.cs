@@ -11,9 +11,11 @@ public abstract class ClothingSettingsBase<T> : Asset where T : ClothingsSetting
     public string maskID = "";
     public string hatID = "";
     public string glassID = "";
-    public ClothesOrderType clothesOrderType = ClothesOrderType.Order;
+    public ClothesOrderType m_ClothesOrderType = ClothesOrderType.Order;
 
     public Dictionary<ClothesKind, List<T>> Maps { get; } = [];
+
+    public ClothesOrderType ClothesOrderType => m_ClothesOrderType;
 
     public List<T>? this[ClothesKind kind] => GetCategoryItems(kind);
 
@@ -23,10 +25,12 @@ public abstract class ClothingSettingsBase<T> : Asset where T : ClothingsSetting
     public void Initialize()
     {
         Maps.Clear();
-        Maps[ClothesKind.Mask] = Sorted(masks);
-        Maps[ClothesKind.Hat] = Sorted(hats);
-        Maps[ClothesKind.Glasses] = Sorted(glasses);
+        AddCategory(ClothesKind.Mask, CreateWorkingItem(masks));
+        AddCategory(ClothesKind.Hat, CreateWorkingItem(hats));
+        AddCategory(ClothesKind.Glasses, CreateWorkingItem(glasses));
     }
+
+    public void AddCategory(ClothesKind kind, List<T> items) => Maps.Add(kind, items);
 
     public List<T>? GetCategoryItems(ClothesKind kind) => Maps.GetValueOrDefault(kind);
 
@@ -41,7 +45,11 @@ public abstract class ClothingSettingsBase<T> : Asset where T : ClothingsSetting
         _ => null,
     };
 
-    List<T> Sorted(List<T> items) => clothesOrderType == ClothesOrderType.Price
-        ? [.. items.OrderBy(item => item.price).ThenBy(item => item.order)]
-        : [.. items.OrderBy(item => item.order).ThenBy(item => item.price)];
+    public List<T> CreateWorkingItem(List<T> items)
+    {
+        var (first, second) = m_ClothesOrderType == ClothesOrderType.Price
+            ? ((IComparer<ClothingsSettingItemBase>)new ComparerByPrice(), (IComparer<ClothingsSettingItemBase>)new ComparerByOrder())
+            : (new ComparerByOrder(), new ComparerByPrice());
+        return [.. items.OrderBy(static item => item, first).ThenBy(static item => item, second)];
+    }
 }

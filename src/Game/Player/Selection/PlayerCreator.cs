@@ -1,6 +1,7 @@
 namespace App.Player;
 
 /// <summary>Brings a hero into scenes that have none yet.</summary>
+[CreationOrder(WakeOrder.Hero)]
 public sealed class PlayerCreator : Component
 {
     /// <summary>One for each stored number of a character.</summary>

@@ -1,0 +1,83 @@
+namespace App.Clothing;
+
+/// <summary>What the hero wears and could wear.</summary>
+public class ClothesManager : ClothesManagerBase<ClothesItem>
+{
+    /// <summary>Takes the materials of what he wears.</summary>
+    public SkinnedMeshRenderer? skinRenderer;
+    public SkinnedMeshRenderer? armorRenderer;
+    public SkinnedMeshRenderer[] extraRnderers = [];
+
+    /// <summary>Of its kind this one alone, without wearing it.</summary>
+    public void Show(ClothesKind kind, string id)
+    {
+        if (!CanContinue(kind, out var items, isLogDetail: true))
+            return;
+        foreach (var item in items)
+            SetActiveClothesItem(item, item.Id == id);
+        ServiceLocator.SendMessage(MessageID.Shop.ItemFocused, this);
+    }
+
+    protected override void OnCreated()
+    {
+        Initialize();
+        LoadClothes();
+    }
+
+    protected override void Refresh()
+    {
+        LoadClothes();
+        CheckClothes();
+    }
+
+    protected override IEnumerable<ClothesItem> GetClothesItems() => FindAllBelow<ClothesItem>(includeInactive: true);
+
+    protected override void SetActiveClothesItem(ClothesItem item, bool isActive)
+    {
+        item.SetActive(isActive, item.ClothesKind == ClothesKind.Armor ? armorRenderer : skinRenderer);
+        if (item.ClothesKind != ClothesKind.Armor)
+            foreach (var renderer in extraRnderers)
+                item.SetActive(isActive, renderer);
+        if (item.ClothingHolder.Exists())
+            item.ClothingHolder.RefreshDisabledRenderers(!isActive && !item.IsWeared);
+    }
+
+    /// <summary>What depends on the shown item is told, as after every other change of it.</summary>
+    protected override void ExecuteRevertItem(ClothesKind kind, List<ClothesItem> items)
+    {
+        foreach (var item in items)
+            if (!item.IsWeared)
+                SetActiveClothesItem(item, false);
+        foreach (var item in items)
+            if (item.IsWeared)
+                SetActiveClothesItem(item, true);
+        ServiceLocator.SendMessage(MessageID.Shop.ItemFocused, this);
+    }
+
+    /// <summary>Shows what is worn. Of kinds without such an item the one counts that the hero comes with.</summary>
+    protected override void CheckClothes()
+    {
+        foreach (var (kind, items) in clothes)
+        {
+            var (given, worn) = (default(ClothesItem), default(ClothesItem));
+            foreach (var item in items)
+            {
+                if (item.IsActiveItem && given.Exists())
+                    Log.Error($"There's already default clothes item of kind '{kind}' - {item.Id}.");
+                else if (item.IsActiveItem)
+                    given = item;
+                if (item.IsWeared && worn.Exists())
+                    Log.Error($"There's already weared clothes item of kind '{kind}'.");
+                SetActiveClothesItem(item, item.IsWeared && !worn.Exists());
+                if (item.IsWeared)
+                    worn = item;
+            }
+            if (worn.Exists() || !given.Exists())
+                continue;
+            given.SetIsWeared(true);
+            SetActiveClothesItem(given, true);
+        }
+        ServiceLocator.SendMessage(MessageID.Shop.ItemFocused, this);
+        RaiseOnAction();
+    }
+}

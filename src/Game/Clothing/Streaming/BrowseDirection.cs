@@ -1,0 +1,8 @@
+namespace App.Clothing;
+
+public enum BrowseDirection
+{
+    Left,
+    Right,
+    None,
+}
