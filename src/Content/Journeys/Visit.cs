@@ -19,7 +19,7 @@ static class Visit
     [
         () => SceneServices.Build(place, sight), SceneServices.MusicBox, FightServices.Build,
         () => Doorways.OutOf(place).At(door, yaw), Arrivals,
-        () => Hero(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
+        () => Chosen(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
         Eye,
     ];
 
@@ -37,6 +37,12 @@ static class Visit
     public static SceneObject Arrivals() => new("Arrivals") { Components = { new MiniGameTriggerZoneManager() } };
 
     static SceneObject LootArrivals() => new("Arrivals") { Components = { new LootSceneMiniGameTriggerZoneManager() } };
+
+    /// <summary>The hero whom the player has chosen comes in here.</summary>
+    static SceneObject Chosen(Vector3 position, float yaw) => new SceneObject("Hero's start")
+    {
+        Tag = Tags.PlayerInitPosition, Components = { new PlayerCreator { playerTemplates = People.Heroes.Ready() } },
+    }.At(position, yaw);
 
     public static SceneObject Hero(Vector3 position, float yaw)
     {

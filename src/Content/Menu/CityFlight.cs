@@ -18,8 +18,15 @@ sealed class CityFlight : Component
     /// <summary>Degrees by which it looks past the middle, so that the title stands before the sky.</summary>
     public float aside = -9;
 
+    ClothesShopCamera? mirror;
+
+    protected override void OnCreated() => mirror = Find<ClothesShopCamera>();
+
+    /// <summary>Waits as long as a hero is looked at.</summary>
     protected override void OnLateFrame()
     {
+        if (mirror.Exists() && mirror.Enabled)
+            return;
         angle += degreesPerSecond * Time.Delta;
         var wave = MathF.Sin(angle * 2 * Maths.DegreesToRadians) * swell;
         var from = center + Vector3.Transform(new(0, 0, radius + wave), Maths.Euler(0, angle)) with { Y = height + wave };

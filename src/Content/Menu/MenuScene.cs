@@ -1,6 +1,11 @@
 using Content.Boot;
 using Content.City;
+using Content.City.Ground;
+using Content.City.Plan;
 using Content.Journeys;
+using Content.Shops;
+using Content.Things;
+using Content.Wardrobe;
 
 namespace Content.Menu;
 
@@ -10,7 +15,7 @@ static class MenuScene
     [Scene(SceneNames.MenuScene, 1), Scene(SceneNames.AndroidMenuScene), Scene(SceneNames.HuaweiMenuScene)]
     static IReadOnlyList<Func<SceneObject>> Menu() =>
     [
-        .. CityScene.Sights.Select(ToLookAt), Evening, Flight, () => SceneServices.Build(SceneType.Menu), SceneServices.MusicBox,
+        .. CityScene.Sights.Select(ToLookAt), Evening, Flight, () => SceneServices.Build(SceneType.Menu), SceneServices.MusicBox, Heroes,
         () => NextScene.Build(SceneNames.GameScene),
     ];
 
@@ -52,6 +57,24 @@ static class MenuScene
         },
     };
 
+    /// <summary>On the promenade in the last sun, in the order in which the city knows them.</summary>
+    static SceneObject Heroes()
+    {
+        var (place, stand) = (CityLayout.Place(PlaceKind.HeroStart), Podium.Build());
+        SceneObject[] heroes = [Shown("Hero"), Shown("Heroine")];
+        return new SceneObject("Heroes to choose")
+        {
+            Components = { new PlayerSwitch { players = heroes }, new ControlZoneProvider { isMenuScene = true }, new AudioSource(), Trade.Sounds() }, Children = { stand, heroes },
+        }.At(place.Position with { Y = BlockSlab.Height }, yaw: 238);
+    }
+
+    static SceneObject Shown(string name)
+    {
+        var hero = Resources.Load<SceneObject>($"Shown/{name}")!.Copy();
+        hero.Find<Animator>()!.Prepare();
+        return hero;
+    }
+
     static SceneObject Flight()
     {
         var theme = Resources.Load<AudioClip>("Menu/Theme")!;
@@ -62,6 +85,10 @@ static class MenuScene
             Components =
             {
                 new Camera { fieldOfView = 50, farClip = 2000 }, new AudioListener(), new CityFlight(),
+                // The manager counts on all of them.
+                new CameraManager(), new ClothesShopCamera { Enabled = false }, new RigCamera { Enabled = false }, new GunShopCamera { Enabled = false },
+                new HelicopterCamera { Enabled = false }, new SkateboardCamera { Enabled = false }, new AirplaneCamera { Enabled = false },
+                new RestPlaceCamera { Enabled = false },
                 new AudioSource { clip = theme, loop = true, ignoresListenerVolume = true }, new MusicVolumeAudioSource(),
                 new MenuMusic(),
             },

@@ -55,10 +55,7 @@ static class CityGame
 
     static SceneObject Hero()
     {
-        // Built here, in the background: he only has to be copied when the scene begins, and not for the first time.
-        var hero = Resources.Load<SceneObject>("Player/Hero")!;
-        hero.Find<Animator>()!.Prepare();
-        hero.Copy();
+        People.Heroes.Ready();
         var start = CityLayout.Place(PlaceKind.HeroStart);
         var place = new SpawnPoint();
         return new("Hero's start")

@@ -14,10 +14,11 @@ static class MainMenuScreen
     public static SceneObject Build()
     {
         var play = Choice(PlayText, "Play", new GameSceneButton());
-        var ways = Column(play, Choice(31202, "Settings", new OptionsButton()), Choice(31203, "Info", new PlayersGuideButton()),
-            Choice(QuitText, "Close", new quitButton())).Sized(300, 220);
+        var ways = Column(play, Choice(310553, "Person", new CharacterSelectorButton()), Choice(310554, "Shirt", new ClothesShopButton()),
+            Choice(31202, "Settings", new OptionsButton()), Choice(31203, "Info", new PlayersGuideButton()),
+            Choice(QuitText, "Close", new quitButton())).Sized(300, 328);
         var sheet = Piece("Ways", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(-24, 0))
-            .Sized(324, 236).At(0, 0, 84, 84);
+            .Sized(324, 344).At(0, 0, 84, 84);
         sheet.Children.Add(ways.At(0.5f, 0.5f));
         return Waiting(Screen("Menu", Logo(), sheet))
             .With(new MainMenuView()).With(new MainMenuViewController()).With(new ScreenKeys { first = play.Find<Button>() });

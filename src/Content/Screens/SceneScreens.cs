@@ -16,7 +16,7 @@ static class SceneScreens
     static SceneObject ForMenu(SceneType scene, float sight)
     {
         var screens = Led(scene, sight, PanelType.MainMenu, null);
-        screens.Children.Add([SharedHud.BuildForMenu(), MainMenuScreen.Build(), OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere()]);
+        screens.Children.Add([SharedHud.BuildForMenu(), MainMenuScreen.Build(), ClothesScreens.Shop(), ClothesScreens.Heroes(), OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere()]);
         return screens;
     }
 
@@ -50,7 +50,7 @@ static class SceneScreens
             screens.Children.Add(
             [
                 CityMapSigns.Build(), MapScreen.Build(), CashMachineScreen.Build(), HackingScreens.Puzzle(), HackingScreens.Result(),
-                ShopScreens.Weapons(), ShopScreens.Skateboards(), GarageScreens.Offer(), GarageScreens.Withdraw(),
+                ClothesScreens.Shop(), ShopScreens.Weapons(), ShopScreens.Skateboards(), GarageScreens.Offer(), GarageScreens.Withdraw(),
                 StockScreens.Market(), StockScreens.Held(), StockScreens.Buy(), StockScreens.Sell(),
                 QuestScreens.Offer(), QuestScreens.Notification(), QuestScreens.Completed(), QuestScreens.Failed(),
             ]);

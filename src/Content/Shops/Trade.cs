@@ -9,12 +9,14 @@ static class Trade
     {
         Components =
         {
-            new ControlZoneProvider(), new AudioSource(),
-            new ShopSounds
-            {
-                slideSound = Resources.Load<AudioClip>("Sounds/Interface/Click"), buySound = MoneySounds.Cash, NoMoneySound = MoneySounds.Failed,
-            },
+            new ControlZoneProvider(), new AudioSource(), Sounds(),
         },
-        Children = { WeaponShop.Build(), SkateStand.Build(), GarageRooms.Build() },
+        Children = { ClothesShop.Build(), WeaponShop.Build(), SkateStand.Build(), GarageRooms.Build() },
+    };
+
+    /// <summary>Beside an audio source.</summary>
+    public static ShopSounds Sounds() => new()
+    {
+        slideSound = Resources.Load<AudioClip>("Sounds/Interface/Click"), buySound = MoneySounds.Cash, NoMoneySound = MoneySounds.Failed,
     };
 }

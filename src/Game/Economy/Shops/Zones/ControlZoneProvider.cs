@@ -23,7 +23,7 @@ public sealed class ControlZoneProvider : Component
     {
         if (isMenuScene)
         {
-            gunSlider = ServiceLocator.Get<GunSliderControl>(showError: true);
+            gunSlider = ServiceLocator.Get<GunSliderControl>();
             dressStand = ServiceLocator.Get<DressStand>();
             return;
         }
