@@ -10,13 +10,12 @@ namespace Content.Bystanders;
 /// </summary>
 static class Citizens
 {
-    static readonly string[] known = [.. Numbered("Man", 6), .. Numbered("Woman", 6)];
-
     static readonly string[] bags = ["RedBag", "BrownBag", "TealBag"];
 
     /// <summary>Each looks different from all others.</summary>
     public static IEnumerable<SceneObject> Civilians(int count) =>
-        Enumerable.Range(0, count).Select(i => Civilian(i < known.Length ? Figure(known[i]) : Townsfolk.Neighbour(i), gangster: i % 9 == 8));
+        Enumerable.Range(0, count).Select(i => (Number: i, IsGangster: i % 9 == 8))
+            .Select(one => Civilian(Townsfolk.Neighbour(one.Number, one.IsGangster), one.IsGangster));
 
     public static IEnumerable<SceneObject> Police(int count) =>
         Enumerable.Range(0, count).Select(i => Officer(i % 2 == 0 ? "Policeman" : "Policewoman", isArmed: i % 3 == 0));
@@ -103,7 +102,6 @@ static class Citizens
         _ => 0.88f + look.Sum(static letter => letter) * 7 % 10 * 0.025f,
     };
 
-    static IEnumerable<string> Numbered(string name, int count) => Enumerable.Range(1, count).Select(number => $"{name}{number:00}");
 
     /// <param name="duties">What else this person can do.</param>
     static SceneObject Thinking(SceneObject figure, GunType[] guns, AITransitions choice, FightAILevel fists, FreeWalkAIModule pastime,
