@@ -9,6 +9,10 @@ static class Townsfolk
     static readonly Color black = Palette.Ink, brown = Palette.DarkWood, grey = Palette.Steel;
     static readonly Color[] hairs = [black, brown, Hair.Blond, Hair.Red, grey, brown, black, brown];
 
+    /// <summary>For each of these colours; people share them.</summary>
+    static readonly Piece[][] menCuts = Array.ConvertAll(hairs, static hair => (Piece[])[Hair.Short(hair), Hair.Cropped(hair), Hair.Quiff(hair), Hair.Curls(hair)]),
+        womenCuts = Array.ConvertAll(hairs, static hair => (Piece[])[Hair.Long(hair), Hair.Bob(hair), Hair.Ponytail(hair), Hair.Bun(hair), Hair.Curls(hair)]);
+
     /// <summary>Few, so that the same shirt is cut for many.</summary>
     static readonly Physique[] men =
         [Physique.Man, Physique.Man with { Waist = 1.12f }, Physique.Heavy, Physique.Man with { Waist = 0.94f, Arms = 0.94f }, Physique.Hero with { Shoulders = 1.06f }];
@@ -19,7 +23,8 @@ static class Townsfolk
     public static SceneObject Neighbour(int number, bool gangster)
     {
         var random = new Random(number * 31);
-        var (skin, hair, isWoman) = (Any(random, Palette.Skins), Any(random, hairs), number % 2 == 0 && !gangster);
+        var (skin, color, isWoman) = (Palette.Skins[random.Next(Palette.Skins.Length)], random.Next(hairs.Length), number % 2 == 0 && !gangster);
+        var hair = hairs[color];
         // Everybody who runs is fit.
         var isRunner = number % 8 is 6 or 7 && !gangster;
         var body = isRunner ? isWoman ? Physique.Woman : Physique.Man : isWoman ? women[number / 2 % women.Length] : men[number / 2 % men.Length];
@@ -28,9 +33,8 @@ static class Townsfolk
         Piece[] face = isWoman ? [Faces.Woman(skin, hair)] : number % 3 == 0 ? [Faces.Man(skin, hair), Hair.Beard(hair)] : [Faces.Man(skin, hair)];
         var figure = new Figure(body, skin, (isWoman ? 0.92f : 0.95f) + random.NextSingle() * 0.09f, face)
             .BuildDressed($"{(isRunner ? "Runner" : isWoman ? "Woman" : "Man")}{number / 2}");
-        var cuts = isRunner && isWoman ? [Hair.Ponytail(hair), Hair.Bun(hair)]
-            : isWoman ? [Hair.Long(hair), Hair.Bob(hair), Hair.Ponytail(hair), Hair.Bun(hair), Hair.Curls(hair)]
-            : (Piece[])[Hair.Short(hair), Hair.Cropped(hair), Hair.Quiff(hair), Hair.Curls(hair)];
+        // Long hair is no good for a run.
+        var cuts = isRunner && isWoman ? womenCuts[color][2..4] : (isWoman ? womenCuts : menCuts)[color];
         figure.Children.Add(new SceneObject("Wardrobe")
         {
             Children =
@@ -60,6 +64,4 @@ static class Townsfolk
 
     static SceneObject Paramedic(string name, Figure figure) =>
         figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
-
-    static T Any<T>(Random random, params T[] choices) => choices[random.Next(choices.Length)];
 }

@@ -1,9 +1,13 @@
+using System.Collections.Concurrent;
+
 namespace Content.People;
 
 /// <summary>Bare skin below the neck.</summary>
 static class Bodies
 {
-    public static Piece[] Bare(Color skin) => [Trunk(skin), Arms(skin), Legs(skin)];
+    static readonly ConcurrentDictionary<Color, Piece[]> bare = new();
+
+    public static Piece[] Bare(Color skin) => bare.GetOrAdd(skin, static skin => [Trunk(skin), Arms(skin), Legs(skin)]);
 
     static Piece Trunk(Color skin) => new("Trunk", Skin.None, (into, body) =>
     {

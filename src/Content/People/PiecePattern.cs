@@ -1,11 +1,13 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Content.People;
 
 /// <summary>A piece for one body. It is cut once for each way in which other clothes can change it, and everybody shares that.</summary>
 sealed class PiecePattern : Pattern
 {
-    static readonly ConcurrentDictionary<(Piece Piece, Physique Body), PiecePattern> all = new();
+    /// <summary>They go when nobody knows the piece any more.</summary>
+    static readonly ConditionalWeakTable<Piece, ConcurrentDictionary<Physique, PiecePattern>> all = [];
 
     readonly Piece piece;
     readonly Physique body;
@@ -15,7 +17,8 @@ sealed class PiecePattern : Pattern
 
     public override int Hides => (int)piece.Hides;
 
-    public static PiecePattern Of(Piece piece, Physique body) => all.GetOrAdd((piece, body), static key => new(key.Piece, key.Body));
+    public static PiecePattern Of(Piece piece, Physique body) => 
+        all.GetValue(piece, static _ => new()).GetOrAdd(body, static (body, piece) => new(piece, body), piece);
 
     public override Mesh Cut(int hidden, bool coarse)
     {

@@ -16,7 +16,7 @@ static class CityLife
         SceneObject[] citizens = [.. Citizens.Civilians(84)], officers = [.. Citizens.Police(8)], helpers = [.. Citizens.Rescuers(4)];
         foreach (var person in (SceneObject[])[.. citizens, .. officers, .. helpers])
             person.Find<Animator>()!.Prepare();
-        Parallel.ForEach(citizens, static person => person.Find<RandomizedClothesManager>()!.CutAhead());
+        Parallel.ForEach(citizens, static person => person.Find<RandomizedClothesManager>()!.Prepare());
         return new("People")
         {
             Components = { new EnemyPooler { civilPooler = civilians, policePooler = police, rescuerPooler = rescuers } },

@@ -24,7 +24,7 @@ internal sealed class MeshStore
         Clear();
         MeshPacking.Append(vertices, indices, mesh, new(0, mesh.Indices.Length), Matrix4x4.Identity, null);
         Upload(copy);
-        if (mesh.IsSkinned && copy.Version < 0)
+        if (mesh.IsSkinned)
             copy.UploadBones(mesh.BoneWeights);
         copy.Version = mesh.Version;
         return copy;

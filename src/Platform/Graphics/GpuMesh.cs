@@ -1,3 +1,4 @@
+using System.Buffers;
 using static Platform.Graphics.GlDriver;
 
 namespace Platform.Graphics;
@@ -35,11 +36,12 @@ internal sealed unsafe class GpuMesh
 
     public void UploadBones(ReadOnlySpan<BoneWeight> weights)
     {
-        var packed = new Vector3[weights.Length];
-        for (var i = 0; i < packed.Length; i++)
+        var packed = ArrayPool<Vector3>.Shared.Rent(weights.Length);
+        for (var i = 0; i < weights.Length; i++)
             packed[i] = new(weights[i].First, weights[i].Second, weights[i].Blend);
         GL.BindVertexArray(array);
-        Fill<Vector3>(ArrayBuffer, bones ??= new(GlKind.Buffer), packed, StaticDraw);
+        Fill<Vector3>(ArrayBuffer, bones ??= new(GlKind.Buffer), packed.AsSpan(0, weights.Length), StaticDraw);
+        ArrayPool<Vector3>.Shared.Return(packed);
         Attribute(9, 3, Float, sizeof(Vector3), 0);
     }
 

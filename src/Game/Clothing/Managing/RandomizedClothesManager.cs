@@ -12,7 +12,7 @@ public sealed class RandomizedClothesManager : ClothesManagerBase<ClothesItem>
     public void Randomize() => RandomizeClothes();
 
     /// <summary>So that nobody waits for a tailor while the game runs; for people who are not in the scene yet.</summary>
-    public void CutAhead()
+    public void Prepare()
     {
         HashSet<int> covers = [0];
         foreach (var kind in FindAllBelow<ClothesItem>(includeInactive: true).GroupBy(static item => item.kind))
@@ -22,7 +22,7 @@ public sealed class RandomizedClothesManager : ClothesManagerBase<ClothesItem>
                 choices.Add(0);
             covers = [.. covers.SelectMany(cover => choices.Select(choice => cover | choice))];
         }
-        Find<Tailor>()!.CutAhead(covers);
+        Find<Tailor>()!.Prepare(covers);
     }
 
     protected override void OnCreated()

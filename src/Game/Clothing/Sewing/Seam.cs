@@ -1,31 +1,50 @@
 namespace App.Clothing;
 
+/// <summary>Joins pieces that were cut for the same skeleton.</summary>
 public static class Seam
 {
-    /// <summary>One skin of several that were cut for the same skeleton.</summary>
-    /// <param name="bindPoses">Of the skeleton for which all were cut.</param>
+    /// <param name="bindPoses">Of that skeleton.</param>
     public static Mesh Join(string name, IReadOnlyList<Mesh> pieces, Matrix4x4[] bindPoses)
     {
-        var (corners, edges) = (pieces.Sum(static piece => piece.Positions.Length), pieces.Sum(static piece => piece.Indices.Length));
-        var whole = new Mesh(new Vector3[corners], new int[edges])
-        {
-            Name = name, Normals = new Vector3[corners], Colors = new Color[corners], BoneWeights = new BoneWeight[corners],
-            Uvs = pieces.Any(static piece => piece.Uvs.Length > 0) ? new Vector2[corners] : [],
-            BindPoses = bindPoses,
-        };
+        var whole = Cloth(name, pieces.Sum(static piece => piece.Positions.Length), pieces.Sum(static piece => piece.Indices.Length), bindPoses);
+        Fill(whole, pieces);
+        return whole;
+    }
+
+    /// <summary>Nothing yet, with room for so many corners and so many indices.</summary>
+    public static Mesh Cloth(string name, int corners, int edges, Matrix4x4[] bindPoses) => new(new Vector3[corners], new int[edges])
+    {
+        Name = name, Normals = new Vector3[corners], Colors = new Color[corners], Uvs = new Vector2[corners],
+        BoneWeights = new BoneWeight[corners], BindPoses = bindPoses,
+    };
+
+    public static bool HasRoom(Mesh cloth, IReadOnlyList<Mesh> pieces)
+    {
+        var (corners, edges) = (0, 0);
+        for (var i = 0; i < pieces.Count; i++)
+            (corners, edges) = (corners + pieces[i].Positions.Length, edges + pieces[i].Indices.Length);
+        return corners <= cloth.Positions.Length && edges <= cloth.Indices.Length;
+    }
+
+    /// <summary>Writes over what was there. What is left of the cloth is folded to nothing.</summary>
+    public static void Fill(Mesh cloth, IReadOnlyList<Mesh> pieces)
+    {
         var (corner, edge) = (0, 0);
-        foreach (var piece in pieces)
+        for (var i = 0; i < pieces.Count; i++)
         {
-            piece.Positions.CopyTo(whole.Positions, corner);
-            piece.Normals.CopyTo(whole.Normals, corner);
-            piece.Colors.CopyTo(whole.Colors, corner);
-            piece.BoneWeights.CopyTo(whole.BoneWeights, corner);
+            var piece = pieces[i];
+            piece.Positions.CopyTo(cloth.Positions, corner);
+            piece.Normals.CopyTo(cloth.Normals, corner);
+            piece.Colors.CopyTo(cloth.Colors, corner);
+            piece.BoneWeights.CopyTo(cloth.BoneWeights, corner);
             if (piece.Uvs.Length > 0)
-                piece.Uvs.CopyTo(whole.Uvs, corner);
+                piece.Uvs.CopyTo(cloth.Uvs, corner);
+            else
+                cloth.Uvs.AsSpan(corner, piece.Positions.Length).Clear();
             foreach (var index in piece.Indices)
-                whole.Indices[edge++] = corner + index;
+                cloth.Indices[edge++] = corner + index;
             corner += piece.Positions.Length;
         }
-        return whole;
+        cloth.Indices.AsSpan(edge).Clear();
     }
 }

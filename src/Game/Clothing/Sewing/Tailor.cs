@@ -10,16 +10,38 @@ public sealed class Tailor : Component
     public Pattern[] body = [];
     public SkinnedMeshRenderer near = null!, far = null!;
 
-    readonly List<Garment> worn = [];
-    bool isStale = true;
+    /// <summary>Cloth has been laid out for this person alone, enough for whatever he owns. Copies would have to share it.</summary>
+    public bool hasCloth;
 
-    /// <summary>Cuts everything that may be put on, in advance.</summary>
+    readonly List<Garment> worn = [];
+    readonly List<Mesh> pieces = [];
+    bool isStale = true, hasOwnCloth;
+
+    /// <summary>Cuts all that may be put on and lays out cloth for it, so that nobody has to wait while the game runs.</summary>
     /// <param name="covers">What may be hidden at a time by all that is worn.</param>
-    public void CutAhead(IReadOnlyCollection<int> covers)
+    public void Prepare(IReadOnlyCollection<int> covers)
     {
-        foreach (var pattern in FindAllBelow<Garment>(includeInactive: true).Select(static garment => garment.pattern).Concat(body))
-            foreach (var hidden in covers)
-                (_, _) = (pattern.Cut(hidden, coarse: false), pattern.Cut(hidden, coarse: true));
+        var kinds = FindAllBelow<ClothesItem>(includeInactive: true).GroupBy(static item => item.kind)
+            .Select(static kind => kind.Select(static item => item.FindAll<Garment>().ConvertAll(static garment => garment.pattern)).ToArray()).ToArray();
+        (near.mesh, far.mesh, hasCloth) = (LayOut(coarse: false), LayOut(coarse: true), true);
+
+        // Of each kind the largest piece at most.
+        Mesh LayOut(bool coarse)
+        {
+            var (corners, edges) = Size(body);
+            foreach (var kind in kinds)
+            {
+                var sizes = Array.ConvertAll(kind, Size);
+                (corners, edges) = (corners + sizes.Max(static size => size.Corners), edges + sizes.Max(static size => size.Edges));
+            }
+            return Seam.Cloth(coarse ? "Far" : "Near", corners, edges, body[0].Cut(0, coarse).BindPoses);
+
+            (int Corners, int Edges) Size(IEnumerable<Pattern> patterns) => patterns.Aggregate((0, 0), (sum, pattern) =>
+            {
+                var cuts = covers.Select(hidden => pattern.Cut(hidden, coarse)).ToArray();
+                return (sum.Item1 + cuts.Max(static cut => cut.Positions.Length), sum.Item2 + cuts.Max(static cut => cut.Indices.Length));
+            });
+        }
     }
 
     internal void PutOn(Garment garment)
@@ -46,19 +68,27 @@ public sealed class Tailor : Component
         var hidden = 0;
         foreach (var garment in worn)
             hidden |= garment.pattern.Hides;
-        (near.mesh, far.mesh) = (Sew(hidden, coarse: false), Sew(hidden, coarse: true));
+        Sew(near, hidden, coarse: false);
+        Sew(far, hidden, coarse: true);
+        hasOwnCloth = true;
         foreach (var garment in worn)
             garment.LetHang(hidden);
     }
 
-    Mesh Sew(int hidden, bool coarse)
+    void Sew(SkinnedMeshRenderer skin, int hidden, bool coarse)
     {
-        var pieces = new Mesh[body.Length + worn.Count];
-        for (var i = 0; i < body.Length; i++)
-            pieces[i] = body[i].Cut(hidden, coarse);
-        for (var i = 0; i < worn.Count; i++)
-            pieces[body.Length + i] = Fitted(worn[i].pattern.Cut(hidden, coarse), worn[i].Fit);
-        return Seam.Join(coarse ? "Far" : "Near", pieces, body[0].Cut(hidden, coarse).BindPoses);
+        pieces.Clear();
+        foreach (var part in body)
+            pieces.Add(part.Cut(hidden, coarse));
+        foreach (var garment in worn)
+            pieces.Add(Fitted(garment.pattern.Cut(hidden, coarse), garment.Fit));
+        if (!(hasCloth || hasOwnCloth) || !Seam.HasRoom(skin.mesh!, pieces))
+        {
+            skin.mesh = Seam.Join(coarse ? "Far" : "Near", pieces, pieces[0].BindPoses);
+            return;
+        }
+        Seam.Fill(skin.mesh!, pieces);
+        skin.mesh!.Changed();
     }
 
     static Mesh Fitted(Mesh piece, in Matrix4x4 fit) => fit.IsIdentity ? piece : piece.Transformed(fit);
