@@ -77,7 +77,7 @@ static class WeaponShop
 
     static SceneObject Armour()
     {
-        var vest = new SceneObject("Vest") { Components = { new MeshRenderer { mesh = HeroSuit.Vest } } };
+        var vest = new SceneObject("Vest") { Components = { new MeshRenderer { mesh = HeroSuit.Vest(Palette.Blue.Darker(0.3f), Palette.Steel) } } };
         return Shown(vest.At(default, 180).Centred(), new GunShopItem { isArmor = true, price = 800 }, 310004);
     }
 
