@@ -2,6 +2,15 @@ namespace Game.Tests.Vehicles;
 
 public sealed class StreetFurnitureTests : GameTest
 {
+    public StreetFurnitureTests()
+    {
+        World.Place(new SceneObject("Services") { Components = { new SmartPooler(), new FragmentableObjectCache() } });
+        World.Place(new SceneObject("Road")
+        {
+            Layer = Layers.Ground, Components = { new BoxCollider { center = new(0, -1, 0), size = new(200, 2, 200) } },
+        });
+    }
+
     [Theory]
     [InlineData("City/Props/Lamp", true)]
     [InlineData("City/Props/Bench", true)]
@@ -10,11 +19,6 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("City/Props/Dumpster", false)]
     public void A_car_breaks_what_stands_by_the_road_and_drives_on(string prop, bool breaks)
     {
-        World.Place(new SceneObject("Services") { Components = { new SmartPooler(), new FragmentableObjectCache() } });
-        World.Place(new SceneObject("Road")
-        {
-            Layer = Layers.Ground, Components = { new BoxCollider { center = new(0, -1, 0), size = new(200, 2, 200) } },
-        });
         Resources.Load<SceneObject>(prop)!.Instantiate(new(0.2f, 0, 6), Quaternion.Identity);
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
         Run(0.2f);
@@ -22,4 +26,22 @@ public sealed class StreetFurnitureTests : GameTest
         Run(1.2f);
         Assert.Equal(breaks, car.Transform.Position.Z > 6);
     }
+
+    [Fact]
+    public void A_fallen_lamp_that_is_wedged_before_two_posts_holds_no_car_at_full_throttle()
+    {
+        foreach (var side in (float[])[-1.7f, 1.7f])
+            Resources.Load<SceneObject>("City/Props/Floodlight")!.Instantiate(new(side, 0, 5), Quaternion.Identity);
+        var lamp = Resources.Load<SceneObject>("City/Props/Lamp")!.Instantiate(new(-2.8f, 0.8f, 4.5f), Maths.Euler(0, 0, -90));
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 1.6f), Quaternion.Identity);
+        car.Find<Body>()!.Velocity = new(0, 0, 8);
+        lamp.Find<BreakableItem>()!.DynamicState(Vector3.UnitZ, 1000);
+        for (var step = 0; step < 200; step++)
+        {
+            car.Find<CarController>()!.Move(0, 1, 0, 0);
+            Run(Time.PhysicsStep);
+        }
+        Assert.InRange(car.Transform.Position.Z, 8, 60);
+    }
+
 }

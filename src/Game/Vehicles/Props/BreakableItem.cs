@@ -11,6 +11,9 @@ public class BreakableItem : Component
     /// <summary>Seconds.</summary>
     const float DestroyTime = 30, LaserDamageInterval = 2;
 
+    /// <summary>Seconds in which it falls. What holds a vehicle after that is wedged, and lets it through.</summary>
+    const float FallingTime = 1;
+
     /// <summary>Kilogram metres a second.</summary>
     internal const float MaxMomentum = 40000, LaserMomentum = 20000;
 
@@ -42,6 +45,7 @@ public class BreakableItem : Component
     AudioManager.Audio? audioFalling;
     Trigger? ground;
     bool isBroken, isHeld;
+    float yieldsAt = float.MaxValue;
 
     public event Action<BreakableItem>? Broken;
 
@@ -62,6 +66,15 @@ public class BreakableItem : Component
             Burst(collision.OtherBody, direction, momentum);
         else
             DynamicState(Maths.Flat(direction), momentum);
+    }
+
+    protected override void OnCollisionStay(Collision collision)
+    {
+        if (Time.Now < yieldsAt || !collision.OtherBody.Exists() || collision.OtherObject.Root.Tag != Tags.Vehicle)
+            return;
+        foreach (var part in FindAllBelow<Collider>())
+            foreach (var other in collision.OtherBody.FindAllBelow<Collider>())
+                part.IgnoreCollision(other);
     }
 
     /// <summary>Blasts, heavy blows and powers.</summary>
@@ -160,6 +173,7 @@ public class BreakableItem : Component
 
     Body Release()
     {
+        yieldsAt = Time.Now + FallingTime;
         Object.Loosen();
         var body = Object.AddUniqueComponent<Body>();
         body.mass = mass;
