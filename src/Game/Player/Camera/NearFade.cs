@@ -4,15 +4,21 @@ namespace App.Player;
 sealed class NearFade
 {
     /// <summary>Metres from the camera to the middle line of his body.</summary>
-    const float Gone = 0.45f, Whole = 1.1f;
+    const float Gone = 0.4f, Whole = 1.1f;
 
-    const float Height = 1.8f;
+    /// <summary>He may stand, fly or lie anywhere near what is called his place.</summary>
+    static readonly (HumanBone From, HumanBone To)[] lines =
+        [(HumanBone.Head, HumanBone.Hips), (HumanBone.Hips, HumanBone.LeftFoot), (HumanBone.Hips, HumanBone.RightFoot)];
 
     readonly Glass glass = new();
+    SceneObject? person;
+    Animator? animator;
 
     public void Update(SceneObject? person, Vector3 eye)
     {
-        var cover = person.Exists() ? Maths.InverseLerp(Gone, Whole, DistanceTo(person.Transform, eye)) : 1;
+        if (person != this.person)
+            (this.person, animator) = (person, person.OrNull()?.Find<Animator>());
+        var cover = animator.Exists() ? Maths.InverseLerp(Gone, Whole, DistanceTo(animator, eye)) : 1;
         if (cover >= 1)
         {
             End();
@@ -25,9 +31,18 @@ sealed class NearFade
 
     public void End() => glass.End();
 
-    static float DistanceTo(Transform person, Vector3 eye)
+    static float DistanceTo(Animator animator, Vector3 eye)
     {
-        var local = person.InverseTransformPoint(eye);
-        return Vector3.Distance(local, new(0, Math.Clamp(local.Y, 0, Height), 0));
+        var nearest = float.MaxValue;
+        foreach (var (from, to) in lines)
+            nearest = MathF.Min(nearest, DistanceTo(animator.GetBone(from)!.Position, animator.GetBone(to)!.Position, eye));
+        return nearest;
+    }
+
+    static float DistanceTo(Vector3 start, Vector3 end, Vector3 point)
+    {
+        var way = end - start;
+        var share = Vector3.Dot(point - start, way) / MathF.Max(way.LengthSquared(), 0.0001f);
+        return Vector3.Distance(point, start + way * Math.Clamp(share, 0, 1));
     }
 }
