@@ -96,9 +96,8 @@ static class Citizens
     static float PaceOf(string look) => look switch
     {
         "Man05" or "Woman05" => 0.8f,
-        "Man02" or "Woman03" => 1.18f,
-        // Nobody outruns them by jogging.
-        "Policeman" or "Policewoman" => 1.06f,
+        "Man02" or "Woman03" => 1.12f,
+        "Policeman" or "Policewoman" => 1,
         _ => 0.88f + look.Sum(static letter => letter) * 7 % 10 * 0.025f,
     };
 

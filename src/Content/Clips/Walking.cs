@@ -6,6 +6,9 @@ static class Walking
     /// <summary>Metres a second.</summary>
     public const float CreepSpeed = 0.21f, AmbleSpeed = 0.6f, WalkSpeed = 1.5f, RunSpeed = 4.2f, SprintSpeed = 7.5f;
 
+    /// <summary>As often as others put a foot down in the same time when they run: nobody in the street keeps up with him.</summary>
+    const float HeroPace = 1.2f;
+
     static readonly Pose ambleContact = new()
     {
         Move = new(-0.006f, -0.006f, 0), Hips = new(0, 4), Torso = new(1, -7), Head = new(-1, 3),
@@ -114,7 +117,7 @@ static class Walking
     public static Motion Run { get; } = Bending("Run", run => run);
 
     /// <summary>Chest out, high knees, long push: the hero enjoys it.</summary>
-    public static Motion HeroRun { get; } = Bending("HeroRun", Heroic);
+    public static Motion HeroRun { get; } = Bending("HeroRun", Heroic, HeroPace);
 
     static readonly Pose sprintContact = new()
     {
@@ -151,17 +154,18 @@ static class Walking
         Steps = { { HumanBone.LeftFoot, 0, 0.19f } }, Events = { { 0.02f, "LeftFootSplash" }, { 0.52f, "RightFootSplash" } },
     };
 
-    static Blend Bending(string name, Func<Pose, Pose> style) => new("Turn")
+    static Blend Bending(string name, Func<Pose, Pose> style, float pace = 1) => new("Turn")
     {
-        { -0.8f, Running($"{name}Left", style, -9) }, { 0, Running(name, style, 0) }, { 0.8f, Running($"{name}Right", style, 9) },
+        { -0.8f, Running($"{name}Left", style, pace, -9) }, { 0, Running(name, style, pace, 0) },
+        { 0.8f, Running($"{name}Right", style, pace, 9) },
     };
 
     /// <param name="lean">To the right, in degrees.</param>
-    static PoseClip Running(string name, Func<Pose, Pose> style, float lean)
+    static PoseClip Running(string name, Func<Pose, Pose> style, float pace, float lean)
     {
-        var clip = new PoseClip(name, 0.6667f)
+        var clip = new PoseClip(name, 0.6667f / pace)
         {
-            loop = true, velocity = new(0, 0, RunSpeed), Steps = { { HumanBone.LeftFoot, 0, 0.29f },
+            loop = true, velocity = new(0, 0, RunSpeed * pace), Steps = { { HumanBone.LeftFoot, 0, 0.29f },
                 { HumanBone.RightFoot, 0.5f, 0.79f } },
             Events = { { 0.02f, "LeftFootSplash" }, { 0.52f, "RightFootSplash" } },
         };

@@ -34,7 +34,7 @@ static class Arms
         var dents = isPlayer ? new PlayerVehicleImpactor { forceMultiplier = 1.1f, sound = SheetMetal() } : null;
         if (dents.Exists())
             person.Children.Add(Dents(dents));
-        return person.With(new HitHandler { respite = isPlayer ? 1.2f : 0 }).With(new StrikeFeel { flash = Strikes.Flash }).With(new AdvancedFightController
+        return person.With(new HitHandler { respite = isPlayer ? 1.5f : 0 }).With(new StrikeFeel { flash = Strikes.Flash }).With(new AdvancedFightController
         {
             isPlayer = isPlayer, movementDefinitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!,
             movementTids = [.. movements.Length > 0 ? movements : everyMovement],

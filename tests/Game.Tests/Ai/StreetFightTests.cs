@@ -8,6 +8,7 @@ public sealed class StreetFightTests : StreetLifeTest
 {
     readonly ScriptedInput hands = new();
     readonly SceneObject eye;
+    int frame;
 
     public StreetFightTests()
     {
@@ -16,6 +17,7 @@ public sealed class StreetFightTests : StreetLifeTest
         Resources.Load<SceneObject>("Hud/WalkControls")!.Instantiate();
         eye = World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
         World.Find<CrimeManager>()!.criminalityTresholds = [50, 300, 600, 900];
+        World.Find<CrimeManager>()!.decreaseCriminalitySpeed = 0;
         Run(0.5f);
     }
 
@@ -50,21 +52,46 @@ public sealed class StreetFightTests : StreetLifeTest
     public void Whoever_presses_the_key_of_flight_again_and_again_gets_away_from_five(string kind, AITemperament temper)
     {
         Surround(kind, temper);
-        var frame = 0;
 
-        Assert.InRange(Play(() => Hero.Transform.Position.Y > 3, 6, Hammer), 0, 5);
+        Assert.InRange(Play(() => Hero.Transform.Position.Y > 3, 6, () => Hammer(Key.F)), 0, 5);
+    }
 
-        void Hammer()
-        {
-            if (frame++ % 16 < 3)
-                hands.Hold(Key.F);
-            else
-                hands.Release(Key.F);
-        }
+    /// <param name="longest">An officer throws him to the ground first.</param>
+    [Theory]
+    [InlineData("Civilian", AITemperament.Brave, 5)]
+    [InlineData("Gangster", AITemperament.Brave, 5)]
+    [InlineData("Officer", AITemperament.Policeman, 7)]
+    public void Whoever_jumps_ahead_again_and_again_gets_away_from_five(string kind, AITemperament temper, float longest)
+    {
+        var people = Surround(kind, temper);
+        hands.Hold(Key.W);
+
+        Assert.InRange(Play(() => people.All(person => DistanceToHero(person.Object) > 3), longest + 1, () => Hammer(Key.Space)), 0, longest);
+    }
+
+    [Fact]
+    public void Whoever_runs_when_an_officer_starts_ten_metres_away_gets_away()
+    {
+        LookAt(Vector3.UnitZ);
+        var officer = Meet("Officer", AITemperament.Policeman, new(0, 0, -10)).Object;
+        Run(0.5f);
+        World.Find<CrimeManager>()!.SetCrime(280);
+        Assert.InRange(Play(() => Does<FightAIModule>(officer), 5), 0, 5);
+        hands.Hold(Key.W);
+
+        Assert.InRange(Play(() => DistanceToHero(officer) > 20, 13), 0, 12);
+    }
+
+    void Hammer(Key key)
+    {
+        if (frame++ % 16 < 3)
+            hands.Hold(key);
+        else
+            hands.Release(key);
     }
 
     /// <summary>Until the first blow.</summary>
-    void Surround(string kind, AITemperament temper)
+    Health[] Surround(string kind, AITemperament temper)
     {
         var people = Enumerable.Range(0, 5).Select(i => Meet(kind, temper, Vector3.Transform(new(0, 0, 1.6f), Maths.Euler(0, i * 72)))).ToArray();
         World.Find<CrimeManager>()!.SetCrime(temper == AITemperament.Policeman ? 280 : 0);
@@ -72,6 +99,7 @@ public sealed class StreetFightTests : StreetLifeTest
             person.FindBelow<AggressionTracker>()!.SetAggresion();
         LookAt(Vector3.UnitZ);
         Assert.InRange(Play(() => Hero.Find<Health>()!.GetCurrentHealth() < 1, 5), 0, 5);
+        return people;
     }
 
     static Health Meet(string kind, AITemperament temper, Vector3 at)

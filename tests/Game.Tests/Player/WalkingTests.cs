@@ -73,7 +73,7 @@ public sealed class WalkingTests : HeroTest
         Block(new(0, 0, 8), new(6, height, 10), Layers.Ground);
         var hero = Meet();
         Hands.Hold(Key.W);
-        Run(3);
+        Run(2);
         Assert.Equal(isStep ? height : 0, hero.Transform.Position.Y, 0.05f);
         Assert.Equal(isStep, hero.Transform.Position.Z > 4);
     }

@@ -3,7 +3,7 @@ namespace App.Player;
 /// <summary>
 /// Steps have no end of strength; without this, everybody would push cars about by walking against them. And nobody stands on
 /// somebody else's head: whoever lands there slips off, and the one below steps aside instead of being pressed into the ground.
-/// Whoever stands in the way of a sprinting hero is shouldered aside.
+/// Whoever stands in the way of a hero who sprints or jumps is shouldered aside.
 /// </summary>
 public sealed partial class CharacterControl
 {
@@ -39,7 +39,7 @@ public sealed partial class CharacterControl
         if (MathF.Abs(collision.Normal.Y) > 0.5f && collision.OtherObject.Tag is Tags.Enemy or Tags.Player)
             StepAside(Transform.Position - collision.OtherObject.Transform.Position, isAbove: collision.Normal.Y > 0);
         else if (optimizedForAI && collision.OtherObject.Tag == Tags.Player && !shoveTimer.InProgress()
-            && collision.OtherObject.TryFind(out CharacterControl? runner) && runner.RunningFast)
+            && collision.OtherObject.TryFind(out CharacterControl? runner) && (runner.RunningFast || runner.runUp > 0))
             MakeWay(runner);
     }
 

@@ -38,7 +38,10 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Degrees a second.</summary>
     const float SprintTurnSpeed = 900;
 
-    readonly DurationTimer paralyzeTimer = new(), kickTimer = new();
+    /// <summary>Seconds in which the legs find their step after a jump.</summary>
+    const float LandingTime = 0.25f;
+
+    readonly DurationTimer paralyzeTimer = new(), kickTimer = new(), landingTimer = new();
     PlayerAnimatorHandler animatorHandler = null!;
     Animator animator = null!;
     Body body = null!;
@@ -50,6 +53,10 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     AudioSource? voice;
     Vector3 stride;
     float turnAmount, forwardAmount;
+
+    /// <summary>Metres a second with which he jumped off; 0 for somebody who falls.</summary>
+    float runUp;
+
     bool preventFastRun, isRising;
 
     /// <summary>Others who walk by these rules ask for the turn of the body.</summary>
@@ -76,6 +83,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
 
     /// <summary>Nothing else moves the body: no rope, wall, wing or water.</summary>
     bool IsOnFoot => !body.isKinematic && body.useGravity && !animatorHandler.Glide;
+
+    /// <summary>Whoever jumps on the run loses no speed by it.</summary>
+    bool IsRunningOn => runUp > 0 && forwardAmount > 0.5f;
 
     bool MayTurn => ApplyRotationForAI || !optimizedForAI && !IsStrafing
         || meleeWeapon.Exists() && meleeWeapon.IsPossibleRotation;
@@ -133,6 +143,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
         body.Velocity = velocity;
         isRising = true;
         m_IsGrounded = animator.rootMotion = false;
+        runUp = 0;
     }
 
     public void Paralyze(float duration)
@@ -181,9 +192,14 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     }
 
     /// <summary>The clips carry the body as fast as its feet go.</summary>
-    protected override void OnAnimatorMove() => stride = m_IsGrounded && !IsSwimming
-        ? Maths.Flat(animator.DeltaPosition) * (m_MoveSpeedMultiplier / Time.Delta)
-        : Vector3.Zero;
+    protected override void OnAnimatorMove()
+    {
+        stride = m_IsGrounded && !IsSwimming ? Maths.Flat(animator.DeltaPosition) * (m_MoveSpeedMultiplier / Time.Delta) : Vector3.Zero;
+        if (m_IsGrounded && !landingTimer.InProgress())
+            runUp = 0;
+        else if (m_IsGrounded && IsRunningOn && stride.Length() < runUp)
+            stride = Transform.Forward * runUp;
+    }
 
     /// <summary>Turns to where the player looks and runs there. Answers whether there is strength enough for it.</summary>
     bool Sprint(ref Vector3 move, Vector3 cameraForward, float deltaTime)
@@ -205,8 +221,14 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     {
         isRising &= body.Velocity.Y > 0;
         var reach = m_IsGrounded ? Footing.StepHeight : Math.Max(0, -body.Velocity.Y * Time.PhysicsStep);
+        var wasInTheAir = !m_IsGrounded;
         m_IsGrounded = optimizedForAI || !isRising && footing.Feel(reach, groundRaycastMask);
         animator.rootMotion = m_IsGrounded;
+        if (!wasInTheAir || !m_IsGrounded)
+            return;
+        landingTimer.Run(LandingTime);
+        if (IsRunningOn)
+            stride = Transform.Forward * runUp;
     }
 
     void TryJump(bool jump, bool sprint)
@@ -215,7 +237,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             return;
         if (sprint)
             animatorHandler.TriggerFrontFlip();
+        var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         Leap(body.Velocity with { Y = sprint ? m_JumpPower * FlipPower : m_JumpPower });
+        runUp = speed;
     }
 
     void Fall()
@@ -225,6 +249,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
         if (!IsOnFoot)
             return;
         body.AddForce(PhysicsWorld.Gravity * (m_GravityMultiplier - 1), ForceMode.Acceleration);
+        if (IsRunningOn)
+            // The air holds him up only when he lets go.
+            body.AddForce(Maths.Flat(body.Velocity) * body.drag, ForceMode.Acceleration);
         if (Vector3.Dot(body.Velocity, Transform.Forward) < 1)
             body.AddForce(Transform.Forward * (maxAirborneMoveForce * forwardAmount));
         Turn();

@@ -12,7 +12,10 @@ public sealed class HitHandler : Component
     /// <summary>Seconds after a blow for which others only hurt: several who strike in turn would never let him take a step.</summary>
     const float Duel = 1.5f;
 
-    /// <summary>Seconds after a blow for which all others only hurt, so that he can strike back, run or take off.</summary>
+    /// <summary>
+    /// Seconds after a blow for which all others only hurt and nobody grabs him, so that he can strike back, run or take off. It is
+    /// twice as long after he got up.
+    /// </summary>
     public float respite;
 
     readonly List<IDamageBlocker> damageBlockers = [];
@@ -31,7 +34,7 @@ public sealed class HitHandler : Component
     FightMovementDefinition? waiting;
     Vector3 ragdollDirection;
     Transform? striker;
-    float struckAt = float.MinValue;
+    float struckAt = float.MinValue, respiteEnd;
 
     static HitResolver? Resolver => ServiceLocator.Get<HitResolver>(showError: true);
 
@@ -47,12 +50,14 @@ public sealed class HitHandler : Component
     /// <summary>The reaction has played far enough to be left.</summary>
     public bool MustExit => waiting is null && movementHandler.MustExit();
 
+    public bool HasRespite => Time.Now < respiteEnd;
+
     /// <summary>False when the strike is refused; then it does no damage either.</summary>
     public bool HandleHit(FightHitDefinition hit, Transform aggressor)
     {
         if (WillRagdoll || ragdollHelper.Ragdolled)
             return false;
-        if (Time.Now - struckAt < respite)
+        if (HasRespite)
             return !IsInjuryBlocked(hit.damage);
         if (IsOffTheGround())
             ragdollHelper.Ragdolled = true;
@@ -119,6 +124,8 @@ public sealed class HitHandler : Component
 
     protected override void OnFrame()
     {
+        if (ragdollHelper.Ragdolled)
+            respiteEnd = Time.Now + respite * 2;
         if (ragdollHelper.VeryRagdolled)
         {
             // Also when the reaction is over: nobody who gets up is still being pushed.
@@ -155,7 +162,7 @@ public sealed class HitHandler : Component
     {
         if (striker.Exists() && striker != aggressor && Time.Now - struckAt < Duel)
             return;
-        (striker, struckAt) = (aggressor, Time.Now);
+        (striker, struckAt, respiteEnd) = (aggressor, Time.Now, Time.Now + respite);
         waiting = Resolver.OrNull()?.ResolveHit(hit, aggressor, Transform);
         if (hit.power == FightHitPower.Stagger)
         {
