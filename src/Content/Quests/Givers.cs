@@ -24,7 +24,7 @@ static class Givers
 
     static SceneObject Giver(string name, SceneObject person, int nameID, QuestType type, int offers)
     {
-        var sign = Resources.Load<SceneObject>("Effects/PersonMark")!.Copy().At(new(0, 2.25f, 0));
+        var sign = Resources.Load<SceneObject>("Effects/PersonMark")!.Copy().At(new(0, 2.25f, 0)).With(new MakingWay { gone = 2.5f, whole = 5 });
         return new(name)
         {
             Tag = Tags.Interaction,

@@ -32,6 +32,9 @@ public sealed class EveryQuestView : View
                 if (step.shortDescription != "" && !seen.Exists(static place => Vector3.Distance(place, QuestPlayer.Goal) < Away / 2))
                     LookAt(stage, $"{quest.QuestID}-{step.Object.SiblingIndex}");
                 seen.Add(QuestPlayer.Goal);
+                // The eye of the boss's entrance looks on to its end.
+                if (step is ObjectiveKillBoss)
+                    stage.Play(9);
                 if (step.IsActive)
                     step.Finish();
             }

@@ -69,7 +69,7 @@ static class NorasStory
             Words(Speakers.Nora));
     }
 
-    public static SceneObject ToNora() => new ObjectiveGoTo { minDistance = 3.2f }.Step(Givers.Nora);
+    public static SceneObject ToNora() => new ObjectiveGoTo { minDistance = 2.6f }.Step(Givers.Nora);
 
     static SceneObject Page(float right, float ahead) => Find("Page", new(right, 0, ahead));
 }

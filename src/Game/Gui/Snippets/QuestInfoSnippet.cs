@@ -12,7 +12,7 @@ public sealed class QuestInfoSnippet : BaseSnippet
     protected override void OnRefresh(bool force)
     {
         if (VarIsDirty(objectiveVars.shortDescription))
-            textDescription!.text = objectiveVars.shortDescription.Value!;
+            textDescription!.text = objectiveVars.shortDescription.Value!.TrimEnd();
         if (!VarIsDirty(objectiveVars.remainingText))
             return;
         textCountDown!.text = objectiveVars.remainingText.Value!;
