@@ -42,6 +42,12 @@ public sealed class GarageTests : GameTest
         Run(0.5f);
         Assert.Single(Inside(), vehicle => vehicle.Settings == cars);
         Assert.Equal(["motorbike"], Save.GetGarageSave(0)!.Vehicles);
+
+        // The player leaves before the door has closed.
+        Stand(5);
+        Run(1);
+        LoadQuietCity();
+        Assert.Equal(["motorbike", "saloon"], Save.GetGarageSave(0)!.Vehicles.Order());
         Assert.Empty(Log.Errors);
     }
 

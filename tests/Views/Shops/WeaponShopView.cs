@@ -15,7 +15,7 @@ public sealed class WeaponShopView : View
         Do(Earn), .. Stand(away: 9, aside: 4), Picture("street"), .. Stand(away: -3.2f, aside: 0), Picture("inside"),
         Press(Key.E), Wait(1.2f), Picture("pistol"), .. Next(Key.D, 4), Wait(1.2f), Picture("rifle"),
         Press(Key.Enter), Wait(0.3f), Picture("bought"), .. Next(Key.A, 5), Wait(1.5f), Picture("armour"),
-        Press(Key.Escape), Wait(1), Picture("in-hand"),
+        Press(Key.Escape), Wait(1), Picture("in-hand"), Press(Key.M), Wait(0.6f), Picture("map"),
     ];
 
     static IEnumerable<Step> Next(Key key, int times) => Enumerable.Range(0, times).SelectMany(_ => new[] { Press(key), Wait(0.1f) });

@@ -8,6 +8,9 @@ public sealed class GarageManager : Component, IGarageManagerContext
 {
     const int StoredText = 4057;
 
+    /// <summary>Seconds from one look at what stands behind an open door to the next.</summary>
+    const float LookInterval = 0.5f;
+
     /// <summary>Of its entry in the save.</summary>
     public int garageNum;
 
@@ -15,6 +18,10 @@ public sealed class GarageManager : Component, IGarageManagerContext
     public bool isDisabled;
     public float closeDoorDistance = 20;
 
+    readonly DurationTimer lookTimer = new();
+
+    /// <summary>Stood behind the open door at the last look.</summary>
+    readonly List<VehicleSettingsItem> unlocked = new(4);
     GarageDoors? doors;
     GarageInterior? interior;
     GarageExterior? exterior;
@@ -98,6 +105,8 @@ public sealed class GarageManager : Component, IGarageManagerContext
     {
         if (!doors.Exists())
             return;
+        if (doors.State != GarageDoorsState.Closed && !lookTimer.InProgress())
+            LookInside();
         if (interior.Exists() && interior.IsPlayerInside)
             doors.Open();
         else if (doors.State == GarageDoorsState.Opened && player.Transform.Exists()
@@ -107,9 +116,12 @@ public sealed class GarageManager : Component, IGarageManagerContext
 
     protected override void OnDestroyed()
     {
+        if (isDisabled)
+            return;
         if (doors.Exists())
             doors.OnClosed -= StoreVehicles;
         ServiceLocator.UnsubscribeMessage(MessageID.Garage.ReloadStoredVehicles, this, ReloadGarage);
+        KeepUnlocked();
     }
 
     T? FindPart<T>() where T : Component
@@ -126,8 +138,28 @@ public sealed class GarageManager : Component, IGarageManagerContext
     IEnumerable<VehicleComponents> GetVehicles() =>
         (interior.OrNull()?.FindVehicles() ?? []).Union(exterior.OrNull()?.FindVehicles() ?? []);
 
+    void LookInside()
+    {
+        lookTimer.Run(LookInterval);
+        unlocked.Clear();
+        foreach (var vehicle in GetVehicles())
+            if (vehicle.Settings is { } settings && (!vehicle.Driver.Exists() || vehicle.Driver == player.Transform))
+                unlocked.Add(settings);
+    }
+
+    /// <summary>The player has left the game, or the city, before the door could close.</summary>
+    void KeepUnlocked()
+    {
+        if (unlocked.Count == 0 || Save is not { } save)
+            return;
+        foreach (var vehicle in unlocked)
+            save.AddVehicleID(vehicle.ID);
+        save.Save();
+    }
+
     void StoreVehicles()
     {
+        unlocked.Clear();
         var hasStored = false;
         foreach (var vehicle in GetVehicles())
         {

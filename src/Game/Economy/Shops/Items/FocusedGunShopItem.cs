@@ -5,6 +5,8 @@ namespace App.Shop.GunSlider;
 /// <summary>Brings the thing on show forward while it is looked at.</summary>
 public sealed class FocusedGunShopItem : Component
 {
+    const float Near = 0.001f;
+
     /// <summary>Against the way forward, in the frame of what it hangs on.</summary>
     public Vector3 focusOffset;
 
@@ -24,6 +26,7 @@ public sealed class FocusedGunShopItem : Component
     {
         var place = item.OrNull() is { Focused: true }
             ? initialPosition - Vector3.Transform(focusOffset, Object.Parent!.Transform.Rotation) : initialPosition;
-        Transform.Position = Maths.MoveTowards(Transform.Position, place, speed * Time.Delta);
+        if (Vector3.DistanceSquared(Transform.Position, place) > Near * Near)
+            Transform.Position = Maths.MoveTowards(Transform.Position, place, speed * Time.Delta);
     }
 }

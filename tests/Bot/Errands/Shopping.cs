@@ -1,0 +1,36 @@
+using App.Shop;
+
+namespace Bots;
+
+/// <summary>Stands before a counter, looks at this and that, and buys what he can pay.</summary>
+public sealed class Shopping : Errand
+{
+    const int Choices = 20;
+
+    static readonly Key[] keys = [Key.D, Key.D, Key.A, Key.Enter];
+
+    static bool IsInShop => World.Find<ViewsManager>()!.GetActiveView()!.GetViewType() is PanelType.GunShop or PanelType.SkateShop;
+
+    protected override IEnumerable<float> Steps(Bot bot)
+    {
+        var counters = World.FindAll<ShoppingZone>();
+        bot.Travel(counters[bot.Random.Next(counters.Count)].Transform.Position);
+        yield return 0.8f;
+        bot.Tap(Key.E);
+        yield return 0.5f;
+        for (var choice = 0; choice < Choices && IsInShop; choice++)
+        {
+            bot.Tap(keys[bot.Random.Next(keys.Length)]);
+            yield return 0.4f;
+        }
+        // Whoever can't pay is offered help first.
+        while (IsInShop || InputUtils.GetIsGamePaused())
+        {
+            if (IsInShop)
+                bot.Tap(Key.Escape);
+            else
+                bot.LeaveScreens();
+            yield return 0.1f;
+        }
+    }
+}
