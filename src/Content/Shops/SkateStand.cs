@@ -9,7 +9,7 @@ using static Content.Things.Placing;
 
 namespace Content.Shops;
 
-/// <summary>Among the ramps: three kinds of boards on a wall. Those that are bought stand beside it.</summary>
+/// <summary>Before Deck Nine and among the ramps: three kinds of boards on a wall. Those that are bought stand beside it.</summary>
 static class SkateStand
 {
     /// <summary>Metres from the wall. The eye of whoever chooses stands between the two.</summary>
@@ -19,9 +19,11 @@ static class SkateStand
 
     static readonly (string Id, int Price)[] boards = [("skateboard", 200), ("longboard", 550), ("trickboard", 900)];
 
-    public static SceneObject Build()
+    public static SceneObject Build() =>
+        new("Skateboards") { Children = { CityLayout.Places.Where(place => place.Kind == PlaceKind.SkateboardShop).Select(Stand) } };
+
+    static SceneObject Stand(Place place)
     {
-        var place = CityLayout.Places.First(place => place is { Kind: PlaceKind.SkateboardShop, Number: 1 });
         var wall = Wall();
         var stand = new SceneObject(place.Name)
         {
@@ -32,8 +34,9 @@ static class SkateStand
                     .Holding(Spot(-2.6f, 2.2f), Spot(2.6f, 2.2f), Spot(-2.6f, 1), Spot(2.6f, 1), Spot(-3.6f, 1.6f), Spot(3.6f, 1.6f)).At(0, 0, -RailAway - 1.6f),
             },
         };
-        // Whoever stands before it looks against the place's own way.
-        stand.Transform.SetLocalPose(place.Position with { Y = BlockSlab.Height }, Maths.Euler(0, place.Yaw + 180));
+        // Whoever stands before it looks against the place's own way. Before a shop it stands free of the awnings.
+        var (turn, back) = (Maths.Euler(0, place.Yaw + 180), place.Number == 0 ? place.Free.Y / 2 - 1.6f : 0);
+        stand.Transform.SetLocalPose(place.Position with { Y = BlockSlab.Height } + Vector3.Transform(Vector3.UnitZ * back, turn), turn);
         return stand;
     }
 

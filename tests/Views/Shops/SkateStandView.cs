@@ -11,13 +11,13 @@ public sealed class SkateStandView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 2000), .. Stand(5.5f, 2), Picture("park"), .. Stand(3, 0), Press(Key.E), Wait(1.5f), Picture("street-board"),
+        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 2000), .. Stand(5, 2, shop: 0), Picture("deck-nine"), .. Stand(5.5f, 2), Picture("park"), .. Stand(3, 0), Press(Key.E), Wait(1.5f), Picture("street-board"),
         Press(Key.D), Wait(1.5f), Picture("longboard"), Press(Key.Enter), Wait(0.3f), Press(Key.Escape), Wait(1), Picture("bought"),
     ];
 
-    static Step[] Stand(float away, float aside)
+    static Step[] Stand(float away, float aside, int shop = 1)
     {
-        var place = CityLayout.Places.First(place => place is { Kind: PlaceKind.SkateboardShop, Number: 1 });
+        var place = CityLayout.Place(PlaceKind.SkateboardShop, shop);
         var at = place.Position + Vector3.Transform(new(aside, 0.3f, away), Maths.Euler(0, place.Yaw));
         return [Put(at, place.Yaw + 180), Face(place.Yaw + 180), Wait(0.5f)];
     }
