@@ -22,7 +22,7 @@ static class Vehicles
         bicycles = [Vehicle("bicycle", "Bicycle", VehicleType.Bicycle)],
         gyroboards = [Vehicle("gyroboard", "Gyroboard", VehicleType.Gyroboard)],
         airplanes = [Airplane("propellerPlane", "Sandpiper", price: 25000)],
-        tanks = [Vehicle("tank", "Badger", VehicleType.Tank, isOversize: true)],
+        tanks = [Vehicle("tank", "Badger", VehicleType.Tank, isOversize: true), Vehicle("acidTank", "Toad", VehicleType.Tank, isOversize: true)],
         mechs = [Vehicle("mech", "Strider", VehicleType.Mech, isOversize: true), Vehicle("rollerMech", "Tumbler", VehicleType.Mech, isOversize: true)],
         helicopters = [Vehicle("helicopter", "Dragonfly", VehicleType.Helicopter, isOversize: true)],
         tanksAI = [Vehicle("enemyTank", "Badger", VehicleType.Tank, isOversize: true)],

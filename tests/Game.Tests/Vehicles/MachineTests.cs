@@ -59,6 +59,25 @@ public sealed class MachineTests : GameTest
     }
 
     [Fact]
+    public void A_tank_with_acid_washes_a_rider_off_his_bicycle()
+    {
+        machine = Put("acidTank", new(0, 0.1f, 0));
+        var bicycle = Put("bicycle", new(0, 0.05f, 14), yaw: 90).Find<VehicleComponents>()!;
+        var rider = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 16), Quaternion.Identity);
+        rider.Find<BicycleDriver>()!.RunDirectlySitting(bicycle);
+        hero.Find<TankDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        var nozzle = machine.FindBelow<AcidCannon>()!.Transform;
+        hands.Hold(Key.MouseLeft);
+        for (var i = 0; i < 200 && bicycle.Driver.Exists(); i++)
+        {
+            nozzle.LookAt(rider.Transform.Position + Vector3.UnitY);
+            Run(0.02f);
+        }
+        Assert.False(bicycle.Driver.Exists());
+    }
+
+    [Fact]
     public void A_mech_walks_jumps_with_its_jetpack_and_strikes_whoever_stands_where_it_lands()
     {
         machine = Put("mech", new(0, 0.1f, 0));

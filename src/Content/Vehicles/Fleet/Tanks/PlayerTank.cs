@@ -11,9 +11,24 @@ static class PlayerTank
     const float Travel = 0.3f;
 
     [Template("Vehicles/tank")]
-    static SceneObject Build()
+    static SceneObject Badger() => Build("tank", Palette.Sand.Darker(0.2f));
+
+    /// <summary>The Toad spits.</summary>
+    [Template("Vehicles/acidTank")]
+    static SceneObject Toad()
     {
-        var look = new TankLook(Palette.Sand.Darker(0.2f));
+        var tank = Build("acidTank", Palette.Leaf.Darker(0.1f));
+        tank.FindBelow<TankTowerControl>()!.cannonTransform!.Object.Children.Add(AcidNozzle.Build().At(0, 0.35f, 0.7f));
+        // Its button belongs to the nozzle now.
+        foreach (var trigger in tank.FindAllBelow<PlayerGunHandle>())
+            if (trigger.buttonName == "TankMinigun")
+                trigger.Object.Active = false;
+        return tank;
+    }
+
+    static SceneObject Build(string name, Color paint)
+    {
+        var look = new TankLook(paint);
         var turret = new TankTurret(look, 34, GunRack.Shells("Cannon", 420, 1.4f, 0), GunRack.Bullets("Machine gun", 24, 1.2f, 0), Tags.Enemy, Tags.Vehicle);
         turret.Cannon.GiveTrigger(VehicleType.Tank, "TankRockets", freedom: 6);
         turret.MachineGun.GiveTrigger(VehicleType.Tank, "TankMinigun", freedom: 60);
@@ -24,7 +39,7 @@ static class PlayerTank
             leftWheelCollidersParent = left.Transform, rightWheelCollidersParent = right.Transform, maxMotorTorque = 5000, maxBrakeTorque = 2500, maxSpeed = 52,
             maxBackwardSpeed = 24, steerSpeed = 0.16f, minimalSteerSpeed = 0.105f, wheelRotationRatio = 44, centerOfMass = weight.Transform, innertiaTensor = new(60000, 70000, 30000),
         };
-        var tank = new SceneObject("tank") { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { left, right, weight } };
+        var tank = new SceneObject(name) { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { left, right, weight } };
         foreach (var side in (int[])[-1, 1])
         {
             var track = side < 0 ? left : right;
