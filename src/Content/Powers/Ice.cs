@@ -93,5 +93,38 @@ static class Ice
         };
     }
 
+    /// <summary>Hangs on everybody who ever froze through.</summary>
+    [Template("Powers/IceStatue")]
+    static SceneObject Statue()
+    {
+        var cold = new SceneObject("Cold")
+        {
+            Active = false,
+            Children =
+            {
+                Part("Mist", new ParticleSystem
+                {
+                    material = ParticleMaterials.Smoke, rate = 14, startLife = (0.6f, 1.3f), startSpeed = (0.1f, 0.4f),
+                    startSize = (0.3f, 0.7f), startTurn = (0, 360), startColors = [Bright with { A = 0.4f }],
+                    colorOverLife = [Color.White, Color.White with { A = 0 }],
+                }),
+            },
+        };
+        var shards = new SceneObject("Burst") { Active = false, Components = { Looks.Voice("IceBreaks") }, Children = { Burst(1) } };
+        var light = new Light { color = Bright, intensity = 0, range = 5 };
+        return new("Ice statue")
+        {
+            Components =
+            {
+                new CharacterIce
+                {
+                    freezeFX = cold, shatterFX = shards, freezeLight = light,
+                    stoneMaterial = new Material { Name = "Ice through and through", color = Bright, covers = true, gloss = 0.9f },
+                },
+            },
+            Children = { cold, shards, Part("Light", light).At(0, 1.2f, 0) },
+        };
+    }
+
     public static readonly Material Frost = new() { Name = "Frozen", color = Bright with { A = 0.85f }, covers = true, gloss = 0.8f, blend = BlendMode.Transparent };
 }

@@ -25,7 +25,7 @@ static class WinterBreath
         Part("Snow", Blown(ParticleMaterials.Spark, 190, (0.05f, 0.12f), Color.White, Ice.Bright)),
         Part("Shards", Blown(EffectPictures.Splinter, 60, (0.08f, 0.2f), Ice.Bright, Palette.Haze)),
         Part("Mist", Blown(ParticleMaterials.Smoke, 42, (0.5f, 1), Color.White with { A = 0.4f }, Ice.Bright with { A = 0.45f })))
-        .Felt(new FrostBeam { frostEffect = Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(), freezeHumanTime = 0.7f }, 1.2f),
+        .Felt(new FrostBeam { frostEffect = Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(), freezeHumanTime = 0.7f, statue = Resources.Load<SceneObject>("Powers/IceStatue") }, 1.2f),
         new() { damageModifier = AttributeType.FrostBeamDamage, rangeModifier = AttributeType.FrostBeamRange, energyModifier = AttributeType.FrostBeamEnergyCost });
 
     static ParticleSystem Blown(Material picture, float rate, Spread size, params Color[] colors) => new()

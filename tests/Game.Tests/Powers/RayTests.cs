@@ -32,6 +32,21 @@ public sealed class RayTests : TrialTest
     }
 
     [Fact]
+    public void Whoever_is_weak_freezes_through_in_winters_breath_and_bursts()
+    {
+        var victim = Opponent(new(0, 0, 6), health: 5000);
+        Run(0.2f);
+        Of<Health>(victim).ResetHealth(0.2f);
+        Aim(new(0, 1.2f, 6));
+        Learn("winterBreath");
+        Hands.Hold(Key.Digit1);
+
+        Until(() => victim.FindBelow<CharacterIce>().Exists(), seconds: 4);
+        Assert.False(victim.Find<Animator>()!.Enabled);
+        Until(() => Of<Health>(victim).Dead(), seconds: 4);
+    }
+
+    [Fact]
     public void Burning_eyes_soon_go_out_need_rest_and_spare_the_hero_wherever_he_hangs()
     {
         Hero.SetParent(World.Place(new SceneObject("Players")));

@@ -9,6 +9,12 @@ public sealed class FrostBeam : Beam
     /// <summary>Seconds in the ray until somebody is frozen, and for which a vehicle stands.</summary>
     public float freezeHumanTime = 1, paralyzeDuration = 10;
 
+    /// <summary>Of whoever is too weak to live through it.</summary>
+    public SceneObject? statue;
+
+    /// <summary>Share of health below which somebody freezes through.</summary>
+    const float Weak = 0.4f;
+
     readonly DurationTimer timer = new();
     readonly List<AbilityEffect> runningEffects = new(16);
     PlayerModel player = null!;
@@ -62,8 +68,20 @@ public sealed class FrostBeam : Beam
         if (!humanTarget.Exists() || !timer.Done())
             return;
         timer.Stop();
-        if (IceCoat.Freeze(humanTarget, frostEffect, player.HeroObject!, OnAbilityEffectDeactivated).OrNull() is { } effect)
+        if (statue.Exists() && humanTarget.TryFind(out Health? health) && health.GetCurrentHealth() < Weak)
+            FreezeThrough(humanTarget);
+        else if (IceCoat.Freeze(humanTarget, frostEffect, player.HeroObject!, OnAbilityEffectDeactivated).OrNull() is { } effect)
             runningEffects.Add(effect);
+    }
+
+    void FreezeThrough(SceneObject person)
+    {
+        if (person.FindBelow<CharacterIce>(includeInactive: true).OrNull() is not { } ice)
+        {
+            ice = statue!.Instantiate().Find<CharacterIce>()!;
+            ice.Initialize(person);
+        }
+        ice.TurnToStone();
     }
 
     AbilityEffect? GetAbilityEfect(SceneObject target)

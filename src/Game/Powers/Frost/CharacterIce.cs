@@ -1,0 +1,103 @@
+using System.Collections;
+using Engine.Particles.Emitters;
+
+namespace App.Powers;
+
+/// <summary>Freezes somebody or something through: a statue of ice that bursts after a while. Nobody survives it.</summary>
+public sealed class CharacterIce : Component, IResetable
+{
+    /// <summary>Seconds for which the statue stands.</summary>
+    public float frozenWaitTime = 2.5f;
+
+    /// <summary>The ice.</summary>
+    public Material? stoneMaterial;
+    public SceneObject? freezeFX, shatterFX;
+    public Light? freezeLight;
+
+    /// <summary>How bright the light is at first and in the end, and the seconds between.</summary>
+    public float fadeStart = 4, fadeEnd, fadeTime = 1;
+
+    SceneObject rootNode = null!;
+    StoneLook look = null!;
+    bool isVehicle, isFrozen, wasKinematic;
+    int ownLayer;
+
+    public void Initialize(SceneObject target)
+    {
+        (rootNode, isVehicle, ownLayer) = (target, target.CompareTagSafe(Tags.Vehicle), target.Layer);
+        look = new(isVehicle ? target.Find<VehicleComponents>()!.AllRenderers : target.Find<CharacterControl>()!.AllRenderers);
+        foreach (var system in FindAllBelow<ParticleSystem>(includeInactive: true))
+            system.shape = new MeshShape { renderer = look.Largest };
+        Object.SetParent(target);
+        Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
+        freezeFX.SetActiveSafe(false);
+        shatterFX.SetActiveSafe(false);
+        target.Find<Resetor>().OrNull()?.Add(this);
+    }
+
+    public void TurnToStone()
+    {
+        if (isFrozen)
+            return;
+        isFrozen = true;
+        look.Wear(stoneMaterial!);
+        freezeFX.SetActiveSafe(true);
+        rootNode.Layer = Layers.Default;
+        Hold(true);
+        StartRoutine(Freeze());
+        StartRoutine(FadeLight());
+    }
+
+    public IEnumerator FadeLight()
+    {
+        for (var t = 0f; t < fadeTime && freezeLight.Exists(); t += Time.Delta)
+        {
+            freezeLight.intensity = Maths.Lerp(fadeStart, fadeEnd, t / fadeTime);
+            yield return null;
+        }
+    }
+
+    /// <summary>Somebody else gets this body.</summary>
+    public void ResetStates()
+    {
+        if (!isFrozen)
+            return;
+        isFrozen = false;
+        look.TakeOff();
+        freezeFX.SetActiveSafe(false);
+        shatterFX.SetActiveSafe(false);
+        rootNode.Layer = ownLayer;
+        SetLimbs(true);
+        Hold(false);
+    }
+
+    IEnumerator Freeze()
+    {
+        yield return new WaitSeconds(frozenWaitTime);
+        if (!isFrozen)
+            yield break;
+        Hold(false);
+        rootNode.Find<Health>().OrNull()?.Kill(0, null);
+        SetLimbs(false);
+        shatterFX.SetActiveSafe(true);
+    }
+
+    void Hold(bool isHeld)
+    {
+        if (!isVehicle)
+            rootNode.Find<Animator>().OrNull()?.Enabled = !isHeld;
+        if (rootNode.Find<Body>().OrNull() is not { } body)
+            return;
+        if (isHeld)
+            wasKinematic = body.isKinematic;
+        body.isKinematic = isHeld || wasKinematic;
+    }
+
+    /// <summary>What is left of a person touches nothing and sinks into the ground.</summary>
+    void SetLimbs(bool areSolid)
+    {
+        if (!isVehicle && rootNode.TryFind(out RagdollHelper? ragdoll))
+            foreach (var part in ragdoll.BodyParts)
+                part.collider.OrNull()?.Enabled = areSolid;
+    }
+}
