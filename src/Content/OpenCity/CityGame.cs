@@ -31,8 +31,6 @@ static class CityGame
         Trade.Build,
         ParkedMachines.Build,
         Visit.Arrivals, Eye,
-        .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build, Bank.CashMachines, QuestScene.Build, BossGround.Build, CityTrain.Build,
-        Trade.Build, Visit.Arrivals, Eye,
     ];
 
     static SceneObject Services() => new("City services")
