@@ -41,8 +41,6 @@ static class StillLeadingUp
         "SkeletonEmitter > EnemyPooler",
         "StreetVehicleWalker > RandomPositionFinder",
         "StreetVehicleWalker > VehiclesManager",
-        "TaxiRide > MissionManager",
-        "TaxiStopperAIModule > MissionManager",
         "TransferSavedData > InitialGameControl",
         "TurnSignal > RoadSeeker",
         "TurnSignal > RoadSegment",

@@ -5,6 +5,7 @@ using Content.City.Ground;
 using Content.City.Plan;
 using Content.City.Railway;
 using Content.Effects;
+using Content.Jobs;
 using Content.Journeys;
 using Content.Money;
 using Content.Quests;
@@ -26,6 +27,7 @@ static class CityGame
         .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build,
         Bank.CashMachines,
         QuestScene.Build,
+        CityJobs.Build,
         BossGround.Build,
         CityTrain.Build,
         Trade.Build,

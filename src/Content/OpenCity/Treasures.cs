@@ -14,7 +14,7 @@ static class Treasures
     {
         Children =
         {
-            Around(PlaceKind.CashMachine, "Money", 1.6f, 1.5f), Around(PlaceKind.Dumpster, "Money", 2.2f, 0.8f),
+            Around(PlaceKind.CashMachine, "Money", 1.6f, 1.5f), Around(PlaceKind.Dumpster, "Money", 1, -2.8f),
             Around(PlaceKind.Hospital, "HealBox", -4, 5), Around(PlaceKind.Hospital, "HealBox", 4, 5),
             Around(PlaceKind.PoliceStation, "Armor", 5, 3), Around(PlaceKind.FightClub, "HealBox", 6, 3),
             Around(PlaceKind.Boss, "Armor", 12, 10), Around(PlaceKind.Boss, "HealBox", -12, 10), Around(PlaceKind.Boss, "Ammo", 0, 13),

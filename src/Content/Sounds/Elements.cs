@@ -21,6 +21,14 @@ static class Elements
         + Crackle(9, seed: 3).BandPass(3200, 6) * 9,
         loudness: 0.5f);
 
+    /// <summary>Out of a nozzle as thick as an arm.</summary>
+    [Asset("Sounds/Elements/WaterJet")]
+    static AudioClip WaterJet() => Recording.Loop("WaterJet", 4,
+        Noise().BandPass(1100, 0.5f).Tremolo(5, 0.15f) * 1.2f
+        + Noise(2).HighPass(3800) * 0.25f
+        + Bubbles(90, 300, 1500) * 0.3f,
+        loudness: 0.45f);
+
     [Asset("Sounds/Elements/Acid")]
     static AudioClip Acid() => Recording.Loop("Acid", 4,
         Noise().HighPass(4200).Tremolo(5.5f, 0.4f) * 0.5f

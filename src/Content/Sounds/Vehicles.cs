@@ -16,6 +16,21 @@ static class Vehicles
         + Noise().BandPass(800, 0.7f).Tremolo(30, 0.9f) * 0.5f).Drive(1.5f).LowPass(2500).HighPass(60),
         loudness: 0.5f);
 
+    /// <summary>Oil under pressure lifts something heavy.</summary>
+    [Asset("Sounds/Vehicles/Hydraulics")]
+    static AudioClip Hydraulics() => Recording.Loop("Hydraulics", 2,
+        Saw(92).BandPass(420, 2.5f) * 0.9f
+        + Saw(184).BandPass(950, 3).Tremolo(9, 0.3f) * 0.4f
+        + Noise().BandPass(2400, 1.2f) * 0.2f,
+        loudness: 0.35f);
+
+    [Asset("Sounds/Vehicles/Rubbish")]
+    static AudioClip Rubbish() => Recording.Loop("Rubbish", 3,
+        Noise().LowPass(500).Tremolo(7, 0.8f) * 1.6f
+        + Crackle(70).BandPass(900, 3) * 6
+        + Crackle(25, seed: 5).BandPass(2600, 6) * 5,
+        loudness: 0.45f);
+
     [Asset("Sounds/Vehicles/WheelRoll")]
     static AudioClip WheelRoll() => Recording.Loop("WheelRoll", 2,
         Noise().LowPass(420).Tremolo(6, 0.25f) * 2

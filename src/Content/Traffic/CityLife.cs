@@ -73,7 +73,7 @@ static class CityLife
             {
                 criminalityTresholds = [50, 300, 600, 900], destroyVehicleWeight = 110, Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
             },
-            new Manhunt(), new AITankSpawner(), new AIMechSpawner(), new PlayerRespawner(), new MissionManager(), new RewardManager(),
+            new Manhunt(), new AITankSpawner(), new AIMechSpawner(), new PlayerRespawner(), new RewardManager(),
         },
     };
 

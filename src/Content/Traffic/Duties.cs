@@ -24,6 +24,17 @@ static class Duties
         return car.OnDuty(duty);
     }
 
+    public static SceneObject Firefighting(this SceneObject car)
+    {
+        var control = new PlayerFiretruckControl();
+        car.Find<VehicleComponents>()!.playerFiretruckControl = control;
+        car.AddAll(control, new FiretruckAI { sirene = car.FindBelow<SireneController>(includeInactive: true) }, new FiretruckDispatching());
+        return car;
+    }
+
+    /// <summary>Whoever drives it is asked to fetch somebody.</summary>
+    public static SceneObject Carrying(this SceneObject car, TaxiType whom) => car.With(new TaxiDispatching { type = whom });
+
     static SceneObject OnDuty(this SceneObject car, CrewVehicleAI duty)
     {
         duty.sirene = car.FindBelow<SireneController>(includeInactive: true);

@@ -37,7 +37,7 @@ public abstract class EmergencyTest : GameTest
     {
         var person = World.Find<EnemyPooler>()!.Pop(kind)!;
         person.Find<NavigationAgent>()!.Enabled = false;
-        person.FindBelow<CrewAIModule>(includeInactive: true)!.MyVehicle = vehicle;
+        person.FindBelow<CrewAIModule>(includeInactive: true).OrNull()?.MyVehicle = vehicle;
         new VehicleDrivers(person).For(vehicle.type)!.RunDirectlySitting(vehicle);
         vehicle.vehicleModesHandler!.SetMode(VehicleMode.AI);
         return person.Object;

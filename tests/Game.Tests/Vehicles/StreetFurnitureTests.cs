@@ -16,7 +16,7 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("City/Props/Bench", true)]
     [InlineData("City/Props/Bin", true)]
     [InlineData("Plants/Linden", true)]
-    [InlineData("City/Props/Dumpster", false)]
+    [InlineData("Things/Dumpster", false)]
     public void A_car_breaks_what_stands_by_the_road_and_drives_on(string prop, bool breaks)
     {
         Resources.Load<SceneObject>(prop)!.Instantiate(new(0.2f, 0, 6), Quaternion.Identity);

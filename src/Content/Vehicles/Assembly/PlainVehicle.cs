@@ -33,7 +33,7 @@ static class PlainVehicle
         var paint = vehicle.Find<VehiclePaint>()!;
         JoinPlates(vehicle, paint);
         var sheets = vehicle.FindAllBelow<MeshRenderer>()
-            .Where(part => part.Enabled && !car.m_WheelMeshes.Contains(part.Object) && !paint.plates.Contains(part)).ToArray();
+            .Where(part => part.Enabled && !car.m_WheelMeshes.Contains(part.Object) && !paint.plates.Contains(part) && !MovingParts.Contain(part.Object)).ToArray();
 
         SceneObject[] frames = [vehicle, hub.door!.Object, hub.passengerDoor!.Object];
         var whole = new JoinedParts(areLettersRead: true);

@@ -1,3 +1,4 @@
+using Content.Traffic;
 using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
 
@@ -29,7 +30,7 @@ static class Bus
             () => Lettered.Sign("12 HARBOUR", 1.5f, new(0, shape.Roof - 0.34f, shape.RoofFront + 0.1f)),
             () => Lettered.OnSides("CITY BUS", 1.5f, new(1.206f, 0.72f, 0.2f)),
         ],
-    });
+    }).Carrying(TaxiType.Bus);
 
     static Mesh Pillars() => Shapes.Combine([.. Enumerable.Range(0, 5).Select(i => shape.Pillar(1.6f - i * 1.3f, 0.12f))]).OnBothSides();
 

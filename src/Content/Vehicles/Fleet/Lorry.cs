@@ -1,3 +1,4 @@
+using Content.Traffic;
 using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
 using static Content.Things.Crafting;
@@ -27,22 +28,35 @@ static class Lorry
     static readonly Mesh wheel = WheelModel.Heavy(shape.WheelRadius, 0.32f, Palette.Chalk);
 
     [Template("Vehicles/fireTruck"), PlainVehicle("fireTruck")]
-    static SceneObject FireEngine() => CarBuilder.Build(Design("fireTruck", Palette.Red.Darker(0.08f)) with
+    static SceneObject FireEngine() => Build(Design("fireTruck", Palette.Red.Darker(0.08f)) with
     {
         Health = 2600, Trim = [Shutters(), Ladder(), Stripe(Palette.Yellow)], Painted = [Body(1.2f, 1.5f)],
         Equipment =
         [
             () => LightBar.Build(1.7f, new(0, shape.Roof + 0.07f, 2.9f)),
-            () => Lettered.OnSides("FIRE RESCUE", 1.7f, new(1.206f, 2.33f, -1)),
+            () => Lettered.OnSides("FIRE RESCUE", 1.7f, new(1.206f, 2.33f, -1)), () => WaterCannon.Build(new(0, 3.24f, 0.7f)),
         ],
-    });
+    }).Firefighting();
 
     [Template("Vehicles/garbageTruck"), PlainVehicle("garbageTruck")]
-    static SceneObject RefuseLorry() => CarBuilder.Build(Design("garbageTruck", Palette.Leaf.Darker(0.25f)) with
+    static SceneObject RefuseLorry() => Build(Design("garbageTruck", refuse) with { Health = 2400, Trim = [Stripe(Palette.Orange)] }).Collecting(RefuseBox());
+
+    static readonly Color refuse = Palette.Leaf.Darker(0.25f);
+
+    /// <summary>It tips with everything on it.</summary>
+    static SceneObject RefuseBox() => new("Box")
     {
-        Health = 2400, Trim = [Hopper(), Stripe(Palette.Orange)], Painted = [Body(1.14f, 1.62f)],
-        Equipment = [() => Lettered.OnSides("CITY CLEAN", 1.75f, new(1.146f, 2, -0.2f))],
-    });
+        Components = { new MeshRenderer { mesh = Shapes.Combine(Body(1.14f, 1.62f).Tinted(refuse), Hopper()), material = Paintwork.Trim } },
+        Children = { Lettered.OnSides("CITY CLEAN", 1.75f, new(1.146f, 2, -0.2f)) },
+    };
+
+    /// <summary>Its driver sees over it what lies before it.</summary>
+    static SceneObject Build(CarDesign design)
+    {
+        var lorry = CarBuilder.Build(design);
+        lorry.Find<VehicleComponents>()!.cameraViewSetting = new() { distance = 11, height = 4, angle = 14 };
+        return lorry;
+    }
 
     static CarDesign Design(string id, Color color) => new(id, shape, handling, wheel, Paintwork.Of(color))
     {

@@ -25,7 +25,7 @@ static class Saloon
     {
         Trim = [RearDoors(), Chequers(Palette.Ink)],
         Equipment = [() => Lettered.Sign("TAXI", 0.56f, new(0, shape.Roof + 0.05f, -0.3f))],
-    });
+    }).Carrying(TaxiType.Taxi);
 
     /// <summary>The Watchman: a stronger engine, stiffer springs, and wheels that turn round in a street.</summary>
     [Template("Vehicles/policeCar"), PlainVehicle("policeCar")]
@@ -40,7 +40,7 @@ static class Saloon
             () => LightBar.Build(1.1f, new(0, shape.Roof + 0.05f, -0.3f)),
             () => Lettered.OnSides("POLICE", 0.82f, new(shape.SideAt(0.3f, 0.65f) + 0.028f, 0.56f, 0.33f)),
         ],
-    }).Policing();
+    }).Policing().With(new PoliceCarDispatching());
 
     /// <summary>The outline and the handle of the rear doors, which nobody opens.</summary>
     static Mesh RearDoors() => Shapes.Combine(

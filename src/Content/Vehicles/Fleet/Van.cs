@@ -44,7 +44,7 @@ static class Van
             () => LightBar.Build(1.3f, new(0, shape.Roof + 0.04f, 0.9f)),
             () => Lettered.OnSides("AMBULANCE", 1.7f, new(0.948f, 1.5f, -0.9f), lean: 5.5f),
         ],
-    }).Rescuing();
+    }).Rescuing().Carrying(TaxiType.Ambulance);
 
     static (Vector3, Vector3) Box() => (new(0, 1.4f, -1), new(1.95f, 1.65f, 3.3f));
 

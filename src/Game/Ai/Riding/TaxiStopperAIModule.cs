@@ -69,7 +69,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
 
     void TryArrive(Body taxi)
     {
-        if (taxiSpots.OrNull() is not { TargetIsDestination: true } spots || !IsNear(spots.TargetSpot, ComponentsRoot.Position)
+        if (taxiSpots.OrNull() is not { TargetIsDestination: true } spots || !IsNear(spots.TargetSpot.OrNull()?.Transform, ComponentsRoot.Position)
             || taxi.Velocity.Length() >= VehicleComponents.FastestToOpen)
             return;
         GetOut();
@@ -78,7 +78,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
 
     void Wait(Body taxi)
     {
-        if (TargetHandle.Exists() && IsNear(taxiSpots.OrNull()?.TargetSpot, taxi.Transform.Position)
+        if (TargetHandle.Exists() && IsNear(taxiSpots.OrNull()?.TargetSpot.OrNull()?.Transform, taxi.Transform.Position)
             && taxi.Velocity.Length() < VehicleComponents.FastestToOpen)
         {
             if (walker.TargetTransform != TargetHandle)

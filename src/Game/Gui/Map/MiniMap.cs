@@ -25,6 +25,7 @@ public sealed class MiniMap : Component
     MapPlane? mapPlane;
     Transform? playerTransform, cameraTransform, playerIconTransfom;
     QuestManager? questManager;
+    MissionManager? missionManager;
     INavigationItem? objectiveNavigation;
     Vector3 target;
 
@@ -76,6 +77,9 @@ public sealed class MiniMap : Component
         questManager = ServiceLocator.Get<QuestManager>();
         if (questManager.Exists())
             questManager.QuestChanged += OnQuestChanged;
+        missionManager = ServiceLocator.Get<MissionManager>();
+        if (missionManager.Exists())
+            missionManager.TargetChanged += OnJobTargetChanged;
         targetCursor.SetActiveSafe(false);
         objectiveCursor.SetActiveSafe(false);
         foreach (var icon in mapPlane.atmIcons)
@@ -114,6 +118,8 @@ public sealed class MiniMap : Component
             machines.Forget();
         if (questManager.Exists())
             questManager.QuestChanged -= OnQuestChanged;
+        if (missionManager.Exists())
+            missionManager.TargetChanged -= OnJobTargetChanged;
     }
 
     bool FindCamera()
@@ -159,6 +165,14 @@ public sealed class MiniMap : Component
             ActivateTargetCursor(objectiveNavigation.Position, TargetCursorType.Objective);
         else
             DeactivateTargetCursor(isObjective: true);
+    }
+
+    void OnJobTargetChanged()
+    {
+        if (missionManager!.Target is var (place, sign))
+            ActivateTargetCursor(place, sign);
+        else
+            DeactivateTargetCursor(isObjective: false);
     }
 
     /// <summary>As many as there are icons for.</summary>

@@ -79,6 +79,7 @@ public sealed class VehicleExplosion : Component, IResetable
         var wreck = health.IsSquashed ? Object : PlaceWreck();
         var driver = vehicle.Driver.OrNull()?.Find<RagdollHelper>();
         RemoveOccupants();
+        FindBelow<ContainerParameters>().OrNull()?.OnDestroyDumper();
         if (vehicle.type is VehicleType.Tank or VehicleType.Mech && driver.Exists())
             driver.SetRagdollVelocity(Transform.Up * HatchSpeed);
         if (wasPushed && Car)

@@ -1,7 +1,7 @@
 namespace App.Vehicles;
 
 /// <summary>A vehicle's single sounds.</summary>
-public sealed class CarSounds : Component
+public class CarSounds : Component
 {
     public AudioSource? idleEngine;
     public AudioSource? crash;

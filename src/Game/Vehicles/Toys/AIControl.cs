@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace App.Vehicles;
+namespace App.Vehicles.Toys;
 
 /// <summary>Drives about without a plan.</summary>
 public sealed class AIControl : CarControl

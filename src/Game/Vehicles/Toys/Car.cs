@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace App.Vehicles;
+namespace App.Vehicles.Toys;
 
 /// <summary>A simple car that is pushed and turned instead of rolling on wheels. It drives on flat ground at height 0.</summary>
 public sealed class Car : Component

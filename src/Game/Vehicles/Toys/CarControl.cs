@@ -1,4 +1,4 @@
-namespace App.Vehicles;
+namespace App.Vehicles.Toys;
 
 /// <summary>Whoever steers a <see cref="Car"/>.</summary>
 public abstract class CarControl : Component

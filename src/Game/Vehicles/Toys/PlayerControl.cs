@@ -1,4 +1,4 @@
-namespace App.Vehicles;
+namespace App.Vehicles.Toys;
 
 public sealed class PlayerControl : CarControl
 {

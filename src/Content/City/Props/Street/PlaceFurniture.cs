@@ -24,7 +24,6 @@ static class PlaceFurniture
     {
         // Stands against the wall; its user on the place itself.
         PlaceKind.CashMachine => [Utilities.CashMachine().At(at.X, 0, pavement.Width - 0.3f, 180)],
-        PlaceKind.Dumpster => [Utilities.Dumpster().At(at.X, 0, at.Z)],
         PlaceKind.Taxi =>
             [TrafficSigns.Taxi().At(at.X + 1.4f, 0, 0.4f, -90), Scenery("Taxi rank", taxiRank).At(at.X, RoadLevel, -1.4f)],
         PlaceKind.Parking when place.Number % 8 == 0 => [Bay(at), TrafficSigns.Parking().At(at.X, 0, 0.35f, -90)],

@@ -36,9 +36,6 @@ static class Utilities
     [Template("City/Props/Recycling")]
     public static SceneObject Recycling() => Solid("Recycling", recycling, new(3.1f, 1.5f, 1));
 
-    [Template("City/Props/Dumpster")]
-    public static SceneObject Dumpster() => Solid("Dumpster", dumpster, new(2, 1.35f, 1.2f));
-
     [Template("City/Props/CashMachine")]
     public static SceneObject CashMachine() => Solid("Cash machine", cashMachine, new(0.95f, 2.1f, 0.6f))
         .Showing(cashSigns, lit: true);
@@ -90,16 +87,6 @@ static class Utilities
 
     static readonly Mesh recycling = Shapes.Combine(
         Bell(Palette.Green.Darker(0.15f), -1.05f), Bell(Palette.Blue, 0), Bell(Palette.Yellow.Darker(0.08f), 1.05f));
-
-    static readonly Mesh dumpster = Shapes.Combine(
-        Shapes.Extrusion([new(-0.5f, 0.15f), new(-0.6f, 1.2f), new(0.6f, 1), new(0.5f, 0.15f)], 1.9f).Turned(yaw: 90)
-            .Graded(Palette.Green.Darker(0.5f), Palette.Green.Darker(0.25f)),
-        Box(Palette.Slate, 2, 0.08f, 1.25f).Turned(pitch: -9.5f).Moved(0, 1.1f, 0),
-        Box(Palette.Green.Darker(0.45f), 2.05f, 0.12f, 0.1f, 0, 0.72f, 0.56f),
-        Box(Palette.Green.Darker(0.45f), 2.05f, 0.12f, 0.1f, 0, 0.72f, -0.56f),
-        Box(Palette.Ink, 0.12f, 0.16f, 0.12f, -0.8f, 0, -0.35f), Box(Palette.Ink, 0.12f, 0.16f, 0.12f, 0.8f, 0, -0.35f),
-        Box(Palette.Ink, 0.12f, 0.16f, 0.12f, -0.8f, 0, 0.35f), Box(Palette.Ink, 0.12f, 0.16f, 0.12f, 0.8f, 0, 0.35f),
-        Box(Palette.Yellow, 0.5f, 0.2f, 0.02f, 0.5f, 0.4f, 0.545f));
 
     static readonly Mesh cashMachine = Shapes.Combine(
         Box(Palette.Blue.Darker(0.35f), 0.95f, 2.1f, 0.5f), Box(Palette.Teal, 1.05f, 0.36f, 0.62f, 0, 1.85f),

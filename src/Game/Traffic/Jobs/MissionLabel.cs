@@ -1,4 +1,4 @@
-namespace App.GUI;
+namespace App.Traffic;
 
 /// <summary>The line of text that a job shows.</summary>
 public sealed class MissionLabel : Component

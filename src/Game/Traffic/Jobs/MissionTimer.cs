@@ -1,4 +1,4 @@
-namespace App.GUI;
+namespace App.Traffic;
 
 /// <summary>The countdown of a job.</summary>
 public sealed class MissionTimer : Component

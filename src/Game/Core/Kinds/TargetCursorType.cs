@@ -1,4 +1,4 @@
-namespace App.GUI;
+namespace App.Core;
 
 /// <summary>What the map shows as the player's current target.</summary>
 public enum TargetCursorType

@@ -1,0 +1,78 @@
+namespace App.Traffic;
+
+/// <summary>Sends the player to a burning car.</summary>
+public sealed class FiretruckDispatching : VehicleDispatching
+{
+    const int JobTextID = 5009;
+
+    /// <summary>Metres to the fire, at least, and from the truck at which the player has given up.</summary>
+    const float NearestFire = 200, LostDistance = 30;
+
+    /// <summary>Metres that earn one more, and the share of it that fires pay.</summary>
+    const float MetresPaid = 5, PaidShare = 0.8f;
+
+    const float ArrowHeight = 2.6f;
+
+    VehicleSpawner? vehicleSpawner;
+    FireManager? targetFireManager;
+    GameplayEffect? arrow;
+
+    /// <summary>It takes a moment until flames are seen.</summary>
+    bool hasBurned;
+
+    static Health? PlayerHealth => ServiceLocator.GetPlayerModel().Health;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        vehicleSpawner = ServiceLocator.Get<VehicleSpawner>();
+    }
+
+    protected override void OnDisabled() => AbortMission();
+
+    public void AbortMission() => MissionManager.OrNull()?.FinishMission(MissionKey, success: false);
+
+    protected override void Watch()
+    {
+        if (!targetFireManager.Exists() || PlayerHealth.OrNull() is not { } hero || hero.Dead()
+            || Vector3.Distance(hero.Transform.Position, Transform.Position) > LostDistance)
+            AbortMission();
+    }
+
+    protected override void Order(MissionManager missions)
+    {
+        if ((vehicleSpawner.OrNull()?.SpawnCarInFire(Transform.Position, NearestFire)).OrNull() is not { } car)
+            return;
+        MissionKey = missions.StartMission(LocalizationManager.GetLocalizedText(JobTextID), LeaveCar);
+        (targetFireManager, hasBurned) = (car.Find<FireManager>(), false);
+        Mark(car);
+        missions.SetMapTarget(MissionKey, car.Transform.Position, TargetCursorType.Fire);
+        var distance = Vector3.Distance(Transform.Position, car.Transform.Position);
+        missions.SetRewards(MissionKey, (int)MathF.Ceiling(distance / MetresPaid * PaidShare));
+        missions.SetRemainTime(MissionKey, JobTime.For(distance, share: 0.6f));
+    }
+
+    protected override void Work(MissionManager missions)
+    {
+        var isInFire = targetFireManager.OrNull()?.IsInFire == true;
+        if (hasBurned && !isInFire)
+            missions.FinishMission(MissionKey, success: true);
+        hasBurned |= isInFire;
+    }
+
+    void Mark(SceneObject car)
+    {
+        var effects = ServiceLocator.Get<EffectsManager>();
+        arrow = effects.OrNull()?.GetEffect(effects!.arrowEffectPrefab);
+        arrow.OrNull()?.Activate(car.Transform.Position + Vector3.UnitY * ArrowHeight, car);
+    }
+
+    /// <summary>To the city, which takes it away when the player has left.</summary>
+    void LeaveCar()
+    {
+        arrow.OrNull()?.Deactivate();
+        if (targetFireManager.Exists() && targetFireManager.TryFind(out DestroyGameObject? removal))
+            removal.Enabled = true;
+        (targetFireManager, arrow) = (null, null);
+    }
+}

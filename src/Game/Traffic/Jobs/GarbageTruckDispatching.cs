@@ -1,0 +1,190 @@
+namespace App.Traffic;
+
+/// <summary>Sends the player to four dumpsters, one after the other, and with the load to the landfill.</summary>
+public sealed class GarbageTruckDispatching : Component
+{
+    const int CollectTextID = 5014, LandfillTextID = 5015, Reward = 500;
+
+    /// <summary>Seconds: to the first job, between two, after a load that was spoilt, and for each way.</summary>
+    const float FirstDelay = 5, NextDelay = 10, SpoiltDelay = 5, LegTime = 120;
+
+    /// <summary>Metres from the truck at which the player has given up.</summary>
+    const float LostDistance = 30;
+
+    readonly DurationTimer NewMissionTimer = new();
+    readonly List<SceneObject> dumpsters = [], dumps = [];
+    VehicleModesHandler? vehicleModesHandler;
+    MissionManager? missionManager;
+    GarbageTruckManager targetGarbageTruckManager = null!;
+    ContainerParameters? nearestContainer;
+    SceneObject? nearestDump;
+    int missionKey = -1, actualDumpster = -1;
+    bool isTargeted, goToDump, canNewMission, firstSit;
+
+    bool IsDriven => vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;
+
+    protected override void OnCreated()
+    {
+        vehicleModesHandler = Find<VehicleModesHandler>();
+        missionManager = ServiceLocator.Get<MissionManager>();
+        targetGarbageTruckManager = this.GetComponentSafe<GarbageTruckManager>()!;
+        targetGarbageTruckManager.LoadSpoilt += () => MissionFailedInTruck(SpoiltDelay);
+    }
+
+    /// <summary>Also when it bursts.</summary>
+    protected override void OnDisabled()
+    {
+        if (isTargeted)
+            MissionFailed();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!firstSit && IsDriven)
+            SitDown();
+        if (isTargeted && HasGivenUp())
+            AbortMission();
+        if (!IsDriven || !missionManager.Exists() || dumpsters.Count == 0)
+            return;
+        if (NewMissionTimer.Done())
+            Prepare();
+        if (canNewMission)
+            Begin(missionManager);
+        if (isTargeted)
+            Guide(missionManager);
+    }
+
+    public void AbortMission()
+    {
+        missionManager.OrNull()?.FinishMission(missionKey, success: false);
+        targetGarbageTruckManager.actualMissionPiece = MissionPiece.Empty;
+        End();
+    }
+
+    public void MissionFailed()
+    {
+        AbortMission();
+        GarbageCapacity.Instance.Deactivate();
+    }
+
+    public void MissionFailedInTruck(float nextMissionDelay)
+    {
+        AbortMission();
+        NewMissionTimer.Run(nextMissionDelay);
+    }
+
+    void SitDown()
+    {
+        firstSit = true;
+        NewMissionTimer.Run(FirstDelay);
+        foreach (var thing in World.FindAllByTag(Tags.Dumpster))
+            if (thing.Name == GarbageSettings.ReallyDumpsterName)
+                dumpsters.Add(thing);
+        dumps.AddRange(World.FindAllByTag(Tags.Dump));
+    }
+
+    /// <summary>Arrested, dead or far away; or something else took his time.</summary>
+    bool HasGivenUp() => ServiceLocator.GetPlayerModel() is var player
+        && (player.Health.OrNull() is not { } hero || hero.Dead() || (player.HeroObject.OrNull()?.Find<RagdollInteractor>()).OrNull() is { standUpBlocked: true }
+            || Vector3.Distance(hero.Transform.Position, Transform.Position) > LostDistance)
+        || missionManager.OrNull()?.CompareMission(missionKey) != true;
+
+    void Prepare()
+    {
+        NewMissionTimer.Stop();
+        (canNewMission, goToDump, actualDumpster) = (true, false, -1);
+        targetGarbageTruckManager.actualMissionPiece = MissionPiece.Empty;
+        targetGarbageTruckManager.ResetCapacity();
+    }
+
+    void Begin(MissionManager missions)
+    {
+        (canNewMission, isTargeted) = (false, true);
+        missionKey = missions.StartMission(CollectText, null);
+        targetGarbageTruckManager.actualMissionPiece = MissionPiece.Collecting;
+    }
+
+    void Guide(MissionManager missions)
+    {
+        var truck = targetGarbageTruckManager;
+        switch (truck.actualMissionPiece)
+        {
+            case MissionPiece.Done:
+                missions.FinishMission(missionKey, success: true);
+                End();
+                break;
+            case MissionPiece.Collecting when truck.IsFull:
+                truck.actualMissionPiece = MissionPiece.Landfill;
+                GarbageCapacity.Instance.SetValue(truck.AllCapacity);
+                missions.SetJobText(missionKey, LocalizationManager.GetLocalizedText(LandfillTextID));
+                break;
+            // A load has got lost on the way.
+            case MissionPiece.Landfill when !truck.IsFull && !truck.InLandfill:
+                (truck.actualMissionPiece, goToDump) = (MissionPiece.Collecting, false);
+                break;
+            case MissionPiece.Landfill when !goToDump:
+                SendToLandfill(missions);
+                break;
+            case MissionPiece.Collecting when actualDumpster != truck.AllCapacity || nearestContainer.OrNull() is { PhysicActivated: true }:
+                SendToNextDumpster(missions);
+                break;
+        }
+    }
+
+    void SendToNextDumpster(MissionManager missions)
+    {
+        actualDumpster = targetGarbageTruckManager.AllCapacity;
+        nearestContainer.OrNull()?.DeactivateMissionDumpster();
+        nearestContainer = Nearest(dumpsters, static dumpster =>
+            dumpster.Find<ContainerParameters>().OrNull() is { IsFull: true, PhysicActivated: false } container && !container.CheckAI()).OrNull()
+            ?.Find<ContainerParameters>();
+        if (nearestContainer.Exists())
+        {
+            nearestContainer.SetAsMissionDumpster();
+            Send(missions, nearestContainer.Transform.Position, TargetCursorType.Container);
+            missions.SetRewards(missionKey, Reward);
+        }
+        missions.SetJobText(missionKey, CollectText);
+        GarbageCapacity.Instance.SetValue(actualDumpster);
+    }
+
+    void SendToLandfill(MissionManager missions)
+    {
+        goToDump = true;
+        nearestContainer.OrNull()?.DeactivateMissionDumpster();
+        nearestContainer = null;
+        nearestDump = Nearest(dumps, static dump => dump.ActiveInHierarchy);
+        if (!nearestDump.Exists())
+            return;
+        Send(missions, nearestDump.Transform.Position, TargetCursorType.Landfill);
+        nearestDump.Find<LandfillController>().OrNull()?.ActivateEffect();
+    }
+
+    void Send(MissionManager missions, Vector3 place, TargetCursorType sign)
+    {
+        missions.SetMapTarget(missionKey, place, sign);
+        missions.SetRemainTime(missionKey, LegTime);
+    }
+
+    void End()
+    {
+        nearestContainer.OrNull()?.DeactivateMissionDumpster();
+        nearestDump.OrNull()?.Find<LandfillController>().OrNull()?.DeactivateEffect();
+        targetGarbageTruckManager.InLandfill = isTargeted = false;
+        (nearestContainer, nearestDump) = (null, null);
+        NewMissionTimer.Run(NextDelay);
+    }
+
+    string CollectText => string.Format(LocalizationManager.GetLocalizedText(CollectTextID),
+        targetGarbageTruckManager.MaxContainerCapacity - targetGarbageTruckManager.AllCapacity);
+
+    SceneObject? Nearest(List<SceneObject> things, Predicate<SceneObject> fits)
+    {
+        SceneObject? nearest = null;
+        var shortest = float.MaxValue;
+        foreach (var thing in things)
+            if (thing.Exists() && fits(thing) && Vector3.Distance(thing.Transform.Position, Transform.Position) is var distance && distance < shortest)
+                (nearest, shortest) = (thing, distance);
+        return nearest;
+    }
+}

@@ -1,0 +1,77 @@
+namespace App.Traffic;
+
+/// <summary>Fares, patients and passengers: fetches somebody and brings him where he wants to go.</summary>
+public sealed class TaxiDispatching : VehicleDispatching
+{
+    public TaxiType type;
+
+    /// <summary>Seconds until the customer has to sit in the vehicle, and from then on until he says where he wants to go.</summary>
+    const float PickupTime = 180, SetDestinationDelay = 2;
+
+    /// <summary>Metres that earn one more.</summary>
+    const float MetresPaid = 5;
+
+    readonly DurationTimer setDestinationTimer = new();
+    VehicleComponents vehicleComponents = null!;
+    Body _rigidbody = null!;
+    TaxiSpots? taxiSpots;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        vehicleComponents = this.GetComponentSafe<VehicleComponents>()!;
+        _rigidbody = this.GetComponentSafe<Body>()!;
+        taxiSpots = ServiceLocator.Get<TaxiSpots>();
+    }
+
+    public string GetJobText(bool isStart) => LocalizationManager.GetLocalizedText(type switch
+    {
+        TaxiType.Taxi => isStart ? 5013 : 5011,
+        TaxiType.Ambulance => isStart ? 5012 : 5010,
+        TaxiType.Bus => isStart ? 5018 : 5011,
+        _ => 0,
+    });
+
+    public void SetMapTarget(int missionKey, TaxiSpot spot) => MissionManager.OrNull()?.SetMapTarget(missionKey, spot.Transform.Position, type switch
+    {
+        TaxiType.Taxi => TargetCursorType.Taxi,
+        TaxiType.Ambulance => TargetCursorType.Ambulance,
+        TaxiType.Bus => TargetCursorType.BusStop,
+        _ => TargetCursorType.None,
+    });
+
+    protected override void Order(MissionManager missions)
+    {
+        if (!taxiSpots.Exists())
+            return;
+        MissionKey = missions.StartMission(GetJobText(isStart: true), taxiSpots.ReleaseTarget);
+        if (taxiSpots.ActivateRandomWaiter(MissionKey, _rigidbody, vehicleComponents.passengerHandleTrigger).OrNull() is { } spot)
+            SetMapTarget(MissionKey, spot);
+        missions.SetRemainTime(MissionKey, PickupTime);
+    }
+
+    protected override void Work(MissionManager missions)
+    {
+        if (vehicleComponents.Passenger.Exists() && !setDestinationTimer.Running() && taxiSpots.OrNull() is { TargetIsDestination: false })
+            setDestinationTimer.Run(SetDestinationDelay);
+        if (!setDestinationTimer.Done())
+            return;
+        setDestinationTimer.Stop();
+        SetDestination(missions, taxiSpots!);
+    }
+
+    protected override void OnLeft() => setDestinationTimer.Stop();
+
+    /// <summary>What counts is how far it is, not how far he drives.</summary>
+    void SetDestination(MissionManager missions, TaxiSpots spots)
+    {
+        missions.SetJobText(MissionKey, GetJobText(isStart: false));
+        var pickup = spots.TargetSpot;
+        if (!pickup.Exists() || spots.ActivateRandomDestination(type).OrNull() is not { } destination)
+            return;
+        SetMapTarget(MissionKey, destination);
+        var distance = Vector3.Distance(pickup.Transform.Position, destination.Transform.Position);
+        missions.SetRewards(MissionKey, (int)MathF.Ceiling(distance / MetresPaid));
+        missions.SetRemainTime(MissionKey, JobTime.For(distance, share: 0.8f));
+    }
+}

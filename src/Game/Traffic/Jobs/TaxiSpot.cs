@@ -1,0 +1,54 @@
+namespace App.Traffic;
+
+/// <summary>A place at the kerb where a customer gets in or out. It is enabled while a job leads there.</summary>
+public sealed class TaxiSpot : Component
+{
+    /// <summary>Where the customer stands, and the light on the street that shows the place.</summary>
+    public Transform? waiterSpawnPosition;
+    public SceneObject? spotObject;
+
+    // The job that leads here. A customer waits here, or is brought here.
+    internal bool isWaiter;
+    internal int missionKey;
+    internal Body? vehicleRigidbody;
+    internal Transform? doorHandle;
+
+    EnemyPooler? enemyPooler;
+
+    public Resetor? WaitingCustomer { get; private set; }
+
+    protected override void OnCreated() => enemyPooler = ServiceLocator.Get<EnemyPooler>();
+
+    protected override void OnEnabled() => spotObject.SetActiveSafe(true);
+
+    protected override void OnDisabled()
+    {
+        spotObject.SetActiveSafe(false);
+        WaitingCustomer = null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isWaiter && !WaitingCustomer.Exists())
+            WaitingCustomer = PlaceCustomer();
+    }
+
+    /// <summary>Null while everybody of the city is busy.</summary>
+    Resetor? PlaceCustomer()
+    {
+        if ((enemyPooler.OrNull()?.Pop(EnemyType.Civil)).OrNull() is not { } customer)
+            return null;
+        var place = waiterSpawnPosition.OrNull() ?? Transform;
+        customer.Transform.SetPose(place.Position, place.Rotation);
+        customer.FindBelow<FreeWalkAIModule>(includeInactive: true)!.Enabled = false;
+        if (customer.TryFind(out NavigationAgent? agent))
+        {
+            agent.Enabled = true;
+            agent.Warp(place.Position);
+        }
+        var ride = customer.FindBelow<TaxiStopperAIModule>(includeInactive: true)!;
+        (ride.TargetHandle, ride.CarRigidbody, ride.MissionKey) = (doorHandle, vehicleRigidbody, missionKey);
+        ride.Enabled = true;
+        return customer;
+    }
+}

@@ -1,0 +1,76 @@
+namespace App.Traffic;
+
+/// <summary>Where customers wait for the player, and where they want to go.</summary>
+public sealed class TaxiSpots : Component
+{
+    /// <summary>Where every patient is brought.</summary>
+    public TaxiSpot? hospitalSpot;
+
+    /// <summary>Tries of pure luck, before as many as there are spots.</summary>
+    const int FirstTries = 5;
+
+    TaxiSpot[] spots = [];
+    Transform? player;
+    int missionKey;
+
+    /// <summary>That of the running job.</summary>
+    public TaxiSpot? TargetSpot { get; private set; }
+
+    /// <summary>The customer has been picked up.</summary>
+    public bool TargetIsDestination => TargetSpot.OrNull() is { isWaiter: false };
+
+    protected override void OnCreated()
+    {
+        spots = [.. FindAllBelow<TaxiSpot>(includeInactive: true).Where(spot => spot != hospitalSpot)];
+        player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
+    }
+
+    /// <summary>Somebody waits there for this vehicle.</summary>
+    public TaxiSpot? ActivateRandomWaiter(int missionKey, Body vehicleRigidbody, Transform? doorHandle)
+    {
+        this.missionKey = missionKey;
+        var spot = FindSpot();
+        if (spot.Exists())
+            (spot.vehicleRigidbody, spot.doorHandle) = (vehicleRigidbody, doorHandle);
+        return Activate(spot, isWaiter: true);
+    }
+
+    public TaxiSpot? ActivateRandomDestination(TaxiType type) =>
+        Activate(type == TaxiType.Ambulance ? hospitalSpot : FindSpot(), isWaiter: false);
+
+    public void ReleaseTarget()
+    {
+        if (TargetSpot.Exists())
+            TargetSpot.Enabled = false;
+        TargetSpot = null;
+    }
+
+    /// <summary>One that lies farther from the player than so many metres; mostly there is one.</summary>
+    public TaxiSpot? GetRandomSpot(float minimalDistace)
+    {
+        for (var tries = FirstTries + spots.Length; tries > 0 && spots.Length > 0; tries--)
+            if (spots[Chance.Range(0, spots.Length)] is var spot && DistanceTo(spot) > minimalDistace)
+                return spot;
+        return null;
+    }
+
+    /// <summary>The farthest, where all are near.</summary>
+    TaxiSpot? FindSpot()
+    {
+        const float ShortestRide = 100;
+        return GetRandomSpot(ShortestRide).OrNull() ?? spots.MaxBy(DistanceTo);
+    }
+
+    TaxiSpot? Activate(TaxiSpot? spot, bool isWaiter)
+    {
+        ReleaseTarget();
+        TargetSpot = spot;
+        if (!spot.Exists())
+            return null;
+        (spot.isWaiter, spot.missionKey) = (isWaiter, missionKey);
+        spot.Enabled = true;
+        return spot;
+    }
+
+    float DistanceTo(TaxiSpot spot) => player.Exists() ? Vector3.Distance(player.Position, spot.Transform.Position) : 0;
+}

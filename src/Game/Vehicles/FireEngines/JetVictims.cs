@@ -1,0 +1,83 @@
+namespace App.Vehicles;
+
+/// <summary>What a jet does to people, vehicles and windows.</summary>
+sealed class JetVictims(Cannon cannon)
+{
+    /// <summary>Of a limb that lies there, metres a second of whoever falls, and what a step in the water costs.</summary>
+    const float LimbPush = 150, FallSpeed = 4, Damage = 5;
+
+    const float WindowForce = 3;
+
+    readonly SceneObject vehicle = (cannon.FindAbove<VehicleComponents>().OrNull() ?? (Component)cannon).Object;
+
+    Vector3 Forward => cannon.Transform.Forward;
+
+    /// <summary>Neither the vehicle that carries it nor anybody aboard.</summary>
+    public bool IsVictim(Collider other) => WhoIs.Resolve(other, WhoIs.Masks.FiretruckWater).GameObject.OrNull() is { } thing
+        && thing != vehicle && !thing.IsBelow(vehicle);
+
+    /// <param name="used">Those who have been hit in this step.</param>
+    public void Hit(Collider other, HashSet<Transform> used)
+    {
+        Burst(FragmentablePart.TryGetFragmentablePart(other));
+        var found = WhoIs.Resolve(other, WhoIs.Masks.FiretruckWater, used);
+        if (found.IsEmpty)
+            return;
+        var thing = found.GameObject!;
+        if (found.Compare(WhoIs.Entities.Vehicle))
+            HitVehicle(other, thing);
+        else if (found.Compare(WhoIs.Masks.AllRagdollableHumans))
+            HitPerson(other, thing);
+        else if ((thing.Find<VehicleComponents>().OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is { } rider)
+        {
+            Burn(rider.Object);
+            Throw(rider.Object);
+            Hurt(rider.Object);
+        }
+    }
+
+    void HitVehicle(Collider other, SceneObject thing)
+    {
+        if (other.Object.Tag == Tags.VehicleCollider)
+            Burst(other.Find<FragmentablePart>());
+        if (!cannon.throwingAcid)
+            thing.Find<FireManager>().OrNull()?.CoolDown(Time.PhysicsStep);
+    }
+
+    void HitPerson(Collider other, SceneObject person)
+    {
+        Burn(person);
+        if (other.Object.Tag == Tags.RagdollPart)
+        {
+            other.Find<Body>().OrNull()?.AddForce(Forward * LimbPush);
+            return;
+        }
+        if (cannon.ignorePlayerRagdoll && person.Tag == Tags.Player)
+            return;
+        Throw(person);
+        if (!cannon.throwingAcid)
+            Hurt(person);
+    }
+
+    void Burn(SceneObject person)
+    {
+        if (cannon.throwingAcid)
+            person.Find<HumanFireManager>().OrNull()?.StartFire(null, acidType: true);
+    }
+
+    void Throw(SceneObject person)
+    {
+        if (person.Find<RagdollHelper>().OrNull() is not { } body)
+            return;
+        body.Ragdolled = true;
+        body.SetRagdollVelocity(Forward * FallSpeed);
+    }
+
+    static void Hurt(SceneObject person) => person.Find<Health>().OrNull()?.ApplyDamage(Damage, DamageTypes.FiretruckWater, null);
+
+    void Burst(FragmentablePart? window)
+    {
+        if (window.Exists())
+            window.Explode(cannon.Transform.Position - window.Transform.Position, WindowForce);
+    }
+}

@@ -1,0 +1,43 @@
+namespace App.Vehicles;
+
+/// <summary>Feels which dumpster the fork can take: only one that stands square to it.</summary>
+public sealed class ContainerDetectorController : Component
+{
+    /// <summary>Looked at again while the truck straightens up before it.</summary>
+    ContainerParameters? touched;
+
+    GarbageTruckManager? garbagetruckManager;
+
+    public ContainerParameters? ActualContainer { get; set; }
+
+    protected override void OnCreated() => garbagetruckManager = FindAbove<GarbageTruckManager>();
+
+    protected override void OnDisabled() => ActualContainer = touched = null;
+
+    protected override void OnTriggerEnter(Contact contact)
+    {
+        if (IsDumpster(contact.Other))
+            touched = contact.Other.FindAbove<ContainerParameters>();
+    }
+
+    protected override void OnTriggerExit(Contact contact)
+    {
+        if (!IsDumpster(contact.Other) || contact.Other.FindAbove<ContainerParameters>().OrNull() is not { } left)
+            return;
+        if (left == touched)
+            touched = null;
+        if (left == ActualContainer)
+            ActualContainer = null;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (touched.Exists() && !ActualContainer.Exists() && garbagetruckManager.Exists() && IsSquare(garbagetruckManager.Transform, touched.Transform))
+            ActualContainer = touched;
+    }
+
+    static bool IsDumpster(Collider other) => other.Object.Tag == Tags.Dumpster && other.Object.Name == GarbageSettings.ContactColliderName;
+
+    static bool IsSquare(Transform truck, Transform dumpster) =>
+        MathF.Abs(Maths.Angle(truck.Forward, dumpster.Forward) - GarbageSettings.DumpsterCorrectAngle) <= GarbageSettings.DumpsterAngleTolerance;
+}

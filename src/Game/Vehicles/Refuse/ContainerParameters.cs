@@ -1,0 +1,260 @@
+using static App.Vehicles.GarbageSettings;
+
+namespace App.Vehicles;
+
+/// <summary>A dumpster: full until a truck has emptied it, and full again some minutes later.</summary>
+public sealed class ContainerParameters : Component
+{
+    public BoxCollider MainCollider = null!;
+
+    /// <summary>Switched with it.</summary>
+    public SceneObject? Colliders;
+
+    /// <summary>The room before it, and the zone that the fork has to touch.</summary>
+    public SceneObject? garbageTruckDetector, contactCollider;
+
+    /// <summary>What pours out, and what it smells like while a job asks for it.</summary>
+    public List<ParticleSystem> effects = [];
+    public ParticleSystem? stinkEffect;
+
+    /// <summary>The lids.</summary>
+    public SceneObject? leftDoor, rightDoor;
+
+    /// <summary>They pulse while a job asks for it.</summary>
+    public SceneObject? leftPulsingLine, rightPulsingLine;
+
+    readonly DurationTimer checkerTimer = new(), animationTimer = new(), toDrainTimer = new(), colliderActivatorTimer = new();
+    SceneObject? myDefaultParent;
+    Vector3 myDefaultPosition;
+    Quaternion myDefaultRotation;
+    AudioSource? audioSource;
+    Animator animator = null!;
+    AIPointController? aiPointController;
+    DumpsterController? dumpsterController;
+    bool inLift, isPlayer;
+
+    public bool IsFull { get; private set; } = true;
+
+    /// <summary>Emptied, also while it still hangs on the fork.</summary>
+    public bool Collected { get; private set; }
+
+    /// <summary>Knocked loose; it lies about until the player has left.</summary>
+    public bool PhysicActivated { get; private set; }
+
+    /// <summary>The player's job asks for it.</summary>
+    public bool InMission { get; private set; }
+
+    protected override void OnCreated()
+    {
+        (myDefaultParent, myDefaultPosition, myDefaultRotation) = (Object.Parent, Transform.Position, Transform.Rotation);
+        audioSource = Find<AudioSource>();
+        animator = FindBelow<Animator>()!;
+        aiPointController = FindBelow<AIPointController>(includeInactive: true);
+        dumpsterController = FindAbove<DumpsterController>();
+        Rest();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Ends(colliderActivatorTimer))
+            ActivateColliders();
+        if (Ends(toDrainTimer))
+            Pour();
+        if (Ends(checkerTimer))
+        {
+            (IsFull, Collected) = (true, false);
+            ClearAIPoint();
+            contactCollider.SetActiveSafe(true);
+        }
+        if (Ends(animationTimer))
+            Rest();
+    }
+
+    /// <summary>Answers whether the job asked for it.</summary>
+    public bool Collect()
+    {
+        var wasWanted = InMission;
+        if (!IsFull)
+            return wasWanted;
+        (IsFull, Collected) = (false, true);
+        checkerTimer.Run(DelayToFullDumpsterInMinutes * 60);
+        if (wasWanted)
+            DeactivateMissionDumpster();
+        return wasWanted;
+    }
+
+    public void SetAsMissionDumpster()
+    {
+        aiPointController.OrNull()?.IsFull = true;
+        InMission = true;
+        SetBlinking();
+    }
+
+    public void DeactivateMissionDumpster()
+    {
+        InMission = false;
+        ClearAIPoint();
+        if (!inLift)
+            Rest();
+    }
+
+    public void SetBlinking()
+    {
+        if (inLift)
+            return;
+        Play(DumpsterBlinkingAnimationName);
+        Mark(true);
+    }
+
+    /// <summary>A truck is on its way here.</summary>
+    public bool CheckAI() => aiPointController.OrNull()?.IsFull == true;
+
+    public void ClearAIPoint() => aiPointController.OrNull()?.IsFull = false;
+
+    public void SetAsCollected() => Collected = true;
+
+    public void StartLift(Transform parent)
+    {
+        if (inLift)
+            return;
+        isPlayer = parent.FindAbove<VehicleModesHandler>().OrNull()?.Mode == VehicleMode.Player;
+        inLift = true;
+        DeactivateCollider();
+        SetParent(parent);
+        garbageTruckDetector.SetActiveSafe(false);
+        Mark(false);
+        PlayAnimation();
+        toDrainTimer.Run(DumpsterAudioStartDelay);
+    }
+
+    public void PlayAnimation()
+    {
+        Play(DumpsterUpAnimationName);
+        animationTimer.Run(DumpsterUpAnimationDelay);
+    }
+
+    /// <param name="staysInAir">It falls from where it is; else it stands on the ground, upright.</param>
+    public void EndLif(bool toDefaultPosition, bool staysInAir = false)
+    {
+        if (!inLift)
+            return;
+        inLift = false;
+        ResetParent();
+        if (toDefaultPosition)
+            ReturnHome();
+        else if (!staysInAir)
+            Transform.SetPose(Transform.Position with { Y = myDefaultPosition.Y }, Maths.Euler(0, Transform.EulerAngles.Y));
+        Rest();
+        garbageTruckDetector.SetActiveSafe(true);
+        ActivateCollider();
+    }
+
+    /// <summary>Lids closed, no smell, no marks.</summary>
+    public void Reset() => Rest();
+
+    public void ActivatePhysic()
+    {
+        if (PhysicActivated)
+            return;
+        toDrainTimer.Stop();
+        PhysicActivated = true;
+        var body = new Body { mass = LiftingDumpsterMass };
+        Object.Components.Add(body);
+        var away = Vector3.Transform(Transform.Forward, Transform.Rotation);
+        body.AddForce((away + new Vector3(0, 0.5f, 0)) * LiftingExplosionForce);
+        ResetParent();
+        DeactivateColliders();
+        audioSource.OrNull()?.Stop();
+        Rest();
+    }
+
+    public void DeactivatePhysic()
+    {
+        if (!PhysicActivated)
+            return;
+        PhysicActivated = false;
+        Find<Body>().OrNull()?.DestroyNow();
+        ActivateColliders();
+    }
+
+    /// <summary>For a moment it hits nothing.</summary>
+    public void DeactivateColliders()
+    {
+        Colliders.SetActiveSafe(false);
+        MainCollider.Enabled = false;
+        colliderActivatorTimer.Run(TimeToActivateColliders);
+    }
+
+    public void ActivateColliders()
+    {
+        Colliders.SetActiveSafe(true);
+        MainCollider.Enabled = true;
+    }
+
+    public void DeactivateCollider() => MainCollider.Enabled = false;
+
+    public void ActivateCollider()
+    {
+        if (!inLift)
+            MainCollider.Enabled = true;
+    }
+
+    public void SetParent(Transform parent) => Object.SetParent(parent.Object);
+
+    public void ResetParent() => Object.SetParent(myDefaultParent);
+
+    public void DeactivateEmmiters() => Rest();
+
+    /// <summary>The truck that carries it bursts.</summary>
+    public void OnDestroyDumper()
+    {
+        EndLif(toDefaultPosition: false);
+        ResetParent();
+        dumpsterController.OrNull()?.OnDestroyDumpster();
+    }
+
+    internal bool IsAway => !inLift && Vector3.DistanceSquared(Transform.Position, myDefaultPosition) > 1;
+
+    internal void ReturnHome() => Transform.SetPose(myDefaultPosition, myDefaultRotation);
+
+    /// <summary>A player's truck shows only what the job asked for.</summary>
+    void Pour()
+    {
+        audioSource.OrNull()?.Play();
+        if (isPlayer ? !InMission : !IsFull)
+            return;
+        foreach (var effect in effects)
+            effect.Play();
+    }
+
+    void Rest()
+    {
+        animationTimer.Stop();
+        Play(DumpsterDefaultAnimationName);
+        Mark(false);
+    }
+
+    /// <summary>Still, it needs no animator.</summary>
+    void Play(string state)
+    {
+        animator.Enabled = true;
+        animator.Play(state);
+        if (state == DumpsterDefaultAnimationName)
+            animator.Enabled = false;
+    }
+
+    void Mark(bool isMarked)
+    {
+        leftPulsingLine.SetActiveSafe(isMarked);
+        rightPulsingLine.SetActiveSafe(isMarked);
+        stinkEffect.OrNull()?.Object.Active = isMarked;
+    }
+
+    static bool Ends(DurationTimer timer)
+    {
+        if (!timer.Done())
+            return false;
+        timer.Stop();
+        return true;
+    }
+}

@@ -1,0 +1,126 @@
+namespace App.Vehicles;
+
+/// <summary>Takes dumpsters with its fork, empties them over the cab into its box, and tips the box out at the back.</summary>
+public sealed class GarbageTruckManager : Component
+{
+    public Animator animator = null!;
+
+    /// <summary>Carries a lifted dumpster.</summary>
+    public SceneObject containerPosition = null!;
+
+    /// <summary>What falls out at the back, and where.</summary>
+    public SceneObject? trashPrefab, trashPosition;
+    public List<ParticleSystem> effects = [];
+
+    /// <summary>Its nose and its tail.</summary>
+    public Transform Front = null!, Back = null!;
+    public int MaxContainerCapacity = GarbageSettings.Capacity;
+
+    readonly DurationTimer animatorEnableTimer = new();
+    VehicleModesHandler? vehicleModesHandler;
+    Pitchfork pitchfork = null!;
+    CargoBox cargo = null!;
+
+    /// <summary>The whole load was lost at the landfill.</summary>
+    public event Action? LoadSpoilt;
+
+    /// <summary>It has come to a dumpster, and has left it again.</summary>
+    public event Action? DumpsterAreaEntered, DumpsterAreaLeft;
+
+    /// <summary>Dumpsters on board that the job asked for.</summary>
+    public int AllCapacity { get; set; }
+
+    /// <summary>It stands at the landfill of its job, and came in nose first.</summary>
+    public bool InLandfill { get; set; }
+    public bool InFront { get; set; }
+
+    /// <summary>It stands at a full dumpster.</summary>
+    public bool InDumpsterArea { get; set; }
+
+    public MissionPiece actualMissionPiece { get; set; }
+
+    public bool PitchforkIsDown => pitchfork.IsDown;
+
+    public bool CargoIsDown => cargo.IsDown;
+
+    public bool CargoIsUp => cargo.IsUp;
+
+    public bool CanLift => PitchforkIsDown && (Detector.ActualContainer.Exists() || pitchfork.Lifted.Exists());
+
+    public bool CanPitchforkUp => PitchforkIsDown && !CanLift && pitchfork.IsFree;
+
+    public bool CanPitchforkDown => !PitchforkIsDown && !CanLift && pitchfork.IsFree;
+
+    public bool CanDumpStart => CargoIsDown;
+
+    public bool CanDumpEnd => !CargoIsDown;
+
+    public bool IsFull => MaxContainerCapacity == AllCapacity;
+
+    public bool IsEmpty => AllCapacity <= 0;
+
+    /// <summary>Seconds that the box takes on its way down.</summary>
+    public float DumpingTime => cargo.DumpingTime;
+
+    public ContainerDetectorController Detector { get; private set; } = null!;
+
+    internal GarbageAudioController? Sounds { get; private set; }
+
+    internal bool IsDrivenByAI => vehicleModesHandler.OrNull()?.Mode == VehicleMode.AI;
+
+    protected override void OnCreated()
+    {
+        vehicleModesHandler = Find<VehicleModesHandler>();
+        Detector = FindBelow<ContainerDetectorController>(includeInactive: true)!;
+        Sounds = Find<VehicleComponents>().OrNull()?.carSounds.OrNull() as GarbageAudioController;
+        pitchfork = new(this);
+        cargo = new(this, pitchfork);
+        animator.Enabled = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (cargo.IsUp)
+            pitchfork.KnockOff();
+        if (animatorEnableTimer.Done())
+        {
+            animatorEnableTimer.Stop();
+            animator.Enabled = false;
+        }
+        cargo.UpdateBox();
+        pitchfork.Update();
+        cargo.UpdateLoad();
+    }
+
+    public void LiftDown() => pitchfork.LiftDown();
+
+    public void LiftUp() => pitchfork.LiftUp();
+
+    /// <summary>Lifts the dumpster at the fork and empties it.</summary>
+    public void Collect() => pitchfork.Collect();
+
+    /// <summary>Tips the box, and whatever is in it falls out.</summary>
+    public void StartDump() => cargo.StartDump();
+
+    public void EndDump() => cargo.EndDump();
+
+    public void ResetCapacity() => AllCapacity = 0;
+
+    public void SetActualContainer(ContainerParameters? container) => Detector.ActualContainer = container;
+
+    internal void EnterDumpsterArea() => DumpsterAreaEntered?.Invoke();
+
+    internal void LeaveDumpsterArea() => DumpsterAreaLeft?.Invoke();
+
+    internal void SpoilLoad() => LoadSpoilt?.Invoke();
+
+    /// <summary>A movement begins. Between movements the animator rests.</summary>
+    internal void Move(string parameter, int state, float seconds)
+    {
+        animator.Enabled = true;
+        animator.SetInt(parameter, state);
+        var end = seconds + GarbageSettings.MinDelayToDisableAnimator;
+        if (!animatorEnableTimer.Running() || animatorEnableTimer.GetRemainingTime() < end)
+            animatorEnableTimer.Run(end);
+    }
+}

@@ -1,0 +1,49 @@
+namespace App.Vehicles;
+
+/// <summary>Works the fork and the box with the player's buttons.</summary>
+public sealed class PlayerGarbageTruckControl : Component
+{
+    VehicleModesHandler? vehicleModesHandler;
+    GarbageTruckManager garbageTruckManager = null!;
+    bool wasDriven;
+
+    public bool CanLift => garbageTruckManager.CanLift;
+    public bool CanPitchforkUp => garbageTruckManager.CanPitchforkUp;
+    public bool CanPitchforkDown => garbageTruckManager.CanPitchforkDown;
+    public bool CanDumpStart => garbageTruckManager.CanDumpStart;
+    public bool CanDumpEnd => garbageTruckManager.CanDumpEnd;
+
+    protected override void OnCreated()
+    {
+        vehicleModesHandler = Find<VehicleModesHandler>();
+        garbageTruckManager = this.GetComponentSafe<GarbageTruckManager>()!;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        var isDriven = vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;
+        if (isDriven != wasDriven)
+            ShowGauge(isDriven);
+        if (!isDriven)
+            return;
+        if (InputUtils.DumpStart.IsPressed)
+            garbageTruckManager.StartDump();
+        if (InputUtils.DumpEnd.IsPressed)
+            garbageTruckManager.EndDump();
+        if (InputUtils.PitchforkUp.IsPressed)
+            garbageTruckManager.LiftUp();
+        if (InputUtils.PitchforkDown.IsPressed)
+            garbageTruckManager.LiftDown();
+        if (InputUtils.LiftContainer.IsPressed)
+            garbageTruckManager.Collect();
+    }
+
+    void ShowGauge(bool isShown)
+    {
+        wasDriven = isShown;
+        if (isShown)
+            GarbageCapacity.Instance.Activate();
+        else
+            GarbageCapacity.Instance.Deactivate();
+    }
+}

@@ -1,0 +1,42 @@
+using App.Traffic;
+
+namespace Game.Tests.Jobs;
+
+public sealed class FireTests : JobTest
+{
+    [Fact]
+    public void The_player_puts_out_a_burning_car_with_the_button_held_and_is_paid()
+    {
+        var truck = Drive("fireTruck");
+        Await(() => Missions.Target is not null, 6, "an alarm");
+        var (place, _) = Missions.Target!.Value;
+        var car = World.FindAll<FireManager>().MinBy(fire => Vector3.Distance(fire.Transform.Position, place))!;
+        Await(() => car.IsInFire, 2, "flames");
+
+        // Behind it on its lane.
+        Bring(truck, car.Transform.Position - car.Transform.Forward * 14, car.Transform.EulerAngles.Y);
+        Run(2);
+        var (before, pay) = (Purse.score, Missions.Rewards);
+        Hands.Hold(Key.MouseLeft);
+        Await(() => !car.IsInFire, 8, "water on the flames");
+        Run(0.1f);
+        Assert.Equal((pay, true), (Purse.score - before, pay > 0));
+        Assert.Null(Missions.Target);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void A_fire_engine_of_the_traffic_puts_out_a_car_that_burns_near_its_lane()
+    {
+        var truck = Put("fireTruck", 5);
+        Crew(truck, EnemyType.Civil);
+        var car = Put("saloon", 45);
+        car.Find<DestroyGameObject>()!.Enabled = true;
+        car.health!.ApplyDamage(car.health.MaxHealth / 2, 0, null);
+        var fire = car.Find<FireManager>()!;
+        Await(() => fire.IsInFire, 2, "flames");
+        Await(() => !fire.IsInFire, 40, "water on the flames");
+        Await(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 8, "its departure");
+        Assert.Empty(Log.Errors);
+    }
+}

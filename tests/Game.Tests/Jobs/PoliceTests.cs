@@ -1,0 +1,31 @@
+using App.Traffic;
+
+namespace Game.Tests.Jobs;
+
+public sealed class PoliceTests : JobTest
+{
+    [Fact]
+    public void Every_suspect_and_every_stolen_car_is_looked_for_once_and_each_is_paid()
+    {
+        Drive("policeCar");
+        var calls = World.Find<CrimeObjectives>()!;
+        var seen = new HashSet<GameplayObjective>();
+        for (var tasks = calls.FindAllBelow<GameplayObjective>(includeInactive: true).Count; tasks > 0; tasks--)
+        {
+            Await(() => calls.CurrentObjective.Exists(), 6, "the next call");
+            var task = calls.CurrentObjective!;
+            Assert.True(seen.Add(task), $"{task.ShortDecription} comes again.");
+            var place = ((INavigationItem)task).Position;
+            Assert.Equal((place, TargetCursorType.Police), Missions.Target!.Value);
+            var before = Purse.score;
+            Victim(task, place).Kill(DamageTypes.Punch, Hero);
+            Await(() => Purse.score > before, 3, task.ShortDecription);
+            Assert.Equal(1000, Purse.score - before);
+        }
+        Assert.Empty(Log.Errors);
+    }
+
+    static Health Victim(GameplayObjective task, Vector3 place) => task is ObjectiveKillTarget
+        ? World.FindAll<AITransitions>().Single(mind => mind.Blackboard.AssignedObjective == task).FindAbove<Health>()!
+        : World.FindAll<VehicleComponents>().MinBy(car => Vector3.Distance(car.Transform.Position, place))!.health!;
+}

@@ -1,0 +1,69 @@
+using App.Traffic;
+using Content.City.Plan;
+
+namespace Game.Tests.Jobs;
+
+public sealed class RefuseTests : JobTest
+{
+    [Fact]
+    public void Four_dumpsters_are_emptied_with_the_fork_and_the_load_is_tipped_at_the_landfill()
+    {
+        var truck = Drive("garbageTruck");
+        var body = truck.Find<GarbageTruckManager>()!;
+        Await(() => Missions.Target is not null, 6, "the first dumpster");
+        Press(Key.C);
+        Await(() => body.PitchforkIsDown, 3, "the fork on the street");
+        for (var load = 1; load <= 4; load++)
+        {
+            var dumpster = Marked();
+            Bring(truck, dumpster.Transform.Position - dumpster.Transform.Right * 4.9f, dumpster.Transform.EulerAngles.Y + 90);
+            Run(0.2f);
+            Await(() => body.CanLift, 2, "a dumpster at the fork");
+            Press(Key.R);
+            Await(() => body.AllCapacity == load, 11.5f, "an empty dumpster");
+            Assert.False(dumpster.IsFull);
+        }
+        Await(() => GarbageCapacity.Instance.Progress > 0.99f, 6, "a full gauge");
+
+        var before = Purse.score;
+        var dump = World.FindByTag(Tags.Dump)!.Transform;
+        Await(() => Missions.Target?.Position == dump.Position, 1, "the way to the landfill");
+        Bring(truck, dump.Position + dump.Forward * 4, dump.EulerAngles.Y);
+        Run(0.1f);
+        Press(Key.T);
+        Await(() => Purse.score > before, 10, "the pay");
+        Assert.Equal(500, Purse.score - before);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void A_truck_of_the_traffic_empties_a_dumpster_beside_its_lane_and_drives_on()
+    {
+        var avenue = CityLayout.Places.First(place => place.Name == "Dumpster, Anchor Street").Position;
+        var dumpster = World.FindAll<ContainerParameters>().MinBy(one => Vector3.Distance(one.Transform.Position, avenue))!;
+        var (segment, lane) = NearestLane.Find(dumpster.Transform.Position, 20, dumpster.Transform.Right)!.Value;
+        var start = lane.GetClosestPosition(dumpster.Transform.Position - dumpster.Transform.Right * 30).Position;
+        var truck = Resources.Load<SceneObject>("Vehicles/garbageTruck")!.Instantiate(start + Vector3.UnitY * 0.05f, Maths.LookRotation(dumpster.Transform.Right)).Find<VehicleComponents>()!;
+        truck.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
+        Crew(truck, EnemyType.Civil);
+
+        Await(() => !dumpster.IsFull, 70, "an empty dumpster");
+        Await(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 25, "its departure");
+        Await(() => Vector3.Distance(truck.Transform.Position, dumpster.Transform.Position) > 30, 40, "a truck that drives on");
+        Assert.Empty(Log.Errors);
+    }
+
+    void Press(Key key)
+    {
+        Hands.Hold(key);
+        Run(0.1f);
+        Hands.Release(key);
+    }
+
+    static ContainerParameters Marked()
+    {
+        ContainerParameters? marked = null;
+        Await(() => (marked = World.FindAll<ContainerParameters>().FirstOrDefault(static dumpster => dumpster.InMission)).Exists(), 1, "a marked dumpster");
+        return marked!;
+    }
+}

@@ -1,0 +1,39 @@
+using App.Traffic;
+
+namespace Game.Tests.Jobs;
+
+public sealed class RideTests : JobTest
+{
+    [Fact]
+    public void Whoever_is_fetched_and_brought_pays_for_the_way_and_the_next_one_waits()
+    {
+        var spots = World.Find<TaxiSpots>()!;
+        foreach (var id in (string[])["taxi", "ambulance", "bus"])
+        {
+            var vehicle = Drive(id);
+            Await(() => spots.TargetSpot.Exists(), 5, "somebody who waits");
+            var pickup = spots.TargetSpot!;
+            Assert.True(Vector3.Distance(pickup.Transform.Position, Hero.Transform.Position) > 100);
+
+            Stop(vehicle, pickup);
+            Await(() => vehicle.Passenger.Exists(), 30, $"a passenger in the {id}");
+            Await(() => spots.TargetIsDestination, 3, "his destination");
+            var goal = spots.TargetSpot!;
+            Assert.Equal(id == "ambulance", goal == spots.hospitalSpot);
+            var before = Purse.score;
+            Stop(vehicle, goal);
+            Await(() => !spots.TargetSpot.Exists(), 20, "his arrival");
+            Assert.Equal(MathF.Ceiling(Vector3.Distance(pickup.Transform.Position, goal.Transform.Position) / 5), Purse.score - before);
+
+            Await(() => spots.TargetSpot.OrNull() is { Enabled: true }, 5, "the next one");
+            Hero.Find<CarDriver>()!.ResetStates();
+            vehicle.Object.Destroy();
+            Await(() => !spots.TargetSpot.Exists(), 3, "the end of a job whose vehicle is gone");
+        }
+        Assert.Empty(Log.Errors);
+    }
+
+    /// <summary>At the kerb, with the door towards him.</summary>
+    static void Stop(VehicleComponents vehicle, TaxiSpot spot) =>
+        Bring(vehicle, spot.spotObject!.Transform.Position, spot.Transform.EulerAngles.Y + 90);
+}
