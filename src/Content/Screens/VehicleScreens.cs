@@ -110,6 +110,15 @@ static class VehicleScreens
             {
                 buttonReset = reset, textWarning = warning.Find<Label>(), textCountdown = seconds.Find<Label>(),
             })
-            .With(new AirplaneViewController());
+            .With(new AirplaneViewController()).SteeredByPad();
+    }
+
+    /// <summary>The mouse holds the stick instead of looking around.</summary>
+    static SceneObject SteeredByPad(this SceneObject screen)
+    {
+        var pad = screen.FindBelow<ScreenPad>(includeInactive: true)!;
+        pad.axesName = "";
+        pad.Object.Components.Add(new FlightStick());
+        return screen;
     }
 }

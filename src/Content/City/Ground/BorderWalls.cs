@@ -3,7 +3,7 @@ using Content.City.Plan;
 namespace Content.City.Ground;
 
 /// <summary>
-/// Ends the world for everyone who does not fly. Nobody sees them: they stand behind the hilltops and out at sea.
+/// Ends the world for everyone who does not sit in an aircraft. Nobody sees them: they stand behind the hilltops and out at sea.
 /// </summary>
 static class BorderWalls
 {
@@ -11,7 +11,7 @@ static class BorderWalls
 
     public static SceneObject Build()
     {
-        var walls = new SceneObject("Border") { Tag = Tags.NotClimb };
+        var walls = new SceneObject("Border") { Tag = Tags.NotClimb, Components = { new FootBorder() } };
         foreach (var side in Enum.GetValues<Side>())
         {
             var front = CityPlan.Border.Front(side);

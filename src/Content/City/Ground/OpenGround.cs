@@ -1,4 +1,6 @@
+using App.Traffic;
 using Content.City.Plan;
+using Content.City.Props.Grounds;
 
 namespace Content.City.Ground;
 
@@ -16,9 +18,27 @@ static class OpenGround
             Enum.GetValues<Side>()
                 .Select(side => Slab("Outer pavement", OuterPavement(side), GroundColors.Pavement(null).Darker(0.04f),
                     BlockSlab.Bedding)),
-            Enum.GetValues<Side>().Select(Kerb),
+            Enum.GetValues<Side>().Select(Kerb), Runway(),
         },
     };
+
+    /// <summary>People keep off it as they do off the roads.</summary>
+    static SceneObject Runway()
+    {
+        const float Margin = 6;
+        var airfield = CityLayout.Block("Airfield").Ground;
+        return new("Runway")
+        {
+            Components =
+            {
+                new NavigationAreaBox
+                {
+                    area = GroundKinds.Road, center = airfield.Center + Vector3.UnitZ * AirfieldGround.Runway,
+                    size = new(airfield.Width, 4, (AirfieldGround.RunwayHalf + Margin) * 2),
+                },
+            },
+        };
+    }
 
     static Area OuterPavement(Side side)
     {

@@ -18,7 +18,7 @@ public sealed class PlayerGunHandle : Component
 
     bool IsDriven => VehicleType switch
     {
-        VehicleType.Helicopter => helicopter.Exists() && helicopter.Active,
+        VehicleType.Helicopter => helicopter.Exists() && helicopter.active,
         VehicleType.Tank => tank.Exists() && tank.Active,
         VehicleType.Mech => mech.Exists() && mech.IsActive,
         _ => true,

@@ -7,9 +7,16 @@ public sealed class AirplaneDriver : BoardingDriver
 
     public override CharacterMode CharacterMode => CharacterMode.Airplane;
 
-    protected override bool IsDriven(VehicleComponents vehicle) => false; // open
+    protected override bool IsDriven(VehicleComponents vehicle) => vehicle.airplaneManager.OrNull() is { IsActive: true };
 
-    protected override void TakeControls(VehicleComponents vehicle) { } // open
+    protected override void TakeControls(VehicleComponents vehicle) => vehicle.airplaneManager.OrNull()?.Activate(Object);
 
-    protected override void LeaveControls(VehicleComponents vehicle) { } // open
+    protected override void LeaveControls(VehicleComponents vehicle) => vehicle.airplaneManager.OrNull()?.Deactivate();
+
+    protected override void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
+    {
+        var used = vehicled ? vehicle : Vehicle;
+        base.SetVehicled(vehicled, vehicle, fixRotation);
+        ServiceLocator.SendMessage(vehicled ? MessageID.Airplane.Enter : MessageID.Airplane.Leave, this, used);
+    }
 }

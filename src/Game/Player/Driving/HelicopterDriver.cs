@@ -1,6 +1,6 @@
 namespace App.Player;
 
-/// <summary>How a person uses helicopters.</summary>
+/// <summary>How a person uses helicopters. Nobody gets out in the air: it lands first.</summary>
 public sealed class HelicopterDriver : BoardingDriver
 {
     public override VehicleType DriverType => VehicleType.Helicopter;
@@ -15,11 +15,17 @@ public sealed class HelicopterDriver : BoardingDriver
         set => AnimatorHandler.UseHelicopter = value;
     }
 
-    public bool CanLand() => false; // open
+    public bool CanLand() => (Vehicle.OrNull()?.helicopterManager).OrNull()?.CanLand() ?? false;
 
-    protected override bool IsDriven(VehicleComponents vehicle) => vehicle.helicopterManager.OrNull() is { Active: true };
+    public override void Stop()
+    {
+        if (CanLand())
+            Vehicle!.helicopterManager!.Land();
+    }
 
-    protected override void TakeControls(VehicleComponents vehicle) => vehicle.helicopterManager.OrNull()?.Active = true;
+    protected override bool IsDriven(VehicleComponents vehicle) => vehicle.helicopterManager.OrNull() is { active: true };
 
-    protected override void LeaveControls(VehicleComponents vehicle) => vehicle.helicopterManager.OrNull()?.Active = false; // open
+    protected override void TakeControls(VehicleComponents vehicle) => vehicle.helicopterManager.OrNull()?.active = true;
+
+    protected override void LeaveControls(VehicleComponents vehicle) { }
 }

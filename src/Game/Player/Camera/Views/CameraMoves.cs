@@ -23,7 +23,7 @@ static class CameraMoves
         camera.Forward = Maths.MoveTowards(camera.Forward, forward, speed * Time.Delta);
     }
 
-    /// <summary>Makes good a share of the way in each physics step.</summary>
+    /// <summary>Makes good a share of the way in each frame.</summary>
     public static void Chase(this Transform camera, Transform? target, float smooth)
     {
         if (!target.Exists())

@@ -7,5 +7,5 @@ public sealed class HelicopterCamera : Component
 
     public Transform? targetPosition { get; set; }
 
-    protected override void OnPhysicsStep() => Transform.Chase(targetPosition, smooth);
+    protected override void OnLateFrame() => Transform.Chase(targetPosition, smooth);
 }

@@ -6,6 +6,9 @@ public sealed class HelicopterController : Component
     /// <summary>Degrees by which a push ahead leads up or down.</summary>
     const float MaxVerticalAngle = 25;
 
+    /// <summary>Share of the full push that leads straight up or down.</summary>
+    const float Lift = 0.4f;
+
     readonly List<PlayerGunHandle> guns = [];
     HelicopterControls? controls;
     AccelerationJoystick? accelerationJoystick;
@@ -29,6 +32,7 @@ public sealed class HelicopterController : Component
         var way = new Vector3(stick.X, 0, stick.Y);
         if (stick.Y > 0 && accelerationJoystick.Exists())
             way = Vector3.Transform(way, Maths.Euler(accelerationJoystick.GetVerticalAxis() * MaxVerticalAngle, 0));
+        way.Y += ((InputUtils.FlyUp.IsPressed ? 1 : 0) - (InputUtils.FlyDown.IsPressed ? 1 : 0)) * Lift;
         controls.Move(way, InputUtils.ScreenPad.GetAxes().X);
     }
 

@@ -1,0 +1,148 @@
+namespace App.Vehicles;
+
+/// <summary>
+/// Takes a helicopter up before its pilot may steer it, and down again before he gets out. Also shows what its rotor does.
+/// </summary>
+public sealed class HelicopterManager : Component
+{
+    /// <summary>Somebody flies it. Who sits down sets it; it ends with the landing.</summary>
+    public bool active;
+
+    /// <summary>World height at which the pilot takes over.</summary>
+    public float minY;
+
+    /// <summary>Metres below it in which there must be ground to land.</summary>
+    public float landDistance = 30;
+
+    /// <summary>Metres a second.</summary>
+    public float raisingSpeed = 2;
+
+    /// <summary>Newtons downwards.</summary>
+    public float landForce;
+
+    /// <summary>Seconds.</summary>
+    public float landDuration = 3;
+
+    /// <summary>Solid while it flies.</summary>
+    public SceneObject? areaCollider;
+
+    /// <summary>The rotor, seen turning; on the other object it is seen standing.</summary>
+    public SceneObject? propelerBlur;
+    public RotateObject? propelerRotator;
+
+    static readonly int landable = Layers.Mask(Layers.Default, Layers.Impact, Layers.Climbable, Layers.Ground);
+
+    readonly RayHit[] hits = new RayHit[4];
+    readonly DurationTimer landingTimer = new();
+    Body body = null!;
+    Health? health;
+    HelicopterController? controls;
+    TiltController? tilt;
+    AudioSource? sound;
+    Renderer? stillRotor;
+    Collider? groundCollider;
+    bool raising, landing;
+
+    bool IsDead => health.Exists() && health.Dead();
+
+    public bool CanLand() => active && !raising && !landing && !IsDead && IsGroundBelow();
+
+    public void Land()
+    {
+        if (!CanLand())
+            return;
+        landing = true;
+        areaCollider.SetActiveSafe(false);
+        groundCollider.OrNull()?.Enabled = false;
+        landingTimer.Run(landDuration);
+    }
+
+    public void Kill() => health.OrNull()?.Kill(0, null);
+
+    protected override void OnCreated()
+    {
+        body = this.GetComponentSafe<Body>()!;
+        health = FindBelow<Health>(includeInactive: true);
+        controls = this.GetComponentSafe<HelicopterController>();
+        tilt = FindBelow<TiltController>(includeInactive: true);
+        sound = Find<AudioSource>();
+        stillRotor = propelerRotator.OrNull()?.Find<Renderer>();
+        groundCollider = ServiceLocator.GetGameObject(Tags.HeliGroundCollider).OrNull()?.Find<Collider>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsDead)
+        {
+            areaCollider.SetActiveSafe(false);
+            return;
+        }
+        if (active && propelerRotator.Exists() && !propelerRotator.Enabled)
+            Start();
+        if (!landing)
+            areaCollider.SetActiveSafe(active);
+        ShowRotor();
+        if (!active)
+            Rest();
+        if (landingTimer.Done())
+        {
+            landingTimer.Stop();
+            active = landing = false;
+        }
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (IsDead)
+            return;
+        if (raising)
+            Raise();
+        else if (landing)
+            body.AddForce(-Vector3.UnitY * landForce);
+    }
+
+    bool IsGroundBelow()
+    {
+        var count = PhysicsQuery.RayAll(Transform.Position, -Vector3.UnitY, hits, landDistance, landable);
+        foreach (var hit in hits.AsSpan(0, count))
+            if (hit.Collider.Body != body)
+                return true;
+        return false;
+    }
+
+    void Start()
+    {
+        raising = true;
+        if (sound.Exists() && !sound.IsPlaying)
+            sound.Play();
+    }
+
+    void ShowRotor()
+    {
+        propelerBlur.SetActiveSafe(active);
+        propelerRotator.OrNull()?.Enabled = active;
+        tilt.OrNull()?.Enabled = active;
+        stillRotor.OrNull()?.Enabled = !active;
+    }
+
+    void Rest()
+    {
+        raising = false;
+        controls.OrNull()?.Enabled = false;
+        body.isKinematic = true;
+        sound.OrNull()?.Stop();
+    }
+
+    void Raise()
+    {
+        if (Transform.Position.Y < minY)
+        {
+            Transform.Position = Maths.MoveTowards(Transform.Position, Transform.Position with { Y = minY }, Time.PhysicsStep * raisingSpeed);
+            return;
+        }
+        raising = false;
+        controls.OrNull()?.Enabled = active;
+        body.isKinematic = false;
+        groundCollider.OrNull()?.Enabled = true;
+    }
+}
