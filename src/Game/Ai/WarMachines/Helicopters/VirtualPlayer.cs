@@ -1,0 +1,15 @@
+namespace App.AI;
+
+/// <summary>A mark where the hero is, for those who aim in the frame of their own vehicle.</summary>
+public sealed class VirtualPlayer : Component
+{
+    Transform? playerTransform;
+
+    protected override void OnFirstFrame() => playerTransform = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
+
+    protected override void OnFrame()
+    {
+        if (playerTransform.Exists())
+            Transform.Position = playerTransform.Position;
+    }
+}
