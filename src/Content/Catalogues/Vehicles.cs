@@ -27,7 +27,7 @@ static class Vehicles
         helicopters = [Vehicle("helicopter", "Dragonfly", VehicleType.Helicopter, isOversize: true)],
         tanksAI = [Vehicle("enemyTank", "Badger", VehicleType.Tank, isOversize: true)],
         mechsAI = [Vehicle("enemyMech", "Strider", VehicleType.Mech, isOversize: true)],
-        airplanesAI = [Airplane("trafficPlane", "Sandpiper", price: 0)],
+        airplanesAI = [Airplane("trafficPlane", "Albatross", price: 0)],
     };
 
     static VehicleSettingsItem Vehicle(string id, string name, VehicleType type = VehicleType.Car, bool isOversize = false) =>

@@ -26,6 +26,9 @@ static class CityGame
         () => SceneServices.Build(SceneType.Game, CityPlan.Sight), Services, FightServices.Build, Hero, SceneServices.MusicBox, Radio, Hum,
         .. CityLife.Steps, ParkedCars.First, ParkedCars.Build, Entrances.Build, Treasures.Build,
         Bank.CashMachines,
+        Flying.Build,
+        Airport.Build,
+        Circuits.Build,
         QuestScene.Build,
         CityJobs.Build,
         BossGround.Build,
@@ -35,6 +38,9 @@ static class CityGame
         Visit.Arrivals, Eye,
     ];
 
+    /// <summary>Aircraft turn round over the hills, and far out over the bay.</summary>
+    static Bounds Sky => new(new(CityPlan.Border.West - 60, -50, -700), new(CityPlan.Border.East + 60, 500, CityPlan.Border.North + 60));
+
     static SceneObject Services() => new("City services")
     {
         Components =
@@ -43,7 +49,7 @@ static class CityGame
             new ServicesExtraProvider(), new FragmentableObjectCache(), new CollectServices(),
             new CollectableMoneyFactory { template = Pickup("Money") }, new HealBoxFactory { template = Pickup("HealBox") },
             new CollectableArmorFactory { template = Pickup("Armor") },
-            new SceneBorders { borders = new(new(-1400, -50, -1400), new(2700, 900, 2700)) },
+            new SceneBorders { borders = Sky },
             new StartUpCheckerService
             {
                 serviceData = { settings = [Resources.Load<LootStartRewardSystemSettings>("Settings/FirstLootBoxes")!] },

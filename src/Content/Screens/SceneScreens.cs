@@ -52,7 +52,7 @@ static class SceneScreens
                 CityMapSigns.Build(), MapScreen.Build(), CashMachineScreen.Build(), HackingScreens.Puzzle(), HackingScreens.Result(),
                 ClothesScreens.Shop(), ShopScreens.Weapons(), ShopScreens.Skateboards(), GarageScreens.Offer(), GarageScreens.Withdraw(),
                 StockScreens.Market(), StockScreens.Held(), StockScreens.Buy(), StockScreens.Sell(),
-                QuestScreens.Offer(), QuestScreens.Notification(), QuestScreens.Completed(), QuestScreens.Failed(),
+                HangarScreen.Build(), QuestScreens.Offer(), QuestScreens.Notification(), QuestScreens.Completed(), QuestScreens.Failed(),
             ]);
         if (scene == SceneType.CasinoMiniGame)
             screens.Children.Add(ExchangeScreen.Build());

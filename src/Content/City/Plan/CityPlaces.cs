@@ -103,7 +103,7 @@ public static class CityPlaces
 
         new(Station, "Lantern Street Station", "B3", West, 0, -1.5f),
         new(Station, "Ring Hall Station", "G5", West, 0, -1.5f),
-        new(AeroplaneDock, "Dock", "Airfield", South, 0, 30),
+        new(AeroplaneDock, "Dock", "Airfield", South, -282, 62),
         new(PlaceKind.Landfill, "Dump", "Landfill", West, 0, 30),
     ];
 
@@ -118,7 +118,7 @@ public static class CityPlaces
         Tank or Mech => new(10, 12),
         Helicopter => new(18, 18),
         PlaceKind.Boss => new(32, 32),
-        AeroplaneDock => new(36, 24),
+        AeroplaneDock => new(50, 18),
         PlaceKind.Landfill => new(14, 14),
         _ => new(6, 6),
     };

@@ -194,6 +194,8 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
             Show(PanelType.ATMOffer, sender);
         else if (sender is HouseShoppingZone house)
             Show(PanelType.HouseShop, house.Context);
+        else if (sender is AirplaneShoppingZone)
+            Show(PanelType.AirplaneSelection);
         else if (sender is FurnitureShoppingZone)
             Show(PanelType.FurnitureShop, sender);
         else if (sender is IRestContext)

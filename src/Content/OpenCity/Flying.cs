@@ -1,0 +1,62 @@
+using App.Spawn;
+using Content.City.Ground;
+using Content.City.Plan;
+using Content.Vehicles.Aircraft;
+using static Content.Things.Placing;
+
+namespace Content.OpenCity;
+
+/// <summary>Aeroplanes and helicopters for the player, and what keeps both where they belong.</summary>
+static class Flying
+{
+    /// <summary>Metres above the ground in which a helicopter flies at least.</summary>
+    const float LowestFlight = 7;
+
+    public static SceneObject Build() => new("Flying")
+    {
+        Components = { new AccelerationJoystick { maxVerticalDeviceAngle = 250 }, new AirplaneBordersChecker() },
+        Children = { Dock(), Helipads(), Floor(), Counter(CityLayout.Place(PlaceKind.AeroplaneShop).Position), Counter(CityLayout.Place(PlaceKind.AeroplaneDock).Position) },
+    };
+
+    /// <summary>One aeroplane waits at the beginning of the runway; those that are called come beside it.</summary>
+    static SceneObject Dock()
+    {
+        const float AcrossRunway = 21, Heading = 90;
+        var height = -PlaneModel.Ground + 0.1f;
+        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy().At(4, height, AcrossRunway, Heading);
+        return new SceneObject("Dock")
+        {
+            Components = { new AirplaneSpawner() },
+            Children = { plane, Stand(-13, height), Stand(13, height) },
+        }.At(CityLayout.Place(PlaceKind.AeroplaneDock).Position with { Y = BlockSlab.Height });
+    }
+
+    static SceneObject Counter(Vector3 place) => new SceneObject("Hangar counter")
+    {
+        Components =
+        {
+            new AirplaneShoppingZone
+            {
+                icon = Ui.UiKit.Icon("Plane"), captionID = 330310, interactionDistance = 3, effectPrefab = Resources.Load<SceneObject>("Effects/WayIn")!.Find<GameplayEffect>(),
+            },
+        },
+    }.At(place with { Y = BlockSlab.Height });
+
+    /// <summary>Looks at the runway, half in its direction.</summary>
+    static SceneObject Stand(float x, float height) => new SceneObject("Stand") { Components = { new SpawnPoint() } }.At(x, height, 1, 50);
+
+    static SceneObject Helipads()
+    {
+        // Made while the scene loads, for a template made during the game would hold a frame up, and so would its first copy.
+        Resources.Load<SceneObject>("Vehicles/helicopter")!.Copy();
+        var pads = CityLayout.Places.Where(place => place.Kind == PlaceKind.Helicopter)
+            .Select(place => new SceneObject(place.Name) { Components = { new HelicopterSpawnPoint() } }.At(place.Position with { Y = BlockSlab.Height + 0.03f }, place.Yaw)).ToArray();
+        return new("Helipads") { Components = { new HelicopterSpawner { points = [.. pads.Select(pad => pad.Find<HelicopterSpawnPoint>()!)] } }, Children = { pads } };
+    }
+
+    static SceneObject Floor() => new("Helicopters' floor")
+    {
+        Tag = Tags.HeliGroundCollider, Layer = Layers.IgnoreRaycast,
+        Components = { new HelicopterFloor(), new BoxCollider { Enabled = false, center = new(0, LowestFlight - 2, 0), size = new(3, 4, 3) } },
+    };
+}

@@ -1,0 +1,82 @@
+namespace App.GUI;
+
+/// <summary>Sells aeroplanes, and has them brought to the dock.</summary>
+public sealed class AirplaneSelectionViewController : BaseController<AirplaneSelectionView>
+{
+    public AudioClip? clickSound;
+
+    PlayerSaveEntity playerSave = null!;
+    AirplaneSpawner? spawner;
+    ShopSounds? shopSounds;
+
+    protected override void OnInitialize()
+    {
+        playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+        spawner = ServiceLocator.Get<AirplaneSpawner>(showError: true);
+        shopSounds = ServiceLocator.Get<ShopSounds>(showError: true);
+        view.Data = spawner.OrNull()?.Settings ?? [];
+        (view.Close, view.Buy, view.Spawn, view.Respawn) = (Close, Buy, Spawn, Respawn);
+        (view.CanBuy, view.IsOwned, view.GetPrice) = (CanBuy, playerSave.buyedAirplanes.Contains, GetPrice);
+    }
+
+    protected override void OnShow(bool resume) => view.DataChanged = true;
+
+    static int GetPrice(AirplaneSettingsItem item) => item.price
+        + (int)(ServiceLocator.GetPlayerModel().Agent.GetAttributeValuePercentual(AttributeType.AirplaneCost) * item.price);
+
+    bool CanBuy(int price) => playerSave.score >= price;
+
+    bool Buy(string id)
+    {
+        Click();
+        if (Find(id) is not { } item || GetPrice(item) is var price && !Pay(price))
+            return false;
+        playerSave.buyedAirplanes.Add(id);
+        playerSave.Save();
+        ServiceLocator.SendMessage(MessageID.Shop.ItemBought, item, price);
+        return view.DataChanged = true;
+    }
+
+    void Spawn(string id)
+    {
+        Click();
+        spawner.OrNull()?.Spawn(id);
+    }
+
+    void Respawn(string id)
+    {
+        if (Find(id) is { } item && Pay(item.respawnPrice))
+            spawner.OrNull()?.Respawn(id);
+        view.DataChanged = true;
+    }
+
+    void Close()
+    {
+        Click();
+        viewsManager.ShowLastGameplayView();
+    }
+
+    bool Pay(int price)
+    {
+        if (!CanBuy(price))
+        {
+            shopSounds.OrNull()?.PlayNoMoneySound();
+            ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, this);
+            return false;
+        }
+        playerSave.score -= price;
+        shopSounds.OrNull()?.PlayBuySound();
+        playerSave.Save();
+        return true;
+    }
+
+    void Click() => shopSounds.OrNull()?.Play(clickSound);
+
+    AirplaneSettingsItem? Find(string id)
+    {
+        foreach (var item in view.Data)
+            if (item?.id == id)
+                return item;
+        return null;
+    }
+}

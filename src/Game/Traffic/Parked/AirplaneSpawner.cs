@@ -1,0 +1,109 @@
+namespace App.Spawn;
+
+/// <summary>
+/// The dock of the player's aeroplanes. Some always stand there; others come when he calls them, to the first place with room. The
+/// places and those aeroplanes are below it.
+/// </summary>
+public sealed class AirplaneSpawner : Component
+{
+    /// <summary>Metres from the player at which an empty aeroplane is hidden, and at which one that may go is taken away.</summary>
+    public float deactivationDistance = 200, destroyDistance = 400;
+
+    /// <summary>Seconds.</summary>
+    public float distanceCheckInterval = 5;
+
+    static readonly int layerMask = Layers.Mask(Layers.Impact);
+
+    readonly Collider[] colliders = new Collider[10];
+    readonly List<AirplaneController> spawned = new(4), airplanesInDock = new(2);
+    readonly List<AirplaneSettingsItem?> settings = new(16);
+    readonly DurationTimer distanceCheckTimer = new();
+    SpawnPoint[] spawnPoints = [];
+    PlayerModel player = null!;
+    PrefabsManager? prefabs;
+
+    /// <summary>What can be bought.</summary>
+    public IReadOnlyList<AirplaneSettingsItem?> Settings => settings;
+
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        prefabs = ServiceLocator.Get<PrefabsManager>(showError: true);
+        foreach (var item in SettingsManager.VehicleSettings[VehicleCategory.Airplane] ?? [])
+            settings.Add(item as AirplaneSettingsItem);
+        spawnPoints = [.. FindAllBelow<SpawnPoint>()];
+        FindAllBelow(airplanesInDock);
+        foreach (var plane in airplanesInDock)
+        {
+            plane.Initialize(enableDistanceDestroy: false);
+            plane.Object.SetParent(null);
+        }
+        distanceCheckTimer.Run(distanceCheckInterval);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!distanceCheckTimer.Done())
+            return;
+        CheckDistances(spawned);
+        CheckDistances(airplanesInDock);
+        distanceCheckTimer.Run(distanceCheckInterval);
+    }
+
+    /// <summary>Nothing comes when no place has room.</summary>
+    public void Spawn(string id)
+    {
+        if ((prefabs.OrNull()?.GetVehicle(VehicleCategory.Airplane, id)).OrNull() is not { } template
+            || FindPlace(template.Find<AirplaneController>()!.Bounds).OrNull() is not { } place)
+            return;
+        var plane = template.Instantiate(place.Position, place.Transform.Rotation).Find<AirplaneController>()!;
+        plane.Initialize(enableDistanceDestroy: true);
+        plane.Spawn(place);
+        plane.Destroyed += Forget;
+        spawned.Add(plane);
+    }
+
+    /// <summary>Brings one that was called before back to its place; else it comes now.</summary>
+    public void Respawn(string? id)
+    {
+        var plane = string.IsNullOrEmpty(id) ? null : spawned.Find(plane => (plane.OrNull()?.ID).OrNull()?.tid == id);
+        if (plane.Exists())
+            plane.Respawn(repair: false);
+        else if (!string.IsNullOrEmpty(id))
+            Spawn(id);
+    }
+
+    SpawnPoint? FindPlace(Bounds room)
+    {
+        foreach (var place in spawnPoints)
+            if (PhysicsQuery.OverlapBox(place.Position + room.Center, room.Extents, place.Transform.Rotation, colliders, layerMask, Triggers.Ignore) == 0)
+                return place;
+        return null;
+    }
+
+    void CheckDistances(List<AirplaneController> planes)
+    {
+        if (!player.Transform.Exists())
+            return;
+        for (var i = planes.Count - 1; i >= 0; i--)
+        {
+            var plane = planes[i];
+            if (!plane.Exists() || plane.IsActive)
+                continue;
+            var distance = Vector3.Distance(player.Transform.Position, plane.Transform.Position);
+            if (plane.EnableDistanceDestroy && distance > destroyDistance)
+            {
+                plane.Object.Destroy();
+                planes.RemoveAt(i);
+            }
+            else
+                plane.Object.Active = distance < deactivationDistance;
+        }
+    }
+
+    void Forget(AirplaneController plane)
+    {
+        plane.Destroyed -= Forget;
+        spawned.Remove(plane);
+    }
+}
