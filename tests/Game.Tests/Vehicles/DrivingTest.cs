@@ -6,7 +6,7 @@ public abstract class DrivingTest : GameTest
     protected DrivingTest()
     {
         World.Place(new SceneObject("Ground")
-            { Layer = Layers.Ground, Components = { new BoxCollider { center = new(0, -1, 0), size = new(2000, 2, 2000) } } });
+            { Layer = Layers.Ground, Components = { new BoxCollider { center = new(0, -1, 0), size = new(6000, 2, 6000) } } });
         World.Place(new SceneObject("Camera")
             { Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 4, -8) }, Components = { new Camera() } });
         World.Place(new SceneObject("Services") { Components =

@@ -1,0 +1,109 @@
+namespace Game.Tests.Vehicles;
+
+/// <summary>Aircraft as people fly them: keys are held, the mouse is moved, and nobody has read a manual.</summary>
+public sealed class FlightTests : FlightTest
+{
+    AirplaneController Plane => Machine.Find<AirplaneController>()!;
+
+    /// <summary>Degrees, positive with the right wing down.</summary>
+    float Bank => Plane.RollAngle * Maths.RadiansToDegrees;
+
+    [Fact]
+    public void An_aeroplane_takes_off_flies_a_round_and_lands()
+    {
+        Board("propellerPlane", 1.35f);
+        var health = Machine.Find<Health>()!;
+        hands.Hold(Key.W);
+        Until(() => Height > 5, 15, "It stays on the runway.");
+        Assert.InRange(Machine.Transform.Position.Z, 50, 300);
+        Until(() => Height > 70, 30, "It doesn't climb.");
+        hands.Release(Key.W);
+        Run(14);
+        Assert.InRange(Plane.ForwardSpeed, 33, 37);
+
+        var height = Height;
+        hands.Hold(Key.A);
+        Until(() => Maths.DeltaAngle(0, Machine.Transform.EulerAngles.Y) < -150, 12, "It doesn't turn.");
+        hands.Release(Key.A);
+        Run(4);
+        Assert.Equal(0, Bank, 3f);
+        Assert.InRange(Height, height - 15, height + 25);
+
+        hands.Hold(Key.S);
+        Run(1.2f);
+        hands.Release(Key.S);
+        Until(() => Height < 2, 60, "It doesn't come down.");
+        hands.Hold(Key.S);
+        Until(() => Plane.ForwardSpeed < 1, 25, "It doesn't stop.");
+        Assert.Equal(1, health.GetCurrentHealth());
+        Assert.True(Machine.Transform.Up.Y > 0.95f && !Plane.IsStucked, "It lies on its nose.");
+
+        Pilot.Find<AirplaneDriver>()!.Stop();
+        Run(0.2f);
+        Assert.False(Pilot.Find<AirplaneDriver>()!.Running());
+    }
+
+    [Fact]
+    public void A_still_mouse_holds_a_bank_until_it_is_moved_back()
+    {
+        Board("propellerPlane", 1.35f);
+        hands.Hold(Key.W);
+        Until(() => Height > 40, 30);
+        MoveMouse(new(250, 0));
+        Run(3);
+        var bank = Bank;
+        Assert.InRange(bank, 20, 50);
+        Run(5);
+        Assert.Equal(bank, Bank, 4f);
+        MoveMouse(new(-250, 0));
+        Run(4);
+        Assert.Equal(0, Bank, 3f);
+    }
+
+    [Fact]
+    public void Whoever_flies_out_of_the_city_is_warned_once_and_brought_back()
+    {
+        World.Place(new SceneObject("Sky") { Components = { new SceneBorders { borders = Bounds.Around(default, new(400)) }, new AirplaneBordersChecker() } });
+        var warnings = 0;
+        ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderLeave, this, (_, seconds) => warnings += (float)seconds! == 10 ? 1 : 100);
+        Board("propellerPlane", 1.35f);
+        Machine.Transform.Position = new(0, 60, 300);
+        Run(9.5f);
+        Assert.True(Machine.Transform.Position.Z > 200);
+        Run(1);
+        Assert.Equal((1, 0f), (warnings, MathF.Round(Machine.Transform.Position.Z / 10)));
+    }
+
+    [Fact]
+    public void A_helicopter_rises_by_itself_leans_into_its_way_and_lands_from_30_m_in_3_s()
+    {
+        World.Place(new SceneObject("Floor")
+        {
+            Tag = Tags.HeliGroundCollider, Layer = Layers.IgnoreRaycast,
+            Components = { new HelicopterFloor(), new BoxCollider { Enabled = false, center = new(0, 5, 0), size = new(3, 4, 3) } },
+        });
+        Board("helicopter", 0.05f);
+        var (manager, driver) = (Machine.Find<HelicopterManager>()!, Pilot.Find<HelicopterDriver>()!);
+        driver.Stop();
+        Until(() => Height >= manager.minY - 0.1f, 8, "It doesn't rise.");
+        hands.Hold(Key.W);
+        Run(4);
+        Assert.InRange(Body.Velocity.Z, 20, 35);
+        Assert.InRange(Machine.FindBelow<TiltController>()!.Transform.LocalEulerAngles.X, 5, 30);
+        hands.Release(Key.W);
+        hands.Hold(Key.Space);
+        Until(() => Height > 40, 10, "It doesn't climb.");
+        hands.Release(Key.Space);
+        driver.Stop();
+        Run(0.5f);
+        Assert.True(driver.Running() && !driver.CanLand(), "Somebody got out in the air.");
+
+        Machine.Transform.Position = Machine.Transform.Position with { Y = 29 };
+        Body.Velocity = default;
+        Run(0.1f);
+        driver.Stop();
+        Run(3.2f);
+        Assert.InRange(Height, -0.1f, 0.5f);
+        Assert.False(driver.Running());
+    }
+}

@@ -1,0 +1,32 @@
+using App.AI;
+using App.Core;
+using App.Player;
+
+namespace Views.Life;
+
+/// <summary>Three stars in the park at dusk: a helicopter comes, and its gunner opens fire.</summary>
+public sealed class HelicopterView : View
+{
+    public override string Scene => "SmallCity (Simple)";
+
+    public override IReadOnlyList<Step> Steps =>
+    [
+        Wait(1), Do(Dusk), Put(Ground, 180), Do(() => World.Find<CrimeManager>()!.SetCrime(880)), Wait(8.5f), Do(LookUp), Film("attack", 6, 0.5f),
+        Do(ShootDown), Do(LookUp), Film("end", 6, 0.6f),
+    ];
+
+    static Vector3 Ground => World.FindAll<SplineCircuit>().Find(circuit => circuit.Object.Name == "C4")!.Transform.Position + new Vector3(0, 0.1f, 12);
+
+    static void Dusk()
+    {
+        var sun = World.FindAll<Light>().First(light => light.isSun);
+        sun.Transform.LocalEulerAngles = new(6, 300, 0);
+        (sun.color, sun.intensity) = (Palette.Orange, 0.35f);
+        var sky = Sky.Current;
+        (sky.zenith, sky.horizon, sky.ambient) = (Palette.Violet.Darker(0.72f), Palette.Orange.Darker(0.35f), 0.35f);
+    }
+
+    static void LookUp() => World.Find<CameraRigController>()!.TurnTo(World.Find<HelicopterAI>()!.Transform.Position);
+
+    static void ShootDown() => World.Find<HelicopterAI>().OrNull()?.Find<Health>()!.Kill(0, null);
+}
