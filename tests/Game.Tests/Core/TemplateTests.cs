@@ -12,7 +12,7 @@ public sealed class TemplateTests : StreetLifeTest
     [Fact]
     public void Every_template_comes_to_life_complete_and_without_complaint()
     {
-        World.Place(new("Traffic") { Components = { new VehiclesManager(), new InputContainer() } });
+        World.Place(new("Traffic") { Components = { new VehiclesManager(), new InputContainer(), new AccelerationJoystick() } });
         World.Place(new("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
         var complaints = new List<string>();
 
