@@ -78,7 +78,7 @@ static class SharedHud
     }
 
     /// <summary>Pieces of the HUD under each other, at one side; what is hidden leaves no gap.</summary>
-    static SceneObject Corner(string name, Vector2 alignment, params SceneObject[] pieces) => new(name)
+    internal static SceneObject Corner(string name, Vector2 alignment, params SceneObject[] pieces) => new(name)
     {
         Components =
         {

@@ -3,6 +3,9 @@ namespace App.Player;
 /// <summary>How cameras get to where they should stand.</summary>
 static class CameraMoves
 {
+    /// <summary>Metres; what has jumped farther is not chased.</summary>
+    const float FarthestChase = 60;
+
     /// <summary>At once; without a place it stays.</summary>
     public static void SnapTo(this Transform camera, Transform? place)
     {
@@ -28,6 +31,11 @@ static class CameraMoves
     {
         if (!target.Exists())
             return;
+        if (Vector3.Distance(camera.Position, target.Position) > FarthestChase)
+        {
+            camera.SnapTo(target);
+            return;
+        }
         var part = Time.Delta * smooth;
         camera.Position = Maths.Lerp(camera.Position, target.Position, part);
         camera.Forward = Maths.Lerp(camera.Forward, target.Forward, part);
