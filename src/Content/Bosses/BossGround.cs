@@ -18,7 +18,7 @@ static class BossGround
     }
 
     [Template("Scenes/BossGround")]
-    static SceneObject Anywhere() => Build(default, 0);
+    public static SceneObject Anywhere() => Build(default, 0);
 
     /// <summary>Whoever stands at the spot and looks at the arrival has the street behind him.</summary>
     static SceneObject Build(Vector3 middle, float yaw) => new SceneObject("Boss ground")

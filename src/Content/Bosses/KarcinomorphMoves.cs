@@ -10,18 +10,18 @@ static class KarcinomorphMoves
 
     [Asset("Animators/Karcinomorph")]
     static AnimatorController Controller() => Movements.Build("Karcinomorph", Stand(), Walk("Crab walk", 0.9f, 26, 0), Roar(), roarsAt: 1.4f, Die(),
-        [new(Slam(), 0.95f, Hits.Blow(45, 70)), new(Sweep(), 0.85f, Hits.Blow(35, 55))],
+        [new(Slam(), 0.95f, Hits.Blow(56, 80)), new(Sweep(), 0.85f, Hits.Blow(46, 66))],
         new Movements.Special("Charge", "Charge", ChargeNumber, Scrape(), Walk("Crab charge", 0.36f, 34, 12), Charge));
 
     static BossChargeBehaviuor Charge() => new()
     {
-        Id = ChargeNumber, MaxChargeTime = 1.7f, ChargeVelocityForce = 24, ChargeYvelocity = 2, ChargeHitType = Hits.Rush(30, 45), WaitAfterDelay = 2.2f,
+        Id = ChargeNumber, MaxChargeTime = 1.7f, ChargeVelocityForce = 24, ChargeYvelocity = 2, ChargeHitType = Hits.Rush(33, 47), WaitAfterDelay = 2.2f,
         AttackConditions = new()
         {
             Name = "Charge", conditions =
             [
                 new NavmeshableCondition(), new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 9 }, new DistanceCondition { Distance = 45 },
-                new CooldownCondition { CooldownTime = 5 },
+                new CooldownCondition { CooldownTime = 8 },
             ],
         },
         // Somebody who shoots from afar is run down at once.

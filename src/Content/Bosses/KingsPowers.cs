@@ -37,18 +37,18 @@ static class KingsPowers
     {
         var power = Resources.Load<SceneObject>("Powers/MeteorOfOthers")!.Copy();
         var fall = power.Find<AbilityLargeMeteorAI>()!;
-        (fall.impactRadius, fall.killRadius, fall.humanDamageMultiplier, fall.vehicleDamageMultiplier) = (8, 0.5f, 0.22f, 0.6f);
+        (fall.impactRadius, fall.killRadius, fall.humanDamageMultiplier, fall.vehicleDamageMultiplier) = (7, 0.5f, 0.14f, 0.6f);
         fall.targetMask |= Layers.Mask(Layers.Player);
         return power;
     }
 
     /// <summary>A stone that flies straight on; whoever steps aside is missed.</summary>
     [Template("Bosses/Stone")]
-    static SceneObject Stone() => Thrown("Stone", Palette.Stone, 0.45f, new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shots.Charge(24, 2.6f), gravity: false);
+    static SceneObject Stone() => Thrown("Stone", Palette.Stone, 0.45f, new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shots.Charge(10, 2.2f), gravity: false);
 
     /// <summary>Bursts where it comes down.</summary>
     [Template("Bosses/Mortar")]
-    static SceneObject Mortar() => Thrown("Mortar", Palette.Orange, 0.6f, new MoverBullet { Lifetime = 6, RigidbodyProjectile = true }, Shots.Charge(34, 4.5f), gravity: true);
+    static SceneObject Mortar() => Thrown("Mortar", Palette.Orange, 0.6f, new MoverBullet { Lifetime = 6, RigidbodyProjectile = true }, Shots.Charge(15, 3.6f), gravity: true);
 
     static SceneObject Thrown(string name, Color color, float radius, WeaponBase mover, Damage burst, bool gravity)
     {

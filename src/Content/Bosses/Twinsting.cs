@@ -119,7 +119,7 @@ static class Twinsting
                 new BossTailController
                 {
                     SnapAudio = Resources.Load<AudioClip>("Sounds/Bosses/Snap"), IkTarget = goal, MouthPosition = mouth, SnappedBonePosition = tip.Transform, ReachZone = reach,
-                    VehicleThrowForce = 0.42f, DamageAmount = 70, HealAmount = 150, SnapTargetDuration = 0.35f, MoveToMouthDuration = 0.8f, EatingDuration = 0.9f,
+                    VehicleThrowForce = 0.42f, DamageAmount = 75, HealAmount = 150, SnapTargetDuration = 0.35f, MoveToMouthDuration = 0.8f, EatingDuration = 0.9f,
                 },
             },
             Children = { bones[0], goal },

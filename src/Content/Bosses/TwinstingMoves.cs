@@ -10,16 +10,16 @@ static class TwinstingMoves
 
     [Asset("Animators/Twinsting")]
     static AnimatorController Controller() => Movements.Build("Twinsting", Stand(), Walk(), Roar(), roarsAt: 1.3f, Die(),
-        [new(Bite(), 0.9f, Hits.Blow(45, 65)), new(Whip(), 0.95f, Hits.Blow(35, 55))],
+        [new(Bite(), 0.9f, Hits.Blow(61, 86)), new(Whip(), 0.95f, Hits.Blow(54, 76))],
         new("Tails", "TailAttack", Tails, Crouch("Lizard stalks", 0.3f), Grab(), () => new BossTailsAttackBehaviour
         {
             Id = Tails, SnapHitType = Hits.Snap(15, 25), WaitAfterDelay = 2,
-            AttackConditions = new() { Name = "Tails", conditions = [new TailsSpecialAttackCondition(), new CooldownCondition { CooldownTime = 6 }] },
+            AttackConditions = new() { Name = "Tails", conditions = [new TailsSpecialAttackCondition(), new CooldownCondition { CooldownTime = 11 }] },
         }),
         new("Acid", "Magic", Acid, Crouch("Lizard gulps", 1.1f), Spit(), () => new BossMagicBehaviour
         {
             Id = Acid, magicType = MagicType.TailAttack, FireRate = 2.4f, WaitAfterDelay = 1.5f,
-            AttackConditions = new() { Name = "Acid", conditions = [new CooldownCondition { CooldownTime = 8 }, new DistanceCondition { Distance = 17 }, new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 5 }] },
+            AttackConditions = new() { Name = "Acid", conditions = [new CooldownCondition { CooldownTime = 12 }, new DistanceCondition { Distance = 17 }, new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 5 }] },
         }) { Shows = "Acid" });
 
     /// <summary>High up and round once: whoever sees it has time to get away.</summary>

@@ -12,7 +12,7 @@ static class ProvingGroundScene
     const float Edge = 1200;
 
     [Scene("ProvingGround")]
-    static IReadOnlyList<Func<SceneObject>> Build() =>
+    public static IReadOnlyList<Func<SceneObject>> Steps() =>
     [
         () => Daylight.Build(new Sky { clouds = 0.35f, haze = 0.0006f }, sunHeight: 42, sunYaw: 40),
         Ground, () => SceneServices.Build(SceneType.Game, Edge), Services, FightServices.Build, SceneServices.MusicBox,

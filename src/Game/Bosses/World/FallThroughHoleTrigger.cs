@@ -6,6 +6,9 @@ public sealed class FallThroughHoleTrigger : Component
     /// <summary>Metres: how much ground around the hole gives way, from how high it is looked for, and how deep.</summary>
     const float GroundRadius = 6, LookFrom = 9, LookDown = 999;
 
+    /// <summary>Metres below the mouth; whoever is pressed out of the hole deeper down is brought back.</summary>
+    public float deepest = 6;
+
     public int GroundRaycastMask = Layers.Mask(Layers.Ground);
 
     readonly RayHit[] hits = new RayHit[16];
@@ -13,6 +16,7 @@ public sealed class FallThroughHoleTrigger : Component
     Collider? playerCollider;
     GameplayEffect? gameplayEffect;
     InsideHoleTrigger? insideHoleTrigger;
+    bool isPlayerFalling;
 
     protected override void OnCreated()
     {
@@ -28,6 +32,19 @@ public sealed class FallThroughHoleTrigger : Component
             ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
     }
 
+    /// <summary>The hole closes: nobody stays below the street.</summary>
+    protected override void OnDisabled()
+    {
+        if (isPlayerFalling && playerCollider.Exists())
+            BringBack(playerCollider);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (isPlayerFalling && playerCollider.Exists() && Whereabouts(playerCollider).Y < Transform.Position.Y - deepest)
+            gameplayEffect.OrNull()?.Deactivate();
+    }
+
     protected override void OnTriggerEnter(Contact contact)
     {
         if (FallingBody(contact.Other).OrNull() is not { } body || !body.TryFind(out Collider? own))
@@ -37,6 +54,7 @@ public sealed class FallThroughHoleTrigger : Component
         // It stays open for as long as somebody is in it.
         gameplayEffect.OrNull()?.Enabled = false;
         SetGround(own, isThere: false);
+        isPlayerFalling |= own == playerCollider;
     }
 
     protected override void OnTriggerExit(Contact contact)
@@ -48,6 +66,7 @@ public sealed class FallThroughHoleTrigger : Component
     public void Resetcollision(Collider collider)
     {
         SetGround(collider, isThere: true);
+        isPlayerFalling &= collider != playerCollider;
         gameplayEffect.OrNull()?.Enabled = true;
     }
 
@@ -55,6 +74,19 @@ public sealed class FallThroughHoleTrigger : Component
     static Health? FallingBody(Collider collider) =>
         !collider.isTrigger && collider.Body.Exists() && collider.Object.Tag is Tags.Player or Tags.Enemy && collider.FindAbove<Health>().OrNull() is { } health
         && health.Object.Tag is Tags.Player or Tags.Enemy ? health : null;
+
+    static Vector3 Whereabouts(Collider person) => person.Find<RagdollHelper>().OrNull()?.Whereabouts ?? person.Transform.Position;
+
+    void BringBack(Collider person)
+    {
+        Resetcollision(person);
+        if (Whereabouts(person).Y >= Transform.Position.Y)
+            return;
+        person.Find<RagdollHelper>().OrNull()?.ResetStates();
+        person.Transform.Position = Transform.Position + Vector3.UnitY * 0.2f;
+        if (person.Body.Exists())
+            person.Body.Velocity = Vector3.Zero;
+    }
 
     void SetGround(Collider body, bool isThere)
     {

@@ -18,6 +18,7 @@ public static class SceneHelper
         (SceneType.AirTracksMinigame, SceneNames.AirTracksMinigameScene),
         (SceneType.PrisonFightClub, SceneNames.PrisonFightClubScene),
         (SceneType.Game, SceneNames.ProvingGround),
+        (SceneType.Game, SceneNames.BossArena),
     ];
 
     public static SceneType GetActiveSceneType() => GetSceneTypeBySceneName(SceneLoader.ActiveScene.Name);

@@ -16,4 +16,5 @@ public static class SceneNames
     public const string AirTracksMinigameScene = "AirTracksMinigame";
     public const string PrisonFightClubScene = "PrisonFightClubMiniGame";
     public const string ProvingGround = "ProvingGround";
+    public const string BossArena = "BossArena";
 }
