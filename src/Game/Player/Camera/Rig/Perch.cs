@@ -35,9 +35,10 @@ sealed class Perch
             return;
         var ahead = Maths.SafeNormalize(Maths.Flat(Vector3.Transform(Vector3.UnitZ, view)));
         var over = CameraObstacles.Toward(head, head + Vector3.UnitY * Up);
-        if (share == 0)
-            way = FreestWay(over, ahead);
         var place = Beside(over, ahead, way);
+        // The player may have turned until the old way leads into the wall.
+        if (share == 0 || Vector3.Distance(place, head) < Least)
+            place = Beside(over, ahead, way = FreestWay(over, ahead));
         share = Maths.MoveTowards(share, isTight && Vector3.Distance(place, head) > Least ? 1 : 0, Rate * Time.Delta);
         var goal = head - Vector3.UnitY * Low + ahead * Ahead;
         var part = Maths.SmoothStep(share);
