@@ -78,8 +78,9 @@ sealed class PoseWatch(Findings findings)
         return isOver && cage.Strides > cage.Looks * Restlessness;
     }
 
-    /// <summary>Whoever is frozen or has turned to stone stands still in the middle of a step.</summary>
+    /// <summary>Whoever is frozen, or has fallen, stopped in the middle of a step.</summary>
     static bool IsStriding(SceneObject person) => !person.Parent.Exists() && person.Find<Health>().OrNull()?.Dead() == false
+        && person.Find<RagdollHelper>().OrNull()?.Ragdolled != true
         && person.Find<Animator>().OrNull() is { speed: > 0 } animator && animator.GetState().PathHash == usual.Value
         && animator.GetFloat("Forward") > Stride;
 
