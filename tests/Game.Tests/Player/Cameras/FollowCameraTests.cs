@@ -133,6 +133,25 @@ public sealed class FollowCameraTests : HeroTest
         Assert.True(Lens.Position.Y < surface, "It stayed above.");
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(-2, true)]
+    public void It_goes_under_with_a_vehicle_that_sinks(float height, bool isUnder)
+    {
+        World.Place(new SceneObject("Sea")
+        {
+            Tag = Tags.Water, Layer = Layers.Water,
+            Components = { new BoxCollider { isTrigger = true, center = new(0, 50, 0), size = new(90, 20, 90) }, new Water() },
+        });
+        var car = Place(new VehicleComponents { cameraViewSetting = new() { distance = 7, height = 2.5f } });
+        hero.SetParent(car.Object);
+        car.Object.AddUniqueComponent<Body>().isKinematic = true;
+        car.Transform.Position = new(0, 60 + height, 0);
+        manager.SetVehicleCamera(car);
+        Run(2);
+        Assert.Equal(isUnder, Lens.Position.Y < 60);
+    }
+
     [Fact]
     public void It_does_not_look_out_of_a_lorry_that_stops_behind_him()
     {

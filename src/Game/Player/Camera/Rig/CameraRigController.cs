@@ -22,6 +22,9 @@ public sealed class CameraRigController : Component
     /// <summary>How fast the picture glides from one motor's place to the next, and back out after a wall.</summary>
     const float GlideRate = 5, OutwardRate = 4;
 
+    /// <summary>Metres over the middle of a vehicle that goes under, and by which the picture is lowered at most to go with it.</summary>
+    const float RoofHeight = 1.2f, DeepestDip = 6;
+
     readonly RigMotor[] motors;
     readonly CameraObstacles obstacles = new();
     readonly OwnRoof roof = new();
@@ -123,7 +126,7 @@ public sealed class CameraRigController : Component
         var seat = roof.Over(Vector3.Lerp(place, beside, MathF.Min(1, free)));
         perch.Update(neck, rotation, room, isWanted: !Ridden.Exists() && !ActiveMotor.IsImmediate && !WaterManager.IsInsideWater(neck),
             IsFiring, ref seat, ref rotation);
-        Transform.SetPose(seat, rotation);
+        Transform.SetPose(Ridden.Exists() ? WithTheSunken(Ridden.Transform.Position, seat) : seat, rotation);
         if (Camera.Exists())
             Camera.Subject = anchor;
     }
@@ -166,6 +169,17 @@ public sealed class CameraRigController : Component
             anchor = point;
         var height = Maths.SmoothDamp(anchor, point, ref drift, 0.1f, Time.Delta).Y;
         anchor = point with { Y = Math.Clamp(height, point.Y - Lag, point.Y + Lag) };
+    }
+
+    /// <summary>Whoever goes under with his vehicle sees it: the picture follows through the surface.</summary>
+    static Vector3 WithTheSunken(Vector3 vehicle, Vector3 eye)
+    {
+        if (!WaterManager.IsInsideWater(vehicle + Vector3.UnitY * RoofHeight))
+            return eye;
+        for (var depth = 0f; depth < DeepestDip; depth += CameraObstacles.Radius)
+            if (WaterManager.IsInsideWater(eye - Vector3.UnitY * depth))
+                return eye - Vector3.UnitY * (depth > 0 ? depth + CameraObstacles.Radius : 0);
+        return eye;
     }
 
     /// <summary>Nobody can see through the surface: with a diver it stays below, with a swimmer above.</summary>
