@@ -1,0 +1,53 @@
+using App.Clothing;
+
+namespace Game.Tests.Shops;
+
+/// <summary>The carpet before Thread and Needle, with the hero on it.</summary>
+public sealed class ClothesShopTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+
+    public ClothesShopTests()
+    {
+        Input.Source = hands;
+        LoadQuietCity();
+        var zone = World.Find<ClothesShoppingZone>()!;
+        ServiceLocator.GetPlayerModel().Transform!.Position = zone.Transform.TransformPoint(new(0, 0.2f, 2.6f));
+        Run(0.5f);
+        Press(Key.E);
+    }
+
+    static ClothesManager Clothes => ServiceLocator.GetPlayerModel().ClothesManager!;
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
+
+    [Fact]
+    public void A_shirt_is_tried_on_without_the_suit_and_takes_its_place_only_when_it_is_bought()
+    {
+        Save.score = 100;
+        Choose(ClothesKind.Shirt);
+        Press(Key.D);
+        Assert.Equal(("noOutfit", "blackShirt"), (Shown(ClothesKind.Outfit), Shown(ClothesKind.Shirt)));
+        Choose(ClothesKind.Backpack);
+        Assert.Equal(("kiteSuit", "plainShirt"), (Shown(ClothesKind.Outfit), Shown(ClothesKind.Shirt)));
+
+        Choose(ClothesKind.Shirt);
+        Press(Key.D);
+        Press(Key.Enter);
+        Press(Key.Escape);
+        Assert.Equal((60, "noOutfit", "blackShirt"), (Save.score, Shown(ClothesKind.Outfit), Shown(ClothesKind.Shirt)));
+        Assert.True(ServiceLocator.GetPlayerModel().PlayerController!.controlled);
+        Assert.Single(World.FindAll<CameraManager>());
+        Assert.Empty(Log.Errors);
+    }
+
+    static string? Shown(ClothesKind kind) => Clothes.GetActiveItem(kind).OrNull()?.Id;
+
+    static void Choose(ClothesKind kind) => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesKindClicked, null, kind);
+
+    void Press(Key key)
+    {
+        hands.Tap(key);
+        Run(0.2f);
+    }
+}
