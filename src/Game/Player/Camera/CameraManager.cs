@@ -28,10 +28,10 @@ public sealed class CameraManager : Component
     {
         cameras =
         [
-            gunShopCamera = this.GetComponentSafe<GunShopCamera>(), clothesShopCamera = this.GetComponentSafe<ClothesShopCamera>(),
-            helicopterCamera = this.GetComponentSafe<HelicopterCamera>(), skateboardCamera = this.GetComponentSafe<SkateboardCamera>(),
-            aircraftCamera = this.GetComponentSafe<AirplaneCamera>(), rigCamera = this.GetComponentSafe<RigCamera>(),
-            RestPlaceCamera = this.GetComponentSafe<RestPlaceCamera>(), dogShopCamera = Find<DogShopCamera>(),
+            gunShopCamera = Find<GunShopCamera>(), clothesShopCamera = Find<ClothesShopCamera>(),
+            helicopterCamera = Find<HelicopterCamera>(), skateboardCamera = Find<SkateboardCamera>(),
+            aircraftCamera = Find<AirplaneCamera>(), rigCamera = Find<RigCamera>(),
+            RestPlaceCamera = Find<RestPlaceCamera>(), dogShopCamera = Find<DogShopCamera>(),
             hairDressingSaloonCamera = Find<HairDressingSaloonCamera>(), lootCamera = Find<LootCamera>(),
         ];
         (initialPosition, initialRotation) = (Transform.Position, Transform.Rotation);
