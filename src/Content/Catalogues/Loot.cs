@@ -11,9 +11,28 @@ static class Loot
         [
             Money("handfulOfCash", 26000, RarityType.Common, from: 100, to: 300),
             Money("stackOfCash", 26001, RarityType.Rare, from: 500, to: 1500),
-            Item("pistol", 26002, RarityType.Common, LootCategory.Weapon),
-            Item("car", 26003, RarityType.Epic, LootCategory.Car),
-            Item("nothing", 26004, RarityType.Common, LootCategory.Nothing, LootItemType.Nothing),
+            Money("caseOfCash", 360000, RarityType.Epic, from: 2000, to: 5000),
+            Money("fortune", 360001, RarityType.Legendary, from: 10000, to: 20000),
+            Item("rouletteChips", 12503, RarityType.Common, LootCategory.RouletteMoney, "RouletteMoney", amount: 500),
+            Item("blackJackChips", 12504, RarityType.Common, LootCategory.BlackJackMoney, "BlackJackMoney", amount: 500),
+            Item("armour", 12811, RarityType.Common, LootCategory.Armor, "Armor"),
+            Item("pistol", 21001, RarityType.Common, LootCategory.Weapon, "Pistol"),
+            Item("revolver", 21004, RarityType.Common, LootCategory.Weapon, "Revolver"),
+            Item("shotgun", 21008, RarityType.Rare, LootCategory.Weapon, "Shotgun"),
+            Item("rifle", 21006, RarityType.Rare, LootCategory.Weapon, "Qk47"),
+            Item("katanas", 21076, RarityType.Rare, LootCategory.Weapon, "DoubleKatana"),
+            Item("rocketLauncher", 21003, RarityType.Epic, LootCategory.Weapon, "Rpg"),
+            Item("minigun", 21007, RarityType.Legendary, LootCategory.Weapon, "Minigun"),
+            Item("longboard", 360002, RarityType.Common, LootCategory.Skateboard, "longboard"),
+            Item("trickboard", 360003, RarityType.Rare, LootCategory.Skateboard, "trickboard"),
+            Item("hatchback", 360004, RarityType.Rare, LootCategory.Car, "hatchback"),
+            Item("sportsCar", 360005, RarityType.Epic, LootCategory.Car, "sportsCar"),
+            Item("motorbike", 360006, RarityType.Rare, LootCategory.Motorbike, "motorbike"),
+            Item("plane", 360007, RarityType.Epic, LootCategory.Airplane, "propellerPlane"),
+            Item("tank", 360008, RarityType.Legendary, LootCategory.Tank, "tank"),
+            Item("mech", 360009, RarityType.Legendary, LootCategory.Mech, "mech"),
+            Other("nothing", 26004, LootCategory.Nothing, LootItemType.Nothing, "Loot/Nothing"),
+            Other("anyFirearm", 12801, LootCategory.Weapon, LootItemType.Table, table: "firearms"),
         ],
     };
 
@@ -22,10 +41,16 @@ static class Loot
     {
         items =
         [
-            Table("common", RarityType.Common, ("handfulOfCash", 60), ("pistol", 25), ("nothing", 15)),
-            Table("rare", RarityType.Rare, ("stackOfCash", 60), ("pistol", 30), ("car", 10)),
-            Table("epic", RarityType.Epic, ("stackOfCash", 60), ("car", 40)),
-            Table("legendary", RarityType.Legendary, ("stackOfCash", 30), ("car", 70)),
+            Table("common", RarityType.Common, Row("handfulOfCash", 40), Row("anyFirearm", 15), Row("armour", 10),
+                Row("rouletteChips", 8), Row("blackJackChips", 7), Row("longboard", 10), Row("nothing", 10)),
+            Table("rare", RarityType.Rare, Row("stackOfCash", 40), Row("anyFirearm", 20), Row("trickboard", 15),
+                Row("hatchback", 10), Row("motorbike", 10), Row("nothing", 5)),
+            Table("epic", RarityType.Epic, Row("caseOfCash", 100, isAlways: true), Row("stackOfCash", 30), Row("katanas", 15),
+                Row("rocketLauncher", 15), Row("sportsCar", 20), Row("plane", 10), Row("motorbike", 10)),
+            Table("legendary", RarityType.Legendary, Row("fortune", 100, isAlways: true), Row("caseOfCash", 30), Row("minigun", 20),
+                Row("tank", 15), Row("mech", 15), Row("sportsCar", 15), Row("plane", 5)),
+            Table("firearms", RarityType.Common, Row("pistol", 35), Row("revolver", 30), Row("shotgun", 20),
+                Row("rifle", 15)),
         ],
     };
 
@@ -36,8 +61,8 @@ static class Loot
         [
             Box("common", RarityType.Common, 12901, price: 500, count: 2),
             Box("rare", RarityType.Rare, 12902, price: 1500, count: 3),
-            Box("epic", RarityType.Epic, 12903, price: 5000, count: 3),
-            Box("legendary", RarityType.Legendary, 12904, price: 15000, count: 4),
+            Box("epic", RarityType.Epic, 12903, price: 5000, count: 4),
+            Box("legendary", RarityType.Legendary, 12904, price: 15000, count: 5),
         ],
     };
 
@@ -63,29 +88,27 @@ static class Loot
 
     static LootItemSettingsItem Money(string id, int titleID, RarityType rarity, int from, int to)
     {
-        var money = Item(id, titleID, rarity, LootCategory.Money);
+        var money = Item(id, titleID, rarity, LootCategory.Money, "Money");
         (money.min, money.max, money.hasRange) = (from, to, true);
         return money;
     }
 
-    static LootItemSettingsItem Item(
-        string id, int titleID, RarityType rarity, LootCategory category, LootItemType type = LootItemType.Item) => new()
+    static LootItemSettingsItem Item(string id, int titleID, RarityType rarity, LootCategory category, string template, int amount = 1) => new()
     {
-        id = id,
-        titleID = titleID,
-        category = category,
-        itemType = type,
-        rarity = rarity,
-        resourcePath = $"Loot/{category}",
+        id = id, titleID = titleID, category = category, rarity = rarity, amount = amount, resourcePath = $"Loot/{template}",
     };
 
-    static LootTableSettingsItem Table(string id, RarityType rarity, params (string Item, float Weight)[] rows) => new()
+    /// <summary>Bad luck, and draws from further tables.</summary>
+    static LootItemSettingsItem Other(string id, int titleID, LootCategory category, LootItemType type, string path = "", string table = "") => new()
     {
-        id = id,
-        rareType = rarity,
-        lootTableItems = Array.ConvertAll(
-            rows, row => new LootTableItem { lootItemID = row.Item, probability = row.Weight, isUnique = false }),
+        id = id, titleID = titleID, category = category, itemType = type, resourcePath = path, lootTableID = table,
     };
+
+    static LootTableSettingsItem Table(string id, RarityType rarity, params LootTableItem[] rows) =>
+        new() { id = id, rareType = rarity, lootTableItems = rows };
+
+    static LootTableItem Row(string item, float weight, bool isAlways = false) =>
+        new() { lootItemID = item, probability = weight, isAlways = isAlways };
 
     static LootBoxSettingsItem Box(string id, RarityType rarity, int titleID, int price, int count) => new()
     {

@@ -23,8 +23,17 @@ static class SceneScreens
     /// <summary>Nobody to steer: the place has a screen of its own.</summary>
     static SceneObject ForOnlookers(SceneType scene, float sight)
     {
+        if (scene == SceneType.LootScene)
+            return ForLoot(sight);
         var screens = Led(scene, sight, PanelType.Unknown, new SharedGui());
         screens.Children.Add(Everywhere());
+        return screens;
+    }
+
+    static SceneObject ForLoot(float sight)
+    {
+        var screens = Led(SceneType.LootScene, sight, PanelType.LootGame, null);
+        screens.Children.Add([SharedHud.BuildForMenu(), LootScreens.Show(), LootScreens.Confirm(), LootScreens.Shop(isInCity: false), .. Everywhere()]);
         return screens;
     }
 

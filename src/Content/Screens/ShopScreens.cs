@@ -37,13 +37,13 @@ static class ShopScreens
             Row(buy.Growing(), leave.Sized(200))).At(0.5f, 0, 0, 36)));
     }
 
-    static SceneObject Arrow(string icon, string key, string input, AbstractMessageButton message) =>
+    public static SceneObject Arrow(string icon, string key, string input, AbstractMessageButton message) =>
         IconButton(icon, UiStyle.Secondary, 60).With(message).Pressed(input, key, UiStyle.Primary);
 
-    static SceneObject Buy() => TextButton("", UiStyle.Primary, "Bag").With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
+    public static SceneObject Buy() => TextButton("", UiStyle.Primary, "Bag").With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
 
     /// <summary>By a key that is written in its corner.</summary>
-    static SceneObject Pressed(this SceneObject button, string input, string key, Color color)
+    public static SceneObject Pressed(this SceneObject button, string input, string key, Color color)
     {
         var caption = Caption(key).Sized(44, 16).At(1, 0, -7, 4);
         (caption.Find<Label>()!.alignment, caption.Find<Label>()!.color) = (new(1, 0.5f), color);
@@ -51,7 +51,7 @@ static class ShopScreens
         return button.With(new KeyPress { input = input });
     }
 
-    static SceneObject Centred(SceneObject words)
+    public static SceneObject Centred(SceneObject words)
     {
         words.Find<Label>()!.alignment = new(0.5f, 0.5f);
         return words;

@@ -16,14 +16,40 @@ static class Showpieces
         return copy;
     }
 
+    /// <summary>A vehicle in the first of its paints.</summary>
+    public static SceneObject Painted(SceneObject vehicle)
+    {
+        if (!vehicle.TryFind(out VehiclePaint? paint) || paint.paints.Length == 0)
+            return Of(vehicle);
+        var unpainted = Array.ConvertAll(paint.painted, renderer => renderer.materials);
+        paint.Paint(paint.paints[0]);
+        var shown = Of(vehicle);
+        for (var part = 0; part < unpainted.Length; part++)
+            paint.painted[part].materials = unpainted[part];
+        return shown;
+    }
+
     /// <summary>Moved so that its middle lies where it hangs.</summary>
     public static SceneObject Centred(this SceneObject shown)
+    {
+        shown.Transform.LocalPosition -= SizeOf(shown).Center;
+        return shown;
+    }
+
+    /// <summary>Centred, and resized so that its longest side has so many metres.</summary>
+    public static SceneObject Fitted(this SceneObject shown, float size)
+    {
+        var whole = SizeOf(shown).Size;
+        shown.Transform.LocalScale *= size / MathF.Max(whole.X, MathF.Max(whole.Y, whole.Z));
+        return shown.Centred();
+    }
+
+    static Bounds SizeOf(SceneObject shown)
     {
         var all = Bounds.Empty;
         foreach (var renderer in shown.FindAllBelow<MeshRenderer>(includeInactive: true))
             if (renderer.mesh is { } mesh)
                 all = all.With(mesh.Bounds.Transformed(renderer.Transform.LocalToWorld));
-        shown.Transform.LocalPosition -= all.Center;
-        return shown;
+        return all;
     }
 }

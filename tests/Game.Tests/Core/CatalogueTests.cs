@@ -22,7 +22,7 @@ public sealed class CatalogueTests : GameTest
         Assert.All(SettingsManager.LootBoxSettings.Items,
             box => Assert.NotNull(SettingsManager.LootTablesSettings[box.lootTableID]));
         Assert.All(SettingsManager.LootTablesSettings.Items.SelectMany(table => table.lootTableItems),
-            row => Assert.NotNull(SettingsManager.LootItemsSettings[row.lootItemID]));
+            row => Assert.NotNull(SettingsManager.LootItemsSettings[row!.lootItemID]));
         var clothes = SettingsManager.CharacterClothingSettingsProvider.CharacterClothingSettings!;
         Assert.All(clothes.Maps.Values.SelectMany(items => items),
             item => Assert.NotNull(item.ClothingItemSettingsItem));

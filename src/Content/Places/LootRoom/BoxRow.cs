@@ -1,3 +1,4 @@
+using Content.Loot;
 using Content.Things;
 using static Content.Places.LootRoom.Vault;
 using static Content.Things.Lights;
@@ -18,18 +19,16 @@ static class BoxRow
     public static SceneObject Build()
     {
         var items = Resources.Load<LootBoxSettingsAsset>(SettingsManager.LootBoxSettingsPath)!.items;
-        var places = new BoxPlaces { boxes = new SceneObject[items.Count], cameras = new Transform[items.Count] };
-        var row = new SceneObject("Boxes") { Components = { places } };
+        var row = new SceneObject("Boxes");
         for (var i = 0; i < items.Count; i++)
         {
             var x = (i - (items.Count - 1) / 2f) * Between;
-            var floating = new Bobbing { height = 0.05f, degreesPerSecond = 22, secondsPerWave = 3.4f + i * 0.4f };
-            var box = LootBoxes.Build(items[i].rarity).With(floating).At(x, StandHeight + Hover, 0);
-            var camera = new SceneObject("Camera").At(x, StandHeight + 1.15f, -3.1f);
-            (places.boxes[i], places.cameras[i]) = (box, camera.Transform);
-            row.Children.Add([Stand(items[i].rarity).At(x, 0, 0), box, camera]);
+            var camera = new SceneObject("Camera").At(x, StandHeight + 0.35f, -3.1f);
+            var box = LootChest.Build(items[i], camera.Transform).At(x, StandHeight + Hover, 0);
+            var stand = Stand(items[i].rarity).At(x, 0, 0);
+            row.Children.Add([stand, Reflection.Of(stand), box, Reflection.Living(box), camera]);
         }
-        return row.With(Reflection.Of(row));
+        return row;
     }
 
     static SceneObject Stand(RarityType rarity)

@@ -1,3 +1,4 @@
+using Content.Loot;
 using static Content.Things.Lights;
 using static Content.Things.Placing;
 
@@ -5,30 +6,40 @@ namespace Content.Places.LootRoom;
 
 /// <summary>
 /// Where the items of an opened box come out, side by side: five places for an odd number of them, four for an even one. There
-/// is room for further lines, two metres behind each other. The opened box waits beside them; "Camera" looks over it all.
+/// is room for further lines, two metres behind each other. The opened box waits beside them.
 /// </summary>
 static class DropLines
 {
     /// <summary>In metres.</summary>
     const float First = 6.5f, Between = 1.5f, Apart = 2;
 
-    public static SceneObject Build() => new("Drop lines")
+    public static SceneObject Build()
     {
-        Children =
+        var (odd, even) = (new OddSpawnPositionProvider(), new EvenSpawnPositionProvider());
+        var box = new SceneObject("Opened box").At(-4.3f, 0.55f, First + 0.4f);
+        return new("Drop lines")
         {
-            Places("Odd places", 5), Places("Even places", 4),
-            new SceneObject("Opened box").At(-4.7f, 0.5f, First + 0.6f, yaw: 160),
-            new SceneObject("Camera") { Transform = { LocalPosition = new(0, 2.5f, 1.6f), LocalEulerAngles = new(14, 0, 0) } },
-            Enumerable.Range(0, 3).Select(line => Shining("Mark", Mark(line)).At(0, 0.03f, First + line * Apart)),
-        },
-    };
+            Components = { odd, even, new LootSpawnPositionManager { oddSpawnPositionProvider = odd, evenSpawnPositionProvider = even, openedBoxPosition = box.Transform } },
+            Children =
+            {
+                Places(odd, 5, PositionType.Odd), Places(even, 4, PositionType.Even), box,
+                Enumerable.Range(0, 3).Select(line => Shining("Mark", Mark(line)).At(0, 0.03f, First + line * Apart)),
+            },
+        };
+    }
 
-    /// <summary>Numbered from the left.</summary>
-    static SceneObject Places(string name, int count)
+    /// <summary>The middle is taken first.</summary>
+    static SceneObject Places(SpawnPositionProviderBase provider, int count, PositionType type)
     {
-        var line = new SceneObject(name);
+        var line = new SceneObject($"{type} places");
         for (var i = 0; i < count; i++)
-            line.Children.Add(new SceneObject($"Place {i + 1}").At((i - (count - 1) / 2f) * Between, 0.6f, First, yaw: 180));
+        {
+            var position = new LootSpawnPosition { positionType = type };
+            position.SetOrder(i + 1);
+            provider.spawnPositions.Add(position);
+            var x = (i % 2 == 0 ? -1 : 1) * (count % 2 == 0 ? i / 2 + 0.5f : (i + 1) / 2);
+            line.Children.Add(new SceneObject($"Place {i + 1}") { Components = { position } }.At(x * Between, LootChest.ThingHeight, First, yaw: 180));
+        }
         return line;
     }
 

@@ -11,7 +11,7 @@ static class LootScene
     [Scene(SceneNames.LootScene, 7)]
     static IReadOnlyList<Func<SceneObject>> Loot() =>
     [
-        Air, VaultHall.Build, VaultFloor.Build, Treasure.Build, DropLines.Build, BoxRow.Build, Eye,
+        Air, VaultHall.Build, VaultFloor.Build, Treasure.Build, LootStage.Build, Eye,
         .. Visit.Looking(SceneType.LootScene),
     ];
 
@@ -35,7 +35,8 @@ static class LootScene
         Transform = { LocalPosition = new(0, 2.2f, -6.4f) },
         Components =
         {
-            new Camera { nearClip = 0.4f, farClip = 60, fieldOfView = 52 }, new AudioListener(), new TourOfBoxes(),
+            new Camera { nearClip = 0.4f, farClip = 60, fieldOfView = 52 }, new AudioListener(), new CameraManager(),
+            new LootCamera { speed = 6, Enabled = false },
             new AudioSource { clip = Resources.Load<AudioClip>("Sounds/LootRoom/Vault"), loop = true, playOnEnable = true },
         },
     };

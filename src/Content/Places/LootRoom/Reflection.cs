@@ -25,6 +25,9 @@ static class Reflection
         return image;
     }
 
+    /// <summary>Of something that comes, goes and opens.</summary>
+    public static SceneObject Living(SceneObject thing) => Of(thing).With(new MirrorImage { original = thing.Transform });
+
     static Component? Of(Component component) => component switch
     {
         MeshRenderer seen => new MeshRenderer

@@ -12,8 +12,14 @@ sealed class RestlessLid : Component
     const float Fit = 1.1f;
     const int Jumps = 4;
 
+    LootBoxModel? box;
+
+    protected override void OnCreated() => box = FindAbove<LootBoxModel>(includeInactive: true);
+
     protected override void OnFrame()
     {
+        if (box.Exists() && box.IsOpen)
+            return;
         var part = (Time.Now + every - after) % every / Fit;
         var gap = part < 1 ? MathF.Abs(MathF.Sin(part * MathF.PI * Jumps)) * (1 - part) : 0;
         Transform.LocalRotation = Maths.Euler(gap * degrees, 0);

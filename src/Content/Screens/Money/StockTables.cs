@@ -46,7 +46,7 @@ static class StockTables
 
     static AudioClip? Click => Resources.Load<AudioClip>("Sounds/Interface/Click");
 
-    static SceneObject Table(float height, RowViewHolderBase head, RowViewHolderBase row)
+    public static SceneObject Table(float height, RowViewHolderBase head, RowViewHolderBase row)
     {
         var list = List(height);
         var rows = list.Find<ScrollView>()!.content!;
@@ -58,7 +58,7 @@ static class StockTables
         });
     }
 
-    static RowViewHolderBase Head<T>(params int[] columns) where T : RowViewHolderBase, new()
+    public static RowViewHolderBase Head<T>(params int[] columns) where T : RowViewHolderBase, new()
     {
         var cells = columns.Select((textID, place) => Cell(Caption("").Saying(textID), isName: place == 0));
         var head = Line(cells, height: 28).With(new T());
@@ -73,7 +73,7 @@ static class StockTables
         return holder;
     }
 
-    static SceneObject Line(IEnumerable<SceneObject> cells, float height)
+    public static SceneObject Line(IEnumerable<SceneObject> cells, float height)
     {
         var line = Piece("Row", new UiRect(), new Image { picture = UiStyle.CardPanel, color = default },
             new HorizontalLayout { padding = new(12, 0), spacing = UiStyle.Small, alignment = new(0, 0.5f), stretches = false })
@@ -82,9 +82,9 @@ static class StockTables
         return line;
     }
 
-    static SceneObject Name() => Cell(Text(""), isName: true);
+    public static SceneObject Name() => Cell(Text(""), isName: true);
 
-    static SceneObject Number() => Cell(Text(""), isName: false);
+    public static SceneObject Number() => Cell(Text(""), isName: false);
 
     static SceneObject Cell(SceneObject words, bool isName)
     {

@@ -181,6 +181,7 @@ public static partial class MessageID
         public const string ConfirmClick = Root + "confirmClick";
         public const string BackToShop = Root + "backToShop";
         public const string LootItemSpawn = Root + "lootItemSpawn"; // the spawned loot item
+        public const string ShowScreen = Root + "showScreen"; // PanelType
     }
 
     public static class Player

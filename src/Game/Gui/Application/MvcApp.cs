@@ -129,6 +129,7 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
             if (manager is IQuestManager quests && quests.ActiveQuest.Exists())
                 Show(PanelType.QuestCompleted, manager);
         });
+        On(MessageID.LootSystem.ShowScreen, (_, screen) => Show((PanelType)screen!));
         On(MessageID.Minigame.Start, (game, _) => Show(PanelType.HackingScreen, game));
         On(MessageID.Reward.HackingFinished, (_, reward) => Show(PanelType.HackingResult, reward));
         On(MessageID.Reward.OfferRewardedAd, (_, reward) => Nest(PanelType.NoIAPOffers, reward));

@@ -11,7 +11,7 @@ public sealed class LeaveButton : Component, IPointerClick
             Leave();
     }
 
-    static void Leave()
+    public static void Leave()
     {
         var wayBack = ServiceLocator.Get<MiniGameTriggerZoneManager>(showError: true).OrNull()?.GetPingPongExitZone();
         if (wayBack.Exists())

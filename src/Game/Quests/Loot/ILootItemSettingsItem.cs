@@ -12,6 +12,8 @@ public interface ILootItemSettingsItem
     int Min { get; }
     int Max { get; }
     string ResourcePath { get; }
+    string Title { get; }
+    string Description { get; }
     string LootTableID { get; }
     bool HasRange { get; }
     void SetAmount(int amount);

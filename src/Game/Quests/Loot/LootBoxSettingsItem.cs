@@ -12,9 +12,23 @@ public sealed class LootBoxSettingsItem : SettingsItem, ILootBoxSettingsItem, IC
     public string resourcePath = "";
     public BoxByUse boxByUse;
 
+    LootTableSettingsItem? lootTableSettingsItem;
+
     public string LootBoxID => id;
 
+    public ILootTableSettingsItem? LootTable => lootTableSettingsItem ??= SettingsManager.LootTablesSettings[lootTableID];
+
     public RarityType Rarity => rarity;
+
+    public int Price => price;
+
+    public int LootCount => lootCount;
+
+    public string ResourcePath => resourcePath;
+
+    public string Title => LocalizationManager.GetLocalizedText(titleID);
+
+    public BoxByUse BoxByUse => boxByUse;
 
     public string CollectResultMessage { get; set; } = "";
 

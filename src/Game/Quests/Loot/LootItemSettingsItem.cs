@@ -28,8 +28,15 @@ public sealed class LootItemSettingsItem : SettingsItem, ILootItemSettingsItem
     public int Min => min;
     public int Max => max;
     public string ResourcePath => resourcePath;
+
+    public string Title => field ??= LocalizationManager.GetLocalizedText(titleID);
+
+    public string Description => field ??= LocalizationManager.GetLocalizedText(descriptionID);
+
     public string LootTableID => lootTableID;
     public bool HasRange => hasRange;
+
+    public void SetTitleID(int titleID) => this.titleID = titleID;
 
     /// <summary>Everybody who reads this entry sees the new amount, until the next roll.</summary>
     public void SetAmount(int amount) => this.amount = amount;

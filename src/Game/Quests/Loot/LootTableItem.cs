@@ -1,7 +1,7 @@
 namespace App.Quests;
 
 /// <summary>One row of a loot table.</summary>
-public sealed class LootTableItem
+public sealed class LootTableItem : ILootTableItem
 {
     public string lootItemID = "";
 
@@ -13,4 +13,24 @@ public sealed class LootTableItem
 
     /// <summary>Given at most once an opening.</summary>
     public bool isUnique = true;
+
+    LootItemSettingsItem? lootItemSettingsItem;
+
+    public ILootItemSettingsItem? LootItemSettingsItem => lootItemSettingsItem ??= SettingsManager.LootItemsSettings[lootItemID];
+
+    public float Probability => probability;
+
+    public bool IsAlways => isAlways;
+
+    public bool IsUnique => isUnique;
+
+    public float FromProbability { get; set; }
+
+    public float ToProbability { get; set; }
+
+    public int PositionID { get; set; }
+
+    public override string ToString() =>
+        $"ID: {LootItemSettingsItem?.ID}; RareType: {LootItemSettingsItem?.Rarity}; Category: {LootItemSettingsItem?.Category}; "
+        + $"ItemType: {LootItemSettingsItem?.ItemType}; Probability: {FromProbability} - {ToProbability};";
 }

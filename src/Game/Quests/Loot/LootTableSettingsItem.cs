@@ -1,7 +1,13 @@
 namespace App.Quests;
 
-public sealed class LootTableSettingsItem : SettingsItem
+public sealed class LootTableSettingsItem : SettingsItem, ILootTableSettingsItem
 {
     public RarityType rareType;
-    public LootTableItem[] lootTableItems = [];
+    public LootTableItem?[] lootTableItems = new LootTableItem?[1];
+
+    public string LootTableID => id;
+
+    public RarityType Rarity => rareType;
+
+    public LootTableItem?[] Rows => lootTableItems;
 }

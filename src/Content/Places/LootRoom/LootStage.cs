@@ -1,0 +1,55 @@
+using Content.Things;
+
+namespace Content.Places.LootRoom;
+
+/// <summary>The boxes, the places for what is in them, and those who lead the show.</summary>
+static class LootStage
+{
+    /// <summary>The screen for which the distances are right; narrower ones are looked at from farther away.</summary>
+    const float Aspect = 16 / 9f;
+
+    public static SceneObject Build()
+    {
+        var (boxes, drops) = (BoxRow.Build(), DropLines.Build());
+        var (overBoxes, overThings) = (Looking("Camera over the boxes", 7), Looking("Camera over the things", 12));
+        var ratio = new RatioCameraSettingsProvider { settings = Resources.Load<RatioCameraSettingsProviderSettings>("Loot/Cameras")! };
+        var spawner = new LootSpawnerBase { supportTemplate = Resources.Load<SceneObject>("Loot/Carrier")!.Find<LootItemSupport>()! };
+        var opening = new OpenBoxManager
+        {
+            m_RelocateOpenedBoxDelay = 3.2f, beforeSpawnItemDelay = 0.3f, spawnLootItemDelays = [0.9f], collectLootItemDelays = [0.3f],
+            lootSpawner = spawner, lootSpawnPositionManager = drops.Find<LootSpawnPositionManager>()!,
+            cameraSpawningPositionByRation = overThings.Transform, ratioCameraSettingsProvider = ratio,
+        };
+        return new("Loot stage")
+        {
+            Components =
+            {
+                new LootGameManager(), new CollectServices(), ratio, spawner, new LootSceneCameraAdjust(), opening,
+                new LootShopManager
+                {
+                    startDelay = 0.4f, openBoxManager = opening, lootBoxes = [.. boxes.FindAllBelow<LootBox>()],
+                    cameraPositionByRatio = overBoxes.Transform, ratioCameraSettingsProvider = ratio,
+                },
+            },
+            Children = { boxes, drops, overBoxes, overThings },
+        };
+    }
+
+    [Asset("Loot/Cameras")]
+    static RatioCameraSettingsProviderSettings Cameras() => new()
+    {
+        spawningCameraPositionSettings = [.. RatioSettingsProvider.Get().Select(screen => For(screen.Ratio, MathF.Max(1, Aspect / screen.Min)))],
+    };
+
+    static RatioSpawningCameraSettings For(Ratio ratio, float away) => new()
+    {
+        ratio = ratio,
+        cameraPositionByLootBoxCount = [new() { lootCount = 4, cameraPosition = new(0, 2.3f, -6.6f * away) }],
+        cameraPositionByLootCount =
+        [
+            new() { lootCount = 3, cameraPosition = new(0, 2.3f, 6.5f - 5 * away) }, new() { lootCount = 5, cameraPosition = new(0, 2.5f, 6.5f - 5.6f * away) },
+        ],
+    };
+
+    static SceneObject Looking(string name, float down) => new(name) { Transform = { LocalPosition = new(0, 2.3f, -6.6f), LocalEulerAngles = new(down, 0, 0) } };
+}

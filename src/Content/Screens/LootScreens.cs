@@ -1,0 +1,75 @@
+using App.GUI.Buttons;
+using Content.Screens.Money;
+using Content.Ui;
+using static Content.Screens.SceneScreens;
+using static Content.Screens.ShopScreens;
+using static Content.Ui.Choices;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens;
+
+/// <summary>The box in front with what can be in it, and the names of what was.</summary>
+static class LootScreens
+{
+    const int MostNames = 5;
+
+    static RarityTextColors Colors => Resources.Load<RarityTextColors>("Settings/RarityColors")!;
+
+    /// <param name="isInCity">Out of the vault leads a button of its own.</param>
+    public static SceneObject Shop(bool isInCity)
+    {
+        var (name, price, count, owned) = (Centred(Title("")), Centred(Heading("")), Centred(Caption("")), Centred(Caption("")));
+        var (buy, info) = (Buy(), IconButton("Info", UiStyle.Secondary, 44).With(Sounding()));
+        var contents = Contents();
+        var ways = Row(buy.Growing(), info);
+        var leave = isInCity ? TextButton("", UiStyle.Secondary, "Back").Saying(310005).With(Sounding()).Pressed("Back", "Esc", UiStyle.Primary) : null;
+        if (leave.Exists())
+            ways.Children.Add(leave.Sized(170));
+        var counter = Sheet(620,
+            Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()), Column(name, price, Row(count.Growing(), owned.Growing())).Growing(),
+                Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton())), ways);
+        return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(1, 0.5f, -28, 40)))
+            .With(new LootShopView
+            {
+                nameLabel = name.Find<Label>()!, priceLabel = price.Find<Label>()!, lootCount = count.Find<Label>()!, boxCount = owned.Find<Label>()!,
+                buyLabel = buy.FindBelow<Label>(includeInactive: true)!, infoButton = info.Find<Button>(), exitButton = leave.OrNull()?.Find<Button>(),
+                gridView = contents.Find<RowsContainerView>()!,
+            })
+            .With(new LootSceneShopController
+            {
+                buyTextID = 360010, openTextID = 360011, priceTextID = 360012, lootCountTextID = 360013, ownedBoxesTextID = 360014, rarityColors = Colors,
+            });
+    }
+
+    public static SceneObject Show() => Waiting(Screen("Loot show")).With(new LootGameView()).With(new LootSceneGameViewController());
+
+    public static SceneObject Confirm()
+    {
+        var take = TextButton("", UiStyle.Primary, "Check").Saying(360017).With(Sounding()).Sized(300).Pressed("Accept", "Enter", UiStyle.Ink);
+        SceneObject[] names = [.. Enumerable.Range(0, MostNames).Select(_ => ThingName())];
+        var labels = new ItemInfoControlProvider { itemInfoControls = [.. names.Select(name => name.Find<ItemInfoControl>()!)] };
+        return Waiting(Screen("Loot", [.. names, take.At(0.5f, 0, 0, 40)])).With(labels)
+            .With(new LootConfirmView { confirmButton = take.Find<Button>()! })
+            .With(new LootSceneConfirmController { rarityColors = Colors, titleControlProvider = labels });
+    }
+
+    static SceneObject ThingName()
+    {
+        var (name, amount) = (Floating("", 20), Floating("", 18));
+        var words = Piece("Name", new UiRect { anchorMin = default, anchorMax = default },
+            new ItemInfoControl { name = name.Find<Label>()!, amount = amount.Find<Label>()!, positionY = 190 }).Sized(200, 60);
+        words.Children.Add([name.Sized(240, 28).At(0.5f, 1), amount.Sized(200, 26).At(0.5f, 0)]);
+        words.Active = false;
+        return words;
+    }
+
+    static SceneObject Contents()
+    {
+        SceneObject[] cells = [StockTables.Name(), StockTables.Number()];
+        var line = StockTables.Line(cells, height: 30);
+        var row = new LootItemRowHolder { name = cells[0].Find<Label>()!, chance = cells[1].Find<Label>()!, rarityColors = Colors };
+        line.Components.Add(row);
+        return StockTables.Table(300, StockTables.Head<LootItemHeaderRowHolder>(360015, 360016), row).Sized(370);
+    }
+}

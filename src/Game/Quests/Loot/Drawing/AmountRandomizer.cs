@@ -1,0 +1,13 @@
+namespace App.Quests;
+
+public static class AmountRandomizer
+{
+    /// <summary>Both ends included.</summary>
+    public static int GetRandomAmount(ILootItemSettingsItem item)
+    {
+        var amount = item.Min;
+        for (var shake = Chance.Range(5, 21); shake > 0; shake--)
+            amount = Chance.Range(item.Min, item.Max + 1);
+        return amount;
+    }
+}

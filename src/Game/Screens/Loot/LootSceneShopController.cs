@@ -1,0 +1,104 @@
+namespace App.GUI;
+
+/// <summary>Sells boxes, and in the vault opens those that the player has.</summary>
+public sealed class LootSceneShopController : BaseController<LootShopView>
+{
+    [LocalizeID]
+    public int buyTextID, openTextID, priceTextID, lootCountTextID, ownedBoxesTextID;
+    public RarityTextColors rarityColors = null!;
+
+    readonly List<LootItemDataRowHolder> lootItemHolders = new(8);
+    LootBox? currentLootBox;
+    LootBoxShopItem? currentshopItem;
+    SceneType sceneType;
+    Mode currentMode;
+    LootSystemManager lootSystemManager = null!;
+
+    public enum Mode
+    {
+        Buy = 1,
+        Open = 2,
+
+        /// <summary>In the city nothing is opened.</summary>
+        PernamentBuy = 3,
+    }
+
+    protected override void OnInitialize()
+    {
+        sceneType = SceneHelper.GetActiveSceneType();
+        lootSystemManager = LootSystemManager.Instance;
+        view.OnExitAction = Exit;
+        view.OnInfoAction = () => ShowContents(!view.gridView.Object.Active);
+    }
+
+    protected override void OnShow(bool resume)
+    {
+        view.SetActiveControls(false);
+        ServiceLocator.SubscribeMessage(MessageID.Shop.ItemFocused, this, Focus);
+        ServiceLocator.SubscribeMessage(MessageID.Shop.ItemBought, this, UpdateMode);
+        ServiceLocator.SubscribeMessage(MessageID.InputSignal.ShopBuyClicked, this, BuyOrOpen);
+    }
+
+    protected override void OnHide(bool suspend)
+    {
+        ServiceLocator.UnsubscribeMessage(MessageID.Shop.ItemFocused, this, Focus);
+        ServiceLocator.UnsubscribeMessage(MessageID.Shop.ItemBought, this, UpdateMode);
+        ServiceLocator.UnsubscribeMessage(MessageID.InputSignal.ShopBuyClicked, this, BuyOrOpen);
+    }
+
+    void Focus(object? sender, object? data)
+    {
+        if (data is not LootBox box)
+            return;
+        currentLootBox = box;
+        currentshopItem = box.Find<LootBoxShopItem>()!;
+        currentshopItem.Initialize();
+        UpdateMode(sender, data);
+        view.SetActiveControls(true);
+        view.nameLabel.text = LocalizationManager.Instance.GetColoredText(currentshopItem.itemName, rarityColors.GetRarityColor(box.rarityType));
+        view.priceLabel.text = Line(priceTextID, CurrencyType.GameMoney.GetFormat(currentshopItem.price));
+        view.lootCount.text = Line(lootCountTextID, box.LootBoxSettings?.LootCount);
+        LootBoxInfoBuilder.BuildInfo(box, lootItemHolders, InfoType.GroupByNameRarity);
+        view.gridView.SetData(lootItemHolders);
+        ShowContents(true);
+        view.gridView.Reload();
+        view.gridView.Refresh();
+    }
+
+    void UpdateMode(object? sender, object? data)
+    {
+        if (!currentLootBox.Exists())
+            return;
+        var rarity = currentLootBox.rarityType;
+        var owned = lootSystemManager.GetCountByRarity(rarity);
+        currentMode = sceneType != SceneType.LootScene ? Mode.PernamentBuy : owned > 0 ? Mode.Open : Mode.Buy;
+        if (currentMode == Mode.Open)
+            currentLootBox.ChangeSettings(lootSystemManager.FindOwnedBox(rarity)!);
+        view.boxCount.text = Line(ownedBoxesTextID, owned);
+        view.buyLabel.text = LocalizationManager.GetLocalizedText(currentMode == Mode.Open ? openTextID : buyTextID);
+    }
+
+    void BuyOrOpen(object? sender, object? data)
+    {
+        if (currentMode == Mode.Open)
+            ServiceLocator.SendMessage(MessageID.LootSystem.OpenBox, this, currentLootBox);
+        else
+            currentshopItem.OrNull()?.Buy();
+    }
+
+    void Exit()
+    {
+        if (sceneType == SceneType.LootScene)
+            LeaveButton.Leave();
+        else
+            ServiceLocator.SendMessage(MessageID.InputSignal.ShowMainViewClicked, this);
+    }
+
+    void ShowContents(bool isShown)
+    {
+        view.gridView.Object.Active = isShown;
+        view.SetInfoButton(isShown);
+    }
+
+    static string Line(int textID, object? value) => $"{LocalizationManager.GetLocalizedText(textID)}: {value}";
+}

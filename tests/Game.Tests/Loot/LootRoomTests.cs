@@ -1,0 +1,81 @@
+namespace Game.Tests.Loot;
+
+/// <summary>In the real vault, with the keys that a player presses.</summary>
+public sealed class LootRoomTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+
+    public LootRoomTests()
+    {
+        Input.Source = hands;
+        SceneLoader.Load(SceneNames.LootScene);
+        RunUntil(() => IsShown(PanelType.LootShop));
+        Run(0.5f);
+    }
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
+
+    static int Boxes => LootSystemManager.Instance.GetTotalCount();
+
+    [Fact]
+    public void A_box_is_bought_opened_and_what_was_in_it_belongs_to_the_player()
+    {
+        Save.score = 15000;
+        Press(Key.A);
+        Press(Key.Enter);
+        Assert.Equal((0, 1), (Save.score, LootSystemManager.Instance.GetCountByRarity(RarityType.Legendary)));
+        Press(Key.Enter);
+        RunUntil(() => Boxes == 0);
+        Assert.Equal(0, Save.score);
+        var vehicles = World.FindAll<CollectableLootItemVehicleIDBase>().Where(item => item is not ICollectableAirplane).Select(item => item.VehicleID).Order().ToArray();
+        Press(Key.Enter);
+        RunUntil(() => IsShown(PanelType.LootShop));
+
+        Assert.InRange(Save.score, 10000, 25000);
+        Assert.Equal(vehicles, OwnedItemsManager.Instance.GetSharedVehicleIDs().Order());
+        Assert.Empty(World.FindAll<CollectableLootItem>());
+        Assert.Empty(Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_leaves_has_either_the_box_or_all_that_was_in_it(bool isEverythingOut)
+    {
+        Save.score = 5000;
+        Press(Key.D);
+        Press(Key.D);
+        Press(Key.Enter);
+        Press(Key.Enter);
+        RunUntil(() => isEverythingOut ? Boxes == 0 : World.FindAll<CollectableLootItem>().Count() == 4);
+
+        ChangeScene();
+        Place(new SaveEntities());
+        Assert.Equal(isEverythingOut ? 0 : 1, Boxes);
+        Assert.Equal(isEverythingOut, Save.score >= 2000);
+    }
+
+    [Fact]
+    public void A_box_that_nobody_knows_any_more_stays_shut()
+    {
+        LootSystemManager.Instance.Add(new() { lootBoxID = "forgotten", rarityType = RarityType.Common });
+        Press(Key.D);
+        Press(Key.A);
+        Press(Key.Enter);
+        RunUntil(() => World.Find<LootConfirmView>().Exists() && World.Find<LootConfirmView>()!.confirmButton.Object.Active);
+        Press(Key.Enter);
+        RunUntil(() => IsShown(PanelType.LootShop));
+        Assert.Equal(1, Boxes);
+        Assert.Contains("forgotten", Assert.Single(Log.Errors));
+    }
+
+    void Press(Key key)
+    {
+        hands.Hold(key);
+        Run(0.1f);
+        hands.Release(key);
+        Run(0.1f);
+    }
+
+    static bool IsShown(PanelType screen) => World.Find<ViewsManager>()!.CompareActiveViewType(screen);
+}
