@@ -9,6 +9,7 @@ using Content.Jobs;
 using Content.Journeys;
 using Content.Money;
 using Content.Quests;
+using Content.Sharks;
 using Content.Shops;
 using Content.Traffic;
 using Content.Vehicles;
@@ -35,6 +36,7 @@ static class CityGame
         CityTrain.Build,
         Trade.Build,
         ParkedMachines.Build,
+        SharkWaters.Build,
         Visit.Arrivals, Eye,
     ];
 
