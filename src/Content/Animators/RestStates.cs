@@ -12,6 +12,7 @@ static class RestStates
             new("RestMachine.Sit", Resting.Sit),
             new("RestMachine.GetUp", Resting.GetUp),
             new("RestMachine.Sleep", Lying.Sleep),
+            new("RestMachine.Eat", Resting.Eat),
             new("WaitMachine.LookAround", Idling.LookAround),
             new("WaitMachine.Wonder", Idling.Wonder),
             new("WaitMachine.Talk", Talking.Talk), new("WaitMachine.Listen", Meeting.Listen), new("WaitMachine.Laugh", Meeting.Laugh),
@@ -25,6 +26,8 @@ static class RestStates
             new("RestMachine.Sit", "RestMachine.GetUp", "!SitDown", 0.1f),
             new("RestMachine.GetUp", "Grounded", "after 0.9", 0.2f),
             new("RestMachine.Sleep", "Grounded", "!LieDown", 0.6f),
+            new("Grounded", "RestMachine.Eat", "EatSitting", 0.5f),
+            new("RestMachine.Eat", "Grounded", "!EatSitting", 0.4f),
             new("WaitMachine.*", "Grounded", "Forward > 0.1", 0.2f),
             new("WaitMachine.*", "Grounded", "end", 0.4f),
         ]);

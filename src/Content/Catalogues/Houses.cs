@@ -19,6 +19,7 @@ static class Houses
             Piece("wardrobe", 25102, price: 400, FurnitureSettings.Type.Closet),
             Piece("kitchenChair", 25104, price: 80, FurnitureSettings.Type.KitchenChair),
             Piece("couch", 25106, price: 500, FurnitureSettings.Type.Couch),
+            Piece("kitchen", 25000, price: 900), Piece("television", 350010, price: 700), Piece("bookcase", 350012, price: 350),
         ],
         categoryData =
         [
@@ -38,7 +39,7 @@ static class Houses
         ],
     };
 
-    static FurnitureSettingsItem Piece(string id, int nameID, int price, FurnitureSettings.Type type) => new()
+    static FurnitureSettingsItem Piece(string id, int nameID, int price, FurnitureSettings.Type type = FurnitureSettings.Type.Undefined) => new()
     {
         id = id,
         templatePath = $"Furniture/{id}",

@@ -17,6 +17,8 @@ static class Resting
         Legs = new(80, 7, 78, 0, 10), LeftArm = new(27, 4, 36, -10), RightArm = new(24, 5, 42, -12),
     };
 
+    static Pose eating => Seated with { LeftArm = new(42, 12, 62, -30), RightArm = new(42, 10, 66, -30) };
+
     /// <summary>How far the hips have to move up to be on a seat of that height; mostly less than 0.</summary>
     public static float HipsOn(float seat) => seat + HipsAbove - HipsStanding;
 
@@ -39,6 +41,18 @@ static class Resting
             { 0, seated }, { 0.25f, seated with { Torso = new(9.5f), Head = new(-4, 18) } },
             { 0.5f, seated with { Head = new(-5, 10) } },
             { 0.75f, seated with { Torso = new(9.5f, 3), Head = new(-4, -22) } },
+        },
+    };
+
+    /// <summary>From the plate to the mouth and back.</summary>
+    public static AnimationClip Eat { get; } = new PoseClip("Eat", 3)
+    {
+        loop = true,
+        Keys =
+        {
+            { 0, eating }, { 0.2f, eating with { Torso = new(20), Head = new(8) } },
+            { 0.45f, eating with { RightArm = new(58, 8, 128, -40), Head = new(2) } }, { 0.6f, eating with { RightArm = new(58, 8, 128, -40), Head = new(5) } },
+            { 0.85f, eating with { Head = new(-4, 14) } },
         },
     };
 

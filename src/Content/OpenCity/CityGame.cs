@@ -5,6 +5,7 @@ using Content.City.Ground;
 using Content.City.Plan;
 using Content.City.Railway;
 using Content.Effects;
+using Content.Homes;
 using Content.Jobs;
 using Content.Journeys;
 using Content.Money;
@@ -35,6 +36,7 @@ static class CityGame
         BossGround.Build,
         CityTrain.Build,
         Trade.Build,
+        HousesForSale.Build,
         ParkedMachines.Build,
         SharkWaters.Build,
         Visit.Arrivals, Eye,

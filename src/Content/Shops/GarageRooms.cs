@@ -20,13 +20,13 @@ static class GarageRooms
 
     static SceneObject Garage(Lot lot, int number)
     {
-        var door = Door();
+        var door = Door(GarageHouse.GateWidth, GarageHouse.GateHeight);
         var room = new SceneObject(lot.Site!.Name)
         {
             Components = { new GarageManager { garageNum = number } },
             Children =
             {
-                door, Opened(door),
+                door, Opened(door, GarageHouse.GateWidth),
                 Premises.Volume("Room", new(GarageHouse.Width, GarageHouse.Height, GarageHouse.Depth), new GarageInterior())
                     .At(0, 0, GarageHouse.Depth / 2 + 0.3f),
                 Premises.Volume("Before the door", new(GarageHouse.GateWidth + 2, 2.5f, 5), new GarageControlZone { doors = door.Find<GarageDoors>() })
@@ -41,31 +41,31 @@ static class GarageRooms
         return new SceneObject(lot.Site.Name) { Children = { room.At(0, 0, lot.Forecourt) } }.In(lot);
     }
 
-    static SceneObject Door() => new SceneObject("Door")
+    public static SceneObject Door(float width, float height) => new SceneObject("Door")
     {
         Components =
         {
-            new MeshRenderer { mesh = door }, new Body { isKinematic = true },
-            new BoxCollider { center = new(0, GarageHouse.GateHeight / 2, 0), size = new(GarageHouse.GateWidth, GarageHouse.GateHeight, 0.16f) },
+            new MeshRenderer { mesh = Leaf(width, height) }, new Body { isKinematic = true },
+            new BoxCollider { center = new(0, height / 2, 0), size = new(width, height, 0.16f) },
             new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Things/Gate"), spatialBlend = 1, minDistance = 4, maxDistance = 40 },
             new GarageDoors { speed = DoorSpeed },
         },
     }.At(0, 0, 0.15f);
 
     /// <summary>Aside, inside the wall.</summary>
-    static SceneObject Opened(SceneObject door)
+    public static SceneObject Opened(SceneObject door, float aside)
     {
-        var mark = new SceneObject("Open").At(GarageHouse.GateWidth + 0.05f, 0, 0.15f);
+        var mark = new SceneObject("Open").At(door.Transform.LocalPosition + new Vector3(aside + MathF.Sign(aside) * 0.05f, 0, 0));
         door.Find<GarageDoors>()!.openedPostionTransform = mark.Transform;
         return mark;
     }
 
     /// <param name="turn">From straight out to the street.</param>
-    static SceneObject Place(GarageSpawnPoint place, float x, float z, float turn) =>
+    public static SceneObject Place(GarageSpawnPoint place, float x, float z, float turn) =>
         new SceneObject("Parking place") { Components = { place } }.At(x, 0.05f, z, 180 + turn);
 
-    static readonly Mesh door = Shapes.Combine(
-        Box(Palette.Chalk.Darker(0.05f), GarageHouse.GateWidth, GarageHouse.GateHeight, 0.1f),
-        Box(Palette.Steel, GarageHouse.GateWidth, 0.07f, 0.14f, 0, 0.36f).Row(8, 0, 0.38f),
-        Box(Palette.Terracotta, GarageHouse.GateWidth, 0.16f, 0.16f), Box(Palette.Ink, 0.5f, 0.08f, 0.2f, 0, 0.6f));
+    static Mesh Leaf(float width, float height) => Shapes.Combine(
+        Box(Palette.Chalk.Darker(0.05f), width, height, 0.1f),
+        Box(Palette.Steel, width, 0.07f, 0.14f, 0, 0.36f).Row((int)(height / 0.4f), 0, 0.38f),
+        Box(Palette.Terracotta, width, 0.16f, 0.16f), Box(Palette.Ink, 0.5f, 0.08f, 0.2f, 0, 0.6f));
 }

@@ -12,12 +12,18 @@ static class Podium
         var stand = Solid("Stand", Shapes.Combine(
             Shapes.Cylinder(0.62f, Height, 24, topRadius: 0.58f).Moved(0, Height / 2, 0).Tinted(Palette.DarkWood),
             Shapes.Cylinder(0.52f, 0.01f, 24).Moved(0, Height, 0).Tinted(Palette.Chalk)), new(1, Height, 1));
+        return stand.With(Feet().At(0, Height, 0));
+    }
+
+    /// <summary>Where he stands, without anything to stand on.</summary>
+    public static SceneObject Feet()
+    {
         var (body, head) = (Eye("Eye for the body", 1.1f, 3.1f, 10), Eye("Eye for the head", 1.72f, 1.3f, 5));
-        return stand.With(new SceneObject("Feet")
+        return new("Feet")
         {
-            Transform = { LocalPosition = new(0, Height, 0) }, Children = { body, head },
+            Children = { body, head },
             Components = { new DressStand { wholeBodyCameraPosition = body.Transform, headCameraPosition = head.Transform } },
-        });
+        };
     }
 
     static SceneObject Eye(string name, float height, float away, float pitch) =>

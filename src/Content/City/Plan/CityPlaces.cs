@@ -17,8 +17,9 @@ public static class CityPlaces
         new(AeroplaneShop, "Swift Wings", "B7", North, 0, 28, Forecourt: 8),
         new(DanceClub, "Club Meteor", "F1", South, 0, 30, Forecourt: 5),
         new(HairSalon, "Curl Up", "B3", South, 0, 14),
-        new(House, "Harbour View", "A3", West, 0, 22, Forecourt: 6),
-        new(House, "Hilltop Villa", "B6", South, 0, 28, Forecourt: 8),
+        new(PlaceKind.House, "Harbour View", "A3", West, 0, 22, Forecourt: 6),
+        new(PlaceKind.House, "Hilltop Villa", "B6", South, 0, 28, Forecourt: 8),
+        new(PlaceKind.House, "Park Corner", "B4", East, 0, 22, Forecourt: 6),
         new(Garage, "Garage 1", "D2", North, 0, 14, Forecourt: 3),
         new(Garage, "Garage 2", "A2", West, 0, 14, Forecourt: 3),
         new(Garage, "Garage 3", "B4", West, 0, 14, Forecourt: 3),
@@ -129,7 +130,7 @@ public static class CityPlaces
     public static float Approach(PlaceKind kind) => kind switch
     {
         Garage => 3.5f,
-        House => 10,
+        PlaceKind.House => 10,
         Hospital or PoliceStation => 5,
         WeaponShop or ClothesShop or SkateboardShop or AeroplaneShop or DanceClub or HairSalon => 2.5f,
         _ => 0,

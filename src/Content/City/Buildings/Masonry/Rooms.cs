@@ -31,7 +31,7 @@ static class Rooms
         house.Divide(between.Wall(3), kind with { Thickness = sides });
     }
 
-    /// <summary>Frame and bars of a window without glass.</summary>
+    /// <summary>Frame and bars of a window, and a pane so clean that nobody sees it.</summary>
     public static void Casement(this Construction house, in Wall wall, in Opening opening, Color frame)
     {
         var (left, right, bottom, top) = opening;
@@ -40,6 +40,7 @@ static class Rooms
         foreach (var y in (ReadOnlySpan<float>)[bottom + 0.05f, (bottom + top) / 2, top - 0.05f])
             house.Detail.Box(Slice(wall, 0.12f, left, right), y - 0.05f, y + 0.05f, frame);
         house.Detail.Ledge(wall, left - 0.15f, right + 0.15f, bottom - 0.12f, bottom, 0.2f, Palette.Stone.Lighter(0.3f));
+        house.Solid(Slice(wall, 0.12f, left, right), bottom, top);
     }
 
     static void Piece(Construction house, in Wall wall, in Partition kind, in Opening place)

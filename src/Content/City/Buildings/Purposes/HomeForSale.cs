@@ -19,6 +19,9 @@ static class HomeForSale
 
     const float DoorAt = 6.2f, GateAt = GarageFrom + Thickness + GarageWidth / 2;
 
+    /// <summary>Holes in the front; their middles are measured from the middle of the house.</summary>
+    public const float DoorX = DoorAt - Width / 2, DoorWidth = 1.2f, DoorHeight = 2.2f, GateX = GateAt - Width / 2, GateWidth = 3, GateHeight = 2.6f;
+
     static readonly Color wall = Palette.Butter.Lighter(0.35f), frames = Palette.Teal;
     static readonly Color living = Palette.Peach.Lighter(0.45f), kitchen = Palette.Mint.Lighter(0.4f);
 
@@ -41,7 +44,8 @@ static class HomeForSale
         Opening[] windows = [new(1.4f, 4.4f, 0.9f, 2.4f), new(KitchenFrom + 2, KitchenFrom + 5, 0.9f, 2.4f)];
         Opening[] behind = [new(Width - KitchenFrom - 5, Width - KitchenFrom - 2, 0.9f, 2.4f),
             new(Width - 5.2f, Width - 2.2f, 0.9f, 2.4f)];
-        Opening door = new(DoorAt - 0.6f, DoorAt + 0.6f, 0, 2.2f), gate = new(GateAt - 1.5f, GateAt + 1.5f, 0, 2.6f);
+        Opening door = new(DoorAt - DoorWidth / 2, DoorAt + DoorWidth / 2, 0, DoorHeight),
+            gate = new(GateAt - GateWidth / 2, GateAt + GateWidth / 2, 0, GateHeight);
         house.Enclose(walls, new(Thickness, Height, wall, living), Thickness, Thickness, [windows[0], door, windows[1], gate],
             behind);
         foreach (var window in windows)

@@ -30,6 +30,8 @@ static class Boards
         new("09", 256, 128, brush => RoadMark(brush, "09")), new("27", 256, 128, brush => RoadMark(brush, "27")),
         new("KIOSK", 256, 64, brush => Name(brush, "NEWS & COFFEE", Palette.Green.Darker(0.45f), Palette.Butter, 0.36f)),
         new("ICE", 256, 64, brush => Name(brush, "ICE CREAM", Palette.Rose, Palette.Chalk, 0.5f)),
+        new("FOR SALE", 256, 64, brush => Name(brush, "FOR SALE", Palette.Red, Palette.Chalk, 0.56f)),
+        new("SOLD", 256, 64, brush => Name(brush, "SOLD", Palette.Green.Darker(0.25f), Palette.Chalk, 0.56f)),
         new("DECKS", 256, 64, brush => Name(brush, "DECKS FOR ALL", Palette.Orange.Darker(0.15f), Palette.Chalk, 0.4f)),
         new("STOP BUS", 256, 64, brush => Name(brush, "CITY BUS", Palette.Green.Darker(0.25f), Palette.Chalk, 0.5f)),
         new("PARK", 256, 64, brush => Name(brush, "MEADOW PARK", Palette.Green.Darker(0.5f), Palette.Chalk, 0.42f)),

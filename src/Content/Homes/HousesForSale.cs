@@ -1,0 +1,109 @@
+using App.Garages;
+using App.Houses;
+using App.Util;
+using Content.City.Buildings.Purposes;
+using Content.City.Plan;
+using Content.City.Props.Street;
+using Content.Shops;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
+
+namespace Content.Homes;
+
+/// <summary>What makes the homes of the city ones that can be bought. Seen from the middle of the front: x to the right, z inwards.</summary>
+static class HousesForSale
+{
+    const float DoorSpeed = 2;
+
+    /// <summary>Of the catalogue, in the order of the places.</summary>
+    static readonly string[] ids = ["harbourLoft", "hillVilla", "parkFlat"];
+
+    public static SceneObject Build()
+    {
+        var houses = new SceneObject("Houses") { Children = { Premises.Of(PlaceKind.House).Select(House) } };
+        houses.Components.Add(new HouseManager { housesContainer = houses });
+        return houses;
+    }
+
+    static SceneObject House(Lot lot, int number)
+    {
+        var (start, info) = (new SpawnPoint(), new Trigger());
+        var house = new SceneObject(lot.Site!.Name)
+        {
+            Components =
+            {
+                new House
+                {
+                    houseID = ids[number], playerSpawnPoint = start, garageInfoTrigger = info,
+                    buyFurnitureTemplate = Resources.Load<SceneObject>("Homes/FurnitureOffer"),
+                },
+            },
+            Children =
+            {
+                ForSale().At(HomeForSale.DoorX + 2.6f, 0, -2.4f), FrontDoor(),
+                Premises.Volume("At home", new(HomeForSale.Width + 2, 4, HomeForSale.Depth + 5), new Trigger()).At(0, 0, HomeForSale.Depth / 2 - 1.5f),
+                new SceneObject("Start") { Components = { start } }.At(-6.4f, 0.08f, 3.4f, 180),
+                Garage(number), Premises.Volume("Before the garage", new(HomeForSale.GateWidth + 1, 2.5f, 3), info).At(HomeForSale.GateX, 0, -1.7f),
+                Rooms.Build(),
+            },
+        };
+        // In the frame of the lot, at the building's front.
+        return new SceneObject(lot.Site.Name) { Children = { house.At(0, 0, lot.Forecourt) } }.In(lot);
+    }
+
+    static SceneObject ForSale()
+    {
+        var (open, sold) = (Board("FOR SALE"), Board("SOLD"));
+        sold.Active = false;
+        return Scenery("Sale mark", Shapes.Combine(Post(Palette.Chalk, 0.05f, 2, -0.9f), Post(Palette.Chalk, 0.05f, 2, 0.9f)))
+            .With(new HouseForSaleMark { imageForSale = open, imageSold = sold }).With(open).With(sold)
+            .With(new SceneObject("Offer")
+            {
+                Tag = Tags.Interaction,
+                Components = { new HouseShoppingZone { captionID = 350000, icon = Ui.UiKit.Icon("House"), interactionDistance = 4 } },
+            }.At(0, 0, -0.6f));
+    }
+
+    static SceneObject Board(string words) => new SceneObject(words).Showing(Shapes.Combine(
+        Boards.Panel(words, 0.5f).Moved(0, 1.4f, -0.07f), Boards.Panel(words, 0.5f).Turned(yaw: 180).Moved(0, 1.4f, 0.07f)));
+
+    /// <summary>Swings inwards.</summary>
+    static SceneObject FrontDoor()
+    {
+        const float Width = HomeForSale.DoorWidth, Height = HomeForSale.DoorHeight;
+        return new SceneObject("Front door")
+        {
+            Components =
+            {
+                new HouseDoors { closedRotation = 0, openedRotation = -95 }, new Body { isKinematic = true },
+                new MeshRenderer
+                {
+                    mesh = Shapes.Combine(Box(Palette.Teal.Darker(0.15f), Width, Height, 0.07f, Width / 2), Box(Palette.Teal, Width - 0.3f, 0.8f, 0.1f, Width / 2, 1.2f),
+                        Box(Palette.Teal, Width - 0.3f, 0.8f, 0.1f, Width / 2, 0.2f), Box(Palette.Gold, 0.05f, 0.16f, 0.2f, Width - 0.12f, 1)),
+                },
+                new BoxCollider { center = new(Width / 2, Height / 2, 0), size = new(Width, Height, 0.1f) },
+            },
+        }.At(HomeForSale.DoorX - Width / 2, 0.02f, 0.15f);
+    }
+
+    /// <summary>Keeps a car and a bike.</summary>
+    static SceneObject Garage(int number)
+    {
+        var door = GarageRooms.Door(HomeForSale.GateWidth, HomeForSale.GateHeight);
+        door.Find<GarageDoors>()!.speed = DoorSpeed;
+        return new SceneObject("Garage")
+        {
+            // After those of the streets.
+            Components = { new GarageManager { garageNum = Premises.Of(PlaceKind.Garage).Count() + number } },
+            Children =
+            {
+                door, GarageRooms.Opened(door, -HomeForSale.GateWidth),
+                Premises.Volume("Room", new(6, 2.8f, 7), new GarageInterior()).At(0, 0, 4),
+                Premises.Volume("Before the door", new(HomeForSale.GateWidth + 2, 2.5f, 5), new GarageControlZone { doors = door.Find<GarageDoors>() })
+                    .At(0, 0, -2.2f),
+                GarageRooms.Place(new GarageSpawnPoint { types = [VehicleType.Car, VehicleType.Bike, VehicleType.Skateboard] }, 0, 4, 0),
+                GarageRooms.Place(new GarageSpawnPoint { types = [VehicleType.Bike, VehicleType.Skateboard] }, 2.2f, 4, 0),
+            },
+        }.At(HomeForSale.GateX, 0, 0);
+    }
+}

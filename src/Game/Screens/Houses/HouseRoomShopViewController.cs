@@ -1,0 +1,13 @@
+namespace App.GUI;
+
+public sealed class HouseRoomShopViewController : PurchaseViewController<HouseRoomShopView, IHouseRoomShoppingContext>
+{
+    protected override bool BuyFrom(IHouseRoomShoppingContext room) => room.BuyRoom();
+
+    protected override void Describe(IHouseRoomShoppingContext room)
+    {
+        view.price.Value = room.GetPrice();
+        view.furnitureName.Value = LocalizationManager.GetLocalizedText(room.RoomData.NameID);
+        view.furnitureDescription.Value = LocalizationManager.GetLocalizedText(room.RoomData.DescriptionID);
+    }
+}

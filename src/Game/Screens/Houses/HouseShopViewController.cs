@@ -1,0 +1,8 @@
+namespace App.GUI;
+
+public sealed class HouseShopViewController : PurchaseViewController<HouseShopView, IHouseShoppingContext>
+{
+    protected override bool BuyFrom(IHouseShoppingContext house) => house.BuyHouse();
+
+    protected override void Describe(IHouseShoppingContext house) => view.price.Value = house.GetHousePrice();
+}

@@ -1,0 +1,89 @@
+using App.Houses;
+using Content.City.Plan;
+
+namespace Game.Tests.Homes;
+
+/// <summary>The houses of the city, without anybody around.</summary>
+public sealed class HouseTests : GameTest
+{
+    public HouseTests() => LoadQuietCity();
+
+    static House House => World.FindAll<House>().Find(house => house.HouseID == "harbourLoft")!;
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
+
+    static PlayerModel Player => ServiceLocator.GetPlayerModel();
+
+    [Fact]
+    public void A_house_is_bought_entered_furnished_and_left()
+    {
+        Save.score = House.Settings.price - 1;
+        Assert.False(House.BuyHouse());
+        Assert.Equal(House.Settings.price - 1, Save.score);
+        var kitchen = House.FindAllBelow<HouseRoom>().Find(room => room.type == RoomType.Kitchen)!;
+        var door = House.FindBelow<HouseDoors>()!.Transform;
+        var shut = door.LocalRotation;
+
+        Save.score = House.Settings.price + kitchen.RoomData.Price + 100000;
+        Assert.True(House.BuyHouse());
+        Assert.NotEqual(shut, door.LocalRotation);
+        ComeHome();
+        Assert.Single(House.FindAllBelow<RestPlaceInteractiveObject>());
+        Assert.True(kitchen.BuyRoom());
+        Assert.Equal(2, House.FindAllBelow<RestPlaceInteractiveObject>().Count);
+
+        // One piece by itself: paid once, and its offer goes.
+        var offers = House.FindAllBelow<App.Shop.FurnitureShoppingZone>();
+        var offer = offers.Find(zone => zone.SpawnPoint!.itemID == "wardrobe")!;
+        var (point, before, price) = (offer.SpawnPoint!, Save.score, offer.GetPrice());
+        Assert.True(offer.BuyFurniture());
+        Assert.False(House.BuyFurniture(point));
+        Assert.Equal(before - price, Save.score);
+        Assert.True(House.FindBelow<WardrobeInteractiveObject>()!.DressStand.Exists());
+
+        Player.Transform!.Position = CityLayout.Place(PlaceKind.HeroStart).Position + new Vector3(0, 0.3f, 0);
+        RunUntil(() => House.FindAllBelow<FurnitureInteractiveObject>().Count == 0);
+        Assert.Equal(shut, door.LocalRotation);
+        Assert.Empty(Log.Errors);
+
+        LoadQuietCity();
+        ComeHome();
+        Assert.Equal(3, House.FindAllBelow<FurnitureInteractiveObject>().Count);
+        Assert.Equal(offers.Count - 1, House.FindAllBelow<App.Shop.FurnitureShoppingZone>().Count);
+    }
+
+    [Fact]
+    public void Whoever_rests_gets_better_is_forgotten_and_begins_there_the_next_time()
+    {
+        Save.score = House.Settings.price;
+        House.BuyHouse();
+        ComeHome();
+        var (bed, crime, stood) = (House.FindBelow<RestPlaceInteractiveObject>()!, World.Find<CrimeManager>()!, Player.Transform!.Position);
+        Player.Health!.ResetHealth(0.5f);
+        crime.SetCrime(500);
+
+        bed.Rest(RestType.Eat);
+        Assert.False(bed.IsResting);
+        bed.Rest(RestType.LieDown);
+        Run(3.3f);
+        Assert.InRange(Player.Health.GetCurrentHealth(), 0.64f, 0.7f);
+        Assert.InRange(crime.CriminalityValue, 300, 360);
+        Assert.True(Player.PlayerController!.IsLyingDown);
+
+        bed.SetSpawnPosition();
+        Assert.True(bed.IsSpawnPositionSet);
+        bed.StopRest();
+        Assert.True(Player.PlayerController.Controlled && Vector3.Distance(stood, Player.Transform.Position) < 0.1f);
+
+        var home = House.playerSpawnPoint!.Transform.Position;
+        LoadQuietCity();
+        Assert.True(Vector3.Distance(home, Player.Transform!.Position) < 1);
+        Assert.Empty(Log.Errors);
+    }
+
+    static void ComeHome()
+    {
+        Player.Transform!.Position = House.playerSpawnPoint!.Transform.Position;
+        RunUntil(() => House.FindBelow<RestPlaceInteractiveObject>().Exists());
+    }
+}
