@@ -18,10 +18,11 @@ static class Circuits
     {
         var way = new Spline { closed = true, points = [.. Round(block.Ground)] };
         var path = new SceneObject("Way") { Active = false, Components = { way } };
-        var helicopter = Resources.Load<SceneObject>("Vehicles/enemyHelicopter")!.Copy();
+        var template = Resources.Load<SceneObject>("Vehicles/enemyHelicopter")!;
+        var helicopter = template.Copy();
         helicopter.Active = false;
         helicopter.Find<SplineFollower>()!.spline = way;
-        return new SceneObject(block.Name) { Components = { new SplineCircuit { spline = path, vehicle = helicopter } }, Children = { path, helicopter } }
+        return new SceneObject(block.Name) { Components = { new SplineCircuit { spline = path, vehicle = helicopter, template = template } }, Children = { path, helicopter } }
             .At(block.Ground.Center with { Y = BlockSlab.Height });
     }
 

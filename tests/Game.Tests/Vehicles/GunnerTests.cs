@@ -22,4 +22,30 @@ public sealed class GunnerTests : FlightTest
         Until(() => helicopter.IsDestroyed, 8, "It stays in the air.");
         Assert.Contains(World.Roots, root => root.Name == "Wreck" && root.Active);
     }
+
+    [Fact]
+    public void After_one_is_shot_down_another_comes()
+    {
+        Pilot.Transform.Position = default;
+        Pilot.Find<Health>()!.maxHealth = 1e6f;
+        Pilot.Find<Health>()!.ResetHealth(1);
+        var police = new CrimeManager { criminalityTresholds = [1, 1, 1, 1000], decreaseCriminalitySpeed = 0 };
+        World.Place(new SceneObject("Police") { Components = { police } });
+        police.SetCrime(10);
+        var template = Resources.Load<SceneObject>("Vehicles/enemyHelicopter")!;
+        var way = new Spline { closed = true, points = [new(new(30, 30, 0)), new(new(0, 30, 30)), new(new(-30, 30, 0))] };
+        var first = template.Copy();
+        first.Find<SplineFollower>()!.spline = way;
+        var circuit = new SplineCircuit { spline = new SceneObject("Way") { Components = { way } }, vehicle = first, template = template, replacementTime = 20 };
+        World.Place(new SceneObject("Ground") { Components = { circuit }, Children = { circuit.spline, first } });
+        Run(9);
+        first.Find<Health>()!.Kill(0, null);
+        Until(() => first.IsDestroyed, 8);
+        Run(18);
+        Assert.False(circuit.vehicle.Exists());
+        Until(() => circuit.vehicle.Exists(), 20, "Nobody comes.");
+        var place = circuit.vehicle!.Transform.Position;
+        Run(1);
+        Assert.True(circuit.vehicle.ActiveInHierarchy && Vector3.Distance(circuit.vehicle.Transform.Position, place) > 5, "It doesn't fly its rounds.");
+    }
 }

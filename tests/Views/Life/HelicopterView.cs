@@ -1,6 +1,6 @@
 using App.AI;
 using App.Core;
-using App.Player;
+using Views.Effects;
 
 namespace Views.Life;
 
@@ -11,8 +11,8 @@ public sealed class HelicopterView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1), Do(Dusk), Put(Ground, 180), Do(() => World.Find<CrimeManager>()!.SetCrime(880)), Wait(8.5f), Do(LookUp), Film("attack", 6, 0.5f),
-        Do(ShootDown), Do(LookUp), Film("end", 6, 0.6f),
+        Wait(1), Do(Dusk), Put(Ground, 180), Do(() => World.Find<CrimeManager>()!.SetCrime(880)), Wait(8.5f), Do(LookUp), Wait(0.1f), Film("attack", 6, 0.5f),
+        Do(ShootDown), Film("end", 6, 0.6f),
     ];
 
     static Vector3 Ground => World.FindAll<SplineCircuit>().Find(circuit => circuit.Object.Name == "C4")!.Transform.Position + new Vector3(0, 0.1f, 12);
@@ -26,7 +26,11 @@ public sealed class HelicopterView : View
         (sky.zenith, sky.horizon, sky.ambient) = (Palette.Violet.Darker(0.72f), Palette.Orange.Darker(0.35f), 0.35f);
     }
 
-    static void LookUp() => World.Find<CameraRigController>()!.TurnTo(World.Find<HelicopterAI>()!.Transform.Position);
+    static void LookUp()
+    {
+        Watching.From(default, 0, 0);
+        World.FindByTag(Tags.MainCamera)!.Components.Add(new HelicopterWatch());
+    }
 
     static void ShootDown() => World.Find<HelicopterAI>().OrNull()?.Find<Health>()!.Kill(0, null);
 }

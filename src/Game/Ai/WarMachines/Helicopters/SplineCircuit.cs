@@ -5,6 +5,12 @@ public sealed class SplineCircuit : Component
 {
     public SceneObject? spline, vehicle;
 
+    /// <summary>What the next one is made of, after the last was shot down.</summary>
+    public SceneObject? template;
+
+    /// <summary>Seconds until then.</summary>
+    public float replacementTime = 120;
+
     /// <summary>Seconds between two looks.</summary>
     const float CheckInterval = 8;
 
@@ -14,7 +20,7 @@ public sealed class SplineCircuit : Component
     /// <summary>Stars that it leaves to the police.</summary>
     const int StarsOfPolice = 2;
 
-    readonly DurationTimer checkTimer = new();
+    readonly DurationTimer checkTimer = new(), replacementTimer = new();
     CrimeManager? crimeManager;
     Transform? player;
 
@@ -30,8 +36,23 @@ public sealed class SplineCircuit : Component
         if (!checkTimer.Done() || !player.Exists() || !crimeManager.Exists())
             return;
         checkTimer.Run(CheckInterval);
+        if (!vehicle.Exists() && template.Exists())
+            Replace(template);
         var isShown = Maths.Flat(player.Position - Transform.Position).Length() < Reach && crimeManager.starCount > StarsOfPolice;
         spline.SetActiveSafe(isShown);
         vehicle.SetActiveSafe(isShown);
+    }
+
+    void Replace(SceneObject template)
+    {
+        if (!replacementTimer.Running())
+            replacementTimer.Run(replacementTime);
+        if (!replacementTimer.Done())
+            return;
+        replacementTimer.Stop();
+        vehicle = template.Copy();
+        vehicle.Active = false;
+        vehicle.Find<SplineFollower>().OrNull()?.spline = spline.OrNull()?.Find<Spline>();
+        vehicle.SetParent(Object, keepWorldPose: false);
     }
 }
