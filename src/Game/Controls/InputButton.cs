@@ -4,7 +4,7 @@ namespace App.Core;
 public sealed class InputButton(string buttonName, string inputName)
 {
     // Until a scene brings its controls, nobody can press it.
-    IButton buttonHandler = new ButtonHandler();
+    ButtonHandler buttonHandler = new();
 
     /// <summary>The on-screen buttons that press it; empty for one that only keys have.</summary>
     public string ButtonName { get; set; } = buttonName;
@@ -16,6 +16,9 @@ public sealed class InputButton(string buttonName, string inputName)
     public bool IsDown => InputUtils.HasCursorControl ? InputUtils.GetButtonDown(InputName) : buttonHandler.PressedDown();
 
     public bool IsPressed => InputUtils.HasCursorControl ? InputUtils.GetButton(InputName) : buttonHandler.Pressed();
+
+    /// <summary>The player can press it now: it is on the screen.</summary>
+    public bool IsOffered => InputUtils.HasCursorControl || buttonHandler.IsShown;
 
     public void Initialize(InputContainer container) => buttonHandler = container.GetButtonHandler(ButtonName);
 }

@@ -5,10 +5,23 @@ namespace App.Player;
 public sealed class PlayerMonitor : Component
 {
     readonly List<AbstractVehicleDriver> drivers = new(16);
+    PlayerNavigator? navigator;
     float lastOnFoot = float.MinValue;
 
     /// <summary>Knows what the interact button acts on.</summary>
     public InteractiveObjectSensor InteractiveObjectSensor { get; } = new();
+
+    /// <summary>
+    /// Of a vehicle and another thing that he could use, he means the one before him. One key does both, so only one is offered.
+    /// </summary>
+    public bool PrefersVehicle
+    {
+        get
+        {
+            var (vehicle, other) = (navigator.Exists() ? navigator.MeantVehicle : null, InteractiveObjectSensor.InteractiveObject);
+            return vehicle.Exists() && (!other.Exists() || WayTo(vehicle) < WayTo(other.Transform.Position));
+        }
+    }
 
     /// <summary>For how long he has been sitting in one vehicle or other.</summary>
     public float SecondsInVehicle => Time.Now - lastOnFoot;
@@ -31,6 +44,7 @@ public sealed class PlayerMonitor : Component
     protected override void OnCreated()
     {
         FindAllBelow(drivers, includeInactive: true);
+        navigator = Find<PlayerNavigator>();
         InteractiveObjectSensor.Initialize(ServiceLocator.GetPlayerModel());
     }
 
@@ -80,6 +94,16 @@ public sealed class PlayerMonitor : Component
             else
                 used = used.OrNull() ?? driver.Vehicle.OrNull();
         return used;
+    }
+
+    float WayTo(VehicleComponents vehicle) =>
+        WayTo(vehicle.driverCollider.Exists() ? vehicle.driverCollider.Bounds.ClosestPoint(Transform.Position) : vehicle.Transform.Position);
+
+    /// <summary>What is beside him counts as twice as far off as what he faces, and what is at his back as three times.</summary>
+    float WayTo(Vector3 place)
+    {
+        var way = Maths.Flat(place - Transform.Position);
+        return way.Length() * (2 - Vector3.Dot(Maths.SafeNormalize(way), Transform.Forward));
     }
 
     VehicleComponents? CarOf()

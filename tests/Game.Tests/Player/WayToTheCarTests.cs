@@ -53,6 +53,22 @@ public sealed class WayToTheCarTests : HeroTest
         Assert.False(Of<PlayerNavigator>(hero).Navigating);
     }
 
+    [Theory]
+    [InlineData(2, 0, 3.3f, true)]
+    [InlineData(0.5f, 1.2f, 3.3f, false)]
+    [InlineData(1.2f, 0.6f, -3.3f, false)]
+    public void The_key_means_what_is_before_him(float right, float ahead, float car, bool isVehicle)
+    {
+        Park("saloon").Transform.Position = new(0, 0.05f, car);
+        var other = new InteractiveObject();
+        World.Place(new SceneObject("Somebody") { Tag = Tags.Interaction, Transform = { LocalPosition = new(right, 0, ahead) }, Components = { other } });
+        other.Register();
+        Run(0.5f);
+        var monitor = Of<PlayerMonitor>(hero);
+        Assert.Equal(other, monitor.InteractiveObjectSensor.InteractiveObject);
+        Assert.Equal(isVehicle, monitor.PrefersVehicle);
+    }
+
     /// <summary>The driver's door is on its far side.</summary>
     static SceneObject Park(string id)
     {

@@ -5,6 +5,8 @@ public sealed class ButtonHandler : IButton
 {
     readonly List<IButton> buttons = [];
 
+    public bool IsShown => buttons.Count > 0;
+
     public void AddButton(IButton button)
     {
         if (!buttons.Contains(button))

@@ -1,6 +1,6 @@
 namespace App.Player;
 
-/// <summary>Hangs a sign over the vehicle that the key for vehicles means, as long as that stands.</summary>
+/// <summary>Hangs a sign over the vehicle that the key for vehicles means, as long as that stands and the key does nothing else.</summary>
 public sealed class VehicleMark : Component
 {
     public SceneObject? sign;
@@ -19,7 +19,7 @@ public sealed class VehicleMark : Component
 
     protected override void OnLateFrame()
     {
-        var vehicle = hero.Exists() && hero.Controlled && !hero.UseVehicle ? navigator.OrNull()?.MeantVehicle : null;
+        var vehicle = hero.Exists() && hero.Controlled && !hero.UseVehicle && InputUtils.Vehicle.IsOffered ? navigator.OrNull()?.MeantVehicle : null;
         sign!.Active = vehicle.Exists() && vehicle.OpenableVelocity;
         if (sign.Active)
             sign.Transform.Position = Over(vehicle!);

@@ -50,7 +50,8 @@ public sealed class GameView : BaseView
 
     void RefreshActions(bool handsFree, bool isOnRope)
     {
-        shared.vehicleButton.Active = handsFree && closeToVehicle.Value;
+        // One key does it all, so one button is there.
+        shared.vehicleButton.Active = handsFree && closeToVehicle.Value && !canInteract.Value && !closeToShop.Value && !closeToGarage.Value;
         attackButton.SetActiveSafe(handsFree);
         sprintButton.SetActiveSafe(handsFree);
         jumpButton.SetActiveSafe(!isOnRope);

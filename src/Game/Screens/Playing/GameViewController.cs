@@ -146,10 +146,10 @@ public sealed class GameViewController : BaseController<GameView>
 
     void UpdateInteraction()
     {
-        if (player.PlayerMonitor.OrNull()?.InteractiveObjectSensor is not { } sensor)
+        if (player.PlayerMonitor.OrNull() is not { } monitor)
             return;
-        var offered = sensor.InteractiveObject;
-        view.canInteract.Value = offered.Exists();
+        var offered = monitor.InteractiveObjectSensor.InteractiveObject;
+        view.canInteract.Value = offered.Exists() && !(view.closeToVehicle.Value && monitor.PrefersVehicle);
         if (offered.Exists())
             view.interactionIcon.Value = offered.icon ?? defaultInteractionIcon;
     }
