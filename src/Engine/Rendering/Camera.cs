@@ -50,6 +50,9 @@ public sealed class Camera : Component
     /// <summary>What it follows, if anything. Leaves before it open up.</summary>
     public Vector3? Subject { get; set; }
 
+    /// <summary>By so many metres it is broader than a person, and so is the gap that opens.</summary>
+    public float SubjectBreadth { get; set; }
+
     public int PixelWidth => target?.Width ?? Screen.Width;
 
     public int PixelHeight => target?.Height ?? Screen.Height;

@@ -13,6 +13,7 @@ public sealed class Mesh : Asset
 
     // Boxed, since scenes are built on several threads that may ask at the same time.
     StrongBox<Bounds>? bounds;
+    StrongBox<bool>? yields;
     DistantCopies? distantCopies;
 
     public Mesh(Vector3[] positions, int[] indices)
@@ -63,6 +64,9 @@ public sealed class Mesh : Asset
     public int TriangleCount => Indices.Length / 3;
 
     public Bounds Bounds => (bounds ??= new(Positions.Length == 0 ? default : Bounds.Of(Positions))).Value;
+
+    /// <summary>Some of it makes way for what the camera follows.</summary>
+    internal bool Yields => (yields ??= new(Array.Exists(Colors, static color => color.A is Color.Yields or Color.Vanishes))).Value;
 
     /// <summary>Rises with every <see cref="Changed"/>.</summary>
     public int Version { get; private set; }

@@ -67,6 +67,7 @@ static class DressRehearsal
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone] }),
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone], material = Look(BlendMode.Transparent) }),
                 bone,
+                Thing(new MeshRenderer { mesh = Box.Yielding() }),
                 Thing(new MeshRenderer { mesh = Box, materials = [Palette.Red, spot] }),
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone], materials = [Palette.Red, spot] }),
                 Enum.GetValues<BlendMode>().SelectMany(blend => new[] { Look(blend), Look(blend, isPainted: true) })

@@ -42,11 +42,14 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
         var materials = renderer.materials;
         var parts = mesh.Submeshes.Length;
         var traits = brush.ShadowsOn(bounds) | (renderer is SkinnedMeshRenderer ? SurfaceTraits.Skinned : SurfaceTraits.Instanced);
+        // What has fallen over opens as it did when it stood.
+        var opens = mesh.Yields && bounds.Distance(pass.View.Eye) < pass.Sight.Length() ? SurfaceTraits.Yielding : SurfaceTraits.None;
         for (var i = 0; i < Math.Max(parts, materials.Length); i++)
         {
             var onTop = i >= parts;
             var look = Look.Of(materials[Math.Min(i, materials.Length - 1)], renderer.Overrides, onTop);
-            var stroke = new Stroke(renderer, mesh, onTop ? new(0, mesh.Indices.Length) : mesh.Submeshes[i], look, traits);
+            var stroke = new Stroke(renderer, mesh, onTop ? new(0, mesh.Indices.Length) : mesh.Submeshes[i], look,
+                look.Surface is null ? traits | opens : traits);
             if (look.Blend == BlendMode.Opaque)
                 solid.Add(SolidKey(stroke), stroke);
             else if (!pass.IsShadow)

@@ -77,7 +77,10 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
             return;
         light.WriteTo(program);
         if ((traits & SurfaceTraits.Yielding) != 0)
+        {
             program.Set("sight", new Vector4(Maths.SafeNormalize(pass.Sight), pass.Sight.Length()));
+            program.Set("breadth", pass.View.Camera.SubjectBreadth);
+        }
         if ((traits & SurfaceTraits.Shadows) != 0)
             shadows.WriteTo(program, ShadowSlot);
     }

@@ -28,6 +28,7 @@ vec3 unseen(vec3 matter)
 
 #ifdef YIELDING
 uniform vec4 sight;             // the way to what the camera follows, and its length
+uniform vec4 breadth;           // by so many metres it is broader than a person
 #endif
 
 #ifdef LAMPS
@@ -218,9 +219,10 @@ bool isInTheWay()
     float along = dot(thing.xyz, sight.xyz);
     float aside = length(thing.xyz - sight.xyz * along);
     bool isBetween = along > 0.0 && along < sight.w - 0.5;
+    float more = breadth.x * along / max(sight.w, 0.5);
     if (thing.w < 1.5)
-        return isBetween && aside < 0.45 + 0.3 * grain || length(thing.xyz) < 0.3 + 0.3 * grain;
-    return isBetween && aside < 1.0 + 0.6 * grain || length(thing.xyz) < 1.2 + 0.8 * grain;
+        return isBetween && aside < 0.45 + more + 0.3 * grain || length(thing.xyz) < 0.3 + 0.3 * grain;
+    return isBetween && aside < 1.0 + more + 0.6 * grain || length(thing.xyz) < 1.2 + 0.8 * grain;
 }
 #endif
 #ifdef SPOT

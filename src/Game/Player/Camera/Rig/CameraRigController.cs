@@ -25,6 +25,9 @@ public sealed class CameraRigController : Component
     /// <summary>Metres over the middle of a vehicle that goes under, and by which the picture is lowered at most to go with it.</summary>
     const float RoofHeight = 1.2f, DeepestDip = 6;
 
+    /// <summary>By so many metres a vehicle is broader than a person, to each side.</summary>
+    const float VehicleBreadth = 0.8f;
+
     readonly RigMotor[] motors;
     readonly CameraObstacles obstacles = new();
     readonly OwnRoof roof = new();
@@ -128,7 +131,7 @@ public sealed class CameraRigController : Component
             IsFiring, ref seat, ref rotation);
         Transform.SetPose(Ridden.Exists() ? WithTheSunken(Ridden.Transform.Position, seat) : seat, rotation);
         if (Camera.Exists())
-            Camera.Subject = anchor;
+            (Camera.Subject, Camera.SubjectBreadth) = (anchor, Ridden.Exists() ? VehicleBreadth : 0);
     }
 
     void KnowOwnVehicle()
