@@ -9,7 +9,7 @@ namespace Content.Plants;
 sealed record TreeKind(string Name, float Radius, float Height, Mesh Trunk, Mesh Crown, params Mesh[] Details)
 {
     readonly Mesh whole = Shapes.Combine(Trunk.Vanishing(), Crown), distant = Shapes.Combine(Trunk, Leaves.Plain(Crown)),
-        details = Shapes.Combine(Details);
+        details = Shapes.Combine(Details).Vanishing();
 
     public SceneObject Grow() => Perishing.Tree(
         Scenery(Name, whole).Simplified(distant).Detailed(details), Trunk, Radius, Height, Crown.Bounds);

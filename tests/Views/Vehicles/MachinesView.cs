@@ -8,7 +8,7 @@ public sealed class MachinesView : View
 {
     public override string Scene => "SmallCity (Simple)";
 
-    public override IReadOnlyList<Step> Steps => [Wait(2.5f), .. At<TankSpawnPoint>("tank"), .. At<MechSpawnPoint>("mech")];
+    public override IReadOnlyList<Step> Steps => [Wait(6.5f), .. At<TankSpawnPoint>("tank"), .. At<MechSpawnPoint>("mech")];
 
     static Step[] At<T>(string name) where T : RandomVehicleSpawnPoint =>
     [

@@ -5,8 +5,8 @@ namespace App.Player;
 /// </summary>
 sealed class ClearSight
 {
-    /// <summary>Metres about the line of sight, and before what is followed, that stay free.</summary>
-    const float Width = 0.15f, Margin = 0.4f;
+    /// <summary>Metres about the line of sight that stay free for a person and for a vehicle, and before what is followed.</summary>
+    const float Width = 0.15f, VehicleWidth = 0.6f, Margin = 0.4f;
 
     /// <summary>What is left of a vehicle in the way, and how much it changes in a second.</summary>
     const float Clearest = 0.22f, Rate = 4;
@@ -31,7 +31,7 @@ sealed class ClearSight
     public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? hero)
     {
         var way = subject - eye;
-        var count = PhysicsQuery.SphereCastAll(eye, Width, way, hits, way.Length() - Margin, 1 << Layers.Impact, Triggers.Ignore);
+        var count = PhysicsQuery.SphereCastAll(eye, own.Exists() ? VehicleWidth : Width, way, hits, way.Length() - Margin, 1 << Layers.Impact, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (hits[i].Collider.Body.Exists() && hits[i].Collider.Object.Root is var vehicle && vehicle != own && !IsSlight(vehicle))
                 Open(vehicle, hero);

@@ -12,8 +12,8 @@ public sealed class AirplaneSelectionViewController : BaseController<AirplaneSel
     protected override void OnInitialize()
     {
         playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
-        spawner = ServiceLocator.Get<AirplaneSpawner>(showError: true);
-        shopSounds = ServiceLocator.Get<ShopSounds>(showError: true);
+        spawner = ServiceLocator.Get<AirplaneSpawner>();
+        shopSounds = ServiceLocator.Get<ShopSounds>();
         view.Data = spawner.OrNull()?.Settings ?? [];
         (view.Close, view.Buy, view.Spawn, view.Respawn) = (Close, Buy, Spawn, Respawn);
         (view.CanBuy, view.IsOwned, view.GetPrice) = (CanBuy, playerSave.buyedAirplanes.Contains, GetPrice);

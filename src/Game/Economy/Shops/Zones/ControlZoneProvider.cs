@@ -27,9 +27,9 @@ public sealed class ControlZoneProvider : Component
             dressStand = ServiceLocator.Get<DressStand>();
             return;
         }
-        ShoppingZone = ServiceLocator.Get<ShoppingZone>(showError: true);
+        ShoppingZone = ServiceLocator.Get<ShoppingZone>();
         ClothesShoppingZone = ServiceLocator.Get<ClothesShoppingZone>();
-        GarageControlZone = ServiceLocator.Get<GarageControlZone>(showError: true);
+        GarageControlZone = ServiceLocator.Get<GarageControlZone>();
         ServiceLocator.SubscribeMessage(MessageID.Shop.ShopZoneEntered, this, (_, zone) => ShoppingZone = (ShoppingZone?)zone);
         ServiceLocator.SubscribeMessage(MessageID.Shop.ClothesShopZoneEntered, this,
             (_, zone) => ClothesShoppingZone = (ClothesShoppingZone?)zone);
