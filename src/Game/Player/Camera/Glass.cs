@@ -6,6 +6,9 @@ sealed class Glass
     readonly List<Renderer> renderers = new(256);
     readonly MaterialOverrides look = new();
 
+    /// <summary>For lamps, plates and letters. They lie in layers on the rest, and would still be seen when that is clear.</summary>
+    readonly MaterialOverrides details = new();
+
     SceneObject? thing;
 
     public bool IsOn { get; private set; }
@@ -17,7 +20,7 @@ sealed class Glass
     public float Cover
     {
         get => look.color.A;
-        set => look.color = Color.White with { A = value };
+        set => (look.color, details.color) = (Color.White with { A = value }, Color.White with { A = value * value });
     }
 
     /// <summary>What has a look of its own at the moment keeps it.</summary>
@@ -29,22 +32,18 @@ sealed class Glass
         for (var i = renderers.Count - 1; i >= 0; i--)
             if (renderers[i].Overrides is not null || spared.Exists() && renderers[i].Object.IsBelow(spared))
                 renderers.RemoveAt(i);
-        Show(look);
+        foreach (var renderer in renderers)
+            renderer.Overrides = renderer.castsShadow ? look : details;
     }
 
     public void End()
     {
-        Show(null);
+        foreach (var renderer in renderers)
+            if (renderer.Exists())
+                renderer.Overrides = null;
         renderers.Clear();
         (thing, IsOn) = (null, false);
     }
 
     public bool Covers(SceneObject other) => thing == other;
-
-    void Show(MaterialOverrides? overrides)
-    {
-        foreach (var renderer in renderers)
-            if (renderer.Exists())
-                renderer.Overrides = overrides;
-    }
 }
