@@ -29,7 +29,7 @@ static class LootScreens
         var counter = Sheet(620,
             Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()), Column(name, price, Row(count.Growing(), owned.Growing())).Growing(),
                 Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton())), ways);
-        return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(1, 0.5f, -28, 40)))
+        return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(0, 0.5f, 28, 40)))
             .With(new LootShopView
             {
                 nameLabel = name.Find<Label>()!, priceLabel = price.Find<Label>()!, lootCount = count.Find<Label>()!, boxCount = owned.Find<Label>()!,

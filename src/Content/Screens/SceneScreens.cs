@@ -61,6 +61,7 @@ static class SceneScreens
                 CityMapSigns.Build(), MapScreen.Build(), CashMachineScreen.Build(), HackingScreens.Puzzle(), HackingScreens.Result(),
                 ClothesScreens.Shop(), ShopScreens.Weapons(), ShopScreens.Skateboards(), GarageScreens.Offer(), GarageScreens.Withdraw(),
                 HouseScreens.House(), HouseScreens.Room(), HouseScreens.Furniture(),
+                LootScreens.Shop(isInCity: true),
                 StockScreens.Market(), StockScreens.Held(), StockScreens.Buy(), StockScreens.Sell(),
                 HangarScreen.Build(), QuestScreens.Offer(), QuestScreens.Notification(), QuestScreens.Completed(), QuestScreens.Failed(),
             ]);

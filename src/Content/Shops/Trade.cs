@@ -11,7 +11,7 @@ static class Trade
         {
             new ControlZoneProvider(), new AudioSource(), Sounds(),
         },
-        Children = { ClothesShop.Build(), WeaponShop.Build(), SkateStand.Build(), GarageRooms.Build() },
+        Children = { ClothesShop.Build(), WeaponShop.Build(), SkateStand.Build(), LuckyCorner.Build(), GarageRooms.Build() },
     };
 
     /// <summary>Beside an audio source.</summary>

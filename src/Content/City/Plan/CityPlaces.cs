@@ -47,6 +47,9 @@ public static class CityPlaces
         // Among the ramps, with its back to the street.
         new(SkateboardShop, "Decks, Skate Park", "C1", South, 15.5f, 5, Turn: 180),
 
+        // In the park, on the way from its gate to the avenue.
+        new(LootShop, "Lucky Corner", "C4", East, -22, 6),
+
         new(CashMachine, "Cash, Grand Avenue", "D3", East, 28, -0.7f),
         new(CashMachine, "Cash, Cobbler's Row", "B2", East, 12, -0.7f),
         new(CashMachine, "Cash, Coast Road", "E1", South, 25, -0.7f),

@@ -9,6 +9,7 @@ public enum PlaceKind
     WeaponShop,
     ClothesShop,
     SkateboardShop,
+    LootShop,
     AeroplaneShop,
     CashMachine,
     House,

@@ -1,4 +1,4 @@
-using Content.Things;
+using Content.Shops;
 
 namespace Content.Places.LootRoom;
 
@@ -24,7 +24,7 @@ static class LootStage
         {
             Components =
             {
-                new LootGameManager(), new CollectServices(), ratio, spawner, new LootSceneCameraAdjust(), opening,
+                new LootGameManager(), new CollectServices(), new AudioSource(), Trade.Sounds(), ratio, spawner, new LootSceneCameraAdjust(), opening,
                 new LootShopManager
                 {
                     startDelay = 0.4f, openBoxManager = opening, lootBoxes = [.. boxes.FindAllBelow<LootBox>()],

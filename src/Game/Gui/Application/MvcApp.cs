@@ -78,6 +78,7 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
 
         Opens(MessageID.InputSignal.GunShopClicked, PanelType.GunShop);
         Opens(MessageID.InputSignal.SkateShopClicked, PanelType.SkateShop);
+        On(MessageID.InputSignal.LootShopClicked, (_, _) => ServiceLocator.Get<GameLootShopManager>().OrNull()?.StartProcess());
         Opens(MessageID.InputSignal.DogShopClicked, PanelType.DogShop);
         On(MessageID.InputSignal.CharacterSelectorClicked, (stand, _) => Show(PanelType.CharacterSelector, stand));
         On(MessageID.InputSignal.ClothesShopClicked, (stand, _) => ShowClothes(stand));

@@ -34,5 +34,6 @@ public sealed class LootShopView : BaseView
         Bind(infoButton, () => OnInfoAction);
     }
 
-    protected override void OnShow(bool resume) => shared.Show(shared.scoreSnippet, shared.leftJoystick);
+    /// <summary>No joystick: its keys lead from box to box.</summary>
+    protected override void OnShow(bool resume) => shared.Show(shared.scoreSnippet);
 }

@@ -32,6 +32,7 @@ static class Boards
         new("ICE", 256, 64, brush => Name(brush, "ICE CREAM", Palette.Rose, Palette.Chalk, 0.5f)),
         new("FOR SALE", 256, 64, brush => Name(brush, "FOR SALE", Palette.Red, Palette.Chalk, 0.56f)),
         new("SOLD", 256, 64, brush => Name(brush, "SOLD", Palette.Green.Darker(0.25f), Palette.Chalk, 0.56f)),
+        new("LUCKY BOXES", 256, 64, brush => Name(brush, "LUCKY BOXES", Palette.Violet.Darker(0.35f), Palette.Yellow, 0.44f)),
         new("DECKS", 256, 64, brush => Name(brush, "DECKS FOR ALL", Palette.Orange.Darker(0.15f), Palette.Chalk, 0.4f)),
         new("STOP BUS", 256, 64, brush => Name(brush, "CITY BUS", Palette.Green.Darker(0.25f), Palette.Chalk, 0.5f)),
         new("PARK", 256, 64, brush => Name(brush, "MEADOW PARK", Palette.Green.Darker(0.5f), Palette.Chalk, 0.42f)),

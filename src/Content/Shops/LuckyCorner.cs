@@ -1,0 +1,57 @@
+using Content.City.Ground;
+using Content.City.Plan;
+using Content.City.Props.Street;
+using Content.Loot;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
+
+namespace Content.Shops;
+
+/// <summary>A stall in the park with a loot box of each kind. Whoever buys one opens it in the vault.</summary>
+static class LuckyCorner
+{
+    const float Column = 1.35f, TableHeight = 0.85f, Back = 1.4f;
+
+    public static SceneObject Build()
+    {
+        var place = CityLayout.Place(PlaceKind.LootShop);
+        var items = Resources.Load<LootBoxSettingsAsset>(SettingsManager.LootBoxSettingsPath)!.items;
+        var (eye, hero) = (new SceneObject("Camera comes from").At(0, 2, Back - 4), new SceneObject("Hero waits").At(0, 0.05f, Back - 3.4f));
+        var manager = new GameLootShopManager { lootBoxes = new LootBox[items.Count], cameraStartScenePoint = eye.Transform, playerPosition = hero.Transform };
+        var corner = new SceneObject(place.Name)
+        {
+            Components = { new LootSystemGameObjectActivatorManager(), manager },
+            Children =
+            {
+                eye, hero, Solid("Stall", stall, new(6, TableHeight, 1.1f)).Showing(Boards.Panel("LUCKY BOXES", 0.5f).Moved(0, 2.9f, -0.85f), lit: true).At(0, 0, Back),
+                Premises.Volume("Before the boxes", new(6, 2.2f, 2.6f), new LootShoppingZone()).At(0, 0, Back - 2.2f),
+            },
+        };
+        for (var i = 0; i < items.Count; i++)
+        {
+            var x = (i - (items.Count - 1) / 2f) * Column;
+            var camera = new SceneObject("Camera").At(x, TableHeight + 0.15f, Back - 2.7f);
+            var box = LootChest.Build(items[i], camera.Transform).At(x, TableHeight + 0.08f, Back);
+            manager.lootBoxes[i] = box.Find<LootBox>()!;
+            corner.Children.Add([camera, box]);
+        }
+        // Whoever stands before it looks against the place's own way.
+        corner.Transform.SetLocalPose(place.Position with { Y = BlockSlab.Height }, Maths.Euler(0, place.Yaw + 180));
+        return corner;
+    }
+
+    static readonly Mesh stall = Shapes.Combine(
+        Box(Palette.Violet.Darker(0.2f), 5.8f, TableHeight - 0.08f, 0.95f), Box(Palette.Gold, 6, 0.08f, 1.1f, 0, TableHeight - 0.08f),
+        Post(Palette.DarkWood, 0.07f, 2.8f, -2.9f, 0, 0.45f), Post(Palette.DarkWood, 0.07f, 2.8f, 2.9f, 0, 0.45f),
+        Post(Palette.DarkWood, 0.07f, 2.6f, -2.9f, 0, -0.45f), Post(Palette.DarkWood, 0.07f, 2.6f, 2.9f, 0, -0.45f),
+        Awning());
+
+    static Mesh Awning()
+    {
+        const int Stripes = 12;
+        const float Width = 6.4f / Stripes;
+        return Shapes.Combine([.. Enumerable.Range(0, Stripes).Select(stripe =>
+            Shapes.Box(Width, 0.06f, 1.9f).Turned(pitch: -8).Moved((stripe - (Stripes - 1) / 2f) * Width, 2.72f, 0)
+                .Tinted(stripe % 2 == 0 ? Palette.Violet : Palette.Chalk))]);
+    }
+}
