@@ -28,7 +28,7 @@ static class Guns
             { FireRate = 0.5f, Spread = 0, AmmoMax = 1, AmmoCommonReserve = 5, ReloadTime = 2.2f, range = 100 }, flash: 2, shell: null, hasShell: false),
         Gun(GunType.SnowGun, "Snow Gun", HeavyGuns.SnowGun, "Snow", Shots.Snowball(), new()
             { isAutomat = true, FireRate = 0.22f, Spread = 0.4f, AmmoMax = 12, AmmoCommonReserve = 48, ReloadTime = 1.6f, range = 40 }, flash: 0, hasShell: false),
-        Flamethrower(), BeamGun(),
+        Flamethrower(), BeamGun(), DartGun(),
     ];
 
     /// <param name="flash">The size of the light of its shot; 0 for none.</param>
@@ -91,6 +91,14 @@ static class Guns
         (gun.Find<AudioSource>()!.clip, gun.Find<AudioSource>()!.loop) = (Resources.Load<AudioClip>("Sounds/Powers/HeatRay"), true);
         weapon.leftHandPosition = Point(gun, "LeftGrip", HeavyGuns.BeamGun.LeftGrip);
         Point(gun, "Muzzle", HeavyGuns.BeamGun.Muzzle).Object.Children.Add(ray);
+        return gun;
+    }
+
+    static SceneObject DartGun()
+    {
+        var weapon = Syringes.Mechanism;
+        var gun = Body("Head Cracker", HeavyGuns.DartGun, weapon);
+        (weapon.leftHandPosition, weapon.bulletOut) = (Point(gun, "LeftGrip", HeavyGuns.DartGun.LeftGrip), Point(gun, "Muzzle", HeavyGuns.DartGun.Muzzle));
         return gun;
     }
 

@@ -48,6 +48,14 @@ static class HeavyGuns
             Tube(Palette.Chalk, 0.05f, 0.06f, 0.1f, 0.64f, end: 0.035f), Part(Palette.Red, 0.094f, 0.02f, 0.2f, 0.12f, 0.1f), Part(Black, 0.03f, 0.09f, 0.04f, 0, 0.36f)),
         new(0, 0.1f, 0.7f), new(0, 0, 0.36f), new(0.06f, 0.1f, 0));
 
+    /// <summary>A syringe as long as an arm, full of something green.</summary>
+    public static GunModel DartGun { get; } = new(
+        Shapes.Combine(
+            Part(Black, 0.045f, 0.12f, 0.05f, -0.01f, -0.02f, pitch: -12), Tube(Palette.Chalk, 0.06f, 0.03f, 0.1f, 0.02f, sides: 12), Tube(Palette.Green.Lighter(0.2f), 0.048f, 0.34f, 0.1f, 0.05f, sides: 12),
+            Tube(Palette.Chalk, 0.055f, 0.03f, 0.1f, 0.39f, sides: 12, end: 0.02f), Tube(Silver, 0.008f, 0.24f, 0.1f, 0.42f, sides: 6), Tube(Silver, 0.014f, 0.16f, 0.1f, -0.14f, sides: 6),
+            Tube(Palette.Red, 0.045f, 0.02f, 0.1f, -0.15f, sides: 12), Part(Black, 0.03f, 0.09f, 0.04f, 0.02f, 0.3f)),
+        new(0, 0.1f, 0.68f), new(0, 0, 0.3f), new(0.06f, 0.1f, 0));
+
     static Mesh Barrels()
     {
         var parts = new List<Mesh> { Tube(Gunmetal, 0.062f, 0.03f, 0, 0.3f, sides: 12), Tube(Gunmetal, 0.062f, 0.03f, 0, 0.54f, sides: 12) };

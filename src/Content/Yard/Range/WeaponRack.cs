@@ -8,7 +8,7 @@ namespace Content.Yard.Range;
 /// <summary>A wall with every weapon on it. Who comes close to one holds it, fully loaded.</summary>
 static class WeaponRack
 {
-    const float Column = 1.08f, Height = 1.35f;
+    const float Column = 1.02f, Height = 1.35f;
 
     public static SceneObject Build()
     {
