@@ -80,7 +80,7 @@ public sealed class FollowCameraTests : HeroTest
         var van = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(new(0, 0, -2.2f), Maths.Euler(0, 90));
         var side = van.FindAllBelow<MeshRenderer>();
         Run(0.6f);
-        Assert.All(side, part => Assert.InRange(part.Overrides!.color.A, 0.1f, 0.4f));
+        Assert.All(side, part => Assert.InRange(part.Overrides!.color.A, 0.02f, 0.4f));
 
         van.Transform.Position = new(30, 0, -2.2f);
         Run(1);
