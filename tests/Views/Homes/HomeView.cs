@@ -15,10 +15,12 @@ public sealed class HomeView : View
         .. Stand(-2.2f, -3.8f, 0), Press(Key.E), Wait(0.5f), Picture("offer"), Press(Key.Enter), Wait(0.7f), .. Stand(-2.2f, -9, 0), Picture("bought"),
         .. Stand(-6.4f, 2.2f, 20), Picture("empty"), Do(Furnish), Wait(0.8f), Press(Key.Escape), Wait(0.5f), .. Stand(-6.6f, 1.6f, 20), Picture("living-room"),
         .. Stand(-1.5f, 1.5f, 25), Picture("kitchen"),
-        .. Rest(RestType.SitDown, "couch"), .. Rest(RestType.LieDown, "bed"), .. Rest(RestType.Eat, "table"),
+        .. Others(), .. Rest(RestType.SitDown, "couch"), .. Rest(RestType.LieDown, "bed"), .. Rest(RestType.Eat, "table"),
     ];
 
-    static House House => World.FindAll<House>().Find(house => house.HouseID == "harbourLoft")!;
+    static House House => Named("harbourLoft");
+
+    static House Named(string id) => World.FindAll<House>().Find(house => house.HouseID == id)!;
 
     static void Furnish()
     {
@@ -36,10 +38,16 @@ public sealed class HomeView : View
     static RestPlaceInteractiveObject Place(RestType type) => House.FindAllBelow<RestPlaceInteractiveObject>()
         .Find(place => place.FindBelow<RestPosition>()!.type == type)!;
 
-    /// <summary>In metres from the middle of the front, to the right and inwards.</summary>
-    static Step[] Stand(float x, float z, float turn) =>
+    static Step[] Others() =>
     [
-        stage => Put(House.Transform.Position + Vector3.Transform(new(x, 0.1f, z), House.Transform.Rotation), House.Transform.EulerAngles.Y + turn)(stage),
-        stage => Face(House.Transform.EulerAngles.Y + turn)(stage), Wait(0.6f),
+        .. Stand(-2.2f, -9, 0, "hillVilla"), Picture("villa"), .. Stand(-2.2f, -9, 0, "parkFlat"), Picture("park"), .. Stand(-1.5f, 1.5f, 25),
+    ];
+
+    /// <summary>In metres from the middle of the front, to the right and inwards.</summary>
+    static Step[] Stand(float x, float z, float turn, string house = "harbourLoft") =>
+    [
+        stage => Put(Named(house).Transform.Position + Vector3.Transform(new(x, 0.1f, z), Named(house).Transform.Rotation),
+            Named(house).Transform.EulerAngles.Y + turn)(stage),
+        stage => Face(Named(house).Transform.EulerAngles.Y + turn)(stage), Wait(0.6f),
     ];
 }

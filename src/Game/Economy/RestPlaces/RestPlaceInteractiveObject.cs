@@ -28,6 +28,9 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
     AudioSource? audioSource;
     Vector3 standPosition;
 
+    /// <summary>When he lay down; he takes it up again.</summary>
+    bool heldGun;
+
     public SpawnPoint? SpawnPoint { get; set; }
 
     public Transform? CameraPosition { get; set; }
@@ -46,7 +49,9 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
         if (candidates.Count == 0 || IsResting || !player.Transform.Exists())
             return;
         var chosen = Chance.Of(candidates);
-        player.ShotController.OrNull()?.Stop();
+        heldGun = player.ShotController.OrNull()?.Running() == true;
+        if (heldGun)
+            player.ShotController!.Stop();
         standPosition = player.Transform.Position;
         SetRestState(type, isOn: true);
         player.Transform.SetPose(chosen.Position, chosen.Rotation);
@@ -63,7 +68,8 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
             return;
         SetRestState(selectedPosition.type, isOn: false);
         player.Transform.OrNull()?.Position = standPosition;
-        player.ShotController.OrNull()?.Run();
+        if (heldGun)
+            player.ShotController.OrNull()?.Run();
         cameraManager.OrNull()?.SetPlayerCamera();
         selectedPosition = null;
         ServiceLocator.SendMessage(MessageID.Player.RestEnded, this);

@@ -22,23 +22,28 @@ static class HomeForSale
     /// <summary>Holes in the front; their middles are measured from the middle of the house.</summary>
     public const float DoorX = DoorAt - Width / 2, DoorWidth = 1.2f, DoorHeight = 2.2f, GateX = GateAt - Width / 2, GateWidth = 3, GateHeight = 2.6f;
 
-    static readonly Color wall = Palette.Butter.Lighter(0.35f), frames = Palette.Teal;
     static readonly Color living = Palette.Peach.Lighter(0.45f), kitchen = Palette.Mint.Lighter(0.4f);
 
     public static SceneObject Build(Lot lot)
     {
         var house = new Construction(lot.Site!.Name, lot.Seed);
         var walls = Footprint.Box(-Width / 2, Width / 2, lot.Forecourt, lot.Forecourt + Depth);
-        Outside(house, walls);
+        var look = lot.District switch
+        {
+            District.Villas => Storeys.OldTown[1],
+            District.Housing => Storeys.OldTown[3],
+            _ => Storeys.OldTown[0],
+        };
+        Outside(house, walls, look);
         Inside(house, walls.Shrunk(Thickness));
-        Above(house, walls);
-        Porch(house, walls.Wall(0), lot.Site.Name);
+        Above(house, walls, look);
+        Porch(house, walls.Wall(0), lot.Site.Name, look.Accent);
         if (lot.District == District.Villas)
             Garden.Lay(house, lot, walls, drive: walls.Left + GateAt, path: walls.Left + DoorAt);
         return house.Finish();
     }
 
-    static void Outside(Construction house, Footprint walls)
+    static void Outside(Construction house, Footprint walls, Storey look)
     {
         var (front, back) = (walls.Wall(0), walls.Wall(2));
         Opening[] windows = [new(1.4f, 4.4f, 0.9f, 2.4f), new(KitchenFrom + 2, KitchenFrom + 5, 0.9f, 2.4f)];
@@ -46,12 +51,12 @@ static class HomeForSale
             new(Width - 5.2f, Width - 2.2f, 0.9f, 2.4f)];
         Opening door = new(DoorAt - DoorWidth / 2, DoorAt + DoorWidth / 2, 0, DoorHeight),
             gate = new(GateAt - GateWidth / 2, GateAt + GateWidth / 2, 0, GateHeight);
-        house.Enclose(walls, new(Thickness, Height, wall, living), Thickness, Thickness, [windows[0], door, windows[1], gate],
+        house.Enclose(walls, new(Thickness, Height, look.Wall.Lighter(0.35f), living), Thickness, Thickness, [windows[0], door, windows[1], gate],
             behind);
         foreach (var window in windows)
-            house.Casement(front, window, frames);
+            house.Casement(front, window, look.Accent);
         foreach (var window in behind)
-            house.Casement(back, window, frames);
+            house.Casement(back, window, look.Accent);
     }
 
     /// <summary>From the left: living room, kitchen, garage.</summary>
@@ -76,9 +81,8 @@ static class HomeForSale
         house.Add(Floors.Walkable(rooms));
     }
 
-    static void Above(Construction house, Footprint walls)
+    static void Above(Construction house, Footprint walls, Storey look)
     {
-        var look = Storeys.OldTown[0];
         var upper = walls.Shrunk(0, GarageWidth + 2 * Thickness, 0, 0);
         var terrace = walls.Shrunk(upper.Width, 0, 0, 0);
         for (var side = 0; side < 4; side++)
@@ -92,7 +96,7 @@ static class HomeForSale
         house.Detail.Add(RoofThings.PottedTree, Matrix4x4.CreateTranslation(terrace.Left + 1.2f, Height, terrace.Back - 1.2f));
     }
 
-    static void Porch(Construction house, in Wall front, string name)
+    static void Porch(Construction house, in Wall front, string name, Color frames)
     {
         house.Shell.Ledge(front, DoorAt - 1.5f, DoorAt + 1.5f, 2.55f, 2.75f, 1.5f, Palette.Terracotta);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
