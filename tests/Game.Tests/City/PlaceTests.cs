@@ -112,10 +112,10 @@ public sealed class PlaceTests(LoadedCity city)
     [Fact]
     public void Nothing_stands_on_the_ground_of_a_place()
     {
-        // But vehicles may.
+        // But vehicles may, and the stall of the loot shop, which is the place.
         var found = new List<Collider>();
         var open = CityLayout.Places.Where(
-            place => place.Kind is not (PlaceKind.HeroStart or PlaceKind.CashMachine or PlaceKind.Dumpster or PlaceKind.Parking));
+            place => place.Kind is not (PlaceKind.HeroStart or PlaceKind.CashMachine or PlaceKind.Dumpster or PlaceKind.Parking or PlaceKind.LootShop));
         var blocked = open.Where(place => PhysicsQuery.OverlapBox(
             place.Position + new Vector3(0, 1.3f, 0), new(place.Free.X / 2 - 0.1f, 1, place.Free.Y / 2 - 0.1f),
             Maths.Euler(0, place.Yaw), found, Layers.Seen & ~Layers.Mask(Layers.Impact), Triggers.Ignore) > 0);
