@@ -45,7 +45,7 @@ static class ProvingGroundScene
     {
         Components =
         {
-            new FragmentableObjectCache(), new ControlZoneProvider(), new VehiclesManager(), new RewardManager(),
+            new FragmentableObjectCache(), new VehiclesManager(), new RewardManager(),
             new CrimeManager { criminalityTresholds = [10, 100, 200, 500] },
             new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
         },

@@ -161,9 +161,7 @@ public sealed class CitizenTests : StreetLifeTest
         var place = new RestingPlace { occupations = [cup] };
         World.Place(new("Place") { Transform = { LocalPosition = new(0, 0, 13), LocalRotation = Maths.Euler(0, 180) }, Components = { place } });
         World.Place(new("Places") { Components = { new RestingPlaces() } });
-        var person = Citizen("Civilian", new(0, 0, 9));
-        var mind = person.FindBelow<PastimeAIModule>()!;
-        (mind.lookChance, mind.restChance) = (0, 1);
+        var person = Idler(new(0, 0, 9));
 
         RunUntil(() => person.Find<Body>()!.isKinematic);
         for (var way = place.Transform.Position - person.Transform.Position; way.Length() > step; way = place.Transform.Position - person.Transform.Position)
@@ -188,9 +186,7 @@ public sealed class CitizenTests : StreetLifeTest
         var officer = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new Vector3(aside, 0, 13.65f), Quaternion.Identity);
         Run(0.5f);
         var stands = officer.Transform.Position;
-        var person = Citizen("Civilian", new(0, 0, 10));
-        var mind = person.FindBelow<PastimeAIModule>()!;
-        (mind.lookChance, mind.restChance) = (0, 1);
+        var person = Idler(new(0, 0, 10));
 
         RunUntil(() => !place.IsFree);
         RunUntil(() => person.Find<Body>()!.isKinematic);
@@ -329,5 +325,17 @@ public sealed class CitizenTests : StreetLifeTest
         ServiceLocator.SendMessage(MessageID.Player.Respawned, this);
         Run(0.2f);
         Assert.True(Does<FreeWalkAIModule>(person));
+    }
+
+    /// <summary>Wants nothing but a place to rest, and doesn't stroll away from it first.</summary>
+    static SceneObject Idler(Vector3 at)
+    {
+        var person = Citizen("Civilian", at);
+        var mind = person.FindBelow<PastimeAIModule>()!;
+        (mind.lookChance, mind.restChance) = (0, 1);
+        mind.Enabled = false;
+        mind.ResetStates();
+        mind.Enabled = true;
+        return person;
     }
 }

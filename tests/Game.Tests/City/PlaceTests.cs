@@ -112,14 +112,22 @@ public sealed class PlaceTests(LoadedCity city)
     [Fact]
     public void Nothing_stands_on_the_ground_of_a_place()
     {
-        // But vehicles may, and the stall of the loot shop, which is the place.
+        // But vehicles may, and what one comes there for.
         var found = new List<Collider>();
         var open = CityLayout.Places.Where(
-            place => place.Kind is not (PlaceKind.HeroStart or PlaceKind.CashMachine or PlaceKind.Dumpster or PlaceKind.Parking or PlaceKind.LootShop));
-        var blocked = open.Where(place => PhysicsQuery.OverlapBox(
-            place.Position + new Vector3(0, 1.3f, 0), new(place.Free.X / 2 - 0.1f, 1, place.Free.Y / 2 - 0.1f),
-            Maths.Euler(0, place.Yaw), found, Layers.Seen & ~Layers.Mask(Layers.Impact), Triggers.Ignore) > 0);
-        Assert.Equal("", string.Concat(blocked.Select(place => $"{place.Name}: {found[0].Object.Name}. ")));
+            place => place.Kind is not (PlaceKind.HeroStart or PlaceKind.CashMachine or PlaceKind.Dumpster or PlaceKind.Parking
+                or PlaceKind.LootShop));
+        Assert.Equal("", string.Concat(open.SelectMany(InTheWay)));
+
+        IEnumerable<string> InTheWay(Place place)
+        {
+            PhysicsQuery.OverlapBox(place.Position + new Vector3(0, 1.3f, 0), new(place.Free.X / 2 - 0.1f, 1, place.Free.Y / 2 - 0.1f),
+                Maths.Euler(0, place.Yaw), found, Layers.Seen & ~Layers.Mask(Layers.Impact), Triggers.Ignore);
+            return found.Where(thing => !BelongsTo(thing.Object, place)).Select(thing => $"{place.Name}: {thing.Object.Name}. ");
+        }
+
+        static bool BelongsTo(SceneObject thing, Place place) =>
+            thing.Parent.OrNull() is { } above && (above.Name == place.Name || BelongsTo(above, place));
     }
 
     [Theory]

@@ -9,14 +9,14 @@ public sealed class TemperTests : EmergencyTest
     [Fact]
     public void The_fearful_run_screaming_the_brave_strike_back_and_when_the_hero_comes_back_nobody_remembers()
     {
-        var coward = Citizen(new(-3, 0, 0), AITemperament.Fearful, isArmed: false);
+        var coward = Tough(Citizen(new(-3, 0, 0), AITemperament.Fearful, isArmed: false));
         var bot = new Bot(seed: 1, () => [new Blows(coward)]);
         var scream = coward.FindBelow<FleeAIModule>()!.Find<AudioSource>()!;
         Play(bot, () => Does<FleeAIModule>(coward), 30, "his flight");
         Play(bot, () => scream.IsPlaying, 3, "a scream");
         Await(() => bot.Away(coward) > 25, 15, "a coward far away");
 
-        var (hothead, health) = (Citizen(new(-3, 0, 0), AITemperament.Brave, isArmed: false), Hero.Find<Health>()!);
+        var (hothead, health) = (Tough(Citizen(new(-3, 0, 0), AITemperament.Brave, isArmed: false)), Hero.Find<Health>()!);
         bot = new Bot(seed: 1, () => [new Blows(hothead)]);
         Play(bot, () => Does<FightAIModule>(hothead), 30, "an angry man");
         bot = new Bot(seed: 1, () => [new Linger()]);
@@ -122,6 +122,15 @@ public sealed class TemperTests : EmergencyTest
         var person = World.Find<HumanSpawner>()!.Spawn(World.Find<EnemyPooler>()!.civilPooler!.AllItems.First(
             person => !person.Object.ActiveInHierarchy && person.FindBelow<ShotController>(includeInactive: true)!.HasGuns == isArmed), ground.Position)!.Object;
         person.FindBelow<AITransitions>()!.temperament = temperament;
+        return person;
+    }
+
+    /// <summary>Outlives the combo that fells others.</summary>
+    static SceneObject Tough(SceneObject person)
+    {
+        var health = person.Find<Health>()!;
+        health.maxHealth *= 10;
+        health.ResetHealth(1);
         return person;
     }
 

@@ -24,7 +24,7 @@ public sealed class CharacterSelectorViewController : BaseController<CharacterSe
             (ShopRightClicked, (_, _) => Browse(static heroes => heroes.MoveRight())),
             (PlayerColorClicked, (_, color) => Player.ColorManager.OrNull()?.SetColorIndex((int)color!)),
         ];
-        controlZoneProvider = ServiceLocator.Get<ControlZoneProvider>(showError: true);
+        controlZoneProvider = ServiceLocator.Get<ControlZoneProvider>();
         playerSwitch = ServiceLocator.Get<PlayerSwitch>();
         cameraManager = ServiceLocator.Get<CameraManager>(showError: true);
         clothesShopCamera = ServiceLocator.Get<ClothesShopCamera>();

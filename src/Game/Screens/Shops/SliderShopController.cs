@@ -14,7 +14,7 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
 
     protected override void OnInitialize()
     {
-        controlZoneProvider = ServiceLocator.Get<ControlZoneProvider>(showError: true);
+        controlZoneProvider = ServiceLocator.Get<ControlZoneProvider>();
         cameraManager = ServiceLocator.Get<CameraManager>(showError: true);
     }
 

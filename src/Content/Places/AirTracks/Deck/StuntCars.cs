@@ -8,7 +8,7 @@ static class StuntCars
 {
     public static SceneObject Buggy(string name, Color color) => Solid(name, BuggyMesh(color), new(2, 1.3f, 3.6f));
 
-    public static SceneObject MonsterTruck(string name, Color color) => Solid(name, TruckMesh(color), new(3.2f, 3, 5));
+    public static SceneObject MonsterTruck(string name, Color color) => Solid(name, TruckMesh(color), new(3.6f, 3.2f, 5.2f));
 
     static Mesh BuggyMesh(Color color)
     {
