@@ -69,6 +69,7 @@ public abstract class GameTest : IDisposable
     {
         SceneLoader.Load(SceneNames.GameScene);
         World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = World.Find<Regulars>()!.Enabled = false;
+        World.Find<DogManager>()!.disableDogSpawn = true;
         Run(0.5f);
         // Some came with the city.
         foreach (var person in World.FindAllByTag(Tags.Enemy))

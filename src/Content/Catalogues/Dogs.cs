@@ -8,12 +8,26 @@ static class Dogs
     {
         dogs =
         [
-            new() { id = "shepherd", breedID = 28000 },
-            new() { id = "bulldog", breedID = 28001, price = 4000, minHealth = 200, maxHealth = 1600, runSpeed = 5 },
-            new() { id = "husky", breedID = 28002, price = 7000, runSpeed = 8, maxDamage = 140 },
+            new()
+            {
+                id = "shepherd", breedID = 28000, prefab = Template("Shepherd"), minScale = 0.9f, maxScale = 1.15f,
+                walkSpeed = 3, runSpeed = 9, attackRange = 1.5f, minDamage = 60,
+            },
+            new()
+            {
+                id = "bulldog", breedID = 28001, prefab = Template("Bulldog"), price = 4000, minScale = 0.95f, maxScale = 1.25f,
+                minHealth = 250, maxHealth = 1800, walkSpeed = 2.6f, runSpeed = 7.8f, attackRange = 1.4f, minDamage = 95, maxDamage = 220,
+            },
+            new()
+            {
+                id = "husky", breedID = 28002, prefab = Template("Husky"), price = 7000, minScale = 0.95f, maxScale = 1.2f,
+                minHealth = 140, maxHealth = 1200, walkSpeed = 3.6f, runSpeed = 12, attackRange = 1.6f, minDamage = 70, maxDamage = 150,
+            },
         ],
         defaultDogID = "shepherd",
         expPerKill = 20,
         expTable = [0, 100, 250, 500, 900, 1500, 2300, 3500, 5000, 7000],
     };
+
+    static SceneObject Template(string breed) => Resources.Load<SceneObject>("Dogs/" + breed)!;
 }

@@ -1,3 +1,4 @@
+using Content.Dogs;
 using Content.Effects;
 using Content.Powers;
 using Content.Wardrobe;
@@ -131,6 +132,6 @@ static class Heroes
             hero.Components.Add(component);
         hero.Children.Add(NearbyCars());
         Rays.HangOn(hero);
-        return hero.Changing().Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared();
+        return hero.Changing().Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared().Accompanied();
     }
 }

@@ -37,8 +37,13 @@ public abstract class HeroTest : GameTest
 
     protected static T Of<T>(SceneObject hero) where T : Component => hero.Find<T>()!;
 
-    protected static SceneObject Meet(Vector3 at = default) =>
-        Resources.Load<SceneObject>("Player/Hero")!.Instantiate(at, Quaternion.Identity);
+    /// <summary>Alone: his dog would help him.</summary>
+    protected static SceneObject Meet(Vector3 at = default)
+    {
+        var hero = Resources.Load<SceneObject>("Player/Hero")!.Instantiate(at, Quaternion.Identity);
+        Of<DogManager>(hero).disableDogSpawn = true;
+        return hero;
+    }
 
     /// <param name="foot">In the middle of its bottom.</param>
     protected static SceneObject Block(Vector3 foot, Vector3 size, int layer = Layers.Default) => World.Place(new SceneObject("Block")

@@ -1,14 +1,177 @@
 namespace App.Dogs;
 
-/// <summary>Sits on the hero and leads his dogs.</summary>
-public sealed class DogManager : Component
+/// <summary>Sits on the hero and leads his dogs: who comes along, who waits while he drives, who is back from the dead.</summary>
+public sealed partial class DogManager : Component
 {
-    public List<Dog> dogs { get; } = []; // open
+    /// <summary>Seconds.</summary>
+    const float VEHICLE_ENTER_DESPAWN_AFTER = 4, REVIVE_CHECK_TIMER_INTERVAL = 1;
 
-    public bool IsAnyDogAlive => false; // open
+    /// <summary>No dogs come along in this scene.</summary>
+    public bool disableDogSpawn;
 
-    /// <summary>Whether there is a video that brings a dog back.</summary>
-    public bool CanReviveWithAds => false; // open
+    /// <summary>Shown at a dog that grows or comes back to life.</summary>
+    public GameplayEffect? levelUpEffect;
 
-    public void ReviveWithAd(Dog? dog) { } // open
+    readonly DurationTimer despawnTimer = new();
+    PlayerModel player = null!;
+    PlayerSaveEntity? playerSave;
+    DogSettings? dogSettings;
+    float reviveCheckTimer = REVIVE_CHECK_TIMER_INTERVAL;
+
+    /// <summary>A place beside the hero; each holds one dog.</summary>
+    public enum DogSlot
+    {
+        None = 0,
+        Primary = 1,
+        Secondary = 2,
+        Tertiary = 3,
+    }
+
+    public List<Dog> dogs { get; } = new(3);
+
+    public List<DogSpot> Spots { get; } = [];
+
+    public bool IsAnyDogAlive
+    {
+        get
+        {
+            foreach (var dog in dogs)
+                if (dog.Exists() && dog.IsAlive)
+                    return true;
+            return false;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        player = ServiceLocator.GetPlayerModel();
+        playerSave = ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave;
+        dogSettings = SettingsManager.DogSettings;
+        FindAllBelow(Spots);
+        GiveDefaultDog();
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+        ServiceLocator.SubscribeMessage(MessageID.Player.VehicleEnter, this, OnVehicleEntered);
+        ServiceLocator.SubscribeMessage(MessageID.Player.VehicleLeave, this, OnVehicleLeft);
+        ServiceLocator.SubscribeMessage(MessageID.Player.MedkitUsed, this, OnMedkitUsed);
+        ServiceLocator.SubscribeMessage(MessageID.Dog.LevelUp, this, OnLevelUp);
+    }
+
+    protected override void OnDestroyed()
+    {
+        ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+        ServiceLocator.UnsubscribeMessage(MessageID.Player.VehicleEnter, this, OnVehicleEntered);
+        ServiceLocator.UnsubscribeMessage(MessageID.Player.VehicleLeave, this, OnVehicleLeft);
+        ServiceLocator.UnsubscribeMessage(MessageID.Player.MedkitUsed, this, OnMedkitUsed);
+        ServiceLocator.UnsubscribeMessage(MessageID.Dog.LevelUp, this, OnLevelUp);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (disableDogSpawn || playerSave is null)
+            return;
+        foreach (var entity in playerSave.dogs)
+            if (entity.Slot != (int)DogSlot.None)
+                Create(entity, dogs);
+        ServiceLocator.SendMessage(MessageID.Dog.DogsEquipped, this);
+        SpawnDogs();
+    }
+
+    protected override void OnFrame()
+    {
+        if (despawnTimer.Done())
+        {
+            despawnTimer.Stop();
+            foreach (var dog in dogs)
+                if (dog.IsSpawned)
+                    dog.Despawn();
+        }
+        reviveCheckTimer -= Time.Delta;
+        if (reviveCheckTimer <= 0)
+            ReviveWhoseTimeHasCome();
+        if (InputUtils.DogAttack.IsDown)
+            foreach (var dog in dogs)
+                dog.AttackTargetInDirection();
+    }
+
+    /// <summary>One dog of every breed, owned or not, for whoever shows them.</summary>
+    public void LoadAllDogs(List<Dog> into)
+    {
+        foreach (var entity in playerSave?.dogs ?? [])
+            Create(entity, into);
+    }
+
+    void GiveDefaultDog()
+    {
+        if (dogSettings is null || playerSave?.GetDogSave(dogSettings.DefaultDogID) is not { isOwned: false } entity)
+            return;
+        (entity.isOwned, entity.Slot) = (true, (int)DogSlot.Primary);
+        playerSave.Save();
+    }
+
+    void Create(DogSaveEntity entity, List<Dog> into)
+    {
+        if (dogSettings?[entity.SettingsID] is not { } breed || !breed.prefab.Exists() || Spots.Count == 0)
+            return;
+        var spot = Spots.Find(spot => (int)spot.Slot == entity.Slot).OrNull() ?? Spots[0];
+        var dog = breed.prefab.Instantiate(spot.Transform.Position, Transform.Rotation).Find<Dog>()!;
+        dog.Initialize(breed, entity, spot, player);
+        dog.SetActive(false);
+        into.Add(dog);
+        if (dog.IsPrimary && !dog.IsAlive)
+            dog.Revive();
+    }
+
+    void SpawnDogs()
+    {
+        foreach (var dog in dogs)
+            if (!dog.IsSpawned && dog.IsAlive)
+                dog.Spawn();
+    }
+
+    void ReviveWhoseTimeHasCome()
+    {
+        reviveCheckTimer = REVIVE_CHECK_TIMER_INTERVAL;
+        foreach (var dog in dogs)
+            if (!dog.IsAlive && dog.ReviveTime <= Clock.UtcNow)
+                Revive(dog);
+    }
+
+    void Revive(Dog dog)
+    {
+        dog.Respawn();
+        ShowLevelUpEffect(dog);
+    }
+
+    void ShowLevelUpEffect(Dog dog) =>
+        ServiceLocator.Get<EffectsManager>().OrNull()?.GetEffect(levelUpEffect).OrNull()?.Activate(dog.Position, dog.Object);
+
+    void OnPlayerRespawned(object? sender, object? data)
+    {
+        foreach (var dog in dogs)
+            if (dog.IsAlive)
+                dog.Respawn();
+            else if (dog.IsPrimary)
+                Revive(dog);
+    }
+
+    void OnVehicleEntered(object? sender, object? data) => despawnTimer.Run(VEHICLE_ENTER_DESPAWN_AFTER);
+
+    void OnVehicleLeft(object? sender, object? data)
+    {
+        despawnTimer.Stop();
+        SpawnDogs();
+    }
+
+    void OnMedkitUsed(object? sender, object? data)
+    {
+        if (data is float amount)
+            foreach (var dog in dogs)
+                dog.Heal(amount);
+    }
+
+    void OnLevelUp(object? sender, object? data)
+    {
+        if (sender is Dog dog)
+            ShowLevelUpEffect(dog);
+    }
 }

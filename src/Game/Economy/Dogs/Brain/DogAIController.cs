@@ -1,0 +1,128 @@
+namespace App.Dogs;
+
+/// <summary>The brain of a dog: keeps at the hero's side, runs to whom it is to bite, and lies still when it is dead.</summary>
+public sealed class DogAIController : AIController, IAIEntity
+{
+    static readonly NameHash speedParameter = "Speed", isDeadParameter = "IsDead", attackParameter = "Attack";
+
+    /// <summary>The share of a turn that it makes in a second.</summary>
+    const float TurnRate = 30;
+
+    /// <summary>Shown where it bites.</summary>
+    public SceneObject? impactEffect;
+
+    readonly DogBlackboard blackboard = new();
+    DogTargetManager? targetManager;
+    DogAIStateMachine stateMachine = null!;
+    Animator? animator;
+    SmartPooler? smartPooler;
+    bool isAttack;
+
+    public Dog Dog { get; private set; } = null!;
+
+    public SceneObject Owner => Object;
+
+    public ITargetManager TargetManager => targetManager!;
+
+    public NavigationAgent? NavMeshAgent { get; private set; }
+
+    public float Health => Dog.Health.OrNull()?.GetCurrentHealth() ?? 0;
+
+    public Blackboard Blackboard => blackboard;
+
+    protected override void OnInitialize()
+    {
+        Dog = this.GetComponentSafe<Dog>()!;
+        NavMeshAgent = this.GetComponentSafe<NavigationAgent>();
+        animator = this.GetComponentInChildrenSafe<Animator>();
+        targetManager = new(Dog);
+        stateMachine = new(this);
+        stateMachine.Initialize();
+        smartPooler = ServiceLocator.Get<SmartPooler>();
+        NavMeshAgent.OrNull()?.speed = Dog.Settings.walkSpeed;
+    }
+
+    protected override void OnSpawn(Vector3 position)
+    {
+        if (NavMeshAgent.Exists())
+        {
+            NavMeshAgent.Enabled = true;
+            NavMeshAgent.Warp(position);
+        }
+        stateMachine.IsRunning = true;
+        blackboard.Reset();
+        foreach (var bite in animator.OrNull()?.FindScripts<DogAttackBehaviour>() ?? [])
+            (bite.Enter, bite.Exit, bite.Attack) = (OnAttackEnter, OnAttackExit, OnAttackHit);
+    }
+
+    protected override void OnDespawn()
+    {
+        targetManager!.Clean();
+        stateMachine.IsRunning = false;
+    }
+
+    protected override void OnRespawn()
+    {
+        targetManager!.Clean();
+        OnSpawn(Dog.Spot.Transform.Position);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!stateMachine.IsRunning)
+            return;
+        stateMachine.Update();
+        targetManager!.ValidateTarget();
+        if (animator.Exists())
+        {
+            animator.SetFloat(speedParameter, (NavMeshAgent.OrNull()?.Velocity.Length() ?? 0) / Dog.Settings.runSpeed);
+            animator.SetBool(attackParameter, isAttack);
+            animator.SetBool(isDeadParameter, !Dog.IsAlive);
+        }
+        isAttack = false;
+    }
+
+    protected override void OnDestroyed()
+    {
+        targetManager.OrNull()?.Deinitialize();
+        base.OnDestroyed();
+    }
+
+    /// <summary>Looks for somebody where the camera looks.</summary>
+    public void AttackTargetsInDirection() => targetManager!.SetTargetInDirection();
+
+    public float GetWeaponRange() => Dog.Settings.attackRange;
+
+    /// <summary>Its navigation moves it.</summary>
+    public void Move(Vector3 direction) { }
+
+    public void RotateTo(Vector3 position)
+    {
+        var way = Maths.Flat(position - Transform.Position);
+        if (position != Vector3.Zero && way != Vector3.Zero)
+            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Maths.LookRotation(way), MathF.Min(1, Time.Delta * TurnRate));
+    }
+
+    public void Attack(SceneObject target)
+    {
+        if (blackboard.IsAttacking)
+            return;
+        isAttack = true;
+        Dog.Attack();
+    }
+
+    void OnAttackEnter() => blackboard.IsAttacking = true;
+
+    void OnAttackExit() => blackboard.IsAttacking = false;
+
+    void OnAttackHit()
+    {
+        if (targetManager!.TargetHealth.OrNull() is not { } victim)
+            return;
+        var at = victim.Transform.Position + Vector3.UnitY;
+        victim.ApplyDamage(Dog.Damage, DamageTypes.Bite, Object);
+        targetManager.StopActiveDriver(kickOut: victim.Dead());
+        if (impactEffect.Exists())
+            smartPooler.OrNull()?.Pop(impactEffect, at, impactEffect.Transform.Rotation);
+    }
+}

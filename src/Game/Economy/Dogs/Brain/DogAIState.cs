@@ -1,0 +1,37 @@
+namespace App.Dogs;
+
+/// <summary>One thing that a dog can be doing.</summary>
+abstract class DogAIState(DogAIController controller) : AIState(controller)
+{
+    /// <summary>Metres by which a way may end beside its goal: people who stand still take up some ground.</summary>
+    const float Tolerance = 0.9f;
+
+    readonly NavigationPath path = new();
+
+    protected Dog Dog => controller.Dog;
+
+    protected DogSettingsItem Settings => Dog.Settings;
+
+    protected DogBlackboard Blackboard => (DogBlackboard)controller.Blackboard;
+
+    protected SceneObject? Target => AIEntity.TargetManager.GetTarget().OrNull();
+
+    protected bool IsInRange(SceneObject target) =>
+        Vector3.Distance(target.Transform.Position, Position) <= AIEntity.GetWeaponRange();
+
+    /// <summary>That state if it can begin now.</summary>
+    protected AIState? If<T>() where T : AIState => GetFollower<T>() is { } next && next.IsValid() ? next : null;
+
+    protected void Halt(bool isHalted) => NavMeshAgent.OrNull()?.IsStopped = isHalted;
+
+    protected void SetPace(float speed, bool replansByItself)
+    {
+        if (NavMeshAgent.Exists())
+            (NavMeshAgent.speed, NavMeshAgent.replansByItself) = (speed, replansByItself);
+    }
+
+    /// <summary>False when no way leads there.</summary>
+    protected bool TryWalkTo(Vector3 goal) => NavMeshAgent.Exists() && NavMeshAgent.CalculatePath(goal, path)
+        && (path.Status == NavigationPathStatus.Complete || path.Corners.Count > 0 && Vector3.Distance(path.Corners[^1], goal) < Tolerance)
+        && NavMeshAgent.SetPath(path);
+}

@@ -1,0 +1,31 @@
+namespace App.Dogs;
+
+/// <summary>A video brings a dog back at once.</summary>
+public partial class DogManager
+{
+    Reklamaa? adsManager;
+    Dog? dogToRevive;
+
+    Reklamaa? Adverts => adsManager.Exists() ? adsManager
+        : adsManager = ServiceLocator.GetGameObject(Tags.MusicPlayer).OrNull()?.Find<Reklamaa>();
+
+    /// <summary>Whether there is a video that brings a dog back.</summary>
+    public bool CanReviveWithAds => Adverts.OrNull()?.GetLoadedVideoRewardsCount() > 0;
+
+    public void ReviveWithAd(Dog? dog)
+    {
+        if (!dog.Exists() || !CanReviveWithAds)
+            return;
+        dogToRevive = dog;
+        Adverts!.Result = OnResult;
+        Adverts.reward();
+    }
+
+    void OnResult(AdsShowResultType result)
+    {
+        Adverts.OrNull()?.Result = null;
+        if (dogToRevive.Exists() && result == AdsShowResultType.Completed)
+            Revive(dogToRevive);
+        dogToRevive = null;
+    }
+}

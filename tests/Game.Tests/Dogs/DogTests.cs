@@ -1,0 +1,86 @@
+using App.Dogs;
+
+namespace Game.Tests.Dogs;
+
+/// <summary>The hero on the town square, with the dog that every new player has.</summary>
+public sealed class DogTests : GameTest
+{
+    readonly SceneObject hero;
+    readonly DogManager manager;
+
+    public DogTests()
+    {
+        SceneLoader.Load("Square");
+        Run(0.2f);
+        hero = World.FindByTag(Tags.Player)!;
+        manager = hero.Find<DogManager>()!;
+    }
+
+    Dog Dog => manager.dogs[0];
+
+    float Distance => Vector3.Distance(Dog.Position, hero.Transform.Position);
+
+    DogSaveEntity Saved => ServiceLocator.Get<SaveEntities>()!.PlayerSave.GetDogSave("shepherd")!;
+
+    [Fact]
+    public void A_new_hero_has_a_dog_that_runs_after_him()
+    {
+        Assert.True(Dog.IsOwned && Dog.IsPrimary && Dog.IsSpawned);
+
+        hero.Transform.Position = new(-14, 0.02f, -14);
+        RunUntil(() => Distance < 5);
+    }
+
+    [Fact]
+    public void It_bites_whom_the_hero_hits_and_grows_with_the_kill()
+    {
+        var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(hero.Transform.Position + new Vector3(3, 0, 4), Quaternion.Identity);
+        victim.Find<Health>()!.maxHealth = 100;
+        victim.Find<Health>()!.ResetHealth(1);
+        Saved.experience = 90;
+
+        ServiceLocator.SendMessage(MessageID.Player.MeeleAttackDone, hero, victim.Find<Health>());
+        RunUntil(() => victim.Find<Health>()!.Dead());
+
+        Assert.Equal((110, 2, 2), (Saved.experience, Saved.level, Dog.Level));
+    }
+
+    [Fact]
+    public void A_dead_dog_loses_experience_and_is_back_after_five_minutes()
+    {
+        Saved.experience = 99;
+        Dog.Health!.ApplyDamage(5000, DamageTypes.Shot, null);
+        Run(0.1f);
+
+        Assert.Equal(80, Saved.experience);
+        Assert.False(manager.IsAnyDogAlive);
+        Later(298);
+        Run(1.2f);
+        Assert.False(Dog.IsAlive);
+        Later(2);
+        Run(1.2f);
+        Assert.True(Dog.IsAlive && Dog.RemainingReviveTime == TimeSpan.Zero);
+    }
+
+    [Fact]
+    public void It_vanishes_four_seconds_after_the_hero_drives_off_and_is_back_when_he_gets_out()
+    {
+        ServiceLocator.SendMessage(MessageID.Player.VehicleEnter, hero);
+        Run(3.8f);
+        Assert.True(Dog.Object.Active);
+        Run(0.4f);
+        Assert.False(Dog.Object.Active);
+
+        ServiceLocator.SendMessage(MessageID.Player.VehicleLeave, hero);
+        Assert.True(Dog.Object.Active && Distance < 3);
+    }
+
+    static void Later(int seconds) => ((SetClock)Clock.Source).Now += TimeSpan.FromSeconds(seconds);
+
+    [Theory]
+    [InlineData(99, 1)]
+    [InlineData(100, 2)]
+    [InlineData(650, 4)]
+    public void Levels_come_with_experience(int experience, int level) =>
+        Assert.Equal(level, new DogSettings { expTable = [0, 100, 300, 600] }.GetLevel(experience));
+}
