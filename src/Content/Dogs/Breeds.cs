@@ -20,7 +20,7 @@ static class Breeds
     [Template("Dogs/Husky")]
     static SceneObject Husky() => Build(new("Husky", Color.Hex(0x7C8794), Color.Hex(0x3E4854), Palette.Chalk)
     {
-        Leg = 0.45f, Length = 0.37f, Chest = 0.175f, Waist = 0.14f, Snout = 0.16f, Skull = 1.05f, Tail = 0.17f, TailRise = (62, 68), Pitch = 1.22f, Trot = 0.3f,
+        Leg = 0.45f, Length = 0.37f, Chest = 0.175f, Waist = 0.14f, Snout = 0.16f, Skull = 1.05f, Tail = 0.17f, TailRise = (62, 68), Pitch = 1.22f, Trot = 0.42f,
     });
 
     static SceneObject Build(DogBuild dog)

@@ -23,7 +23,7 @@ sealed record DogBuild(string Name, Color Coat, Color Saddle, Color Belly)
     public (float Root, float Tip) TailRise { get; init; } = (-35, 15);
 
     /// <summary>The share of the fastest run that is a trot.</summary>
-    public float Trot { get; init; } = 0.33f;
+    public float Trot { get; init; } = 0.46f;
 
     /// <summary>Of the voice; 1 for a shepherd.</summary>
     public float Pitch { get; init; } = 1;

@@ -1,5 +1,7 @@
 using App;
+using App.Core;
 using App.Dogs;
+using App.Util;
 using Views.Effects;
 
 namespace Views.Dogs;
@@ -15,7 +17,8 @@ public sealed class DogsView : View
     [
         Put(new(3, 0.02f, -11), 0), Wait(1.5f), Picture("companion"),
         Do(Gather), Do(SideOfDog.Begin), .. Run(0, "shepherd"), .. Run(1, "bulldog"), .. Run(2, "husky"),
-        Do(LineUp), Film("rest", 12, 1.2f),
+        Do(Fight), Wait(0.9f), Film("fight", 9, 0.16f), Do(() => all[2].Health!.Kill(0, null)), Film("death", 6, 0.2f),
+        Put(new(8, 0.02f, -13), 0), Do(LineUp), Wait(0.1f), Film("rest", 12, 1.2f),
     ];
 
     static Step[] Run(int breed, string name) =>
@@ -41,16 +44,22 @@ public sealed class DogsView : View
         SideOfDog.Dog = all[breed].Object;
     }
 
+    /// <summary>The hero has hit somebody, and his dog joins in.</summary>
+    static void Fight()
+    {
+        var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(all[2].Position + new Vector3(5, 0, 1), Maths.Euler(0, -90)).Find<Health>()!;
+        ServiceLocator.SendMessage(MessageID.Player.MeeleAttackDone, null, victim);
+    }
+
     static void LineUp()
     {
         World.Find<SideOfDog>()!.Object.Active = false;
         var hero = World.FindByTag(Tags.Player)!.Transform.Position;
         for (var i = 0; i < all.Count; i++)
         {
-            if (!all[i].IsSpawned)
-                all[i].Spawn();
-            all[i].Transform.SetPose(hero + new Vector3(i * 1.2f, 0, 1), Maths.Euler(0, 150));
+            all[i].Respawn();
+            all[i].Transform.SetPose(hero + new Vector3(1 + i * 0.95f, 0, 0.8f), Maths.Euler(0, 150));
         }
-        Watching.From(hero + new Vector3(1.6f, 1, -2.2f), 0, 10);
+        Watching.From(hero + new Vector3(2, 1, -2), 0, 12);
     }
 }
