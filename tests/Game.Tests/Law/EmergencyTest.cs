@@ -8,6 +8,8 @@ public abstract class EmergencyTest : GameTest
     protected EmergencyTest()
     {
         SceneLoader.Load(SceneNames.GameScene);
+        // His dog would bite the officers.
+        World.Find<DogManager>()!.disableDogSpawn = true;
         World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = World.Find<Regulars>()!.Enabled = false;
         Hero = World.FindByTag(Tags.Player)!;
         // Pools wake up one by one.
