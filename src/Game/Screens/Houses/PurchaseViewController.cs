@@ -13,7 +13,7 @@ public abstract class PurchaseViewController<ViewType, ContextType> : BaseContro
 
     protected override void OnInitialize()
     {
-        sounds = ServiceLocator.Get<ShopSounds>(showError: true);
+        sounds = ServiceLocator.Get<ShopSounds>();
         view.Buy = Buy;
         view.Back = () => viewsManager.ShowLastGameplayView();
     }
