@@ -18,8 +18,11 @@ public sealed class HumanSpawner : Component, IFirstFilling
     /// <summary>Share of the radius that stays free around the player, and metres around each person and vehicle.</summary>
     const float NearestShare = 0.7f, Elbowroom = 10;
 
-    /// <summary>Metres that have to be free around somebody who comes back to where he was: others may have been there with him.</summary>
-    const float StandingRoom = 0.8f;
+    /// <summary>
+    /// Metres that have to be free around somebody who comes back to where he was: no more than he fills, for he may have passed others or a
+    /// parked car closely.
+    /// </summary>
+    const float StandingRoom = 0.4f;
 
     /// <summary>Places looked at for one that the player has before him.</summary>
     const int PlacesCompared = 3;
