@@ -43,7 +43,8 @@ public sealed class AmbulanceTests : EmergencyTest
         var ambulance = Put("ambulance", 5);
         Crew(ambulance, EnemyType.Rescuer);
         Run(1);
-        // Before the pillar of the park's gate.
+        // Before the pillar of the park's gate, where nobody waits for the hero at the moment.
+        World.FindByName("Nora")!.Active = false;
         ambulance.Transform.SetPose(Hero.Transform.Position + new Vector3(7, 0.1f, -2.5f), Maths.Euler(0, 229));
         var seeker = ambulance.FindBelow<RoadSeeker>(includeInactive: true)!;
         seeker.Reconnect();

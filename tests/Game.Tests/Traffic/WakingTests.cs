@@ -60,7 +60,8 @@ public sealed class WakingTests : GameTest
         World.Find<CrimeManager>()!.SetBusted(true);
         Run(3.2f);
 
-        Assert.Equal(GunType.Unknown, inventory.GetCurrentRunningGunType());
+        // On to the next that he owns.
+        Assert.Equal(GunType.DoubleKnives, inventory.GetCurrentRunningGunType());
         var stored = World.Place(new SceneObject("Next start") { Components = { new SaveEntities() } }).Find<SaveEntities>()!.PlayerSave;
         Assert.Equal((1000, 0, false), (stored.score, stored.armor, stored.GetGunSave(GunType.Pistol)!.buyed));
     }
