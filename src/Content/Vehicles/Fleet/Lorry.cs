@@ -44,11 +44,13 @@ static class Lorry
     static readonly Color refuse = Palette.Leaf.Darker(0.25f);
 
     /// <summary>It tips with everything on it.</summary>
-    static SceneObject RefuseBox() => new("Box")
+    static SceneObject RefuseBox()
     {
-        Components = { new MeshRenderer { mesh = Shapes.Combine(Body(1.14f, 1.62f).Tinted(refuse), Hopper()), material = Paintwork.Trim } },
-        Children = { Lettered.OnSides("CITY CLEAN", 1.75f, new(1.146f, 2, -0.2f)) },
-    };
+        var box = new MeshBuilder().Add(Shapes.Combine(Body(1.14f, 1.62f).Tinted(refuse), Hopper())).NextMaterial();
+        foreach (var letters in Lettered.OnSides("CITY CLEAN", 1.75f, new(1.146f, 2, -0.2f)).FindAllBelow<MeshRenderer>())
+            box.Add(letters.mesh!, letters.Transform.LocalToWorld);
+        return new("Box") { Components = { new MeshRenderer { mesh = box.Build("Box"), materials = [Paintwork.Trim, Lettering.OnPaint] } } };
+    }
 
     /// <summary>Its driver sees over it what lies before it.</summary>
     static SceneObject Build(CarDesign design)
