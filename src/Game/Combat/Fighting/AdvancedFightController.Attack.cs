@@ -100,7 +100,7 @@ public sealed partial class AdvancedFightController
         (isPlayer ? victim.Object.Tag == Tags.Enemy : canUseGrabDefinitions && victim.Object.Tag is Tags.Player or Tags.Enemy)
         && simulator.Exists() && !simulator.IsRunning
         && MathF.Abs(victim.Transform.Position.Y - Transform.Position.Y) < MostUneven
-        && victim.TryFind(out HitHandler? handler) && !handler.WillRagdoll && !handler.HasRespite
+        && victim.TryFind(out HitHandler? handler) && handler.CanBeSeizedBy(Transform)
         && victim.TryFind(out RagdollHelper? ragdoll) && !ragdoll.Ragdolled;
 
     /// <summary>From here on both bodies do what the simulator's figures do.</summary>

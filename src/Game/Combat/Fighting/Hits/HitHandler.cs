@@ -13,8 +13,8 @@ public sealed class HitHandler : Component
     const float Duel = 1.5f;
 
     /// <summary>
-    /// Seconds after a blow for which all others only hurt and nobody grabs him, so that he can strike back, run or take off. It is
-    /// twice as long after he got up.
+    /// Seconds after a blow for which all others only hurt and nobody else grabs him, so that he can strike back, run or take off. It
+    /// is twice as long after he got up, and then it holds for everybody.
     /// </summary>
     public float respite;
 
@@ -50,7 +50,10 @@ public sealed class HitHandler : Component
     /// <summary>The reaction has played far enough to be left.</summary>
     public bool MustExit => waiting is null && movementHandler.MustExit();
 
-    public bool HasRespite => Time.Now < respiteEnd;
+    bool HasRespite => Time.Now < respiteEnd;
+
+    /// <summary>Whoever only stands there and takes the blows is seized by the one who deals them.</summary>
+    public bool CanBeSeizedBy(Transform aggressor) => !WillRagdoll && (!HasRespite || aggressor == striker);
 
     /// <summary>False when the strike is refused; then it does no damage either.</summary>
     public bool HandleHit(FightHitDefinition hit, Transform aggressor)
@@ -125,7 +128,7 @@ public sealed class HitHandler : Component
     protected override void OnFrame()
     {
         if (ragdollHelper.Ragdolled)
-            respiteEnd = Time.Now + respite * 2;
+            (striker, respiteEnd) = (null, Time.Now + respite * 2);
         if (ragdollHelper.VeryRagdolled)
         {
             // Also when the reaction is over: nobody who gets up is still being pushed.
