@@ -34,7 +34,8 @@ public sealed class TemperTests : EmergencyTest
     [Fact]
     public void A_brave_man_with_a_gun_comes_as_near_as_he_has_to_and_shoots_and_strikes_whoever_comes_close()
     {
-        var man = Citizen(Hero.Transform.Forward * 26, AITemperament.Brave, isArmed: true);
+        // Along the pavement, within earshot.
+        var man = Citizen(Hero.Transform.Forward * 8 + Hero.Transform.Right * 20, AITemperament.Brave, isArmed: true);
         var gun = man.Find<ShotController>()!;
         var shots = new List<float>();
         foreach (var weapon in man.FindAllBelow<WeaponLauncher>(includeInactive: true))
@@ -84,7 +85,8 @@ public sealed class TemperTests : EmergencyTest
     public void A_patrol_walks_its_round_and_turns_on_a_hero_who_comes_near_on_foot_but_not_in_a_car()
     {
         var car = Put("saloon", 30);
-        PatrolPoint[] round = [Point(new(-12, 0, 0)), Point(new(-8, 0, 5)), Point(new(-8, 0, -5))];
+        // Beside the places where cars park.
+        PatrolPoint[] round = [Point(new(-8, 0, 0)), Point(new(-8, 0, 5)), Point(new(-8, 0, -5))];
         Hero.Transform.Position = car.Transform.TransformPoint(new(-9, 0.1f, 32));
         var man = Citizen(new(0, 0, 0), AITemperament.Fearful, isArmed: true);
         man.Transform.Position = round[2].Position;
