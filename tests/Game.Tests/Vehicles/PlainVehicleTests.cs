@@ -18,8 +18,10 @@ public sealed class PlainVehicleTests : DrivingTest
         Assert.Empty(plain.FindAllBelow<ImpactDeformable>(includeInactive: true));
         Assert.Empty(plain.FindAllBelow<FragmentablePart>(includeInactive: true));
         Assert.True(Parts(plain) * 2 < Parts(full), $"{Parts(plain)} parts of {Parts(full)}");
-        var size = plain.Find<VehicleComponents>()!.AllRenderers.Aggregate(Bounds.Empty, (all, part) => all.With(part.Bounds)).Size;
-        Assert.InRange(size.Z, full.Find<BoxCollider>()!.size.Z - 0.3f, full.Find<BoxCollider>()!.size.Z + 0.8f);
+        Assert.Equal(Length(full), Length(plain), 0.1f);
+
+        static float Length(SceneObject vehicle) =>
+            vehicle.Find<VehicleComponents>()!.AllRenderers.Aggregate(Bounds.Empty, static (all, part) => all.With(part.Bounds)).Size.Z;
     }
 
     [Fact]
