@@ -149,6 +149,9 @@ public sealed class HitHandler : Component
 
     protected override void OnLateFrame() => figure.Follow(Transform);
 
+    /// <summary>As long as the figures of a grab move, nobody else can grab: whoever vanishes in one lets go of his.</summary>
+    protected override void OnDisabled() => Clear();
+
     bool IsOffTheGround() =>
         animatorHandler.Glide || climbController.Exists() && climbController.Running()
         || flyController.Exists() && flyController.Running() || swimController.Exists() && swimController.Running();
