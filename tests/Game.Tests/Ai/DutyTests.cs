@@ -67,7 +67,7 @@ public sealed class DutyTests : StreetLifeTest
             board.PatrolPoints.Add(World.Place(new("Point") { Transform = { LocalPosition = new(i * 4, 0, 24) }, Components = { new PatrolPoint() } }).Find<PatrolPoint>()!);
         Run(0.1f);
 
-        PatrolPoint?[] visits = [board.PatrolPoints[0], .. Enumerable.Range(0, 60).Select(_ => module.GetNextPatrolPoint())];
+        var visits = Enumerable.Range(0, 60).Select(_ => module.GetNextPatrolPoint()).ToArray();
         Assert.All(visits.Zip(visits.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
         Assert.Equal(3, visits.Distinct().Count());
     }

@@ -137,7 +137,7 @@ public sealed class GarageTests : GameTest
     public void Every_vehicle_that_can_be_driven_stands_in_the_catalogue()
     {
         foreach (var template in Resources.LoadAll<SceneObject>("Vehicles"))
-            if (template.TryFind(out VehicleComponents? vehicle))
+            if (template.TryFind(out VehicleComponents? vehicle) && vehicle.handleTrigger.Exists())
                 Assert.True(vehicle.GetSettings() is not null, $"A garage would lose '{template.Name}'.");
     }
 

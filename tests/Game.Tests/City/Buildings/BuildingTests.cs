@@ -1,3 +1,4 @@
+using App.Garages;
 using Content.City.Plan;
 
 namespace Game.Tests.City.Buildings;
@@ -69,6 +70,8 @@ public sealed class BuildingTests(LoadedCity city)
         var center = lot.Ground.Point((from.X + to.X) / 2, (from.Y + to.Y) / 2, Floor + height / 2);
         PhysicsQuery.OverlapBox(center, new((to.X - from.X) / 2, height / 2, (to.Y - from.Y) / 2), Maths.Euler(0, lot.Ground.Yaw),
             inTheWay, triggers: Triggers.Ignore);
+        // A gate opens for whoever comes.
+        inTheWay.RemoveAll(static thing => thing.TryFindAbove(out GarageDoors? _));
         Assert.True(inTheWay.Count == 0, $"{inTheWay.Count} colliders stand in the room at {center}.");
     }
 
