@@ -18,6 +18,7 @@ public abstract class StreetLifeTest : GameTest
         {
             Components =
             {
+                new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] },
                 new SaveEntities(), new SmartPooler(), new FragmentableObjectCache(), new PrefabsManager(), new RandomPositionFinder(),
                 new DeathEnemiesMonitor(), new CrimeManager(), new EffectsManager(),
                 new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },

@@ -6,8 +6,8 @@ namespace Game.Tests.Core;
 
 public sealed class TemplateTests : StreetLifeTest
 {
-    /// <summary>They come to life within something larger: a flock, and a vehicle.</summary>
-    static readonly string[] parts = ["Pigeon", "AI"];
+    /// <summary>They come to life within something larger: a flock, a vehicle, and the care of an owner.</summary>
+    static readonly string[] parts = ["Pigeon", "AI", "Bulldog", "Husky", "Shepherd"];
 
     [Fact]
     public void Every_template_comes_to_life_complete_and_without_complaint()
