@@ -95,14 +95,14 @@ sealed class Detour(RoadSeeker seeker, Chassis chassis, Footprint footprint)
         Steering = IsOpen ? SteerTo(rear, heading, 0, Offset) / Chassis.FullLock : 0;
     }
 
-    /// <summary>Mostly the way chosen before still holds, or one a little nearer to the lane.</summary>
+    /// <summary>Mostly the way chosen before still holds. One nearer to the lane is only for when it doesn't: else a car turns in too early.</summary>
     bool GoOn(float offset)
     {
         if (offset == 0)
             return false;
         var startTrack = track;
         track = MathF.Min(track, chosenTrack);
-        if (TryOffset(Maths.MoveTowards(offset, 0, SideStep), chosenDistance) || TryOffset(offset, chosenDistance))
+        if (TryOffset(offset, chosenDistance) || TryOffset(Maths.MoveTowards(offset, 0, SideStep), chosenDistance))
             return true;
         track = startTrack;
         return false;
