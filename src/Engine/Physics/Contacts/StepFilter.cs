@@ -51,6 +51,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
     {
         if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration))
             return false;
+        if (penetration > DeepestPinned && StandInEachOther(shapeA, shapeB, normal))
+            PartSideways(shapeA, shapeB, ref pointA, pointB, ref normal, out penetration);
         // The normal points from the first to the second.
         if (normal.Y > Lifting && IsFlattened(shapeA, shapeB) || normal.Y < -Lifting && IsFlattened(shapeB, shapeA))
             return false;
@@ -84,6 +86,22 @@ internal sealed class StepFilter : INarrowPhaseFilter
         else
             pointB = pointA - JVector.UnitY * lift;
         return true;
+    }
+
+    /// <summary>Two people on the same ground, of whom one would be pressed into it.</summary>
+    static bool StandInEachOther(RigidBodyShape one, RigidBodyShape other, JVector normal) =>
+        MathF.Abs(normal.Y) > Lifting && IsPerson(one) && IsPerson(other)
+        && MathF.Abs(one.WorldBoundingBox.Min.Y - other.WorldBoundingBox.Min.Y) < SameGround;
+
+    static bool IsPerson(RigidBodyShape shape) => shape.RigidBody.Tag is Body { IsUpright: true, Wheels.Count: 0 };
+
+    static void PartSideways(
+        RigidBodyShape one, RigidBodyShape other, ref JVector pointA, JVector pointB, ref JVector normal, out float penetration)
+    {
+        var way = Maths.SafeNormalize(Maths.Flat((Vector3)other.RigidBody.Position - (Vector3)one.RigidBody.Position));
+        normal = way == default ? Vector3.UnitX : way;
+        penetration = DeepestPinned;
+        pointA = pointB + normal * penetration;
     }
 
     static bool IsFlattened(RigidBodyShape below, RigidBodyShape above) =>
