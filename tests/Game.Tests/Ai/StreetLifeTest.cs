@@ -37,6 +37,8 @@ public abstract class StreetLifeTest : GameTest
         });
         Hero = Resources.Load<SceneObject>("Player/Hero")!.Instantiate(new Vector3(0, 0.02f, 0), Quaternion.Identity);
         ServiceLocator.GetPlayerModel().SetPlayer(Hero);
+        // He settles everything alone.
+        Hero.Find<DogManager>()!.disableDogSpawn = true;
         // People come only when a test wants them.
         World.Place(new("Spawner") { Components = { new HumanSpawner { Enabled = false } } });
         Run(0.1f);

@@ -13,6 +13,8 @@ public sealed class BusyCityTests : GameTest
     public BusyCityTests()
     {
         SceneLoader.Load(SceneNames.GameScene);
+        // His dog would bite the officers.
+        World.Find<DogManager>()!.disableDogSpawn = true;
         Run(10);
         crime = World.Find<CrimeManager>()!;
     }

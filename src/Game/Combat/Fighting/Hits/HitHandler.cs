@@ -53,7 +53,9 @@ public sealed class HitHandler : Component
     bool HasRespite => Time.Now < respiteEnd;
 
     /// <summary>Whoever only stands there and takes the blows is seized by the one who deals them.</summary>
-    public bool CanBeSeizedBy(Transform aggressor) => !WillRagdoll && (!HasRespite || aggressor == striker);
+    public bool CanBeSeizedBy(Transform aggressor) => !WillRagdoll && (!HasRespite || aggressor == striker && !IsFightingBack);
+
+    bool IsFightingBack => Find<AdvancedFightController>().OrNull()?.Running() == true;
 
     /// <summary>False when the strike is refused; then it does no damage either.</summary>
     public bool HandleHit(FightHitDefinition hit, Transform aggressor)
