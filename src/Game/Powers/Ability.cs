@@ -149,9 +149,8 @@ public abstract class Ability : Component
     /// <summary>The share of the cost that the owner saves.</summary>
     protected virtual float GetEnergyConsumationModifier() => 0;
 
-    /// <summary>Only menus may do without.</summary>
-    protected virtual EffectsManager? GetEffectManager() => ServiceLocator.Get<EffectsManager>().OrNull()
-        ?? ServiceLocator.Get<EffectsManager>(showError: !SceneHelper.GetActiveSceneType().IsMenuScene());
+    /// <summary>Small scenes do without.</summary>
+    protected virtual EffectsManager? GetEffectManager() => ServiceLocator.Get<EffectsManager>();
 
     protected virtual bool CanActivate() =>
         !IsRunning && !durationTimer.InProgress() && Time.SinceSceneLoaded >= reuseTimer && OnHasValidConditions();
