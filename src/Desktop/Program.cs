@@ -31,4 +31,5 @@ return ending.ExitCode;
 static string CacheFolder(string data) =>
     Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } own ? own
     : OperatingSystem.IsWindows() ? data
-    : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), OperatingSystem.IsMacOS() ? "Library/Caches" : ".cache");
+    : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile),
+        OperatingSystem.IsMacOS() ? "Library/Caches" : ".cache");

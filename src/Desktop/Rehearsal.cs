@@ -18,7 +18,8 @@ static class Rehearsal
         PhysicsRehearsal.Play();
         var types = parts.SelectMany(part => part.Assembly.GetTypes()).ToArray();
         foreach (var type in types)
-            if (type.BaseType is { IsConstructedGenericType: true } saved && saved.GetGenericTypeDefinition() == typeof(RecordSaveEntity<,>))
+            if (type.BaseType is { IsConstructedGenericType: true } saved
+                && saved.GetGenericTypeDefinition() == typeof(RecordSaveEntity<,>))
                 RecordJson.Rehearse(saved.GenericTypeArguments[1]);
         foreach (var type in types)
             foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))

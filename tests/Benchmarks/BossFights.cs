@@ -16,7 +16,8 @@ static class BossFights
     const float Patience = 600;
 
     [Benchmark("boss_minutes")]
-    static double Value() => SettingsManager.BossSettings.items.Max(static boss => Enumerable.Range(1, Fights).Max(seed => Fight(boss.id, seed)));
+    static double Value() =>
+        SettingsManager.BossSettings.items.Max(static boss => Enumerable.Range(1, Fights).Max(seed => Fight(boss.id, seed)));
 
     static double Fight(string id, int seed)
     {
@@ -34,9 +35,11 @@ static class BossFights
             player.Hero.ShotController!.GetWeapon().OrNull()?.SetAmmoReserve(90);
             return health.Dead() || !boss.IsAlive;
         });
-        Console.WriteLine($"  {id} {seed}: {(boss.IsAlive ? "lost" : "won")} after {seconds / 60:0.0} min; the hero had {health.GetCurrentHealth():0%}, the boss {boss.Health!.GetCurrentHealth():0%} left");
+        Console.WriteLine(
+            $"  {id} {seed}: {(boss.IsAlive ? "lost" : "won")} after {seconds / 60:0.0} min; the hero had {health.GetCurrentHealth():0%}, the boss {boss.Health!.GetCurrentHealth():0%} left");
         if (seconds >= Patience)
-            Console.WriteLine($"    nobody won: the hero at {player.Position:0.0}, {player.Mode}, the boss at {boss.Transform.Position:0.0}, {boss.Find<Animator>()!.GetState().Path}");
+            Console.WriteLine(
+                $"    nobody won: the hero at {player.Position:0.0}, {player.Mode}, the boss at {boss.Transform.Position:0.0}, {boss.Find<Animator>()!.GetState().Path}");
         return boss.IsAlive ? 0 : seconds / 60;
     }
 

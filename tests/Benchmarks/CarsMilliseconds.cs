@@ -37,7 +37,8 @@ static class CarsMilliseconds
             foreach (var car in cars)
                 car.Move(0.5f, 0.25f, 0, 0);
             for (var i = 0; i < Dented; i++)
-                cars[i].Find<ImpactDeformable>()!.Deform(cars[i].Transform.TransformPoint(new(0.8f, 0.7f, frame % 20 * 0.2f - 2)), new(-0.2f, 0, 0));
+                cars[i].Find<ImpactDeformable>()!.Deform(cars[i].Transform.TransformPoint(new(0.8f, 0.7f, frame % 20 * 0.2f - 2)),
+                    new(-0.2f, 0, 0));
             Loop.Frame(Time.PhysicsStep);
         }
     }

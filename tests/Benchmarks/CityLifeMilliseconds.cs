@@ -21,9 +21,11 @@ static class CityLifeMilliseconds
             Loop.Frame(Time.PhysicsStep);
         var (full, memory) = (Mean(), GC.GetAllocatedBytesForCurrentThread());
         Mean();
-        Console.WriteLine($"  {(GC.GetAllocatedBytesForCurrentThread() - memory) / Frames} bytes a frame, {Count(Tags.Enemy)} people, {Count(Tags.Vehicle)} cars");
+        Console.WriteLine(
+            $"  {(GC.GetAllocatedBytesForCurrentThread() - memory) / Frames} bytes a frame, {Count(Tags.Enemy)} people, {Count(Tags.Vehicle)} cars");
         foreach (var root in World.Roots.ToArray())
-            if (root.Tag is Tags.Enemy or Tags.Vehicle or Tags.Bicycle or Tags.Gyroboard or Tags.Skateboard || root.Name is "City life" or "People")
+            if (root.Tag is Tags.Enemy or Tags.Vehicle or Tags.Bicycle or Tags.Gyroboard or Tags.Skateboard
+                || root.Name is "City life" or "People")
                 root.Active = false;
         Mean();
         return full - Mean();

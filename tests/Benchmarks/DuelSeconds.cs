@@ -6,7 +6,8 @@ using Content.Hud;
 
 namespace Benchmarks;
 
-/// <summary>How long an ordinary citizen stands up to a player who only keeps the attack held: the longest of some duels in the city.</summary>
+/// <summary>How long an ordinary citizen stands up to a player who only keeps the attack held:
+/// the longest of some duels in the city.</summary>
 static class DuelSeconds
 {
     const int Duels = 5;

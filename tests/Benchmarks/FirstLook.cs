@@ -44,7 +44,8 @@ static class FirstLook
             pictures.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         pictures.Sort();
-        Console.WriteLine($"  {place}: half of the pictures take {pictures[pictures.Count / 2]:0.0} ms, the longest {pictures[^2]:0.0} and {pictures[^1]:0.0}");
+        Console.WriteLine(
+            $"  {place}: half of the pictures take {pictures[pictures.Count / 2]:0.0} ms, the longest {pictures[^2]:0.0} and {pictures[^1]:0.0}");
         return pictures[^1];
     }
 }

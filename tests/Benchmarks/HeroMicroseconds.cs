@@ -2,7 +2,8 @@ using Content.Boot;
 
 namespace Benchmarks;
 
-/// <summary>The hero out for a run with his camera, his senses and all that he can do. What the loop costs without him is taken off.</summary>
+/// <summary>The hero out for a run with his camera, his senses and all that he can do. What the
+/// loop costs without him is taken off.</summary>
 static class HeroMicroseconds
 {
     const int Frames = 500;
@@ -29,7 +30,8 @@ static class HeroMicroseconds
     static (double Empty, double Full) Measured(Func<double> measure)
     {
         GameConfigProvider.Instance.Initialize(Editions.Shipped);
-        World.Place(new SceneObject("Ground") { Components = { new BoxCollider { center = new(0, -0.5f, 0), size = new(4000, 1, 4000) } } });
+        World.Place(new SceneObject("Ground") { Components =
+            { new BoxCollider { center = new(0, -0.5f, 0), size = new(4000, 1, 4000) } } });
         World.Place(new SceneObject("Services") { Components =
         {
             new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(),

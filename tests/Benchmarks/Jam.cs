@@ -6,7 +6,8 @@ namespace Benchmarks;
 /// <summary>A car left in a lane, and those who come along behind it.</summary>
 sealed class Jam
 {
-    /// <summary>Metres before it within which it holds up others, those behind it where they are past, and beside the lane at first and later.</summary>
+    /// <summary>Metres before it within which it holds up others, those behind it where they are past,
+    /// and beside the lane at first and later.</summary>
     const float Before = 40, Past = 3.5f, OnLane = 2.5f, Beside = 8, OtherLane = 4.7f;
 
     /// <summary>Metres a second of somebody who is held up.</summary>
@@ -57,7 +58,8 @@ sealed class Jam
 
     public override string ToString() => $"{name}, pushed {(car.Exists() ? Vector3.Distance(car.Transform.Position, leftAt) : 0):0.0} m: "
         + string.Join(", ", delays.OrderByDescending(static pair => pair.Value.Seconds)
-            .Select(pair => $"{pair.Key.Name}{(pair.Value.Course < 0 ? " towards it" : "")} {pair.Value.Seconds:0} s{(passed.Contains(pair.Key) ? "" : " (not past)")}"));
+            .Select(pair =>
+                $"{pair.Key.Name}{(pair.Value.Course < 0 ? " towards it" : "")} {pair.Value.Seconds:0} s{(passed.Contains(pair.Key) ? "" : " (not past)")}"));
 
     void Look(VehicleComponents hub)
     {

@@ -46,7 +46,8 @@ static class JamBenchmark
             }
         }
         delays.Sort();
-        Console.WriteLine($"  {seed}: {delays.Count} drivers, half of them within {delays[delays.Count / 2]:0} s, nine of ten within {delays[delays.Count * 9 / 10]:0} s");
+        Console.WriteLine(
+            $"  {seed}: {delays.Count} drivers, half of them within {delays[delays.Count / 2]:0} s, nine of ten within {delays[delays.Count * 9 / 10]:0} s");
         return delays[^1];
     });
 
@@ -70,7 +71,8 @@ static class JamBenchmark
             var at = lane.GetPosition(along).Position;
             if (Vector3.Distance(at, place) < Around && jams.TrueForAll(jam => Vector3.Distance(jam.Place, at) > Apart)
                 && World.FindAll<VehicleComponents>().All(hub => Vector3.Distance(hub.Transform.Position, at) > Free))
-                jams.Add(new(lane, along, kinds[Chance.Range(0, kinds.Length)], aside: Chance.Range(-1f, 1.5f), askew: Chance.Range(0, 110)));
+                jams.Add(new(lane, along, kinds[Chance.Range(0, kinds.Length)], aside: Chance.Range(-1f, 1.5f),
+                    askew: Chance.Range(0, 110)));
         }
         return jams;
     }

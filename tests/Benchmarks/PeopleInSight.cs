@@ -10,7 +10,8 @@ static class PeopleInSight
     const float Arrival = 15;
 
     static readonly (string Name, Vector3 Place)[] corners =
-        Environment.GetEnvironmentVariable("CORNERS") is { } names ? Array.FindAll(StreetCorners.All, at => names.Contains(at.Name)) : StreetCorners.All;
+        Environment.GetEnvironmentVariable("CORNERS") is { } names
+            ? Array.FindAll(StreetCorners.All, at => names.Contains(at.Name)) : StreetCorners.All;
 
     /// <summary>Asked for at the lowest quality but one, and at the highest.</summary>
     const int FewAtLow = 3, FewAtBest = 6;

@@ -21,7 +21,8 @@ sealed class PictureLog
     public int PrintedWorstSecond()
     {
         var lengths = times.Zip(times.Skip(1), static (last, next) => (next - last) * 1000).Order().ToArray();
-        Console.WriteLine($"  half of the pictures take {Within(0.5):0.0} ms, 95 of 100 {Within(0.95):0.0}, 99 {Within(0.99):0.0}, the longest {lengths[^1]:0.0}");
+        Console.WriteLine(
+            $"  half of the pictures take {Within(0.5):0.0} ms, 95 of 100 {Within(0.95):0.0}, 99 {Within(0.99):0.0}, the longest {lengths[^1]:0.0}");
         var (fewest, first) = (int.MaxValue, 0);
         for (var next = 0; next < times.Count; next++)
         {

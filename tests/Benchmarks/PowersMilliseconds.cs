@@ -55,11 +55,13 @@ static class PowersMilliseconds
             new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Practice")! }, new SaveEntities(),
             new SmartPooler(), new EffectsManager(), new AddressableAssetsManager(), new FragmentableObjectCache(),
         } });
-        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 8, -30) }, Components = { new Camera(), new AudioListener() } });
+        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 8, -30) },
+            Components = { new Camera(), new AudioListener() } });
         Resources.Load<SceneObject>("Scenes/Fighting")!.Instantiate();
         World.Place(new SceneObject("Ground")
         {
-            Layer = Layers.Ground, Transform = { LocalPosition = new(0, -0.5f, 0) }, Components = { new BoxCollider { size = new(300, 1, 300) } },
+            Layer = Layers.Ground, Transform = { LocalPosition = new(0, -0.5f, 0) },
+            Components = { new BoxCollider { size = new(300, 1, 300) } },
         });
         for (var i = 0; i < People + Cars; i++)
             Resources.Load<SceneObject>(i < People ? "Yard/Sparring" : "Vehicles/hatchback")!.Instantiate(
@@ -75,7 +77,8 @@ static class PowersMilliseconds
     static void CallUpStorm()
     {
         var storm = Resources.Load<SceneObject>("Powers/Storms/Tornado")!.Instantiate(Vector3.Zero, Quaternion.Identity).Find<Tornado>()!;
-        storm.Initialize(WhoIsMasks.MergeMasks(WhoIs.Masks.AllHumans, WhoIs.Masks.AllRagdollableHumans), Vector3.Zero, new(), storm.Object, 17, 9, 0);
+        storm.Initialize(WhoIsMasks.MergeMasks(WhoIs.Masks.AllHumans, WhoIs.Masks.AllRagdollableHumans), Vector3.Zero, new(),
+            storm.Object, 17, 9, 0);
         storm.Activate();
     }
 }

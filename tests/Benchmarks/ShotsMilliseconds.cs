@@ -60,7 +60,8 @@ static class ShotsMilliseconds
             new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Practice")! }, new SaveEntities(),
             new SmartPooler(), new EffectsManager(), new AddressableAssetsManager(),
         } });
-        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 2, -5) }, Components = { new Camera(), new AudioListener() } });
+        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 2, -5) },
+            Components = { new Camera(), new AudioListener() } });
         Resources.Load<SceneObject>("Scenes/Fighting")!.Instantiate();
         PlaceBox(new(0, -0.5f, 0), new(200, 1, 200));
         PlaceBox(new(0, 2, 20), new(60, 4, 1));

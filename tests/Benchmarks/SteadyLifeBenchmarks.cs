@@ -19,7 +19,8 @@ static class SteadyLifeBenchmarks
         // Behind the loading screen, and the gift for a new player.
         play.Run(8);
         play.Run(300);
-        Console.WriteLine($"  {seed}: {play.Frames.FrugalShare:P3} of the frames take nothing, the greediest {play.Frames.MostBytes:N0} bytes");
+        Console.WriteLine(
+            $"  {seed}: {play.Frames.FrugalShare:P3} of the frames take nothing, the greediest {play.Frames.MostBytes:N0} bytes");
         return play.Frames.GreedyCount;
     });
 
@@ -30,7 +31,8 @@ static class SteadyLifeBenchmarks
         using var play = Begin(seed: 1, sightseeing: false);
         play.Run(SecondsBefore);
         play.Run(300);
-        Console.WriteLine($"  half of the frames take {play.Frames.Milliseconds(0.5):0.0} ms, the longest {play.Frames.Milliseconds(1):0.0}; "
+        Console.WriteLine(
+            $"  half of the frames take {play.Frames.Milliseconds(0.5):0.0} ms, the longest {play.Frames.Milliseconds(1):0.0}; "
             + $"{play.Frames.MeanBytes:0} bytes a frame");
         return play.Frames.Milliseconds(0.99);
     }

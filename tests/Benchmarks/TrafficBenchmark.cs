@@ -9,7 +9,8 @@ static class TrafficBenchmark
     static readonly float seconds = float.Parse(Environment.GetEnvironmentVariable("SECONDS_EACH") ?? "1200");
 
     /// <summary>On the pavement beside the crossings of the avenue and the streets of the old town, and further out.</summary>
-    static readonly Vector3[] corners = [new(668, 0.3f, 598), new(642, 0.3f, 498), new(558, 0.3f, 693), new(668, 0.3f, 793), new(768, 0.3f, 482),
+    static readonly Vector3[] corners =
+        [new(668, 0.3f, 598), new(642, 0.3f, 498), new(558, 0.3f, 693), new(668, 0.3f, 793), new(768, 0.3f, 482),
         .. StreetCorners.All.Select(static corner => corner.Place)];
 
     [Benchmark("traffic_faults")]

@@ -19,7 +19,8 @@ static class VehicleForms
     /// <summary>In two rows before the camera.</summary>
     public static void Place(string folder, Vector3 start, float length)
     {
-        string[] kinds = ["hatchback", "saloon", "pickup", "hatchback", "taxi", "sportsCar", "saloon", "policeCar", "ambulance", "garbageTruck"];
+        string[] kinds = ["hatchback", "saloon", "pickup", "hatchback", "taxi", "sportsCar", "saloon", "policeCar", "ambulance",
+            "garbageTruck"];
         for (var i = 0; i < Cars; i++)
             Resources.Load<SceneObject>($"{folder}/{kinds[i % kinds.Length]}")!
                 .Instantiate(start + new Vector3(i % 2 * 4 - 2, 0.05f, 6 + i * length / Cars), Quaternion.Identity);
@@ -29,7 +30,8 @@ static class VehicleForms
     {
         var window = SharedWindow.Open();
         World.Place(new SceneObject("Ground") { Components = { new BoxCollider { center = new(0, -1, 0), size = new(900, 2, 900) } } });
-        World.Place(new SceneObject("Viewer") { Tag = App.Tags.MainCamera, Transform = { LocalPosition = new(0, 2, 0) }, Components = { new Camera() } });
+        World.Place(new SceneObject("Viewer") { Tag = App.Tags.MainCamera, Transform = { LocalPosition = new(0, 2, 0) },
+            Components = { new Camera() } });
         World.Place(new SceneObject("Services") { Components = { new App.Util.FragmentableObjectCache(), new App.Core.SmartPooler() } });
         var template = Stopwatch.GetTimestamp();
         Resources.LoadAll<SceneObject>(folder);

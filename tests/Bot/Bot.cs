@@ -154,7 +154,8 @@ public sealed class Bot
         Hold(Key.W);
     }
 
-    /// <summary>In this frame, even if somebody in his grip pulls him back: the streets empty and fill as on no way of a player's.</summary>
+    /// <summary>In this frame, even if somebody in his grip pulls him back: the streets empty
+    /// and fill as on no way of a player's.</summary>
     public bool HasTravelled { get; private set; }
 
     /// <summary>Is somewhere else at once, at rest.</summary>
@@ -293,7 +294,8 @@ public sealed class Bot
     public static Pastime[] Everything() =>
     [
         .. TheBest(), new Shootout(), new Boards(), new Heights(), new Jaywalk(), new Outlaw(), new Promenade(), new Visit(), new Options(),
-        new Intermission(), new Joyride(), new Lasso(), new Scavenge(), new Rampage(), new Fiddle(), new Unpack(), new Bank(), new Shopping(), new Consolation(), new Favour(),
+        new Intermission(), new Joyride(), new Lasso(), new Scavenge(), new Rampage(), new Fiddle(), new Unpack(), new Bank(),
+        new Shopping(), new Consolation(), new Favour(),
     ];
 
     Pastime Plan()

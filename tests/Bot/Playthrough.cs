@@ -34,7 +34,8 @@ public sealed class Playthrough : IDisposable
     static bool IsInCity => SceneLoader.ActiveScene.Name == SceneNames.GameScene;
 
     public IReadOnlyCollection<string> Faults =>
-        [.. log.Errors.Concat(log.Warnings).Distinct(), .. Bot.Complaints, .. watch.Faults, .. eyes.Tricks, .. isSightseeing ? eyes.Faults : []];
+        [.. log.Errors.Concat(log.Warnings).Distinct(), .. Bot.Complaints, .. watch.Faults, .. eyes.Tricks,
+            .. isSightseeing ? eyes.Faults : []];
 
     /// <summary>What looked wrong to somebody who turned the streets upside down himself.</summary>
     public IEnumerable<string> Oddities => isSightseeing ? [] : eyes.Faults;

@@ -33,14 +33,17 @@ public sealed class QuestPlayer
         {
             case ObjectiveTalkTo: Talk(); break;
             case ObjectiveCollect: Stand(step.FindBelow<CollectableItem>().OrNull()?.Transform.Position ?? Goal); break;
-            case ObjectiveDestroyBreakableItems: step.FindAllBelow<BreakableItem>().Find(static thing => !thing.Find<Body>().Exists()).OrNull()
+            case ObjectiveDestroyBreakableItems: step.FindAllBelow<BreakableItem>()
+                .Find(static thing => !thing.Find<Body>().Exists()).OrNull()
                 ?.DestroyByForce(Vector3.UnitY * 300, 0); break;
             case ObjectiveNPCAttack fight: Beat(fight.npc.Select(static person => person.OrNull()?.Find<Health>())); break;
             case ObjectiveKillTarget: Beat(World.FindAll<AITransitions>().Where(mind => mind.Blackboard.AssignedObjective == step)
                 .Select(static mind => mind.Object.Root.Find<Health>())); break;
-            case ObjectiveKillBoss: Beat([World.Find<BossManager>()!.Boss.OrNull() is { Object.Active: true } boss ? boss.Health : null]); break;
+            case ObjectiveKillBoss: Beat([World.Find<BossManager>()!.Boss.OrNull() is { Object.Active: true } boss ? boss.Health : null]);
+            break;
             case ObjectiveUseVehicle: GetIn(Shared.Vehicle); break;
-            case ObjectiveDestroyVehicle: Beat(World.FindAll<VehicleComponents>().Where(static vehicle => Vector3.Distance(vehicle.Transform.Position, Goal) < 1)
+            case ObjectiveDestroyVehicle: Beat(World.FindAll<VehicleComponents>()
+                .Where(static vehicle => Vector3.Distance(vehicle.Transform.Position, Goal) < 1)
                 .Select(static vehicle => vehicle.health)); break;
             case ObjectiveBuy purchase: purchase.itemToBuy!.Buy(); break;
             case ObjectiveGarage storing: Store(storing.garage!.Transform); break;

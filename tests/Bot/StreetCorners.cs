@@ -15,7 +15,8 @@ public static class StreetCorners
     /// <summary>Where one stands there, on the pavement.</summary>
     public static readonly (string Name, Vector3 Place)[] All =
     [
-        .. crossings.Select(at => (at.Name, OnPavement(Array.Find(CityLayout.Crossings, crossing => (crossing.Column, crossing.Row) == (at.Column, at.Row))!))),
+        .. crossings.Select(at => (at.Name,
+            OnPavement(Array.Find(CityLayout.Crossings, crossing => (crossing.Column, crossing.Row) == (at.Column, at.Row))!))),
         ("Park gate", CityLayout.Place(PlaceKind.HeroStart).Position with { Y = 0.2f }),
     ];
 

@@ -49,7 +49,8 @@ public sealed class StreetWatch
     public IEnumerable<string> Faults => faults.All;
 
     /// <summary>In sight at once, on average.</summary>
-    public string Company => $"{(float)peopleSeen / frame:0.0} people, {(float)carsSeen / frame:0.0} cars; {(float)carsMoving / frame:0.0} of {(float)cars / frame:0.0} cars in the streets move";
+    public string Company =>
+        $"{(float)peopleSeen / frame:0.0} people, {(float)carsSeen / frame:0.0} cars; {(float)carsMoving / frame:0.0} of {(float)cars / frame:0.0} cars in the streets move";
 
     /// <summary>Called after every frame.</summary>
     public void Look()
@@ -72,7 +73,8 @@ public sealed class StreetWatch
             {
                 // What exploded has left its wreck in its place.
                 if (last.IsSeen && !last.HasExploded())
-                    Report(tricks, last.IsCar ? "car vanishes" : "person vanishes", thing, last.Place, thing.Exists() ? "into a pool" : "for good");
+                    Report(tricks, last.IsCar ? "car vanishes" : "person vanishes", thing, last.Place,
+                        thing.Exists() ? "into a pool" : "for good");
                 known.Remove(thing);
             }
     }
@@ -152,12 +154,14 @@ public sealed class StreetWatch
         var yaw = car.Transform.EulerAngles.Y;
         if (last.LookedAt > 0 && MathF.Abs(Maths.DeltaAngle(last.Yaw, yaw)) > TurnAtRest + last.Way * TurnPerMetre && last.IsSeen
             && Time.Now - last.HitAt > Spin)
-            Report(faults, "car turns on the spot", car, car.Transform.Position, $"{Maths.DeltaAngle(last.Yaw, yaw):0}° over {last.Way:0.0} m");
+            Report(faults, "car turns on the spot", car, car.Transform.Position,
+                $"{Maths.DeltaAngle(last.Yaw, yaw):0}° over {last.Way:0.0} m");
         (last.Yaw, last.Way, last.LookedAt) = (yaw, 0, Time.Now);
         var count = PhysicsQuery.OverlapBox(car.Transform.Position + Vector3.UnitY, new(0.5f, 0.2f, 1.4f), car.Transform.Rotation, touched,
             vehicles, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (touched[i].TryFindAbove(out VehicleComponents? other) && other != hub && IsUpright(other.Object) && !IsCarried(touched[i], other, car))
+            if (touched[i].TryFindAbove(out VehicleComponents? other) && other != hub && IsUpright(other.Object)
+                && !IsCarried(touched[i], other, car))
                 Report(faults, "car drives through another", car, car.Transform.Position, other.Object.Name);
     }
 
@@ -180,7 +184,8 @@ public sealed class StreetWatch
         if (!seeker.Exists() || !feeler.Exists())
             return "";
         var box = feeler.Transform;
-        var count = PhysicsQuery.OverlapBox(box.TransformPoint(new(0, 0, 0.5f)), box.WorldScale / 2, box.Rotation, touched, -1, Triggers.Ignore);
+        var count = PhysicsQuery.OverlapBox(box.TransformPoint(new(0, 0, 0.5f)), box.WorldScale / 2, box.Rotation, touched, -1,
+            Triggers.Ignore);
         var before = touched.Take(count).Select(static one => one.Object.Root).Distinct().Where(one => one != car)
             .Select(static one => $"{one.Name} {one.Find<VehicleComponents>().OrNull()?.Driver.OrNull()?.Object.Name}"
                 + $" {one.FindBelow<NavmeshWalker>().OrNull()?.State} {one.Transform.Position:0}");
@@ -189,7 +194,8 @@ public sealed class StreetWatch
     }
 
     static string Doing(SceneObject thing) => string.Join(" ", thing.FindAllBelow<AbstractAIScript>()
-        .Where(static module => module.IsActiveAndEnabled && module.GetType().Name.EndsWith("Module")).Select(static module => module.GetType().Name))
+        .Where(static module => module.IsActiveAndEnabled && module.GetType().Name.EndsWith("Module"))
+        .Select(static module => module.GetType().Name))
         + (thing.Find<RagdollHelper>().OrNull() is { } body ? $" {body.Ragdolled} {body.StandingUp}" : "");
 
     /// <summary>He stands up where his body lies, which nobody sees.</summary>

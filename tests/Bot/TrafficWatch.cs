@@ -41,7 +41,8 @@ public sealed class TrafficWatch
 
     const float KerbHeight = 0.12f;
 
-    static readonly int cars = Layers.Mask(Layers.Impact), ground = Layers.Mask(Layers.Ground), walls = Layers.Mask(Layers.Default, Layers.Climbable);
+    static readonly int cars = Layers.Mask(Layers.Impact), ground = Layers.Mask(Layers.Ground),
+        walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
     readonly Dictionary<SceneObject, Car> known = [];
     readonly SortedDictionary<string, List<string>> faults = [];
@@ -50,7 +51,8 @@ public sealed class TrafficWatch
     int frame, looks, driven, moving;
     float nextLook;
 
-    public IEnumerable<string> Faults => faults.Select(kind => $"{kind.Value.Count} × {kind.Key}:\n      {string.Join("\n      ", kind.Value.Take(10))}");
+    public IEnumerable<string> Faults =>
+        faults.Select(kind => $"{kind.Value.Count} × {kind.Key}:\n      {string.Join("\n      ", kind.Value.Take(10))}");
 
     public int Count => faults.Sum(static kind => kind.Value.Count);
 
@@ -79,13 +81,17 @@ public sealed class TrafficWatch
     {
         var place = thing.Transform.Position;
         if (!known.TryGetValue(thing, out var car))
-            known[thing] = car = new(thing, hub) { Place = place, Yaw = thing.Transform.EulerAngles.Y, TurnedAt = Time.Now, MovedAt = Time.Now };
+            known[thing] = car = new(thing, hub)
+            {
+                Place = place, Yaw = thing.Transform.EulerAngles.Y, TurnedAt = Time.Now, MovedAt = Time.Now
+            };
         var step = Vector3.Distance(place, car.Place);
         if (step > Jump + car.Body.Velocity.Length() * Time.Delta * 1.5f)
             Report("jumps", car, $"by {step:0.00} m");
         var velocity = car.Body.Velocity;
         if (car.Frame > 0 && Vector3.Distance(velocity, car.Velocity) > Knock)
-            Report("is hit hard", car, $"{car.Velocity:0.0} to {velocity:0.0} by {car.Bumps}; came {car.Trail}, the other {TrailOf(car.Bumps.Other)}");
+            Report("is hit hard", car,
+                $"{car.Velocity:0.0} to {velocity:0.0} by {car.Bumps}; came {car.Trail}, the other {TrailOf(car.Bumps.Other)}");
         (car.Place, car.Frame, car.Velocity) = (place, frame, velocity);
         car.Way += step;
         if (car.IsHonking != (car.IsHonking = hub.carSounds.OrNull()?.horn.OrNull()?.IsPlaying == true) && car.IsHonking)
@@ -112,15 +118,19 @@ public sealed class TrafficWatch
             car.MovedAt = Time.Now;
         }
         var (middle, half) = car.Box;
-        Limit(ref car.OnPavement, Touches(middle with { Y = KerbHeight }, half with { X = half.X * 0.85f, Y = 0.02f, Z = half.Z * 0.75f }, thing, ground, static _ => true),
+        Limit(ref car.OnPavement, Touches(middle with { Y = KerbHeight }, half with { X = half.X * 0.85f, Y = 0.02f, Z = half.Z * 0.75f },
+            thing, ground, static _ => true),
             LongestOnPavement, "drives over a kerb", car);
-        Limit(ref car.Idle, speed < Standing && car.Modes.Mode == AIVehicleMode.Common && !car.Feeler.Hit() && car.Seeker.GetNextTresholdSpeed(20) > 0,
+        Limit(ref car.Idle,
+            speed < Standing && car.Modes.Mode == AIVehicleMode.Common && !car.Feeler.Hit() && car.Seeker.GetNextTresholdSpeed(20) > 0,
             LongestRest, "waits for nothing", car);
-        Limit(ref car.Leaning, speed < Standing && Touches(middle, half + new Vector3(0.1f, -0.3f, 0.1f), thing, walls, static _ => true), LongestLean, "stands against something", car);
+        Limit(ref car.Leaning, speed < Standing && Touches(middle, half + new Vector3(0.1f, -0.3f, 0.1f), thing, walls, static _ => true),
+            LongestLean, "stands against something", car);
         var isInside = Touches(middle, half - new Vector3(Dent, 0.3f, Dent), thing, cars, static other =>
             other.TryFindAbove(out VehicleComponents? hub) && hub.type is VehicleType.Car or VehicleType.Bike);
         if (isInside && !car.IsInside)
-            Report("drives into another", car, $"{touched[0].Object.Root.Name}; came {car.Trail}, the other {TrailOf(touched[0].Object.Root)}");
+            Report("drives into another", car,
+                $"{touched[0].Object.Root.Name}; came {car.Trail}, the other {TrailOf(touched[0].Object.Root)}");
         car.IsInside = isInside;
     }
 
@@ -206,7 +216,8 @@ public sealed class TrafficWatch
         public bool IsHonking, IsInside, Climbs;
 
         public (Vector3 Middle, Vector3 Half) Box =>
-            (Seeker.referencePoint!.Position - Thing.Transform.Forward * Seeker.length / 2 + Vector3.UnitY, new(Seeker.width / 2, 0.5f, Seeker.length / 2));
+            (Seeker.referencePoint!.Position - Thing.Transform.Forward * Seeker.length / 2 + Vector3.UnitY,
+                new(Seeker.width / 2, 0.5f, Seeker.length / 2));
 
         /// <summary>Its way in the last seconds.</summary>
         public string Trail => string.Join(" ", trail);
@@ -215,7 +226,8 @@ public sealed class TrafficWatch
         {
             if (trail.Count == TrailLength)
                 trail.Dequeue();
-            trail.Enqueue($"({Place.X:0.0} {Place.Z:0.0} {Velocity.Length():0.0}{(Modes.Exists() && Modes.Mode != AIVehicleMode.Common ? " " + Modes.Mode : "")})");
+            trail.Enqueue(
+                $"({Place.X:0.0} {Place.Z:0.0} {Velocity.Length():0.0}{(Modes.Exists() && Modes.Mode != AIVehicleMode.Common ? " " + Modes.Mode : "")})");
         }
 
         /// <summary>Who keeps it from going on.</summary>
@@ -234,7 +246,8 @@ public sealed class TrafficWatch
                 Layers.Mask(Layers.Impact, Layers.Player, Layers.Enemy, Layers.Climbable), Triggers.Ignore);
             return $"[{Modes.Mode}{(hub.Find<CrewVehicleAI>().Exists() ? " crew" : "")}, feels {Feeler.Hit()}, may go on {Seeker.NextRoute.OrNull()?.CanEnter}{Crossing()}, lane {Seeker.GetSegmentRemainDistance():0.0}, before it: "
                 + string.Join(", ", before.Take(count).Select(static one => one.Object.Root).Distinct().Where(one => one != Thing)
-                    .Select(static one => $"{one.Name} {one.Transform.Position:0}{(one.Find<VehicleComponents>().OrNull()?.Driver.Exists() == true ? " driven" : "")}")) + "]";
+                    .Select(static one =>
+                        $"{one.Name} {one.Transform.Position:0}{(one.Find<VehicleComponents>().OrNull()?.Driver.Exists() == true ? " driven" : "")}")) + "]";
         }
     }
 }

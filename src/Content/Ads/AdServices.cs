@@ -16,7 +16,8 @@ static class AdServices
     {
         var words = Heading("");
         words.Find<Label>()!.alignment = new(0.5f, 0.5f);
-        var plate = Piece("Countdown", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass, catchesPointer = false },
+        var plate = Piece("Countdown", new UiRect(),
+            new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass, catchesPointer = false },
             new TimeHide { Timed = CountdownSeconds }).Sized(320, 44).At(0.5f, 1, 0, -96);
         plate.Children.Add(words.Filling());
         plate.Active = false;

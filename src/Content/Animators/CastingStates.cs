@@ -9,13 +9,15 @@ static class CastingStates
     static readonly (int Gesture, AnimationClip Clip)[] gestures =
     [
         (1, Casting.Weave), (2, Casting.Weave), (Gestures.Slam, Casting.Slam), (Gestures.Call, Casting.Call), (Gestures.Push, Casting.Push),
-        (Gestures.Vanish, Casting.Vanish), (Gestures.Hurl, Casting.Hurl), (Gestures.Ward, Casting.Ward), (Gestures.Storm, Casting.CallStorm),
+        (Gestures.Vanish, Casting.Vanish), (Gestures.Hurl, Casting.Hurl), (Gestures.Ward, Casting.Ward),
+        (Gestures.Storm, Casting.CallStorm),
     ];
 
     public static StateGroup Group => new(
         [.. gestures.Select(one => new AnimatedState($"Magic.Magic{one.Gesture}", one.Clip))],
         [
-            .. gestures.Select(one => new AnimatorTransition("Grounded", $"Magic.Magic{one.Gesture}", $"MagicShield = {one.Gesture}", one.Gesture < Gestures.Slam ? 0.15f : 0.08f)),
+            .. gestures.Select(one => new AnimatorTransition("Grounded", $"Magic.Magic{one.Gesture}", $"MagicShield = {one.Gesture}",
+                one.Gesture < Gestures.Slam ? 0.15f : 0.08f)),
             new("Magic.*", "Grounded", "MagicShield = 0", 0.2f),
         ]);
 }

@@ -33,17 +33,20 @@ static class BossGround
         {
             new SpawnBossTriggerZone
             {
-                icon = Ui.UiKit.Icon("Skull"), captionID = 340010, interactionDistance = 2.5f, effectPrefab = Resources.Load<SceneObject>("Effects/Challenge")!.Find<GameplayEffect>(),
+                icon = Ui.UiKit.Icon("Skull"), captionID = 340010, interactionDistance = 2.5f,
+                effectPrefab = Resources.Load<SceneObject>("Effects/Challenge")!.Find<GameplayEffect>(),
             },
         },
     };
 
     static SceneObject Arrival()
     {
-        var (from, to, look) = (Monsters.Point("Shot from", 1.6f).At(9, 1.6f, 17), Monsters.Point("Shot to", 7).At(-8, 7, 21), Monsters.Point("Look", 3.4f));
+        var (from, to, look) =
+            (Monsters.Point("Shot from", 1.6f).At(9, 1.6f, 17), Monsters.Point("Shot to", 7).At(-8, 7, 21), Monsters.Point("Look", 3.4f));
         var shot = new CameraSimpleLerp
         {
-            Duration = ShotSeconds, PlayOnEnable = false, LookAtTarget = look.Transform, pointA = from.Transform, pointB = to.Transform, animationCurve = new() { { 0, 0 }, { 1, 1 } },
+            Duration = ShotSeconds, PlayOnEnable = false, LookAtTarget = look.Transform, pointA = from.Transform, pointB = to.Transform,
+            animationCurve = new() { { 0, 0 }, { 1, 1 } },
         };
         return new("Boss arrival")
         {
@@ -57,16 +60,22 @@ static class BossGround
     {
         Children =
         {
-            Part("Dust", Once(ParticleMaterials.Smoke, 3.4f, 34, (1, 4), (2, 5), (1.4f, 2.8f), 0, Palette.Sand with { A = 0.6f }, Palette.Soil with { A = 0.6f })),
-            Part("Stones", Once(EffectPictures.Splinter, 2.6f, 60, (7, 15), (0.2f, 0.9f), (1, 2), 1, Palette.Soil, Palette.Stone, Palette.Slate)),
-            Part("Light", Once(ParticleMaterials.Soft, 2.4f, 26, (3, 9), (0.8f, 2), (0.6f, 1.2f), 0, Palette.Orange with { A = 0.6f }, Palette.Red with { A = 0.5f })),
+            Part("Dust", Once(ParticleMaterials.Smoke, 3.4f, 34, (1, 4), (2, 5), (1.4f, 2.8f), 0, Palette.Sand with { A = 0.6f },
+                Palette.Soil with { A = 0.6f })),
+            Part("Stones",
+                Once(EffectPictures.Splinter, 2.6f, 60, (7, 15), (0.2f, 0.9f), (1, 2), 1, Palette.Soil, Palette.Stone, Palette.Slate)),
+            Part("Light", Once(ParticleMaterials.Soft, 2.4f, 26, (3, 9), (0.8f, 2), (0.6f, 1.2f), 0, Palette.Orange with { A = 0.6f },
+                Palette.Red with { A = 0.5f })),
         },
     };
 
-    static ParticleSystem Once(Material picture, float seconds, float rate, Spread speed, Spread size, Spread life, float gravity, params Color[] colors) => new()
+    static ParticleSystem Once(Material picture, float seconds, float rate, Spread speed, Spread size, Spread life, float gravity,
+        params Color[] colors) => new()
     {
-        material = picture, playOnEnable = false, loop = false, duration = seconds, rate = rate, shape = new Engine.Particles.Emitters.ConeShape { radius = 2.6f, angle = 24, axis = Vector3.UnitY },
-        startLife = life, startSpeed = speed, startSize = size, startTurn = (0, 360), spin = (-90, 90), startColors = colors, gravity = gravity, sizeOverLife = [0.6f, 1, 1.2f],
+        material = picture, playOnEnable = false, loop = false, duration = seconds, rate = rate,
+        shape = new Engine.Particles.Emitters.ConeShape { radius = 2.6f, angle = 24, axis = Vector3.UnitY },
+        startLife = life, startSpeed = speed, startSize = size, startTurn = (0, 360), spin = (-90, 90), startColors = colors,
+        gravity = gravity, sizeOverLife = [0.6f, 1, 1.2f],
         colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
     };
 }

@@ -12,7 +12,8 @@ static class GravelKing
     static readonly Material ember = new() { Name = "King's fire", color = glow, glow = 1 };
 
     [Template("Bosses/GravelKing")]
-    static SceneObject Build() => Monsters.Build("GravelKing", Resources.Load<AnimatorController>("Animators/GravelKing")!, Model(), (1.7f, 7), (2.8f, 4.2f), Roars.Voice("GravelKing"));
+    static SceneObject Build() => Monsters.Build("GravelKing", Resources.Load<AnimatorController>("Animators/GravelKing")!, Model(),
+        (1.7f, 7), (2.8f, 4.2f), Roars.Voice("GravelKing"));
 
     static SceneObject Model() => new("Model")
     {
@@ -27,13 +28,16 @@ static class GravelKing
 
     /// <summary>Slabs that hang below each other and touch nowhere.</summary>
     static Mesh Robe() => Shapes.Combine(
-        Ring(0.2f, 1.35f, 1.1f, 7), Ring(1.5f, 1.2f, 1.2f, 7), Ring(2.8f, 1.02f, 1.2f, 6), Rock(1.05f).Scaled(1.5f, 0.9f, 1).Moved(0, 4.5f, 0),
+        Ring(0.2f, 1.35f, 1.1f, 7), Ring(1.5f, 1.2f, 1.2f, 7), Ring(2.8f, 1.02f, 1.2f, 6),
+        Rock(1.05f).Scaled(1.5f, 0.9f, 1).Moved(0, 4.5f, 0),
         Rock(0.85f).Moved(1.75f, 4.9f, 0), Rock(0.85f).Moved(-1.75f, 4.9f, 0));
 
     static Mesh Ring(float y, float radius, float height, int slabs) => Shapes.Combine([.. Enumerable.Range(0, slabs).Select(i =>
-        Shapes.Block(radius * 0.95f, height, 0.42f, 0.12f).Turned(-12).Moved(0, y, radius).Turned(yaw: i * 360f / slabs + y * 25).Tinted(i % 3 == 0 ? dark : stone))]);
+        Shapes.Block(radius * 0.95f, height, 0.42f, 0.12f).Turned(-12).Moved(0, y, radius).Turned(yaw: i * 360f / slabs + y * 25)
+            .Tinted(i % 3 == 0 ? dark : stone))]);
 
-    static Mesh Rock(float radius) => Shapes.Sphere(radius, 7).Bent(p => p * (1 + 0.15f * MathF.Sin(p.X * 5 / radius) * MathF.Cos(p.Y * 4 / radius))).Tinted(stone).Faceted();
+    static Mesh Rock(float radius) => Shapes.Sphere(radius, 7)
+        .Bent(p => p * (1 + 0.15f * MathF.Sin(p.X * 5 / radius) * MathF.Cos(p.Y * 4 / radius))).Tinted(stone).Faceted();
 
     /// <summary>Stones that go round him without end.</summary>
     static SceneObject Belt() => new("Belt")
@@ -42,15 +46,21 @@ static class GravelKing
         Components =
         {
             new Rotor { degreesPerSecond = 55 },
-            new MeshRenderer { mesh = Shapes.Combine([.. Enumerable.Range(0, 9).Select(static i => Rock(0.28f + i % 3 * 0.13f).Moved(2.9f, 0, i % 2 * 0.5f).Turned(roll: i * 40))]) },
+            new MeshRenderer
+            {
+                mesh = Shapes.Combine([.. Enumerable.Range(0, 9)
+                    .Select(static i => Rock(0.28f + i % 3 * 0.13f).Moved(2.9f, 0, i % 2 * 0.5f).Turned(roll: i * 40))])
+            },
         },
     };
 
     static Mesh Head() => Shapes.Combine(
-        Shapes.Block(1.35f, 1.5f, 1.25f, 0.25f).Moved(0, 0.5f, 0).Tinted(stone), Shapes.Block(1.5f, 0.3f, 0.5f, 0.1f).Moved(0, 0.95f, 0.55f).Tinted(dark),
+        Shapes.Block(1.35f, 1.5f, 1.25f, 0.25f).Moved(0, 0.5f, 0).Tinted(stone),
+        Shapes.Block(1.5f, 0.3f, 0.5f, 0.1f).Moved(0, 0.95f, 0.55f).Tinted(dark),
         Beard(0), Beard(-1), Beard(1));
 
-    static Mesh Beard(int side) => Shapes.Cone(0.34f, 1.5f - MathF.Abs(side) * 0.4f, 5).Turned(180, 0, side * 10).Moved(side * 0.42f, -0.55f, 0.55f).Tinted(dark);
+    static Mesh Beard(int side) =>
+        Shapes.Cone(0.34f, 1.5f - MathF.Abs(side) * 0.4f, 5).Turned(180, 0, side * 10).Moved(side * 0.42f, -0.55f, 0.55f).Tinted(dark);
 
     static SceneObject Lights() => new("Eyes of fire")
     {
@@ -61,11 +71,13 @@ static class GravelKing
 
     static Mesh Crown() => Shapes.Combine(
         Shapes.Pipe(0.85f, 0.7f, 0.32f, 14).Tinted(gold),
-        Shapes.Combine([.. Enumerable.Range(0, 7).Select(static i => Shapes.Cone(0.22f, 1.1f, 5).Moved(0, 0.65f, 0.76f).Turned(yaw: i * 360f / 7).Tinted(gold))]));
+        Shapes.Combine([.. Enumerable.Range(0, 7)
+            .Select(static i => Shapes.Cone(0.22f, 1.1f, 5).Moved(0, 0.65f, 0.76f).Turned(yaw: i * 360f / 7).Tinted(gold))]));
 
     /// <summary>They follow him without arms.</summary>
     static SceneObject Hand(string name, float side) => Joint(name, new(side * 2.7f, 2.9f, 0.9f), Shapes.Combine(
-        Rock(0.72f), Finger(-0.45f), Finger(0), Finger(0.45f), Shapes.Block(0.28f, 0.8f, 0.28f, 0.08f).Turned(roll: side * -50).Moved(side * -0.8f, -0.1f, 0.2f).Tinted(dark)));
+        Rock(0.72f), Finger(-0.45f), Finger(0), Finger(0.45f),
+        Shapes.Block(0.28f, 0.8f, 0.28f, 0.08f).Turned(roll: side * -50).Moved(side * -0.8f, -0.1f, 0.2f).Tinted(dark)));
 
     static Mesh Finger(float x) => Shapes.Block(0.3f, 1, 0.32f, 0.08f).Turned(18).Moved(x, -1, 0.15f).Tinted(dark);
 }

@@ -10,16 +10,24 @@ static class Hits
     public static HitType Snap(float least, float most) => Hit("Snap", least, most);
 
     static HitType Hit(string kind, float least, float most) =>
-        new() { areaDamage = Resources.Load<SceneObject>("Bosses/Hits/" + kind)!.Find<BossAreaDamage>(), DamageMin = least, DamageMax = most };
+        new()
+        {
+            areaDamage = Resources.Load<SceneObject>("Bosses/Hits/" + kind)!.Find<BossAreaDamage>(), DamageMin = least, DamageMax = most
+        };
 
     [Template("Bosses/Hits/Blow")]
-    static SceneObject BlowTemplate() => Template(new() { Force = 9, HitDirection = new(0, 0.5f, 1), IsAllowedDetectVegetation = true, IsAllowedDetectFragmentablePart = true });
+    static SceneObject BlowTemplate() =>
+        Template(new() { Force = 9, HitDirection = new(0, 0.5f, 1), IsAllowedDetectVegetation = true,
+            IsAllowedDetectFragmentablePart = true });
 
     [Template("Bosses/Hits/Rush")]
-    static SceneObject RushTemplate() => Template(new() { Force = 11, HitDirection = new(0, 0.7f, 1), IsAllowedDetectVegetation = true, IsAllowedDetectFragmentablePart = true });
+    static SceneObject RushTemplate() =>
+        Template(new() { Force = 11, HitDirection = new(0, 0.7f, 1), IsAllowedDetectVegetation = true,
+            IsAllowedDetectFragmentablePart = true });
 
     [Template("Bosses/Hits/Snap")]
-    static SceneObject SnapTemplate() => Template(new() { Force = 2, HitDirection = Vector3.UnitY, NPCDamageMultiplier = 0.5f, VehicleDamageMultiplier = 1 });
+    static SceneObject SnapTemplate() =>
+        Template(new() { Force = 2, HitDirection = Vector3.UnitY, NPCDamageMultiplier = 0.5f, VehicleDamageMultiplier = 1 });
 
     static SceneObject Template(BossAreaDamage hit) => new("Hit") { Components = { hit } };
 }

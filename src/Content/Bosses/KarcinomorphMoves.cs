@@ -9,29 +9,35 @@ static class KarcinomorphMoves
     const int ChargeNumber = 10;
 
     [Asset("Animators/Karcinomorph")]
-    static AnimatorController Controller() => Movements.Build("Karcinomorph", Stand(), Walk("Crab walk", 0.9f, 26, 0), Roar(), roarsAt: 1.4f, Die(),
+    static AnimatorController Controller() =>
+        Movements.Build("Karcinomorph", Stand(), Walk("Crab walk", 0.9f, 26, 0), Roar(), roarsAt: 1.4f, Die(),
         [new(Slam(), 0.95f, Hits.Blow(56, 80)), new(Sweep(), 0.85f, Hits.Blow(46, 66))],
         new Movements.Special("Charge", "Charge", ChargeNumber, Scrape(), Walk("Crab charge", 0.36f, 34, 12), Charge));
 
     static BossChargeBehaviuor Charge() => new()
     {
-        Id = ChargeNumber, MaxChargeTime = 1.7f, ChargeVelocityForce = 24, ChargeYvelocity = 2, ChargeHitType = Hits.Rush(33, 47), WaitAfterDelay = 2.2f,
+        Id = ChargeNumber, MaxChargeTime = 1.7f, ChargeVelocityForce = 24, ChargeYvelocity = 2, ChargeHitType = Hits.Rush(33, 47),
+        WaitAfterDelay = 2.2f,
         AttackConditions = new()
         {
             Name = "Charge", conditions =
             [
-                new NavmeshableCondition(), new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 9 }, new DistanceCondition { Distance = 45 },
+                new NavmeshableCondition(), new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 9 },
+                new DistanceCondition { Distance = 45 },
                 new CooldownCondition { CooldownTime = 8 },
             ],
         },
         // Somebody who shoots from afar is run down at once.
-        ForceCheckWhen = new() { Name = "Charge now", conditions = [new BeingAttackedCondition(), new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 16 }] },
+        ForceCheckWhen = new() { Name = "Charge now",
+            conditions = [new BeingAttackedCondition(), new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 16 }] },
     };
 
     static PartClip Stand() => Flowing("Crab stand", 2.4f, loop: true,
     [
-        ("CrabBody", static t => Shift(0.09f * Wave(t), 1.5f * Wave(t, 0.2f))), ("CrabEyeL", static t => Turn(0, 0, 8 * Wave(t))), ("CrabEyeR", static t => Turn(0, 0, 8 * Wave(t, 0.3f))),
-        ("CrabPincerR", static t => Turn(-14 + 12 * Wave(t))), ("CrabPincerL", static t => Turn(-10 + 10 * Wave(t * 2))), ("CrabTower", static t => Turn(0, 0, 1.5f * Wave(t, 0.1f))),
+        ("CrabBody", static t => Shift(0.09f * Wave(t), 1.5f * Wave(t, 0.2f))), ("CrabEyeL", static t => Turn(0, 0, 8 * Wave(t))),
+        ("CrabEyeR", static t => Turn(0, 0, 8 * Wave(t, 0.3f))),
+        ("CrabPincerR", static t => Turn(-14 + 12 * Wave(t))), ("CrabPincerL", static t => Turn(-10 + 10 * Wave(t * 2))),
+        ("CrabTower", static t => Turn(0, 0, 1.5f * Wave(t, 0.1f))),
     ]);
 
     /// <param name="stride">Degrees by which the legs swing.</param>
@@ -40,12 +46,16 @@ static class KarcinomorphMoves
     {
         var clip = Flowing(name, seconds, loop: true,
         [
-            ("CrabBody", t => Shift(0.16f * Wave(t * 2), lean + 2 * Wave(t * 2), 0, 3 * Wave(t))), ("CrabTower", static t => Turn(2 * Wave(t * 2, 0.2f), 0, 4 * Wave(t, 0.15f))),
-            ("CrabClawR", t => Turn(-lean * 2 + 5 * Wave(t))), ("CrabClawL", t => Turn(-lean * 2 - 5 * Wave(t))), ("CrabPincerR", t => Turn(-12 - lean)), ("CrabPincerL", t => Turn(-12 - lean)),
+            ("CrabBody", t => Shift(0.16f * Wave(t * 2), lean + 2 * Wave(t * 2), 0, 3 * Wave(t))),
+            ("CrabTower", static t => Turn(2 * Wave(t * 2, 0.2f), 0, 4 * Wave(t, 0.15f))),
+            ("CrabClawR", t => Turn(-lean * 2 + 5 * Wave(t))), ("CrabClawL", t => Turn(-lean * 2 - 5 * Wave(t))),
+            ("CrabPincerR", t => Turn(-12 - lean)), ("CrabPincerL", t => Turn(-12 - lean)),
             .. Enumerable.Range(0, 6).Select(i =>
             {
                 var (side, shift) = (i % 2 * 2 - 1, (i / 2 + i % 2) % 2 * 0.5f);
-                return (LegName(i / 2, side), (Func<float, PartPose>)(t => Turn(0, side * stride * Wave(t, shift), side * 22 * MathF.Max(0, Wave(t, shift + 0.25f)))));
+                return (LegName(i / 2, side),
+                    (Func<float, PartPose>)(t => Turn(0, side * stride * Wave(t, shift),
+                        side * 22 * MathF.Max(0, Wave(t, shift + 0.25f)))));
             }),
         ]);
         clip.Events.Add(0.25f, "PlayStepSound");
@@ -62,38 +72,52 @@ static class KarcinomorphMoves
         ("CrabPincerR", Snapping), ("CrabPincerL", Snapping)), 0.34f, 0.25f);
 
     static readonly (float, PartPose)[] Snapping =
-        [(0, Turn(0)), (0.36f, Turn(-38)), (0.44f, Turn(0)), (0.52f, Turn(-38)), (0.6f, Turn(0)), (0.68f, Turn(-38)), (0.8f, Turn(0)), (1, Turn(0))];
+        [(0, Turn(0)), (0.36f, Turn(-38)), (0.44f, Turn(0)), (0.52f, Turn(-38)), (0.6f, Turn(0)), (0.68f, Turn(-38)), (0.8f, Turn(0)),
+            (1, Turn(0))];
 
     /// <summary>The big claw goes up, waits, and comes down.</summary>
     static PartClip Slam() => Trembling(Posed("Crab slam", 1.9f,
-        ("CrabBody", [(0, Turn(0)), (0.3f, Shift(0.35f, -14, 0, 7)), (0.44f, Shift(0.4f, -16, 0, 8)), (0.5f, Shift(-0.6f, 17, 0, -5)), (0.7f, Shift(-0.6f, 16, 0, -5)), (1, Turn(0))]),
-        ("CrabArmR", [(0, Turn(0)), (0.3f, Turn(-80, -12)), (0.44f, Turn(-88, -14)), (0.5f, Turn(24, -22)), (0.7f, Turn(24, -22)), (1, Turn(0))]),
+        ("CrabBody", [(0, Turn(0)), (0.3f, Shift(0.35f, -14, 0, 7)), (0.44f, Shift(0.4f, -16, 0, 8)), (0.5f, Shift(-0.6f, 17, 0, -5)),
+            (0.7f, Shift(-0.6f, 16, 0, -5)), (1, Turn(0))]),
+        ("CrabArmR",
+            [(0, Turn(0)), (0.3f, Turn(-80, -12)), (0.44f, Turn(-88, -14)), (0.5f, Turn(24, -22)), (0.7f, Turn(24, -22)), (1, Turn(0))]),
         ("CrabClawR", [(0, Turn(0)), (0.3f, Turn(-30)), (0.44f, Turn(-36)), (0.5f, Turn(12)), (0.7f, Turn(12)), (1, Turn(0))]),
         ("CrabPincerR", [(0, Turn(0)), (0.3f, Turn(-40)), (0.48f, Turn(-40)), (0.52f, Turn(0)), (1, Turn(0))])), 0.5f, 0.3f);
 
     /// <summary>The small claw reaches far out and sweeps across.</summary>
     static PartClip Sweep() => Trembling(Posed("Crab sweep", 1.8f,
-        ("CrabBody", [(0, Turn(0)), (0.3f, Shift(0, 0, -32, 4)), (0.42f, Shift(0, 0, -36, 5)), (0.54f, Shift(-0.2f, 4, 42, -5)), (0.7f, Shift(-0.2f, 4, 44, -5)), (1, Turn(0))]),
-        ("CrabArmL", [(0, Turn(0)), (0.3f, Turn(-6, -70)), (0.42f, Turn(-6, -78)), (0.54f, Turn(10, 45)), (0.7f, Turn(10, 48)), (1, Turn(0))]),
+        ("CrabBody", [(0, Turn(0)), (0.3f, Shift(0, 0, -32, 4)), (0.42f, Shift(0, 0, -36, 5)), (0.54f, Shift(-0.2f, 4, 42, -5)),
+            (0.7f, Shift(-0.2f, 4, 44, -5)), (1, Turn(0))]),
+        ("CrabArmL",
+            [(0, Turn(0)), (0.3f, Turn(-6, -70)), (0.42f, Turn(-6, -78)), (0.54f, Turn(10, 45)), (0.7f, Turn(10, 48)), (1, Turn(0))]),
         ("CrabPincerL", [(0, Turn(0)), (0.3f, Turn(-42)), (0.5f, Turn(-42)), (0.56f, Turn(0)), (1, Turn(0))])), 0.48f, 0.12f);
 
     /// <summary>Low on the ground, legs scraping: it is about to come.</summary>
     static PartClip Scrape() => Flowing("Crab scrape", 1.15f, loop: false,
     [
-        ("CrabBody", static t => Shift(-0.7f * Maths.SmoothStep(t * 3) + 0.05f * Wave(t * 6), 9 * Maths.SmoothStep(t * 3), 0, 0, -0.7f * Maths.SmoothStep(t * 3))),
+        ("CrabBody", static t => Shift(-0.7f * Maths.SmoothStep(t * 3) + 0.05f * Wave(t * 6), 9 * Maths.SmoothStep(t * 3), 0, 0,
+            -0.7f * Maths.SmoothStep(t * 3))),
         ("CrabArmR", static t => Turn(8, -25 * Maths.SmoothStep(t * 3))), ("CrabArmL", static t => Turn(8, 25 * Maths.SmoothStep(t * 3))),
-        .. Enumerable.Range(0, 6).Select(static i => (LegName(i / 2, i % 2 * 2 - 1), (Func<float, PartPose>)(t => Turn(0, (i % 2 * 2 - 1) * 16 * Wave(t * 4, i * 0.17f))))),
+        .. Enumerable.Range(0, 6).Select(static i => (LegName(i / 2, i % 2 * 2 - 1),
+            (Func<float, PartPose>)(t => Turn(0, (i % 2 * 2 - 1) * 16 * Wave(t * 4, i * 0.17f))))),
     ]);
 
     /// <summary>It staggers, rolls onto its tower and folds its legs.</summary>
     static PartClip Die() => Trembling(Posed("Crab death", 4.2f,
     [
-        ("CrabBody", [(0, Turn(0)), (0.12f, Shift(0.5f, -18, 10, 10)), (0.26f, Shift(-0.3f, 8, -14, -16)), (0.42f, Shift(1.4f, 0, -10, 70)), (0.56f, Shift(0.5f, 4, -6, 158)), (0.62f, Shift(0.9f, 0, -4, 150)), (0.7f, Shift(0.45f, 0, -4, 160)), (1, Shift(0.4f, 0, -4, 161))]),
-        ("CrabArmR", [(0, Turn(0)), (0.26f, Turn(-60, 20)), (0.6f, Turn(-20, -30)), (1, Turn(15, -45))]), ("CrabArmL", [(0, Turn(0)), (0.26f, Turn(-60, -20)), (0.6f, Turn(-20, 30)), (1, Turn(15, 45))]),
+        ("CrabBody", [(0, Turn(0)), (0.12f, Shift(0.5f, -18, 10, 10)), (0.26f, Shift(-0.3f, 8, -14, -16)), (0.42f, Shift(1.4f, 0, -10, 70)),
+            (0.56f, Shift(0.5f, 4, -6, 158)), (0.62f, Shift(0.9f, 0, -4, 150)), (0.7f, Shift(0.45f, 0, -4, 160)),
+            (1, Shift(0.4f, 0, -4, 161))]),
+        ("CrabArmR", [(0, Turn(0)), (0.26f, Turn(-60, 20)), (0.6f, Turn(-20, -30)), (1, Turn(15, -45))]),
+        ("CrabArmL", [(0, Turn(0)), (0.26f, Turn(-60, -20)), (0.6f, Turn(-20, 30)), (1, Turn(15, 45))]),
         .. Enumerable.Range(0, 6).Select(static i => (LegName(i / 2, i % 2 * 2 - 1), Folding(i % 2 * 2 - 1, i * 0.02f))),
-        .. Enumerable.Range(0, 6).Select(static i => (LegName(i / 2, i % 2 * 2 - 1) + "Foot", new (float, PartPose)[] { (0, Turn(0)), (0.55f, Turn(0)), (0.85f, Turn(0, 0, (i % 2 * 2 - 1) * -55)), (1, Turn(0, 0, (i % 2 * 2 - 1) * -60)) })),
+        .. Enumerable.Range(0, 6).Select(static i => (LegName(i / 2, i % 2 * 2 - 1) + "Foot",
+            new (float, PartPose)[] { (0, Turn(0)), (0.55f, Turn(0)), (0.85f, Turn(0, 0, (i % 2 * 2 - 1) * -55)),
+                (1, Turn(0, 0, (i % 2 * 2 - 1) * -60)) })),
     ]), 0.56f, 0.4f);
 
     static (float, PartPose)[] Folding(int side, float late) =>
-        [(0, Turn(0)), (0.3f + late, Turn(0, side * 14, side * 10)), (0.56f, new(new(-side * 1.2f, 0.2f, 0), new(0, 0, side * 45))), (0.8f + late, new(new(-side * 1.5f, 0.1f, 0), new(0, 0, side * 62))), (1, new(new(-side * 1.5f, 0.1f, 0), new(0, 0, side * 58)))];
+        [(0, Turn(0)), (0.3f + late, Turn(0, side * 14, side * 10)), (0.56f, new(new(-side * 1.2f, 0.2f, 0), new(0, 0, side * 45))),
+            (0.8f + late, new(new(-side * 1.5f, 0.1f, 0), new(0, 0, side * 62))),
+            (1, new(new(-side * 1.5f, 0.1f, 0), new(0, 0, side * 58)))];
 }

@@ -20,15 +20,21 @@ static class KingsPowers
     static readonly Material dark = new() { Name = "Pit", color = Palette.Ink.Darker(0.7f), glow = 1, haze = false };
 
     [Asset("PowerSheets/KingsHole")]
-    static PowerSheet HoleSheet() => new() { Order = 90, Power = new() { id = Hole, templatePath = "Powers/KingsHole", duration = 0.5f, reuseTime = 1 } };
+    static PowerSheet HoleSheet() =>
+        new() { Order = 90, Power = new() { id = Hole, templatePath = "Powers/KingsHole", duration = 0.5f, reuseTime = 1 } };
 
     [Asset("PowerSheets/KingsMountain")]
-    static PowerSheet MountainSheet() => new() { Order = 91, Power = new() { id = Mountain, templatePath = "Powers/KingsMountain", duration = 6, reuseTime = 1 } };
+    static PowerSheet MountainSheet() =>
+        new() { Order = 91, Power = new() { id = Mountain, templatePath = "Powers/KingsMountain", duration = 6, reuseTime = 1 } };
 
     [Template("Powers/KingsHole")]
     static SceneObject HolePower() => new("Kings hole")
     {
-        Components = { new AbilityHole { hole = Resources.Load<SceneObject>("Effects/Hole")!.Find<GameplayEffect>()!, ActivationSound = Resources.Load<AudioClip>("Sounds/Bosses/Blow") } },
+        Components =
+        {
+            new AbilityHole { hole = Resources.Load<SceneObject>("Effects/Hole")!.Find<GameplayEffect>()!,
+                ActivationSound = Resources.Load<AudioClip>("Sounds/Bosses/Blow") }
+        },
     };
 
     /// <summary>Smaller than the hero's own: it hurts, and one can run from under it.</summary>
@@ -44,11 +50,13 @@ static class KingsPowers
 
     /// <summary>A stone that flies straight on; whoever steps aside is missed.</summary>
     [Template("Bosses/Stone")]
-    static SceneObject Stone() => Thrown("Stone", Palette.Stone, 0.45f, new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shots.Charge(10, 2.2f), gravity: false);
+    static SceneObject Stone() => Thrown("Stone", Palette.Stone, 0.45f,
+        new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shots.Charge(10, 2.2f), gravity: false);
 
     /// <summary>Bursts where it comes down.</summary>
     [Template("Bosses/Mortar")]
-    static SceneObject Mortar() => Thrown("Mortar", Palette.Orange, 0.6f, new MoverBullet { Lifetime = 6, RigidbodyProjectile = true }, Shots.Charge(15, 3.6f), gravity: true);
+    static SceneObject Mortar() => Thrown("Mortar", Palette.Orange, 0.6f, new MoverBullet { Lifetime = 6, RigidbodyProjectile = true },
+        Shots.Charge(15, 3.6f), gravity: true);
 
     static SceneObject Thrown(string name, Color color, float radius, WeaponBase mover, Damage burst, bool gravity)
     {
@@ -59,13 +67,15 @@ static class KingsPowers
             Components =
             {
                 new MeshRenderer { mesh = Shapes.Sphere(radius, 7).Tinted(color).Faceted() }, new SphereCollider { radius = radius * 0.8f },
-                new Body { mass = 0.68f, useGravity = gravity, drag = 0, detection = DetectionMode.Continuous, movesSmoothly = true }, mover, burst,
+                new Body { mass = 0.68f, useGravity = gravity, drag = 0, detection = DetectionMode.Continuous, movesSmoothly = true },
+                mover, burst,
             },
             Children =
             {
                 Part("Trail", new ParticleSystem
                 {
-                    material = ParticleMaterials.Smoke, rate = 45, shape = new SphereShape { radius = radius * 0.5f }, startLife = (0.4f, 0.9f), startSpeed = (0, 0.5f), startSize = (radius, radius * 2),
+                    material = ParticleMaterials.Smoke, rate = 45, shape = new SphereShape { radius = radius * 0.5f },
+                    startLife = (0.4f, 0.9f), startSpeed = (0, 0.5f), startSize = (radius, radius * 2),
                     startColors = [color with { A = 0.6f }], colorOverLife = [Color.White, Color.White with { A = 0 }],
                 }),
             },
@@ -83,13 +93,17 @@ static class KingsPowers
             Components = { new GameplayEffect { deactivationTime = 9 } },
             Children =
             {
-                mouth, Part("Darkness", new MeshRenderer { mesh = Shapes.Cylinder(Radius, 0.03f, 36).Moved(0, 0.03f, 0), material = dark, castsShadow = false }),
+                mouth, Part("Darkness",
+                    new MeshRenderer { mesh = Shapes.Cylinder(Radius, 0.03f, 36).Moved(0, 0.03f, 0), material = dark,
+                        castsShadow = false }),
                 Part("Rim", new MeshRenderer { mesh = Rim(), castsShadow = false }), Part("Pit", new MeshRenderer { mesh = Pit() }),
                 Enumerable.Range(0, Walls).Select(Wall), Floor(),
                 Part("Dust", new ParticleSystem
                 {
-                    material = ParticleMaterials.Smoke, rate = 14, shape = new SphereShape { radius = Radius, half = Vector3.UnitY }, startLife = (0.8f, 1.6f), startSpeed = (0.4f, 1.4f),
-                    startSize = (0.8f, 1.8f), startColors = [Palette.Sand with { A = 0.4f }], colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
+                    material = ParticleMaterials.Smoke, rate = 14, shape = new SphereShape { radius = Radius, half = Vector3.UnitY },
+                    startLife = (0.8f, 1.6f), startSpeed = (0.4f, 1.4f),
+                    startSize = (0.8f, 1.8f), startColors = [Palette.Sand with { A = 0.4f }],
+                    colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
                 }),
             },
         };
@@ -99,7 +113,10 @@ static class KingsPowers
     static SceneObject Zone(string name, float middle, float height, Component trigger) => new(name)
     {
         Layer = Layers.IgnoreRaycast,
-        Components = { new BoxCollider { center = new(0, middle, 0), size = new(Radius * 1.3f, height, Radius * 1.3f), isTrigger = true }, trigger },
+        Components =
+        {
+            new BoxCollider { center = new(0, middle, 0), size = new(Radius * 1.3f, height, Radius * 1.3f), isTrigger = true }, trigger
+        },
     };
 
     /// <summary>Its top carries whoever stands at the edge, where the ground does not.</summary>
@@ -118,12 +135,14 @@ static class KingsPowers
         Layer = Layers.Default, Components = { new BoxCollider { center = new(0, -0.5f, 0), size = new(7, 1, 7) } },
         Children =
         {
-            new SceneObject("Spring") { Layer = Layers.IgnoreRaycast, Components = { new BoxCollider { center = new(0, 0.5f, 0), size = new(5, 1, 5), isTrigger = true }, new SpitsOut() } },
+            new SceneObject("Spring") { Layer = Layers.IgnoreRaycast,
+                Components = { new BoxCollider { center = new(0, 0.5f, 0), size = new(5, 1, 5), isTrigger = true }, new SpitsOut() } },
         },
     }.At(new Vector3(0, -Depth, 0));
 
     static Mesh Rim() => Shapes.Combine([.. Enumerable.Range(0, 18).Select(static i =>
-        Shapes.Block(0.9f, 0.3f + i % 3 * 0.1f, 0.5f, 0.1f).Turned(-18 - i % 4 * 5, 0, i % 5 * 6).Moved(0, 0.08f, Radius + 0.1f).Turned(yaw: i * 20).Tinted(i % 2 == 0 ? Palette.Asphalt : Palette.Soil))]);
+        Shapes.Block(0.9f, 0.3f + i % 3 * 0.1f, 0.5f, 0.1f).Turned(-18 - i % 4 * 5, 0, i % 5 * 6).Moved(0, 0.08f, Radius + 0.1f)
+            .Turned(yaw: i * 20).Tinted(i % 2 == 0 ? Palette.Asphalt : Palette.Soil))]);
 
     /// <summary>Seen from within.</summary>
     static Mesh Pit() => Shapes.Combine(

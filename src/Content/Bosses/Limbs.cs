@@ -44,7 +44,8 @@ static class Limbs
 
     public static PartPose Turn(float pitch, float yaw = 0, float roll = 0) => PartPose.Turned(pitch, yaw, roll);
 
-    public static PartPose Shift(float y, float pitch = 0, float yaw = 0, float roll = 0, float z = 0) => new(new(0, y, z), new(pitch, yaw, roll));
+    public static PartPose Shift(float y, float pitch = 0, float yaw = 0, float roll = 0, float z = 0) =>
+        new(new(0, y, z), new(pitch, yaw, roll));
 
     /// <summary>The same movement with both sides exchanged: parts end with L or R.</summary>
     public static (string Part, (float At, PartPose Pose)[] Keys) Mirrored(this (string Part, (float At, PartPose Pose)[] Keys) track) =>

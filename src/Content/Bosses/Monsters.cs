@@ -22,10 +22,14 @@ static class Monsters
     public static SceneObject Build(string name, AnimatorController movements, SceneObject model, (float Radius, float Height) size,
         (float Ahead, float Around) reach, Boss.Sounds voice, params SceneObject[] more)
     {
-        var (aim, eyes, hands) = (Point("Aim point", size.Height * 0.55f), Point("Eyes", EyeHeight), Point("Hands", size.Height * 0.8f, size.Radius + 1.2f));
+        var (aim, eyes, hands) =
+            (Point("Aim point", size.Height * 0.55f), Point("Eyes", EyeHeight), Point("Hands", size.Height * 0.8f, size.Radius + 1.2f));
         var (blow, rush) = (Hitting("Blow", reach.Ahead, reach.Around), Hitting("Rush", size.Radius, size.Radius + 1.4f));
         var muzzle = Point("Muzzle", 0);
-        var launcher = new WeaponLauncher { MissileOuter = [muzzle.Transform], InfinityAmmo = true, Spread = 2, TargetTag = [Tags.Player], audioSource = Voice() };
+        var launcher = new WeaponLauncher
+        {
+            MissileOuter = [muzzle.Transform], InfinityAmmo = true, Spread = 2, TargetTag = [Tags.Player], audioSource = Voice()
+        };
         hands.Components.Add(launcher);
         hands.Components.Add(launcher.audioSource);
         hands.Children.Add(muzzle);
@@ -38,14 +42,20 @@ static class Monsters
                 new Animator { controller = movements, rootMotion = false }, new Health(),
                 new CapsuleCollider
                 {
-                    center = new(0, size.Height / 2 + 0.1f, 0), radius = size.Radius, height = size.Height, material = new() { friction = 0, frictionCombine = MaterialCombine.Lower },
+                    center = new(0, size.Height / 2 + 0.1f, 0), radius = size.Radius, height = size.Height,
+                    material = new() { friction = 0, frictionCombine = MaterialCombine.Lower },
                 },
-                new Body { mass = Mass, isKinematic = true, frozen = FrozenAxes.RotationX | FrozenAxes.RotationY | FrozenAxes.RotationZ, movesSmoothly = true },
+                new Body { mass = Mass, isKinematic = true, frozen = FrozenAxes.RotationX | FrozenAxes.RotationY | FrozenAxes.RotationZ,
+                    movesSmoothly = true },
                 new NavigationAgent { radius = size.Radius, acceleration = 14, angularSpeed = 220 }, Voice(), new Tremor(),
-                new Boss { targetPosition = aim.Transform, raycastStart = eyes.Transform, sounds = voice, hudRadarPrefab = Marker.Template },
+                new Boss
+                {
+                    targetPosition = aim.Transform, raycastStart = eyes.Transform, sounds = voice, hudRadarPrefab = Marker.Template
+                },
                 new BossAIController
                 {
-                    areaDamagePoint = blow.Find<BossAreaDamage>()!, chargeAreaDamagePoint = rush.Find<BossAreaDamage>()!, bossMagicLauncher = launcher,
+                    areaDamagePoint = blow.Find<BossAreaDamage>()!, chargeAreaDamagePoint = rush.Find<BossAreaDamage>()!,
+                    bossMagicLauncher = launcher,
                     selfAbilityPosition = feet.Transform, impactEffect = Resources.Load<SceneObject>("Effects/BossBlow"),
                     castingEffectsParent = model.Named("Casting"), chargeEffectsParent = model.Named("Charging"),
                 },
@@ -53,7 +63,8 @@ static class Monsters
             },
             Children =
             {
-                model, aim, eyes, hands, feet, blow, rush, Sense("Fear", FearReach, new FearZone()), Sense("Anger", AngerReach, new NearbyVictimsDetector()),
+                model, aim, eyes, hands, feet, blow, rush, Sense("Fear", FearReach, new FearZone()),
+                Sense("Anger", AngerReach, new NearbyVictimsDetector()),
                 Sense("Trampling", size.Radius + 0.5f, new DestroyBreakablesTrigger()), more,
             },
         };

@@ -11,13 +11,15 @@ static class Movements
 
     /// <summary>A gesture, and then what it announces.</summary>
     /// <param name="While">The animator's parameter that is true as long as the attack goes on.</param>
-    public sealed record Special(string Name, string While, int Number, AnimationClip Gesture, AnimationClip Movement, Func<StateScript> Timing)
+    public sealed record Special(string Name, string While, int Number, AnimationClip Gesture, AnimationClip Movement,
+        Func<StateScript> Timing)
     {
         /// <summary>A part of the body that is there only meanwhile.</summary>
         public string Shows { get; init; } = "";
     }
 
-    public static AnimatorController Build(string name, AnimationClip stand, AnimationClip walk, AnimationClip roar, float roarsAt, AnimationClip die,
+    public static AnimatorController Build(string name, AnimationClip stand, AnimationClip walk, AnimationClip roar, float roarsAt,
+        AnimationClip die,
         Blow[] blows, params Special[] specials)
     {
         var layer = new AnimatorLayer("Base Layer")
@@ -37,7 +39,8 @@ static class Movements
             Add(layer, special);
         return new(name)
         {
-            floats = ["Speed"], ints = ["AnimID"], bools = ["IsDead", "Attack", "Roar", "Magic", "Charge", "MagicCasting", "TailAttack"], Layers = { layer },
+            floats = ["Speed"], ints = ["AnimID"], bools = ["IsDead", "Attack", "Roar", "Magic", "Charge", "MagicCasting", "TailAttack"],
+            Layers = { layer },
         };
     }
 
@@ -47,7 +50,8 @@ static class Movements
         {
             scripts =
             [
-                () => new BossAttackBehaviour { id = number, attackTime = blow.HitsAt, hitType = blow.Hit }, () => new ShowWhilePlaying { part = "Warning", seconds = blow.HitsAt },
+                () => new BossAttackBehaviour { id = number, attackTime = blow.HitsAt, hitType = blow.Hit },
+                () => new ShowWhilePlaying { part = "Warning", seconds = blow.HitsAt },
             ],
         });
         layer.Transitions.Add(new("Grounded", $"Blow{number}", $"Attack & AnimID = {number}", 0.12f));
@@ -60,7 +64,8 @@ static class Movements
         {
             scripts = [() => new BossMagicCastingBehaviour { Id = special.Number, CastingTime = special.Gesture.Length }],
         });
-        layer.States.Add(new(special.Name + ".Doing", special.Movement) { scripts = [special.Timing, () => new ShowWhilePlaying { part = special.Shows }] });
+        layer.States.Add(new(special.Name + ".Doing",
+            special.Movement) { scripts = [special.Timing, () => new ShowWhilePlaying { part = special.Shows }] });
         layer.Transitions.Add(new("Grounded", $"{special.Name}.Gesture", $"{special.While} & AnimID = {special.Number}", 0.15f));
         layer.Transitions.Add(new($"{special.Name}.Gesture", special.Name + ".Doing", "end", 0.1f));
         layer.Transitions.Add(new(special.Name + ".Doing", "Grounded", $"!{special.While}", 0.25f));

@@ -7,14 +7,16 @@ using static Content.Things.Placing;
 
 namespace Content.Bosses;
 
-/// <summary>A lizard out of the sewers with two tails that have a hunger of their own: they take people to its mouth and throw cars.</summary>
+/// <summary>A lizard out of the sewers with two tails that have a hunger of their own: they take
+/// people to its mouth and throw cars.</summary>
 static class Twinsting
 {
     const float BodyHeight = 1.9f, LinkLength = 1.25f;
 
     const int Links = 7;
 
-    static readonly Color skin = Palette.Teal.Darker(0.15f), dark = Palette.Pine.Darker(0.35f), belly = Palette.Butter, poison = Palette.Green.Lighter(0.25f);
+    static readonly Color skin = Palette.Teal.Darker(0.15f), dark = Palette.Pine.Darker(0.35f), belly = Palette.Butter,
+        poison = Palette.Green.Lighter(0.25f);
 
     static readonly Material venom = new() { Name = "Venom", color = poison, glow = 1 };
 
@@ -24,11 +26,13 @@ static class Twinsting
         var mouth = Monsters.Point("Mouth", 0.1f, 2.6f);
         var blood = Part("Blood", new ParticleSystem
         {
-            material = ParticleMaterials.Soft, playOnEnable = false, loop = false, duration = 0.4f, rate = 70, shape = new SphereShape { radius = 0.4f }, startLife = (0.5f, 0.9f), startSpeed = (2, 5),
+            material = ParticleMaterials.Soft, playOnEnable = false, loop = false, duration = 0.4f, rate = 70,
+            shape = new SphereShape { radius = 0.4f }, startLife = (0.5f, 0.9f), startSpeed = (2, 5),
             startSize = (0.15f, 0.4f), startColors = [Palette.Red.Darker(0.3f)], gravity = 1,
         });
         mouth.Children.Add(blood);
-        var monster = Monsters.Build("Twinsting", Resources.Load<AnimatorController>("Animators/Twinsting")!, Model(mouth), (1.7f, 4), (3, 3.7f), Roars.Voice("Twinsting"),
+        var monster = Monsters.Build("Twinsting", Resources.Load<AnimatorController>("Animators/Twinsting")!, Model(mouth), (1.7f, 4),
+            (3, 3.7f), Roars.Voice("Twinsting"),
             Tail("TailL", -1, mouth), Tail("TailR", 1, mouth));
         return monster.With(new BossTailsManager { eatingBloodParticles = blood.Find<ParticleSystem>() });
     }
@@ -38,7 +42,8 @@ static class Twinsting
         Children =
         {
             Joint("LizardBody", new(0, BodyHeight, 0), Trunk(),
-                Joint("LizardNeck", new(0, 0.4f, 1.9f), Neck(), Joint("LizardHead", new(0, 0.55f, 1.5f), Head(), Eyes(), Joint("LizardJaw", new(0, -0.25f, 0.2f), Jaw()), mouth, Stream()))),
+                Joint("LizardNeck", new(0, 0.4f, 1.9f), Neck(), Joint("LizardHead", new(0, 0.55f, 1.5f), Head(), Eyes(),
+                    Joint("LizardJaw", new(0, -0.25f, 0.2f), Jaw()), mouth, Stream()))),
             Leg(0, -1), Leg(0, 1), Leg(1, -1), Leg(1, 1),
             Signs.Warning(3, 3.7f), Signs.Glow(poison, new(0, 3, 5), 0.9f), Signs.Dust("Charging", 1.6f), Signs.Dying(poison),
         },
@@ -47,15 +52,19 @@ static class Twinsting
     static Mesh Trunk() => Shapes.Combine(
         Shapes.Sphere(1, 14).Bent(static p => new(p.X * (1.35f - 0.2f * p.Z), p.Y * 1.05f + 0.25f * (1 - p.Z * p.Z), p.Z * 2.7f))
             .Colored(static (p, _) => p.Y < -0.2f ? belly : Color.Lerp(skin, dark, 0.5f + 0.5f * MathF.Sin(p.Z * 4))).Faceted(),
-        Shapes.Combine([.. Enumerable.Range(0, 6).Select(static i => Fin(1 - MathF.Abs(i - 2.5f) * 0.14f).Moved(0, 1.1f, 1.5f - i * 0.65f))]));
+        Shapes.Combine([.. Enumerable.Range(0, 6)
+            .Select(static i => Fin(1 - MathF.Abs(i - 2.5f) * 0.14f).Moved(0, 1.1f, 1.5f - i * 0.65f))]));
 
     static Mesh Fin(float size) => Shapes.Cone(0.32f * size, 1.1f * size, 5).Scaled(0.4f, 1, 1).Turned(-22).Tinted(Palette.Orange);
 
-    static Mesh Neck() => Shapes.Combine(Shapes.Cylinder(0.72f, 1.9f, 9, 0.55f).Turned(68).Moved(0, 0.3f, 0.7f).Tinted(skin).Faceted(), Fin(0.7f).Moved(0, 0.8f, 0.5f));
+    static Mesh Neck() => Shapes.Combine(Shapes.Cylinder(0.72f, 1.9f, 9, 0.55f).Turned(68).Moved(0, 0.3f, 0.7f).Tinted(skin).Faceted(),
+        Fin(0.7f).Moved(0, 0.8f, 0.5f));
 
     static Mesh Head() => Shapes.Combine(
-        Shapes.Block(1.3f, 0.75f, 1.7f, 0.25f).Moved(0, 0.1f, 0.7f).Tinted(skin), Shapes.Block(0.95f, 0.5f, 1.1f, 0.18f).Moved(0, 0, 1.9f).Tinted(dark),
-        Shapes.Cone(0.2f, 1.2f, 6).Turned(-60, 20).Moved(0.5f, 0.6f, -0.1f).Tinted(belly), Shapes.Cone(0.2f, 1.2f, 6).Turned(-60, -20).Moved(-0.5f, 0.6f, -0.1f).Tinted(belly),
+        Shapes.Block(1.3f, 0.75f, 1.7f, 0.25f).Moved(0, 0.1f, 0.7f).Tinted(skin),
+        Shapes.Block(0.95f, 0.5f, 1.1f, 0.18f).Moved(0, 0, 1.9f).Tinted(dark),
+        Shapes.Cone(0.2f, 1.2f, 6).Turned(-60, 20).Moved(0.5f, 0.6f, -0.1f).Tinted(belly),
+        Shapes.Cone(0.2f, 1.2f, 6).Turned(-60, -20).Moved(-0.5f, 0.6f, -0.1f).Tinted(belly),
         Teeth(-0.25f, 180));
 
     static Mesh Jaw() => Shapes.Combine(Shapes.Block(0.95f, 0.26f, 2.1f, 0.1f).Moved(0, -0.2f, 1.1f).Tinted(belly), Teeth(0, 0));
@@ -65,7 +74,14 @@ static class Twinsting
 
     static SceneObject Eyes() => new("Lizard eyes")
     {
-        Components = { new MeshRenderer { mesh = Shapes.Combine(Shapes.Sphere(0.17f, 8).Moved(0.6f, 0.38f, 1), Shapes.Sphere(0.17f, 8).Moved(-0.6f, 0.38f, 1)), material = venom, castsShadow = false } },
+        Components =
+        {
+            new MeshRenderer
+            {
+                mesh = Shapes.Combine(Shapes.Sphere(0.17f, 8).Moved(0.6f, 0.38f, 1), Shapes.Sphere(0.17f, 8).Moved(-0.6f, 0.38f, 1)),
+                material = venom, castsShadow = false
+            }
+        },
     };
 
     /// <summary>Hidden until it spits.</summary>
@@ -73,13 +89,20 @@ static class Twinsting
     {
         var drops = Part("Drops", new ParticleSystem
         {
-            material = ParticleMaterials.Soft, playOnEnable = false, rate = 160, shape = new ConeShape { radius = 0.12f, angle = 5 }, startLife = (0.7f, 1), startSpeed = (13, 17), startSize = (0.25f, 0.7f),
-            startColors = [poison, Palette.Yellow.Lighter(0.1f)], gravity = 0.25f, sizeOverLife = [0.4f, 1, 1.5f], colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+            material = ParticleMaterials.Soft, playOnEnable = false, rate = 160, shape = new ConeShape { radius = 0.12f, angle = 5 },
+            startLife = (0.7f, 1), startSpeed = (13, 17), startSize = (0.25f, 0.7f),
+            startColors = [poison, Palette.Yellow.Lighter(0.1f)], gravity = 0.25f, sizeOverLife = [0.4f, 1, 1.5f],
+            colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
         });
         return new SceneObject("Acid")
         {
             Active = false, Transform = { LocalEulerAngles = new(14, 0, 0) },
-            Components = { new BossAcidCannon { IsShooting = true, MaxDistance = 15, layerMask = Layers.Mask(Layers.Player, Layers.Enemy, Layers.Impact, Layers.Ground, Layers.Default, Layers.Climbable), waterFlowParticles = drops.Find<ParticleSystem>() } },
+            Components =
+            {
+                new BossAcidCannon { IsShooting = true, MaxDistance = 15, layerMask =
+                    Layers.Mask(Layers.Player, Layers.Enemy, Layers.Impact, Layers.Ground, Layers.Default, Layers.Climbable),
+                    waterFlowParticles = drops.Find<ParticleSystem>() }
+            },
             Children = { drops },
         }.At(0, -0.1f, 2.4f);
     }
@@ -88,7 +111,8 @@ static class Twinsting
     {
         Vector3 knee = new(side * 1.2f, 0.1f, row == 0 ? 0.5f : -0.5f);
         return Joint(LegName(row, side), new(side * 1.1f, BodyHeight - 0.1f, row == 0 ? 1.3f : -1.4f),
-            Shapes.Combine(Crafting.Beam(skin, default, knee, 0.6f), Crafting.Beam(dark, knee, knee + new Vector3(side * 0.25f, -1.65f, 0.1f), 0.42f),
+            Shapes.Combine(Crafting.Beam(skin, default, knee, 0.6f),
+                Crafting.Beam(dark, knee, knee + new Vector3(side * 0.25f, -1.65f, 0.1f), 0.42f),
                 Shapes.Block(0.8f, 0.22f, 1, 0.08f).Moved(knee.X + side * 0.3f, -1.72f, knee.Z + 0.3f).Tinted(dark)));
     }
 
@@ -114,12 +138,15 @@ static class Twinsting
             Layer = Layers.IgnoreRaycast,
             Components =
             {
-                new Body { isKinematic = true }, reach, new ClipPlayer { clip = TwinstingMoves.Lash(name, -side) }, new AudioSource { spatialBlend = 1, minDistance = 12, maxDistance = 160 },
+                new Body { isKinematic = true }, reach, new ClipPlayer { clip = TwinstingMoves.Lash(name, -side) },
+                new AudioSource { spatialBlend = 1, minDistance = 12, maxDistance = 160 },
                 new TailChain { bones = [.. bones.Select(static bone => bone.Transform)], target = goal.Transform },
                 new BossTailController
                 {
-                    SnapAudio = Resources.Load<AudioClip>("Sounds/Bosses/Snap"), IkTarget = goal, MouthPosition = mouth, SnappedBonePosition = tip.Transform, ReachZone = reach,
-                    VehicleThrowForce = 0.42f, DamageAmount = 75, HealAmount = 150, SnapTargetDuration = 0.35f, MoveToMouthDuration = 0.8f, EatingDuration = 0.9f,
+                    SnapAudio = Resources.Load<AudioClip>("Sounds/Bosses/Snap"), IkTarget = goal, MouthPosition = mouth,
+                    SnappedBonePosition = tip.Transform, ReachZone = reach,
+                    VehicleThrowForce = 0.42f, DamageAmount = 75, HealAmount = 150, SnapTargetDuration = 0.35f, MoveToMouthDuration = 0.8f,
+                    EatingDuration = 0.9f,
                 },
             },
             Children = { bones[0], goal },
@@ -127,12 +154,15 @@ static class Twinsting
     }
 
     static Mesh Link(float width) => Shapes.Combine(
-        Shapes.Cylinder(width, LinkLength * 1.12f, 8, width * 0.86f).Turned(90).Moved(0, 0, LinkLength / 2).Tinted(skin).Faceted(), Fin(width).Moved(0, width * 0.7f, LinkLength * 0.4f));
+        Shapes.Cylinder(width, LinkLength * 1.12f, 8, width * 0.86f).Turned(90).Moved(0, 0, LinkLength / 2).Tinted(skin).Faceted(),
+        Fin(width).Moved(0, width * 0.7f, LinkLength * 0.4f));
 
     static Mesh Claw() => Shapes.Combine(
-        Shapes.Sphere(0.5f, 8).Tinted(dark).Faceted(), Shapes.Cone(0.3f, 1.7f, 6).Turned(68).Moved(0, 0.35f, 0.8f).Tinted(Palette.Orange), Shapes.Cone(0.3f, 1.7f, 6).Turned(112).Moved(0, -0.35f, 0.8f).Tinted(Palette.Orange));
+        Shapes.Sphere(0.5f, 8).Tinted(dark).Faceted(), Shapes.Cone(0.3f, 1.7f, 6).Turned(68).Moved(0, 0.35f, 0.8f).Tinted(Palette.Orange),
+        Shapes.Cone(0.3f, 1.7f, 6).Turned(112).Moved(0, -0.35f, 0.8f).Tinted(Palette.Orange));
 
     public static string LegName(int row, float side) => $"LizardLeg{row}{(side < 0 ? 'L' : 'R')}";
 
-    public static IEnumerable<(string Name, int Number)> LinksOf(string tail) => Enumerable.Range(1, Links - 1).Select(i => ($"{tail}{i}", i));
+    public static IEnumerable<(string Name, int Number)> LinksOf(string tail) =>
+        Enumerable.Range(1, Links - 1).Select(i => ($"{tail}{i}", i));
 }

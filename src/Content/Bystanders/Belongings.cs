@@ -22,9 +22,11 @@ static class Belongings
     /// <summary>Held upside down as long as the arm hangs.</summary>
     [Template("Belongings/Camera")]
     static SceneObject Camera() => Held("Camera", HumanBone.RightHand, Shapes.Combine(
-        Shapes.Block(0.15f, 0.1f, 0.07f, 0.01f).Tinted(Palette.Ink), Shapes.Block(0.06f, 0.03f, 0.05f, 0.008f).Moved(0, 0.06f, 0).Tinted(Palette.Slate),
+        Shapes.Block(0.15f, 0.1f, 0.07f, 0.01f).Tinted(Palette.Ink),
+        Shapes.Block(0.06f, 0.03f, 0.05f, 0.008f).Moved(0, 0.06f, 0).Tinted(Palette.Slate),
         Shapes.Cylinder(0.04f, 0.09f, 10).Turned(pitch: 90).Moved(0, 0, 0.07f).Tinted(Palette.Slate),
-        Shapes.Cylinder(0.032f, 0.004f, 10).Turned(pitch: 90).Moved(0, 0, 0.118f).Tinted(Palette.Haze)).Turned(pitch: 180)).At(-0.07f, -0.06f, -0.04f);
+        Shapes.Cylinder(0.032f, 0.004f, 10).Turned(pitch: 90).Moved(0, 0, 0.118f).Tinted(Palette.Haze)).Turned(pitch: 180))
+            .At(-0.07f, -0.06f, -0.04f);
 
     [Template("Belongings/Broom")]
     static SceneObject Broom() => Held("Broom", HumanBone.RightHand, Shapes.Combine(
@@ -40,8 +42,10 @@ static class Belongings
     /// <summary>Fits over any hair.</summary>
     [Template("Belongings/Helmet")]
     static SceneObject Helmet() => Held("Helmet", HumanBone.Head, Shapes.Combine(
-        Shapes.Lathe([new(0, 0.152f), new(0.09f, 0.138f), new(0.154f, 0.09f), new(0.174f, 0)], 12).Scaled(1, 1, 1.08f).Moved(0, 0.155f, 0).Tinted(Palette.Yellow),
-        Post(Palette.Yellow.Darker(0.1f), 0.195f, 0.014f, 0, 0.145f, 0.025f, 12), Box(Palette.Yellow.Darker(0.12f), 0.03f, 0.02f, 0.2f, 0, 0.29f)));
+        Shapes.Lathe([new(0, 0.152f), new(0.09f, 0.138f), new(0.154f, 0.09f), new(0.174f, 0)], 12).Scaled(1, 1, 1.08f).Moved(0, 0.155f, 0)
+            .Tinted(Palette.Yellow),
+        Post(Palette.Yellow.Darker(0.1f), 0.195f, 0.014f, 0, 0.145f, 0.025f, 12),
+        Box(Palette.Yellow.Darker(0.12f), 0.03f, 0.02f, 0.2f, 0, 0.29f)));
 
     [Template("Belongings/Guitar")]
     public static SceneObject Guitar()
@@ -55,7 +59,8 @@ static class Belongings
     [Template("Belongings/PlayedGuitar")]
     static SceneObject PlayedGuitar() => Guitar().With(new AudioSource
     {
-        clip = Resources.Load<AudioClip>("Sounds/Music/StreetGuitar"), loop = true, playOnEnable = true, spatialBlend = 1, minDistance = 3, maxDistance = 32,
+        clip = Resources.Load<AudioClip>("Sounds/Music/StreetGuitar"), loop = true, playOnEnable = true, spatialBlend = 1, minDistance = 3,
+        maxDistance = 32,
         volume = 0.8f,
     });
 
@@ -72,7 +77,8 @@ static class Belongings
     static SceneObject ShoulderBag(Color color)
     {
         var bag = Held("Bag", HumanBone.Chest, Shapes.Combine(
-            Shapes.Block(0.1f, 0.22f, 0.3f, 0.03f).Tinted(color), Shapes.Block(0.112f, 0.1f, 0.31f, 0.03f).Moved(0, 0.07f, 0).Tinted(color.Darker(0.15f)),
+            Shapes.Block(0.1f, 0.22f, 0.3f, 0.03f).Tinted(color),
+            Shapes.Block(0.112f, 0.1f, 0.31f, 0.03f).Moved(0, 0.07f, 0).Tinted(color.Darker(0.15f)),
             Shapes.Block(0.02f, 0.03f, 0.04f, 0.005f).Moved(-0.06f, 0.03f, 0).Tinted(Palette.Gold),
             Strap(color, 1), Strap(color, -1)));
         bag.Transform.SetLocalPose(new(-0.23f, -0.36f, 0.01f), Quaternion.Identity);
@@ -83,11 +89,13 @@ static class Belongings
     /// <summary>From the bag around one side of the body and up to the shoulder.</summary>
     static Mesh Strap(Color color, int side)
     {
-        Vector3[] way = [new(0.02f, 0.08f, 0.14f * side), new(0.18f, 0.34f, 0.145f * side), new(0.29f, 0.49f, 0.125f * side), new(0.33f, 0.6f, 0)];
+        Vector3[] way = [new(0.02f, 0.08f, 0.14f * side), new(0.18f, 0.34f, 0.145f * side), new(0.29f, 0.49f, 0.125f * side),
+            new(0.33f, 0.6f, 0)];
         return Shapes.Combine([.. way.Zip(way.Skip(1), (from, to) => Beam(color.Darker(0.25f), from, to, 0.022f))]);
     }
 
-    static SceneObject Held(string name, HumanBone on, Mesh mesh) => new(name) { Components = { new Held { on = on }, new MeshRenderer { mesh = mesh } } };
+    static SceneObject Held(string name, HumanBone on, Mesh mesh) =>
+        new(name) { Components = { new Held { on = on }, new MeshRenderer { mesh = mesh } } };
 
     static SceneObject Turned(this SceneObject thing, float x, float y, float z, float pitch)
     {
@@ -101,7 +109,8 @@ static class Belongings
     static Mesh Page(int side)
     {
         var page = Shapes.Combine(
-            Shapes.Block(0.3f, 0.42f, 0.006f, 0.002f).Tinted(Palette.Chalk), Shapes.Block(0.24f, 0.03f, 0.009f, 0.001f).Moved(0, 0.165f, 0).Tinted(Palette.Ink),
+            Shapes.Block(0.3f, 0.42f, 0.006f, 0.002f).Tinted(Palette.Chalk),
+            Shapes.Block(0.24f, 0.03f, 0.009f, 0.001f).Moved(0, 0.165f, 0).Tinted(Palette.Ink),
             Shapes.Block(0.12f, 0.12f, 0.009f, 0.001f).Moved(0.05f, 0.07f, 0).Tinted(Palette.Slate),
             Shapes.Block(0.1f, 0.3f, 0.008f, 0.001f).Moved(-0.08f, -0.03f, 0).Tinted(Palette.Concrete),
             Shapes.Block(0.12f, 0.15f, 0.008f, 0.001f).Moved(0.05f, -0.1f, 0).Tinted(Palette.Concrete));

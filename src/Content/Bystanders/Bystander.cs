@@ -6,7 +6,8 @@ namespace Content.Bystanders;
 static class Bystander
 {
     /// <summary>One of the city's people who stays where he is, falls when he is run over, and looks at who comes by.</summary>
-    public static SceneObject Person(string name) => Resources.Load<SceneObject>("People/" + name)!.Copy().Falling().Firm().With(new Glance());
+    public static SceneObject Person(string name) =>
+        Resources.Load<SceneObject>("People/" + name)!.Copy().Falling().Firm().With(new Glance());
 
     /// <summary>Is heard from where the person stands.</summary>
     /// <param name="near">Metres up to which it is as loud as can be, and from <paramref name="far"/> on silent.</param>

@@ -48,14 +48,16 @@ static class Citizens
     static SceneObject Civilian(SceneObject figure, bool gangster)
     {
         var person = Thinking(figure, gangster ? [GunType.Pistol, GunType.Revolver, GunType.Qk47] : [],
-            new() { civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster }, gangster ? FightAILevel.Gangster : FightAILevel.Lame,
+            new() { civil = !gangster, temperament = AITemperament.Brave, noLoot = !gangster },
+            gangster ? FightAILevel.Gangster : FightAILevel.Lame,
             Leisured(figure.Name, gangster), new AggressionTracker { Ganster = gangster });
         // No match for a hero, however angry.
         person.Find<AdvancedFightController>()!.damageMultiplier = 0.13f;
         return person.Bearing(gangster ? 200 : 60);
     }
 
-    /// <summary>Some are out for a run. Of the others every second woman has a bag, and every second of all a camera for the hero.</summary>
+    /// <summary>Some are out for a run. Of the others every second woman has a bag, and every
+    /// second of all a camera for the hero.</summary>
     static PastimeAIModule Leisured(string look, bool gangster)
     {
         var (isAthletic, number) = (look is "Man06" or "Woman03" || look.StartsWith("Runner", StringComparison.Ordinal), look[^1] - '0');
@@ -114,7 +116,10 @@ static class Citizens
         // Neighbours in the way are not struck.
         person.FindBelow<AttackZone>()!.targetTags = [Tags.Player];
         person.Find<ShotController>()!.targetTags = [Tags.Player];
-        var legs = new NavigationAgent { acceleration = 8, angularSpeed = 300, radius = 0.35f, stoppingDistance = 0.4f, updatePosition = false };
+        var legs = new NavigationAgent
+        {
+            acceleration = 8, angularSpeed = 300, radius = 0.35f, stoppingDistance = 0.4f, updatePosition = false
+        };
         legs.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
         legs.SetAreaCost(GroundKinds.Pond, GroundKinds.PondCost);
         foreach (var component in (Component[])

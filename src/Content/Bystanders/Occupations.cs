@@ -28,7 +28,8 @@ static class Occupations
     public static readonly Occupation[] Sitting =
     [
         Doing("Read sitting", ["Newspaper"], Seated.ReadSitting), Doing("Type sitting", ["Phone"], Seated.TypeSitting),
-        Doing("Chat sitting", [], Seated.ChatSitting, Seated.ChatSitting, Seated.Sunbathe), Doing("Sunbathe", [], Seated.Sunbathe, Seated.ChatSitting),
+        Doing("Chat sitting", [], Seated.ChatSitting, Seated.ChatSitting, Seated.Sunbathe),
+        Doing("Sunbathe", [], Seated.Sunbathe, Seated.ChatSitting),
     ];
 
     static Occupations() => Stretch.unlessAthletic = Photograph;

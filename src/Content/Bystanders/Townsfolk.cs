@@ -10,27 +10,35 @@ static class Townsfolk
     static readonly Color[] hairs = [black, brown, Hair.Blond, Hair.Red, grey, brown, black, brown];
 
     /// <summary>For each of these colours; people share them.</summary>
-    static readonly Piece[][] menCuts = Array.ConvertAll(hairs, static hair => (Piece[])[Hair.Short(hair), Hair.Cropped(hair), Hair.Quiff(hair), Hair.Curls(hair)]),
-        womenCuts = Array.ConvertAll(hairs, static hair => (Piece[])[Hair.Long(hair), Hair.Bob(hair), Hair.Ponytail(hair), Hair.Bun(hair), Hair.Curls(hair)]);
+    static readonly Piece[][] menCuts =
+        Array.ConvertAll(hairs, static hair => (Piece[])[Hair.Short(hair), Hair.Cropped(hair), Hair.Quiff(hair), Hair.Curls(hair)]),
+        womenCuts = Array.ConvertAll(hairs,
+            static hair => (Piece[])[Hair.Long(hair), Hair.Bob(hair), Hair.Ponytail(hair), Hair.Bun(hair), Hair.Curls(hair)]);
 
     /// <summary>Few, so that the same shirt is cut for many.</summary>
     static readonly Physique[] men =
-        [Physique.Man, Physique.Man with { Waist = 1.12f }, Physique.Heavy, Physique.Man with { Waist = 0.94f, Arms = 0.94f }, Physique.Hero with { Shoulders = 1.06f }];
+        [Physique.Man, Physique.Man with { Waist = 1.12f }, Physique.Heavy, Physique.Man with { Waist = 0.94f, Arms = 0.94f },
+            Physique.Hero with { Shoulders = 1.06f }];
     static readonly Physique[] women =
-        [Physique.Woman, Physique.Woman with { Waist = 0.98f, Hips = 1.08f }, Physique.Woman with { Waist = 1.05f, Hips = 1.12f, Arms = 0.95f }];
+        [Physique.Woman, Physique.Woman with { Waist = 0.98f, Hips = 1.08f },
+            Physique.Woman with { Waist = 1.05f, Hips = 1.12f, Arms = 0.95f }];
 
     /// <summary>The same number is the same person.</summary>
     public static SceneObject Neighbour(int number, bool gangster)
     {
         var random = new Random(number * 31);
-        var (skin, color, isWoman) = (Palette.Skins[random.Next(Palette.Skins.Length)], random.Next(hairs.Length), number % 2 == 0 && !gangster);
+        var (skin, color, isWoman) =
+            (Palette.Skins[random.Next(Palette.Skins.Length)], random.Next(hairs.Length), number % 2 == 0 && !gangster);
         var hair = hairs[color];
         // Everybody who runs is fit.
         var isRunner = number % 8 is 6 or 7 && !gangster;
-        var body = isRunner ? isWoman ? Physique.Woman : Physique.Man : isWoman ? women[number / 2 % women.Length] : men[number / 2 % men.Length];
+        var body = isRunner ? isWoman ? Physique.Woman : Physique.Man : isWoman
+            ? women[number / 2 % women.Length] : men[number / 2 % men.Length];
         var wardrobe = gangster ? StreetWear.Gang : isRunner ? StreetWear.Sport
-            : isWoman ? StreetWear.ForWomen[number / 2 % StreetWear.ForWomen.Length] : StreetWear.ForMen[number / 2 % StreetWear.ForMen.Length];
-        Piece[] face = isWoman ? [Faces.Woman(skin, hair)] : number % 3 == 0 ? [Faces.Man(skin, hair), Hair.Beard(hair)] : [Faces.Man(skin, hair)];
+            : isWoman ? StreetWear.ForWomen[number / 2 % StreetWear.ForWomen.Length]
+            : StreetWear.ForMen[number / 2 % StreetWear.ForMen.Length];
+        Piece[] face = isWoman ? [Faces.Woman(skin, hair)] : number % 3 == 0
+            ? [Faces.Man(skin, hair), Hair.Beard(hair)] : [Faces.Man(skin, hair)];
         var figure = new Figure(body, skin, (isWoman ? 0.92f : 0.95f) + random.NextSingle() * 0.09f, face)
             .BuildDressed($"{(isRunner ? "Runner" : isWoman ? "Woman" : "Man")}{number / 2}");
         // Long hair is no good for a run.

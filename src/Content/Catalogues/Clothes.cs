@@ -10,11 +10,13 @@ static class Clothes
     static readonly (ClothesKind Kind, string Id, int Price)[] all =
     [
         (ClothesKind.Hat, "cap", 45), (ClothesKind.Hat, "blueCap", 45), (ClothesKind.Hat, "beanie", 60), (ClothesKind.Hat, "redBeanie", 60),
-        (ClothesKind.Hat, "strawHat", 110), (ClothesKind.Hat, "fedora", 260), (ClothesKind.Hat, "topHat", 900), (ClothesKind.Hat, "goldenTopHat", 2600),
+        (ClothesKind.Hat, "strawHat", 110), (ClothesKind.Hat, "fedora", 260), (ClothesKind.Hat, "topHat", 900),
+        (ClothesKind.Hat, "goldenTopHat", 2600),
         (ClothesKind.Glasses, "sunglasses", 80), (ClothesKind.Glasses, "redSunglasses", 80), (ClothesKind.Glasses, "roundGlasses", 160),
         (ClothesKind.Glasses, "pinkGlasses", 160), (ClothesKind.Glasses, "goggles", 320), (ClothesKind.Glasses, "seaGoggles", 320),
         (ClothesKind.Glasses, "starGlasses", 750), (ClothesKind.Glasses, "violetStarGlasses", 750),
-        (ClothesKind.Mask, "nightMask", 0), (ClothesKind.Mask, "redMask", 60), (ClothesKind.Mask, "bandana", 90), (ClothesKind.Mask, "blackBandana", 90),
+        (ClothesKind.Mask, "nightMask", 0), (ClothesKind.Mask, "redMask", 60), (ClothesKind.Mask, "bandana", 90),
+        (ClothesKind.Mask, "blackBandana", 90),
         (ClothesKind.Mask, "foxMask", 1500), (ClothesKind.Mask, "snowFoxMask", 1500), (ClothesKind.Mask, "robotMask", 2200),
         (ClothesKind.Mask, "goldenRobotMask", 4000),
     ];
@@ -34,10 +36,12 @@ static class Clothes
 
     static List<ClothingItemSettingsItem> Pieces(ClothesKind kind) => Those(kind, static (piece, number) => new ClothingItemSettingsItem
     {
-        id = piece.Id, category = piece.Kind, nameID = FirstName + number, resourcePath = $"Clothes/{piece.Id}", price = piece.Price, order = piece.Price,
+        id = piece.Id, category = piece.Kind, nameID = FirstName + number, resourcePath = $"Clothes/{piece.Id}", price = piece.Price,
+        order = piece.Price,
     });
 
-    static List<CharacterClothingItemSettingsItem> Worn(ClothesKind kind) => Those(kind, static (piece, _) => new CharacterClothingItemSettingsItem
+    static List<CharacterClothingItemSettingsItem> Worn(ClothesKind kind) =>
+        Those(kind, static (piece, _) => new CharacterClothingItemSettingsItem
     {
         id = piece.Id, category = piece.Kind, clothingItemSettingsItemID = piece.Id, price = piece.Price, order = piece.Price,
     });

@@ -70,7 +70,8 @@ static class GameTuning
     static GameSettings.VehicleIcon Sign(VehicleType type, string icon) => new(type, UiKit.Icon(icon));
 
     /// <summary>Vehicles come between two distances from the player and leave at a third.</summary>
-    /// <param name="vehicles">At most; from the second number on only where there are several lanes, from the third where there are two.</param>
+    /// <param name="vehicles">At most; from the second number on only where there are several
+    /// lanes, from the third where there are two.</param>
     static QualityScheme Crowd(int people, int peopleLeave, float from, float to, float leave, (int, int, int) vehicles, int bikes) =>
         new()
     {

@@ -12,7 +12,8 @@ static class Heroes
             {
                 heroType = GameTitle.Vexmoor,
                 heroModelItems = Array.ConvertAll(People.Heroes.Paths, static path =>
-                    new HeroModelItem { sexType = path.EndsWith("Heroine", StringComparison.Ordinal) ? SexType.Woman : SexType.Man, heroTemplatePath = path }),
+                    new HeroModelItem { sexType = path.EndsWith("Heroine", StringComparison.Ordinal) ? SexType.Woman : SexType.Man,
+                        heroTemplatePath = path }),
             },
         ],
     };

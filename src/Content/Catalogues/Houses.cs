@@ -39,7 +39,8 @@ static class Houses
         ],
     };
 
-    static FurnitureSettingsItem Piece(string id, int nameID, int price, FurnitureSettings.Type type = FurnitureSettings.Type.Undefined) => new()
+    static FurnitureSettingsItem Piece(string id, int nameID, int price, FurnitureSettings.Type type = FurnitureSettings.Type.Undefined) =>
+        new()
     {
         id = id,
         templatePath = $"Furniture/{id}",

@@ -93,13 +93,15 @@ static class Loot
         return money;
     }
 
-    static LootItemSettingsItem Item(string id, int titleID, RarityType rarity, LootCategory category, string template, int amount = 1) => new()
+    static LootItemSettingsItem Item(string id, int titleID, RarityType rarity, LootCategory category, string template, int amount = 1) =>
+        new()
     {
         id = id, titleID = titleID, category = category, rarity = rarity, amount = amount, resourcePath = $"Loot/{template}",
     };
 
     /// <summary>Bad luck, and draws from further tables.</summary>
-    static LootItemSettingsItem Other(string id, int titleID, LootCategory category, LootItemType type, string path = "", string table = "") => new()
+    static LootItemSettingsItem Other(string id, int titleID, LootCategory category, LootItemType type, string path = "",
+        string table = "") => new()
     {
         id = id, titleID = titleID, category = category, itemType = type, resourcePath = path, lootTableID = table,
     };

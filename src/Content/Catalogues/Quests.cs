@@ -13,7 +13,8 @@ static class Quests
             // One story, in this order.
             Story("runawayPages", 0, reward: 300), Story("darkLighthouse", 1, reward: 600), Story("insurance", 2, reward: 900),
             Story("vanWithoutNumber", 3, reward: 1200), Story("bookkeeper", 4, reward: 1500), Story("belowTheTide", 5, reward: 1800),
-            Story("frontPage", 6, reward: 2200), Story("thickSkin", 15, reward: 500, advance: 800), Story("umbrella", 7, reward: 2600), Story("ironTide", 8, reward: 3500),
+            Story("frontPage", 6, reward: 2200), Story("thickSkin", 15, reward: 500, advance: 800), Story("umbrella", 7, reward: 2600),
+            Story("ironTide", 8, reward: 3500),
             Story("vault", 9, reward: 4500), Story("theBayRemembers", 10, reward: 10000),
 
             Job("againstTheClock", 11, reward: 800), Job("spareParts", 12, reward: 1200), Job("hotSoup", 13, reward: 600),

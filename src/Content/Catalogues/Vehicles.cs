@@ -17,13 +17,16 @@ static class Vehicles
         firetruckCars = [Vehicle("fireTruck", "Fire engine", isOversize: true)],
         garbageTruckCars = [Vehicle("garbageTruck", "Garbage truck", isOversize: true)],
         motorbikes = [Vehicle("motorbike", "Wasp", VehicleType.Bike)],
-        skateboards = [Vehicle("skateboard", "Street board", VehicleType.Skateboard), Vehicle("longboard", "Longboard", VehicleType.Skateboard),
+        skateboards =
+            [Vehicle("skateboard", "Street board", VehicleType.Skateboard), Vehicle("longboard", "Longboard", VehicleType.Skateboard),
             Vehicle("trickboard", "Trick board", VehicleType.Skateboard)],
         bicycles = [Vehicle("bicycle", "Bicycle", VehicleType.Bicycle)],
         gyroboards = [Vehicle("gyroboard", "Gyroboard", VehicleType.Gyroboard)],
         airplanes = [Airplane("propellerPlane", "Sandpiper", price: 25000)],
-        tanks = [Vehicle("tank", "Badger", VehicleType.Tank, isOversize: true), Vehicle("acidTank", "Toad", VehicleType.Tank, isOversize: true)],
-        mechs = [Vehicle("mech", "Strider", VehicleType.Mech, isOversize: true), Vehicle("rollerMech", "Tumbler", VehicleType.Mech, isOversize: true)],
+        tanks = [Vehicle("tank", "Badger", VehicleType.Tank, isOversize: true),
+            Vehicle("acidTank", "Toad", VehicleType.Tank, isOversize: true)],
+        mechs = [Vehicle("mech", "Strider", VehicleType.Mech, isOversize: true),
+            Vehicle("rollerMech", "Tumbler", VehicleType.Mech, isOversize: true)],
         helicopters = [Vehicle("helicopter", "Dragonfly", VehicleType.Helicopter, isOversize: true)],
         tanksAI = [Vehicle("enemyTank", "Badger", VehicleType.Tank, isOversize: true)],
         mechsAI = [Vehicle("enemyMech", "Strider", VehicleType.Mech, isOversize: true)],
@@ -46,7 +49,8 @@ static class Vehicles
         vehicle.isOversize = isOversize;
         vehicle.deformablePrefab = $"Vehicles/{id}";
         // Everything else is light as it is.
-        vehicle.nonDeformablePrefab = type is VehicleType.Car or VehicleType.Bike or VehicleType.Bicycle ? PlainVehicleAttribute.PathOf(id) : "";
+        vehicle.nonDeformablePrefab = type is VehicleType.Car or VehicleType.Bike or VehicleType.Bicycle
+            ? PlainVehicleAttribute.PathOf(id) : "";
         return vehicle;
     }
 }

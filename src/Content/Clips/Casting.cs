@@ -9,7 +9,8 @@ static class Casting
     /// <summary>A shield grows between both hands.</summary>
     public static AnimationClip Weave { get; } = Held("Weave", new()
     {
-        Move = new(0, -0.08f, 0), Hips = new(4), Torso = new(6), Head = new(-6), LeftLeg = new(20, 12, 22, 0, 4), RightLeg = new(-6, 14, 24, -8, 24),
+        Move = new(0, -0.08f, 0), Hips = new(4), Torso = new(6), Head = new(-6), LeftLeg = new(20, 12, 22, 0, 4),
+        RightLeg = new(-6, 14, 24, -8, 24),
         Arms = new(74, 30, 50, -20, 0, -50),
     });
 
@@ -34,7 +35,8 @@ static class Casting
 
     static Pose kneeling => new()
     {
-        Move = new(0, -0.5f, 0.04f), Hips = new(16), Torso = new(38, -12), Head = new(4), LeftLeg = new(74, 12, 104, 0, 10), RightLeg = new(-8, 10, 92, -46, 12),
+        Move = new(0, -0.5f, 0.04f), Hips = new(16), Torso = new(38, -12), Head = new(4), LeftLeg = new(74, 12, 104, 0, 10),
+        RightLeg = new(-8, 10, 92, -46, 12),
         RightArm = new(66, 4, 4), LeftArm = new(-46, 40, 20),
     };
 
@@ -51,7 +53,8 @@ static class Casting
         {
             Keys =
             {
-                { 0, Stance.Relaxed with { Move = new(0, -0.16f, 0), Torso = new(16), Head = new(12), Legs = new(22, 14, 34, 0, 12), Arms = new(-24, 24, 30) } },
+                { 0, Stance.Relaxed with { Move = new(0, -0.16f, 0), Torso = new(16), Head = new(12), Legs = new(22, 14, 34, 0, 12),
+                    Arms = new(-24, 24, 30) } },
                 { 0.35f, up }, { 1, up with { Torso = new(-16), Arms = new(164, 34, 10, 0, 0, -50) } },
             },
         };
@@ -65,9 +68,12 @@ static class Casting
     {
         Keys =
         {
-            { 0, new() { Move = new(0, -0.08f, -0.06f), Torso = new(-6), Legs = new(12, 10, 20, 0, 6), Arms = new(-10, 16, 128, 0, 0, -60) } },
-            { 0.3f, new() { Move = new(0, -0.12f, 0.1f), Torso = new(16), Head = new(-8), LeftLeg = new(30, 8, 30), RightLeg = new(-18, 10, 18, -20, 14), Arms = new(88, 4, 4, 0, 0, -80) } },
-            { 0.8f, new() { Move = new(0, -0.12f, 0.1f), Torso = new(14), Head = new(-8), LeftLeg = new(30, 8, 30), RightLeg = new(-18, 10, 18, -20, 14), Arms = new(86, 8, 8, 0, 0, -80) } },
+            { 0, new() { Move = new(0, -0.08f, -0.06f), Torso = new(-6), Legs = new(12, 10, 20, 0, 6),
+                Arms = new(-10, 16, 128, 0, 0, -60) } },
+            { 0.3f, new() { Move = new(0, -0.12f, 0.1f), Torso = new(16), Head = new(-8), LeftLeg = new(30, 8, 30),
+                RightLeg = new(-18, 10, 18, -20, 14), Arms = new(88, 4, 4, 0, 0, -80) } },
+            { 0.8f, new() { Move = new(0, -0.12f, 0.1f), Torso = new(14), Head = new(-8), LeftLeg = new(30, 8, 30),
+                RightLeg = new(-18, 10, 18, -20, 14), Arms = new(86, 8, 8, 0, 0, -80) } },
             { 1, Stance.Relaxed },
         },
     };
@@ -78,8 +84,10 @@ static class Casting
         Keys =
         {
             { 0, Stance.Relaxed },
-            { 0.5f, new() { Move = new(0, -0.3f, 0), Hips = new(6), Torso = new(34), Head = new(26), Legs = new(48, 6, 78, -24), Arms = new(58, -8, 118, -50) } },
-            { 1, new() { Move = new(0, -0.42f, 0), Hips = new(8), Torso = new(44), Head = new(34), Legs = new(58, 4, 104, -36), Arms = new(64, -12, 128, -56) } },
+            { 0.5f, new() { Move = new(0, -0.3f, 0), Hips = new(6), Torso = new(34), Head = new(26), Legs = new(48, 6, 78, -24),
+                Arms = new(58, -8, 118, -50) } },
+            { 1, new() { Move = new(0, -0.42f, 0), Hips = new(8), Torso = new(44), Head = new(34), Legs = new(58, 4, 104, -36),
+                Arms = new(64, -12, 128, -56) } },
         },
     };
 
@@ -88,8 +96,10 @@ static class Casting
     {
         Keys =
         {
-            { 0, new() { Torso = new(-10, 34), Head = new(0, -24), LeftLeg = new(18, 8, 16), RightLeg = new(-14, 12, 20), RightArm = new(150, 44, 96), LeftArm = new(70, 10, 10) } },
-            { 0.35f, new() { Move = new(0, -0.06f, 0.08f), Torso = new(24, -30), Head = new(-10, 20), LeftLeg = new(26, 8, 24), RightLeg = new(-20, 10, 20, -20), RightArm = new(84, -6, 6), LeftArm = new(-30, 24, 40) } },
+            { 0, new() { Torso = new(-10, 34), Head = new(0, -24), LeftLeg = new(18, 8, 16), RightLeg = new(-14, 12, 20),
+                RightArm = new(150, 44, 96), LeftArm = new(70, 10, 10) } },
+            { 0.35f, new() { Move = new(0, -0.06f, 0.08f), Torso = new(24, -30), Head = new(-10, 20), LeftLeg = new(26, 8, 24),
+                RightLeg = new(-20, 10, 20, -20), RightArm = new(84, -6, 6), LeftArm = new(-30, 24, 40) } },
             { 1, Stance.Relaxed },
         },
     };
@@ -99,8 +109,10 @@ static class Casting
     {
         Keys =
         {
-            { 0, new() { Move = new(0, -0.1f, 0), Torso = new(14), Head = new(14), Legs = new(14, 14, 24, 0, 12), Arms = new(92, -16, 120, -40) } },
-            { 0.35f, new() { Move = new(0, -0.1f, 0), Torso = new(14), Head = new(14), Legs = new(14, 14, 24, 0, 12), Arms = new(94, -18, 120, -40) } },
+            { 0, new() { Move = new(0, -0.1f, 0), Torso = new(14), Head = new(14), Legs = new(14, 14, 24, 0, 12),
+                Arms = new(92, -16, 120, -40) } },
+            { 0.35f, new() { Move = new(0, -0.1f, 0), Torso = new(14), Head = new(14), Legs = new(14, 14, 24, 0, 12),
+                Arms = new(94, -18, 120, -40) } },
             { 0.6f, new() { Torso = new(-10), Head = new(-8), Legs = new(4, 14, 8, 0, 14), Arms = new(70, 78, 16, 0, 0, -40) } },
             { 1, Stance.Relaxed },
         },

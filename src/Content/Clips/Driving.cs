@@ -33,7 +33,8 @@ static class Driving
         Keys =
         {
             { 0, Stance.Relaxed },
-            { 0.35f, new() { Torso = new(14, 8), Head = new(16), LeftLeg = new(6, 4, 8), RightLeg = new(-4, 4, 6), RightArm = new(58, 4, 18),
+            { 0.35f, new() { Torso = new(14, 8), Head = new(16), LeftLeg = new(6, 4, 8), RightLeg = new(-4, 4, 6),
+                RightArm = new(58, 4, 18),
                 LeftArm = new(4, 10, 15) } },
             { 0.75f, pulling }, { 1, pulling with { Torso = new(4, -6) } },
         },
@@ -45,7 +46,8 @@ static class Driving
         feetFree = true,
         Keys =
         {
-            { 0, pulling with { Torso = new(4, -6) } }, { 0.28f, Stance.Relaxed with { Torso = new(10, 0, 6), RightLeg = new(46, 10, 60) } },
+            { 0, pulling with { Torso = new(4, -6) } },
+            { 0.28f, Stance.Relaxed with { Torso = new(10, 0, 6), RightLeg = new(46, 10, 60) } },
             { 0.6f, halfWay }, { 1, atWheel },
         },
     };
@@ -67,7 +69,8 @@ static class Driving
         Keys =
         {
             { 0, atWheel }, { 0.22f, atWheel with { Torso = new(-3), Head = new(12, 16) } },
-            { 0.42f, atWheel with { Torso = new(-2.5f), Head = new(11) } }, { 0.7f, atWheel with { Torso = new(-3.5f), Head = new(13, -14) } },
+            { 0.42f, atWheel with { Torso = new(-2.5f), Head = new(11) } },
+            { 0.7f, atWheel with { Torso = new(-3.5f), Head = new(13, -14) } },
         },
     };
 
@@ -81,7 +84,8 @@ static class Driving
         {
             { 0, Stance.Relaxed }, { 0.3f, new() { Torso = new(6, -20), Head = new(4, 8), Legs = new(4, 6, 8), RightArm = new(34, 36, 34),
                 LeftArm = new(0, 10, 16) } },
-            { 0.58f, new() { Torso = new(10, 16), Head = new(8, -6), Legs = new(4, 6, 8), RightArm = new(62, 2, 12), LeftArm = new(-6, 12, 20) } },
+            { 0.58f, new() { Torso = new(10, 16), Head = new(8, -6), Legs = new(4, 6, 8), RightArm = new(62, 2, 12),
+                LeftArm = new(-6, 12, 20) } },
             { 1, Stance.Relaxed },
         },
         Events = { { 0.62f, "OnCloseDoor" } },
@@ -92,11 +96,13 @@ static class Driving
     {
         Keys =
         {
-            { 0, pulling }, { 0.3f, new() { Move = new(0, -0.12f, 0.12f), Hips = new(14), Torso = new(34, 8), Head = new(-14), Legs = new(20, 12, 34),
+            { 0, pulling },
+            { 0.3f, new() { Move = new(0, -0.12f, 0.12f), Hips = new(14), Torso = new(34, 8), Head = new(-14), Legs = new(20, 12, 34),
                 Arms = new(78, 6, 14) } },
             { 0.48f, new() { Move = new(0, -0.16f, 0.02f), Hips = new(8), Torso = new(26, -6), Head = new(-10), Legs = new(22, 14, 40),
                 Arms = new(66, 4, 60) } },
-            { 0.7f, new() { Move = new(0, -0.1f, -0.1f), Hips = new(-6), Torso = new(-4, -44), Head = new(0, -16), LeftLeg = new(-14, 14, 20),
+            { 0.7f, new() { Move = new(0, -0.1f, -0.1f), Hips = new(-6), Torso = new(-4, -44), Head = new(0, -16),
+                LeftLeg = new(-14, 14, 20),
                 RightLeg = new(20, 12, 30), LeftArm = new(40, 46, 30), RightArm = new(58, -10, 30) }, Ease.Strike },
             { 1, Stance.Relaxed with { Torso = new(6, -10) } },
         },
@@ -112,7 +118,8 @@ static class Driving
             { 0, atWheel },
             { 0.4f, atWheel with { Move = new(-0.4f, HipsDown + 0.12f, -0.1f), Torso = new(8, -30, -24), Head = new(-6, -30),
                 LeftArm = new(70, 50, 70), RightArm = new(70, -10, 60) } },
-            { 1, new() { Move = new(-1.35f, -0.35f, -0.75f), Hips = new(10, -50, -30), Torso = new(24, -20, -16), Head = new(-14), Arms = new(84, 30, 40),
+            { 1, new() { Move = new(-1.35f, -0.35f, -0.75f), Hips = new(10, -50, -30), Torso = new(24, -20, -16), Head = new(-14),
+                Arms = new(84, 30, 40),
                 LeftLeg = new(20, 10, 40), RightLeg = new(50, 6, 70) } },
         },
     };

@@ -49,8 +49,10 @@ static class Flying
         Keys =
         {
             { 0, new() { Move = new(0, -0.26f, -0.03f), Hips = new(18), Torso = new(26), Head = new(-30),
-                LeftLeg = new(60, 8, 92, 4, 8), RightLeg = new(30, 8, 84, -26, 8), LeftArm = new(-36, 20, 20), RightArm = new(-36, 20, 20) } },
-            { 0.34f, up with { Move = new(0, 0.13f, 0), Torso = new(-14, -4), RightLeg = new(16, 5, 44, -58), RightArm = new(120, 16, 50) } },
+                LeftLeg = new(60, 8, 92, 4, 8), RightLeg = new(30, 8, 84, -26, 8), LeftArm = new(-36, 20, 20),
+                RightArm = new(-36, 20, 20) } },
+            { 0.34f, up with { Move = new(0, 0.13f, 0), Torso = new(-14, -4), RightLeg = new(16, 5, 44, -58),
+                RightArm = new(120, 16, 50) } },
             { 0.6f, up with { Move = new(0, 0.04f, 0) } }, { 1, up },
         },
     };
@@ -93,6 +95,7 @@ static class Flying
         Move = pose.Move + new Vector3(0, height, 0),
         LeftLeg = pose.LeftLeg with { Forward = pose.LeftLeg.Forward + 5 * swing, Knee = pose.LeftLeg.Knee + 3 + 3 * swing },
         RightLeg = pose.RightLeg with { Forward = pose.RightLeg.Forward - 5 * swing, Knee = pose.RightLeg.Knee + 3 - 3 * swing },
-        LeftArm = pose.LeftArm with { Out = pose.LeftArm.Out + 3 * swing }, RightArm = pose.RightArm with { Out = pose.RightArm.Out - 3 * swing },
+        LeftArm = pose.LeftArm with { Out = pose.LeftArm.Out + 3 * swing },
+        RightArm = pose.RightArm with { Out = pose.RightArm.Out - 3 * swing },
     };
 }

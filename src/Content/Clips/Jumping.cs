@@ -65,13 +65,15 @@ static class Jumping
 
     static PoseClip Landing(string name, float seconds, Pose lowest) => new(name, seconds)
     {
-        Keys = { { 0, touchDown }, { 0.26f, lowest }, { 0.42f, lowest with { Move = lowest.Move + new Vector3(0, 0.012f, 0) } }, { 1, Stance.Relaxed } },
+        Keys = { { 0, touchDown }, { 0.26f, lowest }, { 0.42f, lowest with { Move = lowest.Move + new Vector3(0, 0.012f, 0) } },
+            { 1, Stance.Relaxed } },
     };
 
     /// <summary>From a kerb or a car: the knees hardly notice.</summary>
     static AnimationClip LandSoftly { get; } = Landing("LandSoftly", 0.4f, touchDown with
     {
-        Move = new(0, -0.14f, -0.02f), Hips = new(8), Torso = new(16), Head = new(-12), Legs = new(32, 5, 46, 0, 10), Arms = new(14, 26, 34),
+        Move = new(0, -0.14f, -0.02f), Hips = new(8), Torso = new(16), Head = new(-12), Legs = new(32, 5, 46, 0, 10),
+        Arms = new(14, 26, 34),
     });
 
     /// <summary>From a roof: down on one knee, a fist on the ground, and a look ahead.</summary>

@@ -11,14 +11,16 @@ static class Misery
 
     public static AnimationClip Choke { get; } = new PoseClip("Choke", 0.7f)
     {
-        loop = true, Keys = { { 0, choking }, { 0.5f, choking with { Torso = new(36, 6), Head = new(10, -8, -6), Move = new(0.02f, -0.14f, 0) } } },
+        loop = true,
+        Keys = { { 0, choking }, { 0.5f, choking with { Torso = new(36, 6), Head = new(10, -8, -6), Move = new(0.02f, -0.14f, 0) } } },
     };
 
     public static AnimationClip ChokeToDeath { get; } = new PoseClip("ChokeToDeath", 4)
     {
         Keys =
         {
-            { 0, choking }, { 0.15f, choking with { Torso = new(38, 8) } }, { 0.3f, choking with { Torso = new(22, -10), Head = new(-20, 10) } },
+            { 0, choking }, { 0.15f, choking with { Torso = new(38, 8) } },
+            { 0.3f, choking with { Torso = new(22, -10), Head = new(-20, 10) } },
             { 0.45f, choking with { Torso = new(40, 4), Move = new(0, -0.2f, 0) } },
             { 0.7f, new() { Move = new(0, -0.5f, -0.05f), Hips = new(8), Torso = new(34), Head = new(10), LeftLeg = new(50, 8, 120, -40),
                 RightLeg = new(40, 8, 118, -40), Arms = new(66, 10, 138, -36) } },
@@ -34,12 +36,14 @@ static class Misery
         LeftLeg = new(4, 8, 10, -60, 10), RightLeg = new(30, 34, 76, -40, 30),
     };
 
-    public static AnimationClip LieWounded { get; } = Flying.Floating("Crawl", 1.8f, Lying.OnBelly with { Head = new(-20, 20), Arms = new(120, 30, 96) }, 0.005f);
+    public static AnimationClip LieWounded { get; } =
+        Flying.Floating("Crawl", 1.8f, Lying.OnBelly with { Head = new(-20, 20), Arms = new(120, 30, 96) }, 0.005f);
 
     public static AnimationClip CrawlAhead { get; } = new PoseClip("CrawlForward", 1.6f)
     {
         loop = true, mirrored = true, feetFree = true, velocity = new(0, 0, 0.45f),
-        Keys = { { 0, crawlReach }, { 0.25f, crawlReach with { LeftArm = new(130, 24, 80), RightArm = new(130, 24, 80), Legs = new(14, 18, 40, -50, 20) } } },
+        Keys = { { 0, crawlReach },
+            { 0.25f, crawlReach with { LeftArm = new(130, 24, 80), RightArm = new(130, 24, 80), Legs = new(14, 18, 40, -50, 20) } } },
     };
 
     /// <summary>On the knees beside somebody who lies there, pressing the heart.</summary>
@@ -56,8 +60,10 @@ static class Misery
     public static AnimationClip Investigate { get; } = new PoseClip("Investigate", 4)
     {
         loop = true,
-        Keys = { { 0, bowed }, { 0.4f, bowed with { Head = new(20, -26) } }, { 0.7f, bowed with { Torso = new(30, 12), Head = new(24, 20), RightArm = new(40, 14, 90) } } },
+        Keys = { { 0, bowed }, { 0.4f, bowed with { Head = new(20, -26) } },
+            { 0.7f, bowed with { Torso = new(30, 12), Head = new(24, 20), RightArm = new(40, 14, 90) } } },
     };
 
-    static Pose bowed => Stance.Relaxed with { Move = new(0, -0.04f, -0.04f), Hips = new(10), Torso = new(26), Head = new(22), Legs = new(14, 5, 16, 0, 10), LeftArm = new(30, 12, 60), RightArm = new(60, 8, 130, -30) };
+    static Pose bowed => Stance.Relaxed with { Move = new(0, -0.04f, -0.04f), Hips = new(10), Torso = new(26), Head = new(22),
+        Legs = new(14, 5, 16, 0, 10), LeftArm = new(30, 12, 60), RightArm = new(60, 8, 130, -30) };
 }

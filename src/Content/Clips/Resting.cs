@@ -51,7 +51,8 @@ static class Resting
         Keys =
         {
             { 0, eating }, { 0.2f, eating with { Torso = new(20), Head = new(8) } },
-            { 0.45f, eating with { RightArm = new(58, 8, 128, -40), Head = new(2) } }, { 0.6f, eating with { RightArm = new(58, 8, 128, -40), Head = new(5) } },
+            { 0.45f, eating with { RightArm = new(58, 8, 128, -40), Head = new(2) } },
+            { 0.6f, eating with { RightArm = new(58, 8, 128, -40), Head = new(5) } },
             { 0.85f, eating with { Head = new(-4, 14) } },
         },
     };

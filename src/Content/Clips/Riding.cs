@@ -85,16 +85,19 @@ static class Riding
         Keys =
         {
             { 0, onBoard },
-            { 0.25f, onBoard with { Move = new(0.14f, -0.09f, 0.1f), Hips = new(10, 20), Torso = new(20, -6), Head = new(-14, -10), LeftLeg = new(36, 4, 52, 26),
+            { 0.25f, onBoard with { Move = new(0.14f, -0.09f, 0.1f), Hips = new(10, 20), Torso = new(20, -6), Head = new(-14, -10),
+                LeftLeg = new(36, 4, 52, 26),
                 RightLeg = new(34, 2, 20, 0), LeftArm = new(-20, 16, 30), RightArm = new(36, 16, 40) } },
-            { 0.6f, onBoard with { Move = new(0.14f, -0.09f, 0.12f), Hips = new(16, 16), Torso = new(20, -4), Head = new(-16, -10), LeftLeg = new(38, 4, 48, 26),
+            { 0.6f, onBoard with { Move = new(0.14f, -0.09f, 0.12f), Hips = new(16, 16), Torso = new(20, -4), Head = new(-16, -10),
+                LeftLeg = new(38, 4, 48, 26),
                 RightLeg = new(-20, 4, 8, -10), LeftArm = new(40, 16, 40), RightArm = new(-26, 16, 30) } }, { 1, onBoard },
         },
     };
 
     public static AnimationClip SkateJump { get; } = new PoseClip("SkateJump", 0.6f)
     {
-        feetFree = true, Keys = { { 0, crouched }, { 0.35f, onBoard with { Move = new(-0.05f, 0.06f, 0), Arms = new(30, 80, 10) } }, { 1, tucked } },
+        feetFree = true,
+        Keys = { { 0, crouched }, { 0.35f, onBoard with { Move = new(-0.05f, 0.06f, 0), Arms = new(30, 80, 10) } }, { 1, tucked } },
         Curves = { ["SkaterYOffset"] = new() { { 0, 0 }, { 0.4f, 0.12f }, { 1, 0.05f } } },
     };
 
@@ -113,20 +116,26 @@ static class Riding
     {
         var over = new Pose
         {
-            Move = new(0, -0.04f, 0), Hips = new(20, 0, -10), Torso = new(20), Head = new(-20), LeftLeg = new(4, 4, 10), RightLeg = new(40, 56, 70),
+            Move = new(0, -0.04f, 0), Hips = new(20, 0, -10), Torso = new(20), Head = new(-20), LeftLeg = new(4, 4, 10),
+            RightLeg = new(40, 56, 70),
             Arms = new(56, 10, 24),
         };
-        return new(name, seconds) { feetFree = true, Keys = { { 0, isOn ? Stance.Relaxed : upright }, { 0.5f, over }, { 1, isOn ? upright : Stance.Relaxed } } };
+        return new(name, seconds)
+        {
+            feetFree = true, Keys = { { 0, isOn ? Stance.Relaxed : upright }, { 0.5f, over }, { 1, isOn ? upright : Stance.Relaxed } }
+        };
     }
 
     static PoseClip Sitting(string name, Pose pose) => new(name, 4)
     {
-        loop = true, feetFree = true, Keys = { { 0, pose }, { 0.5f, pose with { Torso = new(pose.Torso.Forward + 1.5f), Head = new(pose.Head.Forward, 6) } } },
+        loop = true, feetFree = true,
+        Keys = { { 0, pose }, { 0.5f, pose with { Torso = new(pose.Torso.Forward + 1.5f), Head = new(pose.Head.Forward, 6) } } },
     };
 
     static PoseClip Stepping(string name, Pose end) => new(name, 0.6f)
     {
-        feetFree = true, Keys = { { 0, Stance.Relaxed }, { 0.45f, new() { Torso = new(10), Head = new(6), LeftLeg = new(2, 4, 6), RightLeg = new(38, 6, 60),
+        feetFree = true,
+        Keys = { { 0, Stance.Relaxed }, { 0.45f, new() { Torso = new(10), Head = new(6), LeftLeg = new(2, 4, 6), RightLeg = new(38, 6, 60),
             Arms = new(10, 26, 20) } }, { 1, end } },
     };
 }

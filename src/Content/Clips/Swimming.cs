@@ -84,7 +84,8 @@ static class Swimming
 
     public static Motion Everywhere { get; } = new Blend("Underwater")
     {
-        { 0, new Blend("SwimZ") { { -1, Backwards }, { 0, Sideways(Tread, Crawl) }, { 0.8f, Crawl }, { 1, new Blend("Forward") { { 1, Crawl }, { 2, Race } } } } },
+        { 0, new Blend("SwimZ") { { -1, Backwards }, { 0, Sideways(Tread, Crawl) }, { 0.8f, Crawl },
+            { 1, new Blend("Forward") { { 1, Crawl }, { 2, Race } } } } },
         { 1, new Blend("SwimZ") { { -1, HangBelow }, { 0, Sideways(HangBelow, Dive) }, { 1, Dive } } },
     };
 

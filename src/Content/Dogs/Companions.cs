@@ -8,7 +8,8 @@ static class Companions
     public static SceneObject Accompanied(this SceneObject hero)
     {
         hero.Components.Add(new DogManager { levelUpEffect = Resources.Load<SceneObject>("Effects/LevelUp")!.Find<GameplayEffect>() });
-        hero.Children.Add([Spot(DogManager.DogSlot.Primary, 2, 0.3f), Spot(DogManager.DogSlot.Secondary, -2, 0.3f), Spot(DogManager.DogSlot.Tertiary, 2.8f, -1.6f)]);
+        hero.Children.Add([Spot(DogManager.DogSlot.Primary, 2, 0.3f), Spot(DogManager.DogSlot.Secondary, -2, 0.3f),
+            Spot(DogManager.DogSlot.Tertiary, 2.8f, -1.6f)]);
         return hero;
     }
 

@@ -40,7 +40,8 @@ static class DogBody
             Shapes.Sphere(0.026f * size, 6).Moved(0, 0.03f * size, tip).Tinted(nose),
             Eye(size, -1), Eye(size, 1));
         var jaw = Shapes.Combine(
-            Shapes.Block(0.074f * size, 0.028f, dog.Snout * 0.9f, 0.01f).Moved(0, -0.014f, dog.Snout * 0.45f).Tinted(dog.Belly.Darker(0.12f)),
+            Shapes.Block(0.074f * size, 0.028f, dog.Snout * 0.9f, 0.01f).Moved(0, -0.014f, dog.Snout * 0.45f)
+                .Tinted(dog.Belly.Darker(0.12f)),
             Shapes.Block(0.045f * size, 0.012f, dog.Snout * 0.95f, 0.004f).Moved(0, 0.006f, dog.Snout * 0.5f).Tinted(tongue));
         return Joint("DogHead", new(0, 0.2f, 0.16f), skull, Joint("DogJaw", new(0, -0.036f * size, 0.07f), jaw), Ear(dog, -1), Ear(dog, 1));
     }
@@ -61,7 +62,8 @@ static class DogBody
     {
         var (length, thick) = (dog.Tail, dog.Bones * 0.9f);
         var tip = Joint("DogTailTip", new(0, 0, -length), Crafting.Beam(dog.Coat, default, new(0, 0, -length), thick * 0.8f));
-        var tail = Joint("DogTail", new(0, dog.Waist * 0.5f, -dog.Length * 0.9f), Crafting.Beam(dog.Saddle, new(0, 0, 0.03f), new(0, 0, -length), thick), tip);
+        var tail = Joint("DogTail", new(0, dog.Waist * 0.5f, -dog.Length * 0.9f),
+            Crafting.Beam(dog.Saddle, new(0, 0, 0.03f), new(0, 0, -length), thick), tip);
         tail.Transform.LocalEulerAngles = new(dog.TailRise.Root, 0, 0);
         tip.Transform.LocalEulerAngles = new(dog.TailRise.Tip, 0, 0);
         return tail;
@@ -75,7 +77,8 @@ static class DogBody
         var shin = Shapes.Combine(
             Crafting.Beam(lower, new(0, 0.02f, 0), new(0, -half + 0.02f, 0), thick * 0.82f),
             Shapes.Block(thick * 1.05f, 0.045f, thick * 1.6f, 0.012f).Moved(0, -half + 0.0225f, thick * 0.3f).Tinted(lower));
-        return Joint(Sided("DogLeg" + row, side), new(side * dog.Chest * 0.58f, -0.03f, along), Crafting.Beam(dog.Coat, new(0, 0.06f, 0), new(0, -half, 0), upper),
+        return Joint(Sided("DogLeg" + row, side), new(side * dog.Chest * 0.58f, -0.03f, along),
+            Crafting.Beam(dog.Coat, new(0, 0.06f, 0), new(0, -half, 0), upper),
             Joint(Sided("DogShin" + row, side), new(0, -half, 0), shin));
     }
 

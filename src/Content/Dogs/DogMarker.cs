@@ -20,6 +20,7 @@ static class DogMarker
         {
             textName = name.Find<Label>()!, textLevel = level.Find<Label>()!, textRevive = left.Find<Label>()!, reviveInfo = away,
             progressBar = bar, healthCanvasGroup = health.Find<CanvasGroup>(),
-        }).With(name.At(0.5f, 0.5f, 0, 24)).With(level.At(0.5f, 0.5f, -60, 4)).With(health.At(0.5f, 0.5f, 0, 4)).With(away.At(0.5f, 0.5f, 0, 4));
+        }).With(name.At(0.5f, 0.5f, 0, 24)).With(level.At(0.5f, 0.5f, -60, 4)).With(health.At(0.5f, 0.5f, 0, 4))
+            .With(away.At(0.5f, 0.5f, 0, 4));
     }
 }

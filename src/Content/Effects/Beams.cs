@@ -16,7 +16,8 @@ static class Beams
     {
         var impact = Impact(Palette.Orange);
         var light = Part("Glow", new Light { color = Palette.Red, intensity = 1.2f, range = 6 }, new FlickeringLight { speed = 20 });
-        var (core, halo) = (Line(Color.White, 0.035f * width, BlendMode.Transparent), Line(Palette.Red with { A = 0.5f }, 0.12f * width, BlendMode.Transparent));
+        var (core, halo) = (Line(Color.White, 0.035f * width, BlendMode.Transparent),
+            Line(Palette.Red with { A = 0.5f }, 0.12f * width, BlendMode.Transparent));
         return new("Heat beam")
         {
             Components = { new PrefabSettings { MoveDistance = 40, LayerMask = Layers.Seen & ~(1 << Layers.Player) } },

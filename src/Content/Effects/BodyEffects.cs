@@ -94,7 +94,8 @@ static class BodyEffects
     static SceneObject Flames(float rate, float size, float outwards = 0.4f, float lift = 0.08f)
     {
         var flames = OnSkin(rate, ParticleMaterials.Flame, (0.35f, 0.85f), (0.05f, outwards), (size * 0.6f, size * 1.4f), [Color.White],
-            gravity: -0.42f, [Palette.Yellow.Lighter(0.7f), Palette.Yellow.Lighter(0.35f), Palette.Butter, Palette.Orange with { A = 0.2f }]);
+            gravity: -0.42f,
+            [Palette.Yellow.Lighter(0.7f), Palette.Yellow.Lighter(0.35f), Palette.Butter, Palette.Orange with { A = 0.2f }]);
         var heat = OnSkin(rate / 7, EffectPictures.Glow, (0.3f, 0.6f), (0.1f, outwards), (size * 1.8f, size * 2.8f),
             [Palette.Orange with { A = 0.16f }], gravity: -0.25f, [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }]);
         flames.worldSpace = heat.worldSpace = false;

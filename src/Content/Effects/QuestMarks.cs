@@ -37,7 +37,10 @@ static class QuestMarks
                 Transform = { LocalPosition = new(0, height, 0) },
                 Components =
                 {
-                    new MeshRenderer { mesh = mesh, material = new Material { Name = name, color = color, glow = 0.8f }, castsShadow = false },
+                    new MeshRenderer
+                    {
+                        mesh = mesh, material = new Material { Name = name, color = color, glow = 0.8f }, castsShadow = false
+                    },
                     new Bobbing(),
                 },
             },

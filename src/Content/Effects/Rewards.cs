@@ -15,7 +15,8 @@ static class Rewards
         Part("Ring", new ParticleSystem
         {
             shape = new BoxShape { size = Vector3.Zero, axis = Vector3.UnitY },
-            material = shine, isFlat = true, worldSpace = false, loop = false, duration = 0.6f, rate = 0, bursts = [new(1), new(1, Time: 0.35f)],
+            material = shine, isFlat = true, worldSpace = false, loop = false, duration = 0.6f, rate = 0,
+            bursts = [new(1), new(1, Time: 0.35f)],
             startLife = 0.9f, startSpeed = 0.5f, startSize = 5, startColors = [Palette.Gold.Lighter(0.2f)], sizeOverLife = [0.1f, 0.7f, 1],
             colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
         }),

@@ -31,7 +31,8 @@ static class Trails
             new ParticleSystem
             {
                 material = ParticleMaterials.Droplet, playOnEnable = false, rate = 40, shape = new SphereShape { radius = 0.2f },
-                startLife = (0.6f, 1.2f), startSpeed = (0.2f, 0.6f), startSize = (0.03f, 0.1f), startColors = [Palette.Chalk with { A = 0.6f }],
+                startLife = (0.6f, 1.2f), startSpeed = (0.2f, 0.6f), startSize = (0.03f, 0.1f),
+                startColors = [Palette.Chalk with { A = 0.6f }],
                 gravity = -0.2f, colorOverLife = fading,
             },
         },

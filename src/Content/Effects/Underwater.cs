@@ -18,7 +18,8 @@ static class Underwater
         var dry = new ImageEffects { Enabled = false, saturation = 1.08f, contrast = 1.03f, bloom = 0.22f, vignette = 0.14f };
         var floating = Floating();
         var murk = new SceneObject("Underwater") { Active = false, Components = { Murk() }, Children = { floating } };
-        camera.AddAll(dry, water, plain, new ReverbFilter { Enabled = false, level = 0.35f }, new LowPassFilter { Enabled = false, cutoff = 600 },
+        camera.AddAll(dry, water, plain, new ReverbFilter { Enabled = false, level = 0.35f },
+            new LowPassFilter { Enabled = false, cutoff = 600 },
             new ImageEffectCam
             {
                 mPp = dry, mPpWater = water, desaturateEffect = plain, UnderwaterEffect = murk, StaticUnderwaterEffects = floating,
@@ -45,7 +46,8 @@ static class Underwater
                     {
                         material = ParticleMaterials.Soft, rate = 42, maxCount = 260, playOnEnable = false,
                         shape = new BoxShape { size = new(30, 9, 30), axis = Vector3.UnitY }, startLife = (4, 7),
-                        startSpeed = (0.02f, 0.15f), startSize = (0.03f, 0.08f), startColors = [Palette.Haze.Lighter(0.5f) with { A = 0.6f }],
+                        startSpeed = (0.02f, 0.15f), startSize = (0.03f, 0.08f),
+                        startColors = [Palette.Haze.Lighter(0.5f) with { A = 0.6f }],
                         turbulence = 0.25f, drag = 0.3f, colorOverLife = comesAndGoes,
                     },
                 },

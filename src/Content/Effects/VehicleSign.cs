@@ -16,7 +16,8 @@ static class VehicleSign
             {
                 Components =
                 {
-                    new MeshRenderer { mesh = WayMarkers.Arrow.Scaled(0.36f), material = white, castsShadow = false }, new Bobbing { height = 0.06f },
+                    new MeshRenderer { mesh = WayMarkers.Arrow.Scaled(0.36f), material = white, castsShadow = false },
+                    new Bobbing { height = 0.06f },
                 },
             },
         },

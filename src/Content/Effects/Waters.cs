@@ -66,7 +66,8 @@ static class Waters
                     new ParticleSystem
                     {
                         material = ParticleMaterials.Smoke, isFlat = true, loop = false, duration = 0.2f, rate = 0, bursts = [new(10)],
-                        shape = outwards, startLife = (0.7f, 1.3f), startSpeed = (0.4f, 1.2f), startSize = (0.3f, 0.6f), startTurn = (0, 360),
+                        shape = outwards, startLife = (0.7f, 1.3f), startSpeed = (0.4f, 1.2f), startSize = (0.3f, 0.6f),
+                        startTurn = (0, 360),
                         startColors = [foam with { A = 0.6f }], drag = 1.5f, sizeOverLife = [0.6f, 1.5f], colorOverLife = fadeOut,
                     },
                 },
@@ -114,7 +115,8 @@ static class Waters
             material = ParticleMaterials.Droplet, loop = false, duration = 0.5f, rate = 0,
             bursts = [new(50), new(40, Time: 0.15f), new(30, Time: 0.35f)],
             shape = new SphereShape { radius = 0.7f, half = -Vector3.UnitY }, startLife = (0.8f, 2), startSpeed = (0.6f, 3),
-            startSize = (0.04f, 0.13f), startColors = [Color.White with { A = 0.45f }, foam], gravity = -0.08f, drag = 2.4f, turbulence = 1.5f,
+            startSize = (0.04f, 0.13f), startColors = [Color.White with { A = 0.45f }, foam], gravity = -0.08f, drag = 2.4f,
+            turbulence = 1.5f,
             colorOverLife = fadeOut,
         }));
 
@@ -130,7 +132,8 @@ static class Waters
                 {
                     material = ParticleMaterials.Droplet, loop = false, duration = 0.1f, rate = 0, bursts = [new(14)],
                     shape = new ConeShape { radius = 0.07f, angle = 62, axis = Vector3.UnitY }, startLife = (0.18f, 0.32f),
-                    startSpeed = (0.8f, 1.7f), startSize = (0.025f, 0.06f), startColors = [water, foam], gravity = 1, colorOverLife = fadeOut,
+                    startSpeed = (0.8f, 1.7f), startSize = (0.025f, 0.06f), startColors = [water, foam], gravity = 1,
+                    colorOverLife = fadeOut,
                 }),
                 Fleeting.Part("Drops", new ParticleSystem
                 {

@@ -10,7 +10,8 @@ using static Content.Things.Placing;
 
 namespace Content.Homes;
 
-/// <summary>What makes the homes of the city ones that can be bought. Seen from the middle of the front: x to the right, z inwards.</summary>
+/// <summary>What makes the homes of the city ones that can be bought. Seen from the middle of
+/// the front: x to the right, z inwards.</summary>
 static class HousesForSale
 {
     const float DoorSpeed = 2;
@@ -41,9 +42,11 @@ static class HousesForSale
             Children =
             {
                 ForSale().At(HomeForSale.DoorX + 2.6f, 0, -2.4f), FrontDoor(),
-                Premises.Volume("At home", new(HomeForSale.Width + 2, 4, HomeForSale.Depth + 5), new Trigger()).At(0, 0, HomeForSale.Depth / 2 - 1.5f),
+                Premises.Volume("At home", new(HomeForSale.Width + 2, 4, HomeForSale.Depth + 5), new Trigger())
+                    .At(0, 0, HomeForSale.Depth / 2 - 1.5f),
                 new SceneObject("Start") { Components = { start } }.At(-6.4f, 0.08f, 3.4f, 180),
-                Garage(number), Premises.Volume("Before the garage", new(HomeForSale.GateWidth + 1, 2.5f, 3), info).At(HomeForSale.GateX, 0, -1.7f),
+                Garage(number),
+                Premises.Volume("Before the garage", new(HomeForSale.GateWidth + 1, 2.5f, 3), info).At(HomeForSale.GateX, 0, -1.7f),
                 Rooms.Build(),
             },
         };
@@ -78,8 +81,10 @@ static class HousesForSale
                 new HouseDoors { closedRotation = 0, openedRotation = -95 }, new Body { isKinematic = true },
                 new MeshRenderer
                 {
-                    mesh = Shapes.Combine(Box(Palette.Teal.Darker(0.15f), Width, Height, 0.07f, Width / 2), Box(Palette.Teal, Width - 0.3f, 0.8f, 0.1f, Width / 2, 1.2f),
-                        Box(Palette.Teal, Width - 0.3f, 0.8f, 0.1f, Width / 2, 0.2f), Box(Palette.Gold, 0.05f, 0.16f, 0.2f, Width - 0.12f, 1)),
+                    mesh = Shapes.Combine(Box(Palette.Teal.Darker(0.15f), Width, Height, 0.07f, Width / 2),
+                        Box(Palette.Teal, Width - 0.3f, 0.8f, 0.1f, Width / 2, 1.2f),
+                        Box(Palette.Teal, Width - 0.3f, 0.8f, 0.1f, Width / 2, 0.2f),
+                        Box(Palette.Gold, 0.05f, 0.16f, 0.2f, Width - 0.12f, 1)),
                 },
                 new BoxCollider { center = new(Width / 2, Height / 2, 0), size = new(Width, Height, 0.1f) },
             },
@@ -99,7 +104,8 @@ static class HousesForSale
             {
                 door, GarageRooms.Opened(door, -HomeForSale.GateWidth),
                 Premises.Volume("Room", new(6, 2.8f, 7), new GarageInterior()).At(0, 0, 4),
-                Premises.Volume("Before the door", new(HomeForSale.GateWidth + 2, 2.5f, 5), new GarageControlZone { doors = door.Find<GarageDoors>() })
+                Premises.Volume("Before the door", new(HomeForSale.GateWidth + 2, 2.5f, 5),
+                    new GarageControlZone { doors = door.Find<GarageDoors>() })
                     .At(0, 0, -2.2f),
                 GarageRooms.Place(new GarageSpawnPoint { types = [VehicleType.Car, VehicleType.Bike, VehicleType.Skateboard] }, 0, 4, 0),
                 GarageRooms.Place(new GarageSpawnPoint { types = [VehicleType.Bike, VehicleType.Skateboard] }, 2.2f, 4, 0),

@@ -32,7 +32,8 @@ static class Rooms
         (zone.icon, zone.interactionDistance) = (Ui.UiKit.Icon("Bag"), 2);
         var ring = Shapes.Combine(Shapes.Cylinder(0.42f, 0.02f, 24).Moved(0, 0.07f, 0).Tinted(Palette.Green.Lighter(0.35f)),
             Shapes.Cylinder(0.34f, 0.02f, 24).Moved(0, 0.08f, 0).Tinted(Palette.Green));
-        var tag = Shapes.Combine(Shapes.Cylinder(0.17f, 0.05f, 20).Tinted(Palette.Gold), Shapes.Cylinder(0.12f, 0.07f, 20).Tinted(Palette.Yellow));
+        var tag = Shapes.Combine(Shapes.Cylinder(0.17f, 0.05f, 20).Tinted(Palette.Gold),
+            Shapes.Cylinder(0.12f, 0.07f, 20).Tinted(Palette.Yellow));
         return new("Offer")
         {
             Active = false, Components = { zone },
@@ -56,7 +57,8 @@ static class Rooms
         if (premium)
             point.Children.Add(new SceneObject("FurnitureShoppingZonePoint").At(0, 0, 0.8f));
         if (eye is { } from)
-            point.Children.Add(new SceneObject("CameraPosition") { Transform = { LocalPosition = from, LocalRotation = Maths.LookRotation(new Vector3(0, 0.7f, 0.2f) - from) } });
+            point.Children.Add(new SceneObject("CameraPosition") { Transform =
+                { LocalPosition = from, LocalRotation = Maths.LookRotation(new Vector3(0, 0.7f, 0.2f) - from) } });
         return point;
     }
 }

@@ -7,5 +7,6 @@ namespace Content.Hud;
 static class PowerKeys
 {
     [Template("Hud/PowerKeys")]
-    static SceneObject Build() => Screen("Powers", TopRow(Key("PrimaryAbility", "Star"), Key("SecondaryAbility", "Star"), Key("TertiaryAbility", "Star")));
+    static SceneObject Build() =>
+        Screen("Powers", TopRow(Key("PrimaryAbility", "Star"), Key("SecondaryAbility", "Star"), Key("TertiaryAbility", "Star")));
 }

@@ -133,7 +133,8 @@ static class SharedHud
     {
         var (number, button) = (Heading(""), new Button());
         var badge = Plate("Level", Picture("Trophy", 17, UiStyle.Primary), number, Caption("K"))
-            .With(button).With(new KeyPress { input = "Skills" }).With(new PlayerLevelSnippet { textLevel = number.Find<Label>()!, button = button });
+            .With(button).With(new KeyPress { input = "Skills" })
+            .With(new PlayerLevelSnippet { textLevel = number.Find<Label>()!, button = button });
         badge.Find<Image>()!.catchesPointer = true;
         return badge;
     }

@@ -9,7 +9,8 @@ static class WalkControls
 {
     [Template("Hud/WalkControls")]
     static SceneObject Build() => Screen("Controls", LookPad.Build(), Stick.Build(), Interaction(), LowerRow(
-            Key("Vehicle", "Car"), Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp"), Key("Fly", "Fly"), Key("Laser", "BurningEyes"), Key("Rope", "Climb"),
+            Key("Vehicle", "Car"), Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp"), Key("Fly", "Fly"), Key("Laser", "BurningEyes"),
+            Key("Rope", "Climb"),
             Key("Sprint", "Run"), Key("Jump", "Jump"), Key("Attack", "Punch")))
         .With(new InputContainer()).With(new CursorGrip());
 

@@ -35,8 +35,12 @@ static class Dumpsters
                 States =
                 {
                     new(DumpsterDefaultAnimationName, Lids("Closed", 0.1f, (0, 0), (1, 0))) { loop = true },
-                    new(DumpsterBlinkingAnimationName, new PartClip("Pulse", 1) { Tracks = { ["Marks"] = { { 0, PartPose.Rest }, { 0.5f, new PartPose { Size = new(1.12f) } }, { 1, PartPose.Rest } } } }) { loop = true },
-                    new(DumpsterUpAnimationName, Lids("Lids open", DumpsterUpAnimationDelay, (0, 0), (0.25f, 0), (0.36f, -115), (0.6f, -115), (0.75f, 0))),
+                    new(DumpsterBlinkingAnimationName,
+                        new PartClip("Pulse",
+                            1) { Tracks = { ["Marks"] = { { 0, PartPose.Rest }, { 0.5f, new PartPose { Size = new(1.12f) } },
+                                { 1, PartPose.Rest } } } }) { loop = true },
+                    new(DumpsterUpAnimationName,
+                        Lids("Lids open", DumpsterUpAnimationDelay, (0, 0), (0.25f, 0), (0.36f, -115), (0.6f, -115), (0.75f, 0))),
                 },
             },
         },
@@ -55,35 +59,47 @@ static class Dumpsters
                 new BoxCollider { center = new(0, 0.45f, 0), size = new(1.2f, 0.7f, 1.8f) }, new Body { mass = 300 },
             },
         };
-        return new("Dumpster place") { Components = { new DumpsterController { FreshDumpster = fresh, Wreck = wreck } }, Children = { fresh, wreck } };
+        return new("Dumpster place")
+        {
+            Components = { new DumpsterController { FreshDumpster = fresh, Wreck = wreck } }, Children = { fresh, wreck }
+        };
     }
 
     static SceneObject Dumpster()
     {
         var (left, right) = (Lid("Left lid", -0.5f), Lid("Right lid", 0.5f));
         var (pouring, stink) = (Pouring(), Stink());
-        var marks = new SceneObject("Marks") { Active = false, Components = { new MeshRenderer { mesh = Frame(), material = new Material { Name = "Dumpster mark", color = Palette.Orange, glow = 1 }, castsShadow = false } } };
+        var marks = new SceneObject("Marks") { Active = false, Components =
+            { new MeshRenderer { mesh = Frame(), material = new Material { Name = "Dumpster mark", color = Palette.Orange, glow = 1 },
+                castsShadow = false } } };
         var arrow = Resources.Load<SceneObject>("Effects/ArrowMark")!.Copy().At(0, 1.9f, 0);
         arrow.Active = false;
         var look = new SceneObject("Look")
         {
-            Components = { new MeshRenderer { mesh = Tub(), material = Paintwork.Trim }, new Animator { controller = Resources.Load<AnimatorController>("Animators/Dumpster"), rootMotion = false } },
+            Components = { new MeshRenderer { mesh = Tub(), material = Paintwork.Trim },
+                new Animator { controller = Resources.Load<AnimatorController>("Animators/Dumpster"), rootMotion = false } },
             Children = { left, right, marks },
         };
         var solid = new BoxCollider { center = new(0, 0.65f, 0), size = new(1.15f, 1.2f, 1.95f) };
-        var (contact, room) = (Zone(ContactColliderName, new(0, 0.6f, 0), new(2, 1, 2)), Zone("Room before it", new(-4.5f, 1, 0), new(11, 1.5f, 3.4f)));
+        var (contact, room) =
+            (Zone(ContactColliderName, new(0, 0.6f, 0), new(2, 1, 2)), Zone("Room before it", new(-4.5f, 1, 0), new(11, 1.5f, 3.4f)));
         contact.Tag = Tags.Dumpster;
         room.Components.Add(new GarbageTruckDetectionController());
-        var (finish, back, one, other) = (new SceneObject("Finish").At(-0.35f, 0, 0, 90), new SceneObject("Back").At(6, 0, 0), new SceneObject("Side").At(0, 0, 6), new SceneObject("Side").At(0, 0, -6));
+        var (finish, back, one, other) = (new SceneObject("Finish").At(-0.35f, 0, 0, 90), new SceneObject("Back").At(6, 0, 0),
+            new SceneObject("Side").At(0, 0, 6), new SceneObject("Side").At(0, 0, -6));
         return new SceneObject(ReallyDumpsterName)
         {
             Tag = Tags.Dumpster,
             Components =
             {
-                solid, new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Vehicles/Rubbish"), spatialBlend = 1, minDistance = 5, maxDistance = 50 },
+                solid, new AudioSource
+                {
+                    clip = Resources.Load<AudioClip>("Sounds/Vehicles/Rubbish"), spatialBlend = 1, minDistance = 5, maxDistance = 50
+                },
                 new ContainerParameters
                 {
-                    MainCollider = solid, garbageTruckDetector = room, contactCollider = contact, effects = [pouring.Find<ParticleSystem>()!], stinkEffect = stink.Find<ParticleSystem>(),
+                    MainCollider = solid, garbageTruckDetector = room, contactCollider = contact,
+                    effects = [pouring.Find<ParticleSystem>()!], stinkEffect = stink.Find<ParticleSystem>(),
                     leftDoor = left, rightDoor = right, leftPulsingLine = marks, rightPulsingLine = arrow,
                 },
             },
@@ -93,7 +109,11 @@ static class Dumpsters
                 new SceneObject(AiPointName)
                 {
                     Tag = Tags.Dumpster,
-                    Components = { new AIPointController { finish = finish.Transform, virtualBack = back.Transform, virtualLeft = one.Transform, virtualRight = other.Transform } },
+                    Components =
+                    {
+                        new AIPointController { finish = finish.Transform, virtualBack = back.Transform, virtualLeft = one.Transform,
+                            virtualRight = other.Transform }
+                    },
                 }.At(-8, 0, 0),
             },
         };
@@ -107,7 +127,8 @@ static class Dumpsters
         return new SceneObject(place.Name)
         {
             Tag = Tags.Dump, Layer = Layers.IgnoreRaycast,
-            Components = { new SphereCollider { radius = 7, isTrigger = true }, new LandfillController { Effect = light } }, Children = { light },
+            Components = { new SphereCollider { radius = 7, isTrigger = true }, new LandfillController { Effect = light } },
+            Children = { light },
         }.At(place.Position with { Y = BlockSlab.Height }, place.Yaw);
     }
 
@@ -118,7 +139,8 @@ static class Dumpsters
 
     static SceneObject Lid(string name, float z) => new SceneObject(name)
     {
-        Components = { new MeshRenderer { mesh = Shapes.Block(1.2f, 0.07f, 0.96f, 0.02f).Moved(-0.6f, 0, 0).Tinted(Palette.Slate), material = Paintwork.Trim } },
+        Components = { new MeshRenderer { mesh = Shapes.Block(1.2f, 0.07f, 0.96f, 0.02f).Moved(-0.6f, 0, 0).Tinted(Palette.Slate),
+            material = Paintwork.Trim } },
     }.At(0.6f, 1.27f, z);
 
     static PartClip Lids(string name, float length, params (float At, float Roll)[] keys)
@@ -134,9 +156,11 @@ static class Dumpsters
 
     /// <summary>With a pocket for a tine at each end.</summary>
     static Mesh Tub() => Shapes.Combine(
-        Shapes.Extrusion([new(-0.45f, 0.16f), new(-0.58f, 1.22f), new(0.58f, 1.22f), new(0.45f, 0.16f)], 1.9f).Graded(green.Darker(0.3f), green),
+        Shapes.Extrusion([new(-0.45f, 0.16f), new(-0.58f, 1.22f), new(0.58f, 1.22f), new(0.45f, 0.16f)], 1.9f)
+            .Graded(green.Darker(0.3f), green),
         Box(green.Darker(0.2f), 1.1f, 0.2f, 0.2f, 0, 0.5f, 1.02f), Box(green.Darker(0.2f), 1.1f, 0.2f, 0.2f, 0, 0.5f, -1.02f),
-        Box(Palette.Yellow, 0.02f, 0.2f, 0.6f, -0.56f, 0.8f), Box(Palette.Ink, 0.14f, 0.16f, 0.14f, 0.35f, 0, 0.75f), Box(Palette.Ink, 0.14f, 0.16f, 0.14f, -0.35f, 0, 0.75f),
+        Box(Palette.Yellow, 0.02f, 0.2f, 0.6f, -0.56f, 0.8f), Box(Palette.Ink, 0.14f, 0.16f, 0.14f, 0.35f, 0, 0.75f),
+        Box(Palette.Ink, 0.14f, 0.16f, 0.14f, -0.35f, 0, 0.75f),
         Box(Palette.Ink, 0.14f, 0.16f, 0.14f, 0.35f, 0, -0.75f), Box(Palette.Ink, 0.14f, 0.16f, 0.14f, -0.35f, 0, -0.75f));
 
     static Mesh Frame() => Shapes.Combine(
@@ -150,8 +174,10 @@ static class Dumpsters
         {
             new ParticleSystem
             {
-                material = ParticleMaterials.Smoke, playOnEnable = false, loop = false, duration = 3, rate = 40, shape = new ConeShape { radius = 0.5f, angle = 12, axis = Vector3.UnitY },
-                startLife = (0.7f, 1), startSpeed = (0.5f, 1.5f), startSize = (0.12f, 0.4f), startTurn = (0, 360), startColors = [Palette.Ink, Palette.Wood, Palette.Chalk, Palette.Leaf.Darker(0.3f)],
+                material = ParticleMaterials.Smoke, playOnEnable = false, loop = false, duration = 3, rate = 40,
+                shape = new ConeShape { radius = 0.5f, angle = 12, axis = Vector3.UnitY },
+                startLife = (0.7f, 1), startSpeed = (0.5f, 1.5f), startSize = (0.12f, 0.4f), startTurn = (0, 360),
+                startColors = [Palette.Ink, Palette.Wood, Palette.Chalk, Palette.Leaf.Darker(0.3f)],
                 gravity = 0.9f,
             },
         },
@@ -164,8 +190,10 @@ static class Dumpsters
         {
             new ParticleSystem
             {
-                material = ParticleMaterials.Smoke, rate = 3, shape = new ConeShape { radius = 0.5f, angle = 10, axis = Vector3.UnitY }, startLife = (1.6f, 2.6f), startSpeed = (0.3f, 0.6f),
-                startSize = (0.3f, 0.6f), startTurn = (0, 360), startColors = [Palette.Leaf with { A = 0.35f }], turbulence = 0.4f, sizeOverLife = [0.5f, 1.4f], colorOverLife = [Color.White, Color.White with { A = 0 }],
+                material = ParticleMaterials.Smoke, rate = 3, shape = new ConeShape { radius = 0.5f, angle = 10, axis = Vector3.UnitY },
+                startLife = (1.6f, 2.6f), startSpeed = (0.3f, 0.6f),
+                startSize = (0.3f, 0.6f), startTurn = (0, 360), startColors = [Palette.Leaf with { A = 0.35f }], turbulence = 0.4f,
+                sizeOverLife = [0.5f, 1.4f], colorOverLife = [Color.White, Color.White with { A = 0 }],
             },
         },
     }.At(0, 1.3f, 0);

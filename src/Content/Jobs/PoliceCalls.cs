@@ -11,8 +11,10 @@ static class PoliceCalls
         Components = { new CrimeObjectives() },
         Children =
         {
-            Suspect(320900, PlaceKind.Taxi, 2, 6, 0), Suspect(320901, PlaceKind.CashMachine, 3, 4, 1), Suspect(320902, PlaceKind.Dumpster, 6, 5, -4),
-            Suspect(320903, PlaceKind.DanceClub, 0, 7, 3), StolenCar(320904, "sportsCar", PlaceKind.Landfill, 0, 4, 8), StolenCar(320905, "van", PlaceKind.StuntTrack, 0, -12, 6),
+            Suspect(320900, PlaceKind.Taxi, 2, 6, 0), Suspect(320901, PlaceKind.CashMachine, 3, 4, 1),
+            Suspect(320902, PlaceKind.Dumpster, 6, 5, -4),
+            Suspect(320903, PlaceKind.DanceClub, 0, 7, 3), StolenCar(320904, "sportsCar", PlaceKind.Landfill, 0, 4, 8),
+            StolenCar(320905, "van", PlaceKind.StuntTrack, 0, -12, 6),
         },
     };
 

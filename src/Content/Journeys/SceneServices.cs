@@ -30,7 +30,8 @@ static class SceneServices
         },
     };
 
-    public static TurnToStoneManager Petrification => new() { turnToStonePreffabEffect = Resources.Load<SceneObject>("Powers/Petrifaction") };
+    public static TurnToStoneManager Petrification =>
+        new() { turnToStonePreffabEffect = Resources.Load<SceneObject>("Powers/Petrifaction") };
 
     static SceneObject WorldSounds()
     {

@@ -67,7 +67,8 @@ static class Visit
                     Tag = Tags.MainCamera,
                     Components =
                     {
-                        new Camera(), new AudioListener(), new CameraManager(), new RigCamera { cameraController = rig }, new ClimbCameraFix(),
+                        new Camera(), new AudioListener(), new CameraManager(), new RigCamera { cameraController = rig },
+                        new ClimbCameraFix(),
                         new LevelFlight(),
                         new GunShopCamera { speed = 9, rotationSpeed = 260, Enabled = false }, new ClothesShopCamera { Enabled = false },
                         new HelicopterCamera { Enabled = false }, new SkateboardCamera { Enabled = false },

@@ -20,7 +20,13 @@ static class LootShow
         var place = new SceneObject("Item place");
         return new("Carrier")
         {
-            Components = { new LootItemSupport { effectSettings = Resources.Load<LootSystemEffectSetting>("Loot/Show")!, lootItemPosition = place.Transform } },
+            Components =
+            {
+                new LootItemSupport
+                {
+                    effectSettings = Resources.Load<LootSystemEffectSetting>("Loot/Show")!, lootItemPosition = place.Transform
+                }
+            },
             Children = { place },
         };
     }
@@ -57,7 +63,8 @@ static class LootShow
     /// <summary>Sparks in all directions, and a flash.</summary>
     static ParticleSystem Burst(Color color, int count, float speed) => Seen(new()
     {
-        material = ParticleMaterials.Spark, loop = false, duration = 0.4f, rate = 0, bursts = [new(count)], shape = new SphereShape { radius = 0.3f },
+        material = ParticleMaterials.Spark, loop = false, duration = 0.4f, rate = 0, bursts = [new(count)],
+        shape = new SphereShape { radius = 0.3f },
         startLife = (0.3f, 0.8f), startSpeed = (speed * 0.4f, speed), startSize = (0.07f, 0.16f), drag = 2, gravity = 0.15f,
         startColors = [color, color.Lighter(0.5f), Color.White], sizeOverLife = [1, 0.8f, 0],
     }, Flash(color, 2.5f, 0.5f));
@@ -66,7 +73,8 @@ static class LootShow
     static ParticleSystem Unrest(Color color, int rank) => Seen(new()
     {
         material = EffectPictures.Glow, loop = false, duration = LootChest.SecondsOfUnrest, rate = 30 + rank * 25,
-        shape = new BoxShape { size = new(0.9f, 0.05f, 0.6f), axis = Vector3.UnitY }, startLife = (0.25f, 0.6f), startSpeed = (0.4f, 1.2f + rank * 0.3f),
+        shape = new BoxShape { size = new(0.9f, 0.05f, 0.6f), axis = Vector3.UnitY }, startLife = (0.25f, 0.6f),
+        startSpeed = (0.4f, 1.2f + rank * 0.3f),
         startSize = (0.05f, 0.14f), startColors = [color, color.Lighter(0.5f)], sizeOverLife = [0.4f, 1, 0],
     });
 
@@ -78,8 +86,10 @@ static class LootShow
         sizeOverLife = [0.2f, 1, 1.1f], colorOverLife = [Color.White, Color.White with { A = 0.5f }, Color.White with { A = 0 }],
     }, Flash(color, 4 + rank * 2.5f, 1.2f + rank * 0.4f), Part("Sparks", new ParticleSystem
     {
-        material = ParticleMaterials.Spark, loop = false, duration = 0.6f, rate = 0, bursts = [new(50 + rank * 45), new(20 + rank * 30, Time: 0.15f)],
-        shape = new ConeShape { radius = 0.25f, angle = 24 + rank * 5, axis = Vector3.UnitY }, startLife = (0.7f, 1.5f), startSpeed = (2.5f, 5 + rank),
+        material = ParticleMaterials.Spark, loop = false, duration = 0.6f, rate = 0,
+        bursts = [new(50 + rank * 45), new(20 + rank * 30, Time: 0.15f)],
+        shape = new ConeShape { radius = 0.25f, angle = 24 + rank * 5, axis = Vector3.UnitY }, startLife = (0.7f, 1.5f),
+        startSpeed = (2.5f, 5 + rank),
         startSize = (0.06f, 0.16f), gravity = 0.5f, drag = 0.8f, streak = 0.03f,
         startColors = [color, color.Lighter(0.5f), Palette.Gold, Color.White], sizeOverLife = [1, 1, 0],
     }));
@@ -107,7 +117,8 @@ static class LootShow
     static ParticleSystem Rise(Color color) => Seen(new()
     {
         material = ParticleMaterials.Spark, loop = false, duration = 0.3f, rate = 0, bursts = [new(40)],
-        shape = new ConeShape { radius = 0.35f, angle = 4, axis = Vector3.UnitY }, startLife = (0.4f, 0.9f), startSpeed = (2, 5), startSize = (0.05f, 0.13f),
+        shape = new ConeShape { radius = 0.35f, angle = 4, axis = Vector3.UnitY }, startLife = (0.4f, 0.9f), startSpeed = (2, 5),
+        startSize = (0.05f, 0.13f),
         streak = 0.06f, startColors = [color, color.Lighter(0.5f), Color.White], sizeOverLife = [1, 1, 0],
     });
 

@@ -25,7 +25,8 @@ static class LootThings
 
     /// <summary>Somebody's old boot.</summary>
     [Template("Loot/Nothing")]
-    static SceneObject Nothing() => Thing(new CollectableLootItemEmpty(), new("Boot") { Components = { new MeshRenderer { mesh = boot } } }, 0.7f);
+    static SceneObject Nothing() =>
+        Thing(new CollectableLootItemEmpty(), new("Boot") { Components = { new MeshRenderer { mesh = boot } } }, 0.7f);
 
     [Template("Loot/Pistol")]
     static SceneObject Pistol() => Gun(GunType.Pistol, 12, 36);
@@ -112,7 +113,13 @@ static class LootThings
     /// <summary>Three piles.</summary>
     static SceneObject Chips(Color color) => new("Chips")
     {
-        Components = { new MeshRenderer { mesh = Shapes.Combine(Pile(color, 7, -0.22f, 0), Pile(Palette.Chalk, 5, 0.22f, 0), Pile(color.Darker(0.3f), 4, 0, -0.36f)) } },
+        Components =
+        {
+            new MeshRenderer
+            {
+                mesh = Shapes.Combine(Pile(color, 7, -0.22f, 0), Pile(Palette.Chalk, 5, 0.22f, 0), Pile(color.Darker(0.3f), 4, 0, -0.36f))
+            }
+        },
     };
 
     static Mesh Pile(Color color, int count, float x, float z) => Shapes.Combine(

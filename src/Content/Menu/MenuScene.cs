@@ -64,7 +64,8 @@ static class MenuScene
         SceneObject[] heroes = [Shown("Hero"), Shown("Heroine")];
         return new SceneObject("Heroes to choose")
         {
-            Components = { new PlayerSwitch { players = heroes }, new ControlZoneProvider { isMenuScene = true }, new AudioSource(), Trade.Sounds() }, Children = { stand, heroes },
+            Components = { new PlayerSwitch { players = heroes }, new ControlZoneProvider { isMenuScene = true }, new AudioSource(),
+                Trade.Sounds() }, Children = { stand, heroes },
         }.At(place.Position with { Y = BlockSlab.Height }, yaw: 238);
     }
 
@@ -86,7 +87,8 @@ static class MenuScene
             {
                 new Camera { fieldOfView = 50, farClip = 2000 }, new AudioListener(), new CityFlight(),
                 // The manager counts on all of them.
-                new CameraManager(), new ClothesShopCamera { Enabled = false }, new RigCamera { Enabled = false }, new GunShopCamera { Enabled = false },
+                new CameraManager(), new ClothesShopCamera { Enabled = false }, new RigCamera { Enabled = false },
+                new GunShopCamera { Enabled = false },
                 new HelicopterCamera { Enabled = false }, new SkateboardCamera { Enabled = false }, new AirplaneCamera { Enabled = false },
                 new RestPlaceCamera { Enabled = false },
                 new AudioSource { clip = theme, loop = true, ignoresListenerVolume = true }, new MusicVolumeAudioSource(),

@@ -20,11 +20,14 @@ static class Airport
         Children =
         {
             Flight(new TakeOffAirTraffic { maxPassengerSpawnDistance = 160 }, Way(
-                    (StandX, 0, StandZ, 0, 0.08f), (StandX, 0, 12, 0, 0.14f), (46, 0, Runway - 2, 0, 0.14f), (20, 0, Runway, 0, 0.2f), (-60, 0, Runway, 0, 0.7f),
-                    (-120, 0, Runway, -4, 1), (-190, 9, Runway, -12, 1), (-320, 46, Runway, -14, 1), (-450, 88, 36, -12, 1), (-650, 140, 70, -8, 1), (-950, 190, 200, -4, 1)))
+                    (StandX, 0, StandZ, 0, 0.08f), (StandX, 0, 12, 0, 0.14f), (46, 0, Runway - 2, 0, 0.14f), (20, 0, Runway, 0, 0.2f),
+                    (-60, 0, Runway, 0, 0.7f),
+                    (-120, 0, Runway, -4, 1), (-190, 9, Runway, -12, 1), (-320, 46, Runway, -14, 1), (-450, 88, 36, -12, 1),
+                    (-650, 140, 70, -8, 1), (-950, 190, 200, -4, 1)))
                 .Free(new(-70, 1.5f, Runway), new(300, 2, 16)).Doors(),
             Flight(new LandingAirTraffic { maxPassengerSpawnDistance = 160 }, Way(
-                    (1000, 190, 120, 4, 1), (700, 130, 60, 6, 1), (520, 88, Runway, 9, 0.9f), (380, 48, Runway, 10, 0.85f), (270, 12, Runway, 3, 0.8f), (215, 0, Runway, -3, 0.75f),
+                    (1000, 190, 120, 4, 1), (700, 130, 60, 6, 1), (520, 88, Runway, 9, 0.9f), (380, 48, Runway, 10, 0.85f),
+                    (270, 12, Runway, 3, 0.8f), (215, 0, Runway, -3, 0.75f),
                     (150, 0, Runway, 0, 0.4f), (80, 0, Runway, 0, 0.16f), (StandX, 0, 18, 0, 0.13f), (StandX, 0, StandZ, 0, 0.06f)))
                 .Free(new(150, 1.5f, Runway), new(260, 2, 16)).Free(new(StandX, 1.5f, 0), new(14, 2, 24)),
             Flight(new LoopAirTraffic { duration = 80 }, Round(new(0, 175, -220), 360)),
@@ -32,7 +35,8 @@ static class Airport
         },
     }.At(CityLayout.Block("Airfield").Ground.Center with { Y = BlockSlab.Height });
 
-    static SceneObject Flight(AirTraffic traffic, Spline way) => new(traffic.GetType().Name) { Components = { traffic }, Children = { new SceneObject("Way") { Components = { way } } } };
+    static SceneObject Flight(AirTraffic traffic, Spline way) =>
+        new(traffic.GetType().Name) { Components = { traffic }, Children = { new SceneObject("Way") { Components = { way } } } };
 
     /// <param name="points">The nose points down by so many degrees there, and this share of the full speed is flown.</param>
     static Spline Way(params (float X, float Y, float Z, float Pitch, float Speed)[] points) =>
@@ -57,7 +61,8 @@ static class Airport
     /// <summary>Nothing may stand here when it begins.</summary>
     static SceneObject Free(this SceneObject flight, Vector3 middle, Vector3 size)
     {
-        flight.Children.Add(new SceneObject("Free way") { Components = { new BoundsValidator { bounds = Bounds.Around(default, size) } } }.At(middle));
+        flight.Children.Add(new SceneObject("Free way") { Components = { new BoundsValidator { bounds = Bounds.Around(default, size) } } }
+            .At(middle));
         return flight;
     }
 

@@ -10,9 +10,11 @@ static class Circuits
     /// <summary>Metres from the middle of a ground to its round, and above it.</summary>
     const float Widest = 46, Height = 30;
 
-    static readonly District[] grounds = [District.Park, District.SkatePark, District.Beach, District.Harbour, District.Airfield, District.Landfill];
+    static readonly District[] grounds =
+        [District.Park, District.SkatePark, District.Beach, District.Harbour, District.Airfield, District.Landfill];
 
-    public static SceneObject Build() => new("Police helicopters") { Children = { CityLayout.Blocks.Where(block => grounds.Contains(block.District)).Select(Over) } };
+    public static SceneObject Build() =>
+        new("Police helicopters") { Children = { CityLayout.Blocks.Where(block => grounds.Contains(block.District)).Select(Over) } };
 
     static SceneObject Over(Block block)
     {
@@ -22,7 +24,10 @@ static class Circuits
         var helicopter = template.Copy();
         helicopter.Active = false;
         helicopter.Find<SplineFollower>()!.spline = way;
-        return new SceneObject(block.Name) { Components = { new SplineCircuit { spline = path, vehicle = helicopter, template = template } }, Children = { path, helicopter } }
+        return new SceneObject(block.Name)
+        {
+            Components = { new SplineCircuit { spline = path, vehicle = helicopter, template = template } }, Children = { path, helicopter }
+        }
             .At(block.Ground.Center with { Y = BlockSlab.Height });
     }
 

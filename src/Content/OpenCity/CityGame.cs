@@ -74,7 +74,10 @@ static class CityGame
             Components =
             {
                 place,
-                new HeroSceneProvider { heroSettings = Resources.Load<HeroSettings>("Settings/HeroSettings"), enterSceneSpawnPoint = place },
+                new HeroSceneProvider
+                {
+                    heroSettings = Resources.Load<HeroSettings>("Settings/HeroSettings"), enterSceneSpawnPoint = place
+                },
             },
         };
     }

@@ -15,7 +15,8 @@ static class Flying
     public static SceneObject Build() => new("Flying")
     {
         Components = { new AccelerationJoystick { maxVerticalDeviceAngle = 250 }, new AirplaneBordersChecker() },
-        Children = { Dock(), Helipads(), Floor(), Counter(CityLayout.Place(PlaceKind.AeroplaneShop).Position), Counter(CityLayout.Place(PlaceKind.AeroplaneDock).Position) },
+        Children = { Dock(), Helipads(), Floor(), Counter(CityLayout.Place(PlaceKind.AeroplaneShop).Position),
+            Counter(CityLayout.Place(PlaceKind.AeroplaneDock).Position) },
     };
 
     /// <summary>One aeroplane waits at the beginning of the runway; those that are called come beside it.</summary>
@@ -37,7 +38,8 @@ static class Flying
         {
             new AirplaneShoppingZone
             {
-                icon = Ui.UiKit.Icon("Plane"), captionID = 330310, interactionDistance = 3, effectPrefab = Resources.Load<SceneObject>("Effects/WayIn")!.Find<GameplayEffect>(),
+                icon = Ui.UiKit.Icon("Plane"), captionID = 330310, interactionDistance = 3,
+                effectPrefab = Resources.Load<SceneObject>("Effects/WayIn")!.Find<GameplayEffect>(),
             },
         },
     }.At(place with { Y = BlockSlab.Height });
@@ -50,13 +52,18 @@ static class Flying
         // Made while the scene loads, for a template made during the game would hold a frame up, and so would its first copy.
         Resources.Load<SceneObject>("Vehicles/helicopter")!.Copy();
         var pads = CityLayout.Places.Where(place => place.Kind == PlaceKind.Helicopter)
-            .Select(place => new SceneObject(place.Name) { Components = { new HelicopterSpawnPoint() } }.At(place.Position with { Y = BlockSlab.Height + 0.03f }, place.Yaw)).ToArray();
-        return new("Helipads") { Components = { new HelicopterSpawner { points = [.. pads.Select(pad => pad.Find<HelicopterSpawnPoint>()!)] } }, Children = { pads } };
+            .Select(place => new SceneObject(place.Name) { Components = { new HelicopterSpawnPoint() } }
+                .At(place.Position with { Y = BlockSlab.Height + 0.03f }, place.Yaw)).ToArray();
+        return new("Helipads") { Components =
+            { new HelicopterSpawner { points = [.. pads.Select(pad => pad.Find<HelicopterSpawnPoint>()!)] } }, Children = { pads } };
     }
 
     static SceneObject Floor() => new("Helicopters' floor")
     {
         Tag = Tags.HeliGroundCollider, Layer = Layers.IgnoreRaycast,
-        Components = { new HelicopterFloor(), new BoxCollider { Enabled = false, center = new(0, LowestFlight - 2, 0), size = new(3, 4, 3) } },
+        Components =
+        {
+            new HelicopterFloor(), new BoxCollider { Enabled = false, center = new(0, LowestFlight - 2, 0), size = new(3, 4, 3) }
+        },
     };
 }

@@ -10,7 +10,8 @@ sealed record Figure(Physique Body, Color Skin, float Height, params Piece[] Pie
     /// <summary>Looks the same all his life.</summary>
     public SceneObject Build(string name)
     {
-        var (near, far) = (new SkinnedMeshRenderer { mesh = Mesh("Near", coarse: false) }, new SkinnedMeshRenderer { mesh = Mesh("Far", coarse: true) });
+        var (near, far) =
+            (new SkinnedMeshRenderer { mesh = Mesh("Near", coarse: false) }, new SkinnedMeshRenderer { mesh = Mesh("Far", coarse: true) });
         return Assemble(name, near, far);
     }
 
@@ -18,7 +19,8 @@ sealed record Figure(Physique Body, Color Skin, float Height, params Piece[] Pie
     public SceneObject BuildDressed(string name)
     {
         var (near, far) = (new SkinnedMeshRenderer(), new SkinnedMeshRenderer());
-        return Assemble(name, near, far).With(new Tailor { body = [.. WithSkin.Select(piece => PiecePattern.Of(piece, Body))], near = near, far = far });
+        return Assemble(name, near, far)
+            .With(new Tailor { body = [.. WithSkin.Select(piece => PiecePattern.Of(piece, Body))], near = near, far = far });
     }
 
     Piece[] WithSkin => [.. Bodies.Bare(Skin), .. Pieces];

@@ -36,7 +36,8 @@ static class HeroGear
         return new()
         {
             moveSpeed = 4.5f, rotationSpeed = 260, bodyCenter = center,
-            frontRotationPoint = Point(hero, "Front pivot", new(0, 1, 0.28f)), backRotationPoint = Point(hero, "Back pivot", new(0, 1, -0.28f)),
+            frontRotationPoint = Point(hero, "Front pivot", new(0, 1, 0.28f)),
+            backRotationPoint = Point(hero, "Back pivot", new(0, 1, -0.28f)),
             standUpRotationPoint = Point(hero, "Foot pivot", new(0, 0.28f, 0)),
         };
     }

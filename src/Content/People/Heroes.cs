@@ -21,7 +21,8 @@ static class Heroes
     static SceneObject Hero()
     {
         var (skin, hair) = (Palette.Skins[1], Palette.DarkWood);
-        return Dressed("Hero", new(Physique.Hero, skin, 1, Faces.Man(skin, hair, Palette.Teal)), Haircuts.ForMen(hair), Haircuts.Beards(hair));
+        return Dressed("Hero", new(Physique.Hero, skin, 1, Faces.Man(skin, hair, Palette.Teal)), Haircuts.ForMen(hair),
+            Haircuts.Beards(hair));
     }
 
     [Template("People/Heroine")]
@@ -73,7 +74,8 @@ static class Heroes
             new Armor { armorMesh = vests[0] }, new PlayerColorManager { _renderer = skin, materials = [.. Dye.Materials] },
             new ClothesManager
             {
-                skinRenderer = skin, optionableClothesKinds = [ClothesKind.Hat, ClothesKind.Glasses, ClothesKind.Mask, ClothesKind.Backpack],
+                skinRenderer = skin,
+                optionableClothesKinds = [ClothesKind.Hat, ClothesKind.Glasses, ClothesKind.Mask, ClothesKind.Backpack],
             },
             new DependencyClothesItemController(), new FittingRoom { noOutfit = HeroWardrobe.NoOutfit });
         return hero;
@@ -100,7 +102,8 @@ static class Heroes
     /// <summary>Enough for 25 s of flight and 15 s of any other effort, and full again 8 s after it.</summary>
     static EnergyScript Strength() => new()
     {
-        recoverySpeed = 0.125f, flyCost = 0.038f, fastRunCost = 0.063f, climbCost = 0.065f, fastSwimCost = 0.065f, underwaterFlyCost = 0.09f,
+        recoverySpeed = 0.125f, flyCost = 0.038f, fastRunCost = 0.063f, climbCost = 0.065f, fastSwimCost = 0.065f,
+        underwaterFlyCost = 0.09f,
     };
 
     [Template("Player/Hero")]
@@ -124,7 +127,8 @@ static class Heroes
             [
                 new PlayerController { motionPhysicMat = smooth, stationaryPhysicMat = firm },
                 new PlayerMonitor(), new PlayerAgent(), new AbilityManager { builtInAbilities = BuiltIn.Powers }, Strength(),
-                new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f, updatePosition = false, Enabled = false },
+                new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f,
+                    updatePosition = false, Enabled = false },
                 new PlayerNavigator(), new CharacterRotator(), new FeetOnGround(), new Resetor(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
                 new AirplaneDriver { isPlayer = true },

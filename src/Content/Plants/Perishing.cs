@@ -62,7 +62,8 @@ static class Perishing
         plant.Components.Add(new BoxCollider { isTrigger = true, center = mesh.Bounds.Center, size = mesh.Bounds.Size * 0.8f });
         return plant.With(new DestroyableVegetation
         {
-            scaleOnImpact = true, scaleTo = new(1.15f, height, 1.15f), impactSound = branches.Clip, impactEffect = falling, ignitSound = ignition,
+            scaleOnImpact = true, scaleTo = new(1.15f, height, 1.15f), impactSound = branches.Clip, impactEffect = falling,
+            ignitSound = ignition,
             fragmentablePrefab = Shattering.Pieces(mesh, 25), burnDuration = 6,
         });
     }

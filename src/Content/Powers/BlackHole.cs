@@ -36,7 +36,8 @@ static class BlackHole
                 Source("Sounds/Powers/Collapse"),
                 new AbilityBlackHole
                 {
-                    effectTemplate = hole, liftRadius = 15, absorbRadius = 17, destroyRadius = 2.6f, humanLiftForceMultiplier = 2, vehicleLiftForceMultiplier = 3,
+                    effectTemplate = hole, liftRadius = 15, absorbRadius = 17, destroyRadius = 2.6f, humanLiftForceMultiplier = 2,
+                    vehicleLiftForceMultiplier = 3,
                      centerBlackHole = hole.Transform, sounds = PowerSounds.Impacts,
                     ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Collapse"),
                     absorbClips = [.. Resources.LoadAll<AudioClip>("Sounds/Powers/Swallowed")],
@@ -52,15 +53,18 @@ static class BlackHole
         Components = { Source("Sounds/Powers/Abyss", loop: true), new Light { color = glow, intensity = 4, range = 26 } },
         Children =
         {
-            Part("Nothing", new MeshRenderer { mesh = Shapes.Sphere(2, 32), material = darkness, castsShadow = false }, new Q_FX_ScaleUp { ScaleSpeed = 3 }),
+            Part("Nothing", new MeshRenderer { mesh = Shapes.Sphere(2, 32), material = darkness, castsShadow = false },
+                new Q_FX_ScaleUp { ScaleSpeed = 3 }),
             Disc("Disc", 4.6f, 14, 210), Disc("Far disc", 6.4f, -22, 120),
             Part("Rim", new ParticleSystem
             {
                 material = EffectPictures.Ring, worldSpace = false, rate = 4, startLife = 0.9f, startSpeed = 0, startSize = 5.6f,
-                startColors = [ember with { A = 0.8f }], sizeOverLife = [1, 0.84f], colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
+                startColors = [ember with { A = 0.8f }], sizeOverLife = [1, 0.84f],
+                colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
             }),
             Swirl("Embers", ParticleMaterials.Spark, 200, 90, (6, 10), (0.12f, 0.3f), ember, glow.Lighter(0.4f)),
-            Swirl("Dust", ParticleMaterials.Smoke, 120, 34, (8, 13), (1.4f, 2.6f), Palette.Sand with { A = 0.3f }, Palette.Slate with { A = 0.35f }),
+            Swirl("Dust", ParticleMaterials.Smoke, 120, 34, (8, 13), (1.4f, 2.6f), Palette.Sand with { A = 0.3f },
+                Palette.Slate with { A = 0.35f }),
             Swirl("Pieces", EffectPictures.Splinter, 160, 26, (8, 13), (0.2f, 0.6f), Palette.Ink, Palette.Stone),
         },
     };
@@ -92,12 +96,14 @@ static class BlackHole
     };
 
     /// <summary>Comes from all around and is carried round the hole until it is gone.</summary>
-    static SceneObject Swirl(string name, Material picture, float speed, float rate, Spread distance, Spread size, params Color[] colors) => Part(name,
+    static SceneObject Swirl(string name, Material picture, float speed, float rate, Spread distance, Spread size, params Color[] colors) =>
+        Part(name,
         new RotateObject { axis = Vector3.UnitY, rate = speed },
         new ParticleSystem
         {
             material = picture, worldSpace = false, rate = rate, shape = new SphereShape { radius = distance.Most, surfaceOnly = true },
-            startLife = (1.1f, 1.5f), startSpeed = (-distance.Most * 0.85f, -distance.Least * 0.8f), startSize = size, startTurn = (0, 360), spin = (-200, 200),
+            startLife = (1.1f, 1.5f), startSpeed = (-distance.Most * 0.85f, -distance.Least * 0.8f), startSize = size, startTurn = (0, 360),
+            spin = (-200, 200),
             startColors = colors, sizeOverLife = [0.6f, 1, 0.3f], colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White],
         });
 
@@ -109,7 +115,8 @@ static class BlackHole
 
     [Asset("Sounds/Powers/Collapse")]
     static AudioClip Collapse() => Recording.Once("Collapse", 2.4f,
-        Sine((40, 260, 0.8f)).Swell(0.7f, 0.9f) + (Sine((90, 24, 1)).Decay(1.1f) * 2 + Noise().LowPass((200, 2400, 0.7f)).Swell(0.7f, 1) * 3).Drive(2)
+        Sine((40, 260, 0.8f))
+            .Swell(0.7f, 0.9f) + (Sine((90, 24, 1)).Decay(1.1f) * 2 + Noise().LowPass((200, 2400, 0.7f)).Swell(0.7f, 1) * 3).Drive(2)
         + Noise(2).LowPass((900, 60, 2)).Swell(0.9f, 2.3f) * 3, loudness: 0.9f);
 
     [Asset("Sounds/Powers/Abyss")]
@@ -118,8 +125,12 @@ static class BlackHole
         + Noise().BandPass(420, 1.2f).Tremolo(2.5f, 0.8f) * 1.2f, loudness: 0.6f);
 
     [Asset("Sounds/Powers/Swallowed/1")]
-    static AudioClip Gulp() => Recording.Once("Gulp", 0.7f, (Sine((420, 50, 0.35f)).Decay(0.4f) * 1.5f + Noise().LowPass((3000, 100, 0.3f)).Decay(0.3f)).Drive(1.6f), loudness: 0.7f);
+    static AudioClip Gulp() => Recording.Once("Gulp", 0.7f,
+        (Sine((420, 50, 0.35f)).Decay(0.4f) * 1.5f + Noise().LowPass((3000, 100, 0.3f)).Decay(0.3f)).Drive(1.6f), loudness: 0.7f);
 
     [Asset("Sounds/Powers/Swallowed/2")]
-    static AudioClip Slurp() => Recording.Once("Slurp", 0.8f, (Sine((90, 640, 0.4f)).Swell(0.38f, 0.45f) * 1.5f + Noise(2).BandPass((300, 3200, 0.4f), 1.2f).Swell(0.38f, 0.5f) * 3).Drive(1.4f), loudness: 0.7f);
+    static AudioClip Slurp() =>
+        Recording.Once("Slurp", 0.8f,
+            (Sine((90, 640, 0.4f)).Swell(0.38f, 0.45f) * 1.5f + Noise(2).BandPass((300, 3200, 0.4f), 1.2f)
+                .Swell(0.38f, 0.5f) * 3).Drive(1.4f), loudness: 0.7f);
 }

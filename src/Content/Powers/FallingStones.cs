@@ -19,7 +19,8 @@ static class FallingStones
     static PowerSheet RockSheet() => PowerSheet.Learned(50, 300014, "Rock",
         new()
         {
-            id = "rock", templatePath = "Powers/Rock", useTargetPosition = true, maxRange = 45, duration = 5, castTime = 0.9f, reuseTime = 2,
+            id = "rock", templatePath = "Powers/Rock", useTargetPosition = true, maxRange = 45, duration = 5, castTime = 0.9f,
+            reuseTime = 2,
             animationParameter = 2, minEnergyRequired = 15, energyCost = 22, radius = 10,
         },
         [], [Percent(AttributeType.BlackHoleProjectileEnergyCost, 20)], [Percent(AttributeType.BlackHoleProjectileEnergyCost, 40)]);
@@ -55,7 +56,8 @@ static class FallingStones
 
     static SceneObject Meteor(AbilityLargeMeteor power)
     {
-        var mountain = Falling("Meteor", new(0, -MeteorHeight / MeteorSeconds, -MeteorWay / MeteorSeconds), 3.4f, Palette.Ink.Lighter(0.1f), Inferno(),
+        var mountain =
+            Falling("Meteor", new(0, -MeteorHeight / MeteorSeconds, -MeteorWay / MeteorSeconds), 3.4f, Palette.Ink.Lighter(0.1f), Inferno(),
             Trail(EffectPictures.FireBall, 110, (3, 5.5f), Palette.Yellow, Palette.Orange),
             Trail(ParticleMaterials.Smoke, 50, (4, 7), Palette.Ink with { A = 0.6f }, Palette.Slate with { A = 0.5f }),
             Part("Glow", new Light { color = Palette.Orange, intensity = 5, range = 40 }));
@@ -86,8 +88,10 @@ static class FallingStones
                     Layer = Layers.Impact,
                     Components =
                     {
-                        new MeshRenderer { mesh = Boulder(radius).Tinted(color) }, new SphereCollider { radius = radius * 0.9f }, new Body { mass = 400, drag = 0, useGravity = false },
-                        new Q_FX_ReplaceModelOnCollision { PhysicsObjects = rest, WholeObjects = flight }, new Q_FX_Launch { velocity = velocity },
+                        new MeshRenderer { mesh = Boulder(radius).Tinted(color) }, new SphereCollider { radius = radius * 0.9f },
+                        new Body { mass = 400, drag = 0, useGravity = false },
+                        new Q_FX_ReplaceModelOnCollision { PhysicsObjects = rest, WholeObjects = flight },
+                        new Q_FX_Launch { velocity = velocity },
                     },
                     Children = { rest, flight },
                 },
@@ -96,20 +100,25 @@ static class FallingStones
     }
 
     static Mesh Boulder(float radius) => Shapes.Sphere(radius, 9).Bent(place =>
-        place * (1 + 0.22f * MathF.Sin(place.X * 3.1f / radius + 1) * MathF.Cos(place.Y * 2.7f / radius) + 0.12f * MathF.Sin(place.Z * 5 / radius))).Faceted();
+        place * (1 + 0.22f * MathF.Sin(place.X * 3.1f / radius + 1) * MathF.Cos(place.Y * 2.7f / radius)
+            + 0.12f * MathF.Sin(place.Z * 5 / radius))).Faceted();
 
     static SceneObject Trail(Material picture, float rate, Spread size, params Color[] colors) => Part("Trail", new ParticleSystem
     {
-        material = picture, rate = rate, shape = new SphereShape { radius = size.Least * 0.6f }, startLife = (0.7f, 1.6f), startSpeed = (0, 1.5f), startSize = size, startTurn = (0, 360),
-        spin = (-60, 60), startColors = colors, sizeOverLife = [1, 0.7f, 0.3f], colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+        material = picture, rate = rate, shape = new SphereShape { radius = size.Least * 0.6f }, startLife = (0.7f, 1.6f),
+        startSpeed = (0, 1.5f), startSize = size, startTurn = (0, 360),
+        spin = (-60, 60), startColors = colors, sizeOverLife = [1, 0.7f, 0.3f],
+        colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
     });
 
     static SceneObject Rubble() => new("Rubble")
     {
         Children =
         {
-            Once("Dust", ParticleMaterials.Smoke, 46, (2, 9), (2.5f, 5), (1.4f, 3.2f), 0, Palette.Sand with { A = 0.65f }, Palette.Stone with { A = 0.6f }),
-            Once("Stones", EffectPictures.Splinter, 70, (7, 17), (0.3f, 1), (1.4f, 2.4f), 1, Palette.Stone, Palette.Slate, Palette.Concrete),
+            Once("Dust", ParticleMaterials.Smoke, 46, (2, 9), (2.5f, 5), (1.4f, 3.2f), 0, Palette.Sand with { A = 0.65f },
+                Palette.Stone with { A = 0.6f }),
+            Once("Stones", EffectPictures.Splinter, 70, (7, 17), (0.3f, 1), (1.4f, 2.4f), 1, Palette.Stone, Palette.Slate,
+                Palette.Concrete),
             Wave(18, Palette.Sand.Lighter(0.2f)),
         },
     };
@@ -119,39 +128,50 @@ static class FallingStones
         Components = { new Light { color = Palette.Orange, intensity = 6, range = 45 }, new FlashingLight { duration = 2.5f } },
         Children =
         {
-            Once("Fire ball", EffectPictures.FireBall, 70, (5, 20), (3.5f, 7), (0.7f, 1.8f), -0.1f, Palette.Yellow, Palette.Orange, Palette.Red),
-            Once("Smoke", ParticleMaterials.Smoke, 50, (3, 13), (5, 9), (2.5f, 5), -0.08f, Palette.Ink with { A = 0.7f }, Palette.Slate with { A = 0.6f }),
+            Once("Fire ball", EffectPictures.FireBall, 70, (5, 20), (3.5f, 7), (0.7f, 1.8f), -0.1f, Palette.Yellow, Palette.Orange,
+                Palette.Red),
+            Once("Smoke", ParticleMaterials.Smoke, 50, (3, 13), (5, 9), (2.5f, 5), -0.08f, Palette.Ink with { A = 0.7f },
+                Palette.Slate with { A = 0.6f }),
             Once("Embers", ParticleMaterials.Spark, 160, (10, 32), (0.15f, 0.4f), (1, 2.8f), 1, Palette.Yellow, Palette.Orange),
             Wave(30, Palette.Orange.Lighter(0.3f)),
         },
     };
 
-    static SceneObject Once(string name, Material picture, int count, Spread speed, Spread size, Spread life, float gravity, params Color[] colors) => Part(name, new ParticleSystem
+    static SceneObject Once(string name, Material picture, int count, Spread speed, Spread size, Spread life, float gravity,
+        params Color[] colors) => Part(name, new ParticleSystem
     {
-        material = picture, loop = false, duration = 0.2f, rate = 0, bursts = [new(count)], shape = new SphereShape { radius = 1.5f, half = Vector3.UnitY }, startLife = life,
-        startSpeed = speed, startSize = size, startTurn = (0, 360), spin = (-120, 120), startColors = colors, gravity = gravity, drag = gravity == 1 ? 0.2f : 2,
+        material = picture, loop = false, duration = 0.2f, rate = 0, bursts = [new(count)],
+        shape = new SphereShape { radius = 1.5f, half = Vector3.UnitY }, startLife = life,
+        startSpeed = speed, startSize = size, startTurn = (0, 360), spin = (-120, 120), startColors = colors, gravity = gravity,
+        drag = gravity == 1 ? 0.2f : 2,
         sizeOverLife = gravity == 1 ? [1] : [0.5f, 1, 1.3f], colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
     });
 
     static SceneObject Wave(float size, Color color) => Part("Wave", new ParticleSystem
     {
-        material = EffectPictures.Ring, isFlat = true, loop = false, duration = 0.2f, rate = 0, bursts = [new(1)], startLife = 0.7f, startSpeed = 0, startSize = size,
+        material = EffectPictures.Ring, isFlat = true, loop = false, duration = 0.2f, rate = 0, bursts = [new(1)], startLife = 0.7f,
+        startSpeed = 0, startSize = size,
         startColors = [color], sizeOverLife = [0.1f, 0.8f, 1], colorOverLife = [Color.White, Color.White with { A = 0 }],
     });
 
     [Asset("Icons/Rock")]
-    static Icon RockIcon() => new(Fill("M9 9.4 L14.6 8 L20 12 L18.8 18.6 L11.4 20.6 L6.4 16 Z", round: 1), Stroke("M3.6 3.6 L7 7 M9 2.8 L11 5 M2.8 9 L5 11", 2.2f));
+    static Icon RockIcon() =>
+        new(Fill("M9 9.4 L14.6 8 L20 12 L18.8 18.6 L11.4 20.6 L6.4 16 Z", round: 1),
+            Stroke("M3.6 3.6 L7 7 M9 2.8 L11 5 M2.8 9 L5 11", 2.2f));
 
     [Asset("Icons/Meteor")]
-    static Icon MeteorIcon() => new(Dot(15.4f, 15.4f, 5.2f), Stroke("M2.8 2.8 L9.6 9.6 M9.4 2.6 L15 8 M2.6 9.4 L8 15 M16 4.4 L18 7 M4.4 16 L7 18", 2.4f));
+    static Icon MeteorIcon() =>
+        new(Dot(15.4f, 15.4f, 5.2f), Stroke("M2.8 2.8 L9.6 9.6 M9.4 2.6 L15 8 M2.6 9.4 L8 15 M16 4.4 L18 7 M4.4 16 L7 18", 2.4f));
 
     [Asset("Sounds/Powers/Boulder")]
     static AudioClip BoulderSound() => Recording.Once("Boulder", 3,
-        Noise().BandPass((1600, 400, 0.8f), 3).Swell(0.85f, 0.95f) * 1.4f + (Noise(2).LowPass((1800, 90, 1.6f)).Swell(0.95f, 2.6f) * 4 + Sine((70, 30, 1.2f)).Swell(0.95f, 1.8f) * 2).Drive(1.8f)
+        Noise().BandPass((1600, 400, 0.8f), 3).Swell(0.85f, 0.95f) * 1.4f
+            + (Noise(2).LowPass((1800, 90, 1.6f)).Swell(0.95f, 2.6f) * 4 + Sine((70, 30, 1.2f)).Swell(0.95f, 1.8f) * 2).Drive(1.8f)
         + Crackle(46).BandPass(900, 3).Swell(1.2f, 2.8f) * 5, loudness: 0.9f);
 
     [Asset("Sounds/Powers/Doom")]
     static AudioClip Doom() => Recording.Once("Doom", 5,
-        Noise().BandPass((300, 1500, 1.1f), 1.4f).Swell(1.1f, 1.25f) * 3 + (Noise(2).LowPass((3000, 60, 3)).Swell(1.22f, 4.8f) * 5 + Sine((80, 22, 2)).Swell(1.22f, 3) * 3).Drive(2.4f)
+        Noise().BandPass((300, 1500, 1.1f), 1.4f).Swell(1.1f, 1.25f) * 3
+            + (Noise(2).LowPass((3000, 60, 3)).Swell(1.22f, 4.8f) * 5 + Sine((80, 22, 2)).Swell(1.22f, 3) * 3).Drive(2.4f)
         + Crackle(30).BandPass(1100, 3).Swell(1.6f, 4.8f) * 4, loudness: 1);
 }

@@ -34,8 +34,10 @@ static class Hurl
                 Ring(1.5f, 0, Vector3.UnitX, 220), Ring(1.75f, 60, Vector3.UnitZ, -170), Ring(2, 120, Vector3.UnitX, 130),
                 Part("Sparks", new ParticleSystem
                 {
-                    material = ParticleMaterials.Spark, rate = 40, shape = new SphereShape { radius = 1.8f, surfaceOnly = true }, startLife = (0.3f, 0.7f),
-                    startSpeed = (-2, -0.5f), startSize = (0.08f, 0.18f), startColors = [Color.White, light], colorOverLife = [Color.White, Color.White with { A = 0 }],
+                    material = ParticleMaterials.Spark, rate = 40, shape = new SphereShape { radius = 1.8f, surfaceOnly = true },
+                    startLife = (0.3f, 0.7f),
+                    startSpeed = (-2, -0.5f), startSize = (0.08f, 0.18f), startColors = [Color.White, light],
+                    colorOverLife = [Color.White, Color.White with { A = 0 }],
                 }),
             },
         };
@@ -44,7 +46,8 @@ static class Hurl
             Components =
             {
                 Source("Sounds/Powers/Grip"),
-                new AbilityThrowObject { sounds = PowerSounds.Impacts, grip = grip, humanLiftForceMultiplier = 0.65f, riderLiftForceMultiplier = 0.65f, vehicleLiftForceMultiplier = 0.95f,
+                new AbilityThrowObject { sounds = PowerSounds.Impacts, grip = grip, humanLiftForceMultiplier = 0.65f,
+                    riderLiftForceMultiplier = 0.65f, vehicleLiftForceMultiplier = 0.95f,
                     ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Grip") },
             },
             Children = { grip },
@@ -62,7 +65,8 @@ static class Hurl
     };
 
     [Asset("Icons/Hurl")]
-    static Icon Icon() => new(Dot(16.4f, 7.6f, 3.6f), Stroke("M3.4 20.6 L11 13", 2.8f), Stroke("M3.6 13.4 L7.4 9.6 M10.6 20.4 L14.4 16.6", 2.2f));
+    static Icon Icon() =>
+        new(Dot(16.4f, 7.6f, 3.6f), Stroke("M3.4 20.6 L11 13", 2.8f), Stroke("M3.6 13.4 L7.4 9.6 M10.6 20.4 L14.4 16.6", 2.2f));
 
     [Asset("Sounds/Powers/Grip")]
     static AudioClip Grip() => Recording.Once("Grip", 0.9f,

@@ -11,11 +11,15 @@ static class Ice
 
     public static readonly Material Surface = new() { Name = "Ice", gloss = 0.9f };
 
-    public static readonly Material Clear = new() { Name = "Clear ice", color = Palette.Haze.Lighter(0.4f) with { A = 0.42f }, gloss = 1, blend = BlendMode.Transparent };
+    public static readonly Material Clear = new()
+    {
+        Name = "Clear ice", color = Palette.Haze.Lighter(0.4f) with { A = 0.42f }, gloss = 1, blend = BlendMode.Transparent
+    };
 
     /// <summary>A prism with a point.</summary>
     public static Mesh Crystal(float radius, float height) => Shapes.Combine(
-        Shapes.Cylinder(radius * 0.8f, height * 0.6f, 6, radius).Moved(0, height * 0.3f, 0), Shapes.Cone(radius, height * 0.4f, 6).Moved(0, height * 0.8f, 0))
+        Shapes.Cylinder(radius * 0.8f, height * 0.6f, 6, radius).Moved(0, height * 0.3f, 0),
+        Shapes.Cone(radius, height * 0.4f, 6).Moved(0, height * 0.8f, 0))
         .Faceted().Graded(Deep, Bright);
 
     /// <summary>Crystals that lean outwards, in a ring.</summary>
@@ -35,7 +39,10 @@ static class Ice
     {
         var rings = new List<SceneObject>();
         for (var at = 1f; at < radius; at += 1.5f)
-            rings.Add(Part("Crystals", new MeshRenderer { mesh = Ring(at, 3 + (int)(at * 2.2f), height * (1.15f - 0.6f * at / radius), (int)(at * 10)), material = Surface },
+            rings.Add(Part("Crystals", new MeshRenderer
+            {
+                mesh = Ring(at, 3 + (int)(at * 2.2f), height * (1.15f - 0.6f * at / radius), (int)(at * 10)), material = Surface
+            },
                 new Swelling { delay = at / speed, stay = stay }));
         return [.. rings];
     }
@@ -45,15 +52,21 @@ static class Ice
     [
         Part("Shards", new ParticleSystem
         {
-            material = shard, loop = false, duration = 0.1f, rate = 0, bursts = [new((int)(26 * size))], shape = new SphereShape { radius = 0.4f * size, half = Vector3.UnitY },
-            startLife = (0.8f, 1.6f), startSpeed = (4 * size, 10 * size), startSize = (0.1f, 0.34f), startTurn = (0, 360), spin = (-600, 600),
-            startColors = [Bright, Palette.Haze, Color.White], gravity = 1, drag = 0.4f, colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+            material = shard, loop = false, duration = 0.1f, rate = 0, bursts = [new((int)(26 * size))],
+            shape = new SphereShape { radius = 0.4f * size, half = Vector3.UnitY },
+            startLife = (0.8f, 1.6f), startSpeed = (4 * size, 10 * size), startSize = (0.1f, 0.34f), startTurn = (0, 360),
+            spin = (-600, 600),
+            startColors = [Bright, Palette.Haze, Color.White], gravity = 1, drag = 0.4f,
+            colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
         }),
         Part("Mist", new ParticleSystem
         {
-            material = ParticleMaterials.Smoke, loop = false, duration = 0.2f, rate = 0, bursts = [new((int)(14 * size))], shape = new SphereShape { radius = 0.6f * size, half = Vector3.UnitY },
-            startLife = (1, 2.2f), startSpeed = (1.5f * size, 4.5f * size), startSize = (0.9f * size, 1.8f * size), startTurn = (0, 360), spin = (-20, 20),
-            startColors = [Bright with { A = 0.55f }, Color.White with { A = 0.4f }], drag = 2, gravity = 0.01f, sizeOverLife = [0.6f, 1.2f, 1.7f],
+            material = ParticleMaterials.Smoke, loop = false, duration = 0.2f, rate = 0, bursts = [new((int)(14 * size))],
+            shape = new SphereShape { radius = 0.6f * size, half = Vector3.UnitY },
+            startLife = (1, 2.2f), startSpeed = (1.5f * size, 4.5f * size), startSize = (0.9f * size, 1.8f * size), startTurn = (0, 360),
+            spin = (-20, 20),
+            startColors = [Bright with { A = 0.55f }, Color.White with { A = 0.4f }], drag = 2, gravity = 0.01f,
+            sizeOverLife = [0.6f, 1.2f, 1.7f],
             colorOverLife = [Color.White, Color.White with { A = 0 }],
         }),
         Glitter(24 * size, size),
@@ -61,8 +74,10 @@ static class Ice
 
     public static SceneObject Glitter(float count, float size) => Part("Glitter", new ParticleSystem
     {
-        material = ParticleMaterials.Spark, loop = false, duration = 0.1f, rate = 0, bursts = [new((int)count)], shape = new SphereShape { radius = size, half = Vector3.UnitY },
-        startLife = (0.6f, 2), startSpeed = (0.5f * size, 4 * size), startSize = (0.04f, 0.1f), startColors = [Color.White, Bright], gravity = 0.1f, drag = 1.5f,
+        material = ParticleMaterials.Spark, loop = false, duration = 0.1f, rate = 0, bursts = [new((int)count)],
+        shape = new SphereShape { radius = size, half = Vector3.UnitY },
+        startLife = (0.6f, 2), startSpeed = (0.5f * size, 4 * size), startSize = (0.04f, 0.1f), startColors = [Color.White, Bright],
+        gravity = 0.1f, drag = 1.5f,
         colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
     });
 
@@ -78,8 +93,10 @@ static class Ice
         {
             Children =
             {
-                Part("Block", new MeshRenderer { mesh = Shapes.Combine(Crystal(0.62f, 2.3f), Crystal(0.3f, 1.3f).Turned(14, 40).Moved(0.5f, 0, 0.1f),
-                    Crystal(0.26f, 1).Turned(18, 170).Moved(-0.42f, 0, -0.3f), Crystal(0.24f, 0.8f).Turned(20, 290).Moved(-0.35f, 0, 0.42f)), material = Clear, castsShadow = false },
+                Part("Block",
+                    new MeshRenderer { mesh = Shapes.Combine(Crystal(0.62f, 2.3f), Crystal(0.3f, 1.3f).Turned(14, 40).Moved(0.5f, 0, 0.1f),
+                    Crystal(0.26f, 1).Turned(18, 170).Moved(-0.42f, 0, -0.3f),
+                    Crystal(0.24f, 0.8f).Turned(20, 290).Moved(-0.35f, 0, 0.42f)), material = Clear, castsShadow = false },
                     new Swelling { stay = 100 }),
                 Part("Foot", new MeshRenderer { mesh = Ring(0.62f, 7, 0.55f, 5), material = Surface }, new Swelling { stay = 100 }),
             },
@@ -88,7 +105,9 @@ static class Ice
         var frost = new PSMeshRendererUpdater { overlay = Frost };
         return new("Ice crystal")
         {
-            Components = { new GameplayEffect { deactivationTime = Seconds + 2.5f }, new IceCrystalAbilityEffect { duration = Seconds, crystal = crystal, shards = shards, frost = frost }, Looks.Voice("Freezing") },
+            Components = { new GameplayEffect { deactivationTime = Seconds + 2.5f },
+                new IceCrystalAbilityEffect { duration = Seconds, crystal = crystal, shards = shards, frost = frost },
+                Looks.Voice("Freezing") },
             Children = { crystal, shards, Part("Frost", frost) },
         };
     }
@@ -126,5 +145,8 @@ static class Ice
         };
     }
 
-    public static readonly Material Frost = new() { Name = "Frozen", color = Bright with { A = 0.85f }, covers = true, gloss = 0.8f, blend = BlendMode.Transparent };
+    public static readonly Material Frost = new()
+    {
+        Name = "Frozen", color = Bright with { A = 0.85f }, covers = true, gloss = 0.8f, blend = BlendMode.Transparent
+    };
 }

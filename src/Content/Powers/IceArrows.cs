@@ -12,10 +12,12 @@ static class IceArrows
     static PowerSheet Sheet() => PowerSheet.Learned(220, 300504, "IceArrows",
         new()
         {
-            id = "iceArrows", templatePath = "Powers/IceArrows", useTargetPosition = true, maxRange = 60, duration = 3.2f, reuseTime = 2, castTime = 0.45f,
+            id = "iceArrows", templatePath = "Powers/IceArrows", useTargetPosition = true, maxRange = 60, duration = 3.2f, reuseTime = 2,
+            castTime = 0.45f,
             animationParameter = Gestures.Hurl, minEnergyRequired = 10, energyCost = 18, baseDamage = 150, radius = 6,
         },
-        [], [Percent(AttributeType.IceArrowsDamage, 30)], [Percent(AttributeType.IceArrowsDamage, 60), Percent(AttributeType.IceArrowsEnergyCost, 20)]);
+        [], [Percent(AttributeType.IceArrowsDamage, 30)],
+        [Percent(AttributeType.IceArrowsDamage, 60), Percent(AttributeType.IceArrowsEnergyCost, 20)]);
 
     [Template("Powers/IceArrows")]
     static SceneObject Build() => new("Ice arrows")
@@ -31,24 +33,33 @@ static class IceArrows
         },
         Children =
         {
-            Part("Volley", new CollisionMonitor { layerMask = Layers.Mask(Layers.Default, Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy) }, new ParticleSystem
+            Part("Volley",
+                new CollisionMonitor { layerMask =
+                    Layers.Mask(Layers.Default, Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy) }, new ParticleSystem
             {
-                material = arrow, rate = 0, loop = false, duration = 1.4f, bursts = [.. Enumerable.Range(0, 14).Select(i => new Burst(9, Time: i * 0.09f))],
-                shape = new ConeShape { radius = 4, angle = 1, axis = -Vector3.UnitY }, startLife = (1.6f, 2.2f), startSpeed = (30, 36), startSize = (0.34f, 0.5f), streak = 0.055f,
+                material = arrow, rate = 0, loop = false, duration = 1.4f,
+                bursts = [.. Enumerable.Range(0, 14).Select(i => new Burst(9, Time: i * 0.09f))],
+                shape = new ConeShape { radius = 4, angle = 1, axis = -Vector3.UnitY }, startLife = (1.6f, 2.2f), startSpeed = (30, 36),
+                startSize = (0.34f, 0.5f), streak = 0.055f,
                 startColors = [Color.White, Ice.Bright, Palette.Haze], collides = true, bounce = 0,
                 collisionMask = Layers.Mask(Layers.Default, Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy),
                 colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
             }),
             new SceneObject("Hits")
             {
-                Active = false, Components = { new ProgressiveExplosion { Force = 7, Speed = 5, VerticalOffset = 2, IsAllowedDetectFragmentablePart = true } },
+                Active = false, Components =
+                {
+                    new ProgressiveExplosion { Force = 7, Speed = 5, VerticalOffset = 2, IsAllowedDetectFragmentablePart = true }
+                },
                 Children =
                 {
                     Part("Stuck", new MeshRenderer { mesh = Stuck, material = Ice.Surface }, new Swelling { growth = 0.08f, stay = 2 }),
                     Part("Splinters", new ParticleSystem
                     {
-                        material = ParticleMaterials.Spark, loop = false, duration = 1.3f, rate = 130, shape = new ConeShape { radius = 4.2f, angle = 30, axis = Vector3.UnitY },
-                        startLife = (0.3f, 0.7f), startSpeed = (2, 6), startSize = (0.05f, 0.13f), startColors = [Color.White, Ice.Bright], gravity = 1,
+                        material = ParticleMaterials.Spark, loop = false, duration = 1.3f, rate = 130,
+                        shape = new ConeShape { radius = 4.2f, angle = 30, axis = Vector3.UnitY },
+                        startLife = (0.3f, 0.7f), startSpeed = (2, 6), startSize = (0.05f, 0.13f), startColors = [Color.White, Ice.Bright],
+                        gravity = 1,
                     }),
                 },
             },
@@ -56,18 +67,22 @@ static class IceArrows
     };
 
     /// <summary>A needle, its point ahead.</summary>
-    static readonly Material arrow = ParticleMaterials.Painted("Icicle", static (x, y) => MathF.Abs(x) < 0.3f * (1 - y) * 0.5f ? 1 : 0, glow: 0.7f);
+    static readonly Material arrow =
+        ParticleMaterials.Painted("Icicle", static (x, y) => MathF.Abs(x) < 0.3f * (1 - y) * 0.5f ? 1 : 0, glow: 0.7f);
 
     static Mesh Stuck
     {
         get
         {
             var luck = new Random(4);
-            return Shapes.Combine([.. Enumerable.Range(0, 34).Select(_ => Shapes.Cone(0.07f, luck.Between(0.7f, 1.3f), 5).Graded(Ice.Bright, Ice.Deep)
-                .Turned(luck.Between(-14, 14), 0, luck.Between(-14, 14)).Moved(luck.Between(-3.6f, 3.6f), 0.45f, luck.Between(-3.6f, 3.6f)))]);
+            return Shapes.Combine([.. Enumerable.Range(0, 34)
+                .Select(_ => Shapes.Cone(0.07f, luck.Between(0.7f, 1.3f), 5).Graded(Ice.Bright, Ice.Deep)
+                .Turned(luck.Between(-14, 14), 0, luck.Between(-14, 14))
+                .Moved(luck.Between(-3.6f, 3.6f), 0.45f, luck.Between(-3.6f, 3.6f)))]);
         }
     }
 
     [Asset("Icons/IceArrows")]
-    static Icon Icon() => new(Stroke("M17 3 L8.5 13.5 M20.5 7.5 L12.5 17.5 M11 3 L5 10.5", 2.2f), Fill("M4.6 18 L6.4 11.6 L10.6 15 Z"), Fill("M9.4 22 L10.8 15.8 L15 19 Z"), Fill("M2 14.6 L3.2 8.8 L7 12 Z"));
+    static Icon Icon() => new(Stroke("M17 3 L8.5 13.5 M20.5 7.5 L12.5 17.5 M11 3 L5 10.5", 2.2f), Fill("M4.6 18 L6.4 11.6 L10.6 15 Z"),
+        Fill("M9.4 22 L10.8 15.8 L15 19 Z"), Fill("M2 14.6 L3.2 8.8 L7 12 Z"));
 }

@@ -13,7 +13,8 @@ static class IceSounds
 
     [Asset("Sounds/Powers/IceBreaks")]
     static AudioClip Breaks() => Recording.Once("IceBreaks", 1.5f,
-        (Noise().BandPass((4200, 1600, 0.2f), 0.8f).Decay(0.09f) * 3).Drive(1.6f) + Struck(0.5f, 1870, 2740, 3910, 5230) * 0.5f + Struck(0.4f, 2310, 3470, 4890).At(0.07f) * 0.45f
+        (Noise().BandPass((4200, 1600, 0.2f), 0.8f).Decay(0.09f) * 3).Drive(1.6f) + Struck(0.5f, 1870, 2740, 3910, 5230) * 0.5f
+            + Struck(0.4f, 2310, 3470, 4890).At(0.07f) * 0.45f
         + Crackle(70).BandPass(3800, 4).Swell(0.1f, 1.4f) * 6, loudness: 0.75f);
 
     [Asset("Sounds/Powers/FrostBlast")]
@@ -32,5 +33,6 @@ static class IceSounds
     static AudioClip ThirdHit() => Hit("IceHit3", 2030);
 
     static AudioClip Hit(string name, float pitch) => Recording.Once(name, 0.45f,
-        Noise((int)pitch).BandPass((pitch * 1.6f, pitch * 0.6f, 0.1f), 0.9f).Decay(0.06f) * 2.5f + Struck(0.25f, pitch, pitch * 1.53f, pitch * 2.21f) * 0.5f, loudness: 0.5f);
+        Noise((int)pitch).BandPass((pitch * 1.6f, pitch * 0.6f, 0.1f), 0.9f)
+            .Decay(0.06f) * 2.5f + Struck(0.25f, pitch, pitch * 1.53f, pitch * 2.21f) * 0.5f, loudness: 0.5f);
 }

@@ -31,7 +31,8 @@ static class Lift
             Components =
             {
                 Source("Sounds/Powers/Weightless"),
-                new AbilityLiftObjects { humanForceMultiplier = 0.85f, vehicleForceMultiplier = 1.1f, sounds = PowerSounds.Impacts, effect = field, ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Weightless") },
+                new AbilityLiftObjects { humanForceMultiplier = 0.85f, vehicleForceMultiplier = 1.1f, sounds = PowerSounds.Impacts,
+                    effect = field, ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Weightless") },
             },
             Children = { field },
         };
@@ -45,8 +46,10 @@ static class Lift
         {
             Part("Waves", new ParticleSystem
             {
-                material = EffectPictures.Ring, isFlat = true, worldSpace = false, rate = 1.6f, startLife = 1.3f, startSpeed = 0, startSize = Radius * 2,
-                startColors = [Palette.Sea.Lighter(0.5f)], sizeOverLife = [0.05f, 0.6f, 1], colorOverLife = [Color.White, Color.White with { A = 0.6f }, Color.White with { A = 0 }],
+                material = EffectPictures.Ring, isFlat = true, worldSpace = false, rate = 1.6f, startLife = 1.3f, startSpeed = 0,
+                startSize = Radius * 2,
+                startColors = [Palette.Sea.Lighter(0.5f)], sizeOverLife = [0.05f, 0.6f, 1],
+                colorOverLife = [Color.White, Color.White with { A = 0.6f }, Color.White with { A = 0 }],
             }),
             Rising("Rays", ParticleMaterials.Spark, 70, (0.1f, 0.2f), (3, 7), 0.35f, Color.White, Palette.Sea.Lighter(0.5f)),
             Rising("Gravel", EffectPictures.Splinter, 45, (0.12f, 0.4f), (1.5f, 4), 0, Palette.Stone, Palette.Slate, Palette.Sand),
@@ -54,10 +57,12 @@ static class Lift
         },
     };
 
-    static SceneObject Rising(string name, Material picture, float rate, Spread size, Spread speed, float streak, params Color[] colors) => Part(name, new ParticleSystem
+    static SceneObject Rising(string name, Material picture, float rate, Spread size, Spread speed, float streak, params Color[] colors) =>
+        Part(name, new ParticleSystem
     {
         material = picture, rate = rate, shape = new BoxShape { size = new(Radius * 1.5f, Radius * 1.5f, 0.2f), axis = Vector3.UnitZ },
-        startLife = (1.2f, 2.4f), startSpeed = speed, startSize = size, startTurn = (0, 360), spin = (-150, 150), startColors = colors, streak = streak,
+        startLife = (1.2f, 2.4f), startSpeed = speed, startSize = size, startTurn = (0, 360), spin = (-150, 150), startColors = colors,
+        streak = streak,
         colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
     }).Upwards();
 
@@ -70,7 +75,8 @@ static class Lift
 
     [Asset("Icons/Lift")]
     static Icon Icon() => new(
-        Stroke("M12 15 V3.6 M7.4 8 L12 3.4 L16.6 8", 2.8f), Stroke("M4.4 13 V7.4 M19.6 13 V7.4", 2.2f), Stroke("M3.4 20 C8 17 16 17 20.6 20", 2.4f));
+        Stroke("M12 15 V3.6 M7.4 8 L12 3.4 L16.6 8", 2.8f), Stroke("M4.4 13 V7.4 M19.6 13 V7.4", 2.2f),
+        Stroke("M3.4 20 C8 17 16 17 20.6 20", 2.4f));
 
     [Asset("Sounds/Powers/Weightless")]
     static AudioClip Weightless() => Recording.Once("Weightless", 2.2f,

@@ -13,7 +13,8 @@ static class Looks
 
     public static AudioSource Voice(string sound, bool loop = false) => new()
     {
-        clip = Resources.Load<AudioClip>($"Sounds/Powers/{sound}"), loop = loop, playOnEnable = true, spatialBlend = 1, minDistance = 9, maxDistance = 160,
+        clip = Resources.Load<AudioClip>($"Sounds/Powers/{sound}"), loop = loop, playOnEnable = true, spatialBlend = 1, minDistance = 9,
+        maxDistance = 160,
     };
 
     public static SceneObject Flash(Color color, float intensity, float range, float seconds) =>
@@ -22,7 +23,8 @@ static class Looks
     /// <summary>Runs out over the ground.</summary>
     public static SceneObject Ripple(Color color, float radius, float seconds, float delay = 0) => Part("Ripple", new ParticleSystem
     {
-        material = Effects.EffectPictures.Ring, isFlat = true, loop = false, duration = 0.1f + delay, rate = 0, bursts = [new(1, Time: delay)],
+        material = Effects.EffectPictures.Ring, isFlat = true, loop = false, duration = 0.1f + delay, rate = 0,
+        bursts = [new(1, Time: delay)],
         startLife = seconds, startSpeed = 0, startSize = radius * 2, startColors = [color], sizeOverLife = [0.05f, 0.6f, 0.85f, 1],
         colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
     });
@@ -37,7 +39,8 @@ static class Looks
     {
         lightning.bolts = [.. Enumerable.Range(0, count).Select(_ => new LineRenderer
         {
-            material = new Material { Name = "Lightning", glow = 1, blend = BlendMode.Transparent, haze = false }, startWidth = width, endWidth = width * 0.4f,
+            material = new Material { Name = "Lightning", glow = 1, blend = BlendMode.Transparent, haze = false }, startWidth = width,
+            endWidth = width * 0.4f,
             startColor = Color.White, endColor = Palette.Violet.Lighter(0.6f), castsShadow = false,
         })];
         return Part("Bolts", [.. lightning.bolts, lightning]);

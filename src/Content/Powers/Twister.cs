@@ -27,7 +27,8 @@ static class Twister
     static PowerSheet Sheet() => PowerSheet.Learned(40, 22014, "Tornado",
         new()
         {
-            id = "tornado", templatePath = "Powers/Tornado", useTargetPosition = true, maxRange = 40, duration = 12, castTime = 1.2f, reuseTime = 10,
+            id = "tornado", templatePath = "Powers/Tornado", useTargetPosition = true, maxRange = 40, duration = 12, castTime = 1.2f,
+            reuseTime = 10,
             animationParameter = 1, minEnergyRequired = 30, energyCost = 35, radius = Radius,
         },
         [], [Percent(AttributeType.TornadoEnergyCost, 15)], [Percent(AttributeType.TornadoEnergyCost, 30)]);
@@ -62,7 +63,8 @@ static class Twister
             Children =
             {
                 Trunk("Inner trunk", 0.55f, shadow, 300), Trunk("Trunk", 0.8f, dust, 220), Trunk("Outer trunk", 1, dust.Lighter(0.2f), 150),
-                Around("Ground dust", ParticleMaterials.Smoke, 150, 34, 5, 0.4f, (2.4f, 4.5f), dust with { A = 0.5f }, shadow with { A = 0.4f }),
+                Around("Ground dust", ParticleMaterials.Smoke, 150, 34, 5, 0.4f, (2.4f, 4.5f), dust with { A = 0.5f },
+                    shadow with { A = 0.4f }),
                 Around("High dust", ParticleMaterials.Smoke, 110, 9, 7, 15, (3, 6), dust with { A = 0.35f }, shadow with { A = 0.35f }),
                 Around("Leaves", EffectPictures.Leaf, 240, 40, 6, 5, (0.2f, 0.4f), Palette.Leaf, Palette.Grass, Palette.Orange),
                 Around("Pieces", EffectPictures.Splinter, 260, 46, 6, 6, (0.15f, 0.45f), Palette.Ink, Palette.Wood, Palette.Stone),
@@ -90,7 +92,8 @@ static class Twister
             new RotateObject { axis = Vector3.UnitY, rate = -speed }, new Q_FX_ScaleUp { ScaleSpeed = 2.5f });
     }
 
-    static SceneObject Around(string name, Material picture, float speed, float rate, float radius, float height, Spread size, params Color[] colors) => new(name)
+    static SceneObject Around(string name, Material picture, float speed, float rate, float radius, float height, Spread size,
+        params Color[] colors) => new(name)
     {
         Transform = { LocalPosition = new(0, height, 0) },
         Components =
@@ -98,7 +101,8 @@ static class Twister
             new RotateObject { axis = Vector3.UnitY, rate = -speed },
             new ParticleSystem
             {
-                material = picture, worldSpace = false, rate = rate, shape = new SphereShape { radius = radius }, startLife = (1.4f, 2.6f), startSpeed = (0, 1.5f),
+                material = picture, worldSpace = false, rate = rate, shape = new SphereShape { radius = radius }, startLife = (1.4f, 2.6f),
+                startSpeed = (0, 1.5f),
                 gravity = -0.25f, startSize = size, startTurn = (0, 360), spin = (-200, 200), startColors = colors,
                 colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White, Color.White with { A = 0 }],
             },
@@ -109,9 +113,11 @@ static class Twister
     static Icon Icon() => new(Stroke("M3.6 4.4 H20.4 M6 8.6 H19 M8.8 12.8 H17.4 M10.4 17 H15 M11.4 21 H12", 2.7f));
 
     [Asset("Sounds/Powers/Gathering")]
-    static AudioClip Gathering() => Recording.Once("Gathering", 1.8f, Noise().BandPass((200, 1400, 1.3f), 1.6f).Swell(1.2f, 1.7f) * 3, loudness: 0.7f);
+    static AudioClip Gathering() =>
+        Recording.Once("Gathering", 1.8f, Noise().BandPass((200, 1400, 1.3f), 1.6f).Swell(1.2f, 1.7f) * 3, loudness: 0.7f);
 
     [Asset("Sounds/Powers/Howl")]
     static AudioClip Howl() => Recording.Loop("Howl", 5,
-        Noise().BandPass(340, 2.4f).Tremolo(1.2f, 0.6f) * 3 + Noise(2).LowPass(180) * 3 + Noise(3).BandPass(900, 4).Tremolo(2, 0.9f) * 1.4f + Crackle(12).BandPass(700, 3) * 4, loudness: 0.8f);
+        Noise().BandPass(340, 2.4f).Tremolo(1.2f, 0.6f) * 3 + Noise(2).LowPass(180) * 3 + Noise(3).BandPass(900, 4)
+            .Tremolo(2, 0.9f) * 1.4f + Crackle(12).BandPass(700, 3) * 4, loudness: 0.8f);
 }

@@ -15,9 +15,11 @@ static class WinterBreath
     static PowerSheet Sheet() => PowerSheet.Learned(120, 300522, "WinterBreath",
         new()
         {
-            id = "winterBreath", templatePath = "Powers/WinterBreath", isButtonPress = true, consumeEnergyWhenActive = true, minEnergyRequired = 8, energyCost = 16, baseDamage = 1, maxRange = 18, reuseTime = 0.3f,
+            id = "winterBreath", templatePath = "Powers/WinterBreath", isButtonPress = true, consumeEnergyWhenActive = true,
+            minEnergyRequired = 8, energyCost = 16, baseDamage = 1, maxRange = 18, reuseTime = 0.3f,
         },
-        [], [Percent(AttributeType.FrostBeamRange, 25)], [Percent(AttributeType.FrostBeamRange, 50), Percent(AttributeType.FrostBeamEnergyCost, 20)]);
+        [], [Percent(AttributeType.FrostBeamRange, 25)],
+        [Percent(AttributeType.FrostBeamRange, 50), Percent(AttributeType.FrostBeamEnergyCost, 20)]);
 
     [Template("Powers/WinterBreath")]
     static SceneObject Build() => Rays.Power("Breath of winter", "Blizzard", Beams.Plain("Blizzard",
@@ -25,18 +27,26 @@ static class WinterBreath
         Part("Snow", Blown(ParticleMaterials.Spark, 190, (0.05f, 0.12f), Color.White, Ice.Bright)),
         Part("Shards", Blown(EffectPictures.Splinter, 60, (0.08f, 0.2f), Ice.Bright, Palette.Haze)),
         Part("Mist", Blown(ParticleMaterials.Smoke, 42, (0.5f, 1), Color.White with { A = 0.4f }, Ice.Bright with { A = 0.45f })))
-        .Felt(new FrostBeam { frostEffect = Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(), freezeHumanTime = 0.7f, statue = Resources.Load<SceneObject>("Powers/IceStatue") }, 1.2f),
-        new() { damageModifier = AttributeType.FrostBeamDamage, rangeModifier = AttributeType.FrostBeamRange, energyModifier = AttributeType.FrostBeamEnergyCost });
+        .Felt(new FrostBeam { frostEffect = Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(),
+            freezeHumanTime = 0.7f, statue = Resources.Load<SceneObject>("Powers/IceStatue") }, 1.2f),
+        new() { damageModifier = AttributeType.FrostBeamDamage, rangeModifier = AttributeType.FrostBeamRange,
+            energyModifier = AttributeType.FrostBeamEnergyCost });
 
     static ParticleSystem Blown(Material picture, float rate, Spread size, params Color[] colors) => new()
     {
-        material = picture, rate = rate, shape = new ConeShape { radius = 0.05f, angle = 7 }, startLife = (0.5f, 0.85f), startSpeed = (16, 24), startSize = size, startTurn = (0, 360), spin = (-300, 300),
-        startColors = colors, drag = 0.6f, turbulence = 1.2f, sizeOverLife = [0.4f, 1, 1.8f], colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+        material = picture, rate = rate, shape = new ConeShape { radius = 0.05f, angle = 7 }, startLife = (0.5f, 0.85f),
+        startSpeed = (16, 24), startSize = size, startTurn = (0, 360), spin = (-300, 300),
+        startColors = colors, drag = 0.6f, turbulence = 1.2f, sizeOverLife = [0.4f, 1, 1.8f],
+        colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
     };
 
     [Asset("Icons/WinterBreath")]
-    static Icon Icon() => new(Stroke("M2 8 L13 8 C17 8 17 3 13.6 3.4 M2 12.5 L18 12.5 C22.6 12.5 22.4 18 18.4 17.4 M2 17 L10 17 C13.6 17 13.4 21.6 10.4 21", 2.2f), Dot(19, 6, 1.3f), Dot(21.4f, 9.4f, 1));
+    static Icon Icon() =>
+        new(Stroke("M2 8 L13 8 C17 8 17 3 13.6 3.4 M2 12.5 L18 12.5 C22.6 12.5 22.4 18 18.4 17.4 M2 17 L10 17 C13.6 17 13.4 21.6 10.4 21",
+            2.2f), Dot(19, 6, 1.3f), Dot(21.4f, 9.4f, 1));
 
     [Asset("Sounds/Powers/Blizzard")]
-    static AudioClip Blizzard() => Recording.Loop("Blizzard", 4, Noise().BandPass(1100, 0.7f).Tremolo(1.5f, 0.5f) * 1.6f + Noise(2).HighPass(4500).Tremolo(3, 0.6f) * 0.5f + Crackle(35).BandPass(4800, 5) * 5, loudness: 0.45f);
+    static AudioClip Blizzard() =>
+        Recording.Loop("Blizzard", 4, Noise().BandPass(1100, 0.7f).Tremolo(1.5f, 0.5f) * 1.6f + Noise(2).HighPass(4500)
+            .Tremolo(3, 0.6f) * 0.5f + Crackle(35).BandPass(4800, 5) * 5, loudness: 0.45f);
 }

@@ -26,7 +26,8 @@ static class WormHole
     static PowerSheet Sheet() => PowerSheet.Learned(70, 300018, "WormHole",
         new()
         {
-            id = "wormHole", templatePath = "Powers/WormHole", useTargetPosition = true, maxRange = 48, duration = 30, castTime = 0.9f, reuseTime = 8,
+            id = "wormHole", templatePath = "Powers/WormHole", useTargetPosition = true, maxRange = 48, duration = 30, castTime = 0.9f,
+            reuseTime = 8,
             animationParameter = 2, minEnergyRequired = 25, energyCost = 30,
         },
         [], [Seconds(14)], [Seconds(19)]);
@@ -49,7 +50,8 @@ static class WormHole
             Components =
             {
                 // As flat as its picture, but it reaches up to the knees.
-                new Body { isKinematic = true }, new BoxCollider { isTrigger = true, size = new(0.7f, 600, 0.7f) }, detection, Source("Sounds/Powers/Whirlpool", loop: true),
+                new Body { isKinematic = true }, new BoxCollider { isTrigger = true, size = new(0.7f, 600, 0.7f) }, detection,
+                Source("Sounds/Powers/Whirlpool", loop: true),
                 new Light { color = rim, intensity = 2.5f, range = 9 },
             },
             Children =
@@ -58,8 +60,11 @@ static class WormHole
                 Part("Whirl", new MeshRenderer { mesh = Shapes.Plane(1, 1).Moved(0, 24, 0), material = arms, castsShadow = false }),
                 Part("Mist", new ParticleSystem
                 {
-                    material = ParticleMaterials.Soft, rate = 90, shape = new SphereShape { radius = 3, surfaceOnly = true, half = Vector3.UnitY }, startLife = (0.6f, 1), startSpeed = (-3.4f, -2),
-                    startSize = (0.5f, 1.3f), startColors = [rim with { A = 0.7f }, Color.White with { A = 0.4f }], colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
+                    material = ParticleMaterials.Soft, rate = 90, shape =
+                        new SphereShape { radius = 3, surfaceOnly = true, half = Vector3.UnitY }, startLife = (0.6f, 1),
+                        startSpeed = (-3.4f, -2),
+                    startSize = (0.5f, 1.3f), startColors = [rim with { A = 0.7f }, Color.White with { A = 0.4f }],
+                    colorOverLife = [Color.White with { A = 0 }, Color.White, Color.White with { A = 0 }],
                 }),
             },
         };
@@ -69,15 +74,20 @@ static class WormHole
             Components =
             {
                 Source("Sounds/Powers/Swallowed/2"),
-                new AbilityWormHole { hole = hole, holeDetection = detection, ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Swallowed/2") },
+                new AbilityWormHole
+                {
+                    hole = hole, holeDetection = detection, ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Swallowed/2")
+                },
             },
             Children = { hole },
         };
     }
 
     [Asset("Icons/WormHole")]
-    static Icon Icon() => new(Dot(12, 14, 2.6f), Stroke("M12 7.6 C18 7.6 21 10.8 21 14 C21 18 16.6 20.4 12 20.4 C7 20.4 3 18 3 14 C3 9 8 4 15 3.6", 2.5f));
+    static Icon Icon() =>
+        new(Dot(12, 14, 2.6f), Stroke("M12 7.6 C18 7.6 21 10.8 21 14 C21 18 16.6 20.4 12 20.4 C7 20.4 3 18 3 14 C3 9 8 4 15 3.6", 2.5f));
 
     [Asset("Sounds/Powers/Whirlpool")]
-    static AudioClip Drain() => Recording.Loop("Drain", 4, Noise().BandPass(260, 3).Tremolo(3, 0.8f) * 3 + Bubbles(26, 90, 420) * 0.8f + Sine(48) * 0.8f, loudness: 0.5f);
+    static AudioClip Drain() => Recording.Loop("Drain", 4,
+        Noise().BandPass(260, 3).Tremolo(3, 0.8f) * 3 + Bubbles(26, 90, 420) * 0.8f + Sine(48) * 0.8f, loudness: 0.5f);
 }

@@ -12,13 +12,16 @@ static class BossDebugPanel
         var labels = Array.ConvertAll(words, static word => word.Find<Label>()!);
         var panel = new BossDebug
         {
-            TargetText = labels[0], SpecialAttackText = labels[1], sharedHeaders = labels[2], sharedValues = labels[3], DebugedSpecialAttackText = labels[4],
-            DebugedSpecialAttack_ForcedCond = labels[5], DebugedSpecialAttack_AttackCond = labels[6], ConsoleForceCond_tostr = labels[7], ConsoleAttackCond_tostr = labels[8],
+            TargetText = labels[0], SpecialAttackText = labels[1], sharedHeaders = labels[2], sharedValues = labels[3],
+            DebugedSpecialAttackText = labels[4],
+            DebugedSpecialAttack_ForcedCond = labels[5], DebugedSpecialAttack_AttackCond = labels[6], ConsoleForceCond_tostr = labels[7],
+            ConsoleAttackCond_tostr = labels[8],
         };
         return Screen("Boss panel", Piece("Side", new UiRect()).At(1, 0.5f, -16).With(Sheet(450,
             Row(Caption("Target"), words[0], Caption("Attack"), words[1]), Row(words[2], words[3]),
             Row(Press("<", panel.PreviousSpecAttack), words[4], Press(">", panel.NextSpecAttack)),
-            Row(Press("Force", panel.SetDebugAttack), Press("Free", panel.ResetDebugAttack), Press("Slow", () => panel.SlowDownTime(0.2f)), Press("Normal", () => panel.SlowDownTime(1))),
+            Row(Press("Force", panel.SetDebugAttack), Press("Free", panel.ResetDebugAttack), Press("Slow", () => panel.SlowDownTime(0.2f)),
+                Press("Normal", () => panel.SlowDownTime(1))),
             Row(Caption("Forced when"), words[5]), words[7], Row(Caption("Possible when"), words[6]), words[8]).At(1, 0.5f).With(panel)));
     }
 

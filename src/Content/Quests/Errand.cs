@@ -45,7 +45,8 @@ static class Errand
     }
 
     /// <summary>Words only.</summary>
-    public static SceneObject Words(int by) => new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false }.Step(default).Told(by);
+    public static SceneObject Words(int by) =>
+        new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false }.Step(default).Told(by);
 
     /// <summary>So many metres right of and before somebody who stands at the place and looks out.</summary>
     public static Vector3 By(PlaceKind kind, int number, float right, float ahead)
@@ -63,7 +64,8 @@ static class Errand
 
     /// <summary>Attack whoever comes near.</summary>
     public static SceneObject[] Thugs(params (float X, float Z)[] posts) =>
-        [.. posts.Select(static post => Spot(new EnemySpawnPoint { isAgressive = true }, post.X, post.Z, MathF.Atan2(post.X, post.Z) * Maths.RadiansToDegrees))];
+        [.. posts.Select(static post => Spot(new EnemySpawnPoint { isAgressive = true }, post.X, post.Z,
+            MathF.Atan2(post.X, post.Z) * Maths.RadiansToDegrees))];
 
     static bool IsQuiet(GameplayObjective step) =>
         step is ObjectiveText or ObjectiveSetActive or ObjectiveCrime or ObjectiveAutoDestroyNPC;

@@ -24,13 +24,17 @@ static class Givers
 
     static SceneObject Giver(string name, SceneObject person, int nameID, QuestType type, int offers)
     {
-        var sign = Resources.Load<SceneObject>("Effects/PersonMark")!.Copy().At(new(0, 2.25f, 0)).With(new MakingWay { gone = 2.5f, whole = 5 });
+        var sign = Resources.Load<SceneObject>("Effects/PersonMark")!.Copy().At(new(0, 2.25f, 0))
+            .With(new MakingWay { gone = 2.5f, whole = 5 });
         return new(name)
         {
             Tag = Tags.Interaction,
             Components =
             {
-                new QuestProvider { nameID = nameID, captionID = nameID, questType = type, maxOffersCount = offers, icon = UiKit.Icon("Quest") },
+                new QuestProvider
+                {
+                    nameID = nameID, captionID = nameID, questType = type, maxOffersCount = offers, icon = UiKit.Icon("Quest")
+                },
             },
             Children = { person, sign },
         };
@@ -38,17 +42,21 @@ static class Givers
 
     [Template("Characters/Reporter")]
     static SceneObject ReporterFigure() => new Figure(Physique.Woman, Palette.Skins[1], 0.98f,
-        Faces.Woman(Palette.Skins[1], Hair.Red, Palette.Leaf), Hair.Bob(Hair.Red), Extras.Glasses(Palette.Ink), Tops.Jacket(Palette.Yellow, Palette.Chalk),
+        Faces.Woman(Palette.Skins[1], Hair.Red, Palette.Leaf), Hair.Bob(Hair.Red), Extras.Glasses(Palette.Ink),
+        Tops.Jacket(Palette.Yellow, Palette.Chalk),
         Bottoms.Trousers(Palette.Slate), Shoes.Boots(Palette.DarkWood)).Build("Nora").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
 
     [Template("Characters/Mechanic")]
     static SceneObject MechanicFigure() => new Figure(Physique.Heavy, Palette.Skins[3], 1.02f,
-        Faces.Man(Palette.Skins[3], Palette.Steel), Hair.Beard(Palette.Steel), Hair.Cropped(Palette.Steel), Extras.Cap(Palette.Red), Tops.Shirt(Palette.Blue),
-        Bottoms.Trousers(Palette.Blue.Darker(0.2f)), Shoes.Boots(Palette.Ink)).Build("Gus").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
+        Faces.Man(Palette.Skins[3], Palette.Steel), Hair.Beard(Palette.Steel), Hair.Cropped(Palette.Steel), Extras.Cap(Palette.Red),
+        Tops.Shirt(Palette.Blue),
+        Bottoms.Trousers(Palette.Blue.Darker(0.2f)),
+        Shoes.Boots(Palette.Ink)).Build("Gus").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
 
     static SceneObject Reporter() => Standing("Reporter").Busy(Solo.Of(Meeting.Hail));
 
     static SceneObject Mechanic() => Standing("Mechanic").Busy(Solo.Of(Labour.Serve));
 
-    static SceneObject Standing(string name) => Resources.Load<SceneObject>($"Characters/{name}")!.Copy().Falling().Firm().With(new Glance());
+    static SceneObject Standing(string name) =>
+        Resources.Load<SceneObject>($"Characters/{name}")!.Copy().Falling().Firm().With(new Glance());
 }

@@ -16,7 +16,10 @@ static class QuestScene
         {
             Components =
             {
-                new QuestManager { questsContainer = quests, questProviders = [.. givers.Select(static giver => giver.Find<QuestProvider>()!)] },
+                new QuestManager
+                {
+                    questsContainer = quests, questProviders = [.. givers.Select(static giver => giver.Find<QuestProvider>()!)]
+                },
                 new FirstErrand { questID = "runawayPages", delay = FirstLook },
             },
             Children = { givers, quests },

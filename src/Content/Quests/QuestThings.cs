@@ -12,7 +12,8 @@ static class QuestThings
         Box(Palette.DarkWood, 1.16f, 0.12f, 1.16f, 0, 0.82f), Box(Palette.Red, 0.5f, 0.3f, 1.13f, 0, 0.36f));
 
     /// <summary>Goes to pieces under wheels, rockets and heavy blows.</summary>
-    public static SceneObject Crate(float x, float z, float yaw) => Solid("Crate", crate, new(1.1f, 1, 1.1f)).Bursting(mass: 30, momentum: 1500).At(x, 0, z, yaw);
+    public static SceneObject Crate(float x, float z, float yaw) =>
+        Solid("Crate", crate, new(1.1f, 1, 1.1f)).Bursting(mass: 30, momentum: 1500).At(x, 0, z, yaw);
 
     /// <summary>Something that only this errand has any use for; its light shows where it lies.</summary>
     public static SceneObject Find(string pickup, Vector3 at) => Shining(pickup, at, "WayIn");

@@ -49,7 +49,8 @@ static class CityMapSigns
                 {
                     picture = Resources.Load<Texture>("Map/City")!, southWest = new(covers.West, covers.South),
                     northEast = new(covers.East, covers.North), tankIcons = tanks, mechIcons = mechs, helicopterIcons = helicopters,
-                    specialVehicleIcons = special, atmIcons = machines, questProviderIcons = givers, taxiTargetIcon = taxi, fireTargetIcon = fire,
+                    specialVehicleIcons = special, atmIcons = machines, questProviderIcons = givers, taxiTargetIcon = taxi,
+                    fireTargetIcon = fire,
                     busStopTargetIcon = bus, containerTargetIcon = container, landfillTargetIcon = landfill,
                     ambulanceTargetIcon = ambulance, policeTargetIcon = police, objectiveIcon = objective, hangarIcon = hangar,
                 },
@@ -65,13 +66,15 @@ static class CityMapSigns
 
     public static SceneObject Legend()
     {
-        var rows = places.Select(place => Row(Picture(place.Icon, 18, place.Color), Text("").Saying(place.Name).Growing()).Sized(height: 22));
+        var rows = places.Select(place => Row(Picture(place.Icon, 18, place.Color), Text("").Saying(place.Name).Growing())
+            .Sized(height: 22));
         return Card([.. rows]).Sized(220).With(EasesIn());
     }
 
     /// <summary>One for each place of the kind.</summary>
     static IEnumerable<SceneObject> Signs((PlaceKind Kind, string Icon, Color Color, int Name) sign) =>
-        CityLayout.Places.Where(place => place.Kind == sign.Kind).Select(place => Mark(sign.Icon, sign.Color, sign.Name).Over(place.Position));
+        CityLayout.Places.Where(place => place.Kind == sign.Kind)
+            .Select(place => Mark(sign.Icon, sign.Color, sign.Name).Over(place.Position));
 
     /// <summary>On that of its blocks which lies nearest to the middle of all.</summary>
     static SceneObject Name((District District, int Name) district)

@@ -23,7 +23,8 @@ static class ClothesScreens
 
     public static SceneObject Shop()
     {
-        var (kind, buy) = (Title(""), TextButton("", UiStyle.Primary).With(Sounding()).With(new BuyShopItemButton()).With(new KeyPress { input = "ShopBuy" }));
+        var (kind, buy) = (Title(""),
+            TextButton("", UiStyle.Primary).With(Sounding()).With(new BuyShopItemButton()).With(new KeyPress { input = "ShopBuy" }));
         kind.Find<Label>()!.alignment = new(0.5f, 0.5f);
         var worn = Row(Picture("Check", 24, UiStyle.Good), Heading("").Saying(WornText).Growing()).Sized(height: UiStyle.ControlHeight);
         var shelf = Grid(58, 2, [.. kinds.Select(Button)]);
@@ -33,33 +34,39 @@ static class ClothesScreens
         return Waiting(Screen("Clothes shop", rail, Browser(kind, buy, worn), Out()))
             .With(new ClothesShopView
             {
-                clothesKindLabel = kind.Find<Label>(), equipedLabel = worn, buyButton = buy, buyButtonLabel = buy.FindBelow<Label>(includeInactive: true),
+                clothesKindLabel = kind.Find<Label>(), equipedLabel = worn, buyButton = buy,
+                buyButtonLabel = buy.FindBelow<Label>(includeInactive: true),
             })
             .With(new ClothesShopViewController { defaultClothesKind = ClothesKind.Outfit });
     }
 
     public static SceneObject Heroes()
     {
-        var take = TextButton("", UiStyle.Primary, "Check").Saying(TakeText).With(Sounding()).With(new SelectCharacterButton()).With(new KeyPress { input = "ShopBuy" });
+        var take = TextButton("", UiStyle.Primary, "Check").Saying(TakeText).With(Sounding()).With(new SelectCharacterButton())
+            .With(new KeyPress { input = "ShopBuy" });
         var row = Row([.. Dye.Colors.Select(DyeButton)]).Sized(height: 46);
-        var (before, next) = (Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()), Arrow("ArrowRight", "ShopRight", new ShopRightButton()));
+        var (before, next) =
+            (Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()), Arrow("ArrowRight", "ShopRight", new ShopRightButton()));
         return Waiting(Screen("Heroes", Bar(before, next, row, take), Out()))
             .With(new CharacterSelectorView { buttonPrev = before, buttonNext = next }).With(new CharacterSelectorViewController());
     }
 
-    static SceneObject DyeButton(Color color, int index) => Piece("Colour", new UiRect(), new Image { picture = UiStyle.CardPanel, color = color },
+    static SceneObject DyeButton(Color color, int index) =>
+        Piece("Colour", new UiRect(), new Image { picture = UiStyle.CardPanel, color = color },
         new Button { colors = UiStyle.ButtonColors }, Sounding(), new PlayerColorButton { colorIndex = index }).Sized(40, 40);
 
     static SceneObject Button((ClothesKind Kind, string Icon) of) =>
         IconButton(of.Icon, UiStyle.Secondary, 58).With(Sounding()).With(new ClothesKindButton { clothesKind = of.Kind });
 
     static SceneObject Browser(SceneObject kind, params SceneObject[] below) =>
-        Bar(Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()), Arrow("ArrowRight", "ShopRight", new ShopRightButton()), [kind, .. below]);
+        Bar(Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()), Arrow("ArrowRight", "ShopRight", new ShopRightButton()),
+            [kind, .. below]);
 
     /// <summary>Between two arrows, below the hero's feet.</summary>
     static SceneObject Bar(SceneObject before, SceneObject next, params SceneObject[] middle)
     {
-        var bar = Piece("Browser", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(0, -24)).Sized(470, 132).At(0.5f, 0, 0, 28);
+        var bar = Piece("Browser", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(0, -24))
+            .Sized(470, 132).At(0.5f, 0, 0, 28);
         bar.Children.Add([before.At(0, 0.5f, 18), next.At(1, 0.5f, -18), Column(middle).Sized(290, 112).At(0.5f, 0.5f)]);
         return bar;
     }

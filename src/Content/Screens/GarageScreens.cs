@@ -28,9 +28,11 @@ static class GarageScreens
         var list = List(330);
         var spawn = TextButton("", UiStyle.Primary).Saying(310014).With(Sounding());
         var close = TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" });
-        var cover = Piece("Not yet", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Ink with { A = 0.45f }, catchesPointer = false });
+        var cover = Piece("Not yet", new UiRect(),
+            new Image { picture = UiStyle.CardPanel, color = UiStyle.Ink with { A = 0.45f }, catchesPointer = false });
         spawn.Children.Add(cover.Filling());
-        return Waiting(Screen("Vehicles", Veil(), Sheet(Width, Title("").Saying(310013), list, Row(spawn.Growing(), close.Growing())).At(0.5f, 0.5f)), order: 12)
+        return Waiting(Screen("Vehicles", Veil(),
+            Sheet(Width, Title("").Saying(310013), list, Row(spawn.Growing(), close.Growing())).At(0.5f, 0.5f)), order: 12)
             .With(new GarageWithdrawView
             {
                 buttonSpawn = spawn.Find<Button>(), buttonClose = close.Find<Button>(), listRect = list.Find<ScrollView>()!.content!.Object,
@@ -44,7 +46,8 @@ static class GarageScreens
         var (icon, name, chosen) = (Picture("Car", 28), Text(""), Picture("Check", 26, UiStyle.Primary));
         var row = Piece("Vehicle", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary },
             new Button { pictures = UiStyle.ButtonPictures, colors = UiStyle.ButtonColors }, Sounding()).Sized(height: RowHeight);
-        var shade = Piece("No place", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Ink with { A = 0.55f }, catchesPointer = false });
+        var shade = Piece("No place", new UiRect(),
+            new Image { picture = UiStyle.CardPanel, color = UiStyle.Ink with { A = 0.55f }, catchesPointer = false });
         row.Children.Add([icon.At(0, 0.5f, 14), name.Filling(new(56, 0, 50, 0)), chosen.At(1, 0.5f, -14), shade.Filling()]);
         return row.With(new GaragedVehicleItemControl
         {

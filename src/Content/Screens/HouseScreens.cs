@@ -36,6 +36,7 @@ static class HouseScreens
         TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" }));
 
     static SceneObject Offer(string name, SceneObject title, SceneObject words, SceneObject price, SceneObject buy, SceneObject back) =>
-        Waiting(Screen(name, Veil(0.4f), Sheet(Width, title, words, Row(Picture("Coin", 30), price.Growing()), Row(buy.Growing(), back.Growing()))
+        Waiting(Screen(name, Veil(0.4f),
+            Sheet(Width, title, words, Row(Picture("Coin", 30), price.Growing()), Row(buy.Growing(), back.Growing()))
             .At(0.5f, 0.5f))).With(new ScreenKeys { first = buy.Find<Button>() });
 }

@@ -23,22 +23,27 @@ static class LootScreens
         var (buy, info) = (Buy(), IconButton("Info", UiStyle.Secondary, 44).With(Sounding()));
         var contents = Contents();
         var ways = Row(buy.Growing(), info);
-        var leave = isInCity ? TextButton("", UiStyle.Secondary, "Back").Saying(310005).With(Sounding()).Pressed("Back", "Esc", UiStyle.Primary) : null;
+        var leave = isInCity
+            ? TextButton("", UiStyle.Secondary, "Back").Saying(310005).With(Sounding()).Pressed("Back", "Esc", UiStyle.Primary) : null;
         if (leave.Exists())
             ways.Children.Add(leave.Sized(170));
         var counter = Sheet(620,
-            Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()), Column(name, price, Row(count.Growing(), owned.Growing())).Growing(),
+            Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()),
+                Column(name, price, Row(count.Growing(), owned.Growing())).Growing(),
                 Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton())), ways);
         return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(0, 0.5f, 28, 40)))
             .With(new LootShopView
             {
-                nameLabel = name.Find<Label>()!, priceLabel = price.Find<Label>()!, lootCount = count.Find<Label>()!, boxCount = owned.Find<Label>()!,
-                buyLabel = buy.FindBelow<Label>(includeInactive: true)!, infoButton = info.Find<Button>(), exitButton = leave.OrNull()?.Find<Button>(),
+                nameLabel = name.Find<Label>()!, priceLabel = price.Find<Label>()!, lootCount = count.Find<Label>()!,
+                boxCount = owned.Find<Label>()!,
+                buyLabel = buy.FindBelow<Label>(includeInactive: true)!, infoButton = info.Find<Button>(),
+                exitButton = leave.OrNull()?.Find<Button>(),
                 gridView = contents.Find<RowsContainerView>()!,
             })
             .With(new LootSceneShopController
             {
-                buyTextID = 360010, openTextID = 360011, priceTextID = 360012, lootCountTextID = 360013, ownedBoxesTextID = 360014, rarityColors = Colors,
+                buyTextID = 360010, openTextID = 360011, priceTextID = 360012, lootCountTextID = 360013, ownedBoxesTextID = 360014,
+                rarityColors = Colors,
             });
     }
 
@@ -46,7 +51,8 @@ static class LootScreens
 
     public static SceneObject Confirm()
     {
-        var take = TextButton("", UiStyle.Primary, "Check").Saying(360017).With(Sounding()).Sized(300).Pressed("Accept", "Enter", UiStyle.Ink);
+        var take = TextButton("", UiStyle.Primary, "Check").Saying(360017).With(Sounding()).Sized(300)
+            .Pressed("Accept", "Enter", UiStyle.Ink);
         SceneObject[] names = [.. Enumerable.Range(0, MostNames).Select(_ => ThingName())];
         var labels = new ItemInfoControlProvider { itemInfoControls = [.. names.Select(name => name.Find<ItemInfoControl>()!)] };
         return Waiting(Screen("Loot", [.. names, take.At(0.5f, 0, 0, 40)])).With(labels)

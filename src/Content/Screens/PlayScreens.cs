@@ -21,7 +21,8 @@ static class PlayScreens
         var tip = Floating("", UiStyle.BodySize).Saying(31230).Sized(700, 30).At(0.5f, 0, 0, 176);
 
         return Played("Game", tip,
-            LowerRow(first, second, third, dog, shop, garage, launch, stick, aim, Key("Laser", "BurningEyes"), Key("Rope", "Climb"), sprint, jump, attack))
+            LowerRow(first, second, third, dog, shop, garage, launch, stick, aim, Key("Laser", "BurningEyes"), Key("Rope", "Climb"), sprint,
+                jump, attack))
             .With(new GameView
             {
                 attackButton = attack, jumpButton = jump, sprintButton = sprint, shopButton = shop, garageButton = garage,
@@ -33,7 +34,8 @@ static class PlayScreens
     }
 
     public static SceneObject Flying() =>
-        Played("Flying", LowerRow(Key("Laser", "BurningEyes"), Key("Rope", "Climb"), Key("Sprint", "Run"), Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp")))
+        Played("Flying", LowerRow(Key("Laser", "BurningEyes"), Key("Rope", "Climb"), Key("Sprint", "Run"), Key("FlyDown", "ArrowDown"),
+            Key("FlyUp", "ArrowUp")))
             .With(new FlyingView());
 
     public static SceneObject Swimming()

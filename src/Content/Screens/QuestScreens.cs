@@ -46,7 +46,8 @@ static class QuestScreens
         name.Find<Label>()!.alignment = new(0.5f, 0.5f);
         reward.Find<Label>()!.color = UiStyle.Good;
         return Waiting(Screen("Quest done", Veil(), Sheet(460, Middle(Title("").Saying(320003)), name,
-                Row(Text("").Growing(), Picture("Coin", 40, UiStyle.Primary), reward.Sized(110), Text("").Growing()), close).At(0.5f, 0.5f)))
+                Row(Text("").Growing(), Picture("Coin", 40, UiStyle.Primary), reward.Sized(110), Text("").Growing()),
+                close).At(0.5f, 0.5f)))
             .With(new QuestCompletedView
             {
                 textName = name.Find<Label>(), textReward = reward.Find<Label>(), buttonClose = close.Find<Button>(),

@@ -31,7 +31,8 @@ static class RecoveryScreens
         var (header, missing) = (Text("").Saying(31244), Text("").Saying(4037));
         var (refresh, cancel) = (Button(31245, "Restart"), Button(31207, "Back", UiStyle.Primary).With(new KeyPress { input = "Back" }));
         return Waiting(Screen("Rewards", Veil(), Sheet(640, Title("").Saying(31241), header, missing,
-            Row(Reward("Shield", 290503), Reward("Rifle", 290504), Reward("Car", 290505)), Row(refresh.Growing(), cancel.Growing())).At(0.5f, 0.5f)), order: 12)
+            Row(Reward("Shield", 290503), Reward("Rifle", 290504), Reward("Car", 290505)),
+            Row(refresh.Growing(), cancel.Growing())).At(0.5f, 0.5f)), order: 12)
             .With(new RewardSelectionView
             {
                 buttonCancel = cancel.Find<Button>(), buttonRefresh = refresh.Find<Button>(), textHeader = header.Find<Label>(),

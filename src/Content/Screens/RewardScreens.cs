@@ -29,7 +29,8 @@ static class RewardScreens
     public static SceneObject Offer()
     {
         var (watch, close) = (Answer(4015, "Play", UiStyle.Primary), Answer(31207, "Back", UiStyle.Secondary, "Back"));
-        return Waiting(Screen("Offer", Veil(), Sheet(460, Title("").Saying(AdsUtils.GetRewardTextID), Text("").Saying(290512), watch, close).At(0.5f, 0.5f)), OnTop)
+        return Waiting(Screen("Offer", Veil(),
+            Sheet(460, Title("").Saying(AdsUtils.GetRewardTextID), Text("").Saying(290512), watch, close).At(0.5f, 0.5f)), OnTop)
             .With(new OfferRewardedAdsView { buttonWatch = watch.Find<Button>(), buttonClose = close.Find<Button>() })
             .With(new OfferRewardedAdsViewController()).With(new ScreenKeys { first = watch.Find<Button>() });
     }

@@ -16,7 +16,8 @@ static class SceneScreens
     static SceneObject ForMenu(SceneType scene, float sight)
     {
         var screens = Led(scene, sight, PanelType.MainMenu, null);
-        screens.Children.Add([SharedHud.BuildForMenu(), MainMenuScreen.Build(), ClothesScreens.Shop(), ClothesScreens.Heroes(), OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere()]);
+        screens.Children.Add([SharedHud.BuildForMenu(), MainMenuScreen.Build(), ClothesScreens.Shop(), ClothesScreens.Heroes(),
+            OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere()]);
         return screens;
     }
 
@@ -33,7 +34,8 @@ static class SceneScreens
     static SceneObject ForLoot(float sight)
     {
         var screens = Led(SceneType.LootScene, sight, PanelType.LootGame, null);
-        screens.Children.Add([SharedHud.BuildForMenu(), LootScreens.Show(), LootScreens.Confirm(), LootScreens.Shop(isInCity: false), .. Everywhere()]);
+        screens.Children.Add([SharedHud.BuildForMenu(), LootScreens.Show(), LootScreens.Confirm(), LootScreens.Shop(isInCity: false),
+            .. Everywhere()]);
         return screens;
     }
 

@@ -16,7 +16,8 @@ static class ShopScreens
     {
         var (name, price, buy) = (Title(""), Centred(Heading("")), Buy());
         return Counter("Weapon shop", Centred(name), price, buy)
-            .With(new GunShopView { nameLabel = name.Find<Label>(), priceLabel = price.Find<Label>(), buyLabel = buy.FindBelow<Label>(includeInactive: true) })
+            .With(new GunShopView { nameLabel = name.Find<Label>(), priceLabel = price.Find<Label>(),
+                buyLabel = buy.FindBelow<Label>(includeInactive: true) })
             .With(new GunShopViewController { buyTextID = 310002, ownedTextID = 310003 });
     }
 
@@ -24,7 +25,8 @@ static class ShopScreens
     {
         var (name, price) = (Centred(Title("")), Centred(Heading("")));
         return Counter("Skateboard shop", name, price, Buy().Saying(310002))
-            .With(new SkateShopView { nameLabel = name.Find<Label>(), priceLabel = price.Find<Label>()! }).With(new SkateShopViewController());
+            .With(new SkateShopView { nameLabel = name.Find<Label>(), priceLabel = price.Find<Label>()! })
+            .With(new SkateShopViewController());
     }
 
     static SceneObject Counter(string name, SceneObject title, SceneObject price, SceneObject buy)
@@ -32,7 +34,8 @@ static class ShopScreens
         var leave = TextButton("", UiStyle.Secondary, "Back").Saying(310005).With(Sounding()).With(new ShowMainViewButton())
             .Pressed("Back", "Esc", UiStyle.Primary);
         return Waiting(Screen(name, Sheet(Width,
-            Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()), Column(title, Row(price.Growing()).Sized(height: PriceHeight)).Growing(),
+            Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()),
+                Column(title, Row(price.Growing()).Sized(height: PriceHeight)).Growing(),
                 Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton())),
             Row(buy.Growing(), leave.Sized(200))).At(0.5f, 0, 0, 36)));
     }
@@ -40,7 +43,8 @@ static class ShopScreens
     public static SceneObject Arrow(string icon, string key, string input, AbstractMessageButton message) =>
         IconButton(icon, UiStyle.Secondary, 60).With(message).Pressed(input, key, UiStyle.Primary);
 
-    public static SceneObject Buy() => TextButton("", UiStyle.Primary, "Bag").With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
+    public static SceneObject Buy() =>
+        TextButton("", UiStyle.Primary, "Bag").With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
 
     /// <summary>By a key that is written in its corner.</summary>
     public static SceneObject Pressed(this SceneObject button, string input, string key, Color color)

@@ -31,17 +31,20 @@ static class SkillsScreen
 
         var reset = TextButton("", UiStyle.Secondary, "Clock").Saying(300083).With(Sounding());
         var back = TextButton("", UiStyle.Primary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" });
-        var sheet = Sheet(Width, head, Row(left, right), Row(Caption("").Saying(300082), points.Sized(60), reset.Sized(250), cost.Growing(), back.Sized(220))).At(0.5f, 0.5f);
+        var sheet = Sheet(Width, head, Row(left, right),
+            Row(Caption("").Saying(300082), points.Sized(60), reset.Sized(250), cost.Growing(), back.Sized(220))).At(0.5f, 0.5f);
         return Waiting(Screen("Skills", Veil(), sheet))
             .With(new SkillsView
             {
                 buttonClose = back.Find<Button>(), buttonResetSkills = reset.Find<Button>(), buttonTabSkills = skills.Find<Button>(),
                 buttonTabAbilities = powers.Find<Button>(), textName = name.Find<Label>(), textDescription = description.Find<Label>(),
-                textAttributesDescription = levels.Find<Label>(), textSkillPoints = points.Find<Label>(), textLevelCurrent = level.Find<Label>(),
+                textAttributesDescription = levels.Find<Label>(), textSkillPoints = points.Find<Label>(),
+                textLevelCurrent = level.Find<Label>(),
                 textLevelNext = next.Find<Label>(), textResetCost = cost.Find<Label>(), skillImage = icon.Find<Image>(),
                 imageProgress = progress.Children[0].Find<Image>(), abilitiesContainer = slots,
             })
-            .With(new SkillsViewController { template = Skill().Find<SkillItemControl>()!, list = list.Find<ScrollView>()!.content!.Object })
+            .With(new SkillsViewController { template = Skill().Find<SkillItemControl>()!,
+                list = list.Find<ScrollView>()!.content!.Object })
             .With(new ScreenKeys { first = skills.Find<Button>() });
     }
 
@@ -59,7 +62,8 @@ static class SkillsScreen
 
     static SceneObject Skill()
     {
-        var (icon, name, level, more) = (Picture("Star", 26), Text(""), Heading("").Sized(26), IconButton("Plus", UiStyle.Primary, 36).With(Sounding()));
+        var (icon, name, level, more) =
+            (Picture("Star", 26), Text(""), Heading("").Sized(26), IconButton("Plus", UiStyle.Primary, 36).With(Sounding()));
         var row = ListRow("Skill", icon, name.Growing(), level, more);
         return row.With(new SkillItemControl
         {
@@ -76,7 +80,8 @@ static class SkillsScreen
         return Waiting(Screen("Powers", Veil(), Sheet(460, Title("").Saying(300085), empty, list, back).At(0.5f, 0.5f)), order: 12)
             .With(new AbilitySelectionView
             {
-                template = Power().Find<AbilityItemControl>()!, list = list.Find<ScrollView>()!.content!.Object, textEmptyMessage = empty, buttonClose = back.Find<Button>(),
+                template = Power().Find<AbilityItemControl>()!, list = list.Find<ScrollView>()!.content!.Object, textEmptyMessage = empty,
+                buttonClose = back.Find<Button>(),
             })
             .With(new AbilitySelectionViewController()).With(new ScreenKeys { first = back.Find<Button>() });
     }
@@ -85,14 +90,16 @@ static class SkillsScreen
     {
         var (icon, name) = (Picture("Star", 26), Text(""));
         var row = ListRow("Power", icon, name.Growing());
-        return row.With(new AbilityItemControl { imageIcon = icon.Find<Image>(), button = row.Find<Button>(), textName = name.Find<Label>()! });
+        return row.With(new AbilityItemControl { imageIcon = icon.Find<Image>(), button = row.Find<Button>(),
+            textName = name.Find<Label>()! });
     }
 
     static SceneObject ListRow(string name, params SceneObject[] pieces)
     {
         var row = Piece(name, new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary },
             new Button { pictures = UiStyle.ButtonPictures, colors = UiStyle.ButtonColors }, Sounding(),
-            new HorizontalLayout { padding = new(12, 4), spacing = UiStyle.Medium, alignment = new(0, 0.5f), stretches = false }).Sized(height: 46);
+            new HorizontalLayout { padding = new(12, 4), spacing = UiStyle.Medium, alignment = new(0, 0.5f), stretches = false })
+                .Sized(height: 46);
         row.Children.Add(pieces);
         return row;
     }

@@ -65,7 +65,8 @@ static class VehicleScreens
     }
 
     static SceneObject Helicopter() =>
-        Played("Helicopter", LowerRow(Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp"), Key("Rockets", "Rocket"), Key("MiniGun", "Minigun")))
+        Played("Helicopter",
+            LowerRow(Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp"), Key("Rockets", "Rocket"), Key("MiniGun", "Minigun")))
             .With(new HelicopterView()).With(new HelicopterViewController());
 
     static SceneObject Tank()
@@ -105,7 +106,8 @@ static class VehicleScreens
     {
         var reset = Key("AirplaneReset", "Restart");
         var (warning, seconds) = SharedHud.Task();
-        return Played("Aeroplane", LowerRow(reset), SharedHud.Corner("Border", new(0.5f, 1), SharedHud.Plate("Border", warning.Saying(31231), seconds)).At(0.5f, 1, 0, -80))
+        return Played("Aeroplane", LowerRow(reset),
+            SharedHud.Corner("Border", new(0.5f, 1), SharedHud.Plate("Border", warning.Saying(31231), seconds)).At(0.5f, 1, 0, -80))
             .With(new AirplaneView
             {
                 buttonReset = reset, textWarning = warning.Find<Label>(), textCountdown = seconds.Find<Label>(),

@@ -19,9 +19,13 @@ static class SharkMoves
         var layer = new AnimatorLayer("Base Layer") { States = { new("Circling", Circling()) } };
         AnimationClip[] attacks =
         [
-            Attack("Shark leap", 2.4f, [(0, Turned(0, -6.5f, -1, -80)), (Bite, Turned(0, -0.9f, 0, -88)), (0.5f, Turned(0, 2.6f, 0.8f, -70)), (0.68f, Turned(0, 0.8f, 2.6f, 15)), (1, Turned(0, -5, 5, 50))]),
-            Attack("Shark rush", 2.6f, [(0, Turned(0, 0.4f, -10, 0)), (Bite, Turned(0, 1.2f, -1.8f, 0)), (0.65f, Turned(0, 0.9f, 5, 5)), (1, Turned(0, -5, 11, 40))]),
-            Attack("Shark pull", 2.8f, [(0, Turned(0, -6.5f, 0, -88)), (Bite, Turned(0, -0.9f, 0, -88)), (0.45f, Turned(0.5f, -0.5f, 0, -80)), (0.58f, Turned(-0.5f, -0.8f, 0, -80)), (1, Turned(0, -6, 0, -88))]),
+            Attack("Shark leap", 2.4f, [(0, Turned(0, -6.5f, -1, -80)), (Bite, Turned(0, -0.9f, 0, -88)),
+                (0.5f, Turned(0, 2.6f, 0.8f, -70)), (0.68f, Turned(0, 0.8f, 2.6f, 15)), (1, Turned(0, -5, 5, 50))]),
+            Attack("Shark rush", 2.6f,
+                [(0, Turned(0, 0.4f, -10, 0)), (Bite, Turned(0, 1.2f, -1.8f, 0)), (0.65f, Turned(0, 0.9f, 5, 5)),
+                    (1, Turned(0, -5, 11, 40))]),
+            Attack("Shark pull", 2.8f, [(0, Turned(0, -6.5f, 0, -88)), (Bite, Turned(0, -0.9f, 0, -88)),
+                (0.45f, Turned(0.5f, -0.5f, 0, -80)), (0.58f, Turned(-0.5f, -0.8f, 0, -80)), (1, Turned(0, -6, 0, -88))]),
         ];
         for (var i = 0; i < attacks.Length; i++)
         {

@@ -13,7 +13,8 @@ static class SharkWaters
         {
             new DeepWater
             {
-                area = new(new(CityPlan.Border.West - Reach, -Depth, Shallows - Reach), new(CityPlan.Border.East + Reach, CityPlan.SeaLevel, Shallows)),
+                area = new(new(CityPlan.Border.West - Reach, -Depth, Shallows - Reach),
+                    new(CityPlan.Border.East + Reach, CityPlan.SeaLevel, Shallows)),
                 sharkTemplate = Resources.Load<SceneObject>("Animals/Shark")!,
             },
         },

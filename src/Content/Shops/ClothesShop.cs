@@ -7,7 +7,8 @@ using static Content.Things.Placing;
 
 namespace Content.Shops;
 
-/// <summary>Before the door of Thread and Needle: a mirror in lights, a stand to turn on, and clothes on rails. The street is at z.</summary>
+/// <summary>Before the door of Thread and Needle: a mirror in lights, a stand to turn on, and
+/// clothes on rails. The street is at z.</summary>
 static class ClothesShop
 {
     static readonly Color metal = Palette.Gold, cloth = Palette.Rose.Darker(0.35f);
@@ -28,8 +29,10 @@ static class ClothesShop
             },
             Children =
             {
-                Flat("Carpet", Shapes.Combine(Box(cloth, 4.4f, 0.02f, 3.3f, 0, 0, 1.75f), Box(cloth.Lighter(0.25f), 4.1f, 0.024f, 3, 0, 0, 1.75f))),
-                stand, Mirror(), Rail(Palette.Teal, Palette.Yellow, Palette.Chalk, Palette.Brick, Palette.Blue, Palette.Violet).At(-1.75f, 0, 0.75f, yaw: 12),
+                Flat("Carpet",
+                    Shapes.Combine(Box(cloth, 4.4f, 0.02f, 3.3f, 0, 0, 1.75f), Box(cloth.Lighter(0.25f), 4.1f, 0.024f, 3, 0, 0, 1.75f))),
+                stand, Mirror(), Rail(Palette.Teal, Palette.Yellow, Palette.Chalk, Palette.Brick, Palette.Blue, Palette.Violet)
+                    .At(-1.75f, 0, 0.75f, yaw: 12),
                 Rail(Palette.Red, Palette.Slate, Palette.Mint, Palette.Orange, Palette.Ink, Palette.Rose).At(1.75f, 0, 0.75f, yaw: -12),
                 Lights.Lamp("Mirror light", Palette.LampLight.color, 5, 1.2f).At(0, 2.3f, 1.5f),
             },
@@ -40,7 +43,8 @@ static class ClothesShop
     static SceneObject Mirror()
     {
         var glass = new Material { Name = "Mirror", color = Palette.Haze.Lighter(0.35f), gloss = 1 };
-        return new SceneObject("Mirror").With(Glass(glass, 1.3f).At(0, 0.12f, 0.2f)).With(Glass(glass, 0.62f).At(-0.95f, 0.12f, 0.33f, yaw: 24))
+        return new SceneObject("Mirror").With(Glass(glass, 1.3f).At(0, 0.12f, 0.2f))
+            .With(Glass(glass, 0.62f).At(-0.95f, 0.12f, 0.33f, yaw: 24))
             .With(Glass(glass, 0.62f).At(0.95f, 0.12f, 0.33f, yaw: -24));
     }
 
@@ -56,7 +60,13 @@ static class ClothesShop
         return Solid("Glass", Shapes.Block(width, Height, 0.06f, 0.02f).Moved(0, Height / 2, 0).Tinted(metal), new(width, Height, 0.06f))
             .With(new SceneObject("Reflection")
             {
-                Components = { new MeshRenderer { mesh = Shapes.Box(width - Border * 2, Height - Border * 2, 0.01f).Moved(0, Height / 2, 0.031f), material = glass } },
+                Components =
+                {
+                    new MeshRenderer
+                    {
+                        mesh = Shapes.Box(width - Border * 2, Height - Border * 2, 0.01f).Moved(0, Height / 2, 0.031f), material = glass
+                    }
+                },
             }).With(Lights.Shining("Bulbs", Shapes.Combine([.. bulbs])));
     }
 
@@ -65,8 +75,10 @@ static class ClothesShop
     {
         const float Width = 0.9f, Height = 1.5f;
         var frame = Shapes.Combine(
-            Beam(metal, new(-Width / 2, 0, 0), new(-Width / 2, Height, 0), 0.035f), Beam(metal, new(Width / 2, 0, 0), new(Width / 2, Height, 0), 0.035f),
-            Beam(metal, new(-Width / 2, Height, 0), new(Width / 2, Height, 0), 0.03f), Beam(metal, new(-Width / 2, 0.03f, -0.22f), new(-Width / 2, 0.03f, 0.22f), 0.04f),
+            Beam(metal, new(-Width / 2, 0, 0), new(-Width / 2, Height, 0), 0.035f),
+            Beam(metal, new(Width / 2, 0, 0), new(Width / 2, Height, 0), 0.035f),
+            Beam(metal, new(-Width / 2, Height, 0), new(Width / 2, Height, 0), 0.03f),
+            Beam(metal, new(-Width / 2, 0.03f, -0.22f), new(-Width / 2, 0.03f, 0.22f), 0.04f),
             Beam(metal, new(Width / 2, 0.03f, -0.22f), new(Width / 2, 0.03f, 0.22f), 0.04f));
         var clothes = colors.Select((color, i) => Hanging(color, i % 3 == 1 ? 1 : 0.72f)
             .Turned(yaw: 74 + i * 7 % 16).Moved((i + 0.5f) / colors.Length * (Width - 0.1f) - (Width - 0.1f) / 2, Height - 0.05f, 0));
@@ -74,7 +86,8 @@ static class ClothesShop
     }
 
     static Mesh Hanging(Color color, float length) => Shapes.Combine(
-        Shapes.Extrusion([new(-0.05f, 0), new(0.05f, 0), new(0.2f, -0.07f), new(0.25f, -0.3f), new(0.18f, -0.32f), new(0.17f, -0.2f), new(0.19f, -length),
+        Shapes.Extrusion([new(-0.05f, 0), new(0.05f, 0), new(0.2f, -0.07f), new(0.25f, -0.3f), new(0.18f, -0.32f), new(0.17f, -0.2f),
+            new(0.19f, -length),
             new(-0.19f, -length), new(-0.17f, -0.2f), new(-0.18f, -0.32f), new(-0.25f, -0.3f), new(-0.2f, -0.07f)], 0.05f).Tinted(color),
         Shapes.Box(0.012f, 0.08f, 0.012f).Moved(0, 0.02f, 0).Tinted(Palette.Iron));
 }

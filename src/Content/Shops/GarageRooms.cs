@@ -29,11 +29,14 @@ static class GarageRooms
                 door, Opened(door, GarageHouse.GateWidth),
                 Premises.Volume("Room", new(GarageHouse.Width, GarageHouse.Height, GarageHouse.Depth), new GarageInterior())
                     .At(0, 0, GarageHouse.Depth / 2 + 0.3f),
-                Premises.Volume("Before the door", new(GarageHouse.GateWidth + 2, 2.5f, 5), new GarageControlZone { doors = door.Find<GarageDoors>() })
+                Premises.Volume("Before the door", new(GarageHouse.GateWidth + 2, 2.5f, 5),
+                    new GarageControlZone { doors = door.Find<GarageDoors>() })
                     .At(0, 0, -2.2f),
                 // Turned so that each drives straight out, the one that everybody fits last.
-                Place(new GarageSpawnPoint { types = small }, -4.4f, 2.2f, -50), Place(new GarageSpawnPoint { types = small }, 4.4f, 2.2f, 50),
-                Place(new GarageSpawnPoint { types = cars }, -3.6f, 6.7f, -27), Place(new GarageSpawnPoint { types = cars }, 3.6f, 6.7f, 27),
+                Place(new GarageSpawnPoint { types = small }, -4.4f, 2.2f, -50),
+                Place(new GarageSpawnPoint { types = small }, 4.4f, 2.2f, 50),
+                Place(new GarageSpawnPoint { types = cars }, -3.6f, 6.7f, -27),
+                Place(new GarageSpawnPoint { types = cars }, 3.6f, 6.7f, 27),
                 Place(new OversizeGarageSpawnPoint { types = anything }, 0, 5.3f, 0),
             },
         };

@@ -16,14 +16,19 @@ static class LuckyCorner
     {
         var place = CityLayout.Place(PlaceKind.LootShop);
         var items = Resources.Load<LootBoxSettingsAsset>(SettingsManager.LootBoxSettingsPath)!.items;
-        var (eye, hero) = (new SceneObject("Camera comes from").At(0, 2, Back - 4), new SceneObject("Hero waits").At(0, 0.05f, Back - 3.4f));
-        var manager = new GameLootShopManager { lootBoxes = new LootBox[items.Count], cameraStartScenePoint = eye.Transform, playerPosition = hero.Transform };
+        var (eye, hero) =
+            (new SceneObject("Camera comes from").At(0, 2, Back - 4), new SceneObject("Hero waits").At(0, 0.05f, Back - 3.4f));
+        var manager = new GameLootShopManager
+        {
+            lootBoxes = new LootBox[items.Count], cameraStartScenePoint = eye.Transform, playerPosition = hero.Transform
+        };
         var corner = new SceneObject(place.Name)
         {
             Components = { new LootSystemGameObjectActivatorManager(), manager },
             Children =
             {
-                eye, hero, Solid("Stall", stall, new(6, TableHeight, 1.1f)).Showing(Boards.Panel("LUCKY BOXES", 0.5f).Moved(0, 2.9f, -0.85f), lit: true).At(0, 0, Back),
+                eye, hero, Solid("Stall", stall, new(6, TableHeight, 1.1f))
+                    .Showing(Boards.Panel("LUCKY BOXES", 0.5f).Moved(0, 2.9f, -0.85f), lit: true).At(0, 0, Back),
                 Premises.Volume("Before the boxes", new(6, 2.2f, 2.6f), new LootShoppingZone()).At(0, 0, Back - 2.2f),
             },
         };

@@ -24,7 +24,8 @@ static class Premises
     {
         var volume = new SceneObject(name)
         {
-            Layer = Layers.IgnoreRaycast, Components = { new BoxCollider { center = new(0, size.Y / 2, 0), size = size, isTrigger = true } },
+            Layer = Layers.IgnoreRaycast,
+            Components = { new BoxCollider { center = new(0, size.Y / 2, 0), size = size, isTrigger = true } },
         };
         foreach (var component in components)
             volume.Components.Add(component);

@@ -30,8 +30,10 @@ static class SkateStand
             Children =
             {
                 wall, Solid("Rail", rail, new(3.4f, 0.9f, 0.1f)).At(0, 0, -RailAway),
-                Premises.Volume("Before the boards", new(4, 2.2f, 3), new SkateShoppingZone { sliderControl = wall.Find<SkateSliderControl>() })
-                    .Holding(Spot(-2.6f, 2.2f), Spot(2.6f, 2.2f), Spot(-2.6f, 1), Spot(2.6f, 1), Spot(-3.6f, 1.6f), Spot(3.6f, 1.6f)).At(0, 0, -RailAway - 1.6f),
+                Premises.Volume("Before the boards", new(4, 2.2f, 3),
+                    new SkateShoppingZone { sliderControl = wall.Find<SkateSliderControl>() })
+                    .Holding(Spot(-2.6f, 2.2f), Spot(2.6f, 2.2f), Spot(-2.6f, 1), Spot(2.6f, 1), Spot(-3.6f, 1.6f), Spot(3.6f, 1.6f))
+                    .At(0, 0, -RailAway - 1.6f),
             },
         };
         // Whoever stands before it looks against the place's own way. Before a shop it stands free of the awnings.
@@ -43,8 +45,10 @@ static class SkateStand
     static SceneObject Wall()
     {
         var wall = Solid("Wall", stall, new(3.6f, 2.4f, 0.3f))
-            .Showing(Shapes.Combine(Boards.Panel("DECKS", 0.5f).Moved(0, 2.55f, -0.12f), Boards.Panel("DECKS", 0.5f).Turned(yaw: 180).Moved(0, 2.55f, 0.12f)), lit: true)
-            .With(new MeshRenderer { mesh = panel, material = Premises.Lit, isStatic = true }).With(new SkateSliderControl { cameraOffset = new(0, 0, 1.5f) });
+            .Showing(Shapes.Combine(Boards.Panel("DECKS", 0.5f).Moved(0, 2.55f, -0.12f),
+                Boards.Panel("DECKS", 0.5f).Turned(yaw: 180).Moved(0, 2.55f, 0.12f)), lit: true)
+            .With(new MeshRenderer { mesh = panel, material = Premises.Lit, isStatic = true })
+            .With(new SkateSliderControl { cameraOffset = new(0, 0, 1.5f) });
         for (var board = 0; board < boards.Length; board++)
             wall.Children.Add(new SceneObject("Hook") { Children = { Board(boards[board].Id, boards[board].Price) } }
                 .At((board - 1) * Column, 1.3f, -0.32f));
@@ -61,7 +65,8 @@ static class SkateStand
         return new(id)
         {
             Transform = { LocalPosition = new(0, 0.12f, 0) },
-            Components = { new SkateShopItem { tid = id, itemLabel = SettingsManager.VehicleSettings[id]!.name, price = price }, new FocusedGunShopItem { focusOffset = new(0, 0, 0.3f) } },
+            Components = { new SkateShopItem { tid = id, itemLabel = SettingsManager.VehicleSettings[id]!.name, price = price },
+                new FocusedGunShopItem { focusOffset = new(0, 0, 0.3f) } },
             Children = { shown.Centred() },
         };
     }

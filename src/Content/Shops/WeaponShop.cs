@@ -29,8 +29,10 @@ static class WeaponShop
         {
             Children =
             {
-                wall, Counter().At(0, 0, back - CounterAway), new SceneObject("Clerk") { Children = { Seats.Vendor(0, 0) } }.At(5.9f, 0, back - 1, 180),
-                Premises.Volume("Before the counter", new(8, 2.5f, 3.4f), new ShoppingZone { sliderControl = wall.Find<GunSliderControl>() })
+                wall, Counter().At(0, 0, back - CounterAway),
+                new SceneObject("Clerk") { Children = { Seats.Vendor(0, 0) } }.At(5.9f, 0, back - 1, 180),
+                Premises.Volume("Before the counter", new(8, 2.5f, 3.4f),
+                    new ShoppingZone { sliderControl = wall.Find<GunSliderControl>() })
                     .At(0, 0, back - CounterAway - 2.1f),
             },
         }.In(lot);
@@ -40,17 +42,20 @@ static class WeaponShop
     {
         SceneObject[] goods =
         [
-            Gun(GunType.Pistol, 300, 48, 60), Gun(GunType.Revolver, 900, 30, 90), Gun(GunType.Cq16, 2600, 90, 140), Gun(GunType.Qk47, 3400, 90, 160),
+            Gun(GunType.Pistol, 300, 48, 60), Gun(GunType.Revolver, 900, 30, 90), Gun(GunType.Cq16, 2600, 90, 140),
+            Gun(GunType.Qk47, 3400, 90, 160),
             Gun(GunType.Carbine, 4200, 72, 180), Gun(GunType.Shotgun, 1800, 32, 120), Gun(GunType.Flamethrower, 7500, 100, 300),
             Gun(GunType.Rpg, 9500, 5, 600),
-            Gun(GunType.DoubleKnives, 350), Gun(GunType.DoubleKatana, 2400), Gun(GunType.Chainsaw, 1500), Gun(GunType.Minigun, 15000, 400, 450),
+            Gun(GunType.DoubleKnives, 350), Gun(GunType.DoubleKatana, 2400), Gun(GunType.Chainsaw, 1500),
+            Gun(GunType.Minigun, 15000, 400, 450),
             Thrown(GunType.Grenade, 200), Thrown(GunType.Molotov, 240), Rockets(), Armour(),
         ];
         var wall = new SceneObject("Wall")
         {
             Components =
             {
-                new MeshRenderer { mesh = frame, isStatic = true }, new MeshRenderer { mesh = panels, material = Premises.Lit, isStatic = true },
+                new MeshRenderer { mesh = frame, isStatic = true },
+                new MeshRenderer { mesh = panels, material = Premises.Lit, isStatic = true },
                 new GunSliderControl { cameraOffset = new(0, 0, 1.3f) },
             },
         };
@@ -69,15 +74,20 @@ static class WeaponShop
     static SceneObject Thrown(GunType type, int price)
     {
         var one = Templates.grenadePrefabs.First(grenade => grenade.gunType == type).Object;
-        return Good(type, Three(new(0.17f, 0, 0), () => Showpieces.Of(one)), new GunShopItem { gunType = type, price = price, ammo = 3, upgradePrices = [price] });
+        return Good(type, Three(new(0.17f, 0, 0), () => Showpieces.Of(one)),
+            new GunShopItem { gunType = type, price = price, ammo = 3, upgradePrices = [price] });
     }
 
-    static SceneObject Rockets() => Good(GunType.StickyRocket, Three(new(0, 0.11f, 0), () => Showpieces.Of(StickyRockets.Rocket.Object).At(default, 90)),
+    static SceneObject Rockets() =>
+        Good(GunType.StickyRocket, Three(new(0, 0.11f, 0), () => Showpieces.Of(StickyRockets.Rocket.Object).At(default, 90)),
         new StickyRocketShopItem { price = 450, count = 3, upgradePrices = [450] });
 
     static SceneObject Armour()
     {
-        var vest = new SceneObject("Vest") { Components = { new MeshRenderer { mesh = HeroSuit.Vest(Palette.Blue.Darker(0.3f), Palette.Steel) } } };
+        var vest = new SceneObject("Vest")
+        {
+            Components = { new MeshRenderer { mesh = HeroSuit.Vest(Palette.Blue.Darker(0.3f), Palette.Steel) } }
+        };
         return Shown(vest.At(default, 180).Centred(), new GunShopItem { isArmor = true, price = 800 }, 310004);
     }
 
@@ -113,7 +123,8 @@ static class WeaponShop
     static SceneObject Counter() => Solid("Counter", counter, new(9, 1.05f, 0.7f));
 
     static readonly Mesh counter = Shapes.Combine(
-        Box(Palette.DarkWood, 9, 0.95f, 0.6f), Box(Palette.Wood.Lighter(0.1f), 9.2f, 0.1f, 0.75f, 0, 0.95f), Box(Palette.Ink, 9, 0.1f, 0.62f));
+        Box(Palette.DarkWood, 9, 0.95f, 0.6f), Box(Palette.Wood.Lighter(0.1f), 9.2f, 0.1f, 0.75f, 0, 0.95f),
+        Box(Palette.Ink, 9, 0.1f, 0.62f));
 
     static readonly Mesh frame = Box(Palette.DarkWood, Columns * Column + 0.4f, 2.4f, 0.08f, 0, 0.6f, -0.05f);
 

@@ -24,5 +24,6 @@ static class Aircraft
 
     [Asset("Sounds/Aircraft/Jet")]
     static AudioClip Jet() => Recording.Loop("Jet", 3,
-        (Noise().BandPass(420, 0.6f) * 1.4f + Noise(2).BandPass(2300, 3) * 0.5f + Saw(620).BandPass(1850, 6) * 0.25f).LowPass(5200).HighPass(60), loudness: 0.4f);
+        (Noise().BandPass(420, 0.6f) * 1.4f + Noise(2).BandPass(2300, 3) * 0.5f + Saw(620).BandPass(1850, 6) * 0.25f).LowPass(5200)
+            .HighPass(60), loudness: 0.4f);
 }

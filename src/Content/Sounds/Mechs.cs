@@ -17,26 +17,32 @@ static class Mechs
     [Asset("Sounds/Mechs/Legs/Two")] static AudioClip LegTwo() => Leg("LegTwo", 245);
 
     [Asset("Sounds/Mechs/Hum")]
-    static AudioClip Hum() => Recording.Loop("MechHum", 2, Saw(46).LowPass(320) + Sine(92).Tremolo(3, 0.3f) * 0.6f + Noise().BandPass(900, 0.8f) * 0.12f, loudness: 0.25f);
+    static AudioClip Hum() => Recording.Loop("MechHum", 2,
+        Saw(46).LowPass(320) + Sine(92).Tremolo(3, 0.3f) * 0.6f + Noise().BandPass(900, 0.8f) * 0.12f, loudness: 0.25f);
 
     [Asset("Sounds/Mechs/Turn")]
     static AudioClip Turn() => Recording.Loop("MechTurn", 2, Saw(180).BandPass(720, 4) + Noise().BandPass(1500, 2) * 0.3f, loudness: 0.14f);
 
     [Asset("Sounds/Mechs/Roll")]
-    static AudioClip Roll() => Recording.Loop("MechRoll", 2, Saw(120).BandPass(480, 2) + Noise().LowPass(700).Tremolo(9, 0.3f) * 1.4f, loudness: 0.4f);
+    static AudioClip Roll() =>
+        Recording.Loop("MechRoll", 2, Saw(120).BandPass(480, 2) + Noise().LowPass(700).Tremolo(9, 0.3f) * 1.4f, loudness: 0.4f);
 
     [Asset("Sounds/Mechs/Jet")]
-    static AudioClip Jet() => Recording.Loop("MechJet", 2, Noise().LowPass(900).Tremolo(31, 0.3f) * 2 + Noise(2).BandPass(2600, 0.8f) * 0.5f, loudness: 0.4f);
+    static AudioClip Jet() =>
+        Recording.Loop("MechJet", 2, Noise().LowPass(900).Tremolo(31, 0.3f) * 2 + Noise(2).BandPass(2600, 0.8f) * 0.5f, loudness: 0.4f);
 
     [Asset("Sounds/Mechs/Servo")]
-    static AudioClip Servo() => Recording.Once("MechServo", 1, Saw((140, 420)).BandPass(900, 3).Swell(0.1f, 0.8f) + Struck(0.12f, 190, 460, 880).At(0.8f) * 1.4f, loudness: 0.5f);
+    static AudioClip Servo() => Recording.Once("MechServo", 1,
+        Saw((140, 420)).BandPass(900, 3).Swell(0.1f, 0.8f) + Struck(0.12f, 190, 460, 880).At(0.8f) * 1.4f, loudness: 0.5f);
 
     [Asset("Sounds/Mechs/Launch")]
     static AudioClip Launch() => Recording.Once("MechLaunch", 2,
         Noise().LowPass((3800, 400)).Decay(0.7f) * 3 + Sine((120, 46)).Decay(0.4f) * 2, loudness: 0.9f);
 
     static AudioClip Step(string name, float tone, int luck) => Recording.Once($"MechStep{name}", 0.7f,
-        Sine((tone, tone * 0.5f)).Decay(0.16f) * 3 + Noise(luck).LowPass((1100, 200)).Decay(0.08f) * 2 + Struck(0.1f, tone * 3.1f, tone * 7.3f).At(0.02f) * 0.5f, loudness: 0.8f);
+        Sine((tone, tone * 0.5f)).Decay(0.16f) * 3 + Noise(luck).LowPass((1100, 200))
+            .Decay(0.08f) * 2 + Struck(0.1f, tone * 3.1f, tone * 7.3f).At(0.02f) * 0.5f, loudness: 0.8f);
 
-    static AudioClip Leg(string name, float tone) => Recording.Once($"Mech{name}", 0.5f, Saw((tone, tone * 1.6f)).BandPass(tone * 3, 4).Swell(0.08f, 0.4f), loudness: 0.16f);
+    static AudioClip Leg(string name, float tone) =>
+        Recording.Once($"Mech{name}", 0.5f, Saw((tone, tone * 1.6f)).BandPass(tone * 3, 4).Swell(0.08f, 0.4f), loudness: 0.16f);
 }

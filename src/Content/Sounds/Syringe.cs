@@ -16,5 +16,6 @@ static class Syringe
 
     [Asset("Sounds/Syringe/Burst")]
     static AudioClip Burst() => Recording.Once("Burst", 0.7f,
-        (Noise().LowPass((5000, 400, 0.1f)).Decay(0.14f) * 4 + Sine((190, 50, 0.12f)).Decay(0.2f)).Drive(1.8f) + Bubbles(50, 200, 900).Swell(0.1f, 0.6f) * 0.6f, loudness: 0.9f);
+        (Noise().LowPass((5000, 400, 0.1f)).Decay(0.14f) * 4 + Sine((190, 50, 0.12f)).Decay(0.2f)).Drive(1.8f) + Bubbles(50, 200, 900)
+            .Swell(0.1f, 0.6f) * 0.6f, loudness: 0.9f);
 }

@@ -108,7 +108,8 @@ static class Vehicles
     /// <summary>Small hard wheels on asphalt.</summary>
     [Asset("Sounds/Vehicles/BoardRoll")]
     static AudioClip BoardRoll() => Recording.Loop("BoardRoll", 2,
-        Noise().BandPass(720, 0.7f).Tremolo(23, 0.3f) * 1.6f + Noise(2).BandPass(2300, 1) * 0.5f + Crackle(60).BandPass(1500, 2) * 1.4f, loudness: 0.35f);
+        Noise().BandPass(720, 0.7f).Tremolo(23, 0.3f) * 1.6f + Noise(2).BandPass(2300, 1) * 0.5f + Crackle(60).BandPass(1500, 2) * 1.4f,
+        loudness: 0.35f);
 
     [Asset("Sounds/Vehicles/BoardJump")]
     static AudioClip BoardJump() => Recording.Once("BoardJump", 0.3f,
@@ -116,7 +117,8 @@ static class Vehicles
 
     [Asset("Sounds/Vehicles/BoardLand")]
     static AudioClip BoardLand() => Recording.Once("BoardLand", 0.35f,
-        Struck(0.08f, 260, 610, 1240) * 1.2f + Noise().LowPass(900).Decay(0.05f) * 1.6f + Struck(0.05f, 300, 700).At(0.05f) * 0.7f, loudness: 0.55f);
+        Struck(0.08f, 260, 610, 1240) * 1.2f + Noise().LowPass(900).Decay(0.05f) * 1.6f + Struck(0.05f, 300, 700).At(0.05f) * 0.7f,
+        loudness: 0.55f);
 
     [Asset("Sounds/Vehicles/BoardCrash")]
     static AudioClip BoardCrash() => Recording.Once("BoardCrash", 0.7f,
@@ -132,7 +134,8 @@ static class Vehicles
         var song = Noise().LowPass(90) * 0.02f;
         // The first beat comes again, for the end of a loop runs into its start.
         for (var beat = 0; beat <= bass.Length; beat++)
-            song = song + Sine((110, 46)).Decay(0.09f).At(beat * Beat) * 1.4f + Saw(bass[beat % bass.Length]).LowPass(190).Decay(0.16f).At((beat + 0.5f) * Beat);
+            song = song + Sine((110, 46)).Decay(0.09f).At(beat * Beat) * 1.4f + Saw(bass[beat % bass.Length]).LowPass(190).Decay(0.16f)
+                .At((beat + 0.5f) * Beat);
         return Recording.Loop("CabinMusic", bass.Length * Beat, song.LowPass(260), loudness: 0.4f);
     }
 }

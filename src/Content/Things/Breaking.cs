@@ -7,7 +7,8 @@ static class Breaking
     /// <param name="mass">Kilograms.</param>
     /// <param name="momentum">Of the lightest hit that breaks it; a small car at walking pace has about 1500.</param>
     public static SceneObject Falling(this SceneObject thing, float mass = 60, float momentum = 4000) =>
-        thing.Breakable(new BreakableItem { mass = mass, breakMomentum = momentum, audio = metal, fallSound = metal.Clip, tip = Tip(thing) });
+        thing.Breakable(new BreakableItem { mass = mass, breakMomentum = momentum, audio = metal, fallSound = metal.Clip,
+            tip = Tip(thing) });
 
     /// <summary>Falls to the pieces it was put together from.</summary>
     public static SceneObject Bursting(this SceneObject thing, float mass = 40, float momentum = 2500) =>

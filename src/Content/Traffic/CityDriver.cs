@@ -6,12 +6,14 @@ namespace Content.Traffic;
 /// </summary>
 static class CityDriver
 {
-    /// <summary>Metres that a standing car feels ahead; driving fast, so many times as far, and one that takes longer to stop or hurries.</summary>
+    /// <summary>Metres that a standing car feels ahead; driving fast, so many times as far, and one
+    /// that takes longer to stop or hurries.</summary>
     const float Reach = 4, FastReach = 2.5f;
     public const float FarReach = 3.5f;
 
     /// <summary>
-    /// Metres more than the car is wide: else one that has stopped would start again while somebody is still at its front corner. Driving fast,
+    /// Metres more than the car is wide: else one that has stopped would start again while
+    /// somebody is still at its front corner. Driving fast,
     /// so many times as much.
     /// </summary>
     const float Margin = 0.3f, FastWidth = 1.3f;

@@ -71,7 +71,8 @@ static class CityLife
         {
             new CrimeManager
             {
-                criminalityTresholds = [50, 300, 600, 900], destroyVehicleWeight = 110, Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
+                criminalityTresholds = [50, 300, 600, 900], destroyVehicleWeight = 110,
+                Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
             },
             new Manhunt(), new AITankSpawner(), new AIMechSpawner(), new PlayerRespawner(), new RewardManager(),
         },

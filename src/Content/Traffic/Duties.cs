@@ -28,7 +28,8 @@ static class Duties
     {
         var control = new PlayerFiretruckControl();
         car.Find<VehicleComponents>()!.playerFiretruckControl = control;
-        car.AddAll(control, new FiretruckAI { sirene = car.FindBelow<SireneController>(includeInactive: true) }, new FiretruckDispatching());
+        car.AddAll(control, new FiretruckAI { sirene = car.FindBelow<SireneController>(includeInactive: true) },
+            new FiretruckDispatching());
         return car;
     }
 

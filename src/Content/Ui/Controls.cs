@@ -80,7 +80,8 @@ static class Controls
         var knob = new Image { picture = UiStyle.KnobPanel, color = UiStyle.Text };
         var control = Piece("Slider", new UiRect(), new Slider
         {
-            max = max, min = min, wholeNumbers = wholeNumbers, value = value, bar = bar, handle = handle, target = knob, pictures = UiStyle.SliderPictures,
+            max = max, min = min, wholeNumbers = wholeNumbers, value = value, bar = bar, handle = handle, target = knob,
+            pictures = UiStyle.SliderPictures,
         }).Sized(180, HandleSize);
         var groove = Groove("Groove", 8, bar, UiStyle.Primary);
         var track = Piece("Track", new UiRect()).Filling(new(HandleSize / 2, 0));

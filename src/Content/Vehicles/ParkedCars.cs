@@ -15,8 +15,10 @@ static class ParkedCars
     /// <summary>What lies about near a place: its id, and metres to the right and ahead of somebody who stands there.</summary>
     static readonly (PlaceKind Kind, string Id, float Right, float Ahead)[] rides =
     [
-        (PlaceKind.HeroStart, "motorbike", -7.5f, 6.5f), (PlaceKind.HeroStart, "bicycle", -9.5f, 6.5f), (PlaceKind.HeroStart, "gyroboard", 7, 6.5f),
-        (PlaceKind.HeroStart, "skateboard", 9, 6.5f), (PlaceKind.SkateboardShop, "skateboard", 4, 1), (PlaceKind.Hospital, "ambulance", 3.75f, -1.2f),
+        (PlaceKind.HeroStart, "motorbike", -7.5f, 6.5f), (PlaceKind.HeroStart, "bicycle", -9.5f, 6.5f),
+        (PlaceKind.HeroStart, "gyroboard", 7, 6.5f),
+        (PlaceKind.HeroStart, "skateboard", 9, 6.5f), (PlaceKind.SkateboardShop, "skateboard", 4, 1),
+        (PlaceKind.Hospital, "ambulance", 3.75f, -1.2f),
         (PlaceKind.PoliceStation, "policeCar", -16, 0), (PlaceKind.House, "bicycle", 3, 2), (PlaceKind.HairSalon, "motorbike", 4, 1),
         (PlaceKind.DanceClub, "gyroboard", 5, 1), (PlaceKind.ClothesShop, "bicycle", 4, 1),
     ];
@@ -43,7 +45,8 @@ static class ParkedCars
                     ],
                 },
             },
-            Children = { places.Select(place => Spot(place)), rides.Select(ride => Spot(CityLayout.Place(ride.Kind), ride.Id, ride.Right, ride.Ahead)) },
+            Children = { places.Select(place => Spot(place)),
+                rides.Select(ride => Spot(CityLayout.Place(ride.Kind), ride.Id, ride.Right, ride.Ahead)) },
         };
     }
 

@@ -19,7 +19,8 @@ static class ParkedMachines
         {
             Children =
             {
-                Park<TankSpawnPoint>("Tanks", PlaceKind.Tank, new TankSpawner()), Park<MechSpawnPoint>("Mechs", PlaceKind.Mech, new MechSpawner()), Hint(),
+                Park<TankSpawnPoint>("Tanks", PlaceKind.Tank, new TankSpawner()),
+                Park<MechSpawnPoint>("Mechs", PlaceKind.Mech, new MechSpawner()), Hint(),
             },
         };
     }
@@ -27,7 +28,8 @@ static class ParkedMachines
     static SceneObject Park<T>(string name, PlaceKind kind, RandomVehicleSpawner spawner) where T : RandomVehicleSpawnPoint, new()
     {
         var points = CityLayout.Places.Where(place => place.Kind == kind)
-            .Select(place => new SceneObject(place.Name) { Components = { new T() } }.At(place.Position with { Y = BlockSlab.Height + 0.1f }, place.Yaw)).ToArray();
+            .Select(place => new SceneObject(place.Name) { Components = { new T() } }
+                .At(place.Position with { Y = BlockSlab.Height + 0.1f }, place.Yaw)).ToArray();
         spawner.points = [.. points.Select(point => point.Find<T>()!)];
         return new(name) { Components = { spawner }, Children = { points } };
     }
@@ -37,7 +39,8 @@ static class ParkedMachines
     {
         const float Height = 260;
         var start = CityLayout.Place(PlaceKind.HeroStart).Position;
-        var nearest = CityLayout.Places.Where(place => place.Kind == PlaceKind.Tank).MinBy(place => Vector3.DistanceSquared(place.Position, start))!;
+        var nearest = CityLayout.Places.Where(place => place.Kind == PlaceKind.Tank)
+            .MinBy(place => Vector3.DistanceSquared(place.Position, start))!;
         return new SceneObject("Find a tank")
         {
             Components =
@@ -45,7 +48,10 @@ static class ParkedMachines
                 new MeshRenderer
                 {
                     mesh = Shapes.Cylinder(4, Height, 20).Moved(0, Height / 2, 0), castsShadow = false,
-                    material = new Material { Name = "Beacon", color = Palette.Yellow with { A = 0.45f }, glow = 1, blend = BlendMode.Transparent, haze = false },
+                    material = new Material
+                    {
+                        Name = "Beacon", color = Palette.Yellow with { A = 0.45f }, glow = 1, blend = BlendMode.Transparent, haze = false
+                    },
                 },
                 new FindTank(),
             },

@@ -11,14 +11,16 @@ static class HeroWardrobe
 {
     public const string NoOutfit = "noOutfit";
 
-    static readonly Color denim = Color.Hex(0x2F4E78), khaki = Color.Hex(0xB79F74), crimson = Color.Hex(0xB9243A), ice = Color.Hex(0xDFF3FF);
+    static readonly Color denim = Color.Hex(0x2F4E78), khaki = Color.Hex(0xB79F74), crimson = Color.Hex(0xB9243A),
+        ice = Color.Hex(0xDFF3FF);
 
     static readonly Cloth[] shirts =
     [
         Shirt("plainShirt", 0, Tops.TShirt(Palette.Chalk)), Shirt("blackShirt", 40, Tops.TShirt(Palette.Ink)),
         Shirt("sailorShirt", 90, Tops.Jersey(Palette.Chalk, denim)), Shirt("redSailorShirt", 90, Tops.Jersey(Palette.Chalk, Palette.Red)),
         Shirt("hoodie", 160, Tops.Hoodie(Palette.Slate)), Shirt("yellowHoodie", 160, Tops.Hoodie(Palette.Yellow)),
-        Shirt("jacket", 420, Tops.Jacket(Palette.Slate.Darker(0.2f), Palette.Chalk)), Shirt("goldenJacket", 2500, Tops.Jacket(Palette.Gold, Palette.Ink)),
+        Shirt("jacket", 420, Tops.Jacket(Palette.Slate.Darker(0.2f), Palette.Chalk)),
+        Shirt("goldenJacket", 2500, Tops.Jacket(Palette.Gold, Palette.Ink)),
     ];
 
     static readonly Cloth[] trousers =
@@ -37,18 +39,22 @@ static class HeroWardrobe
     [
         Outfit("kiteSuit", 0, HeroSuit.Whole(Dye.Any, HeroSuit.Sign)), Outfit(NoOutfit, 0),
         Outfit("crimsonKiteSuit", 900, HeroSuit.Whole(crimson, ice)),
-        Outfit("racingSuit", 1200, Suits.Racing(Palette.Orange, Palette.Slate)), Outfit("blueRacingSuit", 1200, Suits.Racing(Palette.Blue, Palette.Yellow)),
+        Outfit("racingSuit", 1200, Suits.Racing(Palette.Orange, Palette.Slate)),
+        Outfit("blueRacingSuit", 1200, Suits.Racing(Palette.Blue, Palette.Yellow)),
         Outfit("dinnerSuit", 2400, Tuxedo(Palette.Ink, Palette.Ink, Palette.Red)),
         Outfit("whiteDinnerSuit", 2800, Tuxedo(Palette.Chalk, Palette.Ink, Palette.Ink)),
-        Outfit("spaceSuit", 6000, Suits.Space(Palette.Chalk, Palette.Orange)), Outfit("violetSpaceSuit", 7500, Suits.Space(Palette.Violet, Palette.Sea)),
+        Outfit("spaceSuit", 6000, Suits.Space(Palette.Chalk, Palette.Orange)),
+        Outfit("violetSpaceSuit", 7500, Suits.Space(Palette.Violet, Palette.Sea)),
     ];
 
     static readonly Cloth[] packs =
     [
         Pack("daypack", 70, Packs.Daypack(Palette.Red)), Pack("tealDaypack", 70, Packs.Daypack(Palette.Teal)),
         Pack("rucksack", 240, Packs.Rucksack(Palette.Pine, Palette.Sand)), Pack("sandRucksack", 240, Packs.Rucksack(khaki, Palette.Brick)),
-        Pack("guitarCase", 650, Packs.GuitarCase(Palette.Ink, Palette.Yellow)), Pack("redGuitarCase", 650, Packs.GuitarCase(Palette.Brick, Palette.Mint)),
-        Pack("rocketPack", 3000, Packs.RocketPack(Palette.Steel, Palette.Red)), Pack("goldenRocketPack", 5500, Packs.RocketPack(Palette.Gold, Palette.Violet)),
+        Pack("guitarCase", 650, Packs.GuitarCase(Palette.Ink, Palette.Yellow)),
+        Pack("redGuitarCase", 650, Packs.GuitarCase(Palette.Brick, Palette.Mint)),
+        Pack("rocketPack", 3000, Packs.RocketPack(Palette.Steel, Palette.Red)),
+        Pack("goldenRocketPack", 5500, Packs.RocketPack(Palette.Gold, Palette.Violet)),
     ];
 
     static readonly Cloth[] wrists =
@@ -59,7 +65,8 @@ static class HeroWardrobe
 
     static readonly DependencyItemDefinition nothing = new() { dependencyItemIDs = [NoOutfit] };
     static readonly DependencyItemDefinition covering = Those(outfits, outfit => outfit.Id != NoOutfit);
-    static readonly DependencyItemDefinition formal = Those(outfits, outfit => outfit.Id.EndsWith("dinnerSuit", StringComparison.OrdinalIgnoreCase));
+    static readonly DependencyItemDefinition formal =
+        Those(outfits, outfit => outfit.Id.EndsWith("dinnerSuit", StringComparison.OrdinalIgnoreCase));
     static readonly DependencyItemDefinition informal = Those(outfits, outfit => !formal.dependencyItemIDs.Contains(outfit.Id));
 
     /// <summary>Hangs everything on a hero, and on his head the hooks for what comes from the shop's own catalogue.</summary>
@@ -72,14 +79,16 @@ static class HeroWardrobe
             {
                 shirts.Select((cloth, i) => cloth.Below(nothing, covering, body, isWorn: i == 0)),
                 trousers.Select((cloth, i) => cloth.Below(nothing, covering, body, isWorn: i == 0)),
-                outfits.Select((cloth, i) => cloth.For(body, isWorn: i == 0)), haircuts.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
+                outfits.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
+                haircuts.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
                 beards.Select((cloth, i) => cloth.For(body, isWorn: i == 0)), wrists.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
                 packs.Select(cloth => cloth.For(body)),
             },
         });
         bones[(int)HumanBone.Chest].Children.Add(
         [
-            Scarf("kiteScarf", 0, body, HeroSuit.Sign, HeroSuit.Band, isWorn: true), Scarf("crimsonScarf", 120, body, crimson, ice, isWorn: false),
+            Scarf("kiteScarf", 0, body, HeroSuit.Sign, HeroSuit.Band, isWorn: true),
+            Scarf("crimsonScarf", 120, body, crimson, ice, isWorn: false),
             new Cloth("noScarf", ClothesKind.Scarf, 0).For(body),
         ]);
         bones[(int)HumanBone.Head].Children.Add(new SceneObject("Head hooks")
@@ -100,7 +109,8 @@ static class HeroWardrobe
             new MeshRenderer { mesh = HeroSuit.Vest(cloth, metal) },
             new DependencyItem
             {
-                itemType = DependencyItemType.Armor, clothesKind = ClothesKind.Armor, dependencyKind = ClothesKind.Outfit, dependencyItemDefinition = with,
+                itemType = DependencyItemType.Armor, clothesKind = ClothesKind.Armor, dependencyKind = ClothesKind.Outfit,
+                dependencyItemDefinition = with,
             },
         },
     };
@@ -108,7 +118,8 @@ static class HeroWardrobe
     /// <summary>Its loose ends hang down the back, where a backpack leaves them no room.</summary>
     static SceneObject Scarf(string id, int price, Physique body, Color cloth, Color band, bool isWorn)
     {
-        var (scarf, ends) = (new Cloth(id, ClothesKind.Scarf, price, HeroSuit.Scarf(cloth)).For(body, isWorn), HeroSuit.ScarfEnds(cloth, band));
+        var (scarf, ends) =
+            (new Cloth(id, ClothesKind.Scarf, price, HeroSuit.Scarf(cloth)).For(body, isWorn), HeroSuit.ScarfEnds(cloth, band));
         (scarf.Find<Garment>()!.looseEnds, scarf.Find<Garment>()!.looseOver) = (ends, (int)Skin.Back);
         scarf.Children.Add(ends);
         return scarf;

@@ -68,5 +68,6 @@ static class Masks
     });
 
     static void Shell(SkinBuilder into, Color color) =>
-        new Scalp(chin, new() { { 0, 0.014f }, { 0.4f, 0.01f }, { 0.5f, -0.012f } }) { Upper = brow, Top = 0, HangsBelow = -1 }.Cut(into, color);
+        new Scalp(chin, new() { { 0, 0.014f }, { 0.4f, 0.01f }, { 0.5f, -0.012f } }) { Upper = brow, Top = 0, HangsBelow = -1 }
+            .Cut(into, color);
 }

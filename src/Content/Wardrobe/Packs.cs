@@ -19,11 +19,14 @@ static class Packs
 
     /// <summary>Two tanks and a promise.</summary>
     public static Piece RocketPack(Color tanks, Color trim) => On("Rocket pack", Palette.Ink, Shapes.Combine(
-        Shapes.Block(0.2f, 0.26f, 0.05f, 0.015f).Moved(0, 0, 0.03f).Tinted(Palette.Slate), Tank(-0.078f, tanks, trim), Tank(0.078f, tanks, trim)));
+        Shapes.Block(0.2f, 0.26f, 0.05f, 0.015f).Moved(0, 0, 0.03f).Tinted(Palette.Slate), Tank(-0.078f, tanks, trim),
+        Tank(0.078f, tanks, trim)));
 
     public static Piece GuitarCase(Color color, Color sticker) => On("Guitar case", color.Darker(0.4f), Shapes.Combine(
-        Shapes.Extrusion([new(-0.13f, -0.36f), new(-0.17f, -0.26f), new(-0.12f, -0.08f), new(-0.13f, 0.04f), new(-0.05f, 0.12f), new(-0.055f, 0.5f),
-            new(0.055f, 0.5f), new(0.05f, 0.12f), new(0.13f, 0.04f), new(0.12f, -0.08f), new(0.17f, -0.26f), new(0.13f, -0.36f)], 0.09f).Tinted(color),
+        Shapes.Extrusion([new(-0.13f, -0.36f), new(-0.17f, -0.26f), new(-0.12f, -0.08f), new(-0.13f, 0.04f), new(-0.05f, 0.12f),
+            new(-0.055f, 0.5f),
+            new(0.055f, 0.5f), new(0.05f, 0.12f), new(0.13f, 0.04f), new(0.12f, -0.08f), new(0.17f, -0.26f), new(0.13f, -0.36f)],
+            0.09f).Tinted(color),
         Shapes.Cylinder(0.045f, 0.01f, 10).Turned(pitch: 90).Moved(0.03f, -0.22f, -0.05f).Tinted(sticker)).Turned(roll: 14));
 
     static Mesh Strap(float x) => Shapes.Box(0.025f, 0.125f, 0.13f).Moved(x, 0.26f, -0.005f).Tinted(Palette.DarkWood);

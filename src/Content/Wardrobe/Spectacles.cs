@@ -36,7 +36,8 @@ static class Spectacles
         Shapes.Combine(Star(frame, 0.046f, 0.011f), Star(glass, 0.03f, 0.014f)));
 
     /// <param name="right">The right glass; the left one is its mirror image.</param>
-    static Piece OnEars(string name, Color frame, Mesh right) => new(name, Skin.None, (into, _) => into.Piece(HumanBone.Head, BothSides(Shapes.Combine(
+    static Piece OnEars(string name, Color frame, Mesh right) =>
+        new(name, Skin.None, (into, _) => into.Piece(HumanBone.Head, BothSides(Shapes.Combine(
         right, Stroke(frame, 0.008f, new(0, 0.108f), new(0.008f, 0.111f), new(0.016f, 0.108f), 0.014f),
         Shapes.Box(0.005f, 0.008f, 0.08f).Turned(yaw: -13).Moved(0.094f, 0.112f, 0.03f).Tinted(frame)))));
 

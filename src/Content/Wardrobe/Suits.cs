@@ -13,7 +13,8 @@ static class Suits
             foreach (var back in (ReadOnlySpan<bool>)[false, true])
                 into.Panel(body, stripe, 0.017f, (1.24f, -0.15f, 0.15f), (1.285f, -0.16f, 0.16f), back)
                     .Panel(body, Palette.Chalk, 0.017f, (1.295f, -0.16f, 0.16f), (1.315f, -0.165f, 0.165f), back);
-            into.Tube(Chain.Trunk, stripe, body.Trunk.Cut(1.02f, 1.06f, 0.019f)).Tubes(Chain.LeftArm, stripe, body.Arm.Cut(-0.16f, -0.2f, 0.016f));
+            into.Tube(Chain.Trunk, stripe, body.Trunk.Cut(1.02f, 1.06f, 0.019f))
+                .Tubes(Chain.LeftArm, stripe, body.Arm.Cut(-0.16f, -0.2f, 0.016f));
         }),
         Shoes.Boots(stripe.Darker(0.15f)), Glove(stripe),
     ];
@@ -22,12 +23,14 @@ static class Suits
     public static Piece[] Space(Color color, Color trim) =>
     [
         Overall("Space suit", color, 0.026f, (into, body) => into
-            .Tube(Chain.Trunk, Palette.Steel, body.Trunk.At(1.44f).Grown(0.03f) with { Y = 1.455f }, body.Trunk.At(1.46f).Grown(0.045f) with { Y = 1.5f })
+            .Tube(Chain.Trunk, Palette.Steel, body.Trunk.At(1.44f).Grown(0.03f) with { Y = 1.455f },
+                body.Trunk.At(1.46f).Grown(0.045f) with { Y = 1.5f })
             .Panel(body, Palette.Slate, 0.032f, (1.2f, -0.085f, 0.085f), (1.32f, -0.085f, 0.085f))
             .Panel(body, trim, 0.036f, (1.27f, -0.065f, -0.01f), (1.305f, -0.065f, -0.01f))
             .Panel(body, Palette.Green, 0.036f, (1.27f, 0.01f, 0.03f), (1.305f, 0.01f, 0.03f))
             .Panel(body, Palette.Yellow, 0.036f, (1.27f, 0.042f, 0.062f), (1.305f, 0.042f, 0.062f))
-            .Tubes(Chain.LeftArm, trim, body.Arm.Cut(-0.2f, -0.235f, 0.031f)).Tubes(Chain.LeftLeg, trim, body.Leg.Cut(-0.27f, -0.31f, 0.031f))
+            .Tubes(Chain.LeftArm, trim, body.Arm.Cut(-0.2f, -0.235f, 0.031f))
+            .Tubes(Chain.LeftLeg, trim, body.Leg.Cut(-0.27f, -0.31f, 0.031f))
             .Tube(Chain.Trunk, Palette.Slate, body.Trunk.Cut(1.03f, 1.07f, 0.032f))),
         Shoes.Boots(trim.Darker(0.2f)), Glove(trim),
     ];

@@ -10,7 +10,8 @@ static class Armoury
         return new()
         {
             weaponLauncherPrefabs = [.. guns, .. Swords.All],
-            collectableGunLoadPrefabs = [.. guns.Select(gun => gun.Find<IWeapon>()!.GetGunType()).Where(static type => type.IsGun()).Select(Ammunition.Box)],
+            collectableGunLoadPrefabs =
+                [.. guns.Select(gun => gun.Find<IWeapon>()!.GetGunType()).Where(static type => type.IsGun()).Select(Ammunition.Box)],
             grenadePrefabs = Grenades.All,
         };
     }
@@ -22,7 +23,8 @@ static class Armoury
         mappings =
         [
             Grip(GunType.Pistol, new(0.27f, 0.03f, 0.44f)), Grip(GunType.Revolver, new(0.27f, 0.03f, 0.44f)),
-            .. ((GunType[])[GunType.Cq16, GunType.Qk47, GunType.Carbine, GunType.Shotgun]).Select(gun => Grip(gun, new(0.29f, -0.03f, 0.22f))),
+            .. ((GunType[])[GunType.Cq16, GunType.Qk47, GunType.Carbine, GunType.Shotgun]).Select(gun => Grip(gun,
+                new(0.29f, -0.03f, 0.22f))),
             Grip(GunType.Rpg, new(0.3f, 0.02f, 0.18f)), Grip(GunType.Minigun, new(0.36f, -0.34f, 0.14f)),
             Grip(GunType.Flamethrower, new(0.34f, -0.28f, 0.14f)), Grip(GunType.SnowGun, new(0.34f, -0.26f, 0.16f)),
             Grip(GunType.Beam, new(0.34f, -0.26f, 0.16f)), Grip(GunType.HeadCracker, new(0.34f, -0.26f, 0.16f)),

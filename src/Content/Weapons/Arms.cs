@@ -26,7 +26,8 @@ static class Arms
                 Layer = Layers.IgnoreRaycast,
                 Components =
                 {
-                    new BoxCollider { center = new(0, 1, 0.5f), size = new(0.8f, 1.6f, 0.8f), isTrigger = true }, new Body { isKinematic = true },
+                    new BoxCollider { center = new(0, 1, 0.5f), size = new(0.8f, 1.6f, 0.8f), isTrigger = true },
+                    new Body { isKinematic = true },
                     new AttackZone { targetTags = isPlayer ? [Tags.Enemy] : [Tags.Player, Tags.Enemy] },
                 },
             },
@@ -34,7 +35,8 @@ static class Arms
         var dents = isPlayer ? new PlayerVehicleImpactor { forceMultiplier = 1.1f, sound = SheetMetal() } : null;
         if (dents.Exists())
             person.Children.Add(Dents(dents));
-        return person.With(new HitHandler { respite = isPlayer ? 1.5f : 0 }).With(new StrikeFeel { flash = Strikes.Flash }).With(new AdvancedFightController
+        return person.With(new HitHandler { respite = isPlayer ? 1.5f : 0 }).With(new StrikeFeel { flash = Strikes.Flash })
+            .With(new AdvancedFightController
         {
             isPlayer = isPlayer, movementDefinitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!,
             movementTids = [.. movements.Length > 0 ? movements : everyMovement],
@@ -47,11 +49,15 @@ static class Arms
     static SceneObject Dents(PlayerVehicleImpactor impactor) => new("Fist")
     {
         Tag = Tags.Impactor, Layer = Layers.IgnoreRaycast, Transform = { LocalPosition = new(0, 0.95f, 0.65f) },
-        Components = { new Body { isKinematic = true }, new SphereCollider { radius = 0.35f, isTrigger = true }, impactor, impactor.sound! },
+        Components =
+        {
+            new Body { isKinematic = true }, new SphereCollider { radius = 0.35f, isTrigger = true }, impactor, impactor.sound!
+        },
     };
 
     static AudioSource SheetMetal() =>
-        new() { clip = Resources.Load<AudioClip>("Sounds/Vehicles/Crash"), volume = 0.45f, pitch = 1.4f, spatialBlend = 1, minDistance = 3, maxDistance = 40 };
+        new() { clip = Resources.Load<AudioClip>("Sounds/Vehicles/Crash"), volume = 0.45f, pitch = 1.4f, spatialBlend = 1, minDistance = 3,
+            maxDistance = 40 };
 
     /// <summary>Hangs weapons on him, out of sight until he chooses one.</summary>
     public static SceneObject Armed(this SceneObject person, params GunType[] weapons)
@@ -62,10 +68,12 @@ static class Arms
             if (weapons.Contains(template.Find<IWeapon>()!.GetGunType()))
                 hand.Children.Add(person.Tag == Tags.Player ? template.Copy() : template.Copy().With(new AimShot()));
         bones[(int)HumanBone.RightHand].Children.Add(hand);
-        bones[(int)HumanBone.LeftHand].Children.Add(new SceneObject("WeaponSlot") { Transform = { LocalPosition = palm.Place, LocalRotation = palm.Turn } });
+        bones[(int)HumanBone.LeftHand].Children.Add(new SceneObject("WeaponSlot") { Transform =
+            { LocalPosition = palm.Place, LocalRotation = palm.Turn } });
 
         var goal = new SceneObject("RightHand");
-        person.Children.Add(new SceneObject("GunRig") { Transform = { LocalPosition = shoulder }, Components = { new GunRig() }, Children = { goal } });
+        person.Children.Add(new SceneObject("GunRig") { Transform = { LocalPosition = shoulder }, Components = { new GunRig() },
+            Children = { goal } });
         return person.With(new ShotController
         {
             ikMappings = Resources.Load<GunIKMappingsAsset>("Settings/GunGrips"), rightHandIkTarget = goal.Transform,

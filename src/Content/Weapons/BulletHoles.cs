@@ -16,7 +16,10 @@ static class BulletHoles
             new SceneObject("Hole")
             {
                 Transform = { LocalRotation = Maths.Euler(0, 180) },
-                Components = { new Decal { material = Hole(), size = new(0.15f), depth = 0.2f, detail = 1, color = Palette.Ink, life = 22, fade = 3 } },
+                Components =
+                {
+                    new Decal { material = Hole(), size = new(0.15f), depth = 0.2f, detail = 1, color = Palette.Ink, life = 22, fade = 3 }
+                },
             },
         },
     };

@@ -18,7 +18,8 @@ static class FightMovements
         [
             Movement("OneTwo", Strike("Jab", 12, FightHitHeight.High), Strike("Cross", 16, FightHitHeight.High),
                 Strike("Uppercut", 26, FightHitHeight.High, FightHitPower.Stagger)),
-            Movement("Ribs", Strike("Hook", 16, FightHitHeight.High, from: -60), Strike("Knee", 24, FightHitHeight.Mid, FightHitPower.Medium)),
+            Movement("Ribs", Strike("Hook", 16, FightHitHeight.High, from: -60),
+                Strike("Knee", 24, FightHitHeight.Mid, FightHitPower.Medium)),
             Movement("Kicks", Strike("FrontKick", 18, FightHitHeight.Mid, FightHitPower.Medium),
                 Strike("RoundKick", 28, FightHitHeight.Mid, FightHitPower.Stagger, from: 60)),
         ],

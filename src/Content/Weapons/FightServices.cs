@@ -20,7 +20,10 @@ static class FightServices
                 new PrefabsContainer { gunPrefabs = Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")! },
                 new CollectableGunLoadFactory(),
             },
-            Children = { Simulator(), Crosshair(), new SceneObject("AimPoint") { Tag = Tags.VirtualTarget, Components = { new VirtualTarget() } } },
+            Children =
+            {
+                Simulator(), Crosshair(), new SceneObject("AimPoint") { Tag = Tags.VirtualTarget, Components = { new VirtualTarget() } }
+            },
         };
         return services;
     }
@@ -51,7 +54,10 @@ static class FightServices
         {
             Components =
             {
-                new AnimationSimulator { animator = attacker.Find<Animator>()!, victimAnimator = victim.Find<Animator>()!, cameraAnchor = anchor.Transform },
+                new AnimationSimulator
+                {
+                    animator = attacker.Find<Animator>()!, victimAnimator = victim.Find<Animator>()!, cameraAnchor = anchor.Transform
+                },
             },
             Children = { attacker, victim, anchor },
         };

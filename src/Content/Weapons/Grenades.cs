@@ -28,7 +28,8 @@ static class Grenades
             Tag = Tags.Bullet, Layer = Layers.Impact,
             Components =
             {
-                new WeaponInfo { gunType = GunType.Grenade }, new MeshRenderer { mesh = Thrown.Grenade }, new SphereCollider { radius = 0.06f },
+                new WeaponInfo { gunType = GunType.Grenade }, new MeshRenderer { mesh = Thrown.Grenade },
+                new SphereCollider { radius = 0.06f },
                 new Body { mass = 0.16f, angularDrag = 2, detection = DetectionMode.Continuous, movesSmoothly = true }, charge,
             },
         };
@@ -50,12 +51,14 @@ static class Grenades
                 {
                     impactsGlass = [Glass, Glass, Glass], Fire = Resources.Load<AudioClip>("Sounds/Elements/Ignite"),
                 },
-                new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/Fire"), loop = true, playOnEnable = true, spatialBlend = 1, minDistance = 5, maxDistance = 50 },
+                new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/Fire"), loop = true, playOnEnable = true,
+                    spatialBlend = 1, minDistance = 5, maxDistance = 50 },
                 new Light { color = Palette.Orange, intensity = 1.6f, range = 12 },
             },
         };
         fire.Find<MolotovSoundBreak>()!.audioSource = fire.Find<AudioSource>();
-        foreach (var place in new Vector3[] { default, new(1.3f, 0.2f, 0.4f), new(-1, 0.2f, 1.1f), new(0.3f, 0.2f, -1.4f), new(-1.4f, 0.2f, -0.5f) })
+        foreach (var place in new Vector3[] { default, new(1.3f, 0.2f, 0.4f), new(-1, 0.2f, 1.1f), new(0.3f, 0.2f, -1.4f),
+            new(-1.4f, 0.2f, -0.5f) })
             fire.Children.Add(Puddle(place));
         return new("Molotov")
         {
@@ -65,7 +68,10 @@ static class Grenades
                 new WeaponInfo { gunType = GunType.Molotov }, new SphereCollider { radius = 0.07f },
                 new Body { mass = 0.18f, detection = DetectionMode.Continuous, movesSmoothly = true },
                 // A bottle this light breaks at a few metres a second.
-                new MolotovExplosion { unbreakedObject = bottle, explosionObject = fire, explosionRadius = 3.5f, minimalExplosionImpulse = 0.5f },
+                new MolotovExplosion
+                {
+                    unbreakedObject = bottle, explosionObject = fire, explosionRadius = 3.5f, minimalExplosionImpulse = 0.5f
+                },
                 new Resetor(), new Poolable { autoPushTime = 14 },
             },
             Children = { bottle, fire },
@@ -84,11 +90,13 @@ static class Grenades
                 {
                     material = ParticleMaterials.Flame, rate = 22, shape = new ConeShape { radius = 0.8f, angle = 8, axis = Vector3.UnitY },
                     startLife = (0.4f, 0.9f), startSpeed = (0.8f, 2), startSize = 1.5f, gravity = -0.1f, turbulence = 1,
-                    sizeOverLife = [0.5f, 0.9f, 0.6f, 0.1f], colorOverLife = [Palette.Yellow.Lighter(0.4f), Palette.Yellow, Palette.Orange, Palette.Red with { A = 0.4f }],
+                    sizeOverLife = [0.5f, 0.9f, 0.6f, 0.1f],
+                    colorOverLife = [Palette.Yellow.Lighter(0.4f), Palette.Yellow, Palette.Orange, Palette.Red with { A = 0.4f }],
                 },
             },
         };
-        var soot = new SceneObject("Soot") { Components = { new Decal { material = ParticleMaterials.Soft, color = Palette.Ink with { A = 0.8f }, size = new(2.6f), detail = 4 } } };
+        var soot = new SceneObject("Soot") { Components =
+            { new Decal { material = ParticleMaterials.Soft, color = Palette.Ink with { A = 0.8f }, size = new(2.6f), detail = 4 } } };
         return new SceneObject("Puddle")
         {
             Transform = { LocalPosition = at },

@@ -19,15 +19,18 @@ static class Guns
         Gun(GunType.Carbine, "Carbine", LongGuns.Carbine, "Carbine", Shots.Bullet(60), new()
             { FireRate = 0.2f, Spread = 0.15f, AmmoMax = 24, AmmoCommonReserve = 72, ReloadTime = 1.5f, range = 120 }, flash: 1.2f),
         Gun(GunType.Shotgun, "Shotgun", LongGuns.Shotgun, "Shotgun", Shots.Bullet(14, "ShotgunBullet"), new()
-            { FireRate = 0.4f, Spread = 6, NumBullet = 8, impactParticlesDensity = 3, AmmoMax = 8, AmmoCommonReserve = 32, ReloadTime = 1.8f, range = 18 },
+            { FireRate = 0.4f, Spread = 6, NumBullet = 8, impactParticlesDensity = 3, AmmoMax = 8, AmmoCommonReserve = 32,
+                ReloadTime = 1.8f, range = 18 },
             flash: 1.7f, shell: Thrown.ShotShell),
         Gun(GunType.Minigun, "Minigun", HeavyGuns.Minigun, "Minigun", Shots.Bullet(16), new()
             { isAutomat = true, FireRate = 0.025f, Spread = 2.6f, AmmoMax = 200, AmmoCommonReserve = 400, ReloadTime = 3, range = 70,
               TorqueSpeedAxis = new(0, 0, 1400) }, flash: 1.3f),
         Gun(GunType.Rpg, "RPG", HeavyGuns.Rpg, "Rocket", Shots.Rocket(220), new()
-            { FireRate = 0.5f, Spread = 0, AmmoMax = 1, AmmoCommonReserve = 5, ReloadTime = 2.2f, range = 100 }, flash: 2, shell: null, hasShell: false),
+            { FireRate = 0.5f, Spread = 0, AmmoMax = 1, AmmoCommonReserve = 5, ReloadTime = 2.2f, range = 100 }, flash: 2, shell: null,
+            hasShell: false),
         Gun(GunType.SnowGun, "Snow Gun", HeavyGuns.SnowGun, "Snow", Shots.Snowball(), new()
-            { isAutomat = true, FireRate = 0.22f, Spread = 0.4f, AmmoMax = 12, AmmoCommonReserve = 48, ReloadTime = 1.6f, range = 40 }, flash: 0, hasShell: false),
+            { isAutomat = true, FireRate = 0.22f, Spread = 0.4f, AmmoMax = 12, AmmoCommonReserve = 48, ReloadTime = 1.6f, range = 40 },
+            flash: 0, hasShell: false),
         Flamethrower(), BeamGun(), DartGun(),
     ];
 
@@ -46,7 +49,8 @@ static class Guns
         launcher.Missile = missile;
         launcher.MissileOuter = [Point(gun, "Muzzle", model.Muzzle)];
         (launcher.Muzzle, launcher.MuzzleLifeTime) = (flash > 0 ? Shots.Flash(flash) : null, Shots.FlashTime);
-        (launcher.Shell, launcher.ShellLifeTime, launcher.ShellOuter) = (hasShell ? Shots.Case(shell ?? Thrown.Shell) : null, 1.2f, [outlet]);
+        (launcher.Shell, launcher.ShellLifeTime, launcher.ShellOuter) =
+            (hasShell ? Shots.Case(shell ?? Thrown.Shell) : null, 1.2f, [outlet]);
         launcher.SoundGun = [Resources.Load<AudioClip>($"Sounds/Weapons/{sound}")!];
         launcher.SoundReloading = Resources.Load<AudioClip>("Sounds/Weapons/Reload");
         launcher.SoundReloaded = Resources.Load<AudioClip>("Sounds/Weapons/Reloaded");
@@ -85,7 +89,8 @@ static class Guns
         var ray = Resources.Load<SceneObject>("Beams/Strong")!.Copy().Felt(new LaserBeam { Damage = 4 }, 0.35f);
         var weapon = new BeamWeapon
         {
-            gunName = "Beam Gun", range = 40, beam = ray, ActivatedSound = Resources.Load<AudioClip>("Sounds/Elements/Ignite"), DeactivatedSound = Resources.Load<AudioClip>("Sounds/Weapons/Reloaded"),
+            gunName = "Beam Gun", range = 40, beam = ray, ActivatedSound = Resources.Load<AudioClip>("Sounds/Elements/Ignite"),
+            DeactivatedSound = Resources.Load<AudioClip>("Sounds/Weapons/Reloaded"),
         };
         var gun = Body(weapon.gunName, HeavyGuns.BeamGun, weapon);
         (gun.Find<AudioSource>()!.clip, gun.Find<AudioSource>()!.loop) = (Resources.Load<AudioClip>("Sounds/Powers/HeatRay"), true);
@@ -98,7 +103,8 @@ static class Guns
     {
         var weapon = Syringes.Mechanism;
         var gun = Body("Head Cracker", HeavyGuns.DartGun, weapon);
-        (weapon.leftHandPosition, weapon.bulletOut) = (Point(gun, "LeftGrip", HeavyGuns.DartGun.LeftGrip), Point(gun, "Muzzle", HeavyGuns.DartGun.Muzzle));
+        (weapon.leftHandPosition, weapon.bulletOut) =
+            (Point(gun, "LeftGrip", HeavyGuns.DartGun.LeftGrip), Point(gun, "Muzzle", HeavyGuns.DartGun.Muzzle));
         return gun;
     }
 
@@ -106,7 +112,8 @@ static class Guns
     {
         Components =
         {
-            weapon, new AudioSource { spatialBlend = 1, minDistance = 6, maxDistance = 140, priority = 100 }, new MeshRenderer { mesh = model.Body },
+            weapon, new AudioSource { spatialBlend = 1, minDistance = 6, maxDistance = 140, priority = 100 },
+            new MeshRenderer { mesh = model.Body },
         },
     };
 

@@ -33,7 +33,8 @@ static class Scopes
     {
         const float Inner = 0.84f, Gap = 0.06f, Thin = 0.007f, Thick = 0.028f;
         var line = Shapes.Combine(
-            Box(Palette.Ink, Thin, 0.4f, 0.001f, y: Gap + 0.2f), Box(Palette.Ink, Thick, Inner - 0.4f, 0.001f, y: (Inner + 0.4f) / 2 + Gap));
+            Box(Palette.Ink, Thin, 0.4f, 0.001f, y: Gap + 0.2f),
+            Box(Palette.Ink, Thick, Inner - 0.4f, 0.001f, y: (Inner + 0.4f) / 2 + Gap));
         return Shapes.Combine(
             Shapes.Pipe(5, Inner, 0.01f, 64).Turned(pitch: 90).Tinted(Palette.Ink.Darker(0.7f)),
             line, line.Turned(roll: 90), line.Turned(roll: 180), line.Turned(roll: 270),

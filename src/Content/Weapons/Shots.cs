@@ -56,14 +56,16 @@ static class Shots
         Tag = Tags.Bullet, Layer = Layers.IgnoreRaycast,
         Components =
         {
-            new RayShoot { Damage = damage, Range = 300, LifeTime = 0.25f, impactScheme = impacts, hole = BulletHoles.Template, Trail = Streak(out var streak) },
+            new RayShoot { Damage = damage, Range = 300, LifeTime = 0.25f, impactScheme = impacts, hole = BulletHoles.Template,
+                Trail = Streak(out var streak) },
             new Tracer(), streak,
         },
     };
 
     static LineRenderer Streak(out LineRenderer streak) => streak = new()
     {
-        material = glow, points = [default, default], startWidth = 0.01f, endWidth = 0.035f, startColor = Color.White with { A = 0 }, castsShadow = false,
+        material = glow, points = [default, default], startWidth = 0.01f, endWidth = 0.035f, startColor = Color.White with { A = 0 },
+        castsShadow = false,
     };
 
     public static SceneObject Case(Mesh mesh) => new("Case")
@@ -80,7 +82,8 @@ static class Shots
             new Body { mass = 4, useGravity = false, detection = DetectionMode.Continuous, movesSmoothly = true },
             new MoverMissile { Speed = 1600, SpeedMax = 2400, SpeedMult = 1600, LifeTime = 5 },
             Charge(damage, radius: 7),
-            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/Fire"), loop = true, playOnEnable = true, spatialBlend = 1, pitch = 1.6f, minDistance = 5 },
+            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/Fire"), loop = true, playOnEnable = true, spatialBlend = 1,
+                pitch = 1.6f, minDistance = 5 },
         },
         Children = { Tail() },
     };
@@ -89,7 +92,8 @@ static class Shots
     public static Damage Charge(int damage, float radius) => new()
     {
         Damage = damage, Explosive = true, ExplosionRadius = radius, ExplosionForce = 6000, RagdollExplosionForce = 9,
-        tagsForMultiplier = [Tags.Vehicle], multiplier = 60, Effect = Resources.Load<SceneObject>("Effects/Explosion"), waterSplashEffect = Resources.Load<SceneObject>("Effects/Splash"),
+        tagsForMultiplier = [Tags.Vehicle], multiplier = 60, Effect = Resources.Load<SceneObject>("Effects/Explosion"),
+        waterSplashEffect = Resources.Load<SceneObject>("Effects/Splash"),
     };
 
     /// <summary>Whoever is close to where it bursts stands in ice.</summary>
@@ -103,12 +107,16 @@ static class Shots
             Tag = Tags.Bullet, Layer = Layers.Impact,
             Components =
             {
-                new SphereCollider { radius = 0.11f }, new Body { mass = 3, useGravity = false, detection = DetectionMode.Continuous, movesSmoothly = true },
-                new MoverMissile { Speed = 1700, SpeedMax = 1700, LifeTime = 6 }, new AudioSource { spatialBlend = 1, minDistance = 8, maxDistance = 100 },
+                new SphereCollider { radius = 0.11f },
+                new Body { mass = 3, useGravity = false, detection = DetectionMode.Continuous, movesSmoothly = true },
+                new MoverMissile { Speed = 1700, SpeedMax = 1700, LifeTime = 6 },
+                new AudioSource { spatialBlend = 1, minDistance = 8, maxDistance = 100 },
                 new FreezingBullet
                 {
-                    Effect = ball, explosion = explosion, m_Radius = 2.4f, m_ParalyzeDuration = 4, m_ImpactScheme = impacts, m_VegetationRadius = 2, m_ExplosionAudioClip = Resources.Load<AudioClip>("Sounds/Powers/IceBreaks"),
-                    frozenEffect = Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(), effectTemplate = Resources.Load<SceneObject>("Effects/Freeze")!.Find<AddMaterialOnHitEffect>(),
+                    Effect = ball, explosion = explosion, m_Radius = 2.4f, m_ParalyzeDuration = 4, m_ImpactScheme = impacts,
+                    m_VegetationRadius = 2, m_ExplosionAudioClip = Resources.Load<AudioClip>("Sounds/Powers/IceBreaks"),
+                    frozenEffect = Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(),
+                    effectTemplate = Resources.Load<SceneObject>("Effects/Freeze")!.Find<AddMaterialOnHitEffect>(),
                 },
             },
             Children = { ball, new SceneObject("Burst") { Active = false, Components = { explosion }, Children = { Ice.Burst(0.7f) } } },
@@ -121,7 +129,8 @@ static class Shots
         {
             new ParticleSystem
             {
-                material = ParticleMaterials.Soft, rate = 0, ratePerMetre = 3, shape = new SphereShape { radius = 0.06f }, startLife = (0.3f, 0.7f), startSpeed = (0.1f, 0.5f), startSize = (0.08f, 0.2f),
+                material = ParticleMaterials.Soft, rate = 0, ratePerMetre = 3, shape = new SphereShape { radius = 0.06f },
+                startLife = (0.3f, 0.7f), startSpeed = (0.1f, 0.5f), startSize = (0.08f, 0.2f),
                 startColors = [Color.White, Ice.Bright], colorOverLife = [Color.White, Color.White with { A = 0 }],
             },
         },
@@ -136,7 +145,8 @@ static class Shots
             {
                 material = ParticleMaterials.Smoke, rate = 0, ratePerMetre = 3, shape = new SphereShape { radius = 0.04f },
                 startLife = (0.6f, 1.2f), startSpeed = (0.1f, 0.4f), startSize = (0.18f, 0.34f), startTurn = (0, 360),
-                startColors = [Palette.Chalk with { A = 0.7f }], sizeOverLife = [0.6f, 1.4f, 2], colorOverLife = [Palette.Orange, Color.White, Color.White with { A = 0 }],
+                startColors = [Palette.Chalk with { A = 0.7f }], sizeOverLife = [0.6f, 1.4f, 2],
+                colorOverLife = [Palette.Orange, Color.White, Color.White with { A = 0 }],
             },
             new Light { color = Palette.Orange, intensity = 1.2f, range = 6 },
         },

@@ -18,7 +18,10 @@ static class StickyRockets
             new MeshRenderer
             {
                 mesh = model, castsShadow = false,
-                material = new() { Name = "Rocket preview", color = Palette.Yellow with { A = 0.55f }, glow = 1, blend = BlendMode.Transparent },
+                material = new()
+                {
+                    Name = "Rocket preview", color = Palette.Yellow with { A = 0.55f }, glow = 1, blend = BlendMode.Transparent
+                },
             },
         },
     };
@@ -34,7 +37,10 @@ static class StickyRockets
             {
                 new WeaponInfo { gunType = GunType.StickyRocket }, new MeshRenderer { mesh = model }, charge,
                 new StickyRocket { thrustForceOnCars = 9000 },
-                new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/Fire"), loop = true, spatialBlend = 1, pitch = 1.6f, minDistance = 5 },
+                new AudioSource
+                {
+                    clip = Resources.Load<AudioClip>("Sounds/Elements/Fire"), loop = true, spatialBlend = 1, pitch = 1.6f, minDistance = 5
+                },
             },
             Children = { Jet() },
         };
@@ -49,7 +55,8 @@ static class StickyRockets
             {
                 material = ParticleMaterials.Flame, playOnEnable = false, rate = 60, shape = new ConeShape { radius = 0.03f, angle = 9 },
                 startLife = (0.15f, 0.35f), startSpeed = (4, 8), startSize = (0.16f, 0.28f), startTurn = (0, 360),
-                sizeOverLife = [0.7f, 1, 1.4f], colorOverLife = [Palette.Yellow.Lighter(0.5f), Palette.Orange, Palette.Slate with { A = 0 }],
+                sizeOverLife = [0.7f, 1, 1.4f],
+                colorOverLife = [Palette.Yellow.Lighter(0.5f), Palette.Orange, Palette.Slate with { A = 0 }],
             },
         },
     };

@@ -19,8 +19,10 @@ static class Swords
         var (model, grip) = (Edge("Model", Cutting.Chainsaw, new(0.06f, 0.16f, 0.6f), new(0, 0.02f, 0.58f)), Grip("Grip", new(-8, 0, 0)));
         var saw = new MeleeWeaponBase
         {
-            gunName = "Chainsaw", gunType = GunType.Chainsaw, animationCountBaseAttack = 2, animationCountExtraAttack = 2, maxDistance = 1.9f,
-            weaponModel = model.Transform, weaponCollider = model.Find<MeleeWeaponTrigger>(), weaponMeshCollider = [model.Find<Collider>()!],
+            gunName = "Chainsaw", gunType = GunType.Chainsaw, animationCountBaseAttack = 2, animationCountExtraAttack = 2,
+            maxDistance = 1.9f,
+            weaponModel = model.Transform, weaponCollider = model.Find<MeleeWeaponTrigger>(),
+            weaponMeshCollider = [model.Find<Collider>()!],
             idleGrip = grip, runGrip = grip, attackGrip = grip,
         };
         model.Children.Add(new SceneObject("LeftGrip") { Transform = { LocalPosition = new(0, 0.22f, 0.24f) } });
@@ -49,7 +51,10 @@ static class Swords
         weapon.humanHitSounds = Sounds("Weapons/Cut", "Fighting/Hit");
         weapon.nonHumanHitSounds = Sounds("Weapons/Clang");
         weapon.targetMask = Cuts;
-        var held = new SceneObject(name) { Components = { weapon, new AudioSource { spatialBlend = 1, minDistance = 4, maxDistance = 60 } } };
+        var held = new SceneObject(name)
+        {
+            Components = { weapon, new AudioSource { spatialBlend = 1, minDistance = 4, maxDistance = 60 } }
+        };
         held.Children.Add(parts);
         return held;
     }

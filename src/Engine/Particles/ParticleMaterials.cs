@@ -84,7 +84,8 @@ public static class ParticleMaterials
             if (height >= 1)
                 return 0;
             var middle = 0.22f * height * MathF.Sin(height * 4.5f + bend);
-            return size * 1.55f * MathF.Sqrt(height) * (1 - height) * (1 + 0.12f * MathF.Sin(height * 11 + bend * 2)) - MathF.Abs(x - middle);
+            return size * 1.55f * MathF.Sqrt(height) * (1 - height) * (1 + 0.12f * MathF.Sin(height * 11 + bend * 2))
+                - MathF.Abs(x - middle);
         }
     }
 

@@ -19,7 +19,8 @@ public static class Layers
     /// <summary>Tree crowns: nothing meets them.</summary>
     public const int Leaves = 21;
 
-    /// <summary>What queries look for when they are given no mask: everything but <see cref="IgnoreRaycast"/> and <see cref="Leaves"/>.</summary>
+    /// <summary>What queries look for when they are given no mask: everything but
+    /// <see cref="IgnoreRaycast"/> and <see cref="Leaves"/>.</summary>
     public const int Seen = ~(1 << IgnoreRaycast | 1 << Leaves);
 
     public const int Everything = -1;

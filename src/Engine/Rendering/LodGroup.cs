@@ -39,7 +39,8 @@ public sealed class LodGroup : Component
             var until = level.until * size;
             foreach (var renderer in level.renderers)
                 if (renderer.Exists())
-                    (renderer.RangeOf, renderer.DetailRange) = (on ? whole : null, on ? (from, until, levels[0].until * size) : Renderer.Always);
+                    (renderer.RangeOf, renderer.DetailRange) =
+                        (on ? whole : null, on ? (from, until, levels[0].until * size) : Renderer.Always);
             from = until;
         }
     }

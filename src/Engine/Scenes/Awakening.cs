@@ -1,6 +1,7 @@
 namespace Engine.Scenes;
 
-/// <summary>Wakes a whole scene bit by bit, in the order in which it would wake at once: everything is created before anything is enabled.</summary>
+/// <summary>Wakes a whole scene bit by bit, in the order in which it would wake at once: everything
+/// is created before anything is enabled.</summary>
 sealed class Awakening
 {
     readonly List<Component> sleeping = [];

@@ -94,7 +94,8 @@ internal sealed class ClassCopier
             foreach (var property in at.GetProperties(OwnFields))
                 if (property.IsDefined(typeof(AuthoredAttribute)))
                     yield return at.GetField($"<{property.Name}>k__BackingField", OwnFields)
-                        ?? throw new InvalidOperationException($"{at.Name}.{property.Name} is marked as authored but has no field behind it.");
+                        ?? throw new InvalidOperationException(
+                            $"{at.Name}.{property.Name} is marked as authored but has no field behind it.");
         }
         yield return typeof(Component).GetField("enabled", OwnFields)!;
     }

@@ -31,7 +31,8 @@ public static class FirstUse
     static bool IsOurs(Type type) => type.Assembly == typeof(FirstUse).Assembly
         || Array.Exists(type.Assembly.GetReferencedAssemblies(), static one => one.Name == typeof(FirstUse).Assembly.GetName().Name);
 
-    /// <summary>The compiler keeps those that capture nothing in a class of their own, and each in a field that is empty at first.</summary>
+    /// <summary>The compiler keeps those that capture nothing in a class of their own, and
+    /// each in a field that is empty at first.</summary>
     static void MakeLambdas(Type type)
     {
         if (type.GetNestedType("<>c", BindingFlags.NonPublic) is not { } lambdas)
@@ -42,7 +43,8 @@ public static class FirstUse
         var holder = lambdas.GetField("<>9")?.GetValue(null);
         foreach (var field in lambdas.GetFields(Own | BindingFlags.Static))
             if (field.Name.StartsWith("<>9__", StringComparison.Ordinal) && field.GetValue(null) is null
-                && Array.Find(methods, method => method.Name.EndsWith("b" + field.Name[3..], StringComparison.Ordinal)) is { IsGenericMethod: false } method)
+                && Array.Find(methods,
+                    method => method.Name.EndsWith("b" + field.Name[3..], StringComparison.Ordinal)) is { IsGenericMethod: false } method)
                 field.SetValue(null, method.CreateDelegate(field.FieldType, holder));
     }
 }

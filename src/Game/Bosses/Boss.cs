@@ -142,7 +142,8 @@ public sealed partial class Boss : Agent, ITarget, IHUDRadarItem
         SpecialAttacks = [.. SpecialAttacks.Concat([.. charges, .. magics, .. tails]).OrderBy(static attack => attack.forceCheckPriority)];
         MaxOrderPriorityNumber = Math.Max(0, SpecialAttacks.Select(static attack => attack.forceCheckPriority).DefaultIfEmpty().Max());
         OrderedSpecialAttacks.Clear();
-        foreach (var level in SpecialAttacks.Where(static attack => attack.forceCheckPriority >= 0).GroupBy(static attack => attack.forceCheckPriority))
+        foreach (var level in SpecialAttacks.Where(static attack => attack.forceCheckPriority >= 0)
+            .GroupBy(static attack => attack.forceCheckPriority))
             OrderedSpecialAttacks[level.Key] = [.. level];
     }
 

@@ -24,7 +24,8 @@ public sealed class ScarfTail : Component
     /// <summary>Further away than this, in metres, the owner was set down somewhere else.</summary>
     const float Jump = 3;
 
-    /// <summary>Metres by which a step may differ from the last one; a body that is suddenly posed otherwise takes the cloth along.</summary>
+    /// <summary>Metres by which a step may differ from the last one; a body that is suddenly
+    /// posed otherwise takes the cloth along.</summary>
     const float Jerk = 0.35f;
 
     /// <summary>Seconds; while a menu is open the world all but stands still, and so does the cloth.</summary>

@@ -97,7 +97,8 @@ public sealed class PlayerMonitor : Component
     }
 
     float WayTo(VehicleComponents vehicle) =>
-        WayTo(vehicle.driverCollider.Exists() ? vehicle.driverCollider.Bounds.ClosestPoint(Transform.Position) : vehicle.Transform.Position);
+        WayTo(vehicle.driverCollider.Exists()
+            ? vehicle.driverCollider.Bounds.ClosestPoint(Transform.Position) : vehicle.Transform.Position);
 
     /// <summary>What is beside him counts as twice as far off as what he faces, and what is at his back as three times.</summary>
     float WayTo(Vector3 place)

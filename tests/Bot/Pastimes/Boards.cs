@@ -23,7 +23,8 @@ public sealed class Boards : Pastime
         }
         if (!bot.IsRiding)
         {
-            Ride.GetInto(bot, bot.Nearest(tag, static ride => ride.Find<VehicleComponents>().OrNull() is { type: not VehicleType.Car, Driver: null }));
+            Ride.GetInto(bot,
+                bot.Nearest(tag, static ride => ride.Find<VehicleComponents>().OrNull() is { type: not VehicleType.Car, Driver: null }));
             return;
         }
         bot.Hold(Key.W);

@@ -1,6 +1,7 @@
 namespace Bots;
 
-/// <summary>Takes the nearest car, flees down the lanes with the police behind him, and gives up when he has shown them what he can.</summary>
+/// <summary>Takes the nearest car, flees down the lanes with the police behind him, and gives up
+/// when he has shown them what he can.</summary>
 public sealed class Getaway : Pastime
 {
     /// <summary>Seconds of the flight.</summary>

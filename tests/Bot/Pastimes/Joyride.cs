@@ -1,6 +1,7 @@
 namespace Bots;
 
-/// <summary>Stops any vehicle that somebody drives, be it a bus, a police car or a motorbike, throws him out and drives on without care.</summary>
+/// <summary>Stops any vehicle that somebody drives, be it a bus, a police car or a motorbike,
+/// throws him out and drives on without care.</summary>
 public sealed class Joyride : Ride
 {
     /// <summary>Metres before it at which he steps into its way.</summary>
@@ -20,6 +21,7 @@ public sealed class Joyride : Ride
         return wish;
     }
 
-    static bool IsDriven(SceneObject vehicle) => vehicle.TryFind(out VehicleComponents? hub) && hub.type is VehicleType.Car or VehicleType.Bike
+    static bool IsDriven(SceneObject vehicle) =>
+        vehicle.TryFind(out VehicleComponents? hub) && hub.type is VehicleType.Car or VehicleType.Bike
         && hub.Driver.Exists() && hub.Driver.Object.Tag != Tags.Player;
 }

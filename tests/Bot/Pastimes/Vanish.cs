@@ -1,6 +1,7 @@
 namespace Bots;
 
-/// <summary>Takes off, flies down a long street, again and again as his strength returns, until he is out of town, and keeps quiet there.</summary>
+/// <summary>Takes off, flies down a long street, again and again as his strength returns, until he
+/// is out of town, and keeps quiet there.</summary>
 public sealed class Vanish : Pastime
 {
     /// <summary>Metres, seconds, and the yaw of a street that leads out of the city from where the hero begins.</summary>

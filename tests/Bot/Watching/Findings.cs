@@ -7,7 +7,8 @@ public sealed class Findings
 
     readonly SortedDictionary<string, (int Count, List<string> Words)> kinds = [];
 
-    public IEnumerable<string> All => kinds.Select(static kind => $"{kind.Value.Count} × {kind.Key}: {string.Join(" | ", kind.Value.Words)}");
+    public IEnumerable<string> All =>
+        kinds.Select(static kind => $"{kind.Value.Count} × {kind.Key}: {string.Join(" | ", kind.Value.Words)}");
 
     public void Add(string kind, string words)
     {

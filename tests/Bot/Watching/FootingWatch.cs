@@ -56,8 +56,10 @@ sealed class FootingWatch(Findings findings)
         if (!float.IsFinite(place.X + place.Y + place.Z + thing.Transform.Rotation.LengthSquared()))
             findings.Add("without a place", Account.Of(thing));
         else if (thing.Find<Body>().OrNull()?.Velocity is { } speed && speed.Length() > Fastest)
-            findings.Add("hurled away", $"{Account.Of(thing)} by {speed:0}, {Account.Doing(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
-        else if (SceneLoader.ActiveScene.Name == SceneNames.GameScene && place.Y < (CityLayout.Grid.Contains(place) ? Underground : SeaBottom))
+            findings.Add("hurled away",
+                $"{Account.Of(thing)} by {speed:0}, {Account.Doing(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
+        else if (SceneLoader.ActiveScene.Name == SceneNames.GameScene
+            && place.Y < (CityLayout.Grid.Contains(place) ? Underground : SeaBottom))
             findings.Add("below the ground", $"{Account.Of(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
     }
 
@@ -65,11 +67,14 @@ sealed class FootingWatch(Findings findings)
     {
         var feet = person.Transform.Position;
         var rests = MathF.Abs(person.Find<Body>().OrNull()?.Velocity.Y ?? 0) < Resting;
-        Note(person, "in the air", rests && feet.Y > Step && !PhysicsQuery.Line(feet + Vector3.UnitY * 0.3f, feet - Vector3.UnitY * Step, out _,
+        Note(person, "in the air",
+            rests && feet.Y > Step && !PhysicsQuery.Line(feet + Vector3.UnitY * 0.3f, feet - Vector3.UnitY * Step, out _,
             walls | vehicleMask, Triggers.Ignore));
-        Note(person, "person in a wall", IsIn(walls, PhysicsQuery.OverlapSphere(feet + Vector3.UnitY * 1.1f, 0.08f, touched, walls, Triggers.Ignore)));
+        Note(person, "person in a wall",
+            IsIn(walls, PhysicsQuery.OverlapSphere(feet + Vector3.UnitY * 1.1f, 0.08f, touched, walls, Triggers.Ignore)));
         Note(person, "person in a car",
-            IsIn(vehicleMask, PhysicsQuery.OverlapSphere(feet + Vector3.UnitY * 0.8f, 0.08f, touched, vehicleMask, Triggers.Ignore), person));
+            IsIn(vehicleMask,
+                PhysicsQuery.OverlapSphere(feet + Vector3.UnitY * 0.8f, 0.08f, touched, vehicleMask, Triggers.Ignore), person));
     }
 
     void CheckVehicle(SceneObject vehicle)
@@ -82,7 +87,8 @@ sealed class FootingWatch(Findings findings)
         Note(vehicle, "car in a wall",
             IsIn(walls, PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, walls, Triggers.Ignore)));
         Note(vehicle, "car in a car",
-            IsIn(vehicleMask, PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, vehicleMask, Triggers.Ignore), vehicle));
+            IsIn(vehicleMask,
+                PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, vehicleMask, Triggers.Ignore), vehicle));
     }
 
     /// <summary>What moves along with somebody is his own, and a lamp that has fallen onto a bonnet is no wall.</summary>

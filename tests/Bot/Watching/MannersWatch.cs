@@ -37,7 +37,8 @@ public sealed class MannersWatch
         World.FindAllByTag(Tags.Enemy, people);
         var player = World.FindByTag(Tags.Player)!.Transform.Position;
         people.RemoveAll(person => person.Parent.Exists() || Vector3.Distance(person.Transform.Position, player) > Near
-            || person.Find<Health>().OrNull()?.Dead() != false || person.Find<RagdollHelper>().OrNull() is { Ragdolled: true } or { StandingUp: true });
+            || person.Find<Health>().OrNull()?.Dead() != false
+            || person.Find<RagdollHelper>().OrNull() is { Ragdolled: true } or { StandingUp: true });
         foreach (var person in people)
             Look(person);
     }

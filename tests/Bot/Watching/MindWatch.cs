@@ -1,6 +1,7 @@
 namespace Bots;
 
-/// <summary>Everybody who is up and about does one thing at a time: two would give his legs orders by turns, and with none he is a puppet.</summary>
+/// <summary>Everybody who is up and about does one thing at a time: two would give his legs orders
+/// by turns, and with none he is a puppet.</summary>
 sealed class MindWatch(Findings findings)
 {
     /// <summary>Seconds: somebody who has just got up hesitates.</summary>

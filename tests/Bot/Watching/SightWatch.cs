@@ -6,7 +6,8 @@ sealed class SightWatch(Findings findings)
     /// <summary>Seconds for which something may come between.</summary>
     const float Allowed = 1;
 
-    /// <summary>Of a thing that is seen through, the most that is left; and metres from the middle of a post that opens before him.</summary>
+    /// <summary>Of a thing that is seen through, the most that is left; and metres from the
+    /// middle of a post that opens before him.</summary>
     const float Clear = 0.6f, Post = 0.36f;
 
     /// <summary>Of the hero himself, what can hardly be seen.</summary>

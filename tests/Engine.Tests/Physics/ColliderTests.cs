@@ -106,7 +106,8 @@ public sealed class ColliderTests : IDisposable
         {
             var city = Place("City", default);
             for (var i = 0; i < walls; i++)
-                city.Children.Add(new SceneObject("Wall") { Transform = { LocalPosition = new(i % 100 * 3, 0, i / 100 * 3) }, Components = { new BoxCollider() } });
+                city.Children.Add(new SceneObject("Wall") { Transform = { LocalPosition = new(i % 100 * 3, 0, i / 100 * 3) },
+                    Components = { new BoxCollider() } });
             world.Frames();
             city.Destroy();
             world.Frames(2);

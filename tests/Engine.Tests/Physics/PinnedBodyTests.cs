@@ -15,7 +15,9 @@ public sealed class PinnedBodyTests : IDisposable
     public void They_may_be_led_into_a_post_and_still_push_what_is_loose(FrozenAxes frozen)
     {
         Place("Post", default, new BoxCollider { size = new(0.3f, 4, 0.3f) });
-        var bicycle = Place("Bicycle", new(0, 1, -1.5f), new CapsuleCollider { height = 1.6f, radius = 0.3f }, new Body { mass = 16, frozen = frozen });
+        var bicycle =
+            Place("Bicycle", new(0, 1, -1.5f), new CapsuleCollider { height = 1.6f, radius = 0.3f },
+                new Body { mass = 16, frozen = frozen });
         var ball = Ball(new(0, 1, 1.5f));
         ball.Find<Body>()!.useGravity = false;
 

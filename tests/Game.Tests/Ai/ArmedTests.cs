@@ -29,7 +29,8 @@ public sealed class ArmedTests : StreetLifeTest
         var man = Citizen("Gangster", new(0, 0, 14), AITemperament.Brave);
         man.FindBelow<ShotAIModule>()!.GunType = GunType.Pistol;
         var shots = new List<float>();
-        var gun = man.Find<ShotController>()!.GetAllWeapons().OfType<WeaponLauncher>().First(static gun => gun.GetGunType() == GunType.Pistol);
+        var gun = man.Find<ShotController>()!.GetAllWeapons().OfType<WeaponLauncher>()
+            .First(static gun => gun.GetGunType() == GunType.Pistol);
         gun.OnShot += () => shots.Add(Time.Now);
         for (var time = 0; time < 60; time += 5)
         {
@@ -85,7 +86,8 @@ public sealed class ArmedTests : StreetLifeTest
     {
         var man = Citizen("Gangster", new(0, 0, 14), AITemperament.Brave);
         var dog = World.Place(new("Dog")
-            { Tag = Tags.Dog, Layer = Layers.Enemy, Transform = { LocalPosition = new(3, 0.5f, 22) }, Components = { new Health { maxHealth = 100 }, new BoxCollider() } });
+            { Tag = Tags.Dog, Layer = Layers.Enemy, Transform = { LocalPosition = new(3, 0.5f, 22) },
+                Components = { new Health { maxHealth = 100 }, new BoxCollider() } });
         man.Find<Health>()!.ApplyDamage(1, DamageTypes.Bite, dog);
         Run(2);
         Assert.Equal((true, dog.Find<Health>()), (Does<ShotAIModule>(man), man.FindBelow<AITransitions>()!.GetTarget()));

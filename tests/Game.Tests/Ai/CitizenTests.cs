@@ -13,7 +13,8 @@ public sealed class CitizenTests : StreetLifeTest
     [Fact]
     public void The_fearful_run_from_who_hits_them_and_the_brave_hit_back()
     {
-        var (coward, hothead) = (Citizen("Civilian", new(4, 0, 4), AITemperament.Fearful), Citizen("Civilian", new(-4, 0, 4), AITemperament.Brave));
+        var (coward, hothead) =
+            (Citizen("Civilian", new(4, 0, 4), AITemperament.Fearful), Citizen("Civilian", new(-4, 0, 4), AITemperament.Brave));
         coward.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
         hothead.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
         Run(8);
@@ -159,12 +160,14 @@ public sealed class CitizenTests : StreetLifeTest
     {
         const float step = 0.35f;
         var place = new RestingPlace { occupations = [cup] };
-        World.Place(new("Place") { Transform = { LocalPosition = new(0, 0, 13), LocalRotation = Maths.Euler(0, 180) }, Components = { place } });
+        World.Place(new("Place") { Transform = { LocalPosition = new(0, 0, 13), LocalRotation = Maths.Euler(0, 180) },
+            Components = { place } });
         World.Place(new("Places") { Components = { new RestingPlaces() } });
         var person = Idler(new(0, 0, 9));
 
         RunUntil(() => person.Find<Body>()!.isKinematic);
-        for (var way = place.Transform.Position - person.Transform.Position; way.Length() > step; way = place.Transform.Position - person.Transform.Position)
+        for (var way = place.Transform.Position - person.Transform.Position; way.Length() > step; way = place.Transform.Position
+            - person.Transform.Position)
         {
             Assert.InRange(Maths.Angle(person.Transform.Forward, Maths.Flat(way)), 0, 45);
             Run(Time.PhysicsStep);
@@ -181,7 +184,8 @@ public sealed class CitizenTests : StreetLifeTest
         var wall = new BoxCollider { center = new(0, 2, 14.5f), size = new(12, 4, 1) };
         var place = new RestingPlace { occupations = [cup], shortestStay = 4, longestStay = 4 };
         World.Place(new("Wall") { Components = { wall } });
-        World.Place(new("Place") { Transform = { LocalPosition = new(0, 0, 13.6f), LocalRotation = Maths.Euler(0, 180) }, Components = { place } });
+        World.Place(new("Place") { Transform = { LocalPosition = new(0, 0, 13.6f), LocalRotation = Maths.Euler(0, 180) },
+            Components = { place } });
         World.Place(new("Places") { Components = { new RestingPlaces() } });
         var officer = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new Vector3(aside, 0, 13.65f), Quaternion.Identity);
         Run(0.5f);
@@ -275,7 +279,8 @@ public sealed class CitizenTests : StreetLifeTest
         };
         var corner = World.Place(new SceneObject("Corner") { Children = { Place(-0.5f, 90), Place(0.5f, -90) } });
         var places = corner.FindAllBelow<RestingPlace>();
-        var (one, other) = (Citizen("Civilian", new(-3, 0, 9), AITemperament.Fearful), Citizen("Civilian", new(3, 0, 9), AITemperament.Brave));
+        var (one, other) =
+            (Citizen("Civilian", new(-3, 0, 9), AITemperament.Fearful), Citizen("Civilian", new(3, 0, 9), AITemperament.Brave));
         one.FindBelow<PastimeAIModule>()!.Settle(places[0]);
         other.FindBelow<PastimeAIModule>()!.Settle(places[1]);
         Run(30);
@@ -298,7 +303,8 @@ public sealed class CitizenTests : StreetLifeTest
         medic.FindBelow<RescuerAIModule>()!.DeathTarget = new(victim);
         Run(0.1f);
         Assert.True(Does<RescuerAIModule>(medic));
-        medic.FindBelow<NavmeshWalker>()!.FollowTransform(medic.FindBelow<RescuerAIModule>()!, victim.GetTargetBone(), NavmeshWalkerSpeed.Run);
+        medic.FindBelow<NavmeshWalker>()!.FollowTransform(medic.FindBelow<RescuerAIModule>()!, victim.GetTargetBone(),
+            NavmeshWalkerSpeed.Run);
         for (var second = 0; second < 20 && victim.Dead(); second++)
             Run(1);
 

@@ -25,7 +25,8 @@ public sealed class DetourTests : StreetLifeTest
     public void Whoever_has_to_get_around_a_wall_and_a_parked_ambulance_goes_around_both()
     {
         // The navigation mesh is made anew with the wall in it.
-        World.Place(new("Wall") { Components = { new BoxCollider { center = new(-18, 2, 7), size = new(44, 4, 1) }, new NavigationSurface() } });
+        World.Place(new("Wall") { Components =
+            { new BoxCollider { center = new(-18, 2, 7), size = new(44, 4, 1) }, new NavigationSurface() } });
         Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(new Vector3(2.2f, 0.05f, 10.6f), Quaternion.Identity);
         var person = Citizen("Civilian", new(0, 0, 10));
         person.FindBelow<FreeWalkAIModule>()!.Enabled = false;

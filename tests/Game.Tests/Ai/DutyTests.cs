@@ -8,11 +8,13 @@ public sealed class DutyTests : StreetLifeTest
     {
         var (patrol, guard) = (Citizen("Gangster", new(20, 0, 20)), Citizen("Gangster", new(-30, 0, 0)));
         var points = new[] { new Vector3(20, 0, 26), new Vector3(26, 0, 26), new Vector3(26, 0, 20) }
-            .Select(at => World.Place(new("Point") { Transform = { LocalPosition = at }, Components = { new PatrolPoint() } }).Find<PatrolPoint>()!).ToArray();
+            .Select(at => World.Place(new("Point") { Transform = { LocalPosition = at }, Components = { new PatrolPoint() } })
+                .Find<PatrolPoint>()!).ToArray();
         Order(patrol).RegisterPatrolModule(Mind(patrol).Add<PatrolAIModule>());
         Order(patrol).Blackboard.PatrolPoints.AddRange(points);
         var board = Order(guard).Blackboard;
-        (board.GuardPosition, board.IsForceAgressive) = (World.Place(new("Post") { Transform = { LocalPosition = new(-30, 0, 4) } }).Transform, true);
+        (board.GuardPosition, board.IsForceAgressive) =
+            (World.Place(new("Post") { Transform = { LocalPosition = new(-30, 0, 4) } }).Transform, true);
         Order(guard).RegisterGuardModule(Mind(guard).Add<GuardAIModule>());
 
         var visits = new List<int>();
@@ -36,7 +38,8 @@ public sealed class DutyTests : StreetLifeTest
     {
         var guard = Citizen("Gangster", new(0, 0, 16));
         Order(guard).RegisterGuardModule(Mind(guard).Add<GuardAIModule>());
-        var post = Order(guard).Blackboard.GuardPosition = World.Place(new("Post") { Transform = { LocalPosition = new(0, 0, 14) } }).Transform;
+        var post = Order(guard).Blackboard.GuardPosition =
+            World.Place(new("Post") { Transform = { LocalPosition = new(0, 0, 14) } }).Transform;
         Run(5);
         guard.Find<RagdollHelper>()!.Ragdolled = true;
         guard.Transform.Position = new(0, 0.1f, 44);
@@ -50,8 +53,10 @@ public sealed class DutyTests : StreetLifeTest
             if (legs.Speed != NavmeshWalkerSpeed.Stand && (paces.Count == 0 || paces[^1].Item1 != legs.Speed))
                 paces.Add((legs.Speed, Vector3.Distance(guard.Transform.Position, post.Position)));
         }
-        Assert.Equal([NavmeshWalkerSpeed.RunFast, NavmeshWalkerSpeed.Run, NavmeshWalkerSpeed.Walk], paces.Select(static pace => pace.Item1));
-        Assert.Equal((20f, 10f), (paces[1].Item2, paces[2].Item2), static (a, b) => MathF.Abs(a.Item1 - b.Item1) < 1 && MathF.Abs(a.Item2 - b.Item2) < 1);
+        Assert.Equal([NavmeshWalkerSpeed.RunFast, NavmeshWalkerSpeed.Run, NavmeshWalkerSpeed.Walk],
+            paces.Select(static pace => pace.Item1));
+        Assert.Equal((20f, 10f), (paces[1].Item2, paces[2].Item2),
+            static (a, b) => MathF.Abs(a.Item1 - b.Item1) < 1 && MathF.Abs(a.Item2 - b.Item2) < 1);
         Assert.InRange(Vector3.Distance(guard.Transform.Position, post.Position), 0, 0.6f);
     }
 
@@ -64,7 +69,8 @@ public sealed class DutyTests : StreetLifeTest
         var board = Order(patrol).Blackboard;
         board.IsRandomPatrol = true;
         for (var i = 0; i < 3; i++)
-            board.PatrolPoints.Add(World.Place(new("Point") { Transform = { LocalPosition = new(i * 4, 0, 24) }, Components = { new PatrolPoint() } }).Find<PatrolPoint>()!);
+            board.PatrolPoints.Add(World.Place(new("Point") { Transform = { LocalPosition = new(i * 4, 0, 24) },
+                Components = { new PatrolPoint() } }).Find<PatrolPoint>()!);
         Run(0.1f);
 
         var visits = Enumerable.Range(0, 60).Select(_ => module.GetNextPatrolPoint()).ToArray();
@@ -84,9 +90,11 @@ public sealed class DutyTests : StreetLifeTest
         Hero.Transform.Position = person.Transform.Position - Vector3.UnitZ * distance;
         if (drives)
             Hero.Find<CarDriver>()!.RunDirectlySitting(
-                Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(Hero.Transform.Position, Quaternion.Identity).Find<VehicleComponents>()!);
+                Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(Hero.Transform.Position, Quaternion.Identity)
+                    .Find<VehicleComponents>()!);
         Run(1.2f);
-        Assert.Equal((attacks ? AITemperament.Brave : AITemperament.Fearful, attacks), (mind.temperament, mind.AggressionTracker.GetAggresion()));
+        Assert.Equal((attacks ? AITemperament.Brave : AITemperament.Fearful, attacks),
+            (mind.temperament, mind.AggressionTracker.GetAggresion()));
 
         Hero.Transform.Position = Vector3.Zero;
         Run(1.2f);

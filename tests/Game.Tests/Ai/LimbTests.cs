@@ -25,7 +25,8 @@ public sealed class LimbTests : StreetLifeTest
     [InlineData(false)]
     public void Whoever_loses_his_head_or_only_his_life_at_the_wheel_is_dead_beside_his_car(bool losesHead)
     {
-        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 20), Quaternion.Identity).Find<VehicleComponents>()!;
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 20), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
         var person = Citizen("Civilian", new(4, 0, 20));
         person.Find<CarDriver>()!.RunDirectlySitting(car);
         Run(0.5f);

@@ -38,7 +38,8 @@ public sealed class LyingAboutTests : StreetLifeTest
         const float left = -20;
         World.Place(new SceneObject("House")
         {
-            Transform = { LocalPosition = new((left + wallEnds) / 2, 5, 26) }, Components = { new BoxCollider { size = new(wallEnds - left, 10, 0.3f) } },
+            Transform = { LocalPosition = new((left + wallEnds) / 2, 5, 26) },
+            Components = { new BoxCollider { size = new(wallEnds - left, 10, 0.3f) } },
         });
         var wreck = Resources.Load<SceneObject>("Vehicles/saloon")!.Find<VehicleExplosion>()!.burnedVehiclePrefab!
             .Instantiate(new(0, 0.05f, 29), Maths.Euler(0, 90));

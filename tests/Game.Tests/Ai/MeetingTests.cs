@@ -20,7 +20,8 @@ public sealed class MeetingTests : StreetLifeTest
             {
                 new RestingPlace
                 {
-                    occupations = [new() { movements = ["Base Layer.StreetMachine.Type"], things = [Resources.Load<SceneObject>("Belongings/Phone")!.Find<Held>()!] }],
+                    occupations = [new() { movements = ["Base Layer.StreetMachine.Type"],
+                        things = [Resources.Load<SceneObject>("Belongings/Phone")!.Find<Held>()!] }],
                 },
             },
         });

@@ -10,7 +10,9 @@ public sealed class NextLifeTests : StreetLifeTest
         { "fire", static person => person.Find<HumanFireManager>()!.StartFire(null, acidType: false) },
         { "panic", static person => person.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, World.FindByTag(Tags.Player)) },
         { "the loss of a leg", static person => person.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, null, false, false) },
-        { "a seat", static person => person.FindBelow<PastimeAIModule>()!.Settle(World.Place(Resources.Load<SceneObject>("City/Props/Bench")!.Copy()).FindBelow<RestingPlace>()!) },
+        { "a seat", static person =>
+            person.FindBelow<PastimeAIModule>()!.Settle(World.Place(Resources.Load<SceneObject>("City/Props/Bench")!.Copy())
+                .FindBelow<RestingPlace>()!) },
         { "a drive", static person => Drive(person, "saloon") },
         { "a ride", static person => Drive(person, "bicycle") },
     };
@@ -35,7 +37,8 @@ public sealed class NextLifeTests : StreetLifeTest
             farthest = MathF.Max(farthest, Vector3.Distance(person.Transform.Position, start));
         }
         Assert.True(farthest > 3, $"After {fate} he stays within {farthest:0.0} m.");
-        Assert.Equal((1f, false, false), (person.Find<Health>()!.GetCurrentHealth(), person.Parent.Exists(), person.Find<RagdollHelper>()!.Ragdolled));
+        Assert.Equal((1f, false, false),
+            (person.Find<Health>()!.GetCurrentHealth(), person.Parent.Exists(), person.Find<RagdollHelper>()!.Ragdolled));
         Assert.True(Does<FreeWalkAIModule>(person));
     }
 
@@ -52,7 +55,8 @@ public sealed class NextLifeTests : StreetLifeTest
 
     static void Drive(SceneObject person, string kind)
     {
-        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(person.Transform.Position, Quaternion.Identity).Find<VehicleComponents>()!;
+        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(person.Transform.Position, Quaternion.Identity)
+            .Find<VehicleComponents>()!;
         new VehicleDrivers(person).For(ride.type)!.RunDirectlySitting(ride);
     }
 }

@@ -81,7 +81,8 @@ public sealed class RiderTests : StreetLifeTest
     {
         Place(new VehiclesManager());
         var (stranger, (rider, ride)) = (Citizen("Civilian", new(40, 0, 40)), Rider(kind, new(-10, 0, 30)));
-        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, -3), Quaternion.Identity).Find<VehicleComponents>()!;
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, -3), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
         stranger.Find<CarDriver>()!.RunDirectlySitting(car);
         ride.Find<NavigationAgent>()!.Warp(new(-10, 0, 30));
         ride.Find<NavigationAgent>()!.SetDestination(new(12, 0, 30));
@@ -90,7 +91,8 @@ public sealed class RiderTests : StreetLifeTest
         {
             car.Find<Body>()!.Velocity = Vector3.UnitZ * 12;
             Run(Time.PhysicsStep);
-            Assert.True(ride.Driver == rider.Transform, $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
+            Assert.True(ride.Driver == rider.Transform,
+                $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
         }
         Assert.True(ride.Transform.Position.X >= 5, $"He still waits at {ride.Transform.Position:0.0}.");
         Assert.Equal(12, ride.Find<NavigationAgent>()!.Destination.X);
@@ -105,7 +107,8 @@ public sealed class RiderTests : StreetLifeTest
     [InlineData("gyroboard", "saloon", false, 3)]
     public void A_rider_gets_around_whatever_stands_in_his_way(string kind, string obstacle, bool isDriven, float way)
     {
-        var thing = Resources.Load<SceneObject>("Vehicles/" + obstacle)!.Instantiate(new Vector3(0.5f, 0.05f, 30), Maths.Euler(0, 90)).Find<VehicleComponents>()!;
+        var thing = Resources.Load<SceneObject>("Vehicles/" + obstacle)!.Instantiate(new Vector3(0.5f, 0.05f, 30), Maths.Euler(0, 90))
+            .Find<VehicleComponents>()!;
         if (isDriven)
             new VehicleDrivers(Citizen("Civilian", new(40, 0, 40))).For(thing.type)!.RunDirectlySitting(thing);
         var (rider, ride) = Rider(kind, new(20, 0, 20));
@@ -169,7 +172,8 @@ public sealed class RiderTests : StreetLifeTest
         ride.Transform.EulerAngles = default;
         agent.SetDestination(new(0, 0, 0));
         var (place, yaw) = (ride.Transform.Position, 0f);
-        for (var way = 0f; MathF.Abs(Maths.DeltaAngle(0, yaw)) < 170; (place, yaw) = (ride.Transform.Position, ride.Transform.EulerAngles.Y))
+        for (var way = 0f; MathF.Abs(Maths.DeltaAngle(0, yaw)) < 170; (place, yaw) =
+            (ride.Transform.Position, ride.Transform.EulerAngles.Y))
         {
             Run(Time.PhysicsStep);
             way += Vector3.Distance(place, ride.Transform.Position);
@@ -212,7 +216,8 @@ public sealed class RiderTests : StreetLifeTest
             Assert.True(time < 15, $"He still waits at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
             car.Speed = speed;
             Run(Time.PhysicsStep);
-            Assert.True(ride.Driver == rider.Transform, $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
+            Assert.True(ride.Driver == rider.Transform,
+                $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
         }
     }
 
@@ -236,7 +241,8 @@ public sealed class RiderTests : StreetLifeTest
     {
         var (victim, stranger) = (Citizen("Civilian", new(0, 0, 30), AITemperament.Brave), Citizen("Civilian", new(8, 0, 0)));
         victim.FindBelow<FreeWalkAIModule>()!.Enabled = false;
-        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(victim.Transform.Position - Vector3.UnitZ * 9, Quaternion.Identity)
+        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(victim.Transform.Position - Vector3.UnitZ * 9,
+            Quaternion.Identity)
             .Find<VehicleComponents>()!;
         new VehicleDrivers(isHero ? Hero : stranger).For(ride.type)!.RunDirectlySitting(ride);
         for (var time = 0f; time < 2 && victim.Find<Health>()!.GetCurrentHealth() == 1; time += Time.PhysicsStep)
@@ -251,7 +257,8 @@ public sealed class RiderTests : StreetLifeTest
     [Fact]
     public void Whoever_cannot_leave_his_damaged_car_yet_is_not_hurt_by_trying()
     {
-        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 20), Quaternion.Identity).Find<VehicleComponents>()!;
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 20), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
         var person = Citizen("Civilian", new(4, 0, 20));
         var (driver, health) = (person.Find<CarDriver>()!, person.Find<Health>()!);
         driver.RunDirectlySitting(car);

@@ -65,7 +65,8 @@ public sealed class SightTests : StreetLifeTest
     [InlineData("bus", 7.5f)]
     public void Whoever_sits_in_a_vehicle_close_by_is_seen_from_every_side(string kind, float distance)
     {
-        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity).Find<VehicleComponents>()!;
+        var ride = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
         Hero.Find<CarDriver>()!.RunDirectlySitting(ride);
         for (var angle = 0; angle < 360; angle += 45)
         {
@@ -84,7 +85,8 @@ public sealed class SightTests : StreetLifeTest
         Run(1);
         Assert.True(eyes.Shootable);
         Hero.Find<CarDriver>()!.RunDirectlySitting(
-            Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 14), Quaternion.Identity).Find<VehicleComponents>()!);
+            Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 14), Quaternion.Identity)
+                .Find<VehicleComponents>()!);
         Run(1);
         Assert.Equal((true, false), (eyes.HasTrackToPlayer, eyes.Shootable));
     }

@@ -66,7 +66,8 @@ public sealed class StreetFightTests : StreetLifeTest
         var people = Surround(kind, temper);
         hands.Hold(Key.W);
 
-        Assert.InRange(Play(() => people.All(person => DistanceToHero(person.Object) > 3), longest + 1, () => Hammer(Key.Space)), 0, longest);
+        Assert.InRange(Play(() => people.All(person => DistanceToHero(person.Object) > 3), longest + 1, () => Hammer(Key.Space)),
+            0, longest);
     }
 
     [Fact]
@@ -93,7 +94,8 @@ public sealed class StreetFightTests : StreetLifeTest
     /// <summary>Until the first blow.</summary>
     Health[] Surround(string kind, AITemperament temper)
     {
-        var people = Enumerable.Range(0, 5).Select(i => Meet(kind, temper, Vector3.Transform(new(0, 0, 1.6f), Maths.Euler(0, i * 72)))).ToArray();
+        var people = Enumerable.Range(0, 5)
+            .Select(i => Meet(kind, temper, Vector3.Transform(new(0, 0, 1.6f), Maths.Euler(0, i * 72)))).ToArray();
         World.Find<CrimeManager>()!.SetCrime(temper == AITemperament.Policeman ? 280 : 0);
         foreach (var person in people)
             person.FindBelow<AggressionTracker>()!.SetAggresion();

@@ -8,7 +8,8 @@ public abstract class BossTest : StreetLifeTest
 {
     protected BossTest()
     {
-        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 3, -6) }, Components = { new Camera() } });
+        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Transform = { LocalPosition = new(0, 3, -6) },
+            Components = { new Camera() } });
         Resources.Load<SceneObject>("Scenes/BossGround")!.Instantiate(new Vector3(0, 0, 15), Maths.Euler(0, 180));
         Run(0.1f);
     }

@@ -6,14 +6,16 @@ public sealed class ConditionTests : BossTest
 {
     static AttackConditionBase Holds(bool not = false) => new DistanceCondition { Distance = 900, Not = not };
 
-    static AttackConditionBase Fails(bool not = false) => new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 900, Not = not };
+    static AttackConditionBase Fails(bool not = false) =>
+        new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 900, Not = not };
 
     public static TheoryData<LogicOperatorBase, bool> Trees => new()
     {
         { new And(), true }, { new Or(), false },
         { new And { conditions = [Holds(), Holds()] }, true }, { new And { conditions = [Holds(), Fails()] }, false },
         { new Or { conditions = [Fails(), Holds()] }, true }, { new And { conditions = [Holds(), Fails(not: true)] }, true },
-        { new And { Not = true, conditions = [Holds(), Fails()] }, true }, { new And { conditions = [new Or { conditions = [Fails(), Holds(not: true)] }] }, false },
+        { new And { Not = true, conditions = [Holds(), Fails()] }, true },
+        { new And { conditions = [new Or { conditions = [Fails(), Holds(not: true)] }] }, false },
     };
 
     [Theory]
@@ -50,7 +52,8 @@ public sealed class ConditionTests : BossTest
         var animator = SettingsManager.BossSettings[id]!.prefab!.Instantiate().Find<Animator>()!;
 
         Assert.All(animator.FindScripts<BossAttackBehaviour>(), static blow => Assert.True(blow.attackTime >= 0.7f));
-        var gestures = animator.FindScripts<BossMagicCastingBehaviour>().ToDictionary(static gesture => gesture.Id, static gesture => gesture.CastingTime);
+        var gestures = animator.FindScripts<BossMagicCastingBehaviour>()
+            .ToDictionary(static gesture => gesture.Id, static gesture => gesture.CastingTime);
         Assert.All(animator.FindScripts<BossMagicBehaviour>(), magic => Assert.True(gestures[magic.Id] >= 0.7f));
         Assert.All(animator.FindScripts<BossChargeBehaviuor>(), charge => Assert.True(gestures[charge.Id] >= 0.7f));
     }

@@ -7,7 +7,8 @@ public sealed class TwinstingTests : BossTest
     static Boss CallFor(string attack)
     {
         var boss = Call("twinsting");
-        boss.Find<BossAIController>()!.SpecialAttacksManager.debugSpecialAttack = Array.Find(boss.SpecialAttacks, one => one.ToString() == attack)!;
+        boss.Find<BossAIController>()!.SpecialAttacksManager.debugSpecialAttack =
+            Array.Find(boss.SpecialAttacks, one => one.ToString() == attack)!;
         return boss;
     }
 

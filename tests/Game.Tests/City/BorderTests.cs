@@ -17,10 +17,12 @@ public sealed class BorderTests(LoadedCity city)
         for (var x = 1.3f - front.Width / 2; x < front.Width / 2; x += 19.7f)
         {
             var inside = front.Point(x, 3);
-            Assert.True(PhysicsQuery.Ray(inside with { Y = 130 }, -Vector3.UnitY, out var ground, 200, layer), $"There is no ground at {inside}.");
+            Assert.True(PhysicsQuery.Ray(inside with { Y = 130 }, -Vector3.UnitY, out var ground, 200, layer),
+                $"There is no ground at {inside}.");
             foreach (var height in new[] { 0.3f, 1.8f, 12 })
             {
-                var hitsWall = PhysicsQuery.Ray(ground.Point + Vector3.UnitY * height, front.Point(x, -3) - inside, out var wall, 6, triggers: Triggers.Ignore);
+                var hitsWall = PhysicsQuery.Ray(ground.Point + Vector3.UnitY * height, front.Point(x, -3) - inside, out var wall, 6,
+                    triggers: Triggers.Ignore);
                 Assert.True(hitsWall, $"One can leave at {ground.Point}, {height} m above the ground.");
             }
         }

@@ -16,7 +16,8 @@ public sealed class CallersTests(LoadedCity city)
     {
         Assert.Empty(city.Errors);
         var door = CityLayout.Place(kind).Position;
-        var spots = World.FindAll<RestingPlace>().Where(spot => !spot.isSeat && Vector3.Distance(spot.Transform.Position, door) < around && spot.IsUsable);
+        var spots = World.FindAll<RestingPlace>()
+            .Where(spot => !spot.isSeat && Vector3.Distance(spot.Transform.Position, door) < around && spot.IsUsable);
         Assert.True(spots.Count() >= least, $"{spots.Count()} spots");
     }
 }

@@ -39,7 +39,8 @@ public sealed class LaneTests(LoadedCity city)
         var streets = lanes.Where(static lane => lane.road!.routes.Length > 1).ToList();
         Assert.NotEmpty(streets);
         Assert.All(streets, static lane => Assert.InRange(
-            Vector3.Dot(lane.BeginPosition - lane.BeginSegment!.GetClosestPosition(lane.BeginPosition), Vector3.Cross(Vector3.UnitY, Heading(lane, atEnd: false))), 1, 12));
+            Vector3.Dot(lane.BeginPosition - lane.BeginSegment!.GetClosestPosition(lane.BeginPosition),
+                Vector3.Cross(Vector3.UnitY, Heading(lane, atEnd: false))), 1, 12));
     }
 
     /// <summary>Two who wait for each other would stand there for ever.</summary>

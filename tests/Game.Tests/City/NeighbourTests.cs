@@ -9,6 +9,7 @@ public sealed class NeighbourTests(LoadedCity city)
         Assert.Empty(city.Errors);
         var people = World.Find<EnemyPooler>()!.civilPooler!.AllItems;
         Assert.True(people.Count > 60);
-        Assert.Equal(people.Count, people.Select(static person => person.FindBelow<SkinnedMeshRenderer>(includeInactive: true)!.mesh).Distinct().Count());
+        Assert.Equal(people.Count,
+            people.Select(static person => person.FindBelow<SkinnedMeshRenderer>(includeInactive: true)!.mesh).Distinct().Count());
     }
 }

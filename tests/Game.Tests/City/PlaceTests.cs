@@ -56,7 +56,8 @@ public sealed class PlaceTests(LoadedCity city)
     [Fact]
     public void Under_the_pier_one_can_stand_or_not_get_in()
     {
-        var (x, layer) = (Array.Find(CityPlan.NorthwardStreets, street => street.Kind == StreetKind.Avenue)!.At - 3, Layers.Mask(Layers.Ground));
+        var (x, layer) =
+            (Array.Find(CityPlan.NorthwardStreets, street => street.Kind == StreetKind.Avenue)!.At - 3, Layers.Mask(Layers.Ground));
         for (var z = 180f; z < 270; z++)
         {
             Assert.True(PhysicsQuery.Ray(new(x, 20, z), -Vector3.UnitY, out var boards, 40, layer));

@@ -21,7 +21,8 @@ public sealed class RideTests
 
         var inRoad = 0f;
         for (var corner = 1; corner < path.Corners.Count; corner++)
-            for (var place = path.Corners[corner - 1]; place != path.Corners[corner]; place = Maths.MoveTowards(place, path.Corners[corner], Step))
+            for (var place = path.Corners[corner - 1]; place != path.Corners[corner]; place =
+                Maths.MoveTowards(place, path.Corners[corner], Step))
                 inRoad += NavigationMesh.SamplePosition(place, 1, out var ground) && ground.Area == GroundKinds.Road ? Step : 0;
         Assert.InRange(inRoad, 0, 3);
     }

@@ -22,6 +22,7 @@ public sealed class StreetCornerTests : GameTest
             Loop.Frame(Time.PhysicsStep);
             company.Look();
         }
-        Assert.True(company.Mean >= 3 && company.LongestPause < 20, $"{company.Mean:0.0} people, and once nothing new for {company.LongestPause:0} s");
+        Assert.True(company.Mean >= 3 && company.LongestPause < 20,
+            $"{company.Mean:0.0} people, and once nothing new for {company.LongestPause:0} s");
     }
 }

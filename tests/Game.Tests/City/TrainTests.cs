@@ -72,5 +72,6 @@ public sealed class TrainTests : HeroTest
         return Meet(wagon.WagonObject.Transform.Position + new Vector3(0, 1.1f, 0));
     }
 
-    float Way(float distance) => MathF.Abs(Maths.Repeat(train.WayTo(distance) + train.Spline!.Length / 2, train.Spline.Length) - train.Spline.Length / 2);
+    float Way(float distance) =>
+        MathF.Abs(Maths.Repeat(train.WayTo(distance) + train.Spline!.Length / 2, train.Spline.Length) - train.Spline.Length / 2);
 }

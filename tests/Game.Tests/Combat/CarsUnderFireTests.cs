@@ -50,7 +50,8 @@ public sealed class CarsUnderFireTests : CombatTest
     {
         var car = Car(0);
         Run(0.3f);
-        var grenade = Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs.First(thrown => thrown.gunType == GunType.Grenade);
+        var grenade =
+            Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs.First(thrown => thrown.gunType == GunType.Grenade);
         ServiceLocator.Get<SmartPooler>()!.Pop(grenade.Object, new(0, 0.3f, -1.6f), Quaternion.Identity);
         var pane = Window(car);
         Until(() => !pane.Object.Active);
@@ -79,7 +80,8 @@ public sealed class CarsUnderFireTests : CombatTest
     {
         var (car, near, far) = (Car(0), Opponent(new(0, 0, -2)), Opponent(new(0, 0, -20)));
         Run(0.3f);
-        var bottle = Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs.First(thrown => thrown.gunType == GunType.Molotov);
+        var bottle =
+            Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs.First(thrown => thrown.gunType == GunType.Molotov);
         ServiceLocator.Get<SmartPooler>()!.Pop(bottle.Object, new(0, 0.3f, -1.6f), Quaternion.Identity).Find<MolotovExplosion>()!.Explode();
         var whole = HealthOf(car);
 

@@ -156,7 +156,8 @@ public sealed class GunTests : CombatTest
 
             Assert.Equal([GunType.Unknown, GunType.Pistol], inventory.GetAvailableWeapons());
             Assert.Contains(Log.Warnings, text => text.Contains("'Revolver'"));
-            Assert.Equal((true, 6, 7), (SaveOf(GunType.Revolver).buyed, SaveOf(GunType.Revolver).ammo, SaveOf(GunType.Revolver).ammoReserve));
+            Assert.Equal((true, 6, 7),
+                (SaveOf(GunType.Revolver).buyed, SaveOf(GunType.Revolver).ammo, SaveOf(GunType.Revolver).ammoReserve));
         }
         finally
         {

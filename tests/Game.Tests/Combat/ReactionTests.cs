@@ -15,7 +15,9 @@ public sealed class ReactionTests : CombatTest
     public void Who_is_struck_reels_away_from_the_blow(float from, FightHitHeight height, FightHitPower power, string reaction)
     {
         var victim = Opponent(default, yaw: 30);
-        var striker = World.Place(new SceneObject("Striker") { Transform = { LocalPosition = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, 30 + from)) } });
+        var striker =
+            World.Place(new SceneObject("Striker") { Transform =
+                { LocalPosition = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, 30 + from)) } });
         Run(0.3f);
 
         Of<HitHandler>(victim).HandleHit(new() { height = height, power = power }, striker.Transform);
@@ -31,7 +33,8 @@ public sealed class ReactionTests : CombatTest
     public void Blows_do_not_hold_a_hero_who_leaves(int strikers, float each, bool runs)
     {
         var hero = Meet();
-        var around = Enumerable.Range(0, strikers).Select(i => Opponent(Vector3.Transform(new(0, 0, -0.9f), Maths.Euler(0, i * 30)), yaw: 0)).ToArray();
+        var around = Enumerable.Range(0, strikers)
+            .Select(i => Opponent(Vector3.Transform(new(0, 0, -0.9f), Maths.Euler(0, i * 30)), yaw: 0)).ToArray();
         Run(0.3f);
         Of<AdvancedFightController>(hero).Run();
         Hands.Hold(Key.W);

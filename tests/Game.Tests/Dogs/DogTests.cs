@@ -34,7 +34,8 @@ public sealed class DogTests : GameTest
     [Fact]
     public void It_bites_whom_the_hero_hits_and_grows_with_the_kill()
     {
-        var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(hero.Transform.Position + new Vector3(3, 0, 4), Quaternion.Identity);
+        var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(hero.Transform.Position + new Vector3(3, 0, 4),
+            Quaternion.Identity);
         victim.Find<Health>()!.maxHealth = 100;
         victim.Find<Health>()!.ResetHealth(1);
         Saved.experience = 90;

@@ -50,7 +50,8 @@ public sealed class ResettableEffectTests : GameTest
         var whole = new MeshRenderer { mesh = Shapes.Box(1, 1, 1) };
         World.Place(new SceneObject("Rock")
         {
-            Transform = { LocalPosition = new(0, 3, 0) }, Components = { whole, new BoxCollider(), new Body(), rock }, Children = { pieces },
+            Transform = { LocalPosition = new(0, 3, 0) }, Components = { whole, new BoxCollider(), new Body(), rock },
+            Children = { pieces },
         });
         Run(0.1f);
         Assert.True(whole.Enabled && !pieces.Active);

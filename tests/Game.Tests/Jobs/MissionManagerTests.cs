@@ -26,7 +26,8 @@ public sealed class MissionManagerTests : GameTest
         var key = missions.StartMission("new", null);
 
         Assert.Equal((1, null), (cleaned, missions.Target));
-        Assert.False(missions.SetJobText(old, "late") || missions.SetRewards(old, 5) || missions.SetRemainTime(old, 5) || missions.FinishMission(old, success: true));
+        Assert.False(missions.SetJobText(old, "late") || missions.SetRewards(old, 5) || missions.SetRemainTime(old, 5)
+            || missions.FinishMission(old, success: true));
         Assert.Equal(("new", 0), (label.Label, save.score));
         Assert.True(missions.CompareMission(key));
     }

@@ -43,7 +43,8 @@ public sealed class RefuseTests : JobTest
         var dumpster = World.FindAll<ContainerParameters>().MinBy(one => Vector3.Distance(one.Transform.Position, avenue))!;
         var (segment, lane) = NearestLane.Find(dumpster.Transform.Position, 20, dumpster.Transform.Right)!.Value;
         var start = lane.GetClosestPosition(dumpster.Transform.Position - dumpster.Transform.Right * 30).Position;
-        var truck = Resources.Load<SceneObject>("Vehicles/garbageTruck")!.Instantiate(start + Vector3.UnitY * 0.05f, Maths.LookRotation(dumpster.Transform.Right)).Find<VehicleComponents>()!;
+        var truck = Resources.Load<SceneObject>("Vehicles/garbageTruck")!.Instantiate(start + Vector3.UnitY * 0.05f,
+            Maths.LookRotation(dumpster.Transform.Right)).Find<VehicleComponents>()!;
         truck.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
         Crew(truck, EnemyType.Civil);
 
@@ -63,7 +64,8 @@ public sealed class RefuseTests : JobTest
     static ContainerParameters Marked()
     {
         ContainerParameters? marked = null;
-        Await(() => (marked = World.FindAll<ContainerParameters>().FirstOrDefault(static dumpster => dumpster.InMission)).Exists(), 1, "a marked dumpster");
+        Await(() => (marked = World.FindAll<ContainerParameters>().FirstOrDefault(static dumpster => dumpster.InMission)).Exists(), 1,
+            "a marked dumpster");
         return marked!;
     }
 }

@@ -32,7 +32,8 @@ public sealed class BotTests : GameTest
         Assert.True(HasSeenMuch(play.Bot), $"All he did was {play.Bot.Done}, and he came back {play.Bot.Returns} times.");
         Assert.True(play.Frames.FrugalShare > 0.9, $"Only {play.Frames.FrugalShare:P0} of the frames did without new memory.");
         Assert.True(play.Memory < memory + NewThings, $"He began with {memory:0.0} MB and ended with {play.Memory:0.0}.");
-        Console.WriteLine($"bot: {play.Frames.FrugalShare:P0} {play.Frames.MeanBytes:0} B {play.Bot.Done}, {play.Bot.Deaths} deaths, {memory:0.0} and {play.Memory:0.0} MB");
+        Console.WriteLine(
+            $"bot: {play.Frames.FrugalShare:P0} {play.Frames.MeanBytes:0} B {play.Bot.Done}, {play.Bot.Deaths} deaths, {memory:0.0} and {play.Memory:0.0} MB");
     }
 
     static bool HasSeenMuch(Bot bot) => bot.Returns > 0 && bot.Done.HasFlag(CharacterMode.Swim);

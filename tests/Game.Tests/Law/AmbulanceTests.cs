@@ -18,7 +18,8 @@ public sealed class AmbulanceTests : EmergencyTest
         Assert.Equal(0.5f, victim.GetCurrentHealth(), 0.01f);
         Await(() => !medic.Find<PlayerAnimatorHandler>()!.Rescue, 5, "the paramedic on his feet");
         Assert.Equal(5, Time.Now - knelt, 0.1f);
-        Await(() => !victim.Find<RagdollHelper>()!.Ragdolled && victim.FindBelow<FreeWalkAIModule>()!.Enabled, 15, "the patient on his feet");
+        Await(() => !victim.Find<RagdollHelper>()!.Ragdolled && victim.FindBelow<FreeWalkAIModule>()!.Enabled, 15,
+            "the patient on his feet");
         Await(() => ambulance.Driver == medic.Transform && ambulance.Find<Body>()!.Velocity.Length() > 3, 40, "the ambulance's departure");
         Assert.False(ambulance.ambulanceAI!.sirene!.Running);
         Assert.Empty(Log.Errors);
@@ -55,7 +56,8 @@ public sealed class AmbulanceTests : EmergencyTest
 
     (Health Victim, VehicleComponents Ambulance, SceneObject Medic) Emergency()
     {
-        var victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, Hero.Transform.Position + new Vector3(2, 0, -4), isWalking: true, force: true)!
+        var victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, Hero.Transform.Position + new Vector3(2, 0, -4), isWalking: true,
+            force: true)!
             .Find<Health>()!;
         var ambulance = Put("ambulance", 5);
         var medic = Crew(ambulance, EnemyType.Rescuer);

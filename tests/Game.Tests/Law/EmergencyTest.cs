@@ -29,7 +29,8 @@ public abstract class EmergencyTest : GameTest
     protected VehicleComponents Put(string vehicle, float along)
     {
         var ((place, segment), (next, _)) = (Lane.GetPosition(along), Lane.GetPosition(along + 1));
-        var car = Resources.Load<SceneObject>($"Vehicles/{vehicle}")!.Instantiate(place + new Vector3(0, 0.05f, 0), Maths.LookRotation(next - place));
+        var car = Resources.Load<SceneObject>($"Vehicles/{vehicle}")!.Instantiate(place + new Vector3(0, 0.05f, 0),
+            Maths.LookRotation(next - place));
         car.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, Lane);
         return car.Find<VehicleComponents>()!;
     }

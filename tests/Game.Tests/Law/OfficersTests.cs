@@ -79,7 +79,8 @@ public sealed class OfficersTests : EmergencyTest
         }
         Await(() => { hunt.Report(); return Patrols().Any(); }, 40, "the next police car");
 
-        static PoliceCarAI[] Patrols() => [.. World.FindAll<PoliceCarAI>().Where(static car => car.Enabled && car.Find<VehicleComponents>()!.Driver.Exists())];
+        static PoliceCarAI[] Patrols() =>
+            [.. World.FindAll<PoliceCarAI>().Where(static car => car.Enabled && car.Find<VehicleComponents>()!.Driver.Exists())];
     }
 
     float DistanceTo(Resetor officer) => Vector3.Distance(officer.Transform.Position, Hero.Transform.Position);

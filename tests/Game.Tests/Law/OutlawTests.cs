@@ -37,7 +37,8 @@ public sealed class OutlawTests : EmergencyTest
         Assert.NotEqual(0, crime.StarCount);
 
         var corner = officer.Transform.Position;
-        Play(bot, () => officer.FindBelow<FreeWalkAIModule>()!.Enabled && Vector3.Distance(officer.Transform.Position, corner) > 5, "a calm officer");
+        Play(bot, () => officer.FindBelow<FreeWalkAIModule>()!.Enabled && Vector3.Distance(officer.Transform.Position, corner) > 5,
+            "a calm officer");
         Assert.False(bot.IsDead);
         Assert.Empty(Log.Errors);
     }

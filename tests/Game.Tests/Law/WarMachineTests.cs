@@ -34,7 +34,8 @@ public sealed class WarMachineTests : EmergencyTest
         var health = Hero.Find<Health>()!;
         health.maxHealth = 1e6f;
         Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 60, 20, out var ground));
-        var mech = World.Find<AIMechSpawner>()!.Spawn(Resources.Load<SceneObject>("Vehicles/enemyMech")!.Find<MechAIController>(), ground.Position + Vector3.UnitY * 30)!;
+        var mech = World.Find<AIMechSpawner>()!.Spawn(Resources.Load<SceneObject>("Vehicles/enemyMech")!.Find<MechAIController>(),
+            ground.Position + Vector3.UnitY * 30)!;
         var (place, legs) = (mech.Transform.Position, mech.Find<MechController>()!);
         Assert.False(legs.IsGrounded);
         Await(() => legs.IsGrounded, 6, "its landing");
@@ -47,7 +48,8 @@ public sealed class WarMachineTests : EmergencyTest
     [Fact]
     public void No_tank_comes_into_a_tree_or_before_the_heros_eyes()
     {
-        var (spawner, template) = (World.Find<AITankSpawner>()!, Resources.Load<SceneObject>("Vehicles/enemyTank")!.Find<TankAIController>());
+        var (spawner, template) =
+            (World.Find<AITankSpawner>()!, Resources.Load<SceneObject>("Vehicles/enemyTank")!.Find<TankAIController>());
         var place = spawner.Spawn(template, Vector3.Zero)!.Transform.Position;
         Assert.False(PlayerView.Sees(place));
         spawner.DespawnAll();
@@ -63,7 +65,8 @@ public sealed class WarMachineTests : EmergencyTest
     {
         Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 16, 8, out var ground));
         Hero.Find<Health>()!.maxHealth = 1e6f;
-        var tank = World.Find<AITankSpawner>()!.Spawn(Resources.Load<SceneObject>("Vehicles/enemyTank")!.Find<TankAIController>(), ground.Position)!;
+        var tank = World.Find<AITankSpawner>()!.Spawn(Resources.Load<SceneObject>("Vehicles/enemyTank")!.Find<TankAIController>(),
+            ground.Position)!;
         var turret = tank.FindBelow<TankTowerControl>()!.Transform;
         tank.Transform.Rotation = Maths.LookRotation(Maths.Flat(tank.Transform.Position - Hero.Transform.Position));
         Assert.InRange(Aside(), 170, 180);

@@ -122,7 +122,8 @@ public sealed class TemperTests : EmergencyTest
     {
         Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position + beside, 8, 1 << NavigationAreas.Walkable, out var ground));
         var person = World.Find<HumanSpawner>()!.Spawn(World.Find<EnemyPooler>()!.civilPooler!.AllItems.First(
-            person => !person.Object.ActiveInHierarchy && person.FindBelow<ShotController>(includeInactive: true)!.HasGuns == isArmed), ground.Position)!.Object;
+            person => !person.Object.ActiveInHierarchy && person.FindBelow<ShotController>(includeInactive: true)!.HasGuns == isArmed),
+            ground.Position)!.Object;
         person.FindBelow<AITransitions>()!.temperament = temperament;
         return person;
     }

@@ -14,10 +14,12 @@ public sealed class LootDrawTests : GameTest
                 string[] loots = [.. generator.GetLoots(box, false).Select(row => row.LootItemSettingsItem!.ID)];
                 Assert.Equal(box.LootCount, loots.Length);
                 Assert.Equal(loots.Length, loots.Distinct().Count());
-                Assert.All(box.LootTable!.FilledRows().Where(row => row.IsAlways), row => Assert.Contains(row.LootItemSettingsItem!.ID, loots));
+                Assert.All(box.LootTable!.FilledRows().Where(row => row.IsAlways),
+                    row => Assert.Contains(row.LootItemSettingsItem!.ID, loots));
                 given.UnionWith(loots);
             }
-        Assert.Equal(SettingsManager.LootItemsSettings.items.Where(item => item.itemType != LootItemType.Table).Select(item => item.id).Order(), given.Order());
+        Assert.Equal(SettingsManager.LootItemsSettings.items.Where(item => item.itemType != LootItemType.Table).Select(item => item.id)
+            .Order(), given.Order());
     }
 
     [Fact]

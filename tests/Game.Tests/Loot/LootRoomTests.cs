@@ -27,7 +27,8 @@ public sealed class LootRoomTests : GameTest
         Press(Key.Enter);
         RunUntil(() => Boxes == 0);
         Assert.Equal(0, Save.score);
-        var vehicles = World.FindAll<CollectableLootItemVehicleIDBase>().Where(item => item is not ICollectableAirplane).Select(item => item.VehicleID).Order().ToArray();
+        var vehicles = World.FindAll<CollectableLootItemVehicleIDBase>().Where(item => item is not ICollectableAirplane)
+            .Select(item => item.VehicleID).Order().ToArray();
         Press(Key.Enter);
         RunUntil(() => IsShown(PanelType.LootShop));
 

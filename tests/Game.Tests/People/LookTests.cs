@@ -41,7 +41,8 @@ public sealed class LookTests : PeopleTest
             var hair = Vector3.Transform(point, shape.BindPoses[head]) - rim;
             var outwards = Vector3.Normalize(hair);
             if (hair.Y > 0)
-                Assert.True(PhysicsQuery.SphereCast(rim + outwards, 0.001f, -outwards, out _, 1 - hair.Length()), $"It sticks out at {hair + rim:0.000}.");
+                Assert.True(PhysicsQuery.SphereCast(rim + outwards, 0.001f, -outwards, out _, 1 - hair.Length()),
+                    $"It sticks out at {hair + rim:0.000}.");
         }
     }
 }

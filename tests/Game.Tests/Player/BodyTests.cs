@@ -98,7 +98,10 @@ public sealed class BodyTests : HeroTest
     static void Pool(float surface, float depth) => World.Place(new SceneObject("Pool")
     {
         Tag = Tags.Water, Layer = Layers.Water,
-        Components = { new BoxCollider { isTrigger = true, center = new(0, surface - depth / 2, 0), size = new(90, depth, 90) }, new Water() },
+        Components =
+        {
+            new BoxCollider { isTrigger = true, center = new(0, surface - depth / 2, 0), size = new(90, depth, 90) }, new Water()
+        },
     });
 
     static Quaternion[] TurnsOf(Transform[] bones) => Array.ConvertAll(bones, bone => bone.LocalRotation);

@@ -68,7 +68,8 @@ public sealed class FallingTests : HeroTest
             Tag = tag, Transform = { LocalPosition = new(0, 0.05f, -speed * 0.5f - 1.5f) },
             Components =
             {
-                new BoxCollider { center = new(0, 0.8f, 0), size = new(1.8f, 1.4f, 2), material = new() { friction = 0, frictionCombine = MaterialCombine.Lower } },
+                new BoxCollider { center = new(0, 0.8f, 0), size = new(1.8f, 1.4f, 2),
+                    material = new() { friction = 0, frictionCombine = MaterialCombine.Lower } },
                 new Body { mass = 1000, frozen = FrozenAxes.Rotation },
             },
         });

@@ -52,7 +52,8 @@ public sealed class FindingTests : HeroTest
     public void What_would_lie_in_a_lamp_post_lies_beside_it()
     {
         Block(new(30, -1, 0), new(0.3f, 6, 0.3f));
-        var find = World.Place(new SceneObject("Find") { Transform = { LocalPosition = new(30, 2, 0) }, Components = { new LiesOnGround() } });
+        var find = World.Place(new SceneObject("Find") { Transform = { LocalPosition = new(30, 2, 0) },
+            Components = { new LiesOnGround() } });
         Run(0.1f);
         Assert.Equal(0, find.Transform.Position.Y, 0.01f);
         Assert.Equal(1, MathF.Abs(find.Transform.Position.X - 30), 0.01f);

@@ -25,7 +25,8 @@ public sealed class PlayerControlTests : HeroTest
         var helicopter = World.Place(new SceneObject("Helicopter")
         {
             Transform = { LocalPosition = new(0, 50, 0) },
-            Components = { new Body { useGravity = false }, new SphereCollider(), new HelicopterControls(), controller, new App.Player.PlayerControlDeactivator() },
+            Components = { new Body { useGravity = false }, new SphereCollider(), new HelicopterControls(), controller,
+                new App.Player.PlayerControlDeactivator() },
             Children = { new SceneObject("Model") { Components = { tilt, health } } },
         });
         Hands.Hold(Key.W);

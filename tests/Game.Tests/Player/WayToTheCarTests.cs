@@ -61,7 +61,8 @@ public sealed class WayToTheCarTests : HeroTest
     {
         Park("saloon").Transform.Position = new(0, 0.05f, car);
         var other = new InteractiveObject();
-        World.Place(new SceneObject("Somebody") { Tag = Tags.Interaction, Transform = { LocalPosition = new(right, 0, ahead) }, Components = { other } });
+        World.Place(new SceneObject("Somebody") { Tag = Tags.Interaction, Transform = { LocalPosition = new(right, 0, ahead) },
+            Components = { other } });
         other.Register();
         Run(0.5f);
         var monitor = Of<PlayerMonitor>(hero);

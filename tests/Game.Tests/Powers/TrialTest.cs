@@ -8,7 +8,8 @@ public abstract class TrialTest : PowerTest
 {
     protected TrialTest()
     {
-        World.Place(new SceneObject("Stone") { Components = { new TurnToStoneManager { turnToStonePreffabEffect = Resources.Load<SceneObject>("Powers/Petrifaction") } } });
+        World.Place(new SceneObject("Stone") { Components =
+            { new TurnToStoneManager { turnToStonePreffabEffect = Resources.Load<SceneObject>("Powers/Petrifaction") } } });
         Hero = Meet();
         Powers.ClearAllAbilities();
         Run(0.1f);

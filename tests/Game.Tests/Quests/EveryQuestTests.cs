@@ -33,7 +33,8 @@ public sealed class EveryQuestTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
-    static bool HasMark(ObjectiveData data) => data.NPCMark.Exists() || data.VehicleArrow.Exists() || data.Vehicle.OrNull()?.Driver.Exists() == true;
+    static bool HasMark(ObjectiveData data) =>
+        data.NPCMark.Exists() || data.VehicleArrow.Exists() || data.Vehicle.OrNull()?.Driver.Exists() == true;
 
     /// <summary>The step at which it ended badly, or never; null when it is done and paid.</summary>
     static string? Play(QuestManager manager)
@@ -45,7 +46,8 @@ public sealed class EveryQuestTests : GameTest
                 (step, since) = (now, 0);
             if (quest.IsFailed || since > Longest)
                 return $"{step!.GetType().Name} ({step.shortDescription}) after {since:0} s, {step.currentState}";
-            if (now is { IsActive: true } and (ObjectiveTalkTo or ObjectiveUseVehicle) && since > 0 && !InputUtils.GetIsGamePaused() && !HasMark(quest.ObjectiveData))
+            if (now is { IsActive: true } and (ObjectiveTalkTo or ObjectiveUseVehicle) && since > 0 && !InputUtils.GetIsGamePaused()
+                && !HasMark(quest.ObjectiveData))
                 return $"{now.GetType().Name} without a mark";
             QuestPlayer.Play();
             Run(0.25f);

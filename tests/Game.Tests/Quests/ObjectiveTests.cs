@@ -61,8 +61,10 @@ public sealed class ObjectiveTests : QuestTest
     [Fact]
     public void A_car_of_the_scene_that_was_lost_at_the_first_try_is_replaced_at_the_second()
     {
-        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity).Find<VehicleComponents>()!;
-        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveUseVehicle { inSceneVehicle = car, vehicleToSpawnID = "saloon" }, z: 30), Step(new ObjectiveGoTo(), z: 60));
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveUseVehicle { inSceneVehicle = car, vehicleToSpawnID = "saloon" }, z: 30),
+            Step(new ObjectiveGoTo(), z: 60));
         Run(0.2f);
         Manager.AbandonActiveQuest();
         Run(0.1f);
@@ -79,7 +81,8 @@ public sealed class ObjectiveTests : QuestTest
     public void Those_who_attack_can_be_beaten_again_after_a_first_try()
     {
         SceneObject[] men = [Citizen("Gangster", new(10, 0, 10)), Citizen("Gangster", new(-10, 0, 10))];
-        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveNPCAttack { npc = men, timeLimit = 1 }), Step(new ObjectiveGoTo(), z: 60));
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveNPCAttack { npc = men, timeLimit = 1 }),
+            Step(new ObjectiveGoTo(), z: 60));
         men[0].Find<Health>()!.ApplyDamage(9999, DamageTypes.Shot, Hero);
         Run(3.2f);
         Assert.Equal([MessageID.Quest.Failed], Told);

@@ -56,7 +56,8 @@ public sealed class QuestEngineTests : QuestTest
     public void Enemies_wait_at_their_posts_with_a_mark_and_are_gone_with_the_quest()
     {
         var quest = Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), 0, 80,
-            new SceneObject("Post") { Transform = { LocalPosition = new(0, 0, -30) }, Components = { new EnemySpawnPoint { isAgressive = true } } }));
+            new SceneObject("Post") { Transform = { LocalPosition = new(0, 0, -30) },
+                Components = { new EnemySpawnPoint { isAgressive = true } } }));
         var enemy = Assert.Single(quest.ObjectiveData.Enemies);
         Assert.True(enemy.Transform!.FindBelow<AggressionTracker>()!.Ganster);
         Assert.InRange(Vector3.Distance(enemy.Transform.Position, new(0, 0, 50)), 0, 3);

@@ -71,7 +71,8 @@ public sealed class QuestScreensTests : GameTest
     void Meet(int giver)
     {
         var place = Manager.questProviders[giver].Transform;
-        ServiceLocator.GetPlayerModel().Transform!.SetPose(place.Position + place.Forward * 1.5f, Maths.Euler(0, place.EulerAngles.Y + 180));
+        ServiceLocator.GetPlayerModel().Transform!.SetPose(place.Position + place.Forward * 1.5f,
+            Maths.Euler(0, place.EulerAngles.Y + 180));
         Run(0.7f);
         Press(Key.E);
     }

@@ -14,7 +14,8 @@ public abstract class QuestTest : StreetLifeTest
     protected QuestTest()
     {
         catalogue = SettingsManager.QuestSettings.Quests;
-        World.Place(new("Marks") { Components = { QuestMarks.Manager(), new RewardManager(), new VehiclePool(), new VehicleSpawner { Enabled = false } } });
+        World.Place(new("Marks") { Components =
+            { QuestMarks.Manager(), new RewardManager(), new VehiclePool(), new VehicleSpawner { Enabled = false } } });
         foreach (var kind in (string[])["Civilian", "Civilian", "Gangster", "Gangster"])
         {
             var person = Resources.Load<SceneObject>($"Citizens/{kind}")!.Instantiate(new Vector3(90, 0, 90), Quaternion.Identity);
@@ -52,7 +53,10 @@ public abstract class QuestTest : StreetLifeTest
                 new SceneObject("Other")
                 {
                     Active = false, Components = { new Quest { questID = "other" } },
-                    Children = { new SceneObject("Far") { Transform = { LocalPosition = new(0, 0, 100) }, Components = { new ObjectiveGoTo() } } },
+                    Children =
+                    {
+                        new SceneObject("Far") { Transform = { LocalPosition = new(0, 0, 100) }, Components = { new ObjectiveGoTo() } }
+                    },
                 },
             },
         };
@@ -61,7 +65,8 @@ public abstract class QuestTest : StreetLifeTest
         return Manager.CurrentQuest!;
     }
 
-    protected static SceneObject Step(GameplayObjective objective, float x = 0, float z = 0, params SceneObject[] parts) => new(objective.GetType().Name)
+    protected static SceneObject Step(GameplayObjective objective, float x = 0, float z = 0, params SceneObject[] parts) =>
+        new(objective.GetType().Name)
     {
         Transform = { LocalPosition = new(x, 0, z) }, Components = { objective }, Children = { parts },
     };

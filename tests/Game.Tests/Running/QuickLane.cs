@@ -23,7 +23,8 @@ sealed class QuickLane : IMessageBus
     public static void CloseCity()
     {
         if (isOpen)
-            SceneLoader.Register(SceneNames.GameScene, SceneLoader.Scenes.First(static scene => scene.Name == SceneNames.GameScene).Index, Refuse);
+            SceneLoader.Register(SceneNames.GameScene,
+                SceneLoader.Scenes.First(static scene => scene.Name == SceneNames.GameScene).Index, Refuse);
     }
 
     /// <summary>No use in waiting for what won't come.</summary>

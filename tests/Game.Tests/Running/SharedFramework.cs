@@ -6,7 +6,8 @@ using Xunit.Sdk;
 
 namespace Game.Tests.Running;
 
-/// <summary>Lets several processes share the tests, and has a quick lane: see <see cref="SharedRunner"/> and <see cref="QuickLane"/>.</summary>
+/// <summary>Lets several processes share the tests, and has a quick lane: see
+/// <see cref="SharedRunner"/> and <see cref="QuickLane"/>.</summary>
 public sealed class SharedFramework(IMessageSink messages) : XunitTestFramework(messages)
 {
     protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assembly) =>

@@ -34,7 +34,8 @@ public sealed class MvcAppTests : ScreenTest
     [Fact]
     public void In_the_fight_club_death_switches_no_screens()
     {
-        Open(SceneType.Menu, PanelType.Game, Screen(new NotedView { type = PanelType.Game }), Screen(new NotedView { type = PanelType.Dead }));
+        Open(SceneType.Menu, PanelType.Game, Screen(new NotedView { type = PanelType.Game }),
+            Screen(new NotedView { type = PanelType.Dead }));
         ServiceLocator.SendMessage(MessageID.PrisonFightClub.UnsubscribeRespawn, this);
         ServiceLocator.SendMessage(MessageID.Player.DiedLate, this);
         Assert.True(Views.CompareActiveViewType(PanelType.Game));

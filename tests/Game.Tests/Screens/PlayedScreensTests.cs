@@ -63,9 +63,11 @@ public sealed class PlayedScreensTests : GameTest
         Press(Key.Escape);
         Assert.Equal(PanelType.Pause, Shown);
         Press(Key.Right);
-        var before = Settings.screenSensitivyX + Settings.screenSensitivyY + Settings.soundVolume + Settings.musicVolume + Settings.sightSetting;
+        var before = Settings.screenSensitivyX + Settings.screenSensitivyY + Settings.soundVolume + Settings.musicVolume
+            + Settings.sightSetting;
         Press(Key.Left);
-        var after = Settings.screenSensitivyX + Settings.screenSensitivyY + Settings.soundVolume + Settings.musicVolume + Settings.sightSetting;
+        var after = Settings.screenSensitivyX + Settings.screenSensitivyY + Settings.soundVolume + Settings.musicVolume
+            + Settings.sightSetting;
         Assert.True(after < before);
         Assert.Empty(Log.Errors);
     }

@@ -19,7 +19,8 @@ public sealed class LuckyCornerTests : GameTest
         Assert.Equal(1, LootSystemManager.Instance.GetTotalCount());
 
         var lines = new List<LootItemDataRowHolder>();
-        LootBoxInfoBuilder.BuildInfo(World.FindAll<LootBox>().First(box => box.rarityType == RarityType.Epic), lines, InfoType.GroupByNameRarity);
+        LootBoxInfoBuilder.BuildInfo(World.FindAll<LootBox>().First(box => box.rarityType == RarityType.Epic), lines,
+            InfoType.GroupByNameRarity);
         Assert.Equal(["Money (2000-5000) 100.0", "Money (500-1500) 15.0"], lines.Take(2).Select(line => $"{line.Name} {line.Chance:N1}"));
         Assert.Empty(Log.Errors);
     }

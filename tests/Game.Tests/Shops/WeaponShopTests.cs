@@ -44,7 +44,8 @@ public sealed class WeaponShopTests : GameTest
         Run(1);
         var gun = ServiceLocator.GetPlayerModel().ShotController!;
         Assert.True(gun.Running());
-        Assert.Equal((GunType.Qk47, 30, 90), (gun.GetWeapon()!.GetGunType(), gun.GetWeapon()!.GetAmmo(), gun.GetWeapon()!.GetAmmoReserve()));
+        Assert.Equal((GunType.Qk47, 30, 90),
+            (gun.GetWeapon()!.GetGunType(), gun.GetWeapon()!.GetAmmo(), gun.GetWeapon()!.GetAmmoReserve()));
 
         item.Upgrade();
         item.Upgrade();

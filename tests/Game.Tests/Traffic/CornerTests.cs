@@ -32,7 +32,8 @@ public sealed class CornerTests : GameTest
         HashSet<((float, float), (float, float))> kinds = [];
         List<Vector3> places = [];
         foreach (var turn in World.FindAll<TrafficRoute>())
-            if (turn.beginConnector.Exists() && turn.beginConnector.motherRoute.OrNull() is { } from && turn.GetNextRoute(0).OrNull() is { } to && from != turn && from.NextRouteCount > 1
+            if (turn.beginConnector.Exists() && turn.beginConnector.motherRoute.OrNull() is { } from
+                && turn.GetNextRoute(0).OrNull() is { } to && from != turn && from.NextRouteCount > 1
                 && from.road!.Length > RunUp * 2 && to.road!.Length > RunUp
                 && Vector3.Cross(turn.BeginSegment!.Transform.Forward, turn.EndSegment!.Transform.Forward).Y * (toTheRight ? 1 : -1) > 0.5f
                 && places.TrueForAll(place => Vector3.Distance(place, turn.BeginPosition) > 90)
@@ -60,13 +61,15 @@ public sealed class CornerTests : GameTest
             this.turn = turn;
             var from = turn.beginConnector!.motherRoute!;
             var (place, heading) = (from.GetPosition(from.road!.Length - RunUp).Position, turn.BeginSegment!.Transform.Forward);
-            car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, place, Maths.LookRotation(heading))!;
+            car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, place,
+                Maths.LookRotation(heading))!;
             // Far from the hero it would be taken away.
             car.Find<DestroyGameObject>()!.Enabled = false;
             seeker = car.FindBelow<RoadSeeker>()!;
             seeker.Destination = turn.GetNextRoute(0)!.GetPosition(RunUp).Position;
             var lights = car.Find<VehicleLights>()!;
-            (shown, others) = turnsRight ? (lights.rightIndicators, lights.leftIndicators) : (lights.leftIndicators, lights.rightIndicators);
+            (shown, others) = turnsRight
+                ? (lights.rightIndicators, lights.leftIndicators) : (lights.leftIndicators, lights.rightIndicators);
             half = new(seeker.width * 0.45f, 0.02f, seeker.length * 0.4f);
         }
 
@@ -81,7 +84,8 @@ public sealed class CornerTests : GameTest
             if (turnedAt == 0 && seeker.Route == turn)
                 turnedAt = Time.Now;
             var middle = seeker.Place - car.Transform.Forward * seeker.length / 2;
-            if (PhysicsQuery.OverlapBox(middle with { Y = 0.12f }, half, car.Transform.Rotation, new Collider[1], Layers.Mask(Layers.Ground), Triggers.Ignore) > 0)
+            if (PhysicsQuery.OverlapBox(middle with { Y = 0.12f }, half, car.Transform.Rotation, new Collider[1],
+                Layers.Mask(Layers.Ground), Triggers.Ignore) > 0)
                 kerb += Time.PhysicsStep;
             return isDone = seeker.Route == turn.GetNextRoute(0) && seeker.GetSeekPosition() > Beyond;
         }

@@ -27,7 +27,8 @@ public sealed class CrossingTests : GameTest
     public void A_bus_does_not_swing_out_into_one_that_comes_out_of_the_street_it_turns_into()
     {
         var cars = Turns(static turn => Side(turn) > 0.5f).SelectMany(static turn => turn.GetNextRoute(0)!.road!.routes
-            .Where(lane => lane != turn.GetNextRoute(0)).SelectMany(Out).Where(other => Side(other) < -0.5f && other.GetNextRoute(0)!.road == From(turn).road)
+            .Where(lane => lane != turn.GetNextRoute(0)).SelectMany(Out)
+            .Where(other => Side(other) < -0.5f && other.GetNextRoute(0)!.road == From(turn).road)
             .SelectMany(other => (Crosser[])[new("bus", turn), new("bus", other)])).ToArray();
         PlayOut(cars);
     }
@@ -56,7 +57,8 @@ public sealed class CrossingTests : GameTest
     {
         List<Vector3> places = [];
         foreach (var turn in World.FindAll<TrafficRoute>())
-            if (turn.mustBeEmptyRoutes.Length > 0 && From(turn).NextRouteCount == 3 && turn.mustBeEmptyRoutes.All(static other => From(other).road!.Length > RunUp * 2)
+            if (turn.mustBeEmptyRoutes.Length > 0 && From(turn).NextRouteCount == 3
+                && turn.mustBeEmptyRoutes.All(static other => From(other).road!.Length > RunUp * 2)
                 && isWanted(turn) && places.TrueForAll(place => Vector3.Distance(place, turn.BeginPosition) > 60))
             {
                 places.Add(turn.BeginPosition);
@@ -93,13 +95,15 @@ public sealed class CrossingTests : GameTest
             car.FindBelow<RoadSeeker>()!.Destination = goal;
             if (isOnLanes)
                 return;
-            car.FindBelow<TargettingVehicleController>(includeInactive: true)!.SetTarget(World.Place(new("Patient") { Transform = { LocalPosition = goal } }).Transform);
+            car.FindBelow<TargettingVehicleController>(includeInactive: true)!.SetTarget(World.Place(new("Patient") { Transform =
+                { LocalPosition = goal } }).Transform);
             car.FindBelow<AIVehicleModesHandler>()!.SetMode(AIVehicleMode.Target);
         }
 
         public string Fault() => bumps.Seen != "" ? bumps.Seen : isThrough ? "" : $"{car.Name} still waits at {car.Transform.Position:0}";
 
-        public bool IsThrough() => isThrough |= Vector3.Dot(car.Transform.Position - turn.EndPosition, turn.EndSegment!.Transform.Forward) > Beyond;
+        public bool IsThrough() =>
+            isThrough |= Vector3.Dot(car.Transform.Position - turn.EndPosition, turn.EndSegment!.Transform.Forward) > Beyond;
     }
 
     sealed class Bumps : Component

@@ -39,7 +39,8 @@ public sealed class HemmedInTests : GameTest
 
         SceneObject Drive(string kind)
         {
-            var car = spawner.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, lane.GetPosition(before - 3).Position, heading)!;
+            var car = spawner.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!,
+                lane.GetPosition(before - 3).Position, heading)!;
             var seeker = car.FindBelow<RoadSeeker>()!;
             // Bumper to bumper.
             car.Transform.Position += Vector3.Transform(Vector3.UnitZ, heading) * (before - Gap - (Along(seeker.Place) + Obstacle));
@@ -47,6 +48,7 @@ public sealed class HemmedInTests : GameTest
             return car;
         }
 
-        float Along(object of) => Vector3.Dot((of is SceneObject car ? car.Transform.Position : (Vector3)of) - place, Vector3.Transform(Vector3.UnitZ, heading));
+        float Along(object of) =>
+            Vector3.Dot((of is SceneObject car ? car.Transform.Position : (Vector3)of) - place, Vector3.Transform(Vector3.UnitZ, heading));
     }
 }

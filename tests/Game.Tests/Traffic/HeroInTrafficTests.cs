@@ -75,7 +75,8 @@ public sealed class HeroInTrafficTests : EmergencyTest
     {
         Input.Source = hands;
         var cars = World.FindAllByTag(Tags.Vehicle).Select(static car => car.Find<VehicleComponents>()!)
-            .Where(car => car.type == VehicleType.Car && !car.Driver.Exists() && Vector3.Distance(car.Transform.Position, Hero.Transform.Position) < 100)
+            .Where(car => car.type == VehicleType.Car && !car.Driver.Exists()
+                && Vector3.Distance(car.Transform.Position, Hero.Transform.Position) < 100)
             .ToArray();
         Assert.InRange(cars.Length, 3, 30);
         foreach (var (number, car) in cars.Take(4).Index())

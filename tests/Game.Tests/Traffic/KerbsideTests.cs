@@ -26,7 +26,8 @@ public sealed class KerbsideTests : GameTest
         if (NearestLane.Find(place.Position, 30) is not var (segment, route))
             return "";
         var side = segment.Transform.Right;
-        var reach = MathF.Abs(Vector3.Dot(place.Transform.Right, side)) * box.X + MathF.Abs(Vector3.Dot(place.Transform.Forward, side)) * box.Z;
+        var reach = MathF.Abs(Vector3.Dot(place.Transform.Right, side)) * box.X
+            + MathF.Abs(Vector3.Dot(place.Transform.Forward, side)) * box.Z;
         var beside = MathF.Abs(route.GetSegmentRemainDistance(segment, place.Position).X);
         return beside > HalfLane + reach ? "" : $"{id} at {place.Position:0.0}, {beside:0.0} m beside the lane, needs {reach:0.0}";
     }

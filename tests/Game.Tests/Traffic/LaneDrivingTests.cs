@@ -79,7 +79,8 @@ public sealed class LaneDrivingTests : GameTest
     [InlineData(110, 30, 2)]
     public void A_car_that_is_called_takes_the_turn_that_leads_there(float x, float z, int expected)
     {
-        var (west, east) = (Streets.Build([new(0, 0, 120), new(-100, 0, 120)]).routes[0], Streets.Build([new(0, 0, 120), new(100, 0, 120)]).routes[0]);
+        var (west, east) =
+            (Streets.Build([new(0, 0, 120), new(-100, 0, 120)]).routes[0], Streets.Build([new(0, 0, 120), new(100, 0, 120)]).routes[0]);
         east.LeadsTo(Streets.Build([new(100, 0, 120), new(100, 0, 0)]).routes[0]);
         TrafficRoute[] turns = [west, next, east];
         street.LeadsTo(turns);

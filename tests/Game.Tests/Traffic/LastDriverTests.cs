@@ -17,7 +17,8 @@ public sealed class LastDriverTests : EmergencyTest
         Loop.Frame(Time.PhysicsStep);
 
         var ((place, _), (next, _)) = (Lane.GetPosition(8), Lane.GetPosition(9));
-        VehicleComponents? Car() => World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>("Vehicles/saloon")!, place, Maths.LookRotation(next - place))
+        VehicleComponents? Car() => World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>("Vehicles/saloon")!, place,
+            Maths.LookRotation(next - place))
             .OrNull()?.Find<VehicleComponents>();
 
         Assert.Same(unseen.Transform, Car()!.Driver);

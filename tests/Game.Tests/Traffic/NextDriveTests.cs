@@ -49,7 +49,8 @@ public sealed class NextDriveTests : EmergencyTest
         VehicleComponents Spawn(string kind)
         {
             var ((place, _), (next, _)) = (Lane.GetPosition(8), Lane.GetPosition(9));
-            return spawner.SpawnAIVehicle(Resources.Load<SceneObject>("Vehicles/" + kind)!, place + new Vector3(0, 0.05f, 0), Maths.LookRotation(next - place))!
+            return spawner.SpawnAIVehicle(Resources.Load<SceneObject>("Vehicles/" + kind)!, place + new Vector3(0, 0.05f, 0),
+                Maths.LookRotation(next - place))!
                 .Find<VehicleComponents>()!;
         }
     }

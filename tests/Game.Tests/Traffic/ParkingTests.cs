@@ -11,7 +11,8 @@ public sealed class ParkingTests : GameTest
     public ParkingTests()
     {
         hero = World.Place(new("Hero") { Tag = Tags.Player });
-        World.Place(new("Ground") { Layer = Layers.Ground, Components = { new BoxCollider { center = new(0, -1, 0), size = new(900, 2, 60) } } });
+        World.Place(new("Ground") { Layer = Layers.Ground,
+            Components = { new BoxCollider { center = new(0, -1, 0), size = new(900, 2, 60) } } });
         Place(new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] });
         World.Place(new("Services")
         {
@@ -48,7 +49,8 @@ public sealed class ParkingTests : GameTest
     [Fact]
     public void Where_something_stands_no_car_appears_until_it_is_gone()
     {
-        var bin = World.Place(new("Bin") { Layer = Layers.Impact, Components = { new BoxCollider { center = new(0, 0.8f, 0), size = Vector3.One } } });
+        var bin = World.Place(new("Bin") { Layer = Layers.Impact,
+            Components = { new BoxCollider { center = new(0, 0.8f, 0), size = Vector3.One } } });
         Open();
         HeroGoes(190, 5);
         Assert.Null(Car);
@@ -63,7 +65,8 @@ public sealed class ParkingTests : GameTest
         var door = new Vector3(10, 0, 0);
         World.Place(new("Eye")
         {
-            Tag = Tags.MainCamera, Transform = { LocalPosition = door + Vector3.UnitY, LocalRotation = Maths.Euler(0, -90) }, Components = { new Camera() },
+            Tag = Tags.MainCamera, Transform = { LocalPosition = door + Vector3.UnitY, LocalRotation = Maths.Euler(0, -90) },
+            Components = { new Camera() },
         });
         PlayerSpawnPointManager.Instance.SetArrivalTeleportData(
             new TeleportData { from = new() { sceneType = SceneHelper.GetActiveSceneType(), position = door } }.WayBack());
@@ -77,7 +80,10 @@ public sealed class ParkingTests : GameTest
     {
         Children =
         {
-            new SceneObject("Car park") { Components = { new EmptyCarSpawner() }, Children = { new SceneObject("Place") { Components = { place } } } },
+            new SceneObject("Car park")
+            {
+                Components = { new EmptyCarSpawner() }, Children = { new SceneObject("Place") { Components = { place } } }
+            },
             others,
         },
     });

@@ -74,7 +74,8 @@ public sealed class RoundTripTests : GameTest
             foreach (var car in Drivers().Select(static car => car.FindBelow<RoadSeeker>()).Where(static car => car.Exists()))
                 if (waiting.TryGetValue(car!, out var crossing))
                     gone += car!.Route == crossing && waiting.Remove(car) ? 1 : 0;
-                else if (car!.IsOnLastSegment() && car.Speed < 0.1f && car.NextRoute.OrNull() is { mustBeEmptyRoutes.Length: > 0, CanEnter: false } next
+                else if (car!.IsOnLastSegment() && car.Speed < 0.1f
+                    && car.NextRoute.OrNull() is { mustBeEmptyRoutes.Length: > 0, CanEnter: false } next
                     && car.GetSegmentRemainDistance().Z < 5)
                     waiting[car] = next;
         }

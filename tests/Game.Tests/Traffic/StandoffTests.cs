@@ -12,7 +12,8 @@ public sealed class StandoffTests : GameTest
     /// <summary>Seconds until all have got past him.</summary>
     const float Longest = 55;
 
-    /// <summary>What comes, to which stop line, how far behind or before that somebody stands, and how far he walks along the lane and across.</summary>
+    /// <summary>What comes, to which stop line, how far behind or before that somebody stands, and how
+    /// far he walks along the lane and across.</summary>
     static readonly (string Kind, Vector3 StopLine, float Behind, float Along, float Across)[] cases =
     [
         ("bus", new(672, 0, 492), 4, 0, 0), ("saloon", new(440, 0, 498), 2.5f, 0, 0), ("bus", new(300, 0, 500), -9, 0, 0),
@@ -24,7 +25,8 @@ public sealed class StandoffTests : GameTest
     public void Every_vehicle_gets_past_him_before_long()
     {
         LoadQuietCity();
-        List<TrafficRoute> lanes = [.. World.FindAll<TrafficRoute>().Where(static lane => lane.road!.Length > RunUp + 15 && lane.NextRouteCount > 1)];
+        List<TrafficRoute> lanes =
+            [.. World.FindAll<TrafficRoute>().Where(static lane => lane.road!.Length > RunUp + 15 && lane.NextRouteCount > 1)];
         var drives = Array.ConvertAll(cases, one =>
         {
             var lane = lanes.MinBy(lane => Vector3.Distance(lane.EndPosition, one.StopLine))!;
@@ -57,13 +59,17 @@ public sealed class StandoffTests : GameTest
             var ahead = Vector3.Normalize(end - lane.GetPosition(lane.road.Length - 1).Position);
             place = end + ahead * behind;
             this.walk = Vector3.Transform(walk, Maths.LookRotation(ahead));
-            car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, start, Maths.LookRotation(ahead))!;
+            car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, start,
+                Maths.LookRotation(ahead))!;
             // Far from the hero it would be taken away.
             car.Find<DestroyGameObject>()!.Enabled = false;
             person = World.Place(new("Somebody")
             {
                 Tag = Tags.Enemy, Layer = Layers.Enemy, Transform = { LocalPosition = place },
-                Components = { new Body { isKinematic = true }, new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f } },
+                Components =
+                {
+                    new Body { isKinematic = true }, new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f }
+                },
             });
         }
 
@@ -77,6 +83,7 @@ public sealed class StandoffTests : GameTest
             IsPast |= Vector3.Dot(nose - place, car.Transform.Forward) > 0 && Vector3.Distance(car.Transform.Position, place) > Past;
         }
 
-        public override string ToString() => $"{car.Name} at {car.Transform.Position:0.0}, somebody at {place:0.0}, {car.FindBelow<AIVehicleModesHandler>()!.Mode}";
+        public override string ToString() =>
+            $"{car.Name} at {car.Transform.Position:0.0}, somebody at {place:0.0}, {car.FindBelow<AIVehicleModesHandler>()!.Mode}";
     }
 }

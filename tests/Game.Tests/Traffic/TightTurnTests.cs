@@ -13,22 +13,26 @@ public sealed class TightTurnTests : GameTest
     /// <summary>Seconds until the bus is past, and metres that it has driven then.</summary>
     const float Longest = 15, Past = 15;
 
-    /// <summary>Metres to the stop line, from the lane behind the turn to an ambulance that has come the other way, and half of its length.</summary>
+    /// <summary>Metres to the stop line, from the lane behind the turn to an ambulance that has come
+    /// the other way, and half of its length.</summary>
     const float RunUp = 20, Opposite = 4.4f, HalfLength = 2.7f;
 
     /// <summary>Metres from the lane to a motorbike between it and the kerb.</summary>
     const float Inside = 1.8f;
 
-    /// <summary>A bus comes out of its turn too far to the left, and before it a car waits at the stop line until the bus is gone.</summary>
+    /// <summary>A bus comes out of its turn too far to the left, and before it a car waits at
+    /// the stop line until the bus is gone.</summary>
     [Fact]
     public void Neither_waits_for_the_other_in_vain()
     {
         LoadQuietCity();
-        var turn = World.FindAll<TrafficRoute>().Where(static turn => Side(turn) > 0.5f).MinBy(static turn => Vector3.Distance(turn.BeginPosition, new(1043, 0, 602)))!;
+        var turn = World.FindAll<TrafficRoute>().Where(static turn => Side(turn) > 0.5f)
+            .MinBy(static turn => Vector3.Distance(turn.BeginPosition, new(1043, 0, 602)))!;
         var street = turn.GetNextRoute(0)!;
         var waited = turn.mustBeEmptyRoutes.First(other => Side(other) < -0.5f && From(other).road == street.road);
         var (ahead, right) = (turn.EndSegment!.Transform.Forward, turn.EndSegment.Transform.Right);
-        var bus = Put("bus", turn, turn.EndPosition + ahead * Out - right * Aside, Maths.LookRotation(ahead) * Maths.Euler(0, -Askew), street);
+        var bus = Put("bus", turn, turn.EndPosition + ahead * Out - right * Aside,
+            Maths.LookRotation(ahead) * Maths.Euler(0, -Askew), street);
         var pickup = Put("pickup", From(waited), waited.BeginPosition + ahead / 2, Maths.LookRotation(-ahead), waited.GetNextRoute(0)!);
         var bumps = Bumps.Of(bus);
         Run(1);
@@ -47,7 +51,8 @@ public sealed class TightTurnTests : GameTest
     public void Who_turns_left_keeps_his_rear_off_whoever_stands_in_the_crossing(string kind, float nose)
     {
         LoadQuietCity();
-        var turn = World.FindAll<TrafficRoute>().Where(static turn => Side(turn) < -0.5f).MinBy(static turn => Vector3.Distance(turn.BeginPosition, new(852, 0, 313)))!;
+        var turn = World.FindAll<TrafficRoute>().Where(static turn => Side(turn) < -0.5f)
+            .MinBy(static turn => Vector3.Distance(turn.BeginPosition, new(852, 0, 313)))!;
         var (from, to) = (turn.BeginSegment!.Transform, turn.EndSegment!.Transform);
         var car = Put(kind, From(turn), turn.BeginPosition - from.Forward * RunUp, Maths.LookRotation(from.Forward), turn.GetNextRoute(0)!);
         var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!
@@ -64,11 +69,13 @@ public sealed class TightTurnTests : GameTest
     public void Who_turns_right_keeps_his_side_off_whatever_stands_inside_the_bend(string kind, float along)
     {
         LoadQuietCity();
-        var turn = World.FindAll<TrafficRoute>().Where(static turn => Side(turn) > 0.5f).MinBy(static turn => Vector3.Distance(turn.BeginPosition, new(852, 0, 495)))!;
+        var turn = World.FindAll<TrafficRoute>().Where(static turn => Side(turn) > 0.5f)
+            .MinBy(static turn => Vector3.Distance(turn.BeginPosition, new(852, 0, 495)))!;
         var (from, to) = (turn.BeginSegment!.Transform, turn.EndSegment!.Transform);
         var car = Put(kind, From(turn), turn.BeginPosition - from.Forward * RunUp, Maths.LookRotation(from.Forward), turn.GetNextRoute(0)!);
         var (place, segment) = turn.GetPosition(along);
-        var motorbike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(place + segment.Transform.Right * Inside, segment.Transform.Rotation);
+        var motorbike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(place + segment.Transform.Right * Inside,
+            segment.Transform.Rotation);
         var bumps = Bumps.Of(car);
         RunUntil(() => Vector3.Dot(car.Transform.Position - turn.EndPosition, to.Forward) > Past);
         Assert.False(bumps.Other.Exists(), $"The {kind} touched {bumps}, the motorbike at {motorbike.Transform.Position}.");

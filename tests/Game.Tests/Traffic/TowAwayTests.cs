@@ -4,7 +4,8 @@ namespace Game.Tests.Traffic;
 
 public sealed class TowAwayTests : GameTest
 {
-    /// <summary>What the hero has driven waits for him until he is far away. Officers who have come back to their car leave it marked as taken, as the hero does.</summary>
+    /// <summary>What the hero has driven waits for him until he is far away. Officers who have come back to their
+    /// car leave it marked as taken, as the hero does.</summary>
     [Theory]
     [InlineData(Tags.Enemy, false)]
     [InlineData(Tags.Player, true)]
@@ -35,7 +36,8 @@ public sealed class TowAwayTests : GameTest
             Transform = { LocalPosition = new(0, 0, 30) },
             Components =
             {
-                new Body { isKinematic = true }, new VehicleComponents { Driver = World.Place(new("Driver")).Transform }, new DestroyGameObject { vehicle = true },
+                new Body { isKinematic = true }, new VehicleComponents { Driver = World.Place(new("Driver")).Transform },
+                new DestroyGameObject { vehicle = true },
             },
             Children = { new SceneObject("AI") { Components = { new TowAway() } } },
         });

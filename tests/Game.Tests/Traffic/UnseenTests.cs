@@ -151,7 +151,8 @@ public sealed class UnseenTests : GameTest
             GoTo(corner);
             Run(4);
             var present = World.FindAllByTag(Tags.Enemy).Where(static person => person.TryFind(out Resetor? _)).ToList();
-            Assert.InRange(present.Count(static person => !person.Parent.Exists() && !IsSettled(person)), 0, World.Find<HumanSpawner>()!.maxHumanCount + 2);
+            Assert.InRange(present.Count(static person => !person.Parent.Exists() && !IsSettled(person)), 0,
+                World.Find<HumanSpawner>()!.maxHumanCount + 2);
             everybody.UnionWith(present);
             encounters += present.Count;
         }
@@ -182,7 +183,8 @@ public sealed class UnseenTests : GameTest
         Assert.True(NavigationMesh.SamplePosition(pond, 30, 1 << NavigationAreas.Walkable, out var dry));
         Assert.InRange(dry.Position.Y, -0.2f, 1);
         var way = new NavigationPath();
-        Assert.True(NavigationMesh.SamplePosition(pond, 8, out var wet) && NavigationMesh.CalculatePath(wet.Position, dry.Position, NavigationAreas.All, way));
+        Assert.True(NavigationMesh.SamplePosition(pond, 8, out var wet)
+            && NavigationMesh.CalculatePath(wet.Position, dry.Position, NavigationAreas.All, way));
         Assert.Equal(NavigationPathStatus.Complete, way.Status);
     }
 

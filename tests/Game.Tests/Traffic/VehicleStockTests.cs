@@ -18,7 +18,8 @@ public sealed class VehicleStockTests : GameTest
         World.Find<SaveEntities>()!.SettingsSave.graphicQuality = 0;
         ServiceLocator.SendMessage(MessageID.Game.QuealitySettingsChanged, this, 0);
         var low = World.Find<QualitySchemeManager>()!.GetScheme().vehicleSpawn;
-        World.FindByTag(Tags.Player)!.Transform.Position = Array.Find(Bots.StreetCorners.All, static corner => corner.Name == "Museum").Place;
+        World.FindByTag(Tags.Player)!.Transform.Position =
+            Array.Find(Bots.StreetCorners.All, static corner => corner.Name == "Museum").Place;
         Run(12);
 
         Assert.InRange(Driven().Count(), low.maxVehicleCount1 / 2, low.maxVehicleCount1);
@@ -75,7 +76,8 @@ public sealed class VehicleStockTests : GameTest
         RunUntil(static () => World.Find<VehicleStock>()!.IsFilled);
         Run(8);
         var (pool, templates) = (World.Find<VehiclePool>()!, World.Find<PrefabsManager>()!);
-        var usedUp = SettingsManager.VehicleSettings[VehicleCategory.CommonCar]!.Where(kind => !pool.HasWaiting(templates.GetVehicle(kind)!));
+        var usedUp =
+            SettingsManager.VehicleSettings[VehicleCategory.CommonCar]!.Where(kind => !pool.HasWaiting(templates.GetVehicle(kind)!));
         Assert.Empty(usedUp.Select(static kind => kind.id));
     }
 

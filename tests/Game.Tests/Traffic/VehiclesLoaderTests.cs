@@ -41,7 +41,8 @@ public sealed class VehiclesLoaderTests : GameTest
     public void Whatever_makes_room_the_streets_go_on_with_what_is_held()
     {
         Place(new SmartPooler());
-        var (pool, stock) = (Place(new VehiclePool()), Place(new VehicleStock { vehicles = [VehicleCategory.CommonCar, VehicleCategory.CommonCar] }));
+        var (pool, stock) =
+            (Place(new VehiclePool()), Place(new VehicleStock { vehicles = [VehicleCategory.CommonCar, VehicleCategory.CommonCar] }));
         Load(batch: 0.2f, most: 0.2f);
         RunUntil(() => stock.IsFilled);
         for (var batch = 0; batch < 3; batch++)

@@ -30,7 +30,8 @@ public sealed class WakingTests : GameTest
             Assert.True(time < 8, "He never wakes up.");
             Loop.Frame(Time.PhysicsStep);
         }
-        Assert.Equal(left, World.Place(new SceneObject("Next start") { Components = { new SaveEntities() } }).Find<SaveEntities>()!.PlayerSave.score);
+        Assert.Equal(left,
+            World.Place(new SceneObject("Next start") { Components = { new SaveEntities() } }).Find<SaveEntities>()!.PlayerSave.score);
 
         // A screen holds the world while it says what this cost. Behind it one sees him standing there.
         Run(0.2f);

@@ -91,7 +91,8 @@ public sealed class BreakableTests : DrivingTest
     public void People_break_nothing_and_a_tank_needs_eight_times_the_weight()
     {
         var crate = new BreakableItem { tankObject = true, breakMomentum = 4000 };
-        World.Place(new SceneObject("Wall") { Transform = { LocalPosition = new(0, 0, 5) }, Components = { new BoxCollider { size = new(4, 4, 1) }, crate } });
+        World.Place(new SceneObject("Wall") { Transform = { LocalPosition = new(0, 0, 5) },
+            Components = { new BoxCollider { size = new(4, 4, 1) }, crate } });
         World.Place(new SceneObject("Ball") { Transform = { LocalPosition = new(0, 1, 3) },
             Components = { new SphereCollider(), new Body { mass = 90000, useGravity = false } } }).Find<Body>()!.Velocity = new(0, 0, 10);
         Run(0.5f);

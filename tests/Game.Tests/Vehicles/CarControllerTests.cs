@@ -55,7 +55,8 @@ public sealed class CarControllerTests : DrivingTest
         Assert.Equal((0, 0, 1), (controller.CurrentSteerAngle, controller.AccelInput, controller.HandbreakInput));
         Run(1.1f);
         controller.Move(1, 1, 0, 0);
-        Assert.Equal((controller.m_MaximumSteerAngle, 1, 0), (controller.CurrentSteerAngle, controller.AccelInput, controller.HandbreakInput));
+        Assert.Equal((controller.m_MaximumSteerAngle, 1, 0),
+            (controller.CurrentSteerAngle, controller.AccelInput, controller.HandbreakInput));
     }
 
     [Fact]

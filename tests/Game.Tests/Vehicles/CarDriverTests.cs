@@ -21,7 +21,8 @@ public sealed class CarDriverTests : DrivingTest
         var driver = hero.Find<CarDriver>()!;
         var told = new List<string>();
         ServiceLocator.GetPlayerModel();
-        foreach (var id in (string[])[MessageID.Player.VehicleEnter, MessageID.Vehicle.Enter, MessageID.Vehicle.Leave, MessageID.Player.VehicleLeave])
+        foreach (var id in (string[])[MessageID.Player.VehicleEnter, MessageID.Vehicle.Enter, MessageID.Vehicle.Leave,
+            MessageID.Player.VehicleLeave])
             ServiceLocator.SubscribeMessage(id, this, (_, _) => told.Add(id));
         Run(0.2f);
 
@@ -46,7 +47,8 @@ public sealed class CarDriverTests : DrivingTest
         Assert.False(hub.Driver.Exists() || hero.Parent.Exists());
         Assert.Equal(VehicleMode.Empty, hub.vehicleModesHandler!.Mode);
         Assert.True(Vector3.Distance(hero.Transform.Position, hub.handleTrigger!.Position) < 0.1f);
-        Assert.Equal([MessageID.Player.VehicleEnter, MessageID.Vehicle.Enter, MessageID.Vehicle.Leave, MessageID.Player.VehicleLeave], told);
+        Assert.Equal([MessageID.Player.VehicleEnter, MessageID.Vehicle.Enter, MessageID.Vehicle.Leave, MessageID.Player.VehicleLeave],
+            told);
     }
 
     [Fact]

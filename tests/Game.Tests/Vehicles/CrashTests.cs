@@ -33,7 +33,8 @@ public sealed class CrashTests : DrivingTest
         Assert.True(car.Find<ImpactDeformable>()!.StructuralDamage > 0.01f);
         Assert.Contains("Front bumper", Fallen);
         Assert.DoesNotContain("Rear bumper", Fallen);
-        Assert.False(car.FindAllBelow<FragmentablePart>(includeInactive: true).Find(pane => pane.Object.Name == "Windscreen")!.Object.Active);
+        Assert.False(car.FindAllBelow<FragmentablePart>(includeInactive: true)
+            .Find(pane => pane.Object.Name == "Windscreen")!.Object.Active);
         Assert.InRange(hub.health!.GetCurrentHealth(), 0.3f, 0.8f);
 
         hub.Repair();

@@ -58,7 +58,8 @@ public sealed class DentTests : GameTest
         dented.Transform.Rotation = Maths.Euler(0, yaw);
         dented.Deform(new(1, 0, 0), new(-0.4f, 0, 0));
         Run(0.1f);
-        var moved = dented.Vertices.Zip(plate.Positions, (now, rest) => dented.Transform.TransformDirection(now - rest)).MinBy(move => move.X);
+        var moved = dented.Vertices.Zip(plate.Positions, (now, rest) => dented.Transform.TransformDirection(now - rest))
+            .MinBy(move => move.X);
         Assert.Equal(-0.6f, moved.X, 0.01f);
         Assert.Equal(0, moved.Z, 0.001f);
     }

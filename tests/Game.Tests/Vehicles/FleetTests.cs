@@ -13,7 +13,8 @@ public sealed class FleetTests : DrivingTest
     {
         foreach (var category in (VehicleCategory[])
             [
-                VehicleCategory.CommonCar, VehicleCategory.SportCar, VehicleCategory.PoliceCar, VehicleCategory.TaxiCar, VehicleCategory.AmbulanceCar,
+                VehicleCategory.CommonCar, VehicleCategory.SportCar, VehicleCategory.PoliceCar, VehicleCategory.TaxiCar,
+                VehicleCategory.AmbulanceCar,
                 VehicleCategory.FiretruckCar, VehicleCategory.GarbageTruckCar, VehicleCategory.Motorbike, VehicleCategory.Skateboard,
                 VehicleCategory.Bicycle, VehicleCategory.Gyroboard,
             ])

@@ -9,9 +9,11 @@ public abstract class FlightTest : DrivingTest
     protected FlightTest()
     {
         Input.Source = hands;
-        World.Place(new SceneObject("Controls") { Components = { new InputContainer(), new AccelerationJoystick { maxVerticalDeviceAngle = 250 } } });
+        World.Place(new SceneObject("Controls") { Components =
+            { new InputContainer(), new AccelerationJoystick { maxVerticalDeviceAngle = 250 } } });
         Pilot = Person(new(30, 0, 0), isPlayer: true);
-        foreach (var part in (Component[])[new AirplaneDriver { isPlayer = true }, new HelicopterDriver { isPlayer = true }, new PlayerMonitor()])
+        foreach (var part in (Component[])[new AirplaneDriver { isPlayer = true }, new HelicopterDriver { isPlayer = true },
+            new PlayerMonitor()])
             Pilot.Components.Add(part);
         ServiceLocator.GetPlayerModel().SetPlayer(Pilot);
     }
@@ -34,12 +36,16 @@ public abstract class FlightTest : DrivingTest
         Run(0.1f);
         Input.CursorCaptured = true;
         var isPlane = hub.type == VehicleType.Airplane;
-        var pad = new SceneObject("Pad") { Components = { new UiRect(), new ScreenPad { axesName = isPlane ? "" : "ScreenPad" }, new MouseLook() } };
+        var pad = new SceneObject("Pad")
+        {
+            Components = { new UiRect(), new ScreenPad { axesName = isPlane ? "" : "ScreenPad" }, new MouseLook() }
+        };
         if (isPlane)
             pad.Components.Add(new FlightStick());
         World.Place(pad);
         foreach (var button in (string[])["FlyUp", "FlyDown"])
-            World.Place(new SceneObject(button) { Components = { new UiRect(), new App.GUI.InputHandling.EasyButton { axisName = button } } });
+            World.Place(new SceneObject(button) { Components =
+                { new UiRect(), new App.GUI.InputHandling.EasyButton { axisName = button } } });
     }
 
     /// <param name="way">Pixels to the right and up.</param>

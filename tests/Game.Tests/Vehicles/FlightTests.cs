@@ -63,7 +63,8 @@ public sealed class FlightTests : FlightTest
     [Fact]
     public void Whoever_flies_out_of_the_city_is_warned_once_and_brought_back()
     {
-        World.Place(new SceneObject("Sky") { Components = { new SceneBorders { borders = Bounds.Around(default, new(400)) }, new AirplaneBordersChecker() } });
+        World.Place(new SceneObject("Sky") { Components =
+            { new SceneBorders { borders = Bounds.Around(default, new(400)) }, new AirplaneBordersChecker() } });
         var warnings = 0;
         ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderLeave, this, (_, seconds) => warnings += (float)seconds! == 10 ? 1 : 100);
         Board("propellerPlane", 1.35f);

@@ -36,7 +36,10 @@ public sealed class GunnerTests : FlightTest
         var way = new Spline { closed = true, points = [new(new(30, 30, 0)), new(new(0, 30, 30)), new(new(-30, 30, 0))] };
         var first = template.Copy();
         first.Find<SplineFollower>()!.spline = way;
-        var circuit = new SplineCircuit { spline = new SceneObject("Way") { Components = { way } }, vehicle = first, template = template, replacementTime = 20 };
+        var circuit = new SplineCircuit
+        {
+            spline = new SceneObject("Way") { Components = { way } }, vehicle = first, template = template, replacementTime = 20
+        };
         World.Place(new SceneObject("Ground") { Components = { circuit }, Children = { circuit.spline, first } });
         Run(9);
         first.Find<Health>()!.Kill(0, null);
@@ -46,6 +49,7 @@ public sealed class GunnerTests : FlightTest
         Until(() => circuit.vehicle.Exists(), 20, "Nobody comes.");
         var place = circuit.vehicle!.Transform.Position;
         Run(1);
-        Assert.True(circuit.vehicle.ActiveInHierarchy && Vector3.Distance(circuit.vehicle.Transform.Position, place) > 5, "It doesn't fly its rounds.");
+        Assert.True(circuit.vehicle.ActiveInHierarchy && Vector3.Distance(circuit.vehicle.Transform.Position, place) > 5,
+            "It doesn't fly its rounds.");
     }
 }

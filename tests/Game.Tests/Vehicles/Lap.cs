@@ -24,7 +24,8 @@ sealed class Lap
     {
         var used = new HashSet<TrafficRoute>();
         foreach (var lane in World.FindAll<TrafficRoute>())
-            if (lane.endConnector.Exists() && lane.endConnector.motherRoute == lane && Round(lane) is { } lanes && !lanes.Any(used.Contains))
+            if (lane.endConnector.Exists() && lane.endConnector.motherRoute == lane && Round(lane) is { } lanes
+                && !lanes.Any(used.Contains))
             {
                 used.UnionWith(lanes);
                 yield return new([.. lanes.SelectMany(PointsOf)]);
@@ -68,7 +69,8 @@ sealed class Lap
     }
 
     static float HeadingOf(TrafficRoute lane, bool atEnd) =>
-        YawOf((atEnd ? lane.EndSegment! : lane.BeginSegment!).Transform.Forward * (lane.polarity == TrafficRoutePolarity.Positive ? 1 : -1));
+        YawOf((atEnd
+            ? lane.EndSegment! : lane.BeginSegment!).Transform.Forward * (lane.polarity == TrafficRoutePolarity.Positive ? 1 : -1));
 
     static float YawOf(Vector3 way) => MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees;
 

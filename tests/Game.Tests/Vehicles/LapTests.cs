@@ -31,7 +31,8 @@ public sealed class LapTests : GameTest
             {
                 var speed = Vector3.Dot(vehicle.Find<Body>()!.Velocity, vehicle.Transform.Forward);
                 var (turn, goal) = lap.Follow(vehicle.Transform, speed);
-                vehicle.Find<IVehicleController>()!.Move(turn / 28, Math.Clamp(goal - speed, 0, 1), Math.Clamp((goal - speed) * 0.4f, -1, 0), 0);
+                vehicle.Find<IVehicleController>()!.Move(turn / 28, Math.Clamp(goal - speed, 0, 1),
+                    Math.Clamp((goal - speed) * 0.4f, -1, 0), 0);
                 Check(id, lap, vehicle, widest: 2.5f);
             }
             Loop.Frame(Time.PhysicsStep);
@@ -73,7 +74,8 @@ public sealed class LapTests : GameTest
     {
         Run(3);
         var parked = World.FindAllByTag(Tags.Vehicle).Where(static car => car.Find<CarController>().Exists()).ToArray();
-        var hemmedIn = parked.Where(car => parked.Any(other => car.Transform.InverseTransformPoint(other.Transform.Position) is { X: > -1 and < 1, Z: > 0 and < 9 }))
+        var hemmedIn = parked.Where(car =>
+            parked.Any(other => car.Transform.InverseTransformPoint(other.Transform.Position) is { X: > -1 and < 1, Z: > 0 and < 9 }))
             .Take(4).ToArray();
         Assert.Equal(4, hemmedIn.Length);
         var driver = World.FindByTag(Tags.Player)!.Find<CarDriver>()!;
@@ -86,7 +88,8 @@ public sealed class LapTests : GameTest
             Run(0.2f);
             hands.Hold(Key.W);
             Run(2);
-            Assert.True(Vector3.Dot(car.Transform.Position - start, left) > 2, $"The {car.Find<VehiclePrefabId>()!.tid} at {start} is stuck.");
+            Assert.True(Vector3.Dot(car.Transform.Position - start, left) > 2,
+                $"The {car.Find<VehiclePrefabId>()!.tid} at {start} is stuck.");
             hands.Release(Key.A);
             hands.Release(Key.W);
             driver.ResetStates();

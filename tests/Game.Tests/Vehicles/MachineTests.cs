@@ -109,5 +109,6 @@ public sealed class MachineTests : GameTest
         Assert.False(machine.Find<MechManager>()!.IsActive);
     }
 
-    static SceneObject Put(string id, Vector3 at, float yaw = 0) => Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at, Maths.Euler(0, yaw));
+    static SceneObject Put(string id, Vector3 at, float yaw = 0) =>
+        Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at, Maths.Euler(0, yaw));
 }

@@ -4,9 +4,11 @@ namespace Game.Tests.Vehicles;
 public sealed class PlainVehicleTests : DrivingTest
 {
     static SceneObject Plain(string id) =>
-        Resources.Load<SceneObject>(SettingsManager.VehicleSettings[id]!.nonDeformablePrefab)!.Instantiate(new(0, 0.02f, 0), Quaternion.Identity);
+        Resources.Load<SceneObject>(SettingsManager.VehicleSettings[id]!.nonDeformablePrefab)!.Instantiate(new(0, 0.02f, 0),
+            Quaternion.Identity);
 
-    public static TheoryData<string> Kinds => ["saloon", "hatchback", "pickup", "sportsCar", "taxi", "policeCar", "ambulance", "bus", "fireTruck", "garbageTruck"];
+    public static TheoryData<string> Kinds =>
+        ["saloon", "hatchback", "pickup", "sportsCar", "taxi", "policeCar", "ambulance", "bus", "fireTruck", "garbageTruck"];
 
     [Theory]
     [MemberData(nameof(Kinds))]
@@ -30,7 +32,8 @@ public sealed class PlainVehicleTests : DrivingTest
         var car = Plain("saloon");
         var (hub, body) = (car.Find<VehicleComponents>()!, car.Find<Body>()!);
         car.Find<CarStopper>()!.Enabled = false;
-        World.Place(new SceneObject("Wall") { Transform = { LocalPosition = new(0, 1, 6) }, Components = { new BoxCollider { size = new(12, 4, 1) } } });
+        World.Place(new SceneObject("Wall") { Transform = { LocalPosition = new(0, 1, 6) },
+            Components = { new BoxCollider { size = new(12, 4, 1) } } });
         Run(0.3f);
         Crash();
         Assert.Equal(1, hub.health!.GetCurrentHealth());
@@ -80,7 +83,8 @@ public sealed class PlainVehicleTests : DrivingTest
     {
         var (saves, prefabs) = (new SaveEntities(), new PrefabsManager());
         World.Place(new SceneObject("Saves") { Components = { saves } });
-        World.Place(new SceneObject("Templates") { Components = { prefabs, new VehiclesLoader { profiles = [new() { Memory = new(0, 0), DefaultBatchSize = 1 }] } } });
+        World.Place(new SceneObject("Templates") { Components =
+            { prefabs, new VehiclesLoader { profiles = [new() { Memory = new(0, 0), DefaultBatchSize = 1 }] } } });
         Choose(3);
         var (full, most) = (prefabs.GetVehicle("saloon")!, MostCars());
 

@@ -120,7 +120,8 @@ public sealed class RidingTests : DrivingTest
         person.Find<BicycleDriver>()!.RunDirectlySitting(hub);
         ride.Find<StreetVehicleModesHelper>()!.SetPlayerState();
         Run(0.1f);
-        World.Place(new SceneObject("Wall") { Transform = { LocalPosition = new(0, 1, 5) }, Components = { new BoxCollider { size = new(9, 4, 1) } } });
+        World.Place(new SceneObject("Wall") { Transform = { LocalPosition = new(0, 1, 5) },
+            Components = { new BoxCollider { size = new(9, 4, 1) } } });
         ride.Find<Body>()!.Velocity = new(0, 0, 13);
         Run(0.8f);
 

@@ -14,7 +14,8 @@ public sealed class RollingOverTests : DrivingTest
     [
         ("van", 3, "motorbike", State.Standing), ("hatchback", 5, "motorbike", State.Lying), ("bus", 3, "motorbike", State.Lying),
         ("bus", 9, "motorbike", State.Lying), ("fireTruck", 3, "motorbike", State.Standing), ("fireTruck", 9, "motorbike", State.Standing),
-        ("motorbike", 3, "motorbike", State.Standing), ("motorbike", 3, "sportsCar", State.Standing), ("motorbike", 9, "saloon", State.Standing),
+        ("motorbike", 3, "motorbike", State.Standing), ("motorbike", 3, "sportsCar", State.Standing),
+        ("motorbike", 9, "saloon", State.Standing),
         ("bus", 3, "skateboard", State.Ridden), ("van", 9, "bicycle", State.Ridden), ("saloon", 3, "bicycle", State.Lying),
         ("fireTruck", 3, "saloon", State.Standing), ("bus", 3, "person", State.Standing), ("saloon", 9, "person", State.Lying),
     ];
@@ -24,7 +25,8 @@ public sealed class RollingOverTests : DrivingTest
     [Fact]
     public void No_vehicle_climbs_what_it_drives_against()
     {
-        var drives = cases.Select(static (one, i) => (one, Car: Vehicle(one.Kind, new(i * Apart, 0, 0)), Thing: Put(one.Thing, new(i * Apart, 0, Ahead)))).ToArray();
+        var drives = cases.Select(static (one, i) => (one, Car: Vehicle(one.Kind, new(i * Apart, 0, 0)),
+            Thing: Put(one.Thing, new(i * Apart, 0, Ahead)))).ToArray();
         Run(1.5f);
         foreach (var (one, car, thing) in drives)
         {
@@ -43,7 +45,8 @@ public sealed class RollingOverTests : DrivingTest
             foreach (var (i, (_, car, _)) in drives.Index())
                 worst[i] = MathF.Max(worst[i], car.Transform.Position.Y);
         }
-        Assert.All(drives.Zip(worst), static drive => Assert.True(drive.Second < Highest, $"{drive.First.one} rises by {drive.Second:0.00} m."));
+        Assert.All(drives.Zip(worst),
+            static drive => Assert.True(drive.Second < Highest, $"{drive.First.one} rises by {drive.Second:0.00} m."));
     }
 
     [Theory]
@@ -58,7 +61,8 @@ public sealed class RollingOverTests : DrivingTest
         World.Place(new("Somebody")
         {
             Layer = Layers.Enemy, Transform = { LocalPosition = new(aside, 0, 0.3f) },
-            Components = { new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f }, new Body { mass = 70, frozen = FrozenAxes.Rotation } },
+            Components = { new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f },
+                new Body { mass = 70, frozen = FrozenAxes.Rotation } },
         });
         var highest = 0f;
         for (var time = 0f; time < 3; time += Time.PhysicsStep)

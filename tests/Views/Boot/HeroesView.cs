@@ -9,9 +9,12 @@ public sealed class HeroesView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1), Picture("menu"), Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.CharacterSelectorClicked, null)), Wait(1.5f), Picture("hero"),
-        Press(Key.Right), Wait(1), Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.PlayerColorClicked, null, 3)), Wait(0.3f), Picture("heroine"),
-        Press(Key.Enter), Wait(0.5f), Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesShopClicked, null)), Wait(1.5f), Picture("wardrobe"),
+        Wait(1), Picture("menu"), Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.CharacterSelectorClicked, null)), Wait(1.5f),
+        Picture("hero"),
+        Press(Key.Right), Wait(1), Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.PlayerColorClicked, null, 3)), Wait(0.3f),
+        Picture("heroine"),
+        Press(Key.Enter), Wait(0.5f), Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesShopClicked, null)), Wait(1.5f),
+        Picture("wardrobe"),
         Press(Key.Escape), Wait(1), Picture("back"),
     ];
 }

@@ -14,7 +14,8 @@ public sealed class ClothesShopView : View
         Wait(0.5f), .. Before(5.5f, 6), Picture("front"), .. Before(0, 2.2f), Do(Earn), Wait(0.5f), Picture("offer"),
         Press(Key.E), Wait(1.2f), Picture("outfit"), Next(Key.Right, 3), Press(Key.Enter), Wait(0.4f), Picture("bought"),
         Kind(ClothesKind.Shirt), Next(Key.Right, 3), Picture("shirt"),
-        Kind(ClothesKind.Hat), Next(Key.Left, 1), Wait(1), Picture("hat"), Kind(ClothesKind.Backpack), Next(Key.Left, 3), Wait(1), Picture("backpack"),
+        Kind(ClothesKind.Hat), Next(Key.Left, 1), Wait(1), Picture("hat"), Kind(ClothesKind.Backpack), Next(Key.Left, 3), Wait(1),
+        Picture("backpack"),
         Press(Key.Escape), Wait(1), Picture("street"),
     ];
 

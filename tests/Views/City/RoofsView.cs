@@ -7,7 +7,8 @@ public sealed class RoofsView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), AboveRamp(3), Wait(1), Picture("ramp"), Hold(Key.W), Hold(Key.LeftShift), Film("take-off", 8, 0.35f), Release(Key.W), Release(Key.LeftShift),
+        Wait(0.5f), AboveRamp(3), Wait(1), Picture("ramp"), Hold(Key.W), Hold(Key.LeftShift), Film("take-off", 8, 0.35f), Release(Key.W),
+        Release(Key.LeftShift),
         AboveRamp(60), Wait(1), Picture("ramp2"), AboveRamp(120), Wait(1), Picture("ramp3"), AboveRamp(200), Wait(1), Picture("ramp4"),
         AboveRamp(5, "Lookout"), Wait(1), Picture("lookout"), AboveRamp(40, "Lookout"), Wait(1), Picture("lookout2"),
     ];
@@ -17,7 +18,8 @@ public sealed class RoofsView : View
         var lures = Named(name).ToArray();
         Console.WriteLine($"  {lures.Length} of {name}");
         var place = lures[Math.Min(number, lures.Length - 1)].Transform;
-        Put(place.TransformPoint(new(name == "Lookout" ? 0.5f : 0, 0.6f, name == "Lookout" ? 0.6f : 2.6f)), place.EulerAngles.Y + 180)(stage);
+        Put(place.TransformPoint(new(name == "Lookout" ? 0.5f : 0, 0.6f, name == "Lookout" ? 0.6f : 2.6f)),
+            place.EulerAngles.Y + 180)(stage);
         Face(place.EulerAngles.Y + 180)(stage);
     };
 

@@ -6,15 +6,18 @@ using App.Spawn;
 
 namespace Views.Combat;
 
-/// <summary>What the other bosses do to the player, as he sees it: the ground opens under him, and tails grab people and throw a car.</summary>
+/// <summary>What the other bosses do to the player, as he sees it: the ground opens under him,
+/// and tails grab people and throw a car.</summary>
 public sealed class BossAttacksView : View
 {
     public override string Scene => "BossArena";
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), Do(static () => Begin("gravelKing", "Volley")), Wait(8.5f), Picture("panel"), Press(Key.C), Film("volley", 4, 0.5f), Do(static () => Only("Hole")), AwaitFall, Film("hole", 8, 0.3f),
-        Do(static () => Begin("twinsting", "Tails")), Wait(7.5f), Do(Victims), Film("tails", 12, 0.3f), Do(static () => Only("Acid")), Wait(2), Film("acid", 4, 0.6f),
+        Wait(0.5f), Do(static () => Begin("gravelKing", "Volley")), Wait(8.5f), Picture("panel"), Press(Key.C), Film("volley", 4, 0.5f),
+        Do(static () => Only("Hole")), AwaitFall, Film("hole", 8, 0.3f),
+        Do(static () => Begin("twinsting", "Tails")), Wait(7.5f), Do(Victims), Film("tails", 12, 0.3f), Do(static () => Only("Acid")),
+        Wait(2), Film("acid", 4, 0.6f),
     ];
 
     static Boss Boss => World.Find<BossManager>()!.Boss!;
@@ -32,7 +35,8 @@ public sealed class BossAttacksView : View
     }
 
     static void Only(string attack) =>
-        Boss.Find<BossAIController>()!.SpecialAttacksManager.debugSpecialAttack = Array.Find(Boss.SpecialAttacks, one => one.ToString() == attack);
+        Boss.Find<BossAIController>()!.SpecialAttacksManager.debugSpecialAttack =
+            Array.Find(Boss.SpecialAttacks, one => one.ToString() == attack);
 
     static void Victims()
     {

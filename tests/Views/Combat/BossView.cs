@@ -17,8 +17,10 @@ public sealed class BossView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1), StandAtTheSpot, Wait(1), Picture("spot"), Press(Key.E), Film("entrance", 8, 1), Wait(1.5f), Picture("fight"), Film("attack", 8, 0.4f),
-        Officers, Wait(3), Aside, Film("officers", 4, 0.5f), Do(() => Boss.Health!.ApplyDamage(1e6f, DamageTypes.Shot, null)), Film("end", 8, 0.55f),
+        Wait(1), StandAtTheSpot, Wait(1), Picture("spot"), Press(Key.E), Film("entrance", 8, 1), Wait(1.5f), Picture("fight"),
+        Film("attack", 8, 0.4f),
+        Officers, Wait(3), Aside, Film("officers", 4, 0.5f), Do(() => Boss.Health!.ApplyDamage(1e6f, DamageTypes.Shot, null)),
+        Film("end", 8, 0.55f),
     ];
 
     static void StandAtTheSpot(Stage stage)

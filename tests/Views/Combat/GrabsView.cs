@@ -10,7 +10,8 @@ public sealed class GrabsView : View
     public override string Scene => "Studio";
 
     public override IReadOnlyList<Step> Steps =>
-        [Wait(0.1f), Picture("studio"), .. Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!.grabDefinitions.Select(Play)];
+        [Wait(0.1f), Picture("studio"),
+            .. Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!.grabDefinitions.Select(Play)];
 
     static Step Play(FightMovementDefinition grab) => stage =>
     {

@@ -31,7 +31,8 @@ public sealed class HeldView : View
         stage =>
         {
             var hero = World.FindByTag("Player")!.Transform;
-            foreach (var (name, eye) in new[] { ("side", new Vector3(2.4f, 1.35f, 0.5f)), ("ahead", new(-1, 1.5f, 2.3f)), ("behind", new(0.6f, 1.9f, -2.6f)) })
+            foreach (var (name, eye) in new[] { ("side", new Vector3(2.4f, 1.35f, 0.5f)), ("ahead", new(-1, 1.5f, 2.3f)),
+                ("behind", new(0.6f, 1.9f, -2.6f)) })
             {
                 var camera = Camera.Main!.Transform;
                 camera.Position = hero.TransformPoint(eye);

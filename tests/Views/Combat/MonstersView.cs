@@ -15,7 +15,8 @@ public sealed class MonstersView : View
     public override IReadOnlyList<Step> Steps =>
     [
         Wait(0.5f), Do(() => World.FindByTag(Tags.Player)!.Transform.Position = new(0, 0.1f, -60)),
-        .. SettingsManager.BossSettings.items.Where(boss => wanted.Length == 0 || boss.prefab!.Object.Name == wanted).Select(static boss => (Step)(stage => Show(stage, boss.prefab!.Object))),
+        .. SettingsManager.BossSettings.items.Where(boss => wanted.Length == 0 || boss.prefab!.Object.Name == wanted)
+            .Select(static boss => (Step)(stage => Show(stage, boss.prefab!.Object))),
     ];
 
     static void Show(Stage stage, SceneObject template)

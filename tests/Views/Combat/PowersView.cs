@@ -20,7 +20,8 @@ public sealed class PowersView : View
 
     static readonly Crossing crossing = CityLayout.Crossings.MinBy(one => Vector3.Distance(one.Position, new(661, 0, 730)))!;
 
-    static readonly string[] wanted = (Environment.GetEnvironmentVariable("POWERS") ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries);
+    static readonly string[] wanted =
+        (Environment.GetEnvironmentVariable("POWERS") ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     public override string Scene => "SmallCity (Simple)";
 
@@ -68,7 +69,8 @@ public sealed class PowersView : View
             crowd.Add(Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(
                 middle + Vector3.Transform(new(0, 0.1f, 2.5f + i % 4 * 1.6f), Maths.Euler(0, i * 137)), Maths.Euler(0, i * 77)));
         foreach (var (x, z, car) in new[] { (-6f, 3f, "saloon"), (5.5f, -1f, "taxi"), (2f, 8f, "hatchback") })
-            crowd.Add(Resources.Load<SceneObject>($"Vehicles/{car}")!.Instantiate(middle + new Vector3(x, 0.2f, z), Maths.Euler(0, x * 20)));
+            crowd.Add(Resources.Load<SceneObject>($"Vehicles/{car}")!.Instantiate(middle + new Vector3(x, 0.2f, z),
+                Maths.Euler(0, x * 20)));
         return crowd;
     }
 }

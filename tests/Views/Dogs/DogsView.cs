@@ -23,7 +23,8 @@ public sealed class DogsView : View
 
     static Step[] Run(int breed, string name) =>
     [
-        Put(new(-11, 0.02f, -13.5f), 90), Face(90), Do(() => Leave(breed)), Wait(0.3f), Hold(Key.W), Wait(2.6f), Film(name, 6, 0.07f), Release(Key.W),
+        Put(new(-11, 0.02f, -13.5f), 90), Face(90), Do(() => Leave(breed)), Wait(0.3f), Hold(Key.W), Wait(2.6f), Film(name, 6, 0.07f),
+        Release(Key.W),
     ];
 
     static void Gather()
@@ -47,7 +48,8 @@ public sealed class DogsView : View
     /// <summary>The hero has hit somebody, and his dog joins in.</summary>
     static void Fight()
     {
-        var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(all[2].Position + new Vector3(5, 0, 1), Maths.Euler(0, -90)).Find<Health>()!;
+        var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(all[2].Position + new Vector3(5, 0, 1),
+            Maths.Euler(0, -90)).Find<Health>()!;
         ServiceLocator.SendMessage(MessageID.Player.MeeleAttackDone, null, victim);
     }
 

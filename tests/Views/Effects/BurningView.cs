@@ -21,7 +21,8 @@ public sealed class BurningView : View
     {
         var tree = World.FindAll<DestroyableVegetation>()
             .Where(plant => plant.normalState.Exists()).MinBy(plant => Vector3.Distance(plant.Position, place))!;
-        var man = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(tree.Position + new Vector3(2.4f, 0, -1), Maths.Euler(0, 180));
+        var man = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(tree.Position + new Vector3(2.4f, 0, -1),
+            Maths.Euler(0, 180));
         Watching.From(tree.Position + new Vector3(1.4f, 2.4f, -12), yaw: 0, pitch: -3);
         tree.Burn();
         man.Find<Health>()!.maxHealth = 130;

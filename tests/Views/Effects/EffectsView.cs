@@ -11,11 +11,13 @@ public sealed class EffectsView : View
 
     static readonly string[] impacts =
     [
-        "Effects/Impacts/Concrete", "Effects/Impacts/Metal", "Effects/Impacts/Blood", "Effects/Impacts/Foliage", "Effects/Impacts/Glass", "Effects/Impacts/GlassBurst",
+        "Effects/Impacts/Concrete", "Effects/Impacts/Metal", "Effects/Impacts/Blood", "Effects/Impacts/Foliage", "Effects/Impacts/Glass",
+        "Effects/Impacts/GlassBurst",
         "Effects/Impacts/Water", "Effects/Impacts/Dirt",
     ];
 
-    static readonly string[] bursts = ["Effects/LargeBlood", "Effects/FallingLeaves", "Effects/Splash", "Effects/DustPuff", "Effects/LevelUp", "Effects/Sparks", "Effects/Explosion"];
+    static readonly string[] bursts = ["Effects/LargeBlood", "Effects/FallingLeaves", "Effects/Splash", "Effects/DustPuff",
+        "Effects/LevelUp", "Effects/Sparks", "Effects/Explosion"];
 
     static readonly string[] marks = ["Effects/ObjectiveMark", "Effects/ArrowMark", "Effects/PersonMark", "Effects/EnemyMark"];
 
@@ -23,7 +25,8 @@ public sealed class EffectsView : View
         ["Remains/Skeleton", "Remains/BurnedSkeleton", "Remains/AcidSkeleton", "Remains/ElectrifiedSkeleton", "Remains/Muscles"];
 
     static readonly string[] laid =
-        ["Effects/HumanFire", "Effects/HumanSmallFire", "Effects/HumanAcid", "Effects/HumanElectricity", "Effects/PlantFire", "Effects/PieceFire", "Effects/BurnSmoke"];
+        ["Effects/HumanFire", "Effects/HumanSmallFire", "Effects/HumanAcid", "Effects/HumanElectricity", "Effects/PlantFire",
+            "Effects/PieceFire", "Effects/BurnSmoke"];
 
     public override string Scene => "Yard";
 
@@ -32,7 +35,8 @@ public sealed class EffectsView : View
         Do(Floor), Wait(0.1f),
         Show(impacts, apart: 1), Wait(0.04f), Film("impacts", 4, 0.12f), Wait(4),
         Show(bursts, apart: 3), Wait(0.04f), Film("bursts", 6, 0.16f), Wait(5),
-        Show(marks, apart: 3, height: 0, tilt: 0), Wait(0.1f), Picture("marks"), Do(() => World.FindAll<GameplayEffect>().ForEach(mark => mark.Object.Destroy())),
+        Show(marks, apart: 3, height: 0, tilt: 0), Wait(0.1f), Picture("marks"),
+        Do(() => World.FindAll<GameplayEffect>().ForEach(mark => mark.Object.Destroy())),
         Lay, Wait(1), Film("laid", 4, 0.3f), Wait(4),
         Do(Shine), Wait(0.5f), Film("beam", 3, 0.15f), Do(() => World.FindByName("Heat beam")!.Destroy()),
         Do(() => World.FindAll<Animator>().ForEach(person => person.Object.Destroy())), Wait(0.1f),
@@ -80,7 +84,8 @@ public sealed class EffectsView : View
         var target = World.FindAll<Animator>()[3];
         target.Object.Components.Add(new CapsuleCollider { center = new(0, 0.9f, 0), radius = 0.25f, height = 1.8f });
         var from = target.Transform.Position + new Vector3(3.5f, 1.9f, -0.8f);
-        Resources.Load<SceneObject>("Beams/Heat")!.Instantiate(from, Maths.LookRotation(target.Transform.Position + Vector3.UnitY * 1.2f - from));
+        Resources.Load<SceneObject>("Beams/Heat")!.Instantiate(from,
+            Maths.LookRotation(target.Transform.Position + Vector3.UnitY * 1.2f - from));
         World.FindByName("Viewer")!.Transform.Position = target.Transform.Position + new Vector3(0, 1.3f, -4.5f);
     }
 

@@ -20,7 +20,8 @@ public sealed class LimbsView : View
     {
         for (var i = 0; i < losses.Length; i++)
         {
-            var man = Resources.Load<SceneObject>(i == 2 ? "Citizens/Officer" : "Citizens/Civilian")!.Instantiate(new(628 + i * 1.7f, 0.15f, 690), Maths.Euler(0, 180));
+            var man = Resources.Load<SceneObject>(i == 2
+                ? "Citizens/Officer" : "Citizens/Civilian")!.Instantiate(new(628 + i * 1.7f, 0.15f, 690), Maths.Euler(0, 180));
             foreach (var bone in losses[i])
                 man.Find<LimbController>()!.CutBonePart(bone, null, new(0, 8, -4), playFleshGroundHitSounds: true, displayBoneBlood: true);
         }

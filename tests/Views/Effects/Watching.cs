@@ -12,7 +12,8 @@ static class Watching
             screen.Enabled &= !hidesScreens;
         var eye = World.FindByTag(Tags.MainCamera)!;
         foreach (var part in eye.FindAll<Component>())
-            if (part is not (Camera or AudioListener or ImageEffects or ImageEffectCam or Body or Collider or ReverbFilter or LowPassFilter))
+            if (part is not (
+                Camera or AudioListener or ImageEffects or ImageEffectCam or Body or Collider or ReverbFilter or LowPassFilter))
                 part.Enabled = false;
         eye.Transform.SetPose(place, Maths.Euler(pitch, yaw));
     }

@@ -12,8 +12,10 @@ public sealed class HomeView : View
     public override IReadOnlyList<Step> Steps =>
     [
         Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 200000), .. Stand(-2.2f, -9, 0), Picture("for-sale"),
-        .. Stand(-2.2f, -3.8f, 0), Press(Key.E), Wait(0.5f), Picture("offer"), Press(Key.Enter), Wait(0.7f), .. Stand(-2.2f, -9, 0), Picture("bought"),
-        .. Stand(-6.4f, 2.2f, 20), Picture("empty"), Do(Furnish), Wait(0.8f), Press(Key.Escape), Wait(0.5f), .. Stand(-6.6f, 1.6f, 20), Picture("living-room"),
+        .. Stand(-2.2f, -3.8f, 0), Press(Key.E), Wait(0.5f), Picture("offer"), Press(Key.Enter), Wait(0.7f), .. Stand(-2.2f, -9, 0),
+        Picture("bought"),
+        .. Stand(-6.4f, 2.2f, 20), Picture("empty"), Do(Furnish), Wait(0.8f), Press(Key.Escape), Wait(0.5f), .. Stand(-6.6f, 1.6f, 20),
+        Picture("living-room"),
         .. Stand(-1.5f, 1.5f, 25), Picture("kitchen"),
         .. Others(), .. Rest(RestType.SitDown, "couch"), .. Rest(RestType.LieDown, "bed"), .. Rest(RestType.Eat, "table"),
     ];
@@ -40,7 +42,8 @@ public sealed class HomeView : View
 
     static Step[] Others() =>
     [
-        .. Stand(-2.2f, -9, 0, "hillVilla"), Picture("villa"), .. Stand(-2.2f, -9, 0, "parkFlat"), Picture("park"), .. Stand(-1.5f, 1.5f, 25),
+        .. Stand(-2.2f, -9, 0, "hillVilla"), Picture("villa"), .. Stand(-2.2f, -9, 0, "parkFlat"), Picture("park"),
+        .. Stand(-1.5f, 1.5f, 25),
     ];
 
     /// <summary>In metres from the middle of the front, to the right and inwards.</summary>

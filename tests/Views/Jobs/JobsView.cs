@@ -10,7 +10,8 @@ using Views.Effects;
 
 namespace Views.Jobs;
 
-/// <summary>Work at the wheel: a fare gets into the taxi, a burning car is put out, the fork of the garbage truck takes a dumpster.</summary>
+/// <summary>Work at the wheel: a fare gets into the taxi, a burning car is put out, the fork of
+/// the garbage truck takes a dumpster.</summary>
 public sealed class JobsView : View
 {
     VehicleComponents? vehicle;
@@ -21,17 +22,21 @@ public sealed class JobsView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1), Do(() => World.Find<VehicleSpawner>()!.Enabled = false), Do(() => Drive("fireTruck")), Await(() => Missions.Target is not null, 8),
+        Wait(1), Do(() => World.Find<VehicleSpawner>()!.Enabled = false), Do(() => Drive("fireTruck")),
+        Await(() => Missions.Target is not null, 8),
         Do(BehindFire), Wait(1.5f), Hold(Key.MouseLeft), Wait(2.2f), Picture("fire"), Release(Key.MouseLeft),
-        Do(Leave), Wait(0.6f), Do(() => Drive("garbageTruck")), Await(() => Missions.Target?.Cursor == TargetCursorType.Container, 9), Do(BeforeDumpster), Wait(0.5f), Press(Key.C), Wait(2.2f), Picture("dumpster"),
+        Do(Leave), Wait(0.6f), Do(() => Drive("garbageTruck")), Await(() => Missions.Target?.Cursor == TargetCursorType.Container, 9),
+        Do(BeforeDumpster), Wait(0.5f), Press(Key.C), Wait(2.2f), Picture("dumpster"),
         Press(Key.R), Do(() => Watch(new(7.5f, 3.4f, 7), 232, 4)), Film("fork", frames: 6, secondsBetween: 1.5f),
-        Do(Leave), Wait(0.6f), Do(() => Drive("taxi")), Await(() => World.Find<TaxiSpots>()!.TargetSpot.Exists(), 9), Do(AtFare), Do(() => Watch(new(4.2f, 1.9f, 4.5f), 222, 8)), Wait(0.5f), Film("fare", frames: 6, secondsBetween: 1.3f),
+        Do(Leave), Wait(0.6f), Do(() => Drive("taxi")), Await(() => World.Find<TaxiSpots>()!.TargetSpot.Exists(), 9), Do(AtFare),
+        Do(() => Watch(new(4.2f, 1.9f, 4.5f), 222, 8)), Wait(0.5f), Film("fare", frames: 6, secondsBetween: 1.3f),
     ];
 
     void Drive(string id)
     {
         var start = CityLayout.Places.First(place => place.Kind == PlaceKind.Parking);
-        vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(start.Position + new Vector3(-3, 0.05f, -14), Maths.Euler(0, start.Yaw)).Find<VehicleComponents>()!;
+        vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(start.Position + new Vector3(-3, 0.05f, -14),
+            Maths.Euler(0, start.Yaw)).Find<VehicleComponents>()!;
         World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(vehicle);
     }
 
@@ -43,7 +48,8 @@ public sealed class JobsView : View
 
     void BehindFire()
     {
-        var car = World.FindAll<FireManager>().MinBy(fire => Vector3.Distance(fire.Transform.Position, Missions.Target!.Value.Position))!.Transform;
+        var car = World.FindAll<FireManager>()
+            .MinBy(fire => Vector3.Distance(fire.Transform.Position, Missions.Target!.Value.Position))!.Transform;
         Bring(car.Position - car.Forward * 14, car.EulerAngles.Y);
     }
 

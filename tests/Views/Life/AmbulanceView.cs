@@ -10,7 +10,8 @@ using Views.Effects;
 
 namespace Views.Life;
 
-/// <summary>Somebody lies on the avenue's pavement, before the park: an ambulance comes, its paramedic kneels down, and both go on. Nobody else drives.</summary>
+/// <summary>Somebody lies on the avenue's pavement, before the park: an ambulance comes, its paramedic kneels
+/// down, and both go on. Nobody else drives.</summary>
 public sealed class AmbulanceView : View
 {
     /// <summary>The hero stays at the gate, out of the picture.</summary>
@@ -23,7 +24,8 @@ public sealed class AmbulanceView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(2), Do(Prepare), Wait(1), Do(Strike), Await(() => medic.Exists() && !medic.Parent.Exists()), Do(Look), Wait(0.1f), Film("way", 6, 0.8f),
+        Wait(2), Do(Prepare), Wait(1), Do(Strike), Await(() => medic.Exists() && !medic.Parent.Exists()), Do(Look), Wait(0.1f),
+        Film("way", 6, 0.8f),
         Await(() => medic.Exists() && medic.Find<PlayerAnimatorHandler>()!.Rescue), Wait(1), Picture("kneels"), Film("rescue", 8, 1.8f),
     ];
 
@@ -39,10 +41,12 @@ public sealed class AmbulanceView : View
         var place = World.FindByTag(Tags.Player)!.Transform.Position + fromGate;
         World.Find<VehicleSpawner>()!.Enabled = false;
         victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, place, isWalking: true, force: true).OrNull()?.Find<Health>();
-        if (NearestLane.Find(place, 60) is not var (_, lane) || World.Find<EnemyPooler>()!.Pop(EnemyType.Rescuer).OrNull() is not { } rescuer)
+        if (NearestLane.Find(place, 60) is not var (_, lane)
+            || World.Find<EnemyPooler>()!.Pop(EnemyType.Rescuer).OrNull() is not { } rescuer)
             return;
         var ((start, segment), (next, _)) = (lane.GetPosition(5), lane.GetPosition(6));
-        var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(start, Maths.LookRotation(next - start)).Find<VehicleComponents>()!;
+        var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(start, Maths.LookRotation(next - start))
+            .Find<VehicleComponents>()!;
         this.ambulance = ambulance.Object;
         ambulance.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
         rescuer.Find<NavigationAgent>()!.Enabled = false;

@@ -16,7 +16,8 @@ public sealed class CornersView : View
     IEnumerable<Step> At(string corner) =>
     [
         Put(Array.Find(StreetCorners.All, at => at.Name == corner).Place), Wait(6),
-        .. ((int[])[0, 90, 180, 270]).SelectMany(yaw => (Step[])[Face(yaw), Watch(8), Picture($"{corner.ToLowerInvariant().Replace(' ', '-')}-{yaw}")]),
+        .. ((int[])[0, 90, 180, 270]).SelectMany(yaw => (Step[])[Face(yaw), Watch(8),
+            Picture($"{corner.ToLowerInvariant().Replace(' ', '-')}-{yaw}")]),
     ];
 
     Step Watch(float seconds) => stage =>
@@ -28,5 +29,7 @@ public sealed class CornersView : View
         }
     };
 
-    void Report() => Console.WriteLine($"  {company.Mean:0.0} people in sight; something new every {company.Pause:0.0} s, {company.LongestPause:0} s at most");
+    void Report() =>
+        Console.WriteLine(
+            $"  {company.Mean:0.0} people in sight; something new every {company.Pause:0.0} s, {company.LongestPause:0} s at most");
 }

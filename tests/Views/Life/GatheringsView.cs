@@ -8,7 +8,8 @@ namespace Views.Life;
 public sealed class GatheringsView : View
 {
     static readonly string[] kinds =
-        (Environment.GetEnvironmentVariable("KINDS") ?? "Musician,Birds,Leaner,Caller,Shoppers,Chat,Photographer,Workers,Sweeper,Reader,Jogger").Split(',');
+        (Environment.GetEnvironmentVariable("KINDS")
+            ?? "Musician,Birds,Leaner,Caller,Shoppers,Chat,Photographer,Workers,Sweeper,Reader,Jogger").Split(',');
 
     public override string Scene => "SmallCity (Simple)";
 

@@ -11,11 +11,13 @@ public sealed class HelicopterView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1), Do(Dusk), Put(Ground, 180), Do(() => World.Find<CrimeManager>()!.SetCrime(880)), Wait(8.5f), Do(LookUp), Wait(0.1f), Film("attack", 6, 0.5f),
+        Wait(1), Do(Dusk), Put(Ground, 180), Do(() => World.Find<CrimeManager>()!.SetCrime(880)), Wait(8.5f), Do(LookUp), Wait(0.1f),
+        Film("attack", 6, 0.5f),
         Do(ShootDown), Film("end", 6, 0.6f),
     ];
 
-    static Vector3 Ground => World.FindAll<SplineCircuit>().Find(circuit => circuit.Object.Name == "C4")!.Transform.Position + new Vector3(0, 0.1f, 12);
+    static Vector3 Ground =>
+        World.FindAll<SplineCircuit>().Find(circuit => circuit.Object.Name == "C4")!.Transform.Position + new Vector3(0, 0.1f, 12);
 
     static void Dusk()
     {

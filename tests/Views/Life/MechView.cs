@@ -11,7 +11,8 @@ public sealed class MechView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(3), Do(() => World.Find<AIMechSpawner>()!.SpawnRandomAI()), Look, Film("landing", 9, 0.33f), Look, Picture("down"), Wait(3), Look, Picture("later"),
+        Wait(3), Do(() => World.Find<AIMechSpawner>()!.SpawnRandomAI()), Look, Film("landing", 9, 0.33f), Look, Picture("down"), Wait(3),
+        Look, Picture("later"),
     ];
 
     static void Look(Stage stage)

@@ -18,7 +18,8 @@ static class Onlooker
         if (!eye.Exists())
         {
             Camera.Main.OrNull()?.Object.Active = false;
-            eye = World.Place(new SceneObject("Viewer") { Tag = Tags.MainCamera, Components = { new Camera { farClip = CityPlan.Sight } } });
+            eye = World.Place(new SceneObject("Viewer") { Tag = Tags.MainCamera,
+                Components = { new Camera { farClip = CityPlan.Sight } } });
             foreach (var screen in World.FindAll<Canvas>())
                 screen.Enabled = false;
         }

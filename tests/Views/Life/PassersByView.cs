@@ -23,7 +23,8 @@ public sealed class PassersByView : View
     {
         var hero = World.FindByTag(Tags.Player)!.Transform.Position;
         if ((World.FindAllByTag(Tags.Enemy).Where(person => !person.Parent.Exists() && !filmed.Contains(person)
-            && Vector3.Distance(person.Transform.Position, hero) < 40).MinBy(person => Vector3.Distance(person.Transform.Position, hero))).OrNull() is not { } person)
+            && Vector3.Distance(person.Transform.Position, hero) < 40)
+            .MinBy(person => Vector3.Distance(person.Transform.Position, hero))).OrNull() is not { } person)
             return;
         filmed.Add(person);
         // From the street's side: behind somebody there is often a wall.

@@ -2,7 +2,8 @@ using Bots;
 
 namespace Views.Life;
 
-/// <summary>Somebody is suddenly elsewhere, comes back at once, looks down from a roof's height and flies along the avenue: the city must have been there all the time.</summary>
+/// <summary>Somebody is suddenly elsewhere, comes back at once, looks down from a roof's height and flies along the avenue: the city must
+/// have been there all the time.</summary>
 public sealed class ReturnView : View
 {
     static readonly Vector3 market = Array.Find(StreetCorners.All, static at => at.Name == "Market").Place,

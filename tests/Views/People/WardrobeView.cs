@@ -9,8 +9,10 @@ public sealed class WardrobeView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Rail("outfits", ClothesKind.Outfit), Rail("shirts", ClothesKind.Shirt), Rail("trousers", ClothesKind.Pants), Rail("packs", ClothesKind.Backpack, yaw: 0),
-        Rail("hair", ClothesKind.Hair, isHead: true), Rail("hats", ClothesKind.Hat, isHead: true), Rail("glasses", ClothesKind.Glasses, isHead: true),
+        Rail("outfits", ClothesKind.Outfit), Rail("shirts", ClothesKind.Shirt), Rail("trousers", ClothesKind.Pants),
+        Rail("packs", ClothesKind.Backpack, yaw: 0),
+        Rail("hair", ClothesKind.Hair, isHead: true), Rail("hats", ClothesKind.Hat, isHead: true),
+        Rail("glasses", ClothesKind.Glasses, isHead: true),
         Rail("masks", ClothesKind.Mask, isHead: true), Rail("rest", ClothesKind.Beard, isHead: true), Close,
     ];
 
@@ -33,7 +35,10 @@ public sealed class WardrobeView : View
 
     static void Close(Stage stage)
     {
-        var things = new (ClothesKind, string)[] { (ClothesKind.Hat, "cap"), (ClothesKind.Mask, "foxMask"), (ClothesKind.Mask, "robotMask"), (ClothesKind.Glasses, "starGlasses") };
+        var things = new (ClothesKind, string)[]
+        {
+            (ClothesKind.Hat, "cap"), (ClothesKind.Mask, "foxMask"), (ClothesKind.Mask, "robotMask"), (ClothesKind.Glasses, "starGlasses")
+        };
         for (var i = 0; i < things.Length; i++)
             Dressed(things[i].Item1, things[i].Item2, new((i - 1.5f) * 0.5f, 0, 0), 180 + (i - 1.5f) * 20);
         Camera.Main!.Transform.LocalPosition = new(0, 1.75f, -3f);
@@ -43,7 +48,8 @@ public sealed class WardrobeView : View
     }
 
     static string[] Ids(ClothesKind kind) => kind is ClothesKind.Hat or ClothesKind.Glasses or ClothesKind.Mask
-        ? [.. Resources.LoadAll<SceneObject>("Clothes").Select(thing => thing.Find<ClothesItem>()!).Where(item => item.kind == kind).Select(item => item.tid)]
+        ? [.. Resources.LoadAll<SceneObject>("Clothes").Select(thing => thing.Find<ClothesItem>()!).Where(item => item.kind == kind)
+            .Select(item => item.tid)]
         : [.. Resources.Load<SceneObject>("People/Hero")!.FindAllBelow<ClothesItem>(includeInactive: true).Where(item => item.kind == kind)
             .Select(item => item.tid)];
 

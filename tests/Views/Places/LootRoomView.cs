@@ -16,7 +16,8 @@ public sealed class LootRoomView : View
 
     static Step[] Open(RarityType rarity) =>
     [
-        .. Enumerable.Repeat(Press(Key.D), (int)rarity), Wait(1), Press(Key.Enter), Film($"{rarity}-opens", frames: 8, secondsBetween: 0.35f),
+        .. Enumerable.Repeat(Press(Key.D), (int)rarity), Wait(1), Press(Key.Enter),
+        Film($"{rarity}-opens", frames: 8, secondsBetween: 0.35f),
         Wait(2), Film($"{rarity}-gives", frames: 4, secondsBetween: 0.8f), Wait(3), Picture($"{rarity}-things"), Press(Key.Enter), Wait(5),
     ];
 

@@ -1,13 +1,15 @@
 namespace Views.Player;
 
-/// <summary>A tour of all that the hero can do, in one go through the city: on foot, on a wall, on the rope, in the air, in the sea.</summary>
+/// <summary>A tour of all that the hero can do, in one go through the city: on foot, on a wall,
+/// on the rope, in the air, in the sea.</summary>
 public sealed class HeroView : View
 {
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Put(new(667.8f, 0.2f, 604), 0), Face(0), Hold(Key.W), Film("setoff", 8, 0.04f), Film("run", 8, 0.08f), Release(Key.W), Film("stop", 8, 0.06f),
+        Put(new(667.8f, 0.2f, 604), 0), Face(0), Hold(Key.W), Film("setoff", 8, 0.04f), Film("run", 8, 0.08f), Release(Key.W),
+        Film("stop", 8, 0.06f),
         Hold(Key.W), Hold(Key.LeftShift), Wait(1), Film("sprint", 6, 0.08f),
         Press(Key.Space), Film("flip", 8, 0.14f), Wait(1), Release(Key.LeftShift), Release(Key.W), Wait(3),
 

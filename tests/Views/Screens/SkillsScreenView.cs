@@ -12,7 +12,8 @@ public sealed class SkillsScreenView : View
     [
         Wait(1), Do(() => ServiceLocator.GetPlayerModel().Agent!.Saves.skillPoints = 3), Press(Key.K), Wait(0.6f), Picture("skills"),
         Do(() => World.Find<App.GUI.SkillsView>()!.AbilitiesTabSelected!()), Wait(0.3f), Picture("powers"),
-        Do(() => World.Find<App.GUI.SkillsView>()!.OnAbilitySelected!(World.Find<App.GUI.SkillsView>()!.AbilitySlots[2])), Wait(0.6f), Picture("selection"),
+        Do(() => World.Find<App.GUI.SkillsView>()!.OnAbilitySelected!(World.Find<App.GUI.SkillsView>()!.AbilitySlots[2])), Wait(0.6f),
+        Picture("selection"),
         Press(Key.Escape), Wait(0.4f), Press(Key.Escape), Wait(0.4f), Picture("back"),
     ];
 }

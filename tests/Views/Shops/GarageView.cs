@@ -14,7 +14,8 @@ public sealed class GarageView : View
     public override IReadOnlyList<Step> Steps =>
     [
         Do(Fill), .. Stand(4.2f), Picture("closed"), Press(Key.E), Wait(0.5f), Picture("offer"), Press(Key.Enter), Wait(0.5f),
-        Do(() => Choose("sportsCar", "pickup", "taxi")), Wait(0.3f), Picture("choice"), Do(() => World.Find<GarageWithdrawView>()!.Spawn!()),
+        Do(() => Choose("sportsCar", "pickup", "taxi")), Wait(0.3f), Picture("choice"),
+        Do(() => World.Find<GarageWithdrawView>()!.Spawn!()),
         Wait(3), Picture("three-cars"), .. Stand(-3), Picture("inside"),
     ];
 

@@ -11,8 +11,10 @@ public sealed class LuckyCornerView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 2000), .. Stand(6, 2), Picture("stall"), .. Stand(1.2f, 0), Picture("before"),
-        Press(Key.E), Wait(3), Press(Key.D), Wait(1), Press(Key.Enter), Wait(0.5f), Picture("bought"), Press(Key.Escape), Wait(1.5f), Picture("back"),
+        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 2000), .. Stand(6, 2), Picture("stall"), .. Stand(1.2f, 0),
+        Picture("before"),
+        Press(Key.E), Wait(3), Press(Key.D), Wait(1), Press(Key.Enter), Wait(0.5f), Picture("bought"), Press(Key.Escape), Wait(1.5f),
+        Picture("back"),
     ];
 
     static Step[] Stand(float away, float aside)

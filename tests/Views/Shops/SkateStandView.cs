@@ -11,7 +11,8 @@ public sealed class SkateStandView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 2000), .. Stand(5, 2, shop: 0), Picture("deck-nine"), .. Stand(5.5f, 2), Picture("park"), .. Stand(3, 0), Press(Key.E), Wait(1.5f), Picture("street-board"),
+        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 2000), .. Stand(5, 2, shop: 0), Picture("deck-nine"), .. Stand(5.5f, 2),
+        Picture("park"), .. Stand(3, 0), Press(Key.E), Wait(1.5f), Picture("street-board"),
         Press(Key.D), Wait(1.5f), Picture("longboard"), Press(Key.Enter), Wait(0.3f), Press(Key.Escape), Wait(1), Picture("bought"),
     ];
 

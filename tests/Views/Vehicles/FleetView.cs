@@ -5,8 +5,10 @@ public sealed class FleetView : VehicleView
 {
     static readonly (string Id, float Room)[] fleet =
     [
-        ("skateboard", 1.4f), ("gyroboard", 1.4f), ("bicycle", 1.6f), ("motorbike", 2.1f), ("hatchback", 2.9f), ("saloon", 2.9f), ("sportsCar", 2.9f),
-        ("policeCar", 2.9f), ("taxi", 2.9f), ("pickup", 3.1f), ("van", 3.2f), ("ambulance", 3.3f), ("bus", 3.6f), ("fireTruck", 3.7f), ("garbageTruck", 3.6f),
+        ("skateboard", 1.4f), ("gyroboard", 1.4f), ("bicycle", 1.6f), ("motorbike", 2.1f), ("hatchback", 2.9f), ("saloon", 2.9f),
+        ("sportsCar", 2.9f),
+        ("policeCar", 2.9f), ("taxi", 2.9f), ("pickup", 3.1f), ("van", 3.2f), ("ambulance", 3.3f), ("bus", 3.6f), ("fireTruck", 3.7f),
+        ("garbageTruck", 3.6f),
     ];
 
     public override IReadOnlyList<Step> Steps =>

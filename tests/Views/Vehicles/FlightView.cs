@@ -4,7 +4,8 @@ using Content.City.Plan;
 
 namespace Views.Vehicles;
 
-/// <summary>With held keys and a mouse: off the runway, a turn over the bay that the still mouse holds, the border, and down again.</summary>
+/// <summary>With held keys and a mouse: off the runway, a turn over the bay that the still
+/// mouse holds, the border, and down again.</summary>
 public sealed class FlightView : View
 {
     public override string Scene => "SmallCity (Simple)";
@@ -13,10 +14,13 @@ public sealed class FlightView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1), Do(GoToDock), Wait(0.5f), Press(Key.E), Wait(0.5f), Hold(Key.W), Wait(4), Film("take-off", frames: 6, secondsBetween: 1.6f),
+        Wait(1), Do(GoToDock), Wait(0.5f), Press(Key.E), Wait(0.5f), Hold(Key.W), Wait(4),
+        Film("take-off", frames: 6, secondsBetween: 1.6f),
         Do(() => Fly(new(1000, 100, 130), 265)), Wait(2), Look(250, -40), Film("over the bay", frames: 6, secondsBetween: 1.6f),
-        Do(() => Fly(new(CityPlan.Border.West - 30, 120, 700), 270)), Wait(2), Picture("border"), Await(() => Plane.Position.Y < 20, 12), Film("brought back", frames: 6, secondsBetween: 0.2f),
-        Do(() => Fly(new(130, 85, 1067), 90)), Look(-250, 40), Release(Key.W), Hold(Key.S), Wait(1.2f), Release(Key.S), Wait(8), Film("landing", frames: 6, secondsBetween: 2.4f),
+        Do(() => Fly(new(CityPlan.Border.West - 30, 120, 700), 270)), Wait(2), Picture("border"), Await(() => Plane.Position.Y < 20, 12),
+        Film("brought back", frames: 6, secondsBetween: 0.2f),
+        Do(() => Fly(new(130, 85, 1067), 90)), Look(-250, 40), Release(Key.W), Hold(Key.S), Wait(1.2f), Release(Key.S), Wait(8),
+        Film("landing", frames: 6, secondsBetween: 2.4f),
     ];
 
     static void GoToDock() =>

@@ -20,7 +20,8 @@ public sealed class HeldKeysView : View
     {
         var start = CityLayout.Places.First(place => place.Kind == PlaceKind.Parking);
         var way = Maths.Euler(0, start.Yaw);
-        var bike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(start.Position + Vector3.Transform(new(-3.5f, 0.05f, -14), way), way);
+        var bike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(start.Position
+            + Vector3.Transform(new(-3.5f, 0.05f, -14), way), way);
         World.FindByTag(Tags.Player)!.Find<BikeDriver>()!.RunDirectlySitting(bike.Find<VehicleComponents>()!);
     }
 }

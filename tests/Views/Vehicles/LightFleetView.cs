@@ -3,7 +3,8 @@ namespace Views.Vehicles;
 /// <summary>What small computers see of the city's vehicles.</summary>
 public sealed class LightFleetView : VehicleView
 {
-    static readonly string[] fleet = ["hatchback", "saloon", "sportsCar", "pickup", "taxi", "policeCar", "van", "ambulance", "bus", "fireTruck", "garbageTruck"];
+    static readonly string[] fleet =
+        ["hatchback", "saloon", "sportsCar", "pickup", "taxi", "policeCar", "van", "ambulance", "bus", "fireTruck", "garbageTruck"];
 
     public override IReadOnlyList<Step> Steps =>
     [

@@ -8,7 +8,8 @@ public sealed class ParkedView : VehicleView
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
-        [Wait(4), From(new(-13, 2.6f, 1), new(2, 0.3f, 7)), Wait(0.1f), Picture("gate"), From(new(-22, 7, 14), new(-40, 0, 8)), Wait(0.1f), Picture("avenue")];
+        [Wait(4), From(new(-13, 2.6f, 1), new(2, 0.3f, 7)), Wait(0.1f), Picture("gate"), From(new(-22, 7, 14), new(-40, 0, 8)), Wait(0.1f),
+            Picture("avenue")];
 
     static Step From(Vector3 at, Vector3 lookAt)
     {

@@ -22,7 +22,8 @@ public sealed class RidesView : VehicleView
     /// <summary>On the level, then up a quarter pipe and back into it.</summary>
     IEnumerable<Step> Jump =>
     [
-        .. Skate(), Press(Key.Space, 0.04f), Beside(() => ride, new(-3.4f, 1.2f, 5), new(0, 1, 1.6f)), Film("jump", frames: 6, secondsBetween: 0.12f),
+        .. Skate(), Press(Key.Space, 0.04f), Beside(() => ride, new(-3.4f, 1.2f, 5), new(0, 1, 1.6f)),
+        Film("jump", frames: 6, secondsBetween: 0.12f),
         Release(Key.W), Press(Key.S, 1.2f), Wait(1), Press(Key.E, 0.1f), Wait(2), Do(() => ride.Destroy()), Wait(0.1f),
         Do(() => Resources.Load<SceneObject>("City/Props/QuarterPipe")!.Instantiate(new(0, 0, 32), Quaternion.Identity)),
         .. Skate(), Stand(new(-8, 2.6f, 27), new(0, 2, 31.5f)), Film("pipe", frames: 16, secondsBetween: 0.15f),

@@ -16,7 +16,8 @@ public sealed class SeenThroughView : VehicleView
             World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
         }),
         Wait(3), Put("Plants/PlaneTree", new(0.4f, 0, -4)), Picture("tree"), Put("City/Props/Lamp", new(-0.3f, 0, -3.6f)), Picture("lamp"),
-        Put("Plants/Linden", new(-3, 0, -3.8f)), Do(() => thing.Find<BreakableItem>()!.DynamicState(Vector3.UnitX, 8000)), Film("felled", 6, 0.5f),
+        Put("Plants/Linden", new(-3, 0, -3.8f)), Do(() => thing.Find<BreakableItem>()!.DynamicState(Vector3.UnitX, 8000)),
+        Film("felled", 6, 0.5f),
         Put("Vehicles/taxi", new(0, 0.05f, -5)), Wait(1), Picture("taxi"),
     ];
 

@@ -18,6 +18,7 @@ public sealed class TankRideView : VehicleView
         }),
         Wait(1), Do(() => World.FindByTag(Tags.Player)!.Find<TankDriver>()!.RunDirectlySitting(tank.Find<VehicleComponents>()!)),
         Wait(1), Picture("seat"), Hold(Key.W), Film("ahead", frames: 6, secondsBetween: 0.6f),
-        Beside(() => tank, new(-13, 4, 3), new(0, 0, 1)), Film("over", frames: 6, secondsBetween: 0.5f), Release(Key.W), Wait(1), Picture("after"),
+        Beside(() => tank, new(-13, 4, 3), new(0, 0, 1)), Film("over", frames: 6, secondsBetween: 0.5f), Release(Key.W), Wait(1),
+        Picture("after"),
     ];
 }

@@ -30,6 +30,7 @@ public abstract class VehicleView : View
         Camera.Main.OrNull()?.Object.Active = false;
         foreach (var screen in World.FindAll<Canvas>())
             screen.Enabled = false;
-        return World.Place(new SceneObject("Viewer") { Tag = Tags.MainCamera, Components = { new Camera { farClip = 1200 }, new AudioListener() } });
+        return World.Place(new SceneObject("Viewer") { Tag = Tags.MainCamera,
+            Components = { new Camera { farClip = 1200 }, new AudioListener() } });
     }
 }

@@ -14,7 +14,8 @@ static class OpenGround
     {
         Children =
         {
-            CityPlan.Surroundings.Select(open => Slab(open.Name, open.Ground, GroundColors.Inside(open.Use), material: SoftGround.Of(open.Use))),
+            CityPlan.Surroundings.Select(open => Slab(open.Name, open.Ground, GroundColors.Inside(open.Use),
+                material: SoftGround.Of(open.Use))),
             Enum.GetValues<Side>()
                 .Select(side => Slab("Outer pavement", OuterPavement(side), GroundColors.Pavement(null).Darker(0.04f),
                     BlockSlab.Bedding)),

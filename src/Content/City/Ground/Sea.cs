@@ -64,7 +64,10 @@ static class Sea
         return new("Underside")
         {
             Layer = Layers.Water, Transform = { LocalPosition = new(0, CityPlan.SeaLevel - 0.03f, 0) },
-            Components = { new MeshRenderer { mesh = light.Build("Underside"), material = new Material { glow = 0.9f }, castsShadow = false } },
+            Components =
+            {
+                new MeshRenderer { mesh = light.Build("Underside"), material = new Material { glow = 0.9f }, castsShadow = false }
+            },
         };
 
         void Cover(float from, float to, float north) =>

@@ -1,6 +1,7 @@
 namespace Content.City.Plan;
 
-/// <summary>Cuts a block into lots along its four sides. What is left in the middle is its court; an alley leads there from two sides.</summary>
+/// <summary>Cuts a block into lots along its four sides. What is left in the middle is its court;
+/// an alley leads there from two sides.</summary>
 public static class LotCutter
 {
     /// <summary>Wide enough for a chase on foot, in metres.</summary>

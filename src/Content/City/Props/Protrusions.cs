@@ -29,7 +29,8 @@ static class Protrusions
         if (Array.Exists(solids, static solid => solid is MeshCollider { convex: false }))
             return mesh;
         var (sides, toWorld) = (Array.ConvertAll(solids, SidesOf), thing.Transform.LocalToWorld);
-        var isOut = Array.ConvertAll(mesh.Positions, point => !Array.Exists(sides, solid => IsIn(solid, Vector3.Transform(point, toWorld))));
+        var isOut = Array.ConvertAll(mesh.Positions,
+            point => !Array.Exists(sides, solid => IsIn(solid, Vector3.Transform(point, toWorld))));
         if (Array.IndexOf(isOut, true) < 0)
             return mesh;
         var (corners, thins) = (mesh.Indices, new bool[isOut.Length]);

@@ -88,7 +88,8 @@ static class TrainCar
             if (has)
                 wagon.Components.Add(new BoxCollider
                 {
-                    center = new(0, (Floor + Roof) / 2, side * (Length - CabLength) / 2), size = new(HalfWidth * 2, Roof - Floor, CabLength),
+                    center = new(0, (Floor + Roof) / 2, side * (Length - CabLength) / 2),
+                    size = new(HalfWidth * 2, Roof - Floor, CabLength),
                 });
         return wagon;
     }
@@ -102,7 +103,8 @@ static class TrainCar
         };
         var whistle = new AudioSource
         {
-            clip = Resources.Load<AudioClip>("Sounds/Vehicles/TrainWhistle"), spatialBlend = 1, minDistance = 20, maxDistance = HeardFrom * 1.5f,
+            clip = Resources.Load<AudioClip>("Sounds/Vehicles/TrainWhistle"), spatialBlend = 1, minDistance = 20,
+            maxDistance = HeardFrom * 1.5f,
         };
         var bumper = new TrainBumper { throwCharacterForce = 0.8f, throwVehicleForce = 1, assignedPlatform = platform };
         platform.assignedHumanBumper = bumper;
@@ -179,7 +181,8 @@ static class TrainCar
     }
 
     static Mesh Post(float side, float z) =>
-        Shapes.Box(0.1f, 1.8f, 0.1f).Turned(roll: side * 15).Moved(side * (HalfWidth + RoofHalfWidth - 0.2f) / 2, Floor + 1.85f, z).Tinted(inside);
+        Shapes.Box(0.1f, 1.8f, 0.1f).Turned(roll: side * 15).Moved(side * (HalfWidth + RoofHalfWidth - 0.2f) / 2, Floor + 1.85f, z)
+            .Tinted(inside);
 
     static Mesh Cab()
     {

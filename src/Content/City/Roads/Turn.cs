@@ -10,7 +10,9 @@ sealed record Turn(LaneEnd From, LaneEnd To, TrafficRoute Route)
 
     /// <summary>Cars on both at once could touch: they start or end at one place, or cross.</summary>
     public bool Meets(Turn other) =>
-        other != this && (From == other.From || To == other.To || Crosses(other) || Faces(other) || SwingsTowards(other) || other.SwingsTowards(this));
+        other != this
+            && (From == other.From || To == other.To || Crosses(other) || Faces(other) || SwingsTowards(other)
+                || other.SwingsTowards(this));
 
     /// <summary>Side streets let the wider street go first; within one street, whoever turns left waits.</summary>
     public bool YieldsTo(Turn other)

@@ -11,7 +11,10 @@ static class Blades
     public static AnimationClip Idle { get; } = new PoseClip("BladesIdle", 1.8f)
     {
         loop = true, ownPace = true,
-        Keys = { { 0, ready }, { 0.5f, ready with { Move = new(0.01f, -0.11f, 0), Torso = new(12, 3), RightArm = new(16, 32, 92, 0, 20) } } },
+        Keys =
+        {
+            { 0, ready }, { 0.5f, ready with { Move = new(0.01f, -0.11f, 0), Torso = new(12, 3), RightArm = new(16, 32, 92, 0, 20) } }
+        },
     };
 
     public static AnimationClip KnifeStab { get; } = Stab("KnivesStab", 0.5f);
@@ -32,7 +35,8 @@ static class Blades
                 LeftArm = new(60, 10, 90, -30), RightArm = new(10, 70, 40) } },
             { 0.4f, spinning with { Hips = new(8, -100) }, Ease.Strike },
             { 0.6f, spinning with { Hips = new(8, -270) }, Ease.Even },
-            { 0.78f, ready with { Move = new(0, -0.16f, 0.02f), Hips = new(6, -346), Torso = new(14, -10), RightArm = new(50, -10, 60), LeftArm = new(40, 60, 30) } },
+            { 0.78f, ready with { Move = new(0, -0.16f, 0.02f), Hips = new(6, -346), Torso = new(14, -10), RightArm = new(50, -10, 60),
+                LeftArm = new(40, 60, 30) } },
             { 1, ready with { Hips = new(4, -346) } },
         },
         Steps = { { HumanBone.LeftFoot, 0, 0.3f }, { HumanBone.RightFoot, 0, 0.2f }, { HumanBone.RightFoot, 0.36f, 0.5f },

@@ -33,7 +33,8 @@ static partial class Grabs
                 { 0.26f, held with { Head = new(20), Arms = new(50, 20, 80) } },
                 { 0.36f, held with { Move = new(0, -0.28f, -0.12f), Hips = new(-56, 0, 10), Torso = new(16), Head = new(20),
                     Legs = new(50, 8, 20), Arms = new(70, 60, 30) }, Ease.Strike },
-                { 0.48f, Lying.OnBack with { Move = new(0, -0.82f, -0.2f), Legs = new(40, 8, 50), Head = new(20), Arms = new(20, 60, 30) }, Ease.Strike },
+                { 0.48f, Lying.OnBack with { Move = new(0, -0.82f, -0.2f), Legs = new(40, 8, 50), Head = new(20), Arms = new(20, 60, 30) },
+                    Ease.Strike },
                 { 0.74f, Lying.OnBack with { Move = new(0, -0.83f, -0.2f), Arms = new(10, 50, 30) } },
                 { 0.8f, Lying.OnBack with { Move = new(0, -0.82f, -0.2f), Torso = new(34), Head = new(30), Legs = new(54, 10, 70),
                     Arms = new(60, 30, 60) }, Ease.Strike },
@@ -74,7 +75,8 @@ static partial class Grabs
             {
                 { 0, held with { Arms = new(16, 10, 30) } },
                 { 0.14f, held },
-                { 0.3f, held with { Move = new(0, -0.1f, 0.16f), Hips = new(34), Torso = new(24), Head = new(-10), Arms = new(70, 20, 40) } },
+                { 0.3f, held with { Move = new(0, -0.1f, 0.16f), Hips = new(34), Torso = new(24), Head = new(-10),
+                    Arms = new(70, 20, 40) } },
                 { 0.42f, flying with { Move = new(0, 0.02f, 0.42f), Hips = new(86) } },
                 { 0.54f, flying with { Move = new(0, 0.2f, 1.1f), Hips = new(170) } },
                 { 0.64f, flying with { Move = new(0, -0.3f, 1.85f), Hips = new(242) } },
@@ -134,7 +136,8 @@ static partial class Grabs
                 Torso = new(4), Head = new(-20 * raised), Legs = new(-6, 10, 16, -30), Arms = new(60 + 100 * raised, 14, 10),
             });
         }
-        clip.Keys.Add(1, held with { Move = new(-0.7f, 0.1f, -0.9f), Hips = new(60, 380), Arms = new(120, 50, 20), Legs = new(10, 16, 40) });
+        clip.Keys.Add(1,
+            held with { Move = new(-0.7f, 0.1f, -0.9f), Hips = new(60, 380), Arms = new(120, 50, 20), Legs = new(10, 16, 40) });
         return clip;
     }
 
@@ -145,14 +148,17 @@ static partial class Grabs
             Keys =
             {
                 { 0, guard },
-                { 0.14f, holding with { Move = new(0, -0.34f, 0.06f), Hips = new(20), Torso = new(24), LeftLeg = new(56, 14, 70), RightLeg = new(40, 14, 70),
+                { 0.14f, holding with { Move = new(0, -0.34f, 0.06f), Hips = new(20), Torso = new(24), LeftLeg = new(56, 14, 70),
+                    RightLeg = new(40, 14, 70),
                     Arms = new(56, 8, 20, -10) } },
                 { 0.34f, lifting with { Arms = new(120, 10, 40, -10) } },
                 { 0.46f, lifting },
                 { 0.6f, lifting with { Torso = new(-12), Head = new(-16) } },
-                { 0.7f, holding with { Move = new(0, -0.36f, 0.06f), Hips = new(26), Torso = new(46), Head = new(-20), LeftLeg = new(64, 14, 74),
+                { 0.7f, holding with { Move = new(0, -0.36f, 0.06f), Hips = new(26), Torso = new(46), Head = new(-20),
+                    LeftLeg = new(64, 14, 74),
                     RightLeg = new(40, 14, 74), Arms = new(70, 10, 6) }, Ease.Strike },
-                { 0.82f, holding with { Move = new(0, -0.36f, 0.04f), Hips = new(24), Torso = new(42), Head = new(-16), Arms = new(50, 20, 20) } },
+                { 0.82f, holding with { Move = new(0, -0.36f, 0.04f), Hips = new(24), Torso = new(42), Head = new(-16),
+                    Arms = new(50, 20, 20) } },
                 { 1, guard },
             },
             Events = { { 0.62f, "OnSwing" }, { 0.71f, "OnStrike", 0 } },
@@ -167,21 +173,25 @@ static partial class Grabs
                 { 0.34f, carried with { Move = new(0, 0.62f, 0.16f), Hips = new(-50, 40) } },
                 { 0.46f, carried },
                 { 0.6f, carried with { Move = new(0, 1.04f, 0.62f), LeftLeg = new(30, 10, 60), RightLeg = new(-10, 10, 20) } },
-                { 0.71f, Lying.OnBack with { Move = new(0, -0.81f, -0.2f), Hips = new(-90, 90), Torso = new(-8), Legs = new(50, 14, 50), Arms = new(40, 70, 20) }, Ease.Strike },
-                { 0.76f, Lying.OnBack with { Move = new(0, -0.7f, -0.2f), Hips = new(-84, 90), Legs = new(60, 14, 50), Arms = new(50, 60, 20) } },
+                { 0.71f, Lying.OnBack with { Move = new(0, -0.81f, -0.2f), Hips = new(-90, 90), Torso = new(-8), Legs = new(50, 14, 50),
+                    Arms = new(40, 70, 20) }, Ease.Strike },
+                { 0.76f, Lying.OnBack with { Move = new(0, -0.7f, -0.2f), Hips = new(-84, 90), Legs = new(60, 14, 50),
+                    Arms = new(50, 60, 20) } },
                 { 1, Lying.OnBack with { Move = new(0, -0.83f, -0.2f), Hips = new(-90, 90) } },
             },
         }, [90], DropsAt: 0.78f);
 
     static Pose lifting => holding with
     {
-        Move = new(0, -0.04f, 0), Hips = new(0), Torso = new(-6), Head = new(-20), Legs = new(6, 14, 14, 0, 10), Arms = new(174, 12, 14, -10, Shrug: 18),
+        Move = new(0, -0.04f, 0), Hips = new(0), Torso = new(-6), Head = new(-20), Legs = new(6, 14, 14, 0, 10),
+        Arms = new(174, 12, 14, -10, Shrug: 18),
     };
 
     /// <summary>On his back, across two hands.</summary>
     static Pose carried => Lying.OnBack with
     {
-        Move = new(0, 1.1f, 0.56f), Hips = new(-90, 90), Torso = new(-14), Head = new(-20), LeftLeg = new(-10, 10, 30), RightLeg = new(24, 10, 60),
+        Move = new(0, 1.1f, 0.56f), Hips = new(-90, 90), Torso = new(-14), Head = new(-20), LeftLeg = new(-10, 10, 30),
+        RightLeg = new(24, 10, 60),
         LeftArm = new(-10, 60, 30), RightArm = new(20, 70, 40),
     };
 
@@ -194,13 +204,19 @@ static partial class Grabs
             {
                 { 0, guard },
                 { 0.14f, holding with { Move = new(0, -0.3f, 0.02f), Torso = new(20), Legs = new(50, 10, 74) } },
-                { 0.26f, holding with { Move = new(0, 0.14f, -0.02f), Hips = new(-16), Torso = new(10), LeftLeg = new(100, 4, 90), RightLeg = new(20, 6, 40),
+                { 0.26f, holding with { Move = new(0, 0.14f, -0.02f), Hips = new(-16), Torso = new(10), LeftLeg = new(100, 4, 90),
+                    RightLeg = new(20, 6, 40),
                     Arms = new(80, 10, 30) } },
-                { 0.38f, holding with { Move = new(0, 0.42f, -0.08f), Hips = new(-50), Torso = new(16), Head = new(10), Legs = new(94, 4, 66), Arms = new(60, 30, 30) } },
-                { 0.46f, holding with { Move = new(0, 0.6f, -0.3f), Hips = new(-96), Torso = new(-4), Head = new(-20), Legs = new(50, 4, 6, -30), Arms = new(150, 20, 20) }, Ease.Strike },
-                { 0.6f, holding with { Move = new(0, 0.62f, -0.75f), Hips = new(-210), Torso = new(20), Head = new(10), Legs = new(96, 8, 120), Arms = new(50, 10, 90) } },
-                { 0.74f, holding with { Move = new(0, 0.16f, -1.08f), Hips = new(-330), Torso = new(16), Head = new(0), Legs = new(50, 8, 70), Arms = new(50, 40, 40) } },
-                { 0.82f, holding with { Move = new(0, -0.34f, -1.14f), Hips = new(-344), Torso = new(24), Head = new(-14), Legs = new(60, 12, 86), Arms = new(30, 50, 30) }, Ease.Strike },
+                { 0.38f, holding with { Move = new(0, 0.42f, -0.08f), Hips = new(-50), Torso = new(16), Head = new(10),
+                    Legs = new(94, 4, 66), Arms = new(60, 30, 30) } },
+                { 0.46f, holding with { Move = new(0, 0.6f, -0.3f), Hips = new(-96), Torso = new(-4), Head = new(-20),
+                    Legs = new(50, 4, 6, -30), Arms = new(150, 20, 20) }, Ease.Strike },
+                { 0.6f, holding with { Move = new(0, 0.62f, -0.75f), Hips = new(-210), Torso = new(20), Head = new(10),
+                    Legs = new(96, 8, 120), Arms = new(50, 10, 90) } },
+                { 0.74f, holding with { Move = new(0, 0.16f, -1.08f), Hips = new(-330), Torso = new(16), Head = new(0),
+                    Legs = new(50, 8, 70), Arms = new(50, 40, 40) } },
+                { 0.82f, holding with { Move = new(0, -0.34f, -1.14f), Hips = new(-344), Torso = new(24), Head = new(-14),
+                    Legs = new(60, 12, 86), Arms = new(30, 50, 30) }, Ease.Strike },
                 { 1, guard with { Move = new(0, -0.09f, -1.14f), Hips = new(-356, 26) } },
             },
             Steps = { { HumanBone.LeftFoot, 0, 0.18f }, { HumanBone.RightFoot, 0, 0.2f }, { HumanBone.LeftFoot, 0.81f, 1 },
@@ -214,7 +230,8 @@ static partial class Grabs
                 { 0, held with { Arms = new(16, 10, 30) } },
                 { 0.14f, held },
                 { 0.3f, held with { Move = new(0, -0.1f, -0.04f), Hips = new(-4), Torso = new(8), Head = new(10) } },
-                { 0.44f, held with { Move = new(0, -0.16f, -0.06f), Hips = new(-4), Torso = new(10), Head = new(20), Arms = new(70, 20, 70) } },
+                { 0.44f, held with { Move = new(0, -0.16f, -0.06f), Hips = new(-4), Torso = new(10), Head = new(20),
+                    Arms = new(70, 20, 70) } },
                 { 0.54f, held with { Move = new(0, -0.1f, -0.46f), Hips = new(-40), Torso = new(24), Head = new(30), Arms = new(96, 30, 20),
                     Legs = new(30, 10, 20) }, Ease.Strike },
                 { 1, Lying.OnBack with { Move = new(0, -0.83f, -1.4f) } },

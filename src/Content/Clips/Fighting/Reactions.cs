@@ -32,7 +32,8 @@ static class Reactions
     static PoseClip Head(string name, Thrown to) => new(name, 0.6f)
     {
         carriedByHips = true,
-        Steps = { { HumanBone.LeftFoot, 0, 0.3f }, { HumanBone.RightFoot, 0, 0.14f }, { HumanBone.RightFoot, 0.34f, 1 }, { HumanBone.LeftFoot, 0.56f, 1 } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.3f }, { HumanBone.RightFoot, 0, 0.14f }, { HumanBone.RightFoot, 0.34f, 1 },
+            { HumanBone.LeftFoot, 0.56f, 1 } },
         Keys =
         {
             { 0, ready },
@@ -57,7 +58,8 @@ static class Reactions
         return new(name, 0.6f + 0.5f * strength)
         {
             carriedByHips = true,
-        Steps = { { HumanBone.LeftFoot, 0, 0.3f }, { HumanBone.RightFoot, 0, 0.14f }, { HumanBone.RightFoot, 0.34f, 1 }, { HumanBone.LeftFoot, 0.56f, 1 } },
+        Steps = { { HumanBone.LeftFoot, 0, 0.3f }, { HumanBone.RightFoot, 0, 0.14f }, { HumanBone.RightFoot, 0.34f, 1 },
+            { HumanBone.LeftFoot, 0.56f, 1 } },
             Keys =
             {
                 { 0, ready },

@@ -10,9 +10,12 @@ static class Throwing
         Keys =
         {
             { 0, ready },
-            { 0.3f, ready with { Torso = new(-10, 34, 6), Head = new(0, -30), RightArm = new(-30, 84, 96, 20), LeftArm = new(86, 10, 10, -10) } },
-            { 0.5f, ready with { Torso = new(16, -26), Head = new(-8, 24), RightArm = new(126, 14, 16, -10), LeftArm = new(10, 20, 70) }, Ease.Strike },
-            { 0.64f, ready with { Torso = new(26, -34), Head = new(-12, 30), RightArm = new(40, -14, 10, -10), LeftArm = new(-10, 24, 60) } },
+            { 0.3f, ready with { Torso = new(-10, 34, 6), Head = new(0, -30), RightArm = new(-30, 84, 96, 20),
+                LeftArm = new(86, 10, 10, -10) } },
+            { 0.5f, ready with { Torso = new(16, -26), Head = new(-8, 24), RightArm = new(126, 14, 16, -10), LeftArm = new(10, 20, 70) },
+                Ease.Strike },
+            { 0.64f, ready with { Torso = new(26, -34), Head = new(-12, 30), RightArm = new(40, -14, 10, -10),
+                LeftArm = new(-10, 24, 60) } },
             { 1, ready },
         },
         Events = { { 0.48f, "OnThrowGrenade" } },

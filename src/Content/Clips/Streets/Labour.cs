@@ -28,11 +28,13 @@ static class Labour
         {
             { 0, holding }, { 0.16f, holding with { Head = new(2, 24), LeftArm = new(40, 22, 60, 20) } },
             { 0.26f, holding with { Head = new(-2, 20), LeftArm = new(32, 32, 66, 30) } }, { 0.4f, holding },
-            { 0.5f, sipping }, { 0.6f, sipping with { Head = new(-14) } }, { 0.7f, holding }, { 0.86f, holding with { Head = new(4, -26) } },
+            { 0.5f, sipping }, { 0.6f, sipping with { Head = new(-14) } }, { 0.7f, holding },
+            { 0.86f, holding with { Head = new(4, -26) } },
         },
     };
 
-    static Pose holding => standing with { Hips = new(0, 0, -3), Torso = new(2, 0, 3), LeftArm = new(0, 14, 36, -30), RightArm = new(24, 6, 78, -14) };
+    static Pose holding =>
+        standing with { Hips = new(0, 0, -3), Torso = new(2, 0, 3), LeftArm = new(0, 14, 36, -30), RightArm = new(24, 6, 78, -14) };
 
     static Pose sipping => holding with { Torso = new(-2), Head = new(-6), RightArm = new(62, 14, 122, -26) };
 
@@ -43,7 +45,8 @@ static class Labour
         Keys =
         {
             { 0, atCounter }, { 0.14f, atCounter with { Torso = new(8, -24), RightArm = new(40, 4, 50), LeftArm = new(40, 30, 40) } },
-            { 0.28f, atCounter with { Torso = new(16), Head = new(-6), RightArm = new(82, 4, 10) } }, { 0.4f, atCounter with { Torso = new(14), Head = new(-8), RightArm = new(78, 6, 16) } },
+            { 0.28f, atCounter with { Torso = new(16), Head = new(-6), RightArm = new(82, 4, 10) } },
+            { 0.4f, atCounter with { Torso = new(14), Head = new(-8), RightArm = new(78, 6, 16) } },
             { 0.5f, atCounter }, { 0.6f, Wiping(-16) }, { 0.68f, Wiping(16) }, { 0.76f, Wiping(-16) }, { 0.84f, Wiping(16) },
         },
     };

@@ -47,7 +47,8 @@ static class Leisure
         loop = true, feetFree = true,
         Keys =
         {
-            { 0, calling }, { 0.15f, calling with { LeftArm = new(40, 22, 60, 30) } }, { 0.25f, calling with { LeftArm = new(30, 34, 70, 40) } },
+            { 0, calling }, { 0.15f, calling with { LeftArm = new(40, 22, 60, 30) } },
+            { 0.25f, calling with { LeftArm = new(30, 34, 70, 40) } },
             { 0.35f, calling with { Head = new(8, 20, 8), LeftArm = new(44, 20, 50, 26) } }, { 0.5f, calling },
             { 0.62f, calling with { Torso = new(-2), Head = new(-12, -10, 8) } }, { 0.75f, calling with { Head = new(10, -18, 8) } },
             { 0.88f, calling with { LeftArm = new(50, 26, 50, 30) } },
@@ -62,14 +63,17 @@ static class Leisure
         loop = true,
         Keys =
         {
-            { 0, gazing }, { 0.1f, gazing with { Torso = new(22, -6), Head = new(2, -16) } }, { 0.24f, gazing with { Torso = new(24, 8), Head = new(6, 20) } },
+            { 0, gazing }, { 0.1f, gazing with { Torso = new(22, -6), Head = new(2, -16) } },
+            { 0.24f, gazing with { Torso = new(24, 8), Head = new(6, 20) } },
             { 0.32f, gazing with { Torso = new(14, 6), Head = new(2, 14), RightArm = new(76, 8, 12) } },
             { 0.42f, gazing with { Torso = new(16, 8), Head = new(4, 16), RightArm = new(80, 4, 8) } }, { 0.52f, gazing },
-            { 0.6f, pondering }, { 0.7f, pondering with { Head = new(2, -12, 8) } }, { 0.82f, pondering with { Head = new(4, 10, -4) } }, { 0.92f, gazing },
+            { 0.6f, pondering }, { 0.7f, pondering with { Head = new(2, -12, 8) } }, { 0.82f, pondering with { Head = new(4, 10, -4) } },
+            { 0.92f, gazing },
         },
     };
 
-    static Pose gazing => standing with { Torso = new(6), Head = new(6), LeftArm = new(-24, 12, 44, -50), RightArm = new(-22, 12, 46, -50) };
+    static Pose gazing =>
+        standing with { Torso = new(6), Head = new(6), LeftArm = new(-24, 12, 44, -50), RightArm = new(-22, 12, 46, -50) };
 
     static Pose pondering => standing with
     {
@@ -84,7 +88,8 @@ static class Leisure
         Keys =
         {
             { 0, reading }, { 0.2f, reading with { Head = new(20, -10) } }, { 0.38f, reading with { Head = new(22, 10) } },
-            { 0.46f, reading with { RightArm = new(48, 4, 70, -10) } }, { 0.52f, reading with { RightArm = new(46, -6, 78, -30), Head = new(18, -6) } },
+            { 0.46f, reading with { RightArm = new(48, 4, 70, -10) } },
+            { 0.52f, reading with { RightArm = new(46, -6, 78, -30), Head = new(18, -6) } },
             { 0.6f, reading }, { 0.78f, reading with { Torso = new(0), Head = new(-4, 24) } }, { 0.88f, reading },
         },
     };
@@ -99,7 +104,8 @@ static class Leisure
         {
             { 0, feeding }, { 0.16f, feeding with { Torso = new(12, -8), RightArm = new(30, -8, 84, -46) } },
             { 0.28f, feeding with { Torso = new(18, -16), RightArm = new(10, 14, 40, -10) } },
-            { 0.36f, feeding with { Torso = new(24, 10), RightArm = new(62, 24, 6, 0, 60) } }, { 0.46f, feeding with { Torso = new(22, 14), RightArm = new(54, 40, 10, 0, 60) } },
+            { 0.36f, feeding with { Torso = new(24, 10), RightArm = new(62, 24, 6, 0, 60) } },
+            { 0.46f, feeding with { Torso = new(22, 14), RightArm = new(54, 40, 10, 0, 60) } },
             { 0.6f, feeding with { Torso = new(26), Head = new(14, 16), RightArm = new(14, 12, 20) } },
             { 0.82f, feeding with { Torso = new(22, -4), Head = new(16, -18), RightArm = new(14, 12, 20) } },
         },
@@ -114,7 +120,8 @@ static class Leisure
         Keys =
         {
             { 0, looking }, { 0.12f, aiming }, { 0.28f, aiming }, { 0.36f, aiming with { Move = new(0, -0.14f, -0.04f), Torso = new(10) } },
-            { 0.52f, aiming with { Move = new(0, -0.14f, -0.04f), Torso = new(10) } }, { 0.64f, looking }, { 0.8f, looking with { Head = new(26, -4) } },
+            { 0.52f, aiming with { Move = new(0, -0.14f, -0.04f), Torso = new(10) } }, { 0.64f, looking },
+            { 0.8f, looking with { Head = new(26, -4) } },
         },
     };
 
@@ -129,13 +136,17 @@ static class Leisure
         Keys = { { 0, swayed }, { 0.25f, swayed with { Move = new(0, -0.02f, 0), Hips = new(0), Torso = new(2), Head = new(8) } } },
     };
 
-    static Pose swayed => standing with { Move = new(0.05f, -0.008f, 0), Hips = new(0, 4, -5), Torso = new(2, 0, 6), Head = new(0, 0, 5), Arms = new(14, 8, 40, -24) };
+    static Pose swayed => standing with
+    {
+        Move = new(0.05f, -0.008f, 0), Hips = new(0, 4, -5), Torso = new(2, 0, 6), Head = new(0, 0, 5), Arms = new(14, 8, 40, -24)
+    };
 
     /// <summary>Hands together, high enough to be seen.</summary>
     public static AnimationClip Applaud { get; } = new PoseClip("Applaud", 0.55f)
     {
         loop = true,
-        Keys = { { 0, standing with { Head = new(-4), Arms = new(56, -9, 68, -22) } }, { 0.5f, standing with { Torso = new(0), Head = new(-4), Arms = new(56, 12, 66, -10) } } },
+        Keys = { { 0, standing with { Head = new(-4), Arms = new(56, -9, 68, -22) } },
+            { 0.5f, standing with { Torso = new(0), Head = new(-4), Arms = new(56, 12, 66, -10) } } },
     };
 
     /// <summary>Down to the toes, then one arm over the head to either side.</summary>
@@ -144,9 +155,12 @@ static class Leisure
         loop = true,
         Keys =
         {
-            { 0, wide }, { 0.08f, wide with { Arms = new(160, 10, 10) } }, { 0.2f, toes }, { 0.25f, toes with { Torso = new(76) } }, { 0.3f, toes },
-            { 0.35f, toes with { Torso = new(76) } }, { 0.46f, wide }, { 0.56f, aside }, { 0.61f, aside with { Torso = new(0, 0, -34) } }, { 0.66f, aside },
-            { 0.74f, wide }, { 0.82f, aside.Mirrored() }, { 0.87f, aside.Mirrored() with { Torso = new(0, 0, 34) } }, { 0.92f, aside.Mirrored() },
+            { 0, wide }, { 0.08f, wide with { Arms = new(160, 10, 10) } }, { 0.2f, toes }, { 0.25f, toes with { Torso = new(76) } },
+            { 0.3f, toes },
+            { 0.35f, toes with { Torso = new(76) } }, { 0.46f, wide }, { 0.56f, aside }, { 0.61f, aside with { Torso = new(0, 0, -34) } },
+            { 0.66f, aside },
+            { 0.74f, wide }, { 0.82f, aside.Mirrored() }, { 0.87f, aside.Mirrored() with { Torso = new(0, 0, 34) } },
+            { 0.92f, aside.Mirrored() },
         },
     };
 
@@ -155,5 +169,6 @@ static class Leisure
     static Pose toes => wide with { Move = new(0, -0.02f, -0.12f), Hips = new(44), Torso = new(66), Head = new(10), Arms = new(96, 8, 4) };
 
     /// <summary>Bent to the left.</summary>
-    static Pose aside => wide with { Move = new(0.04f, 0, 0), Torso = new(0, 0, -26), Head = new(0, 0, -10), RightArm = new(168, -14, 34, 0, 0, 0, 12) };
+    static Pose aside =>
+        wide with { Move = new(0.04f, 0, 0), Torso = new(0, 0, -26), Head = new(0, 0, -10), RightArm = new(168, -14, 34, 0, 0, 0, 12) };
 }

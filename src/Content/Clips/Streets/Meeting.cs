@@ -15,8 +15,10 @@ static class Meeting
         Keys =
         {
             { 0, standing }, { 0.2f, standing with { Torso = new(8, -8), Head = new(-4, 6), RightArm = new(62, 0, 18, -10) } },
-            { 0.3f, shaking with { RightArm = new(54, 0, 30, -10) } }, { 0.38f, shaking }, { 0.46f, shaking with { RightArm = new(54, 0, 30, -10) } },
-            { 0.54f, shaking }, { 0.66f, shaking with { Head = new(6, 6), LeftArm = new(46, 18, 40) } }, { 0.84f, standing with { Head = new(-8) } },
+            { 0.3f, shaking with { RightArm = new(54, 0, 30, -10) } }, { 0.38f, shaking },
+            { 0.46f, shaking with { RightArm = new(54, 0, 30, -10) } },
+            { 0.54f, shaking }, { 0.66f, shaking with { Head = new(6, 6), LeftArm = new(46, 18, 40) } },
+            { 0.84f, standing with { Head = new(-8) } },
             { 1, standing },
         },
     };
@@ -39,7 +41,8 @@ static class Meeting
         loop = true,
         Keys =
         {
-            { 0, standing }, { 0.09f, Waving(20) }, { 0.15f, Waving(-14) }, { 0.21f, Waving(20) }, { 0.27f, Waving(-14) }, { 0.33f, Waving(20) },
+            { 0, standing }, { 0.09f, Waving(20) }, { 0.15f, Waving(-14) }, { 0.21f, Waving(20) }, { 0.27f, Waving(-14) },
+            { 0.33f, Waving(20) },
             { 0.44f, standing }, { 0.72f, standing with { Head = new(-4, 16), Torso = new(1, 8, 2) } }, { 1, standing },
         },
     };
@@ -54,15 +57,20 @@ static class Meeting
     {
         Keys =
         {
-            { 0, standing }, { 0.14f, pointing }, { 0.24f, pointing with { Torso = new(16, -10), RightArm = new(74, 4, 16) } }, { 0.34f, pointing },
+            { 0, standing }, { 0.14f, pointing }, { 0.24f, pointing with { Torso = new(16, -10), RightArm = new(74, 4, 16) } },
+            { 0.34f, pointing },
             { 0.44f, pointing with { Torso = new(18, -10), Head = new(-8, 8), RightArm = new(78, 2, 12) } }, { 0.62f, outraged },
             { 0.74f, outraged with { Head = new(-4, 20), LeftArm = new(60, 44, 50, 50), RightArm = new(60, 44, 50, 50) } }, { 1, standing },
         },
     };
 
-    static Pose pointing => standing with { Torso = new(12, -12), Head = new(-6, 8), RightArm = new(64, 6, 40), LeftArm = new(-12, 22, 50, -30) };
+    static Pose pointing =>
+        standing with { Torso = new(12, -12), Head = new(-6, 8), RightArm = new(64, 6, 40), LeftArm = new(-12, 22, 50, -30) };
 
-    static Pose outraged => standing with { Torso = new(-4), Head = new(-10, -14), LeftArm = new(84, 40, 40, 40, 0, 0, 10), RightArm = new(84, 40, 40, 40, 0, 0, 10) };
+    static Pose outraged => standing with
+    {
+        Torso = new(-4), Head = new(-10, -14), LeftArm = new(84, 40, 40, 40, 0, 0, 10), RightArm = new(84, 40, 40, 40, 0, 0, 10)
+    };
 
     /// <summary>Both hands against the other's chest.</summary>
     public static AnimationClip Shove { get; } = new PoseClip("Shove", 1.1f)
@@ -76,7 +84,8 @@ static class Meeting
 
     static Pose shoving => standing with
     {
-        Move = new(0, -0.05f, 0.12f), Torso = new(26), Head = new(-20), LeftArm = new(86, 4, 8, 0, 0, -50), RightArm = new(86, 4, 8, 0, 0, -50),
+        Move = new(0, -0.05f, 0.12f), Torso = new(26), Head = new(-20), LeftArm = new(86, 4, 8, 0, 0, -50),
+        RightArm = new(86, 4, 8, 0, 0, -50),
         LeftLeg = new(28, 5, 30, 0, 10), RightLeg = new(-20, 5, 10, 0, 8),
     };
 
@@ -99,11 +108,13 @@ static class Meeting
     {
         Keys =
         {
-            { 0, standing }, { 0.12f, bent with { Torso = new(-8), Head = new(-18) } }, { 0.24f, bent }, { 0.32f, bent with { Torso = new(20) } },
+            { 0, standing }, { 0.12f, bent with { Torso = new(-8), Head = new(-18) } }, { 0.24f, bent },
+            { 0.32f, bent with { Torso = new(20) } },
             { 0.4f, bent }, { 0.48f, bent with { Torso = new(20) } }, { 0.58f, bent with { Torso = new(-6), Head = new(-16, 8) } },
             { 0.7f, standing with { Torso = new(6), Head = new(8, -10), RightArm = new(70, 18, 40) } }, { 1, standing },
         },
     };
 
-    static Pose bent => standing with { Torso = new(28, 4), Head = new(-4, 4), LeftArm = new(24, 6, 88, -50), RightArm = new(40, 12, 70, -30) };
+    static Pose bent =>
+        standing with { Torso = new(28, 4), Head = new(-4, 4), LeftArm = new(24, 6, 88, -50), RightArm = new(40, 12, 70, -30) };
 }

@@ -14,7 +14,8 @@ static class Limbs
     public static LimbController All() => new()
     {
         headPrefab = Load("Head"), leftHandPrefab = Load("LeftArm"), rightHandPrefab = Load("RightArm"), leftLegPrefab = Load("LeftLeg"),
-        rightLegPrefab = Load("RightLeg"), bloodPrefab = Load("Stump"), groundHitClips = [Resources.Load<AudioClip>("Sounds/Impacts/Flesh")!],
+        rightLegPrefab = Load("RightLeg"), bloodPrefab = Load("Stump"),
+        groundHitClips = [Resources.Load<AudioClip>("Sounds/Impacts/Flesh")!],
         Enabled = false,
     };
 
@@ -40,9 +41,11 @@ static class Limbs
         Children = { Wound(0.05f), Load("Effects/Impacts/Blood")!.Copy() },
     };
 
-    static SceneObject Arm(HumanBone bone) => Limb(bone, 2, 0.04f, new CapsuleCollider { center = new(0, -0.2f, 0), height = 0.4f, radius = 0.045f });
+    static SceneObject Arm(HumanBone bone) =>
+        Limb(bone, 2, 0.04f, new CapsuleCollider { center = new(0, -0.2f, 0), height = 0.4f, radius = 0.045f });
 
-    static SceneObject Leg(HumanBone bone) => Limb(bone, 4, 0.055f, new CapsuleCollider { center = new(0, -0.25f, 0), height = 0.5f, radius = 0.06f });
+    static SceneObject Leg(HumanBone bone) =>
+        Limb(bone, 4, 0.055f, new CapsuleCollider { center = new(0, -0.25f, 0), height = 0.5f, radius = 0.06f });
 
     /// <summary>The bones from this one on; all others are one point at the cut.</summary>
     static SceneObject Limb(HumanBone bone, float mass, float thickness, Collider shape)
@@ -54,7 +57,8 @@ static class Limbs
             Layer = Layers.IgnoreRaycast,
             Components =
             {
-                new Body { mass = mass, drag = 0.05f, angularDrag = 1.5f }, shape, new SphereCollider { radius = 0.15f, isTrigger = true }, skin,
+                new Body { mass = mass, drag = 0.05f, angularDrag = 1.5f }, shape,
+                new SphereCollider { radius = 0.15f, isTrigger = true }, skin,
                 new LostLimb { skin = skin }, new FleshTrigger(),
             },
             Children = { rest, Wound(thickness) },

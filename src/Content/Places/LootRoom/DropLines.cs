@@ -19,7 +19,8 @@ static class DropLines
         var box = new SceneObject("Opened box").At(-4.3f, 0.55f, First + 0.4f);
         return new("Drop lines")
         {
-            Components = { odd, even, new LootSpawnPositionManager { oddSpawnPositionProvider = odd, evenSpawnPositionProvider = even, openedBoxPosition = box.Transform } },
+            Components = { odd, even, new LootSpawnPositionManager { oddSpawnPositionProvider = odd, evenSpawnPositionProvider = even,
+                openedBoxPosition = box.Transform } },
             Children =
             {
                 Places(odd, 5, PositionType.Odd), Places(even, 4, PositionType.Even), box,
@@ -38,7 +39,8 @@ static class DropLines
             position.SetOrder(i + 1);
             provider.spawnPositions.Add(position);
             var x = (i % 2 == 0 ? -1 : 1) * (count % 2 == 0 ? i / 2 + 0.5f : (i + 1) / 2);
-            line.Children.Add(new SceneObject($"Place {i + 1}") { Components = { position } }.At(x * Between, LootChest.ThingHeight, First, yaw: 180));
+            line.Children.Add(new SceneObject($"Place {i + 1}") { Components = { position } }
+                .At(x * Between, LootChest.ThingHeight, First, yaw: 180));
         }
         return line;
     }

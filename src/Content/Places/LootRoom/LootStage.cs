@@ -24,7 +24,8 @@ static class LootStage
         {
             Components =
             {
-                new LootGameManager(), new CollectServices(), new AudioSource(), Trade.Sounds(), ratio, spawner, new LootSceneCameraAdjust(), opening,
+                new LootGameManager(), new CollectServices(), new AudioSource(), Trade.Sounds(), ratio, spawner,
+                new LootSceneCameraAdjust(), opening,
                 new LootShopManager
                 {
                     startDelay = 0.4f, openBoxManager = opening, lootBoxes = [.. boxes.FindAllBelow<LootBox>()],
@@ -38,7 +39,8 @@ static class LootStage
     [Asset("Loot/Cameras")]
     static RatioCameraSettingsProviderSettings Cameras() => new()
     {
-        spawningCameraPositionSettings = [.. RatioSettingsProvider.Get().Select(screen => For(screen.Ratio, MathF.Max(1, Aspect / screen.Min)))],
+        spawningCameraPositionSettings =
+            [.. RatioSettingsProvider.Get().Select(screen => For(screen.Ratio, MathF.Max(1, Aspect / screen.Min)))],
     };
 
     static RatioSpawningCameraSettings For(Ratio ratio, float away) => new()
@@ -47,9 +49,11 @@ static class LootStage
         cameraPositionByLootBoxCount = [new() { lootCount = 4, cameraPosition = new(0, 2.3f, -6.6f * away) }],
         cameraPositionByLootCount =
         [
-            new() { lootCount = 3, cameraPosition = new(0, 2.3f, 6.5f - 5 * away) }, new() { lootCount = 5, cameraPosition = new(0, 2.5f, 6.5f - 5.6f * away) },
+            new() { lootCount = 3, cameraPosition = new(0, 2.3f, 6.5f - 5 * away) },
+            new() { lootCount = 5, cameraPosition = new(0, 2.5f, 6.5f - 5.6f * away) },
         ],
     };
 
-    static SceneObject Looking(string name, float down) => new(name) { Transform = { LocalPosition = new(0, 2.3f, -6.6f), LocalEulerAngles = new(down, 0, 0) } };
+    static SceneObject Looking(string name, float down) =>
+        new(name) { Transform = { LocalPosition = new(0, 2.3f, -6.6f), LocalEulerAngles = new(down, 0, 0) } };
 }

@@ -24,7 +24,8 @@ static class Endgame
 
     static SceneObject Umbrella() => Quest("umbrella",
         new ObjectiveKillTarget { isTough = true }.Step(new(957, 0.15f, 436), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
-        new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }.Step(new(957, 0.15f, 432), 0, Find("Parcel", default)),
+        new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
+            .Step(new(957, 0.15f, 432), 0, Find("Parcel", default)),
         ToNora(),
         Words(Speakers.Nora));
 
@@ -40,7 +41,8 @@ static class Endgame
         return Quest("vault",
             new ObjectiveGoTo { minDistance = 4 }.Step(steps).Told(Speakers.Nora),
             new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(steps, 0, Thugs((2, -14), (2, 14), (4, 18))).Within(45),
-            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }.Step(By(PlaceKind.Casino, 0, 1, 1), 0, Find("Ember", default)),
+            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
+                .Step(By(PlaceKind.Casino, 0, 1, 1), 0, Find("Ember", default)),
             new ObjectiveDeliverTo().Step(By(PlaceKind.Hospital, 0, 12, 8), 180).Within(240),
             Words(Speakers.Professor));
     }
@@ -50,8 +52,10 @@ static class Endgame
         var meadow = By(PlaceKind.Boss, 0, 0, 0);
         return Quest("theBayRemembers",
             new ObjectiveGoTo { minDistance = 12 }.Step(meadow).Told(Speakers.Professor),
-            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Thugs((-12, 6), (12, 6), (0, 14))).Told(Speakers.Crane).Within(45),
-            new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "karcinomorph", dataManagement = { CleanEnemies = true } }.Step(meadow).Told(Speakers.Nora),
+            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Thugs((-12, 6), (12, 6), (0, 14)))
+                .Told(Speakers.Crane).Within(45),
+            new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "karcinomorph", dataManagement = { CleanEnemies = true } }
+                .Step(meadow).Told(Speakers.Nora),
             new ObjectiveGoTo { minDistance = 8 }.Step(new(927, 0.15f, 256)).Told(Speakers.Professor),
             Words(Speakers.Nora));
     }

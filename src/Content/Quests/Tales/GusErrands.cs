@@ -16,7 +16,10 @@ static class GusErrands
 
     static SceneObject SpareParts()
     {
-        var yard = new ObjectiveDeliverVehicle { deliveryData = [new() { VehicleType = VehicleType.Car, Amount = 2 }, new() { VehicleType = VehicleType.Bike, Amount = 1 }] }
+        var yard = new ObjectiveDeliverVehicle
+        {
+            deliveryData = [new() { VehicleType = VehicleType.Car, Amount = 2 }, new() { VehicleType = VehicleType.Bike, Amount = 1 }]
+        }
             .Step(By(PlaceKind.Garage, 0, 0, 5)).Told(Speakers.Gus);
         return Quest("spareParts", yard.With(new BoxCollider { isTrigger = true, center = new(0, 1.5f, 0), size = new(16, 4, 10) }));
     }
@@ -28,7 +31,8 @@ static class GusErrands
 
     /// <summary>For those who climb and fly.</summary>
     static SceneObject Windfall() => Quest("windfall",
-        new ObjectiveCollect { disableDefaultEffect = true }.Step(CityLayout.Block("E3").Ground.Center, 0, [.. Roofs("E3", "E4")]).Told(Speakers.Gus).Within(240));
+        new ObjectiveCollect { disableDefaultEffect = true }.Step(CityLayout.Block("E3").Ground.Center, 0, [.. Roofs("E3", "E4")])
+            .Told(Speakers.Gus).Within(240));
 
     static SceneObject LostProperty() => Quest("lostProperty",
         new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
@@ -43,7 +47,8 @@ static class GusErrands
             var ground = CityLayout.Block(block).Ground;
             var lots = CityLayout.Lots.Where(lot => ground.Contains(lot.Ground.Point(0, lot.Depth / 2))).ToArray();
             for (var i = 0; i < lots.Length; i += 3)
-                yield return FindOnTop("Parcel", lots[i].Ground.Point(0, (lots[i].Forecourt + lots[i].Depth) / 2, Sky) - CityLayout.Block("E3").Ground.Center);
+                yield return FindOnTop("Parcel",
+                    lots[i].Ground.Point(0, (lots[i].Forecourt + lots[i].Depth) / 2, Sky) - CityLayout.Block("E3").Ground.Center);
         }
     }
 

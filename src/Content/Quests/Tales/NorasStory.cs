@@ -12,7 +12,8 @@ static class NorasStory
     static SceneObject RunawayPages() => Quest("runawayPages",
         ToNora(),
         Words(Speakers.Nora),
-        new ObjectiveCollect { disableDefaultEffect = true }.Step(By(PlaceKind.HeroStart, 0, 0, 0), 0, Page(-6, 3), Page(5, 1), Page(-3, -7), Page(4, -12)),
+        new ObjectiveCollect { disableDefaultEffect = true }
+            .Step(By(PlaceKind.HeroStart, 0, 0, 0), 0, Page(-6, 3), Page(5, 1), Page(-3, -7), Page(4, -12)),
         ToNora(),
         Words(Speakers.Nora));
 
@@ -27,7 +28,8 @@ static class NorasStory
     static SceneObject Insurance()
     {
         var shop = By(PlaceKind.ClothesShop, 0, 0, 4.5f);
-        SceneObject[] men = [Collector(shop + new Vector3(0, 0, -9), 0), Collector(shop + new Vector3(1, 0, -11), 0), Collector(shop + new Vector3(0, 0, 10), 180)];
+        SceneObject[] men = [Collector(shop + new Vector3(0, 0, -9), 0), Collector(shop + new Vector3(1, 0, -11), 0),
+            Collector(shop + new Vector3(0, 0, 10), 180)];
         var quest = Quest("insurance",
             new ObjectiveGoTo { minDistance = 14 }.Step(shop).Told(Speakers.Nora),
             new ObjectiveSetActive { active = true, objectsOnScene = men }.Step(shop),
@@ -41,7 +43,8 @@ static class NorasStory
 
     static SceneObject VanWithoutNumber() => Quest("vanWithoutNumber",
         new ObjectiveGoTo { minDistance = 18 }.Step(new(646, 0.15f, 450)).Told(Speakers.Nora),
-        new ObjectiveFollowVehicle { vehicleToSpawnID = "van", successDistance = 70, autoFailDistance = 180 }.Step(new(651, 0, 470), 180).Within(60),
+        new ObjectiveFollowVehicle { vehicleToSpawnID = "van", successDistance = 70, autoFailDistance = 180 }.Step(new(651, 0, 470), 180)
+            .Within(60),
         new ObjectiveGoTo { minDistance = 8 }.Step(By(PlaceKind.Casino, 0, 6, 4)),
         Words(Speakers.Nora));
 
@@ -52,7 +55,8 @@ static class NorasStory
         return Quest("bookkeeper",
             new ObjectiveUseVehicle { vehicleToSpawnID = "saloon" }.Step(new(588, 0.2f, 305), 270).Told(Speakers.Nora),
             new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true }.Step(new(560, 0.15f, 308), 180),
-            new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = door.Transform }.Step(new(599.5f, 0.15f, 494), 0, door).Told(Speakers.Bookkeeper).Within(180),
+            new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = door.Transform }.Step(new(599.5f, 0.15f, 494), 0, door)
+                .Told(Speakers.Bookkeeper).Within(180),
             Words(Speakers.Nora));
     }
 
@@ -60,7 +64,10 @@ static class NorasStory
     {
         var crates = new SceneObject("Crates")
         {
-            Children = { Crate(-4, 0, 10), Crate(-2.2f, 1.4f, 40), Crate(0, 0, 85), Crate(2, -1.6f, 20), Crate(3.6f, 1, 65), Crate(0.8f, 3, 5) },
+            Children =
+            {
+                Crate(-4, 0, 10), Crate(-2.2f, 1.4f, 40), Crate(0, 0, 85), Crate(2, -1.6f, 20), Crate(3.6f, 1, 65), Crate(0.8f, 3, 5)
+            },
         };
         return Quest("belowTheTide",
             new ObjectiveGoTo { minDistance = 20 }.Step(new(927, 0.15f, 264)).Told(Speakers.Nora),

@@ -70,7 +70,8 @@ static class Pickups
 
     static readonly Mesh vest = Shapes.Combine(
         Shapes.Block(0.42f, 0.42f, 0.2f, 0.05f).Tinted(Palette.Blue.Darker(0.25f)),
-        Box(Palette.Blue.Darker(0.35f), 0.11f, 0.16f, 0.17f, -0.13f, 0.18f), Box(Palette.Blue.Darker(0.35f), 0.11f, 0.16f, 0.17f, 0.13f, 0.18f),
+        Box(Palette.Blue.Darker(0.35f), 0.11f, 0.16f, 0.17f, -0.13f, 0.18f),
+        Box(Palette.Blue.Darker(0.35f), 0.11f, 0.16f, 0.17f, 0.13f, 0.18f),
         Plate(0.105f), Plate(-0.105f));
 
     static readonly Mesh ammunition = Shapes.Combine(
@@ -82,17 +83,20 @@ static class Pickups
         Box(Palette.Slate, 0.15f, 0.2f, 0.02f, -0.09f, -0.08f), Box(Palette.Haze.Darker(0.3f), 0.15f, 0.3f, 0.02f, 0.1f, -0.18f));
 
     static readonly Mesh parcel = Shapes.Combine(
-        Shapes.Block(0.44f, 0.3f, 0.34f, 0.02f).Tinted(Palette.Terracotta.Lighter(0.2f)), Shapes.Box(0.45f, 0.305f, 0.05f).Tinted(Palette.Chalk),
+        Shapes.Block(0.44f, 0.3f, 0.34f, 0.02f).Tinted(Palette.Terracotta.Lighter(0.2f)),
+        Shapes.Box(0.45f, 0.305f, 0.05f).Tinted(Palette.Chalk),
         Shapes.Box(0.05f, 0.305f, 0.35f).Tinted(Palette.Chalk));
 
     static readonly Mesh ember = Shapes.Combine(
-        Shapes.Sphere(0.24f, 5).Tinted(Palette.Teal.Lighter(0.3f)), Shapes.Box(0.5f, 0.1f, 0.14f).Turned(yaw: 40, pitch: 30).Tinted(Palette.Teal),
+        Shapes.Sphere(0.24f, 5).Tinted(Palette.Teal.Lighter(0.3f)),
+        Shapes.Box(0.5f, 0.1f, 0.14f).Turned(yaw: 40, pitch: 30).Tinted(Palette.Teal),
         Shapes.Box(0.1f, 0.52f, 0.12f).Turned(yaw: 10, pitch: 20).Tinted(Palette.Mint));
 
     static Mesh Note(float y) => Shapes.Box(0.4f, 0.024f, 0.2f).Moved(0, y, 0).Tinted(Palette.Green.Lighter(0.1f));
 
     static Mesh Cross(float z) => Shapes.Combine(
-        Shapes.Box(0.2f, 0.065f, 0.01f).Moved(0, 0, z).Tinted(Palette.Red), Shapes.Box(0.065f, 0.2f, 0.01f).Moved(0, 0, z).Tinted(Palette.Red));
+        Shapes.Box(0.2f, 0.065f, 0.01f).Moved(0, 0, z).Tinted(Palette.Red),
+        Shapes.Box(0.065f, 0.2f, 0.01f).Moved(0, 0, z).Tinted(Palette.Red));
 
     static Mesh Plate(float z) => Shapes.Box(0.27f, 0.24f, 0.02f).Moved(0, -0.02f, z).Tinted(Palette.Steel);
 

@@ -35,7 +35,8 @@ static class Seats
         var feet = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Knees;
         return new SceneObject("Seat")
         {
-            Components = { new RestingPlace { isSeat = true, occupations = Occupations.Sitting, approach = approach, shortestStay = 15, longestStay = 45 } },
+            Components = { new RestingPlace { isSeat = true, occupations = Occupations.Sitting, approach = approach, shortestStay = 15,
+                longestStay = 45 } },
         }
             .At(x + feet.X, 0, z + feet.Z, yaw);
     }

@@ -10,11 +10,13 @@ static class ClothesIcons
 
     [Asset("Icons/Suit")]
     static Icon Suit() => new(
-        Fill("M8 2.4 L16 2.4 L21.6 6 L19.6 12 L17 10.8 L16.6 14 L17.4 21.6 H13 L12 15.6 L11 21.6 H6.6 L7.4 14 L7 10.8 L4.4 12 L2.4 6 Z", round: 1),
+        Fill("M8 2.4 L16 2.4 L21.6 6 L19.6 12 L17 10.8 L16.6 14 L17.4 21.6 H13 L12 15.6 L11 21.6 H6.6 L7.4 14 L7 10.8 L4.4 12 L2.4 6 Z",
+            round: 1),
         Fill("M12 5 L14 8 L12 12 L10 8 Z").AsCut());
 
     [Asset("Icons/Hat")]
-    static Icon Hat() => new(Fill("M7 4 H17 L17.8 15 H6.2 Z", round: 1.4f), Stroke("M3.4 17 H20.6", 3.6f), Stroke("M7 12.4 H17", 1.6f).AsCut());
+    static Icon Hat() =>
+        new(Fill("M7 4 H17 L17.8 15 H6.2 Z", round: 1.4f), Stroke("M3.4 17 H20.6", 3.6f), Stroke("M7 12.4 H17", 1.6f).AsCut());
 
     [Asset("Icons/Glasses")]
     static Icon Glasses() => new(Ring(7, 13, 4.4f, 2.2f), Ring(17, 13, 4.4f, 2.2f), Stroke("M10.6 12 C11.4 11.2 12.6 11.2 13.4 12", 2));
@@ -31,14 +33,17 @@ static class ClothesIcons
 
     [Asset("Icons/Beard")]
     static Icon Beard() => new(
-        Fill("M3.6 6 C4.6 9 6.6 9.6 9 8.8 L12 7.8 L15 8.8 C17.4 9.6 19.4 9 20.4 6 C21.4 14.6 17 21.4 12 21.4 C7 21.4 2.6 14.6 3.6 6 Z", round: 0.8f),
+        Fill("M3.6 6 C4.6 9 6.6 9.6 9 8.8 L12 7.8 L15 8.8 C17.4 9.6 19.4 9 20.4 6 C21.4 14.6 17 21.4 12 21.4 C7 21.4 2.6 14.6 3.6 6 Z",
+            round: 0.8f),
         Stroke("M9.4 12.6 C11 13.6 13 13.6 14.6 12.6", 2).AsCut());
 
     [Asset("Icons/Scarf")]
     static Icon Scarf() => new(Stroke("M5 6.4 C8 10.4 16 10.4 19 6.4", 4.4f), Fill("M12.4 9 H17.4 L19 21 H13 Z", round: 0.6f));
 
     [Asset("Icons/Watch")]
-    static Icon Watch() => new(Fill("M8.4 2.4 H15.6 V21.6 H8.4 Z", round: 1), Dot(12, 12, 6.8f), Dot(12, 12, 4.6f).AsCut(), Stroke("M12 9.6 V12 L13.8 13", 1.5f));
+    static Icon Watch() =>
+        new(Fill("M8.4 2.4 H15.6 V21.6 H8.4 Z", round: 1), Dot(12, 12, 6.8f), Dot(12, 12, 4.6f).AsCut(),
+            Stroke("M12 9.6 V12 L13.8 13", 1.5f));
 
     [Asset("Icons/Backpack")]
     static Icon Backpack() => new(

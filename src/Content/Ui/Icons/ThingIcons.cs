@@ -64,7 +64,8 @@ static class ThingIcons
     [Asset("Icons/Dog")]
     static Icon Dog() => new(
         Fill("M7 6 C8.6 4.6 15.4 4.6 17 6 L18 13 C18 17.6 15.4 20.8 12 20.8 C8.6 20.8 6 17.6 6 13 Z", round: 1),
-        Fill("M6 4.6 C3.2 4.4 2 7.4 2.4 11 C2.8 13.8 4.6 14.6 5.4 13 Z M18 4.6 C20.8 4.4 22 7.4 21.6 11 C21.2 13.8 19.4 14.6 18.6 13 Z", round: 1),
+        Fill("M6 4.6 C3.2 4.4 2 7.4 2.4 11 C2.8 13.8 4.6 14.6 5.4 13 Z M18 4.6 C20.8 4.4 22 7.4 21.6 11 C21.2 13.8 19.4 14.6 18.6 13 Z",
+            round: 1),
         Dot(9.2f, 10.6f, 1.3f).AsCut(), Dot(14.8f, 10.6f, 1.3f).AsCut(),
         Fill("M10.4 14.2 H13.6 L12 16 Z", round: 1.2f).AsCut(),
         Stroke("M12 16 V18", 1.1f).AsCut());
@@ -86,7 +87,8 @@ static class ThingIcons
 
     [Asset("Icons/Skull")]
     static Icon Skull() => new(
-        Fill("M12 3 C7 3 3.8 6.4 3.8 10.8 C3.8 13.8 5.2 15.8 7.4 17 V20.4 H16.6 V17 C18.8 15.8 20.2 13.8 20.2 10.8 C20.2 6.4 17 3 12 3 Z", round: 1.2f),
+        Fill("M12 3 C7 3 3.8 6.4 3.8 10.8 C3.8 13.8 5.2 15.8 7.4 17 V20.4 H16.6 V17 C18.8 15.8 20.2 13.8 20.2 10.8 C20.2 6.4 17 3 12 3 Z",
+            round: 1.2f),
         Dot(8.6f, 11.4f, 2.2f).AsCut(), Dot(15.4f, 11.4f, 2.2f).AsCut(),
         Fill("M12 14 L13 15.8 H11 Z", round: 0.6f).AsCut(),
         Stroke("M10.4 18.4 V21.4 M13.6 18.4 V21.4", 1).AsCut());

@@ -17,13 +17,15 @@ static class EnemyHelicopter
         rotor.Blur.Active = true;
         (rotor.Still.Find<MeshRenderer>()!.Enabled, rotor.Sound.playOnEnable) = (false, true);
         var marker = new SceneObject("Where the hero is") { Components = { new VirtualPlayer() } };
-        var (gun, left, right) = (Rack(AircraftGuns.Minigun(5, spread: 3)), Rack(AircraftGuns.Pod(35, spread: 4)), Rack(AircraftGuns.Pod(35, spread: 4)));
+        var (gun, left, right) =
+            (Rack(AircraftGuns.Minigun(5, spread: 3)), Rack(AircraftGuns.Pod(35, spread: 4)), Rack(AircraftGuns.Pod(35, spread: 4)));
         var mount = new SceneObject("Gunner")
         {
             Components = { new HelicopterAim { virtualPlayerTransform = marker.Transform } },
             Children = { gun, new SceneObject("Sights") { Components = { new EnemyGunRaycast() } }.At(0, 0, 1.1f) },
         }.At(0, 0.45f, 2);
-        var (big, wreck, health) = (EngineFire.Big().At(0, 2.3f, -0.8f), HelicopterRotor.Wreck(paint, accent), new Health { maxHealth = 650 });
+        var (big, wreck, health) =
+            (EngineFire.Big().At(0, 2.3f, -0.8f), HelicopterRotor.Wreck(paint, accent), new Health { maxHealth = 650 });
         return new("enemyHelicopter")
         {
             Tag = Tags.Vehicle, Layer = Layers.Impact,
@@ -34,7 +36,10 @@ static class EnemyHelicopter
                 new Body { mass = 1500, useGravity = false, frozen = FrozenAxes.Rotation, movesSmoothly = true },
                 health, new VehicleComponents { type = VehicleType.Helicopter, driverKickable = false, health = health },
                 new SplineFollower { speed = 11, orients = false }, new FacesPlayer(), rotor.Sound,
-                new HelicopterAIConfig(), new HelicopterAI { midlleWeaponController = RackOf(gun), leftWeaponController = RackOf(left), rightWeaponController = RackOf(right) },
+                new HelicopterAIConfig(), new HelicopterAI
+                {
+                    midlleWeaponController = RackOf(gun), leftWeaponController = RackOf(left), rightWeaponController = RackOf(right)
+                },
                 new HelicopterCrashAnimation { rotorFireGO = big }, new EnemyExplosion { burnedObject = wreck }, new FireManager(),
                 new VehiclePrefabId { tid = "enemyHelicopter" },
             },

@@ -13,18 +13,21 @@ sealed class HelicopterRotor
         {
             Components =
             {
-                new MeshRenderer { mesh = HelicopterModel.Rotor, material = Paintwork.Trim }, new RotateObject { axis = Vector3.UnitY, rate = 900, Enabled = false },
+                new MeshRenderer { mesh = HelicopterModel.Rotor, material = Paintwork.Trim },
+                new RotateObject { axis = Vector3.UnitY, rate = 900, Enabled = false },
             },
         }.At(0, HelicopterModel.MastTop, 0);
         Blur = new SceneObject("Turning rotor")
         {
-            Active = false, Components = { new MeshRenderer { mesh = HelicopterModel.RotorBlur, material = Rotors.Blur, castsShadow = false } },
+            Active = false,
+            Components = { new MeshRenderer { mesh = HelicopterModel.RotorBlur, material = Rotors.Blur, castsShadow = false } },
             Children =
             {
                 // Blades that one still makes out in the blur.
                 new SceneObject("Blades")
                 {
-                    Components = { new MeshRenderer { mesh = HelicopterModel.Rotor, material = Paintwork.Trim }, new RotateObject { axis = Vector3.UnitY, rate = 1700 } },
+                    Components = { new MeshRenderer { mesh = HelicopterModel.Rotor, material = Paintwork.Trim },
+                        new RotateObject { axis = Vector3.UnitY, rate = 1700 } },
                 },
             },
         }.At(0, HelicopterModel.MastTop, 0);
@@ -32,7 +35,8 @@ sealed class HelicopterRotor
         [
             new("Body") { Components = { new MeshRenderer { mesh = HelicopterModel.Body(paint, accent), material = Paintwork.Trim } } },
             Still, Blur,
-            new SceneObject("Tail rotor") { Components = { new MeshRenderer { mesh = HelicopterModel.SmallRotor, material = Paintwork.Trim } } }.At(HelicopterModel.TailRotor),
+            new SceneObject("Tail rotor") { Components =
+                { new MeshRenderer { mesh = HelicopterModel.SmallRotor, material = Paintwork.Trim } } }.At(HelicopterModel.TailRotor),
         ];
     }
 
@@ -47,7 +51,8 @@ sealed class HelicopterRotor
     /// <summary>It waits inside the machine until that bursts.</summary>
     public static SceneObject Wreck(Color paint, Color accent)
     {
-        var wreck = Wrecks.Of(HelicopterModel.Body(paint, accent), 700, Bounds.Around(new(0, 1.1f, -0.6f), new(1.7f, 2, 6)), new(0, 1.4f, 0.3f));
+        var wreck = Wrecks.Of(HelicopterModel.Body(paint, accent), 700, Bounds.Around(new(0, 1.1f, -0.6f), new(1.7f, 2, 6)),
+            new(0, 1.4f, 0.3f));
         wreck.Active = false;
         return wreck;
     }

@@ -12,7 +12,8 @@ static class PlaneModel
     public const float WheelRadius = 0.3f, NoseTip = 2.95f;
 
     /// <summary>Where the tyres are, the one ahead first.</summary>
-    public static readonly Vector3[] Wheels = [new(0, Ground + WheelRadius - 0.1f, 2.1f), new(-1.3f, Ground + WheelRadius, 0), new(1.3f, Ground + WheelRadius, 0)];
+    public static readonly Vector3[] Wheels =
+        [new(0, Ground + WheelRadius - 0.1f, 2.1f), new(-1.3f, Ground + WheelRadius, 0), new(1.3f, Ground + WheelRadius, 0)];
 
     static readonly Color paint = Palette.Teal, second = Palette.Chalk, accent = Palette.Orange;
 
@@ -49,7 +50,8 @@ static class PlaneModel
 
     static Mesh Tail() => Shapes.Combine(
         Shapes.Block(3, 0.1f, 0.8f, 0.04f).Moved(0, 0.1f, -3.3f).Tinted(second),
-        Shapes.Extrusion([new(-0.55f, 0), new(-0.75f, 1.25f), new(-0.25f, 1.25f), new(0.7f, 0)], 0.1f).Turned(yaw: -90).Moved(0, 0.1f, -3.2f).Tinted(accent));
+        Shapes.Extrusion([new(-0.55f, 0), new(-0.75f, 1.25f), new(-0.25f, 1.25f), new(0.7f, 0)], 0.1f).Turned(yaw: -90)
+            .Moved(0, 0.1f, -3.2f).Tinted(accent));
 
     static Mesh Gear() => Shapes.Combine([.. Wheels.Select(wheel => Shapes.Combine(
         Beam(Palette.Steel, new(wheel.X * 0.9f, -0.35f, wheel.Z), wheel + new Vector3(-MathF.Sign(wheel.X) * 0.1f, 0, 0), 0.09f),

@@ -66,7 +66,8 @@ static class CarBuilder
                 mass = handling.Mass, drag = handling.Drag, angularDrag = 0.6f, movesSmoothly = true,
                 centerOfMass = controller.m_CentreOfMassOffset,
             },
-            controller, new PlayerCarControl { fastSteering = handling.FastSteering, Enabled = false }, new VehicleAnimatorController { minimalDistance = 60 },
+            controller, new PlayerCarControl { fastSteering = handling.FastSteering, Enabled = false },
+            new VehicleAnimatorController { minimalDistance = 60 },
             EngineSounds.Of(design.Engine), TyreNoise.Of(car, controller.m_WheelColliders), new TyreMarks(), SingleSounds.Music(car),
             lamps.Lights, frame, new DeformationController(),
             new Deformation
@@ -118,7 +119,8 @@ static class CarBuilder
         var shape = design.Shape;
         var wheels = new[] { shape.FrontAxle, shape.RearAxle }
             .Select(z => design.Wheel.Scaled(1, 0.8f, 0.8f).Moved(shape.Track / 2, shape.WheelRadius * 0.7f, z).OnBothSides());
-        var looks = Shapes.Combine([Shell(design), shape.Side(shape.DoorFront, shape.DoorRear), Cabin.Furniture(shape, design.HasRearSeats), .. wheels]);
+        var looks = Shapes.Combine([Shell(design), shape.Side(shape.DoorFront, shape.DoorRear), Cabin.Furniture(shape, design.HasRearSeats),
+            .. wheels]);
         return Wrecks.Of(looks, design.Handling.Mass * 0.8f, Bounds.Around(new(0, shape.Roof * 0.45f, (shape.Nose + shape.Tail) / 2),
             new(shape.Side.At(0) * 2, shape.Roof * 0.8f, shape.Length)), engine);
     }
@@ -133,14 +135,16 @@ static class CarBuilder
             Shapes.Block(0.62f, 0.3f, 0.5f, 0.03f).Moved(0, high - 0.2f, z).Tinted(Palette.Iron),
             Shapes.Block(0.5f, 0.07f, 0.2f, 0.02f).Moved(0, high - 0.03f, z).Tinted(Palette.Brick),
             Shapes.Block(0.26f, 0.2f, 0.18f, 0.02f).Moved(0.42f, high - 0.16f, z - 0.24f).Tinted(Palette.Ink),
-            Shapes.Block(0.9f, 0.3f, 0.05f, 0.01f).Moved(0, MathF.Min(high, shape.Belt.At(shape.Nose - 0.16f)) - 0.22f, shape.Nose - 0.16f).Tinted(Palette.Steel.Darker(0.3f)));
+            Shapes.Block(0.9f, 0.3f, 0.05f, 0.01f).Moved(0, MathF.Min(high, shape.Belt.At(shape.Nose - 0.16f)) - 0.22f, shape.Nose - 0.16f)
+                .Tinted(Palette.Steel.Darker(0.3f)));
     }
 
     /// <summary>Between the wheels.</summary>
     static Mesh SillBar(CarShape shape)
     {
         var (front, rear) = (shape.FrontAxle - shape.WheelRadius - 0.08f, shape.RearAxle + shape.WheelRadius + 0.08f);
-        return Shapes.Block(0.08f, 0.1f, front - rear + 0.02f, 0.02f).Moved(shape.SideAt(0, shape.Sill) - 0.03f, shape.Sill - 0.02f, (front + rear) / 2);
+        return Shapes.Block(0.08f, 0.1f, front - rear + 0.02f, 0.02f)
+            .Moved(shape.SideAt(0, shape.Sill) - 0.03f, shape.Sill - 0.02f, (front + rear) / 2);
     }
 
     static BoxCollider Chassis(CarShape shape)

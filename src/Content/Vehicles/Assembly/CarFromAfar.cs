@@ -24,7 +24,10 @@ static class CarFromAfar
     {
         var (mesh, materials) = joined.Build(car.Name);
         var whole = new MeshRenderer { mesh = mesh, materials = materials };
-        var levels = new LodGroup { whole = whole, levels = { new() { until = begins, renderers = parts }, new() { renderers = [whole] } } };
+        var levels = new LodGroup
+        {
+            whole = whole, levels = { new() { until = begins, renderers = parts }, new() { renderers = [whole] } }
+        };
         car.Children.Add(new SceneObject(Name) { Components = { whole, levels } });
         car.Components.Add(new WholeFromAfar { whole = whole, levels = levels });
         return whole;

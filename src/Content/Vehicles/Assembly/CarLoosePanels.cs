@@ -13,7 +13,8 @@ sealed class CarLoosePanels
         var door = Shapes.Combine(shape.Side(shape.DoorFront - 0.012f, shape.DoorRear + 0.012f));
         LeftDoor = Door("LeftDoor", door.Mirrored(), -1);
         RightDoor = Door("RightDoor", door, 1);
-        Bonnet = Panel("Bonnet", shape.Lid(shape.Nose + 0.01f, shape.Cowl + 0.01f), new(0, shape.Belt.At(shape.Cowl), shape.Cowl), new(-24, 0, 3), 0.06f);
+        Bonnet = Panel("Bonnet", shape.Lid(shape.Nose + 0.01f, shape.Cowl + 0.01f), new(0, shape.Belt.At(shape.Cowl), shape.Cowl),
+            new(-24, 0, 3), 0.06f);
         var bumper = shape.Bumper(isFront: true, design.BumperLow, design.BumperHigh).Tinted(design.Bumpers);
         var rearBumper = shape.Bumper(isFront: false, design.BumperLow, design.BumperHigh).Tinted(design.Bumpers);
         var width = shape.Side.At(shape.Nose) * 0.9f;
@@ -48,8 +49,10 @@ sealed class CarLoosePanels
     SceneObject Door(string name, Mesh mesh, int side)
     {
         var hinge = new Vector3(side * (shape.SideAt(shape.DoorFront, 0.6f) - 0.03f), 0, shape.DoorFront);
-        var handle = new Vector3(side * (shape.SideAt(shape.DoorRear, 0.75f) + 0.012f), shape.Belt.At(shape.DoorRear) - 0.13f, shape.DoorRear + 0.16f);
-        var mirror = new Vector3(side * (shape.SideAt(shape.DoorFront, 0.9f) + 0.09f), shape.Belt.At(shape.DoorFront) + 0.07f, shape.DoorFront - 0.12f);
+        var handle = new Vector3(side * (shape.SideAt(shape.DoorRear, 0.75f) + 0.012f), shape.Belt.At(shape.DoorRear) - 0.13f,
+            shape.DoorRear + 0.16f);
+        var mirror = new Vector3(side * (shape.SideAt(shape.DoorFront, 0.9f) + 0.09f), shape.Belt.At(shape.DoorFront) + 0.07f,
+            shape.DoorFront - 0.12f);
         var trim = Shapes.Combine(
             Shapes.Block(0.03f, 0.03f, 0.17f, 0.01f).Moved(handle.X, handle.Y, handle.Z).Tinted(Palette.Chrome.color),
             Shapes.Block(0.2f, 0.12f, 0.09f, 0.03f).Moved(mirror.X, mirror.Y, mirror.Z).Tinted(Palette.Ink),

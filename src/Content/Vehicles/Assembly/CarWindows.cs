@@ -8,7 +8,8 @@ sealed class CarWindows
     public const string FromAfarName = "Windows from afar";
 
     public static readonly Material Clear = new()
-        { Name = "Car window", color = Color.Hex(0x9CC0CC) with { A = 0.3f }, gloss = 1, blend = BlendMode.Transparent, doubleSided = true };
+        { Name = "Car window", color = Color.Hex(0x9CC0CC) with { A = 0.3f }, gloss = 1, blend = BlendMode.Transparent,
+            doubleSided = true };
 
     public static readonly Material Opaque = new() { Name = "Distant car window", color = Color.Hex(0x4E6673), gloss = 0.9f };
 

@@ -21,7 +21,10 @@ static class GlassPieces
                 Transform = { LocalPosition = place, LocalEulerAngles = new(luck.Between(0, 360), luck.Between(0, 360), 0) },
                 Components =
                 {
-                    new MeshRenderer { mesh = Shapes.Cylinder(luck.Between(0.05f, 0.1f), 0.012f, 3), material = Palette.Glass, castsShadow = false },
+                    new MeshRenderer
+                    {
+                        mesh = Shapes.Cylinder(luck.Between(0.05f, 0.1f), 0.012f, 3), material = Palette.Glass, castsShadow = false
+                    },
                     // They begin inside of the car, which would shoot them away.
                     new SphereCollider { radius = 0.03f, isTrigger = true },
                 },

@@ -16,19 +16,23 @@ static class GunRack
     public static WeaponLauncher Shells(string name, int damage, float interval, float range) => new()
     {
         gunName = name, gunType = GunType.Rpg, Missile = Shots.Rocket(damage), Muzzle = Shots.Flash(3.5f), MuzzleLifeTime = Shots.FlashTime,
-        FireRate = interval, Spread = 0.6f, InfinityAmmo = true, range = range, SoundGun = [Resources.Load<AudioClip>("Sounds/Weapons/Rocket")!],
+        FireRate = interval, Spread = 0.6f, InfinityAmmo = true, range = range,
+        SoundGun = [Resources.Load<AudioClip>("Sounds/Weapons/Rocket")!],
     };
 
     public static WeaponLauncher Bullets(string name, int damage, float spread, float range) => new()
     {
-        gunName = name, gunType = GunType.Minigun, Missile = Shots.Bullet(damage), Muzzle = Shots.Flash(1.2f), MuzzleLifeTime = Shots.FlashTime,
-        FireRate = 0.11f, Spread = spread, InfinityAmmo = true, range = range, SoundGun = [Resources.Load<AudioClip>("Sounds/Weapons/Minigun")!],
+        gunName = name, gunType = GunType.Minigun, Missile = Shots.Bullet(damage), Muzzle = Shots.Flash(1.2f),
+        MuzzleLifeTime = Shots.FlashTime,
+        FireRate = 0.11f, Spread = spread, InfinityAmmo = true, range = range,
+        SoundGun = [Resources.Load<AudioClip>("Sounds/Weapons/Minigun")!],
     };
 
     /// <summary>The player fires it from the driver's seat.</summary>
     /// <param name="freedom">Degrees that it turns on its own.</param>
     public static void GiveTrigger(this SceneObject rack, VehicleType vehicle, string button, float freedom) =>
-        rack.Components.Add(new PlayerGunHandle { buttonName = button, VehicleType = vehicle, limitFixAngle = true, maxFixAngle = freedom });
+        rack.Components.Add(new PlayerGunHandle { buttonName = button, VehicleType = vehicle, limitFixAngle = true,
+            maxFixAngle = freedom });
 
     static SceneObject Mount(WeaponLauncher launcher, float length)
     {

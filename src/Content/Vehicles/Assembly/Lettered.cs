@@ -27,7 +27,8 @@ static class Lettered
         {
             new MeshRenderer
             {
-                mesh = Shapes.Block(width + 0.06f, width / 4 + 0.05f, 0.14f, 0.03f).Moved(0, width / 8, 0).Tinted(Palette.Ink), material = Paintwork.Trim,
+                mesh = Shapes.Block(width + 0.06f, width / 4 + 0.05f, 0.14f, 0.03f).Moved(0, width / 8, 0).Tinted(Palette.Ink),
+                material = Paintwork.Trim,
             },
         },
         Children = { Board(text, width).At(0, 0, -0.075f), Board(text, width).At(0, 0, 0.075f, yaw: 180) },
@@ -35,6 +36,9 @@ static class Lettered
 
     static SceneObject Board(string text, float width, Material? material = null) => new("Letters")
     {
-        Components = { new MeshRenderer { mesh = Lettering.Word(text, width), material = material ?? Lettering.Material, castsShadow = false } },
+        Components =
+        {
+            new MeshRenderer { mesh = Lettering.Word(text, width), material = material ?? Lettering.Material, castsShadow = false }
+        },
     };
 }

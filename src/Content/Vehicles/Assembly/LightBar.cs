@@ -13,7 +13,10 @@ static class LightBar
         var siren = new SceneObject("Siren")
         {
             Active = false,
-            Components = { new SireneController { light1 = red.Find<Light>(), light2 = blue.Find<Light>(), speed = 4, maxLightIntensity = 2.5f } },
+            Components =
+            {
+                new SireneController { light1 = red.Find<Light>(), light2 = blue.Find<Light>(), speed = 4, maxLightIntensity = 2.5f }
+            },
             Children = { red, blue },
         };
         var voice = SingleSounds.Source("Siren", 120, loop: true);
@@ -27,8 +30,10 @@ static class LightBar
                 {
                     mesh = Shapes.Combine(
                         Shapes.Block(width, 0.05f, 0.26f * depth, 0.02f).Tinted(Palette.Ink),
-                        Shapes.Block(width * 0.46f, 0.1f, 0.24f * depth, 0.03f).Moved(-width / 4, 0.07f, 0).Tinted(Palette.Red.Darker(0.2f)),
-                        Shapes.Block(width * 0.46f, 0.1f, 0.24f * depth, 0.03f).Moved(width / 4, 0.07f, 0).Tinted(Palette.Blue.Darker(0.2f))),
+                        Shapes.Block(width * 0.46f, 0.1f, 0.24f * depth, 0.03f).Moved(-width / 4, 0.07f, 0)
+                            .Tinted(Palette.Red.Darker(0.2f)),
+                        Shapes.Block(width * 0.46f, 0.1f, 0.24f * depth, 0.03f).Moved(width / 4, 0.07f, 0)
+                            .Tinted(Palette.Blue.Darker(0.2f))),
                     material = Paintwork.Trim,
                 },
             },
@@ -43,7 +48,8 @@ static class LightBar
             new Light { color = color, range = 11 },
             new MeshRenderer
             {
-                mesh = Shapes.Block(width * 0.47f, 0.105f, 0.25f * depth, 0.03f).Tinted(color.Lighter(0.25f)), material = Paintwork.Shine, castsShadow = false,
+                mesh = Shapes.Block(width * 0.47f, 0.105f, 0.25f * depth, 0.03f).Tinted(color.Lighter(0.25f)), material = Paintwork.Shine,
+                castsShadow = false,
             },
         },
     }.At(x, 0.07f, 0);

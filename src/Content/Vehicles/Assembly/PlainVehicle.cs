@@ -15,7 +15,8 @@ static class PlainVehicle
     {
         if (vehicle.TryFind(out CarController? car))
             Weld(vehicle, vehicle.Find<VehicleComponents>()!, car);
-        foreach (var same in vehicle.FindAllBelow<MeshRenderer>(includeInactive: true).Where(part => part.mesh is not null).GroupBy(part => part.mesh!))
+        foreach (var same in vehicle.FindAllBelow<MeshRenderer>(includeInactive: true).Where(part => part.mesh is not null)
+            .GroupBy(part => part.mesh!))
         {
             var thinned = same.Key.Thinned(same.First().Object.Name == WheelSet.TyreName ? WheelError : Error);
             foreach (var part in same)
@@ -33,7 +34,8 @@ static class PlainVehicle
         var paint = vehicle.Find<VehiclePaint>()!;
         JoinPlates(vehicle, paint);
         var sheets = vehicle.FindAllBelow<MeshRenderer>()
-            .Where(part => part.Enabled && !car.m_WheelMeshes.Contains(part.Object) && !paint.plates.Contains(part) && !MovingParts.Contain(part.Object)).ToArray();
+            .Where(part => part.Enabled && !car.m_WheelMeshes.Contains(part.Object) && !paint.plates.Contains(part)
+                && !MovingParts.Contain(part.Object)).ToArray();
 
         SceneObject[] frames = [vehicle, hub.door!.Object, hub.passengerDoor!.Object];
         var whole = new JoinedParts(areLettersRead: true);
@@ -72,7 +74,8 @@ static class PlainVehicle
         var poses = paint.plates.Select(plate => plate.Transform.LocalToWorld * vehicle.Transform.WorldToLocal).ToArray();
         foreach (var plate in paint.plates)
             plate.Object.DestroyNow();
-        paint.numbers = [.. paint.numbers.Select(number => poses.Aggregate(new MeshBuilder(), (both, pose) => both.Add(number, pose)).Build("Plates"))];
+        paint.numbers =
+            [.. paint.numbers.Select(number => poses.Aggregate(new MeshBuilder(), (both, pose) => both.Add(number, pose)).Build("Plates"))];
         var plates = new MeshRenderer { mesh = paint.numbers[0], material = Lettering.Material, castsShadow = false };
         vehicle.Children.Add(new SceneObject(CarLamps.PlateName) { Components = { plates } });
         paint.plates = [plates];
@@ -88,6 +91,7 @@ static class PlainVehicle
         sheet.DestroyNow();
     }
 
-    static bool IsForDents(Component component) => component is ImpactDeformable or Deformation or DeformationController or DropOff or LodGroup
+    static bool IsForDents(Component component) =>
+        component is ImpactDeformable or Deformation or DeformationController or DropOff or LodGroup
         or WholeFromAfar || component is BoxCollider && component.Object.TryFind(out DropOff? _);
 }

@@ -6,7 +6,8 @@ static class StreetVehicleParts
     /// <param name="empty">The box it has while nobody rides, in its own frame.</param>
     /// <param name="ridden">Higher above the ground, with the rider's legs.</param>
     /// <param name="drag">Of the air on whoever rides it: with the power of his legs or the motor it sets the top speed.</param>
-    public static VehicleComponents Complete(SceneObject vehicle, VehicleType type, string colliderTag, float health, Wheel[] wheels, Bounds empty,
+    public static VehicleComponents Complete(SceneObject vehicle, VehicleType type, string colliderTag, float health, Wheel[] wheels,
+        Bounds empty,
         Bounds ridden, SceneObject seat, float reach, float drag = 0.06f)
     {
         var (lying, riding) = (Box("Colliders", colliderTag, empty), Box("Colliders with a rider", colliderTag, ridden));
@@ -43,7 +44,10 @@ static class StreetVehicleParts
     {
         Children =
         {
-            new SceneObject("Box") { Tag = tag, Layer = Layers.Impact, Components = { new BoxCollider { center = box.Center, size = box.Size } } },
+            new SceneObject("Box")
+            {
+                Tag = tag, Layer = Layers.Impact, Components = { new BoxCollider { center = box.Center, size = box.Size } }
+            },
         },
     };
 }

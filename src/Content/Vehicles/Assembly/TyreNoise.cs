@@ -14,7 +14,8 @@ static class TyreNoise
         } });
         return new()
         {
-            wheels = wheels, roll = roll, squeal = squeal, softSound = Resources.Load<AudioClip>("Sounds/Vehicles/SoftRoll"), softGround = SoftGround.Material,
+            wheels = wheels, roll = roll, squeal = squeal, softSound = Resources.Load<AudioClip>("Sounds/Vehicles/SoftRoll"),
+            softGround = SoftGround.Material,
         };
     }
 }

@@ -19,7 +19,11 @@ static class WaterCannon
         var spray = Spray();
         var nozzle = new SceneObject("Nozzle")
         {
-            Components = { new Cannon { waterFlowObject = jet.Transform, waterFlowParticles = spray.Find<ParticleSystem>(), MaxDistance = Reach, gunName = "Water cannon" } },
+            Components =
+            {
+                new Cannon { waterFlowObject = jet.Transform, waterFlowParticles = spray.Find<ParticleSystem>(), MaxDistance = Reach,
+                    gunName = "Water cannon" }
+            },
             Children = { jet, spray },
         }.At(0, 0, PipeLength);
         var pipe = new SceneObject("Pipe") { Components = { Painted(Pipe()) }, Children = { nozzle } }.At(0, 0.42f, 0);
@@ -28,7 +32,8 @@ static class WaterCannon
         var all = MovingParts.Of(turret, aim).At(at);
         turret.Components.Add(new TankTowerControl
         {
-            horizontalSpeed = 120, verticalSpeed = 70, minCannonAngle = -35, maxCannonAngle = 25, cannonAngleOffset = 2, cameraRotator = all.Transform,
+            horizontalSpeed = 120, verticalSpeed = 70, minCannonAngle = -35, maxCannonAngle = 25, cannonAngleOffset = 2,
+            cameraRotator = all.Transform,
             cannonTransform = pipe.Transform, virtualTarget = aim.Transform,
         });
         return all;
@@ -37,11 +42,13 @@ static class WaterCannon
     /// <summary>What stands in it gets wet.</summary>
     static SceneObject Jet()
     {
-        var sound = new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/WaterJet"), loop = true, playOnEnable = true, spatialBlend = 1, minDistance = 6, maxDistance = 70 };
+        var sound = new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/WaterJet"), loop = true, playOnEnable = true,
+            spatialBlend = 1, minDistance = 6, maxDistance = 70 };
         return new("Jet")
         {
             Layer = Layers.IgnoreRaycast, Active = false,
-            Components = { new BoxCollider { center = new(0, -0.5f, 0.5f), size = new(1.6f, 2.2f, 1), isTrigger = true }, new Body { isKinematic = true }, new Trigger(), sound },
+            Components = { new BoxCollider { center = new(0, -0.5f, 0.5f), size = new(1.6f, 2.2f, 1), isTrigger = true },
+                new Body { isKinematic = true }, new Trigger(), sound },
         };
     }
 
@@ -52,8 +59,10 @@ static class WaterCannon
             new ParticleSystem
             {
                 material = ParticleMaterials.Soft, playOnEnable = false, rate = 420, shape = new ConeShape { radius = 0.05f, angle = 1.6f },
-                startLife = (0.75f, 0.9f), startSpeed = (25, 28), startSize = (0.1f, 0.2f), startColors = [water, water.Lighter(0.35f), foam],
-                gravity = 0.25f, streak = 0.05f, sizeOverLife = [0.6f, 1.2f, 3], colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+                startLife = (0.75f, 0.9f), startSpeed = (25, 28), startSize = (0.1f, 0.2f),
+                startColors = [water, water.Lighter(0.35f), foam],
+                gravity = 0.25f, streak = 0.05f, sizeOverLife = [0.6f, 1.2f, 3],
+                colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
             },
         },
         Children =
@@ -64,9 +73,12 @@ static class WaterCannon
                 {
                     new ParticleSystem
                     {
-                        material = ParticleMaterials.Smoke, playOnEnable = false, rate = 45, shape = new ConeShape { radius = 0.1f, angle = 4 },
-                        startLife = (0.9f, 1.3f), startSpeed = (16, 22), startSize = (0.4f, 0.7f), startTurn = (0, 360), startColors = [foam with { A = 0.22f }],
-                        gravity = 0.2f, drag = 0.3f, sizeOverLife = [0.4f, 1.6f, 3.4f], colorOverLife = [Color.White, Color.White with { A = 0 }],
+                        material = ParticleMaterials.Smoke, playOnEnable = false, rate = 45,
+                        shape = new ConeShape { radius = 0.1f, angle = 4 },
+                        startLife = (0.9f, 1.3f), startSpeed = (16, 22), startSize = (0.4f, 0.7f), startTurn = (0, 360),
+                        startColors = [foam with { A = 0.22f }],
+                        gravity = 0.2f, drag = 0.3f, sizeOverLife = [0.4f, 1.6f, 3.4f],
+                        colorOverLife = [Color.White, Color.White with { A = 0 }],
                     },
                 },
             },

@@ -18,7 +18,10 @@ static class Wrecks
             Tag = Tags.FallenVehiclePart, Layer = Layers.Impact,
             Components =
             {
-                new MeshRenderer { mesh = looks, materials = [.. looks.Submeshes.Select(_ => Resources.Load<Material>("BurnedMaterial")!)] },
+                new MeshRenderer
+                {
+                    mesh = looks, materials = [.. looks.Submeshes.Select(_ => Resources.Load<Material>("BurnedMaterial")!)]
+                },
                 new BoxCollider { center = solid.Center, size = solid.Size },
                 new Body { mass = mass, angularDrag = 0.6f, movesSmoothly = true },
                 new WreckDestroyer(), new FireManager { wreckFire = fire },

@@ -26,7 +26,8 @@ static class Cabin
             Shapes.Cylinder(0.014f, 0.14f, 6).Moved(0, shape.SeatHeight + 0.08f, shape.Seats + 0.5f).Tinted(Palette.Ink),
         };
         if (hasRearSeats)
-            parts.Add(Shapes.Combine(Shapes.Block(width - 0.16f, 0.16f, 0.5f, 0.05f).Moved(0, shape.SeatHeight - 0.08f, shape.Seats - 0.62f),
+            parts.Add(Shapes.Combine(Shapes.Block(width - 0.16f, 0.16f, 0.5f, 0.05f)
+                .Moved(0, shape.SeatHeight - 0.08f, shape.Seats - 0.62f),
                 Shapes.Block(width - 0.16f, 0.56f, 0.14f, 0.05f).Turned(pitch: -16).Moved(0, shape.SeatHeight + 0.24f, shape.Seats - 0.92f))
                 .Tinted(color));
         return Shapes.Combine([.. parts]);

@@ -131,7 +131,8 @@ static class CarPanels
 
     /// <summary>An upright bar over the right side windows.</summary>
     public static Mesh Pillar(this CarShape shape, float z, float width = 0.07f) => Sheet(1, 3, Vector3.UnitX, (across, up) =>
-        shape.Above(z + (across - 0.5f) * width, Maths.Lerp(shape.Belt.At(z), shape.Roof - shape.Header + 0.02f, up)) + new Vector3(0.005f, 0, 0));
+        shape.Above(z + (across - 0.5f) * width, Maths.Lerp(shape.Belt.At(z), shape.Roof - shape.Header + 0.02f, up))
+            + new Vector3(0.005f, 0, 0));
 
     /// <summary>A right side window between two places.</summary>
     public static Mesh SideWindow(this CarShape shape, float from, float to)
@@ -145,7 +146,8 @@ static class CarPanels
             row == 0 ? shape.Belt.At(places[column]) : MathF.Max(shape.Belt.At(places[column]), CarShape.HeightOf(line, places[column]))));
     }
 
-    /// <summary>The windscreen, or the rear window with a bow to the rear; or a part of it between two heights, 0 to 1, to be covered with metal.</summary>
+    /// <summary>The windscreen, or the rear window with a bow to the rear; or a part of it between two
+    /// heights, 0 to 1, to be covered with metal.</summary>
     public static Mesh Screen(this CarShape shape, bool isFront, float from = 0, float to = 1, float lift = 0)
     {
         var line = shape.RoofLine;
@@ -155,21 +157,26 @@ static class CarPanels
             var up = Maths.Lerp(from, to, part);
             var (side, point) = (across * 2 - 1, Vector2.Lerp(low, high, up));
             var edge = shape.Above(point.X, point.Y);
-            return new(side * (edge.X + lift), edge.Y + 0.04f * up * (1 - side * side) + lift, edge.Z + bow * (1 - side * side) + MathF.Sign(bow) * lift);
+            return new(side * (edge.X + lift), edge.Y + 0.04f * up * (1 - side * side) + lift,
+                edge.Z + bow * (1 - side * side) + MathF.Sign(bow) * lift);
         });
     }
 
-    /// <summary>A bar around the nose or the tail, with a profile of its own. It follows the sides, turns the corner and follows the face.</summary>
+    /// <summary>A bar around the nose or the tail, with a profile of its own. It follows the sides,
+    /// turns the corner and follows the face.</summary>
     public static Mesh Bumper(this CarShape shape, bool isFront, float low, float high, float depth = 0.06f)
     {
         const float Around = 0.42f, Bow = 0.03f;
         var (end, way) = isFront ? (shape.Nose, 1) : (shape.Tail, -1);
-        Vector2[] profile = [new(-0.01f, low), new(depth, low + 0.03f), new(depth * 1.1f, (low + high) / 2), new(depth, high - 0.03f), new(-0.01f, high)];
+        Vector2[] profile = [new(-0.01f, low), new(depth, low + 0.03f), new(depth * 1.1f, (low + high) / 2), new(depth, high - 0.03f),
+            new(-0.01f, high)];
         // Half of it, seen from above: place and the way outwards, from the side to the middle.
         (float X, float Z, Vector2 Out)[] half =
         [
-            (shape.Side.At(end - way * Around), end - way * Around, new(0.25f, 0)), (shape.Side.At(end - way * 0.3f), end - way * 0.3f, new(0.85f, 0)),
-            (shape.Side.At(end - way * 0.12f), end - way * 0.12f, new(1, 0)), (shape.Side.At(end), end - way * 0.01f, new(0.9f, 0.42f * way)),
+            (shape.Side.At(end - way * Around), end - way * Around, new(0.25f, 0)),
+            (shape.Side.At(end - way * 0.3f), end - way * 0.3f, new(0.85f, 0)),
+            (shape.Side.At(end - way * 0.12f), end - way * 0.12f, new(1, 0)),
+            (shape.Side.At(end), end - way * 0.01f, new(0.9f, 0.42f * way)),
             (shape.Side.At(end) - 0.03f, end, new(0.45f, 0.92f * way)), (shape.Side.At(end) * 0.75f, end + way * Bow * 0.5f, new(0, way)),
             (0, end + way * Bow, new(0, way)),
         ];

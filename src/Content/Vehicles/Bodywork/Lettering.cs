@@ -16,7 +16,8 @@ static class Lettering
     [
         ("POLICE", Palette.Chalk, Palette.Blue.Darker(0.35f)), ("TAXI", Palette.Yellow, Palette.Ink),
         ("AMBULANCE", Palette.Chalk, Palette.Red), ("FIRE RESCUE", Palette.Red.Darker(0.08f), Palette.Chalk),
-        ("CITY CLEAN", Palette.Leaf.Darker(0.25f), Palette.Chalk), ("PELICAN FREIGHT", Palette.Orange.Darker(0.1f), Palette.Chalk), ("CITY BUS", Palette.Teal.Darker(0.1f), Palette.Chalk),
+        ("CITY CLEAN", Palette.Leaf.Darker(0.25f), Palette.Chalk), ("PELICAN FREIGHT", Palette.Orange.Darker(0.1f), Palette.Chalk),
+        ("CITY BUS", Palette.Teal.Darker(0.1f), Palette.Chalk),
         ("12 HARBOUR", Palette.Ink, Palette.Orange.Lighter(0.2f)),
     ];
 

@@ -21,7 +21,8 @@ static class WheelModel
 
     static Mesh Tyre(float radius, float width) => Shapes.Lathe(
         [new(radius * 0.66f, width * 0.44f), new(radius * 0.9f, width * 0.5f), new(radius, width * 0.36f), new(radius, -width * 0.36f),
-            new(radius * 0.9f, -width * 0.5f), new(radius * 0.66f, -width * 0.44f), new(radius * 0.58f, -width * 0.1f)], 22).Tinted(Palette.Rubber);
+            new(radius * 0.9f, -width * 0.5f), new(radius * 0.66f, -width * 0.44f), new(radius * 0.58f, -width * 0.1f)],
+            22).Tinted(Palette.Rubber);
 
     static Mesh Spokes(float radius, float width, int count) => Things.Crafting.Ring(
         Shapes.Block(radius * 0.5f, 0.02f, radius * 0.13f, 0.008f).Turned(roll: -4).Moved(radius * 0.36f, width * 0.3f, 0), count);

@@ -40,12 +40,16 @@ static class Bicycle
             new Body { mass = 16, movesSmoothly = true }, animator, rider, SingleSounds.Rolling(bicycle, "Freewheel"),
             new PlayerBicycleController
             {
-                frontWheel = frontHub.Find<Wheel>(), backWheel = rearHub.Find<Wheel>(), motorPower = 42, breakTorque = 30, maxSteerAngle = 20,
+                frontWheel = frontHub.Find<Wheel>(), backWheel = rearHub.Find<Wheel>(), motorPower = 42, breakTorque = 30,
+                maxSteerAngle = 20,
                 Enabled = false,
             },
-            new VehiclePaint { paints = Paintwork.Of(Palette.Teal, Palette.Red, Palette.Butter, Palette.Ink.Lighter(0.15f), Palette.Lilac), painted = [frame] });
-        var hub = StreetVehicleParts.Complete(bicycle, VehicleType.Bicycle, Tags.BicycleCollider, 120, [frontHub.Find<Wheel>()!, rearHub.Find<Wheel>()!],
-            Bounds.Around(new(0, 0.5f, 0), new(0.2f, 1, 1.6f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.1f, 1.3f)), seat, 0.55f, drag: 0.3f);
+            new VehiclePaint { paints = Paintwork.Of(Palette.Teal, Palette.Red, Palette.Butter, Palette.Ink.Lighter(0.15f), Palette.Lilac),
+                painted = [frame] });
+        var hub = StreetVehicleParts.Complete(bicycle, VehicleType.Bicycle, Tags.BicycleCollider, 120,
+            [frontHub.Find<Wheel>()!, rearHub.Find<Wheel>()!],
+            Bounds.Around(new(0, 0.5f, 0), new(0.2f, 1, 1.6f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.1f, 1.3f)), seat, 0.55f,
+            drag: 0.3f);
         hub.aIBicycleController = rider;
         (hub.leftHandle, hub.rightHandle) = (left.Transform, right.Transform);
         (hub.leftPedal, hub.rightPedal) = (pedals.Children[0].Transform, pedals.Children[1].Transform);
@@ -69,14 +73,17 @@ static class Bicycle
     }.At(0, Radius, z);
 
     static Mesh SpokedWheel() => Shapes.Combine(
-        Shapes.Pipe(Radius, Radius - 0.035f, 0.035f, 24).Tinted(Palette.Rubber), Shapes.Pipe(Radius - 0.03f, Radius - 0.05f, 0.025f, 24).Tinted(Palette.Steel),
-        Shapes.Box(Radius * 2 - 0.08f, 0.005f, 0.005f).Row(1, 0).Ring(9).Tinted(Palette.Steel), Shapes.Cylinder(0.03f, 0.09f, 8).Tinted(Palette.Steel))
+        Shapes.Pipe(Radius, Radius - 0.035f, 0.035f, 24).Tinted(Palette.Rubber),
+        Shapes.Pipe(Radius - 0.03f, Radius - 0.05f, 0.025f, 24).Tinted(Palette.Steel),
+        Shapes.Box(Radius * 2 - 0.08f, 0.005f, 0.005f).Row(1, 0).Ring(9).Tinted(Palette.Steel),
+        Shapes.Cylinder(0.03f, 0.09f, 8).Tinted(Palette.Steel))
         .Turned(roll: 90);
 
     static SceneObject Pedals()
     {
         var arms = Shapes.Combine(
-            Shapes.Cylinder(0.08f, 0.012f, 14).Turned(roll: 90).Moved(0.05f, 0, 0), Beam(Color.White, new(-0.08f, 0, 0), new(-0.08f, 0.17f, 0), 0.022f),
+            Shapes.Cylinder(0.08f, 0.012f, 14).Turned(roll: 90).Moved(0.05f, 0, 0),
+            Beam(Color.White, new(-0.08f, 0, 0), new(-0.08f, 0.17f, 0), 0.022f),
             Beam(Color.White, new(0.08f, 0, 0), new(0.08f, -0.17f, 0), 0.022f)).Tinted(Palette.Steel);
         return new SceneObject("Pedals")
         {
@@ -91,7 +98,8 @@ static class Bicycle
         return Shapes.Combine(
             Beam(Color.White, head, foot, 0.036f), Beam(Color.White, head + new Vector3(0, -0.06f, 0), new(0, 0.5f, -0.13f), 0.03f),
             Beam(Color.White, foot, top, 0.034f), Beam(Color.White, foot, new(0, Radius, RearAxle), 0.024f),
-            Beam(Color.White, top, new(0, Radius, RearAxle), 0.02f), Shapes.Block(0.06f, 0.012f, 0.69f, 0.004f).Turned(pitch: -16).Moved(0, 0.726f, -0.53f));
+            Beam(Color.White, top, new(0, Radius, RearAxle), 0.02f),
+            Shapes.Block(0.06f, 0.012f, 0.69f, 0.004f).Turned(pitch: -16).Moved(0, 0.726f, -0.53f));
     }
 
     static Mesh Parts() => Shapes.Combine(
@@ -104,5 +112,6 @@ static class Bicycle
         Beam(Palette.Steel, new(0.045f, -0.18f, 0.05f), new(0.045f, Radius - 0.92f, FrontAxle - 0.36f), 0.022f).OnBothSides(),
         Beam(Palette.Steel, new(0, 0.05f, 0), new(0.2f, 0.06f, 0.02f), 0.022f).OnBothSides(),
         Beam(Palette.DarkWood, new(0.2f, 0.06f, 0.02f), new(0.28f, 0.06f, -0.14f), 0.03f).OnBothSides(),
-        Shapes.Pipe(0.17f, 0.155f, 0.22f, 10).Moved(0, 0.04f, 0.24f).Tinted(Palette.Wood), Shapes.Cylinder(0.16f, 0.01f, 10).Moved(0, -0.06f, 0.24f).Tinted(Palette.Wood));
+        Shapes.Pipe(0.17f, 0.155f, 0.22f, 10).Moved(0, 0.04f, 0.24f).Tinted(Palette.Wood),
+        Shapes.Cylinder(0.16f, 0.01f, 10).Moved(0, -0.06f, 0.24f).Tinted(Palette.Wood));
 }

@@ -9,9 +9,12 @@ static class Bus
 {
     static readonly CarShape shape = new()
     {
-        Nose = 4.1f, Tail = -4.1f, FrontAxle = 2.45f, RearAxle = -2.3f, WheelRadius = 0.46f, TyreWidth = 0.28f, Sill = 0.36f, Header = 0.36f,
-        Belt = new() { { -4.1f, 1.22f }, { 4.1f, 1.22f } }, Side = new() { { -4.1f, 1.16f }, { -3.8f, 1.2f }, { 3.8f, 1.2f }, { 4.1f, 1.12f } },
-        Cowl = 4.04f, RoofFront = 3.86f, RoofRear = -3.96f, RearBase = -4.04f, Roof = 2.86f, RoofSide = 1.12f, FrontPillar = 0.12f, RearPillar = 0.05f,
+        Nose = 4.1f, Tail = -4.1f, FrontAxle = 2.45f, RearAxle = -2.3f, WheelRadius = 0.46f, TyreWidth = 0.28f, Sill = 0.36f,
+        Header = 0.36f,
+        Belt = new() { { -4.1f, 1.22f }, { 4.1f, 1.22f } },
+        Side = new() { { -4.1f, 1.16f }, { -3.8f, 1.2f }, { 3.8f, 1.2f }, { 4.1f, 1.12f } },
+        Cowl = 4.04f, RoofFront = 3.86f, RoofRear = -3.96f, RearBase = -4.04f, Roof = 2.86f, RoofSide = 1.12f, FrontPillar = 0.12f,
+        RearPillar = 0.05f,
         DoorFront = 3.92f, DoorRear = 3.02f, Seats = 2.9f, SeatHeight = 1, SeatAside = 0.62f,
     };
 
@@ -19,12 +22,14 @@ static class Bus
     static SceneObject Build() => CarBuilder.Build(new("bus", shape, new()
     {
         Mass = 8200, Drive = CarDriveType.RearWheelDrive, Torque = 11000, ReverseTorque = 3000, TopSpeed = 90, Brake = 7000, Steering = 42,
-        FrontHold = 1.2f, RearHold = 1.3f, FastSteering = 0.3f, Spring = 145000, Damper = 17500, Travel = 0.26f, WeightHeight = 0.8f, WeightAhead = 0.1f, FrontGrip = 0.86f, RearGrip = 0.94f,
+        FrontHold = 1.2f, RearHold = 1.3f, FastSteering = 0.3f, Spring = 145000, Damper = 17500, Travel = 0.26f, WeightHeight = 0.8f,
+        WeightAhead = 0.1f, FrontGrip = 0.86f, RearGrip = 0.94f,
         Obedience = 0.1f, Traction = 0.15f, Gears = 6,
     }, WheelModel.Heavy(shape.WheelRadius, 0.28f, Palette.Steel), Paintwork.Of(Palette.Teal.Darker(0.1f)))
     {
         Engine = "Heavy", HasRearSeats = false, HasBoot = false, MiddlePillar = 2.9f, Health = 2200, BumperLow = 0.32f, BumperHigh = 0.62f,
-        RearLampHeight = 0.3f, Seats = Palette.Blue.Darker(0.2f), Painted = [Pillars(), Back()], Trim = [Band(), Roof()], Interior = [Benches()],
+        RearLampHeight = 0.3f, Seats = Palette.Blue.Darker(0.2f), Painted = [Pillars(), Back()], Trim = [Band(), Roof()],
+        Interior = [Benches()],
         Equipment =
         [
             () => Lettered.Sign("12 HARBOUR", 1.5f, new(0, shape.Roof - 0.34f, shape.RoofFront + 0.1f)),

@@ -28,9 +28,11 @@ static class Gyroboard
         board.AddAll(
             new Body { mass = 14, movesSmoothly = true }, rider, SingleSounds.Rolling(board, "GyroHum"),
             new PlayerGyroboardController { wheel = hub.Find<Wheel>(), motorPower = 38, rotationSpeed = 110, Enabled = false },
-            new VehiclePaint { paints = Paintwork.Of(Palette.Ink.Lighter(0.1f), Palette.Violet, Palette.Red, Palette.Chalk), painted = [deck] });
+            new VehiclePaint { paints = Paintwork.Of(Palette.Ink.Lighter(0.1f), Palette.Violet, Palette.Red, Palette.Chalk),
+                painted = [deck] });
         StreetVehicleParts.Complete(board, VehicleType.Gyroboard, Tags.GyroboardCollider, 100, [hub.Find<Wheel>()!],
-            Bounds.Around(new(0, 0.12f, 0), new(0.62f, 0.16f, 0.24f)), Bounds.Around(new(0, 0.95f, 0), new(0.5f, 1.3f, 0.4f)), seat, 0.5f, drag: 0.53f)
+            Bounds.Around(new(0, 0.12f, 0), new(0.62f, 0.16f, 0.24f)), Bounds.Around(new(0, 0.95f, 0), new(0.5f, 1.3f, 0.4f)), seat, 0.5f,
+            drag: 0.53f)
             .aiGyroboardController = rider;
         return board;
     }

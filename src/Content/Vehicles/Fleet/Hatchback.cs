@@ -18,11 +18,14 @@ static class Hatchback
     [Template("Vehicles/hatchback"), PlainVehicle("hatchback")]
     static SceneObject Build() => CarBuilder.Build(new("hatchback", shape, new()
     {
-        Mass = 880, Torque = 900, ReverseTorque = 320, TopSpeed = 138, Brake = 620, Steering = 40, Spring = 13000, Damper = 1500, Travel = 0.26f,
-        WeightHeight = 0.52f, FrontGrip = 0.98f, RearGrip = 1.02f, Obedience = 0.16f, FrontHold = 1.85f, RearHold = 1.9f, FastSteering = 0.36f,
+        Mass = 880, Torque = 900, ReverseTorque = 320, TopSpeed = 138, Brake = 620, Steering = 40, Spring = 13000, Damper = 1500,
+        Travel = 0.26f,
+        WeightHeight = 0.52f, FrontGrip = 0.98f, RearGrip = 1.02f, Obedience = 0.16f, FrontHold = 1.85f, RearHold = 1.9f,
+        FastSteering = 0.36f,
     }, WheelModel.Road(0.3f, 0.17f, 5, Palette.Steel.Lighter(0.2f)),
         Paintwork.Of(Palette.Red, Palette.Butter, Palette.Mint.Darker(0.12f), Palette.Haze, Palette.Orange, Palette.Rose))
     {
-        MiddlePillar = -0.4f, Health = 700, BumperLow = 0.19f, BumperHigh = 0.42f, RearLampHeight = 0.24f, Seats = Palette.Slate.Lighter(0.2f),
+        MiddlePillar = -0.4f, Health = 700, BumperLow = 0.19f, BumperHigh = 0.42f, RearLampHeight = 0.24f,
+        Seats = Palette.Slate.Lighter(0.2f),
     });
 }

@@ -29,11 +29,17 @@ static class Motorbike
         var (leftPeg, rightPeg) = (Rider.Place("Left peg", new(-0.2f, 0.36f, -0.22f)), Rider.Place("Right peg", new(0.2f, 0.36f, -0.22f)));
         var (lamps, lights, kit) = (new SceneObject("Lamps"), Lights(), PoliceKit());
         lamps.Children.Add(lights.All.Select(shine => new SceneObject("Lamp") { Components = { shine } }));
-        var tilt = new SceneObject("Tilt") { Components = { frame }, Children = { handles, rearWheel, helper, seat, leftPeg, rightPeg, lamps, kit } };
+        var tilt = new SceneObject("Tilt")
+        {
+            Components = { frame }, Children = { handles, rearWheel, helper, seat, leftPeg, rightPeg, lamps, kit }
+        };
         var (handle, other) = (Rider.Handle("Handle Trigger", -0.62f), Rider.Handle("Right Handle Trigger", 0.62f));
         handle.Components.Add(new DoorReservator());
 
-        var bike = new SceneObject("motorbike") { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { front, rear, tilt, handle, other } };
+        var bike = new SceneObject("motorbike")
+        {
+            Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { front, rear, tilt, handle, other }
+        };
         var control = new MotorbikeControl
         {
             backWheel = rear.Find<Wheel>(), frontWheel = front.Find<Wheel>(), motorPower = 360, reverseMotorPower = 90, breakTorque = 420,
@@ -44,7 +50,8 @@ static class Motorbike
         (hub.type, hub.sittingBlend) = (VehicleType.Bike, 0.7f);
         (hub.sitPoint, hub.handleTrigger, hub.rightHandleTrigger) = (seat.Transform, handle.Transform, other.Transform);
         hub.doorReservator = handle.Find<DoorReservator>();
-        (hub.leftHandle, hub.rightHandle, hub.leftPedal, hub.rightPedal) = (left.Transform, right.Transform, leftPeg.Transform, rightPeg.Transform);
+        (hub.leftHandle, hub.rightHandle, hub.leftPedal, hub.rightPedal) =
+            (left.Transform, right.Transform, leftPeg.Transform, rightPeg.Transform);
         hub.cameraViewSetting = new() { distance = 4.2f, height = 1.3f, angle = 13 };
         bike.AddAll(
             new BoxCollider { center = new(0, 0.66f, 0), size = new(0.34f, 0.62f, 1.9f) },
@@ -59,14 +66,17 @@ static class Motorbike
                 frontWheelCollider = front.Find<Wheel>(), frontWheel = frontWheel.Transform, backWheel = rearWheel.Transform,
                 handles = handles.Transform, frontWheelHelper = helper.Transform,
             },
-            new PlayerMotorbikeController { Enabled = false }, new MotorbikeCrasher { commonCrashImpulse = 1300, vehicleCrashImpulse = 1000 },
+            new PlayerMotorbikeController { Enabled = false },
+            new MotorbikeCrasher { commonCrashImpulse = 1300, vehicleCrashImpulse = 1000 },
             new VehicleAnimatorController { minimalDistance = 60 }, EngineSounds.Of("Bike"),
             new VehiclePaint
             {
-                paints = Paintwork.Of(Palette.Yellow, Palette.Red, Palette.Blue, Palette.Ink.Lighter(0.1f), Palette.Leaf), painted = [frame],
+                paints = Paintwork.Of(Palette.Yellow, Palette.Red, Palette.Blue, Palette.Ink.Lighter(0.1f), Palette.Leaf),
+                painted = [frame],
             });
         var looks = Shapes.Combine(frame.mesh!, Fork().Moved(0, 0.9f, 0.5f), WheelMesh().Moved(0, Radius, RearAxle));
-        parts.Finish(Wrecks.Of(looks, 200, Bounds.Around(new(0, 0.6f, 0), new(0.4f, 0.9f, 1.9f)), new(0, 0.7f, 0)), new(0, 0.6f, 0.1f), 2, 0.7f);
+        parts.Finish(Wrecks.Of(looks, 200, Bounds.Around(new(0, 0.6f, 0), new(0.4f, 0.9f, 1.9f)), new(0, 0.7f, 0)),
+            new(0, 0.6f, 0.1f), 2, 0.7f);
         // Only with an officer in the saddle is it on duty.
         bike.Policing();
         hub.policeCarAI!.equipment = kit;
@@ -81,7 +91,8 @@ static class Motorbike
             new Wheel
             {
                 radius = Radius, mass = 9, travel = 0.2f, spring = new() { force = 24000, damper = 2400 },
-                forwardFriction = new() { peakGrip = 2.2f, slidingGrip = 1.8f }, sidewaysFriction = new() { peakGrip = hold, slidingGrip = hold * 0.93f },
+                forwardFriction = new() { peakGrip = 2.2f, slidingGrip = 1.8f },
+                sidewaysFriction = new() { peakGrip = hold, slidingGrip = hold * 0.93f },
             },
             SkidMarks.Of(),
         },
@@ -104,7 +115,8 @@ static class Motorbike
 
     static Renderer[] Indicators(int side) =>
     [
-        .. Blinkers.Select(place => Shine(Shapes.Block(0.075f, 0.055f, 0.055f, 0.015f).Moved(side * place.X, place.Y, place.Z), Palette.Orange.Lighter(0.15f))),
+        .. Blinkers.Select(place => Shine(Shapes.Block(0.075f, 0.055f, 0.055f, 0.015f).Moved(side * place.X, place.Y, place.Z),
+            Palette.Orange.Lighter(0.15f))),
     ];
 
     /// <summary>The right ones.</summary>
@@ -124,7 +136,10 @@ static class Motorbike
         return new("Police kit")
         {
             Active = false, Components = { new MeshRenderer { mesh = cases, material = Paintwork.Trim } },
-            Children = { LightBar.Build(0.34f, new(0, 1.24f, -0.9f), depth: 0.5f), Lettered.OnSides("POLICE", 0.32f, new(0.359f, 0.73f, -0.66f)) },
+            Children =
+            {
+                LightBar.Build(0.34f, new(0, 1.24f, -0.9f), depth: 0.5f), Lettered.OnSides("POLICE", 0.32f, new(0.359f, 0.73f, -0.66f))
+            },
         };
     }
 
@@ -151,19 +166,23 @@ static class Motorbike
         Shapes.Cylinder(0.085f, 0.05f, 14).Turned(pitch: 82).Moved(0, 1, 0.735f).Tinted(Palette.Chrome.color),
         Shapes.Cylinder(0.07f, 0.02f, 12).Turned(pitch: 82).Moved(0, 1, 0.757f).Tinted(Palette.Steel.Lighter(0.3f)),
         Shapes.Block(0.12f, 0.05f, 0.05f, 0.01f).Moved(0, 0.93f, -0.915f).Tinted(Palette.Red.Darker(0.35f)),
-        Shapes.Combine([.. Blinkers.Select(place => Shapes.Block(0.07f, 0.05f, 0.05f, 0.015f).Moved(place.X, place.Y, place.Z))]).OnBothSides()
+        Shapes.Combine([.. Blinkers.Select(place => Shapes.Block(0.07f, 0.05f, 0.05f, 0.015f).Moved(place.X, place.Y, place.Z))])
+            .OnBothSides()
             .Tinted(Palette.Orange.Darker(0.38f)));
 
     /// <summary>Two, in a V, with ribs.</summary>
     static Mesh Cylinders()
     {
-        var one = Shapes.Combine(Shapes.Cylinder(0.075f, 0.26f, 10), Shapes.Cylinder(0.105f, 0.014f, 12).Row(5, 0, 0.034f).Moved(0, -0.02f, 0));
-        return Shapes.Combine(one.Turned(pitch: 24).Moved(0, 0.6f, 0.13f), one.Turned(pitch: -24).Moved(0, 0.6f, -0.1f)).Tinted(Palette.Steel.Darker(0.15f));
+        var one = Shapes.Combine(Shapes.Cylinder(0.075f, 0.26f, 10),
+            Shapes.Cylinder(0.105f, 0.014f, 12).Row(5, 0, 0.034f).Moved(0, -0.02f, 0));
+        return Shapes.Combine(one.Turned(pitch: 24).Moved(0, 0.6f, 0.13f), one.Turned(pitch: -24).Moved(0, 0.6f, -0.1f))
+            .Tinted(Palette.Steel.Darker(0.15f));
     }
 
     static Mesh Pipe(Vector3 from, Vector3 to, float radius) =>
         Shapes.Cylinder(radius, Vector3.Distance(from, to), 10).Turned(pitch: 90)
-            .Transformed(Matrix4x4.CreateFromQuaternion(Maths.LookRotation(to - from)) * Matrix4x4.CreateTranslation((from + to) / 2)).Tinted(Palette.Chrome.color);
+            .Transformed(Matrix4x4.CreateFromQuaternion(Maths.LookRotation(to - from)) * Matrix4x4.CreateTranslation((from + to) / 2))
+            .Tinted(Palette.Chrome.color);
 
     /// <summary>Bent around a wheel, between two angles that count from the front over the top.</summary>
     static Mesh Mudguard(float width, float from, float to)

@@ -21,11 +21,13 @@ static class Pickup
     static SceneObject Build() => CarBuilder.Build(new("pickup", shape, new()
     {
         Mass = 1850, Drive = CarDriveType.FourWheelDrive, Torque = 3000, ReverseTorque = 420, TopSpeed = 150, Brake = 1120, Steering = 34,
-        Spring = 27000, Damper = 2800, Travel = 0.34f, WeightHeight = 0.6f, WeightAhead = 0.24f, FrontGrip = 0.95f, RearGrip = 0.96f, Obedience = 0.1f, FrontHold = 1.5f, RearHold = 1.6f, FastSteering = 0.3f,
+        Spring = 27000, Damper = 2800, Travel = 0.34f, WeightHeight = 0.6f, WeightAhead = 0.24f, FrontGrip = 0.95f, RearGrip = 0.96f,
+        Obedience = 0.1f, FrontHold = 1.5f, RearHold = 1.6f, FastSteering = 0.3f,
     }, WheelModel.Road(0.4f, 0.25f, 6, Palette.Chalk),
         Paintwork.Of(Palette.Teal.Darker(0.2f), Palette.Terracotta, Palette.Steel, Palette.Pine, Palette.Chalk.Darker(0.05f)))
     {
-        HasRearSeats = false, HasRearWindows = false, HasBoot = false, MiddlePillar = -0.38f, Health = 1100, BumperLow = 0.38f, RearLampHeight = 0.26f, Grille = Grilles.Bars, BumperHigh = 0.68f, Bumpers = Palette.Chrome.color,
+        HasRearSeats = false, HasRearWindows = false, HasBoot = false, MiddlePillar = -0.38f, Health = 1100, BumperLow = 0.38f,
+        RearLampHeight = 0.26f, Grille = Grilles.Bars, BumperHigh = 0.68f, Bumpers = Palette.Chrome.color,
         Trim = [Bed()],
     });
 

@@ -21,7 +21,8 @@ static class Saloon
     });
 
     [Template("Vehicles/taxi"), PlainVehicle("taxi")]
-    static SceneObject Taxi() => CarBuilder.Build(new("taxi", shape, handling with { Spring = 19000, Damper = 2000 }, wheel, Paintwork.Of(Palette.Yellow))
+    static SceneObject Taxi() =>
+        CarBuilder.Build(new("taxi", shape, handling with { Spring = 19000, Damper = 2000 }, wheel, Paintwork.Of(Palette.Yellow))
     {
         Trim = [RearDoors(), Chequers(Palette.Ink)],
         Equipment = [() => Lettered.Sign("TAXI", 0.56f, new(0, shape.Roof + 0.05f, -0.3f))],
@@ -30,7 +31,9 @@ static class Saloon
     /// <summary>The Watchman: a stronger engine, stiffer springs, and wheels that turn round in a street.</summary>
     [Template("Vehicles/policeCar"), PlainVehicle("policeCar")]
     static SceneObject Police() => CarBuilder.Build(new("policeCar", shape,
-        handling with { Drive = CarDriveType.RearWheelDrive, Torque = 2300, ReverseTorque = 900, TopSpeed = 205, Steering = 46, Spring = 36000, Damper = 3800, Brake = 1080, Obedience = 0.2f, RearGrip = 1.8f, FrontHold = 1.8f, RearHold = 1.8f, FastSteering = 0.34f, Mass = 1400 },
+        handling with { Drive = CarDriveType.RearWheelDrive, Torque = 2300, ReverseTorque = 900, TopSpeed = 205, Steering = 46,
+            Spring = 36000, Damper = 3800, Brake = 1080, Obedience = 0.2f, RearGrip = 1.8f, FrontHold = 1.8f, RearHold = 1.8f,
+            FastSteering = 0.34f, Mass = 1400 },
         WheelModel.Road(shape.WheelRadius, 0.22f, 12, Palette.Iron), Paintwork.Of(Palette.Ink.Lighter(0.05f)))
     {
         Engine = "Sport", Health = 1200, Grille = Grilles.Ram,
@@ -45,7 +48,8 @@ static class Saloon
     /// <summary>The outline and the handle of the rear doors, which nobody opens.</summary>
     static Mesh RearDoors() => Shapes.Combine(
         shape.Strip(-0.872f, -0.884f, shape.Sill + 0.02f, shape.Belt.At(-0.88f), 0.008f).Tinted(Palette.Ink),
-        Shapes.Block(0.03f, 0.03f, 0.17f, 0.01f).Moved(shape.SideAt(-0.7f, 0.79f) + 0.012f, 0.79f, -0.72f).Tinted(Palette.Chrome.color)).OnBothSides();
+        Shapes.Block(0.03f, 0.03f, 0.17f, 0.01f).Moved(shape.SideAt(-0.7f, 0.79f) + 0.012f, 0.79f, -0.72f).Tinted(Palette.Chrome.color))
+            .OnBothSides();
 
     /// <summary>A band of squares below the windows.</summary>
     static Mesh Chequers(Color color)
@@ -60,5 +64,6 @@ static class Saloon
     }
 
     /// <summary>Coats both doors, a little above the paint.</summary>
-    static Mesh Doors(Color color) => shape.Side(shape.DoorFront - 0.02f, shape.DoorRear + 0.02f).Moved(0.012f, 0, 0).OnBothSides().Tinted(color);
+    static Mesh Doors(Color color) =>
+        shape.Side(shape.DoorFront - 0.02f, shape.DoorRear + 0.02f).Moved(0.012f, 0, 0).OnBothSides().Tinted(color);
 }

@@ -19,7 +19,8 @@ static class Skateboard
             {
                 States =
                 {
-                    new("Grounded") { length = 1, loop = true }, new("GetOn") { length = 0.3f }, new("Jump", flip), new("Fall") { length = 1, loop = true },
+                    new("Grounded") { length = 1, loop = true }, new("GetOn") { length = 0.3f }, new("Jump", flip),
+                    new("Fall") { length = 1, loop = true },
                     new("Land", landing),
                 },
                 Transitions =
@@ -67,18 +68,21 @@ static class Skateboard
         roll.playOnEnable = true;
         var board = new SceneObject(id)
         {
-            Tag = Tags.Skateboard, Children = { shown, hub, new SceneObject("Footing") { Children = { seat } }.At(0, Height, 0), new SceneObject("Roll") { Components = { roll } }, new SceneObject("Voice") { Components = { voice } } },
+            Tag = Tags.Skateboard, Children = { shown, hub, new SceneObject("Footing") { Children = { seat } }.At(0, Height, 0),
+                new SceneObject("Roll") { Components = { roll } }, new SceneObject("Voice") { Components = { voice } } },
         };
         var animator = new SkateboardAnimatorHandler { Enabled = false };
         (handling.wheel, handling.rootBone, handling.Enabled) = (hub.Find<Wheel>(), shown.Transform, false);
         board.AddAll(
             new Body { mass = 6, movesSmoothly = true, maxAngularSpeed = 12 },
-            new Animator { controller = Resources.Load<AnimatorController>("Animators/Skateboard"), rootMotion = false }, animator, rider, new RampTracker(),
+            new Animator { controller = Resources.Load<AnimatorController>("Animators/Skateboard"), rootMotion = false }, animator, rider,
+            new RampTracker(),
             handling,
             new SkateboardAudio
             {
                 loopSource = roll, jumpAudioSource = voice, jumpSound = Resources.Load<AudioClip>("Sounds/Vehicles/BoardJump"),
-                landSound = Resources.Load<AudioClip>("Sounds/Vehicles/BoardLand"), crashSounds = [Resources.Load<AudioClip>("Sounds/Vehicles/BoardCrash")!],
+                landSound = Resources.Load<AudioClip>("Sounds/Vehicles/BoardLand"),
+                crashSounds = [Resources.Load<AudioClip>("Sounds/Vehicles/BoardCrash")!],
                 Enabled = false,
             },
             new SkateboardStuckManager { Enabled = false },
@@ -94,7 +98,8 @@ static class Skateboard
     {
         Tracks =
         {
-            ["Deck"] = { { 0, PartPose.Rest }, { 0.15f, PartPose.Turned(-24) }, { 0.4f, PartPose.Turned(-8, 0, 140) }, { 0.7f, PartPose.Turned(0, 0, 290) },
+            ["Deck"] = { { 0, PartPose.Rest }, { 0.15f, PartPose.Turned(-24) }, { 0.4f, PartPose.Turned(-8, 0, 140) },
+                { 0.7f, PartPose.Turned(0, 0, 290) },
                 { 1, PartPose.Rest } },
         },
         Events = { { 0.02f, "OnJump" } },
@@ -120,5 +125,6 @@ static class Skateboard
             Shapes.Block(0.12f, 0.025f, 0.05f, 0.008f).Moved(0, 0.06f, -0.23f).Tinted(Palette.Steel), Roller(0.23f), Roller(-0.23f));
     }
 
-    static Mesh Roller(float z) => Shapes.Cylinder(Radius, 0.035f, 10).Turned(roll: 90).Moved(0.08f, Radius, z).OnBothSides().Tinted(Palette.Chalk);
+    static Mesh Roller(float z) =>
+        Shapes.Cylinder(Radius, 0.035f, 10).Turned(roll: 90).Moved(0.08f, Radius, z).OnBothSides().Tinted(Palette.Chalk);
 }

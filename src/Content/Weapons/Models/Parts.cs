@@ -8,7 +8,8 @@ static class Parts
 
     /// <param name="z">The middle of the part.</param>
     public static Mesh Part(Color color, float width, float height, float length, float y, float z, float x = 0, float pitch = 0) =>
-        Shapes.Block(width, height, length, MathF.Min(width, MathF.Min(height, length)) * 0.22f).Turned(pitch: pitch).Moved(x, y, z).Tinted(color);
+        Shapes.Block(width, height, length, MathF.Min(width, MathF.Min(height, length)) * 0.22f).Turned(pitch: pitch).Moved(x, y, z)
+            .Tinted(color);
 
     /// <summary>A round part along the gun.</summary>
     public static Mesh Tube(Color color, float radius, float length, float y, float z, float x = 0, int sides = 10, float? end = null) =>

@@ -27,5 +27,6 @@ static class SmallGuns
             Part(Palette.Red, 0.01f, 0.02f, 0.014f, 0.126f, 0.31f), Part(Silver, 0.01f, 0.045f, 0.012f, 0.028f, 0.06f)),
         new(0, 0.1f, 0.35f), new(0.005f, -0.04f, 0.03f), new(0.03f, 0.08f, 0.07f)));
 
-    static GunModel Grown(GunModel gun) => new(gun.Body.Scaled(Size), gun.Muzzle * Size, gun.LeftGrip * Size, gun.Shell * Size, gun.Magazine?.Scaled(Size));
+    static GunModel Grown(GunModel gun) =>
+        new(gun.Body.Scaled(Size), gun.Muzzle * Size, gun.LeftGrip * Size, gun.Shell * Size, gun.Magazine?.Scaled(Size));
 }

@@ -34,8 +34,10 @@ static class OnFoot
         Components =
         {
             new ConfigContainer { gameConfig = Resources.Load<GameConfigAsset>("Editions/Practice")! },
-            new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(), new CollectServices(),
-            new SmartPooler(), new EffectsManager(), SceneServices.Petrification, new AddressableAssetsManager(), new FragmentableObjectCache(),
+            new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(),
+            new CollectServices(),
+            new SmartPooler(), new EffectsManager(), SceneServices.Petrification, new AddressableAssetsManager(),
+            new FragmentableObjectCache(),
             new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! }, new VehiclesManager(),
         },
     };

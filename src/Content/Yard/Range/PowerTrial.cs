@@ -55,6 +55,7 @@ sealed class PowerTrial : Component
             guest.Destroy();
         guests.Clear();
         for (var i = 0; i < crowd.Length; i++)
-            guests.Add(crowd[i].Instantiate(place + Vector3.Transform(new(0, 0, 2 + i * 0.9f), Maths.Euler(0, i * 137)), Maths.Euler(0, i * 60)));
+            guests.Add(crowd[i].Instantiate(place + Vector3.Transform(new(0, 0, 2 + i * 0.9f), Maths.Euler(0, i * 137)),
+                Maths.Euler(0, i * 60)));
     }
 }

@@ -26,7 +26,8 @@ static class RangeScenery
             WeaponRack.Build().At(0, 0, -25.4f, yaw: 0),
             Row(-38, 1.6f, -7, -5, -3), Row(-48, 0, -8, -5.5f, -3), Row(-62, 0, -6, -2, 2, 6),
             Runner(-53, 5), Runner(-57, 9), Panes().At(5, 0, -38), Car().At(10, 0.02f, -48, yaw: 70),
-            Ring().At(-10.5f, 0, -27.5f), Sparring("Man05", -9.4f, -27), Sparring("Woman03", -11.8f, -28.6f), Sparring("Man03", -10.6f, -25.4f),
+            Ring().At(-10.5f, 0, -27.5f), Sparring("Man05", -9.4f, -27), Sparring("Woman03", -11.8f, -28.6f),
+            Sparring("Man03", -10.6f, -25.4f),
         },
     };
 
@@ -34,7 +35,8 @@ static class RangeScenery
     {
         Children =
         {
-            Bank(Depth).At(-Width / 2 - 1.5f, 0, -47), Bank(Depth).At(Width / 2 + 1.5f, 0, -47, yaw: 180), Bank(Width).At(0, 0, -71.5f, yaw: 90),
+            Bank(Depth).At(-Width / 2 - 1.5f, 0, -47), Bank(Depth).At(Width / 2 + 1.5f, 0, -47, yaw: 180),
+            Bank(Width).At(0, 0, -71.5f, yaw: 90),
         },
     };
 
@@ -42,7 +44,8 @@ static class RangeScenery
         Shapes.Wedge(length, 3, 3).Standing().Turned(yaw: 90).Tinted(Palette.Grass.Darker(0.08f)));
 
     static SceneObject Counter() => Solid("Counter", Shapes.Combine(
-        Box(Palette.DarkWood, 14, 0.9f, 0.5f), Box(Palette.Wood, 14.2f, 0.06f, 0.66f, y: 0.9f), Box(Palette.Orange, 14.04f, 0.12f, 0.52f, y: 0.5f)),
+        Box(Palette.DarkWood, 14, 0.9f, 0.5f), Box(Palette.Wood, 14.2f, 0.06f, 0.66f, y: 0.9f),
+        Box(Palette.Orange, 14.04f, 0.12f, 0.52f, y: 0.5f)),
         new(14.2f, 0.96f, 0.66f));
 
     /// <summary>Targets on posts at one distance.</summary>
@@ -56,16 +59,21 @@ static class RangeScenery
         Tag = Tags.Breakable,
         Components =
         {
-            new MeshRenderer { mesh = Face(radius) }, new BoxCollider { center = new(0, 0.6f, 0), size = new(radius * 2, radius * 2, 0.08f) },
-            new Body { isKinematic = true }, new Health { maxHealth = 1e6f }, new FallingTarget { sound = Resources.Load<AudioClip>("Sounds/Weapons/Clang") },
+            new MeshRenderer { mesh = Face(radius) },
+            new BoxCollider { center = new(0, 0.6f, 0), size = new(radius * 2, radius * 2, 0.08f) },
+            new Body { isKinematic = true }, new Health { maxHealth = 1e6f },
+            new FallingTarget { sound = Resources.Load<AudioClip>("Sounds/Weapons/Clang") },
         },
     };
 
     static Mesh Face(float radius) => Shapes.Combine(
-        Disc(radius, 0.03f, Palette.Chalk), Disc(radius * 0.72f, 0.04f, Palette.Red), Disc(radius * 0.44f, 0.05f, Palette.Chalk), Disc(radius * 0.18f, 0.06f, Palette.Red),
-        Shapes.Box(0.06f, 0.7f, 0.04f).Moved(0, 0.05f, -0.03f).Tinted(Palette.DarkWood), Shapes.Box(0.5f, 0.05f, 0.3f).Moved(0, -0.3f, -0.03f).Tinted(Palette.DarkWood));
+        Disc(radius, 0.03f, Palette.Chalk), Disc(radius * 0.72f, 0.04f, Palette.Red), Disc(radius * 0.44f, 0.05f, Palette.Chalk),
+        Disc(radius * 0.18f, 0.06f, Palette.Red),
+        Shapes.Box(0.06f, 0.7f, 0.04f).Moved(0, 0.05f, -0.03f).Tinted(Palette.DarkWood),
+        Shapes.Box(0.5f, 0.05f, 0.3f).Moved(0, -0.3f, -0.03f).Tinted(Palette.DarkWood));
 
-    static Mesh Disc(float radius, float depth, Color color) => Shapes.Cylinder(radius, depth, 20).Turned(pitch: 90).Moved(0, 0.6f, 0).Tinted(color);
+    static Mesh Disc(float radius, float depth, Color color) =>
+        Shapes.Cylinder(radius, depth, 20).Turned(pitch: 90).Moved(0, 0.6f, 0).Tinted(color);
 
     /// <summary>Runs to and fro on a rail.</summary>
     static SceneObject Runner(float z, float speed)
@@ -93,11 +101,13 @@ static class RangeScenery
                 Components =
                 {
                     new MeshRenderer { mesh = Shapes.Box(1, 1.6f, 0.03f), material = Palette.ClearGlass, castsShadow = false },
-                    new BoxCollider { size = new(1, 1.6f, 0.06f) }, new FragmentablePart { Template = GlassPieces.Template, SpawnScale = new(1, 1.6f, 0.1f) },
+                    new BoxCollider { size = new(1, 1.6f, 0.06f) },
+                    new FragmentablePart { Template = GlassPieces.Template, SpawnScale = new(1, 1.6f, 0.1f) },
                 },
             },
             Scenery("Frame", Shapes.Combine(
-                Box(Palette.DarkWood, 0.08f, 2.1f, 0.08f, x: -0.54f), Box(Palette.DarkWood, 0.08f, 2.1f, 0.08f, x: 0.54f), Box(Palette.DarkWood, 1.16f, 0.08f, 0.08f, y: 0.34f),
+                Box(Palette.DarkWood, 0.08f, 2.1f, 0.08f, x: -0.54f), Box(Palette.DarkWood, 0.08f, 2.1f, 0.08f, x: 0.54f),
+                Box(Palette.DarkWood, 1.16f, 0.08f, 0.08f, y: 0.34f),
                 Box(Palette.DarkWood, 1.16f, 0.08f, 0.08f, y: 2.02f))),
         },
     };
@@ -105,7 +115,8 @@ static class RangeScenery
     static SceneObject Car() => Resources.Load<SceneObject>("Vehicles/saloon")!.Copy();
 
     static SceneObject Ring() => Flat("Mat", Shapes.Combine(
-        Shapes.Box(7, 0.05f, 6).Tinted(Palette.Teal), Shapes.Box(6.4f, 0.052f, 5.4f).Tinted(Palette.Mint), Shapes.Cylinder(1.3f, 0.054f, 24).Tinted(Palette.Teal))).At(0, 0.02f, 0);
+        Shapes.Box(7, 0.05f, 6).Tinted(Palette.Teal), Shapes.Box(6.4f, 0.052f, 5.4f).Tinted(Palette.Mint),
+        Shapes.Cylinder(1.3f, 0.054f, 24).Tinted(Palette.Teal))).At(0, 0.02f, 0);
 
     static SceneObject Sparring(string person, float x, float z) => SparringPartner.Build(person).At(x, 0.05f, z, yaw: 90);
 }

@@ -20,7 +20,8 @@ static class WeaponRack
         {
             Children =
             {
-                Solid("Board", Shapes.Combine(Box(Palette.DarkWood, width + 0.3f, 1.9f, 0.1f), Box(Palette.Wood, width, 0.9f, 0.12f, y: 0.85f)),
+                Solid("Board",
+                    Shapes.Combine(Box(Palette.DarkWood, width + 0.3f, 1.9f, 0.1f), Box(Palette.Wood, width, 0.9f, 0.12f, y: 0.85f)),
                     new(width + 0.3f, 1.9f, 0.12f)),
                 weapons.Select((weapon, place) => Peg(weapon).At((place + 0.5f) * Column - width / 2, Height, -0.14f)),
             },

@@ -109,7 +109,8 @@ internal static class GivingWay
     static bool HasGround(CrowdBody self, Vector2 way)
     {
         var place = new Vector3(self.Position.X + way.X, self.Height, self.Position.Y + way.Y);
-        return NavigationMesh.SamplePosition(place, GroundReach, out var ground) && Maths.Flat(ground.Position - place).Length() < GroundSlack;
+        return NavigationMesh.SamplePosition(place, GroundReach, out var ground)
+            && Maths.Flat(ground.Position - place).Length() < GroundSlack;
     }
 
     /// <summary>The speed at which someone does not tread on the heels of a person in front.</summary>

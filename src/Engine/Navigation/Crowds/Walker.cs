@@ -16,7 +16,8 @@ internal sealed class Walker
     const float CloseEnough = 2;
     const float Patience = 1.5f;
 
-    /// <summary>Seconds until somebody who squeezes past others needs all his room again, and the least share of his speed meanwhile.</summary>
+    /// <summary>Seconds until somebody who squeezes past others needs all his room again, and
+    /// the least share of his speed meanwhile.</summary>
     const float SqueezeTime = 3, SqueezePace = 0.4f;
 
     /// <summary>Seconds ahead in which a step aside must have ground, and the share of a speed that is none.</summary>

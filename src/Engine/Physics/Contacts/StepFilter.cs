@@ -21,7 +21,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
     /// <summary>The simulation parts two things by this share of their overlap in a second.</summary>
     const float PartingRate = 0.2f / Time.PhysicsStep;
 
-    /// <summary>Metres that count at most of what a pinned body overlaps: it doesn't feel what it was moved into, and would hurl it away.</summary>
+    /// <summary>Metres that count at most of what a pinned body overlaps: it doesn't feel what it
+    /// was moved into, and would hurl it away.</summary>
     const float DeepestPinned = 0.1f;
 
     /// <summary>How much upwards a touch has to push a vehicle to lift it.</summary>
@@ -33,7 +34,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
     /// <summary>Metres between the feet of somebody and the wheels of a vehicle that stand on the same ground.</summary>
     const float SameGround = 0.4f;
 
-    /// <summary>How much a vehicle pushes somebody down at least who would lever it up, and aside at least whom it gets rid of that way.</summary>
+    /// <summary>How much a vehicle pushes somebody down at least who would lever it up, and aside
+    /// at least whom it gets rid of that way.</summary>
     const float Levering = 0.05f, Aside = 0.4f;
 
     static readonly DynamicTree.RayCastFilterPre isFirm = static proxy =>
@@ -108,7 +110,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
         above.RigidBody.Tag is Body vehicle && below.RigidBody.Tag is Body thing && WheelGround.Flattens(vehicle, thing);
 
     static bool IsOnFootBy(RigidBodyShape person, RigidBodyShape vehicle) =>
-        vehicle.RigidBody.Tag is Body { Wheels.Count: > 0 } car && person.RigidBody.Tag is Body { IsUpright: true, isKinematic: false, Wheels.Count: 0 }
+        vehicle.RigidBody.Tag is Body { Wheels.Count: > 0 } car
+            && person.RigidBody.Tag is Body { IsUpright: true, isKinematic: false, Wheels.Count: 0 }
         && MathF.Abs(person.WorldBoundingBox.Min.Y - car.Transform.Position.Y) < SameGround;
 
     /// <summary>

@@ -14,7 +14,8 @@ internal static class WheelGround
     /// <summary>Metres that a wheel rises at most on what it flattens.</summary>
     const float HighestBump = 0.08f;
 
-    /// <summary>Of the vehicle's mass. Even a motorbike is not thrown up by a fallen tree, which weighs so many kilogrammes at most.</summary>
+    /// <summary>Of the vehicle's mass. Even a motorbike is not thrown up by a fallen tree, which
+    /// weighs so many kilogrammes at most.</summary>
     const float HeaviestFlattened = 0.25f, HeaviestUnderBikes = 0.75f, FallenTree = 190;
 
     /// <summary>With more, it is no bike.</summary>

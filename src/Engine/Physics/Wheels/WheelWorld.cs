@@ -141,7 +141,8 @@ internal static class WheelWorld
             return false;
         }
         state.Ground = new(ground, point, normal, state.Ground.ForwardSlip, state.Ground.SidewaysSlip, 0);
-        state.Carrier = ground.Owner.OrNull() is { } owner && (owner.isKinematic || owner.mass > body.mass * LightestCarrier) ? owner : null;
+        state.Carrier = ground.Owner.OrNull() is { } owner && (owner.isKinematic || owner.mass > body.mass * LightestCarrier)
+            ? owner : null;
         (state.GroundAttachment, state.GroundPosition) = (ground.Attachment, ground.Holder!.Position);
         state.Arm = point - (Vector3)rigid.Position;
         var heading = Vector3.Transform(Vector3.UnitZ, wheel.Transform.Rotation * Maths.Euler(0, wheel.steerAngle));

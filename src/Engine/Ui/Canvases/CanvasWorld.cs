@@ -54,7 +54,8 @@ public static class CanvasWorld
     public static Graphic? Hit(Vector2 pixel)
     {
         for (var i = canvases.Count - 1; i >= 0; i--)
-            if (!canvases[i].IsFading && PointOn(canvases[i], pixel) is { } point && CanvasTree.Hit(canvases[i].Object, point).OrNull() is { } hit)
+            if (!canvases[i].IsFading && PointOn(canvases[i], pixel) is { } point
+                && CanvasTree.Hit(canvases[i].Object, point).OrNull() is { } hit)
                 return hit;
         return null;
     }

@@ -19,5 +19,6 @@ public readonly record struct IconLayer(string Path, float Line, bool Fills, Col
     public IconLayer AsCut() => this with { Cuts = true };
 
     static string Circle(float x, float y, float radius) =>
-        FormattableString.Invariant($"M{x - radius} {y} a{radius} {radius} 0 1 0 {radius * 2} 0 a{radius} {radius} 0 1 0 {-radius * 2} 0 Z");
+        FormattableString.Invariant(
+            $"M{x - radius} {y} a{radius} {radius} 0 1 0 {radius * 2} 0 a{radius} {radius} 0 1 0 {-radius * 2} 0 Z");
 }

@@ -16,7 +16,8 @@ sealed class Activity(AbstractAIScript person)
     bool isSeated, isInterlude;
 
     /// <summary>He can do something else with his hands for a moment.</summary>
-    public bool IsFreeHanded => occupation is not null && !isSeated && hands.AreEmpty && !isInterlude && !animator!.Animator.IsInTransition();
+    public bool IsFreeHanded =>
+        occupation is not null && !isSeated && hands.AreEmpty && !isInterlude && !animator!.Animator.IsInTransition();
 
     /// <param name="isUnderWay">He has been at it for a while.</param>
     public void Begin(Occupation? occupation, bool isSeated, bool isUnderWay)
@@ -35,7 +36,8 @@ sealed class Activity(AbstractAIScript person)
         if (occupation is null || animator!.Animator.IsInTransition())
             return;
         var state = animator.Animator.GetState().PathHash;
-        if (state == movement.Value ? (isInterlude || occupation.States.Length > 1) && Time.Now > changesAt : !isSeated || state == sitting.Value)
+        if (state == movement.Value
+            ? (isInterlude || occupation.States.Length > 1) && Time.Now > changesAt : !isSeated || state == sitting.Value)
             Move(Change, 0);
     }
 
@@ -59,7 +61,8 @@ sealed class Activity(AbstractAIScript person)
     /// <summary>Keeps what he holds; the next update goes on. Whoever sits gets up by himself.</summary>
     public void Pause()
     {
-        if (!isSeated && animator.Exists() && !animator.Animator.IsInTransition() && animator.Animator.GetState().PathHash == movement.Value)
+        if (!isSeated && animator.Exists() && !animator.Animator.IsInTransition()
+            && animator.Animator.GetState().PathHash == movement.Value)
             animator.Animator.CrossFadeSeconds(standing, Change);
     }
 

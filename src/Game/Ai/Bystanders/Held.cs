@@ -76,6 +76,7 @@ public sealed class Held : Component
         var goal = side.Y < 0 ? -Vector3.UnitY : Vector3.UnitY;
         var axis = Vector3.Cross(side, goal);
         return axis.LengthSquared() < 1e-6f ? Transform.Rotation
-            : Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), Maths.Angle(side, goal) * Maths.DegreesToRadians) * Transform.Rotation);
+            : Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis),
+                Maths.Angle(side, goal) * Maths.DegreesToRadians) * Transform.Rotation);
     }
 }

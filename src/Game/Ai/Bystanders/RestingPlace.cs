@@ -73,7 +73,8 @@ public sealed class RestingPlace : Component
         if (wall == 0)
             return true;
         var way = Transform.Forward * MathF.Sign(wall);
-        if (!PhysicsQuery.Ray(Transform.Position + Vector3.UnitY * Chest, way, out var hit, MathF.Abs(wall) + WallSlack, solids, Triggers.Ignore))
+        if (!PhysicsQuery.Ray(Transform.Position + Vector3.UnitY * Chest, way, out var hit, MathF.Abs(wall) + WallSlack, solids,
+            Triggers.Ignore))
             return false;
         Transform.Position += way * (hit.Distance - MathF.Abs(wall));
         return true;

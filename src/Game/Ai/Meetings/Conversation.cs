@@ -6,10 +6,12 @@ sealed class Conversation(PastimeAIModule first) : Encounter
     /// <summary>Seconds that one speaks, for which both shout in the end, and from the push to the fall.</summary>
     const float Turn = 4.5f, Quarrel = 7, Shove = 0.32f;
 
-    /// <summary>Metres between the two, from their middle to a hero who is in the way, and a second of somebody who is pushed over.</summary>
+    /// <summary>Metres between the two, from their middle to a hero who is in the way, and a
+    /// second of somebody who is pushed over.</summary>
     const float Distance = 1.2f, Between = 0.6f, Push = 2.6f;
 
-    static readonly NameHash greet = "Base Layer.WaitMachine.Greet", talk = "Base Layer.WaitMachine.Talk", listen = "Base Layer.WaitMachine.Listen";
+    static readonly NameHash greet = "Base Layer.WaitMachine.Greet", talk = "Base Layer.WaitMachine.Talk",
+        listen = "Base Layer.WaitMachine.Listen";
     static readonly NameHash argue = "Base Layer.WaitMachine.Argue", shove = "Base Layer.WaitMachine.Shove";
 
     PastimeAIModule second = null!;

@@ -68,9 +68,11 @@ sealed class Meetings(PastimeAIModule person)
         // Somebody of the last time may still be in it.
         if (!(isThief ? theft.IsFree : conversation.IsFree))
             return;
-        var count = PhysicsQuery.OverlapSphere(person.ComponentsRoot.Position, isThief ? TemptingDistance : MeetDistance, near, peopleMask, Triggers.Ignore);
+        var count = PhysicsQuery.OverlapSphere(person.ComponentsRoot.Position, isThief ? TemptingDistance : MeetDistance, near, peopleMask,
+            Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (near[i].Object != person.ComponentsRoot.Object && near[i].FindBelow<PastimeAIModule>().OrNull() is { IsStrolling: true, IsInRoad: false } other
+            if (near[i].Object != person.ComponentsRoot.Object
+                && near[i].FindBelow<PastimeAIModule>().OrNull() is { IsStrolling: true, IsInRoad: false } other
                 && (!isThief || !other.Bag.AreEmpty))
             {
                 now = other.Meetings.now = isThief ? theft.From(other) : conversation.With(other);

@@ -146,7 +146,8 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
     /// <summary>A board can end up under a car, and whoever stood up on it there would be inside.</summary>
     bool IsCovered(VehicleComponents vehicle)
     {
-        var count = PhysicsQuery.OverlapSphere(vehicle.Transform.Position + Vector3.UnitY * Headroom, Room, above, vehicles, Triggers.Ignore);
+        var count = PhysicsQuery.OverlapSphere(vehicle.Transform.Position + Vector3.UnitY * Headroom, Room, above, vehicles,
+            Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (above[i].TryFindAbove(out VehicleComponents? other) && other != vehicle)
                 return true;

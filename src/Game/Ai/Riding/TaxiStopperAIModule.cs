@@ -69,7 +69,8 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
 
     void TryArrive(Body taxi)
     {
-        if (taxiSpots.OrNull() is not { TargetIsDestination: true } spots || !IsNear(spots.TargetSpot.OrNull()?.Transform, ComponentsRoot.Position)
+        if (taxiSpots.OrNull() is not { TargetIsDestination: true } spots
+            || !IsNear(spots.TargetSpot.OrNull()?.Transform, ComponentsRoot.Position)
             || taxi.Velocity.Length() >= VehicleComponents.FastestToOpen)
             return;
         GetOut();

@@ -41,7 +41,8 @@ public sealed class CarExplosion : Component
     /// <summary>Only a car whose wheels never burst; for others it is gone at once.</summary>
     public void SetTarget(SceneObject car)
     {
-        if (WasCarHitBefore(car) || !car.TryFind(out Health? health) || !car.TryFind(out CarController? controller) || controller.m_WheelMeshes.Length == 0)
+        if (WasCarHitBefore(car) || !car.TryFind(out Health? health) || !car.TryFind(out CarController? controller)
+            || controller.m_WheelMeshes.Length == 0)
         {
             Object.Destroy();
             return;

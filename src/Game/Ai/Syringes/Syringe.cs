@@ -85,7 +85,8 @@ public sealed class Syringe : Component, IWeapon
 
     /// <summary>Draws the way of a dart to somebody's head.</summary>
     public void RenderTrail(SceneObject target) =>
-        RenderTrail((target.Find<PlayerAnimatorHandler>().OrNull()?.Animator.GetBone(HumanBone.Head)).OrNull()?.Position ?? target.Transform.Position);
+        RenderTrail((target.Find<PlayerAnimatorHandler>().OrNull()?.Animator.GetBone(HumanBone.Head)).OrNull()?.Position
+            ?? target.Transform.Position);
 
     protected override void OnFirstFrame()
     {
@@ -148,7 +149,8 @@ public sealed class Syringe : Component, IWeapon
         if (collider.Object.Root.Layer == Layers.Enemy)
             return collider.Object.Root;
         return vehicle.Exists() && vehicle.TryFind(out VehicleComponents? hub) && (hub.type == VehicleType.Bike || hub.IsStreetVehicle)
-            && hub.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false).OrNull() is { } rider && rider.TryFind<Health>(out _)
+            && hub.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false).OrNull() is { } rider
+            && rider.TryFind<Health>(out _)
                 ? rider.Object : null;
     }
 

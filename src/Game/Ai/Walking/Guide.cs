@@ -35,7 +35,8 @@ sealed class Guide(Transform person, NavigationAgent? agent, CharacterControl? b
     }
 
     /// <summary>Below whoever is on a roof or flies one only waits.</summary>
-    public bool HasArrived => agent.Exists() && agent.HasPath && !agent.PathPending && agent.RemainingDistance <= agent.stoppingDistance && !isOverhead;
+    public bool HasArrived =>
+        agent.Exists() && agent.HasPath && !agent.PathPending && agent.RemainingDistance <= agent.stoppingDistance && !isOverhead;
 
     bool CanAskAgent => agent.Exists() && agent.IsOnMesh;
 

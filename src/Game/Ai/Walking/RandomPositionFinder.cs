@@ -37,9 +37,11 @@ public sealed class RandomPositionFinder : Component
     bool TryFind(Transform origin, int areas, out Vector3 position)
     {
         if (humanSpawner.Exists())
-            return humanSpawner.TryFindPosition(out position, origin, areas, ExtraDistance, useMinimalDistance: false, skipCollisionTest: true);
+            return humanSpawner.TryFindPosition(out position, origin, areas, ExtraDistance, useMinimalDistance: false,
+                skipCollisionTest: true);
         // A small place, where everybody is out already.
-        var isFound = NavigationMesh.SamplePosition(origin.Position + Chance.InsideSphere() * ExtraDistance, ExtraDistance, areas, out var ground);
+        var isFound = NavigationMesh.SamplePosition(origin.Position + Chance.InsideSphere() * ExtraDistance, ExtraDistance, areas,
+            out var ground);
         position = ground.Position;
         return isFound;
     }

@@ -5,7 +5,8 @@ namespace App.AI;
 /// </summary>
 sealed class SideStep(AbstractAIScript person)
 {
-    /// <summary>Seconds of pushing after which he tries another way, and metres by which he gets on meanwhile if nothing is wrong.</summary>
+    /// <summary>Seconds of pushing after which he tries another way, and metres by which he
+    /// gets on meanwhile if nothing is wrong.</summary>
     const float Patience = 2.2f, Headway = 0.9f;
 
     /// <summary>Seconds to the side, degrees, and metres that are free there.</summary>
@@ -22,7 +23,8 @@ sealed class SideStep(AbstractAIScript person)
     readonly DurationTimer heldUpTimer = new(), sideTimer = new();
     Vector3 course, begin;
 
-    /// <summary>Answers whether he has pushed against something long enough to try another way. Whoever slides along it gets nowhere, too.</summary>
+    /// <summary>Answers whether he has pushed against something long enough to try another way.
+    /// Whoever slides along it gets nowhere, too.</summary>
     public bool IsHeldUp(bool wantsToWalk)
     {
         var here = person.ComponentsRoot.Position;

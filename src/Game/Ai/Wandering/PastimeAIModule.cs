@@ -71,7 +71,8 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     bool IsTimid => temper.OrNull() is { } own && (own.temperament == AITemperament.Fearful || IsHotTempered && !own.IsArmed && HearsShots);
 
     /// <summary>On the way, with nothing in mind.</summary>
-    internal bool IsStrolling => IsActiveAndEnabled && rest.IsOver && Meetings.IsOver && !standTimer.InProgress() && !dodgeTimer.InProgress();
+    internal bool IsStrolling =>
+        IsActiveAndEnabled && rest.IsOver && Meetings.IsOver && !standTimer.InProgress() && !dodgeTimer.InProgress();
 
     /// <summary>Below the kerb nobody stays longer than he has to, where there is traffic.</summary>
     internal bool IsInRoad => IsRoad(ComponentsRoot.Position);
@@ -269,7 +270,8 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         StopPastime();
         Yell();
         dodgeTimer.Run(Fright);
-        Walker.GoToPosition(this, ComponentsRoot.Position + Maths.SafeNormalize(Maths.Flat(way)) * SafeDistance, NavmeshWalkerSpeed.RunFast);
+        Walker.GoToPosition(this, ComponentsRoot.Position + Maths.SafeNormalize(Maths.Flat(way)) * SafeDistance,
+            NavmeshWalkerSpeed.RunFast);
         return true;
     }
 

@@ -3,7 +3,8 @@ namespace App.AI;
 /// <summary>Drives towards the target, and fires on the way when it can.</summary>
 abstract class WarMachineApproach(IAIEntity machine, WarMachineStates states) : WarMachineState(machine, states)
 {
-    /// <summary>Metres: around the target for ground that can be reached, above the machine for a target that stands on something.</summary>
+    /// <summary>Metres: around the target for ground that can be reached, above the machine
+    /// for a target that stands on something.</summary>
     const float MaximalDistance = 5;
 
     /// <summary>The share of its range at which it stops, at least.</summary>

@@ -88,7 +88,8 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
 
     protected SceneObject? GetVisibleTarget(float range) => GetTarget().OrNull() is { } target
         && Vector3.Distance(target.Transform.Position, Transform.Position) <= range
-        && AIUtils.CanSeePlayer((raycastPosition.OrNull() ?? Transform).Position, player, range, PLAYER_VERTICAL_OFFSET, out _) ? target : null;
+        && AIUtils.CanSeePlayer((raycastPosition.OrNull() ?? Transform).Position, player, range, PLAYER_VERTICAL_OFFSET, out _)
+        ? target : null;
 
     /// <param name="feet">Where the target stands.</param>
     /// <param name="freedom">Degrees by which a gun turns on its own.</param>

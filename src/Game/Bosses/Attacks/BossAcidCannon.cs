@@ -78,7 +78,8 @@ public sealed class BossAcidCannon : Component
             return;
         if (found.Compare(WhoIs.Masks.AllRagdollableHumans))
             found.GameObject!.Find<HumanFireManager>().OrNull()?.StartFire(owner, acidType: true);
-        else if (found.Compare(WhoIs.Masks.AllStreetVehicles) && found.GameObject!.Find<VehicleComponents>().OrNull() is { Driver: { } rider } vehicle)
+        else if (found.Compare(WhoIs.Masks.AllStreetVehicles)
+            && found.GameObject!.Find<VehicleComponents>().OrNull() is { Driver: { } rider } vehicle)
         {
             vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: true);
             rider.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(Transform.Forward * Throw);

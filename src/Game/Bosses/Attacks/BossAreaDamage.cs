@@ -40,8 +40,10 @@ public sealed class BossAreaDamage : Component
     public void CopySettings(BossAreaDamage template, float damage)
     {
         (HitDirection, Force) = (template.HitDirection, template.Force);
-        (HumanMassMod, VehicleMassMod, BreakableObjMassMod) = (template.HumanMassMod, template.VehicleMassMod, template.BreakableObjMassMod);
-        (IsAllowedDetectVegetation, IsAllowedDetectFragmentablePart) = (template.IsAllowedDetectVegetation, template.IsAllowedDetectFragmentablePart);
+        (HumanMassMod, VehicleMassMod, BreakableObjMassMod) =
+            (template.HumanMassMod, template.VehicleMassMod, template.BreakableObjMassMod);
+        (IsAllowedDetectVegetation, IsAllowedDetectFragmentablePart) =
+            (template.IsAllowedDetectVegetation, template.IsAllowedDetectFragmentablePart);
         (NPCDamageMultiplier, BreakableDamageMultiplier, VehicleDamageMultiplier) =
             (template.NPCDamageMultiplier, template.BreakableDamageMultiplier, template.VehicleDamageMultiplier);
         (Damage, Radius) = (damage, Transform.WorldScale.X);
@@ -74,9 +76,11 @@ public sealed class BossAreaDamage : Component
             var collider = rayCastResults[i];
             if (collider.Object == Owner)
                 continue;
-            if (WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving) is { IsEmpty: false } found && found.Transform!.TryFind(out Health? health))
+            if (WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving) is { IsEmpty: false } found
+                && found.Transform!.TryFind(out Health? health))
                 healthTargets.AddUnique(health);
-            if (IsAllowedDetectVegetation && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation) && Plants.At(collider).OrNull() is { } plant)
+            if (IsAllowedDetectVegetation && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation)
+                && Plants.At(collider).OrNull() is { } plant)
                 destroyableVegetationTargets.AddUnique(plant);
             if (IsAllowedDetectFragmentablePart && PartOf(collider).OrNull() is { } part)
                 fragmentablePartTargets.AddUnique(part);

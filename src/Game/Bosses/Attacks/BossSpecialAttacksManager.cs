@@ -35,7 +35,8 @@ public sealed class BossSpecialAttacksManager
         (this.boss, this.targetManager, this.blackboard, this.aiController) = (boss, targetManager, blackboard, aiController);
         sharedConditions =
         [
-            raycastCondition, distanceCondition, navmeshableCondition, navmeshDistanceCondition, onlyPlayerCondition, playerClimbingCondition,
+            raycastCondition, distanceCondition, navmeshableCondition, navmeshDistanceCondition, onlyPlayerCondition,
+            playerClimbingCondition,
             targetMilitaryVehicleCondition, bossLowHealthCondition, tailsSpecialAttackCondition,
         ];
     }
@@ -117,7 +118,8 @@ public sealed class BossSpecialAttacksManager
     /// <summary>Looks whether this moment asks for one of them.</summary>
     public void Update()
     {
-        if (Time.Now <= forceActivationTimer || blackboard.CannotInterruptAnimation || aiController.IsPerforming || boss.SpecialAttacks.Length == 0)
+        if (Time.Now <= forceActivationTimer || blackboard.CannotInterruptAnimation || aiController.IsPerforming
+            || boss.SpecialAttacks.Length == 0)
             return;
         RefreshSharedConditions();
         if (debugSpecialAttack is not null)

@@ -25,7 +25,8 @@ public sealed partial class BossAIController
             (casting.Enter, casting.CastingDone, casting.Exit) = (OnCastingEnter, OnCastingDone, OnCastingExit);
         charges = animator.FindScripts<BossChargeBehaviuor>().ToDictionary(static charge => charge.Id);
         foreach (var charge in charges.Values)
-            (charge.Enter, charge.Exit, charge.ChargeUpdate, charge.ChargeEnd) = (OnChargeEnter, OnChargeExit, OnChargeUpdate, OnChargeEnded);
+            (charge.Enter, charge.Exit, charge.ChargeUpdate, charge.ChargeEnd) =
+                (OnChargeEnter, OnChargeExit, OnChargeUpdate, OnChargeEnded);
         tailAttacks = animator.FindScripts<BossTailsAttackBehaviour>().ToDictionary(static tail => tail.Id);
         foreach (var tail in tailAttacks.Values)
             (tail.Enter, tail.Exit) = (OnTailAttackEnter, OnTailAttackEnd);
@@ -40,7 +41,8 @@ public sealed partial class BossAIController
     }
 
     void LoadSpecialAttacks() => Boss.SetSpecialAttacks(
-        [.. charges.Values.Select(static charge => new ChargeAttackType(charge))], [.. magics.Values.Select(static magic => new MagicAttackType(magic))],
+        [.. charges.Values.Select(static charge => new ChargeAttackType(charge))],
+        [.. magics.Values.Select(static magic => new MagicAttackType(magic))],
         [.. tailAttacks.Values.Select(static tail => new TailsAttackType(tail))]);
 
     void OnAttackEnter(int id) => BossBlackboard.IsAttacking = true;

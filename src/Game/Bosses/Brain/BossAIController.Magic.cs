@@ -27,7 +27,8 @@ public sealed partial class BossAIController
         var magic = magics[id];
         if (magic.magicType is not (MagicType.Projectiles or MagicType.AcidCannon) || !bossMagicLauncher.Exists())
             return;
-        var projectile = CurrentTarget.Exists() && CurrentTarget == Boss.Player.Object ? magic.FireProjectile_Player : magic.FireProjectile_NPC;
+        var projectile = CurrentTarget.Exists() && CurrentTarget == Boss.Player.Object
+            ? magic.FireProjectile_Player : magic.FireProjectile_NPC;
         (bossMagicLauncher.Missile, bossMagicLauncher.NumBullet, bossMagicLauncher.FireRate) =
             (projectile.OrNull()?.Object, magic.ProjectilesPerCast, magic.FireRate);
     }

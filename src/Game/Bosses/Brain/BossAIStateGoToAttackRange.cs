@@ -52,7 +52,8 @@ sealed class BossAIStateGoToAttackRange : BossAIState
         && CurrentTarget.OrNull() is { } target && DistanceTo(target) > Settings.attackRange;
 
     protected override AIState?[] GetFollowers() =>
-        [GetFollower<BossAIStateCharge>(), GetFollower<BossAIStateMagic>(), GetFollower<BossAIStateAttack>(), GetFollower<BossAIStateRoar>()];
+        [GetFollower<BossAIStateCharge>(), GetFollower<BossAIStateMagic>(), GetFollower<BossAIStateAttack>(),
+            GetFollower<BossAIStateRoar>()];
 
     NavigationPath? FindWay(SceneObject target)
     {
@@ -61,6 +62,7 @@ sealed class BossAIStateGoToAttackRange : BossAIState
             return path;
         if (rangePositionFinder.IsValid() || rangePositionFinder.GetClearPosition() != default)
             return rangePositionFinder.Path;
-        return NavigationMesh.SamplePosition(place, FarthestGround, out var ground) && Boss.NavMeshAgent.CalculatePath(ground.Position, path) ? path : null;
+        return NavigationMesh.SamplePosition(place, FarthestGround, out var ground)
+            && Boss.NavMeshAgent.CalculatePath(ground.Position, path) ? path : null;
     }
 }

@@ -40,7 +40,8 @@ public sealed class BossClearRangePositionFinder
                 for (var side = -1; side <= 1; side += 2)
                 {
                     var angle = towardsBoss + side * step * MathF.Tau / TESTED_POSITIONS_COUNT;
-                    if (IsClear(new(center.X + radius * MathF.Cos(angle), own.Y, center.Z + radius * MathF.Sin(angle)), target, out var found))
+                    if (IsClear(new(center.X + radius * MathF.Cos(angle), own.Y, center.Z + radius * MathF.Sin(angle)), target,
+                        out var found))
                     {
                         lastTarget = target;
                         return lastValidPoint = found;

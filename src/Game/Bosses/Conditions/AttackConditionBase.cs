@@ -1,6 +1,7 @@
 namespace App.Bosses;
 
-/// <summary>Something that must hold before a boss may use a special attack. Trees of them are written with <see cref="And"/> and <see cref="Or"/>.</summary>
+/// <summary>Something that must hold before a boss may use a special attack. Trees of them are written
+/// with <see cref="And"/> and <see cref="Or"/>.</summary>
 public abstract class AttackConditionBase : Asset
 {
     /// <summary>Turns the answer round.</summary>
@@ -8,7 +9,8 @@ public abstract class AttackConditionBase : Asset
 
     public Boss Owner { get; private set; } = null!;
 
-    /// <summary>Has answered already what is the same for all attacks; the manager's own conditions have none and find out themselves.</summary>
+    /// <summary>Has answered already what is the same for all attacks; the manager's own
+    /// conditions have none and find out themselves.</summary>
     public BossSpecialAttacksManager? SpecialManager { get; private set; }
 
     public BossTargetManager TargetManager { get; private set; } = null!;

@@ -17,6 +17,7 @@ public sealed class PlayerClimbingCondition : AttackConditionBase
     public override bool ValidateInner(SceneObject? target) =>
         SpecialManager?.SHARED_PlayerClimbingCondition ?? (IsPlayer(target) && IsOffTheGround());
 
-    bool IsOffTheGround() => playerModel.ClimbController.OrNull()?.Running() == true || playerModel.RopeController.OrNull()?.Running() == true
+    bool IsOffTheGround() =>
+        playerModel.ClimbController.OrNull()?.Running() == true || playerModel.RopeController.OrNull()?.Running() == true
         || playerController.OrNull() is { Grounded: false };
 }

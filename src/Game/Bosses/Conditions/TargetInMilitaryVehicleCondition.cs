@@ -4,5 +4,6 @@ namespace App.Bosses;
 public sealed class TargetInMilitaryVehicleCondition : AttackConditionBase
 {
     public override bool ValidateInner(SceneObject? target) => SpecialManager?.SHARED_TargetInMilitaryVehicleCondition
-        ?? (target.Exists() && TargetManager.TargetVehicle.OrNull()?.type is VehicleType.Helicopter or VehicleType.Tank or VehicleType.Mech);
+        ?? (target.Exists()
+            && TargetManager.TargetVehicle.OrNull()?.type is VehicleType.Helicopter or VehicleType.Tank or VehicleType.Mech);
 }

@@ -13,7 +13,8 @@ public sealed class BossDebug : Component
 
     const float Hidden = -5000;
 
-    static readonly PropertyInfo[] shared = [.. typeof(BossSpecialAttacksManager).GetProperties().Where(static one => one.Name.StartsWith(SharedPrefix, StringComparison.Ordinal))];
+    static readonly PropertyInfo[] shared = [.. typeof(BossSpecialAttacksManager).GetProperties()
+        .Where(static one => one.Name.StartsWith(SharedPrefix, StringComparison.Ordinal))];
 
     public Label TargetText = null!, SpecialAttackText = null!, sharedHeaders = null!, sharedValues = null!;
 

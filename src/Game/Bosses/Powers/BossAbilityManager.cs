@@ -59,7 +59,8 @@ public sealed class BossAbilityManager : AgentComponent, IDamageBlocker
     public List<Ability> CreateAbility(string id, int count)
     {
         var made = new List<Ability>();
-        if (SettingsManager.AbilitySettings[id] is not { } settings || Resources.Load<SceneObject>(settings.templatePath).OrNull() is not { } template)
+        if (SettingsManager.AbilitySettings[id] is not { } settings
+            || Resources.Load<SceneObject>(settings.templatePath).OrNull() is not { } template)
             return made;
         for (var i = 0; i < count; i++)
         {
@@ -93,7 +94,8 @@ public sealed class BossAbilityManager : AgentComponent, IDamageBlocker
         var spread = owner.Abilities[id].spread;
         foreach (var ability in abilities)
         {
-            ability.Activate(target.Transform.Position + offset + new Vector3(Chance.Range(-spread, spread), 0, Chance.Range(-spread, spread)));
+            ability.Activate(target.Transform.Position + offset
+                + new Vector3(Chance.Range(-spread, spread), 0, Chance.Range(-spread, spread)));
             if (parentToTarget)
             {
                 ability.Object.SetParent(target);
@@ -126,7 +128,8 @@ public sealed class BossAbilityManager : AgentComponent, IDamageBlocker
     {
         foreach (var one in abilities)
             foreach (var other in abilities)
-                if (one != other && one.FindBelow<Body>(includeInactive: true).Exists() && other.FindBelow<Body>(includeInactive: true).Exists())
+                if (one != other && one.FindBelow<Body>(includeInactive: true).Exists()
+                    && other.FindBelow<Body>(includeInactive: true).Exists())
                     foreach (var collider in one.FindAllBelow<Collider>(includeInactive: true))
                         foreach (var others in other.FindAllBelow<Collider>(includeInactive: true))
                             collider.IgnoreCollision(others);

@@ -14,7 +14,8 @@ public sealed partial class BossTailController
         {
             // Up over the back, and round.
             IkTarget.Transform.Position = Maths.Lerp(
-                ikTargetInitSnapPosition, Transform.TransformPoint(ikTargetInitPos), Maths.SmoothStep(preSnappingAnimationTimer.GetProgress()));
+                ikTargetInitSnapPosition, Transform.TransformPoint(ikTargetInitPos),
+                Maths.SmoothStep(preSnappingAnimationTimer.GetProgress()));
             if (!clips.IsPlaying && preSnappingAnimationTimer.Done())
                 Throw(thing);
         }
@@ -40,11 +41,13 @@ public sealed partial class BossTailController
     {
         LetGo(thing);
         var place = Transform.Position;
-        var aim = (aiController.CurrentTarget.OrNull() is { } target && target != thing.Object ? target : owner.Player.Object).Transform.Position;
+        var aim = (aiController.CurrentTarget.OrNull() is { } target && target != thing.Object
+            ? target : owner.Player.Object).Transform.Position;
         var way = aiController.SpecialAttacksManager.SHARED_RaycastCondition
             ? aim - place + Vector3.UnitY * ThrowHeight : place - owner.Transform.Position + Vector3.UnitY * BlindThrowHeight;
         if (thing.TryFind(out Body? body))
-            body.AddForce(Maths.SafeNormalize(way) * (Vector3.Distance(place, aim) * DistanceThrowMultiplier * VehicleThrowForce * body.mass), ForceMode.Impulse);
+            body.AddForce(Maths.SafeNormalize(way) * (Vector3.Distance(place,
+                aim) * DistanceThrowMultiplier * VehicleThrowForce * body.mass), ForceMode.Impulse);
         ResetTarget();
     }
 

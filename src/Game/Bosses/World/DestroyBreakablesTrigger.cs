@@ -19,7 +19,8 @@ public sealed class DestroyBreakablesTrigger : Component
         if (WhoIs.Compare(contact.Other, WhoIs.Entities.Breakable))
             contact.Other.Find<BreakableItem>().OrNull()?.DestroyByForce(Transform.Forward * hitForce, MassModifier);
         else if (WhoIs.Compare(contact.Other, WhoIs.Entities.DestroyableVegetation))
-            Plants.At(contact.Other).OrNull()?.Explode(hitForce * MathF.Max(1, rigidBody.OrNull()?.Velocity.Length() ?? 0), Transform.Position,
+            Plants.At(contact.Other)
+                .OrNull()?.Explode(hitForce * MathF.Max(1, rigidBody.OrNull()?.Velocity.Length() ?? 0), Transform.Position,
                 PlantRadius, 0, burnVegetation);
     }
 }

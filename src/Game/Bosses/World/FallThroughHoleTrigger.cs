@@ -50,7 +50,8 @@ public sealed class FallThroughHoleTrigger : Component
         if (FallingBody(contact.Other).OrNull() is not { } body || !body.TryFind(out Collider? own))
             return;
         found = PhysicsQuery.SphereCastAll(
-            Transform.Position + Vector3.UnitY * LookFrom, GroundRadius, -Vector3.UnitY, hits, LookDown, GroundRaycastMask, Triggers.Ignore);
+            Transform.Position + Vector3.UnitY * LookFrom, GroundRadius, -Vector3.UnitY, hits, LookDown, GroundRaycastMask,
+            Triggers.Ignore);
         // It stays open for as long as somebody is in it.
         gameplayEffect.OrNull()?.Enabled = false;
         SetGround(own, isThere: false);
@@ -59,7 +60,8 @@ public sealed class FallThroughHoleTrigger : Component
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (FallingBody(contact.Other).OrNull() is { } body && insideHoleTrigger.OrNull()?.IsInside(body) != true && body.TryFind(out Collider? own))
+        if (FallingBody(contact.Other).OrNull() is { } body && insideHoleTrigger.OrNull()?.IsInside(body) != true
+            && body.TryFind(out Collider? own))
             Resetcollision(own);
     }
 
@@ -72,7 +74,8 @@ public sealed class FallThroughHoleTrigger : Component
 
     /// <summary>The player, or one of the people of the city.</summary>
     static Health? FallingBody(Collider collider) =>
-        !collider.isTrigger && collider.Body.Exists() && collider.Object.Tag is Tags.Player or Tags.Enemy && collider.FindAbove<Health>().OrNull() is { } health
+        !collider.isTrigger && collider.Body.Exists() && collider.Object.Tag is Tags.Player or Tags.Enemy
+            && collider.FindAbove<Health>().OrNull() is { } health
         && health.Object.Tag is Tags.Player or Tags.Enemy ? health : null;
 
     static Vector3 Whereabouts(Collider person) => person.Find<RagdollHelper>().OrNull()?.Whereabouts ?? person.Transform.Position;
@@ -95,7 +98,8 @@ public sealed class FallThroughHoleTrigger : Component
                 body.IgnoreCollision(hits[i].Collider, !isThere);
         // Feet that feel for the ground would hold him up as well.
         if (body.TryFind(out CharacterControl? walker))
-            walker.groundRaycastMask = isThere ? walker.groundRaycastMask | GroundRaycastMask : walker.groundRaycastMask & ~GroundRaycastMask;
+            walker.groundRaycastMask = isThere
+                ? walker.groundRaycastMask | GroundRaycastMask : walker.groundRaycastMask & ~GroundRaycastMask;
     }
 
     /// <summary>He is somewhere else now, and the hole can close.</summary>

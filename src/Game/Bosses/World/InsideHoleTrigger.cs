@@ -8,7 +8,8 @@ public sealed class InsideHoleTrigger : Component
 
     protected override void OnCreated()
     {
-        seaRenderers = [.. ServiceLocator.GetGameObjects(Tags.Water).Select(static water => water.Find<Renderer>()).Where(static sea => sea.Exists() && sea.Enabled)!];
+        seaRenderers = [.. ServiceLocator.GetGameObjects(Tags.Water).Select(static water => water.Find<Renderer>())
+            .Where(static sea => sea.Exists() && sea.Enabled)!];
         ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
     }
 

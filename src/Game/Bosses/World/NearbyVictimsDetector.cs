@@ -10,7 +10,8 @@ public sealed class NearbyVictimsDetector : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (!owner.CannotInterrupAnimation && WhoIs.Resolve(contact.Other, WhoIs.Masks.BossVictims, usedTransforms).GameObject.OrNull() is { } victim)
+        if (!owner.CannotInterrupAnimation
+            && WhoIs.Resolve(contact.Other, WhoIs.Masks.BossVictims, usedTransforms).GameObject.OrNull() is { } victim)
             owner.AttackOneTime(victim);
     }
 }

@@ -15,7 +15,8 @@ public sealed class SpitsOut : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (caught.Exists() || contact.Other.isTrigger || contact.Other.FindAbove<Health>().OrNull() is not { Object.Tag: Tags.Player } player)
+        if (caught.Exists() || contact.Other.isTrigger
+            || contact.Other.FindAbove<Health>().OrNull() is not { Object.Tag: Tags.Player } player)
             return;
         caught = player;
         Invoke(Throw, seconds);

@@ -31,7 +31,8 @@ public sealed class DependencyClothesItemController : Component
     IEnumerable<DependencyItem> GetItems() => dependencyItems.Concat(FindAllBelow<DependencyItem>(includeInactive: true));
 
     IEnumerable<DependencyItem> FindItems(ClothesManagerBase manager) => initializedDependencyItems!.Where(variant =>
-        variant.Exists() && manager.GetActiveItem(variant.DependencyKind).OrNull() is { } shown && variant.DependencyIds.Contains(shown.Id));
+        variant.Exists() && manager.GetActiveItem(variant.DependencyKind).OrNull() is { } shown
+            && variant.DependencyIds.Contains(shown.Id));
 
     void Execute(IEnumerable<DependencyItem> variants)
     {

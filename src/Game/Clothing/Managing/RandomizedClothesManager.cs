@@ -17,7 +17,8 @@ public sealed class RandomizedClothesManager : ClothesManagerBase<ClothesItem>
         HashSet<int> covers = [0];
         foreach (var kind in FindAllBelow<ClothesItem>(includeInactive: true).GroupBy(static item => item.kind))
         {
-            var choices = kind.Select(static item => item.FindAll<Garment>().Aggregate(0, static (hidden, garment) => hidden | garment.pattern.Hides)).ToHashSet();
+            var choices = kind.Select(static item => item.FindAll<Garment>()
+                .Aggregate(0, static (hidden, garment) => hidden | garment.pattern.Hides)).ToHashSet();
             if (!necessaryKinds.Contains(kind.Key))
                 choices.Add(0);
             covers = [.. covers.SelectMany(cover => choices.Select(choice => cover | choice))];

@@ -6,7 +6,8 @@ public static class Seam
     /// <param name="bindPoses">Of that skeleton.</param>
     public static Mesh Join(string name, IReadOnlyList<Mesh> pieces, Matrix4x4[] bindPoses)
     {
-        var whole = Cloth(name, pieces.Sum(static piece => piece.Positions.Length), pieces.Sum(static piece => piece.Indices.Length), bindPoses);
+        var whole = Cloth(name, pieces.Sum(static piece => piece.Positions.Length), pieces.Sum(static piece => piece.Indices.Length),
+            bindPoses);
         Fill(whole, pieces);
         return whole;
     }

@@ -22,7 +22,8 @@ public sealed class Tailor : Component
     public void Prepare(IReadOnlyCollection<int> covers)
     {
         var kinds = FindAllBelow<ClothesItem>(includeInactive: true).GroupBy(static item => item.kind)
-            .Select(static kind => kind.Select(static item => item.FindAll<Garment>().ConvertAll(static garment => garment.pattern)).ToArray()).ToArray();
+            .Select(static kind => kind.Select(static item => item.FindAll<Garment>().ConvertAll(static garment => garment.pattern))
+                .ToArray()).ToArray();
         (near.mesh, far.mesh, hasCloth) = (LayOut(coarse: false), LayOut(coarse: true), true);
 
         // Of each kind the largest piece at most.

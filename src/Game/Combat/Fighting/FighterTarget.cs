@@ -8,7 +8,8 @@ sealed class FighterTarget(Transform hero)
     /// <summary>Enemies are looked for around a point this high above his feet.</summary>
     const float SearchHeight = 1;
 
-    /// <summary>Somebody who stands aside of where the player wants to go, or looks, seems farther by so many metres, behind him twice that.</summary>
+    /// <summary>Somebody who stands aside of where the player wants to go, or looks, seems farther by
+    /// so many metres, behind him twice that.</summary>
     const float Aside = 0.9f;
 
     const int People = 1 << Layers.Enemy;

@@ -103,7 +103,8 @@ public sealed partial class WeaponLauncher
                 ray.Cast();
         }
         if (bullet.TryFind(out WeaponBase? projectile))
-            (projectile.Owner, projectile.Target, projectile.TargetTag, projectile.IgnoreTag) = (Owner, target.OrNull() ?? Target, TargetTag, IgnoreTag);
+            (projectile.Owner, projectile.Target, projectile.TargetTag, projectile.IgnoreTag) =
+                (Owner, target.OrNull() ?? Target, TargetTag, IgnoreTag);
         if (RigidbodyProjectile && bullet.TryFind(out Body? body))
         {
             body.Velocity = Owner.Exists() && Owner.TryFind(out Body? carrier) ? carrier.Velocity : Vector3.Zero;

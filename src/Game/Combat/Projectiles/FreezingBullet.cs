@@ -59,7 +59,8 @@ public sealed class FreezingBullet : DamageBase
             return;
         (explosion.Radius, explosion.TargetHit) = (m_Radius, OnExplosionHit);
         explosion.IsAllowedDetectFragmentablePart = m_IsAllowedDetectFragmentablePart;
-        (explosion.FragmentPartExplosionForce, explosion.FragmentPartExplosionRadius) = (m_FragmentPartExplosionForce, m_FragmentPartExplosionRadius);
+        (explosion.FragmentPartExplosionForce, explosion.FragmentPartExplosionRadius) =
+            (m_FragmentPartExplosionForce, m_FragmentPartExplosionRadius);
         explosion.IsAllowedDetectVegetation = m_IsAllowedDetectVegetation;
         (explosion.VegetationExplostionForce, explosion.VegetationRadius) = (m_VegetationExplostionForce, m_VegetationRadius);
         (explosion.IsAllowedDetectProjectilImpact, explosion.ImpactScheme) = (m_IsAllowedDetectProjectilImpact, m_ImpactScheme);

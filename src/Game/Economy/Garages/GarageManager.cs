@@ -53,7 +53,8 @@ public sealed class GarageManager : Component, IGarageManagerContext
         foreach (var place in places.All)
         {
             // What can't be built stays in the garage, and what another garage gave out is gone.
-            if (place.ReservedVehicle is { } vehicle && GetAvailableVehicleIDs().Contains(vehicle.ID) && (prefabsManager.OrNull()?.GetVehicle(vehicle)).OrNull() is { } template)
+            if (place.ReservedVehicle is { } vehicle && GetAvailableVehicleIDs().Contains(vehicle.ID)
+                && (prefabsManager.OrNull()?.GetVehicle(vehicle)).OrNull() is { } template)
             {
                 template.Instantiate(place.Transform.Position, place.Transform.Rotation);
                 Release(vehicle.ID);

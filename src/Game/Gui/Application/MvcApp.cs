@@ -1,6 +1,7 @@
 namespace App.GUI;
 
-/// <summary>Ties the screens of a scene to the game: messages open them, and the player's options count from the first picture on.</summary>
+/// <summary>Ties the screens of a scene to the game: messages open them, and the player's
+/// options count from the first picture on.</summary>
 [CreationOrder(WakeOrder.Screens)]
 public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsManager>
 {

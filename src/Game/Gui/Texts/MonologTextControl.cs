@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace App.GUI.Controls;
 
-/// <summary>Types what somebody says letter by letter, page by page, and may go away by itself. Its owner refreshes it every frame.</summary>
+/// <summary>Types what somebody says letter by letter, page by page, and may go away by itself.
+/// Its owner refreshes it every frame.</summary>
 public sealed class MonologTextControl : Component
 {
     static readonly string[] separators = ["\\n"];

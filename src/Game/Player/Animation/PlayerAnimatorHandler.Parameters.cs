@@ -24,17 +24,49 @@ public sealed partial class PlayerAnimatorHandler
     public bool Punch { get => Animator.GetBool(Parameter.Punch); set => Animator.SetBool(Parameter.Punch, value); }
     public bool Kick { get => Animator.GetBool(Parameter.Kick); set => Animator.SetBool(Parameter.Kick, value); }
     public bool meleeWeapon { get => Animator.GetBool(Parameter.MeleeWeapon); set => Animator.SetBool(Parameter.MeleeWeapon, value); }
-    public bool ContinueFightCombo { get => Animator.GetBool(Parameter.ContinueFightCombo); set => Animator.SetBool(Parameter.ContinueFightCombo, value); }
+    public bool ContinueFightCombo
+    {
+        get => Animator.GetBool(Parameter.ContinueFightCombo);
+        set => Animator.SetBool(Parameter.ContinueFightCombo, value);
+    }
     public bool LoopGunFire { get => Animator.GetBool(Parameter.LoopGunFire); set => Animator.SetBool(Parameter.LoopGunFire, value); }
-    public bool RightHandThrow { get => Animator.GetBool(Parameter.RightHandThrow); set => Animator.SetBool(Parameter.RightHandThrow, value); }
+    public bool RightHandThrow
+    {
+        get => Animator.GetBool(Parameter.RightHandThrow);
+        set => Animator.SetBool(Parameter.RightHandThrow, value);
+    }
     public bool KOPhase { get => Animator.GetBool(Parameter.KOPhase); set => Animator.SetBool(Parameter.KOPhase, value); }
-    public float meleeWeaponID { get => Animator.GetFloat(Parameter.MeleeWeaponID); set => Animator.SetFloat(Parameter.MeleeWeaponID, value); }
-    public float meleeAnimationID { get => Animator.GetFloat(Parameter.MeleeAnimationID); set => Animator.SetFloat(Parameter.MeleeAnimationID, value); }
-    public float KOAnimationID { get => Animator.GetFloat(Parameter.KOAnimationID); set => Animator.SetFloat(Parameter.KOAnimationID, value); }
-    public int meleeAttackType { get => Animator.GetInt(Parameter.MeleeAttackType); set => Animator.SetInt(Parameter.MeleeAttackType, value); }
+    public float meleeWeaponID
+    {
+        get => Animator.GetFloat(Parameter.MeleeWeaponID);
+        set => Animator.SetFloat(Parameter.MeleeWeaponID, value);
+    }
+    public float meleeAnimationID
+    {
+        get => Animator.GetFloat(Parameter.MeleeAnimationID);
+        set => Animator.SetFloat(Parameter.MeleeAnimationID, value);
+    }
+    public float KOAnimationID
+    {
+        get => Animator.GetFloat(Parameter.KOAnimationID);
+        set => Animator.SetFloat(Parameter.KOAnimationID, value);
+    }
+    public int meleeAttackType
+    {
+        get => Animator.GetInt(Parameter.MeleeAttackType);
+        set => Animator.SetInt(Parameter.MeleeAttackType, value);
+    }
     public int MagicShield { get => Animator.GetInt(Parameter.MagicShield); set => Animator.SetInt(Parameter.MagicShield, value); }
-    public int FightClubEntranceID { get => Animator.GetInt(Parameter.FightClubEntranceID); set => Animator.SetInt(Parameter.FightClubEntranceID, value); }
-    public int FightClubEntranceCount { get => Animator.GetInt(Parameter.FightClubEntranceCount); set => Animator.SetInt(Parameter.FightClubEntranceCount, value); }
+    public int FightClubEntranceID
+    {
+        get => Animator.GetInt(Parameter.FightClubEntranceID);
+        set => Animator.SetInt(Parameter.FightClubEntranceID, value);
+    }
+    public int FightClubEntranceCount
+    {
+        get => Animator.GetInt(Parameter.FightClubEntranceCount);
+        set => Animator.SetInt(Parameter.FightClubEntranceCount, value);
+    }
 
     // In the air, in the water, on the wall
     public bool Glide { get => Animator.GetBool(Parameter.Glide); set => Set(Parameter.Glide, value); }
@@ -50,7 +82,11 @@ public sealed partial class PlayerAnimatorHandler
     public float FlyX { get => Animator.GetFloat(Parameter.FlyX); set => Set(Parameter.FlyX, value); }
     public float FlyY { get => Animator.GetFloat(Parameter.FlyY); set => Set(Parameter.FlyY, value); }
     public float FlyZ { get => Animator.GetFloat(Parameter.FlyZ); set => Set(Parameter.FlyZ, value); }
-    public float ClimbExitBlend { get => Animator.GetFloat(Parameter.ClimbExitBlend); set => Animator.SetFloat(Parameter.ClimbExitBlend, value); }
+    public float ClimbExitBlend
+    {
+        get => Animator.GetFloat(Parameter.ClimbExitBlend);
+        set => Animator.SetFloat(Parameter.ClimbExitBlend, value);
+    }
     public float SwimX { get => Animator.GetFloat(Parameter.SwimX); set => Animator.SetFloat(Parameter.SwimX, value); }
     public float SwimY { get => Animator.GetFloat(Parameter.SwimY); set => Animator.SetFloat(Parameter.SwimY, value); }
     public float SwimZ { get => Animator.GetFloat(Parameter.SwimZ); set => Animator.SetFloat(Parameter.SwimZ, value); }
@@ -69,12 +105,32 @@ public sealed partial class PlayerAnimatorHandler
     public bool UseGlider { get => Animator.GetBool(Parameter.UseGlider); set => Animator.SetBool(Parameter.UseGlider, value); }
     public bool UseLockpick { get => Animator.GetBool(Parameter.UseLockpick); set => Animator.SetBool(Parameter.UseLockpick, value); }
     public bool SkaterInAir { get => Animator.GetBool(Parameter.SkaterInAir); set => Animator.SetBool(Parameter.SkaterInAir, value); }
-    public bool MirrorGetInVehicle { get => Animator.GetBool(Parameter.MirrorGetInVehicle); set => Animator.SetBool(Parameter.MirrorGetInVehicle, value); }
-    public bool ThrowOutDriver { get => Animator.GetBool(Parameter.ThrowOutDriver); set => Animator.SetBool(Parameter.ThrowOutDriver, value); }
-    public bool ThrowOutVictim { get => Animator.GetBool(Parameter.ThrowOutVictim); set => Animator.SetBool(Parameter.ThrowOutVictim, value); }
+    public bool MirrorGetInVehicle
+    {
+        get => Animator.GetBool(Parameter.MirrorGetInVehicle);
+        set => Animator.SetBool(Parameter.MirrorGetInVehicle, value);
+    }
+    public bool ThrowOutDriver
+    {
+        get => Animator.GetBool(Parameter.ThrowOutDriver);
+        set => Animator.SetBool(Parameter.ThrowOutDriver, value);
+    }
+    public bool ThrowOutVictim
+    {
+        get => Animator.GetBool(Parameter.ThrowOutVictim);
+        set => Animator.SetBool(Parameter.ThrowOutVictim, value);
+    }
     public float SkaterYOffset => Animator.GetFloat(Parameter.SkaterYOffset);
-    public float GliderMovemetntsForce { get => Animator.GetFloat(Parameter.GliderMovementsForce); set => Animator.SetFloat(Parameter.GliderMovementsForce, value); }
-    public float SItOnBicycleBlend { get => Animator.GetFloat(Parameter.SitOnBicycleBlend); set => Animator.SetFloat(Parameter.SitOnBicycleBlend, value); }
+    public float GliderMovemetntsForce
+    {
+        get => Animator.GetFloat(Parameter.GliderMovementsForce);
+        set => Animator.SetFloat(Parameter.GliderMovementsForce, value);
+    }
+    public float SItOnBicycleBlend
+    {
+        get => Animator.GetFloat(Parameter.SitOnBicycleBlend);
+        set => Animator.SetFloat(Parameter.SitOnBicycleBlend, value);
+    }
     public int UnicycleState { get => Animator.GetInt(Parameter.UnicycleState); set => Animator.SetInt(Parameter.UnicycleState, value); }
     public int GliderState { get => Animator.GetInt(Parameter.GliderState); set => Animator.SetInt(Parameter.GliderState, value); }
     public int ThrowOutAnimID { get => Animator.GetInt(Parameter.ThrowOutAnimID); set => Animator.SetInt(Parameter.ThrowOutAnimID, value); }

@@ -31,7 +31,8 @@ sealed class ClearSight
     public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? hero)
     {
         var way = subject - eye;
-        var count = PhysicsQuery.SphereCastAll(eye, own.Exists() ? VehicleWidth : Width, way, hits, way.Length() - Margin, 1 << Layers.Impact, Triggers.Ignore);
+        var count = PhysicsQuery.SphereCastAll(eye, own.Exists() ? VehicleWidth : Width, way, hits, way.Length() - Margin,
+            1 << Layers.Impact, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (hits[i].Collider.Body.Exists() && hits[i].Collider.Object.Root is var vehicle && vehicle != own && !IsSlight(vehicle))
                 Open(vehicle, hero);

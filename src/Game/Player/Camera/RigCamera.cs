@@ -215,7 +215,8 @@ public sealed class RigCamera : Component
             return false;
         var isFloating = player.SwimController.OrNull() is { } swim && swim.Running() && !swim.IsUnderwater();
         var isLying = player.RagdollHelper.OrNull()?.Ragdolled == true;
-        mainMotor.MinPitch = Maths.MoveTowards(mainMotor.MinPitch, isFloating || isLying ? LowMinPitch : minPitch, LoweringSpeed * Time.Delta);
+        mainMotor.MinPitch =
+            Maths.MoveTowards(mainMotor.MinPitch, isFloating || isLying ? LowMinPitch : minPitch, LoweringSpeed * Time.Delta);
         var middle = player.ClimbController.OrNull()?.bodyCenter;
         if (isLying)
             anchor.Set(player.PelvisTransform, default);

@@ -19,7 +19,8 @@ public sealed class VehicleMark : Component
 
     protected override void OnLateFrame()
     {
-        var vehicle = hero.Exists() && hero.Controlled && !hero.UseVehicle && InputUtils.Vehicle.IsOffered ? navigator.OrNull()?.MeantVehicle : null;
+        var vehicle = hero.Exists() && hero.Controlled && !hero.UseVehicle && InputUtils.Vehicle.IsOffered
+            ? navigator.OrNull()?.MeantVehicle : null;
         sign!.Active = vehicle.Exists() && vehicle.OpenableVelocity;
         if (sign.Active)
             sign.Transform.Position = Over(vehicle!);

@@ -1,6 +1,7 @@
 namespace App.Player;
 
-/// <summary>Knows the nearest car around, so that the hero can walk to its door. Of two beside him it is the one at whose door he stands.</summary>
+/// <summary>Knows the nearest car around, so that the hero can walk to its door. Of two beside him
+/// it is the one at whose door he stands.</summary>
 public sealed class VehicleSensor : Component
 {
     /// <summary>How much of the way to the door counts beside that to the car.</summary>

@@ -55,7 +55,8 @@ sealed class Footing(Transform body)
     /// <summary>Back onto the street, should something heavy ever press somebody through it.</summary>
     public void Surface(int mask)
     {
-        if (PhysicsQuery.Ray(body.Position + Vector3.UnitY * DeepestPressed, -Vector3.UnitY, out var street, DeepestPressed, mask, Triggers.Ignore))
+        if (PhysicsQuery.Ray(body.Position + Vector3.UnitY * DeepestPressed, -Vector3.UnitY, out var street, DeepestPressed, mask,
+            Triggers.Ignore))
             body.Position = street.Point;
     }
 
@@ -66,7 +67,8 @@ sealed class Footing(Transform body)
     {
         var ahead = Maths.SafeNormalize(Maths.Flat(way));
         var above = body.Position + ahead * Stride + Vector3.UnitY * (StepHeight + Clearance);
-        if (ahead != Vector3.Zero && PhysicsQuery.Ray(above, -Vector3.UnitY, out var step, StepHeight, Layers.Mask(Layers.Ground), Triggers.Ignore)
+        if (ahead != Vector3.Zero
+            && PhysicsQuery.Ray(above, -Vector3.UnitY, out var step, StepHeight, Layers.Mask(Layers.Ground), Triggers.Ignore)
             && step.Normal.Y > FlatEnough)
             (Gap, Slope) = (step.Distance - StepHeight - Clearance, Vector3.UnitY);
     }

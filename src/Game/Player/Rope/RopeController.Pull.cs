@@ -79,7 +79,8 @@ public sealed partial class RopeController
             && WhoIs.ResolveGameObject(found.GameObject.Root, WhoIs.Masks.AllVehicles) is { IsEmpty: false } vehicle)
             found = vehicle;
         var isEngined = found.Compare(WhoIs.Entities.Vehicle);
-        if (isEngined && (distance > RopeVehicles.Reach || found.Transform!.Find<VehicleComponents>().OrNull() is { type: VehicleType.Tank }))
+        if (isEngined
+            && (distance > RopeVehicles.Reach || found.Transform!.Find<VehicleComponents>().OrNull() is { type: VehicleType.Tank }))
             return null;
         return found.Compare(WhoIs.Masks.AllStreetVehicles) ? PullOf(RopeVehicles.KnockOver(found.Transform!), found.Transform!)
             : isEngined ? PullOf(Yank(found.Transform!), found.Transform!)

@@ -44,7 +44,8 @@ public sealed class AbilityWormHole : Ability
     }
 
     /// <summary>Only on the ground on which the hero stands.</summary>
-    protected override bool CanActivate() => player.PlayerAnimatorHandler.OrNull()?.OnGround == true && virtualTarget.Exists() && virtualTarget.Hitting
+    protected override bool CanActivate() =>
+        player.PlayerAnimatorHandler.OrNull()?.OnGround == true && virtualTarget.Exists() && virtualTarget.Hitting
         && Vector3.Distance(virtualTarget.Hit.Point, player.Transform!.Position) <= maxDistanceToTarget
         && MathF.Abs(virtualTarget.Hit.Point.Y - player.Transform!.Position.Y) <= AimHeight && base.CanActivate();
 
@@ -90,7 +91,8 @@ public sealed class AbilityWormHole : Ability
 
     void ClearHoleTarget()
     {
-        if (!holeTarget.Exists() || !holeTarget.Object.ActiveInHierarchy || Vector3.Distance(holeTarget.Transform.Position, Hole.Position) > maxDistanceToTarget
+        if (!holeTarget.Exists() || !holeTarget.Object.ActiveInHierarchy
+            || Vector3.Distance(holeTarget.Transform.Position, Hole.Position) > maxDistanceToTarget
             || targetsToDone.Count == 0 && holeTarget.Dead())
             holeTarget = null;
     }
@@ -265,8 +267,10 @@ public sealed class AbilityWormHole : Ability
         foreach (var tag in tags)
             around.AddRange(ServiceLocator.GetGameObjects(tag));
         var center = Hole.Position;
-        around.Sort((a, b) => Vector3.DistanceSquared(a.Transform.Position, center).CompareTo(Vector3.DistanceSquared(b.Transform.Position, center)));
+        around.Sort((a, b) => Vector3.DistanceSquared(a.Transform.Position, center)
+            .CompareTo(Vector3.DistanceSquared(b.Transform.Position, center)));
     }
 
-    bool IsPlayers(SceneObject target) => target == player.HeroObject || player.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.Object == target;
+    bool IsPlayers(SceneObject target) =>
+        target == player.HeroObject || player.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.Object == target;
 }

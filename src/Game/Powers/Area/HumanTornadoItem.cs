@@ -9,7 +9,8 @@ public sealed class HumanTornadoItem : TornadoItemBase
     Health? health;
 
     /// <summary>The dead are silent.</summary>
-    public override IReadOnlyList<AudioClip> KillSounds => interactor.Exists() && health.Exists() && !health.Dead() ? interactor.deathSoundClips : [];
+    public override IReadOnlyList<AudioClip> KillSounds => interactor.Exists() && health.Exists() && !health.Dead()
+        ? interactor.deathSoundClips : [];
 
     protected override float TornadoLift => Tornado.HumanTornadoLift;
 
@@ -41,7 +42,8 @@ public sealed class HumanTornadoItem : TornadoItemBase
         SetRecoverFromRagdoll(canRecover: true);
     }
 
-    /// <summary>In the air only his trunk meets others: four hundred arms and legs that get caught in each other would hold up the game.</summary>
+    /// <summary>In the air only his trunk meets others: four hundred arms and legs that get caught
+    /// in each other would hold up the game.</summary>
     void SetLimbsSolid(bool areSolid)
     {
         foreach (var part in ragdoll!.BodyParts)

@@ -23,7 +23,8 @@ public abstract class AbilityGravityBase : Ability
     readonly List<Collider> colliders = new(64);
     readonly HashSet<Transform> found = new(64);
 
-    protected static WhoIsItemDefinition[] Everybody { get; } = WhoIsMasks.MergeMasks(WhoIs.Masks.AllHumans, WhoIs.Masks.AllRagdollableHumans);
+    protected static WhoIsItemDefinition[] Everybody { get; } =
+        WhoIsMasks.MergeMasks(WhoIs.Masks.AllHumans, WhoIs.Masks.AllRagdollableHumans);
 
     protected static WhoIsItemDefinition[] AllButBosses { get; } = WhoIsMasks.SubtractMask(Everybody, WhoIs.Masks.Boss);
 

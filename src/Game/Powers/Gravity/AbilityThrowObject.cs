@@ -115,7 +115,8 @@ public sealed class AbilityThrowObject : Ability
     {
         if (ServiceLocator.GetCamera().OrNull() is not { } view)
             return null;
-        PhysicsQuery.SphereCastAll(view.Transform.Position, targetSelectionRadius, view.Transform.Forward, hits, GetFinalRange(), layerMask, Triggers.Ignore);
+        PhysicsQuery.SphereCastAll(view.Transform.Position, targetSelectionRadius, view.Transform.Forward, hits, GetFinalRange(), layerMask,
+            Triggers.Ignore);
         SceneObject? nearest = null;
         foreach (var hit in hits)
             if (Resolve(hit.Collider).OrNull() is { } found && (!nearest.Exists() || IsNearer(found, nearest, Owner.Transform.Position)))
@@ -126,12 +127,14 @@ public sealed class AbilityThrowObject : Ability
     /// <summary>Somebody near the ground under a place.</summary>
     SceneObject? FindBelow(Vector3 place)
     {
-        if (!PhysicsQuery.Ray(place, -Vector3.UnitY, out var ground, GroundDepth, 1 << Layers.Climbable | 1 << Layers.Ground, Triggers.Ignore))
+        if (!PhysicsQuery.Ray(place, -Vector3.UnitY, out var ground, GroundDepth, 1 << Layers.Climbable | 1 << Layers.Ground,
+            Triggers.Ignore))
             return null;
         PhysicsQuery.OverlapSphere(ground.Point, throwRadius, colliders, layerMask, Triggers.Ignore);
         SceneObject? nearest = null;
         foreach (var collider in colliders)
-            if (Resolve(collider).OrNull() is { } found && found != target!.Owner && (!nearest.Exists() || IsNearer(found, nearest, ground.Point)))
+            if (Resolve(collider).OrNull() is { } found && found != target!.Owner
+                && (!nearest.Exists() || IsNearer(found, nearest, ground.Point)))
                 nearest = found;
         return nearest;
     }

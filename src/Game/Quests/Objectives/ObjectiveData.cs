@@ -115,14 +115,16 @@ public sealed class ObjectiveData
     public void UpdateVehicleArrowEffect(GameplayObjective objective)
     {
         var isShown = vehicle.Exists() && !IsVehicleKilled && vehicle.Driver != objective.Player.Transform;
-        VehicleArrow = Show(isShown, VehicleArrow, objective.EffectManager.OrNull()?.arrowEffectPrefab, objective, vehicle.OrNull()?.Transform, ArrowHeight);
+        VehicleArrow = Show(isShown, VehicleArrow, objective.EffectManager.OrNull()?.arrowEffectPrefab, objective,
+            vehicle.OrNull()?.Transform, ArrowHeight);
     }
 
     /// <summary>Each frame of an active objective.</summary>
     public void UpdateNPCMarkEffect(GameplayObjective objective)
     {
         var isShown = npc.Exists() && !IsNPCKilled && !(vehicle.Exists() && vehicle.Passenger == npc.Transform);
-        NPCMark = Show(isShown, NPCMark, objective.EffectManager.OrNull()?.npcMarkEffectPrefab, objective, npc.OrNull()?.Transform, MarkHeight);
+        NPCMark = Show(isShown, NPCMark, objective.EffectManager.OrNull()?.npcMarkEffectPrefab, objective, npc.OrNull()?.Transform,
+            MarkHeight);
     }
 
     void SetVehicle(VehicleComponents? value)
@@ -180,7 +182,8 @@ public sealed class ObjectiveData
         enemyDataCache.Value.Add(enemy);
     }
 
-    static GameplayEffect? Show(bool isShown, GameplayEffect? mark, GameplayEffect? template, GameplayObjective objective, Transform? over, float height)
+    static GameplayEffect? Show(bool isShown, GameplayEffect? mark, GameplayEffect? template, GameplayObjective objective, Transform? over,
+        float height)
     {
         if (isShown && !mark.Exists())
         {

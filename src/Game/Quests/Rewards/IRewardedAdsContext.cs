@@ -5,7 +5,8 @@ public interface IRewardedAdsContext : IEngineObject
 {
     bool IsAdAvailable { get; }
 
-    /// <summary>Told how the next video ended. There is room for one: set it right before <see cref="ShowAd"/>, and take it off when told.</summary>
+    /// <summary>Told how the next video ended. There is room for one: set it right before
+    /// <see cref="ShowAd"/>, and take it off when told.</summary>
     Action<AdsShowResultType>? OnAdCompleted { get; set; }
 
     void ShowAd();

@@ -55,7 +55,8 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
         currentshopItem.Initialize();
         UpdateMode(sender, data);
         view.SetActiveControls(true);
-        view.nameLabel.text = LocalizationManager.Instance.GetColoredText(currentshopItem.itemName, rarityColors.GetRarityColor(box.rarityType));
+        view.nameLabel.text =
+            LocalizationManager.Instance.GetColoredText(currentshopItem.itemName, rarityColors.GetRarityColor(box.rarityType));
         view.priceLabel.text = Line(priceTextID, CurrencyType.GameMoney.GetFormat(currentshopItem.price));
         view.lootCount.text = Line(lootCountTextID, box.LootBoxSettings?.LootCount);
         LootBoxInfoBuilder.BuildInfo(box, lootItemHolders, InfoType.GroupByNameRarity);

@@ -43,7 +43,8 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
     }
 
     string HeaderOf(GameplayObjective? objective) =>
-        objective.OrNull() is { HeaderTextID: not 0 } ? objective!.Header : (context.OrNull()?.GetActiveQuestProvider()).OrNull()?.Name ?? "";
+        objective.OrNull() is { HeaderTextID: not 0 }
+            ? objective!.Header : (context.OrNull()?.GetActiveQuestProvider()).OrNull()?.Name ?? "";
 
     bool ShowNextPage()
     {

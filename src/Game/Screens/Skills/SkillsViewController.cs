@@ -71,7 +71,9 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
     void ShowExperience()
     {
         var experience = Player.ExperienceManager;
-        var (from, to) = (ExperienceManager.GetMinExperienceForLevel(experience.Level), ExperienceManager.GetMinExperienceForLevel(experience.Level + 1));
+        var (from, to) =
+            (ExperienceManager.GetMinExperienceForLevel(experience.Level),
+                ExperienceManager.GetMinExperienceForLevel(experience.Level + 1));
         (view.LevelCurrent.Value, view.LevelNext.Value) = (experience.Level, experience.Level + 1);
         view.Progress.Value = Maths.InverseLerp(from, to, experience.Experience);
     }
@@ -127,7 +129,8 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
 
     static void PutOnFreeButton(string abilityID)
     {
-        if (Player.AbilityManager.OrNull() is not { } powers || powers.ActiveAbilities.Exists(power => power.OrNull()?.Settings.id == abilityID))
+        if (Player.AbilityManager.OrNull() is not { } powers
+            || powers.ActiveAbilities.Exists(power => power.OrNull()?.Settings.id == abilityID))
             return;
         var free = powers.ActiveAbilities.FindIndex(static power => !power.Exists());
         if (free >= 0)
@@ -153,7 +156,8 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
         if (changes.Length == 0)
             strBuilder.Append(LocalizationManager.GetLocalizedText(UnlocksText)).Append('\n');
         foreach (var change in changes)
-            strBuilder.Append($"{LocalizationManager.GetEnumText(change.Attribute)}  {(change.Value > 0 ? "+" : "")}{change.Value} {(change.IsPercentual ? "%" : "")}\n");
+            strBuilder.Append(
+                $"{LocalizationManager.GetEnumText(change.Attribute)}  {(change.Value > 0 ? "+" : "")}{change.Value} {(change.IsPercentual ? "%" : "")}\n");
         strBuilder.Append('\n');
     }
 

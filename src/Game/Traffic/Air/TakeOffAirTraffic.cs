@@ -70,7 +70,8 @@ public sealed class TakeOffAirTraffic : AirTraffic
         toSpawn--;
         spawnTimer.Run(passengerSpawnDelay.GetRandomValue());
         var point = ChoosePoint();
-        if ((spawner!.SpawnPassenger(point.Position, isWalking: false, airplane).OrNull()?.FindBelow<NavmeshWalker>()).OrNull() is not { } walker)
+        if ((spawner!.SpawnPassenger(point.Position, isWalking: false, airplane)
+            .OrNull()?.FindBelow<NavmeshWalker>()).OrNull() is not { } walker)
             return;
         walker.Object.Root.Transform.Rotation = point.Transform.Rotation;
         walker.FollowTransform(this, airplane, NavmeshWalkerSpeed.RunFast);

@@ -14,7 +14,8 @@ public sealed class AmbulanceAI : CrewVehicleAI
 
     protected override DeathTarget FindTarget() => FindPatient(SearchDistance);
 
-    protected override Vector3? FindCall() => FindPatient(CallDistance) is { IsValid: true } patient ? patient.TargetTransform!.Position : null;
+    protected override Vector3? FindCall() => FindPatient(CallDistance) is { IsValid: true } patient
+        ? patient.TargetTransform!.Position : null;
 
     DeathTarget FindPatient(float distance)
     {

@@ -20,7 +20,8 @@ public abstract class CrewVehicleAI : Component, IResetable
     static readonly Vector3 eyes = new(0, 1.2f, 0);
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
-    readonly DurationTimer getOutOffCarTimer = new(), checkDeathsTimer = new(), brakeTimer = new(), callTimer = new(), patienceTimer = new();
+    readonly DurationTimer getOutOffCarTimer = new(), checkDeathsTimer = new(), brakeTimer = new(), callTimer = new(),
+        patienceTimer = new();
     VehicleModesHandler? modes;
     AIVehicleModesHandler? aiModes;
     TargettingVehicleController? targetDriver;

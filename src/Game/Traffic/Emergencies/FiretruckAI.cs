@@ -88,7 +88,8 @@ public sealed class FiretruckAI : Component, IParalyzable, IResetable
     void CheckFires()
     {
         if (TargetFire.OrNull() is not { IsInFire: true })
-            TargetFire = (firesMonitor.OrNull()?.FindFireWithinDistance(Transform.Position, SearchDistance)).OrNull() is { IsInFire: true } fire
+            TargetFire =
+                (firesMonitor.OrNull()?.FindFireWithinDistance(Transform.Position, SearchDistance)).OrNull() is { IsInFire: true } fire
                 ? fire : null;
         if (TargetFire.Exists())
             DriveTo(TargetFire.Transform);

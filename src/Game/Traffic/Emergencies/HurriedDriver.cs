@@ -73,14 +73,16 @@ sealed class HurriedDriver(VehicleComponents car)
         if (backTimer.InProgress())
             Send(new(-MathF.Sign(angle), speed > Walking ? 0 : -1, speed > Walking ? 1 : 0, 0));
         else
-            Send(new(MathF.Atan(Wheelbase * curve) * Maths.RadiansToDegrees * Oversteer / fullLock, Math.Clamp((limit - speed) * 0.5f, 0, 1), Math.Clamp((speed - limit - 1) * 0.3f, 0, 1), 0));
+            Send(new(MathF.Atan(Wheelbase * curve) * Maths.RadiansToDegrees * Oversteer / fullLock,
+                Math.Clamp((limit - speed) * 0.5f, 0, 1), Math.Clamp((speed - limit - 1) * 0.3f, 0, 1), 0));
         WatchForDeadEnds(speed);
         return true;
     }
 
     /// <summary>Of the circle through the car and the goal: one through its radius.</summary>
     float Curve(Vector3 goal, float angle) =>
-        2 * MathF.Sin(Math.Clamp(angle, -90, 90) * Maths.DegreesToRadians) / MathF.Max(NearestAim, Maths.Flat(goal - place.Position).Length());
+        2 * MathF.Sin(Math.Clamp(angle, -90, 90) * Maths.DegreesToRadians) / MathF.Max(NearestAim,
+            Maths.Flat(goal - place.Position).Length());
 
     /// <summary>What the next bends allow here.</summary>
     float BendSpeed(IWay way)

@@ -11,7 +11,8 @@ sealed class TurnAround(VehicleComponents car)
     /// <summary>Metres a second on the way round, from which on the handbrake helps, and backwards.</summary>
     const float Pace = 5.2f, Sliding = 7, Backwards = 4, Standing = 0.5f;
 
-    /// <summary>Metres that a turn takes, that are looked to the sides, and to a wall before which one stops, more for every metre a second.</summary>
+    /// <summary>Metres that a turn takes, that are looked to the sides, and to a wall before which
+    /// one stops, more for every metre a second.</summary>
     const float Diameter = 10, Room = 16, Bumper = 0.7f, BumperSeconds = 0.35f;
 
     /// <summary>Seconds of backing at most, and of not getting on before it.</summary>

@@ -85,7 +85,8 @@ public sealed class GarbageTruckDispatching : Component
 
     /// <summary>Arrested, dead or far away; or something else took his time.</summary>
     bool HasGivenUp() => ServiceLocator.GetPlayerModel() is var player
-        && (player.Health.OrNull() is not { } hero || hero.Dead() || (player.HeroObject.OrNull()?.Find<RagdollInteractor>()).OrNull() is { standUpBlocked: true }
+        && (player.Health.OrNull() is not { } hero || hero.Dead()
+            || (player.HeroObject.OrNull()?.Find<RagdollInteractor>()).OrNull() is { standUpBlocked: true }
             || Vector3.Distance(hero.Transform.Position, Transform.Position) > LostDistance)
         || missionManager.OrNull()?.CompareMission(missionKey) != true;
 
@@ -136,7 +137,8 @@ public sealed class GarbageTruckDispatching : Component
         actualDumpster = targetGarbageTruckManager.AllCapacity;
         nearestContainer.OrNull()?.DeactivateMissionDumpster();
         nearestContainer = Nearest(dumpsters, static dumpster =>
-            dumpster.Find<ContainerParameters>().OrNull() is { IsFull: true, PhysicActivated: false } container && !container.CheckAI()).OrNull()
+            dumpster.Find<ContainerParameters>().OrNull() is { IsFull: true, PhysicActivated: false } container
+                && !container.CheckAI()).OrNull()
             ?.Find<ContainerParameters>();
         if (nearestContainer.Exists())
         {
@@ -183,7 +185,8 @@ public sealed class GarbageTruckDispatching : Component
         SceneObject? nearest = null;
         var shortest = float.MaxValue;
         foreach (var thing in things)
-            if (thing.Exists() && fits(thing) && Vector3.Distance(thing.Transform.Position, Transform.Position) is var distance && distance < shortest)
+            if (thing.Exists() && fits(thing) && Vector3.Distance(thing.Transform.Position, Transform.Position) is var distance
+                && distance < shortest)
                 (nearest, shortest) = (thing, distance);
         return nearest;
     }

@@ -32,7 +32,8 @@ public sealed class TaxiDispatching : VehicleDispatching
         _ => 0,
     });
 
-    public void SetMapTarget(int missionKey, TaxiSpot spot) => MissionManager.OrNull()?.SetMapTarget(missionKey, spot.Transform.Position, type switch
+    public void SetMapTarget(int missionKey, TaxiSpot spot) =>
+        MissionManager.OrNull()?.SetMapTarget(missionKey, spot.Transform.Position, type switch
     {
         TaxiType.Taxi => TargetCursorType.Taxi,
         TaxiType.Ambulance => TargetCursorType.Ambulance,

@@ -76,7 +76,8 @@ public sealed class AirplaneSpawner : Component
     SpawnPoint? FindPlace(Bounds room)
     {
         foreach (var place in spawnPoints)
-            if (PhysicsQuery.OverlapBox(place.Position + room.Center, room.Extents, place.Transform.Rotation, colliders, layerMask, Triggers.Ignore) == 0)
+            if (PhysicsQuery.OverlapBox(place.Position + room.Center, room.Extents, place.Transform.Rotation, colliders, layerMask,
+                Triggers.Ignore) == 0)
                 return place;
         return null;
     }

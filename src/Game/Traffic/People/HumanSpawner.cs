@@ -19,7 +19,8 @@ public sealed class HumanSpawner : Component, IFirstFilling
     const float NearestShare = 0.7f, Elbowroom = 10;
 
     /// <summary>
-    /// Metres that have to be free around somebody who comes back to where he was: no more than he fills, for he may have passed others or a
+    /// Metres that have to be free around somebody who comes back to where he was: no more
+    /// than he fills, for he may have passed others or a
     /// parked car closely.
     /// </summary>
     const float StandingRoom = 0.4f;

@@ -139,7 +139,8 @@ public sealed class Regulars : Component, IFirstFilling
                 Seat(member);
     }
 
-    /// <summary>Where somebody is missed most: wherever the player looks there shall be people. Rather beside somebody than alone.</summary>
+    /// <summary>Where somebody is missed most: wherever the player looks there shall be
+    /// people. Rather beside somebody than alone.</summary>
     RestingPlace? FindPlace()
     {
         places!.FindFree(player!.Position, outlook!.Reach, free);

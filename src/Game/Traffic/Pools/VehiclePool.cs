@@ -106,7 +106,8 @@ public sealed class VehiclePool : Component
     {
         if (vehicle.TryFind(out DeformationController? damage))
             foreach (var part in damage.GetDeformables())
-                if (!part.Exists() || part.Object.ActiveInHierarchy && !part.Object.IsBelow(vehicle.Object) && PlayerView.Sees(part.Transform.Position))
+                if (!part.Exists() || part.Object.ActiveInHierarchy && !part.Object.IsBelow(vehicle.Object)
+                    && PlayerView.Sees(part.Transform.Position))
                     return false;
         return true;
     }

@@ -107,7 +107,8 @@ public sealed class GarbageTruckAI : Component, IResetable
     public void FindTarget()
     {
         foreach (var point in containers)
-            if (point.Exists() && point.Object.ActiveInHierarchy && point != prevAIPoint && !point.IsFull && IsAhead(point.Transform.Position)
+            if (point.Exists() && point.Object.ActiveInHierarchy && point != prevAIPoint && !point.IsFull
+                && IsAhead(point.Transform.Position)
                 && point.FindAbove<ContainerParameters>().OrNull() is { IsFull: true, PhysicActivated: false })
             {
                 point.IsFull = true;

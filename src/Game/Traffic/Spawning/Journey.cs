@@ -9,7 +9,8 @@ public sealed class Journey : Component
     /// <summary>Metres of one frame that nobody walks, drives or flies.</summary>
     const float Leap = 30;
 
-    /// <summary>Metres a second of those who see far more of the city than the next corner, and the share of the last second that counts.</summary>
+    /// <summary>Metres a second of those who see far more of the city than the next corner, and the
+    /// share of the last second that counts.</summary>
     const float Fast = 12, Memory = 0.6f;
 
     Transform? player;

@@ -42,7 +42,8 @@ public static class PlayerView
             return false;
         var (eye, ahead) = (camera.Transform.Position, camera.Transform.Forward);
         var way = position + chest - eye;
-        // From a little behind the eye: whoever is dragged backwards has more in the picture at once, and a car's end shows before its middle.
+        // From a little behind the eye: whoever is dragged backwards has more in the picture at
+        // once, and a car's end shows before its middle.
         return way.LengthSquared() < distance * distance
             && (way.LengthSquared() < Closest * Closest || Maths.Angle(ahead, way + ahead * (Sway + girth)) < HalfWidth(camera) + Margin)
             && IsOpen(eye, position, Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way)), girth);
@@ -86,7 +87,8 @@ public static class PlayerView
         && Maths.Angle(camera.Transform.Forward, position - camera.Transform.Position) < HalfWidth(camera) * 1.5f;
 
     static bool IsOpen(Vector3 eye, Vector3 position, Vector3 aside, float girth) =>
-        !(IsHidden(eye, position) && IsHidden(eye, position + head) && IsHidden(eye, position + aside * girth) && IsHidden(eye, position - aside * girth)
+        !(IsHidden(eye, position) && IsHidden(eye, position + head) && IsHidden(eye, position + aside * girth)
+            && IsHidden(eye, position - aside * girth)
             && StaysHidden(eye, aside, position + head) && StaysHidden(eye, -aside, position + head)
             && IsHidden(Lean(eye, Vector3.UnitY), position + head) && StaysHidden(eye, -Vector3.UnitY, position + head)
             && IsHiddenFromHero(position + head));

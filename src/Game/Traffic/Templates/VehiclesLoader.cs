@@ -119,7 +119,8 @@ public sealed class VehiclesLoader : Component
         backup.AddRange(templates.Vehicles);
     }
 
-    /// <summary>For whoever comes back once more nothing waits: he gets new ones, or all his cars would be of the first kind that is asked for.</summary>
+    /// <summary>For whoever comes back once more nothing waits: he gets new ones, or all his cars would
+    /// be of the first kind that is asked for.</summary>
     void HandOver()
     {
         if (Templates.OrNull() is not { } templates)

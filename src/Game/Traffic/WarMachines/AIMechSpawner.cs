@@ -26,7 +26,8 @@ public sealed class AIMechSpawner : AIVehicleSpawner
     /// <summary>The first thing that it would touch is the ground.</summary>
     bool CanLand(Vector3 place)
     {
-        var count = PhysicsQuery.SphereCastAll(place + Vector3.UnitY * AirborneOffset, FreeRoom, -Vector3.UnitY, hits, AirborneOffset, layerMask, Triggers.Ignore);
+        var count = PhysicsQuery.SphereCastAll(place + Vector3.UnitY * AirborneOffset, FreeRoom, -Vector3.UnitY, hits, AirborneOffset,
+            layerMask, Triggers.Ignore);
         Collider? first = null;
         var nearest = float.MaxValue;
         for (var i = 0; i < count; i++)

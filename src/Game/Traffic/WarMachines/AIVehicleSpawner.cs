@@ -35,7 +35,8 @@ public abstract class AIVehicleSpawner : Component
     {
         if (!template.Exists() || !player.Transform.Exists())
             return null;
-        scanInput.StartDirection = Maths.Flat(ServiceLocator.GetCamera().OrNull() is { } camera ? camera.Transform.Forward : player.Transform.Forward);
+        scanInput.StartDirection =
+            Maths.Flat(ServiceLocator.GetCamera().OrNull() is { } camera ? camera.Transform.Forward : player.Transform.Forward);
         scanInput.Pivot = player.Transform.Position;
         if (position == Vector3.Zero)
             position = FindPosition(template, scanInput);
@@ -59,7 +60,8 @@ public abstract class AIVehicleSpawner : Component
     }
 
     /// <summary>Zero when there is none.</summary>
-    protected virtual Vector3 FindPosition(AIController template, NavMeshUtils.ScanInput input) => NavMeshUtils.FindValidNavMeshPosition(input);
+    protected virtual Vector3 FindPosition(AIController template, NavMeshUtils.ScanInput input) =>
+        NavMeshUtils.FindValidNavMeshPosition(input);
 
     protected void TellSpawned() => Spawned?.Invoke();
 

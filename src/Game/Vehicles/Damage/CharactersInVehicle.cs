@@ -28,7 +28,8 @@ public sealed class CharactersInVehicle : Component
         }
     }
 
-    public void KickOffDriver() => Kill(vehicle.Driver, () => vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false));
+    public void KickOffDriver() =>
+        Kill(vehicle.Driver, () => vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false));
 
     public void KickOffPassenger() => Kill(vehicle.Passenger, () => vehicle.KickOffPassenger(relocateCharacter: true));
 

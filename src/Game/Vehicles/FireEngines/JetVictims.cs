@@ -28,7 +28,8 @@ sealed class JetVictims(Cannon cannon)
             HitVehicle(other, thing);
         else if (found.Compare(WhoIs.Masks.AllRagdollableHumans))
             HitPerson(other, thing);
-        else if ((thing.Find<VehicleComponents>().OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is { } rider)
+        else if ((thing.Find<VehicleComponents>()
+            .OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is { } rider)
         {
             Burn(rider.Object);
             Throw(rider.Object);

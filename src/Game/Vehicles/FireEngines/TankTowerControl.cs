@@ -59,6 +59,7 @@ public sealed class TankTowerControl : Component, ITankTowerControl
     void Turn(Vector3 turret, Vector3 cannon)
     {
         Transform.LocalRotation = Maths.RotateTowards(Transform.LocalRotation, Maths.Euler(turret), horizontalSpeed * Time.Delta);
-        cannonTransform!.LocalRotation = Maths.RotateTowards(cannonTransform.LocalRotation, Maths.Euler(cannon), verticalSpeed * Time.Delta);
+        cannonTransform!.LocalRotation =
+            Maths.RotateTowards(cannonTransform.LocalRotation, Maths.Euler(cannon), verticalSpeed * Time.Delta);
     }
 }

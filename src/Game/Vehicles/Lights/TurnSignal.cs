@@ -9,7 +9,8 @@ sealed class TurnSignal
     /// <summary>Degrees; less is no turn.</summary>
     const float LeastTurn = 30;
 
-    /// <summary>Share of the full lock, and the seconds that the player holds it until it counts as a turn, and lets go until it is over.</summary>
+    /// <summary>Share of the full lock, and the seconds that the player holds it until it counts as
+    /// a turn, and lets go until it is over.</summary>
     const float LeastSteering = 0.45f, HoldTime = 0.25f, ReleaseTime = 0.5f;
 
     VehicleComponents vehicle = null!;

@@ -42,7 +42,8 @@ public sealed class MechCabinRotator : Component
         if (Type is ControlType.Stay or ControlType.Home)
             sound.OrNull()?.Stop();
         if (Type == ControlType.Home)
-            Transform.LocalRotation = Maths.RotateTowards(Transform.LocalRotation, Maths.Euler(initialEuler), Time.PhysicsStep * horizontalSpeed);
+            Transform.LocalRotation =
+                Maths.RotateTowards(Transform.LocalRotation, Maths.Euler(initialEuler), Time.PhysicsStep * horizontalSpeed);
         else if (Type == ControlType.PlayerControl && aim.Exists())
             TurnTo(aim.Position);
     }
@@ -61,7 +62,8 @@ public sealed class MechCabinRotator : Component
         var way = localVirtualTarget.LocalPosition - Transform.LocalPosition;
         var yaw = Math.Clamp(MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, -maxAngle, maxAngle);
         var before = Transform.LocalRotation;
-        Transform.LocalRotation = Quaternion.Slerp(before, Maths.Euler(initialEuler with { Y = yaw }), MathF.Min(1, Time.Delta * horizontalSpeed));
+        Transform.LocalRotation =
+            Quaternion.Slerp(before, Maths.Euler(initialEuler with { Y = yaw }), MathF.Min(1, Time.Delta * horizontalSpeed));
         SoundTurn(Maths.Angle(before, Transform.LocalRotation) > 0.05f);
     }
 

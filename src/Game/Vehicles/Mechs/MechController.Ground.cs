@@ -40,7 +40,8 @@ public sealed partial class MechController
 
     Vector3? GetGroundHit(float distance)
     {
-        var count = PhysicsQuery.BoxCastAll(Transform.Position + Vector3.UnitY * ProbeHeight, BoxCast.Size, Transform.Rotation, -Vector3.UnitY,
+        var count = PhysicsQuery.BoxCastAll(Transform.Position + Vector3.UnitY * ProbeHeight, BoxCast.Size, Transform.Rotation,
+            -Vector3.UnitY,
             hits, distance, groundMask, Triggers.Ignore);
         RayHit? nearest = null;
         for (var i = 0; i < count; i++)

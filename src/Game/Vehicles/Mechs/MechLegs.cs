@@ -90,6 +90,7 @@ public sealed class MechLegs : Component
     void Shake(float strength, float reach)
     {
         if (Camera.Main.Exists())
-            CameraShake.Begin(strength * (1 - Maths.InverseLerp(0, reach, Vector3.Distance(Camera.Main.Transform.Position, Transform.Position))));
+            CameraShake.Begin(strength * (1
+                - Maths.InverseLerp(0, reach, Vector3.Distance(Camera.Main.Transform.Position, Transform.Position))));
     }
 }

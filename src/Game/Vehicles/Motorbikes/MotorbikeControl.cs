@@ -1,7 +1,8 @@
 namespace App.Vehicles;
 
 /// <summary>Drives a motorbike, which always stands upright; the lean is only shown.</summary>
-public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAnimator, ISoundableCar, IHandbrakeVehicle, IDrivenVehicle, IParalyzable
+public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAnimator, ISoundableCar, IHandbrakeVehicle, IDrivenVehicle,
+    IParalyzable
 {
     /// <summary>The front wheel's part of the back wheel's torque.</summary>
     const float FrontShare = 0.25f;

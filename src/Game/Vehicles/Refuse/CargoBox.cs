@@ -147,7 +147,8 @@ sealed class CargoBox(GarbageTruckManager truck, Pitchfork pitchfork)
     void DropPiece()
     {
         if (truck.trashPrefab.Exists() && truck.trashPosition.Exists())
-            truck.trashPrefab.Instantiate(truck.trashPosition.Transform.Position + Chance.InsideSphere() * 0.5f, Maths.Euler(0, Chance.Range(0f, 360)));
+            truck.trashPrefab.Instantiate(truck.trashPosition.Transform.Position + Chance.InsideSphere() * 0.5f,
+                Maths.Euler(0, Chance.Range(0f, 360)));
     }
 
     void Pour(bool isPouring)

@@ -32,12 +32,14 @@ public sealed class ContainerDetectorController : Component
 
     protected override void OnPhysicsStep()
     {
-        if (touched.Exists() && !ActualContainer.Exists() && garbagetruckManager.Exists() && IsSquare(garbagetruckManager.Transform, touched.Transform))
+        if (touched.Exists() && !ActualContainer.Exists() && garbagetruckManager.Exists()
+            && IsSquare(garbagetruckManager.Transform, touched.Transform))
             ActualContainer = touched;
     }
 
     static bool IsDumpster(Collider other) => other.Object.Tag == Tags.Dumpster && other.Object.Name == GarbageSettings.ContactColliderName;
 
     static bool IsSquare(Transform truck, Transform dumpster) =>
-        MathF.Abs(Maths.Angle(truck.Forward, dumpster.Forward) - GarbageSettings.DumpsterCorrectAngle) <= GarbageSettings.DumpsterAngleTolerance;
+        MathF.Abs(Maths.Angle(truck.Forward, dumpster.Forward)
+            - GarbageSettings.DumpsterCorrectAngle) <= GarbageSettings.DumpsterAngleTolerance;
 }

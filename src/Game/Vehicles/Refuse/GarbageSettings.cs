@@ -6,9 +6,11 @@ public static class GarbageSettings
     public const string AiPointName = "AIpoint", ReallyDumpsterName = "Dumpster", ContactColliderName = "ContactCollider";
 
     /// <summary>What the fork and the box are told to do.</summary>
-    public const int DownStateValue = 1, UpStateValue = 2, LiftStateValue = 3, EndLiftStateValue = 4, CargoUpStateValue = 5, CargoDownStateValue = 6;
+    public const int DownStateValue = 1, UpStateValue = 2, LiftStateValue = 3, EndLiftStateValue = 4, CargoUpStateValue = 5,
+        CargoDownStateValue = 6;
     public const string PitchforkStateName = "PitchforkState", CargoStateName = "CargoState";
-    public const string DumpsterDefaultAnimationName = "Default", DumpsterBlinkingAnimationName = "Blinking", DumpsterUpAnimationName = "Up";
+    public const string DumpsterDefaultAnimationName = "Default", DumpsterBlinkingAnimationName = "Blinking",
+        DumpsterUpAnimationName = "Up";
 
     /// <summary>The fork lowers or rises; takes a dumpster over the cab, holds it there, and sets it down.</summary>
     public const float DownAnimationDelay = 2, UpAnimationDelay = 2, LiftAnimationDelay = 3.7f, LiftingDelay = 3, EndLiftAnimationDelay = 4;
@@ -27,7 +29,8 @@ public static class GarbageSettings
     public const float MinDelayToDisableAnimator = 0.2f, TimeToActivateColliders = 0.2f;
 
     // Dumpsters
-    public const float DumpsterUpAnimationDelay = 11.433f, DumpsterAudioStartDelay = 5, DelayToFullDumpsterInMinutes = 5, BlinkingPeriod = 120;
+    public const float DumpsterUpAnimationDelay = 11.433f, DumpsterAudioStartDelay = 5, DelayToFullDumpsterInMinutes = 5,
+        BlinkingPeriod = 120;
     public const float DumpsterCorrectAngle = 90, DumpsterAngleTolerance = 5;
     public const float LiftingDumpsterMass = 100, LiftingExplosionForce = 25000;
     public const float ExplosionRadius = 10, ExplosionForce = 150000, TimeToDestroyWrack = 45;

@@ -1,6 +1,7 @@
 namespace App.Vehicles;
 
-/// <summary>What is heard of the tyres in a vehicle that the player drives: the ground under them, and their squeal when they slide.</summary>
+/// <summary>What is heard of the tyres in a vehicle that the player drives: the ground under
+/// them, and their squeal when they slide.</summary>
 public sealed class TyreSounds : Component
 {
     /// <summary>Metres a second at which the rolling is loudest.</summary>

@@ -15,7 +15,8 @@ public sealed class PlayerBicycleController : Component
     public float maxSteerAngle = 30;
 
     /// <summary>
-    /// Of somebody on a bicycle. As he is held upright, nothing tilts him: else every curve would begin to, and take the load off the tyres.
+    /// Of somebody on a bicycle. As he is held upright, nothing tilts him: else every curve
+    /// would begin to, and take the load off the tyres.
     /// </summary>
     static readonly Vector3 riddenInertia = new(20, 18, 3000);
 

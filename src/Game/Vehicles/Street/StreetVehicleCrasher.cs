@@ -20,7 +20,8 @@ public sealed class StreetVehicleCrasher : Component
 
     const float ThrownSpeed = 15, ThrownImpulse = 50;
 
-    /// <summary>Metres around a rider of the city in which he looks out for vehicles, and physics steps before a hit in which he falls.</summary>
+    /// <summary>Metres around a rider of the city in which he looks out for vehicles, and physics
+    /// steps before a hit in which he falls.</summary>
     const float Surroundings = 1.6f, StepsBefore = 2;
 
     static readonly int vehicles = Layers.Mask(Layers.Impact);
@@ -104,7 +105,8 @@ public sealed class StreetVehicleCrasher : Component
         return impulse > (collision.OtherObject.Tag == Tags.Vehicle ? HardVehicleHit : HardHit) * tilt;
     }
 
-    /// <summary>Somebody who is led along his way can't be pushed, and vehicles don't feel him: he has to fall before they touch him.</summary>
+    /// <summary>Somebody who is led along his way can't be pushed, and vehicles don't feel him:
+    /// he has to fall before they touch him.</summary>
     bool IsAboutToBeHit(BoxCollider rider)
     {
         var middle = rider.Transform.TransformPoint(rider.center);
@@ -118,7 +120,8 @@ public sealed class StreetVehicleCrasher : Component
             if (Touches(near[i], middle, rider.size * Core, rider.Transform.Rotation))
                 return true;
             var next = middle - motion * (StepsBefore * Time.PhysicsStep);
-            if (other.Velocity.Length() * Maths.KilometresPerHour > FastestPush && Touches(near[i], next, rider.size, rider.Transform.Rotation))
+            if (other.Velocity.Length() * Maths.KilometresPerHour > FastestPush
+                && Touches(near[i], next, rider.size, rider.Transform.Rotation))
                 return true;
             // Into a standing one he has to ride: beside it he may turn, though his wheels brush against it.
             if (motion.Length() * Maths.KilometresPerHour > FastestTouch && Touches(near[i],

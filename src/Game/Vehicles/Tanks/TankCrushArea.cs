@@ -5,7 +5,8 @@ public sealed class TankCrushArea : Component
 {
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (WhoIs.Resolve(contact.Other, WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle && vehicle.TryFind(out Deformation? body))
+        if (WhoIs.Resolve(contact.Other, WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle
+            && vehicle.TryFind(out Deformation? body))
             body.Crash();
     }
 }

@@ -52,6 +52,7 @@ public sealed class TankTowerControl : Component, ITankTowerControl
     {
         Transform.LocalRotation = Maths.RotateTowards(Transform.LocalRotation, Maths.Euler(turret), horizontalSpeed * Time.Delta);
         if (cannonTransform.Exists())
-            cannonTransform.LocalRotation = Maths.RotateTowards(cannonTransform.LocalRotation, Maths.Euler(cannon), verticalSpeed * Time.Delta);
+            cannonTransform.LocalRotation =
+                Maths.RotateTowards(cannonTransform.LocalRotation, Maths.Euler(cannon), verticalSpeed * Time.Delta);
     }
 }

@@ -1,6 +1,7 @@
 namespace App.Vehicles;
 
-/// <summary>On a tank's wreck: gives it the turret as it stood, and shows it to the player for a moment before he sees himself again.</summary>
+/// <summary>On a tank's wreck: gives it the turret as it stood, and shows it to the player for a
+/// moment before he sees himself again.</summary>
 public sealed class WreckHelper : Component
 {
     /// <summary>Seconds.</summary>

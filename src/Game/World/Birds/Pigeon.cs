@@ -52,7 +52,8 @@ public sealed class Pigeon : Component
     {
         var (sin, cos) = MathF.SinCos(share * MathF.Tau);
         var place = home + Vector3.Transform(
-            new(sin * Width * side, MathF.Pow(MathF.Sin(share * MathF.PI), 0.8f) * Height * size, (cos - 1) * Width * size), flock.Transform.Rotation);
+            new(sin * Width * side, MathF.Pow(MathF.Sin(share * MathF.PI), 0.8f) * Height * size, (cos - 1) * Width * size),
+            flock.Transform.Rotation);
         var way = place - Transform.Position;
         Transform.SetPose(place, way.Length() > 0.001f ? Maths.LookRotation(way with { Y = way.Y * 0.4f }) : Transform.Rotation);
         body.mesh = (int)((Time.Now + offset) / Beat) % 2 == 0 ? wingsUp : wingsDown;

@@ -93,6 +93,7 @@ public sealed class Pigeons : Component
                 pigeon.Rise();
     }
 
-    bool IsDisturbed() => Time.Now - AIScanner.LastNoiseTime < Interval * 2 && Vector3.Distance(player!.Position, Transform.Position) < Earshot
+    bool IsDisturbed() =>
+        Time.Now - AIScanner.LastNoiseTime < Interval * 2 && Vector3.Distance(player!.Position, Transform.Position) < Earshot
         || PhysicsQuery.OverlapSphere(Transform.Position + Vector3.UnitY, Shyness, near, people, Triggers.Ignore) > 0;
 }

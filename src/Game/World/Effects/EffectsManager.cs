@@ -33,7 +33,8 @@ public sealed class EffectsManager : Component
         return Make(template, idle);
     }
 
-    /// <summary>One more waits than before: whoever will show it says so at the beginning, and none has to be made in the middle of play.</summary>
+    /// <summary>One more waits than before: whoever will show it says so at the beginning, and none
+    /// has to be made in the middle of play.</summary>
     public void AddSpare(GameplayEffect? template)
     {
         if (template.Exists())

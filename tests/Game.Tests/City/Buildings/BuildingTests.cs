@@ -56,7 +56,8 @@ public sealed class BuildingTests(LoadedCity city)
         var lures = World.FindAll<Collider>().Where(solid => solid.Object.Name is "Take-off ramp" or "Lookout")
             .Select(solid => solid.Transform.Position).ToArray();
         foreach (var lot in CityLayout.Lots)
-            Assert.True(Array.Exists(lures, lot.Ground.Area.Contains), $"Nothing waits on the roof at {lot.Ground.Point(0, lot.Depth / 2)}.");
+            Assert.True(Array.Exists(lures, lot.Ground.Area.Contains),
+                $"Nothing waits on the roof at {lot.Ground.Point(0, lot.Depth / 2)}.");
     }
 
     static IEnumerable<string> Named(PlaceKind kind) =>

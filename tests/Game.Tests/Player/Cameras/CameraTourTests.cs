@@ -81,7 +81,8 @@ public sealed class CameraTourTests : GameTest
     }
 
     static Vector3? FindFloor(Vector3 below) =>
-        PhysicsQuery.Ray(below, -Vector3.UnitY, out var floor, 300, triggers: Triggers.Ignore) && floor.Normal.Y > 0.7f ? floor.Point : null;
+        PhysicsQuery.Ray(below, -Vector3.UnitY, out var floor, 300, triggers: Triggers.Ignore) && floor.Normal.Y > 0.7f
+            ? floor.Point : null;
 
     void Enter(string scene)
     {

@@ -40,7 +40,8 @@ public sealed class FollowCameraTests : HeroTest
         Run(0.8f);
         Assert.True(Lens.Position.Z > -0.5f, $"It stands at {Lens.Position}, in the wall.");
         var chest = Lens.Object.Find<Camera>()!.WorldToScreen(hero.Transform.Position + Vector3.UnitY * 1.3f);
-        Assert.True(chest.Z > 0.8f && chest.X > 0 && chest.X < Screen.Width && chest.Y > 0 && chest.Y < Screen.Height, $"He is at {chest}.");
+        Assert.True(chest.Z > 0.8f && chest.X > 0 && chest.X < Screen.Width && chest.Y > 0 && chest.Y < Screen.Height,
+            $"He is at {chest}.");
 
         hero.Transform.Position = new(0, 0, 10);
         Run(2);

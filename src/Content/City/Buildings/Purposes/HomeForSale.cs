@@ -20,7 +20,8 @@ static class HomeForSale
     const float DoorAt = 6.2f, GateAt = GarageFrom + Thickness + GarageWidth / 2;
 
     /// <summary>Holes in the front; their middles are measured from the middle of the house.</summary>
-    public const float DoorX = DoorAt - Width / 2, DoorWidth = 1.2f, DoorHeight = 2.2f, GateX = GateAt - Width / 2, GateWidth = 3, GateHeight = 2.6f;
+    public const float DoorX = DoorAt - Width / 2, DoorWidth = 1.2f, DoorHeight = 2.2f, GateX = GateAt - Width / 2, GateWidth = 3,
+        GateHeight = 2.6f;
 
     static readonly Color living = Palette.Peach.Lighter(0.45f), kitchen = Palette.Mint.Lighter(0.4f);
 
@@ -51,7 +52,8 @@ static class HomeForSale
             new(Width - 5.2f, Width - 2.2f, 0.9f, 2.4f)];
         Opening door = new(DoorAt - DoorWidth / 2, DoorAt + DoorWidth / 2, 0, DoorHeight),
             gate = new(GateAt - GateWidth / 2, GateAt + GateWidth / 2, 0, GateHeight);
-        house.Enclose(walls, new(Thickness, Height, look.Wall.Lighter(0.35f), living), Thickness, Thickness, [windows[0], door, windows[1], gate],
+        house.Enclose(walls, new(Thickness, Height, look.Wall.Lighter(0.35f), living), Thickness, Thickness,
+            [windows[0], door, windows[1], gate],
             behind);
         foreach (var window in windows)
             house.Casement(front, window, look.Accent);

@@ -28,6 +28,7 @@ static class Dormer
             wall.At(left - 0.15f, top + 0.1f, back), wall.At(left - 0.15f, top, -Inwards + 0.25f));
         into.Color = Color.White;
         // Up to where it sinks into the slope.
-        house.Solid(new([wall.At(left, 0, -Inwards), wall.At(right, 0, -Inwards), wall.At(right, 0, back), wall.At(left, 0, back)]), bottom, top);
+        house.Solid(new([wall.At(left, 0, -Inwards), wall.At(right, 0, -Inwards), wall.At(right, 0, back), wall.At(left, 0, back)]),
+            bottom, top);
     }
 }

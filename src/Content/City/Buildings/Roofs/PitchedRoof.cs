@@ -29,7 +29,8 @@ static class PitchedRoof
             house.Shell.Quad(eaves.At(0, bottom, Eaves), eaves.At(0, overWall), eaves.At(eaves.Length, overWall),
                 eaves.At(eaves.Length, bottom, Eaves));
             house.Shell.Color = gable;
-            house.Shell.Polygon([end.At(0, bottom), end.At(0, overWall), end.At(half, top), end.At(end.Length, overWall), end.At(end.Length, bottom)]);
+            house.Shell.Polygon([end.At(0, bottom), end.At(0, overWall), end.At(half, top), end.At(end.Length, overWall),
+                end.At(end.Length, bottom)]);
             Tiles(house.Detail, eaves, bottom, top, half, tiles);
         }
         house.Shell.Color = house.Detail.Color = Color.White;

@@ -15,7 +15,8 @@ static class BeachGround
         // At the end of the avenue.
         var avenue = Array.Find(CityPlan.NorthwardStreets,
             street => street.Kind == StreetKind.Avenue)!.At - block.Ground.Center.X;
-        plot.Pave(Palette.Wood, 13, new(avenue, north - 6), new(avenue, -north)).Put(Pier.Build(shore: 2 * north - 6), avenue, north - 6, radius: 0);
+        plot.Pave(Palette.Wood, 13, new(avenue, north - 6), new(avenue, -north))
+            .Put(Pier.Build(shore: 2 * north - 6), avenue, north - 6, radius: 0);
         for (var x = 20 - east; x < east - 10; x += 27)
         {
             if ((int)(x + east) / 27 % 4 == 1)

@@ -38,7 +38,8 @@ static class CasinoHouse
     /// <summary>Ledges around the tower.</summary>
     static readonly Mesh[] rings =
     [
-        Post(gold, 9.6f, 0.7f, TowerX, 16, sides: 16), Post(gold, 9.3f, 0.7f, TowerX, 24, sides: 16), Post(gold, 9, 0.7f, TowerX, 32, sides: 16),
+        Post(gold, 9.6f, 0.7f, TowerX, 16, sides: 16), Post(gold, 9.3f, 0.7f, TowerX, 24, sides: 16),
+        Post(gold, 9, 0.7f, TowerX, 32, sides: 16),
     ];
 
     static readonly Mesh house = Shapes.Combine(

@@ -33,7 +33,8 @@ static class Hall
         [new(0, Height + 7.5f), new(9, Height + 6.8f), new(18, Height + 4.4f), new(Radius - 1, Height)];
 
     /// <summary>Up to the top of the red ledge.</summary>
-    static readonly Mesh drum = Shapes.Lathe([new(0, Height + 0.8f), new(Radius, Height + 0.8f), new(Radius, 4.9f), new(Radius + 0.4f, 0)], Sides);
+    static readonly Mesh drum =
+        Shapes.Lathe([new(0, Height + 0.8f), new(Radius, Height + 0.8f), new(Radius, 4.9f), new(Radius + 0.4f, 0)], Sides);
 
     static readonly Mesh roof = Shapes.Lathe(dome, Sides, 20);
 

@@ -33,7 +33,8 @@ static class ParkBuildings
         Layer = Layers.Water, Tag = Tags.Water,
         Components =
         {
-            new BoxCollider { isTrigger = true, center = new(0, -0.02f - PondBed.Depth / 2, 0), size = new(47, PondBed.Depth, 38) }, new Water(),
+            new BoxCollider { isTrigger = true, center = new(0, -0.02f - PondBed.Depth / 2, 0), size = new(47, PondBed.Depth, 38) },
+            new Water(),
             new WaterSplashesDetector
             {
                 WaterSplashEffect = Resources.Load<SceneObject>("Effects/Splash")!.Find<GameplayEffect>(), Enter_MinMagnitude = 2.5f,

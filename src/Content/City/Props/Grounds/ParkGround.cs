@@ -136,13 +136,15 @@ static class ParkGround
         for (var stripe = 0; stripe < 8; stripe++)
         {
             var at = x - Half + (stripe + 0.5f) * Stripe;
-            plot.Pave(stripe % 2 == 0 ? Palette.Grass.Darker(0.07f) : Palette.Grass.Lighter(0.04f), Stripe, new(at, z - Depth - 1), new(at, z + Depth + 1));
+            plot.Pave(stripe % 2 == 0 ? Palette.Grass.Darker(0.07f) : Palette.Grass.Lighter(0.04f), Stripe, new(at, z - Depth - 1),
+                new(at, z + Depth + 1));
         }
         plot.Over().Disc(Palette.Chalk, x, z, 4, inner: 4 - Line).Pave(Palette.Chalk, Line, new(x, z - Depth), new(x, z + Depth));
         foreach (var side in new[] { -1, 1 })
             plot.Pave(Palette.Chalk, Line, new(x - Half, z + side * Depth), new(x + Half, z + side * Depth))
                 .Pave(Palette.Chalk, Line, new(x + side * Half, z - Depth), new(x + side * Half, z + Depth))
-                .Pave(Palette.Chalk, Line, new(x + side * Half, z - 5), new(x + side * (Half - 5), z - 5), new(x + side * (Half - 5), z + 5), new(x + side * Half, z + 5));
+                .Pave(Palette.Chalk, Line, new(x + side * Half, z - 5), new(x + side * (Half - 5), z - 5),
+                    new(x + side * (Half - 5), z + 5), new(x + side * Half, z + 5));
     }
 
     /// <summary>Around the fountain, and inside the gate where the game begins.</summary>
@@ -150,7 +152,8 @@ static class ParkGround
         .Put(Gatherings.Musician(), fountain.X, fountain.Y + 6, 180, 0).Put(Gatherings.Birds(), fountain.X + 6, fountain.Y, -90, 0)
         .Put(Gatherings.Photographer(), fountain.X - 6, fountain.Y, 90, 0).Put(Gatherings.Chat(), fountain.X, fountain.Y - 6, 0, 0)
         .Put(Gatherings.Birds(), 66, 2.5f, 0, 0).Put(Gatherings.Chat(), 73, -1, 180, 0).Put(Gatherings.Outing(1), 48, 2.6f, 0, 0)
-        .Put(Gatherings.Musician(), 70, -5.2f, 180, 0).Put(Gatherings.Friends(), 78.5f, 7, 0, 0).Put(Gatherings.Photographer(), 79, -7.5f, 200, 0)
+        .Put(Gatherings.Musician(), 70, -5.2f, 180, 0).Put(Gatherings.Friends(), 78.5f, 7, 0, 0)
+        .Put(Gatherings.Photographer(), 79, -7.5f, 200, 0)
         .Put(Gatherings.Date(), 62, 5.6f, 20, 0).Put(Gatherings.Outing(6), 68, 9, 30, 0);
 
     static void Benches(Plot plot)

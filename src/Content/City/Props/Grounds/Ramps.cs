@@ -79,7 +79,8 @@ static class Ramps
 
     static readonly Mesh wallOfHalf = Pipe(8, 3, 2.8f, 1.5f, Palette.Orange);
 
-    static readonly Mesh half = Shapes.Combine(wallOfHalf.Moved(0, 0, 5.9f), wallOfHalf.Turned(yaw: 180).Moved(0, 0, -5.9f), Box(concrete, 8, 0.04f, 6.4f));
+    static readonly Mesh half =
+        Shapes.Combine(wallOfHalf.Moved(0, 0, 5.9f), wallOfHalf.Turned(yaw: 180).Moved(0, 0, -5.9f), Box(concrete, 8, 0.04f, 6.4f));
 
     static readonly Mesh bank = Shapes.Combine(
         Shapes.Wedge(6, 1.2f, 3).Standing().Tinted(concrete), Box(Palette.Yellow, 6, 0.05f, 0.15f, 0, 1.17f, 1.45f),

@@ -31,7 +31,8 @@ static class Callers
             {
                 var aside = first + number / 2 * Step;
                 var x = door.X + (number % 2 == 0 ? -aside : aside);
-                if (aside < place.Free.X / 2 - End && MathF.Abs(x) < pavement.Length / 2 && RailwayLayout.IsFree(pavement.Strip.Point(x, pavement.Width - 1), 1))
+                if (aside < place.Free.X / 2 - End && MathF.Abs(x) < pavement.Length / 2
+                    && RailwayLayout.IsFree(pavement.Strip.Point(x, pavement.Width - 1), 1))
                     yield return kinds[number]().At(x, 0, pavement.Width);
             }
         }

@@ -7,7 +7,8 @@ static class Flocks
 {
     static readonly Color grey = Palette.Steel.Darker(0.1f);
 
-    public static SceneObject Pigeons() => new("Pigeons") { Components = { new Pigeons { bird = Resources.Load<SceneObject>("City/Pigeon") } } };
+    public static SceneObject Pigeons() =>
+        new("Pigeons") { Components = { new Pigeons { bird = Resources.Load<SceneObject>("City/Pigeon") } } };
 
     /// <summary>Looks along z. Four models take the place of movements: nobody comes close enough to see more.</summary>
     [Template("City/Pigeon")]
@@ -31,11 +32,13 @@ static class Flocks
 
     /// <param name="raised">Degrees of the breast.</param>
     static Mesh Body(float raised) => Shapes.Combine(
-        Shapes.Sphere(0.08f, 8).Scaled(0.9f, 0.9f, 1.7f).Tinted(grey), Shapes.Block(0.09f, 0.02f, 0.14f, 0.005f).Moved(0, 0.01f, -0.17f).Tinted(grey.Darker(0.3f)),
+        Shapes.Sphere(0.08f, 8).Scaled(0.9f, 0.9f, 1.7f).Tinted(grey),
+        Shapes.Block(0.09f, 0.02f, 0.14f, 0.005f).Moved(0, 0.01f, -0.17f).Tinted(grey.Darker(0.3f)),
         Shapes.Sphere(0.055f, 6).Moved(0, 0.02f, 0.1f).Tinted(Palette.Teal.Darker(0.4f))).Turned(pitch: -raised).Moved(0, 0.13f, 0);
 
     static Mesh Head(float y, float z) => Shapes.Combine(
-        Shapes.Sphere(0.042f, 6).Tinted(Palette.Slate), Shapes.Cone(0.012f, 0.04f, 4).Turned(pitch: 90).Moved(0, -0.005f, 0.04f).Tinted(Palette.Gold))
+        Shapes.Sphere(0.042f, 6).Tinted(Palette.Slate),
+        Shapes.Cone(0.012f, 0.04f, 4).Turned(pitch: 90).Moved(0, -0.005f, 0.04f).Tinted(Palette.Gold))
         .Moved(0, y + 0.04f, z);
 
     static Mesh Legs() => Shapes.Combine(

@@ -55,10 +55,12 @@ static class Gatherings
     /// <summary>For places with a view, one kind after the other.</summary>
     public static SceneObject Outing(int number) => views[number % views.Length]();
 
-    public static SceneObject Chat() => Group("Chat", Companion(Occupations.Talk, -0.62f, -1, 94), Companion(Occupations.Talk, 0.62f, -0.95f, -89));
+    public static SceneObject Chat() =>
+        Group("Chat", Companion(Occupations.Talk, -0.62f, -1, 94), Companion(Occupations.Talk, 0.62f, -0.95f, -89));
 
     /// <summary>Three in a ring.</summary>
-    public static SceneObject Friends() => Group("Friends", Companion(Occupations.Talk, -0.6f, -1.3f, 70), Companion(Occupations.Talk, 0.6f, -1.25f, -75),
+    public static SceneObject Friends() =>
+        Group("Friends", Companion(Occupations.Talk, -0.6f, -1.3f, 70), Companion(Occupations.Talk, 0.6f, -1.25f, -75),
         Companion(Occupations.Talk, 0, -0.4f, 180));
 
     /// <summary>Was asked to be here at this hour, and is.</summary>
@@ -82,7 +84,8 @@ static class Gatherings
 
     static SceneObject Jogger() => Group("Jogger", Spot(Occupations.Stretch, 0, -1, 180));
 
-    static SceneObject Joggers() => Group("Joggers", Spot(Occupations.Stretch, -0.8f, -1, 170), Spot(Occupations.Stretch, 0.8f, -1.1f, -170));
+    static SceneObject Joggers() =>
+        Group("Joggers", Spot(Occupations.Stretch, -0.8f, -1, 170), Spot(Occupations.Stretch, 0.8f, -1.1f, -170));
 
     public static SceneObject Photographer() => Group("Photographer", Spot(Occupations.Photograph, 0, -1.1f, 180, facesPlayer: true));
 
@@ -91,7 +94,8 @@ static class Gatherings
 
     public static SceneObject Birds() => Group("Birds", Spot(Occupations.FeedBirds, 0, -0.7f, 180), Flocks.Pigeons().At(0, 0, -2));
 
-    static SceneObject Workers() => Group("Workers", Companion(Occupations.Pause, -0.62f, -0.9f, 110), Companion(Occupations.Pause, 0.62f, -0.8f, -110),
+    static SceneObject Workers() =>
+        Group("Workers", Companion(Occupations.Pause, -0.62f, -0.9f, 110), Companion(Occupations.Pause, 0.62f, -0.8f, -110),
         Utilities.Cone().At(-1.3f, 0, -0.6f), Utilities.Cone().At(1.4f, 0, -0.7f));
 
     /// <summary>Plays for those who stop.</summary>
@@ -110,9 +114,13 @@ static class Gatherings
     }
 
     /// <summary>Passers-by may stop here, too.</summary>
-    static SceneObject Spot(Occupation occupation, float x, float z, float yaw, float wall = 0, bool facesPlayer = false) => new SceneObject("Spot")
+    static SceneObject Spot(Occupation occupation, float x, float z, float yaw, float wall = 0, bool facesPlayer = false) =>
+        new SceneObject("Spot")
     {
-        Components = { new RestingPlace { occupations = [occupation], wall = wall, facesPlayer = facesPlayer, shortestStay = 12, longestStay = 35 } },
+        Components =
+        {
+            new RestingPlace { occupations = [occupation], wall = wall, facesPlayer = facesPlayer, shortestStay = 12, longestStay = 35 }
+        },
     }.At(x, 0, z, yaw);
 
     static SceneObject Regular(Occupation occupation, float x, float z, float yaw)
@@ -132,7 +140,8 @@ static class Gatherings
     static SceneObject Group(string name, params SceneObject[] members) => new(name) { Children = { members } };
 
     static readonly Mesh heap = Shapes.Combine(
-        Shapes.Cone(0.22f, 0.07f, 7).Standing().Tinted(Palette.Soil.Lighter(0.2f)), Box(Palette.Leaf, 0.08f, 0.03f, 0.06f, 0.1f, 0.02f, 0.08f),
+        Shapes.Cone(0.22f, 0.07f, 7).Standing().Tinted(Palette.Soil.Lighter(0.2f)),
+        Box(Palette.Leaf, 0.08f, 0.03f, 0.06f, 0.1f, 0.02f, 0.08f),
         Box(Palette.Chalk, 0.07f, 0.02f, 0.1f, -0.12f, 0.02f, -0.04f), Box(Palette.Orange, 0.05f, 0.02f, 0.05f, 0.02f, 0.05f, -0.1f));
 
     static readonly Mesh guitarCase = Shapes.Combine(

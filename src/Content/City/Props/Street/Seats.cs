@@ -68,16 +68,20 @@ static class Seats
     /// <summary>For somebody who has time. It lies where the feet are.</summary>
     public static SceneObject Seat(float x, float z, float yaw = 180, Vector3? approach = null) => new SceneObject("Seat")
     {
-        Components = { new RestingPlace { isSeat = true, occupations = Occupations.Sitting, approach = approach ?? new(0, 0, 0.4f), shortestStay = 15, longestStay = 45 } },
+        Components = { new RestingPlace { isSeat = true, occupations = Occupations.Sitting, approach = approach ?? new(0, 0, 0.4f),
+            shortestStay = 15, longestStay = 45 } },
     }.At(x, 0, z, yaw);
 
     /// <summary>For somebody who waits or buys something.</summary>
     public static SceneObject Spot(float x, float z, float yaw) =>
-        new SceneObject("Spot") { Components = { new RestingPlace { occupations = [Occupations.Wait, Occupations.Type], shortestStay = 6, longestStay = 20 } } }.At(x, 0, z, yaw);
+        new SceneObject("Spot") { Components =
+            { new RestingPlace { occupations = [Occupations.Wait, Occupations.Type], shortestStay = 6, longestStay = 20 } } }
+                .At(x, 0, z, yaw);
 
     /// <summary>Behind a counter, which is at z.</summary>
     public static SceneObject Vendor(float x, float z) =>
-        new SceneObject("Vendor") { Components = { new RestingPlace { occupations = [Occupations.Serve], isForRegulars = true } } }.At(x, 0, z);
+        new SceneObject("Vendor") { Components = { new RestingPlace { occupations = [Occupations.Serve], isForRegulars = true } } }
+            .At(x, 0, z);
 
     static Mesh Leg(float x) =>
         Shapes.Combine(Box(Palette.Iron, 0.06f, 0.45f, 0.5f, x), Box(Palette.Iron, 0.06f, 0.5f, 0.05f, x, 0.45f, 0.36f));

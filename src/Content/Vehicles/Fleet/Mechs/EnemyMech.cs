@@ -20,7 +20,8 @@ static class EnemyMech
         // It keeps to the road, if it can.
         agent.SetAreaCost(NavigationAreas.Walkable, GroundKinds.RoadCost);
         mech.Find<MechController>()!.MaxForwardSpeed = 5.5f;
-        mech.AddAll(agent, MechParts.Jetpack(mech, look), new DestroyGameObject { vehicle = true }, new MechAIController { raycastPosition = eyes.Transform });
+        mech.AddAll(agent, MechParts.Jetpack(mech, look), new DestroyGameObject { vehicle = true },
+            new MechAIController { raycastPosition = eyes.Transform });
         return mech;
     }
 }

@@ -24,14 +24,16 @@ static class Mech
         var mech = Driven("rollerMech", new(Palette.Violet, Palette.Yellow), hasWheels: true);
         mech.AddAll(new MechRoller
         {
-            m_MaxForwardSpeed = 24, activationSound = Resources.Load<AudioClip>("Sounds/Mechs/Servo"), deactivationSound = Resources.Load<AudioClip>("Sounds/Mechs/Servo"),
+            m_MaxForwardSpeed = 24, activationSound = Resources.Load<AudioClip>("Sounds/Mechs/Servo"),
+            deactivationSound = Resources.Load<AudioClip>("Sounds/Mechs/Servo"),
         });
         return mech;
     }
 
     static SceneObject Driven(string name, MechLook look, bool hasWheels)
     {
-        var guns = GunRack.Build("Left arm", 1.3f, [Tags.Enemy, Tags.Vehicle], GunRack.Bullets("Rotary gun", 26, 1.4f, 0), MechParts.Scatter());
+        var guns = GunRack.Build("Left arm", 1.3f, [Tags.Enemy, Tags.Vehicle], GunRack.Bullets("Rotary gun", 26, 1.4f, 0),
+            MechParts.Scatter());
         var rockets = GunRack.Build("Right arm", 1, [Tags.Enemy, Tags.Vehicle], GunRack.Shells("Rockets", 300, 0.8f, 0), MechParts.Salvo());
         guns.GiveTrigger(VehicleType.Mech, "MechPrimaryAttack", freedom: 40);
         rockets.GiveTrigger(VehicleType.Mech, "MechSecondaryAttack", freedom: 40);

@@ -33,7 +33,8 @@ sealed class MechLook(Color paint, Color accent)
         Shapes.Cylinder(0.34f, 0.16f, 12).Moved(0.42f, 0.26f, -1.35f).OnBothSides().Tinted(Palette.Ink));
 
     public Mesh Pelvis => Shapes.Combine(
-        Shapes.Block(1.1f, 0.5f, 0.9f, 0.15f).Tinted(dark), Shapes.Cylinder(0.3f, 1.7f, 12).Turned(roll: 90).Tinted(Palette.Steel.Darker(0.2f)));
+        Shapes.Block(1.1f, 0.5f, 0.9f, 0.15f).Tinted(dark),
+        Shapes.Cylinder(0.3f, 1.7f, 12).Turned(roll: 90).Tinted(Palette.Steel.Darker(0.2f)));
 
     /// <summary>Six barrels in a ring.</summary>
     public Mesh RotaryGun => Shapes.Combine(
@@ -55,7 +56,8 @@ sealed class MechLook(Color paint, Color accent)
             Shapes.Block(0.8f, 0.22f, 1.3f, 0.08f).Moved(0, 0.11f - Ankle, 0.14f).Tinted(dark),
             Shapes.Block(0.3f, 0.2f, 0.4f, 0.06f).Moved(0.2f, 0.11f - Ankle, 0.86f).OnBothSides().Tinted(accent),
             Shapes.Cylinder(0.2f, 0.5f, 10).Turned(roll: 90).Tinted(Palette.Steel.Darker(0.2f)),
-            hasWheel ? WheelModel.Heavy(0.34f, 0.26f, accent).Moved(side * 0.5f, 0.34f - Ankle, -0.2f) : Shapes.Box(0.1f, 0.1f, 0.1f).Tinted(dark))).At(0, -Shin, 0);
+            hasWheel ? WheelModel.Heavy(0.34f, 0.26f, accent).Moved(side * 0.5f, 0.34f - Ankle, -0.2f)
+                : Shapes.Box(0.1f, 0.1f, 0.1f).Tinted(dark))).At(0, -Shin, 0);
         var shin = Part("Shin", Shapes.Combine(
             Shapes.Block(0.42f, Shin - 0.1f, 0.5f, 0.12f).Moved(0, -Shin / 2, 0).Tinted(paint),
             Shapes.Cylinder(0.26f, 0.6f, 12).Turned(roll: 90).Tinted(accent),
@@ -68,5 +70,6 @@ sealed class MechLook(Color paint, Color accent)
         return thigh;
     }
 
-    static SceneObject Part(string name, Mesh mesh) => new(name) { Components = { new MeshRenderer { mesh = mesh, material = Paintwork.Trim } } };
+    static SceneObject Part(string name, Mesh mesh) =>
+        new(name) { Components = { new MeshRenderer { mesh = mesh, material = Paintwork.Trim } } };
 }

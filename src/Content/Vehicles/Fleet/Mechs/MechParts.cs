@@ -17,10 +17,12 @@ static class MechParts
     [Asset("Animators/Mech")]
     static AnimatorController Moves() => new("Mech")
     {
-        floats = ["speed", "turn"], bools = ["land", "jetpack", "roller"], Layers = { new("Base Layer") { States = { new("Stand") { length = 1, loop = true } } } },
+        floats = ["speed", "turn"], bools = ["land", "jetpack", "roller"],
+        Layers = { new("Base Layer") { States = { new("Stand") { length = 1, loop = true } } } },
     };
 
-    public static VehicleComponents Complete(SceneObject mech, MechLook look, SceneObject leftArm, SceneObject rightArm, bool hasWheels, float health)
+    public static VehicleComponents Complete(SceneObject mech, MechLook look, SceneObject leftArm, SceneObject rightArm, bool hasWheels,
+        float health)
     {
         var (left, right) = (look.Leg(-1, hasWheels), look.Leg(1, hasWheels));
         var aim = new SceneObject("Aim point").At(0, 1, 20);
@@ -30,14 +32,16 @@ static class MechParts
         {
             Components =
             {
-                new MeshRenderer { mesh = look.Cabin, material = Paintwork.Trim }, new MechCabinRotator { maxAngle = 110, horizontalSpeed = 5, localVirtualTarget = aim.Transform },
+                new MeshRenderer { mesh = look.Cabin, material = Paintwork.Trim },
+                new MechCabinRotator { maxAngle = 110, horizontalSpeed = 5, localVirtualTarget = aim.Transform },
                 Source("Sounds/Mechs/Turn", loop: true),
             },
             Children = { leftArm.At(-ArmAside, ArmHeight - 0.1f, 0.3f), rightArm.At(ArmAside, ArmHeight - 0.1f, 0.3f) },
         };
         var upper = new SceneObject("Upper body")
         {
-            Components = { new MeshRenderer { mesh = look.Pelvis.Moved(0, Hips - Waist, 0), material = Paintwork.Trim } }, Children = { cabin, aim, left, right },
+            Components = { new MeshRenderer { mesh = look.Pelvis.Moved(0, Hips - Waist, 0), material = Paintwork.Trim } },
+            Children = { cabin, aim, left, right },
         }.At(0, Waist, 0);
         var life = new Health { maxHealth = health };
         var noises = SingleSounds.Build(out var sounds);
@@ -52,14 +56,16 @@ static class MechParts
             life, hub,
             new MechController
             {
-                MaxForwardSpeed = 8, RunSoundInteval = 0.42f, WalkSoundInterval = 0.6f, ShockWaveSettingsID = "mechLanding", ShieldSettingsID = "mechShield",
+                MaxForwardSpeed = 8, RunSoundInteval = 0.42f, WalkSoundInterval = 0.6f, ShockWaveSettingsID = "mechLanding",
+                ShieldSettingsID = "mechShield",
                 FallingEffect = falling, BoxCast = Bounds.Around(default, new(0.7f, 0.1f, 0.7f)),
             },
             new MechLegs { upperBody = upper.Transform, leftThigh = left.Transform, rightThigh = right.Transform },
             new FireManager(), new VehiclePrefabId { tid = mech.Name },
             new VehicleExplosion
             {
-                burnedVehiclePrefab = Wrecks.Of(Shapes.Combine(look.Cabin.Turned(roll: 70).Moved(0.3f, 1, 0), look.Pelvis.Moved(-0.6f, 0.3f, 0.2f)), 3500,
+                burnedVehiclePrefab =
+                    Wrecks.Of(Shapes.Combine(look.Cabin.Turned(roll: 70).Moved(0.3f, 1, 0), look.Pelvis.Moved(-0.6f, 0.3f, 0.2f)), 3500,
                     Bounds.Around(new(0, 0.9f, 0), new(2.4f, 1.6f, 2)), new(0, 1.2f, 0)),
                 engineFire1 = small, engineFire2 = big,
             });
@@ -70,11 +76,13 @@ static class MechParts
     public static MechJetpack Jetpack(SceneObject mech, MechLook look)
     {
         var cabin = mech.FindBelow<MechCabinRotator>()!.Object;
-        cabin.Children.Add([new("Jetpack") { Components = { new MeshRenderer { mesh = look.Jetpack, material = Paintwork.Trim } } }, Jet(-1), Jet(1)]);
+        cabin.Children.Add([new("Jetpack") { Components = { new MeshRenderer { mesh = look.Jetpack, material = Paintwork.Trim } } },
+            Jet(-1), Jet(1)]);
         return new()
         {
             m_MaxForwardSpeed = 24, LaunchForce = 6000 * 21, UpForce = 6000 * 11, DownForce = 6000 * 16, MoveForce = 6000,
-            launchSound = Resources.Load<AudioClip>("Sounds/Mechs/Launch"), activationSound = Resources.Load<AudioClip>("Sounds/Mechs/Servo"),
+            launchSound = Resources.Load<AudioClip>("Sounds/Mechs/Launch"),
+            activationSound = Resources.Load<AudioClip>("Sounds/Mechs/Servo"),
         };
     }
 
@@ -100,13 +108,17 @@ static class MechParts
         {
             Part("Flame", new ParticleSystem
             {
-                material = ParticleMaterials.Flame, rate = 110, worldSpace = false, shape = new ConeShape { radius = 0.14f, angle = 4, axis = -Vector3.UnitY }, startLife = (0.1f, 0.22f), startSpeed = (7, 10),
-                startSize = (0.5f, 0.8f), startTurn = (0, 360), startColors = [Palette.Blue.Lighter(0.5f), Palette.Orange, Palette.Yellow], sizeOverLife = [1, 0.2f],
+                material = ParticleMaterials.Flame, rate = 110, worldSpace = false,
+                shape = new ConeShape { radius = 0.14f, angle = 4, axis = -Vector3.UnitY }, startLife = (0.1f, 0.22f), startSpeed = (7, 10),
+                startSize = (0.5f, 0.8f), startTurn = (0, 360), startColors = [Palette.Blue.Lighter(0.5f), Palette.Orange, Palette.Yellow],
+                sizeOverLife = [1, 0.2f],
             }),
             Part("Smoke", new ParticleSystem
             {
-                material = ParticleMaterials.Smoke, rate = 14, shape = new ConeShape { radius = 0.2f, angle = 8, axis = -Vector3.UnitY }, startLife = (0.6f, 1.1f), startSpeed = (6, 9),
-                startSize = (0.6f, 1), startTurn = (0, 360), startColors = [Palette.Chalk with { A = 0.35f }], sizeOverLife = [0.7f, 1.8f], colorOverLife = [Color.White, Color.White with { A = 0 }],
+                material = ParticleMaterials.Smoke, rate = 14, shape = new ConeShape { radius = 0.2f, angle = 8, axis = -Vector3.UnitY },
+                startLife = (0.6f, 1.1f), startSpeed = (6, 9),
+                startSize = (0.6f, 1), startTurn = (0, 360), startColors = [Palette.Chalk with { A = 0.35f }], sizeOverLife = [0.7f, 1.8f],
+                colorOverLife = [Color.White, Color.White with { A = 0 }],
             }),
             Part("Glow", new Light { color = Palette.Orange, intensity = 1.2f, range = 8 }),
         },
@@ -120,7 +132,8 @@ static class MechParts
         {
             Part("Streaks", new ParticleSystem
             {
-                material = ParticleMaterials.Spark, rate = 70, shape = new ConeShape { radius = 1.2f, angle = 3, axis = Vector3.UnitY }, startLife = (0.3f, 0.5f), startSpeed = (12, 20),
+                material = ParticleMaterials.Spark, rate = 70, shape = new ConeShape { radius = 1.2f, angle = 3, axis = Vector3.UnitY },
+                startLife = (0.3f, 0.5f), startSpeed = (12, 20),
                 startSize = (0.12f, 0.26f), startColors = [Palette.Yellow, Palette.Orange], streak = 0.08f,
             }),
         },
@@ -130,18 +143,25 @@ static class MechParts
     {
         var sounds = new MechSounds
         {
-            Engine = Voice("Hum", loop: true), FootSteps = Voice(null), LegMoves = Voice(null), Roller = Voice("Roll", loop: true), Effects = Voice(null),
-            FootStepClips = [.. Resources.LoadAll<AudioClip>("Sounds/Mechs/Steps")], LegsMoveClips = [.. Resources.LoadAll<AudioClip>("Sounds/Mechs/Legs")],
+            Engine = Voice("Hum", loop: true), FootSteps = Voice(null), LegMoves = Voice(null), Roller = Voice("Roll", loop: true),
+            Effects = Voice(null),
+            FootStepClips = [.. Resources.LoadAll<AudioClip>("Sounds/Mechs/Steps")],
+            LegsMoveClips = [.. Resources.LoadAll<AudioClip>("Sounds/Mechs/Legs")],
         };
         return new("Voices")
         {
             Components = { sounds },
-            Children = { ((AudioSource[])[sounds.Engine, sounds.FootSteps, sounds.LegMoves, sounds.Roller, sounds.Effects]).Select(source => new SceneObject("Voice") { Components = { source } }) },
+            Children =
+            {
+                ((AudioSource[])[sounds.Engine, sounds.FootSteps, sounds.LegMoves, sounds.Roller,
+                    sounds.Effects]).Select(source => new SceneObject("Voice") { Components = { source } })
+            },
         };
     }
 
     static AudioSource Voice(string? clip, bool loop = false) => new()
     {
-        clip = clip is null ? null : Resources.Load<AudioClip>($"Sounds/Mechs/{clip}"), loop = loop, spatialBlend = 1, minDistance = 9, maxDistance = 130,
+        clip = clip is null ? null : Resources.Load<AudioClip>($"Sounds/Mechs/{clip}"), loop = loop, spatialBlend = 1, minDistance = 9,
+        maxDistance = 130,
     };
 }

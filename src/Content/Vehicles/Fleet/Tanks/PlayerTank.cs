@@ -29,15 +29,18 @@ static class PlayerTank
     static SceneObject Build(string name, Color paint)
     {
         var look = new TankLook(paint);
-        var turret = new TankTurret(look, 34, GunRack.Shells("Cannon", 420, 1.4f, 0), GunRack.Bullets("Machine gun", 24, 1.2f, 0), Tags.Enemy, Tags.Vehicle);
+        var turret = new TankTurret(look, 34, GunRack.Shells("Cannon", 420, 1.4f, 0), GunRack.Bullets("Machine gun", 24, 1.2f, 0),
+            Tags.Enemy, Tags.Vehicle);
         turret.Cannon.GiveTrigger(VehicleType.Tank, "TankRockets", freedom: 6);
         turret.MachineGun.GiveTrigger(VehicleType.Tank, "TankMinigun", freedom: 60);
         var weight = new SceneObject("Weight").At(0, 0.5f, 0);
         var (left, right) = (new SceneObject("Left track"), new SceneObject("Right track"));
         var drive = new TankController
         {
-            leftWheelCollidersParent = left.Transform, rightWheelCollidersParent = right.Transform, maxMotorTorque = 5000, maxBrakeTorque = 2500, maxSpeed = 52,
-            maxBackwardSpeed = 24, steerSpeed = 0.16f, minimalSteerSpeed = 0.105f, wheelRotationRatio = 44, centerOfMass = weight.Transform, innertiaTensor = new(60000, 70000, 30000),
+            leftWheelCollidersParent = left.Transform, rightWheelCollidersParent = right.Transform, maxMotorTorque = 5000,
+            maxBrakeTorque = 2500, maxSpeed = 52,
+            maxBackwardSpeed = 24, steerSpeed = 0.16f, minimalSteerSpeed = 0.105f, wheelRotationRatio = 44, centerOfMass = weight.Transform,
+            innertiaTensor = new(60000, 70000, 30000),
         };
         var tank = new SceneObject(name) { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { left, right, weight } };
         foreach (var side in (int[])[-1, 1])
@@ -74,7 +77,8 @@ static class PlayerTank
             new Wheel
             {
                 radius = WheelRadius, mass = 120, travel = Travel, spring = new() { force = 150000, damper = 14000 },
-                forwardFriction = new() { peakGrip = 1.3f, slidingGrip = 1.1f }, sidewaysFriction = new() { peakGrip = 0.7f, slidingGrip = 0.65f },
+                forwardFriction = new() { peakGrip = 1.3f, slidingGrip = 1.1f },
+                sidewaysFriction = new() { peakGrip = 0.7f, slidingGrip = 0.65f },
             },
         },
     }.At(side * TrackAside, WheelRadius + Travel / 2 + above, z);

@@ -15,7 +15,8 @@ sealed class TankLook(Color paint)
     readonly Color dark = paint.Darker(0.25f);
 
     public Mesh Hull => Shapes.Combine(
-        Shapes.Extrusion([new(-2.75f, 0.95f), new(-2.5f, 1.5f), new(1.5f, 1.5f), new(2.85f, 0.95f), new(2.5f, 0.5f), new(-2.4f, 0.5f)], 2.2f)
+        Shapes.Extrusion([new(-2.75f, 0.95f), new(-2.5f, 1.5f), new(1.5f, 1.5f), new(2.85f, 0.95f), new(2.5f, 0.5f), new(-2.4f, 0.5f)],
+            2.2f)
             .Turned(yaw: -90).Tinted(paint),
         Track(-1), Track(1), Shapes.Block(2.5f, 0.8f, 4.5f, 0.1f).Moved(0, 0.55f, 0).Tinted(dark),
         Shapes.Block(3.2f, 0.07f, 5.3f, 0.03f).Moved(0, 1.2f, -0.1f).Tinted(dark),
@@ -50,8 +51,12 @@ sealed class TankLook(Color paint)
             Tag = Tags.FallenVehiclePart, Layer = Layers.Impact,
             Components =
             {
-                new MeshRenderer { mesh = Shapes.Combine(Turret, Barrel.Moved(0, 0.42f, 0.9f)), material = Resources.Load<Material>("BurnedMaterial")! },
-                new BoxCollider { center = new(0, 0.4f, -0.1f), size = new(1.9f, 0.7f, 2.1f) }, new Body { mass = 2500, movesSmoothly = true },
+                new MeshRenderer
+                {
+                    mesh = Shapes.Combine(Turret, Barrel.Moved(0, 0.42f, 0.9f)), material = Resources.Load<Material>("BurnedMaterial")!
+                },
+                new BoxCollider { center = new(0, 0.4f, -0.1f), size = new(1.9f, 0.7f, 2.1f) },
+                new Body { mass = 2500, movesSmoothly = true },
             },
         }.At(0, TurretHeight + 0.25f, TurretAhead);
         var look = new SceneObject("Camera target").At(0, 1.6f, 0);
@@ -65,6 +70,7 @@ sealed class TankLook(Color paint)
     /// <summary>A belt round the wheels.</summary>
     static Mesh Track(float side) => Shapes.Combine(
         Shapes.Block(0.5f, 0.1f, 4.5f, 0.03f).Moved(0, 0.05f, 0), Shapes.Block(0.5f, 0.1f, 5.2f, 0.03f).Moved(0, 0.94f, 0),
-        Shapes.Block(0.5f, 0.1f, 0.95f, 0.03f).Turned(-62).Moved(0, 0.5f, 2.46f), Shapes.Block(0.5f, 0.1f, 0.95f, 0.03f).Turned(62).Moved(0, 0.5f, -2.46f))
+        Shapes.Block(0.5f, 0.1f, 0.95f, 0.03f).Turned(-62).Moved(0, 0.5f, 2.46f),
+        Shapes.Block(0.5f, 0.1f, 0.95f, 0.03f).Turned(62).Moved(0, 0.5f, -2.46f))
         .Moved(side * TrackAside, 0, 0).Tinted(Palette.Rubber);
 }

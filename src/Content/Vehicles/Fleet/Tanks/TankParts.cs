@@ -17,13 +17,17 @@ static class TankParts
         drive.m_EngineIdling = Resources.Load<AudioClip>("Sounds/Engines/HeavyLowOff");
         drive.m_EngineDriving = Resources.Load<AudioClip>("Sounds/Engines/HeavyLowOn");
         var manager = new TankManager { HasMinigun = true, HasRockets = true };
-        var hub = new VehicleComponents { type = VehicleType.Tank, health = life, carSounds = sounds, cameraTarget = target.Transform, tankManager = manager };
+        var hub = new VehicleComponents
+        {
+            type = VehicleType.Tank, health = life, carSounds = sounds, cameraTarget = target.Transform, tankManager = manager
+        };
         tank.Children.Add([turret.Whole, turret.Aim, CrushArea(), noises, target, small, big]);
         tank.AddAll(
             new MeshRenderer { mesh = look.Hull, material = Paintwork.Trim },
             new BoxCollider { center = new(0, 1.85f, -0.2f), size = new(1.9f, 0.75f, 2.3f) },
             life, hub, manager, drive, drive.m_MovementAudio, new FireManager(), new VehiclePrefabId { tid = tank.Name },
-            new VehicleExplosion { burnedVehiclePrefab = look.Wreck(), engineFire1 = small, engineFire2 = big, tankTower = turret.Whole.Transform });
+            new VehicleExplosion { burnedVehiclePrefab = look.Wreck(), engineFire1 = small, engineFire2 = big,
+                tankTower = turret.Whole.Transform });
         return hub;
     }
 

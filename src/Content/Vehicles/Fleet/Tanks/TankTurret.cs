@@ -15,7 +15,8 @@ sealed class TankTurret
         Cannon = GunRack.Build("Gun", 3.5f, targets, cannon);
         MachineGun = GunRack.Build("Machine gun", 0.8f, targets, machineGun).At(0.4f, 1, 0.1f);
         MachineGun.Components.Add(
-            new MeshRenderer { mesh = Shapes.Cylinder(0.035f, 0.8f, 8).Turned(90).Moved(0, 0, 0.4f).Tinted(Palette.Ink), material = Paintwork.Trim });
+            new MeshRenderer { mesh = Shapes.Cylinder(0.035f, 0.8f, 8).Turned(90).Moved(0, 0, 0.4f).Tinted(Palette.Ink),
+                material = Paintwork.Trim });
         Lookout = new SceneObject("Lookout").At(0, 1.25f, 0);
         var barrel = new SceneObject("Cannon")
         {
@@ -26,7 +27,8 @@ sealed class TankTurret
             Components =
             {
                 new MeshRenderer { mesh = look.Turret, material = Paintwork.Trim },
-                new TankTowerControl { horizontalSpeed = speed, verticalSpeed = speed / 2, cannonTransform = barrel.Transform, localVirtualTarget = Aim.Transform },
+                new TankTowerControl { horizontalSpeed = speed, verticalSpeed = speed / 2, cannonTransform = barrel.Transform,
+                    localVirtualTarget = Aim.Transform },
             },
             Children = { barrel, MachineGun, Lookout },
         }.At(0, TurretHeight, TurretAhead);

@@ -5,7 +5,8 @@ public sealed class VirtualPlayer : Component
 {
     Transform? playerTransform;
 
-    protected override void OnFirstFrame() => playerTransform = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
+    protected override void OnFirstFrame() =>
+        playerTransform = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
 
     protected override void OnFrame()
     {

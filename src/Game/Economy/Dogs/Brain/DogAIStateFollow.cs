@@ -24,7 +24,8 @@ sealed class DogAIStateFollow : DogAIState
     float Distance => Vector3.Distance(Dog.Spot.Transform.Position, Position);
 
     public override AIState? GetNextState() =>
-        IsValid() ? this : If<DogAIStateDead>() ?? If<DogAIStateAttack>() ?? If<DogAIStateGoToAttackRange>() ?? GetFollower<DogAIStateIdle>();
+        IsValid() ? this
+            : If<DogAIStateDead>() ?? If<DogAIStateAttack>() ?? If<DogAIStateGoToAttackRange>() ?? GetFollower<DogAIStateIdle>();
 
     protected override bool OnIsValid() => isValid && !waiting.InProgress() && !Blackboard.IsAttacking && AIEntity.Health > 0
         && !Target.Exists() && Distance > followRange;

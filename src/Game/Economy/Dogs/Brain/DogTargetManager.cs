@@ -141,7 +141,8 @@ public sealed class DogTargetManager : ITargetManager
 
     SceneObject? FindNearest(Transform eye)
     {
-        var count = PhysicsQuery.SphereCastAll(eye.Position, RAYCAST_RADIUS, eye.Forward, hits, MAX_TARET_SELECTION_DISTANCE, layerMask, Triggers.Ignore);
+        var count = PhysicsQuery.SphereCastAll(eye.Position, RAYCAST_RADIUS, eye.Forward, hits, MAX_TARET_SELECTION_DISTANCE, layerMask,
+            Triggers.Ignore);
         var (nearest, least) = ((SceneObject?)null, float.MaxValue);
         foreach (var hit in hits.AsSpan(0, count))
             if (WhoIs.Resolve(hit.Collider, WhoIs.Masks.BulletImpactResolving).Transform.OrNull() is { } found && CanAttack(found)

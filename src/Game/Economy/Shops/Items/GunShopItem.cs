@@ -30,7 +30,8 @@ public sealed class GunShopItem : AbstractShopItem
         player = ServiceLocator.GetPlayerModel();
         gunSave = gunType == GunType.Unknown ? null : playerSave.GetGunSave(gunType);
         if (IsGun && ServiceLocator.Get<PrefabsContainer>(showError: true).OrNull() is { } templates)
-            prefabWeaponLauncher = templates.gunPrefabs.GetSortedWeaponLauncherPrefabs().GetValueOrDefault(gunType).OrNull()?.Find<IWeapon>();
+            prefabWeaponLauncher = templates.gunPrefabs.GetSortedWeaponLauncherPrefabs().GetValueOrDefault(gunType)
+                .OrNull()?.Find<IWeapon>();
     }
 
     protected override int GetUpgradeLevel() => 0;

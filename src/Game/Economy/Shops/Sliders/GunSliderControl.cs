@@ -14,7 +14,8 @@ public class GunSliderControl : Component
     public AbstractShopItem? FocusedItem { get; private set; }
 
     /// <summary>Where the camera stands for the thing in front.</summary>
-    public Vector3 TargetCameraPosition => FocusedItem.Exists() ? FocusedItem.Object.Parent!.Transform.Position - View : Transform.Position - View;
+    public Vector3 TargetCameraPosition =>
+        FocusedItem.Exists() ? FocusedItem.Object.Parent!.Transform.Position - View : Transform.Position - View;
 
     public Quaternion TargetCameraRotation => Maths.LookRotation(View);
 

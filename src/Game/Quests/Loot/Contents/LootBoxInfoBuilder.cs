@@ -19,7 +19,8 @@ public static class LootBoxInfoBuilder
         var lines = infoType == InfoType.GroupByNameRarity ? Group(rows, total)
             : rows.Select(row => new LootItemDataRowHolder(row, total, row.Probability, LootItemInfoBuilder.GetName(row)));
         info.AddRange(lines.Where(static line => line.ItemType != LootItemType.Nothing)
-            .OrderByDescending(static line => line.IsAlways).ThenByDescending(static line => line.Chance).ThenByDescending(static line => line.Rarity));
+            .OrderByDescending(static line => line.IsAlways).ThenByDescending(static line => line.Chance)
+            .ThenByDescending(static line => line.Rarity));
     }
 
     /// <summary>What is always given keeps a line of its own.</summary>

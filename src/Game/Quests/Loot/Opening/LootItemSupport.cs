@@ -42,7 +42,8 @@ public sealed class LootItemSupport : LootSystemEffectProvider
     {
         LootItemSupportActionType.FlyingMissile => Arrive(),
         LootItemSupportActionType.Spawnning => Play(LootItemSupportActionType.Spawned, ShowItem),
-        LootItemSupportActionType.Despawning => Play(LootItemSupportActionType.Despawned, () => CollectableLootItem.OrNull()?.Object.Destroy()),
+        LootItemSupportActionType.Despawning =>
+            Play(LootItemSupportActionType.Despawned, () => CollectableLootItem.OrNull()?.Object.Destroy()),
         LootItemSupportActionType.Despawned => Vanish(),
         _ => null,
     };

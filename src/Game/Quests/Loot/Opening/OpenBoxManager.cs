@@ -142,7 +142,8 @@ public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartIn
         for (var i = 0; i < tableLootItems.Count; i++)
         {
             var position = lootSpawnPositionManager.GetFreeSpawnPosition(line);
-            if (lootSpawner.SpawnLootItem(tableLootItems[i].LootItemSettingsItem, position, isCreateCollider: false).OrNull() is not { } support)
+            if (lootSpawner.SpawnLootItem(tableLootItems[i].LootItemSettingsItem, position, isCreateCollider: false)
+                .OrNull() is not { } support)
                 continue;
             looItemSupports.Add(support);
             yield return new WaitRealSeconds(GetDelay(spawnLootItemDelays, i));

@@ -7,7 +7,8 @@ public abstract class SpawnPositionProviderBase : Component
 
     public virtual int SpawnpointInLine => 5;
 
-    public LootSpawnPosition? FindFree() => spawnPositions.Where(static position => !position.IsOccupy).MinBy(static position => position.Order);
+    public LootSpawnPosition? FindFree() =>
+        spawnPositions.Where(static position => !position.IsOccupy).MinBy(static position => position.Order);
 
     /// <summary>Behind the last line.</summary>
     public void AddLine(float metresBehind)

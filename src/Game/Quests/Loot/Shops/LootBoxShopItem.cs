@@ -33,7 +33,8 @@ public sealed class LootBoxShopItem : AbstractShopItem
     protected override void OnFirstFrame()
     {
         playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
-        lootBoxCollectService = ServiceLocator.Get<CollectServices>().OrNull()?.GetCollectService<LootBoxCollectService>() ?? new(playerSave);
+        lootBoxCollectService = ServiceLocator.Get<CollectServices>().OrNull()?.GetCollectService<LootBoxCollectService>()
+            ?? new(playerSave);
     }
 
     protected override int GetUpgradeLevel() => 0;

@@ -10,7 +10,8 @@ static class FreeSpot
     {
         const float Room = 2.5f;
         return PhysicsUtils.IsValidPosition(place.Position, Room, obstacles) ? place.Position
-            : PhysicsUtils.GetValidSpherePosition(place.Position, place.Forward, Room, startDistance: 1, maxDistance: 10, scanAngle: 15, obstacles);
+            : PhysicsUtils.GetValidSpherePosition(place.Position, place.Forward, Room, startDistance: 1, maxDistance: 10, scanAngle: 15,
+                obstacles);
     }
 
     public static Vector3 Around(Transform hero)

@@ -30,7 +30,8 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
 
     protected override void OnTriggerStay(Contact contact)
     {
-        if (candidate.Exists() || contact.Other.Object.Layer != Layers.Impact || !contact.Other.TryFindAbove(out VehicleComponents? vehicle))
+        if (candidate.Exists() || contact.Other.Object.Layer != Layers.Impact
+            || !contact.Other.TryFindAbove(out VehicleComponents? vehicle))
             return;
         if (vehicle.Driver.Exists() && vehicle.Driver == Player.Transform && RowOf(vehicle) is not null)
             candidate = vehicle;

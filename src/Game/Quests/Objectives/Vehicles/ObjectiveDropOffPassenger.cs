@@ -25,7 +25,8 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
         Finished = 2,
     }
 
-    VehicleComponents? HerosVehicle => (Player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { } vehicle && vehicle.Driver.Exists() ? vehicle : null;
+    VehicleComponents? HerosVehicle => (Player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { } vehicle && vehicle.Driver.Exists()
+        ? vehicle : null;
 
     protected override void OnUpdate(float deltaTime)
     {

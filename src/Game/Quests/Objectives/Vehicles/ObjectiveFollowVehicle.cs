@@ -35,7 +35,8 @@ public sealed class ObjectiveFollowVehicle : GameplayObjective
     {
         var place = spawnPoint.OrNull() ?? Transform;
         if ((ServiceLocator.Get<PrefabsManager>().OrNull()?.GetVehicle(vehicleToSpawnID)).OrNull() is { } template
-            && (ServiceLocator.Get<VehicleSpawner>().OrNull()?.SpawnAIVehicle(template, FreeSpot.Near(place), place.Rotation)).OrNull() is { } vehicle)
+            && (ServiceLocator.Get<VehicleSpawner>()
+                .OrNull()?.SpawnAIVehicle(template, FreeSpot.Near(place), place.Rotation)).OrNull() is { } vehicle)
             data!.Vehicle = vehicle.Find<VehicleComponents>();
     }
 }

@@ -48,7 +48,8 @@ public sealed class ObjectivePickupPassenger : GameplayObjective
     {
         var place = passengerPosition.OrNull() ?? Transform;
         var passenger = passengerOnScene.Exists() ? passengerOnScene
-            : (ServiceLocator.Get<HumanSpawner>().OrNull()?.Spawn(passengerType, place.Position, isWalking: false, force: true)).OrNull()?.Object;
+            : (ServiceLocator.Get<HumanSpawner>()
+                .OrNull()?.Spawn(passengerType, place.Position, isWalking: false, force: true)).OrNull()?.Object;
         if (!passenger.Exists())
             return;
         if (passenger != passengerOnScene)

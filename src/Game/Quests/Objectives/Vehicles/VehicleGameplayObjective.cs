@@ -72,7 +72,8 @@ public abstract class VehicleGameplayObjective : GameplayObjective
     VehicleComponents? SpawnEnemy(AIController template, VehicleType type)
     {
         if (type == VehicleType.Tank)
-            return (ServiceLocator.Get<AITankSpawner>().OrNull()?.Spawn(template, spawnPosition.OrNull()?.Position ?? Vector3.Zero)).OrNull()
+            return (ServiceLocator.Get<AITankSpawner>()
+                .OrNull()?.Spawn(template, spawnPosition.OrNull()?.Position ?? Vector3.Zero)).OrNull()
                 ?.Find<VehicleComponents>();
         Log.Error($"Not supported Vehicle AI type {type}");
         return null;

@@ -71,7 +71,8 @@ public sealed class CurveVehicleController : AbstractAIScript
     float lastThrottle = 999, lastSteering = 999, lastBrake;
     bool isDrivingStraight, isSleeping;
 
-    /// <summary>The car pushes and doesn't move, its rear would touch something in a turn, or others know that something stands ahead.</summary>
+    /// <summary>The car pushes and doesn't move, its rear would touch something in a turn, or
+    /// others know that something stands ahead.</summary>
     public event Action? OnStuck;
 
     /// <summary>Something stands before the car, or somebody holds its door.</summary>
@@ -264,7 +265,8 @@ public sealed class CurveVehicleController : AbstractAIScript
     void UpdateNextVehicle()
     {
         nextVehicle = seeker.GetNextVehicle();
-        seeker.RouteReservationEnabled = !(isSleeping && (IsBlocked || nextVehicle.Exists() && nextVehicle.RoadSegment == seeker.RoadSegment));
+        seeker.RouteReservationEnabled =
+            !(isSleeping && (IsBlocked || nextVehicle.Exists() && nextVehicle.RoadSegment == seeker.RoadSegment));
     }
 
     /// <summary>It would run into the car ahead if it didn't brake now.</summary>

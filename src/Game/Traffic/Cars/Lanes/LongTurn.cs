@@ -2,7 +2,8 @@ namespace App.Traffic;
 
 /// <summary>
 /// Long vehicles turn right as their drivers do, late and sharply: their rear axle keeps to the lane. With the bumper on it the
-/// rear wheels would take a shorter way, over the corner of the pavement. To the left there is room for that. Either way somebody may stand there.
+/// rear wheels would take a shorter way, over the corner of the pavement. To the left there is
+/// room for that. Either way somebody may stand there.
 /// </summary>
 sealed class LongTurn(RoadSeeker seeker)
 {
@@ -12,7 +13,8 @@ sealed class LongTurn(RoadSeeker seeker)
     /// <summary>Of a bend from which on it is a turn.</summary>
     const float Sharp = 0.5f;
 
-    /// <summary>Metres from the bumper to the turn at which it begins, and from the rear axle to the point on the lane that leads it.</summary>
+    /// <summary>Metres from the bumper to the turn at which it begins, and from the rear axle to
+    /// the point on the lane that leads it.</summary>
     const float Before = 2, Lookahead = 4, Step = 0.2f;
 
     /// <summary>Metres behind the turn until the vehicle is straight again.</summary>
@@ -62,7 +64,8 @@ sealed class LongTurn(RoadSeeker seeker)
         var nose = seeker.Place;
         var inside = new Vector3(heading.Z, 0, -heading.X) * (MathF.Sign(bend) * (seeker.width + Distance) / 2);
         var half = new Vector3(Distance / 2, EyeHeight / 2, Vector3.Distance(rear, nose) / 2);
-        var count = PhysicsQuery.OverlapBox((rear + nose) / 2 + inside + Vector3.UnitY * EyeHeight, half, Maths.LookRotation(heading), touched,
+        var count = PhysicsQuery.OverlapBox((rear + nose) / 2 + inside + Vector3.UnitY * EyeHeight, half,
+            Maths.LookRotation(heading), touched,
             AICarBoxSensor.SensedLayers, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (!touched[i].Object.IsBelow(seeker.ComponentsRoot.Object))

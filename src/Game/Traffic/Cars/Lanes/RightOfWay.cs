@@ -101,7 +101,8 @@ sealed class RightOfWay(RoadSeeker seeker)
         if (awaited.Exists() && awaited != seeker.NextRoute)
             Forget();
         var claimDistance = NoReturn + Sooner;
-        if (!awaited.Exists() && seeker.NextRoute.Exists() && distance < MathF.Max(WaitingDistance, claimDistance) && seeker.IsOnLastSegment())
+        if (!awaited.Exists() && seeker.NextRoute.Exists() && distance < MathF.Max(WaitingDistance, claimDistance)
+            && seeker.IsOnLastSegment())
         {
             awaited = seeker.NextRoute;
             waitsSince = Time.Now;
@@ -115,7 +116,8 @@ sealed class RightOfWay(RoadSeeker seeker)
             claimed = awaited;
             claimed.VehicleCount++;
         }
-        Insist(isOnLanes && isReserving && awaited.Exists() && !claimed.Exists() && distance < claimDistance && IsImpatient && HasRoomBehind(awaited));
+        Insist(isOnLanes && isReserving && awaited.Exists() && !claimed.Exists() && distance < claimDistance && IsImpatient
+            && HasRoomBehind(awaited));
     }
 
     /// <param name="distance">Metres to the end of the lane.</param>
@@ -123,7 +125,8 @@ sealed class RightOfWay(RoadSeeker seeker)
 
     /// <summary>Nobody stops in the middle of a crossing because there is no room behind it.</summary>
     bool MayEnter(TrafficRoute route) =>
-        (route.CanEnter && seeker.Others.OrNull()?.IsAnyAstray(route, seeker) != true || awaited == route && IsImpatient && route.IsClear(waitsSince))
+        (route.CanEnter && seeker.Others.OrNull()?.IsAnyAstray(route, seeker) != true || awaited == route && IsImpatient
+            && route.IsClear(waitsSince))
         && HasRoomBehind(route);
 
     bool HasRoomBehind(TrafficRoute route) =>

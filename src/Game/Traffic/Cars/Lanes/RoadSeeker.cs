@@ -75,7 +75,8 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
 
     public Vector3 Velocity => body.OrNull()?.Velocity ?? default;
 
-    /// <summary>Others have to reckon with it there, also while it drives around something or when it has been left in the street.</summary>
+    /// <summary>Others have to reckon with it there, also while it drives around something or
+    /// when it has been left in the street.</summary>
     public bool IsOnLane => Object.ActiveInHierarchy && Route.Exists()
         && (Enabled || Vector3.DistanceSquared(Place, Route.GetPosition(seekProgress.Position).Position) < LaneWidth * LaneWidth);
 
@@ -204,7 +205,8 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     }
 
     /// <summary>
-    /// Its lanes lead it there within so many seconds, around a corner, too, but not into a crossing before which it has to wait. Off the lanes
+    /// Its lanes lead it there within so many seconds, around a corner, too, but not into a
+    /// crossing before which it has to wait. Off the lanes
     /// it goes straight on.
     /// </summary>
     /// <param name="distance">Metres from its side.</param>
@@ -286,7 +288,8 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
         if (!Route.Exists())
             TurnTo(null);
         else
-            TurnTo(destination is { } place ? Wayfinder.Choose(Route, place).Turn : Route.GetNextRoute(Chance.Range(0, Route.NextRouteCount)));
+            TurnTo(destination is { } place
+                ? Wayfinder.Choose(Route, place).Turn : Route.GetNextRoute(Chance.Range(0, Route.NextRouteCount)));
     }
 
     void TurnTo(TrafficRoute? next)

@@ -85,7 +85,8 @@ public sealed class VehiclesManager : Component
     {
         const float standing = 1.5f, gap = 2;
         foreach (var car in seekers)
-            if (car.Route == lane && (car.Enabled || car.IsAstray && car.IsOnLane) && car.GetSeekPosition() - car.length < length + gap && car.Speed < standing)
+            if (car.Route == lane && (car.Enabled || car.IsAstray && car.IsOnLane) && car.GetSeekPosition() - car.length < length + gap
+                && car.Speed < standing)
                 return false;
         return true;
     }

@@ -18,14 +18,16 @@ sealed class Detour(RoadSeeker seeker, Chassis chassis, Footprint footprint)
     /// <summary>Metres left free on either side, where there is little room, and after how many metres of driving.</summary>
     const float Distance = 0.3f, LeastDistance = 0.1f, DistanceFrom = 2;
 
-    /// <summary>The share of the car's width within which its wheels stand. Those of one side may roll over a kerb when all else is in vain.</summary>
+    /// <summary>The share of the car's width within which its wheels stand. Those of one side may
+    /// roll over a kerb when all else is in vain.</summary>
     const float Track = 0.9f, HalfTrack = 0.2f;
 
     /// <summary>Metres a second of something that goes away by itself.</summary>
     const float Moving = 0.7f;
 
     /// <summary>
-    /// Seconds of waiting until the wheels of one side may roll over a kerb, where others have had to as well, and after which an earlier halt is
+    /// Seconds of waiting until the wheels of one side may roll over a kerb, where others have had
+    /// to as well, and after which an earlier halt is
     /// forgotten.
     /// </summary>
     const float KerbPatience = 4, ShortPatience = 1, Forgetting = 15;
@@ -87,7 +89,8 @@ sealed class Detour(RoadSeeker seeker, Chassis chassis, Footprint footprint)
         IsQueueing = IsTraffic(Blocker);
         IsObstructed = Blocker.Exists() && !IsQueueing && !IsMoving(Blocker);
         if (IsObstructed)
-            IsOpen = GoOn(before) || TrySides(Distance) || TrySides(LeastDistance) || Waited > (isTight ? ShortPatience : KerbPatience) && TryOverKerb();
+            IsOpen = GoOn(before) || TrySides(Distance) || TrySides(LeastDistance) || Waited > (isTight ? ShortPatience : KerbPatience)
+                && TryOverKerb();
         // Back into the lane, behind the others.
         IsOpen |= IsQueueing && free > Tail;
         if (IsOpen && Offset == 0 && Vector3.DistanceSquared(seeker.Place, heldUpAt) > Headway * Headway)
@@ -95,7 +98,8 @@ sealed class Detour(RoadSeeker seeker, Chassis chassis, Footprint footprint)
         Steering = IsOpen ? SteerTo(rear, heading, 0, Offset) / Chassis.FullLock : 0;
     }
 
-    /// <summary>Mostly the way chosen before still holds. One nearer to the lane is only for when it doesn't: else a car turns in too early.</summary>
+    /// <summary>Mostly the way chosen before still holds. One nearer to the lane is only for when it
+    /// doesn't: else a car turns in too early.</summary>
     bool GoOn(float offset)
     {
         if (offset == 0)
@@ -141,7 +145,8 @@ sealed class Detour(RoadSeeker seeker, Chassis chassis, Footprint footprint)
             heading = Vector3.Transform(heading, Maths.Euler(0, turn * Maths.RadiansToDegrees));
             rear += heading * Step;
             along += Step * MathF.Max(0, Vector3.Dot(heading, DirectionAt(along)));
-            if (!footprint.IsFree(rear, heading, distance * MathF.Min(1, driven / DistanceFrom)) || track > 0 && footprint.TouchesKerb(rear, heading, track))
+            if (!footprint.IsFree(rear, heading, distance * MathF.Min(1, driven / DistanceFrom)) || track > 0
+                && footprint.TouchesKerb(rear, heading, track))
                 return driven;
         }
         return Horizon;

@@ -22,9 +22,11 @@ sealed class Footprint(RoadSeeker seeker, Chassis chassis)
     public bool IsFree(Vector3 rear, Vector3 heading, float distance, Func<Collider, bool>? spared = null)
     {
         var half = new Vector3(seeker.width / 2 + distance, (Height - Clearance) / 2, seeker.length / 2 + distance / 2);
-        var count = PhysicsQuery.OverlapBox(Middle(rear, heading, (Clearance + Height) / 2), half, Maths.LookRotation(heading), touched, Obstacles, Triggers.Ignore);
+        var count = PhysicsQuery.OverlapBox(Middle(rear, heading, (Clearance + Height) / 2), half, Maths.LookRotation(heading), touched,
+            Obstacles, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (!touched[i].Object.IsBelow(seeker.ComponentsRoot.Object) && touched[i].Object.Tag != Tags.FallenVehiclePart && spared?.Invoke(touched[i]) != true)
+            if (!touched[i].Object.IsBelow(seeker.ComponentsRoot.Object) && touched[i].Object.Tag != Tags.FallenVehiclePart
+                && spared?.Invoke(touched[i]) != true)
             {
                 Blocker = touched[i];
                 return false;
@@ -34,7 +36,8 @@ sealed class Footprint(RoadSeeker seeker, Chassis chassis)
 
     /// <param name="track">The share of the car's width within which its wheels stand.</param>
     public bool TouchesKerb(Vector3 rear, Vector3 heading, float track) => PhysicsQuery.OverlapBox(Middle(rear, heading, KerbHeight),
-        new(seeker.width / 2 * track, 0.02f, seeker.length / 2 * Base), Maths.LookRotation(heading), touched, 1 << Layers.Ground, Triggers.Ignore) > 0;
+        new(seeker.width / 2 * track, 0.02f, seeker.length / 2 * Base), Maths.LookRotation(heading), touched, 1 << Layers.Ground,
+        Triggers.Ignore) > 0;
 
     Vector3 Middle(Vector3 rear, Vector3 heading, float height) => rear + heading * (chassis.Wheelbase / 2) + Vector3.UnitY * height;
 }

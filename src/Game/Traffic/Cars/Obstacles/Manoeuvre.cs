@@ -2,7 +2,8 @@ namespace App.Traffic;
 
 /// <summary>
 /// Finds out how a car gets somewhere by turning to and fro, like out of a parking space. Its driver takes small arcs ahead and back in
-/// his mind and always goes on from where he seems to be closest. That takes a while: a little in every physics step, for one car at a time.
+/// his mind and always goes on from where he seems to be closest. That takes a while: a little
+/// in every physics step, for one car at a time.
 /// </summary>
 sealed class Manoeuvre
 {

@@ -1,12 +1,14 @@
 namespace App.Traffic;
 
 /// <summary>
-/// Something that stands in a lane. Those who come up to it go around it one after the other, on the lane of those who come towards them, who
+/// Something that stands in a lane. Those who come up to it go around it one after the other,
+/// on the lane of those who come towards them, who
 /// wait as long. Nobody waits for ever: after a while it's the others' turn.
 /// </summary>
 sealed class Obstruction
 {
-    /// <summary>Metres by which it has to be moved to be gone, and seconds after which it is forgotten when nobody has been there.</summary>
+    /// <summary>Metres by which it has to be moved to be gone, and seconds after which it is
+    /// forgotten when nobody has been there.</summary>
     const float Moved = 4, Memory = 30;
 
     /// <summary>Seconds for which somebody who asked has the room: for those who come towards him, and for those behind him.</summary>
@@ -15,7 +17,8 @@ sealed class Obstruction
     /// <summary>Seconds after which those behind him no longer wait for somebody who can't get past it.</summary>
     const float Longest = 15;
 
-    /// <summary>Seconds of waiting after which it's the turn of those on the other lane, for how long, and in which a car that waits looks up.</summary>
+    /// <summary>Seconds of waiting after which it's the turn of those on the other lane, for how long,
+    /// and in which a car that waits looks up.</summary>
     const float Patience = 10, OthersTurn = 9, Doze = 3;
 
     /// <summary>Seconds until it's clear that nobody else pulls out.</summary>
@@ -27,10 +30,12 @@ sealed class Obstruction
     /// <summary>Metres from its middle to its end, on the way back to the lane, and before it where others need the other lane.</summary>
     const float HalfLength = 2.5f, Return = 3, Near = 9;
 
-    /// <summary>Metres from its middle to where those stop who come towards it, as a bus needs them, and by which they may have gone on.</summary>
+    /// <summary>Metres from its middle to where those stop who come towards it, as a bus needs
+    /// them, and by which they may have gone on.</summary>
     const float StopLine = 14, Late = 2;
 
-    /// <summary>Metres a second squared with which one stops in time, and metres a second of somebody who stands, and who sets out.</summary>
+    /// <summary>Metres a second squared with which one stops in time, and metres a second of
+    /// somebody who stands, and who sets out.</summary>
     const float Braking = 4, Standing = 0.5f, Rolling = 0.2f;
 
     Collider? thing;
@@ -73,7 +78,8 @@ sealed class Obstruction
     public bool IsNear(RoadSeeker seeker) => Ahead(seeker) < Near;
 
     /// <summary>Its tail isn't past it yet.</summary>
-    public bool IsBeforeOrBeside(RoadSeeker seeker) => Ahead(seeker) is var ahead && ahead > -HalfLength - seeker.length && ahead < float.PositiveInfinity;
+    public bool IsBeforeOrBeside(RoadSeeker seeker) =>
+        Ahead(seeker) is var ahead && ahead > -HalfLength - seeker.length && ahead < float.PositiveInfinity;
 
     /// <summary>Asked again and again by whoever wants to get past it: one at a time may.</summary>
     /// <param name="isOut">He is beside the lane already and goes through with it: nobody else gets by.</param>
@@ -137,6 +143,7 @@ sealed class Obstruction
         othersUntil = Time.Now + OthersTurn;
     }
 
-    bool ComesTowards(RoadSeeker seeker) => seeker.Enabled && seeker.Object.ActiveInHierarchy && Vector3.Dot(seeker.ComponentsRoot.Forward, Heading) < -0.5f
+    bool ComesTowards(RoadSeeker seeker) =>
+        seeker.Enabled && seeker.Object.ActiveInHierarchy && Vector3.Dot(seeker.ComponentsRoot.Forward, Heading) < -0.5f
         && MathF.Abs(Vector3.Dot(seeker.Place - place, new(-Heading.Z, 0, Heading.X)) - OtherLane) < Beside;
 }

@@ -3,16 +3,19 @@ namespace App.Traffic;
 /// <summary>Drives a car along its lane and around what stands there, one after the other, as long as nobody comes towards it.</summary>
 sealed class Passing
 {
-    /// <summary>Metres beside the lane from which on one has pulled out and goes through with it; and metres and degrees within which one is back.</summary>
+    /// <summary>Metres beside the lane from which on one has pulled out and goes through with it; and
+    /// metres and degrees within which one is back.</summary>
     const float PulledOut = 1, BackOnLane = 0.8f, AlongLane = 10;
 
-    /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply, backs a little, or rolls over a kerb.</summary>
+    /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply,
+    /// backs a little, or rolls over a kerb.</summary>
     const float CurveCaution = 1.5f, SlowestPassing = 2.5f, BackingSpeed = 1.5f, RoughSpeed = 2;
 
     /// <summary>Metres ahead where it will be beside the lane, and seconds in which whoever comes towards it would be there.</summary>
     const float PullingOut = 5, Oncoming = 4.5f;
 
-    /// <summary>Metres left to whoever gets past something before it, needed to go back for that, and from its end to the rear axle of who is past.</summary>
+    /// <summary>Metres left to whoever gets past something before it, needed to go back for that, and from
+    /// its end to the rear axle of who is past.</summary>
     const float RoomAhead = 6, RoomBehind = 1, Gap = 2;
 
     /// <summary>Metres before a crossing at which one gives way, and metres a second squared with which one stops there.</summary>
@@ -98,7 +101,8 @@ sealed class Passing
     /// <summary>Across the lane it would still feel what it has just passed.</summary>
     /// <param name="isThere">It has come as far along the lane as it was to.</param>
     public bool IsOver(bool isThere) => obstruction is null && toAndFro?.IsDriving != true
-        && MathF.Abs(seeker.GetSegmentRemainDistance().X) < BackOnLane && MathF.Abs(seeker.GetDistanceAngle(seeker.ComponentsRoot.Forward)) < AlongLane
+        && MathF.Abs(seeker.GetSegmentRemainDistance().X) < BackOnLane
+        && MathF.Abs(seeker.GetDistanceAngle(seeker.ComponentsRoot.Forward)) < AlongLane
         && (detour.IsQueueing || detour is { IsOpen: true, Offset: 0 } && (givesWay || isThere));
 
     void Plan()
@@ -148,7 +152,8 @@ sealed class Passing
             stuckSensor.Clear();
             backTimer.Run(BackDuration);
         }
-        if (!waits && obstruction is not null && !detour.IsOpen && detour.IsObstructed && MathF.Abs(speed) < Standing && !backTimer.InProgress())
+        if (!waits && obstruction is not null && !detour.IsOpen && detour.IsObstructed && MathF.Abs(speed) < Standing
+            && !backTimer.InProgress())
             toAndFro?.Think(obstruction, detour.Blocker);
     }
 

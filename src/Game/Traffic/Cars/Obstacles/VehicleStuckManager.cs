@@ -96,7 +96,8 @@ public sealed class VehicleStuckManager : AbstractAIScript
         if (result.HitVehicle(car))
             return true;
         foreach (var other in result.Vehicles)
-            if (other.Exists() && other.Find<VehicleComponents>().OrNull()?.vehicleStuckManager.OrNull()?.IsBlockedBy(car, ring - 1) == true)
+            if (other.Exists()
+                && other.Find<VehicleComponents>().OrNull()?.vehicleStuckManager.OrNull()?.IsBlockedBy(car, ring - 1) == true)
                 return true;
         return false;
     }

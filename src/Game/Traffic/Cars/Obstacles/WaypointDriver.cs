@@ -50,7 +50,8 @@ sealed class WaypointDriver(Chassis chassis)
 
     bool IsTurningPoint => next + 1 < Way.Count && Way[next + 1].Gear != Next.Gear;
 
-    /// <summary>Steers to a point further on, as long as the car goes there in the same direction, and tells how many metres that will be.</summary>
+    /// <summary>Steers to a point further on, as long as the car goes there in the same direction,
+    /// and tells how many metres that will be.</summary>
     float Aim(Vector3 rear, Vector3 heading)
     {
         var (goal, left) = (Next, Vector3.Distance(rear, Next.Rear));

@@ -59,7 +59,8 @@ public sealed class AirplaneAudio : Component
     {
         if (!m_EngineAudio.Exists())
             return;
-        m_EngineAudio.pitch = Maths.Lerp(m_EngineMinThrottlePitch, m_EngineMaxThrottlePitch, Maths.InverseLerp(0, of.MaxEnginePower, of.EnginePower))
+        m_EngineAudio.pitch =
+            Maths.Lerp(m_EngineMinThrottlePitch, m_EngineMaxThrottlePitch, Maths.InverseLerp(0, of.MaxEnginePower, of.EnginePower))
             + of.ForwardSpeed * m_EngineFwdSpeedMultiplier;
         m_EngineAudio.volume = Maths.InverseLerp(0, of.MaxEnginePower * engineVolume, of.EnginePower);
     }

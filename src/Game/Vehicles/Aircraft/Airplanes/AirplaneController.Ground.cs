@@ -42,7 +42,8 @@ public sealed partial class AirplaneController
         else if (stuckTimer.Done())
         {
             // Twice its own size: also what hangs just above the ground lies on it.
-            IsStucked = PhysicsQuery.OverlapBox(Transform.Position, airplaneBounds.Size, Transform.Rotation, colliders, ground, Triggers.Ignore) > 0
+            IsStucked = PhysicsQuery.OverlapBox(Transform.Position, airplaneBounds.Size, Transform.Rotation, colliders, ground,
+                Triggers.Ignore) > 0
                 && !IsOnWheels();
             stuckTimer.Run(IS_STUCKED_CHECK_INTERVAL);
         }

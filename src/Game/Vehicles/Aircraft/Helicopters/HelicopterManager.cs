@@ -137,7 +137,8 @@ public sealed class HelicopterManager : Component
     {
         if (Transform.Position.Y < minY)
         {
-            Transform.Position = Maths.MoveTowards(Transform.Position, Transform.Position with { Y = minY }, Time.PhysicsStep * raisingSpeed);
+            Transform.Position =
+                Maths.MoveTowards(Transform.Position, Transform.Position with { Y = minY }, Time.PhysicsStep * raisingSpeed);
             return;
         }
         raising = false;
