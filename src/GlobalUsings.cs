@@ -1,4 +1,5 @@
 global using System.Numerics;
+global using Engine;
 global using Engine.Animation;
 global using Engine.Assets;
 global using Engine.Diagnostics;

@@ -1,4 +1,4 @@
-namespace Engine.Scenes;
+namespace Engine;
 
 /// <summary>One frame of the game, in the order on which everybody relies.</summary>
 public static class Loop
