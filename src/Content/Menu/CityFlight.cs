@@ -19,13 +19,14 @@ sealed class CityFlight : Component
     public float aside = -9;
 
     ClothesShopCamera? mirror;
+    DogShopCamera? kennel;
 
-    protected override void OnCreated() => mirror = Find<ClothesShopCamera>();
+    protected override void OnCreated() => (mirror, kennel) = (Find<ClothesShopCamera>(), Find<DogShopCamera>());
 
-    /// <summary>Waits as long as a hero is looked at.</summary>
+    /// <summary>Waits as long as a hero or a dog is looked at.</summary>
     protected override void OnLateFrame()
     {
-        if (mirror.Exists() && mirror.Enabled)
+        if (mirror.OrNull()?.Enabled == true || kennel.OrNull()?.Enabled == true)
             return;
         angle += degreesPerSecond * Time.Delta;
         var wave = MathF.Sin(angle * 2 * Maths.DegreesToRadians) * swell;

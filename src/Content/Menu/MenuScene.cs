@@ -2,6 +2,7 @@ using Content.Boot;
 using Content.City;
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.Dogs;
 using Content.Journeys;
 using Content.Shops;
 using Content.Things;
@@ -57,16 +58,23 @@ static class MenuScene
         },
     };
 
-    /// <summary>On the promenade in the last sun, in the order in which the city knows them.</summary>
+    /// <summary>On the promenade in the last sun.</summary>
+    static SceneObject OnPromenade(this SceneObject stand) =>
+        stand.At(CityLayout.Place(PlaceKind.HeroStart).Position with { Y = BlockSlab.Height }, yaw: 238);
+
+    /// <summary>In the order in which the city knows them.</summary>
     static SceneObject Heroes()
     {
-        var (place, stand) = (CityLayout.Place(PlaceKind.HeroStart), Podium.Build());
+        var stand = Podium.Build();
         SceneObject[] heroes = [Shown("Hero"), Shown("Heroine")];
         return new SceneObject("Heroes to choose")
         {
-            Components = { new PlayerSwitch { players = heroes }, new ControlZoneProvider { isMenuScene = true }, new AudioSource(),
-                Trade.Sounds() }, Children = { stand, heroes },
-        }.At(place.Position with { Y = BlockSlab.Height }, yaw: 238);
+            Components =
+            {
+                new PlayerSwitch { players = heroes }, new ControlZoneProvider { isMenuScene = true }, new AudioSource(), Trade.Sounds(),
+            },
+            Children = { stand, heroes },
+        }.Accompanied(areDogsThere: false).OnPromenade();
     }
 
     static SceneObject Shown(string name)
@@ -76,7 +84,15 @@ static class MenuScene
         return hero;
     }
 
+    /// <summary>Over the city, and before whatever there is to choose.</summary>
     static SceneObject Flight()
+    {
+        var (dogs, eye) = DogStand.Build();
+        var kennel = new SceneObject("Dogs to choose") { Children = { dogs.At(0.4f, 0, -3.6f) } };
+        return new("Sights") { Children = { Eye(eye), kennel.OnPromenade() } };
+    }
+
+    static SceneObject Eye(Transform beforeDogs)
     {
         var theme = Resources.Load<AudioClip>("Menu/Theme")!;
         theme.Prepare();
@@ -90,7 +106,7 @@ static class MenuScene
                 new CameraManager(), new ClothesShopCamera { Enabled = false }, new RigCamera { Enabled = false },
                 new GunShopCamera { Enabled = false },
                 new HelicopterCamera { Enabled = false }, new SkateboardCamera { Enabled = false }, new AirplaneCamera { Enabled = false },
-                new RestPlaceCamera { Enabled = false },
+                new RestPlaceCamera { Enabled = false }, new DogShopCamera { initPosition = beforeDogs, Enabled = false },
                 new AudioSource { clip = theme, loop = true, ignoresListenerVolume = true }, new MusicVolumeAudioSource(),
                 new MenuMusic(),
             },

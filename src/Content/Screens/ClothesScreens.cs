@@ -63,7 +63,7 @@ static class ClothesScreens
             [kind, .. below]);
 
     /// <summary>Between two arrows, below the hero's feet.</summary>
-    static SceneObject Bar(SceneObject before, SceneObject next, params SceneObject[] middle)
+    public static SceneObject Bar(SceneObject before, SceneObject next, params SceneObject[] middle)
     {
         var bar = Piece("Browser", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(0, -24))
             .Sized(470, 132).At(0.5f, 0, 0, 28);

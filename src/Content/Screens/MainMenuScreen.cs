@@ -15,10 +15,10 @@ static class MainMenuScreen
     {
         var play = Choice(PlayText, "Play", new GameSceneButton());
         var ways = Column(play, Choice(310553, "Person", new CharacterSelectorButton()), Choice(310554, "Shirt", new ClothesShopButton()),
-            Choice(31202, "Settings", new OptionsButton()), Choice(31203, "Info", new PlayersGuideButton()),
-            Choice(QuitText, "Close", new quitButton())).Sized(300, 328);
+            Choice(350100, "Dog", new DogShopButton()), Choice(31202, "Settings", new OptionsButton()),
+            Choice(31203, "Info", new PlayersGuideButton()), Choice(QuitText, "Close", new quitButton())).Sized(300, 382);
         var sheet = Piece("Ways", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(-24, 0))
-            .Sized(324, 344).At(0, 0, 84, 84);
+            .Sized(324, 398).At(0, 0, 84, 32);
         sheet.Children.Add(ways.At(0.5f, 0.5f));
         return Waiting(Screen("Menu", Logo(), sheet))
             .With(new MainMenuView()).With(new MainMenuViewController()).With(new ScreenKeys { first = play.Find<Button>() });

@@ -16,8 +16,12 @@ static class SceneScreens
     static SceneObject ForMenu(SceneType scene, float sight)
     {
         var screens = Led(scene, sight, PanelType.MainMenu, null);
-        screens.Children.Add([SharedHud.BuildForMenu(), MainMenuScreen.Build(), ClothesScreens.Shop(), ClothesScreens.Heroes(),
-            OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere()]);
+        screens.Children.Add(
+        [
+            SharedHud.BuildForMenu(), MainMenuScreen.Build(), ClothesScreens.Shop(), ClothesScreens.Heroes(),
+            DogScreens.Shop(), DogScreens.Places(), DogScreens.Naming(),
+            OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere(),
+        ]);
         return screens;
     }
 
@@ -52,6 +56,7 @@ static class SceneScreens
             PauseScreen.Build(hasMap: isCity), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(),
             SkillsScreen.Build(), SkillsScreen.Selection(),
             RecoveryScreens.Respawn(), RecoveryScreens.Rewards(), RecoveryScreens.RestOffer(), RecoveryScreens.Resting(),
+            DogScreens.Fallen(),
             RewardScreens.Offers(), RewardScreens.Offer(), .. Everywhere(),
         ]);
         // Races and fights pay at their end, the city at once.

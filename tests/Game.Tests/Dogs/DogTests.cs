@@ -16,7 +16,7 @@ public sealed class DogTests : GameTest
         manager = hero.Find<DogManager>()!;
     }
 
-    Dog Dog => manager.dogs[0];
+    Dog Dog => manager.Dogs[0];
 
     float Distance => Vector3.Distance(Dog.Position, hero.Transform.Position);
 
@@ -61,6 +61,18 @@ public sealed class DogTests : GameTest
         Later(2);
         Run(1.2f);
         Assert.True(Dog.IsAlive && Dog.RemainingReviveTime == TimeSpan.Zero);
+    }
+
+    [Fact]
+    public void Whenever_it_dies_it_stays_dead()
+    {
+        for (var frame = 0; frame < 1 / Time.PhysicsStep; frame++)
+        {
+            Dog.Health!.ApplyDamage(5000, DamageTypes.Shot, null);
+            Run(Time.PhysicsStep * 3);
+            Assert.False(Dog.IsAlive);
+            Dog.Respawn();
+        }
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class DogsView : View
     {
         all.Clear();
         var manager = World.Find<DogManager>()!;
-        foreach (var own in manager.dogs)
+        foreach (var own in manager.Dogs)
             own.Despawn();
         manager.LoadAllDogs(all);
     }

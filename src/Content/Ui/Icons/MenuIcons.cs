@@ -22,6 +22,10 @@ static class MenuIcons
         Dot(12, 12, 7.2f),
         Dot(12, 12, 3.3f).AsCut());
 
+    [Asset("Icons/Pen")]
+    static Icon Pen() => new(
+        Fill("M4 20 L5.2 14.8 L15.4 4.6 L19.4 8.6 L9.2 18.8 Z", round: 1.6f), Stroke("M13.2 6.8 L17.2 10.8", 1.6f).AsCut());
+
     [Asset("Icons/Sound")]
     static Icon Sound() => new(
         Fill("M3.4 9.4 H7 L11.8 5.4 V18.6 L7 14.6 H3.4 Z", round: 2),

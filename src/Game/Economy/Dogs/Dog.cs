@@ -55,6 +55,9 @@ public sealed partial class Dog : BaseBehaviour, ITarget, IHUDRadarItem
     /// <summary>The player's name for it, else its breed.</summary>
     public string DisplayName => Name == "" ? Settings.Breed : Name;
 
+    /// <summary>It has died and comes back at <see cref="ReviveTime"/>. One that dies just now isn't away yet.</summary>
+    public bool IsAway => saveEntity?.IsDead == true;
+
     public DateTime ReviveTime => saveEntity?.ReviveTime ?? default;
 
     /// <summary>Until it comes back by itself; zero while it lives.</summary>

@@ -21,6 +21,25 @@ public partial class DogManager
         Adverts.reward();
     }
 
+    public bool IsAdReviveAvailable => CanReviveWithAds;
+
+    /// <summary>Somebody is dead who doesn't come back with the hero.</summary>
+    public bool CanManualRevive() => Dogs.Exists(static dog => !dog.IsAlive && !dog.IsPrimary);
+
+    /// <summary>All who live are at the hero's side again.</summary>
+    public void RespawnAlive()
+    {
+        foreach (var dog in Dogs)
+            if (dog.IsAlive)
+                dog.Respawn();
+    }
+
+    void OfferToRevive(object? sender, object? data)
+    {
+        if (CanManualRevive())
+            ServiceLocator.SendMessage(MessageID.Dog.ReviveOffer, this);
+    }
+
     void OnResult(AdsShowResultType result)
     {
         Adverts.OrNull()?.Result = null;

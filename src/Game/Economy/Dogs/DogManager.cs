@@ -1,7 +1,7 @@
 namespace App.Dogs;
 
 /// <summary>Sits on the hero and leads his dogs: who comes along, who waits while he drives, who is back from the dead.</summary>
-public sealed partial class DogManager : Component
+public sealed partial class DogManager : Component, IDogReviveContext
 {
     /// <summary>Seconds.</summary>
     const float VEHICLE_ENTER_DESPAWN_AFTER = 4, REVIVE_CHECK_TIMER_INTERVAL = 1;
@@ -13,6 +13,7 @@ public sealed partial class DogManager : Component
     public GameplayEffect? levelUpEffect;
 
     readonly DurationTimer despawnTimer = new();
+    (string Message, Action<object?, object?> Answer)[] answers = [];
     PlayerModel player = null!;
     PlayerSaveEntity? playerSave;
     DogSettings? dogSettings;
@@ -27,7 +28,7 @@ public sealed partial class DogManager : Component
         Tertiary = 3,
     }
 
-    public List<Dog> dogs { get; } = new(3);
+    public List<Dog> Dogs { get; } = new(3);
 
     public List<DogSpot> Spots { get; } = [];
 
@@ -35,7 +36,7 @@ public sealed partial class DogManager : Component
     {
         get
         {
-            foreach (var dog in dogs)
+            foreach (var dog in Dogs)
                 if (dog.Exists() && dog.IsAlive)
                     return true;
             return false;
@@ -49,20 +50,20 @@ public sealed partial class DogManager : Component
         dogSettings = SettingsManager.DogSettings;
         FindAllBelow(Spots);
         GiveDefaultDog();
-        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
-        ServiceLocator.SubscribeMessage(MessageID.Player.VehicleEnter, this, OnVehicleEntered);
-        ServiceLocator.SubscribeMessage(MessageID.Player.VehicleLeave, this, OnVehicleLeft);
-        ServiceLocator.SubscribeMessage(MessageID.Player.MedkitUsed, this, OnMedkitUsed);
-        ServiceLocator.SubscribeMessage(MessageID.Dog.LevelUp, this, OnLevelUp);
+        answers =
+        [
+            (MessageID.Player.Respawned, OnPlayerRespawned), (MessageID.GUI.RespawnDialogClosed, OfferToRevive),
+            (MessageID.Player.VehicleEnter, OnVehicleEntered), (MessageID.Player.VehicleLeave, OnVehicleLeft),
+            (MessageID.Player.MedkitUsed, OnMedkitUsed), (MessageID.Dog.LevelUp, OnLevelUp),
+        ];
+        foreach (var (message, answer) in answers)
+            ServiceLocator.SubscribeMessage(message, this, answer);
     }
 
     protected override void OnDestroyed()
     {
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.VehicleEnter, this, OnVehicleEntered);
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.VehicleLeave, this, OnVehicleLeft);
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.MedkitUsed, this, OnMedkitUsed);
-        ServiceLocator.UnsubscribeMessage(MessageID.Dog.LevelUp, this, OnLevelUp);
+        foreach (var (message, answer) in answers)
+            ServiceLocator.UnsubscribeMessage(message, this, answer);
     }
 
     protected override void OnFirstFrame()
@@ -71,7 +72,7 @@ public sealed partial class DogManager : Component
             return;
         foreach (var entity in playerSave.dogs)
             if (entity.Slot != (int)DogSlot.None)
-                Create(entity, dogs);
+                Create(entity, Dogs);
         ServiceLocator.SendMessage(MessageID.Dog.DogsEquipped, this);
         SpawnDogs();
     }
@@ -81,7 +82,7 @@ public sealed partial class DogManager : Component
         if (despawnTimer.Done())
         {
             despawnTimer.Stop();
-            foreach (var dog in dogs)
+            foreach (var dog in Dogs)
                 if (dog.IsSpawned)
                     dog.Despawn();
         }
@@ -89,15 +90,8 @@ public sealed partial class DogManager : Component
         if (reviveCheckTimer <= 0)
             ReviveWhoseTimeHasCome();
         if (InputUtils.DogAttack.IsDown)
-            foreach (var dog in dogs)
+            foreach (var dog in Dogs)
                 dog.AttackTargetInDirection();
-    }
-
-    /// <summary>One dog of every breed, owned or not, for whoever shows them.</summary>
-    public void LoadAllDogs(List<Dog> into)
-    {
-        foreach (var entity in playerSave?.dogs ?? [])
-            Create(entity, into);
     }
 
     void GiveDefaultDog()
@@ -123,7 +117,7 @@ public sealed partial class DogManager : Component
 
     void SpawnDogs()
     {
-        foreach (var dog in dogs)
+        foreach (var dog in Dogs)
             if (!dog.IsSpawned && dog.IsAlive)
                 dog.Spawn();
     }
@@ -131,8 +125,8 @@ public sealed partial class DogManager : Component
     void ReviveWhoseTimeHasCome()
     {
         reviveCheckTimer = REVIVE_CHECK_TIMER_INTERVAL;
-        foreach (var dog in dogs)
-            if (!dog.IsAlive && dog.ReviveTime <= Clock.UtcNow)
+        foreach (var dog in Dogs)
+            if (dog.IsAway && dog.ReviveTime <= Clock.UtcNow)
                 Revive(dog);
     }
 
@@ -147,7 +141,7 @@ public sealed partial class DogManager : Component
 
     void OnPlayerRespawned(object? sender, object? data)
     {
-        foreach (var dog in dogs)
+        foreach (var dog in Dogs)
             if (dog.IsAlive)
                 dog.Respawn();
             else if (dog.IsPrimary)
@@ -165,7 +159,7 @@ public sealed partial class DogManager : Component
     void OnMedkitUsed(object? sender, object? data)
     {
         if (data is float amount)
-            foreach (var dog in dogs)
+            foreach (var dog in Dogs)
                 dog.Heal(amount);
     }
 

@@ -12,6 +12,22 @@ public sealed class ClothesShopButton : AbstractMessageButton
     protected override string GetMessageId() => ClothesShopClicked;
 }
 
+/// <summary>The camera turns to the dogs before their shop opens.</summary>
+public sealed class DogShopButton : AbstractMessageButton
+{
+    CameraManager? cameraManager;
+
+    protected override void OnCreated() => cameraManager = ServiceLocator.Get<CameraManager>();
+
+    protected override string GetMessageId() => DogShopClicked;
+
+    protected override void OnPointerClick_Internal()
+    {
+        cameraManager.OrNull()?.SetDogShopCamera();
+        base.OnPointerClick_Internal();
+    }
+}
+
 public sealed class CharacterSelectorButton : AbstractMessageButton
 {
     protected override string GetMessageId() => CharacterSelectorClicked;

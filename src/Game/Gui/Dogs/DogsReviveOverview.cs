@@ -22,7 +22,7 @@ public sealed class DogsReviveOverview : Component
     void OnDogsEquipped(object? sender, object? data)
     {
         ServiceLocator.UnsubscribeMessage(MessageID.Dog.DogsEquipped, this, OnDogsEquipped);
-        foreach (var dog in manager.OrNull()?.dogs ?? [])
+        foreach (var dog in manager.OrNull()?.Dogs ?? [])
         {
             var control = itemTemplate.Instantiate(list.Object);
             control.Initialize(dog, OnReviveRequest);

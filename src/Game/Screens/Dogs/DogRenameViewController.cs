@@ -1,0 +1,12 @@
+namespace App.GUI;
+
+public sealed class DogRenameViewController : BaseController<DogRenameView, IDogRenameContext>
+{
+    protected override void OnInitialize() => view.Close = name =>
+    {
+        context.OrNull()?.Name = name;
+        viewsManager.BackNestedView();
+    };
+
+    protected override void OnShow(bool resume) => view.initialName.Value = context.OrNull()?.Name ?? "";
+}
