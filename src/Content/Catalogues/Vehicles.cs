@@ -28,6 +28,7 @@ static class Vehicles
         mechs = [Vehicle("mech", "Strider", VehicleType.Mech, isOversize: true),
             Vehicle("rollerMech", "Tumbler", VehicleType.Mech, isOversize: true)],
         helicopters = [Vehicle("helicopter", "Dragonfly", VehicleType.Helicopter, isOversize: true)],
+        special = [Vehicle("clownCar", "Giggler")],
         tanksAI = [Vehicle("enemyTank", "Badger", VehicleType.Tank, isOversize: true)],
         mechsAI = [Vehicle("enemyMech", "Strider", VehicleType.Mech, isOversize: true)],
         airplanesAI = [Airplane("trafficPlane", "Albatross", price: 0)],

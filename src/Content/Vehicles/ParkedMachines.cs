@@ -5,7 +5,7 @@ using static Content.Things.Placing;
 
 namespace Content.Vehicles;
 
-/// <summary>Tanks and mechs that nobody guards, two of each at a time. The map shows where.</summary>
+/// <summary>Tanks and mechs that nobody guards, two of each at a time, and the one clown car. The map shows where.</summary>
 static class ParkedMachines
 {
     static readonly string[] templates = ["tank", "acidTank", "mech", "rollerMech", "enemyTank", "enemyMech"];
@@ -20,7 +20,8 @@ static class ParkedMachines
             Children =
             {
                 Park<TankSpawnPoint>("Tanks", PlaceKind.Tank, new TankSpawner()),
-                Park<MechSpawnPoint>("Mechs", PlaceKind.Mech, new MechSpawner()), Hint(),
+                Park<MechSpawnPoint>("Mechs", PlaceKind.Mech, new MechSpawner()),
+                Park<SpecialVehicleSpawnPoint>("Clown car", PlaceKind.ClownCar, new SpecialVehicleSpawner()), Hint(),
             },
         };
     }

@@ -100,6 +100,9 @@ public static class CityPlaces
         new(Helicopter, "Helipad, Harbour", "Harbour", North, 105, 20),
         new(Helicopter, "Helipad, Ring Hall", "G6", East, 0, 14),
 
+        // Before the club, where the beach begins.
+        new(ClownCar, "Giggler, Club Meteor", "F1", South, 22, CoastKerb, Turn: 90),
+
         new(PlaceKind.Boss, "Meadow", "C4", West, 30, 45),
         new(PlaceKind.Boss, "Quay", "Harbour", North, 0, 25),
         new(PlaceKind.Boss, "Apron", "Airfield", South, 120, 30),
@@ -116,7 +119,7 @@ public static class CityPlaces
     {
         CashMachine => new(1.4f, 1.4f),
         Taxi => new(2, 2),
-        Parking => new(2.4f, 6),
+        Parking or ClownCar => new(2.4f, 6),
         Dumpster => new(2.6f, 2),
         Station => new(4, 2.4f),
         Tank or Mech => new(10, 12),

@@ -29,4 +29,5 @@ public enum PlaceKind
     Station,
     AeroplaneDock,
     Landfill,
+    ClownCar,
 }

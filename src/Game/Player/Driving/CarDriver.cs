@@ -126,7 +126,8 @@ public sealed class CarDriver : AbstractVehicleDriver
     protected override void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
     {
         base.SetVehicled(vehicled, vehicle, fixRotation);
-        SwitchRadio(vehicled);
+        if (vehicle.OrNull()?.HasRadio != false)
+            SwitchRadio(vehicled);
     }
 
     void GetIn(Transform? seat)

@@ -11,7 +11,7 @@ public sealed class VehicleViewController : RideViewController<VehicleView>
         view.isFireTruck.Value = vehicle.playerFiretruckControl.Exists();
         view.isGarbageTruck.Value = vehicle.playerGarbageTruckControl.Exists();
         view.isClownCar.Value = vehicle.playerClownCarControl.Exists();
-        view.isRadioVisible.Value = radioSupportedVehicles.Contains(vehicle.type);
+        view.isRadioVisible.Value = vehicle.HasRadio && radioSupportedVehicles.Contains(vehicle.type);
     }
 
     protected override void OnRefresh(bool force)

@@ -186,6 +186,10 @@ public sealed class HumanSpawner : Component, IFirstFilling
         return enemyPooler.Exists() && enemyPooler.TryGetHumanType(human, out type);
     }
 
+    /// <summary>By a quest, which would wait for him in vain.</summary>
+    public static bool IsNeeded(Resetor human) =>
+        human.FindBelow<AITransitions>(includeInactive: true).OrNull()?.Blackboard.AssignedObjective.Exists() == true;
+
     void Follow(int quality)
     {
         if (quality >= 0 && quality < caps.Length)
@@ -295,8 +299,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
     {
         humans.Clear();
         enemyPooler.OrNull()?.GetPooler(type).OrNull()?.GetSpawned(humans, includeHumansInOtherObjects: true);
-        humans.RemoveAll(static human =>
-            human.FindBelow<AITransitions>(includeInactive: true).OrNull()?.Blackboard.AssignedObjective.Exists() == true);
+        humans.RemoveAll(static human => IsNeeded(human));
         if (humans.Count == 0)
             return null;
         var center = player.Exists() ? player.Position : position;

@@ -1,17 +1,13 @@
 namespace App.Vehicles;
 
 /// <summary>A jet of water or acid that grows from its nozzle. What stands in it is put out, or thrown over.</summary>
-public sealed class Cannon : Component, IWeapon
+public sealed class Cannon : MountedWeapon
 {
     /// <summary>Stretched along z to the length of the jet; there only while it flows.</summary>
     public Transform waterFlowObject = null!;
     public ParticleSystem? waterFlowParticles;
 
-    /// <summary>Metres.</summary>
-    public float MaxDistance = 10;
     public bool throwingAcid;
-    public string gunName = "";
-    public int commonAmmoReserves = 10;
 
     /// <summary>The hero stands firm in it.</summary>
     public bool ignorePlayerRagdoll;
@@ -26,16 +22,10 @@ public sealed class Cannon : Component, IWeapon
     readonly List<Collider> colliders = new(16);
     JetVictims victims = null!;
     Trigger trigger = null!;
-    SceneObject? owner;
-    Action? reloadCallback, shotCallback;
     float fireCheckTimer = -1;
-    int ammo, ammoReserves;
-    bool isShooting;
 
     /// <summary>Metres that the jet reaches now.</summary>
     public float Distance { get; private set; } = ShortestJet;
-
-    public float Range => MaxDistance;
 
     protected override void OnCreated()
     {
@@ -67,7 +57,7 @@ public sealed class Cannon : Component, IWeapon
         fireCheckTimer = MathF.Max(0, fireCheckTimer - Time.Delta);
         if (fireCheckTimer > 0)
             return;
-        (isShooting, fireCheckTimer) = (false, -1);
+        (IsShooting, fireCheckTimer) = (false, -1);
         Control(false);
     }
 
@@ -101,46 +91,11 @@ public sealed class Cannon : Component, IWeapon
         waterFlowParticles.OrNull()?.Stop();
     }
 
-    public SceneObject GetGameObject() => Object;
-
-    public GunType GetGunType() => GunType.AcidCannon;
-
-    public bool IsAutomat() => true;
-
-    public void FocusMissileOuterTo(Vector3 point) => Transform.LookAt(point);
-
-    public void Shoot()
+    public override void Shoot()
     {
-        (isShooting, fireCheckTimer) = (true, ShotDuration);
+        (IsShooting, fireCheckTimer) = (true, ShotDuration);
         Control(true);
     }
-
-    public Transform? GetLeftHandPosition() => Transform;
-
-    // A jet is not a row of shots: nobody is ever told of one.
-    public void RegisterOnShot(Action handler) => shotCallback += handler;
-
-    public void UnregisterOnShot(Action handler) => shotCallback -= handler;
-
-    public void RegisterOnReload(Action handler) => reloadCallback += handler;
-
-    public void UnregisterOnReload(Action handler) => reloadCallback -= handler;
-
-    public int GetAmmo() => ammo;
-
-    public void SetAmmo(int ammo) => this.ammo = ammo;
-
-    public void SetAmmoReserve(int reserve) => ammoReserves = reserve;
-
-    public int GetAmmoReserve() => commonAmmoReserves;
-
-    public int GetAmmoCommonReserve() => ammoReserves;
-
-    public string GetGunName() => gunName;
-
-    public bool Shooting() => isShooting;
-
-    public void SetOwner(SceneObject owner) => this.owner = owner;
 
     void OnEnter(Collider other)
     {

@@ -1,7 +1,7 @@
 namespace App.Vehicles.Car.Firetruck;
 
-/// <summary>Turns the water cannon to where the player looks, or to whatever burns.</summary>
-public sealed class TankTowerControl : Component, ITankTowerControl
+/// <summary>Turns a cannon on a roof to where the player looks, or to whatever burns.</summary>
+public class TankTowerControl : Component, ITankTowerControl
 {
     /// <summary>Degrees a second, of the turret and of the cannon.</summary>
     public float horizontalSpeed = 1.5f, verticalSpeed = 3;
@@ -36,7 +36,7 @@ public sealed class TankTowerControl : Component, ITankTowerControl
         switch (CurrentTankTowerState)
         {
             case TankTowerState.Home:
-                Turn(initialEuler, initialCannonEuler);
+                Turn(Maths.Euler(initialEuler), Maths.Euler(initialCannonEuler));
                 break;
             case TankTowerState.PlayerControl when _camera.Exists():
                 var (eye, vehicle) = (_camera.EulerAngles, cameraRotator!.EulerAngles);
@@ -53,13 +53,15 @@ public sealed class TankTowerControl : Component, ITankTowerControl
 
     public void SetState(TankTowerState state) => CurrentTankTowerState = state;
 
-    void Aim(float pitch, float yaw) => Turn(initialEuler with { Y = yaw },
-        initialCannonEuler with { X = Math.Clamp(Maths.DeltaAngle(0, pitch), minCannonAngle, maxCannonAngle) });
+    /// <summary>How far the cannon really rises when it is to rise so far.</summary>
+    protected virtual Quaternion Raise(Quaternion cannon) => cannon;
 
-    void Turn(Vector3 turret, Vector3 cannon)
+    void Aim(float pitch, float yaw) => Turn(Maths.Euler(initialEuler with { Y = yaw }),
+        Raise(Maths.Euler(initialCannonEuler with { X = Math.Clamp(Maths.DeltaAngle(0, pitch), minCannonAngle, maxCannonAngle) })));
+
+    void Turn(Quaternion turret, Quaternion cannon)
     {
-        Transform.LocalRotation = Maths.RotateTowards(Transform.LocalRotation, Maths.Euler(turret), horizontalSpeed * Time.Delta);
-        cannonTransform!.LocalRotation =
-            Maths.RotateTowards(cannonTransform.LocalRotation, Maths.Euler(cannon), verticalSpeed * Time.Delta);
+        Transform.LocalRotation = Maths.RotateTowards(Transform.LocalRotation, turret, horizontalSpeed * Time.Delta);
+        cannonTransform!.LocalRotation = Maths.RotateTowards(cannonTransform.LocalRotation, cannon, verticalSpeed * Time.Delta);
     }
 }

@@ -98,6 +98,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Slow enough to get in or out.</summary>
     public bool OpenableVelocity => Speed < FastestToOpen;
 
+    /// <summary>A clown car brings its own music.</summary>
+    public bool HasRadio => !playerClownCarControl.Exists();
+
     /// <summary>Trains are driven like tanks.</summary>
     VehicleType DriverType => type == VehicleType.Train ? VehicleType.Tank : type;
 

@@ -1,0 +1,32 @@
+namespace App.Traffic;
+
+/// <summary>The belly of the clown car. Of those who wait there for their turn, only the kind is remembered.</summary>
+public sealed class HumanCollector : Component
+{
+    public AudioClip? collectAudioClip;
+
+    readonly Queue<EnemyType> humans = new(16);
+    HumanSpawner? spawner;
+    AudioSource? audioSource;
+
+    public bool HasHumans => humans.Count > 0;
+
+    protected override void OnCreated()
+    {
+        spawner = ServiceLocator.Get<HumanSpawner>(showError: true);
+        audioSource = Find<AudioSource>();
+    }
+
+    /// <summary>Only people of the streets are swallowed, and none whom a quest needs.</summary>
+    public void CollectHuman(Resetor human)
+    {
+        if (!spawner.Exists() || !spawner.TryGetEnemyType(human, out var type) || HumanSpawner.IsNeeded(human))
+            return;
+        spawner.Despawn(human, despawnRelatedVehicle: false);
+        humans.Enqueue(type);
+        audioSource.OrNull()?.PlayOneShot(collectAudioClip);
+    }
+
+    /// <summary>The one who has waited longest.</summary>
+    public EnemyType GetHuman() => humans.Dequeue();
+}
