@@ -28,6 +28,7 @@ public sealed class Theatre : IDisposable
         {
             GameRun.Begin();
             Time.IsScripted = true;
+            Clock.Source = new DayClock(view.Day);
             Preferences.DeleteAll();
             Chance.Seed(1);
             QualitySettings.Level = QualityLevel.High;

@@ -18,6 +18,9 @@ public abstract class View
 
     public abstract IReadOnlyList<Step> Steps { get; }
 
+    /// <summary>The city celebrates feasts; this is a day without any.</summary>
+    public virtual DateTime Day => new(2026, 5, 1, 12, 0, 0);
+
     protected static Step Wait(float seconds) => stage => stage.Play(seconds);
 
     /// <summary>Goes on, whatever is missing, after so many seconds of the game.</summary>

@@ -23,6 +23,7 @@ static class Loot
             Item("katanas", 21076, RarityType.Rare, LootCategory.Weapon, "DoubleKatana"),
             Item("rocketLauncher", 21003, RarityType.Epic, LootCategory.Weapon, "Rpg"),
             Item("minigun", 21007, RarityType.Legendary, LootCategory.Weapon, "Minigun"),
+            Item("snowGun", 21015, RarityType.Rare, LootCategory.Weapon, "SnowGun"),
             Item("longboard", 360002, RarityType.Common, LootCategory.Skateboard, "longboard"),
             Item("trickboard", 360003, RarityType.Rare, LootCategory.Skateboard, "trickboard"),
             Item("hatchback", 360004, RarityType.Rare, LootCategory.Car, "hatchback"),
@@ -49,10 +50,16 @@ static class Loot
                 Row("rocketLauncher", 15), Row("sportsCar", 20), Row("plane", 10), Row("motorbike", 10)),
             Table("legendary", RarityType.Legendary, Row("fortune", 100, isAlways: true), Row("caseOfCash", 30), Row("minigun", 20),
                 Row("tank", 15), Row("mech", 15), Row("sportsCar", 15), Row("plane", 5)),
+            Table("gifts", RarityType.Epic, Row("stackOfCash", 100, isAlways: true), Row("caseOfCash", 20), Row("snowGun", 20),
+                Row("trickboard", 15), Row("motorbike", 15), Row("katanas", 10), Row("sportsCar", 10), Row("fortune", 5), Row("mech", 5)),
             Table("firearms", RarityType.Common, Row("pistol", 35), Row("revolver", 30), Row("shotgun", 20),
                 Row("rifle", 15)),
         ],
     };
+
+    /// <summary>Those that one can buy, the cheapest first.</summary>
+    public static LootBoxSettingsItem[] ForSale =>
+        [.. Resources.Load<LootBoxSettingsAsset>(SettingsManager.LootBoxSettingsPath)!.items.Where(static box => box.boxByUse == BoxByUse.Shop)];
 
     [Asset(SettingsManager.LootBoxSettingsPath)]
     static LootBoxSettingsAsset Boxes() => new()
@@ -63,6 +70,8 @@ static class Loot
             Box("rare", RarityType.Rare, 12902, price: 1500, count: 3),
             Box("epic", RarityType.Epic, 12903, price: 5000, count: 4),
             Box("legendary", RarityType.Legendary, 12904, price: 15000, count: 5),
+            // What the gift tree gives at a time.
+            Box("gifts", RarityType.Epic, 360019, price: 0, count: 4, BoxByUse.Christmas),
         ],
     };
 
@@ -112,7 +121,8 @@ static class Loot
     static LootTableItem Row(string item, float weight, bool isAlways = false) =>
         new() { lootItemID = item, probability = weight, isAlways = isAlways };
 
-    static LootBoxSettingsItem Box(string id, RarityType rarity, int titleID, int price, int count) => new()
+    static LootBoxSettingsItem Box(string id, RarityType rarity, int titleID, int price, int count,
+        BoxByUse use = BoxByUse.Shop) => new()
     {
         id = id,
         lootTableID = id,
@@ -120,6 +130,6 @@ static class Loot
         titleID = titleID,
         price = price,
         lootCount = count,
-        boxByUse = BoxByUse.Shop,
+        boxByUse = use,
     };
 }

@@ -22,12 +22,6 @@ static class Quests
         ],
     };
 
-    [Asset(SettingsManager.GameEventSettings)]
-    static GameEventItemsSettingsAsset Events() => new()
-    {
-        items = [new() { id = "winter", start = "2026-12-01", end = "2027-01-15", maxRepeated = 20 }],
-    };
-
     /// <param name="advance">For expenses.</param>
     static QuestSettingsItem Story(string id, int number, int reward, int advance = 0)
     {

@@ -46,6 +46,9 @@ static class LootThings
     [Template("Loot/Minigun")]
     static SceneObject Minigun() => Gun(GunType.Minigun, 200, 400);
 
+    [Template("Loot/SnowGun")]
+    static SceneObject SnowGun() => Gun(GunType.SnowGun, 20, 60);
+
     [Template("Loot/DoubleKatana")]
     static SceneObject Katanas() => Gun(GunType.DoubleKatana, 0, 0);
 

@@ -5,6 +5,7 @@ using Content.City.Ground;
 using Content.City.Plan;
 using Content.City.Railway;
 using Content.Effects;
+using Content.Festivals;
 using Content.Homes;
 using Content.Jobs;
 using Content.Journeys;
@@ -39,6 +40,8 @@ static class CityGame
         HousesForSale.Build,
         ParkedMachines.Build,
         SharkWaters.Build,
+        GiftTree.Build,
+        SnowCorner.Build,
         Visit.Arrivals, Eye,
     ];
 

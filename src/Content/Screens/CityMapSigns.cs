@@ -1,5 +1,6 @@
 using Content.City.Map;
 using Content.City.Plan;
+using Content.Festivals;
 using Content.Ui;
 using static Content.Ui.UiKit;
 
@@ -20,7 +21,16 @@ static class CityMapSigns
         (PlaceKind.SkateboardShop, "Skateboard", Palette.Orange, 310021), (PlaceKind.Garage, "Car", UiStyle.Good, 310022),
         (PlaceKind.ClothesShop, "Shirt", Palette.Haze, 310551), (PlaceKind.AeroplaneDock, "Plane", UiStyle.Primary, 330311),
         (PlaceKind.LootShop, "Gift", UiStyle.Primary, 360018),
+        (PlaceKind.GiftTree, "Star", UiStyle.Danger, 360020), (PlaceKind.SnowCorner, "Star", UiStyle.Energy, 360021),
     ];
+
+    /// <summary>Without those that are only there on some days.</summary>
+    static IEnumerable<(PlaceKind Kind, string Icon, Color Color, int Name)> Present => places.Where(static place => place.Kind switch
+    {
+        PlaceKind.GiftTree => FeastCalendar.TreeFeast.Event.IsActive,
+        PlaceKind.SnowCorner => FeastCalendar.SnowFeast.Event.IsActive,
+        _ => true,
+    });
 
     static readonly (District District, int Name)[] districts =
     [
@@ -57,7 +67,7 @@ static class CityMapSigns
             },
             Children =
             {
-                districts.Select(Name), places.SelectMany(Signs), tanks, mechs, helicopters, special, machines, givers,
+                districts.Select(Name), Present.SelectMany(Signs), tanks, mechs, helicopters, special, machines, givers,
                 taxi, fire, bus, container, landfill, ambulance, police, objective, hangar,
                 Mark("Train", UiStyle.Energy, 370000).With(new TrainMark()),
             },
@@ -66,7 +76,7 @@ static class CityMapSigns
 
     public static SceneObject Legend()
     {
-        var rows = places.Select(place => Row(Picture(place.Icon, 18, place.Color), Text("").Saying(place.Name).Growing())
+        var rows = Present.Select(place => Row(Picture(place.Icon, 18, place.Color), Text("").Saying(place.Name).Growing())
             .Sized(height: 22));
         return Card([.. rows]).Sized(220).With(EasesIn());
     }

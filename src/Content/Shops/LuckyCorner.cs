@@ -15,12 +15,12 @@ static class LuckyCorner
     public static SceneObject Build()
     {
         var place = CityLayout.Place(PlaceKind.LootShop);
-        var items = Resources.Load<LootBoxSettingsAsset>(SettingsManager.LootBoxSettingsPath)!.items;
+        var items = Catalogues.Loot.ForSale;
         var (eye, hero) =
             (new SceneObject("Camera comes from").At(0, 2, Back - 4), new SceneObject("Hero waits").At(0, 0.05f, Back - 3.4f));
         var manager = new GameLootShopManager
         {
-            lootBoxes = new LootBox[items.Count], cameraStartScenePoint = eye.Transform, playerPosition = hero.Transform
+            lootBoxes = new LootBox[items.Length], cameraStartScenePoint = eye.Transform, playerPosition = hero.Transform
         };
         var corner = new SceneObject(place.Name)
         {
@@ -32,9 +32,9 @@ static class LuckyCorner
                 Premises.Volume("Before the boxes", new(6, 2.2f, 2.6f), new LootShoppingZone()).At(0, 0, Back - 2.2f),
             },
         };
-        for (var i = 0; i < items.Count; i++)
+        for (var i = 0; i < items.Length; i++)
         {
-            var x = (i - (items.Count - 1) / 2f) * Column;
+            var x = (i - (items.Length - 1) / 2f) * Column;
             var camera = new SceneObject("Camera").At(x, TableHeight + 0.15f, Back - 2.7f);
             var box = LootChest.Build(items[i], camera.Transform).At(x, TableHeight + 0.08f, Back);
             manager.lootBoxes[i] = box.Find<LootBox>()!;

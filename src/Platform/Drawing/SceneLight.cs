@@ -10,6 +10,12 @@ internal sealed class SceneLight
     /// <summary>What a sun of intensity 1 adds to a white wall that faces it.</summary>
     const float Noon = 1.1f;
 
+    /// <summary>What is left of the light from the sky in the darkest night.</summary>
+    const float Starlight = 0.3f;
+
+    static readonly Color moonlight = new(0.42f, 0.52f, 0.85f), nightShade = new(0.45f, 0.58f, 1), nightZenith = new(0.01f, 0.02f, 0.08f),
+        nightHorizon = new(0.02f, 0.06f, 0.2f);
+
     static readonly Vector3 defaultSun = Vector3.Transform(Vector3.UnitZ, Maths.Euler(48, -35));
 
     readonly Vector4[] lampPlaces = new Vector4[MostLamps];
@@ -30,9 +36,10 @@ internal sealed class SceneLight
         Array.Clear(lampColors);
         Array.Clear(lampRanks);
         HasLamps = false;
+        var day = MathF.Min(1, Sky.Current.exposure);
         foreach (var light in RenderWorld.Lights)
             if (light.isSun)
-                (SunForward, Sunlight) = (light.Transform.Forward, Strength(light.color, light.intensity * Noon));
+                (SunForward, Sunlight) = (light.Transform.Forward, Strength(Color.Lerp(moonlight, light.color, day), light.intensity * Noon * day));
             else if (light.intensity > 0 && light.range > 0)
                 Consider(light, eye);
     }
@@ -40,13 +47,16 @@ internal sealed class SceneLight
     public void WriteTo(ShaderProgram program)
     {
         var sky = Sky.Current;
+        var day = MathF.Min(1, sky.exposure);
+        var ambient = sky.ambient * float.Lerp(Starlight, 1, day);
         program.Set("sunDirection", new Vector4(-SunForward, 0));
         program.Set("sunlight", Sunlight);
-        program.Set("skylight", Strength(sky.shade, 0.6f * sky.ambient));
-        program.Set("groundlight", Strength(sky.ground, 0.5f * sky.ambient));
-        program.Set("zenith", (Vector4)sky.zenith);
-        program.Set("horizon", (Vector4)sky.horizon);
-        program.Set("haze", (Vector4)(Color.Lerp(sky.horizon, sky.zenith, 0.12f) * sky.exposure) with { W = sky.haze * 1.2f });
+        program.Set("skylight", Strength(Color.Lerp(nightShade, sky.shade, day), 0.6f * ambient));
+        program.Set("groundlight", Strength(Color.Lerp(nightShade, sky.ground, day), 0.5f * ambient));
+        var (zenith, horizon) = (Color.Lerp(nightZenith, sky.zenith, day), Color.Lerp(nightHorizon, sky.horizon, day));
+        program.Set("zenith", (Vector4)zenith);
+        program.Set("horizon", (Vector4)horizon);
+        program.Set("haze", (Vector4)Color.Lerp(horizon, zenith, 0.12f) with { W = sky.haze * 1.2f });
         if (!HasLamps)
             return;
         program.Set("lampPlaces", lampPlaces);

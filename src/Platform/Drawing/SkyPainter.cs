@@ -28,7 +28,7 @@ internal sealed unsafe class SkyPainter(SceneLight light)
         Matrix4x4.Invert(Matrix4x4.CreateTranslation(pass.View.Eye) * pass.ToPicture, out var fromPicture);
         program.Set("fromPicture", fromPicture);
         var sky = Sky.Current;
-        program.Set("air", new Vector4(sky.exposure, sky.clouds, Time.Now * Wind % 1, 0));
+        program.Set("air", new Vector4(sky.exposure, sky.clouds, Time.Now * Wind % 1, Math.Clamp(1 - sky.exposure * 2, 0, 1)));
         program.Set("grid", new Vector4(columns, rows, 0, 0));
         program.Set("clouds", 0);
         GL.BindTexture(Texture2D, GpuTexture.IdOf(clouds));

@@ -6,7 +6,7 @@ uniform vec4 sunlight;
 uniform vec4 zenith;
 uniform vec4 horizon;
 uniform vec4 haze;
-uniform vec4 air;               // exposure, clouds, drift
+uniform vec4 air;               // exposure, clouds, drift, stars
 uniform vec4 grid;              // columns, rows
 
 vec3 clearSky(vec3 to)
@@ -64,7 +64,7 @@ void main()
     sight = to;
 #else
     to = normalize(to);
-    clear = clearSky(to) * air.x;
+    clear = clearSky(to);
     cloud = vec3(cloudPlace(to), cloudShare(to));
     paint = vec4(cloudColor(0.7), edge() * 5.0);
 #endif
@@ -80,17 +80,30 @@ float thickness(vec2 place)
     return textureLod(clouds, place, 0.0).a;
 }
 
+// One in some of the cells of a fine grid, each as bright as its cell will have it.
+float stars(vec2 place)
+{
+    if (air.w <= 0.0)
+        return 0.0;
+    vec2 at = (place - air.z) * 260.0;
+    vec2 cell = floor(at);
+    float luck = fract(sin(dot(cell, vec2(12.9898, 78.233))) * 43758.5453);
+    vec2 away = at - cell - 0.3 - 0.4 * fract(luck * vec2(57.0, 131.0));
+    return air.w * max(0.0, luck - 0.86) * 7.0 * smoothstep(0.2, 0.06, length(away));
+}
+
 #ifdef FINE
 in vec3 sight;
 
 void main()
 {
     vec3 to = normalize(sight);
-    vec3 color = (clearSky(to) + sunlight.rgb * smoothstep(0.9993, 0.9997, dot(to, sunDirection.xyz))) * air.x;
+    vec3 color = (clearSky(to) + sunlight.rgb * smoothstep(0.9993, 0.9997, dot(to, sunDirection.xyz)));
     float share = cloudShare(to);
     if (share > 0.0)
     {
         vec2 place = cloudPlace(to);
+        color += stars(place) * share;
         // The side that the sun reaches shines; the thick middle of a heap stays a little grey from below.
         float lit = clamp(1.25 - thickness(place + sunDirection.xz * 0.015) * 0.9, 0.0, 1.0);
         color = mix(color, cloudColor(lit), smoothstep(edge(), edge() + 0.2, thickness(place)) * share);
@@ -104,6 +117,6 @@ flat in vec4 paint;
 
 void main()
 {
-    result = vec4(mix(clear, paint.rgb, clamp(thickness(cloud.xy) * 5.0 - paint.w, 0.0, 1.0) * cloud.z), 1);
+    result = vec4(mix(clear + stars(cloud.xy) * cloud.z, paint.rgb, clamp(thickness(cloud.xy) * 5.0 - paint.w, 0.0, 1.0) * cloud.z), 1);
 }
 #endif

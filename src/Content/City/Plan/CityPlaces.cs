@@ -50,6 +50,10 @@ public static class CityPlaces
         // In the park, on the way from its gate to the avenue.
         new(LootShop, "Lucky Corner", "C4", East, -22, 6),
 
+        // On the sand beside the pier, and between the gate of the park and its fountain.
+        new(GiftTree, "Festival Ground", "Beach", North, -112, 17),
+        new(SnowCorner, "Snow Corner", "C4", East, -15, 22),
+
         new(CashMachine, "Cash, Grand Avenue", "D3", East, 28, -0.7f),
         new(CashMachine, "Cash, Cobbler's Row", "B2", East, 12, -0.7f),
         new(CashMachine, "Cash, Coast Road", "E1", South, 25, -0.7f),
@@ -127,6 +131,8 @@ public static class CityPlaces
         PlaceKind.Boss => new(32, 32),
         AeroplaneDock => new(50, 18),
         PlaceKind.Landfill => new(14, 14),
+        GiftTree => new(17, 17),
+        SnowCorner => new(11, 11),
         _ => new(6, 6),
     };
 

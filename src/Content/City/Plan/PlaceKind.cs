@@ -30,4 +30,6 @@ public enum PlaceKind
     AeroplaneDock,
     Landfill,
     ClownCar,
+    GiftTree,
+    SnowCorner,
 }

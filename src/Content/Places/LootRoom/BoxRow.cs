@@ -18,11 +18,11 @@ static class BoxRow
 
     public static SceneObject Build()
     {
-        var items = Resources.Load<LootBoxSettingsAsset>(SettingsManager.LootBoxSettingsPath)!.items;
+        var items = Catalogues.Loot.ForSale;
         var row = new SceneObject("Boxes");
-        for (var i = 0; i < items.Count; i++)
+        for (var i = 0; i < items.Length; i++)
         {
-            var x = (i - (items.Count - 1) / 2f) * Between;
+            var x = (i - (items.Length - 1) / 2f) * Between;
             var camera = new SceneObject("Camera").At(x, StandHeight + 0.35f, -3.1f);
             var box = LootChest.Build(items[i], camera.Transform).At(x, StandHeight + Hover, 0);
             var stand = Stand(items[i].rarity).At(x, 0, 0);

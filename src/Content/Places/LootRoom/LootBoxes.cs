@@ -126,7 +126,7 @@ static class LootBoxes
             [new(0, height), new(0.055f, height * 0.7f), new(0.04f, 0)], 5, 0)
         .Graded(Palette.Violet, Palette.Rose.Lighter(0.4f)).Turned(roll: -roll).Moved(x, y, z);
 
-    static Mesh Star(float radius) => Shapes.Extrusion([.. Enumerable.Range(0, 10).Select(point =>
+    public static Mesh Star(float radius) => Shapes.Extrusion([.. Enumerable.Range(0, 10).Select(point =>
     {
         var (sin, cos) = MathF.SinCos(point * MathF.Tau / 10);
         return new Vector2(sin, cos) * (point % 2 == 0 ? radius : radius * 0.45f);

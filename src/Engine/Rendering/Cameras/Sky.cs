@@ -20,7 +20,7 @@ public sealed class Sky : Component
     /// <summary>The strength of the light from the sky, felt most in the shade.</summary>
     public float ambient = 1;
 
-    /// <summary>Brightness of the sky's own picture.</summary>
+    /// <summary>Brightness of the sky, and with it of all daylight: at 0.1 it is a moonlit night.</summary>
     public float exposure = 1;
 
     /// <summary>Grows with the square of the distance: at 1 / haze metres, 63 % of a thing is gone.</summary>

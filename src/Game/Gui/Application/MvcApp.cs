@@ -207,6 +207,8 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
             Show(PanelType.HouseRoomShop, room.Room);
         else if (sender is MiniGameTriggerZoneBase zone && sceneLoadManager.Exists())
             zone.Enter(sceneLoadManager);
+        else if (sender is ChristmasTreeTriggerZone)
+            ServiceLocator.SendMessage(MessageID.Gifts.CheckGifts, this);
     }
 
     static PanelType ScreenOf(VehicleType? vehicle) => vehicle switch

@@ -5,22 +5,23 @@ namespace App.Quests;
 /// <summary>A dated time during which the city has something extra. Dates are the player's local ones.</summary>
 public sealed class GameEventSettingsItem : SettingsItem
 {
-    public string start = "";
-
-    /// <summary>The last moment that still counts.</summary>
-    public string end = "";
+    /// <summary>"yyyy-MM-dd HH:mm", both moments included.</summary>
+    public string m_Start = "", m_End = "";
 
     /// <summary>How often the event may pay out; 0 or less for no limit.</summary>
-    public int maxRepeated;
+    public int m_MaxRepeated;
 
-    public DateTime Start => DateTime.Parse(start, CultureInfo.InvariantCulture);
-    public DateTime End => DateTime.Parse(end, CultureInfo.InvariantCulture);
-    public bool IsAllowedRepetition => maxRepeated > 0;
-    public bool IsActive => !IsBefore && !IsAfter;
-    public bool IsBefore => Start > Now;
-    public bool IsAfter => End < Now;
+    public DateTime Start => Read(m_Start);
+    public DateTime End => Read(m_End);
+    public int MaxRepeated => m_MaxRepeated;
+    public DateTime GetDateTimeNow => DateTimeType.Local.GetDateTimeNow();
+    public bool IsAllowedRepetition => m_MaxRepeated > 0;
+    public bool IsBetween => !IsBefore && !IsAfter;
+    public bool IsActive => IsBetween;
+    public bool IsBefore => Start > GetDateTimeNow;
+    public bool IsAfter => End < GetDateTimeNow;
 
-    static DateTime Now => DateTimeType.Local.GetDateTimeNow();
+    public bool IsMaxRepeatLimitExceeded(int count) => IsAllowedRepetition && count >= m_MaxRepeated;
 
-    public bool IsMaxRepeatLimitExceeded(int count) => IsAllowedRepetition && count >= maxRepeated;
+    static DateTime Read(string date) => DateTime.Parse(date, CultureInfo.InvariantCulture);
 }

@@ -1,0 +1,9 @@
+namespace App.Quests;
+
+/// <summary>For the gift tree, which stands there some days before it gives anything.</summary>
+public sealed class ChristmasGameObjectActivatorManagerBase : GameEventActivatorBase
+{
+    protected override void Check_Internal() { }
+
+    protected override bool IsOn(GameEventSettingsItem settings, GameEventSettingsDataBase? record) => IsOpen(settings, record);
+}

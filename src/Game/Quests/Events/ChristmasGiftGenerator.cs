@@ -1,0 +1,47 @@
+namespace App.Quests;
+
+/// <summary>
+/// The gift tree: whoever uses it gets what a loot box would give him, and then has to wait for the next time. After the last gifts
+/// there are fireworks, and a rocket rises out of the tree.
+/// </summary>
+public sealed class ChristmasGiftGenerator : GameEventGeneratorBase
+{
+    public string m_LootBoxID = "";
+    public SceneObject m_FireWorks = null!;
+    public ChristmasTreeRocket m_ChristmasTreeRocket = null!;
+
+    readonly ILootGenerator m_LootGenerator = new RandomDropLootGenerator();
+
+    public ChristmasGiftGenerator() => m_RequiredFreePositions = 3;
+
+    protected override string CheckMessage => MessageID.Gifts.CheckGifts;
+
+    protected override float SpawnDelay => 1;
+
+    private protected override void CheckOnStart(GameEventProgress progress) => State = SpawnerStateType.WaitingToSpawnTime;
+
+    protected override IEnumerable<ILootItemSettingsItem?>? ChooseItems()
+    {
+        if (SettingsManager.LootBoxSettings[m_LootBoxID] is { } box)
+            return m_LootGenerator.GetLoots(box, isTestMode: false).Select(static row => row.LootItemSettingsItem);
+        Log.Error($"There is no loot box '{m_LootBoxID}'; the gift tree has nothing to give.");
+        return null;
+    }
+
+    private protected override void OnSpawnItemsDone(GameEventProgress progress)
+    {
+        State = SpawnerStateType.None;
+        if (!progress.HasPayoutsLeft)
+            SpawnFire(progress);
+    }
+
+    private protected override void OnUsedUp(GameEventProgress progress) => SpawnFire(progress);
+
+    void SpawnFire(GameEventProgress progress)
+    {
+        progress.Terminate();
+        m_FireWorks.Active = true;
+        m_ChristmasTreeRocket.OrNull()?.Activated();
+        State = SpawnerStateType.GameEventDone;
+    }
+}

@@ -1,0 +1,104 @@
+using System.Collections;
+
+namespace App.Quests;
+
+/// <summary>A place that hands out things during an event, one after the other, whenever a payout is due.</summary>
+public abstract class GameEventGeneratorBase : Component
+{
+    public string m_GameEventID = "";
+
+    /// <summary>From one payout to the next.</summary>
+    public DurationSettings m_DurationSettings = new();
+
+    /// <summary>Where things may appear.</summary>
+    public List<LootSpawnPosition> m_SpawnPositions = [];
+    public LootSpawnerBase m_LootSpawnerBase = null!;
+
+    /// <summary>With fewer free places the player is only told that there is no room.</summary>
+    public int m_RequiredFreePositions = 1;
+
+    const float SecondsBetween = 1;
+
+    readonly List<ILootItemSettingsItem?> items = [];
+    readonly LootSpawnPositionManagerBase positions = new();
+    GameEventProgress? progress;
+    TimedStep step;
+
+    protected abstract string CheckMessage { get; }
+
+    /// <summary>Real seconds from the payout to the first thing.</summary>
+    protected abstract float SpawnDelay { get; }
+
+    protected SpawnerStateType State { get; set; } = SpawnerStateType.None;
+
+    /// <summary>An event that nobody has dated never takes place.</summary>
+    protected override void OnFirstFrame()
+    {
+        if (SettingsManager.GameEventItemsSetting[m_GameEventID] is not { } settings)
+        {
+            Log.Error($"There is no event '{m_GameEventID}'; {Object.Name} gives nothing.");
+            return;
+        }
+        progress = new(settings, m_DurationSettings, Choose);
+        ServiceLocator.SubscribeMessage(CheckMessage, this, Check);
+        CheckOnStart(progress);
+    }
+
+    protected override void OnFrame()
+    {
+        if (progress is not null && step.IsDone && GetStep(progress) is { } next)
+            step.Begin(this, next);
+    }
+
+    protected override void OnDestroyed() => ServiceLocator.UnsubscribeMessage(CheckMessage, this, Check);
+
+    private protected virtual void CheckOnStart(GameEventProgress progress) { }
+
+    private protected virtual IEnumerator? GetStep(GameEventProgress progress) =>
+        State == SpawnerStateType.SpawnItems ? SpawnItems_Internal(progress) : null;
+
+    /// <summary>What the next payout brings; none when there is nothing to give.</summary>
+    protected abstract IEnumerable<ILootItemSettingsItem?>? ChooseItems();
+
+    protected virtual void OnSpawned(CollectableLootItem item) { }
+
+    /// <summary>After the last thing of a payout.</summary>
+    private protected abstract void OnSpawnItemsDone(GameEventProgress progress);
+
+    /// <summary>The player asks though he has had everything.</summary>
+    private protected abstract void OnUsedUp(GameEventProgress progress);
+
+    void Check(object? sender, object? data)
+    {
+        if (progress!.IsHindered(positions.GetFreePositionCount(m_SpawnPositions), m_RequiredFreePositions))
+            return;
+        if (!progress.HasPayoutsLeft)
+            OnUsedUp(progress);
+        else if (progress.Check() is { IsTargetReceived: false } result)
+            GameEventProgress.ShowTimeToRespawnItems(result);
+    }
+
+    bool Choose()
+    {
+        if (ChooseItems() is not { } chosen)
+            return false;
+        items.Clear();
+        items.AddRange(chosen);
+        State = SpawnerStateType.SpawnItems;
+        return true;
+    }
+
+    IEnumerator SpawnItems_Internal(GameEventProgress progress)
+    {
+        yield return new WaitRealSeconds(SpawnDelay);
+        foreach (var item in items)
+        {
+            if (positions.FindFreeSpawnPosition(m_SpawnPositions).OrNull() is not { } position)
+                continue;
+            if (m_LootSpawnerBase.SpawnLootItem(item, position, isCreateCollider: true).OrNull() is { } carrier)
+                OnSpawned(carrier.CollectableLootItem!);
+            yield return new WaitRealSeconds(SecondsBetween);
+        }
+        OnSpawnItemsDone(progress);
+    }
+}
