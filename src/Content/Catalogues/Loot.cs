@@ -1,4 +1,5 @@
 using Content.Places.LootRoom;
+using Content.Ui.Icons;
 
 namespace Content.Catalogues;
 
@@ -75,13 +76,19 @@ static class Loot
         ],
     };
 
-    /// <summary>They come when the loading screen has gone, so that the player sees it.</summary>
+    /// <summary>They come when the player has found his feet, for with them comes the question whether to open them at once.</summary>
     [Asset("Settings/FirstLootBoxes")]
     static LootStartRewardSystemSettings FirstBoxes() => new()
     {
         lootBoxIDs = ["common", "common", "rare"],
-        startDelay = 6,
+        startDelay = 240,
         rarityTextColors = Resources.Load<RarityTextColors>("Settings/RarityColors")!,
+    };
+
+    [Asset("Settings/LootBoxTextures")]
+    static LootBoxTextures Pictures() => new()
+    {
+        lootBoxTextures = [.. Enum.GetValues<RarityType>().Select(static rarity => new LootBoxTextureByType(rarity, BoxIcons.Of(rarity)))],
     };
 
     /// <summary>Texts speak of a box in the colour that it has in the loot room, but bright enough to be read over the city.</summary>

@@ -50,7 +50,7 @@ static class Fireworks
     [Template("Festivals/Willow")]
     static SceneObject Willow() => Rocket("Willow", Palette.Gold, Sparks(new()
     {
-        bursts = [new(120)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (2.6f, 3.9f), startSpeed = (13, 17), startSize = (0.5f, 0.8f),
+        bursts = [new(120)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (2.6f, 3.9f), startSpeed = (13, 17), startSize = (0.8f, 1.3f),
         startColors = [Palette.Gold, Palette.Butter], gravity = 0.32f, drag = 0.9f, streak = 0.22f,
     }));
 
@@ -70,7 +70,7 @@ static class Fireworks
     [Template("Festivals/Flicker")]
     static SceneObject Flicker() => Rocket("Flicker", Color.White, Sparks(new()
     {
-        bursts = [new(160)], shape = new SphereShape { radius = 4 }, startLife = (1.6f, 3.6f), startSpeed = (5, 17), startSize = (0.6f, 1.1f),
+        bursts = [new(160)], shape = new SphereShape { radius = 4 }, startLife = (1.6f, 3.6f), startSpeed = (5, 17), startSize = (0.9f, 1.6f),
         startColors = [Color.White, Palette.Haze], gravity = 0.1f, drag = 1.3f, sizeOverLife = [1, 0.1f, 1, 0.1f, 1, 0.1f, 1, 0.1f, 1, 0.1f, 1, 0],
     }));
 
@@ -110,8 +110,8 @@ static class Fireworks
     /// <summary>Stars that fly to all sides and fade.</summary>
     static SceneObject Ball(Color[] colors, int count, float speed) => Sparks(new()
     {
-        bursts = [new(count)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (1.3f, 2.3f), startSpeed = (speed * 0.9f, speed),
-        startSize = (0.7f, 1.2f), startColors = colors, gravity = 0.2f, drag = 1.3f, streak = 0.07f,
+        bursts = [new(count)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (1.3f, 2.3f), startSpeed = (speed * 1.15f, speed * 1.3f),
+        startSize = (1, 1.9f), startColors = colors, gravity = 0.2f, drag = 1.3f, streak = 0.07f,
     });
 
     static SceneObject Ring(Color color, float speed, float roll)
@@ -119,7 +119,7 @@ static class Fireworks
         var ring = Sparks(new()
         {
             bursts = [new(80)], shape = new ConeShape { radius = 0.6f, angle = 90, axis = Vector3.UnitY }, startLife = (1.5f, 2), startSpeed = (speed * 0.97f, speed),
-            startSize = (0.8f, 1.2f), startColors = [color], gravity = 0.12f, drag = 1.2f,
+            startSize = (1.2f, 1.8f), startColors = [color], gravity = 0.12f, drag = 1.2f,
         });
         ring.Transform.LocalEulerAngles = new(0, 0, roll);
         return ring;

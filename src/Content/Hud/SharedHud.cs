@@ -1,4 +1,5 @@
 using App.GUI.Buttons;
+using App.GUI.Effects;
 using Content.Doors;
 using Content.Journeys;
 using Content.Ui;
@@ -211,7 +212,14 @@ static class SharedHud
     /// <summary>With the number of boxes that wait there.</summary>
     static SceneObject TreasureRoom()
     {
-        var room = Sign("Gift", "L").With(new LootRoomButton()).With(new KeyPress { input = "TreasureRoom" });
+        var room = Sign("Gift", "L").With(new KeyPress { input = "TreasureRoom" });
+        var box = room.Children[0].Sized(24, 24).At(0, 0.5f, 7);
+        room.Components.Add(new UIScaleEffect { toValue = new(1.2f), speed = 0.8f, countRepeat = 4 });
+        room.Components.Add(new LootSystemGameObjectActivatorManager());
+        room.Components.Add(new LootSceneEnterButton
+        {
+            textures = Resources.Load<LootBoxTextures>("Settings/LootBoxTextures")!, face = box.Find<Image>()!,
+        });
         room.Children.Add([Doorways.UnseenInto(SceneType.LootScene), LootBadge().At(1, 1, 7, 7)]);
         return room;
     }

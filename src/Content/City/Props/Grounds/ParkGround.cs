@@ -80,9 +80,10 @@ static class ParkGround
         .Disc(Palette.Plaster, fountain.X, fountain.Y, 7, inner: 6.2f)
         .Disc(gravel, bandstand.X, bandstand.Y, 10);
 
-    /// <summary>Along all four sides, open where a path leads out.</summary>
+    /// <summary>Along all four sides, open where a path leads out and before the stall that looks to the street.</summary>
     static void Hedges(Plot plot)
     {
+        var stall = CityLayout.Place(PlaceKind.LootShop).Position.Z - CityLayout.Block("C4").Ground.Center.Z;
         var (east, north) = (plot.HalfWidth - 1.2f, plot.HalfDepth - 1.2f);
         for (var at = 6 - plot.HalfWidth; at < plot.HalfWidth - 4; at += 6.3f)
         {
@@ -93,7 +94,7 @@ static class ParkGround
                 plot.Put(Greenery.Hedge(), at, north);
             if (MathF.Abs(at - 10) > 7)
                 plot.Put(Greenery.Hedge(), at, -north);
-            if (MathF.Abs(at) > 8)
+            if (MathF.Abs(at) > 8 && MathF.Abs(at - stall) > 6)
                 plot.Put(Greenery.Hedge(), east, at, 90);
             if (MathF.Abs(at - 8) > 7)
                 plot.Put(Greenery.Hedge(), -east, at, 90);

@@ -1,0 +1,121 @@
+namespace App.GUI;
+
+using App.GUI.Effects;
+
+/// <summary>
+/// Leads into the loot room from wherever the player is. It shows the best box that waits for him or that he could buy, and pulses
+/// when there is a new one.
+/// </summary>
+public sealed class LootSceneEnterButton : Component, IPointerClick
+{
+    public LootBoxTextures textures = null!;
+    public Image face = null!;
+
+    const int QuestionID = 4113, BoxesArrivedID = 4114;
+
+    /// <summary>From the first boxes to the question whether to open them.</summary>
+    const float SecondsToQuestion = 2;
+
+    readonly YesNoViewContext question = new();
+    readonly DurationTimer receiveBoxTimer = new();
+    readonly List<LootBoxPrice> lootBoxPrices = new(4);
+    UIScaleEffect pulse = null!;
+    ImmediateEnterTriggerZone entrance = null!;
+    ViewsManager views = null!;
+    PlayerSaveEntity playerSave = null!;
+    LootRewardStartUpChecker? firstBoxes;
+    LootBoxPrice? shown;
+    bool isStartInitialize;
+
+    public void OnPointerClick(PointerEvent pointer) => Ask(QuestionID);
+
+    protected override void OnCreated()
+    {
+        pulse = Find<UIScaleEffect>()!;
+        entrance = FindBelow<ImmediateEnterTriggerZone>()!;
+        question.OnViewResult = OnAnswer;
+    }
+
+    protected override void OnFrame()
+    {
+        // Whoever gives the first boxes is ready after the first frame has begun.
+        if (!isStartInitialize)
+            Initialize();
+        if (!receiveBoxTimer.Done())
+            return;
+        receiveBoxTimer.Stop();
+        Ask(BoxesArrivedID);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (!isStartInitialize)
+            return;
+        playerSave.OnSave -= OnPlayerSaved;
+        firstBoxes?.OnExecuted -= OnFirstBoxes;
+        question.OnViewResult = null;
+    }
+
+    void Initialize()
+    {
+        isStartInitialize = true;
+        views = ServiceLocator.Get<ViewsManager>(showError: true)!;
+        playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+        playerSave.OnSave += OnPlayerSaved;
+        firstBoxes = ServiceLocator.Get<StartUpCheckerService>().OrNull()?.GetStartUpChecker<LootRewardStartUpChecker>();
+        firstBoxes?.OnExecuted += OnFirstBoxes;
+        foreach (var box in SettingsManager.LootBoxSettings.items)
+            if (box.BoxByUse == BoxByUse.Shop)
+                lootBoxPrices.Add(new(textures.GetLootBoxTexture(box.Rarity), box.Price));
+        ShowBox();
+    }
+
+    void ShowBox()
+    {
+        var chosen = ChooseBox();
+        if (chosen == shown)
+            return;
+        shown = chosen;
+        if (chosen is not { LootBoxTextureByType: { } look })
+            return;
+        face.picture = look.Texture;
+        if (!chosen.IsDefaultBox)
+            pulse.Activate(isActiveCountRepeat: true);
+    }
+
+    /// <summary>His best one; else the dearest that he can pay; else a common one.</summary>
+    LootBoxPrice? ChooseBox()
+    {
+        if (playerSave.lootSystemSaveEntity.Record.ownedLootBoxesSaveData.GetTopBox() is { } owned)
+            return Find(owned.rarityType);
+        var affordable = lootBoxPrices.FindAll(box => box.Price <= playerSave.score);
+        return affordable.Count > 0 ? affordable.FindLast(box => box.Price == affordable.Max(static other => other.Price))
+            : Find(RarityType.Common) is { } common ? common with { IsDefaultBox = true } : null;
+    }
+
+    LootBoxPrice? Find(RarityType rarity) => lootBoxPrices.FindLast(box => box.LootBoxTextureByType?.RarityType == rarity);
+
+    void Ask(int textID)
+    {
+        question.SetMessage(textID);
+        question.SetShowViewAfterClosing(
+            views.GetActiveView().OrNull()?.GetViewType() ?? PanelTypeHelper.GetDefaultView(SceneHelper.GetActiveSceneType()), context: null);
+        views.ShowView(PanelType.YesNoView, question);
+    }
+
+    void OnAnswer(YesNoViewContext answered)
+    {
+        if (answered.Result != DialogResult.Yes)
+            return;
+        pulse.Deactivate();
+        entrance.Enter(ServiceLocator.Get<SceneLoadManager>(showError: true)!);
+    }
+
+    void OnPlayerSaved(AbstractSaveEntity save) => ShowBox();
+
+    void OnFirstBoxes(object? sender, EventArgs e)
+    {
+        ShowBox();
+        receiveBoxTimer.Run(SecondsToQuestion);
+    }
+}

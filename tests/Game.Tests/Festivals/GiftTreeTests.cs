@@ -1,0 +1,92 @@
+using App.Scenery;
+using Content.Festivals;
+
+namespace Game.Tests.Festivals;
+
+public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
+{
+    readonly List<string> notices = [];
+
+    static GameEventSettingsItem Feast => FeastCalendar.TreeFeast.Event;
+
+    [Fact]
+    public void Gives_three_times_a_day_apart_and_ends_with_fireworks()
+    {
+        Grow();
+        for (var payout = 1; payout <= 3; payout++)
+        {
+            Ask();
+            Assert.Equal(payout, Record.RepeatedCount);
+            Run(0.5f);
+            Assert.Equal(0, Things);
+            RunUntil(() => Things == 4);
+            Run(2);
+            Assert.Equal(payout == 3, World.Find<FireworksChristmas>().Exists());
+            if (payout == 3)
+                break;
+            Ask();
+            Assert.Contains("23 h 59 min", notices[^1]);
+            TakeAll();
+            Pass(1);
+        }
+        Assert.True(Record.IsTerminated);
+        Until(() => !World.Find<ChristmasTreeRocket>().Exists(), 15);
+        Until(() => World.FindAll<Firework>().Count > 0, 20);
+
+        ChangeScene();
+        Place(new SaveEntities());
+        Grow();
+        Assert.False(World.Find<ChristmasGiftGenerator>().Exists());
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Keeps_its_gifts_while_there_is_no_room_for_them()
+    {
+        Grow();
+        foreach (var place in World.FindAll<LootSpawnPosition>().Skip(2))
+            place.SetOccupy();
+        Ask();
+        Run(3);
+        Assert.Equal((0, 0), (Record.RepeatedCount, Things));
+        Assert.Contains(LocalizationManager.GetLocalizedText(4146), notices[^1]);
+    }
+
+    [Fact]
+    public void Stands_there_before_the_feast_and_tells_when_it_begins()
+    {
+        ((SetClock)Clock.Source).Now = new(Feast.Start.AddDays(-1), TimeZoneInfo.Local.GetUtcOffset(Feast.Start));
+        Grow();
+        Ask();
+        Assert.Contains("1 d 0 h", notices[^1]);
+        Assert.Equal(0, Record.RepeatedCount);
+    }
+
+    [Fact]
+    public void The_hero_takes_a_gift_by_walking_into_it()
+    {
+        Grow();
+        Ask();
+        RunUntil(() => Things == 1);
+        Run(2);
+        Meet(World.Find<CollectableLootItem>()!.Transform.Position with { Y = 0 });
+        RunUntil(() => Save.score > 0);
+        Assert.InRange(Save.score, 500, 1500);
+    }
+
+    void Grow()
+    {
+        World.Place(GiftTree.Build());
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowText, this, (_, text) => notices.Add((string)text!));
+        Run(0.1f);
+    }
+
+    static void Ask() => ServiceLocator.SendMessage(MessageID.Gifts.CheckGifts, null);
+
+    static void TakeAll()
+    {
+        foreach (var thing in World.FindAll<CollectableLootItem>())
+            thing.Despwan();
+        Run(2);
+    }
+}

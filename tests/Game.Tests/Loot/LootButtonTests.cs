@@ -1,0 +1,62 @@
+using App.GUI;
+using App.GUI.Effects;
+using Content.Hud;
+
+namespace Game.Tests.Loot;
+
+/// <summary>The sign on the HUD that leads into the loot room.</summary>
+public sealed class LootButtonTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
+
+    static LootSceneEnterButton Button => World.Find<LootSceneEnterButton>()!;
+
+    static bool IsAsking => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.YesNoView);
+
+    [Theory]
+    [InlineData(100, null, RarityType.Common, false)]
+    [InlineData(2000, null, RarityType.Rare, true)]
+    [InlineData(90000, RarityType.Epic, RarityType.Epic, true)]
+    public void Shows_the_best_box_there_is(int cash, RarityType? owned, RarityType shown, bool isPulsing)
+    {
+        Begin();
+        Save.score = cash;
+        if (owned is { } rarity)
+            LootSystemManager.Instance.Add(new() { rarityType = rarity });
+        Save.Save();
+        Run(0.1f);
+        Assert.Equal(Button.textures.GetLootBoxTexture(shown)!.Texture, Button.face.picture);
+        Assert.Equal(isPulsing, Button.Find<UIScaleEffect>()!.isActivatedOnStart);
+    }
+
+    [Fact]
+    public void Asks_before_it_leads_away_and_by_itself_when_the_first_boxes_have_come()
+    {
+        Begin();
+        Press(Key.L);
+        Assert.True(IsAsking);
+        Press(Key.Escape);
+        Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.Game));
+
+        RunUntil(() => IsAsking);
+        Assert.Equal(3, LootSystemManager.Instance.GetTotalCount());
+        Press(Key.Enter);
+        RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.LootScene);
+    }
+
+    /// <summary>As in the city, but with the first boxes soon.</summary>
+    void Begin()
+    {
+        Input.Source = hands;
+        LoadQuietCity();
+        World.Find<StartUpCheckerService>()!.Checkers.Single().StartDelay = 5;
+    }
+
+    void Press(Key key)
+    {
+        hands.Tap(key);
+        Run(0.3f);
+    }
+}
