@@ -60,7 +60,8 @@ static class Loot
 
     /// <summary>Those that one can buy, the cheapest first.</summary>
     public static LootBoxSettingsItem[] ForSale =>
-        [.. Resources.Load<LootBoxSettingsAsset>(SettingsManager.LootBoxSettingsPath)!.items.Where(static box => box.boxByUse == BoxByUse.Shop)];
+        [.. Resources.Load<LootBoxSettingsAsset>(SettingsManager.LootBoxSettingsPath)!.items.Where(static box =>
+            box.boxByUse == BoxByUse.Shop)];
 
     [Asset(SettingsManager.LootBoxSettingsPath)]
     static LootBoxSettingsAsset Boxes() => new()

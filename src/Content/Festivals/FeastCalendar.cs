@@ -17,7 +17,8 @@ static class FeastCalendar
 
     static readonly Feast[] trees = [Winter, Spring, Midsummer, Harvest], snows = [SnowDays, Heatwave];
 
-    /// <summary>What the city prepares for. Those who met the last feast in time may finish it, so it counts until the next one is near.</summary>
+    /// <summary>What the city prepares for. Those who met the last feast in time may finish it, so
+    /// it counts until the next one is near.</summary>
     public static (Feast Feast, GameEventSettingsItem Event) TreeFeast => Latest(trees, DaysAhead);
 
     public static (Feast Feast, GameEventSettingsItem Event) SnowFeast => Latest(snows, 0);

@@ -18,7 +18,8 @@ static class FirTree
 
     public static SceneObject Build(TreeDress dress)
     {
-        var bulbs = Enumerable.Range(0, BulbGroups).Select(group => new MeshRenderer { mesh = Bulbs(group), material = OwnLight, castsShadow = false }).ToArray();
+        var bulbs = Enumerable.Range(0, BulbGroups)
+            .Select(group => new MeshRenderer { mesh = Bulbs(group), material = OwnLight, castsShadow = false }).ToArray();
         var twinkling = new SceneObject("Lights") { Components = { new RunningLights { groups = bulbs, secondsPerStep = 0.5f } } };
         foreach (var group in bulbs)
             twinkling.Components.Add(group);
@@ -26,7 +27,10 @@ static class FirTree
         {
             Components =
             {
-                new MeshRenderer { mesh = Shapes.Combine(dress.IsSnowy ? [tree, snow, Balls(dress.Balls)] : [tree, Balls(dress.Balls)]), isStatic = true },
+                new MeshRenderer
+                {
+                    mesh = Shapes.Combine(dress.IsSnowy ? [tree, snow, Balls(dress.Balls)] : [tree, Balls(dress.Balls)]), isStatic = true
+                },
                 new MeshCollider { mesh = Shapes.Cone(3.3f, 10).Standing().Moved(0, 0.9f, 0), convex = true },
                 new CapsuleCollider { center = new(0, 1, 0), radius = 0.4f, height = 2 },
             },
@@ -42,7 +46,9 @@ static class FirTree
         var (radius, height) = Rim(tier);
         const float Peak = 3.1f;
         Vector2 At(float part) => new(radius * part, Peak * (1 - part) + lift);
-        Vector2[] profile = from > 0 ? [At(from), At(to), At(to) with { Y = At(to).Y - 0.12f }] : [At(0), At(0.5f), At(to), new(radius * 0.5f, 0.5f), new(0.2f, 0.7f)];
+        Vector2[] profile = from > 0
+            ? [At(from), At(to), At(to) with { Y = At(to).Y - 0.12f }]
+            : [At(0), At(0.5f), At(to), new(radius * 0.5f, 0.5f), new(0.2f, 0.7f)];
         return Shapes.Lathe(profile, Points * 2).Bent(Jagged).Faceted().Graded(bottom, top).Turned(yaw: tier * 8).Moved(0, height, 0);
 
         // Branches reach out and hang down; between them the rim draws back.
@@ -113,8 +119,10 @@ static class FirTree
         {
             new ParticleSystem
             {
-                material = ParticleMaterials.Spark, rate = 55, shape = new MeshShape { mesh = Shapes.Cone(3.9f, 11).Standing().Moved(0, 1.2f, 0) },
-                startLife = (0.7f, 1.6f), startSpeed = 0.1f, startSize = (0.25f, 0.6f), startColors = [Color.White, Palette.Butter, Palette.Gold],
+                material = ParticleMaterials.Spark, rate = 55,
+                shape = new MeshShape { mesh = Shapes.Cone(3.9f, 11).Standing().Moved(0, 1.2f, 0) },
+                startLife = (0.7f, 1.6f), startSpeed = 0.1f, startSize = (0.25f, 0.6f),
+                startColors = [Color.White, Palette.Butter, Palette.Gold],
                 sizeOverLife = [0, 1, 0],
             },
         },

@@ -30,7 +30,8 @@ static class Fireworks
             Components = { new FireworksChristmas { exposureStart = 1 } },
             Children =
             {
-                Enumerable.Range(0, rafts).Select(number => Scenery("Raft", raft).At((number - (rafts - 1) / 2f) * apart, 0, number % 2 * 14)
+                Enumerable.Range(0, rafts)
+                    .Select(number => Scenery("Raft", raft).At((number - (rafts - 1) / 2f) * apart, 0, number % 2 * 14)
                     .With(new FireworkLauncher { fireworks = templates })),
             },
         };
@@ -40,7 +41,8 @@ static class Fireworks
         ["Festivals/RedPeony", "Festivals/TealPeony", "Festivals/Willow", "Festivals/Rings", "Festivals/Palm", "Festivals/Flicker"];
 
     [Template("Festivals/RedPeony")]
-    static SceneObject RedPeony() => Rocket("Red peony", Palette.Red, Ball([Palette.Red, Palette.Orange], 150, 24), Ball([Color.White, Palette.Gold], 50, 11));
+    static SceneObject RedPeony() =>
+        Rocket("Red peony", Palette.Red, Ball([Palette.Red, Palette.Orange], 150, 24), Ball([Color.White, Palette.Gold], 50, 11));
 
     [Template("Festivals/TealPeony")]
     static SceneObject TealPeony() => Rocket("Teal peony", Palette.Teal, Ball([Palette.Teal, Palette.Blue, Palette.Haze], 170, 26),
@@ -50,19 +52,24 @@ static class Fireworks
     [Template("Festivals/Willow")]
     static SceneObject Willow() => Rocket("Willow", Palette.Gold, Sparks(new()
     {
-        bursts = [new(120)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (2.6f, 3.9f), startSpeed = (13, 17), startSize = (0.8f, 1.3f),
+        bursts = [new(120)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (2.6f, 3.9f), startSpeed = (13, 17),
+        startSize = (0.8f, 1.3f),
         startColors = [Palette.Gold, Palette.Butter], gravity = 0.32f, drag = 0.9f, streak = 0.22f,
     }));
 
     [Template("Festivals/Rings")]
-    static SceneObject Rings() => Rocket("Rings", Palette.Lilac, Ring(Palette.Violet.Lighter(0.25f), 20, 65), Ring(Palette.Yellow, 15, -35), Ball([Color.White], 30, 6));
+    static SceneObject Rings() =>
+        Rocket("Rings", Palette.Lilac, Ring(Palette.Violet.Lighter(0.25f), 20, 65), Ring(Palette.Yellow, 15, -35),
+            Ball([Color.White], 30, 6));
 
     /// <summary>A few thick branches.</summary>
     [Template("Festivals/Palm")]
     static SceneObject Palm() => Rocket("Palm", Palette.Green, Sparks(new()
     {
-        bursts = [new(14), new(14, Time: 0.05f), new(14, Time: 0.1f)], seed = 7, shape = new SphereShape { radius = 0.3f, surfaceOnly = true, half = Vector3.UnitY },
-        startLife = (1.8f, 2.4f), startSpeed = (20, 24), startSize = (1.1f, 1.7f), startColors = [Palette.Green.Lighter(0.2f), Palette.Mint], gravity = 0.5f,
+        bursts = [new(14), new(14, Time: 0.05f), new(14, Time: 0.1f)], seed = 7,
+        shape = new SphereShape { radius = 0.3f, surfaceOnly = true, half = Vector3.UnitY },
+        startLife = (1.8f, 2.4f), startSpeed = (20, 24), startSize = (1.1f, 1.7f),
+        startColors = [Palette.Green.Lighter(0.2f), Palette.Mint], gravity = 0.5f,
         drag = 0.9f, streak = 0.16f,
     }), Ball([Palette.Red], 40, 9));
 
@@ -70,8 +77,10 @@ static class Fireworks
     [Template("Festivals/Flicker")]
     static SceneObject Flicker() => Rocket("Flicker", Color.White, Sparks(new()
     {
-        bursts = [new(160)], shape = new SphereShape { radius = 4 }, startLife = (1.6f, 3.6f), startSpeed = (5, 17), startSize = (0.9f, 1.6f),
-        startColors = [Color.White, Palette.Haze], gravity = 0.1f, drag = 1.3f, sizeOverLife = [1, 0.1f, 1, 0.1f, 1, 0.1f, 1, 0.1f, 1, 0.1f, 1, 0],
+        bursts = [new(160)], shape = new SphereShape { radius = 4 }, startLife = (1.6f, 3.6f), startSpeed = (5, 17),
+        startSize = (0.9f, 1.6f),
+        startColors = [Color.White, Palette.Haze], gravity = 0.1f, drag = 1.3f,
+        sizeOverLife = [1, 0.1f, 1, 0.1f, 1, 0.1f, 1, 0.1f, 1, 0.1f, 1, 0],
     }));
 
     /// <summary>The one that comes out of the gift tree; it lights up the whole beach.</summary>
@@ -79,7 +88,8 @@ static class Fireworks
     {
         var gold = Sparks(new()
         {
-            bursts = [new(260)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (1.6f, 2.9f), startSpeed = (22, 30),
+            bursts = [new(260)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (1.6f, 2.9f),
+            startSpeed = (22, 30),
             startSize = (0.8f, 1.3f), startColors = [Palette.Gold, Palette.Butter, Color.White], gravity = 0.3f, drag = 1, streak = 0.15f,
         });
         gold.Components.Add(Bang("Great"));
@@ -94,13 +104,15 @@ static class Fireworks
         rocket.deactivationTime = rocket.secondsToTop + Glowing;
         return new(name)
         {
-            Components = { rocket, new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Festivals/Whistle"), playOnEnable = true, spatialBlend = 1, minDistance = 30, maxDistance = Heard } },
+            Components = { rocket, new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Festivals/Whistle"), playOnEnable = true,
+                spatialBlend = 1, minDistance = 30, maxDistance = Heard } },
             Children =
             {
                 burst,
                 Part("Tail", new ParticleSystem
                 {
-                    material = EffectPictures.Glow, rate = 0, ratePerMetre = 5, startLife = (0.25f, 0.7f), startSpeed = 0.6f, startSize = (0.4f, 0.9f),
+                    material = EffectPictures.Glow, rate = 0, ratePerMetre = 5, startLife = (0.25f, 0.7f), startSpeed = 0.6f,
+                    startSize = (0.4f, 0.9f),
                     startColors = [Palette.Butter, Palette.Orange], gravity = 0.2f, sizeOverLife = [1, 0],
                 }),
             },
@@ -110,7 +122,8 @@ static class Fireworks
     /// <summary>Stars that fly to all sides and fade.</summary>
     static SceneObject Ball(Color[] colors, int count, float speed) => Sparks(new()
     {
-        bursts = [new(count)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (1.3f, 2.3f), startSpeed = (speed * 1.15f, speed * 1.3f),
+        bursts = [new(count)], shape = new SphereShape { radius = 0.5f, surfaceOnly = true }, startLife = (1.3f, 2.3f),
+        startSpeed = (speed * 1.15f, speed * 1.3f),
         startSize = (1, 1.9f), startColors = colors, gravity = 0.2f, drag = 1.3f, streak = 0.07f,
     });
 
@@ -118,7 +131,8 @@ static class Fireworks
     {
         var ring = Sparks(new()
         {
-            bursts = [new(80)], shape = new ConeShape { radius = 0.6f, angle = 90, axis = Vector3.UnitY }, startLife = (1.5f, 2), startSpeed = (speed * 0.97f, speed),
+            bursts = [new(80)], shape = new ConeShape { radius = 0.6f, angle = 90, axis = Vector3.UnitY }, startLife = (1.5f, 2),
+            startSpeed = (speed * 0.97f, speed),
             startSize = (1.2f, 1.8f), startColors = [color], gravity = 0.12f, drag = 1.2f,
         });
         ring.Transform.LocalEulerAngles = new(0, 0, roll);
@@ -136,21 +150,27 @@ static class Fireworks
 
     static AudioSource Bang(string sound) => new()
     {
-        clip = Resources.Load<AudioClip>($"Sounds/Festivals/{sound}"), playOnEnable = true, spatialBlend = 1, minDistance = 45, maxDistance = Heard,
+        clip = Resources.Load<AudioClip>($"Sounds/Festivals/{sound}"), playOnEnable = true, spatialBlend = 1, minDistance = 45,
+        maxDistance = Heard,
     };
 
     [Asset("Sounds/Festivals/Whistle")]
-    static AudioClip Whistle() => Recording.Once("Whistle", 1.7f, Noise().BandPass(2600, 6).Swell(0.3f, 1.6f) * 3 + Noise().HighPass(3500).Decay(0.25f), loudness: 0.3f);
+    static AudioClip Whistle() =>
+        Recording.Once("Whistle", 1.7f, Noise().BandPass(2600, 6).Swell(0.3f, 1.6f) * 3 + Noise().HighPass(3500).Decay(0.25f),
+            loudness: 0.3f);
 
     [Asset("Sounds/Festivals/Bang")]
     static AudioClip Boom() => Recording.Once("Bang", 2.2f,
-        Noise().LowPass(160).Decay(0.28f) * 6 + Noise().BandPass(500, 0.7f).Decay(0.09f) * 3 + Crackle(60).BandPass(3200, 8).Swell(0.4f, 2) * 6, loudness: 0.8f);
+        Noise().LowPass(160).Decay(0.28f) * 6 + Noise().BandPass(500, 0.7f).Decay(0.09f) * 3 + Crackle(60).BandPass(3200, 8)
+            .Swell(0.4f, 2) * 6, loudness: 0.8f);
 
     [Asset("Sounds/Festivals/Great")]
     static AudioClip GreatBoom() => Recording.Once("Great", 3.2f,
-        Noise().LowPass(110).Decay(0.6f) * 8 + Noise().BandPass(420, 0.7f).Decay(0.14f) * 3 + Crackle(90).BandPass(2800, 8).Swell(0.5f, 3) * 8, loudness: 0.95f);
+        Noise().LowPass(110).Decay(0.6f) * 8 + Noise().BandPass(420, 0.7f).Decay(0.14f) * 3 + Crackle(90).BandPass(2800, 8)
+            .Swell(0.5f, 3) * 8, loudness: 0.95f);
 
     static readonly Mesh raft = Shapes.Combine(
         Box(Palette.Wood, 7, 0.3f, 5), Post(Palette.Iron, 0.22f, 1.3f, 0, 0.3f, sides: 8).Row(5, 1.2f).Moved(-2.4f, 0, 0.9f),
-        Post(Palette.Iron, 0.22f, 1.1f, 0, 0.3f, sides: 8).Row(5, 1.2f).Moved(-2.4f, 0, -0.9f), Box(Palette.Red, 7.1f, 0.12f, 5.1f, 0, 0.05f));
+        Post(Palette.Iron, 0.22f, 1.1f, 0, 0.3f, sides: 8).Row(5, 1.2f).Moved(-2.4f, 0, -0.9f),
+        Box(Palette.Red, 7.1f, 0.12f, 5.1f, 0, 0.05f));
 }

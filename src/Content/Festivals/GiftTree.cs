@@ -27,25 +27,32 @@ static class GiftTree
         {
             Components =
             {
-                spawner,
+                spawner, new NavigationObstacle
+                {
+                    carves = true, shape = NavigationObstacleShape.Capsule, center = new(0, 1, 0), radius = 3.6f
+                },
                 new ChristmasGiftGenerator
                 {
-                    m_GameEventID = dated.id, m_LootBoxID = "gifts", m_DurationSettings = new() { duration = 1, durationType = DurationType.Days },
+                    m_GameEventID = dated.id, m_LootBoxID = "gifts",
+                    m_DurationSettings = new() { duration = 1, durationType = DurationType.Days },
                     m_SpawnPositions = positions, m_LootSpawnerBase = spawner, m_FireWorks = fireworks, m_ChristmasTreeRocket = rocket,
                 },
                 new ChristmasTreeTriggerZone { interactionDistance = Reach, icon = Ui.UiKit.Icon("Gift"), captionID = 360020 },
             },
-            Children = { FirTree.Build(dress), Presents.Around(FootRadius, dress.Balls), rocket.Object, positions.Select(static position => position.Object) },
+            Children = { FirTree.Build(dress), Presents.Around(FootRadius, dress.Balls), rocket.Object,
+                positions.Select(static position => position.Object) },
         };
         tree.At(place.Position with { Y = BlockSlab.Height }, place.Yaw);
         return new("Feast")
         {
-            Components = { new ChristmasGameObjectActivatorManagerBase { m_GameEventID = dated.id, deactiveObjects = [tree, fireworks] } },
+            Components = { new NavigationArea { isLeftOut = true },
+                new ChristmasGameObjectActivatorManagerBase { m_GameEventID = dated.id, deactiveObjects = [tree, fireworks] } },
             Children = { tree, fireworks },
         };
     }
 
-    public static LootSpawnerBase Spawner() => new() { supportTemplate = Resources.Load<SceneObject>("Loot/Carrier")!.Find<LootItemSupport>()! };
+    public static LootSpawnerBase Spawner() =>
+        new() { supportTemplate = Resources.Load<SceneObject>("Loot/Carrier")!.Find<LootItemSupport>()! };
 
     /// <summary>Around the middle, the front first.</summary>
     public static List<LootSpawnPosition> SpawnPlaces(int count, float radius)
@@ -57,7 +64,8 @@ static class GiftTree
             var angle = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1) * (360f / count);
             _ = new SceneObject($"Place {i + 1}")
             {
-                Transform = { LocalPosition = Vector3.Transform(new(0, LootChest.ThingHeight, radius), Maths.Euler(0, angle)), LocalEulerAngles = new(0, angle, 0) },
+                Transform = { LocalPosition = Vector3.Transform(new(0, LootChest.ThingHeight, radius), Maths.Euler(0, angle)),
+                    LocalEulerAngles = new(0, angle, 0) },
                 Components = { position },
             };
             places.Add(position);
@@ -75,8 +83,10 @@ static class GiftTree
             {
                 new ParticleSystem
                 {
-                    material = Effects.EffectPictures.FireBall, rate = 90, startLife = (0.3f, 0.8f), startSpeed = (2, 5), startSize = (0.5f, 1.1f),
-                    shape = new Engine.Particles.Emitters.ConeShape { radius = 0.2f, angle = 14, axis = -Vector3.UnitY }, startColors = [Palette.Yellow, Palette.Orange],
+                    material = Effects.EffectPictures.FireBall, rate = 90, startLife = (0.3f, 0.8f), startSpeed = (2, 5),
+                    startSize = (0.5f, 1.1f),
+                    shape = new Engine.Particles.Emitters.ConeShape { radius = 0.2f, angle = 14, axis = -Vector3.UnitY },
+                    startColors = [Palette.Yellow, Palette.Orange],
                     sizeOverLife = [1, 0.2f],
                 },
                 new Light { color = Palette.Orange, intensity = 4, range = 22 },
@@ -93,6 +103,7 @@ static class GiftTree
     }
 
     static readonly Mesh body = Shapes.Combine(
-        Post(Palette.Red, 0.28f, 1.9f, sides: 10), Post(Palette.Gold, 0.3f, 0.16f, 0, 1.2f, sides: 10), Post(Palette.Chalk, 0.3f, 0.75f, 0, 1.9f, sides: 10, top: 0),
+        Post(Palette.Red, 0.28f, 1.9f, sides: 10), Post(Palette.Gold, 0.3f, 0.16f, 0, 1.2f, sides: 10),
+        Post(Palette.Chalk, 0.3f, 0.75f, 0, 1.9f, sides: 10, top: 0),
         Box(Palette.Gold, 1.1f, 0.6f, 0.05f), Box(Palette.Gold, 0.05f, 0.6f, 1.1f));
 }

@@ -23,7 +23,8 @@ static class Presents
     }
 
     public static Mesh Parcel(Vector3 size, Color paper, Color ribbon) => Shapes.Combine(
-        Box(paper, size.X, size.Y, size.Z), Box(ribbon, 0.1f, size.Y + 0.012f, size.Z + 0.024f), Box(ribbon, size.X + 0.024f, size.Y + 0.012f, 0.1f),
+        Box(paper, size.X, size.Y, size.Z), Box(ribbon, 0.1f, size.Y + 0.012f, size.Z + 0.024f),
+        Box(ribbon, size.X + 0.024f, size.Y + 0.012f, 0.1f),
         Loop(30).Moved(0, size.Y, 0).Tinted(ribbon), Loop(-30).Moved(0, size.Y, 0).Tinted(ribbon));
 
     static Mesh Loop(float roll) => Shapes.Pipe(0.13f, 0.08f, 0.07f, 8).Turned(pitch: 90).Standing().Turned(roll: roll);

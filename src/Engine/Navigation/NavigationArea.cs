@@ -5,4 +5,7 @@ namespace Engine.Navigation;
 public sealed class NavigationArea : Component
 {
     public int area;
+
+    /// <summary>Comes and goes, so the mesh is baked as if it were not there. Obstacles lead people around it.</summary>
+    public bool isLeftOut;
 }

@@ -39,7 +39,8 @@ internal sealed class SceneLight
         var day = MathF.Min(1, Sky.Current.exposure);
         foreach (var light in RenderWorld.Lights)
             if (light.isSun)
-                (SunForward, Sunlight) = (light.Transform.Forward, Strength(Color.Lerp(moonlight, light.color, day), light.intensity * Noon * day));
+                (SunForward, Sunlight) =
+                    (light.Transform.Forward, Strength(Color.Lerp(moonlight, light.color, day), light.intensity * Noon * day));
             else if (light.intensity > 0 && light.range > 0)
                 Consider(light, eye);
     }

@@ -11,7 +11,8 @@ public sealed class LuckyCornerView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 2000), .. Stand(11, 3), Picture("street"), .. Stand(6, 2), Picture("stall"), .. Stand(1.2f, 0),
+        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 2000), .. Stand(11, 3), Picture("street"), .. Stand(6, 2), Picture("stall"),
+        .. Stand(1.2f, 0),
         Picture("before"),
         Press(Key.E), Wait(3), Press(Key.D), Wait(1), Press(Key.Enter), Wait(0.5f), Picture("bought"), Press(Key.Escape), Wait(1.5f),
         Picture("back"),

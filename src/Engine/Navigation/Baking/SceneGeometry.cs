@@ -19,7 +19,10 @@ internal static class SceneGeometry
         if (!at.Active || at.Find<Body>().Exists() || at.Find<NavigationAgent>().Exists())
             return;
         if (at.TryFind(out NavigationArea? own) && own.Enabled)
-            area = own.area;
+            if (own.isLeftOut)
+                return;
+            else
+                area = own.area;
         foreach (var component in at.Components)
             if (component is { Enabled: true } and Collider { isTrigger: false } collider && (layers >> at.Layer & 1) != 0)
                 Add(collider, area, geometry, corners);

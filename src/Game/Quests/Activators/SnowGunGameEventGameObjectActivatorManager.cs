@@ -5,7 +5,8 @@ public sealed class SnowGunGameEventGameObjectActivatorManager : GameEventGameOb
 {
     protected override void DeactiveAll_Internal()
     {
-        if (ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave.GetGunSave(GunType.SnowGun) is not { isFromGameEvent: true, buyed: false } gun)
+        if (ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave.GetGunSave(GunType.SnowGun) is not { isFromGameEvent: true,
+            buyed: false } gun)
             return;
         gun.isFromGameEvent = false;
         gun.ammo = gun.ammoReserve = 0;

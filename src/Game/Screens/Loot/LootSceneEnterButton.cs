@@ -99,7 +99,8 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     {
         question.SetMessage(textID);
         question.SetShowViewAfterClosing(
-            views.GetActiveView().OrNull()?.GetViewType() ?? PanelTypeHelper.GetDefaultView(SceneHelper.GetActiveSceneType()), context: null);
+            views.GetActiveView().OrNull()?.GetViewType() ?? PanelTypeHelper.GetDefaultView(SceneHelper.GetActiveSceneType()),
+            context: null);
         views.ShowView(PanelType.YesNoView, question);
     }
 
