@@ -72,7 +72,5 @@ public sealed class LaneTests(LoadedCity city)
         return reached.Count;
     }
 
-    static Vector3 Heading(TrafficRoute lane, bool atEnd) =>
-        (atEnd ? lane.EndSegment! : lane.BeginSegment!)
-            .Transform.Forward * (lane.polarity == TrafficRoutePolarity.Positive ? 1 : -1);
+    static Vector3 Heading(TrafficRoute lane, bool atEnd) => lane.GetHeading(atEnd ? lane.EndSegment! : lane.BeginSegment!);
 }

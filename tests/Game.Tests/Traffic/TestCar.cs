@@ -20,7 +20,6 @@ public sealed class TestCar : Component, IVehicleController
     public static TestCar On(TrafficRoute lane, float distance, bool isDriven = true)
     {
         var (position, segment) = lane.GetPosition(distance);
-        var heading = segment.Transform.Forward * (lane.polarity == TrafficRoutePolarity.Positive ? 1 : -1);
         var car = new TestCar();
         var person = new SceneObject("Driver");
         var hub = new VehicleComponents { Driver = isDriven ? person.Transform : null };
@@ -34,7 +33,7 @@ public sealed class TestCar : Component, IVehicleController
             },
             Children = { person, Resources.Load<SceneObject>("Traffic/Driver")!.Copy() },
         };
-        root.Transform.SetLocalPose(position, Maths.LookRotation(heading));
+        root.Transform.SetLocalPose(position, Maths.LookRotation(lane.GetHeading(segment)));
         hub.vehicleStuckManager = root.FindBelow<VehicleStuckManager>();
         World.Place(root);
         car.Seeker = root.FindBelow<RoadSeeker>()!;

@@ -69,8 +69,7 @@ sealed class Lap
     }
 
     static float HeadingOf(TrafficRoute lane, bool atEnd) =>
-        YawOf((atEnd
-            ? lane.EndSegment! : lane.BeginSegment!).Transform.Forward * (lane.polarity == TrafficRoutePolarity.Positive ? 1 : -1));
+        YawOf(lane.GetHeading(atEnd ? lane.EndSegment! : lane.BeginSegment!));
 
     static float YawOf(Vector3 way) => MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees;
 

@@ -97,6 +97,9 @@ public sealed class TrafficRoute : Component
 
     public RoadSegment? GetNextSegment(RoadSegment segment) => IsPositive ? segment.nextSegment : segment.previousSegment;
 
+    /// <summary>The driving direction.</summary>
+    public Vector3 GetHeading(RoadSegment segment) => IsPositive ? segment.Transform.Forward : -segment.Transform.Forward;
+
     /// <summary>A distance before the begin or past the end answers a point on the straight extension.</summary>
     public (Vector3 Position, RoadSegment Segment) GetPosition(float distance)
     {
