@@ -9,25 +9,26 @@ namespace Content.ProvingGround;
 /// <summary>A wide place of asphalt where vehicles are looked at and driven to their limits. Nothing else is there.</summary>
 static class ProvingGroundScene
 {
-    const float Edge = 1200;
+    public const float Edge = 1200;
 
     [Scene("ProvingGround")]
-    public static IReadOnlyList<Func<SceneObject>> Steps() =>
+    public static IReadOnlyList<Func<SceneObject>> Steps() => On(static () => Ground(
+        Flat("Asphalt", Shapes.Plane(Edge, Edge, 12).Tinted(Palette.Asphalt.Lighter(0.1f))),
+        Flat("Lines", Lines()).At(0, 0.012f, 0)));
+
+    /// <summary>The hero, and all that vehicles need, on a ground of the scene's own.</summary>
+    public static IReadOnlyList<Func<SceneObject>> On(Func<SceneObject> ground) =>
     [
         () => Daylight.Build(new Sky { clouds = 0.35f, haze = 0.0006f }, sunHeight: 42, sunYaw: 40),
-        Ground, () => SceneServices.Build(SceneType.Game, Edge), Services, FightServices.Build, SceneServices.MusicBox,
+        ground, () => SceneServices.Build(SceneType.Game, Edge), Services, FightServices.Build, SceneServices.MusicBox,
         CityGame.Radio, () => Visit.Hero(new(-5, 0, -6), 0), Visit.Eye,
     ];
 
-    static SceneObject Ground() => new("Ground")
+    public static SceneObject Ground(params SceneObject[] sights) => new("Ground")
     {
         Layer = Layers.Ground,
         Components = { new BoxCollider { center = new(0, -1, 0), size = new(Edge, 2, Edge) } },
-        Children =
-        {
-            Flat("Asphalt", Shapes.Plane(Edge, Edge, 12).Tinted(Palette.Asphalt.Lighter(0.1f))),
-            Flat("Lines", Lines()).At(0, 0.012f, 0),
-        },
+        Children = { sights },
     };
 
     static Mesh Lines()

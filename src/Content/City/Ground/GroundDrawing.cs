@@ -1,4 +1,5 @@
 using Content.City.Plan;
+using Content.City.Railway;
 
 namespace Content.City.Ground;
 
@@ -16,4 +17,8 @@ static class GroundDrawing
         var up = new Vector3(0, height, 0);
         return builder.Quad(from - side + up, to - side + up, to + side + up, from + side + up);
     }
+
+    /// <summary>A piece of a band that follows a line. Left and right of it in metres, as seen along it.</summary>
+    public static MeshBuilder Strip(this MeshBuilder builder, Ring from, Ring to, float left, float right, float height) => builder.Quad(
+        from.At(new(left, height)), to.At(new(left, height)), to.At(new(right, height)), from.At(new(right, height)));
 }

@@ -1,6 +1,6 @@
 namespace Content.City.Railway;
 
-/// <summary>A cut across the railway's bed.</summary>
+/// <summary>A cut across a railway or a road.</summary>
 readonly record struct Ring(Vector3 Middle, Vector3 Heading)
 {
     public static Ring Between(Ring from, Ring to, float share) =>

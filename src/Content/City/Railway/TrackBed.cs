@@ -1,3 +1,5 @@
+using Content.City.Ground;
+
 namespace Content.City.Railway;
 
 /// <summary>A trough of concrete with gravel, sleepers and two rails in it.</summary>
@@ -50,15 +52,11 @@ static class TrackBed
         for (var at = SleeperStep / 2; at < length; at += SleeperStep)
         {
             var (near, far) = (Ring.Between(from, to, (at - 0.15f) / length), Ring.Between(from, to, (at + 0.15f) / length));
-            Flat(builder, near, far, -1.3f, 1.3f, -0.1f);
+            builder.Strip(near, far, -1.3f, 1.3f, -0.1f);
         }
         builder.Color = Palette.Steel;
-        Flat(builder, from, to, -0.8f, -0.7f, 0);
-        Flat(builder, from, to, 0.7f, 0.8f, 0);
+        builder.Strip(from, to, -0.8f, -0.7f, 0);
+        builder.Strip(from, to, 0.7f, 0.8f, 0);
         return builder.Build("Rails");
     }
-
-    static void Flat(MeshBuilder builder, Ring from, Ring to, float left, float right, float height) =>
-        builder.Quad(from.At(new(left, height)), to.At(new(left, height)), to.At(new(right, height)),
-            from.At(new(right, height)));
 }

@@ -19,6 +19,7 @@ public static class SceneHelper
         (SceneType.PrisonFightClub, SceneNames.PrisonFightClubScene),
         (SceneType.Game, SceneNames.ProvingGround),
         (SceneType.Game, SceneNames.BossArena),
+        (SceneType.Game, SceneNames.TestRoads),
     ];
 
     public static SceneType GetActiveSceneType() => GetSceneTypeBySceneName(SceneLoader.ActiveScene.Name);

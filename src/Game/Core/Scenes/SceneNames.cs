@@ -17,4 +17,5 @@ public static class SceneNames
     public const string PrisonFightClubScene = "PrisonFightClubMiniGame";
     public const string ProvingGround = "ProvingGround";
     public const string BossArena = "BossArena";
+    public const string TestRoads = "TestRoads";
 }
