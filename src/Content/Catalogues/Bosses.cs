@@ -7,19 +7,19 @@ static class Bosses
     {
         items =
         [
-            new() { id = "karcinomorph", nameID = 340000, prefab = Template("Karcinomorph"), health = 12500, attackRange = 5.5f,
+            new() { id = "karcinomorph", nameID = 340000, prefab = Template("Karcinomorph"), health = 13000, attackRange = 5.5f,
                 runSpeed = 5.2f, specialAttackCheck_FrequencyMin = 6, specialAttackCheck_FrequencyMax = 10 },
             new()
             {
-                id = "twinsting", nameID = 340001, prefab = Template("Twinsting"), health = 14000, runSpeed = 5, attackRange = 5,
+                id = "twinsting", nameID = 340001, prefab = Template("Twinsting"), health = 16500, runSpeed = 5.3f, attackRange = 5,
                 expPerKill = 2000,
-                specialAttackCheck_FrequencyMin = 4, specialAttackCheck_FrequencyMax = 8,
+                specialAttackCheck_FrequencyMin = 3, specialAttackCheck_FrequencyMax = 6.5f,
             },
             new()
             {
-                id = "gravelKing", nameID = 340002, prefab = Template("GravelKing"), health = 16000, walkSpeed = 1.5f, runSpeed = 3,
+                id = "gravelKing", nameID = 340002, prefab = Template("GravelKing"), health = 14800, walkSpeed = 1.5f, runSpeed = 3,
                 attackRange = 5.5f, expPerKill = 3000,
-                specialAttackCheck_FrequencyMin = 3, specialAttackCheck_FrequencyMax = 5.5f,
+                specialAttackCheck_FrequencyMin = 4.5f, specialAttackCheck_FrequencyMax = 8,
             },
         ],
     };

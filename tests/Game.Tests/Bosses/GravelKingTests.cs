@@ -44,4 +44,18 @@ public sealed class GravelKingTests : BossTest
         Assert.InRange(Hero.Transform.Position.Y, -0.1f, 0.3f);
         Assert.False(HeroHealth.Dead());
     }
+
+    [Theory]
+    [InlineData(4.5f)]
+    [InlineData(12)]
+    public void Nobody_is_lost_who_is_pressed_out_of_the_hole_below_the_street(float aside)
+    {
+        Hero.Transform.Position = new(0, 0.02f, -12);
+        CallFor("Hole");
+
+        RunUntil(() => Hero.Transform.Position.Y < -2);
+        Hero.Transform.Position += Vector3.UnitX * aside;
+
+        RunUntil(() => Hero.Transform.Position.Y > -0.1f);
+    }
 }

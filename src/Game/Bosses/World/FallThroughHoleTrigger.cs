@@ -68,7 +68,8 @@ public sealed class FallThroughHoleTrigger : Component
     public void Resetcollision(Collider collider)
     {
         SetGround(collider, isThere: true);
-        isPlayerFalling &= collider != playerCollider;
+        // Whoever was pressed out sideways is still below the street.
+        isPlayerFalling &= collider != playerCollider || Whereabouts(collider).Y < Transform.Position.Y;
         gameplayEffect.OrNull()?.Enabled = true;
     }
 
@@ -83,8 +84,9 @@ public sealed class FallThroughHoleTrigger : Component
     void BringBack(Collider person)
     {
         Resetcollision(person);
-        if (Whereabouts(person).Y >= Transform.Position.Y)
+        if (!isPlayerFalling)
             return;
+        isPlayerFalling = false;
         person.Find<RagdollHelper>().OrNull()?.ResetStates();
         person.Transform.Position = Transform.Position + Vector3.UnitY * 0.2f;
         if (person.Body.Exists())
@@ -107,5 +109,6 @@ public sealed class FallThroughHoleTrigger : Component
     {
         if (playerCollider.Exists())
             Resetcollision(playerCollider);
+        isPlayerFalling = false;
     }
 }
