@@ -51,12 +51,12 @@ static class KingsPowers
     /// <summary>A stone that flies straight on; whoever steps aside is missed.</summary>
     [Template("Bosses/Stone")]
     static SceneObject Stone() => Thrown("Stone", Palette.Stone, 0.45f,
-        new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shots.Charge(10, 2.2f), gravity: false);
+        new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shots.Charge(8, 2.2f), gravity: false);
 
     /// <summary>Bursts where it comes down.</summary>
     [Template("Bosses/Mortar")]
     static SceneObject Mortar() => Thrown("Mortar", Palette.Orange, 0.6f, new MoverBullet { Lifetime = 6, RigidbodyProjectile = true },
-        Shots.Charge(15, 3.6f), gravity: true);
+        Shots.Charge(11, 3.6f), gravity: true);
 
     static SceneObject Thrown(string name, Color color, float radius, WeaponBase mover, Damage burst, bool gravity)
     {
