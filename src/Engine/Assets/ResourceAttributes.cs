@@ -10,6 +10,9 @@ public abstract class ResourceAttribute(string path) : Attribute
 
     /// <summary>What stands at the path, made of what the method has built.</summary>
     public virtual object? Finish(object? built) => built;
+
+    /// <summary>What else is made of it, each at a path of its own.</summary>
+    public virtual IEnumerable<ResourceAttribute> Companions => [];
 }
 
 /// <summary>The method builds a dormant tree of objects.</summary>

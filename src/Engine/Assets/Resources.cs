@@ -17,7 +17,7 @@ public static class Resources
     {
         foreach (var method in assembly.GetTypes().SelectMany(type => type.GetMethods(AnyStatic)))
         {
-            foreach (var resource in method.GetCustomAttributes<ResourceAttribute>())
+            foreach (var resource in method.GetCustomAttributes<ResourceAttribute>().SelectMany(static it => it.Companions.Prepend(it)))
                 Register(resource.Path, () => Build(method, resource));
             foreach (var scene in method.GetCustomAttributes<SceneAttribute>())
                 SceneLoader.Register(scene.Name, scene.Index, method.CreateDelegate<Func<IReadOnlyList<Func<SceneObject>>>>());

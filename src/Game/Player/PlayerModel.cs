@@ -48,7 +48,7 @@ public sealed class PlayerModel
     public StickyRocketController? StickyRocketController { get; private set; }
 
     // What he wears and collects
-    public ClothesManager? ClothesManager { get; private set; }
+    public ClothesManagerBase? ClothesManager { get; private set; }
     public FittingRoom? FittingRoom { get; private set; }
     public PlayerColorManager? ColorManager { get; private set; }
     public ItemsCollector? ItemsCollector { get; private set; }
@@ -96,7 +96,7 @@ public sealed class PlayerModel
         AimingController = hero.Find<AimingController>();
         StickyRocketController = hero.Find<StickyRocketController>();
 
-        ClothesManager = hero.Find<ClothesManager>();
+        ClothesManager = hero.Find<ClothesManagerBase>();
         FittingRoom = hero.Find<FittingRoom>();
         ColorManager = hero.Find<PlayerColorManager>();
         ItemsCollector = hero.Find<ItemsCollector>();

@@ -44,6 +44,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Red in the lowest byte, cover in the highest: the order in which pictures and vertices store it.</summary>
     public uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
+    /// <summary>The way back from <see cref="Packed"/>.</summary>
+    public static Color Unpack(uint packed) => FromBytes((byte)packed, (byte)(packed >> 8), (byte)(packed >> 16), (byte)(packed >> 24));
+
     static uint Byte(float channel) => (uint)(Math.Clamp(channel, 0, 1) * 255 + 0.5f);
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);

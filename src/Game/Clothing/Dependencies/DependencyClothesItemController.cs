@@ -12,7 +12,7 @@ public sealed class DependencyClothesItemController : Component
 
     protected override void OnDestroyed() => ServiceLocator.UnsubscribeMessage(MessageID.Shop.ItemFocused, this, ItemFocused);
 
-    /// <summary>Other shops tell of their goods with the same message.</summary>
+    /// <summary>Other shops tell of their goods with the same message, and other heroes of their clothes.</summary>
     void ItemFocused(object? sender, object? data)
     {
         if (initializedDependencyItems is null)
@@ -20,7 +20,7 @@ public sealed class DependencyClothesItemController : Component
             InitializeArmor();
             InitializeDependencyItemsInChildrens();
         }
-        if (sender is ClothesManagerBase manager)
+        if (sender is ClothesManagerBase manager && Object.IsBelow(manager.Object))
             Execute(FindItems(manager));
     }
 

@@ -16,7 +16,7 @@ public interface IClothesItem : IEngineObject
 
     /// <summary>Shown now, be it worn or just tried on.</summary>
     bool IsActiveItem { get; }
-    SceneObject ItemObject { get; }
+    SceneObject? ItemObject { get; }
 
     /// <summary>Comes from a catalogue, not with the person.</summary>
     bool IsFromResources { get; }

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace App.Clothing;
 
 /// <summary>Keeps the items of a person in lists, one for each kind, in step with what the player has stored.</summary>
-/// <typeparam name="T">The component that makes an object an item.</typeparam>
-public abstract partial class ClothesManagerBase<T> : ClothesManagerBase where T : Component, IClothesItem
+/// <typeparam name="T">What makes something an item.</typeparam>
+public abstract partial class ClothesManagerBase<T> : ClothesManagerBase where T : class, IClothesItem
 {
     /// <summary>In the order in which one looks through them.</summary>
     protected readonly Dictionary<ClothesKind, List<T>> clothes = [];

@@ -103,7 +103,9 @@ public abstract partial class ClothesManagerBase<T>
             shown.SetIsWeared(true);
             playerSave.wearedClothes.Add(shown.Id);
         }
-        if (resourcesClothingManager.characterClothingSettings?.GetDefaultBuyed(kind) is { } given)
+        // Who has no hook for it doesn't take off what other heroes come with.
+        if (resourcesClothingManager.HasPlayerAnyClothingHolders()
+            && resourcesClothingManager.characterClothingSettings?.GetDefaultBuyed(kind) is { } given)
             playerSave.removedDefaultWearedClothes.Add(given.id);
         playerSave.Save(includeChildren: true);
         ServiceLocator.SendMessage(MessageID.Shop.ItemEquiped, this);

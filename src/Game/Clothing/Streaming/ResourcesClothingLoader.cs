@@ -29,7 +29,7 @@ public sealed class ResourcesClothingLoader
     public bool IsRequieredReloadAllOrderedIds { get; private set; }
 
     public void Initialize<T>(byte batchSize, List<CharacterClothingItemSettingsItem> entries, List<T>? items, ClothesKind kind)
-        where T : Component, IClothesItem
+        where T : class, IClothesItem
     {
         (batchSizeInOneDirection, availableItems) = (batchSize, entries);
         batch.Clear();
@@ -70,14 +70,14 @@ public sealed class ResourcesClothingLoader
         string.Equals(entry.id, item.Id, StringComparison.CurrentCulture);
 
     public static bool IsInstantiateClothingItemFromResources<T>(CharacterClothingItemSettingsItem entry, List<T> items)
-        where T : Component, IClothesItem => items.Exists(item => IsEquals(entry, item));
+        where T : class, IClothesItem => items.Exists(item => IsEquals(entry, item));
 
     public static List<T> GetClothesItemsToDestroy<T>(List<CharacterClothingItemSettingsItem> batch, List<T> items)
-        where T : Component, IClothesItem =>
+        where T : class, IClothesItem =>
         items.FindAll(item => item.IsFromResources && !item.IsWeared && !batch.Exists(entry => IsEquals(entry, item)));
 
     public static List<CharacterClothingItemSettingsItem> GetCharacterItemsToInstantiate<T>(
-        List<CharacterClothingItemSettingsItem> batch, List<T> items) where T : Component, IClothesItem =>
+        List<CharacterClothingItemSettingsItem> batch, List<T> items) where T : class, IClothesItem =>
         batch.FindAll(entry => !IsInstantiateClothingItemFromResources(entry, items));
 
     int Wrapped(int index) => (index % availableItems!.Count + availableItems.Count) % availableItems.Count;

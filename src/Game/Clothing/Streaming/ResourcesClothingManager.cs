@@ -34,7 +34,7 @@ public sealed class ResourcesClothingManager
 
     public void LoadClothingItemsFromResources<T>(
         LoadType loadType, Dictionary<ClothesKind, List<T>> clothes, ClothesKind kind, BrowseDirection direction)
-        where T : Component, IClothesItem
+        where T : class, IClothesItem
     {
         if (characterClothingSettings is not { } catalogue)
             return;
@@ -46,14 +46,14 @@ public sealed class ResourcesClothingManager
 
     /// <summary>Keeps what is worn and what is shown.</summary>
     public void UnloadUnusedClothingFromResources<T>(ClothesKind kind, Dictionary<ClothesKind, List<T>> clothes)
-        where T : Component, IClothesItem
+        where T : class, IClothesItem
     {
         if (clothes.TryGetValue(kind, out var items))
             Remove(items, items.FindAll(static item => item.IsFromResources && !item.IsWeared && !item.IsActiveItem));
     }
 
     void LoadWearedClothingItems<T>(CharacterClothingSettings catalogue, Dictionary<ClothesKind, List<T>> clothes)
-        where T : Component, IClothesItem
+        where T : class, IClothesItem
     {
         foreach (var entry in GetResourcesClothingItems(catalogue))
             CreateClothingItemFromResources(entry, clothes.ListOf(entry.category), onlyWorn: true);
@@ -61,7 +61,7 @@ public sealed class ResourcesClothingManager
 
     void LoadInShopBatchClothingItems<T>(
         ClothesKind kind, CharacterClothingSettings catalogue, Dictionary<ClothesKind, List<T>> clothes, BrowseDirection direction)
-        where T : Component, IClothesItem
+        where T : class, IClothesItem
     {
         if (catalogue[kind] is not { } entries)
             return;
@@ -79,7 +79,7 @@ public sealed class ResourcesClothingManager
     }
 
     void CreateClothingItemFromResources<T>(CharacterClothingItemSettingsItem entry, List<T> items, bool onlyWorn)
-        where T : Component, IClothesItem
+        where T : class, IClothesItem
     {
         var (isBought, isWorn) = (clothesManagerBase.IsBuyedClothes(entry.price, entry.id), clothesManagerBase.IsWearedClothes(entry.id));
         if (entry.id == characterClothingSettings!.GetDefaultBuyed(entry.category)?.id)
@@ -102,7 +102,7 @@ public sealed class ResourcesClothingManager
         items.Add(item);
     }
 
-    void ReorderClothingItemsFromResources<T>(List<T> items) where T : Component, IClothesItem
+    void ReorderClothingItemsFromResources<T>(List<T> items) where T : class, IClothesItem
     {
         var present = items.ToArray();
         items.Clear();
@@ -111,7 +111,7 @@ public sealed class ResourcesClothingManager
                 items.Add(item);
     }
 
-    static void Remove<T>(List<T> items, List<T> unneeded) where T : Component, IClothesItem
+    static void Remove<T>(List<T> items, List<T> unneeded) where T : class, IClothesItem
     {
         foreach (var item in unneeded)
         {

@@ -77,7 +77,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
 
     public bool IsSwimming => swimming.Exists() && swimming.Running();
 
-    public Renderer[] AllRenderers => field ??= [.. FindAllBelow<Renderer>(includeInactive: true)];
+    /// <summary>Only the hero changes clothes in such a way that they become others.</summary>
+    public Renderer[] AllRenderers =>
+        optimizedForAI && field is not null ? field : field = [.. FindAllBelow<Renderer>(includeInactive: true)];
 
     bool IsStrafing => animatorHandler.WalkTreeBlend.TargetValue != 0;
 

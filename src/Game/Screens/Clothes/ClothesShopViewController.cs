@@ -50,7 +50,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
             return;
         foreach (var (message, answer) in answers)
             ServiceLocator.SubscribeMessage(message, this, answer);
-        Edit(defaultClothesKind);
+        Edit(FirstKind());
         PlaceHeroes(dressStand.Transform.Position, dressStand.Transform.Rotation);
         Player.CharacterModesHandler.OrNull()?.TryStopAll();
         SetControlled(false);
@@ -87,6 +87,10 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         clothesManager = Player.ClothesManager;
         ShowKinds();
     }
+
+    /// <summary>Not every hero wears everything.</summary>
+    ClothesKind FirstKind() => clothesKindButtons.Select(static button => button.clothesKind).Prepend(defaultClothesKind)
+        .FirstOrDefault(clothesManager!.ContainsKind, defaultClothesKind);
 
     void ChangeKind(ClothesKind kind)
     {

@@ -6,13 +6,13 @@ public sealed class ClothesOrderingProvider
     readonly List<ClothesOrderedItem> m_Items = new(40);
     CharacterClothingSettings? m_Settings;
 
-    public void Initialize<T>(ClothesKind kind, List<T> items) where T : Component, IClothesItem
+    public void Initialize<T>(ClothesKind kind, List<T> items) where T : class, IClothesItem
     {
         InitializePlayerClothes(kind, items);
         InitializeResourcesClothes(kind);
     }
 
-    public void InitializePlayerClothes<T>(ClothesKind kind, List<T> items) where T : Component, IClothesItem
+    public void InitializePlayerClothes<T>(ClothesKind kind, List<T> items) where T : class, IClothesItem
     {
         foreach (var item in items)
             if (item.ClothesKind == kind && !item.IsFromResources)

@@ -1,0 +1,6 @@
+namespace App.Clothing;
+
+public interface IAssetsManagerProxy
+{
+    IReadOnlyList<ICustomItem> GetCustomItems();
+}
