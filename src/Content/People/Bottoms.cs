@@ -24,6 +24,16 @@ static class Bottoms
 
     public static Piece Shorts(Color color) => new("Shorts", Skin.Hips, (into, body) => Legs(into, body, color, 0.36f, 0.018f));
 
+    /// <summary>Like a second skin, with a stripe down each side.</summary>
+    /// <param name="length">From the hip joint down, in metres.</param>
+    public static Piece Tights(Color color, Color stripe, float length) => new("Tights", Skin.None, (into, body) =>
+    {
+        const float Thickness = 0.007f;
+        into.Tube(Chain.Trunk, color, body.Trunk.Cut(body.Trunk[0].Y, 0.99f, Thickness))
+            .Tubes(Chain.LeftLeg, color, body.Leg.Cut(body.Leg[0].Y, -length, Thickness))
+            .Tubes(Chain.LeftLeg, stripe, body.Leg.Cut(-length + 0.025f, -length, Thickness + 0.004f));
+    });
+
     public static Piece Skirt(Color color) => new("Skirt", Skin.Hips | Skin.Hem, (into, body) =>
         Flare(into, body, color, 0.56f, 1.06f));
 

@@ -29,8 +29,13 @@ static class Faces
     static Piece Head(Color skin, Color hair, Color? eyes, bool feminine) => new("Head", Skin.None, (into, _) =>
     {
         into.Tube(Chain.Head, skin, Skull);
-        if (!into.Shows(Skin.Features))
-            return;
+        if (into.Shows(Skin.Features))
+            Features(into, skin, hair, eyes, feminine);
+    });
+
+    /// <summary>All that makes a face of a skull.</summary>
+    public static void Features(SkinBuilder into, Color skin, Color hair, Color? eyes, bool feminine)
+    {
         if (into.IsCoarse)
         {
             into.Shell(HumanBone.Head, BothSides(Spot(Palette.Ink, new(0.038f, 0.105f), 0.024f, 0.03f, 0.006f, corners: 4)));
@@ -44,7 +49,7 @@ static class Faces
             Stroke(lips, feminine ? 0.013f : 0.007f, mouth with { X = -mouth.X }, new(0, 0.034f), mouth),
             Eyes(eyes ?? Palette.DarkWood, skin, hair.Darker(0.25f), feminine, into.Shows(Skin.Lids) ? 0 : MaskLift + 0.001f),
             BothSides(Shapes.Sphere(0.03f, 6).Scaled(0.4f, 1, 0.6f).Moved(0.09f, 0.1f, -0.002f).Tinted(skin.Darker(0.04f)))));
-    });
+    }
 
     /// <summary>Dark ones, with sides back to the ears.</summary>
     public static Mesh Glasses(Color frame) => BothSides(Shapes.Combine(
@@ -52,7 +57,7 @@ static class Faces
         Stroke(frame, 0.008f, new(0, 0.115f), new(0.03f, 0.128f), new(0.07f, 0.12f), 0.011f),
         Shapes.Box(0.005f, 0.009f, 0.075f).Turned(yaw: -13).Moved(0.087f, 0.117f, 0.03f).Tinted(frame)));
 
-    static Mesh Eyes(Color iris, Color skin, Color brow, bool feminine, float lift)
+    public static Mesh Eyes(Color iris, Color skin, Color brow, bool feminine, float lift)
     {
         var lid = feminine ? Palette.Ink : skin.Darker(0.45f);
         return BothSides(Shapes.Combine(

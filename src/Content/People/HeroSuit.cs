@@ -36,7 +36,7 @@ static class HeroSuit
         into.Tubes(Chain.LeftArm, main, Cuff(body.Arm, 0.4f, 0.55f)).Tubes(Chain.LeftArm, sign, Trim(body.Arm, 0.395f));
     });
 
-    static Piece Boots(Color main, Color sign) => new("Boots", Skin.Feet, (into, body) =>
+    public static Piece Boots(Color main, Color sign) => new("Boots", Skin.Feet, (into, body) =>
     {
         Shoes.Sole(into, sign);
         Shoes.Upper(into, main, 0.013f);

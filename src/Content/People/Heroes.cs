@@ -3,6 +3,7 @@ using Content.Effects;
 using Content.Powers;
 using Content.Wardrobe;
 using Content.Weapons;
+using Content.Wrestler;
 
 namespace Content.People;
 
@@ -10,7 +11,7 @@ namespace Content.People;
 static class Heroes
 {
     /// <summary>As the player steers them; whoever stores a choice stores its place in this row.</summary>
-    public static readonly string[] Paths = ["Player/Hero", "Player/Heroine"];
+    public static readonly string[] Paths = ["Player/Hero", "Player/Heroine", "Player/Wrestler"];
 
     /// <summary>Slides along walls instead of sticking to them.</summary>
     static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
@@ -49,6 +50,9 @@ static class Heroes
     [Template("Shown/Heroine")]
     static SceneObject ShownHeroine() => Choosing("People/Heroine");
 
+    [Template("Shown/Wrestler")]
+    static SceneObject ShownWrestler() => Choosing("People/Wrestler");
+
     /// <summary>Ready to be copied when a scene begins, and not for the first time. For steps in the background.</summary>
     public static SceneObject[] Ready() => Array.ConvertAll(Paths, static path =>
     {
@@ -68,7 +72,9 @@ static class Heroes
     /// <summary>With what decides about his clothes.</summary>
     static SceneObject Changing(this SceneObject hero)
     {
-        var (vests, skin) = (HeroWardrobe.Vests(), hero.Find<Tailor>()!.near);
+        if (!hero.TryFind(out Tailor? tailor))
+            return hero.Baked();
+        var (vests, skin) = (HeroWardrobe.Vests(), tailor.near);
         HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add(vests);
         hero.AddAll(
             new Armor { armorMesh = vests[0] }, new PlayerColorManager { _renderer = skin, materials = [.. Dye.Materials] },
@@ -111,6 +117,9 @@ static class Heroes
 
     [Template("Player/Heroine")]
     static SceneObject PlayerHeroine() => Player("People/Heroine");
+
+    [Template("Player/Wrestler")]
+    static SceneObject PlayerWrestler() => Player("People/Wrestler");
 
     /// <summary>With everything that a hero can do.</summary>
     static SceneObject Player(string look)

@@ -18,7 +18,9 @@ static class ClothesScreens
     [
         (ClothesKind.Outfit, "Suit"), (ClothesKind.Shirt, "Shirt"), (ClothesKind.Pants, "Trousers"), (ClothesKind.Hat, "Hat"),
         (ClothesKind.Glasses, "Glasses"), (ClothesKind.Mask, "Mask"), (ClothesKind.Hair, "Hair"), (ClothesKind.Beard, "Beard"),
-        (ClothesKind.Scarf, "Scarf"), (ClothesKind.Wrist, "Watch"), (ClothesKind.Backpack, "Backpack"),
+        (ClothesKind.Scarf, "Scarf"), (ClothesKind.Wrist, "Watch"), (ClothesKind.Backpack, "Backpack"), (ClothesKind.Elbow, "ElbowPad"),
+        (ClothesKind.Face, "Face"), (ClothesKind.TattooFace, "FaceTattoo"), (ClothesKind.TattooArm, "ArmTattoo"),
+        (ClothesKind.TattooChest, "ChestTattoo"), (ClothesKind.TattooBack, "BackTattoo"),
     ];
 
     public static SceneObject Shop()
@@ -27,10 +29,10 @@ static class ClothesScreens
             TextButton("", UiStyle.Primary).With(Sounding()).With(new BuyShopItemButton()).With(new KeyPress { input = "ShopBuy" }));
         kind.Find<Label>()!.alignment = new(0.5f, 0.5f);
         var worn = Row(Picture("Check", 24, UiStyle.Good), Heading("").Saying(WornText).Growing()).Sized(height: UiStyle.ControlHeight);
-        var shelf = Grid(58, 2, [.. kinds.Select(Button)]);
-        var rail = Piece("Kinds", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(-24, 0))
-            .Sized(148, 412).At(0, 0.5f, 32, 20);
-        rail.Children.Add(shelf.Filling(12));
+        // As high as the hero has kinds.
+        var rail = Piece("Kinds", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass }, EasesIn(-24, 0),
+            new VerticalLayout { padding = new(12) }, new FitToContent()).Sized(148).At(0, 0.5f, 32, 20);
+        rail.Children.Add(Grid(58, 2, [.. kinds.Select(Button)]));
         return Waiting(Screen("Clothes shop", rail, Browser(kind, buy, worn), Out()))
             .With(new ClothesShopView
             {
@@ -53,7 +55,7 @@ static class ClothesScreens
 
     static SceneObject DyeButton(Color color, int index) =>
         Piece("Colour", new UiRect(), new Image { picture = UiStyle.CardPanel, color = color },
-        new Button { colors = UiStyle.ButtonColors }, Sounding(), new PlayerColorButton { colorIndex = index }).Sized(40, 40);
+        new Button { colors = UiStyle.ButtonColors }, Sounding(), new PlayerColorButton { colorIndex = index }).Sized(36, 36);
 
     static SceneObject Button((ClothesKind Kind, string Icon) of) =>
         IconButton(of.Icon, UiStyle.Secondary, 58).With(Sounding()).With(new ClothesKindButton { clothesKind = of.Kind });
@@ -65,7 +67,7 @@ static class ClothesScreens
     /// <summary>Between two arrows, below the hero's feet.</summary>
     public static SceneObject Bar(SceneObject before, SceneObject next, params SceneObject[] middle)
     {
-        var bar = Piece("Browser", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(0, -24))
+        var bar = Piece("Browser", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass }, EasesIn(0, -24))
             .Sized(470, 132).At(0.5f, 0, 0, 28);
         bar.Children.Add([before.At(0, 0.5f, 18), next.At(1, 0.5f, -18), Column(middle).Sized(290, 112).At(0.5f, 0.5f)]);
         return bar;

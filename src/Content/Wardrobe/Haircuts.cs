@@ -25,11 +25,11 @@ static class Haircuts
 
     static Cloth Cut(string id, int price, Piece hair) => new(id, ClothesKind.Hair, price, hair);
 
-    static Piece Moustache(Color color) => new("Moustache", Skin.None, (into, _) => into.Piece(HumanBone.Head,
+    public static Piece Moustache(Color color) => new("Moustache", Skin.None, (into, _) => into.Piece(HumanBone.Head,
         Faces.BothSides(Faces.Stroke(color, 0.022f, new(-0.008f, 0.055f), new(0.018f, 0.055f), new(0.044f, 0.042f), 0.009f))));
 
     /// <summary>Lies down under a hat.</summary>
-    static Piece Mohawk(Color own, Color dyed) => new("Mohawk", Skin.None, (into, body) =>
+    public static Piece Mohawk(Color own, Color dyed) => new("Mohawk", Skin.None, (into, body) =>
     {
         Hair.Cropped(own).Cut(into, body);
         if (into.Shows(Skin.Crown))

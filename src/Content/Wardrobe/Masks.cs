@@ -67,7 +67,8 @@ static class Masks
                 new(0.028f, 0.052f - slit * 0.017f), 0.017f));
     });
 
-    static void Shell(SkinBuilder into, Color color) =>
+    /// <summary>Covers the face and leaves the hair free.</summary>
+    public static void Shell(SkinBuilder into, Color color) =>
         new Scalp(chin, new() { { 0, 0.014f }, { 0.4f, 0.01f }, { 0.5f, -0.012f } }) { Upper = brow, Top = 0, HangsBelow = -1 }
             .Cut(into, color);
 }

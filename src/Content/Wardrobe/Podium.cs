@@ -18,7 +18,7 @@ static class Podium
     /// <summary>Where he stands, without anything to stand on.</summary>
     public static SceneObject Feet()
     {
-        var (body, head) = (Eye("Eye for the body", 1.1f, 3.1f, 10), Eye("Eye for the head", 1.72f, 1.3f, 5));
+        var (body, head) = (Eye("Eye for the body", 1.16f, 3.3f, 9), Eye("Eye for the head", 1.72f, 1.3f, 5));
         return new("Feet")
         {
             Children = { body, head },

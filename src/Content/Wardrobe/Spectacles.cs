@@ -29,10 +29,10 @@ static class Spectacles
     [Wearable("violetStarGlasses", ClothesKind.Glasses)]
     static Piece VioletStarGlasses() => Stars(Palette.Violet, Palette.Lilac);
 
-    static Piece Round(Color frame, Color glass) => OnEars("Round glasses", frame, Shapes.Combine(
+    public static Piece Round(Color frame, Color glass) => OnEars("Round glasses", frame, Shapes.Combine(
         Spot(frame, new(0.04f, 0.102f), 0.064f, 0.062f, 0.01f, 12), Spot(glass, new(0.04f, 0.102f), 0.05f, 0.048f, 0.0125f, 12)));
 
-    static Piece Stars(Color frame, Color glass) => OnEars("Star glasses", frame,
+    public static Piece Stars(Color frame, Color glass) => OnEars("Star glasses", frame,
         Shapes.Combine(Star(frame, 0.046f, 0.011f), Star(glass, 0.03f, 0.014f)));
 
     /// <param name="right">The right glass; the left one is its mirror image.</param>
@@ -59,7 +59,7 @@ static class Spectacles
     }
 
     /// <summary>Bulges before the eyes; its back lies inside the head.</summary>
-    static Piece Strapped(Color strap, Color glass) => new("Goggles", Skin.None, (into, _) => into
+    public static Piece Strapped(Color strap, Color glass) => new("Goggles", Skin.None, (into, _) => into
         .Tube(Chain.Head, strap, Skull.Cut(0.098f, 0.118f, 0.013f))
         .Tube(Chain.Head, strap, Before(0.072f, 0.138f, 0.004f, 0.014f))
         .Tube(Chain.Head, glass, Before(0.08f, 0.13f, 0.002f, 0.0195f)));

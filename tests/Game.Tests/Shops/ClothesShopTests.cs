@@ -17,7 +17,7 @@ public sealed class ClothesShopTests : GameTest
         Press(Key.E);
     }
 
-    static ClothesManager Clothes => ServiceLocator.GetPlayerModel().ClothesManager!;
+    static ClothesManagerBase Clothes => ServiceLocator.GetPlayerModel().ClothesManager!;
 
     static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
 

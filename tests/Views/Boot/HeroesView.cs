@@ -16,5 +16,10 @@ public sealed class HeroesView : View
         Press(Key.Enter), Wait(0.5f), Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesShopClicked, null)), Wait(1.5f),
         Picture("wardrobe"),
         Press(Key.Escape), Wait(1), Picture("back"),
+        Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.CharacterSelectorClicked, null)), Wait(0.5f), Press(Key.Right), Wait(1),
+        Picture("wrestler"),
+        Press(Key.Enter), Wait(0.5f), Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesShopClicked, null)), Wait(1.5f),
+        Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesKindClicked, null, ClothesKind.TattooBack)), Wait(0.5f),
+        Press(Key.Right), Wait(1), Picture("ink"),
     ];
 }

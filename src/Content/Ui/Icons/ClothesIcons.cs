@@ -49,4 +49,33 @@ static class ClothesIcons
     static Icon Backpack() => new(
         Fill("M5.4 9.6 C5.4 6 8 4.4 12 4.4 C16 4.4 18.6 6 18.6 9.6 V21 H5.4 Z", round: 1.4f), Ring(12, 4.4f, 2.4f, 1.6f),
         Stroke("M8 13.6 H16 M12 13.6 V16", 1.7f).AsCut());
+
+    [Asset("Icons/Face")]
+    static Icon Face() => new(
+        head, Dot(9.2f, 10.6f, 1.5f).AsCut(), Dot(14.8f, 10.6f, 1.5f).AsCut(),
+        Stroke("M9.2 15.4 C10.8 16.8 13.2 16.8 14.8 15.4", 1.7f).AsCut());
+
+    [Asset("Icons/ElbowPad")]
+    static Icon ElbowPad() => new(
+        Stroke("M17.6 2.8 L18.4 10.6 C18.6 16 13 17.6 3.6 17.6", 3.4f), Dot(16.4f, 15.6f, 5.6f), Dot(16.4f, 15.6f, 2).AsCut());
+
+    [Asset("Icons/ChestTattoo")]
+    static Icon ChestTattoo() => new(trunk, Fill("M12 6.4 L15.4 10 L12 16 L8.6 10 Z").AsCut());
+
+    [Asset("Icons/BackTattoo")]
+    static Icon BackTattoo() => new(
+        trunk, Stroke("M12 6.6 V18 M9.8 8 L8 10.4 M9.8 11.4 L8.4 13.8 M14.2 8 L16 10.4 M14.2 11.4 L15.6 13.8", 1.6f).AsCut());
+
+    [Asset("Icons/ArmTattoo")]
+    static Icon ArmTattoo() => new(
+        Stroke("M17.6 3.4 L18.4 10.6 C18.6 16 13 17.6 4.6 17.6", 5.4f), Stroke("M9 14 V21.4 M12.4 13.4 V20.8", 1.5f).AsCut());
+
+    [Asset("Icons/FaceTattoo")]
+    static Icon FaceTattoo() => new(
+        head, Dot(9.2f, 10.6f, 1.5f).AsCut(),
+        Fill("M15 6.4 L16.2 9.4 L19 10.6 L16.2 11.8 L15 14.8 L13.8 11.8 L11.4 10.6 L13.8 9.4 Z").AsCut());
+
+    static readonly IconLayer head = Fill("M5 9 C5 4.6 8 2.4 12 2.4 C16 2.4 19 4.6 19 9 C19 15.6 16 21.4 12 21.4 C8 21.4 5 15.6 5 9 Z");
+    static readonly IconLayer trunk =
+        Fill("M8.6 2.6 H15.4 L21.4 6 L19.8 13 L17.4 12 L16.6 21.4 H7.4 L6.6 12 L4.2 13 L2.6 6 Z", round: 1.2f);
 }

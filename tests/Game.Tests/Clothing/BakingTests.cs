@@ -1,0 +1,87 @@
+using App.Clothing;
+
+namespace Game.Tests.Clothing;
+
+using static BaseItem.ItemSubTypes;
+using static CustomizationItemTypes;
+
+/// <summary>The rules by which somebody is put together.</summary>
+public sealed class BakingTests : GameTest
+{
+    const string Folder = "Test/Wrestler";
+
+    static readonly Texture plain = Filled(4, Color.White), dot = Filled(1, Color.Red);
+
+    static BakingTests()
+    {
+        foreach (var item in (CommonBaseItem[])
+            [
+                Thing("long", Trousers, PantsLong), Thing("short", Shorts, PantsShort), Thing("knee", KShorts),
+                Thing("nothing", Glass, isOptional: true),
+                Thing("nothingToo", Glass, isOptional: true), Thing("shades", Glass),
+            ])
+            Resources.Register($"{Folder}/{item.Id}", () => item);
+    }
+
+    readonly AssetsManager catalogue = new(Folder);
+
+    [Theory]
+    [InlineData("long short", "short", PantsShort)]
+    [InlineData("short knee long", "long", PantsLong)]
+    [InlineData("short knee", "knee", PantsShort)]
+    [InlineData("long unheard-of", "", PantsLong)]
+    public void Nobody_wears_two_pairs_of_trousers_and_the_last_one_decides_what_goes_with_it(
+        string chosen, string worn, BaseItem.ItemSubTypes category)
+    {
+        var info = new CustomInfo(catalogue);
+        foreach (var id in chosen.Split(' '))
+            info.SetItemId(catalogue.FindItem(id)?.CustomizationItemType ?? Trousers, id);
+        Assert.Equal(worn, string.Join(' ', info.ListItems.Select(static entry => entry.Id)));
+        Assert.Equal(category, info.PantsType);
+    }
+
+    [Fact]
+    public void There_is_one_way_to_wear_nothing_of_a_kind() =>
+        Assert.Equal(["nothing", "shades"], catalogue.FindItems(Glass).Select(static item => item.Id));
+
+    [Fact]
+    public void Layers_are_painted_in_order_and_the_picture_itself_stays()
+    {
+        RenderChannel.PropertyChannel[] layers =
+        [
+            new() { texMask = Filled(2, Color.White), maskColor = Color.Blue },
+            new() { tex = dot, saveOriginalSize = true, dx = 3, dy = 1 }, new() { tex = dot, saveOriginalSize = true, dx = 9 },
+        ];
+        var painted = new RenderChannel(plain, layers).Render();
+        Assert.Equal(Enumerable.Range(0, 16).Select(static i => i == 7 ? Color.Red.Packed : Color.Blue.Packed), painted.Pixels);
+        Assert.All(plain.Pixels, static pixel => Assert.Equal(Color.White.Packed, pixel));
+        Assert.Same(plain, new RenderChannel(plain, []).Render());
+    }
+
+    /// <summary>However often he is built.</summary>
+    [Fact]
+    public void Somebody_tall_has_longer_legs_and_stands_on_the_ground()
+    {
+        var hero = Resources.Load<SceneObject>("People/Wrestler")!.Instantiate();
+        var wrestlers = new AssetsManager("Wrestler/Items");
+        var builder = new CustomDressedWrestlerBuilder(hero.Children.First(static child => child.Name == "Skeleton"), wrestlers);
+        var bones = HumanSkeleton.BonesBelow(hero);
+        var (hips, foot) = (Height(HumanBone.Hips), Height(HumanBone.LeftFoot));
+        var info = new CustomInfo(wrestlers)
+        {
+            HeadId = "rockyFace", BodyType = CustomizationItem.BodyTypes.Normal, StatureType = CustomizationItem.StatureType.Tall,
+        };
+        builder.Build(info);
+        builder.Build(info);
+        Assert.InRange(Height(HumanBone.Hips) - hips, 0.08f, 0.1f);
+        Assert.Equal(foot, Height(HumanBone.LeftFoot), 0.02f);
+
+        float Height(HumanBone bone) => bones[(int)bone].Transform.Position.Y;
+    }
+
+    static CustomizationItem Thing(
+        string id, CustomizationItemTypes type, BaseItem.ItemSubTypes category = BaseItem.ItemSubTypes.None, bool isOptional = false) =>
+        new() { Name = id, Id = id, CustomizationItemType = type, ItemSubType = category, IsOptional = isOptional };
+
+    static Texture Filled(int size, Color color) => new(size, size, [.. Enumerable.Repeat(color.Packed, size * size)]);
+}
