@@ -18,7 +18,8 @@ static class PlayScreens
             (Key("PrimaryAbility", "Star"), Key("SecondaryAbility", "Star"), Key("TertiaryAbility", "Star"));
         var rockets = Caption("");
         stick.Children[0].Children.Add(rockets.Sized(16, 16).At(1, 1, -2, -2));
-        var tip = Floating("", UiStyle.BodySize).Saying(31230).Sized(700, 30).At(0.5f, 0, 0, 176);
+        // Below what there is to do, clear of the hero and of the caption of what he can use.
+        var tip = SharedHud.Corner("Tip", new(0.5f, 1), SharedHud.Plate("Tank", SharedHud.Task().Words.Saying(31230))).At(0.5f, 1, 0, -80);
 
         return Played("Game", tip,
             LowerRow(first, second, third, dog, shop, garage, launch, stick, aim, Key("Laser", "BurningEyes"), Key("Rope", "Climb"), sprint,
