@@ -19,7 +19,8 @@ static class PlayScreens
         var rockets = Caption("");
         stick.Children[0].Children.Add(rockets.Sized(16, 16).At(1, 1, -2, -2));
         // Below what there is to do, clear of the hero and of the caption of what he can use.
-        var tip = SharedHud.Corner("Tip", new(0.5f, 1), SharedHud.Plate("Tank", SharedHud.Task().Words.Saying(31230))).At(0.5f, 1, 0, -80);
+        var tip = SharedHud.Corner("Tip", new(0.5f, 1), SharedHud.Plate("Tank", SharedHud.Task().Words.Saying(31230)))
+            .Sized(720, 40).At(0.5f, 1, 0, -80);
 
         return Played("Game", tip,
             LowerRow(first, second, third, dog, shop, garage, launch, stick, aim, Key("Laser", "BurningEyes"), Key("Rope", "Climb"), sprint,

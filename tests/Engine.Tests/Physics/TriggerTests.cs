@@ -78,6 +78,24 @@ public sealed class TriggerTests : IDisposable
         Assert.Equal(["enter Visitor"], seen.Seen);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_detects_nothing_for_a_while_leaves_and_enters_again_where_he_is(bool kinematic)
+    {
+        var (_, seen) = Zone();
+        var visitor = Visitor(default, kinematic).Find<Body>()!;
+        world.Frames(2);
+
+        visitor.detectCollisions = false;
+        world.Frames(150);
+        Assert.Equal("exit Visitor", seen.Seen[^1]);
+
+        visitor.detectCollisions = true;
+        world.Frames(1);
+        Assert.Equal("enter Visitor", seen.Seen[^1]);
+    }
+
     [Fact]
     public void Switching_off_and_on_between_two_steps_enters_anew()
     {

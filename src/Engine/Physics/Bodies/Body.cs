@@ -58,7 +58,7 @@ public sealed partial class Body : Component
     [Authored] public DetectionMode detection { get; set; }
 
     /// <summary>While off, the body falls through everything and meets no triggers. Queries still find it.</summary>
-    [Authored] public bool detectCollisions { get; set { field = value; Rigid?.ClearContactCache(); Wake(); } } = true;
+    [Authored] public bool detectCollisions { get; set { if (field != value) { field = value; DetectionChanged(); } } } = true;
 
     /// <summary>Metres a second. Of a kinematic body that is solid, it is what its transform has done lately.</summary>
     public Vector3 Velocity
@@ -313,6 +313,16 @@ public sealed partial class Body : Component
         Wake();
         // The simulation may be about to put it to sleep and overhear that; the dead would stay on their feet.
         awakenings = 2;
+    }
+
+    void DetectionChanged()
+    {
+        if (Rigid is null)
+            return;
+        Rigid.ClearContactCache();
+        foreach (var collider in Colliders)
+            collider.FindNeighbours();
+        Wake();
     }
 
     internal void Configure()

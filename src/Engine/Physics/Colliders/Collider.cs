@@ -194,6 +194,14 @@ public abstract class Collider : Component
             PhysicsWorld.Simulation.DynamicTree.Update(shape);
     }
 
+    /// <summary>Makes the simulation look anew for those whom it could meet.</summary>
+    internal void FindNeighbours()
+    {
+        foreach (var shape in shapes)
+            if (shape.RigidBody is not null)
+                PhysicsWorld.Simulation.DynamicTree.Update(shape);
+    }
+
     /// <summary>The body switched between kinematic and free.</summary>
     internal virtual void BodyChangedKind() { }
 

@@ -17,11 +17,15 @@ internal sealed class PairFilter : IBroadPhaseFilter
         return false;
     }
 
-    /// <summary>Static things never meet each other, nor do the parts of one body. Roads are only looked up.</summary>
+    /// <summary>
+    /// The parts of one body never meet, nor does who detects nothing: a storm full of arms and legs would be thousands of pairs. Roads
+    /// are only looked up.
+    /// </summary>
     public static bool MayEverMeet(IDynamicTreeProxy first, IDynamicTreeProxy second)
     {
         var (one, other) = (((IColliderShape)first).Collider, ((IColliderShape)second).Collider);
-        return one.Owner != other.Owner && one.Object.Layer != Layers.Road && other.Object.Layer != Layers.Road;
+        return one.Owner != other.Owner && Detects(one.Owner) && Detects(other.Owner)
+            && one.Object.Layer != Layers.Road && other.Object.Layer != Layers.Road;
     }
 
     public static bool CanMeet(Collider one, Collider other) =>
