@@ -1,6 +1,7 @@
 using App.Core;
 using App.Powers;
 using App.Save;
+using App.Weapons;
 
 namespace Game.Tests.Powers;
 
@@ -35,6 +36,18 @@ public sealed class PowerTests : PowerTest
         Press(Key.Digit1);
         Assert.False(PowersOf(hero).Primary!.IsRunning);
         Assert.Equal(19, energy.CurrentEnergy, 0.01f);
+    }
+
+    [Fact]
+    public void Whoever_holds_a_gun_puts_it_away_to_cast_and_takes_it_again()
+    {
+        var hero = MeetWith("rock");
+        Of<WeaponInventory>(hero).SetControllers(GunType.Pistol);
+        var gun = Of<ShotController>(hero);
+        Until(gun.Running);
+        Press(Key.Digit1);
+        Until(() => !gun.Running(), seconds: 0.2f);
+        Until(gun.Running, seconds: 2);
     }
 
     [Fact]

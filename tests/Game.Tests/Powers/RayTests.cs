@@ -16,6 +16,8 @@ public sealed class RayTests : TrialTest
         Of<Health>(Hero).ResetHealth(0.5f);
         Aim(new(0, 1.2f, 6));
         var (power, health) = (Learn(id), HealthOf(Hero));
+        // One that rests on the next button leaves his arm alone.
+        Powers.SetAbility(id == "lifeDrain" ? "laserEyes" : "lifeDrain", 1);
         Hands.Hold(Key.Digit1);
         var ray = power.FindBelow<Beam>(includeInactive: true)!;
         Run(0.1f);

@@ -6,7 +6,9 @@ sealed class PowerTrial : Component
     const Key Change = Key.Y;
     const float Recovery = 0.6f;
 
-    static readonly Vector3 place = new(0, 0.1f, -43);
+    /// <summary>Fewer people than this are no crowd; seconds after which others come.</summary>
+    const int Few = 4;
+    const float Pause = 5;
 
     public SceneObject hero = null!;
     public SceneObject[] crowd = [];
@@ -14,6 +16,7 @@ sealed class PowerTrial : Component
     readonly List<SceneObject> guests = [];
     AbilityPicture[] signs = [];
     AbilityManager powers = null!;
+    float alone;
     int next;
 
     public static SceneObject Build(SceneObject hero)
@@ -32,16 +35,24 @@ sealed class PowerTrial : Component
         powers = hero.Find<AbilityManager>()!;
         hero.Find<EnergyScript>()!.recoverySpeed = Recovery;
         signs = [.. FindAllBelow<AbilityPicture>()];
-        Bring();
+        ChangePowers();
+        Invite();
     }
 
     protected override void OnFrame()
     {
         if (Input.Pressed(Change))
-            Bring();
+        {
+            ChangePowers();
+            Invite();
+            return;
+        }
+        alone = guests.Count(IsUp) < Few ? alone + Time.Delta : 0;
+        if (alone > Pause)
+            Invite();
     }
 
-    void Bring()
+    void ChangePowers()
     {
         var all = SettingsManager.AbilitySettings.Items.Where(static power => power.icon is not null && !power.isPassive).ToArray();
         powers.ClearAllAbilities();
@@ -51,11 +62,21 @@ sealed class PowerTrial : Component
             powers.SetAbility(power.id, button);
             signs[button].Show(power.icon);
         }
+    }
+
+    /// <summary>Behind the counter, from close to it to far away.</summary>
+    void Invite()
+    {
+        alone = 0;
         foreach (var guest in guests)
             guest.Destroy();
         guests.Clear();
         for (var i = 0; i < crowd.Length; i++)
-            guests.Add(crowd[i].Instantiate(place + Vector3.Transform(new(0, 0, 2 + i * 0.9f), Maths.Euler(0, i * 137)),
+            guests.Add(crowd[i].Instantiate(
+                RangeScenery.Stand + Vector3.Transform(new(0, 0.1f, -5 - i * 1.1f), Maths.Euler(0, i * 47 % 100 - 50)),
                 Maths.Euler(0, i * 60)));
     }
+
+    static bool IsUp(SceneObject guest) =>
+        guest.Exists() && guest.ActiveInHierarchy && guest.Find<Health>().OrNull() is { } health && !health.Dead();
 }

@@ -187,7 +187,8 @@ public sealed partial class WeaponInventory : Component
     /// <summary>Holds what is chosen, as soon as the hands are free for it.</summary>
     void RunModes()
     {
-        if (animatorHandler.LaserHandLayerWeight > 0)
+        // A power needs both hands, and the player sees which one comes.
+        if (animatorHandler.LaserHandLayerWeight > 0 || animatorHandler.MagicShield != 0)
         {
             StopMode(shotController);
             StopMode(advancedFightController);

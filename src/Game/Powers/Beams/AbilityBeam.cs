@@ -23,7 +23,6 @@ public sealed class AbilityBeam : Ability
     PlayerAnimatorHandler? animator;
     bool controlHandAnimation, isActivation, isBeamAnimationReady;
 
-    /// <summary>The arm comes down by itself afterwards.</summary>
     public override bool AlwaysUpdate => controlHandAnimation;
 
     bool IsValidState => !(health.Exists() && health.Dead()) && !(ragdoll.Exists() && ragdoll.Ragdolled);
@@ -106,18 +105,15 @@ public sealed class AbilityBeam : Ability
         beam.Deactivate();
     }
 
-    /// <summary>Answers whether the arm is up at all. Others use it too: one that hangs is left alone.</summary>
+    /// <summary>Answers whether the arm is on its way up. A ray that rests leaves it alone: another one may need it.</summary>
     bool MoveArm(float deltaTime)
     {
-        if (!animator.Exists())
+        if (!animator.Exists() || !isActivation)
             return false;
-        var weight = animator.LaserHandLayerWeight;
-        if (!isActivation && weight <= 0)
-            return false;
-        weight = Math.Clamp(weight + (isActivation ? ArmSpeed : -ArmSpeed) * deltaTime, 0, 1);
+        var weight = MathF.Min(animator.LaserHandLayerWeight + ArmSpeed * deltaTime, 1);
         ShowArm(weight);
-        isBeamAnimationReady = isActivation && !beam.IsActive && weight >= 1;
-        return weight > 0;
+        isBeamAnimationReady = !beam.IsActive && weight >= 1;
+        return true;
     }
 
     void ShowArm(float weight)
