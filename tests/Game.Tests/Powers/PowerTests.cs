@@ -145,11 +145,13 @@ public sealed class PowerTests : PowerTest
         Until(() => Of<App.Player.RagdollHelper>(beside).Ragdolled);
     }
 
-    [Fact]
-    public void A_worm_hole_goes_after_people_and_takes_them_down()
+    [Theory]
+    [InlineData(4, 12)]
+    [InlineData(0, 6)]
+    public void A_worm_hole_opens_under_whom_one_aims_at_or_goes_after_him(float x, float z)
     {
         MeetWith("wormHole");
-        var person = Opponent(new(4, 0, 12));
+        var person = Opponent(new(x, 0, z));
         Eye.Transform.Rotation = Maths.Euler(9, 0);
         Run(0.5f);
         Press(Key.Digit1);

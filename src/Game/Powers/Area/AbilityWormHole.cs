@@ -4,7 +4,7 @@ namespace App.Powers;
 public sealed class AbilityWormHole : Ability
 {
     const float HuntEvery = 0.5f, PullEvery = 0.75f, LeastSeconds = 10, HuntSpeed = 3, Spin = 150, Breath = 0.2f;
-    const float AimHeight = 0.1f, HuntHeight = 3, PullForce = 250, DeadlyDepth = 5, LastDepth = 10, SinkSpeed = 8, CenterSpeed = 5;
+    const float Rise = 0.1f, HuntHeight = 3, PullForce = 250, DeadlyDepth = 5, LastDepth = 10, SinkSpeed = 8, CenterSpeed = 5;
 
     public SceneObject? hole;
     public AbilityWormHoleDetection? holeDetection;
@@ -16,6 +16,10 @@ public sealed class AbilityWormHole : Ability
     /// <summary>Metres; larger things widen the hole no further.</summary>
     public float maxAxisSize = 12;
 
+    /// <summary>Metres: a street and its pavement are one ground.</summary>
+    const float Kerb = 0.2f;
+
+    static readonly int onlyGround = Layers.Mask(Layers.Default, Layers.Ground);
     static readonly string[] pulledTags = [Tags.Vehicle, Tags.Enemy, Tags.Breakable];
 
     readonly List<SwallowedBody> targetsToDone = [];
@@ -46,15 +50,16 @@ public sealed class AbilityWormHole : Ability
     /// <summary>Only on the ground on which the hero stands.</summary>
     protected override bool CanActivate() =>
         player.PlayerAnimatorHandler.OrNull()?.OnGround == true && virtualTarget.Exists() && virtualTarget.Hitting
-        && Vector3.Distance(virtualTarget.Hit.Point, player.Transform!.Position) <= maxDistanceToTarget
-        && MathF.Abs(virtualTarget.Hit.Point.Y - player.Transform!.Position.Y) <= AimHeight && base.CanActivate();
+        && AimedGround() is var ground && Vector3.Distance(ground, player.Transform!.Position) <= maxDistanceToTarget
+        && MathF.Abs(ground.Y - player.Transform!.Position.Y) <= Kerb && base.CanActivate();
 
     protected override void OnActivated(Vector3 position)
     {
+        position = GroundBelow(position);
         forceDeactivated = false;
         wormHoleTimeAction = Time.PhysicsNow + GetHoleTimeDeactivation();
         holeBlockTime = Time.PhysicsNow + Chance.Range(0.75f, 1.5f);
-        (holeTargetScale, yPosition) = (holeDefaultScale, position.Y + AimHeight);
+        (holeTargetScale, yPosition) = (holeDefaultScale, position.Y + Rise);
         (Hole.LocalScale, Hole.Position) = (holeDefaultScale, position);
         hole!.Active = true;
         Invoke(SetTargetToPursuite, HuntEvery, HuntEvery);
@@ -87,6 +92,19 @@ public sealed class AbilityWormHole : Ability
         DespawnDoneObjects();
         if (targetsToDone.Count == 0 && wormHoleTimeAction < Time.PhysicsNow)
             Deactivate();
+    }
+
+    /// <summary>Whoever aims at somebody, or at a car, wants the hole under him.</summary>
+    Vector3 AimedGround()
+    {
+        var point = virtualTarget!.Hit.Point;
+        return virtualTarget.Hit.Collider.OrNull()?.Body.Exists() == true ? GroundBelow(point) : point;
+    }
+
+    static Vector3 GroundBelow(Vector3 point)
+    {
+        var down = new Ray(point + Vector3.UnitY * Rise, -Vector3.UnitY);
+        return PhysicsQuery.Ray(down, out var ground, HuntHeight, onlyGround, Triggers.Ignore) ? ground.Point : point;
     }
 
     void ClearHoleTarget()
