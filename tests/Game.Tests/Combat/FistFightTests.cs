@@ -1,4 +1,5 @@
 using App.Fighting;
+using Content.Yard.Range;
 
 namespace Game.Tests.Combat;
 
@@ -36,5 +37,21 @@ public sealed class FistFightTests : CombatTest
         Run(2.5f);
 
         Assert.False(Of<AdvancedFightController>(hero).Running());
+    }
+
+    [Fact]
+    public void Whoever_knows_no_combos_punches_and_kicks_the_other_to_the_ground()
+    {
+        var (hero, beginner) = (Meet(), World.Place(Beginner.Of("Man03")));
+        beginner.Transform.SetPose(new(0, 0, 1), Maths.Euler(0, 180));
+        Run(0.3f);
+        var blows = 0;
+        Of<Health>(hero).OnDamage += (_, type, _) => blows += type == DamageTypes.Punch ? 1 : 0;
+
+        Of<Health>(beginner).ApplyDamage(1, DamageTypes.Punch, hero);
+
+        Until(() => Of<RagdollHelper>(hero).Ragdolled, 15);
+        Assert.True(blows > 1);
+        Assert.Empty(Log.Errors);
     }
 }

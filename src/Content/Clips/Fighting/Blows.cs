@@ -57,7 +57,7 @@ static class Blows
         },
         Steps = { { HumanBone.LeftFoot, 0, 0.1f }, { HumanBone.LeftFoot, 0.36f, 1 }, { HumanBone.RightFoot, 0, 0.54f },
             { HumanBone.RightFoot, 0.8f, 1 } },
-        Events = { { 0.26f, "OnSwing" }, { 0.4f, "OnStrike", 1 } },
+        Events = { { 0.26f, "OnSwing" }, { 0.4f, "OnStrike", 1 }, { 0.4f, "OnPunch" } },
     };
 
     static Pose crossed => guard with

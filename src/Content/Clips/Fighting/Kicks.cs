@@ -20,7 +20,7 @@ static class Kicks
             { 1, guard },
         },
         Steps = { { HumanBone.LeftFoot, 0, 1 }, { HumanBone.RightFoot, 0, 0.14f }, { HumanBone.RightFoot, 0.97f, 1 } },
-        Events = { { 0.34f, "OnSwing" }, { 0.45f, "OnStrike", 0 } },
+        Events = { { 0.34f, "OnSwing" }, { 0.45f, "OnStrike", 0 }, { 0.45f, "OnKick" }, { 0.6f, "OffKick" } },
     };
 
     static Pose kicked => guard with

@@ -27,7 +27,7 @@ static class RangeScenery
             Row(-38, 1.6f, -7, -5, -3), Row(-48, 0, -8, -5.5f, -3), Row(-62, 0, -6, -2, 2, 6),
             Runner(-53, 5), Runner(-57, 9), Panes().At(5, 0, -38), Car().At(10, 0.02f, -48, yaw: 70),
             Ring().At(-10.5f, 0, -27.5f), Sparring("Man05", -9.4f, -27), Sparring("Woman03", -11.8f, -28.6f),
-            Sparring("Man03", -10.6f, -25.4f),
+            Beginner.Of("Man03").At(-10.6f, 0.05f, -25.4f, yaw: 90),
         },
     };
 

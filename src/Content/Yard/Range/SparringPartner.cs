@@ -3,7 +3,7 @@ using Content.People;
 namespace Content.Yard.Range;
 
 /// <summary>Stands about until somebody hits him; then he fights back for a while. Knocked out, he is himself again soon.</summary>
-sealed class SparringPartner : Component
+class SparringPartner : Component
 {
     /// <summary>Metres: where he strikes from, from where on he steps back, and how far he comes along.</summary>
     const float Reach = 1.15f, TooClose = 0.85f, Follows = 9, AngrySeconds = 12, TurnSpeed = 300, StepBack = 0.6f;
@@ -47,10 +47,9 @@ sealed class SparringPartner : Component
         if (!IsAwake || !anger.InProgress() || !Hero.Exists())
         {
             KeepDistance(isTooClose: false);
-            fight.Stop();
+            LowerFists();
             return;
         }
-        fight.Run();
         var way = Maths.Flat(Hero.Position - Transform.Position);
         if (!fight.RunningCustomMovement && fight.GetMovementHandler.Definition is null)
             Transform.Rotation = Maths.RotateTowards(Transform.Rotation, Maths.LookRotation(way), TurnSpeed * Time.Delta);
@@ -58,7 +57,7 @@ sealed class SparringPartner : Component
         var attacks = way.Length() < Reach && !rest.InProgress();
         if (attacks)
             rest.Run(Chance.Range(shortestRest, longestRest));
-        fight.Control(attacks || fight.GetMovementHandler.Definition is not null && way.Length() < Reach, attacks);
+        Fight(way.Length() < Reach, attacks);
     }
 
     protected override void OnPhysicsStep()
@@ -68,6 +67,16 @@ sealed class SparringPartner : Component
         var way = anger.InProgress() && Hero.Exists() ? Maths.Flat(Hero.Position - Transform.Position) : default;
         var isNear = way.Length() is < Reach or > Follows;
         legs.Move(isNear ? default : Maths.SafeNormalize(way) * 0.5f, false, false, false, Transform.Forward, Time.PhysicsStep);
+    }
+
+    protected virtual void LowerFists() => fight.Stop();
+
+    /// <param name="isNear">His blows would land.</param>
+    /// <param name="strikes">He begins to strike.</param>
+    protected virtual void Fight(bool isNear, bool strikes)
+    {
+        fight.Run();
+        fight.Control(strikes || fight.GetMovementHandler.Definition is not null && isNear, strikes);
     }
 
     /// <summary>Blows carry both forward; so he goes back in between, with his eyes on the other.</summary>
