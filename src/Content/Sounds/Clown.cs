@@ -22,13 +22,7 @@ static class Clown
         + Noise(3).HighPass(4200).Decay(0.5f).At(0.5f) * 0.7f, loudness: 0.65f);
 
     [Asset("Sounds/Clown/Laugh")]
-    static AudioClip Laugh()
-    {
-        var all = Ha(330, 0);
-        for (var i = 1; i < 7; i++)
-            all += Ha(345 - i * 16, i * 0.17f);
-        return Recording.Once("ClownLaugh", 1.5f, all.LowPass(4200), loudness: 0.65f);
-    }
+    static AudioClip Laugh() => Voices.Laugh("ClownLaugh", pitch: 345, fall: 16, times: 7);
 
     /// <summary>A spring.</summary>
     [Asset("Sounds/Clown/Boing")]
@@ -54,8 +48,4 @@ static class Clown
         (Sine((from, to, seconds)) + Noise().BandPass(2600, 1) * 0.06f).Swell(0.04f, seconds);
 
     static Tone Drum(int seed) => Noise(seed).BandPass(1500, 0.7f).Decay(0.07f) * 1.6f + Sine((230, 160)).Decay(0.06f);
-
-    static Tone Ha(float hertz, float at) =>
-        ((Saw((hertz * 1.1f, hertz * 0.9f, 0.12f)).BandPass(820, 4) * 1.4f + Saw(hertz).BandPass(1350, 6)).Swell(0.03f, 0.12f)
-        + Noise().BandPass(1500, 1).Swell(0.015f, 0.04f) * 0.3f).At(at);
 }

@@ -10,6 +10,13 @@ static class Syringe
     static AudioClip Dart() => Recording.Once("Dart", 0.4f,
         Noise().BandPass((3200, 900, 0.12f), 1.5f).Decay(0.16f) * 3 + Sine((620, 180, 0.08f)).Decay(0.08f), loudness: 0.6f);
 
+    /// <summary>Whoever shoots it enjoys it.</summary>
+    [Asset("Sounds/Syringe/Taunts")]
+    static AudioClipsAsset Taunts() => new()
+    {
+        clips = [Voices.Laugh("Chuckle", 150, 6, 3), Voices.Laugh("Snigger", 190, 10, 5), Voices.Laugh("DeepLaugh", 118, 3, 4)],
+    };
+
     [Asset("Sounds/Syringe/Pump")]
     static AudioClip Pump() => Recording.Loop("Pump", 1,
         Noise().BandPass(700, 2).Tremolo(2, 1) * 2 + Sine(110).Tremolo(2, 1) * 0.5f, loudness: 0.5f);

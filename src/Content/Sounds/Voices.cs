@@ -3,7 +3,7 @@ using static Engine.Sound.Synthesis.Waves;
 
 namespace Content.Sounds;
 
-/// <summary>Cries of people in pain: a throat that hums, and a mouth that lets some of it through.</summary>
+/// <summary>Cries of people in pain, and laughter: a throat that hums, and a mouth that lets some of it through.</summary>
 static class Voices
 {
     [Asset("Sounds/Yells")]
@@ -15,6 +15,20 @@ static class Voices
             Yell("YellLong", 210, 1.3f, 720, 1250), Yell("YellShort", 250, 0.5f, 620, 1650),
         ],
     };
+
+    /// <param name="pitch">Hertz at the begin; every "ha" is lower by <paramref name="fall"/>.</param>
+    public static AudioClip Laugh(string name, float pitch, float fall, int times)
+    {
+        const float Beat = 0.17f;
+        var all = Ha(pitch);
+        for (var i = 1; i < times; i++)
+            all += Ha(pitch - i * fall).At(i * Beat);
+        return Recording.Once(name, times * Beat + 0.2f, all.LowPass(4200), loudness: 0.65f);
+    }
+
+    static Tone Ha(float hertz) =>
+        (Saw((hertz * 1.1f, hertz * 0.9f, 0.12f)).BandPass(820, 4) * 1.4f + Saw(hertz).BandPass(1350, 6)).Swell(0.03f, 0.12f)
+        + Noise().BandPass(1500, 1).Swell(0.015f, 0.04f) * 0.3f;
 
     /// <param name="pitch">Hertz; the voice breaks upwards and falls at the end.</param>
     /// <param name="openness">The two tones that make the vowel.</param>

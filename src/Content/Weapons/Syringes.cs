@@ -14,6 +14,7 @@ static class Syringes
     public static Syringe Mechanism => new()
     {
         ammoReserve = 60, fireClip = [Clip("Syringe/Dart")], reloadClip = Clip("Weapons/Reload"),
+        watchYourHeadClip = [.. Resources.Load<AudioClipsAsset>("Sounds/Syringe/Taunts")!.clips],
         headExplosionTemplate = Head, carExplosionTemplate = Wheels, trailTemplate = Trail,
     };
 
@@ -32,6 +33,34 @@ static class Syringes
         },
     };
 
+    /// <summary>What is left springs up from nothing.</summary>
+    static AnimatorController Bursting { get; } = new("Bursting head")
+    {
+        triggers = ["Prepare", "Explosion"],
+        Layers =
+        {
+            new("Base Layer")
+            {
+                States =
+                {
+                    new("Whole"),
+                    new("Burst", new PartClip("Head bursts", 0.3f)
+                    {
+                        Tracks =
+                        {
+                            ["Remains"] = { { 0, new() { Size = new(0.2f) } }, { 0.5f, new() { Size = new(1.5f) } }, { 1, PartPose.Rest } }
+                        },
+                    }),
+                },
+                Transitions =
+                {
+                    new("*", "Whole", "Prepare", 0), new("Whole", "Burst", "Explosion", 0), new("Burst", "Burst", "Explosion", 0)
+                },
+            },
+        },
+    };
+
+    // Built after what it is made of.
     static SceneObject Head { get; } = BuildHead();
 
     static SceneObject BuildHead()
@@ -74,33 +103,6 @@ static class Syringes
             Children = { remains, burst, pumping },
         };
     }
-
-    /// <summary>What is left springs up from nothing.</summary>
-    static AnimatorController Bursting { get; } = new("Bursting head")
-    {
-        triggers = ["Prepare", "Explosion"],
-        Layers =
-        {
-            new("Base Layer")
-            {
-                States =
-                {
-                    new("Whole"),
-                    new("Burst", new PartClip("Head bursts", 0.3f)
-                    {
-                        Tracks =
-                        {
-                            ["Remains"] = { { 0, new() { Size = new(0.2f) } }, { 0.5f, new() { Size = new(1.5f) } }, { 1, PartPose.Rest } }
-                        },
-                    }),
-                },
-                Transitions =
-                {
-                    new("*", "Whole", "Prepare", 0), new("Whole", "Burst", "Explosion", 0), new("Burst", "Burst", "Explosion", 0)
-                },
-            },
-        },
-    };
 
     static SceneObject Wheels { get; } = new("Bursting wheels")
     {
