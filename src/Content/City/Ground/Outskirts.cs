@@ -5,7 +5,7 @@ namespace Content.City.Ground;
 /// <summary>The shape of the land around the streets: hills to the west, north and east, a shore to the south.</summary>
 static class Outskirts
 {
-    const float FinestStep = 14, HillsBegin = 8, HillsRise = 120, HillHeight = 62;
+    const float FinestStep = 14, HillsBegin = 8, HillsRise = 120, HillHeight = 62, RimDepth = 45;
 
     /// <summary>As far as it is drawn and solid.</summary>
     public static readonly Area Land = CityPlan.Border.Shrunk(-60);
@@ -63,8 +63,22 @@ static class Outskirts
                 builder.Triangle(a, b, c);
                 builder.Color = ColorAt((a + c + d) / 3);
                 builder.Triangle(a, c, d);
+                if (i == 1)
+                    Rim(builder, b, a);
+                if (i == xs.Length - 1)
+                    Rim(builder, d, c);
+                if (j == zs.Length - 1)
+                    Rim(builder, c, b);
             }
         return land;
+    }
+
+    /// <summary>Closes the view under the edge of the land, for those who come back over the hills. Seen from there, left first.</summary>
+    static void Rim(MeshBuilder land, Vector3 left, Vector3 right)
+    {
+        var down = new Vector3(0, -RimDepth, 0);
+        land.Triangle(left + down, left, right);
+        land.Triangle(left + down, right, right + down);
     }
 
     /// <summary>In the hills the corners leave their grid, so that nobody sees it.</summary>
