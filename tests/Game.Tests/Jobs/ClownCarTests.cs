@@ -5,6 +5,7 @@ namespace Game.Tests.Jobs;
 public sealed class ClownCarTests : JobTest
 {
     VehicleComponents car = null!;
+    RagdollHelper? last;
 
     static HumanSpawner Streets => World.Find<HumanSpawner>()!;
 
@@ -25,6 +26,7 @@ public sealed class ClownCarTests : JobTest
             Assert.Equal(kind, KindOfNextShot());
         Run(2);
         Assert.False(car.FindBelow<HumanCollector>()!.HasHumans);
+        Await(() => last!.FindBelow<NavmeshWalker>()!.GetLastVelocity().Length() > 0.8f, 20, "somebody who strolls on");
         Assert.Empty(Log.Errors);
     }
 
@@ -48,12 +50,11 @@ public sealed class ClownCarTests : JobTest
     /// <summary>He flies high and lands far away.</summary>
     EnemyType KindOfNextShot()
     {
-        RagdollHelper? body = null;
-        Await(() => (body = World.FindAllByTag(Tags.Enemy).Select(person => person.Find<RagdollHelper>())
+        Await(() => (last = World.FindAllByTag(Tags.Enemy).Select(person => person.Find<RagdollHelper>())
             .FirstOrDefault(body => body.Exists() && body.VeryRagdolled && body.Whereabouts.Y > 2.4f)).Exists(), 3, "somebody in the air");
-        Await(() => body!.Whereabouts.Y < 1.5f, 4, "his landing");
-        Assert.True(Vector3.Distance(body!.Whereabouts, car.Transform.Position) > 12);
-        Assert.True(Streets.TryGetEnemyType(body.Find<Resetor>()!, out var kind));
+        Await(() => last!.Whereabouts.Y < 1.5f, 4, "his landing");
+        Assert.True(Vector3.Distance(last!.Whereabouts, car.Transform.Position) > 12);
+        Assert.True(Streets.TryGetEnemyType(last.Find<Resetor>()!, out var kind));
         return kind;
     }
 }

@@ -77,6 +77,22 @@ public sealed class MachineTests : GameTest
         Assert.False(bicycle.Driver.Exists());
     }
 
+    [Theory]
+    [InlineData("mech")]
+    [InlineData("rollerMech")]
+    [InlineData("tank")]
+    public void The_gun_of_a_machine_hits_what_the_player_looks_at(string id)
+    {
+        machine = Put(id, new(0, 0.1f, 0));
+        var bus = Put("bus", new(0, 0.05f, 26), yaw: 90).Find<Health>()!;
+        var driver = hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == machine.Find<VehicleComponents>()!.type)!;
+        driver.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(1.5f);
+        hands.Hold(Key.MouseLeft);
+        Run(2);
+        Assert.InRange(bus.GetCurrentHealth(), 0, 0.95f);
+    }
+
     [Fact]
     public void A_mech_walks_jumps_with_its_jetpack_and_strikes_whoever_stands_where_it_lands()
     {

@@ -17,7 +17,8 @@ public sealed class DartGunView : View
         Wait(0.5f), Press(Key.Enter), Wait(1), Do(() => Hero.Find<ShotController>()!.gunType = GunType.HeadCracker),
         Do(() => Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(Hero.TransformPoint(new(1, 0, 8)), Maths.Euler(0, 90))),
         Wait(1), Press(Key.MouseLeft, 0.5f), Wait(1.5f), Film("wheels", frames: 6, secondsBetween: 0.4f),
-        Do(() => victim = Resources.Load<SceneObject>("Yard/Sparring")!.Instantiate(Hero.TransformPoint(new(0.6f, 0, 4.5f)), Hero.Rotation)),
+        Do(() => victim =
+            Resources.Load<SceneObject>("Yard/Sparring")!.Instantiate(Hero.TransformPoint(new(0.6f, 0, 4.5f)), Hero.Rotation)),
         Wait(0.5f), Press(Key.MouseLeft, 0.4f), Do(Approach), Film("head", frames: 9, secondsBetween: 0.75f),
     ];
 

@@ -22,7 +22,7 @@ static class GunRack
 
     public static WeaponLauncher Bullets(string name, int damage, float spread, float range) => new()
     {
-        gunName = name, gunType = GunType.Minigun, Missile = Shots.Bullet(damage), Muzzle = Shots.Flash(1.2f),
+        gunName = name, gunType = GunType.Minigun, Missile = Shots.Bullet(damage), Muzzle = Shots.Flash(3.6f),
         MuzzleLifeTime = Shots.FlashTime,
         FireRate = 0.11f, Spread = spread, InfinityAmmo = true, range = range,
         SoundGun = [Resources.Load<AudioClip>("Sounds/Weapons/Minigun")!],
