@@ -34,7 +34,7 @@ sealed class ClearSight
         var count = PhysicsQuery.SphereCastAll(eye, own.Exists() ? VehicleWidth : Width, way, hits, way.Length() - Margin,
             1 << Layers.Impact, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (hits[i].Collider.Body.Exists() && hits[i].Collider.Object.Root is var vehicle && vehicle != own && !IsSlight(vehicle))
+            if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle))
                 Open(vehicle, hero);
         LookPastPeople(eye, way, hero);
         for (var i = 0; i < Most; i++)
@@ -56,6 +56,10 @@ sealed class ClearSight
         if (person.Exists() && person != hero && person.Tag == Tags.Enemy && Time.Now - standsSince > PassingBy)
             Open(person, hero);
     }
+
+    /// <summary>One that stands in a row of others is not the whole row.</summary>
+    static SceneObject VehicleOf(Collider part) =>
+        part.TryFindAbove(out VehicleComponents? hub) ? hub.Object : part.Object.Root;
 
     /// <summary>Bicycles and boards hide no more than a walker; whoever rides by on one would look like a ghost.</summary>
     static bool IsSlight(SceneObject vehicle) => vehicle.TryFind(out VehicleComponents? hub) && hub.IsStreetVehicle;
