@@ -46,7 +46,7 @@ static class ClothesScreens
     {
         var take = TextButton("", UiStyle.Primary, "Check").Saying(TakeText).With(Sounding()).With(new SelectCharacterButton())
             .With(new KeyPress { input = "ShopBuy" });
-        var row = Row([.. Dye.Colors.Select(DyeButton)]).Sized(height: 46);
+        var row = Grid(40, Dye.Colors.Length, [.. Dye.Colors.Select(DyeButton)]).Sized(height: 46);
         var (before, next) =
             (Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()), Arrow("ArrowRight", "ShopRight", new ShopRightButton()));
         return Waiting(Screen("Heroes", Bar(before, next, row, take), Out()))
@@ -55,7 +55,7 @@ static class ClothesScreens
 
     static SceneObject DyeButton(Color color, int index) =>
         Piece("Colour", new UiRect(), new Image { picture = UiStyle.CardPanel, color = color },
-        new Button { colors = UiStyle.ButtonColors }, Sounding(), new PlayerColorButton { colorIndex = index }).Sized(36, 36);
+        new Button { colors = UiStyle.ButtonColors }, Sounding(), new PlayerColorButton { colorIndex = index });
 
     static SceneObject Button((ClothesKind Kind, string Icon) of) =>
         IconButton(of.Icon, UiStyle.Secondary, 58).With(Sounding()).With(new ClothesKindButton { clothesKind = of.Kind });
