@@ -11,17 +11,18 @@ static class Dogs
             new()
             {
                 id = "shepherd", breedID = 28000, prefab = Template("Shepherd"), minScale = 0.9f, maxScale = 1.15f,
-                walkSpeed = 4.2f, runSpeed = 9, attackRange = 1.5f, minDamage = 30,
+                walkSpeed = 4.2f, runSpeed = 9, attackRange = 1.5f,
+                minHealth = 260, maxHealth = 1400, minDamage = 30,
             },
             new()
             {
                 id = "bulldog", breedID = 28001, prefab = Template("Bulldog"), price = 4000, minScale = 0.95f, maxScale = 1.25f,
-                minHealth = 250, maxHealth = 1800, walkSpeed = 3.6f, runSpeed = 7.8f, attackRange = 1.4f, minDamage = 45, maxDamage = 200,
+                minHealth = 380, maxHealth = 2200, walkSpeed = 3.6f, runSpeed = 7.8f, attackRange = 1.4f, minDamage = 45, maxDamage = 200,
             },
             new()
             {
                 id = "husky", breedID = 28002, prefab = Template("Husky"), price = 7000, minScale = 0.95f, maxScale = 1.2f,
-                minHealth = 140, maxHealth = 1200, walkSpeed = 5, runSpeed = 12, attackRange = 1.6f, minDamage = 35, maxDamage = 130,
+                minHealth = 260, maxHealth = 1700, walkSpeed = 5, runSpeed = 12, attackRange = 1.6f, minDamage = 35, maxDamage = 130,
             },
         ],
         defaultDogID = "shepherd",

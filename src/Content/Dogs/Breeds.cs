@@ -40,7 +40,7 @@ static class Breeds
                 {
                     mass = 30, useGravity = false, drag = 9, frozen = FrozenAxes.Rotation | FrozenAxes.PositionY, movesSmoothly = true
                 },
-                new NavigationAgent { radius = 0.3f, acceleration = 22, angularSpeed = 540 },
+                new NavigationAgent { radius = 0.3f, acceleration = 60, angularSpeed = 540 },
                 new AudioSource { spatialBlend = 1, minDistance = 6, maxDistance = 80 },
                 new Dog { targetPosition = middle.Transform, sounds = DogVoices.Of(dog), hudRadarPrefab = DogMarker.Template },
                 new DogAIController { impactEffect = Resources.Load<SceneObject>("Effects/Impacts/Blood") },

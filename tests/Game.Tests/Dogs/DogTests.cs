@@ -47,6 +47,19 @@ public sealed class DogTests : GameTest
     }
 
     [Fact]
+    public void It_runs_to_whom_the_hero_looks_at_from_afar()
+    {
+        hero.Transform.SetPose(new(-14, 0.02f, -13.5f), Maths.Euler(0, 90));
+        World.Find<CameraRigController>()!.Yaw = 90;
+        Run(1);
+        var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(12, 0.02f, -13.5f), Quaternion.Identity);
+        Run(0.1f);
+
+        Dog.AttackTargetInDirection();
+        RunUntil(() => victim.Find<Health>()!.GetCurrentHealth() < 1);
+    }
+
+    [Fact]
     public void A_dead_dog_loses_experience_and_is_back_after_five_minutes()
     {
         Saved.experience = 99;

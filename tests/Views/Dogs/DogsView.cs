@@ -17,7 +17,8 @@ public sealed class DogsView : View
     [
         Put(new(3, 0.02f, -11), 0), Wait(1.5f), Picture("companion"),
         Do(Gather), Do(SideOfDog.Begin), .. Run(0, "shepherd"), .. Run(1, "bulldog"), .. Run(2, "husky"),
-        Do(Fight), Wait(0.9f), Film("fight", 9, 0.16f), Do(() => all[2].Health!.Kill(0, null)), Film("death", 6, 0.2f),
+        Put(new(-6, 0.02f, -13.5f), 90), Do(() => Leave(2)), Wait(0.3f), Do(Fight), Wait(0.4f), Film("fight", 12, 0.12f),
+        Do(() => all[2].Health!.Kill(0, null)), Film("death", 6, 0.2f),
         Put(new(8, 0.02f, -13), 0), Do(LineUp), Wait(0.1f), Film("rest", 12, 1.2f),
     ];
 

@@ -55,6 +55,9 @@ public abstract class AIState(IAIEntity aiEntity)
 
     protected virtual bool OnIsValid() => true;
 
+    /// <summary>The next tick doesn't wait: this one came too early.</summary>
+    protected void TickAgain() => timer.FakeDone(TimerInterval);
+
     bool MayTick()
     {
         if (TimerInterval <= 0)

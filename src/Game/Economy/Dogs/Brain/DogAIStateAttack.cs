@@ -37,6 +37,8 @@ sealed class DogAIStateAttack : DogAIState
     {
         if (target.Exists())
             AIEntity.Attack(target);
+        else
+            TickAgain();
     }
 
     protected override void OnExit() => Halt(false);

@@ -54,7 +54,7 @@ public sealed class DogTargetManager : ITargetManager
 
     public void SetTargetInDirection()
     {
-        if (ServiceLocator.GetCamera().OrNull() is not { } camera || FindNearest(camera.Transform).OrNull() is not { } nearest)
+        if (ServiceLocator.GetCamera().OrNull() is not { } camera || FindNearest(SightOf(camera.Transform)).OrNull() is not { } nearest)
             return;
         if (HasTarget && nearest != Target)
             RemoveTarget();
@@ -139,9 +139,16 @@ public sealed class DogTargetManager : ITargetManager
         return targetList.MinBy(one => Vector3.Distance(one.Transform.Position, dog.Position));
     }
 
-    SceneObject? FindNearest(Transform eye)
+    /// <summary>Through the crosshair, which lies above the middle of the picture.</summary>
+    static Ray SightOf(Transform eye)
     {
-        var count = PhysicsQuery.SphereCastAll(eye.Position, RAYCAST_RADIUS, eye.Forward, hits, MAX_TARET_SELECTION_DISTANCE, layerMask,
+        var aim = ServiceLocator.Get<VirtualTarget>();
+        return new(eye.Position, aim.Exists() ? Maths.SafeNormalize(aim.Transform.Position - eye.Position) : eye.Forward);
+    }
+
+    SceneObject? FindNearest(Ray sight)
+    {
+        var count = PhysicsQuery.SphereCastAll(sight.Origin, RAYCAST_RADIUS, sight.Direction, hits, MAX_TARET_SELECTION_DISTANCE, layerMask,
             Triggers.Ignore);
         var (nearest, least) = ((SceneObject?)null, float.MaxValue);
         foreach (var hit in hits.AsSpan(0, count))
