@@ -18,6 +18,8 @@ static class Fireworks
     /// <summary>Metres at which they are still heard.</summary>
     const float Heard = 500;
 
+    static readonly Material star = Bright(ParticleMaterials.Spark), flare = Bright(ParticleMaterials.Soft);
+
     static readonly Color[] fading = [Color.White, Color.White, Color.White with { A = 0.8f }, Color.White with { A = 0 }];
 
     /// <summary>Side by side along the shore, asleep until the feast is over.</summary>
@@ -93,7 +95,7 @@ static class Fireworks
             startSize = (0.8f, 1.3f), startColors = [Palette.Gold, Palette.Butter, Color.White], gravity = 0.3f, drag = 1, streak = 0.15f,
         });
         gold.Components.Add(Bang("Great"));
-        gold.Children.Add([Ball([Palette.Red, Palette.Rose], 120, 18), Flash(Palette.Gold, 3.5f)]);
+        gold.Children.Add([Ball([Palette.Red, Palette.Rose], 120, 18), Flash(Palette.Gold, 1.8f)]);
         return gold.Find<ParticleSystem>()!;
     }
 
@@ -141,12 +143,25 @@ static class Fireworks
 
     static SceneObject Sparks(ParticleSystem stars)
     {
-        (stars.material, stars.rate, stars.loop, stars.duration, stars.colorOverLife) = (EffectPictures.Glow, 0, false, 0.3f, fading);
+        (stars.material, stars.rate, stars.loop, stars.duration, stars.colorOverLife) = (star, 0, false, 0.3f, fading);
         return Part("Stars", stars);
     }
 
-    static SceneObject Flash(Color color, float intensity) =>
-        Part("Flash", new Light { color = color.Lighter(0.3f), intensity = intensity, range = 170 }, new FlashingLight { duration = 1.4f });
+    /// <summary>Lights up the clouds for a moment, and the beach.</summary>
+    static SceneObject Flash(Color color, float intensity) => Part("Flash",
+        new Light { color = color.Lighter(0.3f), intensity = intensity, range = 170 }, new FlashingLight { duration = 1.4f },
+        new ParticleSystem
+        {
+            material = flare, rate = 0, loop = false, duration = 0.2f, bursts = [new(1)], startLife = 0.7f, startSpeed = 0, startSize = 34,
+            startColors = [color.Lighter(0.4f) with { A = 0.55f }], sizeOverLife = [0.5f, 1, 1], colorOverLife = [Color.White, Color.White with { A = 0 }],
+        });
+
+    static Material Bright(Material picture)
+    {
+        var bright = picture.Copy();
+        (bright.Name, bright.glow, bright.blend, bright.haze) = ($"Bright {picture.Name}", 1, BlendMode.Additive, false);
+        return bright;
+    }
 
     static AudioSource Bang(string sound) => new()
     {

@@ -23,6 +23,9 @@ sealed class Brush : IDisposable
 
     public Vector2 Size { get; }
 
+    /// <summary>Somebody is at home: lamps burn behind its panes at night, if the material says that they show.</summary>
+    public bool IsLit { get; init; }
+
     public Brush Fill(Color color) => Box(0, 0, Size.X, Size.Y, color);
 
     public Brush Box(float left, float bottom, float width, float height, Color color)
@@ -69,12 +72,23 @@ sealed class Brush : IDisposable
     /// <summary>A pane that mirrors the sky, with one slanting streak of light.</summary>
     public Brush Glass(float left, float bottom, float width, float height, Color low, Color high, float streak = 0.18f)
     {
-        Shaded(left, bottom, width, height, low, high);
+        Shaded(left, bottom, width, height, low, high).LetLightThrough(left, bottom, width, height);
         var (from, thick) = (left + width * 0.15f, MathF.Min(width, height) * 0.28f);
         var reach = MathF.Min(height, width * 0.85f - thick);
         return reach <= 0 ? this : Shape(Color.White with { A = streak },
             new(from, bottom), new(from + thick, bottom), new(from + thick + reach, bottom + reach),
             new(from + reach, bottom + reach));
+    }
+
+    /// <summary>Whatever is painted there later hides the light.</summary>
+    public Brush LetLightThrough(float left, float bottom, float width, float height)
+    {
+        if (!IsLit)
+            return this;
+        paint.BlendMode = SKBlendMode.DstIn;
+        Box(left, bottom, width, height, Color.White with { A = 1 - Material.LampShare });
+        paint.BlendMode = SKBlendMode.SrcOver;
+        return this;
     }
 
     /// <summary>Capital letters stand on y and are as high as told.</summary>

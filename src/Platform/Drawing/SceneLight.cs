@@ -29,6 +29,9 @@ internal sealed class SceneLight
 
     public bool HasLamps { get; private set; }
 
+    /// <summary>Colour and strength of the lamps behind windows.</summary>
+    public Vector4 WindowLight { get; private set; }
+
     public void Update(Vector3 eye)
     {
         (SunForward, Sunlight) = (defaultSun, Strength(Palette.Sunlight, Noon));
@@ -37,6 +40,7 @@ internal sealed class SceneLight
         Array.Clear(lampRanks);
         HasLamps = false;
         var day = MathF.Min(1, Sky.Current.exposure);
+        WindowLight = ((Vector4)Palette.Butter) with { W = Math.Clamp(1.6f - day * 2, 0, 1) / Material.LampShare };
         foreach (var light in RenderWorld.Lights)
             if (light.isSun)
                 (SunForward, Sunlight) =

@@ -56,6 +56,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         {
             GL.BindTexture(Texture2D, GpuTexture.IdOf(texture!));
             Program.Set("picturePart", new Vector4(look.Surface!.textureScale, look.Offset.X, look.Offset.Y));
+            Program.Set("windows", look.Surface.hasWindows ? light.WindowLight : -Vector4.One);
         }
         Fill(look, oneSided && look.Surface is not { doubleSided: true });
     }

@@ -35,7 +35,7 @@ float cloudShare(vec3 to)
 
 vec3 cloudColor(float lit)
 {
-    return mix(vec3(0.78, 0.85, 0.93), vec3(1.0, 0.995, 0.98), lit) * air.x;
+    return mix(horizon.rgb * 0.8, mix(vec3(0.78, 0.85, 0.93), vec3(1.0, 0.995, 0.98), lit), min(air.x, 1.0));
 }
 
 // Clouds are where their picture is brighter than this.

@@ -202,6 +202,7 @@ float sunThere()
 #endif
 #ifdef TEXTURED
 uniform sampler2D picture;
+uniform vec4 windows;           // colour and strength of the lamps behind them; below 0 there are none
 in vec2 picturePlace;
 #endif
 #ifdef FINE
@@ -263,7 +264,16 @@ void main()
 #ifdef FINE
     pixel.rgb *= pixel.rgb;
 #endif
-    paint *= pixel;
+    if (windows.w < 0.0)
+        paint *= pixel;
+    else
+    {
+        vec3 lamp = windows.rgb;
+#ifdef FINE
+        lamp *= lamp;
+#endif
+        paint.rgb = mix(paint.rgb * pixel.rgb, lamp, min(1.0, (1.0 - pixel.a) * windows.w));
+    }
 #endif
 #ifdef FINE
     if (worldNormal.w > 0.0)

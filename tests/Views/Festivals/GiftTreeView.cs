@@ -15,10 +15,9 @@ public sealed class GiftTreeView : View
     public override IReadOnlyList<Step> Steps =>
     [
         .. Stand(16, 3), Picture("tree"), .. Stand(6.2f, 0), Press(Key.E), Wait(1), Film("gifts", frames: 4, secondsBetween: 1.2f),
-        Press(Key.E),
-        Wait(0.5f), Picture("later"), Do(AskForTheLast), .. Stand(24, -5), Wait(5),
-        Film("rocket", frames: 3, secondsBetween: 1.5f), Wait(12),
-        Film("fireworks", frames: 6, secondsBetween: 0.9f), Wait(4), Picture("night"), Look(1100, 0), Wait(2), Picture("city"),
+        Do(AskForTheLast), .. Stand(19, -7), Wait(5), Film("rocket", frames: 3, secondsBetween: 1.2f), Wait(8),
+        Film("fireworks", frames: 6, secondsBetween: 0.9f), Wait(2), Picture("night"),
+        Do(static () => World.FindByTag(Tags.Player)!.Transform.Position += Vector3.UnitY * 45), Look(1100, 0), Wait(0.2f), Picture("city"),
     ];
 
     static void AskForTheLast()

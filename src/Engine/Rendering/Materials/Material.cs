@@ -8,6 +8,9 @@ namespace Engine.Rendering;
 /// </summary>
 public sealed class Material : Asset
 {
+    /// <summary>How transparent a pane is that lets all the light of its lamp through, see <see cref="hasWindows"/>.</summary>
+    public const float LampShare = 0.25f;
+
     static readonly ConcurrentDictionary<Color, Material> plain = new();
 
     /// <summary>Multiplied with the colours of the mesh and of the texture.</summary>
@@ -49,6 +52,9 @@ public sealed class Material : Asset
     /// <summary>Paints over the colours of the mesh; only light and dark are left of them: stone, ice.</summary>
     public bool covers { get; set => Set(ref field, value); }
 
+    /// <summary>It is as solid as ever where its texture is a little transparent; at night lamps shine through there.</summary>
+    public bool hasWindows { get; set => Set(ref field, value); }
+
     /// <summary>Fades into the haze with distance.</summary>
     public bool haze { get; set => Set(ref field, value); } = true;
 
@@ -88,6 +94,7 @@ public sealed class Material : Asset
         queue = queue,
         decal = decal,
         covers = covers,
+        hasWindows = hasWindows,
         haze = haze,
         spot = spot,
     };

@@ -30,12 +30,12 @@ sealed record Glass(int Number, Color Frame, Color Pane, Action<Brush, Glass, in
             for (var window = 0; window < Windows; window++)
             {
                 using var brush = new Brush(canvas, window * WindowPixels, front.Number * RowPixels, WindowPixels, RowPixels,
-                    new(WindowWidth, Height));
+                    new(WindowWidth, Height)) { IsLit = true };
                 front.Paint(brush, front, window);
             }
     });
 
-    public static readonly Material Material = new() { Name = "Tower fronts", texture = sheet, gloss = 0.55f };
+    public static readonly Material Material = new() { Name = "Tower fronts", texture = sheet, gloss = 0.55f, hasWindows = true };
 
     /// <summary>So many windows side by side; the lower part of the row when the wall ends halfway.</summary>
     public Swatch Row(int first, int count, float height = Height)
@@ -108,6 +108,8 @@ sealed record Glass(int Number, Color Frame, Color Pane, Action<Brush, Glass, in
     {
         var tone = number * 7 % 5 * 0.045f;
         brush.Shaded(left, bottom, width, height, look.Pane.Darker(0.12f + tone), look.Pane.Lighter(0.22f - tone));
+        if (number * 5 % 9 < 3)
+            brush.LetLightThrough(left, bottom, width, height);
         if (number % 7 == 3)
             brush.Box(left, bottom + height * 0.45f, width, height * 0.55f, Palette.Chalk with { A = 0.25f });
         if (number % 11 == 5)

@@ -17,19 +17,19 @@ static class HouseFronts
             for (var window = 0; window < Storey.Windows; window++)
             {
                 using var brush = new Brush(canvas, storey.Number % 2 * RowWidth + window * WindowPixels,
-                    storey.Number / 2 * WindowPixels, WindowPixels, WindowPixels, new(Storey.WindowWidth, Storey.Height));
+                    storey.Number / 2 * WindowPixels, WindowPixels, WindowPixels, new(Storey.WindowWidth, Storey.Height)) { IsLit = (window * 3 + storey.Number) % 5 < 2 };
                 storey.Paint(brush, storey, window);
             }
         foreach (var bay in Bays.All)
         {
             var corner = Corner(bay);
-            using var brush = new Brush(canvas, corner.X, corner.Y, Bay.Pixels, Bay.Pixels, new(Bay.Width, Bay.Height));
+            using var brush = new Brush(canvas, corner.X, corner.Y, Bay.Pixels, Bay.Pixels, new(Bay.Width, Bay.Height)) { IsLit = true };
             bay.Paint(brush);
         }
         Signs.Paint(canvas);
     });
 
-    public static readonly Material Material = new() { Name = "House fronts", texture = Sheet };
+    public static readonly Material Material = new() { Name = "House fronts", texture = Sheet, hasWindows = true };
 
     public static Vector2 Corner(Bay bay) => new(bay.Number % (Width / Bay.Pixels) * Bay.Pixels,
         baysFrom + bay.Number / (Width / Bay.Pixels) * Bay.Pixels);
