@@ -153,7 +153,8 @@ static class Fireworks
         new ParticleSystem
         {
             material = flare, rate = 0, loop = false, duration = 0.2f, bursts = [new(1)], startLife = 0.7f, startSpeed = 0, startSize = 34,
-            startColors = [color.Lighter(0.4f) with { A = 0.55f }], sizeOverLife = [0.5f, 1, 1], colorOverLife = [Color.White, Color.White with { A = 0 }],
+            startColors = [color.Lighter(0.4f) with { A = 0.55f }], sizeOverLife = [0.5f, 1, 1],
+            colorOverLife = [Color.White, Color.White with { A = 0 }],
         });
 
     static Material Bright(Material picture)

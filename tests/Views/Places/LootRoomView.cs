@@ -23,7 +23,7 @@ public sealed class LootRoomView : View
 
     static void GiveBoxes()
     {
-        foreach (var box in SettingsManager.LootBoxSettings.items)
+        foreach (var box in SettingsManager.LootBoxSettings.items.Where(static box => box.boxByUse == BoxByUse.Shop))
             LootSystemManager.Instance.Add(new() { lootBoxID = box.id, rarityType = box.rarity });
     }
 }

@@ -17,7 +17,8 @@ static class HouseFronts
             for (var window = 0; window < Storey.Windows; window++)
             {
                 using var brush = new Brush(canvas, storey.Number % 2 * RowWidth + window * WindowPixels,
-                    storey.Number / 2 * WindowPixels, WindowPixels, WindowPixels, new(Storey.WindowWidth, Storey.Height)) { IsLit = (window * 3 + storey.Number) % 5 < 2 };
+                    storey.Number / 2 * WindowPixels, WindowPixels, WindowPixels,
+                    new(Storey.WindowWidth, Storey.Height)) { IsLit = (window * 3 + storey.Number) % 5 < 2 };
                 storey.Paint(brush, storey, window);
             }
         foreach (var bay in Bays.All)
