@@ -8,7 +8,7 @@ static class TestRoadsScene
 {
     [Scene("TestRoads")]
     static IReadOnlyList<Func<SceneObject>> Build() =>
-        [.. ProvingGroundScene.On(Ground), RoadWorks.Build, TestDrivers.Build, Roadside.Build];
+        [.. ProvingGroundScene.On(Ground), RoadWorks.Build, TestDrivers.Build, Roadside.Greens, .. Roadside.Rides];
 
     static SceneObject Ground() => ProvingGroundScene.Ground(
         Flat("Grass", Shapes.Plane(ProvingGroundScene.Edge, ProvingGroundScene.Edge, 12).Tinted(Palette.Grass)), RoadSurface.Build());

@@ -37,6 +37,23 @@ public sealed class TestRoadsTests : GameTest
     }
 
     [Fact]
+    public void The_hero_takes_a_car_that_waits_there_for_a_drive()
+    {
+        SceneLoader.Load(SceneNames.TestRoads);
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        Run(0.5f);
+        var hero = World.FindByTag(Tags.Player)!.Transform;
+        var car = World.FindAll<VehicleComponents>().First(static car => car.type == VehicleType.Car && !car.Driver.Exists());
+        hero.Position = car.handleTrigger!.Position;
+        Run(1.5f);
+        hands.Tap(Key.E);
+        RunUntil(() => car.Driver == hero);
+        hands.Hold(Key.W);
+        RunUntil(() => car.Speed > 10);
+    }
+
+    [Fact]
     public void Nothing_of_the_builder_stays_in_the_scene()
     {
         SceneLoader.Load(SceneNames.TestRoads);

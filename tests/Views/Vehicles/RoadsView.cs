@@ -16,14 +16,19 @@ public sealed class RoadsView : VehicleView
     public override IReadOnlyList<Step> Steps =>
     [
         Wait(3), Picture("start"),
-        Do(GetIn), Wait(0.5f), Hold(Key.W), Wait(3.2f), Release(Key.W), Picture("drive"),
+        Do(GetIn), Wait(0.5f), Hold(Key.W), Wait(2.5f), Release(Key.W), Picture("drive"),
         Stand(new(-2, 88, 20), new(-2, 0, 106)), Wait(3), Picture("traffic"),
         Do(ShowLanes), Stand(new(0, 175, 105), new(0, 0, 106)), Wait(0.1f), Picture("lanes"),
         Stand(new(0, 50, 109), new(0, 0, 110)), Wait(0.1f), Picture("crossing"),
     ];
 
-    static void GetIn() => World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(
-        World.FindAll<VehicleComponents>().First(static car => car.Object.Name.StartsWith("sportsCar") && !car.Driver.Exists()));
+    /// <summary>Of the car that waits for the hero, on the road to the crossing.</summary>
+    static void GetIn()
+    {
+        var car = World.FindAll<VehicleComponents>().First(static car => car.Object.Name.StartsWith("sportsCar") && !car.Driver.Exists());
+        car.Transform.Position = new(3, 0.05f, 58);
+        World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(car);
+    }
 
     /// <summary>Streets in blue; across crossings straight on in white, to the left in orange, to the right in green.</summary>
     static void ShowLanes()

@@ -3,14 +3,17 @@ using static Content.Things.Placing;
 
 namespace Content.ProvingGround.Roads;
 
-/// <summary>What stands beside the roads: trees, and something to drive for the hero.</summary>
+/// <summary>What stands beside the roads.</summary>
 static class Roadside
 {
-    public static SceneObject Build() => new("Roadside")
+    /// <summary>For the hero. Whoever opens a door looks for the vehicle at the root.</summary>
+    public static readonly Func<SceneObject>[] Rides =
+        [static () => Ride("motorbike", -2, 7), static () => Ride("sportsCar", 3, 6), static () => Ride("pickup", 5, -3)];
+
+    public static SceneObject Greens() => new("Greens")
     {
         Children =
         {
-            Ride("motorbike", -0.5f, 1), Ride("sportsCar", 2.5f, 0), Ride("pickup", 6, 0.5f),
             Trees.Blossom().At(0, 0, 38), Greenery.FlowerBush().At(5, 0, 35), Greenery.FlowerBush().At(-4, 0, 40),
             Greenery.FlowerBush().At(-12, 0, 34), Trees.Linden().At(-18, 0, 74), Trees.Linden().At(16, 0, 82),
             Trees.Birch().At(30, 0, 72), Trees.Birch().At(-34, 0, 84), Trees.Plane().At(24, 0, 146), Trees.Linden().At(42, 0, 162),
