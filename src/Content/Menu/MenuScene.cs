@@ -74,7 +74,7 @@ static class MenuScene
                 new PlayerSwitch { players = heroes }, new ControlZoneProvider { isMenuScene = true }, new AudioSource(), Trade.Sounds(),
             },
             Children = { stand, heroes },
-        }.Accompanied(areDogsThere: false).OnPromenade();
+        }.OnPromenade();
     }
 
     static SceneObject Shown(string name)
@@ -88,8 +88,9 @@ static class MenuScene
     static SceneObject Flight()
     {
         var (dogs, eye) = DogStand.Build();
-        var kennel = new SceneObject("Dogs to choose") { Children = { dogs.At(0.4f, 0, -3.6f) } };
-        return new("Sights") { Children = { Eye(eye), kennel.OnPromenade() } };
+        // Something has to live at the root: what only stands there comes bit by bit, and screens look for the cameras at once.
+        return new SceneObject("Dogs to choose") { Children = { Eye(eye), dogs.At(0.4f, 0, -3.6f) } }
+            .Accompanied(areDogsThere: false).OnPromenade();
     }
 
     static SceneObject Eye(Transform beforeDogs)

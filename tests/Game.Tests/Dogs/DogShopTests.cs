@@ -10,7 +10,8 @@ public sealed class DogShopTests : GameTest
     public DogShopTests()
     {
         Input.Source = hands;
-        SceneLoader.Load(SceneNames.MenuScene);
+        SceneLoader.LoadAsync(SceneNames.MenuScene);
+        RunUntil(static () => World.Find<MainMenuView>().Exists());
         Run(0.1f);
         ServiceLocator.SendMessage(MessageID.InputSignal.DogShopClicked, null);
         Run(0.1f);
