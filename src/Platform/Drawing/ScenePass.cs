@@ -21,7 +21,8 @@ internal sealed class ScenePass
     /// In the picture, and not behind a house. Of what the sun sees, that counts whose shadow falls into the picture.
     /// </summary>
     public bool Shows(in Bounds bounds) =>
-        Volume.Sees(bounds) && (IsShadow ? View.Volume.Sees(WithShadow(bounds)) : !View.Hidden.Covers(bounds));
+        Volume.Sees(bounds)
+        && (IsShadow ? View.Volume.Sees(WithShadow(bounds)) : View.Camera.Room is not null || !View.Hidden.Covers(bounds));
 
     /// <summary>Triangles on this side of things within the bounds may turn to whoever looks.</summary>
     public bool Faces(Facing side, in Bounds bounds)

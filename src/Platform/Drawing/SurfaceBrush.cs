@@ -13,6 +13,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
     ScenePass pass = null!;
     SurfaceTraits passTraits;
     int passNumber;
+    readonly Vector4[] cuts = new Vector4[2];
+    float cutFloor;
 
     /// <summary>How the card was told to fill triangles, since the pass began.</summary>
     Filling? filling;
@@ -34,7 +36,11 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
             : (QualitySettings.FineLighting ? SurfaceTraits.Fine : 0)
             | (light.HasLamps ? SurfaceTraits.Lamps : 0);
         GL.Enable(DepthTest);
+        CutWalls(next.IsShadow ? null : next.View.Camera.Room, next.View.Eye);
     }
+
+    /// <summary>Before anything else than surfaces is drawn: other programs know no cuts.</summary>
+    public void End() => CutWalls(null, default);
 
     /// <summary>Shadows can fall there. What lies farther off is cheaper without asking for them at every pixel.</summary>
     public SurfaceTraits ShadowsOn(in Bounds bounds) =>
@@ -73,6 +79,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         preparedFor[index] = passNumber;
         program.Set("toPicture", Matrix4x4.CreateTranslation(pass.View.Eye) * pass.ToPicture);
         program.Set("eye", new Vector4(pass.View.Eye, 0));
+        program.Set("cuts", cuts);
+        program.Set("cutFloor", cutFloor);
         program.Set("picture", 0);
         if (pass.IsShadow)
             return;
@@ -105,6 +113,20 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         else if (lifted)
             GL.PolygonOffset(-1, -2 - 4 * wanted.Queue);
     }
+
+    void CutWalls(Bounds? room, Vector3 eye)
+    {
+        (cuts[0], cuts[1]) = room is { } inside
+            ? (Cut(Vector3.UnitX, inside.Min.X - eye.X, inside.Max.X - eye.X),
+                Cut(Vector3.UnitZ, inside.Min.Z - eye.Z, inside.Max.Z - eye.Z))
+            : default;
+        cutFloor = room?.Min.Y ?? 0;
+        Switch(CutAside, cuts[0] != default);
+        Switch(CutAlong, cuts[1] != default);
+    }
+
+    /// <summary>None when the eye is between the two.</summary>
+    static Vector4 Cut(Vector3 across, float min, float max) => min > 0 ? new(across, -min) : max < 0 ? new(-across, max) : default;
 
     static void Switch(uint what, bool on) => (on ? GL.Enable : GL.Disable)(what);
 }

@@ -11,6 +11,8 @@ uniform vec4 horizon;
 uniform vec4 haze;              // colour, density
 uniform vec4 look;              // sheen, cutoff, haze on, covers the mesh's colours
 uniform vec4 tint;
+uniform vec4 cuts[2];           // planes, seen from the eye: on this side of them only what lies lower than the floor is drawn
+uniform vec4 cutFloor;
 
 // Bright light loses strength step by step instead of ending in flat white.
 vec3 seen(vec3 light)
@@ -116,6 +118,10 @@ void main()
 #endif
     // Far from the world's origin, numbers are only exact enough when measured from the eye.
     gl_Position = toPicture * vec4(place.xyz - eye.xyz, 1);
+    // So far that of a wall that ends at the floor next to nothing is lost.
+    float below = place.y < cutFloor.x - 0.05 || normal.y > 0.9 && place.y < cutFloor.x + 0.1 ? 1000.0 : 0.0;
+    gl_ClipDistance[0] = dot(cuts[0], vec4(place.xyz - eye.xyz, 1)) + below;
+    gl_ClipDistance[1] = dot(cuts[1], vec4(place.xyz - eye.xyz, 1)) + below;
 #ifdef YIELDING
     thing = vec4(place.xyz - eye.xyz, color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.97 ? 2.0 : 1.0);
 #endif

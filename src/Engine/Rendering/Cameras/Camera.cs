@@ -53,6 +53,11 @@ public sealed class Camera : Component
     /// <summary>By so many metres it is broader than a person, and so is the gap that opens.</summary>
     public float SubjectBreadth { get; set; }
 
+    /// <summary>
+    /// The room that it looks into, upright, in the world. If it stands outside, the wall on its side is left out, with all before that.
+    /// </summary>
+    public Bounds? Room { get; set; }
+
     public int PixelWidth => target?.Width ?? Screen.Width;
 
     public int PixelHeight => target?.Height ?? Screen.Height;

@@ -33,6 +33,7 @@ public sealed class CameraRigController : Component
     readonly OwnRoof roof = new();
     readonly Perch perch = new();
     RigInputSource? input;
+    OpenRoom? openRoom;
     Vector3 anchor, drift;
 
     /// <summary>Where the picture was last taken from, but for the roof in the way.</summary>
@@ -103,7 +104,7 @@ public sealed class CameraRigController : Component
     protected override void OnDisabled()
     {
         if (Camera.Exists())
-            Camera.Subject = null;
+            (Camera.Subject, Camera.Room) = (null, null);
     }
 
     protected override void OnLateFrame()
@@ -120,6 +121,12 @@ public sealed class CameraRigController : Component
         var neck = CameraObstacles.Toward(Anchor.Goal, anchor + Vector3.UnitY * shoulder.Y);
         var eye = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
+        openRoom = Ridden.Exists() || ActiveMotor.IsImmediate ? null : OpenRoom.Around(Anchor.Goal, openRoom);
+        if (openRoom.Exists())
+        {
+            LookInto(openRoom, eye, back, rotation);
+            return;
+        }
         var room = ThisSideOfWater(eye, back, CameraObstacles.Room(eye, back, distance));
         // Before a wall at once, out again gently.
         free = obstacles.BeforeVehicles(eye, back, Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta)));
@@ -130,8 +137,22 @@ public sealed class CameraRigController : Component
         perch.Update(neck, rotation, room, isWanted: !Ridden.Exists() && !ActiveMotor.IsImmediate && !WaterManager.IsInsideWater(neck),
             IsFiring, ref seat, ref rotation);
         Transform.SetPose(Ridden.Exists() ? WithTheSunken(Ridden.Transform.Position, seat) : seat, rotation);
+        ShowSubject(null);
+    }
+
+    /// <summary>Through its wall, if there is no other place.</summary>
+    void LookInto(OpenRoom room, Vector3 eye, Vector3 back, Quaternion rotation)
+    {
+        var reach = room.Reach(eye, back, distance);
+        free = Math.Min(reach, Maths.Lerp(free, reach, OutwardRate * Time.Delta));
+        Transform.SetPose(place = eye + back * free, rotation);
+        ShowSubject(room.Seen);
+    }
+
+    void ShowSubject(Bounds? room)
+    {
         if (Camera.Exists())
-            (Camera.Subject, Camera.SubjectBreadth) = (anchor, Ridden.Exists() ? VehicleBreadth : 0);
+            (Camera.Subject, Camera.SubjectBreadth, Camera.Room) = (anchor, Ridden.Exists() ? VehicleBreadth : 0, room);
     }
 
     void KnowOwnVehicle()

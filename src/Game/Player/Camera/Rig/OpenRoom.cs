@@ -1,0 +1,58 @@
+namespace App.Player;
+
+/// <summary>
+/// A room that is too small for the camera. While the hero is inside, it stays as far behind him as in the street, and the wall
+/// between them is left out. Its object is in the middle of the floor.
+/// </summary>
+public sealed class OpenRoom : Component
+{
+    /// <summary>Metres beyond the walls to where it still counts: on the way through a door the picture doesn't flicker.</summary>
+    const float Threshold = 0.35f;
+
+    /// <summary>Metres that the eye keeps from floor and ceiling.</summary>
+    const float Clearance = 0.2f;
+
+    /// <summary>Metres from a wall within which things hang on it.</summary>
+    const float WallDepth = 0.2f;
+
+    static readonly Kept<List<OpenRoom>> all = new(() => []);
+
+    /// <summary>Between the walls, from the floor to the ceiling.</summary>
+    public Vector3 size = new(6, 3, 6);
+
+    public Bounds Bounds => new Bounds(new(-size.X / 2, 0, -size.Z / 2), new(size.X / 2, size.Y, size.Z / 2))
+        .Transformed(Transform.LocalToWorld);
+
+    /// <summary>Without the curtains before the windows.</summary>
+    public Bounds Seen
+    {
+        get
+        {
+            var (bounds, wall) = (Bounds, new Vector3(WallDepth, 0, WallDepth));
+            return new(bounds.Min + wall, bounds.Max - wall);
+        }
+    }
+
+    /// <param name="last">In which he was before.</param>
+    public static OpenRoom? Around(Vector3 point, OpenRoom? last)
+    {
+        foreach (var room in all.Value)
+            if (room.Bounds.Contains(point))
+                return room;
+        return last.Exists() && last.Bounds.Grown(Threshold).Contains(point) ? last : null;
+    }
+
+    /// <summary>How far the eye can go back before it is in the floor, on stairs or in the ceiling.</summary>
+    public float Reach(Vector3 from, Vector3 back, float distance)
+    {
+        var height = back.Y > 0 ? Bounds.Max.Y - Clearance - from.Y : Bounds.Min.Y + Clearance - from.Y;
+        if (back.Y != 0)
+            distance = Math.Clamp(height / back.Y, 0, distance);
+        return PhysicsQuery.Ray(from, back, out var floor, distance + Clearance, 1 << Layers.Ground, Triggers.Ignore)
+            ? MathF.Max(0, floor.Distance - Clearance) : distance;
+    }
+
+    protected override void OnEnabled() => all.Value.Add(this);
+
+    protected override void OnDisabled() => all.Value.Remove(this);
+}
