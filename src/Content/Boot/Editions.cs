@@ -21,7 +21,7 @@ public static class Editions
             SceneType.DancingMiniGame, SceneType.AirTracksMinigame, SceneType.PrisonFightClub,
         ],
         isAllowedLoots = true,
-        numberOfGarages = 14,
+        numberOfGarages = 15,
         skills = LearnFrom("laserEyes", "hurl", "lift", "blackHole"),
         weapons = new() { weapons = { new("pistol"), new("grenade"), new("stickyRocket"), new("knives") } },
     };

@@ -7,7 +7,8 @@ static class Houses
     [Asset(SettingsManager.HouseSettingsPath)]
     static HouseSettings Catalogue() => new()
     {
-        items = [House("parkFlat", price: 8000), House("harbourLoft", price: 20000), House("hillVilla", price: 60000)],
+        items = [House("parkFlat", price: 8000), House("harbourLoft", price: 20000), House("hillVilla", price: 35000),
+            House("seaVilla", price: 90000)],
     };
 
     [Asset(SettingsManager.FurnitureSettingsPath)]
@@ -20,6 +21,10 @@ static class Houses
             Piece("kitchenChair", 25104, price: 80, FurnitureSettings.Type.KitchenChair),
             Piece("couch", 25106, price: 500, FurnitureSettings.Type.Couch),
             Piece("kitchen", 25000, price: 900), Piece("television", 350010, price: 700), Piece("bookcase", 350012, price: 350),
+            Piece("grandBed", 350014, price: 2400, FurnitureSettings.Type.Bed),
+            Piece("cornerCouch", 350016, price: 1800, FurnitureSettings.Type.Couch),
+            Piece("kitchenIsland", 350018, price: 1500), Piece("aquarium", 350020, price: 1200), Piece("piano", 350022, price: 4000),
+            Piece("billiards", 350024, price: 2500), Piece("arcade", 350026, price: 900), Piece("telescope", 350028, price: 600),
         ],
         categoryData =
         [

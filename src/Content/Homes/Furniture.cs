@@ -32,8 +32,8 @@ static class Furniture
             new(2.2f, 0.46f, 0.9f))
         .Resting(RestType.SitDown, 0.1f, 0, 0.42f, isHome: true)
         .With(Solid("Table", Shapes.Combine(Box(wood, 1.1f, 0.06f, 0.55f, y: 0.34f), Box(wood.Darker(0.2f), 0.9f, 0.34f, 0.08f),
-            Box(Palette.Red, 0.22f, 0.03f, 0.3f, 0.25f, 0.4f), Post(linen, 0.05f, 0.1f, -0.2f, 0.4f, sides: 10)),
-            new(1.1f, 0.4f, 0.55f)).At(0, 0, 1.45f));
+            Box(Palette.Red, 0.22f, 0.03f, 0.3f, 0.25f, 0.4f), Post(linen, 0.05f, 0.1f, -0.2f, 0.4f, sides: 10)), new(1.1f, 0.4f, 0.55f))
+                .At(0, 0, 1.45f));
 
     [Template("Furniture/kitchenChair")]
     static SceneObject Table() => Solid("Dining table", Shapes.Combine(
@@ -60,11 +60,11 @@ static class Furniture
             Box(Palette.Steel, 0.7f, 0.015f, 0.01f, -1.85f, 0.8f, 0.325f)), new(4.6f, 0.9f, 0.6f));
 
     [Template("Furniture/television")]
-    static SceneObject Television() => Solid("Television", Shapes.Combine(
+    static SceneObject Television() => Tall("Television", Shapes.Combine(
             Box(Palette.DarkWood, 2, 0.42f, 0.42f), Box(wood, 0.9f, 0.3f, 0.02f, -0.48f, 0.06f, 0.21f),
             Box(wood, 0.9f, 0.3f, 0.02f, 0.48f, 0.06f, 0.21f),
             Box(Palette.Ink, 1.7f, 0.98f, 0.06f, y: 0.52f), Box(Palette.Ink, 0.5f, 0.12f, 0.2f, y: 0.42f)), new(2, 0.5f, 0.42f))
-        .With(Shining("Picture", Shapes.Combine(Box(Palette.Haze, 1.6f, 0.88f, 0.01f, y: 0.57f, z: 0.035f),
+        .With(Glowing("Picture", Shapes.Combine(Box(Palette.Haze, 1.6f, 0.88f, 0.01f, y: 0.57f, z: 0.035f),
             Box(Palette.Green, 1.6f, 0.34f, 0.012f, y: 0.57f, z: 0.036f),
             Box(Palette.Yellow, 0.2f, 0.2f, 0.012f, 0.5f, 1.15f, 0.036f), Box(Palette.Red, 0.1f, 0.26f, 0.012f, -0.3f, 0.74f, 0.04f),
             Box(Palette.Chalk, 0.1f, 0.26f, 0.012f, 0.15f, 0.7f, 0.04f))));
@@ -81,16 +81,22 @@ static class Furniture
             if (book % 7 != 5)
                 parts.Add(Box(spines[book * 5 % 7], 0.07f, 0.26f + book * 3 % 5 * 0.03f, 0.22f, book % 17 * 0.095f - 0.76f,
                     book / 17 * 0.51f + 0.05f));
-        return Solid("Bookcase", Shapes.Combine([.. parts]), new(1.7f, 2.1f, 0.34f));
+        return Tall("Bookcase", Shapes.Combine([.. parts]), new(1.7f, 2.1f, 0.34f));
     }
 
     [Template("Furniture/wardrobe")]
-    static SceneObject Wardrobe() => Solid("Wardrobe", Shapes.Combine(
+    static SceneObject Wardrobe() => Tall("Wardrobe", Shapes.Combine(
             Box(wood.Darker(0.1f), 1.8f, 2.2f, 0.55f), Box(wood.Lighter(0.15f), 0.84f, 2, 0.03f, -0.44f, 0.1f, 0.28f),
             Box(wood.Lighter(0.15f), 0.84f, 2, 0.03f, 0.44f, 0.1f, 0.28f),
             Box(Palette.Gold, 0.03f, 0.3f, 0.06f, -0.08f, 1, 0.31f), Box(Palette.Gold, 0.03f, 0.3f, 0.06f, 0.08f, 1, 0.31f)),
             new(1.8f, 2.2f, 0.55f))
         .With(new WardrobeInteractiveObject { captionID = 350005, icon = Ui.UiKit.Icon("Person"), interactionDistance = 2.5f });
+
+    /// <summary>Opens before the hero when it hides him.</summary>
+    public static SceneObject Tall(string name, Mesh mesh, Vector3 size) => Solid(name, mesh.Yielding(), size);
+
+    /// <summary>A part of it that shines.</summary>
+    public static SceneObject Glowing(string name, Mesh mesh) => Shining(name, mesh.Yielding());
 
     /// <summary>Looks along -z, to the table.</summary>
     static Mesh Chair() => Shapes.Combine(Box(Palette.Terracotta, 0.44f, 0.05f, 0.42f, y: Clips.Resting.Seat - 0.05f),
@@ -100,7 +106,8 @@ static class Furniture
 
     /// <param name="ahead">Metres along z to where his feet are.</param>
     /// <param name="isHome">He can begin the game here.</param>
-    static SceneObject Resting(this SceneObject furniture, RestType type, float x, float yaw, float ahead, bool isHome = false) => furniture
+    public static SceneObject Resting(this SceneObject furniture, RestType type, float x, float yaw, float ahead, bool isHome = false) =>
+        furniture
         .With(new RestPlaceInteractiveObject { captionID = 350004, icon = Ui.UiKit.Icon("House"), canSaveSpawnPosition = isHome,
             interactionDistance = 2.5f })
         .With(new SceneObject("Rest") { Components = { new RestPosition { type = type } } }.At(x, 0, ahead, yaw));

@@ -1,7 +1,7 @@
 using App.Garages;
 using App.Houses;
 using App.Util;
-using Content.City.Buildings.Purposes;
+using Content.City.Buildings.Homes;
 using Content.City.Plan;
 using Content.City.Props.Street;
 using Content.Shops;
@@ -10,14 +10,11 @@ using static Content.Things.Placing;
 
 namespace Content.Homes;
 
-/// <summary>What makes the homes of the city ones that can be bought. Seen from the middle of
-/// the front: x to the right, z inwards.</summary>
+/// <summary>What makes the homes of the city ones that can be bought. Seen from the middle of the front: x to the right, z
+/// inwards.</summary>
 static class HousesForSale
 {
     const float DoorSpeed = 2;
-
-    /// <summary>Of the catalogue, in the order of the places.</summary>
-    static readonly string[] ids = ["harbourLoft", "hillVilla", "parkFlat"];
 
     public static SceneObject Build()
     {
@@ -28,26 +25,26 @@ static class HousesForSale
 
     static SceneObject House(Lot lot, int number)
     {
-        var (start, info) = (new SpawnPoint(), new Trigger());
+        var (plan, start, info) = (HomePlan.Of(lot), new SpawnPoint(), new Trigger());
         var house = new SceneObject(lot.Site!.Name)
         {
             Components =
             {
                 new House
                 {
-                    houseID = ids[number], playerSpawnPoint = start, garageInfoTrigger = info,
+                    houseID = plan.ID, playerSpawnPoint = start, garageInfoTrigger = info,
                     buyFurnitureTemplate = Resources.Load<SceneObject>("Homes/FurnitureOffer"),
                 },
             },
             Children =
             {
-                ForSale().At(HomeForSale.DoorX + 2.6f, 0, -2.4f), FrontDoor(),
-                Premises.Volume("At home", new(HomeForSale.Width + 2, 4, HomeForSale.Depth + 5), new Trigger())
-                    .At(0, 0, HomeForSale.Depth / 2 - 1.5f),
-                new SceneObject("Start") { Components = { start } }.At(-6.4f, 0.08f, 3.4f, 180),
-                Garage(number),
-                Premises.Volume("Before the garage", new(HomeForSale.GateWidth + 1, 2.5f, 3), info).At(HomeForSale.GateX, 0, -1.7f),
-                Rooms.Build(),
+                ForSale().At(plan.Sign), FrontDoor(plan),
+                Premises.Volume("At home", new(lot.Width + 2, 8, lot.Depth - lot.Forecourt + 4), new Trigger())
+                    .At(0, 0, (lot.Depth - lot.Forecourt) / 2 - 1.5f),
+                new SceneObject("Start") { Components = { start } }.At(plan.Start, 180),
+                Garage(plan.Gate, number), Premises.Volume("Before the garage", new(HomeDoors.GateWidth + 1, 2.5f, 3), info)
+                    .At(plan.Gate, 0, -1.7f),
+                plan.Rooms,
             },
         };
         // In the frame of the lot, at the building's front.
@@ -71,14 +68,14 @@ static class HousesForSale
         Boards.Panel(words, 0.5f).Moved(0, 1.4f, -0.07f), Boards.Panel(words, 0.5f).Turned(yaw: 180).Moved(0, 1.4f, 0.07f)));
 
     /// <summary>Swings inwards.</summary>
-    static SceneObject FrontDoor()
+    static SceneObject FrontDoor(HomePlan plan)
     {
-        const float Width = HomeForSale.DoorWidth, Height = HomeForSale.DoorHeight;
+        const float Width = HomeDoors.Width, Height = HomeDoors.Height;
         return new SceneObject("Front door")
         {
             Components =
             {
-                new HouseDoors { closedRotation = 0, openedRotation = -95 }, new Body { isKinematic = true },
+                new HouseDoors { closedRotation = 0, openedRotation = plan.DoorOpened }, new Body { isKinematic = true },
                 new MeshRenderer
                 {
                     mesh = Shapes.Combine(Box(Palette.Teal.Darker(0.15f), Width, Height, 0.07f, Width / 2),
@@ -88,13 +85,14 @@ static class HousesForSale
                 },
                 new BoxCollider { center = new(Width / 2, Height / 2, 0), size = new(Width, Height, 0.1f) },
             },
-        }.At(HomeForSale.DoorX - Width / 2, 0.02f, 0.15f);
+        }.At(plan.Door - Width / 2, 0.02f, 0.15f);
     }
 
     /// <summary>Keeps a car and a bike.</summary>
-    static SceneObject Garage(int number)
+    /// <param name="gate">Its middle.</param>
+    static SceneObject Garage(float gate, int number)
     {
-        var door = GarageRooms.Door(HomeForSale.GateWidth, HomeForSale.GateHeight);
+        var door = GarageRooms.Door(HomeDoors.GateWidth, HomeDoors.GateHeight);
         door.Find<GarageDoors>()!.speed = DoorSpeed;
         return new SceneObject("Garage")
         {
@@ -102,14 +100,14 @@ static class HousesForSale
             Components = { new GarageManager { garageNum = Premises.Of(PlaceKind.Garage).Count() + number } },
             Children =
             {
-                door, GarageRooms.Opened(door, -HomeForSale.GateWidth),
+                door, GarageRooms.Opened(door, -HomeDoors.GateWidth),
                 Premises.Volume("Room", new(6, 2.8f, 7), new GarageInterior()).At(0, 0, 4),
-                Premises.Volume("Before the door", new(HomeForSale.GateWidth + 2, 2.5f, 5),
+                Premises.Volume("Before the door", new(HomeDoors.GateWidth + 2, 2.5f, 5),
                     new GarageControlZone { doors = door.Find<GarageDoors>() })
                     .At(0, 0, -2.2f),
                 GarageRooms.Place(new GarageSpawnPoint { types = [VehicleType.Car, VehicleType.Bike, VehicleType.Skateboard] }, 0, 4, 0),
                 GarageRooms.Place(new GarageSpawnPoint { types = [VehicleType.Bike, VehicleType.Skateboard] }, 2.2f, 4, 0),
             },
-        }.At(HomeForSale.GateX, 0, 0);
+        }.At(gate, 0, 0);
     }
 }

@@ -22,6 +22,7 @@ static class CityMapSigns
         (PlaceKind.ClothesShop, "Shirt", Palette.Haze, 310551), (PlaceKind.AeroplaneDock, "Plane", UiStyle.Primary, 330311),
         (PlaceKind.LootShop, "Gift", UiStyle.Primary, 360018),
         (PlaceKind.GiftTree, "Star", UiStyle.Danger, 360020), (PlaceKind.SnowCorner, "Star", UiStyle.Energy, 360021),
+        (PlaceKind.House, "House", Palette.Rose, 350030),
     ];
 
     /// <summary>Without those that are only there on some days.</summary>

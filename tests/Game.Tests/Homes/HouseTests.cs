@@ -81,6 +81,40 @@ public sealed class HouseTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void With_his_back_to_a_wall_the_hero_is_seen_through_it()
+    {
+        var (room, rig) = (House.FindBelow<OpenRoom>()!, World.Find<CameraRigController>()!);
+        // He looks into the room from its front wall.
+        Player.Transform!.SetPose(room.Transform.TransformPoint(new(0, 0.1f, 0.6f - room.size.Z / 2)), room.Transform.Rotation);
+        rig.LookAhead(Player.Transform);
+        Run(2);
+        Assert.InRange(rig.FreeDistance, 3.5f, 5);
+        Assert.Equal(room.Seen, Camera.Main!.Room);
+
+        Player.Transform.Position = room.Transform.TransformPoint(new(0, 0.1f, -9));
+        Run(0.5f);
+        Assert.Null(Camera.Main.Room);
+    }
+
+    [Fact]
+    public void Every_room_and_every_piece_of_furniture_can_be_reached_on_foot()
+    {
+        var path = new NavigationPath();
+        foreach (var house in World.FindAll<House>())
+        {
+            Assert.True(NavigationMesh.SamplePosition(house.Transform.TransformPoint(new(0, 0, -7)), 2, out var street));
+            var rooms = house.FindAllBelow<OpenRoom>().Select(room => room.Transform.Position);
+            foreach (var place in house.FindAllBelow<FurnitureSpawnPoint>().Select(point =>
+                point.Transform.TransformPoint(new(0, 0, 1.3f))).Concat(rooms))
+            {
+                Assert.True(NavigationMesh.SamplePosition(place, 2, out var there), $"{house.Object.Name}: no floor at {place}");
+                NavigationMesh.CalculatePath(street.Position, there.Position, NavigationAreas.All, path);
+                Assert.True(path.Status == NavigationPathStatus.Complete, $"{house.Object.Name}: no way to {place}");
+            }
+        }
+    }
+
     static void ComeHome()
     {
         Player.Transform!.Position = House.playerSpawnPoint!.Transform.Position;

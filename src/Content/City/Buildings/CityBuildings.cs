@@ -1,4 +1,5 @@
 using Content.City.Buildings.Districts;
+using Content.City.Buildings.Homes;
 using Content.City.Buildings.Purposes;
 using Content.City.Plan;
 
@@ -14,7 +15,9 @@ static class CityBuildings
         PlaceKind.WeaponShop or PlaceKind.ClothesShop or PlaceKind.SkateboardShop or PlaceKind.HairSalon => ShopHouse.Build(lot),
         PlaceKind.AeroplaneShop => AeroplaneShop.Build(lot),
         PlaceKind.DanceClub => DanceClub.Build(lot),
-        PlaceKind.House => HomeForSale.Build(lot),
+        PlaceKind.House when lot.District == District.Housing => ShopFlat.Build(lot),
+        PlaceKind.House when lot.District == District.Beach => SeaVilla.Build(lot),
+        PlaceKind.House => TownHouse.Build(lot),
         PlaceKind.Garage => GarageHouse.Build(lot),
         _ => Ordinary(lot),
     };

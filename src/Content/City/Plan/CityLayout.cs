@@ -20,7 +20,10 @@ public static class CityLayout
 
     public static readonly Crossing[] Crossings = [.. Streets.SelectMany(street => new[] { street.From, street.To }).Distinct()];
 
-    public static readonly Lot[] Lots = [.. Blocks.Where(block => block.HasLots).SelectMany(LotCutter.Cut)];
+    /// <summary>Buildings that stand by themselves on open ground.</summary>
+    static readonly Lot[] apart = [.. CityPlaces.Sites.Where(site => !Block(site.Block).HasLots).Select(LotCutter.Alone)];
+
+    public static readonly Lot[] Lots = [.. Blocks.Where(block => block.HasLots).SelectMany(LotCutter.Cut), .. apart];
 
     public static readonly Place[] Places = [.. FindPlaces()];
 
@@ -47,7 +50,7 @@ public static class CityLayout
                 || aside < CityPlaces.Approach(place.Kind) && local.Z > 0 && local.Z < edge + WidestPavement)
                 return false;
         }
-        return RailwayLayout.IsFree(point, radius);
+        return RailwayLayout.IsFree(point, radius) && !Array.Exists(apart, lot => lot.Ground.Area.Shrunk(-radius).Contains(point));
     }
 
     /// <summary>The same on every start for the same piece of ground.</summary>

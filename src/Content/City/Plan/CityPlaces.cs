@@ -20,6 +20,7 @@ public static class CityPlaces
         new(PlaceKind.House, "Harbour View", "A3", West, 0, 22, Forecourt: 6),
         new(PlaceKind.House, "Hilltop Villa", "B6", South, 0, 28, Forecourt: 8),
         new(PlaceKind.House, "Park Corner", "B4", South, 0, 22, Forecourt: 6),
+        new(PlaceKind.House, "Villa Seabreeze", "Beach", North, 232, 34, Forecourt: 9),
         new(Garage, "Garage 1", "D2", North, 0, 14, Forecourt: 3),
         new(Garage, "Garage 2", "A2", West, 0, 14, Forecourt: 3),
         new(Garage, "Garage 3", "B4", West, 0, 14, Forecourt: 3),

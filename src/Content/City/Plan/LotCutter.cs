@@ -29,6 +29,14 @@ public static class LotCutter
         }
     }
 
+    public static Lot Alone(Site site)
+    {
+        var block = CityLayout.Block(site.Block);
+        var ground = block.Ground.Front(site.Side).Part(site.Along - site.Width / 2, site.Along + site.Width / 2, 0,
+            LotRules.Of(block.District).Depth);
+        return new(block.District, ground, CityLayout.Seed(ground.Origin), OpenLeft: true, OpenRight: true, site);
+    }
+
     /// <summary>The free ground behind the houses; null where the lots meet.</summary>
     public static Area? Court(Block block)
     {

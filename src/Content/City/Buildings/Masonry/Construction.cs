@@ -9,7 +9,10 @@ sealed class Construction(string name, int seed)
     /// <summary>How far away balconies, awnings and chairs on a roof are still seen, in metres.</summary>
     const float DetailUntil = 150;
 
-    static readonly Material shining = new() { Name = "Lights", glow = 1 }, lamplit = new() { Name = "Rooms", glow = 0.6f };
+    /// <summary>Of rooms, as bright as if lamps were on.</summary>
+    public static readonly Material Lamplit = new() { Name = "Rooms", glow = 0.6f };
+
+    static readonly Material shining = new() { Name = "Lights", glow = 1 };
 
     /// <summary>Seen, in the layer of everything else that stands still: so it is merged with that.</summary>
     readonly SceneObject building = new(name);
@@ -94,17 +97,19 @@ sealed class Construction(string name, int seed)
 
     public void Add(SceneObject thing) => building.Children.Add(thing);
 
-    public SceneObject Finish()
+    /// <param name="isRoofed">Nothing else is built on top of it.</param>
+    public SceneObject Finish(bool isRoofed = true)
     {
         Show(Shell, Color.White);
         Show(Fronts, HouseFronts.Material);
         Show(Glass, Buildings.Fronts.Glass.Material);
         Show(Lights, shining);
-        Show(Indoors, lamplit);
+        Show(Indoors, Lamplit);
         building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil,
             renderers = [Show(Detail, Color.White)] } } });
         building.Children.Add(body);
-        building.Children.Add(RoofLures.For([.. body.Components.OfType<Collider>()], furniture));
+        if (isRoofed)
+            building.Children.Add(RoofLures.For([.. body.Components.OfType<Collider>()], furniture));
         return building;
     }
 

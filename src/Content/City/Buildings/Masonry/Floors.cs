@@ -1,15 +1,29 @@
 namespace Content.City.Buildings.Masonry;
 
+/// <summary>People find their way over these, though the rest of a building is none of their business.</summary>
 static class Floors
 {
-    /// <summary>People find their way over it, though the rest of the building is none of their business.</summary>
-    public static SceneObject Walkable(Footprint room) => new("Floor")
+    /// <summary>Metres. Whatever carries a floor ends below it, or nobody finds his way up there.</summary>
+    public const float Thickness = 0.2f;
+
+    public static SceneObject Walkable(Footprint room) => Walkable("Floor",
+        new BoxCollider { center = room.Center with { Y = 0.01f - Thickness / 2 }, size = new(room.Width, Thickness, room.Depth) });
+
+    /// <summary>Rise towards z from height 0. Feet glide over the steps.</summary>
+    public static SceneObject Stairs(float width, float height, float length, Color color)
     {
-        Layer = Layers.Ground,
-        Components =
+        const float steepest = 0.19f;
+        var steps = (int)MathF.Ceiling(height / steepest);
+        var stairs = Walkable("Stairs", new MeshCollider { mesh = Shapes.Wedge(width, height, length).Standing(), convex = true });
+        stairs.Components.Add(new MeshRenderer
         {
-            new BoxCollider { center = room.Center with { Y = -0.09f }, size = new(room.Width, 0.2f, room.Depth) },
-            new NavigationArea { area = NavigationAreas.Walkable },
-        },
+            mesh = Shapes.Stairs(width, height, length, steps).Standing().Tinted(color), material = Construction.Lamplit, isStatic = true,
+        });
+        return stairs;
+    }
+
+    static SceneObject Walkable(string name, Collider solid) => new(name)
+    {
+        Layer = Layers.Ground, Components = { solid, new NavigationArea { area = NavigationAreas.Walkable } },
     };
 }

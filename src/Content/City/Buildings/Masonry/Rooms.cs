@@ -31,6 +31,14 @@ static class Rooms
         house.Divide(between.Wall(3), kind with { Thickness = sides });
     }
 
+    /// <summary>For all openings that don't reach down to the floor.</summary>
+    public static void Casements(this Construction house, in Wall wall, Color frame, ReadOnlySpan<Opening> openings)
+    {
+        foreach (var opening in openings)
+            if (opening.Bottom > 0)
+                house.Casement(wall, opening, frame);
+    }
+
     /// <summary>Frame and bars of a window, and a pane so clean that nobody sees it.</summary>
     public static void Casement(this Construction house, in Wall wall, in Opening opening, Color frame)
     {
@@ -56,6 +64,12 @@ static class Rooms
         if (bottom > 0)
             house.Indoors.Ceiling(piece, bottom, kind.Inside);
         house.Solid(piece, bottom, top);
+        if (bottom > 0 || kind.Skirting is not { } boards)
+            return;
+        const float Height = 0.13f, Stands = 0.02f;
+        house.Indoors.Panel(piece.Wall(2), 0, right - left, 0, Height, boards, Stands);
+        if (kind.StandsIndoors)
+            house.Indoors.Panel(wall, left, right, 0, Height, boards, Stands);
     }
 
     static Footprint Slice(in Wall wall, float thickness, float left, float right) =>

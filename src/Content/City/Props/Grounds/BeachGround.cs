@@ -11,6 +11,8 @@ static class BeachGround
     {
         var plot = new Plot(block.Name, block.Ground);
         var (east, north) = (plot.HalfWidth, plot.HalfDepth);
+        foreach (var lot in CityLayout.Lots.Where(lot => lot.District == District.Beach))
+            plot.Spare(lot.Ground.Area);
         Promenade(plot, east, north);
         // At the end of the avenue.
         var avenue = Array.Find(CityPlan.NorthwardStreets,

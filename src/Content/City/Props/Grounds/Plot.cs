@@ -45,6 +45,13 @@ sealed class Plot(string name, Area area)
         return this;
     }
 
+    /// <summary>Nothing at all is put here.</summary>
+    public Plot Spare(Area place)
+    {
+        floors.Add(new(place.West - area.Center.X, place.South - area.Center.Z, place.East - area.Center.X, place.North - area.Center.Z));
+        return this;
+    }
+
     public bool IsTaken(float x, float z, float room, bool byPavingOnly = false) =>
         taken.Exists(other => (other.IsPaved || !byPavingOnly) && Distance(new(x, z), other.From, other.To) < other.Half + room);
 

@@ -3,12 +3,11 @@ using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
-using Content.Plants;
 
-namespace Content.City.Buildings.Purposes;
+namespace Content.City.Buildings.Homes;
 
 /// <summary>A house with two rooms and a garage that one can walk into. Above lies a floor that is only looked at.</summary>
-static class HomeForSale
+static class TownHouse
 {
     public const float Width = 22, Depth = 8, Height = 3;
 
@@ -19,9 +18,8 @@ static class HomeForSale
 
     const float DoorAt = 6.2f, GateAt = GarageFrom + Thickness + GarageWidth / 2;
 
-    /// <summary>Holes in the front; their middles are measured from the middle of the house.</summary>
-    public const float DoorX = DoorAt - Width / 2, DoorWidth = 1.2f, DoorHeight = 2.2f, GateX = GateAt - Width / 2, GateWidth = 3,
-        GateHeight = 2.6f;
+    /// <summary>The middles of the holes in the front, from the middle of the house.</summary>
+    public const float DoorX = DoorAt - Width / 2, GateX = GateAt - Width / 2;
 
     static readonly Color living = Palette.Peach.Lighter(0.45f), kitchen = Palette.Mint.Lighter(0.4f);
 
@@ -50,15 +48,11 @@ static class HomeForSale
         Opening[] windows = [new(1.4f, 4.4f, 0.9f, 2.4f), new(KitchenFrom + 2, KitchenFrom + 5, 0.9f, 2.4f)];
         Opening[] behind = [new(Width - KitchenFrom - 5, Width - KitchenFrom - 2, 0.9f, 2.4f),
             new(Width - 5.2f, Width - 2.2f, 0.9f, 2.4f)];
-        Opening door = new(DoorAt - DoorWidth / 2, DoorAt + DoorWidth / 2, 0, DoorHeight),
-            gate = new(GateAt - GateWidth / 2, GateAt + GateWidth / 2, 0, GateHeight);
-        house.Enclose(walls, new(Thickness, Height, look.Wall.Lighter(0.35f), living), Thickness, Thickness,
-            [windows[0], door, windows[1], gate],
+        house.Enclose(walls, new(Thickness, Height, look.Wall.Lighter(0.35f), living, Skirting: Palette.Chalk), Thickness, Thickness,
+            [windows[0], HomeDoors.Hole(DoorAt), windows[1], HomeDoors.GateHole(GateAt)],
             behind);
-        foreach (var window in windows)
-            house.Casement(front, window, look.Accent);
-        foreach (var window in behind)
-            house.Casement(back, window, look.Accent);
+        house.Windows(front, look.Accent, Palette.Rose.Lighter(0.35f), windows);
+        house.Windows(back, look.Accent, Palette.Rose.Lighter(0.35f), behind);
     }
 
     /// <summary>From the left: living room, kitchen, garage.</summary>
@@ -68,18 +62,20 @@ static class HomeForSale
         {
             var between = new Wall(new(rooms.Left - Thickness + x, 0, rooms.Back),
                 new(rooms.Left - Thickness + x, 0, rooms.Front));
-            house.Divide(between, new(Thickness, Height, kitchen, living, StandsIndoors: true), new Opening(2.4f, 3.6f, 0, 2.2f));
+            house.Divide(between, new(Thickness, Height, kitchen, living, StandsIndoors: true, Skirting: Palette.Chalk),
+                new Opening(2.4f, 3.6f, 0, 2.2f));
         }
         var garage = rooms.Shrunk(rooms.Width - GarageWidth, 0, 0, 0);
         house.Indoors.Ceiling(rooms, Height, Palette.Chalk);
         house.Indoors.Floor(rooms.Shrunk(0, GarageWidth, 0, 0), 0.02f, Palette.Wood);
         house.Indoors.Floor(garage, 0.02f, Palette.Concrete.Darker(0.1f));
-        house.Indoors.Floor(Footprint.Box(rooms.Left + 1.8f, rooms.Left + 5.4f, rooms.Front + 2.2f, rooms.Front + 5.2f), 0.04f,
-            Palette.Terracotta);
-        house.Indoors.Floor(Footprint.Box(rooms.Left + 2.1f, rooms.Left + 5.1f, rooms.Front + 2.5f, rooms.Front + 4.9f), 0.05f,
-            Palette.Butter);
-        foreach (var x in (ReadOnlySpan<float>)[rooms.Left + 3.5f, rooms.Left + KitchenFrom + 3.5f, garage.Center.X])
-            house.Lights.Box(new(x, Height - 0.2f, rooms.Center.Z), new(0.7f, 0.18f, 0.7f), Palette.LampLight.color);
+        house.Rug(new(rooms.Left + 4, 0, rooms.Front + 4.2f), 4, 3.2f, Palette.Terracotta, Palette.Butter);
+        foreach (var x in (ReadOnlySpan<float>)[rooms.Left + 3.5f, rooms.Left + KitchenFrom + 3.5f])
+            house.Pendant(new(x, Height, rooms.Center.Z), Palette.Teal.Lighter(0.2f));
+        house.Lights.Box(garage.Center with { Y = Height - 0.2f }, new(0.7f, 0.18f, 0.7f), Palette.LampLight.color);
+        house.Painting(new(new(rooms.Left, 0, rooms.Front), new(rooms.Left, 0, rooms.Back)), 6.4f, 1, 1.5f);
+        house.Plant(new(rooms.Left + 0.6f, 0, rooms.Front + 0.5f));
+        house.Plant(new(rooms.Left + KitchenFrom + 0.7f, 0, rooms.Back - 0.6f));
         house.Add(Floors.Walkable(rooms));
     }
 
@@ -102,13 +98,8 @@ static class HomeForSale
     {
         house.Shell.Ledge(front, DoorAt - 1.5f, DoorAt + 1.5f, 2.55f, 2.75f, 1.5f, Palette.Terracotta);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-        {
             house.Detail.Box(front.At(DoorAt + side * 1.3f, 0, 1.3f), new(0.16f, 2.55f, 0.16f), Palette.Chalk);
-            house.Detail.Ledge(front, DoorAt + side * 0.7f - 0.1f, DoorAt + side * 0.7f + 0.1f, 0, 2.3f, 0.08f, frames);
-            house.Detail.Ledge(front, GateAt + side * 1.62f - 0.12f, GateAt + side * 1.62f + 0.12f, 0, 2.72f, 0.1f, frames);
-            house.Detail.Add(GardenPlants.FlowerPotMesh(Palette.Rose), front.Pose(DoorAt + side * 2, 0, 0.6f));
-        }
-        house.Detail.Ledge(front, GateAt - 1.74f, GateAt + 1.74f, 2.6f, 2.84f, 0.1f, frames);
+        HomeDoors.Frame(house, front, DoorAt, GateAt, frames);
         house.Board(front, name, DoorAt, 2.82f, 0.55f, 4, 1.2f);
     }
 }

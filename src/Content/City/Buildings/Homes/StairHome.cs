@@ -1,0 +1,93 @@
+using Content.City.Buildings.Fronts;
+using Content.City.Buildings.Masonry;
+using static Content.Things.Placing;
+
+namespace Content.City.Buildings.Homes;
+
+/// <summary>
+/// The inside of a home on two floors. Stairs lead from the front door to a landing at the back. From there one door leads into the rooms
+/// on the left and another one to a terrace on the right. Seen from the middle of the front: x to the right, z inwards.
+/// </summary>
+/// <param name="Floor">The height of the upper floor.</param>
+/// <param name="StairsLeft">Inner face of the stairwell's wall, like <paramref name="StairsRight"/>.</param>
+sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft, float StairsRight)
+{
+    public const float Thickness = 0.3f;
+
+    /// <summary>Of the rooms upstairs.</summary>
+    public const float Height = 3;
+
+    const float LandingDepth = 1.3f, Steepness = 0.6f;
+
+    public float Left => Thickness - Width / 2;
+
+    public float Right => Width / 2 - Thickness;
+
+    public float Back => Depth - Thickness;
+
+    /// <summary>Where the rooms on the left end, and where those on the right begin.</summary>
+    public float RoomsRight => StairsLeft - Thickness;
+
+    public float TerraceLeft => StairsRight + Thickness;
+
+    public float StairsMiddle => (StairsLeft + StairsRight) / 2;
+
+    float Landing => Back - LandingDepth;
+
+    float StairsFrom => Landing - Floor / Steepness;
+
+    /// <param name="toLeft">Doors in the walls of the stairwell, from the inner face of the front.</param>
+    public void Stairwell(Construction house, float front, Color walls, Color wood, ReadOnlySpan<Opening> toLeft,
+        ReadOnlySpan<Opening> toRight)
+    {
+        var top = Floor - Floors.Thickness;
+        var inside = new Partition(Thickness, top, walls, walls, StandsIndoors: true, Skirting: Palette.Chalk);
+        house.Divide(Inwards(StairsLeft, front), inside, toLeft);
+        house.Divide(Inwards(TerraceLeft, front), inside, toRight);
+        foreach (var side in (ReadOnlySpan<Wall>)[Inwards(StairsLeft, front),
+            new(new(StairsRight, 0, front + Back), new(StairsRight, 0, front + Thickness))])
+            house.Indoors.Panel(side, 0, side.Length, top, Floor, walls);
+        house.Indoors.Floor(Footprint.Box(StairsLeft, StairsRight, front + Thickness, front + StairsFrom), 0.02f, wood);
+        house.Add(Floors.Walkable(Footprint.Box(StairsLeft, StairsRight, front + Thickness, front + StairsFrom + 0.2f)));
+        house.Add(Floors.Stairs(StairsRight - StairsLeft, Floor, Landing - StairsFrom, wood)
+            .At(StairsMiddle, 0, front + (StairsFrom + Landing) / 2));
+    }
+
+    /// <summary>Rooms, landing and terrace, with their floor at height 0. They lack a roof.</summary>
+    public Construction Upstairs(int seed, float front, Storey look, Color inside, Color wood, Color curtains,
+        ReadOnlySpan<Opening> toStreet, ReadOnlySpan<Opening> toBack)
+    {
+        var (house, walls, plain) = (new Construction("Upstairs", seed), UpperWalls(front),
+            new Partition(Thickness, Height, look.Wall, inside, Skirting: Palette.Chalk));
+        var door = new Opening(Landing + 0.05f - Thickness, Back - 0.05f - Thickness, 0, HomeDoors.Height);
+        house.Divide(walls.Wall(0), plain, toStreet);
+        house.Divide(Inwards(TerraceLeft, front), plain, door);
+        house.Divide(walls.Wall(2), plain, toBack);
+        house.Divide(new(new(walls.Left, 0, front + Back), new(walls.Left, 0, front + Thickness)), plain);
+        house.Divide(Inwards(StairsLeft, front), plain with { Outside = inside, StandsIndoors = true }, door);
+        house.Windows(walls.Wall(0), look.Accent, curtains, toStreet);
+        house.Windows(walls.Wall(2), look.Accent, curtains, toBack);
+        house.Indoors.Ceiling(walls.Shrunk(Thickness), Height, Palette.Chalk);
+        house.Solid(walls, Height, Height + Thickness);
+
+        var (rooms, landing) = (Footprint.Box(Left, StairsLeft, front + Thickness, front + Back),
+            Footprint.Box(StairsLeft, TerraceLeft, front + Landing, front + Back));
+        foreach (var floor in (ReadOnlySpan<Footprint>)[rooms, landing])
+        {
+            house.Indoors.Floor(floor, 0.02f, wood);
+            house.Add(Floors.Walkable(floor));
+        }
+        house.Add(Floors.Walkable(Terrace(front).Shrunk(0, 0.3f, 0.3f, 0.3f)));
+        return house;
+    }
+
+    public Footprint UpperWalls(float front) => Footprint.Box(-Width / 2, TerraceLeft, front, front + Depth);
+
+    public Footprint Terrace(float front) => Footprint.Box(TerraceLeft, Width / 2, front, front + Depth);
+
+    /// <summary>The one on the right of the rooms, as one sees it in there.</summary>
+    public Wall RoomsWall(float front) => new(new(RoomsRight, 0, front + Back), new(RoomsRight, 0, front + Thickness));
+
+    /// <summary>Between front and back, seen from the right.</summary>
+    public Wall Inwards(float x, float front) => new(new(x, 0, front + Thickness), new(x, 0, front + Back));
+}
