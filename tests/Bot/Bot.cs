@@ -295,7 +295,7 @@ public sealed class Bot
     [
         .. TheBest(), new Shootout(), new Boards(), new Heights(), new Jaywalk(), new Outlaw(), new Promenade(), new Visit(), new Options(),
         new Intermission(), new Joyride(), new Lasso(), new Scavenge(), new Rampage(), new Fiddle(), new Unpack(), new Bank(),
-        new Shopping(), new Consolation(), new Favour(),
+        new Shopping(), new Consolation(), new Favour(), new Celebrate(),
     ];
 
     Pastime Plan()

@@ -47,11 +47,11 @@ static class Loot
                 Row("rouletteChips", 8), Row("blackJackChips", 7), Row("longboard", 10), Row("nothing", 10)),
             Table("rare", RarityType.Rare, Row("stackOfCash", 40), Row("anyFirearm", 20), Row("trickboard", 15),
                 Row("hatchback", 10), Row("motorbike", 10), Row("nothing", 5)),
-            Table("epic", RarityType.Epic, Row("caseOfCash", 100, isAlways: true), Row("stackOfCash", 30), Row("katanas", 15),
+            Table("epic", RarityType.Epic, Always("caseOfCash"), Row("stackOfCash", 30), Row("katanas", 15),
                 Row("rocketLauncher", 15), Row("sportsCar", 20), Row("plane", 10), Row("motorbike", 10)),
-            Table("legendary", RarityType.Legendary, Row("fortune", 100, isAlways: true), Row("caseOfCash", 30), Row("minigun", 20),
+            Table("legendary", RarityType.Legendary, Always("fortune"), Row("caseOfCash", 30), Row("minigun", 20),
                 Row("tank", 15), Row("mech", 15), Row("sportsCar", 15), Row("plane", 5)),
-            Table("gifts", RarityType.Epic, Row("stackOfCash", 100, isAlways: true), Row("caseOfCash", 20), Row("snowGun", 20),
+            Table("gifts", RarityType.Epic, Always("stackOfCash"), Row("caseOfCash", 20), Row("snowGun", 20),
                 Row("trickboard", 15), Row("motorbike", 15), Row("katanas", 10), Row("sportsCar", 10), Row("fortune", 5), Row("mech", 5)),
             Table("firearms", RarityType.Common, Row("pistol", 35), Row("revolver", 30), Row("shotgun", 20),
                 Row("rifle", 15)),
@@ -126,8 +126,10 @@ static class Loot
     static LootTableSettingsItem Table(string id, RarityType rarity, params LootTableItem[] rows) =>
         new() { id = id, rareType = rarity, lootTableItems = rows };
 
-    static LootTableItem Row(string item, float weight, bool isAlways = false) =>
-        new() { lootItemID = item, probability = weight, isAlways = isAlways };
+    static LootTableItem Row(string item, float weight) => new() { lootItemID = item, probability = weight };
+
+    /// <summary>Without a weight: the chances that players read are those of what is drawn beside it.</summary>
+    static LootTableItem Always(string item) => new() { lootItemID = item, probability = 0, isAlways = true };
 
     static LootBoxSettingsItem Box(string id, RarityType rarity, int titleID, int price, int count,
         BoxByUse use = BoxByUse.Shop) => new()

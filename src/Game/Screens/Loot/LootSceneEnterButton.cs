@@ -41,7 +41,8 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
         // Whoever gives the first boxes is ready after the first frame has begun.
         if (!isStartInitialize)
             Initialize();
-        if (!receiveBoxTimer.Done())
+        // Nobody is disturbed at the wheel or when he has just died.
+        if (!receiveBoxTimer.Done() || !views.CompareActiveViewType(PanelType.Game))
             return;
         receiveBoxTimer.Stop();
         Ask(BoxesArrivedID);

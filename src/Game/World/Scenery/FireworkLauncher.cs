@@ -15,12 +15,7 @@ public sealed class FireworkLauncher : Component
     readonly DurationTimer pause = new();
     EffectsManager? effects;
 
-    protected override void OnCreated()
-    {
-        effects = ServiceLocator.Get<EffectsManager>();
-        foreach (var firework in fireworks)
-            effects.OrNull()?.AddSpare(firework);
-    }
+    protected override void OnCreated() => effects = ServiceLocator.Get<EffectsManager>();
 
     protected override void OnEnabled() => pause.Run(Chance.Range(0, leastPause));
 

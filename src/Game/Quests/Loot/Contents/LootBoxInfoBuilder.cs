@@ -39,6 +39,8 @@ public static class LootItemInfoBuilder
     {
         var item = row.LootItemSettingsItem!;
         var name = LocalizationManager.GetEnumText(item.Category);
+        // Some are written as they stand behind a number.
+        name = string.Concat(name[..1].ToUpperInvariant(), name[1..]);
         return item.HasRange ? $"{name} ({item.Min}-{item.Max})" : name;
     }
 }
