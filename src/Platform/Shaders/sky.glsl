@@ -89,7 +89,7 @@ float stars(vec2 place)
     vec2 cell = floor(at);
     float luck = fract(sin(dot(cell, vec2(12.9898, 78.233))) * 43758.5453);
     vec2 away = at - cell - 0.3 - 0.4 * fract(luck * vec2(57.0, 131.0));
-    return air.w * max(0.0, luck - 0.86) * 7.0 * smoothstep(0.2, 0.06, length(away));
+    return air.w * max(0.0, luck - 0.92) * 13.0 * smoothstep(0.2, 0.06, length(away));
 }
 
 #ifdef FINE

@@ -47,6 +47,7 @@ public abstract class CollectableLootItem : CollectableItem
     protected virtual void SetLootSettings_Internal(ILootItemSettingsItem settings)
     {
         LootItem = settings;
+        SetNameID(settings.TitleID);
         SetAutoDestroyTime(0);
         if (settings.HasRange)
             settings.SetAmount(AmountRandomizer.GetRandomAmount(settings));

@@ -10,6 +10,8 @@ public abstract class CollectableLootItemCurrencyBase : CollectableLootItem, ICo
     protected override void SetLootSettings_Internal(ILootItemSettingsItem settings)
     {
         base.SetLootSettings_Internal(settings);
+        // Whoever books it tells the amount.
+        SetNameID(0);
         rewardBaseData.Initialize(settings.Amount, rewardBaseData.currencyType);
     }
 }

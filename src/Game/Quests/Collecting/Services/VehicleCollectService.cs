@@ -4,8 +4,11 @@ namespace App.Quests;
 public abstract class VehicleCollectService<T>(PlayerSaveEntity playerSaveEntity)
     : CollectServiceBase<T>(playerSaveEntity) where T : class, ICollectableVehicleID
 {
+    const int InGaragesID = 360022;
+
     protected override void Collect_Internal(T item, bool isSaveEntity)
     {
+        item.CollectResultMessage = LocalizationManager.GetLocalizedText(InGaragesID);
         OwnedItemsManager.Instance.AddSharedVehicleID(item.VehicleID);
         if (!isSaveEntity)
             return;
