@@ -19,17 +19,22 @@ static class Flying
             Counter(CityLayout.Place(PlaceKind.AeroplaneDock).Position) },
     };
 
-    /// <summary>One aeroplane waits at the beginning of the runway; those that are called come beside it.</summary>
+    /// <summary>
+    /// One aeroplane waits at the beginning of the runway; those that are called come beside it. The border guard has another one before
+    /// the hangars.
+    /// </summary>
     static SceneObject Dock()
     {
         const float AcrossRunway = 21, Heading = 90;
         var height = -PlaneModel.Ground + 0.1f;
         var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy().At(4, height, AcrossRunway, Heading);
+        var dock = CityLayout.Place(PlaceKind.AeroplaneDock).Position with { Y = BlockSlab.Height };
+        var guard = Resources.Load<SceneObject>("Vehicles/guardPlane")!.Copy()
+            .At(Maths.Flat(CityLayout.Block("Airfield").Ground.Center - dock) + new Vector3(-114, height, -13));
         return new SceneObject("Dock")
         {
-            Components = { new AirplaneSpawner() },
-            Children = { plane, Stand(-13, height), Stand(13, height) },
-        }.At(CityLayout.Place(PlaceKind.AeroplaneDock).Position with { Y = BlockSlab.Height });
+            Components = { new AirplaneSpawner() }, Children = { plane, guard, Stand(-13, height), Stand(13, height) },
+        }.At(dock);
     }
 
     static SceneObject Counter(Vector3 place) => new SceneObject("Hangar counter")

@@ -52,6 +52,16 @@ static class Sandpiper
         }.WiredHub();
     }
 
+    /// <summary>The border guard's. It climbs better, and whoever takes it is chased.</summary>
+    [Template("Vehicles/guardPlane")]
+    static SceneObject Guard()
+    {
+        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
+        plane.Find<MeshRenderer>()!.mesh = PlaneModel.Painted(Palette.Blue.Darker(0.35f), Palette.Steel, Palette.Yellow);
+        plane.Find<AirplaneController>()!.m_MaxEnginePower *= 1.3f;
+        return plane.With(new AirplaneCrimeReporter());
+    }
+
     static SceneObject WiredHub(this SceneObject plane)
     {
         plane.Find<VehicleComponents>()!.airplaneManager = plane.Find<AirplaneManager>();

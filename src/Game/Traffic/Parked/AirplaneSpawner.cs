@@ -1,8 +1,8 @@
 namespace App.Spawn;
 
 /// <summary>
-/// The dock of the player's aeroplanes. Some always stand there; others come when he calls them, to the first place with room. The
-/// places and those aeroplanes are below it.
+/// The dock of the player's aeroplanes. Some always stand there, and are replaced when they are lost; others come when he calls them, to
+/// the first place with room. The places and those aeroplanes are below it.
 /// </summary>
 public sealed class AirplaneSpawner : Component
 {
@@ -12,10 +12,14 @@ public sealed class AirplaneSpawner : Component
     /// <summary>Seconds.</summary>
     public float distanceCheckInterval = 5;
 
+    /// <summary>Metres from which nobody sees that an aeroplane appears.</summary>
+    const float InSight = 150;
+
     static readonly int layerMask = Layers.Mask(Layers.Impact);
 
     readonly Collider[] colliders = new Collider[10];
     readonly List<AirplaneController> spawned = new(4), airplanesInDock = new(2);
+    readonly List<AirplaneBerth> berths = new(2);
     readonly List<AirplaneSettingsItem?> settings = new(16);
     readonly DurationTimer distanceCheckTimer = new();
     SpawnPoint[] spawnPoints = [];
@@ -35,6 +39,7 @@ public sealed class AirplaneSpawner : Component
         FindAllBelow(airplanesInDock);
         foreach (var plane in airplanesInDock)
         {
+            berths.Add(new(plane));
             plane.Initialize(enableDistanceDestroy: false);
             plane.Object.SetParent(null);
         }
@@ -47,6 +52,10 @@ public sealed class AirplaneSpawner : Component
             return;
         CheckDistances(spawned);
         CheckDistances(airplanesInDock);
+        foreach (var berth in berths)
+            if (berth.IsOverdue() && IsFree(berth.Position, berth.Rotation, berth.Room)
+                && !PlayerView.Sees(berth.Position, InSight, PlayerView.Car))
+                airplanesInDock.Add(berth.Replace());
         distanceCheckTimer.Run(distanceCheckInterval);
     }
 
@@ -76,11 +85,13 @@ public sealed class AirplaneSpawner : Component
     SpawnPoint? FindPlace(Bounds room)
     {
         foreach (var place in spawnPoints)
-            if (PhysicsQuery.OverlapBox(place.Position + room.Center, room.Extents, place.Transform.Rotation, colliders, layerMask,
-                Triggers.Ignore) == 0)
+            if (IsFree(place.Position, place.Transform.Rotation, room))
                 return place;
         return null;
     }
+
+    bool IsFree(Vector3 position, Quaternion rotation, Bounds room) =>
+        PhysicsQuery.OverlapBox(position + room.Center, room.Extents, rotation, colliders, layerMask, Triggers.Ignore) == 0;
 
     void CheckDistances(List<AirplaneController> planes)
     {
@@ -89,6 +100,8 @@ public sealed class AirplaneSpawner : Component
         for (var i = planes.Count - 1; i >= 0; i--)
         {
             var plane = planes[i];
+            if (!plane.Exists())
+                planes.RemoveAt(i);
             if (!plane.Exists() || plane.IsActive)
                 continue;
             var distance = Vector3.Distance(player.Transform.Position, plane.Transform.Position);

@@ -1,0 +1,21 @@
+namespace Game.Tests.Vehicles;
+
+public sealed class DockTests : FlightTest
+{
+    [Fact]
+    public void An_aeroplane_of_the_dock_that_is_lost_stands_there_again_after_a_while_when_nobody_looks()
+    {
+        World.Place(new SceneObject("Prefabs") { Components = { new PrefabsManager() } });
+        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
+        plane.Transform.LocalPosition = new(0, 1.35f, 60);
+        World.Place(new SceneObject("Dock") { Components = { new AirplaneSpawner() }, Children = { plane } });
+        Run(1);
+        plane.Destroy();
+        Run(90);
+        Assert.Null(World.Find<AirplaneController>());
+
+        World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles = new(0, 180, 0);
+        Run(6);
+        Assert.Equal(60, World.Find<AirplaneController>()!.Transform.Position.Z, 0.5f);
+    }
+}
