@@ -1,9 +1,12 @@
 using App.Traffic;
+using Content.City.Plan;
 
 namespace Game.Tests.Law;
 
 public sealed class WarMachineTests : EmergencyTest
 {
+    static WarMachineController? Machine => World.Find<WarMachineController>();
+
     [Fact]
     public void With_all_stars_one_machine_comes_and_fires_until_the_hero_is_dead_and_then_it_leaves()
     {
@@ -13,7 +16,7 @@ public sealed class WarMachineTests : EmergencyTest
 
         Want(stars: 4);
         Await(() => Machines() == 1, 20, "a machine");
-        var machine = World.Find<WarMachineController>()!;
+        var machine = Machine!;
         var way = Maths.Flat(Hero.Transform.Position - machine.Transform.Position);
         Assert.InRange(way.Length(), 20, 80);
         Assert.InRange(Maths.Angle(way, machine.Transform.Forward), 0, 5);
@@ -26,6 +29,22 @@ public sealed class WarMachineTests : EmergencyTest
         Assert.Empty(Log.Errors);
 
         int Machines() => spawners.Sum(static spawner => spawner.SpawnedAICount);
+    }
+
+    [Fact]
+    public void Whoever_outruns_the_machine_has_some_peace_before_the_next_one_comes()
+    {
+        Hero.Find<Health>()!.maxHealth = 1e6f;
+        Want(stars: 4).extraForcesSpawnInterval = 12;
+        Await(() => Machine.Exists(), 20, "a machine");
+        var far = CityLayout.Places.MaxBy(place => Vector3.Distance(place.Position, Hero.Transform.Position))!.Position;
+        Hero.Transform.Position = far + Vector3.UnitY;
+
+        Await(() => !Machine.Exists(), 2, "its departure");
+        Run(11);
+        Assert.False(Machine.Exists());
+        Await(() => Machine.Exists(), 20, "the next one");
+        Assert.InRange(Vector3.Distance(Machine!.Transform.Position, Hero.Transform.Position), 20, 80);
     }
 
     [Fact]
