@@ -256,10 +256,16 @@ public sealed class Bot
     void Act()
     {
         if (Mode == CharacterMode.Swim && pastime is not (Swim or LastResort))
+        {
             GoTo(Position + Vector3.UnitZ);
+            // Before a quay the only way out is through the air.
+            if (vainFrames > 0 && vainFrames % 100 == 0)
+                Tap(Key.F);
+        }
         else if (IsRiding && !pastime.IsOnWheels)
         {
-            Hold(Key.Space);
+            // A car brakes, and a helicopter has to land.
+            Hold(Mode == CharacterMode.Helicopter ? Key.C : Key.Space);
             Press(Key.E, every: 2);
         }
         else
@@ -296,6 +302,7 @@ public sealed class Bot
         .. TheBest(), new Shootout(), new Boards(), new Heights(), new Jaywalk(), new Outlaw(), new Promenade(), new Visit(), new Options(),
         new Intermission(), new Joyride(), new Lasso(), new Scavenge(), new Rampage(), new Fiddle(), new Unpack(), new Bank(),
         new Shopping(), new Consolation(), new Favour(), new Celebrate(),
+        new Machinery(),
     ];
 
     Pastime Plan()
