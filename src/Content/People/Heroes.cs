@@ -143,6 +143,8 @@ static class Heroes
                 new AirplaneDriver { isPlayer = true },
             ])
             hero.Components.Add(component);
+        if (hero.TryFind<Tailor>(out _))
+            hero.Components.Add(new LowRoof { headroom = (int)Skin.Headroom });
         hero.Children.Add(NearbyCars());
         Rays.HangOn(hero);
         return hero.Changing().Flammable(hero.Find<AudioSource>()!).Winded().FullyArmed().Geared().Accompanied();

@@ -29,6 +29,9 @@ enum Skin
 
     /// <summary>Nothing hangs down there.</summary>
     Back = 8192,
+
+    /// <summary>Right above the head is a roof.</summary>
+    Headroom = 16384,
     Legs = Hips | Thighs | Shins,
     Arms = Shoulders | UpperArms | Forearms,
 }

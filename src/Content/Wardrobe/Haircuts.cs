@@ -33,9 +33,10 @@ static class Haircuts
     {
         Hair.Cropped(own).Cut(into, body);
         if (into.Shows(Skin.Crown))
-            into.Piece(HumanBone.Head, Shapes.Extrusion([new(-0.125f, 0.07f), new(-0.175f, 0.13f), new(-0.15f, 0.17f), new(-0.165f, 0.235f),
-                new(-0.11f, 0.25f), new(-0.1f, 0.315f), new(-0.045f, 0.29f), new(-0.01f, 0.345f), new(0.035f, 0.3f), new(0.085f, 0.325f),
-                new(0.095f, 0.265f), new(0.14f, 0.25f), new(0.105f, 0.185f), new(0.04f, 0.2f), new(-0.06f, 0.19f)],
-                0.03f).Turned(yaw: -90).Tinted(dyed));
+            into.Piece(HumanBone.Head, Comb().Scaled(1, into.Shows(Skin.Headroom) ? 1 : 0.86f, 1).Tinted(dyed));
     });
+
+    static Mesh Comb() => Shapes.Extrusion([new(-0.125f, 0.07f), new(-0.175f, 0.13f), new(-0.15f, 0.17f), new(-0.165f, 0.235f),
+        new(-0.11f, 0.25f), new(-0.1f, 0.315f), new(-0.045f, 0.29f), new(-0.01f, 0.345f), new(0.035f, 0.3f), new(0.085f, 0.325f),
+        new(0.095f, 0.265f), new(0.14f, 0.25f), new(0.105f, 0.185f), new(0.04f, 0.2f), new(-0.06f, 0.19f)], 0.03f).Turned(yaw: -90);
 }

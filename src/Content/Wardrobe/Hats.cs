@@ -29,13 +29,14 @@ static class Hats
     [Wearable("goldenTopHat", ClothesKind.Hat)]
     static Piece GoldenTopHat() => Top(Palette.Gold, Palette.Violet);
 
+    /// <summary>It can be folded.</summary>
     static Piece Top(Color color, Color band) => new("Top hat", Skin.Crown, (into, _) =>
     {
-        var head = Faces.Skull.At(0.17f);
+        var (head, height) = (Faces.Skull.At(0.17f), into.Shows(Skin.Headroom) ? 0.375f : 0.27f);
         into.Tube(Chain.Head, color, head.Grown(0.058f) with { Y = 0.166f }, head.Grown(0.06f) with { Y = 0.176f },
             head.Grown(0.02f) with { Y = 0.178f })
-            .Tube(Chain.Head, color, head.Grown(0.016f) with { Y = 0.165f }, head.Grown(0.014f) with { Y = 0.24f },
-                head.Grown(0.026f) with { Y = 0.375f }, head.Grown(0.02f) with { Y = 0.382f })
+            .Tube(Chain.Head, color, head.Grown(0.016f) with { Y = 0.165f }, head.Grown(0.014f) with { Y = 0.23f },
+                head.Grown(0.026f) with { Y = height }, head.Grown(0.02f) with { Y = height + 0.007f })
             .Tube(Chain.Head, band, head.Grown(0.021f) with { Y = 0.176f }, head.Grown(0.02f) with { Y = 0.212f });
     });
 }

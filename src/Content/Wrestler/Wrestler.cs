@@ -19,7 +19,6 @@ static class Wrestler
         });
         return new SceneObject("Wrestler")
         {
-            Transform = { LocalScale = new(1.05f) },
             Children =
             {
                 new SceneObject("Gear")

@@ -30,9 +30,9 @@ sealed class WrestlerItemAttribute(string id, CustomizationItemTypes type, int p
             if (built is not Piece piece)
                 return null;
             var physique = WrestlerBody.Of(body);
-            // Whatever he wears is tucked into his belt.
+            // Whatever he wears is tucked into his belt, and fits into a car.
             var shape = WrestlerBody.Part(piece.Name,
-                WrestlerBody.Cut(piece.Name, into => piece.Cut(into, physique), piece.Hides | Skin.Hem), Color.White);
+                WrestlerBody.Cut(piece.Name, into => piece.Cut(into, physique), piece.Hides | Skin.Hem | Skin.Headroom), Color.White);
             return WrestlerBody.Model(id, type switch
             {
                 // What they leave free is skin again.

@@ -48,10 +48,12 @@ public sealed class ScarfTail : Component
 
     Vector3[] points = [], speeds = [];
     Vector3 travel, lastStep;
+    CarDriver? driver;
     float phase;
 
     protected override void OnEnabled()
     {
+        driver = FindAbove<CarDriver>();
         (points, speeds) = (new Vector3[links.Length + 1], new Vector3[links.Length + 1]);
         Hang();
         Lay();
@@ -88,8 +90,10 @@ public sealed class ScarfTail : Component
     {
         var (knot, aside, ahead) = (Transform.Position, Transform.Right, Transform.Forward);
         var skull = Transform.TransformPoint(head);
-        var wind = breeze * (0.8f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f));
         travel = Vector3.Lerp(travel, (knot - points[0]) / time, Share(Following));
+        // In a car the air goes along.
+        var wind = driver.OrNull()?.SittingInVehicle == true ? travel
+            : breeze * (0.8f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f));
         var draught = MathF.Min(Vector3.Distance(wind, travel), Strongest);
         phase = Maths.Repeat(phase + (5 + draught) * time, MathF.Tau);
         // Waves run along the cloth, which lies in the wind.

@@ -10,6 +10,13 @@ public sealed class Tailor : Component
     public Pattern[] body = [];
     public SkinnedMeshRenderer near = null!, far = null!;
 
+    /// <summary>Left out for another reason than clothes.</summary>
+    public int Missing
+    {
+        get;
+        set => (isStale, field) = (isStale || value != field, value);
+    }
+
     /// <summary>Cloth has been laid out for this person alone, enough for whatever he owns. Copies would have to share it.</summary>
     public bool hasCloth;
 
@@ -66,7 +73,7 @@ public sealed class Tailor : Component
         if (!isStale)
             return;
         isStale = false;
-        var hidden = 0;
+        var hidden = Missing;
         foreach (var garment in worn)
             hidden |= garment.pattern.Hides;
         Sew(near, hidden, coarse: false);
