@@ -27,6 +27,7 @@ public sealed class ClothesShopTests : GameTest
         Save.score = 100;
         Choose(ClothesKind.Shirt);
         Press(Key.D);
+        Assert.True(World.Find<ClothesShopCamera>()!.Enabled);
         Assert.Equal(("noOutfit", "blackShirt"), (Shown(ClothesKind.Outfit), Shown(ClothesKind.Shirt)));
         Choose(ClothesKind.Backpack);
         Assert.Equal(("kiteSuit", "plainShirt"), (Shown(ClothesKind.Outfit), Shown(ClothesKind.Shirt)));

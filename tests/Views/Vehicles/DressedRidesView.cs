@@ -19,7 +19,8 @@ public sealed class DressedRidesView : VehicleView
 
     public override IReadOnlyList<Step> Steps =>
         [
-            .. Ride("bicycle", new(-2.2f, 1.5f, 1.3f)), .. Ride("motorbike", new(-2.4f, 1.5f, 1.4f)), .. Ride("saloon", new(-2.3f, 2.2f, 1.7f)),
+            .. Ride("bicycle", new(-2.2f, 1.5f, 1.3f)), .. Ride("motorbike", new(-2.4f, 1.5f, 1.4f)),
+            .. Ride("saloon", new(-2.3f, 2.2f, 1.7f)),
         ];
 
     IEnumerable<Step> Ride(string id, Vector3 from) =>
@@ -32,9 +33,11 @@ public sealed class DressedRidesView : VehicleView
             hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == vehicle.type)!.RunDirectlySitting(vehicle);
             hero.AddUniqueComponent<Changing>();
             foreach (var hat in (ReadOnlySpan<string>)["topHat", "strawHat"])
-                Resources.Load<SceneObject>($"Clothes/{hat}")!.Copy().SetParent(hero.FindBelow<ClothingHolderParent>()!.Object, keepWorldPose: false);
+                Resources.Load<SceneObject>($"Clothes/{hat}")!.Copy()
+                    .SetParent(hero.FindBelow<ClothingHolderParent>()!.Object, keepWorldPose: false);
         }),
-        Wait(1), Hold(Key.W), Wait(1.5f), Do(() => World.Find<Changing>()!.Begin(ride, from)), Wait(Seconds), Film(id, looks.Length, Seconds), Release(Key.W),
+        Wait(1), Hold(Key.W), Wait(1.5f), Do(() => World.Find<Changing>()!.Begin(ride, from)), Wait(Seconds),
+        Film(id, looks.Length, Seconds), Release(Key.W),
         Press(Key.S, 0.8f), Wait(1), Press(Key.E, 0.1f), Wait(2.5f), Do(() => ride.Destroy()), Wait(0.1f),
     ];
 

@@ -104,6 +104,8 @@ public sealed class CameraManager : Component
 
     public void SetHairDressingSaloonCamera() => EnableCamera(hairDressingSaloonCamera);
 
+    public bool IsAtLoot => lootCamera.OrNull() is { Enabled: true };
+
     public void SetLootCamera(Transform? position, float? fieldOfView = null)
     {
         if (position.Exists())

@@ -74,6 +74,9 @@ public abstract class LootShopManagerBase : Component
     /// <summary>After the last comes the first.</summary>
     void Move(int by)
     {
+        // In the city other shops have the same arrows.
+        if (!cameraManager.IsAtLoot)
+            return;
         var place = Array.IndexOf(lootBoxes, currentActiveLootBox) + by;
         currentActiveLootBox = lootBoxes[(place + lootBoxes.Length) % lootBoxes.Length];
         currentActiveLootBox.Active(cameraManager);
