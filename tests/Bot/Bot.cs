@@ -69,8 +69,11 @@ public sealed class Bot
     /// <summary>Somebody has him in a grip, or has just thrown him.</summary>
     bool IsHeld => Hero.HeroObject!.Find<Animator>()!.GetState().Path.EndsWith("Victim");
 
-    /// <summary>On the way from one scene to the next, or in one without a hero. Nobody must ask for the hero meanwhile.</summary>
-    public bool IsAway => LoadingScreen.Instance.OrNull()?.IsShown == true || !World.FindByTag(Tags.Player).Exists();
+    /// <summary>
+    /// On the way from one scene to the next, or in one without a hero who can be steered. Nobody must ask for the hero meanwhile.
+    /// </summary>
+    public bool IsAway => LoadingScreen.Instance.OrNull()?.IsShown == true
+        || !(World.FindByTag(Tags.Player).OrNull()?.Find<CharacterModesHandler>()).Exists();
 
     /// <summary>Of the pastime, in seconds. Counted in frames, for the game's own clock rests while a screen is open.</summary>
     public float Elapsed => (frame - begin) * Time.PhysicsStep;
