@@ -74,6 +74,20 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
         Assert.InRange(Save.score, 500, 1500);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Invites_those_who_have_not_been_there(bool hasBeenThere)
+    {
+        Grow();
+        if (hasBeenThere)
+            Ask();
+        var invitations = 0;
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowStaticText, this, (_, _) => invitations++);
+        Run(26);
+        Assert.Equal(hasBeenThere ? 0 : 1, invitations);
+    }
+
     void Grow()
     {
         World.Place(GiftTree.Build());

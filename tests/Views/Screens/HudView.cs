@@ -22,7 +22,7 @@ public sealed class HudView : View
         Size(1024, 768), Picture("old-screen"),
         Size(1720, 720), Picture("wide"),
         Size(1280, 720),
-        Do(Darken),
+        Do(static () => World.Find<Sky>()!.exposure = 0.1f),
         Wait(0.2f),
         Picture("night"),
         Put(new(520, -6, 150), yaw: 200),
@@ -42,14 +42,5 @@ public sealed class HudView : View
         save.Save();
         World.Find<MiniMap>()!.ActivateTargetCursor(new(900, 0, 300), TargetCursorType.Taxi);
         World.Find<HUDHitIndicator>()!.Show(World.FindByName("Entrances"));
-    }
-
-    static void Darken()
-    {
-        foreach (var light in World.FindAll<Light>())
-            light.intensity *= 0.08f;
-        foreach (var sky in World.FindAll<Sky>())
-            (sky.zenith, sky.horizon, sky.shade, sky.ground) =
-                (Color.Hex(0x050A18), Color.Hex(0x1A2440), Color.Hex(0x1D2848), Color.Hex(0x141A2C));
     }
 }

@@ -16,6 +16,7 @@ public sealed class LuckyCornerView : View
         Picture("before"),
         Press(Key.E), Wait(3), Press(Key.D), Wait(1), Press(Key.Enter), Wait(0.5f), Picture("bought"), Press(Key.Escape), Wait(1.5f),
         Picture("back"),
+        Press(Key.L), Wait(0.5f), Picture("to-the-vault"),
     ];
 
     static Step[] Stand(float away, float aside)

@@ -1,0 +1,19 @@
+namespace Content.Festivals;
+
+/// <summary>Tells whoever hasn't been there yet that there is something to celebrate.</summary>
+sealed class Invitation : Component
+{
+    const float SecondsAfterArrival = 25;
+
+    public string eventID = "";
+    public int textID;
+
+    protected override void OnFirstFrame() => Invoke(Invite, SecondsAfterArrival);
+
+    void Invite()
+    {
+        var record = new GameEventsSaveEntityManager().FindGameEventsSettingsData(eventID);
+        if (SettingsManager.GameEventItemsSetting[eventID] is { IsActive: true } && record is not { RepeatedCount: > 0 })
+            ServiceLocator.SendMessage(MessageID.GUI.ShowStaticText, this, LocalizationManager.GetLocalizedText(textID));
+    }
+}
