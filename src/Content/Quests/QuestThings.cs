@@ -33,6 +33,8 @@ static class QuestThings
     {
         var person = Resources.Load<SceneObject>("Citizens/Gangster")!.Copy().At(at, yaw);
         person.Find<DestroyGameObject>()!.Enabled = false;
+        // Else he would run from the first shot, his own side's too.
+        person.FindBelow<AggressionTracker>()!.IgnoreShots = true;
         person.Active = false;
         return person;
     }

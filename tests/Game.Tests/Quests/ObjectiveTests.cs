@@ -94,4 +94,27 @@ public sealed class ObjectiveTests : QuestTest
         Run(0.2f);
         Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
     }
+
+    [Fact]
+    public void Whoever_belongs_to_a_quest_is_there_again_when_it_begins_anew_though_he_died_or_went_his_way()
+    {
+        SceneObject[] men = [Citizen("Gangster", new(10, 0, 10)), Citizen("Gangster", new(-10, 0, 10))];
+        foreach (var man in men)
+            man.Active = false;
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveSetActive { active = true, objectsOnScene = men }),
+            Step(new ObjectiveNPCAttack { npc = men }),
+            Step(new ObjectiveAutoDestroyNPC { npc = men }), Step(new ObjectiveGoTo(), z: 60));
+        Manager.AbandonActiveQuest();
+        quest.Object.AddUniqueComponent<QuestCast>().people = men;
+        for (var run = 0; run < 2; run++)
+        {
+            Manager.StartQuest(Id);
+            Run(0.2f);
+            Assert.IsType<ObjectiveNPCAttack>(quest.CurrentObjective);
+            foreach (var man in men)
+                man.Find<Health>()!.ApplyDamage(9999, DamageTypes.Shot, Hero);
+            Run(0.2f);
+            Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
+        }
+    }
 }

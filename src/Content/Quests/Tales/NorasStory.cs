@@ -38,6 +38,7 @@ static class NorasStory
             new ObjectiveTalkTo().Step(shop + new Vector3(-1, 0, 2), 90),
             Words(Speakers.Tailor));
         quest.Children.Add(men);
+        quest.Components.Add(new QuestCast { people = men });
         return quest;
     }
 
