@@ -46,6 +46,7 @@ public sealed class QuestPlayer
                 .Where(static vehicle => Vector3.Distance(vehicle.Transform.Position, Goal) < 1)
                 .Select(static vehicle => vehicle.health)); break;
             case ObjectiveBuy purchase: purchase.itemToBuy!.Buy(); break;
+            case ObjectiveEarnMoney: Work(); break;
             case ObjectiveGarage storing: Store(storing.garage!.Transform); break;
             case ObjectiveDeliverVehicle delivery: Deliver(delivery); break;
             case ObjectiveFollowVehicle: Stand(Goal - Shared.Vehicle!.Transform.Forward * 12); break;
@@ -124,6 +125,15 @@ public sealed class QuestPlayer
         var place = Goal + Vector3.UnitY * 0.5f;
         var vehicle = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle(wanted))!;
         GetIn(vehicle.Find<VehicleComponents>());
+    }
+
+    /// <summary>Brings home what the dispatcher wants.</summary>
+    static void Work()
+    {
+        var jobs = World.Find<MissionManager>()!;
+        var key = jobs.StartMission("", null);
+        jobs.SetRewards(key, 90);
+        jobs.FinishMission(key, success: true);
     }
 
     static void Stand(Vector3 at)

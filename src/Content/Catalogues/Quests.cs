@@ -19,6 +19,7 @@ static class Quests
 
             Job("againstTheClock", 11, reward: 800), Job("spareParts", 12, reward: 1200), Job("hotSoup", 13, reward: 600),
             Job("windfall", 14, reward: 900), Job("lostProperty", 16, reward: 700),
+            Job("rosasRent", 17, reward: 500),
         ],
     };
 

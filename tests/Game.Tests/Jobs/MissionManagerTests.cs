@@ -50,4 +50,26 @@ public sealed class MissionManagerTests : GameTest
         Assert.False(missions.CompareMission(key));
         Assert.Equal(250, save.score);
     }
+
+    [Fact]
+    public void What_a_quest_wants_earned_adds_up_from_nothing_each_time()
+    {
+        var task = Place(new ObjectiveEarnMoney { earnAmount = 100 });
+        task.Initialize();
+        task.Activate(new(), static () => { });
+        Earn(60);
+        task.Deactivate();
+        task.Activate(new(), static () => { });
+        Earn(60);
+        Assert.Equal(GameplayObjective.State.Active, task.CurrentState);
+        Earn(40);
+        Assert.Equal(GameplayObjective.State.Finished, task.CurrentState);
+    }
+
+    void Earn(int money)
+    {
+        var key = missions.StartMission("", null);
+        missions.SetRewards(key, money);
+        missions.FinishMission(key, success: true);
+    }
 }

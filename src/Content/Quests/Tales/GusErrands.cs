@@ -7,7 +7,7 @@ namespace Content.Quests.Tales;
 /// <summary>Work that there is always more of.</summary>
 static class GusErrands
 {
-    public static SceneObject[] All() => [AgainstTheClock(), SpareParts(), HotSoup(), Windfall(), LostProperty()];
+    public static SceneObject[] All() => [AgainstTheClock(), SpareParts(), HotSoup(), Windfall(), LostProperty(), RosasRent()];
 
     static SceneObject AgainstTheClock() => Quest("againstTheClock",
         new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
@@ -37,6 +37,11 @@ static class GusErrands
     static SceneObject LostProperty() => Quest("lostProperty",
         new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
         new ObjectiveGarage { garageNum = 0 }.Step(By(PlaceKind.Garage, 0, 0, 2)));
+
+    /// <summary>Any vehicle that serves the city will do, once he knows how.</summary>
+    static SceneObject RosasRent() => Quest("rosasRent",
+        new ObjectiveUseVehicle { vehicleToSpawnID = "taxi" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
+        new ObjectiveEarnMoney { earnAmount = 150, disableDefaultEffect = true, isVisbleOnMap = false }.Step(new(646.5f, 0.2f, 581)));
 
     /// <summary>Parcels that a storm has taken up there; every third house has one.</summary>
     static IEnumerable<SceneObject> Roofs(params string[] blocks)
