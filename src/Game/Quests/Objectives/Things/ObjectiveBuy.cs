@@ -19,6 +19,13 @@ public sealed class ObjectiveBuy : GameplayObjective
         itemToBuy.OnUpgrade += OnBought;
     }
 
+    /// <summary>Whoever has it already, and can't have more of it, needn't lose it first.</summary>
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (itemToBuy.Exists() && itemToBuy.IsBuyed() && !itemToBuy.IsUpgradable())
+            Finish();
+    }
+
     protected override void OnDeactivated()
     {
         if (!itemToBuy.Exists())
