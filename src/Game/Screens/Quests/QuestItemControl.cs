@@ -7,6 +7,7 @@ public sealed class QuestItemControl : Component
     Label text = null!;
     Image image = null!;
     Color colorBackup;
+    bool wasChosen;
 
     public event Action<QuestItemControl>? Selected;
 
@@ -34,6 +35,15 @@ public sealed class QuestItemControl : Component
     {
         Selection.Select(button.Object);
         Selected?.Invoke(this);
+    }
+
+    /// <summary>Whoever walks down the list with keys reads what he comes to. The mouse may only pass over it.</summary>
+    protected override void OnFrame()
+    {
+        var isChosen = Selection.Current == button.Object;
+        if (isChosen && !wasChosen && Input.MouseMovement == Vector2.Zero)
+            Selected?.Invoke(this);
+        wasChosen = isChosen;
     }
 
     /// <summary>The quest is under way.</summary>
