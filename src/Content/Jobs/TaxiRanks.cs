@@ -1,5 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.City.Props;
 using static Content.Things.Placing;
 
 namespace Content.Jobs;
@@ -10,26 +11,48 @@ static class TaxiRanks
     /// <summary>Metres from somebody at the kerb to the middle of the lane before him.</summary>
     const float ToLane = 3.5f;
 
+    /// <summary>Metres from a shelter's middle to whoever waits beside it, and from him to the kerb.</summary>
+    const float BesideShelter = 3.4f, FromKerb = 1;
+
+    /// <summary>Metres along which nothing stands at the kerb before a stop.</summary>
+    const float BusLength = 12;
+
     public static SceneObject Build()
     {
         var hospital = Spot(CityLayout.Place(PlaceKind.Hospital), ahead: 6);
         return new("Taxi ranks")
         {
             Components = { new TaxiSpots { hospitalSpot = hospital.Find<TaxiSpot>() } },
-            Children = { hospital, CityLayout.Places.Where(place => place.Kind == PlaceKind.Taxi).Select(place => Spot(place, ToLane)) },
+            Children =
+            {
+                hospital, CityLayout.Places.Where(place => place.Kind == PlaceKind.Taxi).Select(place => Spot(place, ToLane)), BusStops(),
+            },
         };
     }
 
+    /// <summary>At the shelters that a bus can reach.</summary>
+    static IEnumerable<SceneObject> BusStops() =>
+        from stop in StreetFurniture.BusStops()
+        let at = stop.Pavement.Strip.Point(stop.X + BesideShelter, FromKerb)
+        where !CityLayout.Places.Any(place =>
+            place.Kind is PlaceKind.Parking or PlaceKind.Dumpster && Vector3.Distance(place.Position, at) < BusLength)
+        select Spot("Bus stop", at, stop.Pavement.Strip.Yaw + 180, ToLane, isBusStop: true);
+
     /// <param name="ahead">Metres to where the vehicle stops.</param>
-    static SceneObject Spot(Place place, float ahead)
+    static SceneObject Spot(Place place, float ahead) => Spot(place.Name, place.Position, place.Yaw, ahead);
+
+    static SceneObject Spot(string name, Vector3 at, float yaw, float ahead, bool isBusStop = false)
     {
         var waiting = new SceneObject("Waiting");
         var light = Resources.Load<SceneObject>("Effects/ObjectiveMark")!.Copy().At(0, 0, ahead);
         light.Active = false;
-        return new SceneObject(place.Name)
+        return new SceneObject(name)
         {
-            Components = { new TaxiSpot { waiterSpawnPosition = waiting.Transform, spotObject = light, Enabled = false } },
+            Components =
+            {
+                new TaxiSpot { waiterSpawnPosition = waiting.Transform, spotObject = light, isBusStop = isBusStop, Enabled = false },
+            },
             Children = { waiting, light },
-        }.At(place.Position with { Y = BlockSlab.Height }, place.Yaw);
+        }.At(at with { Y = BlockSlab.Height }, yaw);
     }
 }

@@ -15,6 +15,8 @@ public sealed class RideTests : JobTest
             var pickup = spots.TargetSpot!;
             Assert.True(Vector3.Distance(pickup.Transform.Position, Hero.Transform.Position) > 100);
 
+            Assert.Equal(id == "bus", pickup.isBusStop);
+
             Stop(vehicle, pickup);
             Await(() => vehicle.Passenger.Exists(), 30, $"a passenger in the {id}");
             Await(() => spots.TargetIsDestination, 3, "his destination");

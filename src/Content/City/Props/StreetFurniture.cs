@@ -15,6 +15,9 @@ static class StreetFurniture
     /// <summary>Between two trees or lamps, and from a corner to the first.</summary>
     const float Step = 9, Corner = 6;
 
+    /// <summary>Metres around a shelter, a kiosk or a board.</summary>
+    const float StandRoom = 2.5f;
+
     /// <summary>Open soil in the pavement, framed by stones.</summary>
     static readonly Mesh pit = Shapes.Combine(
         Shapes.Plane(1.5f, 1.3f).Moved(0, 0.02f, 0).Tinted(Palette.Concrete.Darker(0.25f)),
@@ -25,20 +28,35 @@ static class StreetFurniture
         PlaceFurniture.On(pavement).Concat(CornerSigns.Of(pavement)).Concat(Kerbside(pavement)).Select(Crafting.Trimmed)
             .Concat(Gatherings.Along(pavement)).Concat(Callers.Before(pavement));
 
+    /// <summary>The middles of all shelters of the city's buses.</summary>
+    public static IEnumerable<(Pavement Pavement, float X)> BusStops()
+    {
+        foreach (var pavement in CityLayout.Pavements)
+            if (new Random(pavement.Seed) is var random && Plan(pavement, random) is { Stand: [{ Name: Stands.BusStopName }] } plan
+                && plan.First + plan.StandsAt * Step is var x && pavement.IsFree(x, Row, StandRoom))
+                yield return (pavement, x);
+    }
+
+    /// <summary>What is decided before anything is set down.</summary>
+    static (Func<SceneObject> Tree, SceneObject[] Stand, int Slots, float First, int StandsAt) Plan(Pavement pavement, Random random)
+    {
+        var trees = Streetscape.Of(pavement).Trees;
+        var tree = trees[random.Next(trees.Length)];
+        var (slots, stand) = ((int)((pavement.Length - 2 * Corner) / Step) + 1, StandOn(pavement, random));
+        return (tree, stand, slots, -(slots - 1) * Step / 2, stand is [] ? -1 : random.Next(1, slots - 1));
+    }
+
     static IEnumerable<SceneObject> Kerbside(Pavement pavement)
     {
         var (look, random) = (Streetscape.Of(pavement), new Random(pavement.Seed));
-        var tree = look.Trees[random.Next(look.Trees.Length)];
-        var (slots, stand) = ((int)((pavement.Length - 2 * Corner) / Step) + 1, StandOn(pavement, random));
-        var first = -(slots - 1) * Step / 2;
+        var (tree, stand, slots, first, standsAt) = Plan(pavement, random);
         var pits = new MeshBuilder();
-        var standsAt = stand is [] ? -1 : random.Next(1, slots - 1);
         for (var slot = 0; slot < slots; slot++)
         {
             var x = first + slot * Step;
             if (slot == standsAt)
             {
-                if (pavement.IsFree(x, Row, 2.5f))
+                if (pavement.IsFree(x, Row, StandRoom))
                     yield return stand[0].At(x, 0, Row);
                 continue;
             }

@@ -46,7 +46,7 @@ public sealed class TaxiDispatching : VehicleDispatching
         if (!taxiSpots.Exists())
             return;
         MissionKey = missions.StartMission(GetJobText(isStart: true), taxiSpots.ReleaseTarget);
-        if (taxiSpots.ActivateRandomWaiter(MissionKey, _rigidbody, vehicleComponents.passengerHandleTrigger).OrNull() is { } spot)
+        if (taxiSpots.ActivateRandomWaiter(MissionKey, _rigidbody, vehicleComponents.passengerHandleTrigger, type).OrNull() is { } spot)
             SetMapTarget(MissionKey, spot);
         missions.SetRemainTime(MissionKey, PickupTime);
     }

@@ -7,6 +7,9 @@ public sealed class TaxiSpot : Component
     public Transform? waiterSpawnPosition;
     public SceneObject? spotObject;
 
+    /// <summary>Buses stop here, and nobody else.</summary>
+    public bool isBusStop;
+
     // The job that leads here. A customer waits here, or is brought here.
     internal bool isWaiter;
     internal int missionKey;

@@ -9,7 +9,8 @@ public sealed class TaxiSpots : Component
     /// <summary>Tries of pure luck, before as many as there are spots.</summary>
     const int FirstTries = 5;
 
-    TaxiSpot[] spots = [];
+    /// <summary>Of taxis and ambulances, and of buses.</summary>
+    TaxiSpot[] ranks = [], stops = [];
     Transform? player;
     int missionKey;
 
@@ -21,22 +22,24 @@ public sealed class TaxiSpots : Component
 
     protected override void OnCreated()
     {
-        spots = [.. FindAllBelow<TaxiSpot>(includeInactive: true).Where(spot => spot != hospitalSpot)];
+        var spots = FindAllBelow<TaxiSpot>(includeInactive: true).Where(spot => spot != hospitalSpot)
+            .ToLookup(static spot => spot.isBusStop);
+        (ranks, stops) = ([.. spots[false]], [.. spots[true]]);
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
     }
 
     /// <summary>Somebody waits there for this vehicle.</summary>
-    public TaxiSpot? ActivateRandomWaiter(int missionKey, Body vehicleRigidbody, Transform? doorHandle)
+    public TaxiSpot? ActivateRandomWaiter(int missionKey, Body vehicleRigidbody, Transform? doorHandle, TaxiType type = TaxiType.Taxi)
     {
         this.missionKey = missionKey;
-        var spot = FindSpot();
+        var spot = FindSpot(type);
         if (spot.Exists())
             (spot.vehicleRigidbody, spot.doorHandle) = (vehicleRigidbody, doorHandle);
         return Activate(spot, isWaiter: true);
     }
 
     public TaxiSpot? ActivateRandomDestination(TaxiType type) =>
-        Activate(type == TaxiType.Ambulance ? hospitalSpot : FindSpot(), isWaiter: false);
+        Activate(type == TaxiType.Ambulance ? hospitalSpot : FindSpot(type), isWaiter: false);
 
     public void ReleaseTarget()
     {
@@ -46,19 +49,23 @@ public sealed class TaxiSpots : Component
     }
 
     /// <summary>One that lies farther from the player than so many metres; mostly there is one.</summary>
-    public TaxiSpot? GetRandomSpot(float minimalDistace)
+    public TaxiSpot? GetRandomSpot(float minimalDistace, TaxiType type = TaxiType.Taxi)
     {
+        var spots = SpotsOf(type);
         for (var tries = FirstTries + spots.Length; tries > 0 && spots.Length > 0; tries--)
             if (spots[Chance.Range(0, spots.Length)] is var spot && DistanceTo(spot) > minimalDistace)
                 return spot;
         return null;
     }
 
+    /// <summary>Where a city has no stops, buses serve its ranks.</summary>
+    TaxiSpot[] SpotsOf(TaxiType type) => type == TaxiType.Bus && stops.Length > 0 ? stops : ranks;
+
     /// <summary>The farthest, where all are near.</summary>
-    TaxiSpot? FindSpot()
+    TaxiSpot? FindSpot(TaxiType type)
     {
         const float ShortestRide = 100;
-        return GetRandomSpot(ShortestRide).OrNull() ?? spots.MaxBy(DistanceTo);
+        return GetRandomSpot(ShortestRide, type).OrNull() ?? SpotsOf(type).MaxBy(DistanceTo);
     }
 
     TaxiSpot? Activate(TaxiSpot? spot, bool isWaiter)

@@ -8,9 +8,11 @@ namespace Content.City.Props.Street;
 /// <summary>Small houses and large boards along the streets. Their fronts look towards z, to the walkers.</summary>
 static class Stands
 {
+    public const string BusStopName = "Bus stop";
+
     /// <summary>Four metres long, open towards the street at -z.</summary>
     [Template("City/Props/BusStop")]
-    public static SceneObject BusStop() => Scenery("Bus stop", busStop)
+    public static SceneObject BusStop() => Scenery(BusStopName, busStop)
         .With(new BoxCollider { center = new(0, 1.2f, 0.65f), size = new(4, 2.4f, 0.12f) }).Bursting(260, 5000)
         .Showing(Shapes.Combine(
             Boards.Panel("STOP BUS", 0.3f).Turned(yaw: 180).Moved(0, 2.42f, 0.74f),
