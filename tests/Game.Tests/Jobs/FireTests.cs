@@ -39,4 +39,16 @@ public sealed class FireTests : JobTest
         Await(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 8, "its departure");
         Assert.Empty(Log.Errors);
     }
+
+    [Fact]
+    public void Houses_keep_the_water_out()
+    {
+        var truck = Drive("fireTruck");
+        var wall = new SceneObject("Wall") { Layer = Layers.Climbable, Components = { new BoxCollider { size = new(60, 40, 1) } } };
+        wall.Transform.SetPose(truck.Transform.Position + truck.Transform.Forward * 14, truck.Transform.Rotation);
+        World.Place(wall);
+        Hands.Hold(Key.MouseLeft);
+        Run(5);
+        Assert.InRange(truck.FindBelow<Cannon>()!.Distance, 5, 14);
+    }
 }

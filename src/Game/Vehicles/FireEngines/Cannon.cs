@@ -18,6 +18,8 @@ public sealed class Cannon : MountedWeapon
     /// <summary>Seconds for which one shot sprays.</summary>
     const float ShotDuration = 0.1f;
 
+    static readonly int walls = Layers.Mask(Layers.Climbable);
+
     readonly HashSet<Transform> checkedCollisionTransforms = [];
     readonly List<Collider> colliders = new(16);
     JetVictims victims = null!;
@@ -26,6 +28,10 @@ public sealed class Cannon : MountedWeapon
 
     /// <summary>Metres that the jet reaches now.</summary>
     public float Distance { get; private set; } = ShortestJet;
+
+    /// <summary>Houses keep it out.</summary>
+    float FreeWay => PhysicsQuery.Ray(Transform.Position, Transform.Forward, out var wall, MaxDistance, walls, Triggers.Ignore)
+        ? MathF.Max(wall.Distance, ShortestJet) : MaxDistance;
 
     protected override void OnCreated()
     {
@@ -70,7 +76,7 @@ public sealed class Cannon : MountedWeapon
             return;
         }
         checkedCollisionTransforms.Clear();
-        Distance = MathF.Min(Distance + GrowthSpeed * Time.Delta, MaxDistance);
+        Distance = MathF.Min(Distance + GrowthSpeed * Time.Delta, FreeWay);
         if (!waterFlowObject.Object.Active)
         {
             waterFlowObject.Object.Active = true;
