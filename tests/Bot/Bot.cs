@@ -306,6 +306,7 @@ public sealed class Bot
         new Intermission(), new Joyride(), new Lasso(), new Scavenge(), new Rampage(), new Fiddle(), new Unpack(), new Bank(),
         new Shopping(), new Consolation(), new Favour(), new Celebrate(),
         new Machinery(),
+        new Shift(),
     ];
 
     Pastime Plan()

@@ -2,24 +2,25 @@ using App.Traffic;
 
 namespace Bots;
 
-/// <summary>The lanes before somebody who drives, straight on for as long as they go: what a driver sees of his way.</summary>
+/// <summary>The lanes before somebody who drives: to where he wants to go, else straight on for as long as they go.</summary>
 public sealed class LanesAhead
 {
     /// <summary>Metres that are looked ahead, and that are kept behind.</summary>
     const int Sight = 80, Kept = 200;
 
     readonly List<Vector3> way = [];
+    readonly Vector3? goal;
     TrafficRoute lane;
     int at;
 
-    LanesAhead(TrafficRoute lane) => this.lane = lane;
+    LanesAhead(TrafficRoute lane, Vector3? goal) => (this.lane, this.goal) = (lane, goal);
 
     /// <summary>From the lane that leads his way; null far from any street.</summary>
-    public static LanesAhead? From(Transform car)
+    public static LanesAhead? From(Transform car, Vector3? goal = null)
     {
         if (NearestLane.Find(car.Position, 30, car.Forward) is not var (_, lane))
             return null;
-        var lanes = new LanesAhead(lane);
+        var lanes = new LanesAhead(lane, goal);
         lanes.Append();
         for (var point = 1; point < lanes.way.Count; point++)
             if (lanes.DistanceTo(point, car) < lanes.DistanceTo(lanes.at, car))
@@ -34,12 +35,16 @@ public sealed class LanesAhead
             at++;
         while (at + Sight > way.Count && lane.NextRouteCount > 0)
         {
-            lane = Enumerable.Range(0, lane.NextRouteCount).Select(i => lane.GetNextRoute(i)!).MinBy(Bend)!;
+            lane = (goal is { } place ? Wayfinder.Choose(lane, place).Turn : null).OrNull()
+                ?? Enumerable.Range(0, lane.NextRouteCount).Select(i => lane.GetNextRoute(i)!).MinBy(Bend)!;
             Append();
         }
         return (YawOf(car.InverseTransformPoint(Ahead(3 + speed * 0.5f))),
             MathF.Abs(Maths.DeltaAngle(car.EulerAngles.Y, YawOf(Ahead(8 + speed * 1.8f) - Ahead(5 + speed * 1.6f)))));
     }
+
+    /// <summary>He is so many metres beside them.</summary>
+    public bool IsLost(Transform car, float metres) => DistanceTo(at, car) > metres;
 
     static float Bend(TrafficRoute lane)
     {

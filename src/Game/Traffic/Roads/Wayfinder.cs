@@ -1,7 +1,7 @@
 namespace App.Traffic;
 
 /// <summary>Knows which turn at the next crossing leads to a place, however far it is.</summary>
-static class Wayfinder
+public static class Wayfinder
 {
     /// <summary>What a metre beside the lanes costs, against one on them.</summary>
     const float OffRoad = 3;

@@ -1,0 +1,274 @@
+using App.Interaction;
+using App.Shop;
+using App.Shop.Slider;
+using App.Weapons;
+
+namespace Bots;
+
+/// <summary>
+/// Asks somebody for something to do and does it with mouse and keys, as the screen tells him: he reads, walks, flies, drives and
+/// fights until he is paid, or has failed.
+/// </summary>
+public sealed class Quester(string questID) : Pastime
+{
+    /// <summary>Seconds that he reads a page, and until he has a look at what a screen wants.</summary>
+    const float Reading = 2.5f;
+
+    /// <summary>Metres from which he fights back.</summary>
+    const float Danger = 14;
+
+    /// <summary>Metres from which he looks at what is to break.</summary>
+    const float Glance = 6;
+
+    /// <summary>Seconds between two tries of a key.</summary>
+    const float Often = 1;
+
+    readonly Traveller feet = new();
+    readonly Chauffeur wheels = new();
+    readonly Duel duel = new();
+    readonly BossHunt hunt = new();
+    readonly Worker worker = new();
+    bool hasBegun;
+
+    public override float Longest => 1800;
+
+    public override bool IsErrand => true;
+
+    public override bool IsOnWheels => true;
+
+    static QuestManager Manager => World.Find<QuestManager>()!;
+
+    static ObjectiveData Shared => Manager.CurrentQuest!.ObjectiveData;
+
+    static Vector3 Goal => QuestPlayer.Goal;
+
+    /// <summary>What he does at the moment, for whoever watches.</summary>
+    public string Step => (Manager.CurrentQuest.OrNull()?.CurrentObjective).OrNull() is { } step
+        ? $"{step.Object.SiblingIndex} {step.GetType().Name}" : "-";
+
+    public override bool IsOver(Bot bot) => hasBegun && !Manager.CurrentQuest.Exists() && !InputUtils.GetIsGamePaused();
+
+    public override void Play(Bot bot)
+    {
+        if (bot.IsAway || bot.IsDead)
+            return;
+        if (InputUtils.GetIsGamePaused())
+            Read(bot);
+        else if (World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.GunShop)
+            && Manager.CurrentQuest.OrNull()?.CurrentObjective is not ObjectiveBuy)
+            bot.Press(Key.Escape, every: Often);
+        else if (Manager.CurrentQuest.OrNull()?.QuestID != questID)
+            Ask(bot);
+        else
+        {
+            hasBegun = true;
+            if (Manager.CurrentQuest!.CurrentObjective.OrNull() is { IsActive: true } step)
+                Do(bot, step);
+        }
+    }
+
+    /// <summary>Goes through what stands on the screen.</summary>
+    void Read(Bot bot)
+    {
+        if (World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.QuestOffer)
+            && World.Find<QuestOfferView>()!.description.Value != DescriptionOf(questID))
+            bot.Press(Key.Down, every: Often);
+        else
+            bot.Press(Key.Enter, every: Reading);
+    }
+
+    static string DescriptionOf(string id) => LocalizationManager.GetLocalizedText(SettingsManager.QuestSettings[id]!.DescriptionID);
+
+    void Ask(Bot bot)
+    {
+        var giver = Array.Find(Manager.questProviders, giver => giver.questType == SettingsManager.QuestSettings[questID]!.Type)!;
+        Use(bot, giver);
+    }
+
+    /// <summary>Walks up to it until the screen shows the key.</summary>
+    void Use(Bot bot, InteractiveObject thing)
+    {
+        if (!GetOut(bot))
+            return;
+        if (bot.Hero.PlayerMonitor!.InteractiveObjectSensor.InteractiveObject == thing)
+            bot.Press(Key.E, every: Often);
+        else if (feet.GoTo(bot, thing.Transform.Position + thing.Transform.Forward * 1.2f, 0.8f))
+            bot.Look(bot.YawTo(thing.Transform.Position));
+    }
+
+    void Do(Bot bot, GameplayObjective step)
+    {
+        switch (step)
+        {
+            case ObjectiveTalkTo:
+                if ((Shared.NPC.OrNull()?.Find<InteractiveObject>()).OrNull() is { } person)
+                    Use(bot, person);
+                break;
+            case ObjectiveCollect:
+                var nearest = step.FindAllBelow<CollectableItem>().MinBy(item => bot.Away(item.Object));
+                Stand(bot, nearest.OrNull()?.Transform.Position ?? Goal, 0.3f);
+                break;
+            case ObjectiveDestroyBreakableItems:
+                if (!Defend(bot))
+                    Smash(bot, step.FindAllBelow<BreakableItem>().Where(static thing => !thing.Find<Body>().Exists())
+                        .MinBy(thing => bot.Away(thing.Object)));
+                break;
+            case ObjectiveBuy purchase: Buy(bot, purchase); break;
+            case ObjectiveDestroyVehicle: Bombard(bot); break;
+            case ObjectiveDeliverVehicle delivery: Deliver(bot, delivery); break;
+            case ObjectiveGarage: Store(bot); break;
+            case ObjectiveEarnMoney: worker.Play(bot); break;
+            case ObjectiveNPCAttack or ObjectiveKillTarget:
+                if (!Defend(bot))
+                    Stand(bot, Goal, 3);
+                break;
+            case ObjectiveKillBoss:
+                if (HasInHand(bot, GunType.Qk47))
+                    hunt.Play(bot);
+                break;
+            case ObjectiveUseVehicle: GetIn(bot); break;
+            case ObjectiveFollowVehicle: Stand(bot, Goal + Vector3.UnitY * 15, 12); break;
+            case ObjectivePickupPassenger or ObjectiveDropOffPassenger or ObjectiveDriveTo: Drive(bot, Goal, 6); break;
+            case ObjectiveWait wait when Shared.Enemies.Count > 0 && bot.Away(wait.Object) < wait.maxDistance && Defend(bot): break;
+            default: Stand(bot, Goal, 1.5f); break;
+        }
+    }
+
+    void Stand(Bot bot, Vector3 place, float near)
+    {
+        if (GetOut(bot))
+            feet.GoTo(bot, place, near);
+    }
+
+    /// <summary>Answers whether he is on his feet.</summary>
+    static bool GetOut(Bot bot)
+    {
+        if (!bot.IsRiding)
+            return true;
+        bot.Hold(Key.Space);
+        bot.Press(Key.E, every: 2);
+        return false;
+    }
+
+    void GetIn(Bot bot) => GetInto(bot, Shared.Vehicle.OrNull()?.Object);
+
+    void GetInto(Bot bot, SceneObject? vehicle)
+    {
+        if (vehicle.Exists() && feet.GoTo(bot, vehicle.Transform.Position, 8))
+            Ride.GetInto(bot, vehicle);
+    }
+
+    void Drive(Bot bot, Vector3 place, float near)
+    {
+        if (!bot.IsRiding)
+            GetIn(bot);
+        else if (bot.Hero.PlayerMonitor!.GetVehicle().Exists())
+            wheels.DriveTo(bot, place, near);
+    }
+
+    /// <summary>Fights whoever of this quest is near; answers whether there was anybody.</summary>
+    bool Defend(Bot bot)
+    {
+        duel.Opponent = World.FindAll<AITransitions>()
+            .Where(static mind => mind.Blackboard.AssignedObjective.Exists() || mind.AggressionTracker.AttackedRecently(5))
+            .Select(static mind => mind.Object.Root.Find<Health>())
+            .Where(enemy => enemy.Exists() && !enemy.Dead() && bot.Away(enemy.Object) < Danger)
+            .MinBy(enemy => bot.Away(enemy!.Object));
+        if (!duel.Opponent.Exists() || !GetOut(bot))
+            return false;
+        if (!IsArmed)
+            duel.Play(bot);
+        else if (HasInHand(bot, GunType.Qk47))
+            Fire(bot, duel.Opponent.Find<RagdollHelper>()!.Whereabouts + Vector3.UnitY);
+        return true;
+    }
+
+    /// <summary>With burning eyes.</summary>
+    void Smash(Bot bot, BreakableItem? thing)
+    {
+        if (!thing.Exists())
+            Stand(bot, Goal, 2);
+        else if (feet.GoTo(bot, thing.Transform.Position, Glance))
+        {
+            bot.Look(bot.YawTo(thing.Transform.Position), MathF.Atan2(1.2f, bot.Away(thing.Object)) * Maths.RadiansToDegrees);
+            bot.Hold(Key.MouseRight);
+        }
+    }
+
+    static Transform Counter =>
+        World.FindAll<ShoppingZone>().Find(static zone => zone.GetPanelType() == PanelType.GunShop)!.Transform;
+
+    /// <summary>Goes along the shelf until he stands before it.</summary>
+    void Buy(Bot bot, ObjectiveBuy step)
+    {
+        if (World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.GunShop))
+            bot.Press(World.Find<ControlZoneProvider>()!.GetGunSlider()!.FocusedItem == step.itemToBuy ? Key.Enter : Key.D, every: Often);
+        else if (Vector3.Distance(bot.Position, Goal) > Danger || bot.Position.Y > Goal.Y + 3)
+            Stand(bot, Goal + step.Transform.Forward * 3, 2);
+        else if (feet.GoTo(bot, Counter.Position))
+            bot.Press(Key.E, every: Often);
+    }
+
+    /// <summary>With rockets, from afar and never standing still.</summary>
+    static void Bombard(Bot bot)
+    {
+        if (!GetOut(bot))
+            return;
+        var distance = Vector3.Distance(Goal, bot.Position);
+        if (distance > 40)
+            bot.Hold(Key.W);
+        else if (distance < 20)
+            bot.Hold(Key.S);
+        if (HasInHand(bot, GunType.Rpg))
+            Fire(bot, Goal + Vector3.UnitY * 1.2f, isHeld: bot.Elapsed % 2 < 0.2f);
+    }
+
+    /// <summary>Going to and fro.</summary>
+    static void Fire(Bot bot, Vector3 at, bool isHeld = true)
+    {
+        var way = at - bot.Position;
+        bot.Look(bot.YawTo(at), MathF.Atan2(1.9f - way.Y, Maths.Flat(way).Length()) * Maths.RadiansToDegrees);
+        bot.Hold(bot.Elapsed % 4 < 2 ? Key.A : Key.D);
+        if (isHeld)
+            bot.Hold(Key.MouseLeft);
+    }
+
+    static bool IsArmed => World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.Qk47) is { buyed: true };
+
+    /// <summary>Else he reaches for the next weapon.</summary>
+    static bool HasInHand(Bot bot, GunType gun)
+    {
+        if (bot.Hero.ShotController!.GetWeapon().OrNull()?.GetGunType() == gun)
+            return true;
+        bot.Press(Key.Tab, every: Often);
+        return false;
+    }
+
+    /// <summary>Takes what stands about, and leaves it in the yard.</summary>
+    void Deliver(Bot bot, ObjectiveDeliverVehicle delivery)
+    {
+        var yard = delivery.Transform.Position;
+        if ((bot.Hero.PlayerMonitor!.GetVehicle()).OrNull() is not { } driven)
+            GetInto(bot, bot.Nearest(Tags.Vehicle, thing => thing.TryFind(out VehicleComponents? hub) && !hub.Driver.Exists()
+                && hub.type == (delivery.ShortDecription.Contains("Car") ? VehicleType.Car : VehicleType.Bike)
+                && Vector3.Distance(thing.Transform.Position, yard) > 12));
+        else if (wheels.DriveTo(bot, yard, 3) || Vector3.Distance(driven.Transform.Position, yard) < 3)
+            GetOut(bot);
+    }
+
+    /// <summary>In through the door, which opens for whoever sits at the wheel, and away on foot.</summary>
+    void Store(Bot bot)
+    {
+        var garage = ((ObjectiveGarage)Manager.CurrentQuest!.CurrentObjective!).garage!.Transform;
+        var car = Shared.Vehicle!;
+        var inside = garage.InverseTransformPoint(car.Transform.Position).Z;
+        if (!bot.IsRiding && inside > 2)
+            feet.GoTo(bot, garage.TransformPoint(new(0, 0, -40)));
+        else if (!bot.IsRiding)
+            GetIn(bot);
+        else if (inside > 3.5f)
+            GetOut(bot);
+        else
+            wheels.DriveTo(bot, garage.TransformPoint(new(0, 0, inside > -9 ? 5 : -7)), inside > -9 ? 1 : 3);
+    }
+}

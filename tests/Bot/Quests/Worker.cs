@@ -1,0 +1,131 @@
+namespace Bots;
+
+/// <summary>Does whatever work the vehicle brings in which he sits: fares, patients, suspects, fires, dumpsters.</summary>
+public sealed class Worker : Pastime
+{
+    /// <summary>Metres: from the kerb, to a fire, and before a dumpster from which he rolls up to it.</summary>
+    const float Kerb = 4, Hose = 13, Run = 13;
+
+    readonly Traveller feet = new();
+    readonly Chauffeur wheels = new();
+    readonly Pedals pedals = new();
+    readonly Duel duel = new();
+    VehicleComponents? vehicle;
+    bool backsOff;
+
+    public override float Longest => 1200;
+
+    public override bool IsOnWheels => true;
+
+    static MissionManager Missions => World.Find<MissionManager>()!;
+
+    public override void Play(Bot bot)
+    {
+        vehicle = (bot.Hero.PlayerMonitor!.GetVehicle()).OrNull() ?? vehicle;
+        if (!vehicle.Exists())
+            return;
+        if (vehicle.Find<PoliceCarDispatching>().Exists() && World.Find<CrimeObjectives>()!.CurrentObjective.OrNull() is { } call)
+            Chase(bot, call);
+        else if (!bot.IsRiding)
+            GetIn(bot);
+        else if (Missions.Target is not var (place, _))
+            bot.Press(Key.S, every: 1);
+        else if (vehicle.Find<FiretruckDispatching>().Exists())
+            PutOut(bot, place);
+        else if (vehicle.TryFind(out GarbageTruckManager? truck))
+            Collect(bot, truck, place);
+        else
+            wheels.DriveTo(bot, place, Kerb);
+    }
+
+    void GetIn(Bot bot)
+    {
+        if (feet.GoTo(bot, vehicle!.Transform.Position, 8))
+            Ride.GetInto(bot, vehicle.Object);
+    }
+
+    /// <summary>Drives there, and goes on on foot.</summary>
+    void Chase(Bot bot, GameplayObjective call)
+    {
+        var place = ((INavigationItem)call).Position;
+        if (bot.IsRiding)
+        {
+            if (wheels.DriveTo(bot, place, 14))
+                bot.Press(Key.E, every: 2);
+        }
+        else if (!feet.GoTo(bot, place, 6))
+            return;
+        else if (call is ObjectiveKillTarget)
+        {
+            var suspect = World.FindAll<AITransitions>().Find(mind => mind.Blackboard.AssignedObjective == call);
+            duel.Opponent = suspect.OrNull()?.Object.Root.Find<Health>();
+            duel.Play(bot);
+        }
+        else
+        {
+            bot.Look(bot.YawTo(place), pitch: 12);
+            bot.Hold(Key.MouseRight);
+        }
+    }
+
+    void PutOut(Bot bot, Vector3 fire)
+    {
+        if (!wheels.DriveTo(bot, fire, Hose))
+            return;
+        bot.Look(bot.YawTo(fire), pitch: 4);
+        bot.Hold(Key.MouseLeft);
+    }
+
+    void Collect(Bot bot, GarbageTruckManager truck, Vector3 place)
+    {
+        if (truck.actualMissionPiece == MissionPiece.Landfill)
+            Tip(bot, truck, place);
+        else if (World.FindAll<ContainerParameters>().Find(static one => one.InMission).OrNull() is not { } dumpster)
+            bot.Press(Key.X, every: 1);
+        else if (truck.CanLift && bot.Away(dumpster.Object) < 9)
+            bot.Press(Key.R, every: 1);
+        else
+            RollUp(bot, truck, dumpster.Transform);
+    }
+
+    /// <summary>With the fork down, straight at its long side; whoever comes at a slant backs off and tries again.</summary>
+    void RollUp(Bot bot, GarbageTruckManager truck, Transform dumpster)
+    {
+        var way = dumpster.InverseTransformPoint(truck.Transform.Position);
+        if (way.Length() > Run * 2)
+        {
+            backsOff = false;
+            wheels.DriveTo(bot, dumpster.TransformPoint(new(-Run, 0, 0)), 3);
+            return;
+        }
+        var slant = MathF.Abs(Maths.DeltaAngle(truck.Transform.EulerAngles.Y, dumpster.EulerAngles.Y + 90));
+        backsOff = way.X > -Run && (backsOff || way.X > -7 && (slant > 12 || MathF.Abs(way.Z) > 0.8f));
+        if (backsOff)
+        {
+            Pedals.Reverse(bot, truck.Transform, dumpster.TransformPoint(new(-Run * 1.6f, 0, 0)));
+            return;
+        }
+        if (truck.CanPitchforkDown)
+            bot.Press(Key.C, every: 1);
+        var ahead = truck.Transform.InverseTransformPoint(dumpster.TransformPoint(new(MathF.Min(0, way.X + 6), 0, 0)));
+        pedals.Press(bot, truck.Transform, truck.Find<Body>()!, MathF.Atan2(ahead.X, ahead.Z) * Maths.RadiansToDegrees, pace: 2);
+    }
+
+    /// <summary>Backwards into the landfill, and the box up.</summary>
+    void Tip(Bot bot, GarbageTruckManager truck, Vector3 landfill)
+    {
+        var way = truck.Transform.InverseTransformPoint(landfill);
+        var distance = Maths.Flat(way).Length();
+        if (distance > 30)
+        {
+            wheels.DriveTo(bot, landfill, 24);
+            return;
+        }
+        if (truck.InLandfill && distance < 5)
+        {
+            bot.Press(Key.T, every: 2);
+            return;
+        }
+        Pedals.Reverse(bot, truck.Transform, landfill);
+    }
+}

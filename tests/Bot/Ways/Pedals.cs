@@ -1,0 +1,42 @@
+namespace Bots;
+
+/// <summary>Four keys that drive a car, and backing out where it doesn't go on.</summary>
+public sealed class Pedals
+{
+    /// <summary>Seconds of pushing in vain and of backing out.</summary>
+    const float Stuck = 1.5f, Back = 1.6f;
+
+    float movedAt, backUntil;
+
+    public void Begin(Bot bot) => movedAt = bot.Elapsed;
+
+    /// <param name="turn">Degrees to where he wants to go.</param>
+    /// <param name="pace">Metres a second that he would like.</param>
+    public void Press(Bot bot, Transform car, Body body, float turn, float pace)
+    {
+        var speed = Vector3.Dot(body.Velocity, car.Forward);
+        // Whoever steers until he looks the right way has steered too far.
+        turn -= body.AngularVelocity.Y * Maths.RadiansToDegrees * 0.3f;
+        if (speed > 1 || pace < 1)
+            movedAt = bot.Elapsed;
+        else if (bot.Elapsed - movedAt > Stuck)
+            movedAt = backUntil = bot.Elapsed + Back;
+        var goesBack = bot.Elapsed < backUntil;
+        if (goesBack || speed > pace + 2)
+            bot.Hold(Key.S);
+        else if (speed < pace)
+            bot.Hold(Key.W);
+        if (MathF.Abs(turn) > 4)
+            bot.Hold(turn > 0 != goesBack ? Key.D : Key.A);
+    }
+
+    /// <summary>Backs up to a place, tail first.</summary>
+    public static void Reverse(Bot bot, Transform car, Vector3 place)
+    {
+        var way = car.InverseTransformPoint(place);
+        var turn = MathF.Atan2(way.X, -way.Z) * Maths.RadiansToDegrees;
+        bot.Hold(Key.S);
+        if (MathF.Abs(turn) > 4)
+            bot.Hold(turn > 0 ? Key.D : Key.A);
+    }
+}
