@@ -15,9 +15,17 @@ public sealed class LookTests : PeopleTest
             foreach (var foot in (HumanBone[])[HumanBone.LeftFoot, HumanBone.RightFoot])
                 Assert.Equal(HumanSkeleton.AnkleHeight, animator.GetBone(foot)!.Position.Y, 0.02f);
             Assert.InRange(animator.GetBone(HumanBone.Head)!.Position.Y, 1.35f, 1.65f);
-            var levels = person.Find<LodGroup>()!.levels.ConvertAll(
-                level => level.renderers.Sum(renderer => ((SkinnedMeshRenderer)renderer).mesh!.TriangleCount));
-            Assert.True(levels[0] < 2300 && levels[1] < 450, $"{template.Name}: {levels[0]} near, {levels[1]} far");
+            if (person.TryFind(out LodGroup? detail))
+            {
+                var levels = detail.levels.ConvertAll(
+                    level => level.renderers.Sum(renderer => ((SkinnedMeshRenderer)renderer).mesh!.TriangleCount));
+                Assert.True(levels[0] < 2300 && levels[1] < 450, $"{template.Name}: {levels[0]} near, {levels[1]} far");
+            }
+            else
+            {
+                // Of heroes there is only one.
+                Assert.Equal(Tags.Player, person.Tag);
+            }
             person.DestroyNow();
         }
         Assert.Empty(Log.Errors);

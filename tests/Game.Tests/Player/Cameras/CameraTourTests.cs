@@ -1,3 +1,4 @@
+using App.Dogs;
 using Content.City.Plan;
 
 namespace Game.Tests.Player.Cameras;
@@ -89,6 +90,8 @@ public sealed class CameraTourTests : GameTest
         Input.Source = hands;
         HeroTest.UseKeys();
         SceneLoader.Load(scene);
+        // His tail may well stand before a camera that lies on the ground.
+        World.Find<DogManager>().OrNull()?.disableDogSpawn = true;
         Run(0.5f);
     }
 
