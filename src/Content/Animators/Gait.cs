@@ -11,7 +11,7 @@ sealed record Gait(Motion Stand, Motion Walk, Motion Run, Motion Sprint, float R
     /// <summary>Whoever hurries to somebody is hardly slower than one who flees.</summary>
     public static Gait Relaxed => new(Idling.Idle, Walking.Walk, Walking.Run, Walking.Sprint, RunsFrom: 0.75f);
 
-    public static Gait Heroic => new(Idling.HeroIdle, Walking.Walk, Walking.HeroRun, Walking.Sprint, Vigour: 1.6f);
+    public static Gait Heroic => new(Idling.HeroIdle, Walking.Walk, Walking.HeroRun, Walking.Sprint, Vigour: 1.9f);
 
     /// <summary>Forward is the stick: half is a walk, 1 a run, 2 a sprint. Turn is the way still to turn, in radians.</summary>
     public Motion Moving(Motion stand) => new Blend("Forward")

@@ -35,7 +35,11 @@ static class Rig
         figure.AddAll(
             new AudioSource { spatialBlend = isPlayer ? 0 : 1, volume = isPlayer ? 0.5f : 1, minDistance = 2, maxDistance = 25 },
             new PlayerAnimatorHandler(), new RigidbodyHelper(), new RagdollHelper(),
-            new RagdollInteractor { deathSoundClips = [.. Resources.Load<AudioClipsAsset>("Sounds/Yells")!.clips] }, new Health());
+            new RagdollInteractor
+            {
+                deathSoundClips = [.. Resources.Load<AudioClipsAsset>("Sounds/Yells")!.clips], shortestRest = isPlayer ? 0.5f : 2,
+            },
+            new Health());
         return figure;
     }
 }

@@ -56,18 +56,16 @@ public sealed class StreetFightTests : StreetLifeTest
         Assert.InRange(Play(() => Hero.Transform.Position.Y > 3, 6, () => Hammer(Key.F)), 0, 5);
     }
 
-    /// <param name="longest">An officer throws him to the ground first.</param>
     [Theory]
-    [InlineData("Civilian", AITemperament.Brave, 5)]
-    [InlineData("Gangster", AITemperament.Brave, 5)]
-    [InlineData("Officer", AITemperament.Policeman, 7)]
-    public void Whoever_jumps_ahead_again_and_again_gets_away_from_five(string kind, AITemperament temper, float longest)
+    [InlineData("Civilian", AITemperament.Brave)]
+    [InlineData("Gangster", AITemperament.Brave)]
+    [InlineData("Officer", AITemperament.Policeman)]
+    public void Whoever_jumps_ahead_again_and_again_gets_away_from_five(string kind, AITemperament temper)
     {
         var people = Surround(kind, temper);
         hands.Hold(Key.W);
 
-        Assert.InRange(Play(() => people.All(person => DistanceToHero(person.Object) > 3), longest + 1, () => Hammer(Key.Space)),
-            0, longest);
+        Assert.InRange(Play(() => people.All(person => DistanceToHero(person.Object) > 3), 6, () => Hammer(Key.Space)), 0, 5);
     }
 
     [Fact]

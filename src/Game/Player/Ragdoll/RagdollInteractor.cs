@@ -8,10 +8,16 @@ public sealed class RagdollInteractor : Component, IResetable
     /// <summary>Metres a second; whoever still slides tries again later.</summary>
     const float StillSliding = 0.2f;
 
+    /// <summary>Metres a second; whoever is faster can't get up before his time.</summary>
+    const float Rolling = 1;
+
     /// <summary>km/h; slower vehicles only push.</summary>
     const float DangerousSpeed = 20;
 
     public List<AudioClip> deathSoundClips = [];
+
+    /// <summary>Seconds after which he gets up already if he has come to rest.</summary>
+    public float shortestRest = SecondsDown;
 
     RagdollHelper ragdollHelper = null!;
     Health health = null!;
@@ -21,6 +27,9 @@ public sealed class RagdollInteractor : Component, IResetable
     GlideController? glide;
     AudioClip? scream;
     bool isPlayer, hasScreamed;
+
+    /// <summary>Nobody else has said for how long he lies.</summary>
+    bool isFreeToRise;
 
     /// <summary>While set, he stays down.</summary>
     public bool standUpBlocked { get; set; }
@@ -44,7 +53,11 @@ public sealed class RagdollInteractor : Component, IResetable
 
     protected override void OnDisabled() => hasScreamed = false;
 
-    public void SetStandUpTimer(float time) => standUpTimer.Run(time);
+    public void SetStandUpTimer(float time)
+    {
+        isFreeToRise = false;
+        standUpTimer.Run(time);
+    }
 
     public void ResetStates()
     {
@@ -115,10 +128,10 @@ public sealed class RagdollInteractor : Component, IResetable
 
     void TryStandUp()
     {
-        if (standUpTimer.Done())
+        if (standUpTimer.Done() || HasRecovered)
             if (ragdollHelper.Ragdolled)
             {
-                if (ragdollHelper.HipsTransform.TryFind(out Body? hips) && hips.Velocity.Length() > StillSliding)
+                if (IsFasterThan(StillSliding))
                     standUpTimer.Run(SecondsDown);
                 if (ragdollHelper.VeryRagdolled)
                     ragdollHelper.Ragdolled = false;
@@ -129,8 +142,14 @@ public sealed class RagdollInteractor : Component, IResetable
             standUpTimer.Run(SecondsDown);
     }
 
+    bool HasRecovered => isFreeToRise && ragdollHelper.VeryRagdolled && standUpTimer.Done(shortestRest / SecondsDown)
+        && !IsFasterThan(Rolling);
+
+    bool IsFasterThan(float speed) => ragdollHelper.HipsTransform.TryFind(out Body? hips) && hips.Velocity.Length() > speed;
+
     void HandleRagdoll(bool isRagdolled)
     {
+        isFreeToRise = isRagdolled;
         if (isRagdolled && !health.Dead())
             standUpTimer.Run(SecondsDown);
     }
