@@ -32,6 +32,21 @@ public sealed class DogTests : GameTest
     }
 
     [Fact]
+    public void The_hero_runs_past_it_without_climbing_on_its_back()
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        hands.Hold(Key.W);
+        Run(0.4f);
+        Dog.Transform.Position = hero.Transform.Position + hero.Transform.Forward * 1.2f;
+        for (var frame = 0; frame < 25; frame++)
+        {
+            Run(Time.PhysicsStep);
+            Assert.InRange(hero.Transform.Position.Y, -0.1f, 0.1f);
+        }
+    }
+
+    [Fact]
     public void It_bites_whom_the_hero_hits_and_grows_with_the_kill()
     {
         var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(hero.Transform.Position + new Vector3(3, 0, 4),

@@ -68,6 +68,17 @@ public sealed class QuestScreensTests : GameTest
         Assert.False(Manager.CurrentQuest.Exists());
     }
 
+    /// <summary>Her list would only offer to give up what he has come for.</summary>
+    [Fact]
+    public void Whoever_has_called_the_hero_speaks_to_him_as_soon_as_he_could_ask_her_for_something()
+    {
+        Manager.StartQuest("runawayPages");
+        var place = Manager.questProviders[0].Transform;
+        ServiceLocator.GetPlayerModel().Transform!.Position = place.Position + place.Forward * InteractiveObjectSensor.SCAN_DISTANCE;
+        Run(0.1f);
+        Assert.Equal(PanelType.QuestNotification, Shown);
+    }
+
     void Meet(int giver)
     {
         var place = Manager.questProviders[giver].Transform;

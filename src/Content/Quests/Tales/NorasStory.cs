@@ -77,7 +77,9 @@ static class NorasStory
             Words(Speakers.Nora));
     }
 
-    public static SceneObject ToNora() => new ObjectiveGoTo { minDistance = 2.6f }.Step(Givers.Nora);
+    /// <summary>She speaks to him before he is close enough to ask her for other things to do.</summary>
+    public static SceneObject ToNora() =>
+        new ObjectiveGoTo { minDistance = InteractiveObjectSensor.SCAN_DISTANCE + 0.8f }.Step(Givers.Nora);
 
     static SceneObject Page(float right, float ahead) => Find("Page", new(right, 0, ahead));
 }

@@ -37,8 +37,10 @@ sealed class Footing(Transform body)
     public bool Feel(float reach, int mask)
     {
         (Gap, Slope) = (0, Vector3.UnitY);
-        var knee = body.Position + Vector3.UnitY * Knee;
-        if (!PhysicsQuery.SphereCast(knee, FootRadius, -Vector3.UnitY, out var hit, Knee - FootRadius + reach, mask, Triggers.Ignore))
+        if (!FindGround(reach, mask, out var hit))
+            return false;
+        // Dogs run between people's legs, and nobody climbs onto them.
+        if (hit.Collider.Object.Tag == Tags.Dog && !FindGround(reach, mask &= ~Layers.Mask(Layers.Impact), out hit))
             return false;
         Gap = hit.Distance - Knee + FootRadius;
         // On the edge of a step the foot feels the edge; what counts is the face on top of it.
@@ -47,6 +49,9 @@ sealed class Footing(Transform body)
             Slope = face.Normal;
         return true;
     }
+
+    bool FindGround(float reach, int mask, out RayHit hit) => PhysicsQuery.SphereCast(
+        body.Position + Vector3.UnitY * Knee, FootRadius, -Vector3.UnitY, out hit, Knee - FootRadius + reach, mask, Triggers.Ignore);
 
     /// <summary>There is ground to fall onto. Whoever was pressed through the street has none.</summary>
     public bool IsAbove(int mask) =>

@@ -47,5 +47,5 @@ public sealed class QuestItemControl : Component
     }
 
     /// <summary>The quest is under way.</summary>
-    public void Mark(bool isMarked) => image.color = isMarked ? new(0, 1, 0) : colorBackup;
+    public void Mark(bool isMarked) => image.color = isMarked ? UiStyle.Good : colorBackup;
 }
