@@ -25,10 +25,12 @@ public sealed class ClownCarView : View
         Wait(4.5f), Do(() => Hero.Position = Home.Position + new Vector3(0, 0.3f, 5)),
         Await(() => (car = World.Find<PlayerClownCarControl>().OrNull()?.Find<VehicleComponents>()).Exists(), 4),
         Wait(1), Do(Drive), Wait(1.5f),
-        Do(Gather), Hold(Key.W), Film("swallowing", frames: 6, secondsBetween: 0.35f), Release(Key.W), Press(Key.S, 1.2f),
+        Do(Gather), Hold(Key.W), Wait(2), Release(Key.W), Press(Key.S, 1.2f),
         Hold(Key.MouseLeft), Film("firing", frames: 6, secondsBetween: 0.4f), Release(Key.MouseLeft),
-        Do(Gather), Hold(Key.W), Wait(1.8f), Release(Key.W), Press(Key.S, 1.2f),
-        Do(() => Watch(new(-13, 3, 9), 85, 2)), Hold(Key.MouseLeft), Wait(0.1f), Film("flying", frames: 9, secondsBetween: 0.25f),
+        Do(Gather), Do(() => Watch(new(-6, 2.4f, 12), 140, 8)), Hold(Key.W), Wait(1),
+        Film("swallowing", frames: 6, secondsBetween: 0.25f), Release(Key.W), Press(Key.S, 1.2f),
+        Do(() => Watch(new(-13, 3, 9), 85, 2)),
+        Hold(Key.MouseLeft), Wait(0.1f), Film("flying", frames: 9, secondsBetween: 0.25f),
         Release(Key.MouseLeft), Do(() => Watch(new(3.4f, 1.9f, 4), 222, 8)), Wait(0.2f), Picture("front"),
     ];
 

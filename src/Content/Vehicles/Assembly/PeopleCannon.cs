@@ -1,6 +1,7 @@
 using App.Traffic;
 using App.Util;
 using Content.Vehicles.Bodywork;
+using Engine.Particles.Emitters;
 using static Content.Things.Placing;
 
 namespace Content.Vehicles.Assembly;
@@ -66,13 +67,34 @@ static class PeopleCannon
     }
 
     /// <summary>All around the car, and a little farther ahead for when it is fast. It ends below the muzzle.</summary>
-    static SceneObject Mouth() => new("Mouth")
+    static SceneObject Mouth()
     {
-        Layer = Layers.IgnoreRaycast,
+        var puff = Puff();
+        return new("Mouth")
+        {
+            Layer = Layers.IgnoreRaycast,
+            Components =
+            {
+                new BoxCollider { center = new(0, 0.75f, 0.3f), size = new(2.2f, 1.1f, 4.4f), isTrigger = true },
+                new Body { isKinematic = true }, new HumanDetector(), Voice(60),
+                new HumanCollector { collectAudioClip = Clip("Gulp"), collectParticleSystem = puff.Find<ParticleSystem>() },
+            },
+            Children = { puff },
+        };
+    }
+
+    /// <summary>All that is left of somebody: a cloud and a smell of sweets.</summary>
+    static SceneObject Puff() => new("Puff")
+    {
         Components =
         {
-            new BoxCollider { center = new(0, 0.75f, 0.3f), size = new(2.2f, 1.1f, 4.4f), isTrigger = true },
-            new Body { isKinematic = true }, new HumanDetector(), new HumanCollector { collectAudioClip = Clip("Gulp") }, Voice(60),
+            new ParticleSystem
+            {
+                material = ParticleMaterials.Smoke, playOnEnable = false, loop = false, duration = 0.1f, rate = 0, bursts = [new(16)],
+                shape = new SphereShape { radius = 0.5f }, startLife = (0.35f, 0.7f), startSpeed = (1, 3), startSize = (0.5f, 1),
+                startTurn = (0, 360), startColors = [Palette.Chalk, Palette.Yellow, Palette.Rose],
+                drag = 2, sizeOverLife = [0.6f, 1.5f], colorOverLife = [Color.White, Color.White with { A = 0 }],
+            },
         },
     };
 

@@ -5,6 +5,9 @@ public sealed class HumanCollector : Component
 {
     public AudioClip? collectAudioClip;
 
+    /// <summary>Shows where somebody was.</summary>
+    public ParticleSystem? collectParticleSystem;
+
     readonly Queue<EnemyType> humans = new(16);
     HumanSpawner? spawner;
     AudioSource? audioSource;
@@ -22,6 +25,11 @@ public sealed class HumanCollector : Component
     {
         if (!spawner.Exists() || !spawner.TryGetEnemyType(human, out var type) || HumanSpawner.IsNeeded(human))
             return;
+        if (collectParticleSystem.Exists())
+        {
+            collectParticleSystem.Transform.Position = human.Transform.Position + Vector3.UnitY;
+            collectParticleSystem.Play();
+        }
         spawner.Despawn(human, despawnRelatedVehicle: false);
         humans.Enqueue(type);
         audioSource.OrNull()?.PlayOneShot(collectAudioClip);
