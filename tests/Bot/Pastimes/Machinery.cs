@@ -33,10 +33,11 @@ public sealed class Machinery : Pastime
             Board(bot, machine.Find<VehicleComponents>()!.handleTrigger!.Position);
         else if (place is not { } home)
             bot.Travel((place = Choose(bot.Random)).Value + Vector3.UnitY * 6);
-        else if ((machine =
-            bot.Nearest(Tags.Vehicle, vehicle => Vector3.Distance(vehicle.Transform.Position, home) < PlaceRadius)).Exists())
+        else if ((machine = bot.Nearest(Tags.Vehicle, vehicle => IsAt(vehicle, home))).Exists())
             bot.Travel(machine.Find<VehicleComponents>()!.handleTrigger!.Position);
     }
+
+    static bool IsAt(SceneObject vehicle, Vector3 home) => Vector3.Distance(vehicle.Transform.Position, home) < PlaceRadius;
 
     static void Board(Bot bot, Vector3 door)
     {

@@ -2,7 +2,9 @@ using App.Traffic;
 
 namespace Game.Tests.Law;
 
-/// <summary>What the police do about a wanted hero who sits in a car that stands, or has just left it.</summary>
+/// <summary>
+/// What the police do about a wanted hero who sits in a car that stands, or has just left it, and about whoever steals from them.
+/// </summary>
 public sealed class AtTheWheelTests : EmergencyTest
 {
     [Theory]
@@ -24,6 +26,17 @@ public sealed class AtTheWheelTests : EmergencyTest
         else
             Run(10);
         Assert.Equal(!hasDriven, police.Driver.Exists());
+    }
+
+    [Fact]
+    public void Whoever_takes_the_border_guards_aeroplane_is_wanted_for_it()
+    {
+        var plane = Resources.Load<SceneObject>("Vehicles/guardPlane")!
+            .Instantiate(Hero.Transform.Position + new Vector3(0, 1.5f, 8), Quaternion.Identity);
+        Run(0.5f);
+        Hero.Find<AirplaneDriver>()!.RunDirectlySitting(plane.Find<VehicleComponents>()!);
+        Run(0.1f);
+        Assert.Equal(3, World.Find<CrimeManager>()!.StarCount);
     }
 
     [Fact]

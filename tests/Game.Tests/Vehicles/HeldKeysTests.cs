@@ -20,6 +20,8 @@ public sealed class HeldKeysTests : DrivingTest
     [Theory]
     [InlineData("hatchback", 30, 8)]
     [InlineData("hatchback", 60, 18)]
+    [InlineData("clownCar", 30, 8)]
+    [InlineData("clownCar", 60, 20)]
     [InlineData("saloon", 30, 9)]
     [InlineData("saloon", 60, 21)]
     [InlineData("taxi", 60, 21)]

@@ -19,7 +19,7 @@ public sealed class FlightView : View
         Do(() => Fly(new(1000, 100, 130), 265)), Wait(2), Look(250, -40), Film("over the bay", frames: 6, secondsBetween: 1.6f),
         Do(() => Fly(new(CityPlan.Border.West - 30, 120, 700), 270)), Wait(2), Picture("border"), Await(() => Plane.Position.Y < 20, 12),
         Film("brought back", frames: 6, secondsBetween: 0.2f),
-        Do(() => Fly(new(130, 85, 1067), 90)), Look(-250, 40), Release(Key.W), Hold(Key.S), Wait(1.2f), Release(Key.S), Wait(8),
+        Look(-250, 40), Wait(1), Do(() => Fly(new(60, 70, 1067), 90)), Release(Key.W), Hold(Key.S), Wait(1.2f), Release(Key.S), Wait(5),
         Film("landing", frames: 6, secondsBetween: 2.4f),
     ];
 

@@ -7,7 +7,7 @@ public sealed class PortraitsView : VehicleView
     [
         ("hatchback", 2.9f), ("saloon", 3.2f), ("sportsCar", 3.1f), ("pickup", 3.6f), ("taxi", 3.2f), ("policeCar", 3.2f), ("van", 4.0f),
         ("ambulance", 4.0f),
-        ("bus", 5.8f), ("fireTruck", 5.4f), ("garbageTruck", 5.4f), ("motorbike", 1.8f), ("bicycle", 1.7f),
+        ("bus", 5.8f), ("fireTruck", 5.4f), ("garbageTruck", 5.4f), ("clownCar", 2.9f), ("motorbike", 1.8f), ("bicycle", 1.7f),
     ];
 
     public override IReadOnlyList<Step> Steps =>
