@@ -52,10 +52,11 @@ static class DogScreens
 
     public static SceneObject Naming()
     {
-        var (field, done) = (Field("").Saying(350116), Button(350117, "Check").With(Sounding()).With(new KeyPress { input = "Accept" }));
+        var (field, done) = (Field("").Saying(350116), Button(350117, "Check").With(Sounding()));
         var typed = field.Find<InputField>()!;
         typed.mostCharacters = LongestName;
-        return Waiting(Screen("A dog's name", Sheet(Width, Title("").Saying(350115), field, done).At(0.5f, 0.5f)), order: 12)
+        done.With(new KeyPress { input = "Accept" }).With(new KeyPress { input = "Back" });
+        return Waiting(Screen("A dog's name", Sheet(400, Title("").Saying(350115), field, done).At(0.5f, 0.5f)), order: 12)
             .With(new DogRenameView { inputField = typed, closeButton = done.Find<Button>() }).With(new DogRenameViewController())
             .With(new ScreenKeys { first = typed });
     }
@@ -64,7 +65,7 @@ static class DogScreens
     public static SceneObject Fallen()
     {
         var (header, missing) = (Text("").Saying(350120), Text("").Saying(350121));
-        var close = Button(350123, "Play").With(new KeyPress { input = "Back" });
+        var close = TextButton("", icon: "Play").Saying(350123).With(new KeyPress { input = "Back" });
         var sheet = Sheet(520, Title("").Saying(350122), header, missing, Patient(), Patient(), close);
         return Waiting(Screen("Fallen dogs", Veil(), sheet.At(0.5f, 0.5f)))
             .With(new DogReviveView

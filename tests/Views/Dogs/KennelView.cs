@@ -12,10 +12,17 @@ public sealed class KennelView : View
     [
         Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 9000), Wait(0.5f), .. Keys(Key.Down, Key.Down, Key.Down), Picture("menu"),
         .. Keys(Key.Enter), Wait(1), Picture("own"), .. Keys(Key.Right), Wait(0.5f), Picture("forsale"),
-        .. Keys(Key.Enter, Key.Enter), Picture("places"), .. Keys(Key.Down, Key.Enter), Point(1080, 286), .. Keys(Key.MouseLeft),
+        .. Keys(Key.Enter, Key.Enter), Picture("places"), .. Keys(Key.Down, Key.Enter), Point(1080, 312), .. Keys(Key.MouseLeft),
         stage => stage.Hands.Type("Crumb"), Wait(0.3f), Picture("name"), .. Keys(Key.Enter), Picture("named"), .. Keys(Key.Right),
         Film("husky", 6, 1.5f),
+        Do(Hurt), Wait(2), Picture("hurt"),
     ];
+
+    static void Hurt()
+    {
+        World.Find<SaveEntities>()!.PlayerSave.GetDogSave("husky")!.SetReviveTime(290);
+        World.Find<DogShopViewController>()!.SelectedDog!.Health!.Kill(0, null);
+    }
 
     static Step Point(float x, float y) => stage => stage.Hands.MoveMouse(new(x, y));
 

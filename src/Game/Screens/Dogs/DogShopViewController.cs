@@ -92,8 +92,12 @@ public sealed class DogShopViewController : BaseController<DogShopView>, IDogEqu
         view.isDead.Value = left != TimeSpan.Zero;
         view.canRevive.Value = AdsUtils.IsRewardedAdsEnabled;
         view.reviveTime.Value = view.isDead.Value ? ClockText.Padded(left) : "";
-        if (!view.isDead.Value)
-            HideError();
+        if (view.isDead.Value)
+            return;
+        HideError();
+        // Nobody else looks after it here.
+        if (!dog.IsAlive)
+            dog.Revive();
     }
 
     static void SetHeroActive(bool isActive) => ServiceLocator.GetPlayerModel().HeroObject.SetActiveSafe(isActive);

@@ -69,6 +69,7 @@ public sealed class DogAIController : AIController, IAIEntity
 
     protected override void OnUpdate()
     {
+        animator.OrNull()?.SetBool(isDeadParameter, !Dog.IsAlive);
         if (!stateMachine.IsRunning)
             return;
         stateMachine.Update();
@@ -77,7 +78,6 @@ public sealed class DogAIController : AIController, IAIEntity
         {
             animator.SetFloat(speedParameter, (NavMeshAgent.OrNull()?.Velocity.Length() ?? 0) / Dog.Settings.runSpeed);
             animator.SetBool(attackParameter, isAttack);
-            animator.SetBool(isDeadParameter, !Dog.IsAlive);
         }
         isAttack = false;
     }
