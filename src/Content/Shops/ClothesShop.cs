@@ -2,6 +2,7 @@ using Content.City.Ground;
 using Content.City.Plan;
 using Content.Things;
 using Content.Wardrobe;
+using Content.Wrestler;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -34,6 +35,7 @@ static class ClothesShop
                 stand, Mirror(), Rail(Palette.Teal, Palette.Yellow, Palette.Chalk, Palette.Brick, Palette.Blue, Palette.Violet)
                     .At(-1.75f, 0, 0.75f, yaw: 12),
                 Rail(Palette.Red, Palette.Slate, Palette.Mint, Palette.Orange, Palette.Ink, Palette.Rose).At(1.75f, 0, 0.75f, yaw: -12),
+                PatternSheet.Build().At(-2.35f, 0, 1.75f, yaw: 32),
                 Lights.Lamp("Mirror light", Palette.LampLight.color, 5, 1.2f).At(0, 2.3f, 1.5f),
             },
         }.At(place.Position with { Y = BlockSlab.Height }, place.Yaw);

@@ -25,6 +25,19 @@ public sealed class BakeClothesManager : ClothesManagerBase<CommonBaseItem>
         CheckClothes();
     }
 
+    /// <summary>Sorted as the edition's shops sort.</summary>
+    protected override void LoadClothes()
+    {
+        base.LoadClothes();
+        foreach (var (kind, items) in clothes)
+        {
+            var order = new ClothesOrderingProvider();
+            order.Initialize(kind, items);
+            var ids = order.GetOrderedItems(kind).ConvertAll(static item => item.ID);
+            items.Sort((one, other) => ids.IndexOf(one.Id).CompareTo(ids.IndexOf(other.Id)));
+        }
+    }
+
     protected override IEnumerable<CommonBaseItem> GetClothesItems() =>
         clothesItems ??= [.. customizationController.GetCustomItems().OfType<CommonBaseItem>()];
 

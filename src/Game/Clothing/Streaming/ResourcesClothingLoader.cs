@@ -33,6 +33,7 @@ public sealed class ResourcesClothingLoader
     {
         (batchSizeInOneDirection, availableItems) = (batchSize, entries);
         batch.Clear();
+        batch.EnsureCapacity(GetItemsCount());
         CurrentSelectedClothesKind = kind;
         if (!IsRequieredReloadAllOrderedIds)
             return;
@@ -74,11 +75,18 @@ public sealed class ResourcesClothingLoader
 
     public static List<T> GetClothesItemsToDestroy<T>(List<CharacterClothingItemSettingsItem> batch, List<T> items)
         where T : class, IClothesItem =>
-        items.FindAll(item => item.IsFromResources && !item.IsWeared && !batch.Exists(entry => IsEquals(entry, item)));
+        items.FindAll(item => item.IsFromResources && !item.IsWeared && batch.TrueForAll(entry => IsRequiredDestroy(entry, item)));
+
+    /// <summary>The entry is no reason to keep the item.</summary>
+    public static bool IsRequiredDestroy<T>(CharacterClothingItemSettingsItem entry, T item) where T : class, IClothesItem =>
+        !IsEquals(entry, item);
 
     public static List<CharacterClothingItemSettingsItem> GetCharacterItemsToInstantiate<T>(
         List<CharacterClothingItemSettingsItem> batch, List<T> items) where T : class, IClothesItem =>
         batch.FindAll(entry => !IsInstantiateClothingItemFromResources(entry, items));
+
+    /// <summary>The one that is looked at, and its neighbours.</summary>
+    int GetItemsCount() => 2 * batchSizeInOneDirection + 1;
 
     int Wrapped(int index) => (index % availableItems!.Count + availableItems.Count) % availableItems.Count;
 }
