@@ -47,6 +47,16 @@ static class Limbs
     public static PartPose Shift(float y, float pitch = 0, float yaw = 0, float roll = 0, float z = 0) =>
         new(new(0, y, z), new(pitch, yaw, roll));
 
+    /// <summary>Poses between two moments at rest.</summary>
+    public static (float At, PartPose Pose)[] FromRest(params (float At, PartPose Pose)[] keys) => [(0, Turn(0)), .. keys, (1, Turn(0))];
+
+    /// <summary>The left and the right part do the same; their names end with L and R.</summary>
+    public static (string Part, Func<float, PartPose> At)[] Both(string part, Func<float, PartPose> at) =>
+        [(part + 'L', at), (part + 'R', at)];
+
+    public static (string Part, (float At, PartPose Pose)[] Keys)[] Both(string part, params (float At, PartPose Pose)[] keys) =>
+        [(part + 'L', keys), (part + 'R', keys)];
+
     /// <summary>The same movement with both sides exchanged: parts end with L or R.</summary>
     public static (string Part, (float At, PartPose Pose)[] Keys) Mirrored(this (string Part, (float At, PartPose Pose)[] Keys) track) =>
         (track.Part[..^1] + (track.Part[^1] == 'L' ? 'R' : 'L'), Array.ConvertAll(track.Keys, static key => (key.At,
