@@ -28,8 +28,8 @@ static class Houses
         ],
         categoryData =
         [
-            Tip(FurnitureSettings.Type.Bed, 25100), Tip(FurnitureSettings.Type.Closet, 25102),
-            Tip(FurnitureSettings.Type.KitchenChair, 25104), Tip(FurnitureSettings.Type.Couch, 25106),
+            Tip(FurnitureSettings.Type.Bed, 25100, "Bed"), Tip(FurnitureSettings.Type.Closet, 25102, "Shirt"),
+            Tip(FurnitureSettings.Type.KitchenChair, 25104, "Meal"), Tip(FurnitureSettings.Type.Couch, 25106, "Couch"),
         ],
     };
 
@@ -55,6 +55,6 @@ static class Houses
         type = type,
     };
 
-    static FurnitureSettings.CategoryData Tip(FurnitureSettings.Type type, int titleID) =>
-        new() { FurtnitureType = type, TitleID = titleID, DescriptionID = titleID + 1, Image = UiKit.Icon("House") };
+    static FurnitureSettings.CategoryData Tip(FurnitureSettings.Type type, int titleID, string icon) =>
+        new() { FurtnitureType = type, TitleID = titleID, DescriptionID = titleID + 1, Image = UiKit.Icon(icon) };
 }

@@ -108,7 +108,22 @@ static class Furniture
     /// <param name="isHome">He can begin the game here.</param>
     public static SceneObject Resting(this SceneObject furniture, RestType type, float x, float yaw, float ahead, bool isHome = false) =>
         furniture
-        .With(new RestPlaceInteractiveObject { captionID = 350004, icon = Ui.UiKit.Icon("House"), canSaveSpawnPosition = isHome,
-            interactionDistance = 2.5f })
+        .With(new RestPlaceInteractiveObject { captionID = 350004, icon = Ui.UiKit.Icon(IconOf(type)), canSaveSpawnPosition = isHome,
+            interactionDistance = 3, sounds = [new() { Type = type, Clip = Resources.Load<AudioClip>(SoundOf(type)), IsLoop = true }] })
+        .With(new AudioSource { spatialBlend = 1, minDistance = 4, maxDistance = 25 })
         .With(new SceneObject("Rest") { Components = { new RestPosition { type = type } } }.At(x, 0, ahead, yaw));
+
+    static string SoundOf(RestType type) => type switch
+    {
+        RestType.LieDown => "Sounds/Homes/Sleep",
+        RestType.Eat => "Sounds/Homes/Meal",
+        _ => "Sounds/Homes/Couch",
+    };
+
+    static string IconOf(RestType type) => type switch
+    {
+        RestType.LieDown => "Bed",
+        RestType.Eat => "Meal",
+        _ => "Couch",
+    };
 }

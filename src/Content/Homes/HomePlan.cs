@@ -24,7 +24,7 @@ sealed record HomePlan(string ID, Vector3 Sign, float Door, float DoorOpened, fl
     };
 
     static HomePlan Town(string id) =>
-        new(id, new(TownHouse.DoorX + 2.6f, 0, -2.4f), TownHouse.DoorX, -140, TownHouse.GateX, new(-6.4f, 0.08f, 3.4f),
+        new(id, new(TownHouse.DoorX + 2.6f, 0, -2.4f), TownHouse.DoorX, -172, TownHouse.GateX, new(-6.4f, 0.08f, 3.4f),
         Open("Living room", -10.7f, 0, -3.35f, 7.7f), Open("Kitchen", -3.05f, 0, 4, 7.7f), Open("Garage", 4.3f, 0, 10.7f, 7.7f),
         Point("bed", -9.5f, 6.7f, 90, eye: new(2.6f, 1.9f, 2)),
         Point("wardrobe", -10.35f, 2, 90, premium: true),
@@ -58,6 +58,8 @@ sealed record HomePlan(string ID, Vector3 Sign, float Door, float DoorOpened, fl
             Open("Stairs", plan.StairsLeft, 0, plan.StairsRight, plan.Back, floor + StairHome.Height),
             Open("Kitchen", plan.TerraceLeft, 0, SeaVilla.KitchenRight, plan.Back, SeaVilla.Height),
             Open("Garage", SeaVilla.GarageLeft, 0, plan.Right, plan.Back, SeaVilla.Height),
+            Doors.Glass(SeaVilla.TerraceDoor, SeaVilla.GlassWidth, 0, plan.Depth),
+            Doors.Glass(SeaVilla.TerraceDoor, SeaVilla.GlassWidth, floor, plan.Depth),
             Open("Bedroom", plan.Left, floor, plan.RoomsRight, plan.Back),
             Point("grandBed", -12.5f, 6.5f, 90, floor, eye: new(2.9f, 1.9f, 2.4f)),
             Point("wardrobe", -3.6f, 0.65f, 0, floor, premium: true),

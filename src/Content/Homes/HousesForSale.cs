@@ -38,7 +38,7 @@ static class HousesForSale
             },
             Children =
             {
-                ForSale().At(plan.Sign), FrontDoor(plan),
+                ForSale().At(plan.Sign), Doors.Wooden(plan.Door, plan.DoorOpened),
                 Premises.Volume("At home", new(lot.Width + 2, 8, lot.Depth - lot.Forecourt + 4), new Trigger())
                     .At(0, 0, (lot.Depth - lot.Forecourt) / 2 - 1.5f),
                 new SceneObject("Start") { Components = { start } }.At(plan.Start, 180),
@@ -66,27 +66,6 @@ static class HousesForSale
 
     static SceneObject Board(string words) => new SceneObject(words).Showing(Shapes.Combine(
         Boards.Panel(words, 0.5f).Moved(0, 1.4f, -0.07f), Boards.Panel(words, 0.5f).Turned(yaw: 180).Moved(0, 1.4f, 0.07f)));
-
-    /// <summary>Swings inwards.</summary>
-    static SceneObject FrontDoor(HomePlan plan)
-    {
-        const float Width = HomeDoors.Width, Height = HomeDoors.Height;
-        return new SceneObject("Front door")
-        {
-            Components =
-            {
-                new HouseDoors { closedRotation = 0, openedRotation = plan.DoorOpened }, new Body { isKinematic = true },
-                new MeshRenderer
-                {
-                    mesh = Shapes.Combine(Box(Palette.Teal.Darker(0.15f), Width, Height, 0.07f, Width / 2),
-                        Box(Palette.Teal, Width - 0.3f, 0.8f, 0.1f, Width / 2, 1.2f),
-                        Box(Palette.Teal, Width - 0.3f, 0.8f, 0.1f, Width / 2, 0.2f),
-                        Box(Palette.Gold, 0.05f, 0.16f, 0.2f, Width - 0.12f, 1)),
-                },
-                new BoxCollider { center = new(Width / 2, Height / 2, 0), size = new(Width, Height, 0.1f) },
-            },
-        }.At(plan.Door - Width / 2, 0.02f, 0.15f);
-    }
 
     /// <summary>Keeps a car and a bike.</summary>
     /// <param name="gate">Its middle.</param>

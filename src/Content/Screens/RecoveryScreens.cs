@@ -43,7 +43,7 @@ static class RecoveryScreens
 
     public static SceneObject RestOffer()
     {
-        var (lie, sit, eat) = (Choice(31246, "House"), Choice(31247, "Person"), Choice(31248, "Heart"));
+        var (lie, sit, eat) = (Choice(31246, "Bed"), Choice(31247, "Couch"), Choice(31248, "Meal"));
         var (save, close) = (Choice(4047, "Flag"), Choice(31207, "Back").Keyed("Back", "Esc"));
         return Waiting(Screen("A place to rest", Veil(0.4f), Sheet(440, lie, sit, eat, save, close).At(0.5f, 0.5f)))
             .With(new RestOfferView
@@ -51,7 +51,8 @@ static class RecoveryScreens
                 buttonRestLieDown = lie.Find<Button>(), buttonRestSitDown = sit.Find<Button>(), buttonRestEat = eat.Find<Button>(),
                 buttonSavePosition = save.Find<Button>(), buttonClose = close.Find<Button>(),
             })
-            .With(new RestOfferViewController()).With(new ScreenKeys { first = close.Find<Button>() });
+            // The first is what one came for.
+            .With(new RestOfferViewController()).With(new ScreenKeys());
     }
 
     public static SceneObject Resting()
