@@ -120,8 +120,7 @@ static class Citizens
         {
             acceleration = 8, angularSpeed = 300, radius = 0.35f, stoppingDistance = 0.4f, updatePosition = false
         };
-        legs.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
-        legs.SetAreaCost(GroundKinds.Pond, GroundKinds.PondCost);
+        GroundKinds.Respect(legs);
         foreach (var component in (Component[])
             [
                 legs, new Resetor(), new DestroyGameObject { human = true }, Limbs.All(),

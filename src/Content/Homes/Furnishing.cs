@@ -1,5 +1,6 @@
 using App.Houses;
 using App.Shop;
+using Content.Shops;
 using Content.Things;
 using Content.Wardrobe;
 
@@ -19,12 +20,17 @@ static class Furnishing
         Children = { Offer(new HouseRoomShoppingZone { captionID = 350002 }).At(offer), furniture },
     };
 
-    /// <summary>Too small for the camera, which looks in from without. Inner faces of its walls; it begins behind the front.</summary>
+    /// <summary>
+    /// Too small for the camera, which looks in from without, and for climbing. Between the inner faces of its walls; it begins behind
+    /// the front.
+    /// </summary>
     public static SceneObject Open(string name, float left, float floor, float right, float back, float height = 3)
     {
         const float Front = 0.3f;
-        return new SceneObject(name) { Components = { new OpenRoom { size = new(right - left, height, back - Front) } } }
-            .At((left + right) / 2, floor, (Front + back) / 2);
+        var size = new Vector3(right - left, height, back - Front);
+        var room = Premises.Volume(name, size, new OpenRoom { size = size }).At((left + right) / 2, floor, (Front + back) / 2);
+        room.Tag = Tags.NotClimb;
+        return room;
     }
 
     /// <param name="y">Of the floor.</param>

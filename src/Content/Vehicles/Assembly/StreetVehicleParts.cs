@@ -29,8 +29,7 @@ static class StreetVehicleParts
         // The front wheel is there before the rider.
         var legs = new NavigationAgent { speed = 4, radius = 0.4f, stoppingDistance = 1, Enabled = false };
         // Parked cars and traffic are in the road.
-        legs.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
-        legs.SetAreaCost(GroundKinds.Pond, GroundKinds.PondCost);
+        GroundKinds.Respect(legs);
         vehicle.Layer = Layers.Impact;
         vehicle.Children.Add([lying, riding, left, right]);
         vehicle.AddAll(hub, life, modes, new StreetVehicleCrasher { minImpulseMultiplier = 0.6f }, new RandomPositionFinder(),

@@ -14,5 +14,17 @@ public static class GroundKinds
 
     /// <summary>The bed of a pond: one wades out of it, and only goes in for lack of another way.</summary>
     public const int Pond = 5;
-    public const float PondCost = 8;
+    const float PondCost = 8;
+
+    /// <summary>Somebody's rooms and terraces: whoever has no business there goes around.</summary>
+    public const int Home = 6;
+    const float HomeCost = 30;
+
+    /// <summary>People keep to the pavement, out of ponds and out of each other's homes.</summary>
+    public static void Respect(NavigationAgent legs)
+    {
+        legs.SetAreaCost(Road, RoadCost);
+        legs.SetAreaCost(Pond, PondCost);
+        legs.SetAreaCost(Home, HomeCost);
+    }
 }

@@ -31,7 +31,7 @@ static class SeaVilla
     /// <summary>Its upper side, from the floor of the bedroom. Thick enough for what is let into it.</summary>
     const float Roof = StairHome.Height + 0.7f;
 
-    static readonly Color white = Palette.Chalk, outside = Palette.Butter.Lighter(0.15f), wall = Palette.Butter.Lighter(0.35f),
+    static readonly Color white = Palette.Chalk, outside = Palette.Peach.Lighter(0.12f), wall = Palette.Butter.Lighter(0.58f),
         curtains = Palette.Mint.Lighter(0.35f), wood = Palette.Sand.Darker(0.12f), frames = Palette.Teal.Darker(0.2f),
         deck = Palette.Wood.Lighter(0.12f);
 
@@ -45,7 +45,7 @@ static class SeaVilla
         {
             Components =
             {
-                new NavigationAreaBox { area = GroundKinds.Yard, center = new(0, 0, (front + lot.Depth) / 2),
+                new NavigationAreaBox { area = GroundKinds.Home, center = new(0, 0, (front + lot.Depth) / 2),
                     size = new(lot.Width, 20, lot.Depth - front) },
             },
         });
@@ -155,6 +155,9 @@ static class SeaVilla
             for (var y = 0.3f; y < Plan.Floor; y += 0.3f)
                 house.Detail.Ledge(street, from, to, y, y + 0.025f, 0.04f, Palette.DarkWood);
         }
+        foreach (var x in (ReadOnlySpan<float>)[-1.9f, 0.3f])
+            house.Lights.Add(Things.Crafting.Box(Palette.LampLight.color, 0.16f, 0.34f, 0.16f, x, 1.9f, walls.Front - 0.1f));
+        Blossoms(house, street);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-15.5f, 4), (15.3f, 6), (-15.5f, 18), (15.5f, 24), (-15.5f, 30)])
             house.Add(Trees.Palm().At(x, 0, z));
         foreach (var x in (ReadOnlySpan<float>)[-12.5f, -10.4f, -8.3f, -6.2f, 6.5f])
@@ -167,6 +170,17 @@ static class SeaVilla
         Pool(house, Footprint.Box(terrace.Left + 4, terrace.Left + 14, terrace.Back - 6.5f, terrace.Back - 1.5f));
         foreach (var x in (ReadOnlySpan<float>)[terrace.Left + 17.5f, terrace.Left + 22])
             house.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(x, 0.03f, terrace.Back - 4));
+    }
+
+    /// <summary>They climb up the corner and hang over the edge of the deck.</summary>
+    static void Blossoms(Construction house, in Wall street)
+    {
+        for (var ball = 0; ball < 22; ball++)
+        {
+            var (x, y) = ball < 9 ? (0.2f + ball % 3 * 0.35f, 0.3f + ball * 0.5f) : (15.2f + (ball - 9) * 0.95f, 3.75f - ball % 3 * 0.2f);
+            var color = ball % 4 == 3 ? Palette.Leaf : ball % 2 == 0 ? Palette.Rose : Palette.Rose.Darker(0.12f);
+            house.Detail.Add(Leaves.Ball(0.34f + ball % 3 * 0.07f, color, sides: 6), Matrix4x4.CreateTranslation(street.At(x, y, 0.1f)));
+        }
     }
 
     /// <summary>So shallow that one wades in it.</summary>
