@@ -77,13 +77,20 @@ static class Loot
         ],
     };
 
-    /// <summary>They come when the player has found his feet, for with them comes the question whether to open them at once.</summary>
-    [Asset("Settings/FirstLootBoxes")]
-    static LootStartRewardSystemSettings FirstBoxes() => new()
+    /// <summary>For whoever is new to the game. In the city the question comes with them whether to open them at once.</summary>
+    public static StartUpCheckerService FirstBoxes(float secondsAfterArrival) => new()
     {
-        lootBoxIDs = ["common", "common", "rare"],
-        startDelay = 240,
-        rarityTextColors = Resources.Load<RarityTextColors>("Settings/RarityColors")!,
+        serviceData =
+        {
+            settings =
+            [
+                new LootStartRewardSystemSettings
+                {
+                    lootBoxIDs = ["common", "common", "rare"], startDelay = secondsAfterArrival,
+                    rarityTextColors = Resources.Load<RarityTextColors>("Settings/RarityColors")!,
+                },
+            ],
+        },
     };
 
     [Asset("Settings/LootBoxTextures")]

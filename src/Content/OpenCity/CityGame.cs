@@ -57,10 +57,7 @@ static class CityGame
             new CollectableMoneyFactory { template = Pickup("Money") }, new HealBoxFactory { template = Pickup("HealBox") },
             new CollectableArmorFactory { template = Pickup("Armor") },
             new SceneBorders { borders = Sky },
-            new StartUpCheckerService
-            {
-                serviceData = { settings = [Resources.Load<LootStartRewardSystemSettings>("Settings/FirstLootBoxes")!] },
-            },
+            Catalogues.Loot.FirstBoxes(secondsAfterArrival: 180),
         },
     };
 

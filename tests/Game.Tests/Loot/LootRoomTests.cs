@@ -10,6 +10,8 @@ public sealed class LootRoomTests : GameTest
         Input.Source = hands;
         SceneLoader.Load(SceneNames.LootScene);
         RunUntil(() => IsShown(PanelType.LootShop));
+        // The first boxes are a gift; the tests are about others.
+        Save.lootSystemSaveEntity.Record.ownedLootBoxesSaveData.boxes.Clear();
         Run(0.5f);
     }
 
@@ -68,6 +70,15 @@ public sealed class LootRoomTests : GameTest
         RunUntil(() => IsShown(PanelType.LootShop));
         Assert.Equal(1, Boxes);
         Assert.Contains("forgotten", Assert.Single(Log.Errors));
+    }
+
+    [Fact]
+    public void Whoever_comes_for_the_first_time_finds_boxes_to_open()
+    {
+        StartAgain();
+        SceneLoader.Load(SceneNames.LootScene);
+        RunUntil(() => IsShown(PanelType.LootShop));
+        Assert.Equal(3, Boxes);
     }
 
     void Press(Key key)

@@ -26,6 +26,7 @@ static class LootStage
             {
                 new LootGameManager(), new CollectServices(), new AudioSource(), Trade.Sounds(), ratio, spawner,
                 new LootSceneCameraAdjust(), opening,
+                Catalogues.Loot.FirstBoxes(secondsAfterArrival: 0),
                 new LootShopManager
                 {
                     startDelay = 0.4f, openBoxManager = opening, lootBoxes = [.. boxes.FindAllBelow<LootBox>()],
