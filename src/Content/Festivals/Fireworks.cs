@@ -25,7 +25,7 @@ static class Fireworks
     /// <summary>Side by side along the shore, asleep until the feast is over.</summary>
     public static SceneObject Show(int rafts, float apart)
     {
-        var templates = Kinds.Select(static path => Resources.Load<SceneObject>(path)!.Find<Firework>()!).ToArray();
+        var templates = All;
         return new("Fireworks")
         {
             Active = false,
@@ -39,7 +39,9 @@ static class Fireworks
         };
     }
 
-    static readonly string[] Kinds =
+    public static Firework[] All => [.. kinds.Select(static path => Resources.Load<SceneObject>(path)!.Find<Firework>()!)];
+
+    static readonly string[] kinds =
         ["Festivals/RedPeony", "Festivals/TealPeony", "Festivals/Willow", "Festivals/Rings", "Festivals/Palm", "Festivals/Flicker"];
 
     [Template("Festivals/RedPeony")]

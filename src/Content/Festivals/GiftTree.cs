@@ -37,6 +37,7 @@ static class GiftTree
                     m_DurationSettings = new() { duration = 1, durationType = DurationType.Days },
                     m_SpawnPositions = positions, m_LootSpawnerBase = spawner, m_FireWorks = fireworks, m_ChristmasTreeRocket = rocket,
                 },
+                new EffectSpares { effects = Fireworks.All, count = 3 },
                 new Invitation { eventID = dated.id, textID = 360026 },
                 new ChristmasTreeTriggerZone { interactionDistance = Reach, icon = Ui.UiKit.Icon("Gift"), captionID = 360020 },
             },
