@@ -96,14 +96,14 @@ static class BuiltIn
         Components =
         {
             new GameplayEffect(),
-            new TrailRenderer
+            // Each stays where it has grown, and melts.
+            new ParticleSystem
             {
-                flat = true, life = 2.6f, step = 0.35f, startWidth = 0.9f, endWidth = 0.5f, startColor = Ice.Bright with { A = 0.9f },
-                endColor = Color.White with { A = 0 }, castsShadow = false,
-                material = new Material
-                {
-                    Name = "Ice trail", color = Palette.Haze.Lighter(0.3f), gloss = 1, blend = BlendMode.Transparent
-                },
+                material = Ice.Flower, isFlat = true, rate = 0, ratePerMetre = 2.4f, castsShadow = false,
+                shape = new SphereShape { radius = 0.28f, half = Vector3.UnitY },
+                startLife = (1.8f, 2.8f), startSpeed = 0, startSize = (0.7f, 1.3f), startTurn = (0, 360),
+                startColors = [Color.White, Ice.Bright], sizeOverLife = [0.3f, 0.95f, 1, 1],
+                colorOverLife = [Color.White, Color.White with { A = 0.9f }, Color.White with { A = 0 }],
             },
             new ParticleSystem
             {

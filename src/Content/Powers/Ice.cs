@@ -16,6 +16,16 @@ static class Ice
         Name = "Clear ice", color = Palette.Haze.Lighter(0.4f) with { A = 0.42f }, gloss = 1, blend = BlendMode.Transparent
     };
 
+    /// <summary>Frost on the ground: six feathers around a thin sheet.</summary>
+    public static readonly Material Flower = ParticleMaterials.Painted("Ice flower", static (x, y) =>
+    {
+        var (distance, turn) = (MathF.Sqrt(x * x + y * y), MathF.Atan2(y, x));
+        var ray = MathF.Abs(MathF.Sin(turn * 3));
+        var feather = Maths.SmoothStep((ray - 0.8f + 0.25f * MathF.Abs(MathF.Sin(distance * 16))) * 5);
+        var sheet = Maths.SmoothStep((0.72f + 0.2f * ray - distance) * 7);
+        return sheet * (0.3f + 0.7f * feather * (1.1f - distance));
+    }, size: 128);
+
     /// <summary>A prism with a point.</summary>
     public static Mesh Crystal(float radius, float height) => Shapes.Combine(
         Shapes.Cylinder(radius * 0.8f, height * 0.6f, 6, radius).Moved(0, height * 0.3f, 0),

@@ -46,7 +46,7 @@ static class VehicleScreens
             {
                 textName = name.Find<Label>()!, buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
                 buttonPlay = play.Find<Button>(), buttonStop = stop.Find<Button>(),
-            }).Sized(400, 42).At(0.5f, 0, 0, 24);
+            }).Sized(400, 42).At(0.5f, 0, 14, 24);
         radio.Children.Add([KeyName("B"), last, name.Sized(190, 30), next, KeyName("N"), play, stop, KeyName("O")]);
         return radio;
     }

@@ -37,6 +37,9 @@ public sealed class ScarfTail : Component
     /// <summary>How soon it no longer swings, and how soon it goes along when the owner takes another way.</summary>
     const float Calming = 12, Following = 5;
 
+    /// <summary>Metres a second of a fall that blows the cloth straight up, and how steeply a mere stoop may fling it.</summary>
+    const float Fall = 6, Flung = 0.15f;
+
     /// <summary>How soon a kink between two links is smoothed out.</summary>
     const float Smoothing = 14;
 
@@ -98,6 +101,7 @@ public sealed class ScarfTail : Component
         phase = Maths.Repeat(phase + (5 + draught) * time, MathF.Tau);
         // Waves run along the cloth, which lies in the wind.
         var outward = Maths.SafeNormalize(Vector3.Cross(wind - travel, aside));
+        var steepest = Math.Clamp(-travel.Y / Fall, Flung, 1);
         points[0] = knot;
         for (var i = 1; i < points.Length; i++)
         {
@@ -108,6 +112,8 @@ public sealed class ScarfTail : Component
             var way = Maths.SafeNormalize(here + speed * time - above);
             if (i > 1)
                 way = Maths.SafeNormalize(Vector3.Lerp(way, (above - points[i - 2]) / link, Share(Smoothing)));
+            if (way.Y > steepest)
+                way = Maths.SafeNormalize(way with { Y = steepest });
             var next = above + way * link;
             // Lies on the back without bouncing off it.
             var inside = Vector3.Dot(next - knot, ahead) + SlopeOfBack * i / points.Length;
