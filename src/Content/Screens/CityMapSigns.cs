@@ -44,7 +44,7 @@ static class CityMapSigns
     {
         var covers = CityMap.Covers;
         var (tanks, mechs) = (Pair("Tank"), Pair("Mech"));
-        var (helicopters, special) = (Pair("Helicopter"), Pair("Car"));
+        var (helicopters, special) = (Pair("Helicopter"), Pair("Clown"));
         var machines = CityLayout.Places.Where(place => place.Kind == PlaceKind.CashMachine)
             .Select(_ => Hidden("Coin", UiStyle.Good, 31253)).ToArray();
         SceneObject[] givers = [Hidden("Quest", UiStyle.Primary, 31254), Hidden("Quest", UiStyle.Primary, 31254)];

@@ -33,6 +33,12 @@ static class VehicleIcons
         Fill("M5.4 12.8 H18.6 C22 12.8 22 19.2 18.6 19.2 H5.4 C2 19.2 2 12.8 5.4 12.8 Z"),
         Dot(6.2f, 16, 1.4f).AsCut(), Dot(10.1f, 16, 1.4f).AsCut(), Dot(13.9f, 16, 1.4f).AsCut(), Dot(17.8f, 16, 1.4f).AsCut());
 
+    [Asset("Icons/Clown")]
+    static Icon Clown() => new(
+        Dot(4.6f, 8.6f, 3.4f), Dot(19.4f, 8.6f, 3.4f), Dot(12, 12.6f, 7.6f),
+        Dot(9, 10.4f, 1.3f).AsCut(), Dot(15, 10.4f, 1.3f).AsCut(), Dot(12, 13.4f, 1.8f).AsCut(),
+        Stroke("M8 16 C9.6 18.4 14.4 18.4 16 16", 1.5f).AsCut());
+
     [Asset("Icons/Skateboard")]
     static Icon Skateboard() =>
         new(Stroke("M2.6 9 L5.8 12 H18.2 L21.4 9", 2.8f), Dot(7.6f, 16.2f, 2.3f), Dot(16.4f, 16.2f, 2.3f));
