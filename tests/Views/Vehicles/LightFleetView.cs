@@ -4,7 +4,10 @@ namespace Views.Vehicles;
 public sealed class LightFleetView : VehicleView
 {
     static readonly string[] fleet =
-        ["hatchback", "saloon", "sportsCar", "pickup", "taxi", "policeCar", "van", "ambulance", "bus", "fireTruck", "garbageTruck"];
+    [
+        "hatchback", "saloon", "sportsCar", "clownCar", "pickup", "taxi", "policeCar", "van", "ambulance", "bus", "fireTruck",
+        "garbageTruck",
+    ];
 
     public override IReadOnlyList<Step> Steps =>
     [

@@ -25,7 +25,7 @@ public sealed class ClownCannon : MountedWeapon
 
     protected override void OnCreated()
     {
-        humanSpawner = ServiceLocator.Get<HumanSpawner>(showError: true);
+        humanSpawner = ServiceLocator.Get<HumanSpawner>();
         audioSource = Find<AudioSource>();
     }
 

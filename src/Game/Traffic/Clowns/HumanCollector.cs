@@ -16,7 +16,7 @@ public sealed class HumanCollector : Component
 
     protected override void OnCreated()
     {
-        spawner = ServiceLocator.Get<HumanSpawner>(showError: true);
+        spawner = ServiceLocator.Get<HumanSpawner>();
         audioSource = Find<AudioSource>();
     }
 
