@@ -15,7 +15,7 @@ static class Sea
         (60, Palette.Sea), (200, Palette.Sea.Darker(0.12f)), (600, Palette.Sea.Darker(0.2f)), (Reach, Palette.Sea.Darker(0.2f)),
     ];
 
-    static readonly Material water = new() { Name = "Sea", gloss = 0.8f };
+    static readonly Material water = new() { Name = "Sea", gloss = 0.8f, texture = SeaPicture.Build() };
 
     public static SceneObject Build()
     {
@@ -31,8 +31,8 @@ static class Sea
                 {
                     WaterSplashEffect = Resources.Load<SceneObject>("Effects/SeaSplash")!.Find<GameplayEffect>(),
                 },
-                new MeshRenderer { mesh = Surface(from, from + width, line), material = water, isStatic = true,
-                    castsShadow = false },
+                new MeshRenderer { mesh = Surface(from, from + width, line), material = water, castsShadow = false },
+                new DriftingPicture { perSecond = new(0.013f, 0.021f) },
                 new BoxCollider
                 {
                     isTrigger = true, center = new(from + width / 2, CityPlan.SeaLevel - Depth / 2, line - Reach / 2),
@@ -97,7 +97,7 @@ static class Sea
             foreach (var x in xs)
             {
                 builder.Color = color;
-                builder.Vertex(new(x, CityPlan.SeaLevel, line - distance), Vector3.UnitY);
+                builder.Vertex(new(x, CityPlan.SeaLevel, line - distance), Vector3.UnitY, new Vector2(x, -distance) / SeaPicture.Width);
             }
         for (var row = 1; row < rows.Length; row++)
             for (var column = 0; column < xs.Length - 1; column++)
