@@ -2,17 +2,18 @@ namespace App.Quests;
 
 public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
 {
+    /// <summary>Metres from which the hero finds another one, when the first has left the world unharmed.</summary>
+    const float CallDistance = 100;
+
     bool isSent;
 
     protected override void OnActivated() => Send();
 
-    /// <summary>One that has left the world in another way is done for as well.</summary>
+    /// <summary>Whoever fell in the fight hasn't won it.</summary>
     protected override void OnUpdate(float deltaTime)
     {
-        if (!isSent)
+        if (!vehicle.Exists() && (!isSent || DistanceToPlayer < CallDistance))
             Send();
-        else if (!vehicle.Exists())
-            Finish();
     }
 
     protected override void OnDeactivated()
