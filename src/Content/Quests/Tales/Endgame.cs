@@ -9,10 +9,13 @@ static class Endgame
 {
     public static SceneObject[] All() => [FrontPage(), ThickSkin(), Umbrella(), IronTide(), Vault(), TheBayRemembers()];
 
-    /// <summary>Hide where the trees are dense until the truth is in print.</summary>
+    /// <summary>The police have the posters, too. Then hide where the trees are dense, until the truth is in print.</summary>
     static SceneObject FrontPage() => Quest("frontPage",
         new ObjectiveCrime { numberOfStars = 2 }.Step(Givers.Nora),
-        new ObjectiveGoTo { minDistance = 9 }.Step(new(510, 0.15f, 728)).Told(Speakers.Nora),
+        new ObjectiveCollect { disableDefaultEffect = true }.Step(default, 0, FindOnTop("Page", By(PlaceKind.ClothesShop, 0, 4, 3)),
+            FindOnTop("Page", By(PlaceKind.PoliceStation, 0, 5, 6)), FindOnTop("Page", By(PlaceKind.Garage, 0, 6, 5)),
+            FindOnTop("Page", By(PlaceKind.WeaponShop, 0, 4, 2)), FindOnTop("Page", By(PlaceKind.Hospital, 0, 10, 8))).Told(Speakers.Nora),
+        new ObjectiveGoTo { minDistance = 9 }.Step(new(510, 0.15f, 728)),
         new ObjectiveWaitForSeconds().Step(new(510, 0.15f, 728)).Within(20),
         new ObjectiveCrime().Step(Givers.Nora),
         Words(Speakers.Nora));
@@ -29,10 +32,16 @@ static class Endgame
         ToNora(),
         Words(Speakers.Nora));
 
-    static SceneObject IronTide() => Quest("ironTide",
-        new ObjectiveGoTo { minDistance = 20 }.Step(By(PlaceKind.Landfill, 0, 0, 6)).Told(Speakers.Nora),
-        new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank" }.Step(By(PlaceKind.Landfill, 0, 0, 6)).Told(Speakers.Crane),
-        Words(Speakers.Nora));
+    /// <summary>Nobody beats a tank with his fists: the scrap yard lends him another one.</summary>
+    static SceneObject IronTide()
+    {
+        var yard = By(PlaceKind.Landfill, 0, 0, 6);
+        return Quest("ironTide",
+            new ObjectiveGoTo { minDistance = 20 }.Step(yard).Told(Speakers.Nora),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "tank" }.Step(yard),
+            new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank" }.Step(yard).Told(Speakers.Crane),
+            Words(Speakers.Nora));
+    }
 
     /// <summary>The lock takes its time, and Crane's people take the stairs.</summary>
     static SceneObject Vault()
@@ -52,7 +61,7 @@ static class Endgame
         var meadow = By(PlaceKind.Boss, 0, 0, 0);
         return Quest("theBayRemembers",
             new ObjectiveGoTo { minDistance = 12 }.Step(meadow).Told(Speakers.Professor),
-            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Thugs((-12, 6), (12, 6), (0, 14)))
+            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Thugs((-14, 10), (14, 10)))
                 .Told(Speakers.Crane).Within(45),
             new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "karcinomorph", dataManagement = { CleanEnemies = true } }
                 .Step(meadow).Told(Speakers.Nora),

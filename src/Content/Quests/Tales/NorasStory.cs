@@ -35,8 +35,10 @@ static class NorasStory
             new ObjectiveSetActive { active = true, objectsOnScene = men }.Step(shop),
             new ObjectiveNPCAttack { npc = men }.Step(shop).Within(240),
             new ObjectiveAutoDestroyNPC { npc = men }.Step(shop),
-            new ObjectiveTalkTo().Step(shop + new Vector3(-1, 0, 2), 90),
-            Words(Speakers.Tailor));
+            new ObjectiveTalkTo().Step(shop + new Vector3(1, 0, 6), 90),
+            new ObjectiveKillTarget { isTough = true }.Step(By(PlaceKind.HairSalon, 0, 1, 4), 0, Thugs((-4, 1)))
+                .Told(Speakers.Tailor),
+            Words(Speakers.Nora));
         quest.Children.Add(men);
         quest.Components.Add(new QuestCast { people = men });
         return quest;
