@@ -24,12 +24,16 @@ public sealed class JobsView : View
     [
         Wait(1), Do(() => World.Find<VehicleSpawner>()!.Enabled = false), Do(() => Drive("fireTruck")),
         Await(() => Missions.Target is not null, 8),
-        Do(BehindFire), Wait(1.5f), Hold(Key.MouseLeft), Wait(2.2f), Picture("fire"), Release(Key.MouseLeft),
+        Do(BehindFire), Wait(1.5f), Hold(Key.MouseLeft), Wait(2.2f), Picture("fire"),
+        Do(() => Watch(new(8, 3.4f, 10), 250, 4)), Wait(0.3f), Picture("jet"), Release(Key.MouseLeft),
         Do(Leave), Wait(0.6f), Do(() => Drive("garbageTruck")), Await(() => Missions.Target?.Cursor == TargetCursorType.Container, 9),
         Do(BeforeDumpster), Wait(0.5f), Press(Key.C), Wait(2.2f), Picture("dumpster"),
         Press(Key.R), Do(() => Watch(new(7.5f, 3.4f, 7), 232, 4)), Film("fork", frames: 6, secondsBetween: 1.5f),
         Do(Leave), Wait(0.6f), Do(() => Drive("taxi")), Await(() => World.Find<TaxiSpots>()!.TargetSpot.Exists(), 9), Do(AtFare),
         Do(() => Watch(new(4.2f, 1.9f, 4.5f), 222, 8)), Wait(0.5f), Film("fare", frames: 6, secondsBetween: 1.3f),
+        Do(Leave), Wait(0.6f), Do(() => Drive("bus")),
+        Await(() => World.Find<TaxiSpots>()!.TargetSpot.OrNull() is { isBusStop: true }, 9), Do(AtFare),
+        Do(() => Watch(new(9, 3.4f, 13), 218, 8)), Wait(1.5f), Picture("bus-stop"),
     ];
 
     void Drive(string id)
