@@ -114,7 +114,7 @@ public sealed class Quester(string questID) : Pastime
                         .MinBy(thing => bot.Away(thing.Object)));
                 break;
             case ObjectiveBuy purchase: Buy(bot, purchase); break;
-            case ObjectiveDestroyVehicle: Bombard(bot); break;
+            case ObjectiveDestroyVehicle: Shell(bot); break;
             case ObjectiveDeliverVehicle delivery: Deliver(bot, delivery); break;
             case ObjectiveGarage: Store(bot); break;
             case ObjectiveEarnMoney: worker.Play(bot); break;
@@ -174,12 +174,12 @@ public sealed class Quester(string questID) : Pastime
             .Select(static mind => mind.Object.Root.Find<Health>())
             .Where(enemy => enemy.Exists() && !enemy.Dead() && bot.Away(enemy.Object) < Danger)
             .MinBy(enemy => bot.Away(enemy!.Object));
-        if (!duel.Opponent.Exists() || !GetOut(bot))
+        if (duel.Opponent.OrNull() is not { } enemy || !GetOut(bot))
             return false;
         if (!IsArmed)
             duel.Play(bot);
         else if (HasInHand(bot, GunType.Qk47))
-            Fire(bot, duel.Opponent.Find<RagdollHelper>()!.Whereabouts + Vector3.UnitY);
+            Fire(bot, (enemy.Find<RagdollHelper>().OrNull()?.Whereabouts ?? enemy.Transform.Position) + Vector3.UnitY);
         return true;
     }
 
@@ -209,28 +209,23 @@ public sealed class Quester(string questID) : Pastime
             bot.Press(Key.E, every: Often);
     }
 
-    /// <summary>With rockets, from afar and never standing still.</summary>
-    static void Bombard(Bot bot)
+    /// <summary>From another tank: both guns, and no nearer than need be.</summary>
+    static void Shell(Bot bot)
     {
-        if (!GetOut(bot))
-            return;
-        var distance = Vector3.Distance(Goal, bot.Position);
-        if (distance > 40)
+        bot.Look(bot.YawTo(Goal), pitch: 4);
+        bot.Hold(Key.MouseLeft);
+        bot.Press(Key.MouseRight, every: 0.5f);
+        if (Vector3.Distance(Goal, bot.Position) > 45)
             bot.Hold(Key.W);
-        else if (distance < 20)
-            bot.Hold(Key.S);
-        if (HasInHand(bot, GunType.Rpg))
-            Fire(bot, Goal + Vector3.UnitY * 1.2f, isHeld: bot.Elapsed % 2 < 0.2f);
     }
 
     /// <summary>Going to and fro.</summary>
-    static void Fire(Bot bot, Vector3 at, bool isHeld = true)
+    static void Fire(Bot bot, Vector3 at)
     {
         var way = at - bot.Position;
         bot.Look(bot.YawTo(at), MathF.Atan2(1.9f - way.Y, Maths.Flat(way).Length()) * Maths.RadiansToDegrees);
         bot.Hold(bot.Elapsed % 4 < 2 ? Key.A : Key.D);
-        if (isHeld)
-            bot.Hold(Key.MouseLeft);
+        bot.Hold(Key.MouseLeft);
     }
 
     static bool IsArmed => World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.Qk47) is { buyed: true };

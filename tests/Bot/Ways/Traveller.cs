@@ -7,7 +7,7 @@ public sealed class Traveller
     const float Walk = 45, Step = 3, Clearance = 8;
 
     /// <summary>Metres before the goal at which he comes down.</summary>
-    const float Approach = 3;
+    const float Approach = 3, Far = 30;
 
     /// <summary>Seconds without getting nearer after which he tries the air.</summary>
     const float Patience = 5;
@@ -62,8 +62,8 @@ public sealed class Traveller
     static void Fly(Bot bot, Vector3 place, float distance)
     {
         var (here, height) = (bot.Position, bot.Position.Y - place.Y);
-        // Something that he doesn't see is in the way.
-        if (bot.Hero.Rigidbody!.Velocity.Length() < 2)
+        // Above cars and benches.
+        if (distance > Far && height < Clearance)
             bot.Hold(Key.Space);
         if (distance < Approach)
         {
@@ -81,11 +81,13 @@ public sealed class Traveller
             return;
         }
         var ahead = Maths.SafeNormalize(Maths.Flat(place - here));
-        var isBlocked = PhysicsQuery.SphereCast(sight - Vector3.UnitY * Clearance / 2, 1, ahead, out _, MathF.Min(distance, 40),
+        var isBlocked = PhysicsQuery.SphereCast(sight - Vector3.UnitY * Clearance / 2, 1, ahead, out var wall, MathF.Min(distance, 40),
             walls, Triggers.Ignore);
         bot.Look(bot.YawTo(place), pitch: isBlocked ? -50 : 0);
         if (isBlocked)
             bot.Hold(Key.Space);
-        bot.Hold(Key.W);
+        // Whoever touches a wall clings to it.
+        if (!isBlocked || wall.Distance > Clearance)
+            bot.Hold(Key.W);
     }
 }
