@@ -4,7 +4,7 @@ namespace Content.People;
 static class Studio
 {
     [Scene("Studio")]
-    static IReadOnlyList<Func<SceneObject>> Scene() =>
+    public static IReadOnlyList<Func<SceneObject>> Scene() =>
     [
         () => new("Sun") { Transform = { LocalEulerAngles = new(45, 25, 0) }, Components = { new Light { isSun = true } } },
         () => new("Floor")

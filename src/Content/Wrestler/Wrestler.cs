@@ -6,6 +6,8 @@ namespace Content.Wrestler;
 /// <summary>Put together from his clothes on a bare skeleton. Only belt and boots, in the player's colour, are always his.</summary>
 static class Wrestler
 {
+    public const string Catalogue = "Wrestler/Items";
+
     [Template("People/Wrestler")]
     static SceneObject Figure()
     {
@@ -30,13 +32,14 @@ static class Wrestler
         }.Alive(Tags.Player, Layers.Player, "Animators/Hero");
     }
 
+    public static SceneObject SkeletonOf(SceneObject hero) => hero.Children.First(static child => child.Name == "Skeleton");
+
     /// <summary>With what decides about his clothes.</summary>
     public static SceneObject Baked(this SceneObject hero)
     {
         var (vest, bones) = (HeroWardrobe.Vests()[0], HumanSkeleton.BonesBelow(hero));
         bones[(int)HumanBone.Chest].Children.Add(vest);
-        var skeleton = hero.Children.First(static child => child.Name == "Skeleton");
-        var builder = new WrestlerCustomizationController { skeleton = skeleton, assetsPath = "Wrestler/Items" };
+        var builder = new WrestlerCustomizationController { skeleton = SkeletonOf(hero), assetsPath = Catalogue };
         hero.AddAll(
             new Armor { armorMesh = vest }, builder,
             new PlayerColorManager { _renderer = hero.FindBelow<SkinnedMeshRenderer>()!, materials = [.. Dye.Materials] },
@@ -51,7 +54,7 @@ static class Wrestler
     /// <summary>Its model or its picture is made already when he appears.</summary>
     static CommonBaseItem AtHand(string id)
     {
-        var item = Resources.Load<CommonBaseItem>($"Wrestler/Items/{id}")!;
+        var item = Resources.Load<CommonBaseItem>($"{Catalogue}/{id}")!;
         if (item is CustomizationItem thing)
             Resources.Load<SceneObject>(thing.Widget3D);
         else if (item is TextureItem ink)

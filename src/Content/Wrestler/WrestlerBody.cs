@@ -10,7 +10,10 @@ static class WrestlerBody
     /// <summary>More corners than below the belt, where clothes lie tight on the skin.</summary>
     static readonly Chain trunk = Chain.Trunk with { Sides = 14 }, arm = Chain.LeftArm with { Sides = 10 };
 
-    static readonly Physique normal = new(1.22f, 1.24f, 1.08f, 1.08f, 1.5f, 1.2f, 0.216f);
+    const float ShoulderJoint = 0.216f;
+    static readonly Physique normal = new(1.22f, 1.24f, 1.08f, 1.08f, 1.5f, 1.2f, ShoulderJoint);
+    static readonly Physique slim = new(1.18f, 1.1f, 0.94f, 1, 1.2f, 1.04f, ShoulderJoint);
+    static readonly Physique fat = new(1.26f, 1.34f, 1.46f, 1.22f, 1.62f, 1.32f, ShoulderJoint, Belly: 0.05f);
 
     public static readonly Color Tan = Palette.Skins[2];
 
@@ -25,8 +28,8 @@ static class WrestlerBody
 
     public static Physique Of(BodyTypes body) => body switch
     {
-        BodyTypes.Slim => normal with { Chest = 1.1f, Waist = 0.94f, Arms = 1.2f, Legs = 1.02f },
-        BodyTypes.Fat => normal with { Chest = 1.34f, Waist = 1.5f, Hips = 1.26f, Arms = 1.6f, Legs = 1.34f, Belly = 0.05f },
+        BodyTypes.Slim => slim,
+        BodyTypes.Fat => fat,
         _ => normal,
     };
 

@@ -79,6 +79,23 @@ public sealed class BakingTests : GameTest
         float Height(HumanBone bone) => bones[(int)bone].Transform.Position.Y;
     }
 
+    [Fact]
+    public void The_workshop_begins_with_trousers_and_bare_skin_and_goes_round_from_the_last_piece_to_the_first()
+    {
+        SceneLoader.Load("WrestlerWorkshop");
+        Run(0.1f);
+        var (tools, info) = (World.Find<CustomSimpleUICntrl>()!, World.Find<WrestlerCustomizationController>()!.CurrentInfo);
+        Assert.NotNull(info.FindItemByType(Trousers));
+        Assert.DoesNotContain(info.ListItems, static entry => entry.CustomItem.CustomizationItemType is Torso or TattoTorsoBack or Haircut);
+        var seen = Enumerable.Range(0, 5).Select(_ =>
+        {
+            tools.NextItem(Torso);
+            return info.FindItemByType(Torso)!.Id;
+        }).ToList();
+        Assert.Equal((4, seen[0]), (seen.Distinct().Count(), seen[4]));
+        Assert.Empty(Log.Errors);
+    }
+
     static CustomizationItem Thing(
         string id, CustomizationItemTypes type, BaseItem.ItemSubTypes category = BaseItem.ItemSubTypes.None, bool isOptional = false) =>
         new() { Name = id, Id = id, CustomizationItemType = type, ItemSubType = category, IsOptional = isOptional };

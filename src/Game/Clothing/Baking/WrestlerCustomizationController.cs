@@ -9,21 +9,25 @@ public sealed class WrestlerCustomizationController : Component
     /// <summary>The folder of his catalogue.</summary>
     public string assetsPath = "";
 
-    AssetsManager assetsManager = null!;
     CustomDressedWrestlerBuilder builderWrestler = null!;
 
     /// <summary>What the next build makes.</summary>
     public CustomInfo CurrentInfo { get; set; } = null!;
 
+    public AssetsManager Catalogue { get; private set; } = null!;
+
     public void Build() => builderWrestler.Build(CurrentInfo);
 
-    public IReadOnlyList<ICustomItem> GetCustomItems() => assetsManager.GetCustomItems();
+    public IReadOnlyList<ICustomItem> GetCustomItems() => Catalogue.GetCustomItems();
+
+    /// <summary>On which parts of him items of that type lie.</summary>
+    public List<SceneObject> FindBodyParts(CustomizationItemTypes type) => builderWrestler.FindBodyParts(type);
 
     protected override void OnCreated()
     {
-        assetsManager = new(assetsPath);
-        builderWrestler = new(skeleton, assetsManager);
-        CurrentInfo = new(assetsManager)
+        Catalogue = new(assetsPath);
+        builderWrestler = new(skeleton, Catalogue);
+        CurrentInfo = new(Catalogue)
         {
             BodyType = CustomizationItem.BodyTypes.Normal, StatureType = CustomizationItem.StatureType.Normal,
         };
