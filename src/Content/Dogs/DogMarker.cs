@@ -14,13 +14,13 @@ static class DogMarker
     {
         var (name, level, left) = (Floating("", 14).Sized(120, 18), Floating("", 12).Sized(30, 16), Floating("", 13).Sized(60, 16));
         var (gauge, bar) = Gauges.Gauge("Heart", Palette.Red, length: 60);
-        var health = Piece("Health", new UiRect(), new CanvasGroup()).Sized(90, 20).With(gauge.At(0.5f, 0.5f));
+        var health = Piece("Health", new UiRect(), new CanvasGroup()).Sized(90, 20)
+            .With(gauge.At(0.5f, 0.5f)).With(level.At(0.5f, 0.5f, -60));
         var away = Piece("Away", new UiRect()).Sized(80, 20).With(left.At(0.5f, 0.5f));
         return Piece("Dog marker", new UiRect(), new CanvasGroup(), new DogHUDRadarItem
         {
             textName = name.Find<Label>()!, textLevel = level.Find<Label>()!, textRevive = left.Find<Label>()!, reviveInfo = away,
             progressBar = bar, healthCanvasGroup = health.Find<CanvasGroup>(),
-        }).With(name.At(0.5f, 0.5f, 0, 24)).With(level.At(0.5f, 0.5f, -60, 4)).With(health.At(0.5f, 0.5f, 0, 4))
-            .With(away.At(0.5f, 0.5f, 0, 4));
+        }).With(name.At(0.5f, 0.5f, 0, 24)).With(health.At(0.5f, 0.5f, 0, 4)).With(away.At(0.5f, 0.5f, 0, 4));
     }
 }

@@ -8,6 +8,8 @@ namespace Content.Hud;
 /// <summary>Short words and signs that come and go over the game.</summary>
 static class Feedback
 {
+    const int LevelUpText = 4109;
+
     static readonly Icon arrow = new(Fill("M12 5 L22 18 L12 13.4 L2 18 Z", round: 1.4f));
 
     /// <summary>Over menus, where money changes hands too, and below dialogs.</summary>
@@ -41,6 +43,9 @@ static class Feedback
     static SceneObject Banner()
     {
         var name = Floating("", UiStyle.TitleSize).Sized(720, 50);
+        var news = Floating("", UiStyle.BodySize).Saying(LevelUpText).Sized(720, 28).At(0.5f, 1, 0, 20);
+        news.Find<Label>()!.color = UiStyle.Primary;
+        name.Children.Add(news);
         return name.With(new HUDLevelUp { textName = name.Find<Label>()! }).At(0.5f, 0.5f, 0, 210);
     }
 
