@@ -7,7 +7,7 @@ static class Houses
     [Asset(SettingsManager.HouseSettingsPath)]
     static HouseSettings Catalogue() => new()
     {
-        items = [House("parkFlat", price: 8000), House("harbourLoft", price: 20000), House("hillVilla", price: 35000),
+        items = [House("parkFlat", price: 8000), House("harbourLoft", price: 20000), House("hillVilla", price: 30000),
             House("seaVilla", price: 90000)],
     };
 

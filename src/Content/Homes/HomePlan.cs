@@ -19,16 +19,16 @@ sealed record HomePlan(string ID, Vector3 Sign, float Door, float DoorOpened, fl
     {
         District.Housing => OverTheShop(),
         District.Beach => BySea(),
-        District.Villas => Town("hillVilla"),
-        _ => Town("harbourLoft"),
+        District.Villas => Town("hillVilla", "grandBed", "aquarium"),
+        _ => Town("harbourLoft", "bed", "arcade"),
     };
 
-    static HomePlan Town(string id) =>
+    static HomePlan Town(string id, string bed, string toy) =>
         new(id, new(TownHouse.DoorX + 2.6f, 0, -2.4f), TownHouse.DoorX, -172, TownHouse.GateX, new(-6.4f, 0.08f, 3.4f),
         Open("Living room", -10.7f, 0, -3.35f, 7.7f), Open("Kitchen", -3.05f, 0, 4, 7.7f), Open("Garage", 4.3f, 0, 10.7f, 7.7f),
-        Point("bed", -9.5f, 6.7f, 90, eye: new(2.6f, 1.9f, 2)),
+        Point(bed, -9.5f, 6.6f, 90, eye: new(2.6f, 1.9f, 2)),
         Point("wardrobe", -10.35f, 2, 90, premium: true),
-        Point("bookcase", -3.55f, 6.6f, -90, premium: true), Point("aquarium", 3.7f, 1.5f, -90, premium: true),
+        Point("bookcase", -3.55f, 6.6f, -90, premium: true), Point(toy, 3.65f, 1.5f, -90, premium: true),
         Room("Living room", RoomType.LivingRoom, new(-6.2f, 0, 5.2f),
             Point("couch", -6.3f, 7.15f, 180, eye: new(1.7f, 1.8f, 3.6f)), Point("television", -3.6f, 2.4f, -90)),
         Room("Kitchen", RoomType.Kitchen, new(-2.2f, 0, 4.7f),
@@ -53,7 +53,7 @@ sealed record HomePlan(string ID, Vector3 Sign, float Door, float DoorOpened, fl
     static HomePlan BySea()
     {
         var (plan, floor) = (SeaVilla.Plan, SeaVilla.Plan.Floor);
-        return new("seaVilla", new(3.4f, 0, -2.4f), plan.StairsMiddle, -95, SeaVilla.Gate, new(-5.5f, 0.08f, 2.4f),
+        return new("seaVilla", new(3.4f, 0, -2.4f), plan.StairsMiddle, -95, SeaVilla.Gate, new(-5.2f, 0.08f, 9),
             Open("Hall", plan.Left, 0, plan.RoomsRight, plan.Back, SeaVilla.Height),
             Open("Stairs", plan.StairsLeft, 0, plan.StairsRight, plan.Back, floor + StairHome.Height),
             Open("Kitchen", plan.TerraceLeft, 0, SeaVilla.KitchenRight, plan.Back, SeaVilla.Height),

@@ -13,6 +13,9 @@ static class TownHouse
 
     const float Thickness = 0.3f, GarageWidth = 6.4f;
 
+    /// <summary>The floor of the terrace over the garage.</summary>
+    const float Deck = Height + 0.2f;
+
     /// <summary>Where rooms end, from the left corner of the front.</summary>
     const float GarageFrom = Width - 2 * Thickness - GarageWidth, KitchenFrom = (GarageFrom + Thickness) / 2;
 
@@ -88,10 +91,11 @@ static class TownHouse
         house.Solid(upper, Height, Height + Storey.Height);
         PitchedRoof.Raise(house, upper, Height + Storey.Height, 2.6f, along: true, Palette.Terracotta, look.Wall);
         house.Stand(RoofThings.Chimney, new(upper.Left + 3, Height + Storey.Height + 1.2f, upper.Center.Z + 1));
-        house.Shell.Parapet(terrace, Height, 0.8f, Palette.Chalk, Palette.Sand);
-        house.Solid(terrace, Height, Height + 0.1f);
-        house.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(terrace.Center with { Y = Height }));
-        house.Detail.Add(RoofThings.PottedTree, Matrix4x4.CreateTranslation(terrace.Left + 1.2f, Height, terrace.Back - 1.2f));
+        house.Shell.Parapet(terrace, Deck, 0.8f, Palette.Chalk, Palette.Sand);
+        house.Shell.Walls(terrace, Height, Deck, Palette.Chalk);
+        house.Solid(terrace, Height, Deck);
+        house.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(terrace.Center with { Y = Deck }));
+        house.Detail.Add(RoofThings.PottedTree, Matrix4x4.CreateTranslation(terrace.Left + 1.2f, Deck, terrace.Back - 1.2f));
     }
 
     static void Porch(Construction house, in Wall front, string name, Color frames)
