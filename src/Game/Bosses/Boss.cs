@@ -97,13 +97,13 @@ public sealed partial class Boss : Agent, ITarget, IHUDRadarItem
     public void SetupStats()
     {
         Name = Settings.GetName();
-        Speed = Settings.walkSpeed;
-        Health!.maxHealth = Settings.health;
-        (DamageMin, DamageMax) = (Settings.minDamage, Settings.maxDamage);
+        Speed = Settings.WalkSpeed;
+        Health!.maxHealth = Settings.Health;
+        (DamageMin, DamageMax) = (Settings.MinDamage, Settings.MaxDamage);
         (SpecialAttackFrequency_Min, SpecialAttackFrequency_Max) =
-            (Settings.specialAttackCheck_FrequencyMin, Settings.specialAttackCheck_FrequencyMax);
-        TankDamageReductionPercentage = Settings.tankDamageReductionPercentage;
-        ExpPerKill = Settings.expPerKill;
+            (Settings.SpecialAttack_FrequencyMin, Settings.SpecialAttack_FrequencyMax);
+        TankDamageReductionPercentage = Settings.TankDamageReductionPercentage;
+        ExpPerKill = Settings.ExpPerKill;
     }
 
     public void Deinitialize() => ServiceLocator.UnsubscribeMessage(MessageID.Boss.Died, this, HearDeath);

@@ -88,7 +88,7 @@ public sealed class BossManager : Component
 
     void CreateAndAddBoss(BossSettingsItem entry, BossSpawnPoint spawnPoint, Agent player)
     {
-        var boss = entry.prefab!.Instantiate(spawnPoint.Transform.Position, spawnPoint.Transform.Rotation);
+        var boss = entry.Prefab!.Instantiate(spawnPoint.Transform.Position, spawnPoint.Transform.Rotation);
         boss.Initialize(entry, spawnPoint.Transform, player);
         boss.Object.Active = false;
         bosses.Add(entry.id, boss);

@@ -23,6 +23,18 @@ public sealed class BossSettingsItem : SettingsItem
 
     string name = "";
 
+    public Boss? Prefab => prefab;
+    public float Health => health;
+    public float WalkSpeed => walkSpeed;
+    public float RunSpeed => runSpeed;
+    public float AttackRange => attackRange;
+    public float MinDamage => minDamage;
+    public float MaxDamage => maxDamage;
+    public float SpecialAttack_FrequencyMin => specialAttackCheck_FrequencyMin;
+    public float SpecialAttack_FrequencyMax => specialAttackCheck_FrequencyMax;
+    public float TankDamageReductionPercentage => tankDamageReductionPercentage;
+    public int ExpPerKill => expPerKill;
+
     /// <summary>In the language in which it was first asked for.</summary>
     public string GetName() => name != "" ? name : name = LocalizationManager.GetLocalizedText(nameID);
 }

@@ -90,7 +90,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
         bossSpawnPoint = ServiceLocator.Get<BossSpawnPoint>();
         stateMachine = new(this);
         stateMachine.Initialize();
-        NavMeshAgent.speed = Boss.Settings.walkSpeed;
+        NavMeshAgent.speed = Boss.Settings.WalkSpeed;
         RestartSpecialAttackTimer(1);
         Boss.Health!.OnDamage += BossHealth_OnDamage;
         castingEffects = BossSpecialEffect.AllBelow(castingEffectsParent);
@@ -138,7 +138,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
 
     public void UpdateStateMachine() => stateMachine.Update();
 
-    public float GetWeaponRange() => Boss.Settings.attackRange;
+    public float GetWeaponRange() => Boss.Settings.AttackRange;
 
     /// <summary>He is moved by his agent alone.</summary>
     public void Move(Vector3 direction) { }
@@ -193,7 +193,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
     {
         if (!animator.Exists())
             return;
-        animator.SetFloat(speedParameter, Boss.NavMeshAgent.Velocity.Length() / Boss.Settings.runSpeed);
+        animator.SetFloat(speedParameter, Boss.NavMeshAgent.Velocity.Length() / Boss.Settings.RunSpeed);
         animator.SetInt(animIDParameter, isAttack ? meleeIndex : BossBlackboard.AnimationID);
         animator.SetBool(attackParameter, isAttack);
         animator.SetBool(roarParameter, BossBlackboard.IsRoaring);

@@ -24,7 +24,7 @@ sealed class BossAIStateAttack : BossAIStateFacing
     }
 
     protected override bool OnIsValid() =>
-        IsAlive && CurrentTarget.OrNull() is { } victim && !IsLyingPlayer(victim) && DistanceTo(victim) <= Settings.attackRange;
+        IsAlive && CurrentTarget.OrNull() is { } victim && !IsLyingPlayer(victim) && DistanceTo(victim) <= Settings.AttackRange;
 
     bool IsLyingPlayer(SceneObject victim) => victim == Boss.Player.Object && Boss.Player.RagdollHelper.OrNull() is { Ragdolled: true };
 }

@@ -23,7 +23,7 @@ sealed class BossAIStateGoToAttackRange : BossAIState
     protected override void OnEnter()
     {
         isValid = true;
-        (Boss.NavMeshAgent.speed, Boss.NavMeshAgent.replansByItself) = (Settings.runSpeed, false);
+        (Boss.NavMeshAgent.speed, Boss.NavMeshAgent.replansByItself) = (Settings.RunSpeed, false);
         roarTimer.Run(roarPause.GetRandomValue());
     }
 
@@ -45,11 +45,11 @@ sealed class BossAIStateGoToAttackRange : BossAIState
     protected override void OnExit()
     {
         isValid = true;
-        (Boss.NavMeshAgent.speed, Boss.NavMeshAgent.replansByItself) = (Settings.walkSpeed, true);
+        (Boss.NavMeshAgent.speed, Boss.NavMeshAgent.replansByItself) = (Settings.WalkSpeed, true);
     }
 
     protected override bool OnIsValid() => isValid && !Blackboard.CannotInterruptAnimation && IsAlive
-        && CurrentTarget.OrNull() is { } target && DistanceTo(target) > Settings.attackRange;
+        && CurrentTarget.OrNull() is { } target && DistanceTo(target) > Settings.AttackRange;
 
     protected override AIState?[] GetFollowers() =>
         [GetFollower<BossAIStateCharge>(), GetFollower<BossAIStateMagic>(), GetFollower<BossAIStateAttack>(),

@@ -1,10 +1,13 @@
 namespace App.Bosses;
 
-/// <summary>The mouth of a hole: over it the ground carries neither the player nor anybody else.</summary>
+/// <summary>The mouth of a hole: over it the ground carries neither the player nor anybody else. Nobody stays below the street.</summary>
 public sealed class FallThroughHoleTrigger : Component
 {
     /// <summary>Metres: how much ground around the hole gives way, from how high it is looked for, and how deep.</summary>
     const float GroundRadius = 6, LookFrom = 9, LookDown = 999;
+
+    /// <summary>Metres below the mouth from which on somebody is not in the street any more.</summary>
+    const float Step = 0.4f;
 
     /// <summary>Metres below the mouth; whoever is pressed out of the hole deeper down is brought back.</summary>
     public float deepest = 6;
@@ -12,11 +15,13 @@ public sealed class FallThroughHoleTrigger : Component
     public int GroundRaycastMask = Layers.Mask(Layers.Ground);
 
     readonly RayHit[] hits = new RayHit[16];
+
+    /// <summary>Of all whom the ground doesn't carry now, or who are below it.</summary>
+    readonly List<Collider> fallen = new(8);
     int found;
     Collider? playerCollider;
     GameplayEffect? gameplayEffect;
     InsideHoleTrigger? insideHoleTrigger;
-    bool isPlayerFalling;
 
     protected override void OnCreated()
     {
@@ -32,17 +37,32 @@ public sealed class FallThroughHoleTrigger : Component
             ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
     }
 
-    /// <summary>The hole closes: nobody stays below the street.</summary>
+    /// <summary>The hole closes.</summary>
     protected override void OnDisabled()
     {
-        if (isPlayerFalling && playerCollider.Exists())
-            BringBack(playerCollider);
+        for (var i = fallen.Count - 1; i >= 0; i--)
+        {
+            var person = fallen[i];
+            Forget(person);
+            if (person.Exists() && IsBelow(person))
+                PutBack(person, 0.2f);
+        }
     }
 
     protected override void OnPhysicsStep()
     {
-        if (isPlayerFalling && playerCollider.Exists() && Whereabouts(playerCollider).Y < Transform.Position.Y - deepest)
-            gameplayEffect.OrNull()?.Deactivate();
+        for (var i = fallen.Count - 1; i >= 0; i--)
+        {
+            var person = fallen[i];
+            // Taken out of the city, or lying limp in the street.
+            if (!person.Exists() || !person.Object.ActiveInHierarchy || !person.Enabled && !IsBelow(person))
+                Forget(person);
+            else if (Whereabouts(person).Y < Transform.Position.Y - deepest)
+            {
+                gameplayEffect.OrNull()?.Deactivate();
+                return;
+            }
+        }
     }
 
     protected override void OnTriggerEnter(Contact contact)
@@ -55,7 +75,7 @@ public sealed class FallThroughHoleTrigger : Component
         // It stays open for as long as somebody is in it.
         gameplayEffect.OrNull()?.Enabled = false;
         SetGround(own, isThere: false);
-        isPlayerFalling |= own == playerCollider;
+        fallen.AddUnique(own);
     }
 
     protected override void OnTriggerExit(Contact contact)
@@ -69,8 +89,20 @@ public sealed class FallThroughHoleTrigger : Component
     {
         SetGround(collider, isThere: true);
         // Whoever was pressed out sideways is still below the street.
-        isPlayerFalling &= collider != playerCollider || Whereabouts(collider).Y < Transform.Position.Y;
+        if (!IsBelow(collider))
+            fallen.Remove(collider);
         gameplayEffect.OrNull()?.Enabled = true;
+    }
+
+    /// <summary>He flies out of the hole, limp.</summary>
+    public void ThrowOut(Health person, Vector3 velocity)
+    {
+        if (!person.TryFind(out CapsuleCollider? own) || !person.TryFind(out RagdollHelper? ragdoll))
+            return;
+        PutBack(own, 1);
+        Resetcollision(own);
+        ragdoll.Ragdolled = true;
+        ragdoll.SetRagdollVelocity(velocity);
     }
 
     /// <summary>The player, or one of the people of the city.</summary>
@@ -81,16 +113,27 @@ public sealed class FallThroughHoleTrigger : Component
 
     static Vector3 Whereabouts(Collider person) => person.Find<RagdollHelper>().OrNull()?.Whereabouts ?? person.Transform.Position;
 
-    void BringBack(Collider person)
+    bool IsBelow(Collider person) => Whereabouts(person).Y < Transform.Position.Y - Step;
+
+    void Forget(Collider person)
     {
-        Resetcollision(person);
-        if (!isPlayerFalling)
-            return;
-        isPlayerFalling = false;
-        person.Find<RagdollHelper>().OrNull()?.ResetStates();
-        person.Transform.Position = Transform.Position + Vector3.UnitY * 0.2f;
+        fallen.Remove(person);
+        if (person.Exists())
+            SetGround(person, isThere: true);
+        gameplayEffect.OrNull()?.Enabled = true;
+    }
+
+    /// <param name="height">Metres above the street.</param>
+    void PutBack(Collider person, float height)
+    {
+        // A limp body lies elsewhere than its person.
+        var isLimp = person.TryFind(out RagdollHelper? ragdoll) && ragdoll.VeryRagdolled;
+        ragdoll.OrNull()?.ResetStates();
+        person.Transform.Position = Transform.Position + Vector3.UnitY * height;
         if (person.Body.Exists())
             person.Body.Velocity = Vector3.Zero;
+        if (isLimp)
+            ragdoll!.Ragdolled = true;
     }
 
     void SetGround(Collider body, bool isThere)
@@ -108,7 +151,6 @@ public sealed class FallThroughHoleTrigger : Component
     void OnPlayerRespawned(object? sender, object? data)
     {
         if (playerCollider.Exists())
-            Resetcollision(playerCollider);
-        isPlayerFalling = false;
+            Forget(playerCollider);
     }
 }

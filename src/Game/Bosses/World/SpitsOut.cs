@@ -1,3 +1,6 @@
+using System.Collections;
+using App.Player;
+
 namespace App.Bosses;
 
 /// <summary>The bottom of a hole. Whoever lies there is thrown back into the street after a moment.</summary>
@@ -11,33 +14,34 @@ public sealed class SpitsOut : Component
     /// <summary>Metres a second.</summary>
     public float up = 15, aside = 6;
 
-    Health? caught;
+    readonly List<Health> caught = new(4);
+    FallThroughHoleTrigger? mouth;
+
+    protected override void OnCreated() =>
+        mouth = FindAbove<GameplayEffect>(includeInactive: true).OrNull()?.FindBelow<FallThroughHoleTrigger>(includeInactive: true);
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (caught.Exists() || contact.Other.isTrigger
-            || contact.Other.FindAbove<Health>().OrNull() is not { Object.Tag: Tags.Player } player)
-            return;
-        caught = player;
-        Invoke(Throw, seconds);
+        if (!contact.Other.isTrigger && contact.Other.FindAbove<Health>().OrNull() is { Object.Tag: Tags.Player or Tags.Enemy } person
+            && caught.AddUnique(person))
+            StartRoutine(Hold(person));
     }
 
-    protected override void OnDisabled()
-    {
-        CancelInvoke(Throw);
-        caught = null;
-    }
+    protected override void OnDisabled() => caught.Clear();
 
-    void Throw()
+    IEnumerator Hold(Health person)
     {
-        if (!caught.Exists())
-            return;
+        yield return new WaitSeconds(seconds);
+        caught.Remove(person);
+        if (!person.Exists() || !person.Object.ActiveInHierarchy)
+            yield break;
         var velocity = Vector3.UnitY * up + Transform.Forward * aside;
-        if (caught.TryFind(out RagdollHelper? ragdoll) && ragdoll.VeryRagdolled)
-            ragdoll.SetRagdollVelocity(velocity);
-        else if (caught.TryFind(out CharacterControl? walker))
+        // Only the player jumps; others would cling to the ground.
+        if (person.Object.Tag == Tags.Player && person.TryFind(out CharacterControl? walker)
+            && person.Find<RagdollHelper>().OrNull()?.VeryRagdolled != true)
             walker.Leap(velocity);
-        caught.ApplyDamage(damage, 0, null);
-        caught = null;
+        else
+            mouth.OrNull()?.ThrowOut(person, velocity);
+        person.ApplyDamage(damage, 0, null);
     }
 }

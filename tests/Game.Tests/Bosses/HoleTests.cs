@@ -1,0 +1,26 @@
+using App.Bosses;
+using App.Effects;
+
+namespace Game.Tests.Bosses;
+
+public sealed class HoleTests : BossTest
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4.5f)]
+    public void Passers_by_fall_into_a_hole_and_go_on_in_the_street_when_it_has_closed(float ahead)
+    {
+        var person = Citizen("Civilian", new(12, 0.02f, -12));
+        var place = person.Transform.Position with { Y = 0 } + Maths.SafeNormalize(Maths.Flat(person.Find<Body>()!.Velocity)) * ahead;
+        var hole = Resources.Load<SceneObject>("Effects/Hole")!.Instantiate(place, Quaternion.Identity);
+        hole.Find<GameplayEffect>()!.Activate(place);
+        var legs = person.Find<RagdollHelper>()!;
+
+        RunUntil(() => legs.Whereabouts.Y < -3);
+        RunUntil(() => legs.Whereabouts.Y > 0.5f);
+        RunUntil(() => !hole.Active && legs.State == RagdollState.animated);
+        Run(1);
+        Assert.InRange(person.Transform.Position.Y, -0.1f, 0.1f);
+        Assert.False(person.Find<Health>()!.Dead());
+    }
+}
