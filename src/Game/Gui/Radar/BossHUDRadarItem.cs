@@ -1,10 +1,15 @@
+using App.Bosses;
+
 namespace App.GUI.Controls;
 
-/// <summary>Tells where a boss is and how far away, as long as he is not right before one's eyes.</summary>
+/// <summary>Tells where a living boss is and how far away; at the edge of the picture when he is outside of it.</summary>
 public sealed class BossHUDRadarItem : HUDRadarItem
 {
     /// <summary>Metres from which on nobody needs telling, and degrees from the view at which he is out of the picture.</summary>
-    const float Near = 22, OutOfSight = 60;
+    const float Near = 22, OutOfSight = 42;
+
+    /// <summary>Pixels from the edge, and the height there as a share of the picture's.</summary>
+    const float Margin = 60, EdgeHeight = 0.55f;
 
     public Label distance = null!;
 
@@ -18,8 +23,20 @@ public sealed class BossHUDRadarItem : HUDRadarItem
         if (!player.Exists())
             return;
         var metres = (int)Vector3.Distance(player.Position, Owner!.Target.Position);
-        Alpha = metres < Near || angle > OutOfSight ? 0 : 1;
+        var isOutside = angle > OutOfSight;
+        Alpha = Owner is Boss { IsAlive: false } || metres < Near && !isOutside ? 0 : 1;
+        if (isOutside)
+            MoveToEdge(Owner.Target.Position);
         if (metres != shownMetres)
             distance.text = $"{shownMetres = metres} m";
+    }
+
+    void MoveToEdge(Vector3 place)
+    {
+        if (ServiceLocator.GetCamera().OrNull() is not { } camera)
+            return;
+        var eye = camera.Transform;
+        var isRight = Vector3.Dot(place - eye.Position, eye.Right) > 0;
+        Transform.Position = new(isRight ? Screen.Width - Margin : Margin, Screen.Height * EdgeHeight, 0);
     }
 }
