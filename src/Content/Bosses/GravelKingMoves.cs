@@ -5,7 +5,7 @@ namespace Content.Bosses;
 /// <summary>How the Gravel King moves, and when he casts what.</summary>
 static class GravelKingMoves
 {
-    const int Volley = 10, Mortar = 11, Hole = 12, Mountain = 13;
+    const int Volley = 10, Mortar = 11, Hole = 12, Mountain = 13, Roof = 14;
 
     [Asset("Animators/GravelKing")]
     static AnimatorController Controller() =>
@@ -14,14 +14,14 @@ static class GravelKingMoves
         new("Volley", "Magic", Volley, Raise("King gathers", 1.1f, -95), Push("King hurls", 0.5f), () => new BossMagicBehaviour
         {
             Id = Volley, magicType = MagicType.Projectiles, CastCount = 5, ProjectilesPerCast = 1, FireRate = 0.34f, WaitAfterDelay = 1.2f,
-            FireProjectile_Player = Projectile("Stone"),
-            FireProjectile_NPC = Projectile("Stone"), AttackConditions = When("Volley", 6, new RaycastCondition(), Farther(7)),
+            FireProjectile_Player = Missiles.Named("Stone"),
+            FireProjectile_NPC = Missiles.Named("Stone"), AttackConditions = When("Volley", 6, new RaycastCondition(), Farther(7)),
         }),
         new("Mortar", "Magic", Mortar, Raise("King lifts", 1.2f, -150), Push("King throws", 0.6f), () => new BossMagicBehaviour
         {
             Id = Mortar, magicType = MagicType.AcidCannon, CastCount = 3, ProjectilesPerCast = 1, FireRate = 0.6f, WaitAfterDelay = 1.2f,
-            FireProjectile_Player = Projectile("Mortar"),
-            FireProjectile_NPC = Projectile("Mortar"), AttackConditions = When("Mortar", 9, Farther(12)),
+            FireProjectile_Player = Missiles.Named("Mortar"),
+            FireProjectile_NPC = Missiles.Named("Mortar"), AttackConditions = When("Mortar", 9, Farther(12)),
         }),
         new("Hole", "Magic", Hole, Raise("King commands", 1.3f, -60), Press("King presses", 0.8f), () => new BossMagicBehaviour
         {
@@ -35,14 +35,14 @@ static class GravelKingMoves
             Spread = 1, WaitAfterDelay = 2.5f,
             AttackConditions = When("Mountain", 24, Farther(10)),
             ForceCheckWhen = new() { Name = "Mountain at last", conditions = [new BossLowHealthCondition()] },
-        }));
+        }),
+        new("Roof", "Magic", Roof, Raise("King heaves", 1.2f, -130), Push("King flings", 0.8f),
+            () => Missiles.AtUnreachable(Roof, "Boulder", 3)));
 
     static And When(string name, float pause, params AttackConditionBase[] conditions) =>
         new() { Name = name, conditions = [new CooldownCondition { CooldownTime = pause }, .. conditions] };
 
     static DistanceCondition Farther(float than) => new() { mode = DistanceComparsion.HigherOrEqual, Distance = than };
-
-    static WeaponBase Projectile(string name) => Resources.Load<SceneObject>("Bosses/" + name)!.Find<WeaponBase>()!;
 
     static PartClip Float(string name, float seconds, float lean) => Flowing(name, seconds, loop: true,
     [

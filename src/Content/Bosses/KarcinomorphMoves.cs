@@ -6,13 +6,14 @@ namespace Content.Bosses;
 /// <summary>How the crab moves.</summary>
 static class KarcinomorphMoves
 {
-    const int ChargeNumber = 10;
+    const int ChargeNumber = 10, RoofNumber = 11;
 
     [Asset("Animators/Karcinomorph")]
     static AnimatorController Controller() =>
         Movements.Build("Karcinomorph", Stand(), Walk("Crab walk", 0.9f, 26, 0), Roar(), roarsAt: 1.4f, Die(),
         [new(Slam(), 0.95f, Hits.Blow(56, 80)), new(Sweep(), 0.85f, Hits.Blow(46, 66))],
-        new Movements.Special("Charge", "Charge", ChargeNumber, Scrape(), Walk("Crab charge", 0.36f, 34, 12), Charge));
+        new Movements.Special("Charge", "Charge", ChargeNumber, Scrape(), Walk("Crab charge", 0.36f, 34, 12), Charge),
+        new Movements.Special("Roof", "Magic", RoofNumber, Dig(), Hurl(), () => Missiles.AtUnreachable(RoofNumber, "Rubble", 1)));
 
     static BossChargeBehaviuor Charge() => new()
     {
@@ -101,6 +102,19 @@ static class KarcinomorphMoves
         .. Enumerable.Range(0, 6).Select(static i => (LegName(i / 2, i % 2 * 2 - 1),
             (Func<float, PartPose>)(t => Turn(0, (i % 2 * 2 - 1) * 16 * Wave(t * 4, i * 0.17f))))),
     ]);
+
+    /// <summary>The big claw tears a lump out of the street and lifts it.</summary>
+    static PartClip Dig() => Trembling(Posed("Crab digs", 1.5f,
+        ("CrabBody", [(0, Turn(0)), (0.3f, Shift(-0.8f, 16, 0, -6)), (0.5f, Shift(-0.8f, 15, 0, -6)), (1, Shift(0.5f, -17, 0, 8))]),
+        ("CrabArmR", [(0, Turn(0)), (0.3f, Turn(28, -24)), (0.5f, Turn(30, -22)), (1, Turn(-95, -12))]),
+        ("CrabClawR", [(0, Turn(0)), (0.3f, Turn(20)), (0.5f, Turn(14)), (1, Turn(-40))]),
+        ("CrabPincerR", [(0, Turn(0)), (0.25f, Turn(-40)), (0.42f, Turn(-12)), (1, Turn(-14))])), 0.32f, 0.2f);
+
+    static PartClip Hurl() => Posed("Crab hurls", 0.9f,
+        ("CrabBody", [(0, Shift(0.5f, -17, 0, 8)), (0.16f, Shift(-0.2f, 12, 0, -4)), (0.6f, Shift(-0.2f, 10, 0, -3)), (1, Turn(0))]),
+        ("CrabArmR", [(0, Turn(-95, -12)), (0.16f, Turn(-8, -16)), (0.6f, Turn(-6, -14)), (1, Turn(0))]),
+        ("CrabClawR", [(0, Turn(-40)), (0.16f, Turn(8)), (0.6f, Turn(6)), (1, Turn(0))]),
+        ("CrabPincerR", [(0, Turn(-14)), (0.12f, Turn(-42)), (0.7f, Turn(-38)), (1, Turn(0))]));
 
     /// <summary>It staggers, rolls onto its tower and folds its legs.</summary>
     static PartClip Die() => Trembling(Posed("Crab death", 4.2f,

@@ -8,7 +8,7 @@ using static Content.Things.Placing;
 
 namespace Content.Bosses;
 
-/// <summary>What the Gravel King casts: stones, a mountain out of the sky, and holes in the street.</summary>
+/// <summary>What the Gravel King casts: a mountain out of the sky, and holes in the street.</summary>
 static class KingsPowers
 {
     public const string Hole = "kingsHole", Mountain = "kingsMountain";
@@ -48,40 +48,6 @@ static class KingsPowers
         return power;
     }
 
-    /// <summary>A stone that flies straight on; whoever steps aside is missed.</summary>
-    [Template("Bosses/Stone")]
-    static SceneObject Stone() => Thrown("Stone", Palette.Stone, 0.45f,
-        new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shots.Charge(8, 2.2f), gravity: false);
-
-    /// <summary>Bursts where it comes down.</summary>
-    [Template("Bosses/Mortar")]
-    static SceneObject Mortar() => Thrown("Mortar", Palette.Orange, 0.6f, new MoverBullet { Lifetime = 6, RigidbodyProjectile = true },
-        Shots.Charge(11, 3.6f), gravity: true);
-
-    static SceneObject Thrown(string name, Color color, float radius, WeaponBase mover, Damage burst, bool gravity)
-    {
-        burst.IgnoreTag = [Tags.Boss];
-        return new(name)
-        {
-            Tag = Tags.Bullet, Layer = Layers.Impact,
-            Components =
-            {
-                new MeshRenderer { mesh = Shapes.Sphere(radius, 7).Tinted(color).Faceted() }, new SphereCollider { radius = radius * 0.8f },
-                new Body { mass = 0.68f, useGravity = gravity, drag = 0, detection = DetectionMode.Continuous, movesSmoothly = true },
-                mover, burst,
-            },
-            Children =
-            {
-                Part("Trail", new ParticleSystem
-                {
-                    material = ParticleMaterials.Smoke, rate = 45, shape = new SphereShape { radius = radius * 0.5f },
-                    startLife = (0.4f, 0.9f), startSpeed = (0, 0.5f), startSize = (radius, radius * 2),
-                    startColors = [color with { A = 0.6f }], colorOverLife = [Color.White, Color.White with { A = 0 }],
-                }),
-            },
-        };
-    }
-
     [Template("Effects/Hole")]
     static SceneObject Build()
     {
@@ -97,6 +63,7 @@ static class KingsPowers
                     new MeshRenderer { mesh = Shapes.Cylinder(Radius, 0.03f, 36).Moved(0, 0.03f, 0), material = dark,
                         castsShadow = false }),
                 Part("Rim", new MeshRenderer { mesh = Rim(), castsShadow = false }), Part("Pit", new MeshRenderer { mesh = Pit() }),
+                Part("Earth", new MeshRenderer { mesh = Earth(), material = dark, castsShadow = false }),
                 Enumerable.Range(0, Walls).Select(Wall), Floor(),
                 Part("Dust", new ParticleSystem
                 {
@@ -143,6 +110,15 @@ static class KingsPowers
     static Mesh Rim() => Shapes.Combine([.. Enumerable.Range(0, 18).Select(static i =>
         Shapes.Block(0.9f, 0.3f + i % 3 * 0.1f, 0.5f, 0.1f).Turned(-18 - i % 4 * 5, 0, i % 5 * 6).Moved(0, 0.08f, Radius + 0.1f)
             .Turned(yaw: i * 20).Tinted(i % 2 == 0 ? Palette.Asphalt : Palette.Soil))]);
+
+    /// <summary>Around the pit, for an eye that follows somebody down would see the city from below. Low enough for every kerb.</summary>
+    static Mesh Earth()
+    {
+        const float radius = 9, height = Depth + 2, top = -0.35f;
+        return Shapes.Combine(
+            Shapes.Pipe(radius + 0.1f, radius, height, 20).Moved(0, top - height / 2, 0),
+            Shapes.Cylinder(radius, 0.02f, 20).Moved(0, top, 0), Shapes.Cylinder(radius, 0.02f, 20).Moved(0, top - height, 0));
+    }
 
     /// <summary>Seen from within.</summary>
     static Mesh Pit() => Shapes.Combine(

@@ -6,7 +6,7 @@ namespace Content.Bosses;
 /// <summary>How the two-tailed lizard moves.</summary>
 static class TwinstingMoves
 {
-    const int Tails = 10, Acid = 11;
+    const int Tails = 10, Acid = 11, Roof = 12;
 
     [Asset("Animators/Twinsting")]
     static AnimatorController Controller() => Movements.Build("Twinsting", Stand(), Walk(), Roar(), roarsAt: 1.3f, Die(),
@@ -27,7 +27,8 @@ static class TwinstingMoves
                 Name = "Acid", conditions = [new CooldownCondition { CooldownTime = 12 }, new DistanceCondition { Distance = 17 },
                     new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 5 }]
             },
-        }) { Shows = "Acid" });
+        }) { Shows = "Acid" },
+        new("Roof", "Magic", Roof, Crouch("Lizard swallows", 1.2f), Hawk(), () => Missiles.AtUnreachable(Roof, "Venom", 2)));
 
     /// <summary>High up and round once: whoever sees it has time to get away.</summary>
     public static PartClip Lash(string tail, float side) => Flowing(tail + " lash", 1, loop: false,
@@ -103,6 +104,12 @@ static class TwinstingMoves
     static PartClip Spit() => Flowing("Lizard spits", 1.2f, loop: true,
         ("LizardBody", static t => Shift(-0.2f, 3)), ("LizardNeck", static t => Turn(4, 15 * Wave(t))),
         ("LizardJaw", static _ => Turn(44)));
+
+    /// <summary>Out of a neck that snaps forward.</summary>
+    static PartClip Hawk() => Posed("Lizard hawks", 0.8f,
+        ("LizardBody", [(0, Shift(-0.5f, -6)), (0.15f, Shift(0.1f, -16)), (0.5f, Shift(0, -12)), (1, Shift(-0.5f, -6))]),
+        ("LizardNeck", [(0, Turn(-44)), (0.15f, Turn(-4)), (0.5f, Turn(-8)), (1, Turn(-44))]),
+        ("LizardJaw", [(0, Turn(8)), (0.12f, Turn(52)), (0.5f, Turn(46)), (1, Turn(8))]));
 
     /// <summary>Both tails fall first; then it rolls onto its side, and breathes out once more.</summary>
     static PartClip Die() => Trembling(Posed("Lizard death", 4.4f,

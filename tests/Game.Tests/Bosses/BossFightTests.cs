@@ -35,6 +35,23 @@ public sealed class BossFightTests : BossTest
         Assert.True(Hero.Find<RagdollHelper>()!.Ragdolled);
     }
 
+    [Theory]
+    [InlineData("karcinomorph")]
+    [InlineData("twinsting")]
+    [InlineData("gravelKing")]
+    public void On_a_roof_the_hero_is_not_safe_from_him(string id)
+    {
+        World.Place(new SceneObject("House")
+        {
+            Layer = Layers.Climbable, Transform = { LocalPosition = new(0, 6, -18) }, Components = { new BoxCollider { size = new(12) } },
+        });
+        Hero.Transform.Position = new(0, 12.02f, -18);
+        Call(id);
+        var full = HeroHealth.GetCurrentHealthNumeric();
+        RunUntil(() => HeroHealth.GetCurrentHealthNumeric() < full);
+        Assert.True(Hero.Find<RagdollHelper>()!.Whereabouts.Y > 10);
+    }
+
     [Fact]
     public void His_death_pays_calms_the_city_and_leaves_the_body_for_a_while()
     {
