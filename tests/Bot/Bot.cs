@@ -259,12 +259,7 @@ public sealed class Bot
     void Act()
     {
         if (Mode == CharacterMode.Swim && pastime is not (Swim or LastResort))
-        {
             GoTo(Position + Vector3.UnitZ);
-            // Before a quay the only way out is through the air.
-            if (vainFrames > 0 && vainFrames % 100 == 0)
-                Tap(Key.F);
-        }
         else if (IsRiding && !pastime.IsOnWheels)
         {
             // A car brakes, and a helicopter has to land.

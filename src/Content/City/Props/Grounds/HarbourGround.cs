@@ -23,6 +23,7 @@ static class HarbourGround
             .Over().Pave(Palette.Iron, 0.35f, new(-east + 4, quay + 5), new(east - 4, quay + 5))
             .Pave(Palette.Iron, 0.35f, new(-east + 4, quay + 16), new(east - 4, quay + 16));
         plot.Put(Cargo.Crane(), -62, quay + 10, radius: 9).Put(Cargo.Crane(), 48, quay + 10, radius: 9);
+        plot.Put(Wall(east * 2), 0, quay, radius: 0);
         plot.Put(Ships.Freighter(), -20, quay - 8.5f, 0, 0, CityPlan.SeaLevel - Ground.BlockSlab.Height);
         for (var x = 8 - east; x < east; x += 14)
             plot.Put(Cargo.Bollard(), x, quay + 1.4f).Put(Cargo.Rope(), x + 3, quay + 2);
@@ -40,6 +41,17 @@ static class HarbourGround
         plot.Mottle(40, 8, new(12 - east, quay + 10, east - 12, -quay - 8), Palette.Stone.Lighter(0.08f),
             Palette.Stone.Lighter(0.2f));
         return plot.Finish();
+    }
+
+    /// <summary>Whoever has fallen into the harbour climbs out of it here.</summary>
+    static SceneObject Wall(float length)
+    {
+        const float Depth = 9, Thickness = 0.3f, Proud = 0.05f;
+        return new("Quay wall")
+        {
+            Layer = Layers.Climbable,
+            Components = { new BoxCollider { center = new(0, -Depth / 2, Thickness / 2 - Proud), size = new(length, Depth, Thickness) } },
+        };
     }
 
     /// <summary>Rows of containers, higher in the middle.</summary>
