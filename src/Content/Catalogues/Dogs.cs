@@ -30,5 +30,11 @@ static class Dogs
         expTable = [0, 100, 250, 500, 900, 1500, 2300, 3500, 5000, 7000],
     };
 
-    static SceneObject Template(string breed) => Resources.Load<SceneObject>("Dogs/" + breed)!;
+    /// <summary>Scenes load this catalogue in the background, so that the dog's movements are ready when it first comes.</summary>
+    static SceneObject Template(string breed)
+    {
+        var dog = Resources.Load<SceneObject>("Dogs/" + breed)!;
+        dog.Find<Animator>()!.Prepare();
+        return dog;
+    }
 }
