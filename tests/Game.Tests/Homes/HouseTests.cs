@@ -91,6 +91,9 @@ public sealed class HouseTests : GameTest
         Run(2);
         Assert.InRange(rig.FreeDistance, 3.5f, 5);
         Assert.Equal(room.Seen, Camera.Main!.Room);
+        // And he aims into the room, not at the wall behind him.
+        var aim = World.Find<VirtualTarget>()!.Transform.Position - Player.Transform.Position;
+        Assert.True(Vector3.Dot(aim, Player.Transform.Forward) > 1, $"He aims at {aim}.");
 
         Player.Transform.Position = room.Transform.TransformPoint(new(0, 0.1f, -9));
         Run(0.5f);

@@ -95,9 +95,22 @@ public sealed class Camera : Component
         return new(start, Vector3.Normalize(ScreenToWorld(new(point, nearClip + 1)) - start));
     }
 
+    /// <summary>What one sees under a pixel begins behind the wall that is left out.</summary>
+    public Ray SightRay(Vector2 point)
+    {
+        var ray = ScreenRay(point);
+        return Room is { } room ? new(ray.At(MathF.Max(
+            WayIn(ray.Origin.X, ray.Direction.X, room.Min.X, room.Max.X),
+            WayIn(ray.Origin.Z, ray.Direction.Z, room.Min.Z, room.Max.Z))), ray.Direction) : ray;
+    }
+
     protected override void OnEnabled() => RenderWorld.Cameras.Add(this);
 
     protected override void OnDisabled() => RenderWorld.Cameras.Remove(this);
+
+    /// <summary>From outside to the nearer of two walls, if the way leads there at all.</summary>
+    static float WayIn(float from, float step, float min, float max) =>
+        from < min && step > 0 ? (min - from) / step : from > max && step < 0 ? (max - from) / step : 0;
 
     /// <summary>A camera's scale does not count: a scaled hand that carries one must not squeeze the picture.</summary>
     Vector3 ToOwnSpace(Vector3 point) =>

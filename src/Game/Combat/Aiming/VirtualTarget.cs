@@ -33,7 +33,7 @@ public sealed class VirtualTarget : Component
         var view = Camera.Main;
         if (!crossHair.Exists() || !view.Exists())
             return;
-        var way = view.ScreenRay(new(crossHair.Position.X, crossHair.Position.Y));
+        var way = view.SightRay(new(crossHair.Position.X, crossHair.Position.Y));
         Hitting = Look(way);
         Transform.Position = Hitting ? hit.Point : way.At(Beyond);
     }
