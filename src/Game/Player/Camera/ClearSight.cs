@@ -31,11 +31,10 @@ sealed class ClearSight
     public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? hero)
     {
         var way = subject - eye;
-        var count = PhysicsQuery.SphereCastAll(eye, own.Exists() ? VehicleWidth : Width, way, hits, way.Length() - Margin,
-            1 << Layers.Impact, Triggers.Ignore);
-        for (var i = 0; i < count; i++)
-            if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle))
-                Open(vehicle, hero);
+        LookPastVehicles(eye, way, own, hero);
+        // One that stands low behind his own hides its wheels, and the street on which they go.
+        if (own.Exists())
+            LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, hero);
         LookPastPeople(eye, way, hero);
         for (var i = 0; i < Most; i++)
             Change(panes[i], Time.Now < clearUntil[i] ? Clearest : 1);
@@ -45,6 +44,15 @@ sealed class ClearSight
     {
         foreach (var pane in panes)
             pane.End();
+    }
+
+    void LookPastVehicles(Vector3 eye, Vector3 way, SceneObject? own, SceneObject? hero)
+    {
+        var count = PhysicsQuery.SphereCastAll(eye, own.Exists() ? VehicleWidth : Width, way, hits, way.Length() - Margin,
+            1 << Layers.Impact, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle))
+                Open(vehicle, hero);
     }
 
     void LookPastPeople(Vector3 eye, Vector3 way, SceneObject? hero)
