@@ -99,6 +99,16 @@ public sealed class BossFightTests : BossTest
     }
 
     [Fact]
+    public void Nobody_blames_the_hero_for_those_who_die_near_him()
+    {
+        var citizen = Citizen("Civilian", new(6, 0.02f, 20));
+        var boss = Call("karcinomorph");
+        citizen.Find<Health>()!.Kill(0, boss.Object);
+        Run(0.1f);
+        Assert.Equal(0, World.Find<CrimeManager>()!.CriminalityValue);
+    }
+
+    [Fact]
     public void Vehicles_hurt_him_less()
     {
         var boss = Call("karcinomorph");

@@ -46,7 +46,10 @@ public sealed class FearZone : Component
         foreach (var human in allHumans)
         {
             human.FindBelow<AITransitions>().OrNull()?.SetIsStopAggressive(true);
-            human.FindBelow<AggressionTracker>().OrNull()?.ClearAggresion();
+            if (human.FindBelow<AggressionTracker>().OrNull() is not { } memory)
+                continue;
+            memory.ClearAggresion();
+            memory.IgnoreCrimeReporting = false;
         }
     }
 
@@ -58,6 +61,8 @@ public sealed class FearZone : Component
             behaviour.temperament = AITemperament.Fearful;
         else if (person.FindBelow<PoliceAIModule>(includeInactive: true).OrNull() is { } police)
             police.DeathTarget = new(owner.Health!);
+        // Whatever happens to him now is not the hero's fault.
+        person.FindBelow<AggressionTracker>().OrNull()?.IgnoreCrimeReporting = true;
         // As if the boss had struck him.
         person.Find<Health>().OrNull()?.ApplyDamage(0, DamageTypes.Punch, owner.Object);
     }
