@@ -249,10 +249,14 @@ public sealed class Bot
 
     void Begin(Pastime next) => (pastime, begin, vainFrames) = (next, frame, 0);
 
+    /// <summary>He stands before a counter, and the city goes on meanwhile.</summary>
+    public static bool IsInShop => World.Find<ViewsManager>().OrNull()?.GetActiveView().OrNull()?.GetViewType()
+        is PanelType.GunShop or PanelType.SkateShop or PanelType.LootShop;
+
     /// <summary>Some key has opened a screen: out again.</summary>
     public void LeaveScreens()
     {
-        if (InputUtils.GetIsGamePaused() && frame % 20 == 0)
+        if ((InputUtils.GetIsGamePaused() || IsInShop) && frame % 20 == 0)
             hands.Tap(Key.Escape);
     }
 

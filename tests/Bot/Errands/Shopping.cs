@@ -9,8 +9,6 @@ public sealed class Shopping : Errand
 
     static readonly Key[] keys = [Key.D, Key.D, Key.A, Key.Enter];
 
-    static bool IsInShop => World.Find<ViewsManager>()!.GetActiveView()!.GetViewType() is PanelType.GunShop or PanelType.SkateShop;
-
     protected override IEnumerable<float> Steps(Bot bot)
     {
         var counters = World.FindAll<ShoppingZone>();
@@ -18,15 +16,15 @@ public sealed class Shopping : Errand
         yield return 0.8f;
         bot.Tap(Key.E);
         yield return 0.5f;
-        for (var choice = 0; choice < Choices && IsInShop; choice++)
+        for (var choice = 0; choice < Choices && Bot.IsInShop; choice++)
         {
             bot.Tap(keys[bot.Random.Next(keys.Length)]);
             yield return 0.4f;
         }
         // Whoever can't pay is offered help first.
-        while (IsInShop || InputUtils.GetIsGamePaused())
+        while (Bot.IsInShop || InputUtils.GetIsGamePaused())
         {
-            if (IsInShop)
+            if (Bot.IsInShop)
                 bot.Tap(Key.Escape);
             else
                 bot.LeaveScreens();
