@@ -43,10 +43,10 @@ public sealed class Quester(string questID) : Pastime
     static Vector3 Goal => QuestPlayer.Goal;
 
     /// <summary>What he does at the moment, for whoever watches.</summary>
-    public string Step => (Manager.CurrentQuest.OrNull()?.CurrentObjective).OrNull() is { } step
-        ? $"{step.Object.SiblingIndex} {step.GetType().Name}" : "-";
+    public string Step => (World.Find<QuestManager>().OrNull()?.CurrentQuest.OrNull()?.CurrentObjective).OrNull() is { } step
+        ? $"{step.Object.SiblingIndex} {step.GetType().Name}" : SceneLoader.ActiveScene.Name;
 
-    public override bool IsOver(Bot bot) => hasBegun && !Manager.CurrentQuest.Exists() && !InputUtils.GetIsGamePaused();
+    public override bool IsOver(Bot bot) => hasBegun && !bot.IsAway && !Manager.CurrentQuest.Exists() && !InputUtils.GetIsGamePaused();
 
     public override void Play(Bot bot)
     {
