@@ -9,6 +9,7 @@ public sealed class SpawnBossTriggerZone : MiniGameTriggerZoneBase
 
     BossManager? bossManager;
     PlayerSaveEntity pSaveEntity = null!;
+    bool isOffered = true;
 
     protected override void OnInitialized()
     {
@@ -16,6 +17,20 @@ public sealed class SpawnBossTriggerZone : MiniGameTriggerZoneBase
         bossManager = ServiceLocator.Get<BossManager>(showError: true);
         pSaveEntity = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
         ServiceLocator.SubscribeMessage(MessageID.Boss.Died, this, OnBossDied);
+    }
+
+    /// <summary>One boss at a time.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var isFree = bossManager.OrNull()?.Boss.Exists() != true;
+        if (isFree == isOffered)
+            return;
+        isOffered = isFree;
+        if (isFree)
+            Register();
+        else
+            Unregister();
     }
 
     protected override void OnEnter(SceneLoadManager sceneLoadManager)
