@@ -15,6 +15,8 @@ public sealed class BossAttacksView : View
     public override IReadOnlyList<Step> Steps =>
     [
         Wait(0.5f), Do(static () => Begin("gravelKing", "Volley")), Wait(8.5f), Picture("panel"), Press(Key.C), Film("volley", 4, 0.5f),
+        Do(static () => World.Find<CameraRigController>()!.Yaw = 40), Wait(0.3f), Picture("behind"),
+        Do(static () => World.Find<CameraRigController>()!.Yaw = 180),
         Do(static () => Only("Hole")), AwaitFall, Film("hole", 8, 0.3f),
         Do(static () => Begin("twinsting", "Tails")), Wait(7.5f), Do(Victims), Film("tails", 12, 0.3f), Do(static () => Only("Acid")),
         Wait(2), Film("acid", 4, 0.6f),
