@@ -30,7 +30,7 @@ static class Missiles
     /// <summary>A stone that flies straight on; whoever steps aside is missed.</summary>
     [Template("Bosses/Stone")]
     static SceneObject Stone() => Thrown("Stone", Palette.Stone, 0.45f,
-        new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shots.Charge(8, 2.2f), gravity: false);
+        new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shattering(8, 2.2f), gravity: false);
 
     /// <summary>Bursts where it comes down.</summary>
     [Template("Bosses/Mortar")]
@@ -38,10 +38,10 @@ static class Missiles
         Shots.Charge(11, 3.6f), gravity: true);
 
     [Template("Bosses/Rubble")]
-    static SceneObject Rubble() => Thrown("Rubble", Palette.Asphalt, 0.9f, Lob(), Shots.Charge(26, 3.6f), gravity: true);
+    static SceneObject Rubble() => Thrown("Rubble", Palette.Asphalt, 0.9f, Lob(), Shattering(26, 3.6f), gravity: true);
 
     [Template("Bosses/Boulder")]
-    static SceneObject Boulder() => Thrown("Boulder", Palette.Stone, 0.7f, Lob(), Shots.Charge(16, 3), gravity: true);
+    static SceneObject Boulder() => Thrown("Boulder", Palette.Stone, 0.7f, Lob(), Shattering(16, 3), gravity: true);
 
     [Template("Bosses/Venom")]
     static SceneObject Venom()
@@ -49,6 +49,14 @@ static class Missiles
         var burst = Shots.Charge(20, 3.4f);
         burst.Effect = Resources.Load<SceneObject>("Effects/VenomBurst");
         return Thrown("Venom", Palette.Green.Lighter(0.25f), 0.6f, Lob(), burst, gravity: true);
+    }
+
+    /// <summary>Stone bursts into dust and splinters, not into flames that hide everything.</summary>
+    static Damage Shattering(int damage, float radius)
+    {
+        var burst = Shots.Charge(damage, radius);
+        burst.Effect = Resources.Load<SceneObject>("Effects/BossBlow");
+        return burst;
     }
 
     static MoverLob Lob() => new() { landingMark = Resources.Load<SceneObject>("Effects/LandingMark") };
