@@ -20,8 +20,11 @@ public sealed class Tailor : Component
     /// <summary>Cloth has been laid out for this person alone, enough for whatever he owns. Copies would have to share it.</summary>
     public bool hasCloth;
 
-    readonly List<Garment> worn = [];
-    readonly List<Mesh> pieces = [];
+    /// <summary>Nobody wears more at a time.</summary>
+    const int Most = 24;
+
+    readonly List<Garment> worn = new(Most);
+    readonly List<Mesh> pieces = new(Most);
     bool isStale = true, hasOwnCloth;
 
     /// <summary>Cuts all that may be put on and lays out cloth for it, so that nobody has to wait while the game runs.</summary>
