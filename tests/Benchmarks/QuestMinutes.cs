@@ -44,8 +44,9 @@ static class QuestMinutes
             (step, since) = (quester.Step, seconds);
         }
         var isDone = manager.QuestList.First(quest => quest.QuestID == id).IsFinished;
+        var place = player.IsAway ? $"in {SceneLoader.ActiveScene.Name}" : $"at {player.Position:0}, {player.Mode}";
         Console.WriteLine($"  {id}: {(isDone ? "done" : $"NOT DONE ({step})")} after {seconds / 60:0.0} min "
-            + $"{(player.IsAway ? $"in {SceneLoader.ActiveScene.Name}" : $"at {player.Position:0}, {player.Mode}")}, {player.Deaths} deaths");
+            + $"{place}, {player.Deaths} deaths");
         return seconds / 60;
     }
 

@@ -73,6 +73,9 @@ public sealed class Quester(string questID) : Pastime
         if (World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.QuestOffer)
             && World.Find<QuestOfferView>()!.description.Value != DescriptionOf(questID))
             bot.Press(Key.Down, every: Often);
+        else if (World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.YesNoView))
+            // Somebody wants him to go elsewhere.
+            bot.Press(Key.Escape, every: Often);
         else
             bot.Press(Key.Enter, every: Reading);
     }
@@ -154,8 +157,14 @@ public sealed class Quester(string questID) : Pastime
 
     void GetInto(Bot bot, SceneObject? vehicle)
     {
-        if (vehicle.Exists() && feet.GoTo(bot, vehicle.Transform.Position, 8))
+        if (!vehicle.Exists() || !feet.GoTo(bot, vehicle.Transform.Position, 8))
+            return;
+        // To a car's door the hero finds the way by himself; a tank has to be climbed where its hatch is.
+        var hub = vehicle.Find<VehicleComponents>()!;
+        if (hub.type != VehicleType.Tank)
             Ride.GetInto(bot, vehicle);
+        else if (feet.GoTo(bot, hub.handleTrigger!.Position))
+            bot.Press(Key.E, every: Often);
     }
 
     void Drive(Bot bot, Vector3 place, float near)
