@@ -37,7 +37,7 @@ public sealed class LineLengthAnalyser : DiagnosticAnalyzer
             || !int.TryParse(setting, out var limit))
             return;
         foreach (var line in file.Tree.GetText(file.CancellationToken).Lines)
-            if (line.Span.Length > limit && !IsString(file.Tree.GetRoot(file.CancellationToken).FindToken(line.Start + limit)))
+            if (line.Span.Length > limit && !IsString(file.Tree.GetRoot(file.CancellationToken).FindToken(line.Start + limit - 1)))
                 file.ReportDiagnostic(Diagnostic.Create(Rule, Location.Create(file.Tree, line.Span), line.Span.Length, limit));
     }
 

@@ -46,6 +46,19 @@ public sealed class LootButtonTests : GameTest
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.LootScene);
     }
 
+    [Fact]
+    public void Asks_nobody_whom_the_police_are_after()
+    {
+        Begin();
+        World.Find<CrimeManager>()!.SetCrime(200);
+        RunUntil(() => LootSystemManager.Instance.GetTotalCount() == 3);
+        Run(4);
+        Assert.False(IsAsking);
+
+        World.Find<CrimeManager>()!.SetCrime(0);
+        RunUntil(() => IsAsking);
+    }
+
     /// <summary>As in the city, but with the first boxes soon.</summary>
     void Begin()
     {

@@ -41,12 +41,16 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
         // Whoever gives the first boxes is ready after the first frame has begun.
         if (!isStartInitialize)
             Initialize();
-        // Nobody is disturbed at the wheel or when he has just died.
-        if (!receiveBoxTimer.Done() || !views.CompareActiveViewType(PanelType.Game))
+        if (!receiveBoxTimer.Done() || IsBusy())
             return;
         receiveBoxTimer.Stop();
         Ask(BoxesArrivedID);
     }
+
+    /// <summary>Nobody is disturbed at the wheel, when he has just died, or with the police or a boss after him.</summary>
+    bool IsBusy() => !views.CompareActiveViewType(PanelType.Game)
+        || ServiceLocator.Get<CrimeManager>().OrNull()?.StarCount > 0
+        || (ServiceLocator.Get<BossManager>().OrNull()?.Boss).OrNull() is { IsAlive: true };
 
     protected override void OnDestroyed()
     {
