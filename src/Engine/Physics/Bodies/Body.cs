@@ -223,9 +223,9 @@ public sealed partial class Body : Component
         ApplyForces();
         if (Wheels.Count > 0 && useGravity && Rigid!.IsActive)
             Rigid.Data.Velocity += (JVector)(PhysicsWorld.Gravity * (Time.PhysicsStep * mass) * Rigid.Data.InverseMassVector);
-        Rigid!.EnableCcd = detection == DetectionMode.Continuous
+        Rigid!.EnableCcd = detectCollisions && (detection == DetectionMode.Continuous
             || IsFar(Velocity * Time.PhysicsStep)
-            || IsUpright && Velocity.Y * Time.PhysicsStep < -DeepestFootprint;
+            || IsUpright && Velocity.Y * Time.PhysicsStep < -DeepestFootprint);
         Brace();
     }
 

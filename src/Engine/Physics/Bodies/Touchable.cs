@@ -11,7 +11,7 @@ namespace Engine.Physics;
 /// </summary>
 static class Touchable
 {
-    const int TouchesOfBody = 47, TouchesOfWall = 7, TouchesOfGround = 47, Neighbours = 64, Bones = 37, Leavers = 32768;
+    const int TouchesOfBody = 47, TouchesOfWall = 7, TouchesOfGround = 47, Neighbours = 64, BonesOfCrowd = 89, Leavers = 32768;
 
     public static RigidBody MakeBody(Body owner)
     {
@@ -23,8 +23,8 @@ static class Touchable
     public static void MakeRoomAround(RigidBody body)
     {
         Connections(body).EnsureCapacity(Neighbours);
-        // The bones of a body go together.
-        Bodies(body.Island).EnsureCapacity(Bones);
+        // The bones of a body go together, and so do people who touch.
+        Bodies(body.Island).EnsureCapacity(BonesOfCrowd);
     }
 
     public static RigidBody MakeWall(Collider owner) => Make(owner, owner.Object.Layer == Layers.Ground ? TouchesOfGround : TouchesOfWall);

@@ -1,0 +1,34 @@
+using App.Powers;
+
+namespace Game.Tests.Powers;
+
+public sealed class StormTests : PowerTest
+{
+    [Fact]
+    public void A_storm_full_of_people_takes_no_new_memory_once_all_are_caught()
+    {
+        const int people = 40, cars = 10;
+        Meet();
+        for (var i = 0; i < people + cars; i++)
+        {
+            var place = Vector3.Transform(new(0, 0.2f, 2 + i * 0.14f), Maths.Euler(0, i * 137.5f)) + Middle;
+            if (i < people)
+                Opponent(place);
+            else
+                Car(place);
+        }
+        var storm = Resources.Load<SceneObject>("Powers/Storms/Tornado")!.Instantiate(Middle, Quaternion.Identity).Find<Tornado>()!;
+        storm.Initialize(WhoIsMasks.MergeMasks(WhoIs.Masks.AllHumans, WhoIs.Masks.AllRagdollableHumans), Middle, new(), storm.Object,
+            maxDistance: 17, radius: 9, damage: 0);
+        storm.Activate();
+        Until(() => World.FindAll<TornadoItemBase>().Count() == people + cars, seconds: 20);
+        Run(3);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(6);
+
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    static Vector3 Middle => new(0, 0, 60);
+}
