@@ -17,6 +17,9 @@ static class SharedHud
     /// <summary>Over the buttons of the single screens, below menus.</summary>
     const int Order = 1;
 
+    /// <summary>Where notices stand that come and go, clear of a boss, a quest and a job.</summary>
+    public const float BelowTasks = -156;
+
     public static SceneObject Build(SceneType scene)
     {
         var hasMap = scene == SceneType.Game;

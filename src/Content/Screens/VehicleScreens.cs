@@ -107,7 +107,8 @@ static class VehicleScreens
         var reset = Key("AirplaneReset", "Restart");
         var (warning, seconds) = SharedHud.Task();
         return Played("Aeroplane", LowerRow(reset),
-            SharedHud.Corner("Border", new(0.5f, 1), SharedHud.Plate("Border", warning.Saying(31231), seconds)).At(0.5f, 1, 0, -80))
+            SharedHud.Corner("Border", new(0.5f, 1), SharedHud.Plate("Border", warning.Saying(31231), seconds))
+                .At(0.5f, 1, 0, SharedHud.BelowTasks))
             .With(new AirplaneView
             {
                 buttonReset = reset, textWarning = warning.Find<Label>(), textCountdown = seconds.Find<Label>(),
