@@ -158,6 +158,22 @@ public sealed class PowerTests : PowerTest
         Until(() => !person.Exists(), seconds: 20);
     }
 
+    [Theory]
+    [InlineData("blackHole")]
+    [InlineData("wormHole")]
+    public void Whoever_vanishes_in_a_hole_counts_as_killed(string power)
+    {
+        MeetWith(power);
+        var person = Opponent(new(0, 0, 6));
+        var deaths = 0;
+        person.Find<Health>()!.OnDie += (_, _) => deaths++;
+        Eye.Transform.Rotation = Maths.Euler(9, 0);
+        Run(0.5f);
+        Press(Key.Digit1);
+        Until(() => !person.Exists(), seconds: 20);
+        Assert.Equal(1, deaths);
+    }
+
     [Fact]
     public void Whoever_loses_a_power_lets_go_of_everybody_it_holds()
     {

@@ -89,9 +89,12 @@ public sealed class AbilityBlackHole : AbilityGravityBase
     /// <summary>Released first: the next life of somebody from a pool must not hang in the air.</summary>
     void Swallow(int index)
     {
-        var body = targets[index].Owner;
+        var (body, isHuman) = (targets[index].Owner, targets[index] is HumanGravityTarget);
         targets[index].Deactivate();
         targets.RemoveAt(index);
+        // The police and whoever wanted him dead hear of it as of any other death.
+        if (isHuman && body.Exists() && body.TryFind(out Health? health) && !health.Dead())
+            health.ApplyDamage(health.MaxHealth, damageType: 0, Owner);
         if (body.Exists() && body.TryFind(out IRemovable? removable))
             removable.Remove();
         else

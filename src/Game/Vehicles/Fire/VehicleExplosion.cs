@@ -90,7 +90,7 @@ public sealed class VehicleExplosion : Component, IResetable
         else
             Object.Destroy();
         if (IsKillerThePlayer())
-            ServiceLocator.Get<CrimeManager>(showError: true).OrNull()?.MarkCrime(CrimeType.DestroyVehicle);
+            ServiceLocator.Get<CrimeManager>().OrNull()?.MarkCrime(CrimeType.DestroyVehicle);
     }
 
     /// <summary>Lasers, kicks and blasts send this by name.</summary>
