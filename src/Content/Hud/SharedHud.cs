@@ -238,13 +238,14 @@ static class SharedHud
         return badge.Sized(19, 19);
     }
 
-    /// <summary>In the middle, where one looks: the picture of what can be used, and the key for it.</summary>
-    static SceneObject Interact()
+    static SceneObject Interact() => Offer("Interaction", "Hand", "Interact", Floating("", UiStyle.BodySize).With(new OfferCaption()));
+
+    /// <summary>In the middle, where one looks: the picture of what can be used, what it is called, and the key for it.</summary>
+    internal static SceneObject Offer(string name, string icon, string button, SceneObject caption)
     {
-        var offer = Piece("Interaction", new UiRect(),
-            new Image { picture = Icon("Hand"), color = UiStyle.Text, catchesPointer = false }).Sized(34, 34).At(0.5f, 0, -26, 124);
-        var caption = Floating("", UiStyle.BodySize).Sized(400, 30).At(0.5f, 1, 0, 36);
-        offer.Children.Add([KeySign("Interact").At(1, 0.5f, 46), caption.With(new OfferCaption())]);
+        var offer = Piece(name, new UiRect(), new Image { picture = Icon(icon), color = UiStyle.Text, catchesPointer = false })
+            .Sized(34, 34).At(0.5f, 0, -26, 124);
+        offer.Children.Add([KeySign(button).At(1, 0.5f, 46), caption.Sized(400, 30).At(0.5f, 1, 0, 36)]);
         return offer;
     }
 

@@ -13,7 +13,9 @@ static class PlayScreens
     {
         var (attack, jump, sprint) = (Key("Attack", "Punch"), Key("Jump", "Jump"), Key("Sprint", "Run"));
         var (aim, stick, launch) = (Key("Aim", "Aim"), Key("StickRocket", "Rocket"), Key("LaunchStickyRockets", "Fire"));
-        var (shop, garage, dog) = (Key("StartShopping", "Bag"), Key("GarageDoors", "House"), Key("DogAttack", "Dog"));
+        var dog = Key("DogAttack", "Dog");
+        var shop = SharedHud.Offer("Shop", "Bag", "StartShopping", Floating("", UiStyle.BodySize).Saying(270010));
+        var garage = SharedHud.Offer("Garage", "House", "GarageDoors", Floating("", UiStyle.BodySize).Saying(310010));
         var (first, second, third) =
             (Key("PrimaryAbility", "Star"), Key("SecondaryAbility", "Star"), Key("TertiaryAbility", "Star"));
         var rockets = Caption("");
@@ -22,8 +24,8 @@ static class PlayScreens
         var tip = SharedHud.Corner("Tip", new(0.5f, 1), SharedHud.Plate("Tank", SharedHud.Task().Words.Saying(31230)))
             .Sized(720, 40).At(0.5f, 1, 0, SharedHud.BelowTasks);
 
-        return Played("Game", tip,
-            LowerRow(first, second, third, dog, shop, garage, launch, stick, aim, Key("Laser", "BurningEyes"), Key("Rope", "Climb"), sprint,
+        return Played("Game", tip, shop, garage,
+            LowerRow(first, second, third, dog, launch, stick, aim, Key("Laser", "BurningEyes"), Key("Rope", "Climb"), sprint,
                 jump, attack))
             .With(new GameView
             {
