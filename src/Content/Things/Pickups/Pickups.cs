@@ -6,8 +6,8 @@ namespace Content.Things.Pickups;
 /// <summary>What the hero takes up by walking over it. All float and shine a little, each in the colour of what it gives.</summary>
 static class Pickups
 {
-    /// <summary>Metres from which the hero gets it.</summary>
-    const float Reach = 0.7f;
+    /// <summary>Metres from which the hero gets it, even if somebody stands on it.</summary>
+    const float Reach = 1.1f;
 
     [Template("Pickups/Money")]
     static SceneObject Money() => Pickup("Money", Tags.Money, new CollectableMoney { value = 50 }, money, Palette.Green);
