@@ -33,6 +33,19 @@ public sealed class EveryQuestTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void What_is_to_be_fetched_lies_where_one_can_go()
+    {
+        LoadQuietCity();
+        var (buried, inTheWay) = (new List<string>(), new Collider[1]);
+        foreach (var quest in World.Find<QuestManager>()!.QuestList)
+            foreach (var item in quest.FindAllBelow<CollectableItem>(includeInactive: true))
+                if (!item.Find<LiesOnGround>().Exists() && PhysicsQuery.OverlapSphere(
+                    item.Transform.Position + Vector3.UnitY * 0.8f, 0.3f, inTheWay, triggers: Triggers.Ignore) > 0)
+                    buried.Add($"{quest.QuestID}: {item.Transform.Position} in {inTheWay[0].Object.Name}");
+        Assert.True(buried.Count == 0, string.Join("\n", buried));
+    }
+
     static bool HasMark(ObjectiveData data) =>
         data.NPCMark.Exists() || data.VehicleArrow.Exists() || data.Vehicle.OrNull()?.Driver.Exists() == true;
 

@@ -13,7 +13,7 @@ static class NorasStory
         ToNora(),
         Words(Speakers.Nora),
         new ObjectiveCollect { disableDefaultEffect = true }
-            .Step(By(PlaceKind.HeroStart, 0, 0, 0), 0, Page(-6, 3), Page(5, 1), Page(-3, -7), Page(4, -12)),
+            .Step(By(PlaceKind.HeroStart, 0, 0, 0), 0, Page(-6, 3), Page(5, 1), Page(-3, -7), Page(1.5f, -13)),
         ToNora(),
         Words(Speakers.Nora));
 
