@@ -8,6 +8,9 @@ public sealed class SkateShoppingZone : ShoppingZone
     /// <summary>Room that a place needs, in metres around it.</summary>
     const float Room = 1;
 
+    /// <summary>Where the new board is to be found.</summary>
+    const int BoughtText = 270011;
+
     static readonly int layerMask = Layers.Mask(Layers.Player, Layers.Impact);
 
     readonly List<Transform> spawnpoints = new(16);
@@ -35,7 +38,10 @@ public sealed class SkateShoppingZone : ShoppingZone
             Log.Error($"Unknown Skateboard prefab with ID {item.ID}");
             return false;
         }
-        return Spawn(template) && playerSave.Pay(price, autoSave: true);
+        if (!Spawn(template))
+            return false;
+        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(BoughtText));
+        return playerSave.Pay(price, autoSave: true);
     }
 
     protected override string GetShoppingMessageID() => MessageID.InputSignal.SkateShopClicked;
