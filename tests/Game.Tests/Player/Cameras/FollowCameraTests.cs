@@ -39,13 +39,47 @@ public sealed class FollowCameraTests : HeroTest
 
         Run(0.8f);
         Assert.True(Lens.Position.Z > -0.5f, $"It stands at {Lens.Position}, in the wall.");
-        var chest = Lens.Object.Find<Camera>()!.WorldToScreen(hero.Transform.Position + Vector3.UnitY * 1.3f);
-        Assert.True(chest.Z > 0.8f && chest.X > 0 && chest.X < Screen.Width && chest.Y > 0 && chest.Y < Screen.Height,
-            $"He is at {chest}.");
+        AssertInPicture(hero.Transform.Position + Vector3.UnitY * 1.3f);
 
         hero.Transform.Position = new(0, 0, 10);
         Run(2);
         Assert.Null(hero.FindBelow<SkinnedMeshRenderer>()!.Overrides);
+    }
+
+    [Fact]
+    public void Whoever_rides_a_board_with_a_wall_at_his_back_is_seen()
+    {
+        var board = Resources.Load<SceneObject>("Vehicles/gyroboard")!.Instantiate(new(0, 0.1f, 0), Quaternion.Identity);
+        Run(0.1f);
+        var hub = board.Find<VehicleComponents>()!;
+        hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == hub.type)!.RunDirectlySitting(hub);
+        Block(new(0, 0, -0.8f), new(20, 10, 0.5f));
+        Run(1.5f);
+        AssertInPicture(hero.Transform.Position + Vector3.UnitY * 1.3f);
+        Assert.InRange(hero.FindBelow<SkinnedMeshRenderer>()!.Overrides?.color.A ?? 1, 0.5f, 1);
+    }
+
+    [Fact]
+    public void Looking_down_on_a_swimmer_for_want_of_room_it_does_not_make_him_dive()
+    {
+        const float surface = 60;
+        World.Place(new SceneObject("Sea")
+        {
+            Tag = Tags.Water, Layer = Layers.Water,
+            Components = { new BoxCollider { isTrigger = true, center = new(0, surface - 10, 0), size = new(90, 20, 90) }, new Water() },
+        });
+        foreach (var side in (float[])[-0.8f, 1.2f])
+            Block(new(0, surface - 10, side), new(20, 20, 0.5f));
+        hero.Transform.Position = new(0, surface - 1.5f, 0);
+        Until(Of<SwimController>(hero).Running);
+        Run(2);
+        Assert.InRange(Lens.EulerAngles.X, 25, 80);
+        Hands.Hold(Key.W);
+        for (var second = 0; second < 3; second++)
+        {
+            Run(1);
+            Assert.False(Of<SwimController>(hero).IsUnderwater());
+        }
     }
 
     [Fact]
@@ -187,6 +221,11 @@ public sealed class FollowCameraTests : HeroTest
         Run(3);
         Assert.InRange(Lens.Position.Y, 3.3f, 5);
         Assert.InRange(Lens.Position.Z, -6, -3);
+        rig.Pitch = -7;
+        Run(0.1f);
+        AssertInPicture(bus.Transform.Position + Vector3.UnitY * 2);
+        rig.Pitch = 8;
+        Run(1);
 
         // Still between the seats.
         hero.SetParent(null);
@@ -248,6 +287,13 @@ public sealed class FollowCameraTests : HeroTest
         Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3, 5);
 
         static Transform Marker(Vector3 at) => World.Place(new SceneObject("Marker") { Transform = { LocalPosition = at } }).Transform;
+    }
+
+    void AssertInPicture(Vector3 point)
+    {
+        var pixel = Lens.Object.Find<Camera>()!.WorldToScreen(point);
+        Assert.True(pixel.Z > 0.8f && pixel.X > 0 && pixel.X < Screen.Width && pixel.Y > 0 && pixel.Y < Screen.Height,
+            $"It is at {pixel}.");
     }
 
     static VehicleComponents Bus(Vector3 at) => World.Place(new SceneObject("Bus")

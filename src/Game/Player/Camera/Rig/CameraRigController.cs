@@ -42,6 +42,9 @@ public sealed class CameraRigController : Component
     Vector2 shoulder;
     float distance, free;
 
+    /// <summary>Whoever stands on a board or sits on a bicycle is seen as on foot.</summary>
+    bool isInside;
+
     public CameraRigController()
     {
         var main = new RigMotor("3rd Person Fixed");
@@ -59,7 +62,17 @@ public sealed class CameraRigController : Component
     public CameraAnchor? Anchor { get; set; }
 
     /// <summary>The vehicle in which the hero sits, or whose door he is at. It stays his until he is clear of it.</summary>
-    public Body? Ridden { get; set; }
+    public Body? Ridden
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            isInside = value.Exists() && !(value.TryFind(out VehicleComponents? hub) && hub.IsStreetVehicle);
+        }
+    }
 
     /// <summary>The hero fires a gun.</summary>
     public bool IsFiring { get; set; }
@@ -72,6 +85,9 @@ public sealed class CameraRigController : Component
     public float Yaw { get; set; }
 
     public float Pitch { get; set; } = UsualPitch;
+
+    /// <summary>A wall makes it look down on the hero, wherever the player looks.</summary>
+    public bool IsPerched => Enabled && perch.IsOn;
 
     /// <summary>From the point it turns about to the eye, after walls.</summary>
     public float FreeDistance => free;
@@ -134,7 +150,9 @@ public sealed class CameraRigController : Component
         var beside = CameraObstacles.BesideWalls(place, Vector3.Transform(Vector3.UnitX, rotation));
         // Somebody's own eyes stay where they are.
         var seat = roof.Over(Vector3.Lerp(place, beside, MathF.Min(1, free)));
-        perch.Update(neck, rotation, room, isWanted: !Ridden.Exists() && !ActiveMotor.IsImmediate && !WaterManager.IsInsideWater(neck),
+        if (isInside)
+            rotation = Maths.Euler(roof.Lower(Pitch, seat, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, Yaw))), Yaw);
+        perch.Update(neck, rotation, room, isWanted: !isInside && !ActiveMotor.IsImmediate && !WaterManager.IsInsideWater(neck),
             IsFiring, ref seat, ref rotation);
         Transform.SetPose(Ridden.Exists() ? WithTheSunken(Ridden.Transform.Position, seat) : seat, rotation);
         ShowSubject(null);

@@ -9,6 +9,9 @@ sealed class OwnRoof
     /// <summary>Metres above the roof, and before a side of the vehicle where it begins to rise.</summary>
     const float Clearance = 0.5f, Approach = 1;
 
+    /// <summary>Degrees below the middle of the picture down to which his vehicle is in it, and the steepest view for its sake.</summary>
+    const float InPicture = 22, Steepest = 60;
+
     /// <summary>How fast it sinks again.</summary>
     const float SinkingRate = 4;
 
@@ -38,6 +41,17 @@ sealed class OwnRoof
         lift = MathF.Max(needed, Maths.Lerp(lift, needed, SinkingRate * Time.Delta));
         // Thinner than the eye, which touches the wall that pressed it here.
         return lift < 0.001f ? eye : eye + Vector3.UnitY * CameraObstacles.Room(eye, Vector3.UnitY, lift, CameraObstacles.Radius / 2);
+    }
+
+    /// <summary>From close above one would look away over the vehicle, so the view sinks as well.</summary>
+    /// <param name="pitch">That the player has chosen, in degrees.</param>
+    public float Lower(float pitch, Vector3 eye, Vector3 ahead)
+    {
+        if (!vehicle.Exists())
+            return pitch;
+        var way = vehicle.TransformPoint(new(0, hull.Center.Y, 0)) - eye;
+        var down = MathF.Atan2(-way.Y, Vector3.Dot(way, ahead)) * Maths.RadiansToDegrees;
+        return MathF.Max(pitch, MathF.Min(down - InPicture, Steepest));
     }
 
     /// <summary>What lacks to the height of the roof, whichever side of the vehicle is up; less towards the end of the margin.</summary>

@@ -23,6 +23,8 @@ sealed class Perch
 
     float tightFor, share, way;
 
+    public bool IsOn => share > 0;
+
     /// <param name="head">Of whoever is followed.</param>
     /// <param name="room">Behind him, in metres.</param>
     /// <param name="isWanted">Not at the wheel, nor in the water.</param>
