@@ -1,0 +1,68 @@
+using Content.Boot;
+
+namespace Game.Tests.Screens;
+
+/// <summary>The real screen of skills, in the hands of somebody who only has a mouse.</summary>
+public sealed class SkillsByMouseTests : GameTest
+{
+    const int Slot = 2;
+
+    readonly ScriptedInput hands = new();
+
+    public SkillsByMouseTests() => Begin();
+
+    static AbilityManager Powers => ServiceLocator.GetPlayerModel().Agent!.AbilityManager!;
+
+    [Fact]
+    public void A_power_is_learned_and_put_on_a_button_where_it_stays()
+    {
+        ServiceLocator.GetPlayerModel().Agent!.Saves.skillPoints = 1;
+        Powers.ClearAllAbilities();
+        Run(0.1f);
+        hands.Tap(Key.K);
+        Run(0.5f);
+        var view = World.Find<SkillsView>()!;
+        Click(view.buttonTabAbilities);
+        var row = World.FindAll<SkillItemControl>().First(static row => row.CanUpgrade && row.Level == 0);
+        var power = row.Settings.abilityID;
+        Click(row.buttonUpgrade);
+        Assert.Equal(1, row.Level);
+
+        Click(view.AbilitySlots[Slot].Find<Button>());
+        Click(World.FindAll<AbilityItemControl>().Single(row => row.Data!.AbilityID == power).button);
+        Click(view.buttonClose);
+        AssertReady(power);
+
+        StartEdition(Editions.Shipped);
+        Begin();
+        AssertReady(power);
+    }
+
+    static void AssertReady(string power)
+    {
+        var settings = Powers.ActiveAbilities[Slot].OrNull()?.Settings;
+        Assert.Equal(power, settings?.id);
+        var button = World.Find<GameView>()!.tertiaryAbilityButton!;
+        Assert.True(button.ActiveInHierarchy);
+        Assert.Same(settings!.icon, button.FindBelow<AbilityPicture>()!.Find<Image>()!.picture);
+    }
+
+    void Begin()
+    {
+        Input.Source = hands;
+        SceneLoader.Load("ProvingGround");
+        Run(0.3f);
+    }
+
+    void Click(Button? button)
+    {
+        var place = button!.Find<UiRect>()!;
+        var middle = place.Transform.TransformPoint(new((place.Area.Min + place.Area.Max) / 2, 0));
+        hands.MoveMouse(new(middle.X, middle.Y));
+        Run(0.1f);
+        hands.Hold(Key.MouseLeft);
+        Run(0.1f);
+        hands.Release(Key.MouseLeft);
+        Run(0.5f);
+    }
+}
