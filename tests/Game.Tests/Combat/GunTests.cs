@@ -44,6 +44,18 @@ public sealed class GunTests : CombatTest
     }
 
     [Fact]
+    public void Whoever_ends_the_game_right_after_a_shot_finds_that_round_gone()
+    {
+        Hold(GunType.Pistol, ammo: 10, reserve: 20);
+        PullTrigger(0.1f);
+
+        World.Reset();
+
+        var save = Place(new SaveEntities()).PlayerSave.GetGunSave(GunType.Pistol)!;
+        Assert.Equal((9, 20), (save.ammo, save.ammoReserve));
+    }
+
+    [Fact]
     public void Ammunition_that_a_gunman_left_goes_into_the_pocket_and_the_save()
     {
         var gun = Hold(GunType.Pistol, ammo: 10, reserve: 20);

@@ -69,6 +69,21 @@ public sealed class AirTests : HeroTest
     }
 
     [Fact]
+    public void A_rested_hero_stays_up_for_25_seconds_and_is_rested_again_after_8()
+    {
+        var hero = Meet();
+        var (fly, energy) = (Of<FlyController>(hero), Of<EnergyScript>(hero));
+        Run(0.5f);
+        Press(Key.F);
+        var start = Time.Now;
+        Until(() => !fly.Running(), 40);
+        Assert.Equal(25, Time.Now - start, 1.5f);
+        start = Time.Now;
+        Until(() => energy.GetCurrentEnergy() > 0.99f, 20);
+        Assert.Equal(8, Time.Now - start, 0.5f);
+    }
+
+    [Fact]
     public void A_glide_to_the_side_is_no_faster_than_one_ahead()
     {
         var hero = Meet(new(0, 300, 0));

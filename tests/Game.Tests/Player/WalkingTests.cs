@@ -133,7 +133,9 @@ public sealed class WalkingTests : HeroTest
         var (energy, legs) = (Of<EnergyScript>(hero), Of<CharacterControl>(hero));
         Hands.Hold(Key.LeftShift);
         Until(() => legs.RunningFast);
+        var start = Time.Now;
         Until(() => !legs.RunningFast, seconds: 20);
+        Assert.Equal(15, Time.Now - start, 1.5f);
         Assert.InRange(energy.GetCurrentEnergy(), 0, 0.07f);
         Until(() => legs.RunningFast);
         Assert.InRange(energy.GetCurrentEnergy(), 0.1f, 0.16f);

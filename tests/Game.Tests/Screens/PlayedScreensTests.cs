@@ -94,6 +94,28 @@ public sealed class PlayedScreensTests : GameTest
     }
 
     [Fact]
+    public void The_wheel_zooms_on_the_map_and_changes_the_weapon_in_the_street()
+    {
+        var (hero, save) = (ServiceLocator.GetPlayerModel(), World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.Pistol)!);
+        (save.buyed, save.ammo) = (true, 10);
+        hero.WeaponInventory!.SwitchToGun(GunType.Pistol);
+        Run(0.7f);
+        Press(Key.M);
+        var map = World.Find<MapViewController>()!;
+        var size = map.GetOrthographicSize();
+        hands.Scroll(-1);
+        Run(0.5f);
+        Assert.NotEqual(size, map.GetOrthographicSize());
+        Press(Key.M);
+        Run(0.7f);
+        Assert.Equal(GunType.Pistol, hero.ShotController!.gunType);
+
+        hands.Scroll(-1);
+        Run(0.7f);
+        Assert.NotEqual(GunType.Pistol, hero.ShotController.gunType);
+    }
+
+    [Fact]
     public void After_a_look_at_the_options_one_still_sits_at_the_wheel()
     {
         World.Find<ViewsManager>()!.ShowView(PanelType.Vehicle);

@@ -14,8 +14,9 @@ public sealed class HeroInTrafficTests : EmergencyTest
         var car = Driven();
         Await(() => car.Speed > 7, 8, "a car on its way");
         Hero.Transform.Position = car.Transform.Position + car.Transform.Forward * 17;
-        var tyre = car.Find<CarController>()!.m_WheelEffects[0];
+        var tyre = car.Find<CarController>()!.m_WheelEffects[^1];
         Await(() => tyre.skidding, 3, "its marks on the road");
+        Assert.True(tyre.skidParticles!.IsPlaying && car.Find<SkidEffectControl>()!.audioSource!.IsPlaying, "No smoke or squeal.");
         Await(() => car.Speed < 0.1f, 5, "its halt");
         Assert.InRange(Ahead(car), 2.5f, 12);
         Assert.False(tyre.skidding);
