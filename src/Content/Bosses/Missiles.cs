@@ -88,8 +88,9 @@ static class Missiles
     [Template("Effects/LandingMark")]
     static SceneObject LandingMark() => Effect("Landing mark", 3.2f, null, Part("Ring", new ParticleSystem
     {
-        material = EffectPictures.Ring, isFlat = true, loop = false, duration = 2.4f, rate = 4, startLife = 0.8f, startSpeed = 0,
-        startSize = 6, startColors = [Palette.Red], sizeOverLife = [1, 0.7f], colorOverLife = [Color.White, Color.White with { A = 0.2f }],
+        material = EffectPictures.Ring, isFlat = true, loop = false, duration = 2.4f, rate = 4, bursts = [new(1)], startLife = 0.8f,
+        startSpeed = 0, startSize = 6, startColors = [Palette.Red], sizeOverLife = [1, 0.7f],
+        colorOverLife = [Color.White, Color.White with { A = 0.2f }],
     }));
 
     [Template("Effects/VenomBurst")]
