@@ -26,6 +26,9 @@ public sealed class Quest : Component
 
     public bool IsFailed => CurrentObjective.OrNull()?.currentState == GameplayObjective.State.Failed;
 
+    /// <summary>The hero has done its first step; until then he is only called.</summary>
+    public bool HasBegun => objectiveIndex > 0;
+
     public GameplayObjective? CurrentObjective => GetObjectiveAt(objectiveIndex);
 
     public GameplayObjective? LastObjective => GetObjectiveAt((objectives?.Length ?? 0) - 1);

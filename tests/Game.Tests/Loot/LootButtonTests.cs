@@ -59,6 +59,26 @@ public sealed class LootButtonTests : GameTest
         RunUntil(() => IsAsking);
     }
 
+    [Fact]
+    public void Asks_nobody_amid_an_errand()
+    {
+        Begin();
+        var quests = World.Find<QuestManager>()!;
+        quests.StartQuest("runawayPages");
+        while (quests.CurrentQuest!.CurrentObjective is not ObjectiveCollect)
+        {
+            quests.CurrentQuest.CurrentObjective!.Finish();
+            Run(0.1f);
+        }
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        RunUntil(() => LootSystemManager.Instance.GetTotalCount() == 3);
+        Run(4);
+        Assert.False(IsAsking);
+
+        quests.AbandonActiveQuest();
+        RunUntil(() => IsAsking);
+    }
+
     /// <summary>As in the city, but with the first boxes soon.</summary>
     void Begin()
     {

@@ -47,9 +47,10 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
         Ask(BoxesArrivedID);
     }
 
-    /// <summary>Nobody is disturbed at the wheel, when he has just died, or with the police or a boss after him.</summary>
+    /// <summary>Nobody is disturbed at the wheel, when he has just died, amid an errand, or with the police or a boss after him.</summary>
     bool IsBusy() => !views.CompareActiveViewType(PanelType.Game)
         || ServiceLocator.Get<CrimeManager>().OrNull()?.StarCount > 0
+        || (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true }
         || (ServiceLocator.Get<BossManager>().OrNull()?.Boss).OrNull() is { IsAlive: true };
 
     protected override void OnDestroyed()
