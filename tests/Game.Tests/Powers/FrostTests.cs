@@ -50,11 +50,11 @@ public sealed class FrostTests : TrialTest
     public void A_snowball_freezes_whom_it_hits()
     {
         var victim = Opponent(new(0, 0, 8));
-        var gun = Draw(Hero, GunType.SnowGun);
-        gun.SetAmmo(1);
-        gun.FocusMissileOuterTo(new(0, 1, 8));
+        Draw(Hero, GunType.SnowGun).SetAmmo(1);
+        Eye.Transform.Rotation = Maths.Euler(5, 0);
+        Run(0.2f);
 
-        gun.Shoot();
+        PullTrigger(0.2f);
 
         Until(() => victim.Find<Animator>()!.speed == 0);
     }
