@@ -39,10 +39,13 @@ public sealed class ButtonTests : TouchScreen
         Assert.Equal((3, 3), (watcher.InFrames, watcher.InSteps));
     }
 
-    [Fact]
-    public void A_key_does_nothing_while_its_button_is_hidden()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_key_does_nothing_while_its_button_is_hidden(bool takesHeldKey)
     {
         var button = JumpButton(left);
+        button.Find<EasyButton>()!.takesHeldKey = takesHeldKey;
         Hands.Hold(Key.Space);
         Frame();
         Assert.True(InputUtils.Jump.IsPressed);
@@ -51,10 +54,10 @@ public sealed class ButtonTests : TouchScreen
         Frame();
         Assert.False(InputUtils.Jump.IsPressed);
 
-        // The key that is still down was meant for something else.
+        // The key that is still down was meant for something else, unless it means the same everywhere.
         button.Active = true;
         Frame();
-        Assert.False(InputUtils.Jump.IsPressed);
+        Assert.Equal(takesHeldKey, InputUtils.Jump.IsPressed);
     }
 
     [Fact]

@@ -12,12 +12,15 @@ public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, I
 
     public string axisName = "";
 
+    /// <summary>A key that is down already when the button appears presses it too: whoever lands runs on as fast as he flew.</summary>
+    public bool takesHeldKey;
+
     /// <summary>The finger that presses the button then looks around with it, and the button follows it a little.</summary>
     public ScreenPad? pad;
 
     ButtonHandler buttonHandler = new();
     float maxDistance;
-    bool pressed;
+    bool pressed, isNew;
     int pointerId;
     double pressedTime = Never, pressedUpTime = Never;
     double pressedFixedTime = Never, pressedUpFixedTime = Never;
@@ -61,14 +64,19 @@ public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, I
         maxDistance = (Object.Parent.OrNull()?.Find<UiRect>().OrNull()?.Size.X ?? 0) / 2;
     }
 
-    protected override void OnEnabled() => buttonHandler.AddButton(this);
+    protected override void OnEnabled()
+    {
+        isNew = true;
+        buttonHandler.AddButton(this);
+    }
 
     protected override void OnFrame()
     {
-        if (!pressed && ButtonKeys.Pressed(axisName))
+        if (!pressed && (ButtonKeys.Pressed(axisName) || isNew && takesHeldKey && ButtonKeys.Held(axisName)))
             Press(KeyPointer);
         else if (pressed && pointerId == KeyPointer && !ButtonKeys.Held(axisName))
             Release();
+        isNew = false;
     }
 
     /// <summary>Nobody tells a hidden button that the finger has gone.</summary>
