@@ -22,6 +22,9 @@ public sealed class LineLengthAnalyser : DiagnosticAnalyzer
         DiagnosticSeverity.Warning,
         isEnabledByDefault: true);
 
+    /// <summary>What may stand behind the end of such a string: quote, brackets, semicolon.</summary>
+    const int Closing = 4;
+
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Rule];
 
     public override void Initialize(AnalysisContext context)
@@ -37,7 +40,7 @@ public sealed class LineLengthAnalyser : DiagnosticAnalyzer
             || !int.TryParse(setting, out var limit))
             return;
         foreach (var line in file.Tree.GetText(file.CancellationToken).Lines)
-            if (line.Span.Length > limit && !IsString(file.Tree.GetRoot(file.CancellationToken).FindToken(line.Start + limit - 1)))
+            if (line.Span.Length > limit && !IsString(file.Tree.GetRoot(file.CancellationToken).FindToken(line.Start + limit - Closing)))
                 file.ReportDiagnostic(Diagnostic.Create(Rule, Location.Create(file.Tree, line.Span), line.Span.Length, limit));
     }
 

@@ -20,7 +20,8 @@ sealed class MindWatch(Findings findings)
             var isUp = !person.Parent.Exists() && !person.Find<Health>()!.Dead() && !person.Find<RagdollHelper>()!.Ragdolled
                 && !person.FindAll<AbstractVehicleDriver>().Exists(static driver => driver.Running());
             var count = person.FindAllBelow<AbstractAIScript>().Count(static module => module.IsActiveAndEnabled
-                && module is FreeWalkAIModule or FleeAIModule or BurningAIModule or FightAIModule or ShotAIModule or CrewAIModule or PostAIModule
+                && module is FreeWalkAIModule or FleeAIModule or BurningAIModule or FightAIModule or ShotAIModule
+                    or CrewAIModule or PostAIModule
                     or StreetVehicleAIModule or TaxiStopperAIModule);
             Note(person, "does nothing at all", isUp && count == 0);
             Note(person, "does two things at once", isUp && count > 1);
