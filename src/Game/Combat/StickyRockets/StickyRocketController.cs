@@ -14,11 +14,15 @@ public sealed class StickyRocketController : Component, IResetable
     public SceneObject? previewTemplate;
 
     readonly List<StickyRocket> unlaunchedRockets = [];
+
+    /// <summary>Feeling for somebody's limbs is dear, and nobody moves far between two looks.</summary>
+    readonly FrameCounter lookCounter = new(3, 3);
     PlayerAnimatorHandler animatorHandler = null!;
     ShotController shotController = null!;
     PlayerController playerController = null!;
     SceneObject? crosshair, preview;
     GunSaveEntity? save;
+    Vector3 point, direction;
     bool isStickingAnimationRunning;
 
     public bool CanStickRocket { get; private set; }
@@ -75,9 +79,9 @@ public sealed class StickyRocketController : Component, IResetable
 
         var mark = crosshair!.Transform.Position;
         var ray = Camera.Main.ScreenRay(new(mark.X, mark.Y));
-        var (point, direction) = (Vector3.Zero, Vector3.Zero);
-        CanStickRocket = AvailableRocketCount > 0 && crosshair.ActiveInHierarchy
-            && StickyRocket.CanStickRocket(ray, Reach, out point, out direction);
+        if (lookCounter.Fetch() || InputUtils.StickRocket.IsDown)
+            CanStickRocket = AvailableRocketCount > 0 && crosshair.ActiveInHierarchy
+                && StickyRocket.CanStickRocket(ray, Reach, out point, out direction);
         preview.SetActiveSafe(controlled && CanStickRocket);
         if (controlled && CanStickRocket)
         {
