@@ -43,7 +43,7 @@ static class KingsPowers
     {
         var power = Resources.Load<SceneObject>("Powers/MeteorOfOthers")!.Copy();
         var fall = power.Find<AbilityLargeMeteorAI>()!;
-        (fall.impactRadius, fall.killRadius, fall.humanDamageMultiplier, fall.vehicleDamageMultiplier) = (7, 0.5f, 0.14f, 0.6f);
+        (fall.impactRadius, fall.killRadius, fall.humanDamageMultiplier, fall.vehicleDamageMultiplier) = (7, 0.5f, 0.1f, 0.6f);
         fall.targetMask |= Layers.Mask(Layers.Player);
         return power;
     }

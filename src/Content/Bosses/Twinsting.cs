@@ -145,7 +145,7 @@ static class Twinsting
                 {
                     SnapAudio = Resources.Load<AudioClip>("Sounds/Bosses/Snap"), IkTarget = goal, MouthPosition = mouth,
                     SnappedBonePosition = tip.Transform, ReachZone = reach,
-                    VehicleThrowForce = 0.42f, DamageAmount = 75, HealAmount = 150, SnapTargetDuration = 0.35f, MoveToMouthDuration = 0.8f,
+                    VehicleThrowForce = 0.42f, DamageAmount = 62, HealAmount = 150, SnapTargetDuration = 0.35f, MoveToMouthDuration = 0.8f,
                     EatingDuration = 0.9f,
                 },
             },
