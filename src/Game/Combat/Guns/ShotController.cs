@@ -231,7 +231,7 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
     {
         animatorHandler.TriggerShot();
         if (isPlayer)
-            AIScanner.LastNoiseTime = Time.Now;
+            Noise.Make();
     }
 
     void OnReload() => animatorHandler.TriggerReload();

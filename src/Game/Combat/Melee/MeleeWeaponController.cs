@@ -198,7 +198,7 @@ public sealed partial class MeleeWeaponController : Component, ICharacterModeCon
         if (variants > 0)
             animatorHandler.meleeAnimationID = Chance.Range(0, variants);
         if (isPlayer)
-            AIScanner.LastNoiseTime = Time.Now;
+            Noise.Make();
     }
 
     void LookAt(Vector3 point) => Transform.LookAt(point with { Y = Transform.Position.Y });
