@@ -34,9 +34,7 @@ static class StillLeadingUp
         "VehicleExplosion > CrimeManager",
         "VehicleModesHandler > AIVehicleModesHandler",
         "WeaponCollectService > CommonHud",
-        "WeaponCollectService > WeaponHelper",
         "WeaponInventory > CollectServices",
-        "WeaponInventory > WeaponHelper",
         "WreckDestroyer > PlayerView",
     ];
 }

@@ -15,7 +15,7 @@ public sealed partial class WeaponInventory
         if (shotController.GetWeapon(load.gunType).OrNull() is not { } weapon
             || playerSave.GetGunSave(load.gunType) is not { } save)
             return;
-        if (WeaponHelper.HasWeapon(save))
+        if (save.IsOwned)
         {
             weapon.SetAmmoReserve(weapon.GetAmmoReserve().PlusSaturated(load.GetTotalAmmo()));
             OnCollectAmmo?.Invoke(load, weapon);
@@ -34,7 +34,7 @@ public sealed partial class WeaponInventory
     /// <summary>Writes the rounds of a gun into the save, when they have changed.</summary>
     public void SynchronizeGunSave(GunSaveEntity save, bool isForced = false)
     {
-        if (!save.IsGun || !WeaponHelper.HasWeapon(save) || shotController.GetWeapon(save.GunType).OrNull() is not { } weapon)
+        if (!save.IsGun || !save.IsOwned || shotController.GetWeapon(save.GunType).OrNull() is not { } weapon)
             return;
         var (ammo, reserve) = agreed[save.GunType] = (weapon.GetAmmo(), weapon.GetAmmoReserve());
         if (save.ammo == ammo && save.ammoReserve == reserve)
@@ -61,7 +61,7 @@ public sealed partial class WeaponInventory
         foreach (var gun in playerSave.guns)
         {
             var save = gun.SaveEntity;
-            if (WeaponHelper.HasWeapon(save) && (save.IsGun || save.IsMelee)
+            if (save.IsOwned && (save.IsGun || save.IsMelee)
                 && SettingsManager.WeaponSettings.FindWeaponSettingsItemByGunType(gun.Type) is null)
                 Log.Warning($"The weapon '{gun.Type}' stands in no catalogue: it stays in the save, but can't be held.");
             if (!save.IsGun || shotController.GetWeapon(gun.Type).OrNull() is not { } weapon)

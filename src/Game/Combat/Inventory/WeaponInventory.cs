@@ -120,7 +120,7 @@ public sealed partial class WeaponInventory : Component
         cycle.Clear();
         cycle.Add(GunType.Unknown);
         foreach (var gun in playerSave.guns)
-            if ((gun.Type.IsGun() || gun.Type.IsMelee()) && WeaponHelper.HasWeapon(gun.SaveEntity)
+            if ((gun.Type.IsGun() || gun.Type.IsMelee()) && gun.SaveEntity.IsOwned
                 && SettingsManager.WeaponSettings.FindWeaponSettingsItemByGunType(gun.Type) is not null)
                 cycle.Add(gun.Type);
         return cycle;

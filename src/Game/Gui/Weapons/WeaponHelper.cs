@@ -6,7 +6,7 @@ public sealed class WeaponHelper
     readonly PlayerSaveEntity m_PlayerSaveEntity = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
     readonly PlayerModel m_PlayerModel = ServiceLocator.GetPlayerModel();
 
-    public static bool HasWeapon(GunSaveEntity gun) => gun.buyed || gun.isFromGameEvent;
+    public static bool HasWeapon(GunSaveEntity gun) => gun.IsOwned;
 
     /// <summary>The gun, else the blade.</summary>
     public static IWeapon? GetWeaponInHand(PlayerModel? player)

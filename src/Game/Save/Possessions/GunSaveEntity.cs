@@ -20,6 +20,8 @@ public sealed class GunSaveEntity : CloudSaveEntity<GunSaveEntity>
 
     public GunType GunType { get; }
 
+    public bool IsOwned => buyed || isFromGameEvent;
+
     public bool IsGrenade => GunType.IsGrenade();
 
     public bool IsGun => GunType.IsGun();

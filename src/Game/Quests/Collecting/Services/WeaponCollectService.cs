@@ -39,7 +39,7 @@ public sealed class WeaponCollectService(PlayerSaveEntity playerSaveEntity)
         }
 
         var name = GetWeaponName(item);
-        if (!WeaponHelper.HasWeapon(gun))
+        if (!gun.IsOwned)
             TakeWeapon(gun, item, name);
         else if (IsDefineAmmoSettings(item))
             AddAmmo(gun, item, item.AmmoSettings!.ammo, name);
