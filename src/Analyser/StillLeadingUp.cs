@@ -27,8 +27,6 @@ static class StillLeadingUp
         "PlayerNavigator > NavmeshWalkerSpeed",
         "PlayerRespawner > RewardManager",
         "PrefabsManager > FurnitureSettingsItem",
-        "QualitySchemeManager > HeroOfTheScene",
-        "RopeVehicles > AggressionTracker",
         "StreetVehicleWalker > RandomPositionFinder",
         "StreetVehicleWalker > VehiclesManager",
         "VehicleExplosion > CrimeManager",

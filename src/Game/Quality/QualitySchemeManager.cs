@@ -9,8 +9,7 @@ public sealed class QualitySchemeManager : Component
 
     protected override void OnCreated()
     {
-        // It may wake before everybody else, and the scene has no messages until somebody asks for something.
-        ServiceLocator.GetPlayerModel();
+        ServiceLocator.Begin();
         ServiceLocator.SubscribeMessage(MessageID.Game.QuealitySettingsChanged, this, (_, _) => scheme = null);
     }
 

@@ -48,7 +48,7 @@ static class RopeVehicles
     {
         var rider = vehicle.OrNull()?.KickOffCurrentDriver(relocate, relocateForward: false);
         if (rider.Exists())
-            rider.FindBelow<AggressionTracker>().OrNull()?.BlamePlayer(rider);
+            rider.FindBelow<IRobbedDriver>().OrNull()?.BlamePlayer(rider);
         return rider;
     }
 }
