@@ -33,6 +33,5 @@ static class StillLeadingUp
         "VehicleModesHandler > AIVehicleModesHandler",
         "WeaponCollectService > CommonHud",
         "WeaponInventory > CollectServices",
-        "WreckDestroyer > PlayerView",
     ];
 }

@@ -1,4 +1,4 @@
-namespace App.Spawn;
+namespace App.Player;
 
 /// <summary>What the player can see: nobody appears or vanishes there from near, and there the street has to live.</summary>
 public static class PlayerView
