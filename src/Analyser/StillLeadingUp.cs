@@ -15,7 +15,6 @@ static class StillLeadingUp
         "GameDataCache > IAttributesManager",
         "GunShopCamera > GunSliderControl",
         "ItemsCollector > CollectServices",
-        "ItemsCollector > CollectableLootItem",
         "MeleeWeaponController > CrawlController",
         "PeaceZoneController > AITransitions",
         "PeaceZoneController > EnemyPooler",

@@ -8,7 +8,7 @@ public sealed class SkillsPreset : Asset
     /// <summary>Adds every skill of the catalogue that is missing here and not disabled, not yet learned.</summary>
     public void ImportAllSkills()
     {
-        foreach (var item in SettingsManager.SkillSettings?.Items ?? [])
+        foreach (SettingsItem item in SettingsManager.SkillSettings?.Items ?? [])
             if (item.ID.HasValue() && !item.IsDisabled && !skills.Exists(skill => skill.skillID == item.ID))
                 skills.Add(new SkillPresetData { skillID = item.ID });
     }

@@ -48,9 +48,7 @@ public sealed class ItemsCollector : Component
                 CollectCoin(thing);
                 break;
             case Tags.CollectableItem when item.Exists():
-                item.Collect();
-                OnItemCollected?.Invoke(item);
-                thing.Object.Destroy();
+                Take(item);
                 break;
             case Tags.CollectableLootItem:
                 CollectCollectableItem(thing);
@@ -64,12 +62,14 @@ public sealed class ItemsCollector : Component
         if (!collider.TryFind(out CollectableItem? item) || !collectServices.Exists())
             return;
         collectServices.Collect(item, isSaveEntity: true);
+        Take(item);
+    }
+
+    void Take(CollectableItem item)
+    {
         item.Collect();
         OnItemCollected?.Invoke(item);
-        if (item is CollectableLootItem loot)
-            loot.Despwan();
-        else
-            collider.Object.Destroy();
+        item.Vanish();
     }
 
     void CollectMoney(Collider thing)

@@ -36,6 +36,8 @@ public abstract class CollectableLootItem : CollectableItem
         Object.Components.Add(new BoxCollider { isTrigger = true, size = Vector3.One / lootScale });
     }
 
+    public override void Vanish() => Despwan();
+
     /// <summary>Makes its place free again; called when it has been taken.</summary>
     public void Despwan()
     {

@@ -28,6 +28,9 @@ public class CollectableItem : Component, ICollectableItem
         Collected?.Invoke(this);
     }
 
+    /// <summary>Out of the world, once somebody has it.</summary>
+    public virtual void Vanish() => Object.Destroy();
+
     public void SetAutoDestroyTime(float autoDestroyTime) => this.autoDestroyTime = autoDestroyTime;
 
     public void SetNameID(int nameID) => this.nameID = nameID;
