@@ -181,14 +181,6 @@ public static class Maths
         return angle <= mostDegrees || angle == 0 ? to : Quaternion.Slerp(from, to, mostDegrees / angle);
     }
 
-    /// <summary>Turns a direction towards another one and moves its length, both by at most so much.</summary>
-    public static Vector3 RotateTowards(Vector3 from, Vector3 to, float mostRadians, float mostLength)
-    {
-        var length = MoveTowards(from.Length(), to.Length(), mostLength);
-        var turn = RotateTowards(Quaternion.Identity, FromTo(from, to), mostRadians * RadiansToDegrees);
-        return Vector3.Transform(SafeNormalize(from), turn) * length;
-    }
-
     static Vector3 Folded(float pitch, float yaw, float roll) => new(
         Repeat(pitch * RadiansToDegrees, 360), Repeat(yaw * RadiansToDegrees, 360), Repeat(roll * RadiansToDegrees, 360));
 }

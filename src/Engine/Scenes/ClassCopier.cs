@@ -19,7 +19,7 @@ internal sealed class ClassCopier
     ClassCopier(Type type)
     {
         Create = Expression.Lambda<Func<Component>>(Expression.New(type)).Compile();
-        CopyAuthored = Compile(type, AuthoredFields(type).ToArray());
+        CopyAuthored = Compile(AuthoredFields(type).ToArray());
     }
 
     public Func<Component> Create { get; }
@@ -58,7 +58,7 @@ internal sealed class ClassCopier
 
     public static object ShallowCopy(object value) => memberwiseClone.Invoke(value, null)!;
 
-    static Action<Component, Component, TreeCopy> Compile(Type type, FieldInfo[] fields)
+    static Action<Component, Component, TreeCopy> Compile(FieldInfo[] fields)
     {
         var (from, to, tree) = (Expression.Parameter(typeof(Component)), Expression.Parameter(typeof(Component)),
             Expression.Parameter(typeof(TreeCopy)));

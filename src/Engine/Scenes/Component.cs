@@ -56,8 +56,6 @@ public abstract class Component : EngineObject
 
     public void StopRoutine(Routine? routine) => routine?.Stop();
 
-    public void StopRoutines() => RoutineWorld.StopAllOf(this);
-
     /// <summary>
     /// Calls after a delay in game seconds, and every so many seconds from then on if told. Survives deactivation.
     /// </summary>

@@ -43,9 +43,6 @@ public abstract class EngineObject : IEngineObject
     public List<T> FindAllBelow<T>(bool includeInactive = false) where T : class =>
         Filled<T>(into => FindAllBelow(into, includeInactive));
 
-    public List<T> FindAllAbove<T>(bool includeInactive = false) where T : class =>
-        Filled<T>(into => FindAllAbove(into, includeInactive));
-
     public void FindAll<T>(List<T> into) where T : class
     {
         foreach (var component in Object.Components)
@@ -57,13 +54,6 @@ public abstract class EngineObject : IEngineObject
     {
         if (includeInactive || Object.ActiveInHierarchy)
             AllBelow(Object, into, includeInactive);
-    }
-
-    public void FindAllAbove<T>(List<T> into, bool includeInactive = false) where T : class
-    {
-        for (var at = Object; at is not null; at = at.Parent)
-            if (includeInactive || at.ActiveInHierarchy)
-                at.FindAll(into);
     }
 
     static T? Below<T>(SceneObject at, bool includeInactive) where T : class

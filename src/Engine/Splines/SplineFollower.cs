@@ -39,13 +39,6 @@ public sealed class SplineFollower : Component
         }
     }
 
-    /// <summary>The same as a part of the whole length, 0 to 1.</summary>
-    public float RelativeDistance
-    {
-        get => spline.Exists() && spline.Length > 0 ? distance / spline.Length : 0;
-        set => Distance = spline.Exists() ? value * spline.Length : 0;
-    }
-
     /// <summary>Stands at the end of an open spline and goes no further.</summary>
     public bool IsAtEnd =>
         spline.Exists() && !spline.closed && atEnd == SplineEnd.Stop && distance == (IsBackwards ? 0 : spline.Length);

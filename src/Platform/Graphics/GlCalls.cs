@@ -7,7 +7,7 @@ internal unsafe struct GlCalls
 {
     public delegate* unmanaged<void> Finish, Flush;
     public delegate* unmanaged<uint> CreateProgram;
-    public delegate* unmanaged<uint, uint> CreateShader, CheckFramebufferStatus;
+    public delegate* unmanaged<uint, uint> CreateShader;
     public delegate* unmanaged<uint, byte*> GetString;
     public delegate* unmanaged<uint, int*, void> GetIntegerv;
     public delegate* unmanaged<byte, void> DepthMask;

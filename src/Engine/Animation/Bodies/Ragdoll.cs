@@ -34,8 +34,6 @@ public sealed class Ragdoll : Component
     /// <summary>Got up from the back the last time.</summary>
     public bool WasOnBack { get; private set; }
 
-    public IReadOnlyList<Body> Parts => parts;
-
     protected override void OnCreated()
     {
         animator = Find<Animator>().OrNull()

@@ -20,8 +20,6 @@ public sealed class BodyMask
 
     public static BodyMask Arms { get; } = Below(HumanBone.LeftShoulder, HumanBone.RightShoulder);
 
-    public static BodyMask Only(params HumanBone[] bones) => new(bones);
-
     /// <summary>These bones and everything that hangs on them.</summary>
     public static BodyMask Below(params HumanBone[] bones)
     {

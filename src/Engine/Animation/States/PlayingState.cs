@@ -29,6 +29,4 @@ public readonly struct PlayingState
 
     /// <summary>Counted in whole lengths since the start: 2.25 is a quarter through the third round.</summary>
     public float NormalizedTime { get; }
-
-    public bool Loops => state?.Loops ?? false;
 }

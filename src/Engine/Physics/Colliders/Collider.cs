@@ -59,8 +59,6 @@ public abstract class Collider : Component
     /// <summary>Where it was last put: in the world if it has its own holder, else in its body.</summary>
     internal ShapePose Place => placed;
 
-    internal IReadOnlyList<RigidBodyShape> Shapes => shapes;
-
     /// <summary>The shape that carries weight, if it has one.</summary>
     internal ColliderShape? SolidShape => shapes.Count == 1 ? shapes[0] as ColliderShape : null;
 

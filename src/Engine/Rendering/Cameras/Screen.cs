@@ -9,8 +9,6 @@ public static class Screen
 
     public static int Height { get; private set; } = 720;
 
-    public static float Aspect => (float)Width / Height;
-
     public static Vector2 Size => new(Width, Height);
 
     /// <summary>Saves the next picture as a PNG file. Without a window there is none.</summary>

@@ -12,8 +12,6 @@ public sealed class WhoIsItemDefinition(string rootTag, string[] childTags, bool
     /// <summary>Tags of objects below it whose colliders belong to the thing.</summary>
     public string[] ChildTags { get; } = childTags;
 
-    public bool HasChild => ChildTags.Length > 0;
-
     /// <summary>Whether a collider on the top object counts.</summary>
     public bool HasColliderOnRoot { get; } = hasColliderOnRoot || childTags.Length == 0;
 }

@@ -90,9 +90,6 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
     /// <summary>From 0.</summary>
     public int Gear => gearbox.Gear;
 
-    /// <summary>What traction control leaves of the engine's torque.</summary>
-    public float CurrentTorque => currentTorque;
-
     protected override void OnCreated()
     {
         body = this.GetComponentSafe<Body>()!;

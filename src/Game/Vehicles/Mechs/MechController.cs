@@ -67,9 +67,6 @@ public sealed partial class MechController : Component, IDamageBlocker, IParalyz
     /// <summary>Whoever sits in it looks along this.</summary>
     public Transform View => Cabine.Exists() ? Cabine.Transform : Transform;
 
-    /// <summary>Right and forward, as wished, up to length 1.</summary>
-    public Vector2 Input => input;
-
     protected override void OnCreated()
     {
         Animator = Find<Animator>();
