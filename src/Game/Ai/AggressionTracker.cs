@@ -48,7 +48,6 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
         }
         foreach (var driver in drivers)
             driver.OnKickedOutOffVehicle -= OnKickedOutOffVehicle;
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
     }
 
     public bool AttackedRecently(float interval) => IsRecent(lastAgressionTime, interval);

@@ -41,9 +41,6 @@ public sealed class QuestManager : Component, IQuestManager
         ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
     }
 
-    protected override void OnDestroyed() =>
-        ServiceLocator.UnsubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
-
     /// <summary>One that runs is dropped, one that was just done is paid.</summary>
     public void StartQuest(string questID)
     {

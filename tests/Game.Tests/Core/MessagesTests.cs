@@ -40,6 +40,19 @@ public sealed class MessagesTests
     }
 
     [Fact]
+    public void Whoever_is_destroyed_hears_nothing_more()
+    {
+        var (gone, there) = (new SceneObject("gone"), new SceneObject("there"));
+        bus.Subscribe("id", gone, (_, _) => heard.Add(gone.Name));
+        bus.Subscribe("id", there, (_, _) => heard.Add(there.Name));
+        gone.DestroyNow();
+
+        bus.Send("id", null, null);
+
+        Assert.Equal(["there"], heard);
+    }
+
+    [Fact]
     public void An_exception_ends_that_message_only()
     {
         var fails = true;

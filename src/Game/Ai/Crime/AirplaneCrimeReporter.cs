@@ -16,8 +16,6 @@ public sealed class AirplaneCrimeReporter : Component
         ServiceLocator.SubscribeMessage(MessageID.Airplane.Enter, this, Report);
     }
 
-    protected override void OnDestroyed() => ServiceLocator.UnsubscribeMessage(MessageID.Airplane.Enter, this, Report);
-
     void Report(object? sender, object? data)
     {
         if (data is not VehicleComponents taken || taken.Object != Object)

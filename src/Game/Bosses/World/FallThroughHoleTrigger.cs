@@ -31,12 +31,6 @@ public sealed class FallThroughHoleTrigger : Component
         ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
     }
 
-    protected override void OnDestroyed()
-    {
-        if (ServiceLocator.GetMessages() is not null)
-            ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
-    }
-
     /// <summary>The hole closes.</summary>
     protected override void OnDisabled()
     {

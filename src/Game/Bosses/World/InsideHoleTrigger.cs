@@ -13,12 +13,6 @@ public sealed class InsideHoleTrigger : Component
         ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
     }
 
-    protected override void OnDestroyed()
-    {
-        if (ServiceLocator.GetMessages() is not null)
-            ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
-    }
-
     protected override void OnTriggerEnter(Contact contact)
     {
         if (PlayerOf(contact.Other).OrNull() is not { } player)

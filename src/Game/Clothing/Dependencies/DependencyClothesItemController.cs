@@ -10,8 +10,6 @@ public sealed class DependencyClothesItemController : Component
 
     protected override void OnCreated() => ServiceLocator.SubscribeMessage(MessageID.Shop.ItemFocused, this, ItemFocused);
 
-    protected override void OnDestroyed() => ServiceLocator.UnsubscribeMessage(MessageID.Shop.ItemFocused, this, ItemFocused);
-
     /// <summary>Other shops tell of their goods with the same message, and other heroes of their clothes.</summary>
     void ItemFocused(object? sender, object? data)
     {

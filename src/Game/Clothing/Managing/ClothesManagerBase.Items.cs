@@ -19,8 +19,6 @@ public abstract partial class ClothesManagerBase<T> : ClothesManagerBase where T
 
     protected override void OnFirstFrame() => CheckClothes();
 
-    protected override void OnDestroyed() => ServiceLocator.UnsubscribeMessage(MessageID.Cloud.DataLoaded, this, OnCloudDataLoaded);
-
     protected virtual void Initialize()
     {
         playerSave = ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave;

@@ -1,6 +1,6 @@
 namespace App.Core;
 
-/// <summary>The subscribers of one message id.</summary>
+/// <summary>The subscribers of one message id. Whoever is destroyed is forgotten.</summary>
 sealed class Audience
 {
     readonly List<(object Owner, Action<object?, object?>? Callback)> subscribers = new(4);
@@ -9,6 +9,8 @@ sealed class Audience
 
     public void Add(object owner, Action<object?, object?> callback)
     {
+        if (running == 0 && subscribers.Count == subscribers.Capacity)
+            RemoveLeavers();
         var index = subscribers.FindIndex(one => ReferenceEquals(one.Owner, owner));
         if (index < 0)
             subscribers.Add((owner, callback));
@@ -37,15 +39,23 @@ sealed class Audience
         try
         {
             for (var i = 0; i < subscribers.Count; i++)
-                subscribers[i].Callback?.Invoke(sender, param);
+                if (IsGone(subscribers[i].Owner))
+                    hasLeavers = true;
+                else
+                    subscribers[i].Callback?.Invoke(sender, param);
         }
         finally
         {
             if (--running == 0 && hasLeavers)
-            {
-                subscribers.RemoveAll(static one => one.Callback is null);
-                hasLeavers = false;
-            }
+                RemoveLeavers();
         }
+    }
+
+    static bool IsGone(object owner) => owner is IEngineObject thing && !thing.Exists();
+
+    void RemoveLeavers()
+    {
+        subscribers.RemoveAll(static one => one.Callback is null || IsGone(one.Owner));
+        hasLeavers = false;
     }
 }

@@ -2,7 +2,7 @@ namespace App.Core;
 
 /// <summary>
 /// Lets parts of the game talk without knowing each other: whoever subscribed to an id is called at once, in the order
-/// of subscription. An owner holds one subscription an id.
+/// of subscription. An owner holds one subscription an id, until he ends it or is destroyed.
 /// </summary>
 public sealed class Messages
 {

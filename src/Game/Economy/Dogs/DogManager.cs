@@ -13,7 +13,6 @@ public sealed partial class DogManager : Component, IDogReviveContext
     public GameplayEffect? levelUpEffect;
 
     readonly DurationTimer despawnTimer = new();
-    (string Message, Action<object?, object?> Answer)[] answers = [];
     PlayerModel player = null!;
     PlayerSaveEntity? playerSave;
     DogSettings? dogSettings;
@@ -50,20 +49,12 @@ public sealed partial class DogManager : Component, IDogReviveContext
         dogSettings = SettingsManager.DogSettings;
         FindAllBelow(Spots);
         GiveDefaultDog();
-        answers =
-        [
-            (MessageID.Player.Respawned, OnPlayerRespawned), (MessageID.GUI.RespawnDialogClosed, OfferToRevive),
-            (MessageID.Player.VehicleEnter, OnVehicleEntered), (MessageID.Player.VehicleLeave, OnVehicleLeft),
-            (MessageID.Player.MedkitUsed, OnMedkitUsed), (MessageID.Dog.LevelUp, OnLevelUp),
-        ];
-        foreach (var (message, answer) in answers)
-            ServiceLocator.SubscribeMessage(message, this, answer);
-    }
-
-    protected override void OnDestroyed()
-    {
-        foreach (var (message, answer) in answers)
-            ServiceLocator.UnsubscribeMessage(message, this, answer);
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+        ServiceLocator.SubscribeMessage(MessageID.GUI.RespawnDialogClosed, this, OfferToRevive);
+        ServiceLocator.SubscribeMessage(MessageID.Player.VehicleEnter, this, OnVehicleEntered);
+        ServiceLocator.SubscribeMessage(MessageID.Player.VehicleLeave, this, OnVehicleLeft);
+        ServiceLocator.SubscribeMessage(MessageID.Player.MedkitUsed, this, OnMedkitUsed);
+        ServiceLocator.SubscribeMessage(MessageID.Dog.LevelUp, this, OnLevelUp);
     }
 
     protected override void OnFirstFrame()

@@ -121,7 +121,6 @@ public sealed class GarageManager : Component, IGarageManagerContext
             return;
         if (doors.Exists())
             doors.OnClosed -= StoreVehicles;
-        ServiceLocator.UnsubscribeMessage(MessageID.Garage.ReloadStoredVehicles, this, ReloadGarage);
         KeepUnlocked();
     }
 

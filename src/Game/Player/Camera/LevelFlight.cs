@@ -28,12 +28,6 @@ public sealed class LevelFlight : Component
         ServiceLocator.SubscribeMessage(MessageID.Player.FlyingStopped, this, HandleLanding);
     }
 
-    protected override void OnDestroyed()
-    {
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.FlyingStarted, this, HandleTakeOff);
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.FlyingStopped, this, HandleLanding);
-    }
-
     protected override void OnFrame()
     {
         if (!isTurning || !rig.Exists())

@@ -90,8 +90,6 @@ public sealed class RigCamera : Component
         ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, HandleRespawn);
     }
 
-    protected override void OnDestroyed() => ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, HandleRespawn);
-
     protected override void OnFirstFrame() => animationSimulator = ServiceLocator.Get<AnimationSimulator>(showError: false);
 
     protected override void OnEnabled()

@@ -57,12 +57,6 @@ public sealed partial class FlyController : Component, ICharacterModule
 
     protected override void OnFirstFrame() => animatorHandler.FlyType = flyType;
 
-    protected override void OnDestroyed()
-    {
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.SwimingStarted, this, CallbackStopParticles);
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.SwimingStopped, this, CallbackStopParticles);
-    }
-
     public bool Runnable() => energy.GetCurrentEnergy() > ToTakeOff;
 
     public bool Running() => running;

@@ -33,9 +33,6 @@ public sealed class PlayerSwitch : Component
         ServiceLocator.SubscribeMessage(MessageID.Cloud.DataLoaded, this, HandleCloudData);
     }
 
-    protected override void OnDestroyed() =>
-        ServiceLocator.UnsubscribeMessage(MessageID.Cloud.DataLoaded, this, HandleCloudData);
-
     void HandleCloudData(object? sender, object? data)
     {
         if (data is true)

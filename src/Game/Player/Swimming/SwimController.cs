@@ -100,8 +100,6 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
     protected override void OnDestroyed()
     {
         health.OnDie -= HandleDeath;
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.Respawned, this, HandleRespawn);
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.FlyingStopped, this, HandleLanding);
     }
 
     public bool Running() => running;

@@ -50,8 +50,6 @@ public abstract class GameEventGeneratorBase : Component
             step.Begin(this, next);
     }
 
-    protected override void OnDestroyed() => ServiceLocator.UnsubscribeMessage(CheckMessage, this, Check);
-
     private protected virtual void CheckOnStart(GameEventProgress progress) { }
 
     private protected virtual IEnumerator? GetStep(GameEventProgress progress) =>

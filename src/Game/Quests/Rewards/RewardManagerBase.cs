@@ -67,9 +67,6 @@ public abstract class RewardManagerBase : Component, IRewardedAdsContext
         OnInitialize();
     }
 
-    protected override void OnDestroyed() =>
-        ServiceLocator.UnsubscribeMessage(MessageID.Shop.InsufficientFunds, this, OnInsufficientFunds);
-
     protected virtual void OnInitialize() { }
 
     protected virtual void OnAssignReward(RewardBaseData reward)

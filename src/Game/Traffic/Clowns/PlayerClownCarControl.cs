@@ -41,12 +41,6 @@ public sealed class PlayerClownCarControl : Component
         ServiceLocator.SubscribeMessage(MessageID.Player.VehicleLeave, this, OnVehicleLeft);
     }
 
-    protected override void OnDestroyed()
-    {
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.VehicleEnter, this, OnVehicleEntered);
-        ServiceLocator.UnsubscribeMessage(MessageID.Player.VehicleLeave, this, OnVehicleLeft);
-    }
-
     protected override void OnPhysicsStep()
     {
         if (IsDriven)

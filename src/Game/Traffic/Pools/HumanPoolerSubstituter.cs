@@ -14,9 +14,6 @@ public sealed class HumanPoolerSubstituter : Component
         ServiceLocator.SubscribeMessage(MessageID.EnemyPooler.OnAwake, this, Substitute);
     }
 
-    protected override void OnDestroyed() =>
-        ServiceLocator.UnsubscribeMessage(MessageID.EnemyPooler.OnAwake, this, Substitute);
-
     void Substitute(object? sender, object? data)
     {
         if (((sender as EnemyPooler).OrNull()?.GetPooler(m_EnemyType)).OrNull() is not { } pooler)

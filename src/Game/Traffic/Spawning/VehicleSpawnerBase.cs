@@ -23,8 +23,5 @@ public abstract class VehicleSpawnerBase : Component
         ServiceLocator.SubscribeMessage(MessageID.Game.LowMemoryWarning, this, HandleLowMemory);
     }
 
-    protected override void OnDestroyed() =>
-        ServiceLocator.UnsubscribeMessage(MessageID.Game.LowMemoryWarning, this, HandleLowMemory);
-
     void HandleLowMemory(object? sender, object? data) => OnLowMemoryWarning();
 }

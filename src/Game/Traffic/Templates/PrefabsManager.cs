@@ -38,9 +38,6 @@ public sealed class PrefabsManager : Component
             PreLoadAllVehicles();
     }
 
-    protected override void OnDestroyed() =>
-        ServiceLocator.UnsubscribeMessage(MessageID.Game.LowMemoryWarning, this, OnLowMemory);
-
     public SceneObject? GetVehicle(string id) => GetVehicle(vehicleSettings.GetSettings(id));
 
     public SceneObject? GetVehicle(VehicleCategory category, string id) => GetVehicle(vehicleSettings[category, id]);

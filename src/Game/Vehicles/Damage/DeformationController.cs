@@ -22,9 +22,6 @@ public sealed class DeformationController : Component
         ServiceLocator.SubscribeMessage(MessageID.Game.LowMemoryWarning, this, StopDenting);
     }
 
-    protected override void OnDestroyed() =>
-        ServiceLocator.UnsubscribeMessage(MessageID.Game.LowMemoryWarning, this, StopDenting);
-
     public List<ImpactDeformable> GetDeformables()
     {
         if (impactDeformables.Count == 0)

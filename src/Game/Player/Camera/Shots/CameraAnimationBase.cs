@@ -90,9 +90,6 @@ public abstract class CameraAnimationBase : Component
         ServiceLocator.SubscribeMessage(MessageID.GameEvents.StopAllCamerasAnimations, this, HandleStopMessage);
     }
 
-    protected override void OnDestroyed() =>
-        ServiceLocator.UnsubscribeMessage(MessageID.GameEvents.StopAllCamerasAnimations, this, HandleStopMessage);
-
     protected override void OnEnabled()
     {
         if (PlayOnEnable && !IsPlaying)

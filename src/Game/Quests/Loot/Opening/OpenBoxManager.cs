@@ -84,7 +84,6 @@ public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartIn
     /// <summary>Whoever leaves before he has taken his things gets them all the same.</summary>
     protected override void OnDestroyed()
     {
-        ServiceLocator.UnsubscribeMessage(MessageID.LootSystem.ConfirmClick, this, Confirm);
         while (owed.Count > 0)
             CollectNext();
     }

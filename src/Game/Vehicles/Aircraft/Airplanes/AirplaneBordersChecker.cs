@@ -17,12 +17,6 @@ public sealed class AirplaneBordersChecker : Component
         ServiceLocator.SubscribeMessage(MessageID.Airplane.Leave, this, OnAirplaneLeave);
     }
 
-    protected override void OnDestroyed()
-    {
-        ServiceLocator.UnsubscribeMessage(MessageID.Airplane.Enter, this, OnAirplaneEnter);
-        ServiceLocator.UnsubscribeMessage(MessageID.Airplane.Leave, this, OnAirplaneLeave);
-    }
-
     protected override void OnFrame()
     {
         if (!plane.Exists() || !plane.IsActive || !borders.Exists())
