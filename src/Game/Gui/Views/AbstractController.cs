@@ -14,6 +14,8 @@ public abstract class AbstractController<AppType, ViewType, VarsType, VarsManage
     protected VarsManagerType varsManager = null!;
     protected SharedGuiType shared = null!;
 
+    readonly List<(string Message, Action<object?, object?> Answer)> answers = [];
+
     public virtual void Initialize(
         IMvcApp app, ViewsManager viewsManager, object vars, object varsManager, AbstractSharedGui shared)
     {
@@ -32,9 +34,9 @@ public abstract class AbstractController<AppType, ViewType, VarsType, VarsManage
         ComeUp(resume: false);
     }
 
-    public virtual void Hide() => Guarded.Run(this, false, static (controller, suspend) => controller.OnHide(suspend));
+    public virtual void Hide() => GoDown(suspend: false);
 
-    public virtual void Suspend() => Guarded.Run(this, true, static (controller, suspend) => controller.OnHide(suspend));
+    public virtual void Suspend() => GoDown(suspend: true);
 
     public virtual void Resume() => ComeUp(resume: true);
 
@@ -50,12 +52,27 @@ public abstract class AbstractController<AppType, ViewType, VarsType, VarsManage
 
     protected virtual void OnRefresh(bool force) { }
 
+    /// <summary>Answers a message while the screen is shown. Said once, in <see cref="OnInitialize"/>.</summary>
+    protected void Hear(string message, Action answer) => answers.Add((message, (_, _) => answer()));
+
+    /// <param name="answer">Is told what comes with the message.</param>
+    protected void Hear(string message, Action<object?> answer) => answers.Add((message, (_, data) => answer(data)));
+
     protected void Refresh(bool force) =>
         Guarded.Run(this, force, static (controller, force) => controller.OnRefresh(force));
 
     void ComeUp(bool resume)
     {
+        foreach (var (message, answer) in answers)
+            ServiceLocator.SubscribeMessage(message, this, answer);
         Guarded.Run(this, resume, static (controller, resume) => controller.OnShow(resume));
         Refresh(force: true);
+    }
+
+    void GoDown(bool suspend)
+    {
+        foreach (var (message, answer) in answers)
+            ServiceLocator.UnsubscribeMessage(message, this, answer);
+        Guarded.Run(this, suspend, static (controller, suspend) => controller.OnHide(suspend));
     }
 }

@@ -5,7 +5,6 @@ using static MessageID.InputSignal;
 /// <summary>Lets the player look at one hero after the other, and at each in several colours, before he takes one.</summary>
 public sealed class CharacterSelectorViewController : BaseController<CharacterSelectorView, IClothesShoppingContext>
 {
-    (string Message, Action<object?, object?> Answer)[] answers = [];
     ControlZoneProvider? controlZoneProvider;
     PlayerSwitch? playerSwitch;
     CameraManager? cameraManager;
@@ -18,12 +17,10 @@ public sealed class CharacterSelectorViewController : BaseController<CharacterSe
 
     protected override void OnInitialize()
     {
-        answers =
-        [
-            (SelectCharacterClicked, (_, _) => Select()), (ShopLeftClicked, (_, _) => Browse(static heroes => heroes.MoveLeft())),
-            (ShopRightClicked, (_, _) => Browse(static heroes => heroes.MoveRight())),
-            (PlayerColorClicked, (_, color) => Player.ColorManager.OrNull()?.SetColorIndex((int)color!)),
-        ];
+        Hear(SelectCharacterClicked, Select);
+        Hear(ShopLeftClicked, () => Browse(static heroes => heroes.MoveLeft()));
+        Hear(ShopRightClicked, () => Browse(static heroes => heroes.MoveRight()));
+        Hear(PlayerColorClicked, color => Player.ColorManager.OrNull()?.SetColorIndex((int)color!));
         controlZoneProvider = ServiceLocator.Get<ControlZoneProvider>();
         playerSwitch = ServiceLocator.Get<PlayerSwitch>();
         cameraManager = ServiceLocator.Get<CameraManager>(showError: true);
@@ -36,8 +33,6 @@ public sealed class CharacterSelectorViewController : BaseController<CharacterSe
     {
         if (Player.Transform.Exists())
             (initialPlayerPosition, initialPlayerRotation) = (Player.Transform.Position, Player.Transform.Rotation);
-        foreach (var (message, answer) in answers)
-            ServiceLocator.SubscribeMessage(message, this, answer);
         StepOnStand();
         cameraManager.OrNull()?.SetClothesShopCamera();
     }
@@ -45,8 +40,6 @@ public sealed class CharacterSelectorViewController : BaseController<CharacterSe
     /// <summary>Whoever was only looked at goes.</summary>
     protected override void OnHide(bool suspend)
     {
-        foreach (var (message, answer) in answers)
-            ServiceLocator.UnsubscribeMessage(message, this, answer);
         if (playerSwitch.Exists())
             playerSwitch.Revert();
         else

@@ -15,18 +15,17 @@ public sealed class DogReviveViewController : BaseController<DogReviveView, IDog
     {
         sounds = ServiceLocator.Get<ShopSounds>();
         (view.Close, view.Revive) = (Close, Revive);
+        Hear(MessageID.Dog.Revived, OnRevived);
     }
 
     protected override void OnShow(bool resume)
     {
         ListDead();
         checkTimer.FakeDone(checkAdsInterval);
-        ServiceLocator.SubscribeMessage(MessageID.Dog.Revived, this, OnRevived);
     }
 
     protected override void OnHide(bool suspend)
     {
-        ServiceLocator.UnsubscribeMessage(MessageID.Dog.Revived, this, OnRevived);
         checkTimer.Stop();
         context.OrNull()?.RespawnAlive();
     }
@@ -61,7 +60,7 @@ public sealed class DogReviveViewController : BaseController<DogReviveView, IDog
         viewsManager.ShowLastGameplayView();
     }
 
-    void OnRevived(object? sender, object? revived)
+    void OnRevived()
     {
         ListDead();
         if (data.Count == 0)

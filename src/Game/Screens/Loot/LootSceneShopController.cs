@@ -29,31 +29,21 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
         lootSystemManager = LootSystemManager.Instance;
         view.OnExitAction = Exit;
         view.OnInfoAction = () => ShowContents(!view.gridView.Object.Active);
+        Hear(MessageID.Shop.ItemFocused, Focus);
+        Hear(MessageID.Shop.ItemBought, UpdateMode);
+        Hear(MessageID.InputSignal.ShopBuyClicked, BuyOrOpen);
     }
 
-    protected override void OnShow(bool resume)
-    {
-        view.SetActiveControls(false);
-        ServiceLocator.SubscribeMessage(MessageID.Shop.ItemFocused, this, Focus);
-        ServiceLocator.SubscribeMessage(MessageID.Shop.ItemBought, this, UpdateMode);
-        ServiceLocator.SubscribeMessage(MessageID.InputSignal.ShopBuyClicked, this, BuyOrOpen);
-    }
+    protected override void OnShow(bool resume) => view.SetActiveControls(false);
 
-    protected override void OnHide(bool suspend)
-    {
-        ServiceLocator.UnsubscribeMessage(MessageID.Shop.ItemFocused, this, Focus);
-        ServiceLocator.UnsubscribeMessage(MessageID.Shop.ItemBought, this, UpdateMode);
-        ServiceLocator.UnsubscribeMessage(MessageID.InputSignal.ShopBuyClicked, this, BuyOrOpen);
-    }
-
-    void Focus(object? sender, object? data)
+    void Focus(object? data)
     {
         if (data is not LootBox box)
             return;
         currentLootBox = box;
         currentshopItem = box.Find<LootBoxShopItem>()!;
         currentshopItem.Initialize();
-        UpdateMode(sender, data);
+        UpdateMode();
         view.SetActiveControls(true);
         view.nameLabel.text =
             LocalizationManager.Instance.GetColoredText(currentshopItem.itemName, rarityColors.GetRarityColor(box.rarityType));
@@ -66,7 +56,7 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
         view.gridView.Refresh();
     }
 
-    void UpdateMode(object? sender, object? data)
+    void UpdateMode()
     {
         if (!currentLootBox.Exists())
             return;
@@ -79,7 +69,7 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
         view.buyLabel.text = LocalizationManager.GetLocalizedText(currentMode == Mode.Open ? openTextID : buyTextID);
     }
 
-    void BuyOrOpen(object? sender, object? data)
+    void BuyOrOpen()
     {
         if (currentMode == Mode.Open)
             ServiceLocator.SendMessage(MessageID.LootSystem.OpenBox, this, currentLootBox);

@@ -26,11 +26,11 @@ public sealed class OptionsViewController : BaseController<OptionsView>
         view.ToggleImageEffecsValueChanged = OnToggleImageEfffecsChanged;
         view.ToggleCloudValueChanged = OnToggleCloudSaveChanged;
         view.MusicSettings = () => viewsManager.ShowNestedView(PanelType.MusicSelection);
+        Hear(MessageID.InputSignal.QualityLevelClicked, OnQualityLevelClicked);
     }
 
     protected override void OnShow(bool resume)
     {
-        ServiceLocator.SubscribeMessage(MessageID.InputSignal.QualityLevelClicked, this, OnQualityLevelClicked);
         view.isCloudInteractable.Value = true;
         view.message.Value =
             LocalizationManager.GetLocalizedText(settingsSave.memoryRam < LittleMemory ? LittleMemoryID : EnoughMemoryID);
@@ -40,7 +40,6 @@ public sealed class OptionsViewController : BaseController<OptionsView>
 
     protected override void OnHide(bool suspend)
     {
-        ServiceLocator.UnsubscribeMessage(MessageID.InputSignal.QualityLevelClicked, this, OnQualityLevelClicked);
         if (!suspend && settingsSave.graphicQuality != lastQuality)
             ServiceLocator.SendMessage(MessageID.Game.QuealitySettingsChanged, this, settingsSave.graphicQuality);
     }
@@ -54,9 +53,9 @@ public sealed class OptionsViewController : BaseController<OptionsView>
         view.isImageEffecsEnabled.Value = settingsSave.enableImageEffecs;
     }
 
-    void OnQualityLevelClicked(object? sender, object? data)
+    void OnQualityLevelClicked(object? level)
     {
-        settingsSave.graphicQuality = Math.Clamp(data as int? ?? 0, 0, (int)GraphicsQuality.VeryHigh);
+        settingsSave.graphicQuality = Math.Clamp(level as int? ?? 0, 0, (int)GraphicsQuality.VeryHigh);
         view.message.Value = LocalizationManager.GetLocalizedText(LevelsID + settingsSave.graphicQuality);
         Apply();
     }

@@ -16,16 +16,16 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
     {
         controlZoneProvider = ServiceLocator.Get<ControlZoneProvider>();
         cameraManager = ServiceLocator.Get<CameraManager>(showError: true);
+        Hear(MessageID.InputSignal.ShopLeftClicked, () => sliderControl.OrNull()?.MoveLeft());
+        Hear(MessageID.InputSignal.ShopRightClicked, () => sliderControl.OrNull()?.MoveRight());
+        Hear(MessageID.InputSignal.ShopBuyClicked, Buy);
+        Hear(MessageID.Shop.ItemFocused, ShowFocused);
+        Hear(MessageID.Shop.ItemBought, ShowFocused);
+        Hear(MessageID.Shop.ItemUpgraded, ShowFocused);
     }
 
     protected override void OnShow(bool resume)
     {
-        ServiceLocator.SubscribeMessage(MessageID.InputSignal.ShopLeftClicked, this, MoveLeft);
-        ServiceLocator.SubscribeMessage(MessageID.InputSignal.ShopRightClicked, this, MoveRight);
-        ServiceLocator.SubscribeMessage(MessageID.InputSignal.ShopBuyClicked, this, Buy);
-        ServiceLocator.SubscribeMessage(MessageID.Shop.ItemFocused, this, ShowFocused);
-        ServiceLocator.SubscribeMessage(MessageID.Shop.ItemBought, this, ShowFocused);
-        ServiceLocator.SubscribeMessage(MessageID.Shop.ItemUpgraded, this, ShowFocused);
         sliderControl = controlZoneProvider.OrNull()?.GetGunSlider();
         if (!sliderControl.Exists())
             return;
@@ -35,22 +35,12 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
 
     protected override void OnHide(bool suspend)
     {
-        ServiceLocator.UnsubscribeMessage(MessageID.InputSignal.ShopLeftClicked, this, MoveLeft);
-        ServiceLocator.UnsubscribeMessage(MessageID.InputSignal.ShopRightClicked, this, MoveRight);
-        ServiceLocator.UnsubscribeMessage(MessageID.InputSignal.ShopBuyClicked, this, Buy);
-        ServiceLocator.UnsubscribeMessage(MessageID.Shop.ItemFocused, this, ShowFocused);
-        ServiceLocator.UnsubscribeMessage(MessageID.Shop.ItemBought, this, ShowFocused);
-        ServiceLocator.UnsubscribeMessage(MessageID.Shop.ItemUpgraded, this, ShowFocused);
         // Under another screen the same thing stays in front.
         if (!suspend)
             sliderControl.OrNull()?.Stop();
     }
 
-    void MoveLeft(object? sender, object? data) => sliderControl.OrNull()?.MoveLeft();
-
-    void MoveRight(object? sender, object? data) => sliderControl.OrNull()?.MoveRight();
-
-    void Buy(object? sender, object? data)
+    void Buy()
     {
         if ((sliderControl.OrNull()?.FocusedItem).OrNull() is not { } item)
             return;
@@ -60,7 +50,7 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
             item.Buy();
     }
 
-    void ShowFocused(object? sender, object? data)
+    void ShowFocused()
     {
         if ((sliderControl.OrNull()?.FocusedItem).OrNull() is { } item)
             ShowItem(item);

@@ -6,21 +6,21 @@ public sealed class AirplaneViewController : RideViewController<AirplaneView>
     AirplaneController? controller;
     float countdown;
 
+    protected override void OnInitialize()
+    {
+        base.OnInitialize();
+        Hear(MessageID.Airplane.BorderEnter, () => countdown = 0);
+        Hear(MessageID.Airplane.BorderLeave, seconds => countdown = seconds as float? ?? 0);
+    }
+
     protected override void OnShow(VehicleComponents vehicle)
     {
         controller = vehicle.Find<AirplaneController>();
         if (vehicle.cameraTarget.Exists())
             cameraManager.OrNull()?.SetAircraftCamera(vehicle.cameraTarget);
-        ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderEnter, this, OnAirplaneBorderEnter);
-        ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderLeave, this, OnAirplaneBorderLeave);
     }
 
-    protected override void OnHide(bool suspend)
-    {
-        controller = null;
-        ServiceLocator.UnsubscribeMessage(MessageID.Airplane.BorderEnter, this, OnAirplaneBorderEnter);
-        ServiceLocator.UnsubscribeMessage(MessageID.Airplane.BorderLeave, this, OnAirplaneBorderLeave);
-    }
+    protected override void OnHide(bool suspend) => controller = null;
 
     protected override void OnRefresh(bool force)
     {
@@ -31,8 +31,4 @@ public sealed class AirplaneViewController : RideViewController<AirplaneView>
         countdown = Math.Max(0, countdown - Time.Delta);
         view.countdown.Value = countdown.ToString("00");
     }
-
-    void OnAirplaneBorderEnter(object? sender, object? data) => countdown = 0;
-
-    void OnAirplaneBorderLeave(object? sender, object? data) => countdown = data as float? ?? 0;
 }
