@@ -22,8 +22,6 @@ static class StillLeadingUp
         "PlayerNavigator > NavmeshWalkerSpeed",
         "PlayerRespawner > RewardManager",
         "PrefabsManager > FurnitureSettingsItem",
-        "StreetVehicleWalker > RandomPositionFinder",
-        "StreetVehicleWalker > VehiclesManager",
         "VehicleExplosion > CrimeManager",
         "VehicleModesHandler > AIVehicleModesHandler",
         "WeaponCollectService > CommonHud",

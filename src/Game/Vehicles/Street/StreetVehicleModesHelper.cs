@@ -34,9 +34,7 @@ public sealed class StreetVehicleModesHelper : Component
         type = this.GetComponentSafe<VehicleComponents>()!.type;
         body = this.GetComponentSafe<Body>()!;
         (defaultMass, defaultDrag, defaultAngularDrag) = (body.mass, body.drag, body.angularDrag);
-        aiController = type == VehicleType.Bicycle
-            ? this.GetComponentSafe<AIBicycleController>()
-            : this.GetComponentSafe<AIGyroboardController>();
+        aiController = this.GetComponentSafe<IFollowingVehicle>() as Component;
         playerController = type switch
         {
             VehicleType.Bicycle => this.GetComponentSafe<PlayerBicycleController>(),
