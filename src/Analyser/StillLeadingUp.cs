@@ -16,8 +16,6 @@ static class StillLeadingUp
         "GunShopCamera > GunSliderControl",
         "ItemsCollector > CollectServices",
         "MeleeWeaponController > CrawlController",
-        "PeaceZoneController > AITransitions",
-        "PeaceZoneController > EnemyPooler",
         "PlayerNavigator > NavmeshWalker",
         "PlayerNavigator > NavmeshWalkerSpeed",
         "PlayerRespawner > RewardManager",
