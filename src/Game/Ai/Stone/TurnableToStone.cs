@@ -1,5 +1,3 @@
-using Engine.Particles.Emitters;
-
 namespace App.Powers;
 
 /// <summary>
@@ -42,11 +40,7 @@ public sealed class TurnableToStone : Component, IResetable
         (animator, navmeshAgent, shotController) = (target.Find<Animator>(), target.Find<NavigationAgent>(), target.Find<ShotController>());
         shotAIModule = target.FindBelow<ShotAIModule>(includeInactive: true);
         audioSource = Find<AudioSource>();
-        look = new(isVehicle ? target.Find<VehicleComponents>()!.AllRenderers : target.Find<CharacterControl>()!.AllRenderers);
-        foreach (var system in FindAllBelow<ParticleSystem>(includeInactive: true))
-            system.shape = new MeshShape { renderer = look.Largest };
-        Object.SetParent(target);
-        Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
+        look = new(target, this);
         freezeFX.SetActiveSafe(false);
         shatterFX.SetActiveSafe(false);
         target.Find<Resetor>().OrNull()?.Add(this);

@@ -1,5 +1,4 @@
 using System.Collections;
-using Engine.Particles.Emitters;
 
 namespace App.Powers;
 
@@ -25,11 +24,7 @@ public sealed class CharacterIce : Component, IResetable
     public void Initialize(SceneObject target)
     {
         (rootNode, isVehicle, ownLayer) = (target, target.CompareTagSafe(Tags.Vehicle), target.Layer);
-        look = new(isVehicle ? target.Find<VehicleComponents>()!.AllRenderers : target.Find<CharacterControl>()!.AllRenderers);
-        foreach (var system in FindAllBelow<ParticleSystem>(includeInactive: true))
-            system.shape = new MeshShape { renderer = look.Largest };
-        Object.SetParent(target);
-        Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
+        look = new(target, this);
         freezeFX.SetActiveSafe(false);
         shatterFX.SetActiveSafe(false);
         target.Find<Resetor>().OrNull()?.Add(this);

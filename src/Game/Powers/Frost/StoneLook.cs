@@ -1,3 +1,5 @@
+using Engine.Particles.Emitters;
+
 namespace App.Powers;
 
 /// <summary>Exchanges the surfaces of a whole person or vehicle, and knows what they were.</summary>
@@ -7,16 +9,23 @@ sealed class StoneLook
 
     readonly List<Dress> materialsMem = [];
 
-    /// <summary>Flames, sparks and the soft shadow on the ground stay what they are.</summary>
-    public StoneLook(IEnumerable<Renderer> targetRenderers)
+    /// <param name="target">Its flames, sparks and soft shadow on the ground stay what they are.</param>
+    /// <param name="effect">Comes to hang on the target, and its particles come from there.</param>
+    public StoneLook(SceneObject target, Component effect)
     {
-        foreach (var renderer in targetRenderers)
+        var renderers = target.TryFind(out VehicleComponents? vehicle)
+            ? vehicle.AllRenderers : target.Find<CharacterControl>()!.AllRenderers;
+        foreach (var renderer in renderers)
             if (renderer.Exists() && renderer is MeshRenderer or SkinnedMeshRenderer && !renderer.material.decal)
                 materialsMem.Add(new(renderer, renderer.materials));
+        foreach (var system in effect.FindAllBelow<ParticleSystem>(includeInactive: true))
+            system.shape = new MeshShape { renderer = Largest };
+        effect.Object.SetParent(target);
+        effect.Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
     }
 
-    /// <summary>What particles come from: the one with the longest sides.</summary>
-    public Renderer? Largest => materialsMem.Select(dress => dress.Renderer).Where(static renderer => renderer.Exists())
+    /// <summary>The one with the longest sides.</summary>
+    Renderer? Largest => materialsMem.Select(dress => dress.Renderer).Where(static renderer => renderer.Exists())
         .MaxBy(static renderer => renderer.Bounds.Size.X + renderer.Bounds.Size.Y + renderer.Bounds.Size.Z);
 
     public void Wear(Material surface)
