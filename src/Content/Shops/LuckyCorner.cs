@@ -29,7 +29,7 @@ static class LuckyCorner
             {
                 eye, hero, Solid("Stall", stall, new(6, TableHeight, 1.1f))
                     .Showing(Boards.Panel("LUCKY BOXES", 0.5f).Moved(0, 2.9f, -0.85f), lit: true).At(0, 0, Back),
-                Premises.Volume("Before the boxes", new(6, 2.2f, 2.6f), new LootShoppingZone()).At(0, 0, Back - 2.2f),
+                Premises.Counter("Before the boxes", new(6, 2.2f, 2.6f), new LootShoppingZone()).At(0, 0, Back - 2.2f),
             },
         };
         for (var i = 0; i < items.Length; i++)

@@ -1,3 +1,4 @@
+using App.Player.PlayerActionResolvers;
 using Content.City.Ground;
 using Content.City.Plan;
 
@@ -10,6 +11,9 @@ static class Premises
     public static IEnumerable<Lot> Of(PlaceKind kind) =>
         CityPlaces.Sites.Where(site => site.Kind == kind).Select(site => CityLayout.Lots.First(lot => lot.Site == site));
 
+    /// <summary>Metres around a counter.</summary>
+    const float Quiet = 8;
+
     /// <summary>For what hangs behind goods: lit, so that they stand out.</summary>
     public static readonly Material Lit = new() { Name = "Lit wall", glow = 0.75f };
 
@@ -18,6 +22,10 @@ static class Premises
         thing.Transform.SetLocalPose(lot.Ground.Origin with { Y = BlockSlab.Height }, Maths.Euler(0, lot.Ground.Yaw));
         return thing;
     }
+
+    /// <summary>The floor before a counter, with peace around it for as long as somebody chooses.</summary>
+    public static SceneObject Counter(string name, Vector3 size, ShoppingZone zone) =>
+        Volume(name, size, zone, new PlayerActionZone { m_Bounds = new(new(-Quiet), new(Quiet)) });
 
     /// <summary>A volume that feels who stands in it, from the floor up.</summary>
     public static SceneObject Volume(string name, Vector3 size, params Component[] components)

@@ -31,7 +31,7 @@ static class WeaponShop
             {
                 wall, Counter().At(0, 0, back - CounterAway),
                 new SceneObject("Clerk") { Children = { Seats.Vendor(0, 0) } }.At(5.9f, 0, back - 1, 180),
-                Premises.Volume("Before the counter", new(8, 2.5f, 3.4f),
+                Premises.Counter("Before the counter", new(8, 2.5f, 3.4f),
                     new ShoppingZone { sliderControl = wall.Find<GunSliderControl>() })
                     .At(0, 0, back - CounterAway - 2.1f),
             },

@@ -23,6 +23,9 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
         PernamentBuy = 3,
     }
 
+    /// <summary>The vault has none: there the hero isn't about.</summary>
+    static ShoppingZone? Counter => ServiceLocator.Get<ControlZoneProvider>().OrNull()?.ShoppingZone;
+
     protected override void OnInitialize()
     {
         sceneType = SceneHelper.GetActiveSceneType();
@@ -34,7 +37,13 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
         Hear(MessageID.InputSignal.ShopBuyClicked, BuyOrOpen);
     }
 
-    protected override void OnShow(bool resume) => view.SetActiveControls(false);
+    protected override void OnShow(bool resume)
+    {
+        Counter.OrNull()?.BeginShopping();
+        view.SetActiveControls(false);
+    }
+
+    protected override void OnHide(bool suspend) => Counter.OrNull()?.EndShopping();
 
     void Focus(object? data)
     {

@@ -26,6 +26,7 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
 
     protected override void OnShow(bool resume)
     {
+        (controlZoneProvider.OrNull()?.ShoppingZone).OrNull()?.BeginShopping();
         sliderControl = controlZoneProvider.OrNull()?.GetGunSlider();
         if (!sliderControl.Exists())
             return;
@@ -35,6 +36,7 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
 
     protected override void OnHide(bool suspend)
     {
+        (controlZoneProvider.OrNull()?.ShoppingZone).OrNull()?.EndShopping();
         // Under another screen the same thing stays in front.
         if (!suspend)
             sliderControl.OrNull()?.Stop();

@@ -1,3 +1,4 @@
+using App.Player.PlayerActionResolvers;
 using App.Shop.GunSlider;
 
 namespace App.Shop;
@@ -10,6 +11,11 @@ public class ShoppingZone : PlayerZone
     public virtual PanelType GetPanelType() => PanelType.GunShop;
 
     protected virtual string GetShoppingMessageID() => MessageID.InputSignal.GunShopClicked;
+
+    /// <summary>The hero stays where he is, and nobody around him fights, while he chooses.</summary>
+    public void BeginShopping() => Find<PlayerActionZone>().OrNull()?.Activate();
+
+    public void EndShopping() => Find<PlayerActionZone>().OrNull()?.Deactivate();
 
     protected virtual void OnAwake() { }
 
