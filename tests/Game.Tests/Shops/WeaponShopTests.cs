@@ -77,10 +77,15 @@ public sealed class WeaponShopTests : GameTest
     /// <summary>Until it is in front, and never in circles.</summary>
     GunShopItem Walk(GunType type)
     {
+        var place = ServiceLocator.GetPlayerModel().Transform!.Position;
         for (var step = 0; step < 20; step++)
         {
             if (Wall.FocusedItem is GunShopItem item && item.gunType == type)
+            {
+                // The same keys would lead him away from the counter.
+                Assert.Equal(0, Vector3.Distance(place, ServiceLocator.GetPlayerModel().Transform!.Position), 0.05f);
                 return item;
+            }
             Press(Key.D);
         }
         throw new InvalidOperationException($"There is no {type} on the wall.");
