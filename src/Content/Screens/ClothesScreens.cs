@@ -25,10 +25,10 @@ static class ClothesScreens
 
     public static SceneObject Shop()
     {
-        var (kind, buy) = (Title(""),
-            TextButton("", UiStyle.Primary).With(Sounding()).With(new BuyShopItemButton()).With(new KeyPress { input = "ShopBuy" }));
-        kind.Find<Label>()!.alignment = new(0.5f, 0.5f);
-        var worn = Row(Picture("Check", 24, UiStyle.Good), Heading("").Saying(WornText).Growing()).Sized(height: UiStyle.ControlHeight);
+        var (kind, buy) = (ShopScreens.Centred(Title("")),
+            TextButton("", UiStyle.Primary).With(Sounding()).With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink));
+        var worn = Row(Picture("Check", 24, UiStyle.Good), Heading("").Saying(WornText)).Sized(height: UiStyle.ControlHeight);
+        worn.Find<HorizontalLayout>()!.alignment = new(0.5f);
         // As high as the hero has kinds.
         var rail = Piece("Kinds", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass }, EasesIn(-24, 0),
             new VerticalLayout { padding = new(12) }, new FitToContent()).Sized(148).At(0, 0.5f, 32, 20);
@@ -45,10 +45,9 @@ static class ClothesScreens
     public static SceneObject Heroes()
     {
         var take = TextButton("", UiStyle.Primary, "Check").Saying(TakeText).With(Sounding()).With(new SelectCharacterButton())
-            .With(new KeyPress { input = "ShopBuy" });
+            .Pressed("ShopBuy", "Enter", UiStyle.Ink);
         var row = Grid(40, Dye.Colors.Length, [.. Dye.Colors.Select(DyeButton)]).Sized(height: 46);
-        var (before, next) =
-            (Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()), Arrow("ArrowRight", "ShopRight", new ShopRightButton()));
+        var (before, next) = (Before(), Next());
         return Waiting(Screen("Heroes", Bar(before, next, row, take), Out()))
             .With(new CharacterSelectorView { buttonPrev = before, buttonNext = next }).With(new CharacterSelectorViewController());
     }
@@ -57,12 +56,19 @@ static class ClothesScreens
         Piece("Colour", new UiRect(), new Image { picture = UiStyle.CardPanel, color = color },
         new Button { colors = UiStyle.ButtonColors }, Sounding(), new PlayerColorButton { colorIndex = index });
 
-    static SceneObject Button((ClothesKind Kind, string Icon) of) =>
-        IconButton(of.Icon, UiStyle.Secondary, 58).With(Sounding()).With(new ClothesKindButton { clothesKind = of.Kind });
+    /// <summary>Bright while its kind is on show.</summary>
+    static SceneObject Button((ClothesKind Kind, string Icon) of)
+    {
+        var button = IconButton(of.Icon, UiStyle.Secondary, 58);
+        var light = Piece("On show", new UiRect(),
+            new Image { picture = UiStyle.ButtonPanel, color = UiStyle.Primary, catchesPointer = false }).Filling();
+        light.Children.Add(Picture(of.Icon, 31, UiStyle.Ink).At(0.5f, 0.5f, 0, 3));
+        button.Children.Add(light);
+        return button.With(Sounding()).With(new ClothesKindButton { clothesKind = of.Kind, light = light });
+    }
 
     static SceneObject Browser(SceneObject kind, params SceneObject[] below) =>
-        Bar(Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()), Arrow("ArrowRight", "ShopRight", new ShopRightButton()),
-            [kind, .. below]);
+        Bar(Before(), Next(), [kind, .. below]);
 
     /// <summary>Between two arrows, below the hero's feet.</summary>
     public static SceneObject Bar(SceneObject before, SceneObject next, params SceneObject[] middle)
@@ -73,9 +79,10 @@ static class ClothesScreens
         return bar;
     }
 
-    static SceneObject Arrow(string icon, string key, Component action) =>
-        IconButton(icon, UiStyle.Secondary, 58).With(action).With(new KeyPress { input = key });
+    static SceneObject Before() => ShopScreens.Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton());
+
+    static SceneObject Next() => ShopScreens.Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton());
 
     static SceneObject Out() => TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(Sounding()).With(new ShowMainViewButton())
-        .With(new KeyPress { input = "Back" }).Sized(200).At(1, 0, -32, 28);
+        .Pressed("Back", "Esc", UiStyle.Primary).Sized(200).At(1, 0, -32, 28);
 }

@@ -42,6 +42,24 @@ public sealed class ClothesShopTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void Whoever_has_too_little_for_a_hat_keeps_his_money_and_is_back_at_the_hats_after_an_offer()
+    {
+        Save.score = 10;
+        Choose(ClothesKind.Hat);
+        Press(Key.D);
+        var hat = Shown(ClothesKind.Hat);
+        Press(Key.Enter);
+        World.Find<ViewsManager>()!.BackNestedView();
+        Run(0.2f);
+
+        var hats = ClothesKindTranslator.Translate(ClothesKind.Hat);
+        Assert.Equal((10, hats, null), (Save.score, World.Find<ClothesShopView>()!.clothesKind.Value, Shown(ClothesKind.Hat)));
+        Press(Key.D);
+        Assert.Equal(hat, Shown(ClothesKind.Hat));
+        Assert.Empty(Log.Errors);
+    }
+
     static string? Shown(ClothesKind kind) => Clothes.GetActiveItem(kind).OrNull()?.Id;
 
     static void Choose(ClothesKind kind) => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesKindClicked, null, kind);

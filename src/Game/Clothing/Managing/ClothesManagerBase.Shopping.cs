@@ -79,11 +79,11 @@ public abstract partial class ClothesManagerBase<T>
 
     protected abstract void ExecuteRevertItem(ClothesKind kind, List<T> items);
 
-    /// <summary>Buying is not yet wearing.</summary>
+    /// <summary>Buying is not yet wearing. Whoever can't pay may be led elsewhere, and what he looked at is put away meanwhile.</summary>
     protected virtual void ExecuteTryBuyCurrentItem(ClothesKind kind, List<T> items)
     {
-        foreach (var item in items)
-            if (item.IsActiveItem && !item.IsBuyed && playerSave is not null)
+        foreach (var item in items.FindAll(static item => item.IsActiveItem && !item.IsBuyed))
+            if (playerSave is not null)
                 Buy(item, GetFinalClothesPrice(item), playerSave);
     }
 

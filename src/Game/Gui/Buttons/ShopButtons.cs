@@ -57,6 +57,9 @@ public sealed class ClothesKindButton : AbstractMessageButton
 {
     public ClothesKind clothesKind;
 
+    /// <summary>Shows that this kind is the one on show.</summary>
+    public SceneObject? light;
+
     public void SetClothesKind(ClothesKind kind) => clothesKind = kind;
 
     public ClothesKind GetClothesKind() => clothesKind;

@@ -17,6 +17,9 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
     ClothesShopCamera? clothesShopCamera;
     DressStand? dressStand;
     ClothesKind editedClothesKind = ClothesKind.Skin;
+
+    /// <summary>Was on show before another screen came over the shop.</summary>
+    ClothesKind suspendedKind;
     Vector3 initialPlayerPosition;
     Quaternion initialPlayerRotation;
 
@@ -50,7 +53,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
             return;
         foreach (var (message, answer) in answers)
             ServiceLocator.SubscribeMessage(message, this, answer);
-        Edit(FirstKind());
+        Edit(resume && clothesManager.ContainsKind(suspendedKind) ? suspendedKind : FirstKind());
         PlaceHeroes(dressStand.Transform.Position, dressStand.Transform.Rotation);
         Player.CharacterModesHandler.OrNull()?.TryStopAll();
         SetControlled(false);
@@ -70,6 +73,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         clothesManager.RevertItem(editedClothesKind);
         Player.FittingRoom.OrNull()?.Leave();
         clothesManager.EndShopping();
+        suspendedKind = editedClothesKind;
         editedClothesKind = ClothesKind.Unsorted;
         ShowArmor();
         if (app.sceneType == SceneType.Game)
@@ -108,12 +112,17 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         ShowArmor();
         clothesShopCamera.OrNull()?.SetClothesKind(kind, Player);
         view.clothesKind.Value = ClothesKindTranslator.Translate(kind);
+        foreach (var button in clothesKindButtons)
+            button.light.SetActiveSafe(button.clothesKind == kind);
     }
 
     void BuyAndWear()
     {
         if (clothesManager!.GetActiveItem(editedClothesKind).OrNull() is { IsBuyed: false })
             clothesManager.TryBuyCurrentItem(editedClothesKind);
+        // Somebody offers help to whoever has too little.
+        if (editedClothesKind == ClothesKind.Unsorted)
+            return;
         clothesManager.TryWearCurrentItem(editedClothesKind);
         Player.FittingRoom.OrNull()?.Keep(editedClothesKind);
     }
