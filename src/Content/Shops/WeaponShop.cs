@@ -105,7 +105,7 @@ static class WeaponShop
     };
 
     /// <summary>Its side to the room.</summary>
-    static SceneObject Lying(SceneObject template) => Showpieces.Of(template).At(default, 90).Centred();
+    static SceneObject Lying(SceneObject template) => Showpieces.Of(template).At(default, 90).Within(Column - 0.3f);
 
     /// <param name="step">From one to the next.</param>
     static SceneObject Three(Vector3 step, Func<SceneObject> one)

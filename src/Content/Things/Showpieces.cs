@@ -39,9 +39,18 @@ static class Showpieces
     /// <summary>Centred, and resized so that its longest side has so many metres.</summary>
     public static SceneObject Fitted(this SceneObject shown, float size)
     {
-        var whole = SizeOf(shown).Size;
-        shown.Transform.LocalScale *= size / MathF.Max(whole.X, MathF.Max(whole.Y, whole.Z));
+        shown.Transform.LocalScale *= size / LengthOf(shown);
         return shown.Centred();
+    }
+
+    /// <summary>Centred, and smaller than it is where it would be longer than so many metres.</summary>
+    public static SceneObject Within(this SceneObject shown, float size) =>
+        LengthOf(shown) > size ? shown.Fitted(size) : shown.Centred();
+
+    static float LengthOf(SceneObject shown)
+    {
+        var whole = SizeOf(shown).Size;
+        return MathF.Max(whole.X, MathF.Max(whole.Y, whole.Z));
     }
 
     static Bounds SizeOf(SceneObject shown)
