@@ -19,7 +19,7 @@ static class Feedback
     {
         var notices = Screen("Notices", Rows());
         notices.Find<Canvas>()!.sortOrder = NoticesOrder;
-        var signs = Screen("Signs", Hits(), Message(), Banner(), Piece("Radar", new UiRect(), new HUDRadar()).At(0, 0));
+        var signs = Screen("Signs", Hits(), Message(), Banner(), Piece("Radar", new UiRect(), new CanvasGroup(), new HUDRadar()).At(0, 0));
         return new SceneObject("Feedback") { Children = { signs, notices } }.With(new CommonHud());
     }
 

@@ -6,10 +6,14 @@ public sealed class HUDRadar : Component
 {
     readonly List<HUDRadarItem> activeItems = new(8), cachedItems = new(8);
     Camera? _camera;
+    CameraManager? cameraManager;
+    CanvasGroup? group;
 
     protected override void OnCreated()
     {
         _camera = ServiceLocator.GetCamera();
+        cameraManager = ServiceLocator.Get<CameraManager>();
+        group = Find<CanvasGroup>();
         ServiceLocator.SubscribeMessage(MessageID.GUI.RadarItemRegistered, this, (sender, _) => Show(sender as IHUDRadarItem));
         ServiceLocator.SubscribeMessage(MessageID.GUI.RadarItemUnregistered, this, (sender, _) => Hide(sender as IHUDRadarItem));
     }
@@ -20,6 +24,8 @@ public sealed class HUDRadar : Component
             return;
         if (!_camera.Exists() && !(_camera = ServiceLocator.GetCamera()).Exists())
             return;
+        // Nobody's name lies across what the player looks at.
+        group.OrNull()?.alpha = cameraManager.OrNull() is { IsInShop: true } ? 0 : 1;
         var (eye, ahead) = (_camera.Transform.Position, Maths.Flat(_camera.Transform.Forward));
         foreach (var item in activeItems)
         {

@@ -106,6 +106,9 @@ public sealed class CameraManager : Component
 
     public bool IsAtLoot => lootCamera.OrNull() is { Enabled: true };
 
+    /// <summary>It shows something that is for sale, or the hero in it.</summary>
+    public bool IsInShop => IsAtLoot || gunShopCamera.OrNull() is { Enabled: true } || clothesShopCamera.OrNull() is { Enabled: true };
+
     public void SetLootCamera(Transform? position, float? fieldOfView = null)
     {
         if (position.Exists())
