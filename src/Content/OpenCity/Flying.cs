@@ -15,8 +15,11 @@ static class Flying
     public static SceneObject Build() => new("Flying")
     {
         Components = { new AccelerationJoystick { maxVerticalDeviceAngle = 250 }, new AirplaneBordersChecker() },
-        Children = { Dock(), Helipads(), Floor(), Counter(CityLayout.Place(PlaceKind.AeroplaneShop).Position),
-            Counter(CityLayout.Place(PlaceKind.AeroplaneDock).Position) },
+        Children =
+        {
+            Dock(), Helipads(), Floor(), Counter(CityLayout.Place(PlaceKind.AeroplaneShop), back: 2.4f),
+            Counter(CityLayout.Place(PlaceKind.AeroplaneDock)),
+        },
     };
 
     /// <summary>
@@ -37,7 +40,8 @@ static class Flying
         }.At(dock);
     }
 
-    static SceneObject Counter(Vector3 place) => new SceneObject("Hangar counter")
+    /// <param name="back">Metres from the middle of the place, to where its door is.</param>
+    static SceneObject Counter(Place place, float back = 0) => new SceneObject("Hangar counter")
     {
         Components =
         {
@@ -47,7 +51,7 @@ static class Flying
                 effectPrefab = Resources.Load<SceneObject>("Effects/WayIn")!.Find<GameplayEffect>(),
             },
         },
-    }.At(place with { Y = BlockSlab.Height });
+    }.At(place.Position with { Y = BlockSlab.Height } - Vector3.Transform(Vector3.UnitZ * back, Maths.Euler(0, place.Yaw)));
 
     /// <summary>Looks at the runway, half in its direction.</summary>
     static SceneObject Stand(float x, float height) => new SceneObject("Stand") { Components = { new SpawnPoint() } }.At(x, height, 1, 50);

@@ -20,6 +20,7 @@ static class CityMapSigns
         (PlaceKind.StuntTrack, "Plane", UiStyle.Text, 31108), (PlaceKind.WeaponShop, "Pistol", UiStyle.Primary, 310020),
         (PlaceKind.SkateboardShop, "Skateboard", Palette.Orange, 310021), (PlaceKind.Garage, "Car", UiStyle.Good, 310022),
         (PlaceKind.ClothesShop, "Shirt", Palette.Haze, 310551), (PlaceKind.AeroplaneDock, "Plane", UiStyle.Primary, 330311),
+        (PlaceKind.AeroplaneShop, "Plane", UiStyle.Energy, 330300),
         (PlaceKind.LootShop, "Gift", UiStyle.Primary, 360018),
         (PlaceKind.GiftTree, "Star", UiStyle.Danger, 360020), (PlaceKind.SnowCorner, "Star", UiStyle.Energy, 360021),
         (PlaceKind.House, "House", Palette.Rose, 350030),

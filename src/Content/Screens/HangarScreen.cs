@@ -15,7 +15,9 @@ static class HangarScreen
     {
         var list = List(RowHeight * 2);
         var close = TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(new KeyPress { input = "Back" });
-        return Waiting(Screen("Hangar", Veil(), Sheet(Width, Title("").Saying(330300), list, close).At(0.5f, 0.5f)))
+        var money = Heading("").With(new ShopMoneyText());
+        return Waiting(Screen("Hangar", Veil(),
+            Sheet(Width, Row(Title("").Saying(330300).Growing(), Picture("Coin", 26, UiStyle.Primary), money), list, close).At(0.5f, 0.5f)))
             .With(new AirplaneSelectionView
             {
                 buttonClose = close.Find<Button>(), listControl = list.Find<ScrollView>()!.content!.Object,
