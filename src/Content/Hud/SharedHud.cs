@@ -86,7 +86,7 @@ static class SharedHud
     {
         Components =
         {
-            new UiRect { sizeDelta = new(460, 150) },
+            new UiRect { sizeDelta = new(640, 150) },
             new VerticalLayout { spacing = 7, stretches = false, alignment = alignment },
         },
         Children = { pieces },
