@@ -1,3 +1,4 @@
+using App.Interaction;
 using Content.City.Ground;
 using Content.City.Plan;
 using static Content.Things.Placing;
@@ -30,6 +31,13 @@ static class Errand
     public static SceneObject Step(this GameplayObjective objective, Vector3 at, float yaw = 0, params SceneObject[] parts) =>
         new SceneObject(objective.GetType().Name) { Components = { objective }, Children = { parts } }.At(at, yaw);
 
+    /// <summary>These are there for as long as the quest runs.</summary>
+    public static SceneObject Among(this SceneObject quest, params SceneObject[] things)
+    {
+        quest.Children.Add(things);
+        return quest;
+    }
+
     /// <summary>Begins with words of this person.</summary>
     public static SceneObject Told(this SceneObject step, int by)
     {
@@ -47,6 +55,10 @@ static class Errand
     /// <summary>Words only.</summary>
     public static SceneObject Words(int by) =>
         new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false }.Step(default).Told(by);
+
+    /// <summary>Whoever gave the quest speaks to him before he is close enough to ask for other things to do.</summary>
+    public static SceneObject BackTo(Vector3 giver) =>
+        new ObjectiveGoTo { minDistance = InteractiveObjectSensor.SCAN_DISTANCE + 0.8f }.Step(giver);
 
     /// <summary>So many metres right of and before somebody who stands at the place and looks out.</summary>
     public static Vector3 By(PlaceKind kind, int number, float right, float ahead)

@@ -59,6 +59,23 @@ public sealed class ObjectiveTests : QuestTest
     }
 
     [Fact]
+    public void Whoever_stands_in_the_scene_is_spoken_to_each_time_and_replaced_when_he_is_dead()
+    {
+        var aunt = Citizen("Civilian", new(0, 0, 10));
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveTalkTo { inSceneTarget = aunt }, z: 10), Step(new ObjectiveGoTo(), z: 60));
+        for (var run = 0; run < 2; run++)
+        {
+            Assert.Equal(aunt, quest.ObjectiveData.NPC!.Object);
+            aunt.Find<InteractiveObject>()!.Interact();
+            Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
+            Manager.StartQuest(Id);
+        }
+        aunt.Find<Health>()!.ApplyDamage(9999, DamageTypes.Shot, Hero);
+        Manager.StartQuest(Id);
+        Assert.NotEqual(aunt, quest.ObjectiveData.NPC!.Object);
+    }
+
+    [Fact]
     public void A_car_of_the_scene_that_was_lost_at_the_first_try_is_replaced_at_the_second()
     {
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity)
@@ -105,7 +122,7 @@ public sealed class ObjectiveTests : QuestTest
             Step(new ObjectiveNPCAttack { npc = men }),
             Step(new ObjectiveAutoDestroyNPC { npc = men }), Step(new ObjectiveGoTo(), z: 60));
         Manager.AbandonActiveQuest();
-        quest.Object.AddUniqueComponent<QuestCast>().people = men;
+        quest.Object.AddUniqueComponent<QuestCast>().members = men;
         for (var run = 0; run < 2; run++)
         {
             Manager.StartQuest(Id);

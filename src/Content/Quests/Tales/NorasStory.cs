@@ -40,7 +40,7 @@ static class NorasStory
                 .Told(Speakers.Tailor),
             Words(Speakers.Nora));
         quest.Children.Add(men);
-        quest.Components.Add(new QuestCast { people = men });
+        quest.Components.Add(new QuestCast { members = men });
         return quest;
     }
 
@@ -79,9 +79,7 @@ static class NorasStory
             Words(Speakers.Nora));
     }
 
-    /// <summary>She speaks to him before he is close enough to ask her for other things to do.</summary>
-    public static SceneObject ToNora() =>
-        new ObjectiveGoTo { minDistance = InteractiveObjectSensor.SCAN_DISTANCE + 0.8f }.Step(Givers.Nora);
+    public static SceneObject ToNora() => BackTo(Givers.Nora);
 
     static SceneObject Page(float right, float ahead) => Find("Page", new(right, 0, ahead));
 }

@@ -16,11 +16,7 @@ public class ObjectiveTalkTo : GameplayObjective
     DestroyGameObject? npcDestroyer;
     HumanSpawner? spawner;
 
-    protected override void OnInitialized()
-    {
-        npcTarget = inSceneTarget;
-        spawner = ServiceLocator.Get<HumanSpawner>();
-    }
+    protected override void OnInitialized() => spawner = ServiceLocator.Get<HumanSpawner>();
 
     protected override void OnActivated() => Meet();
 
@@ -54,7 +50,7 @@ public class ObjectiveTalkTo : GameplayObjective
     void Meet()
     {
         if (!npcTarget.Exists())
-            npcTarget = (spawner.OrNull()?.Spawn(humanToSpawn, Position, isWalking: false, force: true, Farthest)).OrNull()?.Object;
+            npcTarget = IsWell(inSceneTarget) ? inSceneTarget : FindSomebody();
         if (!npcTarget.Exists())
             return;
         npcTarget.Active = true;
@@ -67,6 +63,12 @@ public class ObjectiveTalkTo : GameplayObjective
         npcInteraction.Interaction += Finish;
         npcInteraction.Register();
     }
+
+    /// <summary>Whoever stands in the scene is spoken to each time that the quest is done, as long as he lives.</summary>
+    static bool IsWell(SceneObject? person) => person.Exists() && person.Find<Health>().OrNull()?.Dead() != true;
+
+    SceneObject? FindSomebody() =>
+        (spawner.OrNull()?.Spawn(humanToSpawn, Position, isWalking: false, force: true, Farthest)).OrNull()?.Object;
 
     static Resetor? Farthest(List<Resetor> nearestFirst) => nearestFirst.FindLast(static person => person.Exists());
 }
