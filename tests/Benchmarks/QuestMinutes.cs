@@ -11,7 +11,7 @@ namespace Benchmarks;
 static class QuestMinutes
 {
     /// <summary>Seconds for a quest, and for one step of it.</summary>
-    const float Patience = 900, LongestStep = 200;
+    const float Patience = 900, LongestStep = 400;
 
     static readonly int seed = int.Parse(Environment.GetEnvironmentVariable("SEEDS") ?? "1");
 

@@ -33,7 +33,7 @@ public sealed class QuestPlayer
         {
             case ObjectiveTalkTo: Talk(); break;
             case ObjectiveCollect: Stand(step.FindBelow<CollectableItem>().OrNull()?.Transform.Position ?? Goal); break;
-            case ObjectiveDestroyBreakableItems: step.FindAllBelow<BreakableItem>()
+            case ObjectiveDestroyBreakableItems breaking: breaking.targetsContainer!.FindAllBelow<BreakableItem>()
                 .Find(static thing => !thing.Find<Body>().Exists()).OrNull()
                 ?.DestroyByForce(Vector3.UnitY * 300, 0); break;
             case ObjectiveNPCAttack fight: Beat(fight.npc.Select(static person => person.OrNull()?.Find<Health>())); break;

@@ -3,6 +3,6 @@ namespace Content.Quests;
 /// <summary>Texts with the names of those who have something to say.</summary>
 static class Speakers
 {
-    public const int Nora = 320010, Gus = 320011, Foreman = 320012, Tailor = 320013, Bookkeeper = 320014, Crane = 320015,
-        Professor = 320016;
+    public const int Sergeant = 320009, Nora = 320010, Gus = 320011, Foreman = 320012, Tailor = 320013, Bookkeeper = 320014, Crane = 320015,
+        Professor = 320016, Robin = 320017, Postman = 320018, Rosa = 320019;
 }

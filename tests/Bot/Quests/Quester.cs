@@ -111,9 +111,9 @@ public sealed class Quester(string questID) : Pastime
                 var nearest = step.FindAllBelow<CollectableItem>().MinBy(item => bot.Away(item.Object));
                 Stand(bot, nearest.OrNull()?.Transform.Position ?? Goal, 0.3f);
                 break;
-            case ObjectiveDestroyBreakableItems:
+            case ObjectiveDestroyBreakableItems breaking:
                 if (!Defend(bot))
-                    Smash(bot, step.FindAllBelow<BreakableItem>().Where(static thing => !thing.Find<Body>().Exists())
+                    Smash(bot, breaking.targetsContainer!.FindAllBelow<BreakableItem>().Where(static thing => !thing.Find<Body>().Exists())
                         .MinBy(thing => bot.Away(thing.Object)));
                 break;
             case ObjectiveBuy purchase: Buy(bot, purchase); break;
@@ -192,11 +192,13 @@ public sealed class Quester(string questID) : Pastime
         return true;
     }
 
-    /// <summary>With burning eyes.</summary>
+    /// <summary>With his bumper, or with burning eyes.</summary>
     void Smash(Bot bot, BreakableItem? thing)
     {
         if (!thing.Exists())
             Stand(bot, Goal, 2);
+        else if (bot.IsRiding)
+            wheels.DriveTo(bot, thing.Transform.Position, 0);
         else if (feet.GoTo(bot, thing.Transform.Position, Glance))
         {
             bot.Look(bot.YawTo(thing.Transform.Position), MathF.Atan2(1.2f, bot.Away(thing.Object)) * Maths.RadiansToDegrees);
@@ -265,7 +267,8 @@ public sealed class Quester(string questID) : Pastime
     {
         var garage = ((ObjectiveGarage)Manager.CurrentQuest!.CurrentObjective!).garage!.Transform;
         var car = Shared.Vehicle!;
-        var inside = garage.InverseTransformPoint(car.Transform.Position).Z;
+        var way = garage.InverseTransformPoint(car.Transform.Position);
+        var inside = Maths.Flat(way).Length() < 20 ? way.Z : float.MinValue;
         if (!bot.IsRiding && inside > 2)
             feet.GoTo(bot, garage.TransformPoint(new(0, 0, -40)));
         else if (!bot.IsRiding)

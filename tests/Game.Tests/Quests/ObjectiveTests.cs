@@ -62,7 +62,8 @@ public sealed class ObjectiveTests : QuestTest
     public void Whoever_stands_in_the_scene_is_spoken_to_each_time_and_replaced_when_he_is_dead()
     {
         var aunt = Citizen("Civilian", new(0, 0, 10));
-        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveTalkTo { inSceneTarget = aunt }, z: 10), Step(new ObjectiveGoTo(), z: 60));
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveTalkTo { inSceneTarget = aunt }, z: 10),
+            Step(new ObjectiveGoTo(), z: 60));
         for (var run = 0; run < 2; run++)
         {
             Assert.Equal(aunt, quest.ObjectiveData.NPC!.Object);

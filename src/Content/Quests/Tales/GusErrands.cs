@@ -1,6 +1,8 @@
+using Content.City.Ground;
 using Content.City.Plan;
 using static Content.Quests.Errand;
 using static Content.Quests.QuestThings;
+using static Content.Things.Placing;
 
 namespace Content.Quests.Tales;
 
@@ -9,10 +11,18 @@ static class GusErrands
 {
     public static SceneObject[] All() => [AgainstTheClock(), SpareParts(), HotSoup(), Windfall(), LostProperty(), RosasRent()];
 
-    static SceneObject AgainstTheClock() => Quest("againstTheClock",
-        new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
-        new ObjectiveDriveTo { reachDistance = 11 }.Step(default, 0,
-            Waypoint(4, 2), Waypoint(4, 0), Waypoint(2, 0), Waypoint(2, 3), Waypoint(4, 3)).Within(150));
+    /// <summary>A lap through the old town, and then the bumper: crates on the quay, which are there to be hit.</summary>
+    static SceneObject AgainstTheClock()
+    {
+        var quay = CityLayout.Place(PlaceKind.Boss, 1).Position with { Y = BlockSlab.Height };
+        var crates = Crates(quay, (-7, 6), (5, 2), (-3, -3), (8, -7), (-9, -9), (1, -11));
+        return Quest("againstTheClock",
+            new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
+            new ObjectiveDriveTo { reachDistance = 11 }.Step(default, 0,
+                Waypoint(4, 2), Waypoint(2, 2), Waypoint(2, 0), Waypoint(4, 0), Spot(new ObjectiveWaypoint(), quay.X, 297)).Within(150),
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }.Step(quay).Told(Speakers.Gus).Within(90),
+            Words(Speakers.Gus)).Among(crates);
+    }
 
     static SceneObject SpareParts()
     {
@@ -24,24 +34,57 @@ static class GusErrands
         return Quest("spareParts", yard.With(new BoxCollider { isTrigger = true, center = new(0, 1.5f, 0), size = new(16, 4, 10) }));
     }
 
+    /// <summary>The pepper is hot, too: the police are after it, and get the last pot.</summary>
     static SceneObject HotSoup() => Quest("hotSoup",
         new ObjectiveDeliverTo().Step(By(PlaceKind.Taxi, 1, 4, -1), 180).Told(Speakers.Gus).Within(90),
         new ObjectiveDeliverTo().Step(By(PlaceKind.Station, 1, 3, -1), 270).Within(90),
-        new ObjectiveDeliverTo().Step(new(934, 0.15f, 282), 0).Within(120));
+        new ObjectiveDeliverTo().Step(new(934, 0.15f, 282), 0).Within(120),
+        new ObjectiveCrime { numberOfStars = 2 }.Step(new(934, 0.15f, 282)),
+        new ObjectiveGoTo { minDistance = 4 }.Step(By(PlaceKind.PoliceStation, 0, 0, 5)).Told(Speakers.Gus).Within(120),
+        new ObjectiveCrime().Step(By(PlaceKind.PoliceStation, 0, 0, 5)),
+        Words(Speakers.Sergeant)).Among(Occasions.Sergeant().At(By(PlaceKind.PoliceStation, 0, 1.5f, 3.5f), 180));
 
-    /// <summary>For those who climb and fly.</summary>
-    static SceneObject Windfall() => Quest("windfall",
-        new ObjectiveCollect { disableDefaultEffect = true }.Step(CityLayout.Block("E3").Ground.Center, 0, [.. Roofs("E3", "E4")])
-            .Told(Speakers.Gus).Within(240));
+    /// <summary>For those who climb and fly. The last parcel has found other friends.</summary>
+    static SceneObject Windfall()
+    {
+        var corner = new Vector3(735, BlockSlab.Height, 583);
+        var postman = Occasions.Postman().At(corner);
+        return Quest("windfall",
+            new ObjectiveCollect { disableDefaultEffect = true }
+                .Step(CityLayout.Block("E3").Ground.Center, 0, [.. Roofs("E3", "E4")]).Told(Speakers.Gus).Within(240),
+            new ObjectiveDeliverTo { inSceneTarget = postman }.Step(corner),
+            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
+                .Step(new(767, 0.15f, 545), 0, [Find("Parcel", default), .. Thugs((0, 5), (-1, -5))]).Told(Speakers.Postman),
+            BackTo(Givers.Gus),
+            Words(Speakers.Gus)).Among(postman, Occasions.PostCart().At(corner + new Vector3(1.3f, 0, -0.6f), 20));
+    }
 
-    static SceneObject LostProperty() => Quest("lostProperty",
-        new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
-        new ObjectiveGarage { garageNum = 0 }.Step(By(PlaceKind.Garage, 0, 0, 2)));
+    /// <summary>It has an owner after all, and he has somewhere to be.</summary>
+    static SceneObject LostProperty()
+    {
+        var seats = Spot(new SpawnPoint(), 0, -9);
+        return Quest("lostProperty",
+            new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
+            new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true }.Step(By(PlaceKind.Taxi, 2, 5, 0.6f)),
+            new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = seats.Transform, runToPosition = true }
+                .Step(new(600, 0.15f, 292), 0, seats).Told(Speakers.Robin).Within(150),
+            new ObjectiveGarage { garageNum = 0 }.Step(By(PlaceKind.Garage, 0, 0, 2)).Told(Speakers.Robin))
+            .Among(Occasions.Wedding().At(600, 0.15f, 279));
+    }
 
-    /// <summary>Any vehicle that serves the city will do, once he knows how.</summary>
-    static SceneObject RosasRent() => Quest("rosasRent",
-        new ObjectiveUseVehicle { vehicleToSpawnID = "taxi" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
-        new ObjectiveEarnMoney { earnAmount = 150, disableDefaultEffect = true, isVisbleOnMap = false }.Step(new(646.5f, 0.2f, 581)));
+    /// <summary>Any vehicle that serves the city will do, once he knows how. Then it only has to reach the right hands.</summary>
+    static SceneObject RosasRent()
+    {
+        var home = By(PlaceKind.House, 2, -6, 2);
+        var (rosa, landlord) = (Occasions.Rosa().At(home - Vector3.UnitZ * 0.5f, 180),
+            Occasions.Landlord().At(home + new Vector3(2.8f, 0, -1), 260));
+        return Quest("rosasRent",
+            new ObjectiveUseVehicle { vehicleToSpawnID = "taxi" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
+            new ObjectiveEarnMoney { earnAmount = 40, disableDefaultEffect = true, isVisbleOnMap = false }.Step(new(646.5f, 0.2f, 581)),
+            new ObjectiveDeliverTo { inSceneTarget = rosa }.Step(home),
+            new ObjectiveTalkTo { inSceneTarget = landlord }.Step(home).Told(Speakers.Rosa),
+            Words(Speakers.Rosa)).Among(rosa, landlord, Occasions.Belongings().At(home, 180));
+    }
 
     /// <summary>Parcels that a storm has taken up there; every third house has one.</summary>
     static IEnumerable<SceneObject> Roofs(params string[] blocks)
@@ -56,6 +99,18 @@ static class GusErrands
                     lots[i].Ground.Point(0, (lots[i].Forecourt + lots[i].Depth) / 2, Sky) - CityLayout.Block("E3").Ground.Center);
         }
     }
+
+    /// <summary>New ones whenever the errand begins.</summary>
+    static SceneObject Crates(Vector3 around, params (float X, float Z)[] places) => new("Crates")
+    {
+        Components =
+        {
+            new QuestCast
+            {
+                members = [.. places.Select(place => Crate(0, 0, 0).At(around + new Vector3(place.X, 0, place.Z), place.X * 20))]
+            }
+        },
+    };
 
     static SceneObject Waypoint(int column, int row) => Spot(new ObjectiveWaypoint(), Crossing(column, row).X, Crossing(column, row).Z);
 }
