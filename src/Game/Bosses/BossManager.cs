@@ -36,10 +36,8 @@ public sealed class BossManager : Component
 
     protected override void OnFrame()
     {
-        if (!DespawnTimer.Done())
-            return;
-        DespawnTimer.Stop();
-        DespawnWaiting();
+        if (DespawnTimer.TryFinish())
+            DespawnWaiting();
     }
 
     /// <summary>He arrives after a look at the place. One who fights already goes at once.</summary>

@@ -34,9 +34,7 @@ public sealed class BossSpawnPoint : SpawnPoint
 
     protected override void OnFrame()
     {
-        if (!previewTimer.Done())
-            return;
-        previewTimer.Stop();
-        internalSpawn();
+        if (previewTimer.TryFinish())
+            internalSpawn();
     }
 }

@@ -87,14 +87,10 @@ public abstract class Ability : Component
 
     public void UpdateAbility(float deltaTime)
     {
-        if (durationTimer.Done())
-        {
-            durationTimer.Stop();
+        if (durationTimer.TryFinish())
             Deactivate();
-        }
-        if (castTimer.Done())
+        if (castTimer.TryFinish())
         {
-            castTimer.Stop();
             AnimParam = 0;
             OnCastingFinished();
         }

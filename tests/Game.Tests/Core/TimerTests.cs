@@ -17,8 +17,8 @@ public sealed class TimerTests : GameTest
         Assert.True(timer.Done() && !timer.InProgress());
         Assert.Equal(-1, timer.GetRemainingTime(), 0.03f);
 
-        timer.Stop();
-        Assert.False(timer.Done());
+        Assert.True(timer.TryFinish());
+        Assert.False(timer.TryFinish() || timer.Running());
         timer.FakeDone(5);
         Assert.True(timer.Done());
         Assert.Equal(1, timer.GetProgress());

@@ -63,21 +63,12 @@ public sealed class LimbController : Component, IResetable
             inflateValue = MathF.Max(1, inflateValue - Deflation * Time.Delta);
             ScaleChest();
         }
-        if (resetTimer.Done())
-        {
-            resetTimer.Stop();
+        if (resetTimer.TryFinish())
             ServiceLocator.Get<EnemyPooler>().OrNull()?.Push(resetor);
-        }
-        if (deathTimer.Done())
-        {
-            deathTimer.Stop();
+        if (deathTimer.TryFinish())
             Die();
-        }
-        if (actionTimer.Done())
-        {
-            actionTimer.Stop();
+        if (actionTimer.TryFinish())
             DoAction(actionType);
-        }
         if (!IsPending)
             Enabled = false;
     }

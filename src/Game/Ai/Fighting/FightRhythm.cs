@@ -34,11 +34,8 @@ sealed class FightRhythm
 
     public void Update()
     {
-        if (attackTimer.Done())
-        {
-            attackTimer.Stop();
+        if (attackTimer.TryFinish())
             pauseTimer.Run(pause.GetRandomValue());
-        }
         else if (pauseTimer.Done())
         {
             Start();

@@ -121,9 +121,8 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
         {
             openDoorsTimer.Run(DoorDelay);
         }
-        else if (openDoorsTimer.Done())
+        else if (openDoorsTimer.TryFinish())
         {
-            openDoorsTimer.Stop();
             Walker.Stop();
             driver.Run(onlyThrowOutDriver: true, useTargetTrigger: true, isPassenger: false);
         }

@@ -111,9 +111,8 @@ public sealed class Syringe : Component, IWeapon
             reloadTimer.Run(ReloadDuration);
             audioSource.OrNull()?.PlayOneShot(reloadClip);
         }
-        if (!reloadTimer.Done())
+        if (!reloadTimer.TryFinish())
             return;
-        reloadTimer.Stop();
         if (ammoReserve <= 0)
             return;
         ammo = 1;

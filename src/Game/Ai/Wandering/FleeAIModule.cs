@@ -50,9 +50,8 @@ public sealed class FleeAIModule : AbstractAIScript
             stuckTimer.Run(StuckDuration);
             Scream();
         }
-        else if (stuckTimer.Done())
+        else if (stuckTimer.TryFinish())
         {
-            stuckTimer.Stop();
             agent.OrNull()?.SetAreaCost(GroundKinds.Road, 0);
             hasScreamed = false;
             RunAnywhere();

@@ -25,10 +25,8 @@ public sealed class BossAttackBehaviour : StateScript
 
     public override void OnUpdate(Animator animator, PlayingState state, int layer)
     {
-        if (!timer.Done())
-            return;
-        timer.Stop();
-        Attack?.Invoke(id);
+        if (timer.TryFinish())
+            Attack?.Invoke(id);
     }
 
     public override void OnExit(Animator animator, PlayingState state, int layer)

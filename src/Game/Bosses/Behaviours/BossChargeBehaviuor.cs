@@ -38,10 +38,8 @@ public sealed class BossChargeBehaviuor : BossConditableBaseBehaviour
             ChargeUpdate?.Invoke(Id);
             hitTimer.Run(ChargeHitFrequency);
         }
-        if (!timer.Done())
-            return;
-        timer.Stop();
-        ChargeEnd?.Invoke(Id);
+        if (timer.TryFinish())
+            ChargeEnd?.Invoke(Id);
     }
 
     public override void OnExit(Animator animator, PlayingState state, int layer)

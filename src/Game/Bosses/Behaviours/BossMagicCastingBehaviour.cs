@@ -24,10 +24,8 @@ public sealed class BossMagicCastingBehaviour : StateScript
 
     public override void OnUpdate(Animator animator, PlayingState state, int layer)
     {
-        if (!timer.Done())
-            return;
-        timer.Stop();
-        CastingDone?.Invoke(Id);
+        if (timer.TryFinish())
+            CastingDone?.Invoke(Id);
     }
 
     public override void OnExit(Animator animator, PlayingState state, int layer)

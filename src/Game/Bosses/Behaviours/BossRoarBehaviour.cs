@@ -24,10 +24,8 @@ public sealed class BossRoarBehaviour : StateScript
 
     public override void OnUpdate(Animator animator, PlayingState state, int layer)
     {
-        if (!timer.Done())
-            return;
-        timer.Stop();
-        Roar?.Invoke(Id);
+        if (timer.TryFinish())
+            Roar?.Invoke(Id);
     }
 
     public override void OnExit(Animator animator, PlayingState state, int layer)

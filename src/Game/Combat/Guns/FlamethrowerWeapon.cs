@@ -138,9 +138,8 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
             }
             onReload?.Invoke();
         }
-        if (!reloadTimer.Done())
+        if (!reloadTimer.TryFinish())
             return;
-        reloadTimer.Stop();
         if (ammoReserve <= 0)
             return;
         ammo = FullTank;

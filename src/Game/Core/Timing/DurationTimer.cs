@@ -35,6 +35,15 @@ public sealed class DurationTimer(TimeType clock)
     /// <summary>Stays true until the timer is run again or stopped.</summary>
     public bool Done() => Running() && Now >= doneAt;
 
+    /// <summary>Stops a timer that is done and answers whether it was: true once a run.</summary>
+    public bool TryFinish()
+    {
+        var isDone = Done();
+        if (isDone)
+            Stop();
+        return isDone;
+    }
+
     /// <summary>Whether this part of the run, 0 to 1, is over.</summary>
     public bool Done(float progress) => Running() && Now >= startedAt + duration * progress;
 

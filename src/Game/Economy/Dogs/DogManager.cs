@@ -70,9 +70,8 @@ public sealed partial class DogManager : Component, IDogReviveContext
 
     protected override void OnFrame()
     {
-        if (despawnTimer.Done())
+        if (despawnTimer.TryFinish())
         {
-            despawnTimer.Stop();
             foreach (var dog in Dogs)
                 if (dog.IsSpawned)
                     dog.Despawn();

@@ -81,9 +81,8 @@ public sealed class HouseManager : Component, IHouseManager, IPlayersGuideContex
 
     protected override void OnFrame()
     {
-        if (!tipsTimer.Done())
+        if (!tipsTimer.TryFinish())
             return;
-        tipsTimer.Stop();
         ServiceLocator.SendMessage(MessageID.Game.ShowPlayersGuide, this);
         tipsPages.Clear();
     }

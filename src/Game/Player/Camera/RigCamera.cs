@@ -176,11 +176,8 @@ public sealed class RigCamera : Component
 
     void UpdateAnchor()
     {
-        if (clearYawPitchTimer.Done())
-        {
-            clearYawPitchTimer.Stop();
+        if (clearYawPitchTimer.TryFinish())
             followMotor.ClearTarget();
-        }
         var hasCustomMovement = false;
         if (Mode == RigCameraMode.Player)
             hasCustomMovement = FollowHero();

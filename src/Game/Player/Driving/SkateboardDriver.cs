@@ -49,9 +49,8 @@ public sealed class SkateboardDriver : MountDriver
 
     protected override void OnGettingOn(VehicleComponents vehicle)
     {
-        if (!startSkateboardTimer.Done())
+        if (!startSkateboardTimer.TryFinish())
             return;
-        startSkateboardTimer.Stop();
         AnimatorHandler.TriggerStartSkateboard();
         vehicle.skateboardAnimatorHandler.OrNull()?.TriggerStart();
     }

@@ -113,10 +113,8 @@ public abstract class GravityTarget(AudioClip[] impactSounds)
             case GravityState.ZeroGravity: Hover(); break;
             case GravityState.Rising: Rise(); break;
         }
-        if (!deactivationTimer.Done())
-            return;
-        deactivationTimer.Stop();
-        Deactivate();
+        if (deactivationTimer.TryFinish())
+            Deactivate();
     }
 
     public void Reset()

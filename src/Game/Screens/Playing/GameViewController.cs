@@ -112,9 +112,8 @@ public sealed class GameViewController : BaseController<GameView>
 
     void UpdateTips()
     {
-        if (hideFindTankTimer.Done())
+        if (hideFindTankTimer.TryFinish())
         {
-            hideFindTankTimer.Stop();
             HistorySave.findTankDisplayedCount++;
             HistorySave.Save();
         }

@@ -22,9 +22,8 @@ public sealed class LoopAirTraffic : AirTraffic
 
     protected override void OnUpdate(float delta)
     {
-        if (!timer.Done())
+        if (!timer.TryFinish())
             return;
-        timer.Stop();
         if (Airplane.Exists())
             OnAirplanePathFinished(Airplane);
     }

@@ -55,10 +55,8 @@ public sealed class TaxiDispatching : VehicleDispatching
     {
         if (vehicleComponents.Passenger.Exists() && !setDestinationTimer.Running() && taxiSpots.OrNull() is { TargetIsDestination: false })
             setDestinationTimer.Run(SetDestinationDelay);
-        if (!setDestinationTimer.Done())
-            return;
-        setDestinationTimer.Stop();
-        SetDestination(missions, taxiSpots!);
+        if (setDestinationTimer.TryFinish())
+            SetDestination(missions, taxiSpots!);
     }
 
     protected override void OnLeft() => setDestinationTimer.Stop();

@@ -33,11 +33,8 @@ public abstract class VehicleDispatching : Component
             OnLeft();
             return;
         }
-        if (orderTimer.Done())
-        {
-            orderTimer.Stop();
+        if (orderTimer.TryFinish())
             Order(MissionManager);
-        }
         if (!IsAtWork && !orderTimer.Running())
             orderTimer.Run(OrderDelay);
         else if (IsAtWork)

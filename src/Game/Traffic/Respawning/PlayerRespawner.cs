@@ -61,9 +61,8 @@ public sealed class PlayerRespawner : Component
     {
         if (crimeManager.OrNull() is { Busted: true } && !respawnTimer.Running())
             respawnTimer.Run(RespawnDelay);
-        if (showDeathScreenTimer.Done())
+        if (showDeathScreenTimer.TryFinish())
         {
-            showDeathScreenTimer.Stop();
             respawnTimer.Run(RespawnDelay);
             ServiceLocator.SendMessage(MessageID.Player.DiedLate, this);
         }

@@ -45,10 +45,8 @@ public sealed class TrafficManager : Component
 
     protected override void OnPhysicsStep()
     {
-        if (!findPositionTimer.Done())
-            return;
-        findPositionTimer.Stop();
-        FindSpawnPosition(0, firstCall: false);
+        if (findPositionTimer.TryFinish())
+            FindSpawnPosition(0, firstCall: false);
     }
 
     /// <summary>False when there are too few lanes near the player; else a search is on, unless every street was unfit.</summary>

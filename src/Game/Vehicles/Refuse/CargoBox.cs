@@ -58,9 +58,8 @@ sealed class CargoBox(GarbageTruckManager truck, Pitchfork pitchfork)
     {
         up.Update();
         down.Update();
-        if (!boxTimer.Done())
+        if (!boxTimer.TryFinish())
             return;
-        boxTimer.Stop();
         if (stage == AnimationCargoPiece.CargoUp)
         {
             IsUp = true;

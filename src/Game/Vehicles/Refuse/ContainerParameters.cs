@@ -56,17 +56,17 @@ public sealed class ContainerParameters : Component
 
     protected override void OnFrame()
     {
-        if (Ends(colliderActivatorTimer))
+        if (colliderActivatorTimer.TryFinish())
             ActivateColliders();
-        if (Ends(toDrainTimer))
+        if (toDrainTimer.TryFinish())
             Pour();
-        if (Ends(checkerTimer))
+        if (checkerTimer.TryFinish())
         {
             (IsFull, Collected) = (true, false);
             ClearAIPoint();
             contactCollider.SetActiveSafe(true);
         }
-        if (Ends(animationTimer))
+        if (animationTimer.TryFinish())
             Rest();
     }
 
@@ -248,13 +248,5 @@ public sealed class ContainerParameters : Component
         leftPulsingLine.SetActiveSafe(isMarked);
         rightPulsingLine.SetActiveSafe(isMarked);
         stinkEffect.OrNull()?.Object.Active = isMarked;
-    }
-
-    static bool Ends(DurationTimer timer)
-    {
-        if (!timer.Done())
-            return false;
-        timer.Stop();
-        return true;
     }
 }

@@ -82,11 +82,8 @@ public sealed class GarbageTruckManager : Component
     {
         if (cargo.IsUp)
             pitchfork.KnockOff();
-        if (animatorEnableTimer.Done())
-        {
-            animatorEnableTimer.Stop();
+        if (animatorEnableTimer.TryFinish())
             animator.Enabled = false;
-        }
         cargo.UpdateBox();
         pitchfork.Update();
         cargo.UpdateLoad();

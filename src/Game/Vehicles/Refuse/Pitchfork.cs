@@ -56,9 +56,8 @@ sealed class Pitchfork(GarbageTruckManager truck)
     {
         up.Update();
         down.Update();
-        if (!timer.Done())
+        if (!timer.TryFinish())
             return;
-        timer.Stop();
         switch (stage)
         {
             case StartLift:

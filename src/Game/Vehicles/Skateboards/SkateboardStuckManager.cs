@@ -27,9 +27,8 @@ public sealed class SkateboardStuckManager : Component
     {
         if (!skateboardController.InAir || MathF.Abs(body.Velocity.Y) >= stuckSpeed || !stuckTimer.Running())
             stuckTimer.Run(stuckDelay);
-        else if (stuckTimer.Done())
+        else if (stuckTimer.TryFinish())
         {
-            stuckTimer.Stop();
             crasher.Crash();
         }
     }

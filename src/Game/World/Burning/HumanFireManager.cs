@@ -142,9 +142,8 @@ public sealed class HumanFireManager : Component, IResetable
             StopElectricity();
         if (!stopTimer.Running())
             return;
-        if (dellayTimer.Done())
+        if (dellayTimer.TryFinish())
         {
-            dellayTimer.Stop();
             if (!health.Dead())
                 SwitchToMuscleBody();
         }

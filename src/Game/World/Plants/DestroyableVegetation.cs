@@ -162,17 +162,15 @@ public sealed class DestroyableVegetation : BaseBehaviour
 
     void UpdateBurning()
     {
-        if (transitionTimer.Done())
+        if (transitionTimer.TryFinish())
         {
-            transitionTimer.Stop();
             transition.Begin(transitionEffectPrefab!, Look, keepTransitionUntilEnd ? burnTimer.GetRemainingTime()
                 : transitionEffectPrefab!.Find<Poolable>().OrNull()?.autoPushTime ?? 0);
         }
         if (scaleDuringBurn)
             Look.Transform.LocalScale = Maths.Lerp(Look.Transform.LocalScale, scaleTo, Time.Delta);
-        if (!burnTimer.Done())
+        if (!burnTimer.TryFinish())
             return;
-        burnTimer.Stop();
         fire.End();
         if (keepTransitionUntilEnd)
             transition.End();

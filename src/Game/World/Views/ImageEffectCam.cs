@@ -129,9 +129,8 @@ public sealed class ImageEffectCam : Component
 
     protected override void OnFrame()
     {
-        if (!turnOffParticlesTimer.Done())
+        if (!turnOffParticlesTimer.TryFinish())
             return;
-        turnOffParticlesTimer.Stop();
         foreach (var system in particleSystems)
             system.Stop();
     }

@@ -47,9 +47,8 @@ public sealed class SplineCircuit : Component
     {
         if (!replacementTimer.Running())
             replacementTimer.Run(replacementTime);
-        if (!replacementTimer.Done())
+        if (!replacementTimer.TryFinish())
             return;
-        replacementTimer.Stop();
         vehicle = template.Copy();
         vehicle.Active = false;
         vehicle.Find<SplineFollower>().OrNull()?.spline = spline.OrNull()?.Find<Spline>();

@@ -31,10 +31,8 @@ sealed class DogAIStateGoToAttackRange : DogAIState
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (!timer.Done())
-            return;
-        timer.Stop();
-        Dog.Bark();
+        if (timer.TryFinish())
+            Dog.Bark();
     }
 
     protected override void OnTimerTick()

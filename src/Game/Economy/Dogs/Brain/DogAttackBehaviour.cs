@@ -22,10 +22,8 @@ public sealed class DogAttackBehaviour : StateScript
 
     public override void OnUpdate(Animator animator, PlayingState state, int layer)
     {
-        if (!timer.Done())
-            return;
-        timer.Stop();
-        Attack?.Invoke();
+        if (timer.TryFinish())
+            Attack?.Invoke();
     }
 
     public override void OnExit(Animator animator, PlayingState state, int layer)

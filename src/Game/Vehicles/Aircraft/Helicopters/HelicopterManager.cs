@@ -84,11 +84,8 @@ public sealed class HelicopterManager : Component
         ShowRotor();
         if (!active)
             Rest();
-        if (landingTimer.Done())
-        {
-            landingTimer.Stop();
+        if (landingTimer.TryFinish())
             active = landing = false;
-        }
     }
 
     protected override void OnPhysicsStep()
