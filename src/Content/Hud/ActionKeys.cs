@@ -29,7 +29,7 @@ static class ActionKeys
     public static SceneObject Key(string button, string icon)
     {
         var sign = Piece(button, new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass },
-            new EasyButton { axisName = button, takesHeldKey = button == "Sprint" }, new PressLight()).Filling();
+            new EasyButton { axisName = button, takesHeldKey = button is "Sprint" or "Attack" }, new PressLight()).Filling();
         sign.Children.Add(
         [
             Picture(icon, 26).With(new AbilityPicture()).At(0.5f, 1, 0, -7),

@@ -15,6 +15,9 @@ public sealed class InputButton(string buttonName, string inputName)
     /// <summary>Went down in this frame or, when asked from one, in this physics step.</summary>
     public bool IsDown => InputUtils.HasCursorControl ? InputUtils.GetButtonDown(InputName) : buttonHandler.PressedDown();
 
+    /// <summary>Its key went down during play, though the button may not be on the screen.</summary>
+    public bool IsAskedFor => IsDown || !InputUtils.GetIsGamePaused() && ButtonKeys.Pressed(ButtonName);
+
     public bool IsPressed => InputUtils.HasCursorControl ? InputUtils.GetButton(InputName) : buttonHandler.Pressed();
 
     /// <summary>The player can press it now: it is on the screen.</summary>

@@ -10,6 +10,18 @@ public sealed partial class AbilityManager
 
     readonly DurationTimer passiveChecker = new();
 
+    /// <summary>The player has just pressed the button of a power that lasts for as long as he holds it.</summary>
+    public bool IsRayAsked
+    {
+        get
+        {
+            for (var i = 0; i < ActiveAbilities.Count; i++)
+                if (ActiveAbilities[i].OrNull()?.Settings.isButtonPress == true && GetIsAbilityButtonDown(i))
+                    return true;
+            return false;
+        }
+    }
+
     protected override void OnFrame()
     {
         CheckPassives();

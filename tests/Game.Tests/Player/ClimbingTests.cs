@@ -1,3 +1,5 @@
+using EasyButton = App.GUI.InputHandling.EasyButton;
+
 namespace Game.Tests.Player;
 
 public sealed class ClimbingTests : HeroTest
@@ -41,6 +43,22 @@ public sealed class ClimbingTests : HeroTest
         Run(0.5f);
         Assert.False(Of<ClimbController>(hero).Running());
         Assert.InRange(hero.Transform.Position.Z, -2, 1.5f);
+    }
+
+    [Fact]
+    public void Whoever_wants_to_strike_lets_go_of_the_wall()
+    {
+        Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Y > 2);
+        Hands.Release(Key.W);
+        // On a wall there is no sign for it on the screen.
+        World.FindAll<EasyButton>().Single(static button => button.axisName == "Attack").Object.Active = false;
+        Input.CursorCaptured = true;
+        Press(Key.MouseLeft);
+        Assert.False(Of<ClimbController>(hero).Running());
+        Until(() => Of<CharacterControl>(hero).Grounded);
     }
 
     [Fact]

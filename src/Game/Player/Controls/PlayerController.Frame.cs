@@ -17,6 +17,8 @@ public sealed partial class PlayerController
             UseOrLeaveVehicle(mode);
         var attack = isControlled && InputUtils.Attack.IsPressed;
         var attackDown = isControlled && InputUtils.Attack.IsDown;
+        if (isControlled && IsRunning(climb) && NeedsHands)
+            climb!.PushOff();
         BeginAttack(isControlled, attack);
 
         var stick = isControlled ? InputUtils.Joystick.GetAxes() : Vector2.Zero;
@@ -45,6 +47,10 @@ public sealed partial class PlayerController
         }
         jumpCapsule.Update();
     }
+
+    /// <summary>On a wall he has none free, nor can he turn his eyes from it.</summary>
+    bool NeedsHands => InputUtils.Attack.IsAskedFor || InputUtils.Grenade.IsAskedFor || InputUtils.Eyes.IsDown
+        || agent.OrNull()?.AbilityManager.OrNull()?.IsRayAsked == true;
 
     void BeginAttack(bool isControlled, bool attack)
     {
