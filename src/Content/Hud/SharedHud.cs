@@ -35,7 +35,7 @@ static class SharedHud
         var (pause, guide, interact, dot) = (Pause(isInCity: hasMap), Guide(isInCity: hasMap), Interact(), Dot());
         var (driving, dogs) = (Driving(), Dogs());
 
-        var signs = Screen("Signs", stick, dot, driving,
+        var signs = PlayScreen("Signs", stick, dot, driving,
             Corner("Body", new(0, 0), air, level, body).At(0, 0, hasMap ? Margin + LittleMap.Size + 16 : Margin, Margin),
             Corner("Purse", new(1, 1), cash, weapon, grenades, stars).At(1, 1, -Margin, -Margin + 6),
             Corner("Task", new(0.5f, 1), boss, quest, mission).At(0.5f, 1, 0, -Margin),
@@ -67,7 +67,7 @@ static class SharedHud
     /// <summary>It changes with every frame, and so is drawn apart from the rest.</summary>
     static SceneObject Turning(SceneObject map)
     {
-        var screen = Screen("Map", map);
+        var screen = PlayScreen("Map", map);
         screen.Find<Canvas>()!.sortOrder = Order;
         return screen;
     }

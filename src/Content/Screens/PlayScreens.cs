@@ -55,7 +55,7 @@ static class PlayScreens
 
     /// <summary>A screen under which the player steers; the mouse is his while it is there.</summary>
     public static SceneObject Played(string name, params SceneObject[] pieces) =>
-        Waiting(Screen(name, [LookPad.Build(), .. pieces]).With(new CursorGrip()), order: 0);
+        Waiting(PlayScreen(name, [LookPad.Build(), .. pieces]).With(new CursorGrip()), order: 0);
 
     static SceneObject Fallen(string name, int text, Color color)
     {

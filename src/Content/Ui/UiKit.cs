@@ -12,6 +12,10 @@ static class UiKit
         Children = { pieces },
     };
 
+    /// <summary>A part of the HUD: it is hidden while the camera shows something by itself.</summary>
+    public static SceneObject PlayScreen(string name, params SceneObject[] pieces) =>
+        Screen(name, pieces).With(new CanvasGroup()).With(new YieldsToShots());
+
     /// <summary>A window with its rows from the top down; as high as they need.</summary>
     public static SceneObject Sheet(float width, params SceneObject[] rows) =>
         Surface("Sheet", UiStyle.SheetPanel, UiStyle.Sheet, UiStyle.Large, rows).Sized(width).With(EasesIn());

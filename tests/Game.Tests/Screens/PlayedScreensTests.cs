@@ -1,3 +1,5 @@
+using App.GUI.HUD;
+
 namespace Game.Tests.Screens;
 
 /// <summary>The real screens, pressed by keys as players press them.</summary>
@@ -33,6 +35,19 @@ public sealed class PlayedScreensTests : GameTest
         Assert.Equal(1, Time.Scale);
         Assert.True(World.Find<SharedGui>()!.scoreSnippet.uiTransform!.Object.Active);
         Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Nothing_stands_before_what_the_camera_shows_by_itself()
+    {
+        var signs = World.Find<YieldsToShots>()!.Find<CanvasGroup>()!;
+        var shot = new CameraSimpleLerp { Duration = 1, PlayOnEnable = false };
+        World.Place(new SceneObject("Shot") { Components = { shot } });
+        shot.Play();
+        Run(0.5f);
+        Assert.Equal(0, signs.alpha);
+        Run(1);
+        Assert.Equal(1, signs.alpha);
     }
 
     [Fact]
