@@ -47,8 +47,11 @@ public abstract class BoardingDriver : AbstractVehicleDriver
         TellLeft();
     }
 
+    /// <summary>Whoever is thrown out can't let go of anything any more, and an empty tank would go on obeying his keys.</summary>
     protected override void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
     {
+        if (!vehicled && isAtControls && Vehicle.Exists() && IsDriven(Vehicle))
+            LeaveControls(Vehicle);
         isAtControls = false;
         base.SetVehicled(vehicled, vehicle, fixRotation);
     }

@@ -19,7 +19,7 @@ static class Seaside
 
     public static SceneObject Umbrella(int stripe) => Upright("Beach umbrella", umbrellas[stripe % stripes.Length], 0.1f, 2.2f)
         .With(new BoxCollider { center = new(0, 0.2f, 0), size = new(2.6f, 0.4f, 1.9f) })
-        .Detailed(loungers[stripe % stripes.Length]);
+        .Detailed(loungers[stripe % stripes.Length]).Falling(25, 1500);
 
     public static SceneObject Towel(int stripe) => Scenery("Towel", towels[stripe % stripes.Length]);
 

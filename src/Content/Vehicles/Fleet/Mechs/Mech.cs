@@ -43,7 +43,7 @@ static class Mech
         mech.Children.Add([seat, handle]);
         (hub.sitPoint, hub.handleTrigger, hub.mechManager) = (seat.Transform, handle.Transform, new());
         hub.cameraViewSetting = new() { distance = 13, height = 5.2f, angle = 12 };
-        mech.AddAll(hub.mechManager, new PlayerMechController(), new RandomVehicleDestroyer());
+        mech.AddAll(hub.mechManager, new PlayerMechController(), new Ditching(), new RandomVehicleDestroyer());
         return mech;
     }
 }

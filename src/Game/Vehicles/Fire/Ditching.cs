@@ -1,6 +1,6 @@
 namespace App.Vehicles;
 
-/// <summary>An aircraft that comes down in the sea is lost, and whoever flew it swims.</summary>
+/// <summary>What flies or walks is lost when the sea closes over it, and whoever sat in it swims.</summary>
 public sealed class Ditching : VehicleUnderwater
 {
     VehicleComponents? vehicle;
