@@ -1,5 +1,4 @@
 using Content.Clips;
-using Content.Clips.Fighting;
 
 namespace Content.Animators;
 

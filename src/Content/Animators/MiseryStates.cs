@@ -1,4 +1,3 @@
-using App.AI;
 using Content.Clips;
 
 namespace Content.Animators;

@@ -1,6 +1,4 @@
-using Content.Things;
 using static Content.Bosses.Limbs;
-using static Content.Things.Placing;
 
 namespace Content.Bosses;
 

@@ -1,7 +1,5 @@
-using Content.Effects;
 using Content.Powers;
 using Content.Things;
-using Content.Weapons;
 using Engine.Particles.Emitters;
 using static Content.Effects.Fleeting;
 using static Content.Things.Placing;

@@ -1,5 +1,4 @@
 using Content.Effects;
-using Content.Things;
 using Content.Weapons;
 using Engine.Particles.Emitters;
 using static Content.Effects.Fleeting;

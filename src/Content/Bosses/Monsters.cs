@@ -1,5 +1,4 @@
 using Content.Things;
-using Content.Weapons;
 using static Content.Things.Placing;
 
 namespace Content.Bosses;

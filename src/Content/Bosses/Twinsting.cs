@@ -1,4 +1,3 @@
-using Content.Effects;
 using Content.Things;
 using Engine.Particles.Emitters;
 using static Content.Bosses.Limbs;

@@ -1,5 +1,3 @@
-using App.Clothing;
-using App.Particles;
 using Engine.Particles.Emitters;
 using static Content.Effects.Fleeting;
 

@@ -1,5 +1,3 @@
-using Content.Things;
-
 namespace Content.Effects;
 
 /// <summary>Signs over whom and what a quest is about. Whoever shows them hangs them over heads and roofs.</summary>

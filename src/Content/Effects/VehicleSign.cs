@@ -1,5 +1,3 @@
-using Content.Things;
-
 namespace Content.Effects;
 
 /// <summary>A little arrow over the vehicle that the hero would take.</summary>

@@ -1,5 +1,3 @@
-using App.Scenery;
-using Content.Effects;
 using Content.Places.LootRoom;
 using Content.Things;
 using Engine.Particles.Emitters;

@@ -1,4 +1,3 @@
-using App.Scenery;
 using Content.Effects;
 using Engine.Particles.Emitters;
 using Engine.Sound.Synthesis;

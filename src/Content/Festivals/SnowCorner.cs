@@ -1,4 +1,3 @@
-using App.Scenery;
 using Content.City.Ground;
 using Content.City.Plan;
 using Content.Things;

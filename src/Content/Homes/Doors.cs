@@ -1,4 +1,3 @@
-using App.Houses;
 using Content.City.Buildings.Homes;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;

@@ -1,5 +1,3 @@
-using App.Houses;
-using App.Shop;
 using Content.Shops;
 using Content.Things;
 using Content.Wardrobe;

@@ -1,4 +1,3 @@
-using App.Houses;
 using static Content.Things.Crafting;
 using static Content.Things.Lights;
 using static Content.Things.Placing;

@@ -1,7 +1,6 @@
 using Content.City.Buildings.Homes;
 using Content.City.Plan;
 using static Content.Homes.Furnishing;
-using static Content.Things.Placing;
 
 namespace Content.Homes;
 

@@ -1,6 +1,3 @@
-using App.Garages;
-using App.Houses;
-using App.Util;
 using Content.City.Buildings.Homes;
 using Content.City.Plan;
 using Content.City.Props.Street;

@@ -1,4 +1,3 @@
-using App.Houses;
 using static Content.Homes.Furniture;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;

@@ -1,4 +1,3 @@
-using Content.Boot;
 using Content.Doors;
 using Content.Things;
 using Content.Weapons;

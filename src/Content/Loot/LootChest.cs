@@ -1,6 +1,4 @@
-using App.Scenery;
 using Content.Places.LootRoom;
-using Content.Things;
 
 namespace Content.Loot;
 

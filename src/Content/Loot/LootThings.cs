@@ -1,4 +1,3 @@
-using App.Scenery;
 using Content.Things;
 using Content.Vehicles.Assembly;
 using static Content.Things.Crafting;

@@ -1,4 +1,3 @@
-using Content.Boot;
 using Content.City;
 using Content.City.Ground;
 using Content.City.Plan;

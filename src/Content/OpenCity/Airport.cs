@@ -1,4 +1,3 @@
-using App.Traffic;
 using Content.City.Ground;
 using Content.City.Plan;
 using static Content.Things.Placing;

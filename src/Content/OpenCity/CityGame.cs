@@ -1,4 +1,3 @@
-using Content.Boot;
 using Content.Bosses;
 using Content.City;
 using Content.City.Ground;

@@ -1,7 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
 using Content.Doors;
-using Content.Journeys;
 
 namespace Content.OpenCity;
 

@@ -1,5 +1,3 @@
-using Content.Things;
-
 namespace Content.People;
 
 /// <summary>What the hero's ways of moving need of his body: points to turn about, eyes for walls, noses for water, a rope.</summary>

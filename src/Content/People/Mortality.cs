@@ -1,6 +1,3 @@
-using App.Clothing;
-using App.Player.SkeletonEffect;
-
 namespace Content.People;
 
 /// <summary>How people bleed, burn and die.</summary>

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Content.Things;
-using static Content.Things.Placing;
 
 namespace Content.Plants;
 

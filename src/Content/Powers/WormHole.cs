@@ -1,4 +1,3 @@
-using Content.Effects;
 using Engine.Particles.Emitters;
 using Engine.Sound.Synthesis;
 using static Content.Effects.Fleeting;

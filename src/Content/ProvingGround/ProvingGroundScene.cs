@@ -1,4 +1,3 @@
-using Content.Boot;
 using Content.Journeys;
 using Content.OpenCity;
 using Content.Weapons;

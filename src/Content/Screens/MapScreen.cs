@@ -1,5 +1,4 @@
 using App.GUI.Buttons;
-using Content.City.Map;
 using Content.City.Plan;
 using Content.Hud;
 using Content.Ui;

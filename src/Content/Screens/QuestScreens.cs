@@ -1,4 +1,3 @@
-using App.GUI.Controls;
 using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Ui.Choices;

@@ -1,4 +1,3 @@
-using App.Garages;
 using Content.City.Buildings.Purposes;
 using Content.City.Plan;
 using Content.Things;

@@ -1,5 +1,4 @@
 using Content.Boot;
-using Content.Bystanders;
 using Content.Journeys;
 using Content.Plants;
 using Content.Things;

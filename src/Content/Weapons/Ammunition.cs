@@ -1,5 +1,3 @@
-using Content.Things;
-
 namespace Content.Weapons;
 
 /// <summary>Boxes of rounds that lie about; the band tells for which gun.</summary>

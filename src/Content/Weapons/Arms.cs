@@ -1,5 +1,3 @@
-using Content.Clips;
-
 namespace Content.Weapons;
 
 /// <summary>Lets a person fight: with fists, and with the weapons that hang on him.</summary>

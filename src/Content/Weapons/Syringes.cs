@@ -1,5 +1,4 @@
 using Content.Effects;
-using Content.Weapons.Models;
 using Engine.Particles.Emitters;
 using static Content.Effects.Fleeting;
 

@@ -1,5 +1,3 @@
-using App.Traffic;
-
 namespace Content.City.Roads;
 
 /// <summary>Puts a road together from the points of its centre line.</summary>

@@ -1,4 +1,3 @@
-using App.Traffic;
 using Content.City.Plan;
 
 namespace Content.City.Roads;

@@ -1,5 +1,3 @@
-using App.Traffic;
-
 namespace Content.City.Roads;
 
 /// <summary>One way across a crossing.</summary>

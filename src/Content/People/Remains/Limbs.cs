@@ -1,8 +1,3 @@
-using App.AI;
-using App.Player;
-using Content.Effects;
-using static Content.Things.Placing;
-
 namespace Content.People.Remains;
 
 /// <summary>What lies about when somebody loses a limb.</summary>

@@ -1,9 +1,3 @@
-using App.Clothing;
-using App.Particles;
-using App.Player.SkeletonEffect;
-using Content.Effects;
-using static Content.Effects.Fleeting;
-
 namespace Content.People.Remains;
 
 /// <summary>What fire, acid, electricity and beams leave of a person.</summary>

@@ -1,4 +1,3 @@
-using Content.Music;
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Crafting;
 using static Content.Things.Lights;

@@ -1,5 +1,3 @@
-using Content.Things;
-
 namespace Content.Places.LootRoom;
 
 /// <summary>

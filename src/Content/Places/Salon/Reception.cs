@@ -1,4 +1,3 @@
-using Content.Menu;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 

@@ -1,4 +1,3 @@
-using App.Scenery;
 using static Content.Things.Crafting;
 
 namespace Content.Things.Pickups;

@@ -1,4 +1,3 @@
-using Content.Bystanders;
 using Content.TownSquare.People;
 using static Content.Things.Placing;
 

@@ -1,6 +1,4 @@
 using Content.Vehicles.Assembly;
-using Content.Vehicles.Bodywork;
-using Content.Weapons;
 using static Content.Things.Placing;
 
 namespace Content.Vehicles.Aircraft;

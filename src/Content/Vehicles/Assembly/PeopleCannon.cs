@@ -1,5 +1,3 @@
-using App.Traffic;
-using App.Util;
 using Content.Vehicles.Bodywork;
 using Engine.Particles.Emitters;
 using static Content.Things.Placing;

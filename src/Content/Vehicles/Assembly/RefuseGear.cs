@@ -1,4 +1,3 @@
-using App.Traffic;
 using Content.Vehicles.Bodywork;
 using Engine.Particles.Emitters;
 using static App.Vehicles.GarbageSettings;

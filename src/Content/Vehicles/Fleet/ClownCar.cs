@@ -1,4 +1,3 @@
-using App.Traffic;
 using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
 using static Content.Things.Crafting;

@@ -1,5 +1,4 @@
 using Content.Journeys;
-using Content.Things;
 using static Content.Hud.ActionKeys;
 
 namespace Content.Yard.Range;

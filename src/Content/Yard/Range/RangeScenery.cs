@@ -1,9 +1,7 @@
 using Content.Things;
 using Content.Vehicles.Assembly;
-using Content.Weapons.Models;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
-using static Content.Things.Stonework;
 
 namespace Content.Yard.Range;
 

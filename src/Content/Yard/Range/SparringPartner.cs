@@ -1,5 +1,3 @@
-using Content.People;
-
 namespace Content.Yard.Range;
 
 /// <summary>Stands about until somebody hits him; then he fights back for a while. Knocked out, he is himself again soon.</summary>

@@ -5,7 +5,7 @@ namespace Engine.Ui;
 /// </summary>
 public sealed class PointerEvent
 {
-    /// <summary>The id of the touch; the mouse is <see cref="Touch.Mouse"/>.</summary>
+    /// <summary>The id of the touch; the mouse is <see cref="Inputs.Touch.Mouse"/>.</summary>
     public int Id { get; internal init; }
 
     /// <summary>Pixels, origin bottom left.</summary>

@@ -1,5 +1,3 @@
-using App.Ads;
-
 namespace App.Util;
 
 /// <summary>Speaks for one advertising network: knows the places that it fills, and which have something to show.</summary>

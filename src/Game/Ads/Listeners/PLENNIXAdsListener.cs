@@ -1,5 +1,3 @@
-using App.Util;
-
 namespace App.Ads;
 
 /// <summary>Speaks for the publisher's network, which loads its advertising by itself.</summary>

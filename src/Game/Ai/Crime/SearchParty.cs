@@ -1,6 +1,3 @@
-using App.AI;
-using App.Spawn;
-
 namespace App.AI;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using App.Powers;
-
 namespace App.Effects;
 
 /// <summary>Petrifies people and vehicles that can be.</summary>

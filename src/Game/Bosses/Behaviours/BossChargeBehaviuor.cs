@@ -1,5 +1,3 @@
-using App.Bosses;
-
 /// <summary>Times a charge. Speeds are metres a second, times seconds.</summary>
 public sealed class BossChargeBehaviuor : BossConditableBaseBehaviour
 {

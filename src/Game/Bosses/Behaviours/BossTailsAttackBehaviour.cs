@@ -1,5 +1,3 @@
-using App.Bosses;
-
 /// <summary>Says when the tails may grab, and how hard they snap.</summary>
 public sealed class BossTailsAttackBehaviour : BossConditableBaseBehaviour
 {

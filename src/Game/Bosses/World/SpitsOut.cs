@@ -1,5 +1,4 @@
 using System.Collections;
-using App.Player;
 
 namespace App.Bosses;
 

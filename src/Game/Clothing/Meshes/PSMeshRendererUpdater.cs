@@ -1,4 +1,3 @@
-using App.Player.SkeletonEffect;
 using Engine.Particles.Emitters;
 
 namespace App.Clothing;

@@ -1,5 +1,3 @@
-using App.Player;
-
 namespace App.Fighting;
 
 /// <summary>Whom the hero fights: the living enemy around him whom the player means.</summary>

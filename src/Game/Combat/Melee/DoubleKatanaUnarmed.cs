@@ -1,5 +1,3 @@
-using App.Weapons;
-
 /// <summary>The katanas of a hero who fights with them when he has chosen no weapon. They cut while a katana movement plays.</summary>
 public sealed class DoubleKatanaUnarmed : Blade
 {

@@ -1,5 +1,3 @@
-using App.Bosses;
-
 namespace App.GUI.Controls;
 
 /// <summary>Tells where a living boss is and how far away; at the edge of the picture when he is outside of it.</summary>

@@ -1,5 +1,3 @@
-using App.Shop;
-
 namespace App.Minigames.TriggerZones;
 
 /// <summary>A way from this scene into another one, and the place where someone arrives who comes from there.</summary>

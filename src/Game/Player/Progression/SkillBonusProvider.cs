@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace App.RPG.Attributes;
 
 /// <summary>What the hero's skills add to amounts of money, slots and the like.</summary>

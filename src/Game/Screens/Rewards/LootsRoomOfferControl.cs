@@ -1,5 +1,3 @@
-using App.Minigames.TriggerZones;
-
 namespace App.GUI;
 
 /// <summary>Perhaps there is something in one of the player's boxes.</summary>

@@ -1,5 +1,3 @@
-using App.Util;
-
 namespace App.Traffic;
 
 /// <summary>

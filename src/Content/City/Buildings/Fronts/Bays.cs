@@ -1,4 +1,3 @@
-using Content.City.Buildings.Masonry;
 using Content.Painting;
 using static Content.City.Buildings.Fronts.BayPainting;
 

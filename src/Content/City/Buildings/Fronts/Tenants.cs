@@ -27,7 +27,7 @@ static class Tenants
         }
     }
 
-    /// <param name="side">Counted as in <see cref="Footprint.Wall"/>.</param>
+    /// <param name="side">Counted as in <see cref="Masonry.Footprint.Wall"/>.</param>
     public static Tenant Shop(this Lot lot, int side = 0, int number = 0) => shops[(lot.Ground.Origin, side, number)];
 
     /// <summary>The firm that the whole building belongs to.</summary>

@@ -1,4 +1,3 @@
-using App.Traffic;
 using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;

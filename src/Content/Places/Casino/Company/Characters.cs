@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Content.Bystanders;
 using Content.People;
 using static Content.Places.Casino.Company.EveningWear;
 

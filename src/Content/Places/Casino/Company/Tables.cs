@@ -1,5 +1,4 @@
 using Content.Doors;
-using Content.Journeys;
 using Content.Places.Casino.Gaming;
 using Content.Places.Casino.Rooms;
 using Content.Things;

@@ -1,5 +1,3 @@
-using Content.Places.Casino.Lighting;
-
 namespace Content.Places.Casino.Rooms;
 
 /// <summary>

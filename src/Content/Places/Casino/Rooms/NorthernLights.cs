@@ -1,4 +1,3 @@
-using Content.Places.Casino.Lighting;
 using static Content.Things.Crafting;
 
 namespace Content.Places.Casino.Rooms;

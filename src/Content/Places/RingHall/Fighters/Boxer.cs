@@ -1,5 +1,3 @@
-using Content.Bystanders;
-
 namespace Content.Places.RingHall.Fighters;
 
 /// <summary>

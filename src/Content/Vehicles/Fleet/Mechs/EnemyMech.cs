@@ -1,4 +1,3 @@
-using App.Traffic;
 using Content.Vehicles.Assembly;
 using static Content.Things.Placing;
 

@@ -1,6 +1,5 @@
 using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
-using Content.Weapons;
 using Engine.Particles.Emitters;
 using static Content.Effects.Fleeting;
 using static Content.Things.Placing;

@@ -1,7 +1,4 @@
-using App.Traffic;
 using Content.Vehicles.Assembly;
-using Content.Vehicles.Bodywork;
-using static Content.Things.Placing;
 using static Content.Vehicles.Fleet.Tanks.TankLook;
 
 namespace Content.Vehicles.Fleet.Tanks;

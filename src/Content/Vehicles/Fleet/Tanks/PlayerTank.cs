@@ -1,4 +1,3 @@
-using App.Spawn;
 using Content.Vehicles.Assembly;
 using static Content.Things.Placing;
 using static Content.Vehicles.Fleet.Tanks.TankLook;

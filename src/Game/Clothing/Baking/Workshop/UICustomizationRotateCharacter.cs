@@ -1,5 +1,3 @@
-using Engine.Ui;
-
 namespace App.Clothing;
 
 /// <summary>Turns somebody as the finger is drawn across him.</summary>

@@ -1,5 +1,3 @@
-using App.Shop.GunSlider;
-
 namespace App.Shop.SkateSlider;
 
 /// <summary>A row of skateboards.</summary>

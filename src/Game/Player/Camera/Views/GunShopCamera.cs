@@ -1,5 +1,3 @@
-using App.Shop.GunSlider;
-
 namespace App.Player;
 
 /// <summary>Shows what lies in front in a row of things for sale.</summary>
