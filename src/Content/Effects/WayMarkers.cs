@@ -32,7 +32,11 @@ static class WayMarkers
 
     /// <summary>Where a quest wants the player to be.</summary>
     [Template("Effects/ObjectiveMark")]
-    static SceneObject Objective() => Marker(Palette.Orange, height: 24);
+    static SceneObject Objective() => Marker(Palette.Green, height: 24);
+
+    /// <summary>Where a job leads.</summary>
+    [Template("Effects/JobMark")]
+    static SceneObject Job() => Marker(Palette.Orange, height: 24);
 
     static SceneObject Marker(Color color, float height)
     {

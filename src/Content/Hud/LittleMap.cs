@@ -14,7 +14,11 @@ static class LittleMap
     const float Reach = 105;
 
     static readonly Icon rim = new(Ring(12, 12, 11.5f, 0.8f));
-    static readonly Icon pointer = new(Fill("M12 2 L20 18 L12 14 L4 18 Z", round: 2));
+    /// <summary>Of the line that says what is to be done, of the pointer to it, and of its sign on the map.</summary>
+    public static readonly Color JobColor = UiStyle.Primary, QuestColor = UiStyle.Good;
+
+    /// <summary>What points to a goal, in the colour of its kind.</summary>
+    public static readonly Icon Pointer = new(Fill("M12 2 L20 18 L12 14 L4 18 Z", round: 2));
 
     /// <summary>Takes the map's colours back, so that the signs on it speak first.</summary>
     static readonly Color dusk = new(0.6f, 0.65f, 0.76f), badge = UiStyle.Ink with { A = 0.82f };
@@ -25,7 +29,7 @@ static class LittleMap
     public static SceneObject Build()
     {
         var eye = Eye("Eye of the little map", Reach);
-        var (target, objective) = (Cursor("Target", UiStyle.Primary), Cursor("Objective", UiStyle.Good));
+        var (target, objective) = (Cursor("Target", JobColor), Cursor("Objective", QuestColor));
         var map = Piece("Little map", new UiRect(),
             new Image { picture = UiStyle.TouchPanel, color = UiStyle.Glass },
             new MiniMap
@@ -65,14 +69,14 @@ static class LittleMap
 
     static SceneObject HeroMark() => new("Hero")
     {
-        Components = { new MapMark { picture = pointer, size = 34, turns = true, color = UiStyle.Text, nameID = 31250 } },
+        Components = { new MapMark { picture = Pointer, size = 34, turns = true, color = UiStyle.Text, nameID = 31250 } },
     };
 
     /// <summary>Turns around the middle; its point walks along the rim.</summary>
     static SceneObject Cursor(string name, Color color)
     {
         var cursor = Piece(name, new UiRect()).Filling();
-        cursor.Children.Add(Piece("Point", new UiRect(), new Image { picture = pointer, color = color, catchesPointer = false })
+        cursor.Children.Add(Piece("Point", new UiRect(), new Image { picture = Pointer, color = color, catchesPointer = false })
             .Sized(20, 20).At(0.5f, 1, 0, 4));
         return cursor;
     }

@@ -44,7 +44,7 @@ static class TaxiRanks
     static SceneObject Spot(string name, Vector3 at, float yaw, float ahead, bool isBusStop = false)
     {
         var waiting = new SceneObject("Waiting");
-        var light = Resources.Load<SceneObject>("Effects/ObjectiveMark")!.Copy().At(0, 0, ahead);
+        var light = Resources.Load<SceneObject>("Effects/JobMark")!.Copy().At(0, 0, ahead);
         light.Active = false;
         return new SceneObject(name)
         {

@@ -82,8 +82,10 @@ static class UiKit
         return piece;
     }
 
-    public static SceneObject Picture(string icon, float size, Color? color = null) => Piece("Picture", new UiRect(),
-        new Image { picture = Icon(icon), color = color ?? UiStyle.Text, catchesPointer = false }).Sized(size, size);
+    public static SceneObject Picture(string icon, float size, Color? color = null) => Picture(Icon(icon), size, color);
+
+    public static SceneObject Picture(Icon icon, float size, Color? color = null) => Piece("Picture", new UiRect(),
+        new Image { picture = icon, color = color ?? UiStyle.Text, catchesPointer = false }).Sized(size, size);
 
     public static Icon Icon(string name)
     {

@@ -1,14 +1,14 @@
 namespace App.GUI;
 
-/// <summary>A surface behind words that is gone while there are none.</summary>
+/// <summary>A surface behind words, and the signs beside them. It is gone while there are no words.</summary>
 public sealed class WordPlate : Component
 {
     readonly List<Label> words = [];
-    Image surface = null!;
+    readonly List<Image> surfaces = [];
 
     protected override void OnCreated()
     {
-        surface = Find<Image>()!;
+        FindAllBelow(surfaces, includeInactive: true);
         FindAllBelow(words, includeInactive: true);
     }
 
@@ -17,6 +17,7 @@ public sealed class WordPlate : Component
         var hasWords = false;
         foreach (var label in words)
             hasWords |= label.Object.Active && label.text != "";
-        surface.Enabled = hasWords;
+        foreach (var surface in surfaces)
+            surface.Enabled = hasWords;
     }
 }
