@@ -9,12 +9,17 @@ using static Content.Things.Placing;
 namespace Content.Jobs;
 
 /// <summary>
-/// Dumpsters at the kerb, with a long side towards whoever comes along the street, and the landfill. In a dumpster's own frame a
-/// truck comes from the left.
+/// Dumpsters at the kerb, with a long side towards whoever comes along the street, and the landfill. In a dumpster's own frame the
+/// traffic comes from the left.
 /// </summary>
 static class Dumpsters
 {
+    /// <summary>Metres from the middle of a truck that comes straight up to a dumpster to the lines beside it.</summary>
+    const float LaneHalf = 1.5f;
+
     static readonly Color green = Palette.Green.Darker(0.35f);
+
+    static readonly Material markPaint = new() { Name = "Dumpster mark", color = Palette.Orange, glow = 1 };
 
     public static SceneObject Build() => new("Dumpsters")
     {
@@ -70,10 +75,8 @@ static class Dumpsters
         var (left, right) = (Lid("Left lid", -0.5f), Lid("Right lid", 0.5f));
         var (pouring, stink) = (Pouring(), Stink());
         var marks = new SceneObject("Marks") { Active = false, Components =
-            { new MeshRenderer { mesh = Frame(), material = new Material { Name = "Dumpster mark", color = Palette.Orange, glow = 1 },
-                castsShadow = false } } };
-        var arrow = Resources.Load<SceneObject>("Effects/ArrowMark")!.Copy().At(0, 1.9f, 0);
-        arrow.Active = false;
+            { new MeshRenderer { mesh = Frame(), material = markPaint, castsShadow = false } } };
+        var guide = Guide();
         var look = new SceneObject("Look")
         {
             Components = { new MeshRenderer { mesh = Tub(), material = Paintwork.Trim },
@@ -82,7 +85,7 @@ static class Dumpsters
         };
         var solid = new BoxCollider { center = new(0, 0.65f, 0), size = new(1.15f, 1.2f, 1.95f) };
         var (contact, room) =
-            (Zone(ContactColliderName, new(0, 0.6f, 0), new(2, 1, 2)), Zone("Room before it", new(-4.5f, 1, 0), new(11, 1.5f, 3.4f)));
+            (Zone(ContactColliderName, new(0, 0.6f, 0), new(2, 1, 2)), Zone("Room before it", new(0, 1, 0), new(20, 1.5f, 3.4f)));
         contact.Tag = Tags.Dumpster;
         room.Components.Add(new GarbageTruckDetectionController());
         var (finish, back, one, other) = (new SceneObject("Finish").At(-0.35f, 0, 0, 90), new SceneObject("Back").At(6, 0, 0),
@@ -100,12 +103,12 @@ static class Dumpsters
                 {
                     MainCollider = solid, garbageTruckDetector = room, contactCollider = contact,
                     effects = [pouring.Find<ParticleSystem>()!], stinkEffect = stink.Find<ParticleSystem>(),
-                    leftDoor = left, rightDoor = right, leftPulsingLine = marks, rightPulsingLine = arrow,
+                    leftDoor = left, rightDoor = right, leftPulsingLine = marks, rightPulsingLine = guide,
                 },
             },
             Children =
             {
-                look, contact, room, finish, back, one, other, arrow, pouring, stink,
+                look, contact, room, finish, back, one, other, guide, pouring, stink,
                 new SceneObject(AiPointName)
                 {
                     Tag = Tags.Dumpster,
@@ -122,7 +125,7 @@ static class Dumpsters
     /// <summary>Room enough for a whole truck, which comes in backwards.</summary>
     static SceneObject Landfill(Place place)
     {
-        var light = Resources.Load<SceneObject>("Effects/ObjectiveMark")!.Copy();
+        var light = Resources.Load<SceneObject>("Effects/JobMark")!.Copy();
         light.Transform.LocalScale = new(3, 1, 3);
         return new SceneObject(place.Name)
         {
@@ -152,6 +155,25 @@ static class Dumpsters
                 clip.Tracks[lid].Add(at, PartPose.Turned(0, 0, roll));
         }
         return clip;
+    }
+
+    /// <summary>A light that is seen from afar, and on the street the way up to the dumpster, from either side.</summary>
+    static SceneObject Guide()
+    {
+        var light = Resources.Load<SceneObject>("Effects/JobMark")!.Copy();
+        var stripes = Box(Color.White, 0.9f, 0.03f, 0.16f, 2, 0.03f).Row(6, 1.4f);
+        return new("Guide")
+        {
+            Active = false, Children = { light },
+            Components =
+            {
+                new MeshRenderer
+                {
+                    mesh = Shapes.Combine(stripes.Moved(0, 0, LaneHalf), stripes.Moved(0, 0, -LaneHalf)).OnBothSides(),
+                    material = markPaint, castsShadow = false,
+                },
+            },
+        };
     }
 
     /// <summary>With a pocket for a tine at each end.</summary>

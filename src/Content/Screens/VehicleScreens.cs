@@ -14,20 +14,29 @@ static class VehicleScreens
 
     static SceneObject Car()
     {
-        var (water, lift) = (Key("WaterShoot", "Flame"), Key("LiftContainer", "ArrowUp"));
+        var water = Key("WaterShoot", "Flame");
         var (up, down) = (Key("PitchforkUp", "ArrowUp"), Key("PitchforkDown", "ArrowDown"));
-        var (dump, back) = (Key("DumpStart", "Bag"), Key("DumpEnd", "Bag"));
+        var dump = Key("DumpStart", "Bag");
+        var (lower, lift) = (Offer("ArrowDown", "PitchforkDown", 320910), Offer("ArrowUp", "LiftContainer", 320911));
+        var tip = Offer("Bag", "DumpStart", 320912);
+        // The box may be up while a dumpster waits before the fork.
+        var back = Offer("ArrowDown", "DumpEnd", 320913).At(0.5f, 0, -26, 210);
+        var turn = Floating("", UiStyle.BodySize).Saying(320914).Sized(600, 30).At(0.5f, 0, 0, 160);
         var load = Gauges.Bar(UiStyle.Primary, 200, 9).At(1, 0, -24, 160);
         var radio = Radio();
-        return Played("Vehicle", LowerRow(back, dump, down, up, lift, water), load, radio, Unseen("VehicleJump"))
+        return Played("Vehicle", LowerRow(dump, down, up, water), lower, lift, tip, back, turn, load, radio, Unseen("VehicleJump"))
             .With(new VehicleView
             {
                 waterShootButton = water, liftButton = lift, pitchforkUpButton = up, pitchforkDownButton = down,
-                dumpStartButton = dump, dumpEndButton = back, capacityBar = load.Find<ProgressBar>(),
+                dumpStartButton = dump, dumpEndButton = back, lowerForkOffer = lower, tipOffer = tip, turnRoundHint = turn,
+                capacityBar = load.Find<ProgressBar>(),
                 radioControl = radio.Find<RadioPlayerControl>(),
             })
             .With(new VehicleViewController());
     }
+
+    static SceneObject Offer(string icon, string button, int caption) =>
+        SharedHud.Offer(button, icon, button, Floating("", UiStyle.BodySize).Saying(caption));
 
     /// <summary>A line in the lower middle: the station between two arrows.</summary>
     static SceneObject Radio()

@@ -6,12 +6,19 @@ public sealed class Worker : Pastime
     /// <summary>Metres: from the kerb, to a fire, and before a dumpster from which he rolls up to it.</summary>
     const float Kerb = 4, Hose = 13, Run = 13;
 
+    /// <summary>Metres from the middle of the landfill to the lane before its gate.</summary>
+    const float GateDistance = 36;
+
+    /// <summary>Seconds: away from a dumpster that he came up to askew, and of the next try at least.</summary>
+    const float BackingOff = 6, Try = 4;
+
     readonly Traveller feet = new();
     readonly Chauffeur wheels = new();
     readonly Pedals pedals = new();
     readonly Duel duel = new();
     VehicleComponents? vehicle;
-    bool backsOff;
+    float backsOffUntil = float.MinValue;
+    bool isAtGate;
 
     public override float Longest => 1200;
 
@@ -33,7 +40,7 @@ public sealed class Worker : Pastime
         else if (vehicle.Find<FiretruckDispatching>().Exists())
             PutOut(bot, place);
         else if (vehicle.TryFind(out GarbageTruckManager? truck))
-            Collect(bot, truck, place);
+            Collect(bot, truck);
         else
             wheels.DriveTo(bot, place, Kerb);
     }
@@ -76,56 +83,60 @@ public sealed class Worker : Pastime
         bot.Hold(Key.MouseLeft);
     }
 
-    void Collect(Bot bot, GarbageTruckManager truck, Vector3 place)
+    void Collect(Bot bot, GarbageTruckManager truck)
     {
         if (truck.actualMissionPiece == MissionPiece.Landfill)
-            Tip(bot, truck, place);
+            Tip(bot, truck, World.FindByTag(Tags.Dump)!.Transform);
         else if (World.FindAll<ContainerParameters>().Find(static one => one.InMission).OrNull() is not { } dumpster)
             bot.Press(Key.X, every: 1);
         else if (truck.CanLift && bot.Away(dumpster.Object) < 9)
+        {
             bot.Press(Key.R, every: 1);
+            if (Vector3.Dot(truck.Find<Body>()!.Velocity, truck.Transform.Forward) > 0.5f)
+                bot.Hold(Key.S);
+        }
         else
             RollUp(bot, truck, dumpster.Transform);
     }
 
-    /// <summary>With the fork down, straight at its long side; whoever comes at a slant backs off and tries again.</summary>
+    /// <summary>With the fork down, straight at one of its long sides; whoever comes at a slant backs off and tries again.</summary>
     void RollUp(Bot bot, GarbageTruckManager truck, Transform dumpster)
     {
         var way = dumpster.InverseTransformPoint(truck.Transform.Position);
+        var (away, side) = (MathF.Abs(way.X), MathF.CopySign(1, way.X));
         if (way.Length() > Run * 2)
         {
-            backsOff = false;
             wheels.DriveTo(bot, dumpster.TransformPoint(new(-Run, 0, 0)), 3);
             return;
         }
-        var slant = MathF.Abs(Maths.DeltaAngle(truck.Transform.EulerAngles.Y, dumpster.EulerAngles.Y + 90));
-        backsOff = way.X > -Run && (backsOff || way.X > -7 && (slant > 12 || MathF.Abs(way.Z) > 0.8f));
-        if (backsOff)
+        var slant = MathF.Abs(Maths.DeltaAngle(truck.Transform.EulerAngles.Y, dumpster.EulerAngles.Y - 90 * side));
+        if (away < 7 && (slant > 40 || MathF.Abs(way.Z) > 1.6f) && bot.Elapsed > backsOffUntil + Try)
+            backsOffUntil = bot.Elapsed + BackingOff;
+        if (bot.Elapsed < backsOffUntil)
         {
-            Pedals.Reverse(bot, truck.Transform, dumpster.TransformPoint(new(-Run * 1.6f, 0, 0)));
+            Pedals.Reverse(bot, truck.Transform, dumpster.TransformPoint(new(side * Run * 1.6f, 0, 0)));
             return;
         }
         if (truck.CanPitchforkDown)
             bot.Press(Key.C, every: 1);
-        var ahead = truck.Transform.InverseTransformPoint(dumpster.TransformPoint(new(MathF.Min(0, way.X + 6), 0, 0)));
-        pedals.Press(bot, truck.Transform, truck.Find<Body>()!, MathF.Atan2(ahead.X, ahead.Z) * Maths.RadiansToDegrees, pace: 2);
+        var ahead = truck.Transform.InverseTransformPoint(dumpster.TransformPoint(new(side * MathF.Max(0, away - 6), 0, 0)));
+        pedals.Press(bot, truck.Transform, truck.Find<Body>()!, MathF.Atan2(ahead.X, ahead.Z) * Maths.RadiansToDegrees, pace: 3);
     }
 
-    /// <summary>Backwards into the landfill, and the box up.</summary>
-    void Tip(Bot bot, GarbageTruckManager truck, Vector3 landfill)
+    /// <summary>In at the gate, through the light, back into it, and the box up.</summary>
+    void Tip(Bot bot, GarbageTruckManager truck, Transform landfill)
     {
-        var way = truck.Transform.InverseTransformPoint(landfill);
+        var way = truck.Transform.InverseTransformPoint(landfill.Position);
         var distance = Maths.Flat(way).Length();
-        if (distance > 30)
-        {
-            wheels.DriveTo(bot, landfill, 24);
-            return;
-        }
-        if (truck.InLandfill && distance < 5)
-        {
+        isAtGate &= distance < GateDistance * 2;
+        if (!isAtGate)
+            isAtGate = distance < GateDistance / 2 || wheels.DriveTo(bot, landfill.TransformPoint(new(0, 0, GateDistance)), 6);
+        else if (truck.InLandfill && !truck.InFront && distance < 5)
             bot.Press(Key.T, every: 2);
-            return;
-        }
-        Pedals.Reverse(bot, truck.Transform, landfill);
+        else if (truck.InLandfill && truck.InFront || way.Z > 0)
+            pedals.Press(bot, truck.Transform, truck.Find<Body>()!,
+                way.Z > 0 ? MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees : 0, pace: 4);
+        else
+            Pedals.Reverse(bot, truck.Transform, landfill.Position);
     }
 }

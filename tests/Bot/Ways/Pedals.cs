@@ -3,10 +3,13 @@ namespace Bots;
 /// <summary>Four keys that drive a car, and backing out where it doesn't go on.</summary>
 public sealed class Pedals
 {
-    /// <summary>Seconds of pushing in vain and of backing out.</summary>
-    const float Stuck = 1.5f, Back = 1.6f;
+    /// <summary>Seconds of pushing in vain, of backing out, and of going round on the left.</summary>
+    const float Stuck = 1.5f, Back = 2, Round = 1.6f;
 
-    float movedAt, backUntil;
+    /// <summary>Degrees to the left of whatever stands in the way.</summary>
+    const float Aside = 45;
+
+    float movedAt, backUntil = float.MinValue;
 
     public void Begin(Bot bot) => movedAt = bot.Elapsed;
 
@@ -22,6 +25,8 @@ public sealed class Pedals
         else if (bot.Elapsed - movedAt > Stuck)
             movedAt = backUntil = bot.Elapsed + Back;
         var goesBack = bot.Elapsed < backUntil;
+        if (!goesBack && bot.Elapsed < backUntil + Round)
+            turn = MathF.Min(turn, 0) - Aside;
         if (goesBack || speed > pace + 2)
             bot.Hold(Key.S);
         else if (speed < pace)

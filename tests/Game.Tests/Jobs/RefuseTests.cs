@@ -36,6 +36,26 @@ public sealed class RefuseTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    [Theory]
+    [InlineData(0, 1.5f)]
+    [InlineData(35, 0)]
+    [InlineData(-35, -1)]
+    public void Whoever_comes_up_askew_pushes_the_dumpster_into_his_fork(float slant, float aside)
+    {
+        var truck = Drive("garbageTruck");
+        var body = truck.Find<GarbageTruckManager>()!;
+        Await(() => Missions.Target is not null, 6, "the first dumpster");
+        var dumpster = Marked().Transform;
+        Press(Key.C);
+        Await(() => body.PitchforkIsDown, 3, "the fork on the street");
+        var yaw = dumpster.EulerAngles.Y + 90 + slant;
+        Bring(truck, dumpster.Position + Vector3.Transform(new(aside, 0, -7), Maths.Euler(0, yaw)), yaw);
+
+        Hands.Hold(Key.W);
+        Await(() => body.CanLift, 6, "a dumpster at the fork");
+        Assert.Empty(Log.Errors);
+    }
+
     [Fact]
     public void A_truck_of_the_traffic_empties_a_dumpster_beside_its_lane_and_drives_on()
     {

@@ -94,6 +94,10 @@ public static class CityPlaces
         new(Dumpster, "Dumpster, Coast Road", "E1", South, 10, CoastKerb),
         new(Dumpster, "Dumpster, Club", "F1", South, -30, CoastKerb),
         new(Dumpster, "Dumpster, Avenue North", "E7", West, 0, AvenueKerb),
+        new(Dumpster, "Dumpster, Park Gate", "C4", East, -33, AvenueKerb),
+        new(Dumpster, "Dumpster, Grand Avenue", "E4", West, 31, AvenueKerb),
+        new(Dumpster, "Dumpster, Museum", "E5", West, 32, AvenueKerb),
+        new(Dumpster, "Dumpster, Gardens", "D6", East, 31, AvenueKerb),
 
         new(Tank, "Tank, Airfield", "Airfield", South, 250, 22),
         new(Tank, "Tank, Harbour", "Harbour", North, -105, 20),

@@ -196,7 +196,11 @@ public sealed class RigCamera : Component
     void FollowVehicle()
     {
         if (vehicle.Exists())
+        {
             anchor.Transform.Rotation = Maths.Euler(0, vehicle.Transform.EulerAngles.Y);
+            followMotor.RestingPitch = vehicle.WorkingPitch ?? RigFollowMotor.OnTheWay;
+            followMotor.MaxPitch = mainMotor.MaxPitch = MathF.Max(vehicleMaxPitch, followMotor.RestingPitch);
+        }
         if (followMotorTimer.Done())
             followMotorTimer.Stop();
         if (!lastTouched && !followMotorTimer.Running())

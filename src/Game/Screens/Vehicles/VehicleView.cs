@@ -6,9 +6,15 @@ public sealed class VehicleView : BaseView
     public readonly BoolVar isFireTruck = new(), isGarbageTruck = new(), isClownCar = new(), isRadioVisible = new();
     public readonly BoolVar canCollectContainer = new(), canPitchforkUp = new(), canPitchforkDown = new();
     public readonly BoolVar canStartDump = new(), canEndDump = new();
+
+    /// <summary>Before a full dumpster; at the landfill, tail or nose first.</summary>
+    public readonly BoolVar isAtDumpster = new(), isAtLandfill = new(), isWrongWayRound = new();
     public readonly FloatVar capacityProgress = new();
 
     public SceneObject? waterShootButton, liftButton, pitchforkUpButton, pitchforkDownButton, dumpStartButton, dumpEndButton;
+
+    /// <summary>What is to be done next, in the middle of the picture.</summary>
+    public SceneObject? lowerForkOffer, tipOffer, turnRoundHint;
     public ProgressBar? capacityBar;
     public RadioPlayerControl? radioControl;
 
@@ -32,8 +38,11 @@ public sealed class VehicleView : BaseView
         waterShootButton.SetActiveSafe(isFireTruck.Value || isClownCar.Value);
         liftButton.SetActiveSafe(isLorry && canCollectContainer.Value);
         pitchforkUpButton.SetActiveSafe(isLorry && canPitchforkUp.Value);
-        pitchforkDownButton.SetActiveSafe(isLorry && canPitchforkDown.Value);
-        dumpStartButton.SetActiveSafe(isLorry && canStartDump.Value);
+        pitchforkDownButton.SetActiveSafe(isLorry && canPitchforkDown.Value && !isAtDumpster.Value);
+        lowerForkOffer.SetActiveSafe(isLorry && canPitchforkDown.Value && isAtDumpster.Value);
+        dumpStartButton.SetActiveSafe(isLorry && canStartDump.Value && !isAtLandfill.Value);
+        tipOffer.SetActiveSafe(isLorry && canStartDump.Value && isAtLandfill.Value);
+        turnRoundHint.SetActiveSafe(isLorry && isWrongWayRound.Value);
         dumpEndButton.SetActiveSafe(isLorry && canEndDump.Value);
         capacityBar.SetActiveSafe(isLorry);
         if (VarIsDirty(capacityProgress))

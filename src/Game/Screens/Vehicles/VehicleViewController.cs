@@ -23,6 +23,9 @@ public sealed class VehicleViewController : RideViewController<VehicleView>
         view.canPitchforkDown.Value = monitor.canPitchforkDown;
         view.canStartDump.Value = monitor.canStartDump;
         view.canEndDump.Value = monitor.canEndDump;
+        if ((monitor.GetVehicle().OrNull()?.playerGarbageTruckControl).OrNull() is { } truck)
+            (view.isAtDumpster.Value, view.isAtLandfill.Value, view.isWrongWayRound.Value) =
+                (truck.IsAtDumpster, truck.IsAtLandfill, truck.IsWrongWayRound);
         view.capacityProgress.Value = GarbageCapacity.Instance.Progress;
     }
 }

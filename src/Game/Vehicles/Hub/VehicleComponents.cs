@@ -84,6 +84,9 @@ public sealed class VehicleComponents : Component
 
     public Transform? Passenger { get; set; }
 
+    /// <summary>Degrees that the camera looks down while the driver works with something close before him.</summary>
+    public float? WorkingPitch { get; set; }
+
     public IReadOnlyList<Renderer> AllRenderers { get; private set; } = [];
 
     /// <summary>The catalogue's entry; null for vehicles that stand in none.</summary>

@@ -1,6 +1,8 @@
 namespace App.Vehicles;
 
-/// <summary>Feels which dumpster the fork can take: only one that stands square to it.</summary>
+/// <summary>
+/// Feels which dumpster the fork can take: only one that stands square to it. One that the player pushes rolls into his fork.
+/// </summary>
 public sealed class ContainerDetectorController : Component
 {
     /// <summary>Looked at again while the truck straightens up before it.</summary>
@@ -32,8 +34,11 @@ public sealed class ContainerDetectorController : Component
 
     protected override void OnPhysicsStep()
     {
-        if (touched.Exists() && !ActualContainer.Exists() && garbagetruckManager.Exists()
-            && IsSquare(garbagetruckManager.Transform, touched.Transform))
+        if (!touched.Exists() || !garbagetruckManager.Exists())
+            return;
+        if (garbagetruckManager.IsDrivenByPlayer && garbagetruckManager.PitchforkIsDown)
+            touched.RollInto(garbagetruckManager.Transform);
+        if (!ActualContainer.Exists() && IsSquare(garbagetruckManager.Transform, touched.Transform))
             ActualContainer = touched;
     }
 

@@ -33,6 +33,9 @@ public sealed class ContainerParameters : Component
     DumpsterController? dumpsterController;
     bool inLift, isPlayer;
 
+    /// <summary>Where an empty one rolls, out of the way of the player's truck.</summary>
+    Vector3? aside;
+
     public bool IsFull { get; private set; } = true;
 
     /// <summary>Emptied, also while it still hangs on the fork.</summary>
@@ -56,6 +59,8 @@ public sealed class ContainerParameters : Component
 
     protected override void OnFrame()
     {
+        if (aside is { } place)
+            RollAside(place);
         if (colliderActivatorTimer.TryFinish())
             ActivateColliders();
         if (toDrainTimer.TryFinish())
@@ -70,6 +75,19 @@ public sealed class ContainerParameters : Component
             Rest();
     }
 
+    /// <summary>On its castors, one step towards the middle of a truck's fork and square to it.</summary>
+    public void RollInto(Transform truck)
+    {
+        var heading = truck.EulerAngles.Y;
+        var square = heading + MathF.CopySign(DumpsterCorrectAngle, Maths.DeltaAngle(heading, Transform.EulerAngles.Y));
+        if (inLift || !IsFull || PhysicActivated || MathF.Abs(Maths.DeltaAngle(Transform.EulerAngles.Y, square)) > CastorReach)
+            return;
+        var place = truck.InverseTransformPoint(Transform.Position);
+        place.X = Maths.MoveTowards(place.X, 0, CastorSpeed * Time.Delta);
+        Transform.SetPose(truck.TransformPoint(place) with { Y = Transform.Position.Y },
+            Maths.Euler(0, Maths.MoveTowardsAngle(Transform.EulerAngles.Y, square, CastorTurn * Time.Delta)));
+    }
+
     /// <summary>Answers whether the job asked for it.</summary>
     public bool Collect()
     {
@@ -78,6 +96,8 @@ public sealed class ContainerParameters : Component
             return wasWanted;
         (IsFull, Collected) = (false, true);
         checkerTimer.Run(DelayToFullDumpsterInMinutes * 60);
+        if (isPlayer)
+            aside = Transform.Position - Vector3.Transform(Vector3.UnitZ, myDefaultRotation) * CastorWay;
         if (wasWanted)
             DeactivateMissionDumpster();
         return wasWanted;
@@ -216,6 +236,17 @@ public sealed class ContainerParameters : Component
     internal bool IsAway => !inLift && Vector3.DistanceSquared(Transform.Position, myDefaultPosition) > 1;
 
     internal void ReturnHome() => Transform.SetPose(myDefaultPosition, myDefaultRotation);
+
+    /// <summary>Onto the pavement at its back.</summary>
+    void RollAside(Vector3 place)
+    {
+        var next = Maths.MoveTowards(Transform.Position, place with { Y = Transform.Position.Y }, CastorSpeed * Time.Delta);
+        if (PhysicsQuery.Ray(next + Vector3.UnitY * 2, -Vector3.UnitY, out var ground, 4, Layers.Mask(Layers.Ground)))
+            next.Y = ground.Point.Y;
+        Transform.Position = next;
+        if (inLift || PhysicActivated || Maths.Flat(place - next).Length() < 0.01f)
+            aside = null;
+    }
 
     /// <summary>A player's truck shows only what the job asked for.</summary>
     void Pour()

@@ -32,8 +32,17 @@ public static class GarbageSettings
     public const float DumpsterUpAnimationDelay = 11.433f, DumpsterAudioStartDelay = 5, DelayToFullDumpsterInMinutes = 5,
         BlinkingPeriod = 120;
     public const float DumpsterCorrectAngle = 90, DumpsterAngleTolerance = 5;
+
     public const float LiftingDumpsterMass = 100, LiftingExplosionForce = 25000;
     public const float ExplosionRadius = 10, ExplosionForce = 150000, TimeToDestroyWrack = 45;
+
+    /// <summary>
+    /// A dumpster on its castors: degrees and metres a second, how far it turns at most, and how far it rolls out of a truck's way.
+    /// </summary>
+    public const float CastorTurn = 60, CastorSpeed = 1.5f, CastorReach = 45, CastorWay = 2.6f;
+
+    /// <summary>Degrees that the camera looks down on a lowered fork before a dumpster.</summary>
+    public const float MaxVerticalAngle = 35;
 
     /// <summary>Of the player to what is out of its place, before it is put right.</summary>
     public const float ClearDistance = 50;

@@ -17,6 +17,7 @@ public sealed class GarbageTruckManager : Component
     public int MaxContainerCapacity = GarbageSettings.Capacity;
 
     readonly DurationTimer animatorEnableTimer = new();
+    VehicleComponents? vehicleComponents;
     VehicleModesHandler? vehicleModesHandler;
     Pitchfork pitchfork = null!;
     CargoBox cargo = null!;
@@ -68,11 +69,14 @@ public sealed class GarbageTruckManager : Component
 
     internal bool IsDrivenByAI => vehicleModesHandler.OrNull()?.Mode == VehicleMode.AI;
 
+    internal bool IsDrivenByPlayer => vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;
+
     protected override void OnCreated()
     {
         vehicleModesHandler = Find<VehicleModesHandler>();
         Detector = FindBelow<ContainerDetectorController>(includeInactive: true)!;
-        Sounds = Find<VehicleComponents>().OrNull()?.carSounds.OrNull() as GarbageAudioController;
+        vehicleComponents = Find<VehicleComponents>();
+        Sounds = vehicleComponents.OrNull()?.carSounds.OrNull() as GarbageAudioController;
         pitchfork = new(this);
         cargo = new(this, pitchfork);
         animator.Enabled = false;
@@ -87,6 +91,7 @@ public sealed class GarbageTruckManager : Component
         cargo.UpdateBox();
         pitchfork.Update();
         cargo.UpdateLoad();
+        vehicleComponents.OrNull()?.WorkingPitch = PitchforkIsDown && InDumpsterArea ? GarbageSettings.MaxVerticalAngle : null;
     }
 
     public void LiftDown() => pitchfork.LiftDown();

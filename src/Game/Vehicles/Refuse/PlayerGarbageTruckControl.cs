@@ -12,6 +12,11 @@ public sealed class PlayerGarbageTruckControl : Component
     public bool CanPitchforkDown => garbageTruckManager.CanPitchforkDown;
     public bool CanDumpStart => garbageTruckManager.CanDumpStart;
     public bool CanDumpEnd => garbageTruckManager.CanDumpEnd;
+    public bool IsAtDumpster => garbageTruckManager.InDumpsterArea;
+
+    /// <summary>Tail first, as it has to be.</summary>
+    public bool IsAtLandfill => garbageTruckManager.InLandfill && !garbageTruckManager.InFront;
+    public bool IsWrongWayRound => garbageTruckManager.InLandfill && garbageTruckManager.InFront;
 
     protected override void OnCreated()
     {
