@@ -29,7 +29,7 @@ static class Duties
         var control = new PlayerFiretruckControl();
         car.Find<VehicleComponents>()!.playerFiretruckControl = control;
         car.AddAll(control, new FiretruckAI { sirene = car.FindBelow<SireneController>(includeInactive: true) },
-            new FiretruckDispatching());
+            new FiretruckDispatching { mark = Resources.Load<SceneObject>("Effects/JobMark")!.Find<GameplayEffect>() });
         return car;
     }
 

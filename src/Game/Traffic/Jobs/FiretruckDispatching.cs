@@ -11,11 +11,12 @@ public sealed class FiretruckDispatching : VehicleDispatching
     /// <summary>Metres that earn one more, and the share of it that fires pay.</summary>
     const float MetresPaid = 5, PaidShare = 0.8f;
 
-    const float ArrowHeight = 2.6f;
+    /// <summary>Stands over the fire, to be seen from afar.</summary>
+    public GameplayEffect? mark;
 
     VehicleSpawner? vehicleSpawner;
     FireManager? targetFireManager;
-    GameplayEffect? arrow;
+    GameplayEffect? light;
 
     /// <summary>It takes a moment until flames are seen.</summary>
     bool hasBurned;
@@ -62,17 +63,16 @@ public sealed class FiretruckDispatching : VehicleDispatching
 
     void Mark(SceneObject car)
     {
-        var effects = ServiceLocator.Get<EffectsManager>();
-        arrow = effects.OrNull()?.GetEffect(effects!.arrowEffectPrefab);
-        arrow.OrNull()?.Activate(car.Transform.Position + Vector3.UnitY * ArrowHeight, car);
+        light = ServiceLocator.Get<EffectsManager>().OrNull()?.GetEffect(mark);
+        light.OrNull()?.Activate(car.Transform.Position, car);
     }
 
     /// <summary>To the city, which takes it away when the player has left.</summary>
     void LeaveCar()
     {
-        arrow.OrNull()?.Deactivate();
+        light.OrNull()?.Deactivate();
         if (targetFireManager.Exists() && targetFireManager.TryFind(out DestroyGameObject? removal))
             removal.Enabled = true;
-        (targetFireManager, arrow) = (null, null);
+        (targetFireManager, light) = (null, null);
     }
 }
