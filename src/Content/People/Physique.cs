@@ -18,7 +18,7 @@ sealed record Physique(
     public static readonly Physique Heavy = new(1.12f, 1.22f, 1.42f, 1.22f, 1.2f, 1.18f, 0.205f, Belly: 0.04f);
 
     /// <summary>From the crotch to the root of the neck; heights count from the ground.</summary>
-    public Ring[] Trunk { get; } =
+    public Ring[] Trunk =>
     [
         new(0.81f, 0.09f * Hips, 0.08f * Hips, -0.012f),
         new(0.85f, 0.26f * Hips, 0.17f * Hips, -0.016f, Square: 2.5f),
@@ -34,7 +34,7 @@ sealed record Physique(
     ];
 
     /// <summary>Of the left arm, from inside the chest over the shoulder joint at height 0 down to the wrist.</summary>
-    public Ring[] Arm { get; } =
+    public Ring[] Arm =>
     [
         new(-0.034f, 0.1f * MathF.Sqrt(Arms), 0.12f * MathF.Sqrt(Arms), -0.006f, 0.07f, Tilt: 90),
         new(-0.043f, 0.111f * MathF.Sqrt(Arms), 0.136f * MathF.Sqrt(Arms), -0.004f, 0.029f, Tilt: 58),
@@ -48,7 +48,7 @@ sealed record Physique(
     ];
 
     /// <summary>Of the left leg, from inside the hips over the hip joint at height 0 down to the ankle.</summary>
-    public Ring[] Leg { get; } =
+    public Ring[] Leg =>
     [
         new(0.03f, 0.13f * Legs, 0.155f * Legs, -0.012f, 0.006f, Tilt: 32),
         new(-0.03f, 0.15f * Legs, 0.184f * Legs, -0.012f, 0.008f, Tilt: 22),
