@@ -36,7 +36,7 @@ static class SnowCorner
                 Flat("Snow", ground), Scenery("Drifts", drifts), Flakes(), positions.Select(static position => position.Object),
                 Snowman(Palette.Red).At(-3.4f, 0.05f, -2.6f, 20), Snowman(Palette.Teal).At(3.6f, 0.05f, -1.8f, -25).Sized(0.8f),
                 Snowman(Palette.Violet).At(0.4f, 0.05f, -4, 0).Sized(1.15f),
-                Solid("Wall of snow", wall, new(3, 0.9f, 0.6f)).Bursting(60, 600).At(-3.6f, 0, 2.6f, 60),
+                Solid("Wall of snow", wall, new(3, 0.9f, 0.6f)).Trimmed().Bursting(60, 600).At(-3.6f, 0, 2.6f, 60),
             },
         };
         corner.At(place.Position with { Y = BlockSlab.Height }, place.Yaw);
@@ -71,7 +71,7 @@ static class SnowCorner
         Post(Palette.Ink, 0.33f, 0.05f, 0, 2.16f, sides: 10), Post(Palette.Ink, 0.22f, 0.34f, 0, 2.2f, sides: 10),
         Beam(Palette.Bark, new(0.4f, 1.4f, 0), new(1, 1.8f, 0.1f), 0.05f),
         Beam(Palette.Bark, new(-0.4f, 1.4f, 0), new(-1, 1.75f, 0.1f), 0.05f)),
-        new(1.1f, 2.2f, 1.1f)).Bursting(30, 300)
+        new(1.1f, 2.2f, 1.1f)).Trimmed().Bursting(30, 300)
             .With(new NavigationObstacle { carves = true, center = new(0, 1, 0), size = new(1.2f, 2, 1.2f) });
 
     static Mesh Ball(float radius, float y) => Shapes.Sphere(radius, 12).Moved(0, y, 0).Graded(shade, snow);

@@ -69,7 +69,7 @@ static class ClothesShop
                         mesh = Shapes.Box(width - Border * 2, Height - Border * 2, 0.01f).Moved(0, Height / 2, 0.031f), material = glass
                     }
                 },
-            }).With(Lights.Shining("Bulbs", Shapes.Combine([.. bulbs])));
+            }).With(Lights.Shining("Bulbs", Shapes.Combine([.. bulbs])).Trimmed());
     }
 
     /// <summary>Shirts and dresses on hangers, seen from the side on which one takes them out.</summary>
@@ -84,7 +84,7 @@ static class ClothesShop
             Beam(metal, new(Width / 2, 0.03f, -0.22f), new(Width / 2, 0.03f, 0.22f), 0.04f));
         var clothes = colors.Select((color, i) => Hanging(color, i % 3 == 1 ? 1 : 0.72f)
             .Turned(yaw: 74 + i * 7 % 16).Moved((i + 0.5f) / colors.Length * (Width - 0.1f) - (Width - 0.1f) / 2, Height - 0.05f, 0));
-        return Solid("Rail", Shapes.Combine([frame, .. clothes]), new(Width, Height, 0.4f));
+        return Solid("Rail", Shapes.Combine([frame, .. clothes]), new(Width, Height, 0.4f)).Trimmed();
     }
 
     static Mesh Hanging(Color color, float length) => Shapes.Combine(
