@@ -9,10 +9,11 @@ static class DressRehearsal
     public static void Hold(WorldPainter painter)
     {
         var stage = World.Place(Stage());
-        var effects = stage.FindBelow<ImageEffects>()!;
+        var (camera, effects) = (stage.FindBelow<Camera>()!, stage.FindBelow<ImageEffects>()!);
         var usual = QualitySettings.ShadowDistance;
         // Where the processor draws, it has no time for shadows, and takes seconds to learn them.
         foreach (var shadows in QualitySettings.HasGraphicsCard ? (ReadOnlySpan<float>)[usual > 0 ? usual : 60, 0] : [usual])
+        {
             foreach (var hasLamps in (ReadOnlySpan<bool>)[false, true])
                 foreach (var hasEffects in (ReadOnlySpan<bool>)[true, false])
                 {
@@ -23,6 +24,12 @@ static class DressRehearsal
                     effects.blur = hasLamps ? 1 : 0;
                     Draw(painter);
                 }
+            stage.FindBelow<Light>()!.Enabled = false;
+            // Seen from outside, past two of its walls.
+            camera.Room = new(Vector3.One, new(9));
+            Draw(painter);
+            camera.Room = null;
+        }
         QualitySettings.ShadowDistance = usual;
         stage.DestroyNow();
         RenderWorld.Update();
@@ -61,6 +68,7 @@ static class DressRehearsal
                 Thing(new MeshRenderer { mesh = Box, isStatic = true }, ahead: 20, aside: -2),
                 Thing(new MeshRenderer { mesh = Box, material = painted, isStatic = true }),
                 Thing(new MeshRenderer { mesh = Box, material = new() { texture = Paint(2, 3) }, isStatic = true }),
+                Thing(new MeshRenderer { mesh = Box, material = new() { texture = Paint(2, 2), hasWindows = true }, isStatic = true }),
                 Enumerable.Range(0, 3).Select(queue =>
                     Thing(new MeshRenderer { mesh = Box, material = new() { decal = true, queue = queue }, isStatic = true })),
                 Thing(new MeshRenderer { mesh = Box, material = new() { decal = true, blend = BlendMode.Transparent } }),

@@ -41,7 +41,8 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
     {
         var materials = renderer.materials;
         var parts = mesh.Submeshes.Length;
-        var traits = brush.ShadowsOn(bounds) | (renderer is SkinnedMeshRenderer ? SurfaceTraits.Skinned : SurfaceTraits.Instanced);
+        var traits = brush.ShadowsOn(bounds) | brush.LampsOn(bounds)
+            | (renderer is SkinnedMeshRenderer ? SurfaceTraits.Skinned : SurfaceTraits.Instanced);
         // What has fallen over opens as it did when it stood.
         var opens = mesh.Yields && bounds.Distance(pass.View.Eye) < pass.Sight.Length() ? SurfaceTraits.Yielding : SurfaceTraits.None;
         for (var i = 0; i < Math.Max(parts, materials.Length); i++)

@@ -27,7 +27,7 @@ internal sealed unsafe class QuadPainter(SurfaceBrush brush, PictureMemory memor
                 quads.Upload([], QuadIndices(batch.Count));
             batch.Vertices.CopyTo(memory.Take<MeshVertex>(batch.Vertices.Length, out var corners));
             memory.Send();
-            brush.Dip(brush.Shadows, Look.Of(batch.Material), oneSided: false);
+            brush.Dip(brush.Shadows | brush.Lamps, Look.Of(batch.Material), oneSided: false);
             quads.Draw(batch.Count * 6, corners);
         }
     }

@@ -68,6 +68,16 @@ internal sealed class SceneLight
         program.Set("lampColors", lampColors);
     }
 
+    /// <summary>One of the lamps shines there.</summary>
+    public bool Reaches(in Bounds bounds)
+    {
+        if (HasLamps)
+            foreach (var lamp in lampPlaces)
+                if (lamp.W > 0 && bounds.Distance(lamp.AsVector3()) * lamp.W < 1)
+                    return true;
+        return false;
+    }
+
     /// <summary>Light is added up on the squares of the colours.</summary>
     static Vector4 Strength(Color color, float intensity) => ((Vector4)(color * color) * intensity) with { W = 0 };
 

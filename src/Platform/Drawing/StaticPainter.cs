@@ -42,10 +42,11 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
                 continue;
             }
             FindRuns(pass, seen[i]);
-            Draw(mesh, shadowed, SurfaceTraits.Shadows, look);
-            Draw(mesh, open, SurfaceTraits.None, look);
-            Draw(mesh, shadowedNear, SurfaceTraits.Shadows | SurfaceTraits.Yielding, look);
-            Draw(mesh, openNear, SurfaceTraits.Yielding, look);
+            var lamps = brush.LampsOn(seen[i].Bounds);
+            Draw(mesh, shadowed, lamps | SurfaceTraits.Shadows, look);
+            Draw(mesh, open, lamps, look);
+            Draw(mesh, shadowedNear, lamps | SurfaceTraits.Shadows | SurfaceTraits.Yielding, look);
+            Draw(mesh, openNear, lamps | SurfaceTraits.Yielding, look);
         }
         // Blocks of a scene that is gone would stay on the card.
         Array.Clear(seen, 0, count);

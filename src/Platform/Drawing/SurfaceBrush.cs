@@ -8,8 +8,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
 {
     const int ShadowSlot = 1;
 
-    readonly ShaderProgram?[] programs = new ShaderProgram?[1024];
-    readonly int[] preparedFor = new int[1024];
+    readonly ShaderProgram?[] programs = new ShaderProgram?[4096];
+    readonly int[] preparedFor = new int[4096];
     ScenePass pass = null!;
     SurfaceTraits passTraits;
     int passNumber;
@@ -26,17 +26,20 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
     /// <summary>For what takes part in the shadows of this pass, if there are any.</summary>
     public SurfaceTraits Shadows { get; private set; }
 
+    /// <summary>For what may be anywhere in this pass, if any are lit.</summary>
+    public SurfaceTraits Lamps => light.HasLamps ? SurfaceTraits.Lamps : SurfaceTraits.None;
+
     public void Begin(ScenePass next, bool withShadows)
     {
         pass = next;
         passNumber++;
         filling = null;
         Shadows = withShadows ? SurfaceTraits.Shadows : SurfaceTraits.None;
-        passTraits = next.IsShadow ? SurfaceTraits.DepthOnly
-            : (QualitySettings.FineLighting ? SurfaceTraits.Fine : 0)
-            | (light.HasLamps ? SurfaceTraits.Lamps : 0);
         GL.Enable(DepthTest);
         CutWalls(next.IsShadow ? null : next.View.Camera.Room, next.View.Eye);
+        passTraits = next.IsShadow ? SurfaceTraits.DepthOnly
+            : (QualitySettings.FineLighting ? SurfaceTraits.Fine : 0)
+            | (cuts[0] != default || cuts[1] != default ? SurfaceTraits.Cut : 0);
     }
 
     /// <summary>Before anything else than surfaces is drawn: other programs know no cuts.</summary>
@@ -46,6 +49,10 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
     public SurfaceTraits ShadowsOn(in Bounds bounds) =>
         Shadows != 0 && shadows.Volume.Sees(bounds) ? Shadows : SurfaceTraits.None;
 
+    /// <summary>Most things are out of the reach of every lamp, and cheaper without asking for them at every corner.</summary>
+    public SurfaceTraits LampsOn(in Bounds bounds) =>
+        !pass.IsShadow && light.Reaches(bounds) ? SurfaceTraits.Lamps : SurfaceTraits.None;
+
     /// <param name="oneSided">Triangles that turn their back are left out, unless the surface says otherwise.</param>
     public void Dip(SurfaceTraits traits, in Look look, bool oneSided = true)
     {
@@ -54,6 +61,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
             traits |= SurfaceTraits.Textured | (look.Cutoff > 0 && !pass.IsShadow ? SurfaceTraits.Cutout : 0);
         if (look.Surface?.spot is not null && !pass.IsShadow)
             traits |= SurfaceTraits.Spot;
+        if (look.Surface is { hasWindows: true } && !pass.IsShadow)
+            traits |= SurfaceTraits.Windows;
         Use(traits | passTraits);
         Program.Set("tint", look.Tint);
         Program.Set("look", new Vector4(look.Sheen, look.Cutoff, look.Surface is { haze: false } ? 0 : 1,
@@ -62,7 +71,6 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         {
             GL.BindTexture(Texture2D, GpuTexture.IdOf(texture!));
             Program.Set("picturePart", new Vector4(look.Surface!.textureScale, look.Offset.X, look.Offset.Y));
-            Program.Set("windows", look.Surface.hasWindows ? light.WindowLight : -Vector4.One);
         }
         Fill(look, oneSided && look.Surface is not { doubleSided: true });
     }
@@ -79,8 +87,6 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         preparedFor[index] = passNumber;
         program.Set("toPicture", Matrix4x4.CreateTranslation(pass.View.Eye) * pass.ToPicture);
         program.Set("eye", new Vector4(pass.View.Eye, 0));
-        program.Set("cuts", cuts);
-        program.Set("cutFloor", cutFloor);
         program.Set("picture", 0);
         if (pass.IsShadow)
             return;
@@ -92,6 +98,13 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         }
         if ((traits & SurfaceTraits.Shadows) != 0)
             shadows.WriteTo(program, ShadowSlot);
+        if ((traits & SurfaceTraits.Windows) != 0)
+            program.Set("windows", light.WindowLight);
+        if ((traits & SurfaceTraits.Cut) != 0)
+        {
+            program.Set("cuts", cuts);
+            program.Set("cutFloor", cutFloor);
+        }
     }
 
     void Fill(in Look look, bool oneSided)

@@ -16,9 +16,15 @@ internal enum SurfaceTraits
     /// <summary>Leaves in it let the camera look through.</summary>
     Yielding = 256,
 
+    /// <summary>Lamps shine through parts of the texture.</summary>
+    Windows = 1024,
+
     // The same for a whole picture.
     Fine = 16,
     Shadows = 32,
     Lamps = 64,
     DepthOnly = 128,
+
+    /// <summary>The walls of a room are left out between its inside and the camera.</summary>
+    Cut = 2048,
 }

@@ -11,8 +11,6 @@ uniform vec4 horizon;
 uniform vec4 haze;              // colour, density
 uniform vec4 look;              // sheen, cutoff, haze on, covers the mesh's colours
 uniform vec4 tint;
-uniform vec4 cuts[2];           // planes, seen from the eye: on this side of them only what lies lower than the floor is drawn
-uniform vec4 cutFloor;
 
 // Bright light loses strength step by step instead of ending in flat white.
 vec3 seen(vec3 light)
@@ -52,6 +50,10 @@ vec3 lamps(vec3 place, vec3 normal)
 #endif
 
 // vertex
+#ifdef CUT
+uniform vec4 cuts[2];           // planes, seen from the eye: on this side of them only what lies lower than the floor is drawn
+uniform vec4 cutFloor;
+#endif
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec4 normalAndSheen;
 layout(location = 2) in vec4 color;
@@ -118,10 +120,12 @@ void main()
 #endif
     // Far from the world's origin, numbers are only exact enough when measured from the eye.
     gl_Position = toPicture * vec4(place.xyz - eye.xyz, 1);
+#ifdef CUT
     // So far that of a wall that ends at the floor next to nothing is lost.
     float below = place.y < cutFloor.x - 0.05 || normal.y > 0.9 && place.y < cutFloor.x + 0.1 ? 1000.0 : 0.0;
     gl_ClipDistance[0] = dot(cuts[0], vec4(place.xyz - eye.xyz, 1)) + below;
     gl_ClipDistance[1] = dot(cuts[1], vec4(place.xyz - eye.xyz, 1)) + below;
+#endif
 #ifdef YIELDING
     thing = vec4(place.xyz - eye.xyz, color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.97 ? 2.0 : 1.0);
 #endif
@@ -149,24 +153,26 @@ void main()
 #endif
     vec3 sun = matter * sunlight.rgb * (facing * (1.0 - glow));
 #if defined(FINE) && defined(TEXTURED)
-    light = mix(light, vec3(1), glow);
+    shade = vec4(mix(matter * light, matter, glow), paint.a);
 #else
-    light = mix(light, unseen(matter) / max(matter, 0.0001), glow);
+    shade = vec4(mix(matter * light, unseen(matter), glow), paint.a);
 #endif
-    shade = vec4(matter * light, paint.a);
+#ifdef SHADOWS
 #ifndef FINE
     // What the eye makes of shade and sun is worked out here already; pixels only mix the two.
     vec3 bright = seen(shade.rgb + sun);
     shade.rgb = seen(shade.rgb);
     sun = bright - shade.rgb;
 #endif
-#ifdef SHADOWS
     sunPart = sun;
     // Looked up a little off the surface, farther where the light grazes it: no stripes, and the shadow stays at the feet.
     vec3 lifted = place.xyz + normal * (shadowShape.x * (2.5 - 1.5 * facing));
     shadowPlace = (toShadow * vec4(lifted, 1)).xyz * 0.5 + 0.5;
 #else
     shade.rgb += sun;
+#ifndef FINE
+    shade.rgb = seen(shade.rgb);
+#endif
 #endif
 #endif
 }
@@ -208,8 +214,10 @@ float sunThere()
 #endif
 #ifdef TEXTURED
 uniform sampler2D picture;
-uniform vec4 windows;           // colour and strength of the lamps behind them; below 0 there are none
 in vec2 picturePlace;
+#endif
+#ifdef WINDOWS
+uniform vec4 windows;           // colour and strength of the lamps behind them
 #endif
 #ifdef FINE
 in vec3 worldPlace;
@@ -270,16 +278,15 @@ void main()
 #ifdef FINE
     pixel.rgb *= pixel.rgb;
 #endif
-    if (windows.w < 0.0)
-        paint *= pixel;
-    else
-    {
-        vec3 lamp = windows.rgb;
+#ifdef WINDOWS
+    vec3 lamp = windows.rgb;
 #ifdef FINE
-        lamp *= lamp;
+    lamp *= lamp;
 #endif
-        paint.rgb = mix(paint.rgb * pixel.rgb, lamp, min(1.0, (1.0 - pixel.a) * windows.w));
-    }
+    paint.rgb = mix(paint.rgb * pixel.rgb, lamp, min(1.0, (1.0 - pixel.a) * windows.w));
+#else
+    paint *= pixel;
+#endif
 #endif
 #ifdef FINE
     if (worldNormal.w > 0.0)
