@@ -144,7 +144,7 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
     bool IsPlayersVehicleHere() => (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { } vehicle
         && Vector3.Distance(vehicle.Transform.Position, ComponentsRoot.Position) < VehicleReach;
 
-    void OnPlayerRespawned(object? sender, object? data) => ResetStates();
+    void OnPlayerRespawned() => ResetStates();
 
     static SceneObject? DriverOf(SceneObject? vehicle) =>
         vehicle.OrNull()?.Find<VehicleComponents>().OrNull()?.Driver.OrNull()?.Object;

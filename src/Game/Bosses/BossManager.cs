@@ -100,14 +100,14 @@ public sealed class BossManager : Component
         bossToDespawn = null;
     }
 
-    void OnBossDied(object? sender, object? data)
+    void OnBossDied()
     {
         playerSave.experience += expFromBoss;
         playerSave.Save();
     }
 
     /// <summary>The fight goes on where it began.</summary>
-    void OnPlayerRespawned(object? sender, object? data)
+    void OnPlayerRespawned()
     {
         if (Boss.Exists() && Boss.Object.Active)
             Boss.NavMeshAgent.Warp(SpawnPoint!.Transform.Position);

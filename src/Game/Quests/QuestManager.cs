@@ -206,7 +206,7 @@ public sealed class QuestManager : Component, IQuestManager
         return isDone || isLost;
     }
 
-    void OnSceneLeft(object? sender, object? data) => SettleEnd();
+    void OnSceneLeft() => SettleEnd();
 
     void Record(Quest quest)
     {

@@ -142,7 +142,7 @@ public sealed class FallThroughHoleTrigger : Component
     }
 
     /// <summary>He is somewhere else now, and the hole can close.</summary>
-    void OnPlayerRespawned(object? sender, object? data)
+    void OnPlayerRespawned()
     {
         if (playerCollider.Exists())
             Forget(playerCollider);

@@ -42,7 +42,7 @@ public sealed class InsideHoleTrigger : Component
                 sea.Enabled = isShown;
     }
 
-    void OnPlayerRespawned(object? sender, object? data)
+    void OnPlayerRespawned()
     {
         ShowSea(true);
         healthsInside.Clear();

@@ -62,6 +62,10 @@ public static class ServiceLocator
     public static void SubscribeMessage(string messageID, object subscriber, Action<object?, object?> callback) =>
         Bus(nameof(SubscribeMessage))?.Subscribe(messageID, subscriber, callback);
 
+    /// <summary>For whoever needs to know no more than that it happened.</summary>
+    public static void SubscribeMessage(string messageID, object subscriber, Action callback) =>
+        SubscribeMessage(messageID, subscriber, (_, _) => callback());
+
     public static void SendMessage(string messageID, object? sender, object? data = null) =>
         Bus(nameof(SendMessage))?.Send(messageID, sender, data);
 

@@ -129,7 +129,7 @@ public sealed partial class DogManager : Component, IDogReviveContext
     void ShowLevelUpEffect(Dog dog) =>
         ServiceLocator.Get<EffectsManager>().OrNull()?.GetEffect(levelUpEffect).OrNull()?.Activate(dog.Position, dog.Object);
 
-    void OnPlayerRespawned(object? sender, object? data)
+    void OnPlayerRespawned()
     {
         foreach (var dog in Dogs)
             if (dog.IsAlive)
@@ -138,9 +138,9 @@ public sealed partial class DogManager : Component, IDogReviveContext
                 Revive(dog);
     }
 
-    void OnVehicleEntered(object? sender, object? data) => despawnTimer.Run(VEHICLE_ENTER_DESPAWN_AFTER);
+    void OnVehicleEntered() => despawnTimer.Run(VEHICLE_ENTER_DESPAWN_AFTER);
 
-    void OnVehicleLeft(object? sender, object? data)
+    void OnVehicleLeft()
     {
         despawnTimer.Stop();
         SpawnDogs();

@@ -132,7 +132,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
         return part;
     }
 
-    void ReloadGarage(object? sender, object? data) => LoadStoredVehicles();
+    void ReloadGarage() => LoadStoredVehicles();
 
     /// <summary>Once for each vehicle, also for one that stands half inside.</summary>
     IEnumerable<VehicleComponents> GetVehicles() =>

@@ -14,7 +14,7 @@ public sealed class FightingRankSnippet : BaseSnippet
     protected override void OnInitialize()
     {
         saveEntities = ServiceLocator.Get<SaveEntities>(showError: true)!;
-        ServiceLocator.SubscribeMessage(MessageID.PrisonFightClub.RefreshRank, this, (_, _) => ShowRank());
+        ServiceLocator.SubscribeMessage(MessageID.PrisonFightClub.RefreshRank, this, ShowRank);
         ShowRank();
     }
 

@@ -42,7 +42,7 @@ public sealed class SpawnBossTriggerZone : MiniGameTriggerZoneBase
     }
 
     /// <summary>Also when it is hidden, and whoever called that boss.</summary>
-    void OnBossDied(object? sender, object? data)
+    void OnBossDied()
     {
         ServiceLocator.GetPlayerModel().Agent.OrNull()?.ExperienceManager.AddCustomExperience(ExperienceReward);
         pSaveEntity.score += MoneyReward;

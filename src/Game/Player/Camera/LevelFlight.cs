@@ -37,8 +37,8 @@ public sealed class LevelFlight : Component
         isTurning = rig.Pitch != 0 && MathF.Abs(meant) < Unmeant;
     }
 
-    void HandleTakeOff(object? sender, object? data) =>
+    void HandleTakeOff() =>
         (isTurning, meant) = (rig.Exists() && rig.Pitch > 0 && rig.Pitch <= usualPitch, 0);
 
-    void HandleLanding(object? sender, object? data) => isTurning = false;
+    void HandleLanding() => isTurning = false;
 }

@@ -130,7 +130,7 @@ public sealed partial class FlyController : Component, ICharacterModule
         animatorHandler.FlyY = Maths.MoveTowards(animatorHandler.FlyY, liftInput, step);
     }
 
-    void CallbackStopParticles(object? sender, object? data) => PlayParticles();
+    void CallbackStopParticles() => PlayParticles();
 
     /// <summary>Bubbles below the surface, something hotter above it, nothing on the ground.</summary>
     void PlayParticles()

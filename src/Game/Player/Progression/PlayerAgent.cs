@@ -51,6 +51,6 @@ public sealed class PlayerAgent : Agent
 
     protected override void OnInitialized() => AbilityManager = GetAgentComponent<AbilityManager>();
 
-    void OnPlayerLevelUp(object? sender, object? data) =>
+    void OnPlayerLevelUp() =>
         EffectsManager.ShowOn(Object, SettingsManager.GameSettings.Effects.LevelUpEffectAddress);
 }

@@ -195,9 +195,9 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
 
     void HandleDeath(SceneObject? killer, int damageType) => Stop();
 
-    void HandleRespawn(object? sender, object? data) => oxygen.Refill();
+    void HandleRespawn() => oxygen.Refill();
 
-    void HandleLanding(object? sender, object? data)
+    void HandleLanding()
     {
         if (running)
             Float();

@@ -41,7 +41,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         players = ServiceLocator.Get<PlayerSwitch>().OrNull()?.players ?? [];
         if (app.sceneType.IsMenuScene() && Player.Transform.Exists())
             (initialPlayerPosition, initialPlayerRotation) = (Player.Transform.Position, Player.Transform.Rotation);
-        ServiceLocator.SubscribeMessage(CharacterChanged, this, (_, _) => MeetHero());
+        ServiceLocator.SubscribeMessage(CharacterChanged, this, MeetHero);
         MeetHero();
     }
 

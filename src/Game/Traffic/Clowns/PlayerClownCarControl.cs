@@ -36,7 +36,7 @@ public sealed class PlayerClownCarControl : Component
         if (detector.Exists())
             (detector.HumanDetected, detector.StreetVehicleDetected, detector.HumanRagdollDetected) = (TakeWalker, TakeRider, TakeFallen);
         ServiceLocator.SubscribeMessage(MessageID.Player.VehicleEnter, this, OnVehicleEntered);
-        ServiceLocator.SubscribeMessage(MessageID.Player.VehicleLeave, this, OnVehicleLeft);
+        ServiceLocator.SubscribeMessage(MessageID.Player.VehicleLeave, this, FallSilent);
     }
 
     protected override void OnPhysicsStep()
@@ -68,8 +68,6 @@ public sealed class PlayerClownCarControl : Component
         Joke();
         nextBackgroundSoundTime = Time.Now + backgroundSoundInterval.GetRandomValue();
     }
-
-    void OnVehicleLeft(object? sender, object? data) => FallSilent();
 
     void FallSilent()
     {

@@ -20,8 +20,6 @@ public abstract class VehicleSpawnerBase : Component
     protected override void OnCreated()
     {
         ServiceLocator.Begin();
-        ServiceLocator.SubscribeMessage(MessageID.Game.LowMemoryWarning, this, HandleLowMemory);
+        ServiceLocator.SubscribeMessage(MessageID.Game.LowMemoryWarning, this, OnLowMemoryWarning);
     }
-
-    void HandleLowMemory(object? sender, object? data) => OnLowMemoryWarning();
 }

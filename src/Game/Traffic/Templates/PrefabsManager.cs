@@ -135,7 +135,7 @@ public sealed class PrefabsManager : Component
     static bool IsOf(Data data, VehicleCategory category) =>
         data.Settings is VehicleSettingsItem settings && settings.Category == category;
 
-    void OnLowMemory(object? sender, object? data) => isLowMemoryWarning = true;
+    void OnLowMemory() => isLowMemoryWarning = true;
 
     Data? Find(PrefabType type, SettingsItem settings)
     {

@@ -91,7 +91,7 @@ public sealed class VehiclesLoader : Component
         ServiceLocator.SubscribeMessage(MessageID.Game.QuealitySettingsChanged, this, OnQualityChanged);
     }
 
-    void OnLowMemory(object? sender, object? data)
+    void OnLowMemory()
     {
         if (Templates.OrNull() is not { } templates)
             return;
@@ -102,7 +102,7 @@ public sealed class VehiclesLoader : Component
     }
 
     /// <summary>Other templates belong to another quality, also those that wait for the player behind a door to come back.</summary>
-    void OnQualityChanged(object? sender, object? data)
+    void OnQualityChanged()
     {
         if (Templates.OrNull() is { } templates)
             foreach (var batch in batchDefinitions)

@@ -29,7 +29,7 @@ public sealed class DeformationController : Component
         return impactDeformables;
     }
 
-    void StopDenting(object? sender, object? data)
+    void StopDenting()
     {
         foreach (var part in GetDeformables())
             part.IsDisabled = true;

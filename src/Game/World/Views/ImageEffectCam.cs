@@ -135,7 +135,7 @@ public sealed class ImageEffectCam : Component
             system.Stop();
     }
 
-    void OnPlayerRespawned(object? sender, object? data)
+    void OnPlayerRespawned()
     {
         isUnderWaterBlocked = false;
         ComeUp();

@@ -115,7 +115,7 @@ public abstract class CameraAnimationBase : Component
             home = (Eye.Parent, Eye.LocalPosition, Eye.LocalRotation);
     }
 
-    void HandleStopMessage(object? sender, object? data) => Stop();
+    void HandleStopMessage() => Stop();
 
     void FollowTarget(Vector3 target)
     {

@@ -182,7 +182,7 @@ public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartIn
 
     void CollectNext() => collectServices.Collect(owed.Dequeue(), isSaveEntity: true);
 
-    void Confirm(object? sender, object? data) => currentState = ProcesState.CollectDrops;
+    void Confirm() => currentState = ProcesState.CollectDrops;
 
     static float GetDelay(float[] delays, int index) => delays[index < delays.Length ? index : 0];
 }

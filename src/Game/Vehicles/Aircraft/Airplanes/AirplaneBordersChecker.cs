@@ -51,5 +51,5 @@ public sealed class AirplaneBordersChecker : Component
 
     void OnAirplaneEnter(object? sender, object? data) => plane = (data as VehicleComponents).OrNull()?.Find<AirplaneController>();
 
-    void OnAirplaneLeave(object? sender, object? data) => (plane, countdown) = (null, 0);
+    void OnAirplaneLeave() => (plane, countdown) = (null, 0);
 }
