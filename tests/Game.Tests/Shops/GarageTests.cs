@@ -134,6 +134,16 @@ public sealed class GarageTests : GameTest
     }
 
     [Fact]
+    public void The_door_opens_for_a_car_that_stood_before_it_as_soon_as_the_hero_sits_at_its_wheel()
+    {
+        var car = Park("saloon", inside: -4).Find<VehicleComponents>()!;
+        Run(1);
+        Assert.Equal(GarageDoorsState.Closed, Door.State);
+        ServiceLocator.GetPlayerModel().HeroObject!.Find<CarDriver>()!.RunDirectlySitting(car);
+        RunUntil(() => Door.State == GarageDoorsState.Opened);
+    }
+
+    [Fact]
     public void Every_vehicle_that_can_be_driven_stands_in_the_catalogue()
     {
         foreach (var template in Resources.LoadAll<SceneObject>("Vehicles"))

@@ -27,9 +27,11 @@ public sealed class GarageControlZone : PlayerZone
         ServiceLocator.SendMessage(MessageID.Garage.ZoneEntered, this, GarageManager);
     }
 
-    protected override void OnTriggerEnter(Contact contact)
+    /// <summary>Also for whoever gets into a car that stood here.</summary>
+    protected override void OnTriggerStay(Contact contact)
     {
-        if (!IsDisabled && GarageInterior.VehicleOf(contact.Other).OrNull() is { } vehicle
+        base.OnTriggerStay(contact);
+        if (!IsDisabled && !IsOpen && GarageInterior.VehicleOf(contact.Other).OrNull() is { } vehicle
             && vehicle.Driver.Exists() && vehicle.Driver == player.Transform)
             doors.OrNull()?.Open();
     }
