@@ -52,9 +52,13 @@ static class ClothesScreens
             .With(new CharacterSelectorView { buttonPrev = before, buttonNext = next }).With(new CharacterSelectorViewController());
     }
 
-    static SceneObject DyeButton(Color color, int index) =>
-        Piece("Colour", new UiRect(), new Image { picture = UiStyle.CardPanel, color = color },
-        new Button { colors = UiStyle.ButtonColors }, Sounding(), new PlayerColorButton { colorIndex = index });
+    static SceneObject DyeButton(Color color, int index)
+    {
+        var light = Picture("Check", 26);
+        return Piece("Colour", new UiRect(), new Image { picture = UiStyle.CardPanel, color = color },
+            new Button { colors = UiStyle.ButtonColors }, Sounding(), new PlayerColorButton { colorIndex = index, light = light })
+            .With(light.At(0.5f, 0.5f));
+    }
 
     /// <summary>Bright while its kind is on show.</summary>
     static SceneObject Button((ClothesKind Kind, string Icon) of)

@@ -73,6 +73,9 @@ public sealed class PlayerColorButton : AbstractMessageButton
 {
     public int colorIndex;
 
+    /// <summary>Shows that the hero wears this colour.</summary>
+    public SceneObject? light;
+
     protected override string GetMessageId() => PlayerColorClicked;
 
     protected override object GetParam() => colorIndex;

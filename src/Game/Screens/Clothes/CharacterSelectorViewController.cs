@@ -1,3 +1,5 @@
+using App.GUI.Buttons;
+
 namespace App.GUI;
 
 using static MessageID.InputSignal;
@@ -5,6 +7,7 @@ using static MessageID.InputSignal;
 /// <summary>Lets the player look at one hero after the other, and at each in several colours, before he takes one.</summary>
 public sealed class CharacterSelectorViewController : BaseController<CharacterSelectorView, IClothesShoppingContext>
 {
+    PlayerColorButton[] colorButtons = [];
     ControlZoneProvider? controlZoneProvider;
     PlayerSwitch? playerSwitch;
     CameraManager? cameraManager;
@@ -20,7 +23,8 @@ public sealed class CharacterSelectorViewController : BaseController<CharacterSe
         Hear(SelectCharacterClicked, Select);
         Hear(ShopLeftClicked, () => Browse(static heroes => heroes.MoveLeft()));
         Hear(ShopRightClicked, () => Browse(static heroes => heroes.MoveRight()));
-        Hear(PlayerColorClicked, color => Player.ColorManager.OrNull()?.SetColorIndex((int)color!));
+        Hear(PlayerColorClicked, color => Dye((int)color!));
+        colorButtons = [.. FindAllBelow<PlayerColorButton>(includeInactive: true)];
         controlZoneProvider = ServiceLocator.Get<ControlZoneProvider>();
         playerSwitch = ServiceLocator.Get<PlayerSwitch>();
         cameraManager = ServiceLocator.Get<CameraManager>(showError: true);
@@ -55,6 +59,18 @@ public sealed class CharacterSelectorViewController : BaseController<CharacterSe
         StepOnStand();
     }
 
+    void Dye(int color)
+    {
+        Player.ColorManager.OrNull()?.SetColorIndex(color);
+        ShowColor();
+    }
+
+    void ShowColor()
+    {
+        foreach (var button in colorButtons)
+            button.light.SetActiveSafe(button.colorIndex == Player.ColorManager.OrNull()?.ColorIndex);
+    }
+
     void Select()
     {
         if (playerSwitch.Exists())
@@ -73,6 +89,7 @@ public sealed class CharacterSelectorViewController : BaseController<CharacterSe
         var stand = context is null ? controlZoneProvider.OrNull()?.GetDressStand() : context.DressStand;
         if (!stand.Exists())
             return;
+        ShowColor();
         PlaceHeroes(stand.Transform.Position, stand.Transform.Rotation);
         if (!clothesShopCamera.Exists())
             return;
