@@ -34,7 +34,15 @@ public sealed class HemmedInTests : GameTest
         foreach (var car in (SceneObject[])[left, other, .. cars])
             car.Find<DestroyGameObject>()!.Enabled = false;
 
-        RunUntil(() => Array.TrueForAll([.. cars, other], car => MathF.Abs(Along(car)) > Past && Along(car) > 0 != (car == other)));
+        // Who is past may turn round and come back.
+        HashSet<SceneObject> isPast = [];
+        RunUntil(() =>
+        {
+            foreach (var car in (SceneObject[])[other, .. cars])
+                if (Along(car) * (car == other ? -1 : 1) > Past)
+                    isPast.Add(car);
+            return isPast.Count > cars.Length;
+        });
         Assert.InRange(Vector3.Distance(left.Transform.Position, place), 0, 0.3f);
 
         SceneObject Drive(string kind)

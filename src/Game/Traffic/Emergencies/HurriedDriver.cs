@@ -3,8 +3,8 @@ namespace App.Traffic;
 /// <summary>Drives a car with its siren on: fast, braking for bends, past what stands in the way, and back out of dead ends.</summary>
 sealed class HurriedDriver(VehicleComponents car)
 {
-    /// <summary>Metres a second.</summary>
-    const float Walking = 1, Slowest = 6;
+    /// <summary>Metres a second, and backwards.</summary>
+    const float Slowest = 6, Backwards = 4;
 
     /// <summary>Metres a second squared: in bends to come, in the one that is steered, and before them.</summary>
     const float Grip = 6, Hold = 9;
@@ -23,32 +23,29 @@ sealed class HurriedDriver(VehicleComponents car)
     const float NearestAim = 6, AimSeconds = 0.55f;
 
     /// <summary>Seconds of pushing in vain before one backs out, and of backing out.</summary>
-    const float PushDuration = 1.2f, BackDuration = 1.5f;
+    const float PushDuration = 0.6f, BackDuration = 1.5f;
 
     /// <summary>So often in a row; then it is no use.</summary>
-    const int MostRetreats = 3;
+    const int MostRetreats = 5;
 
     readonly Transform place = car.Transform;
     readonly Body? body = car.Find<Body>();
     readonly ManualVehicleController? pedals = car.FindBelow<ManualVehicleController>(includeInactive: true);
-    readonly DurationTimer pushTimer = new(useFixedTime: true), backTimer = new(useFixedTime: true);
+    readonly Retreat retreat = new(PushDuration, BackDuration, Backwards);
     readonly FrameCounter lookCounter = new(4, 4);
     readonly float fullLock = car.Find<CarController>().OrNull()?.MaxSteer ?? CommonLock;
     readonly RoadAhead road = new(car);
     readonly TurnAround turnAround = new(car);
-    int retreats;
 
     public void Begin()
     {
-        retreats = 0;
-        pushTimer.Stop();
-        backTimer.Stop();
+        retreat.Forget();
         road.Clear();
         turnAround.Clear();
     }
 
     /// <summary>It is no use to try the same again.</summary>
-    public bool IsStuck => retreats > MostRetreats || turnAround.IsInVain;
+    public bool IsStuck => retreat.Tries > MostRetreats;
 
     /// <summary>One physics step; false when it doesn't go on.</summary>
     public bool Drive(IWay way)
@@ -63,20 +60,19 @@ sealed class HurriedDriver(VehicleComponents car)
             road.Look(way, course, speed, limit);
         goal += road.Detour(course);
         var angle = Maths.SignedAngle(Maths.Flat(place.Forward), Maths.Flat(goal - place.Position), Vector3.UnitY);
-        if (turnAround.IsNeeded(angle))
-        {
-            Send(turnAround.Turn(speed));
-            return true;
-        }
-        var curve = Curve(goal, angle);
-        limit = MathF.Min(MathF.Min(limit, road.SpeedLimit), MathF.Max(Slowest, MathF.Sqrt(Hold / MathF.Max(0.001f, MathF.Abs(curve)))));
-        if (backTimer.InProgress())
-            Send(new(-MathF.Sign(angle), speed > Walking ? 0 : -1, speed > Walking ? 1 : 0, 0));
-        else
-            Send(new(MathF.Atan(Wheelbase * curve) * Maths.RadiansToDegrees * Oversteer / fullLock,
-                Math.Clamp((limit - speed) * 0.5f, 0, 1), Math.Clamp((speed - limit - 1) * 0.3f, 0, 1), 0));
-        WatchForDeadEnds(speed);
+        var isTurning = turnAround.IsNeeded(angle);
+        Send(retreat.IsOn ? retreat.Drive(isTurning ? -turnAround.Side : -MathF.Sign(angle), speed, road.IsBlocked(-place.Forward, -speed))
+            : isTurning ? turnAround.Turn(speed, road.IsBlocked(place.Forward, speed))
+            : Advance(Curve(goal, angle), speed, MathF.Min(limit, road.SpeedLimit)));
+        retreat.Watch(throttle: 1, speed);
         return true;
+    }
+
+    Pedals Advance(float curve, float speed, float limit)
+    {
+        limit = MathF.Min(limit, MathF.Max(Slowest, MathF.Sqrt(Hold / MathF.Max(0.001f, MathF.Abs(curve)))));
+        return new(MathF.Atan(Wheelbase * curve) * Maths.RadiansToDegrees * Oversteer / fullLock,
+            Math.Clamp((limit - speed) * 0.5f, 0, 1), Math.Clamp((speed - limit - 1) * 0.3f, 0, 1));
     }
 
     /// <summary>Of the circle through the car and the goal: one through its radius.</summary>
@@ -103,26 +99,6 @@ sealed class HurriedDriver(VehicleComponents car)
             (from, course) = (to, next);
         }
         return MathF.Max(Slowest, limit);
-    }
-
-    void WatchForDeadEnds(float speed)
-    {
-        if (speed > Walking || backTimer.InProgress())
-        {
-            pushTimer.Stop();
-            if (speed > Slowest)
-                retreats = 0;
-        }
-        else if (!pushTimer.Running())
-        {
-            pushTimer.Run(PushDuration);
-        }
-        else if (pushTimer.Done())
-        {
-            pushTimer.Stop();
-            backTimer.Run(BackDuration);
-            retreats++;
-        }
     }
 
     void Send(Pedals feet) => (pedals!.HorizontalInput, pedals.VerticalInput, pedals.BrakeInput, pedals.HandbrakeInput) =

@@ -18,9 +18,12 @@ sealed class RoadAhead(VehicleComponents car)
     /// <summary>Metres by which somebody beside the car has to be ahead to count.</summary>
     const float Abreast = 1;
 
-    /// <summary>The front of the car, and the radius of what has to fit through.</summary>
+    /// <summary>Metres to something before which one stops at once, and more for every metre a second.</summary>
+    const float Bumper = 0.7f, BumperSeconds = 0.35f;
+
+    /// <summary>The front of the car, half its length, and the radius of what has to fit through.</summary>
     static readonly Vector3 bonnet = new(0, 1.1f, 0);
-    const float Nose = 2.9f, HalfWidth = 0.75f;
+    const float Nose = 2.9f, HalfLength = 2.2f, HalfWidth = 0.75f;
 
     static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact, Layers.Enemy);
 
@@ -58,6 +61,11 @@ sealed class RoadAhead(VehicleComponents car)
     /// <summary>From the way to the chosen side, once a physics step.</summary>
     public Vector3 Detour(Vector3 course) =>
         RightOf(course) * (detour = Maths.MoveTowards(detour, side * Aside, Sidewards * Time.PhysicsStep));
+
+    /// <summary>One would touch something, ahead or back.</summary>
+    public bool IsBlocked(Vector3 direction, float speed) => PhysicsQuery.SphereCast(place.Position + bonnet, HalfWidth, direction,
+        out var hit, HalfLength + Bumper + MathF.Max(0, speed) * BumperSeconds, obstacles, Triggers.Ignore)
+        && !hit.Collider.Object.IsBelow(car.Object);
 
     float LimitOn(float side, IWay way, Vector3 course, float speed)
     {

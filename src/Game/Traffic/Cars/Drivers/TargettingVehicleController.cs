@@ -24,7 +24,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     const float PointReached = 3, PointAhead = 5;
 
     /// <summary>Metres to a wall before which one backs out, and when driving fast.</summary>
-    const float WallDistance = 1.2f, WallDistanceFast = 3, TouchDistance = 0.4f;
+    const float WallDistance = 1.2f, WallDistanceFast = 3;
 
     /// <summary>Metres a second.</summary>
     const float ReverseSpeed = 5, Standing = 0.1f;
@@ -33,8 +33,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Seconds for which a look holds for a standing car, and the speed from which it looks all the time.</summary>
     const float SlowestLook = 1.2f, FastLookSpeed = 15;
 
-    readonly DurationTimer forceControlTimer = new(useFixedTime: true), reverseTimer = new(useFixedTime: true);
-    readonly StuckSensor stuckSensor = new();
+    readonly DurationTimer forceControlTimer = new(useFixedTime: true);
     readonly FrameCounter updateSeekerCounter = new(12, 0);
 
     Body body = null!;
@@ -45,7 +44,8 @@ public sealed class TargettingVehicleController : AbstractAIScript
     RoadSeeker seeker = null!;
     VehicleStuckManager stuckManager = null!;
     Passing passing = null!;
-    float lastThrottle = 999, lastSteering = 999, lastBrake, lastHandbrake;
+    Retreat retreat = null!;
+    Pedals last;
     float reverseSteering;
 
     /// <summary>The car is back near its lane.</summary>
@@ -69,15 +69,15 @@ public sealed class TargettingVehicleController : AbstractAIScript
         skidBrake = this.GetComponentSafe<SkidBrake>()!;
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
+        retreat = new(StuckSensor.StuckDuration, reverseDuration, ReverseSpeed);
         passing = new(seeker, stuckManager, ServiceLocator.Get<VehiclesManager>());
     }
 
     protected override void OnEnabled()
     {
         forceControlTimer.Run(ForceControlInterval);
-        lastThrottle = lastSteering = 999;
-        reverseTimer.Stop();
-        stuckSensor.Clear();
+        last = new(999, 999, 0);
+        retreat.Forget();
         passing.Forget();
     }
 
@@ -101,14 +101,11 @@ public sealed class TargettingVehicleController : AbstractAIScript
         var holds = !HasTarget || skidBrake.IsBreaking();
         rays.SetDelay(Maths.Lerp(SlowestLook, 0, speed / FastLookSpeed));
 
-        var throttle = skidBrake.IsBreaking() || speed >= limit || limit - speed < 0.3f ? 0 : Throttle;
-        var brake = speed < limit ? 0f : -1;
+        var throttle = skidBrake.IsBreaking() || limit - speed < 0.3f ? 0 : Throttle;
         WatchForDeadEnds(throttle, speed);
-        var steering = reverseTimer.InProgress()
-            ? Reverse(speed, ref throttle, ref brake)
-            : Advance(angle, speed, ref throttle, ref brake);
-        stuckManager.UpdateStates(throttle, MathF.Abs(speed));
-        Send(steering, throttle, holds ? -1 : brake, holds ? 1 : 0);
+        var pedals = retreat.IsOn ? retreat.Drive(ReverseSteering(), speed, isBlocked: rays.BackMiddle.Hit())
+            : Advance(angle, speed, new(0, throttle, speed < limit ? 0 : 1));
+        Send(holds ? pedals with { Brake = 1, Handbrake = 1 } : pedals, speed);
     }
 
     public void SetTarget(Transform? target)
@@ -129,8 +126,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
     {
         if (updateSeekerCounter.Fetch())
             LeadTargetOn();
-        var (throttle, brake) = passing.Drive(Vector3.Dot(body.Velocity, ComponentsRoot.Forward), slowSpeed, skidBrake.IsBreaking());
-        Send(passing.Steering, throttle, brake, throttle == 0 && brake == -1 ? 1 : 0);
+        var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
+        var pedals = passing.Drive(speed, slowSpeed, skidBrake.IsBreaking());
+        Send(pedals with { Handbrake = pedals.Brake == 1 ? 1 : 0 }, speed);
         if (passing.IsOver(isThere: TargetMode != TargetMode.RoadPoint || Vector3.Distance(Place, Target) < CloseToRouteDistance))
             OnCloseToRoute?.Invoke();
     }
@@ -146,60 +144,40 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     void WatchForDeadEnds(float throttle, float speed)
     {
-        if (speed < Standing && !reverseTimer.InProgress() && rays.FrontMiddle.Hit()
-            && rays.FrontMiddle.GetHitDistance() < WallDistance)
+        if (speed < Standing && !retreat.IsOn && rays.FrontMiddle.GetHitDistance() < WallDistance)
         {
-            reverseTimer.Run(reverseDuration);
+            retreat.Begin();
             reverseSteering = 0;
         }
-        if (stuckSensor.Stuck())
-        {
-            stuckSensor.Clear();
-            reverseTimer.Run(reverseDuration);
-        }
-        if (reverseTimer.InProgress())
-            stuckSensor.Clear();
-        else
-            stuckSensor.Update(throttle, MathF.Abs(speed));
+        retreat.Watch(throttle, speed);
     }
 
-    float Reverse(float speed, ref float throttle, ref float brake)
+    float ReverseSteering()
     {
         if (MathHelper.HitProbabilityPerMinute(reverseSteerPerMinute, Time.PhysicsStep))
             reverseSteering = Chance.Range(-1, 1);
-        if (rays.BackMiddle.Hit())
-            (throttle, brake) = (0, -1);
-        else if (speed < -ReverseSpeed)
-            (throttle, brake) = (0, -0.3f);
-        else
-            (throttle, brake) = (-1, 0);
         return reverseSteering;
     }
 
-    float Advance(float angle, float speed, ref float throttle, ref float brake)
+    Pedals Advance(float angle, float speed, Pedals pedals)
     {
         var steering = swerving.Steer(angle, out var isTight);
-        var slowsDown = isTight && speed > slowSpeed;
-        if (slowsDown)
-            (throttle, brake) = (0, -1);
         var ahead = rays.FrontMiddle.GetHitDistance();
-        var touches = rays.FrontMiddle.Hit() || rays.FrontLeft0.GetHitDistance() < TouchDistance
-            || rays.FrontRight0.GetHitDistance() < TouchDistance;
-        if (touches && (ahead < WallDistance || speed > slowSpeed && ahead < WallDistanceFast))
-            (throttle, brake) = (0, -1);
-        return steering;
+        return isTight && speed > slowSpeed || ahead < (speed > slowSpeed ? WallDistanceFast : WallDistance)
+            ? new(steering, 0, 1) : pedals with { Steering = steering };
     }
 
-    void Send(float steering, float throttle, float brake, float handbrake)
+    void Send(Pedals pedals, float speed)
     {
-        if (throttle == lastThrottle && brake == lastBrake && handbrake == lastHandbrake && MathF.Abs(steering - lastSteering) <= 0.1f
+        stuckManager.UpdateStates(pedals.Throttle, MathF.Abs(speed));
+        if (pedals with { Steering = last.Steering } == last && MathF.Abs(pedals.Steering - last.Steering) <= 0.1f
             && !forceControlTimer.Done() && !controls.MoveEachFrame())
         {
             controls.SteerHelper();
             return;
         }
-        (lastThrottle, lastSteering, lastBrake, lastHandbrake) = (throttle, steering, brake, handbrake);
-        controls.Move(steering, throttle, brake, handbrake);
+        last = pedals;
+        controls.Move(pedals.Steering, pedals.Throttle, -pedals.Brake, pedals.Handbrake);
         forceControlTimer.Run(ForceControlInterval);
     }
 }

@@ -24,10 +24,7 @@ sealed class Passing
     /// <summary>Metres a second of a car that stands, and seconds for which one backs that pushes against something.</summary>
     const float Standing = 0.1f, BackDuration = 0.8f;
 
-    const float Throttle = 0.8f;
-
-    readonly DurationTimer backTimer = new(useFixedTime: true);
-    readonly StuckSensor stuckSensor = new();
+    readonly Retreat retreat = new(StuckSensor.StuckDuration, BackDuration, BackingSpeed);
     readonly FrameCounter openCounter = new(4, 4), blockedCounter = new(29, 29);
     readonly RoadSeeker seeker;
     readonly VehicleStuckManager stuckManager;
@@ -52,15 +49,11 @@ sealed class Passing
         toAndFro = others.Exists() ? new(seeker, others, chassis, footprint) : null;
     }
 
-    /// <summary>-1 to 1.</summary>
-    public float Steering { get; private set; }
-
     bool IsOnLane => MathF.Abs(seeker.GetSegmentRemainDistance().X) < PulledOut;
 
     public void Forget()
     {
-        backTimer.Stop();
-        stuckSensor.Clear();
+        retreat.Forget();
         toAndFro?.Forget();
         obstruction = null;
         openCounter.PrepareToTrueFetch();
@@ -71,7 +64,7 @@ sealed class Passing
     /// <param name="speed">Metres a second, less than none backwards.</param>
     /// <param name="limit">Metres a second.</param>
     /// <param name="brakes">Somebody makes it stop.</param>
-    public (float Throttle, float Brake) Drive(float speed, float limit, bool brakes)
+    public Pedals Drive(float speed, float limit, bool brakes)
     {
         if (obstruction?.IsBeforeOrBeside(seeker) == false)
         {
@@ -81,21 +74,14 @@ sealed class Passing
         waits = obstruction is not null && (detour.IsObstructed || detour.IsQueueing || !IsOnLane)
             && (isFullBeyond && IsOnLane || !obstruction.LetsPass(seeker, isOut: !IsOnLane, IsUnderWay(speed)));
         if (toAndFro?.IsDriving == true)
-        {
-            var pedals = toAndFro.Drive(speed);
-            Steering = toAndFro.Steering;
-            return pedals;
-        }
+            return toAndFro.Drive(speed);
         // Where there is no way, there won't be one so soon.
         if ((detour.IsOpen || MathF.Abs(speed) > Standing ? openCounter : blockedCounter).Fetch())
             Plan();
-        WatchForRoom(speed);
-        var isBacking = backTimer.InProgress();
-        var (throttle, brake) = brakes ? (0, -1) : isBacking ? (speed > -BackingSpeed ? -1 : 0, 0) : PedalsAhead(speed, limit);
-        stuckSensor.Update(throttle, MathF.Abs(speed));
-        stuckManager.UpdateStates(throttle, MathF.Abs(speed));
-        Steering = isBacking ? 0 : detour.Steering;
-        return (throttle, brake);
+        ThinkOfTurns(speed);
+        var pedals = brakes ? new(detour.Steering, 0, 1) : retreat.IsOn ? retreat.Drive(0, speed) : Advance(speed, limit);
+        retreat.Watch(pedals.Throttle, speed);
+        return pedals;
     }
 
     /// <summary>Across the lane it would still feel what it has just passed.</summary>
@@ -112,7 +98,7 @@ sealed class Passing
         stuckManager.Blocker = detour.Blocker;
         LookAhead();
         if (waits && IsTooClose())
-            backTimer.Run(BackDuration);
+            retreat.Begin();
     }
 
     /// <summary>Tells others what stands in the lane, or learns it from them. Whoever is out already goes on with what he passes.</summary>
@@ -144,30 +130,24 @@ sealed class Passing
             && footprint.IsFree(rear - heading * RoomBehind, heading, 0);
     }
 
-    /// <summary>Who pushes against something backs a little.</summary>
-    void WatchForRoom(float speed)
+    void ThinkOfTurns(float speed)
     {
-        if (stuckSensor.Stuck())
-        {
-            stuckSensor.Clear();
-            backTimer.Run(BackDuration);
-        }
         if (!waits && obstruction is not null && !detour.IsOpen && detour.IsObstructed && MathF.Abs(speed) < Standing
-            && !backTimer.InProgress())
+            && !retreat.IsOn)
             toAndFro?.Think(obstruction, detour.Blocker);
     }
 
     bool IsUnderWay(float speed) => toAndFro?.IsDriving == true || MathF.Abs(speed) > Standing && (!IsOnLane || detour.Offset != 0);
 
-    (float Throttle, float Brake) PedalsAhead(float speed, float limit)
+    Pedals Advance(float speed, float limit)
     {
         givesWay = IsOnLane && seeker.GetSegmentRemainDistance().Z < StopDistance + speed * speed / (2 * Braking)
             && seeker.IsOnLastSegment() && seeker.GetNextTresholdSpeed(limit) == 0;
         if (waits || !detour.IsOpen || givesWay || detour.Offset != 0 && IsOnLane && IsSomebodyComing())
-            return (0, -1);
+            return new(detour.Steering, 0, 1);
         var wanted = detour.IsRough && obstruction?.IsNear(seeker) != false ? RoughSpeed
             : Maths.Lerp(limit, SlowestPassing, MathF.Abs(detour.Steering) * CurveCaution);
-        return speed < wanted - 0.3f ? (Throttle, 0) : speed < wanted + 0.5f ? (0, 0) : (0, -0.4f);
+        return Pedals.For(detour.Steering, speed, wanted);
     }
 
     /// <summary>Nobody pulls out in front of somebody else.</summary>

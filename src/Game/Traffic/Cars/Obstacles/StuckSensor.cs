@@ -1,7 +1,8 @@
 namespace App.Traffic;
 
 /// <summary>Notices that a car pushes and doesn't move.</summary>
-public sealed class StuckSensor
+/// <param name="patience">Seconds.</param>
+public sealed class StuckSensor(float patience = StuckSensor.StuckDuration)
 {
     public const float StuckDuration = 6;
 
@@ -15,7 +16,7 @@ public sealed class StuckSensor
         if (throttle == 0 || absoluteSpeed >= StuckSpeed)
             stuckTimer.Stop();
         else if (!stuckTimer.Running())
-            stuckTimer.Run(StuckDuration);
+            stuckTimer.Run(patience);
     }
 
     public bool Stuck() => stuckTimer.Done();

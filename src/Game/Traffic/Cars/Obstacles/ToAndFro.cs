@@ -66,9 +66,6 @@ sealed class ToAndFro
 
     public bool IsDriving => driver.IsDriving;
 
-    /// <summary>-1 to 1.</summary>
-    public float Steering => driver.Steering;
-
     bool IsLastAttempt => attempt == tracks.Length - 1;
 
     bool HasPulledOut => MathF.Abs(seeker.GetSegmentRemainDistance().X) > PulledOut;
@@ -100,7 +97,7 @@ sealed class ToAndFro
 
     /// <summary>Called in every physics step while it is driving.</summary>
     /// <param name="speed">Metres a second, less than none backwards.</param>
-    public (float Throttle, float Brake) Drive(float speed)
+    public Pedals Drive(float speed)
     {
         var (rear, heading) = Pose();
         if (driver.TryAdvance(rear, speed))
@@ -113,14 +110,14 @@ sealed class ToAndFro
         if (!driver.IsDriving)
         {
             Forget();
-            return (0, -1);
+            return new(0, 0, 1);
         }
         var pedals = driver.Drive(rear, heading, speed);
         if (IsWaitingForOthers())
             gotOnAt = Time.Now;
         else if (!driver.Next.IsPassedBy(rear) && footprint.IsFree(driver.Next.Rear, driver.Next.Heading, leastDistances[^1], isShoved))
             return pedals;
-        return (0, -1);
+        return pedals with { Throttle = 0, Brake = 1 };
     }
 
     bool TryBegin(Collider? obstacle)

@@ -9,8 +9,6 @@ sealed class WaypointDriver(Chassis chassis)
     /// <summary>Metres a second, at which one changes from one direction to the other, and with how many squared one slows down.</summary>
     const float Fastest = 2.2f, Slow = 0.7f, Standing = 0.25f, Braking = 1.2f;
 
-    const float Throttle = 0.8f, GentleBrake = -0.5f;
-
     int next;
 
     public List<Waypoint> Way { get; } = new(128);
@@ -18,9 +16,6 @@ sealed class WaypointDriver(Chassis chassis)
     public bool IsDriving => next < Way.Count;
 
     public Waypoint Next => Way[next];
-
-    /// <summary>-1 to 1.</summary>
-    public float Steering { get; private set; }
 
     public void Begin() => next = 0;
 
@@ -41,18 +36,17 @@ sealed class WaypointDriver(Chassis chassis)
         return next > before;
     }
 
-    public (float Throttle, float Brake) Drive(Vector3 rear, Vector3 heading, float speed)
+    public Pedals Drive(Vector3 rear, Vector3 heading, float speed)
     {
-        var gear = Next.Gear;
-        var limit = MathF.Min(Fastest, Slow + MathF.Sqrt(2 * Braking * Aim(rear, heading)));
-        return speed * gear < limit - 0.2f ? (gear * Throttle, 0) : speed * gear < limit + 0.4f ? (0, 0) : (0, GentleBrake);
+        var (steering, left) = Aim(rear, heading);
+        return Pedals.For(steering, speed, MathF.Min(Fastest, Slow + MathF.Sqrt(2 * Braking * left)) * Next.Gear);
     }
 
     bool IsTurningPoint => next + 1 < Way.Count && Way[next + 1].Gear != Next.Gear;
 
     /// <summary>Steers to a point further on, as long as the car goes there in the same direction,
     /// and tells how many metres that will be.</summary>
-    float Aim(Vector3 rear, Vector3 heading)
+    (float Steering, float Left) Aim(Vector3 rear, Vector3 heading)
     {
         var (goal, left) = (Next, Vector3.Distance(rear, Next.Rear));
         var isAimed = left > Lookahead;
@@ -64,7 +58,6 @@ sealed class WaypointDriver(Chassis chassis)
             isAimed |= left > Lookahead;
         }
         var beyond = isAimed ? 0 : Lookahead - left;
-        Steering = chassis.SteerTo(goal.Rear + goal.Heading * (goal.Gear * beyond), rear, heading) / Chassis.FullLock;
-        return left;
+        return (chassis.SteerTo(goal.Rear + goal.Heading * (goal.Gear * beyond), rear, heading) / Chassis.FullLock, left);
     }
 }
