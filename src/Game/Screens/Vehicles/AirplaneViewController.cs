@@ -9,8 +9,8 @@ public sealed class AirplaneViewController : RideViewController<AirplaneView>
     protected override void OnInitialize()
     {
         base.OnInitialize();
-        Hear(MessageID.Airplane.BorderEnter, () => countdown = 0);
-        Hear(MessageID.Airplane.BorderLeave, seconds => countdown = seconds as float? ?? 0);
+        Hear(MessageID.Airplane.BorderEnter, OnAirplaneBorderEnter);
+        Hear(MessageID.Airplane.BorderLeave, OnAirplaneBorderLeave);
     }
 
     protected override void OnShow(VehicleComponents vehicle)
@@ -31,4 +31,8 @@ public sealed class AirplaneViewController : RideViewController<AirplaneView>
         countdown = Math.Max(0, countdown - Time.Delta);
         view.countdown.Value = countdown.ToString("00");
     }
+
+    void OnAirplaneBorderEnter() => countdown = 0;
+
+    void OnAirplaneBorderLeave(object? seconds) => countdown = seconds as float? ?? 0;
 }
