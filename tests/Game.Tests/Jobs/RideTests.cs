@@ -35,6 +35,29 @@ public sealed class RideTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_ride_that_cannot_be_finished_any_more_is_over_at_once(bool heroLeaves)
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        Stop(taxi, spots.TargetSpot!);
+        Run(0.1f);
+        if (heroLeaves)
+        {
+            Hero.Find<CarDriver>()!.ResetStates();
+            Hero.Transform.Position += new Vector3(0, 0, 40);
+        }
+        else
+        {
+            spots.TargetSpot!.WaitingCustomer!.Find<Health>()!.Kill(DamageTypes.Shot, null);
+        }
+        Await(() => Missions.Target is null, 1, "the end of the job");
+        Assert.Empty(Log.Errors);
+    }
+
     /// <summary>At the kerb, with the door towards him.</summary>
     static void Stop(VehicleComponents vehicle, TaxiSpot spot) =>
         Bring(vehicle, spot.spotObject!.Transform.Position, spot.Transform.EulerAngles.Y + 90);

@@ -34,6 +34,8 @@ public sealed class TaxiSpot : Component
     {
         if (isWaiter && !WaitingCustomer.Exists())
             WaitingCustomer = PlaceCustomer();
+        else if (WaitingCustomer.OrNull()?.Find<Health>().OrNull()?.Dead() == true)
+            ServiceLocator.Get<MissionManager>().OrNull()?.FinishMission(missionKey, success: false);
     }
 
     /// <summary>Null while everybody of the city is busy.</summary>
