@@ -2,6 +2,7 @@ using App.Interaction;
 using App.Shop;
 using App.Shop.Slider;
 using App.Weapons;
+using Content.City.Plan;
 
 namespace Bots;
 
@@ -24,6 +25,7 @@ public sealed class Quester(string questID) : Pastime
     const float Often = 1;
 
     readonly Traveller feet = new();
+    readonly Diver fins = new();
     readonly Chauffeur wheels = new();
     readonly Duel duel = new();
     readonly BossHunt hunt = new();
@@ -109,7 +111,7 @@ public sealed class Quester(string questID) : Pastime
                 break;
             case ObjectiveCollect:
                 var nearest = step.FindAllBelow<CollectableItem>().MinBy(item => bot.Away(item.Object));
-                Stand(bot, nearest.OrNull()?.Transform.Position ?? Goal, 0.3f);
+                Fetch(bot, nearest.OrNull()?.Transform.Position ?? Goal);
                 break;
             case ObjectiveDestroyBreakableItems breaking:
                 if (!Defend(bot))
@@ -117,7 +119,11 @@ public sealed class Quester(string questID) : Pastime
                         .MinBy(thing => bot.Away(thing.Object)));
                 break;
             case ObjectiveBuy purchase: Buy(bot, purchase); break;
-            case ObjectiveDestroyVehicle: Shell(bot); break;
+            case ObjectiveDestroyVehicle when bot.Mode == CharacterMode.Tank: Shell(bot); break;
+            case ObjectiveDestroyVehicle:
+                if (!Defend(bot))
+                    Burn(bot, Goal);
+                break;
             case ObjectiveDeliverVehicle delivery: Deliver(bot, delivery); break;
             case ObjectiveGarage: Store(bot); break;
             case ObjectiveEarnMoney: worker.Play(bot); break;
@@ -141,6 +147,14 @@ public sealed class Quester(string questID) : Pastime
     {
         if (GetOut(bot))
             feet.GoTo(bot, place, near);
+    }
+
+    void Fetch(Bot bot, Vector3 thing)
+    {
+        if (thing.Y < CityPlan.SeaLevel)
+            fins.DiveTo(bot, thing);
+        else
+            Stand(bot, thing, 0.3f);
     }
 
     /// <summary>Answers whether he is on his feet.</summary>
@@ -183,7 +197,9 @@ public sealed class Quester(string questID) : Pastime
             .Select(static mind => mind.Object.Root.Find<Health>())
             .Where(enemy => enemy.Exists() && !enemy.Dead() && bot.Away(enemy.Object) < Danger)
             .MinBy(enemy => bot.Away(enemy!.Object));
-        if (duel.Opponent.OrNull() is not { } enemy || !GetOut(bot))
+        // With his fists he has to land first.
+        if (duel.Opponent.OrNull() is not { } enemy || !GetOut(bot)
+            || !IsArmed && bot.Mode is (CharacterMode.Fly or CharacterMode.Glide))
             return false;
         if (!IsArmed)
             duel.Play(bot);
@@ -199,11 +215,16 @@ public sealed class Quester(string questID) : Pastime
             Stand(bot, Goal, 2);
         else if (bot.IsRiding)
             wheels.DriveTo(bot, thing.Transform.Position, 0);
-        else if (feet.GoTo(bot, thing.Transform.Position, Glance))
-        {
-            bot.Look(bot.YawTo(thing.Transform.Position), MathF.Atan2(1.2f, bot.Away(thing.Object)) * Maths.RadiansToDegrees);
-            bot.Hold(Key.MouseRight);
-        }
+        else
+            Burn(bot, thing.Transform.Position);
+    }
+
+    void Burn(Bot bot, Vector3 thing)
+    {
+        if (!feet.GoTo(bot, thing, Glance))
+            return;
+        bot.Look(bot.YawTo(thing), MathF.Atan2(1.2f, Vector3.Distance(thing, bot.Position)) * Maths.RadiansToDegrees);
+        bot.Hold(Key.MouseRight);
     }
 
     static Transform Counter =>

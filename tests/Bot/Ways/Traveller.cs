@@ -1,3 +1,5 @@
+using Content.City.Plan;
+
 namespace Bots;
 
 /// <summary>Gets to a place as a player does: on foot when it is near, else through the air for as long as his strength lasts.</summary>
@@ -6,12 +8,19 @@ public sealed class Traveller
     /// <summary>Metres that he walks, that he may climb on foot, and that he keeps above the houses.</summary>
     const float Walk = 45, Step = 3, Clearance = 8;
 
+    /// <summary>Metres from the surface down to the feet of one who can take off.</summary>
+    const float Afloat = 1.8f;
+
+    /// <summary>Metres up to the highest ceiling of a shop.</summary>
+    const float Ceiling = 12;
+
     /// <summary>Metres before the goal at which he comes down.</summary>
     const float Approach = 3, Far = 30;
 
     /// <summary>Seconds without getting nearer after which he tries the air.</summary>
     const float Patience = 5;
 
+    static readonly int buildings = Layers.Mask(Layers.Climbable);
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
     readonly Footpath path = new();
@@ -31,12 +40,22 @@ public sealed class Traveller
         Watch(bot, place, way.Length());
         if (bot.Mode == CharacterMode.Fly)
             Fly(bot, place, distance);
-        else if (Strength > 0.5f && (distance > Walk || way.Y > Step || bot.Elapsed < fliesUntil || bot.Mode == CharacterMode.Swim))
+        else if (bot.Mode == CharacterMode.Swim && bot.Position.Y < CityPlan.SeaLevel - Afloat)
+            bot.Hold(Key.Space);
+        else if (bot.Mode == CharacterMode.Climb && (way.Y < Step || Strength > 0.5f))
+            // Off the wall, out from under whatever juts out there.
+            bot.Press(Key.Space, every: 1);
+        else if (Strength > 0.5f && (distance > Walk || way.Y > Step || bot.Elapsed < fliesUntil || bot.Mode == CharacterMode.Swim)
+            && !IsIndoors(bot))
             bot.Press(Key.F, every: 1);
         else
             Go(bot, place, distance);
         return false;
     }
+
+    /// <summary>Out through the door first.</summary>
+    static bool IsIndoors(Bot bot) =>
+        PhysicsQuery.Ray(bot.Position + Vector3.UnitY * 2, Vector3.UnitY, out _, Ceiling, buildings, Triggers.Ignore);
 
     void Watch(Bot bot, Vector3 place, float away)
     {
