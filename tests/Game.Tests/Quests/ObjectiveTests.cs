@@ -77,6 +77,20 @@ public sealed class ObjectiveTests : QuestTest
     }
 
     [Fact]
+    public void Somebody_known_stays_in_the_city_when_he_has_said_what_he_had_to_say()
+    {
+        var friend = Resources.Load<SceneObject>("Citizens/Civilian")!.Copy();
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveTalkTo { inSceneTarget = friend }, z: 10, parts: friend),
+            Step(new ObjectiveGoTo(), z: 60));
+        Run(0.2f);
+        var person = quest.ObjectiveData.NPC!;
+        Assert.Equal(10, person.Transform.Position.Z, 1f);
+        person.Find<InteractiveObject>()!.Interact();
+        Run(0.2f);
+        Assert.True(person.Exists() && person.Object.ActiveInHierarchy && Does<FreeWalkAIModule>(person.Object));
+    }
+
+    [Fact]
     public void A_car_of_the_scene_that_was_lost_at_the_first_try_is_replaced_at_the_second()
     {
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity)

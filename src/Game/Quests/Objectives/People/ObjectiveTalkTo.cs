@@ -53,6 +53,12 @@ public class ObjectiveTalkTo : GameplayObjective
             npcTarget = IsWell(inSceneTarget) ? inSceneTarget : FindSomebody();
         if (!npcTarget.Exists())
             return;
+        // Somebody who came with this objective goes his own way afterwards, and won't wait here again.
+        if (npcTarget.IsBelow(Object))
+        {
+            npcTarget.SetParent(null);
+            inSceneTarget = null;
+        }
         npcTarget.Active = true;
         QuestPerson.Hold(npcTarget, this);
         data!.NPC = npcTarget.Find<Health>();

@@ -54,6 +54,12 @@ public sealed class ObjectivePickupPassenger : GameplayObjective
             return;
         if (passenger != passengerOnScene)
             passenger.Transform.Rotation = place.Rotation;
+        // Somebody who came with this objective goes his own way afterwards, and won't wait here again.
+        if (passenger.IsBelow(Object))
+        {
+            passenger.SetParent(null);
+            passengerOnScene = null;
+        }
         passenger.Active = true;
         passengerDriver = passenger.Find<CarDriver>()!;
         passengerWalker = passenger.FindBelow<NavmeshWalker>(includeInactive: true);
