@@ -44,7 +44,8 @@ static class QuestMinutes
             (step, since) = (quester.Step, seconds);
         }
         var isDone = manager.QuestList.First(quest => quest.QuestID == id).IsFinished;
-        var place = player.IsAway ? $"in {SceneLoader.ActiveScene.Name}" : $"at {player.Position:0}, {player.Mode}, {World.Find<ViewsManager>()!.GetActiveView().OrNull()?.GetViewType()}";
+        var place = player.IsAway ? $"in {SceneLoader.ActiveScene.Name}"
+            : $"at {player.Position:0}, {player.Mode}, {World.Find<ViewsManager>()!.GetActiveView().OrNull()?.GetViewType()}";
         Console.WriteLine($"  {id}: {(isDone ? "done" : $"NOT DONE ({step})")} after {seconds / 60:0.0} min "
             + $"{place}, {player.Deaths} deaths");
         return seconds / 60;

@@ -31,6 +31,9 @@ static class Citizens
         return person;
     }
 
+    /// <summary>Somebody in particular, who stays where he is until he has something to do.</summary>
+    public static SceneObject Neighbour(SceneObject figure) => Civilian(figure, gangster: false);
+
     [Template("Citizens/Civilian")]
     static SceneObject AnyCivilian() => Civilian(Figure("Man01"), gangster: false);
 

@@ -38,6 +38,13 @@ static class Errand
         return quest;
     }
 
+    /// <summary>Somebody known waits there. Whoever comes when he is no more is a stranger.</summary>
+    public static SceneObject Speak(SceneObject to, Vector3 at, float yaw = 0) =>
+        new ObjectiveTalkTo { inSceneTarget = to }.Step(at, yaw, to);
+
+    public static SceneObject Deliver(SceneObject to, Vector3 at, float yaw = 0) =>
+        new ObjectiveDeliverTo { inSceneTarget = to }.Step(at, yaw, to);
+
     /// <summary>Begins with words of this person.</summary>
     public static SceneObject Told(this SceneObject step, int by)
     {

@@ -11,6 +11,13 @@ static class QuestThings
         Shapes.Block(1.1f, 1, 1.1f, 0.04f).Moved(0, 0.5f, 0).Tinted(Palette.Wood), Box(Palette.DarkWood, 1.16f, 0.12f, 1.16f, 0, 0.06f),
         Box(Palette.DarkWood, 1.16f, 0.12f, 1.16f, 0, 0.82f), Box(Palette.Red, 0.5f, 0.3f, 1.13f, 0, 0.36f));
 
+    static readonly Mesh skylight = Shapes.Combine(
+        Box(Palette.Gold, 3.4f, 0.5f, 3.4f), Box(Palette.Gold, 0.12f, 0.1f, 3, 0, 0.5f), Box(Palette.Gold, 3, 0.1f, 0.12f, 0, 0.5f));
+
+    /// <summary>Somebody has left the light on below it.</summary>
+    public static SceneObject Skylight() => Solid("Skylight", skylight, new(3.4f, 0.5f, 3.4f)).With(
+        new MeshRenderer { mesh = Box(Palette.Butter, 3, 0.06f, 3, 0, 0.49f), material = Palette.LampLight, castsShadow = false });
+
     /// <summary>Goes to pieces under wheels, rockets and heavy blows.</summary>
     public static SceneObject Crate(float x, float z, float yaw) =>
         Solid("Crate", crate, new(1.1f, 1, 1.1f)).Bursting(mass: 30, momentum: 1500).At(x, 0, z, yaw);

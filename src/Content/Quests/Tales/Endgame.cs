@@ -10,25 +10,41 @@ static class Endgame
     public static SceneObject[] All() => [FrontPage(), ThickSkin(), Umbrella(), IronTide(), Vault(), TheBayRemembers()];
 
     /// <summary>The police have the posters, too. Then hide where the trees are dense, until the truth is in print.</summary>
-    static SceneObject FrontPage() => Quest("frontPage",
-        new ObjectiveCrime { numberOfStars = 2 }.Step(Givers.Nora),
-        new ObjectiveCollect { disableDefaultEffect = true }.Step(default, 0, FindOnTop("Page", By(PlaceKind.ClothesShop, 0, 4, 3)),
-            FindOnTop("Page", By(PlaceKind.PoliceStation, 0, 5, 6)), FindOnTop("Page", By(PlaceKind.Garage, 0, 6, 5)),
-            FindOnTop("Page", By(PlaceKind.WeaponShop, 0, 4, 2)), FindOnTop("Page", By(PlaceKind.Hospital, 0, 10, 8))).Told(Speakers.Nora),
-        new ObjectiveGoTo { minDistance = 9 }.Step(new(510, 0.15f, 728)),
-        new ObjectiveWaitForSeconds().Step(new(510, 0.15f, 728)).Within(20),
-        new ObjectiveCrime().Step(Givers.Nora),
-        Words(Speakers.Nora));
+    static SceneObject FrontPage()
+    {
+        var police = By(PlaceKind.PoliceStation, 0, 5, 6);
+        return Quest("frontPage",
+            new ObjectiveCrime { numberOfStars = 2 }.Step(Givers.Nora),
+            new ObjectiveCollect { disableDefaultEffect = true }
+                .Step(police, 0, FindOnTop("Page", default), Poster(PlaceKind.ClothesShop, 4, 3),
+                Poster(PlaceKind.Garage, 6, 5), Poster(PlaceKind.WeaponShop, 4, 2),
+                Poster(PlaceKind.CashMachine, 4, 1)).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 9 }.Step(new(510, 0.15f, 728)),
+            new ObjectiveWaitForSeconds().Step(new(510, 0.15f, 728)).Within(20),
+            new ObjectiveCrime().Step(Givers.Nora),
+            Words(Speakers.Nora));
 
-    /// <summary>At the counter of Longshot.</summary>
-    static SceneObject ThickSkin() => Quest("thickSkin",
-        new ObjectiveBuy { itemName = "Vest" }.Step(By(PlaceKind.WeaponShop, 0, 0, 2)).Told(Speakers.Nora),
-        Words(Speakers.Nora));
+        SceneObject Poster(PlaceKind before, float right, float ahead) => FindOnTop("Page", By(before, 0, right, ahead) - police);
+    }
+
+    /// <summary>At the counter of Longshot, and then where armour is of use.</summary>
+    static SceneObject ThickSkin()
+    {
+        var beach = new Vector3(505, 0.2f, 262);
+        return Quest("thickSkin",
+            new ObjectiveBuy { itemName = "Vest" }.Step(By(PlaceKind.WeaponShop, 0, 0, 2)).Told(Speakers.Nora),
+            new ObjectiveDestroyVehicle { vehicleToSpawnID = "van" }.Step(beach, 90, Thugs((-8, -3), (8, -4))).Told(Speakers.Gunsmith),
+            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
+                .Step(beach, 0, Find("Parcel", new(-9, 0, 6)), Find("Page", new(11, 0, -5)), Find("Parcel", new(6, 0, 10))),
+            Words(Speakers.Nora));
+    }
 
     static SceneObject Umbrella() => Quest("umbrella",
         new ObjectiveKillTarget { isTough = true }.Step(new(957, 0.15f, 436), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
         new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
             .Step(new(957, 0.15f, 432), 0, Find("Parcel", default)),
+        Speak(Cast.Tailor, By(PlaceKind.ClothesShop, 0, 4, 6), 90).Told(Speakers.Nora),
+        new ObjectiveKillTarget { isTough = true }.Step(Givers.Nora + new Vector3(-16, 0, 4), 0, Thugs((-4, 3))).Told(Speakers.Tailor),
         ToNora(),
         Words(Speakers.Nora));
 
@@ -52,7 +68,7 @@ static class Endgame
             new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(steps, 0, Thugs((2, -14), (2, 14), (4, 18))).Within(45),
             new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
                 .Step(By(PlaceKind.Casino, 0, 1, 1), 0, Find("Ember", default)),
-            new ObjectiveDeliverTo().Step(By(PlaceKind.Hospital, 0, 12, 8), 180).Within(240),
+            Deliver(Cast.Professor, By(PlaceKind.Hospital, 0, 12, 8), 180).Within(240),
             Words(Speakers.Professor));
     }
 

@@ -1,6 +1,7 @@
 using Content.City.Plan;
 using static Content.Quests.Errand;
 using static Content.Quests.QuestThings;
+using static Content.Things.Placing;
 
 namespace Content.Quests.Tales;
 
@@ -9,16 +10,23 @@ static class NorasStory
 {
     public static SceneObject[] All() => [RunawayPages(), DarkLighthouse(), Insurance(), VanWithoutNumber(), Bookkeeper(), BelowTheTide()];
 
+    /// <summary>Walking, talking, climbing and driving, each once, and all of it in sight of the park gate.</summary>
     static SceneObject RunawayPages() => Quest("runawayPages",
         ToNora(),
         Words(Speakers.Nora),
         new ObjectiveCollect { disableDefaultEffect = true }
-            .Step(By(PlaceKind.HeroStart, 0, 0, 0), 0, Page(-6, 3), Page(5, 1), Page(-3, -7), Page(1.5f, -13)),
-        ToNora(),
+            .Step(By(PlaceKind.HeroStart, 0, 0, 0), 0, Page(-6, 3), Page(5, 1), Page(-3, -7), Page(1.5f, -13), Page(7, -18),
+                Page(-10, -16)),
+        Speak(Cast.Reader, new(604, 0.15f, 690), 90).Told(Speakers.Nora),
+        new ObjectiveCollect { disableDefaultEffect = true }.Step(new(679, 51, 650), 0, FindOnTop("Page", new(0, 10, 0)))
+            .Told(Speakers.Reader),
+        new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(new(646.5f, 0.2f, 650), 180).Told(Speakers.Nora),
+        Deliver(Cast.Printer, new(744, 0.15f, 600), 180),
+        Words(Speakers.Printer),
         Words(Speakers.Nora));
 
     static SceneObject DarkLighthouse() => Quest("darkLighthouse",
-        new ObjectiveTalkTo().Step(new(934, 0.15f, 282), 330).Told(Speakers.Nora),
+        Speak(Cast.Foreman, new(934, 0.15f, 282), 330).Told(Speakers.Nora),
         new ObjectiveWait { maxDistance = 12, failDistance = 60 }.Step(new(918, 0.15f, 258)).Told(Speakers.Foreman).Within(25),
         new ObjectiveCollect { disableDefaultEffect = true }.Step(new(936, 0.15f, 252), 0, Find("Parcel", default)),
         ToNora(),
@@ -35,7 +43,7 @@ static class NorasStory
             new ObjectiveSetActive { active = true, objectsOnScene = men }.Step(shop),
             new ObjectiveNPCAttack { npc = men }.Step(shop).Within(240),
             new ObjectiveAutoDestroyNPC { npc = men }.Step(shop),
-            new ObjectiveTalkTo().Step(shop + new Vector3(1, 0, 6), 90),
+            Speak(Cast.Tailor, shop + new Vector3(1, 0, 6), 90),
             new ObjectiveKillTarget { isTough = true }.Step(By(PlaceKind.HairSalon, 0, 1, 4), 0, Thugs((-4, 1)))
                 .Told(Speakers.Tailor),
             Words(Speakers.Nora));
@@ -48,34 +56,45 @@ static class NorasStory
         new ObjectiveGoTo { minDistance = 18 }.Step(new(646, 0.15f, 450)).Told(Speakers.Nora),
         new ObjectiveFollowVehicle { vehicleToSpawnID = "van", successDistance = 70, autoFailDistance = 180 }.Step(new(651, 0, 470), 180)
             .Within(60),
-        new ObjectiveGoTo { minDistance = 8 }.Step(By(PlaceKind.Casino, 0, 6, 4)),
+        new ObjectiveCollect { disableDefaultEffect = true }.Step(new(626, 0.15f, 345), 0, Find("Page", default)).Told(Speakers.Nora),
+        Speak(Cast.Doorman, By(PlaceKind.Casino, 0, 6, 1), 90),
+        new ObjectiveGoTo { minDistance = 3 }.Step(new(604, 9.7f, 334), 0, Skylight()).Told(Speakers.Doorman),
         Words(Speakers.Nora));
 
     /// <summary>She counts for Crane, and would rather count for a judge.</summary>
     static SceneObject Bookkeeper()
     {
-        var door = Spot(new SpawnPoint(), 0, 5.5f);
+        var (door, ada) = (Spot(new SpawnPoint(), 0, 5.5f), Cast.Bookkeeper);
         return Quest("bookkeeper",
             new ObjectiveUseVehicle { vehicleToSpawnID = "saloon" }.Step(new(588, 0.2f, 305), 270).Told(Speakers.Nora),
-            new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true }.Step(new(560, 0.15f, 308), 180),
+            new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true, passengerOnScene = ada }
+                .Step(new(560, 0.15f, 308), 180, ada.At(new(0, 0, -2))),
             new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = door.Transform }.Step(new(599.5f, 0.15f, 494), 0, door)
                 .Told(Speakers.Bookkeeper).Within(180),
             Words(Speakers.Nora));
     }
 
+    /// <summary>What Crane digs for lies deeper than her pumps.</summary>
     static SceneObject BelowTheTide()
     {
         var crates = new SceneObject("Crates")
         {
             Children =
             {
-                Crate(-4, 0, 10), Crate(-2.2f, 1.4f, 40), Crate(0, 0, 85), Crate(2, -1.6f, 20), Crate(3.6f, 1, 65), Crate(0.8f, 3, 5)
+                Crate(-4, 0, 10), Crate(-2.2f, 1.4f, 40), Crate(0, 0, 85), Crate(2, -1.6f, 20), Crate(3.6f, 1, 65), Crate(0.8f, 3, 5),
+                Crate(-2, -2.6f, 50), Crate(-1.4f, 4.4f, 30),
             },
         };
         return Quest("belowTheTide",
             new ObjectiveGoTo { minDistance = 20 }.Step(new(927, 0.15f, 264)).Told(Speakers.Nora),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 8 }
                 .Step(new(927, 0.15f, 264), 0, [crates, .. Thugs((-7, 3), (7, 2))]),
+            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
+                .Step(new(966, 0, 182), 0, FindOnTop("Parcel", new(-14, 0, 3)), FindOnTop("Parcel", new(1, 0, -6)),
+                    FindOnTop("Parcel", new(17, 0, 2)))
+                .Told(Speakers.Foreman),
+            Speak(Cast.Foreman, new(962, 0.15f, 214), 180),
+            Words(Speakers.Foreman),
             Words(Speakers.Nora));
     }
 
