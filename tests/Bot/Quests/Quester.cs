@@ -27,6 +27,7 @@ public sealed class Quester(string questID) : Pastime
     readonly Traveller feet = new();
     readonly Diver fins = new();
     readonly Chauffeur wheels = new();
+    readonly Pedals pedals = new();
     readonly Duel duel = new();
     readonly BossHunt hunt = new();
     readonly Worker worker = new();
@@ -114,7 +115,8 @@ public sealed class Quester(string questID) : Pastime
                 Fetch(bot, nearest.OrNull()?.Transform.Position ?? Goal);
                 break;
             case ObjectiveDestroyBreakableItems breaking:
-                if (!Defend(bot))
+                // In a car he is safe.
+                if (bot.IsRiding || !Defend(bot))
                     Smash(bot, breaking.targetsContainer!.FindAllBelow<BreakableItem>().Where(static thing => !thing.Find<Body>().Exists())
                         .MinBy(thing => bot.Away(thing.Object)));
                 break;
@@ -214,7 +216,7 @@ public sealed class Quester(string questID) : Pastime
         if (!thing.Exists())
             Stand(bot, Goal, 2);
         else if (bot.IsRiding)
-            wheels.DriveTo(bot, thing.Transform.Position, 0);
+            Ram(bot, thing.Transform.Position);
         else
             Burn(bot, thing.Transform.Position);
     }
@@ -225,6 +227,13 @@ public sealed class Quester(string questID) : Pastime
             return;
         bot.Look(bot.YawTo(thing), MathF.Atan2(1.2f, Vector3.Distance(thing, bot.Position)) * Maths.RadiansToDegrees);
         bot.Hold(Key.MouseRight);
+    }
+
+    void Ram(Bot bot, Vector3 place)
+    {
+        var car = bot.Hero.PlayerMonitor!.GetVehicle()!.Transform;
+        var way = car.InverseTransformPoint(place);
+        pedals.Press(bot, car, car.Object.Find<Body>()!, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, pace: 6);
     }
 
     static Transform Counter =>

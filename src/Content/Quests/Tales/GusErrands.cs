@@ -20,7 +20,7 @@ static class GusErrands
             new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
             new ObjectiveDriveTo { reachDistance = 11 }.Step(default, 0,
                 Waypoint(4, 2), Waypoint(2, 2), Waypoint(2, 0), Waypoint(4, 0), Spot(new ObjectiveWaypoint(), quay.X, 297)).Within(150),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }.Step(quay).Told(Speakers.Gus).Within(120),
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }.Step(quay).Told(Speakers.Gus).Within(240),
             Words(Speakers.Gus)).Among(crates);
     }
 
