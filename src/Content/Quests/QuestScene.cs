@@ -1,4 +1,6 @@
+using Content.City.Plan;
 using Content.Quests.Tales;
+using static Content.Things.Placing;
 
 namespace Content.Quests;
 
@@ -22,7 +24,7 @@ static class QuestScene
                 },
                 new FirstErrand { questID = "runawayPages", delay = FirstLook },
             },
-            Children = { givers, quests },
+            Children = { givers, quests, Occasions.Sergeant().At(Errand.By(PlaceKind.PoliceStation, 0, 1.5f, 3.5f), 180) },
         };
     }
 }

@@ -42,7 +42,7 @@ static class GusErrands
         new ObjectiveCrime { numberOfStars = 2 }.Step(new(934, 0.15f, 282)),
         new ObjectiveGoTo { minDistance = 4 }.Step(By(PlaceKind.PoliceStation, 0, 0, 5)).Told(Speakers.Gus).Within(120),
         new ObjectiveCrime().Step(By(PlaceKind.PoliceStation, 0, 0, 5)),
-        Words(Speakers.Sergeant)).Among(Occasions.Sergeant().At(By(PlaceKind.PoliceStation, 0, 1.5f, 3.5f), 180));
+        Words(Speakers.Sergeant));
 
     /// <summary>For those who climb and fly. The last parcel has found other friends.</summary>
     static SceneObject Windfall()
@@ -83,7 +83,8 @@ static class GusErrands
             new ObjectiveEarnMoney { earnAmount = 40, disableDefaultEffect = true, isVisbleOnMap = false }.Step(new(646.5f, 0.2f, 581)),
             new ObjectiveDeliverTo { inSceneTarget = rosa }.Step(home),
             new ObjectiveTalkTo { inSceneTarget = landlord }.Step(home).Told(Speakers.Rosa),
-            Words(Speakers.Rosa)).Among(rosa, landlord, Occasions.Belongings().At(home, 180));
+            BackTo(Givers.Gus).Told(Speakers.Rosa),
+            Words(Speakers.Gus)).Among(rosa, landlord, Occasions.Belongings().At(home, 180));
     }
 
     /// <summary>Parcels that a storm has taken up there; every third house has one.</summary>
