@@ -1,5 +1,6 @@
 using App;
 using App.Core;
+using App.GUI;
 using App.Player;
 using App.Spawn;
 using App.Traffic;
@@ -47,6 +48,8 @@ public sealed class JobsView : View
     void Leave()
     {
         World.FindByTag(Tags.Player)!.Find<CarDriver>()!.ResetStates();
+        // Each vehicle shows its own buttons when its screen opens.
+        World.Find<ViewsManager>()!.ShowView(PanelType.Game);
         vehicle.OrNull()?.Object.Destroy();
     }
 
