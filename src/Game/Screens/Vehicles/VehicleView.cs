@@ -36,7 +36,7 @@ public sealed class VehicleView : BaseView
         var isLorry = isGarbageTruck.Value;
         shared.crosshair.Active = isFireTruck.Value;
         waterShootButton.SetActiveSafe(isFireTruck.Value || isClownCar.Value);
-        liftButton.SetActiveSafe(isLorry && canCollectContainer.Value);
+        liftButton.SetActiveSafe(isLorry && canCollectContainer.Value && isAtDumpster.Value);
         pitchforkUpButton.SetActiveSafe(isLorry && canPitchforkUp.Value);
         pitchforkDownButton.SetActiveSafe(isLorry && canPitchforkDown.Value && !isAtDumpster.Value);
         lowerForkOffer.SetActiveSafe(isLorry && canPitchforkDown.Value && isAtDumpster.Value);
