@@ -12,6 +12,9 @@ public sealed class AirplaneSpawner : Component
     /// <summary>Seconds.</summary>
     public float distanceCheckInterval = 5;
 
+    /// <summary>Where the aeroplane is that was called.</summary>
+    const int ReadyText = 310030;
+
     /// <summary>Metres from which nobody sees that an aeroplane appears.</summary>
     const float InSight = 150;
 
@@ -70,6 +73,7 @@ public sealed class AirplaneSpawner : Component
         plane.Spawn(place);
         plane.Destroyed += Forget;
         spawned.Add(plane);
+        TellPlace();
     }
 
     /// <summary>Brings one that was called before back to its place; else it comes now.</summary>
@@ -77,10 +81,15 @@ public sealed class AirplaneSpawner : Component
     {
         var plane = string.IsNullOrEmpty(id) ? null : spawned.Find(plane => (plane.OrNull()?.ID).OrNull()?.tid == id);
         if (plane.Exists())
+        {
             plane.Respawn(repair: false);
+            TellPlace();
+        }
         else if (!string.IsNullOrEmpty(id))
             Spawn(id);
     }
+
+    void TellPlace() => ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(ReadyText));
 
     SpawnPoint? FindPlace(Bounds room)
     {

@@ -1,0 +1,26 @@
+using App.Core;
+using App.Save;
+using Content.City.Plan;
+
+namespace Views.Shops;
+
+/// <summary>The shop for aeroplanes: its door, its counter, and the first one that is bought and called there.</summary>
+public sealed class HangarView : View
+{
+    public override string Scene => SceneNames.GameScene;
+
+    public override IReadOnlyList<Step> Steps =>
+    [
+        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 60000), .. BeforeTheDoor, Picture("door"), Press(Key.E), Wait(0.5f),
+        Picture("counter"), Press(Key.Enter), Wait(0.5f), Press(Key.Enter), Wait(0.5f), Picture("called"),
+    ];
+
+    static Step[] BeforeTheDoor
+    {
+        get
+        {
+            var place = CityLayout.Place(PlaceKind.AeroplaneShop);
+            return [Put(place.Position + Vector3.UnitY * 0.3f, place.Yaw + 180), Face(place.Yaw + 180), Wait(0.5f)];
+        }
+    }
+}
