@@ -20,6 +20,9 @@ public sealed class Traveller
     /// <summary>Seconds without getting nearer after which he tries the air.</summary>
     const float Patience = 5;
 
+    /// <summary>Seconds for which he then flies back and up.</summary>
+    const float BackingOut = 1.5f;
+
     static readonly int buildings = Layers.Mask(Layers.Climbable);
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
@@ -38,7 +41,14 @@ public sealed class Traveller
         if (distance < near && MathF.Abs(way.Y) < Step && bot.Mode != CharacterMode.Fly)
             return true;
         Watch(bot, place, way.Length());
-        if (bot.Mode == CharacterMode.Fly)
+        if (bot.Mode == CharacterMode.Fly && distance < Walk && bot.Elapsed < fliesUntil - Patience + BackingOut)
+        {
+            // Something juts out above him.
+            bot.Look(bot.YawTo(place), pitch: 0);
+            bot.Hold(Key.S);
+            bot.Hold(Key.Space);
+        }
+        else if (bot.Mode == CharacterMode.Fly)
             Fly(bot, place, distance);
         else if (bot.Mode == CharacterMode.Swim && bot.Position.Y < CityPlan.SeaLevel - Afloat)
             bot.Hold(Key.Space);
