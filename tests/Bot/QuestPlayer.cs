@@ -94,7 +94,9 @@ public sealed class QuestPlayer
         GetIn(vehicle);
         if (vehicle.TryFind(out Body? body) && Vector3.Distance(Maths.Flat(vehicle.Transform.Position), Maths.Flat(Goal)) > 5)
         {
-            vehicle.Transform.Position = Goal + Vector3.UnitY * 0.4f;
+            // Not on top of whoever waits there.
+            var aside = Manager.CurrentQuest!.CurrentObjective is ObjectivePickupPassenger ? vehicle.Transform.Forward * 4 : default;
+            vehicle.Transform.Position = Goal + Maths.Flat(aside) + Vector3.UnitY * 0.4f;
             body.Velocity = body.AngularVelocity = Vector3.Zero;
         }
     }

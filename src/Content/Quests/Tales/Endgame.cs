@@ -33,7 +33,8 @@ static class Endgame
         var beach = new Vector3(505, 0.2f, 262);
         return Quest("thickSkin",
             new ObjectiveBuy { itemName = "Vest" }.Step(By(PlaceKind.WeaponShop, 0, 0, 2)).Told(Speakers.Nora),
-            new ObjectiveDestroyVehicle { vehicleToSpawnID = "van" }.Step(beach, 90, Thugs((-8, -3), (8, -4), (0, -4))).Told(Speakers.Gunsmith),
+            new ObjectiveDestroyVehicle { vehicleToSpawnID = "van" }.Step(beach, 90, Thugs((-8, -3), (8, -4), (0, -4)))
+                .Told(Speakers.Gunsmith),
             new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
                 .Step(beach, 0, Find("Parcel", new(-9, 0, 6)), Find("Page", new(11, 0, -5)), Find("Parcel", new(6, 0, 10)))
                 .Told(Speakers.Nora),
