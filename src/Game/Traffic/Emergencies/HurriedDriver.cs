@@ -1,14 +1,14 @@
 namespace App.Traffic;
 
 /// <summary>Drives a car with its siren on: fast, braking for bends, past what stands in the way, and back out of dead ends.</summary>
-sealed class HurriedDriver(VehicleComponents car)
+sealed class HurriedDriver(VehicleComponents car, CarNavigationRaycasts rays)
 {
     /// <summary>Metres a second, and backwards.</summary>
     const float Slowest = 6, Backwards = 4;
 
     /// <summary>Metres a second squared: in bends to come, in the one that is steered, and before them.</summary>
     const float Grip = 6, Hold = 9;
-    internal const float Braking = 5.5f;
+    const float Braking = 5.5f;
 
     /// <summary>Metres ahead that are searched for bends, and from one look to the next.</summary>
     const float Foresight = 64, Step = 8;
@@ -22,6 +22,19 @@ sealed class HurriedDriver(VehicleComponents car)
     /// <summary>Metres to the goal of the steering, and more for every metre a second.</summary>
     const float NearestAim = 6, AimSeconds = 0.55f;
 
+    /// <summary>Seconds from one look to the next, and how many times farther it reaches for every metre a second.</summary>
+    const float LookInterval = 0.08f, FarSight = 0.18f;
+
+    /// <summary>Degrees to which one looks around a bend.</summary>
+    const float MostAside = 45;
+
+    /// <summary>Metres beside what stands in the way, and metres a second: nobody overtakes those who
+    /// drive so fast, and with which one changes sides.</summary>
+    const float Aside = 3.4f, FastEnough = 12, Sidewards = 5;
+
+    /// <summary>Metres to a wall before which one stops turning, and more for every metre a second.</summary>
+    const float Bumper = 0.7f, BumperSeconds = 0.35f;
+
     /// <summary>Seconds of pushing in vain before one backs out, and of backing out.</summary>
     const float PushDuration = 0.6f, BackDuration = 1.5f;
 
@@ -32,16 +45,17 @@ sealed class HurriedDriver(VehicleComponents car)
     readonly Body? body = car.Find<Body>();
     readonly ManualVehicleController? pedals = car.FindBelow<ManualVehicleController>(includeInactive: true);
     readonly Retreat retreat = new(PushDuration, BackDuration, Backwards);
-    readonly FrameCounter lookCounter = new(4, 4);
     readonly float fullLock = car.Find<CarController>().OrNull()?.MaxSteer ?? CommonLock;
-    readonly RoadAhead road = new(car);
+    readonly Swerving swerving = new(rays);
     readonly TurnAround turnAround = new(car);
+    float detour;
 
     public void Begin()
     {
         retreat.Forget();
-        road.Clear();
         turnAround.Clear();
+        rays.SetDelay(LookInterval);
+        detour = 0;
     }
 
     /// <summary>It is no use to try the same again.</summary>
@@ -55,18 +69,30 @@ sealed class HurriedDriver(VehicleComponents car)
         var speed = Vector3.Dot(body.Velocity, place.Forward);
         var goal = way.Ahead(NearestAim + MathF.Max(0, speed) * AimSeconds);
         var course = Maths.SafeNormalize(Maths.Flat(goal - place.Position));
-        var limit = MathF.Min(way.SpeedLimit, BendSpeed(way));
-        if (lookCounter.Fetch())
-            road.Look(way, course, speed, limit);
-        goal += road.Detour(course);
-        var angle = Maths.SignedAngle(Maths.Flat(place.Forward), Maths.Flat(goal - place.Position), Vector3.UnitY);
+        rays.Look(1 + MathF.Max(0, speed) * FarSight, Math.Clamp(AngleTo(goal), -MostAside, MostAside), way.Goal);
+        var (limit, free) = (MathF.Min(way.SpeedLimit, BendSpeed(way)), swerving.GetSafeSpeed(course, Braking));
+        goal += Detour(course, isFree: free >= MathF.Min(limit, FastEnough));
+        var angle = AngleTo(goal);
         var isTurning = turnAround.IsNeeded(angle);
-        Send(retreat.IsOn ? retreat.Drive(isTurning ? -turnAround.Side : -MathF.Sign(angle), speed, road.IsBlocked(-place.Forward, -speed))
-            : isTurning ? turnAround.Turn(speed, road.IsBlocked(place.Forward, speed))
-            : Advance(Curve(goal, angle), speed, MathF.Min(limit, road.SpeedLimit)));
+        Send(retreat.IsOn ? retreat.Drive(isTurning ? -turnAround.Side : -MathF.Sign(angle), speed, IsNear(rays.BackMiddle, -speed))
+            : isTurning ? turnAround.Turn(speed, IsNear(rays.FrontMiddle, speed))
+            : Advance(Curve(goal, angle), speed, MathF.Min(limit, free)));
         retreat.Watch(throttle: 1, speed);
         return true;
     }
+
+    float AngleTo(Vector3 goal) => Maths.SignedAngle(Maths.Flat(place.Forward), Maths.Flat(goal - place.Position), Vector3.UnitY);
+
+    /// <summary>From the way to the side on which one gets past things.</summary>
+    /// <param name="isFree">There is no need to.</param>
+    Vector3 Detour(Vector3 course, bool isFree)
+    {
+        swerving.Steer(0, out _);
+        detour = Maths.MoveTowards(detour, isFree ? 0 : MathF.Sign(swerving.Side) * Aside, Sidewards * Time.PhysicsStep);
+        return Vector3.Cross(Vector3.UnitY, course) * detour;
+    }
+
+    static bool IsNear(ClimbRaycast ray, float speed) => ray.GetHitDistance() < Bumper + MathF.Max(0, speed) * BumperSeconds;
 
     Pedals Advance(float curve, float speed, float limit)
     {

@@ -12,6 +12,6 @@ interface IWay
     /// <summary>The point so many metres ahead.</summary>
     Vector3 Ahead(float distance);
 
-    /// <summary>Whether it belongs to what one drives to, and is no obstacle.</summary>
-    bool IsGoal(SceneObject found);
+    /// <summary>What one drives to is no obstacle.</summary>
+    SceneObject? Goal { get; }
 }

@@ -18,6 +18,8 @@ sealed class LaneWay(RoadSeeker seeker) : IWay
     public float SpeedLimit => seeker.IsOnLastSegment() && seeker.NextRoute.OrNull() is { CanEnter: false }
         ? MathF.Min(Fastest, SlowCrossing + MathF.Max(0, remaining.Z) * Foresight) : Fastest;
 
+    public SceneObject? Goal => null;
+
     public bool Follow()
     {
         if (!seeker.Route.Exists())
@@ -30,6 +32,4 @@ sealed class LaneWay(RoadSeeker seeker) : IWay
     }
 
     public Vector3 Ahead(float distance) => seeker.GetForwardPosition(distance).Position;
-
-    public bool IsGoal(SceneObject found) => false;
 }

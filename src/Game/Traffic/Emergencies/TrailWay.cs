@@ -25,9 +25,11 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
 
     /// <summary>As fast as he, and faster the farther behind; whoever stands before his eyes isn't rammed.</summary>
     public float SpeedLimit => isAwaiting ? reception.SpeedLimit : Math.Clamp(
-        (quarry.Exists() ? quarry.Speed : 0) + (Distance(Goal) - Tailing) * CatchUp, hunt.IsSeen ? 0 : Slowest, Fastest);
+        (quarry.Exists() ? quarry.Speed : 0) + (Distance(LastSeen) - Tailing) * CatchUp, hunt.IsSeen ? 0 : Slowest, Fastest);
 
-    Vector3 Goal => hunt.IsSeen && quarry.Exists() ? quarry.Transform.Position : hunt.LastPlace;
+    public SceneObject? Goal => quarry.OrNull()?.Object;
+
+    Vector3 LastSeen => hunt.IsSeen && quarry.Exists() ? quarry.Transform.Position : hunt.LastPlace;
 
     /// <summary>Looks for the trail around the car, the freshest mark first.</summary>
     public bool TryJoin(VehicleComponents quarry)
@@ -60,7 +62,7 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
         var from = car.Position;
         for (var mark = next; mark <= hunt.MarkCount; mark++)
         {
-            var to = mark < hunt.MarkCount ? hunt.GetMark(mark) : Goal;
+            var to = mark < hunt.MarkCount ? hunt.GetMark(mark) : LastSeen;
             var step = Vector3.Distance(from, to);
             if (step > distance)
                 return from + (to - from) * (distance / step);
@@ -68,8 +70,6 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
         }
         return from;
     }
-
-    public bool IsGoal(SceneObject found) => quarry.Exists() && found.IsBelow(quarry.Object);
 
     bool IsComing => hunt.IsSeen && quarry.Exists() && reception.IsDue(quarry);
 
@@ -79,7 +79,7 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
         && (distance < Reached || distance < Passed && Vector3.Dot(mark - car.Position, car.Forward) < 0);
 
     /// <summary>He comes this way, and there is no need to go where he was.</summary>
-    bool LeadsBack => Distance(next + 1 < hunt.MarkCount ? hunt.GetMark(next + 1) : Goal) < Distance(hunt.GetMark(next));
+    bool LeadsBack => Distance(next + 1 < hunt.MarkCount ? hunt.GetMark(next + 1) : LastSeen) < Distance(hunt.GetMark(next));
 
     float Distance(Vector3 place) => Maths.Flat(place - car.Position).Length();
 }
