@@ -29,6 +29,7 @@ public sealed class CameraShake : Component
     {
         // Whoever moves the camera from where it was must not take the shaking along.
         Transform.LocalPosition -= shift;
+        Lean(-shift.X);
         shift = Vector3.Zero;
         if (Left <= 0)
             Enabled = false;
@@ -39,6 +40,8 @@ public sealed class CameraShake : Component
         var phase = (Time.Now - since) * TurnsASecond * MathF.Tau;
         shift = new Vector3(MathF.Sin(phase * 0.8f) * 0.6f, MathF.Sin(phase), 0) * Left;
         Transform.LocalPosition += shift;
-        Transform.LocalRotation *= Maths.Euler(0, 0, shift.X * Tilt);
+        Lean(shift.X);
     }
+
+    void Lean(float metres) => Transform.LocalRotation *= Maths.Euler(0, 0, metres * Tilt);
 }
