@@ -43,9 +43,9 @@ static class QuestScreens
     {
         var (name, reward, close) = (Text(""), Title(""), Answer(320002, "Check", UiStyle.Primary, "Back"));
         name.Find<Label>()!.alignment = new(0.5f, 0.5f);
-        reward.Find<Label>()!.color = UiStyle.Good;
+        (reward.Find<Label>()!.color, reward.Find<Label>()!.wraps) = (UiStyle.Good, false);
         return Waiting(Screen("Quest done", Veil(), Sheet(460, Middle(Title("").Saying(320003)), name,
-                Row(Text("").Growing(), Picture("Coin", 40, UiStyle.Primary), reward.Sized(110), Text("").Growing()),
+                Row(Text("").Growing(), Picture("Coin", 40, UiStyle.Primary), reward, Text("").Growing()),
                 close).At(0.5f, 0.5f)))
             .With(new QuestCompletedView
             {
