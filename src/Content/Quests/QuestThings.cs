@@ -1,3 +1,5 @@
+using Content.Bystanders;
+using Content.Clips.Streets;
 using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -45,4 +47,27 @@ static class QuestThings
         person.Active = false;
         return person;
     }
+
+    /// <summary>Goes once through these points, which are in the space of what is given back, and stays at the last.</summary>
+    public static SceneObject Passing(SceneObject vessel, float metresPerSecond, params Vector3[] way)
+    {
+        var line = new Spline { points = [.. way.Select(static place => new SplinePoint(place))] };
+        return new("Passing " + vessel.Name)
+        {
+            Active = false,
+            Components = { line },
+            Children = { vessel.With(new SplineFollower { spline = line, speed = metresPerSecond, atEnd = SplineEnd.Stop }) },
+        };
+    }
+
+    /// <summary>One steers, and one looks whether anybody is looking.</summary>
+    public static SceneObject Smugglers() => new("Smugglers")
+    {
+        Components = { new Body { isKinematic = true } },
+        Children =
+        {
+            Resources.Load<SceneObject>("City/Props/Launch")!.Copy().At(0, 0, 0, -90),
+            Bystander.Person("Man03").Busy(Solo.Of(Meeting.Listen)).At(0.3f, 1.13f, -1.3f, 90),
+        },
+    };
 }

@@ -25,12 +25,24 @@ static class NorasStory
         Words(Speakers.Printer),
         Words(Speakers.Nora));
 
-    static SceneObject DarkLighthouse() => Quest("darkLighthouse",
-        Speak(Cast.Foreman, new(934, 0.15f, 282), 330).Told(Speakers.Nora),
-        new ObjectiveWait { maxDistance = 12, failDistance = 60 }.Step(new(918, 0.15f, 258)).Told(Speakers.Foreman).Within(25),
-        new ObjectiveCollect { disableDefaultEffect = true }.Step(new(936, 0.15f, 252), 0, Find("Parcel", default)),
-        ToNora(),
-        Words(Speakers.Nora));
+    /// <summary>The boat comes when the hero is there to see it.</summary>
+    static SceneObject DarkLighthouse()
+    {
+        SceneObject[] boat = [Passing(Smugglers(), metresPerSecond: 7,
+            new(1110, 0, 160), new(1050, 0, 188), new(1003, 0, 201), new(970, 0, 186), new(900, 0, 168), new(560, 0, 120))
+            .At(0, CityPlan.SeaLevel, 0)];
+        var edge = new Vector3(1004, 0.15f, 209);
+        var quest = Quest("darkLighthouse",
+            Speak(Cast.Foreman, new(934, 0.15f, 282), 330).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 5 }.Step(edge).Told(Speakers.Foreman),
+            new ObjectiveSetActive { active = true, objectsOnScene = boat }.Step(edge),
+            new ObjectiveWait { maxDistance = 12, failDistance = 60 }.Step(edge).Within(17),
+            new ObjectiveCollect { disableDefaultEffect = true }.Step(edge, 0, Find("Parcel", new(-13, 0, -1.5f))),
+            ToNora(),
+            Words(Speakers.Nora));
+        quest.Components.Add(new QuestCast { members = boat });
+        return quest.Among(boat);
+    }
 
     /// <summary>The men come only when the hero is there to see them.</summary>
     static SceneObject Insurance()

@@ -19,6 +19,16 @@ static class Ships
     [Template("City/Props/RowingBoat")]
     public static SceneObject RowingBoat() => Solid("Rowing boat", rowingBoat, new(3.4f, 0.6f, 1.2f));
 
+    /// <summary>Fast, dark, and without a name.</summary>
+    [Template("City/Props/Launch")]
+    public static SceneObject Launch() => Solid("Launch", launch, new(8, 1.1f, 2.6f));
+
+    static readonly Mesh launch = Shapes.Combine(
+        Hull(8.5f, 2.8f, 1.1f, 0.5f).Tinted(Palette.Ink), Hull(8.6f, 2.9f, 0.95f, -0.75f).Tinted(Palette.Slate),
+        Hull(7.8f, 2.2f, 1.13f, -0.9f).Tinted(Palette.DarkWood), Box(Palette.Slate, 2.2f, 1.1f, 1.9f, 0.9f, 1.1f),
+        Box(Palette.Haze.Darker(0.45f), 2.25f, 0.45f, 1.95f, 0.9f, 1.6f), Box(Palette.Ink, 2.6f, 0.12f, 2.2f, 0.8f, 2.2f),
+        Box(Palette.Wood, 0.7f, 0.5f, 0.8f, -2.9f, 1.1f, 0.5f), Box(Palette.Wood, 0.6f, 0.4f, 0.6f, -2.1f, 1.1f, -0.6f));
+
     static readonly Mesh freighter = Shapes.Combine(
         Hull(80, 13, 0.6f, 2).Tinted(Palette.Brick), Hull(80.3f, 13.2f, 4.2f, -0.6f).Tinted(Palette.Blue.Darker(0.45f)),
         Hull(80.5f, 13.4f, 4.6f, -4.1f).Tinted(Palette.Chalk), Hull(79, 12, 4.66f, -4.3f).Tinted(Palette.Green.Darker(0.35f)),
