@@ -81,10 +81,15 @@ static class Errand
     public static SceneObject Spot(Component mark, float x, float z, float yaw = 0, float y = 0) =>
         new SceneObject(mark.GetType().Name) { Components = { mark } }.At(x, y, z, yaw);
 
-    /// <summary>Attack whoever comes near.</summary>
-    public static SceneObject[] Thugs(params (float X, float Z)[] posts) =>
-        [.. posts.Select(static post => Spot(new EnemySpawnPoint { isAgressive = true }, post.X, post.Z,
-            MathF.Atan2(post.X, post.Z) * Maths.RadiansToDegrees))];
+    /// <summary>Look out for whoever comes, and attack him.</summary>
+    public static SceneObject[] Thugs(params (float X, float Z)[] posts) => Posted(posts, turn: 0);
+
+    /// <summary>Close in at once on whoever stands in their middle.</summary>
+    public static SceneObject[] Besiegers(params (float X, float Z)[] posts) => Posted(posts, turn: 180);
+
+    static SceneObject[] Posted((float X, float Z)[] posts, float turn) =>
+        [.. posts.Select(post => Spot(new EnemySpawnPoint { isAgressive = true }, post.X, post.Z,
+            MathF.Atan2(post.X, post.Z) * Maths.RadiansToDegrees + turn))];
 
     static bool IsQuiet(GameplayObjective step) =>
         step is ObjectiveText or ObjectiveSetActive or ObjectiveCrime or ObjectiveAutoDestroyNPC;

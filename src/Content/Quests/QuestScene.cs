@@ -1,3 +1,4 @@
+using Content.City.Landmarks;
 using Content.City.Plan;
 using Content.Quests.Tales;
 using static Content.Things.Placing;
@@ -24,7 +25,23 @@ static class QuestScene
                 },
                 new FirstErrand { questID = "runawayPages", delay = FirstLook },
             },
-            Children = { givers, quests, Occasions.Sergeant().At(Errand.By(PlaceKind.PoliceStation, 0, 1.5f, 3.5f), 180) },
+            Children = { givers, quests, Keeper(quests), Occasions.Sergeant().At(Errand.By(PlaceKind.PoliceStation, 0, 1.5f, 3.5f), 180) },
+        };
+    }
+
+    /// <summary>The lighthouse shines again when the story ends.</summary>
+    static SceneObject Keeper(SceneObject quests)
+    {
+        var light = Lighthouse.Light();
+        light.Active = false;
+        var end = quests.FindAllBelow<Quest>(includeInactive: true).Find(static quest => quest.questID == "theBayRemembers")!;
+        return new("Lighthouse keeper")
+        {
+            Components =
+            {
+                new Aftermath { quest = end, since = end.FindBelow<ObjectiveWaitForSeconds>(includeInactive: true)!, change = light },
+            },
+            Children = { light },
         };
     }
 }

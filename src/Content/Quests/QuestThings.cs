@@ -70,4 +70,12 @@ static class QuestThings
             Bystander.Person("Man03").Busy(Solo.Of(Meeting.Listen)).At(0.3f, 1.13f, -1.3f, 90),
         },
     };
+
+    /// <summary>Falls into the sea there, out of the hero's hand.</summary>
+    public static SceneObject ThrownEmber(Vector3 at)
+    {
+        var look = Resources.Load<SceneObject>("Pickups/Ember")!.Copy().FindBelow<Bobbing>()!.Object;
+        look.Transform.LocalScale = new(1.5f);
+        return new SceneObject("Thrown ember") { Components = { new ThrownIntoSea() }, Children = { look } }.At(at);
+    }
 }

@@ -91,4 +91,20 @@ public sealed class QuestEngineTests : QuestTest
         Assert.Equal([quest], giver.Offer);
         Assert.Empty(Save.finishedQuests);
     }
+
+    [Fact]
+    public void What_a_quest_changes_in_the_city_comes_with_one_of_its_steps_and_stays()
+    {
+        var light = World.Place(new("Light"));
+        var quest = Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), z: 60), Step(new ObjectiveWaitForSeconds { timeLimit = 1 }));
+        Place(new Aftermath { quest = quest, since = quest.LastObjective!, change = light });
+        Run(0.1f);
+        Assert.False(light.Active);
+
+        quest.CurrentObjective!.Finish();
+        Assert.True(light.Active);
+        RunUntil(() => Told.Contains(MessageID.Quest.Completed));
+        Manager.FinishActiveQuest();
+        Assert.True(light.Active);
+    }
 }

@@ -11,7 +11,7 @@ static class CityLandmarks
     {
         Children =
         {
-            Shaped("Lighthouse", Lighthouse.Model).At(205, CityPlan.SeaLevel, 188),
+            Shaped("Lighthouse", Lighthouse.Model).At(Lighthouse.Place),
             Shaped("Radio mast", RadioMast.Model).OnHill(520, 1172),
             SeaTunnel.Build(),
             WindTurbine.Build().OnHill(1160, 360, yaw: -70),

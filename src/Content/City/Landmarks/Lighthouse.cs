@@ -1,8 +1,16 @@
+using Content.City.Plan;
+
 namespace Content.City.Landmarks;
 
 /// <summary>Stands on a rock; height 0 is the sea.</summary>
 static class Lighthouse
 {
+    /// <summary>Of its foot.</summary>
+    public static readonly Vector3 Place = new(205, CityPlan.SeaLevel, 188);
+
+    /// <summary>Metres from the foot to the lamp, and how far out one sees the light in the air.</summary>
+    const float Lamp = 30.3f, Reach = 170;
+
     public static readonly Mesh Model = Shapes.Combine(
         Shapes.Lathe([new(0, 4), new(8, 3.4f), new(11, 1.5f), new(13, -3), new(15, -10)], 11).Scaled(1, 1, 0.8f).Faceted()
             .Graded(Palette.Stone.Darker(0.3f), Palette.Stone.Lighter(0.1f)),
@@ -18,4 +26,22 @@ static class Lighthouse
         return Shapes.Cylinder(Radius(number), Height, 14, Radius(number + 1)).Standing().Moved(0, 4 + number * Height, 0)
             .Tinted(color);
     }
+
+    /// <summary>The lamp, as long as somebody sees to it.</summary>
+    public static SceneObject Light() => new("Lighthouse's light")
+    {
+        Transform = { LocalPosition = Place + Vector3.UnitY * Lamp },
+        Components = { new MeshRenderer { mesh = light, material = shine, castsShadow = false }, new Turntable { degreesPerSecond = 36 } },
+    };
+
+    static readonly Material shine = new()
+    {
+        Name = "Lighthouse's light", color = Palette.LampLight.color, glow = 1, blend = BlendMode.Additive, doubleSided = true,
+    };
+
+    static readonly Mesh light = Shapes.Combine(Shapes.Sphere(3, 10).Tinted(Color.White with { A = 0.7f }), Ray(90), Ray(-90));
+
+    /// <summary>Brightest at the lamp.</summary>
+    static Mesh Ray(float pitch) => Shapes.Lathe([new(1.2f, 0), new(13, Reach)], 16)
+        .Graded(Color.White with { A = 0.6f }, Color.White with { A = 0 }).Turned(pitch: pitch);
 }

@@ -1,3 +1,4 @@
+using Content.City.Landmarks;
 using Content.City.Plan;
 using static Content.Quests.Errand;
 using static Content.Quests.QuestThings;
@@ -16,7 +17,7 @@ static class Endgame
         return Quest("frontPage",
             new ObjectiveCrime { numberOfStars = 2 }.Step(Givers.Nora),
             new ObjectiveCollect { disableDefaultEffect = true }
-                .Step(police, 0, FindOnTop("Page", default), Poster(PlaceKind.ClothesShop, 4, 3),
+                .Step(police, 0, FindOnTop("Poster", default), Poster(PlaceKind.ClothesShop, 4, 3),
                 Poster(PlaceKind.Garage, 6, 5), Poster(PlaceKind.WeaponShop, 4, 2),
                 Poster(PlaceKind.CashMachine, 4, 1)).Told(Speakers.Nora),
             new ObjectiveGoTo { minDistance = 9 }.Step(new(510, 0.15f, 728)),
@@ -24,7 +25,7 @@ static class Endgame
             new ObjectiveCrime().Step(Givers.Nora),
             Words(Speakers.Nora));
 
-        SceneObject Poster(PlaceKind before, float right, float ahead) => FindOnTop("Page", By(before, 0, right, ahead) - police);
+        SceneObject Poster(PlaceKind before, float right, float ahead) => FindOnTop("Poster", By(before, 0, right, ahead) - police);
     }
 
     /// <summary>At the counter of Longshot, and then where armour is of use.</summary>
@@ -53,37 +54,42 @@ static class Endgame
     /// <summary>Nobody beats a tank with his fists: the scrap yard lends him another one.</summary>
     static SceneObject IronTide()
     {
-        var yard = By(PlaceKind.Landfill, 0, 0, 6);
+        var yard = By(PlaceKind.Landfill, 0, 0, 0);
+        var (lent, other) = (Spot(new SpawnPoint(), 0, 0), Spot(new SpawnPoint(), 6, 48));
         return Quest("ironTide",
             new ObjectiveGoTo { minDistance = 20 }.Step(yard).Told(Speakers.Nora),
-            new ObjectiveUseVehicle { vehicleToSpawnID = "tank" }.Step(yard),
-            new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank" }.Step(yard).Told(Speakers.Crane),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "tank", spawnPosition = lent.Transform }.Step(yard, 0, lent),
+            new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank", spawnPosition = other.Transform }.Step(yard, 0, other)
+                .Told(Speakers.Crane),
             Words(Speakers.Nora));
     }
 
-    /// <summary>The lock takes its time, and Crane's people take the stairs.</summary>
+    /// <summary>The lock takes its time, and Crane's people don't.</summary>
     static SceneObject Vault()
     {
-        var steps = By(PlaceKind.Casino, 0, 10, 4);
+        var carpet = By(PlaceKind.Casino, 0, 0, 5);
         return Quest("vault",
-            new ObjectiveGoTo { minDistance = 4 }.Step(steps).Told(Speakers.Nora),
-            new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(steps, 0, Thugs((2, -14), (2, 14), (4, 18))).Within(45),
+            new ObjectiveGoTo { minDistance = 4 }.Step(carpet).Told(Speakers.Nora),
+            new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(carpet, 0, Besiegers((2, -16), (2, 13), (4, 17))).Within(45),
             new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
-                .Step(By(PlaceKind.Casino, 0, 1, 1), 0, Find("Ember", default)),
+                .Step(By(PlaceKind.Casino, 0, 1, 1), 0, Find("Ember", default))
+                .Told(Speakers.Doorman),
             Deliver(Cast.Professor, By(PlaceKind.Hospital, 0, 12, 8), 180).Within(240),
             Words(Speakers.Professor));
     }
 
     static SceneObject TheBayRemembers()
     {
-        var meadow = By(PlaceKind.Boss, 0, 0, 0);
+        var (meadow, pier) = (By(PlaceKind.Boss, 0, 0, 0), new Vector3(835, 0.15f, 208));
         return Quest("theBayRemembers",
             new ObjectiveGoTo { minDistance = 12 }.Step(meadow).Told(Speakers.Professor),
-            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Thugs((-14, 10), (14, 10)))
+            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Besiegers((-14, 10), (14, 10), (2, -16)))
                 .Told(Speakers.Crane).Within(45),
             new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "karcinomorph", dataManagement = { CleanEnemies = true } }
                 .Step(meadow).Told(Speakers.Nora),
-            new ObjectiveGoTo { minDistance = 8 }.Step(new(927, 0.15f, 256)).Told(Speakers.Professor),
+            new ObjectiveGoTo { minDistance = 3 }.Step(pier).Told(Speakers.Professor),
+            new ObjectiveWaitForSeconds { disableDefaultEffect = true, hideTimeLimit = true }
+                .Step(Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-6, 0, -22) - Lighthouse.Place)).Within(7),
             Words(Speakers.Nora));
     }
 

@@ -1,0 +1,19 @@
+namespace App.Quests;
+
+/// <summary>What a quest changes in the city: it is there from one of its steps on, and for as long as the quest counts as done.</summary>
+public sealed class Aftermath : Component
+{
+    public Quest quest = null!;
+
+    /// <summary>The step with which it begins.</summary>
+    public GameplayObjective since = null!;
+
+    public SceneObject change = null!;
+
+    protected override void OnFirstFrame()
+    {
+        var manager = World.Find<QuestManager>()!;
+        change.Active = manager.GetIsQuestFinished(quest.QuestID);
+        manager.QuestChanged += _ => change.Active |= since.IsActive;
+    }
+}
