@@ -21,7 +21,7 @@ public sealed class FirstCarsTests : GameTest
         for (var step = 0; step < 60; step++)
         {
             Run(0.5f);
-            foreach (var car in Cars())
+            foreach (var car in Cars().Where(static car => !IsAtWork(car)))
                 if (car.FindBelow<RoadSeeker>().OrNull() is { Route: not null } seeker && car.Speed > 2)
                 {
                     (seeker.RoadSegment!.maxSpeed < 8 ? corners : straight).Add(car.Speed);
@@ -37,6 +37,9 @@ public sealed class FirstCarsTests : GameTest
         World.FindAllByTag(Tags.Vehicle, vehicles);
         return vehicles.Select(static vehicle => vehicle.Find<VehicleComponents>()!).Where(static car => car.Driver.Exists());
     }
+
+    /// <summary>A garbage truck that has found a dumpster leaves its lane for it.</summary>
+    static bool IsAtWork(VehicleComponents car) => car.FindBelow<AIVehicleModesHandler>().OrNull() is { Mode: AIVehicleMode.Manual };
 
     static float Middle(List<float> speeds) => speeds.Order().ElementAt(speeds.Count / 2);
 }

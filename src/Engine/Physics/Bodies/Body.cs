@@ -116,6 +116,9 @@ public sealed partial class Body : Component
     /// <summary>Its speed as the present step began: what a hit is told with.</summary>
     internal Vector3 FormerVelocity { get; private set; }
 
+    /// <summary>Nobody can meet it, wherever it goes. Bones carry dozens of such bodies through every frame.</summary>
+    internal bool IsBare => isKinematic && Colliders.Count == 0 && HoldingJoints == 0;
+
     bool IsWhereSeen => Vector3.DistanceSquared(Transform.Position, seenPosition) < SamePlace
         && MathF.Abs(Quaternion.Dot(Transform.Rotation, seenRotation)) > 1 - SameTurn;
 
@@ -171,8 +174,7 @@ public sealed partial class Body : Component
     {
         if (IsWhereSeen && !poseIsStale)
             return;
-        // Bones carry dozens of bodies without colliders through every frame; nobody can meet those.
-        poseIsStale = isKinematic && Colliders.Count == 0 && HoldingJoints == 0;
+        poseIsStale = IsBare;
         if (!poseIsStale)
             PushPose();
     }

@@ -67,8 +67,7 @@ public sealed partial class Body
             poseIsStale = true;
         }
         // Also for a kinematic body that had no colliders until now.
-        if (poseIsStale)
-            SyncPose();
+        SyncPose();
         var lightness = inertia is { } given ? MassProperties.InverseOf(given) : weight.InverseInertiaFor(mass);
         Rigid!.SetMassInertia(lightness, 1 / mass, setAsInverse: true);
     }

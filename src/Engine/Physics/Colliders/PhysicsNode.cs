@@ -8,6 +8,9 @@ internal sealed class PhysicsNode : ITransformWatcher
     readonly SceneObject owner;
     bool queued;
 
+    /// <summary>Else the simulation hears where it is when something there can be met again.</summary>
+    bool Matters => Colliders.Count > 0 || Body.OrNull() is { IsBare: false };
+
     PhysicsNode(SceneObject owner) => this.owner = owner;
 
     /// <summary>The body on this very object, while it is enabled.</summary>
@@ -60,7 +63,7 @@ internal sealed class PhysicsNode : ITransformWatcher
             if (body != writing)
                 PhysicsWorld.Carried.Add(body);
         }
-        else
+        else if (Matters)
             Queue();
     }
 
