@@ -51,8 +51,8 @@ public sealed class OutlawTests : EmergencyTest
         var police = Put("policeCar", 15);
         var bot = Plan(new Assault(stars: 1), new Getaway());
         Play(bot, () => crime.StarCount > 0, "a star");
-        Crew(police, EnemyType.Police);
         Play(bot, () => bot.IsRiding, "a car");
+        Crew(police, EnemyType.Police);
         Play(bot, () => police.policeCarAI!.sirene!.Running, "the siren");
         Play(bot, () => crime.Busted, "the arrest");
         IsAtTheStation(bot);
