@@ -49,6 +49,17 @@ public sealed class AdCardTests : AdScene
     }
 
     [Fact]
+    public void A_screen_that_has_opened_meanwhile_still_holds_the_world()
+    {
+        const float Menu = 0.0001f;
+        Adverts.reward();
+        Run(0.2f);
+        Time.Scale = Menu;
+        WatchToTheEnd();
+        Assert.Equal(Menu, Time.Scale);
+    }
+
+    [Fact]
     public void Interruptions_keep_their_distance_and_those_who_paid_have_none()
     {
         Adverts.Reklam();

@@ -3,18 +3,19 @@ namespace App.Ads;
 /// <summary>Keeps the world, all sounds and all keys as they are, whatever screen is open, and gives them back afterwards.</summary>
 sealed class Standstill
 {
-    /// <summary>Never 0: physics and timers must go on.</summary>
-    const float Scale = 0.0001f;
+    /// <summary>Never 0: physics and timers must go on. No screen has this one, so that it shows when one has opened meanwhile.</summary>
+    const float Scale = 0.00005f;
 
     KeysHeldBack? keys;
     float scaleAfter;
-    bool isCursorCapturedAfter;
+    bool isOn, isCursorCapturedAfter;
 
     /// <summary>The one key that still means something.</summary>
     public bool IsClosePressed => keys is { IsClosePressed: true };
 
     public void Begin()
     {
+        isOn = true;
         (scaleAfter, isCursorCapturedAfter) = (Time.Scale, Input.CursorCaptured);
         AudioListener.Paused = true;
         keys = KeysHeldBack.Begin();
@@ -32,9 +33,10 @@ sealed class Standstill
 
     public void End()
     {
-        if (keys is null)
+        if (!isOn)
             return;
-        keys.End();
+        isOn = false;
+        keys?.End();
         keys = null;
         AudioListener.Paused = false;
         (Time.Scale, Input.CursorCaptured) = (scaleAfter, isCursorCapturedAfter);
