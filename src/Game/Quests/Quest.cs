@@ -10,6 +10,7 @@ public sealed class Quest : Component
     GameplayObjective[]? objectives;
     int objectiveIndex;
     Action? stateChanged;
+    PlayerRespawner? respawner;
     bool isInitialized, isFinished;
 
     public string QuestID => questID;
@@ -35,6 +36,13 @@ public sealed class Quest : Component
 
     public GameplayObjective? GetObjectiveAt(int index) =>
         index >= 0 && index < objectives?.Length ? objectives[index] : null;
+
+    /// <summary>A hero who fell with his last blow goes on when he is up again.</summary>
+    protected override void OnFrame()
+    {
+        if (CurrentObjective.OrNull()?.currentState == GameplayObjective.State.Finished)
+            ProcessSuccess();
+    }
 
     /// <summary>Once; ignores an entry of another quest.</summary>
     public void Initialize(QuestSettingsItem? settings, bool alreadyFinished)
@@ -94,6 +102,7 @@ public sealed class Quest : Component
     {
         if (objectives is not null)
             return;
+        respawner = ServiceLocator.Get<PlayerRespawner>();
         objectives = [.. FindAllBelow<GameplayObjective>(includeInactive: true)];
         foreach (var objective in objectives)
             objective.Initialize();
@@ -121,6 +130,8 @@ public sealed class Quest : Component
             Deactivate();
             return;
         }
+        if (respawner.OrNull()?.IsPlayerDown == true)
+            return;
         CurrentObjective!.Deactivate();
         objectiveIndex++;
         CurrentObjective!.Activate(objectiveData, OnCurrentObjectiveChanged);

@@ -12,6 +12,7 @@ public sealed class QuestManager : Component, IQuestManager
 
     readonly List<Quest> questList = new(64);
     RewardManager? rewardManager;
+    PlayerRespawner? respawner;
     PlayerSaveEntity? playerSave;
 
     /// <summary>Another quest, or another step of it.</summary>
@@ -34,6 +35,7 @@ public sealed class QuestManager : Component, IQuestManager
     {
         ServiceLocator.Begin();
         rewardManager = ServiceLocator.Get<RewardManager>(showError: true);
+        respawner = ServiceLocator.Get<PlayerRespawner>();
         playerSave = ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.PlayerSave;
         LoadQuests();
         foreach (var provider in questProviders)
@@ -168,6 +170,8 @@ public sealed class QuestManager : Component, IQuestManager
 
     void Finish()
     {
+        if (IsPutOff(Finish))
+            return;
         var quest = CurrentQuest!;
         Record(quest);
         ServiceLocator.SendMessage(MessageID.Quest.Completed, this, quest.Settings);
@@ -175,11 +179,22 @@ public sealed class QuestManager : Component, IQuestManager
 
     void Fail()
     {
+        if (IsPutOff(Fail))
+            return;
         var quest = CurrentQuest!;
         quest.ObjectiveData.OnQuestFinished();
         quest.Deactivate();
         ServiceLocator.SendMessage(MessageID.Quest.Failed, this);
         CurrentQuest = null;
+    }
+
+    /// <summary>Nobody is told how it went while he lies there: his own screens come first.</summary>
+    bool IsPutOff(Action end)
+    {
+        if (respawner.OrNull()?.IsPlayerDown != true)
+            return false;
+        Invoke(end, QUEST_FINISHED_DELAY);
+        return true;
     }
 
     /// <summary>

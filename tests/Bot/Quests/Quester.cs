@@ -53,10 +53,12 @@ public sealed class Quester(string questID) : Pastime
 
     public override void Play(Bot bot)
     {
-        if (bot.IsAway || bot.IsDead)
+        if (bot.IsAway)
             return;
         if (InputUtils.GetIsGamePaused())
             Read(bot);
+        else if (bot.IsDead)
+            return;
         else if (World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.GunShop)
             && Manager.CurrentQuest.OrNull()?.CurrentObjective is not ObjectiveBuy)
             bot.Press(Key.Escape, every: Often);

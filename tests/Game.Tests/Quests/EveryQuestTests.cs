@@ -33,6 +33,36 @@ public sealed class EveryQuestTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    /// <summary>Each kind of step once, of whichever quest has it first.</summary>
+    [Fact]
+    public void Whoever_dies_on_the_way_goes_on_from_the_hospital_or_has_failed_and_can_try_again()
+    {
+        LoadQuietCity();
+        var manager = World.Find<QuestManager>()!;
+        World.Find<FirstErrand>()!.CancelInvokes();
+        var (fatal, stuck) = (new HashSet<Type>(), new List<string>());
+        foreach (var quest in manager.QuestList.Where(quest => quest.FindAllBelow<GameplayObjective>(includeInactive: true)
+            .Exists(step => !fatal.Contains(step.GetType()))))
+        {
+            string? where;
+            int tries = 0, deaths;
+            do
+            {
+                deaths = fatal.Count;
+                manager.StartQuest(quest.QuestID);
+                where = Play(manager, step => DiesAt(step, fatal));
+                if (manager.CurrentQuest.Exists())
+                    RunUntil(() => !manager.CurrentQuest.Exists());
+                CloseScreen();
+            }
+            while (where is not null && fatal.Count > deaths && ++tries < 20);
+            if (where is not null)
+                stuck.Add($"{quest.QuestID}: {where}");
+        }
+        Assert.True(stuck.Count == 0, string.Join("\n", stuck));
+        Assert.Empty(Log.Errors);
+    }
+
     [Fact]
     public void What_is_to_be_fetched_lies_where_one_can_go()
     {
@@ -49,8 +79,29 @@ public sealed class EveryQuestTests : GameTest
     static bool HasMark(ObjectiveData data) =>
         data.NPCMark.Exists() || data.VehicleArrow.Exists() || data.Vehicle.OrNull()?.Driver.Exists() == true;
 
+    /// <summary>Nothing but his own screens disturbs him until he is up again.</summary>
+    static void DiesAt(GameplayObjective step, HashSet<Type> fatal)
+    {
+        if (!step.IsActive || InputUtils.GetIsGamePaused() || !fatal.Add(step.GetType()))
+            return;
+        ServiceLocator.GetPlayerModel().Health!.ApplyDamage(float.MaxValue, DamageTypes.Explosion, null);
+        RunUntil(() =>
+        {
+            var shown = World.Find<ViewsManager>()!.GetActiveView()!.GetViewType();
+            Assert.False(shown is PanelType.QuestNotification or PanelType.QuestCompleted or PanelType.QuestFailed);
+            return shown == PanelType.Respawn;
+        });
+        World.Find<RespawnView>()!.Close!();
+    }
+
+    static void CloseScreen()
+    {
+        if (InputUtils.GetIsGamePaused())
+            World.Find<ViewsManager>()!.ShowLastGameplayView();
+    }
+
     /// <summary>The step at which it ended badly, or never; null when it is done and paid.</summary>
-    static string? Play(QuestManager manager)
+    static string? Play(QuestManager manager, Action<GameplayObjective>? meanwhile = null)
     {
         var (step, since, quest) = (manager.CurrentQuest!.CurrentObjective, 0f, manager.CurrentQuest);
         while (manager.CurrentQuest.Exists())
@@ -62,6 +113,8 @@ public sealed class EveryQuestTests : GameTest
             if (now is { IsActive: true } and (ObjectiveTalkTo or ObjectiveUseVehicle) && since > 0 && !InputUtils.GetIsGamePaused()
                 && !HasMark(quest.ObjectiveData))
                 return $"{now.GetType().Name} without a mark";
+            if (now.Exists())
+                meanwhile?.Invoke(now);
             QuestPlayer.Play();
             Run(0.25f);
             since += 0.25f;

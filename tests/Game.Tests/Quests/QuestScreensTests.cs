@@ -79,6 +79,29 @@ public sealed class QuestScreensTests : GameTest
         Assert.Equal(PanelType.QuestNotification, Shown);
     }
 
+    [Fact]
+    public void Whoever_falls_with_his_last_blow_hears_about_it_when_he_is_up_again()
+    {
+        Manager.StartQuest("insurance");
+        while (Manager.CurrentQuest!.CurrentObjective is not ObjectiveKillTarget)
+            Manager.CurrentQuest.CurrentObjective!.Finish();
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        ServiceLocator.GetPlayerModel().Health!.ApplyDamage(float.MaxValue, DamageTypes.Explosion, null);
+        Manager.CurrentQuest.CurrentObjective!.Finish();
+        RunUntil(InputUtils.GetIsGamePaused);
+        Run(0.5f);
+        Assert.Equal(PanelType.Respawn, Shown);
+        foreach (var next in (PanelType[])[PanelType.QuestNotification, PanelType.QuestCompleted, PanelType.Game])
+        {
+            RunUntil(() =>
+            {
+                hands.Tap(Key.Enter);
+                return Shown == next;
+            });
+        }
+        Assert.False(Manager.CurrentQuest.Exists());
+    }
+
     void Meet(int giver)
     {
         var place = Manager.questProviders[giver].Transform;

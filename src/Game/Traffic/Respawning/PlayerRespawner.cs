@@ -18,6 +18,9 @@ public sealed class PlayerRespawner : Component
     WeaponInventory? weaponInventory;
     RewardManager? rewardManager;
 
+    /// <summary>Up again, but the player still reads what it took.</summary>
+    bool isReturning;
+
     public event Action? AfterRespawn;
 
     public int LostMoney { get; set; }
@@ -26,6 +29,9 @@ public sealed class PlayerRespawner : Component
     /// <summary>Unknown for none.</summary>
     public GunType LostWeapon { get; set; }
     public RespawnType RespawnReason { get; set; }
+
+    /// <summary>From death or arrest until the player goes on.</summary>
+    public bool IsPlayerDown => isReturning || health.OrNull()?.Dead() == true || crimeManager.OrNull() is { Busted: true };
 
     /// <summary>Those who have paid for the game lose nothing.</summary>
     bool CanRemovePlayerItems => saveEntities.Exists() && !AdsUtils.IsBuyedNoAds(saveEntities);
@@ -59,6 +65,7 @@ public sealed class PlayerRespawner : Component
 
     protected override void OnFrame()
     {
+        isReturning &= InputUtils.GetIsGamePaused();
         if (crimeManager.OrNull() is { Busted: true } && !respawnTimer.Running())
             respawnTimer.Run(RespawnDelay);
         if (showDeathScreenTimer.TryFinish())
@@ -104,6 +111,7 @@ public sealed class PlayerRespawner : Component
         // Somebody may have died while he was being arrested: once is enough.
         showDeathScreenTimer.Stop();
         respawnTimer.Stop();
+        isReturning = true;
         (LostMoney, LostArmor, LostWeapon) = (0, 0, GunType.Unknown);
         var isBusted = crimeManager.OrNull() is { Busted: true };
         if (isBusted)
