@@ -21,8 +21,19 @@ static class QuestThings
         new MeshRenderer { mesh = Box(Palette.Butter, 3, 0.06f, 3, 0, 0.49f), material = Palette.LampLight, castsShadow = false });
 
     /// <summary>Goes to pieces under wheels, rockets and heavy blows.</summary>
-    public static SceneObject Crate(float x, float z, float yaw) =>
-        Solid("Crate", crate, new(1.1f, 1, 1.1f)).Bursting(mass: 30, momentum: 1500).At(x, 0, z, yaw);
+    static SceneObject Crate() => Solid("Crate", crate, new(1.1f, 1, 1.1f)).Bursting(mass: 30, momentum: 1500);
+
+    /// <summary>New ones whenever the errand begins.</summary>
+    public static SceneObject Crates(Vector3 around, params (float X, float Z)[] places) => new("Crates")
+    {
+        Components =
+        {
+            new QuestCast
+            {
+                members = [.. places.Select(place => Crate().At(around + new Vector3(place.X, 0, place.Z), place.X * 20))]
+            }
+        },
+    };
 
     /// <summary>Something that only this errand has any use for; its light shows where it lies.</summary>
     public static SceneObject Find(string pickup, Vector3 at) => Shining(pickup, at, "WayIn");

@@ -101,17 +101,5 @@ static class GusErrands
         }
     }
 
-    /// <summary>New ones whenever the errand begins.</summary>
-    static SceneObject Crates(Vector3 around, params (float X, float Z)[] places) => new("Crates")
-    {
-        Components =
-        {
-            new QuestCast
-            {
-                members = [.. places.Select(place => Crate(0, 0, 0).At(around + new Vector3(place.X, 0, place.Z), place.X * 20))]
-            }
-        },
-    };
-
     static SceneObject Waypoint(int column, int row) => Spot(new ObjectiveWaypoint(), Crossing(column, row).X, Crossing(column, row).Z);
 }

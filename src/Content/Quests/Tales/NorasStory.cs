@@ -86,28 +86,21 @@ static class NorasStory
             Words(Speakers.Nora));
     }
 
-    /// <summary>What Crane digs for lies deeper than her pumps.</summary>
+    /// <summary>What Crane digs for lies deeper than her pumps. Those stand ready before the hero comes, with their guards.</summary>
     static SceneObject BelowTheTide()
     {
-        var crates = new SceneObject("Crates")
-        {
-            Children =
-            {
-                Crate(-4, 0, 10), Crate(-2.2f, 1.4f, 40), Crate(0, 0, 85), Crate(2, -1.6f, 20), Crate(3.6f, 1, 65), Crate(0.8f, 3, 5),
-                Crate(-2, -2.6f, 50), Crate(-1.4f, 4.4f, 30),
-            },
-        };
+        var quay = new Vector3(927, 0.15f, 264);
+        var crates = Crates(quay, (-4, 0), (-2.2f, 1.4f), (0, 0), (2, -1.6f), (3.6f, 1), (0.8f, 3), (-2, -2.6f), (-1.4f, 4.4f));
         return Quest("belowTheTide",
-            new ObjectiveGoTo { minDistance = 20 }.Step(new(927, 0.15f, 264)).Told(Speakers.Nora),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 8 }
-                .Step(new(927, 0.15f, 264), 0, [crates, .. Thugs((-7, 3), (7, 2))]),
+            new ObjectiveGoTo { minDistance = 20 }.Step(quay, 0, Thugs((-7, 3), (7, 2))).Told(Speakers.Nora),
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 8 }.Step(quay),
             new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
                 .Step(new(966, 0, 182), 0, FindOnTop("Parcel", new(-14, 0, 3)), FindOnTop("Parcel", new(1, 0, -6)),
                     FindOnTop("Parcel", new(17, 0, 2)))
                 .Told(Speakers.Foreman),
             Speak(Cast.Foreman, new(962, 0.15f, 214), 180),
             Words(Speakers.Foreman),
-            Words(Speakers.Nora));
+            Words(Speakers.Nora)).Among(crates);
     }
 
     public static SceneObject ToNora() => BackTo(Givers.Nora);
