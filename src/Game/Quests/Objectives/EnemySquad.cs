@@ -52,8 +52,7 @@ sealed class EnemySquad(GameplayObjective objective)
         }
         else
         {
-            mind.RegisterGuardModule(mind.Object.AddUniqueComponent<GuardAIModule>());
-            orders.GuardPosition = post.Transform;
+            QuestPerson.Post(mind, post.Transform);
         }
         data!.AddEnemy(enemy.Find<Health>()!,
             post.IsAgressive ? objective.EffectManager.OrNull()?.GetEffect(objective.EffectManager!.enemyMarkEffectPrefab) : null);

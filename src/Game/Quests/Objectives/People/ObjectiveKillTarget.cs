@@ -62,6 +62,8 @@ public sealed class ObjectiveKillTarget : GameplayObjective
         targetAI = target.FindBelow<AITransitions>(includeInactive: true);
         targetAI.OrNull()?.AggressionTracker.IgnoreCrimeReporting = !enableCrimeReporting;
         QuestPerson.Hold(target.Object, this);
+        if (!isWalking && targetAI.Exists())
+            QuestPerson.Post(targetAI, Transform);
     }
 
     Resetor? Find(HumanSpawner spawner, Vector3 ground) => (isTough ? QuestPerson.SpawnGangster(spawner, ground) : null).OrNull()

@@ -17,10 +17,18 @@ static class QuestPerson
     /// <summary>Nobody else takes him meanwhile.</summary>
     public static void Hold(SceneObject person, GameplayObjective objective) => Assign(person, objective);
 
+    /// <summary>He stays there, and comes back when something has drawn him away.</summary>
+    public static void Post(AITransitions mind, Transform place)
+    {
+        mind.RegisterGuardModule(mind.Object.AddUniqueComponent<GuardAIModule>());
+        mind.Blackboard.GuardPosition = place;
+    }
+
     /// <param name="walks">He strolls off.</param>
     public static void LetGo(SceneObject person, bool walks)
     {
         Assign(person, null);
+        person.FindBelow<AITransitions>(includeInactive: true).OrNull()?.Blackboard.GuardPosition = null;
         if (walks && person.Find<Health>().OrNull()?.Dead() != true)
             person.FindBelow<FreeWalkAIModule>(includeInactive: true).OrNull()?.Enabled = true;
     }
