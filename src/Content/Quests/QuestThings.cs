@@ -82,7 +82,7 @@ static class QuestThings
         },
     };
 
-    /// <summary>Falls into the sea there, out of the hero's hand.</summary>
+    /// <param name="at">Below the water, where it comes to rest.</param>
     public static SceneObject ThrownEmber(Vector3 at)
     {
         var look = Resources.Load<SceneObject>("Pickups/Ember")!.Copy().FindBelow<Bobbing>()!.Object;

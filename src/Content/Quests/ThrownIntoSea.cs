@@ -1,33 +1,36 @@
 namespace Content.Quests;
 
-/// <summary>Flies from the hero's hand to where it stands, splashes, and is seen no more.</summary>
+/// <summary>Flies from the hero's hand to its own place below the water, with a splash.</summary>
 sealed class ThrownIntoSea : Component
 {
     /// <summary>Seconds and metres.</summary>
     const float Flight = 1.8f, Height = 7, Shoulder = 1.7f;
 
-    Vector3 from, to;
+    Vector3 from;
+    Vector3? to;
     float seconds;
 
-    protected override void OnFirstFrame()
+    protected override void OnEnabled()
     {
-        to = Transform.Position;
+        to ??= Transform.Position;
         from = ServiceLocator.GetPlayerModel().Transform!.Position + Vector3.UnitY * Shoulder;
-        Place(0);
+        seconds = 0;
+        Fly();
     }
 
     protected override void OnFrame()
     {
-        seconds += Time.Delta;
-        if (seconds < Flight)
-        {
-            Place(seconds / Flight);
+        if (seconds >= Flight)
             return;
-        }
-        World.Find<WaterSplashesDetector>().OrNull()?.ManualSplash(to, force: 0.5f);
-        Object.Active = false;
+        seconds += Time.Delta;
+        Fly();
+        if (seconds >= Flight)
+            World.Find<WaterSplashesDetector>().OrNull()?.ManualSplash(Transform.Position, force: 0.5f);
     }
 
-    void Place(float way) =>
-        Transform.Position = Vector3.Lerp(from, to, way) + Vector3.UnitY * (4 * Height * way * (1 - way));
+    void Fly()
+    {
+        var way = MathF.Min(seconds / Flight, 1);
+        Transform.Position = Vector3.Lerp(from, to!.Value, way) + Vector3.UnitY * (4 * Height * way * (1 - way));
+    }
 }

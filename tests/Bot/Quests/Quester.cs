@@ -143,6 +143,11 @@ public sealed class Quester(string questID) : Pastime
             case ObjectiveFollowVehicle: Stand(bot, Goal + Vector3.UnitY * 15, 12); break;
             case ObjectivePickupPassenger or ObjectiveDropOffPassenger or ObjectiveDriveTo: Drive(bot, Goal, 6); break;
             case ObjectiveWait wait when Shared.Enemies.Count > 0 && bot.Away(wait.Object) < wait.maxDistance && Defend(bot): break;
+            case ObjectiveWait when !bot.IsRiding && ServiceLocator.Get<CrimeManager>()!.StarCount > 0 && bot.Away(step.Object) < 9:
+                // Nobody arrests a man who keeps running.
+                bot.Look(bot.Elapsed * 80 % 360);
+                bot.Hold(Key.W);
+                break;
             default: Stand(bot, Goal, 1.5f); break;
         }
     }

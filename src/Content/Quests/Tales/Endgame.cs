@@ -70,7 +70,7 @@ static class Endgame
         var carpet = By(PlaceKind.Casino, 0, 0, 5);
         return Quest("vault",
             new ObjectiveGoTo { minDistance = 4 }.Step(carpet).Told(Speakers.Nora),
-            new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(carpet, 0, Besiegers((2, -16), (2, 13), (4, 17))).Within(45),
+            new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(carpet, 0, Besiegers((2, -16), (2, 13), (4, 17))).Within(30),
             new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
                 .Step(By(PlaceKind.Casino, 0, 1, 1), 0, Find("Ember", default))
                 .Told(Speakers.Doorman),
@@ -84,12 +84,12 @@ static class Endgame
         return Quest("theBayRemembers",
             new ObjectiveGoTo { minDistance = 12 }.Step(meadow).Told(Speakers.Professor),
             new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Besiegers((-14, 10), (14, 10), (2, -16)))
-                .Told(Speakers.Crane).Within(45),
+                .Told(Speakers.Crane).Within(35),
             new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "karcinomorph", dataManagement = { CleanEnemies = true } }
                 .Step(meadow).Told(Speakers.Nora),
             new ObjectiveGoTo { minDistance = 3 }.Step(pier).Told(Speakers.Professor),
             new ObjectiveWaitForSeconds { disableDefaultEffect = true, hideTimeLimit = true }
-                .Step(Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-6, 0, -22) - Lighthouse.Place)).Within(7),
+                .Step(Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-6, -4, -22) - Lighthouse.Place)).Within(7),
             Words(Speakers.Nora));
     }
 
