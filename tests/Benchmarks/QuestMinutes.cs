@@ -32,16 +32,18 @@ static class QuestMinutes
             giver.maxOffersCount = int.MaxValue;
         var quester = new Quester(id);
         var player = new Bot(seed, () => [quester]);
-        var (step, since, seconds) = ("", 0f, 0f);
+        var (step, since, seconds, lowest) = ("", 0f, 0f, 1f);
         while (!quester.IsOver(player) && seconds < Patience && seconds - since < LongestStep)
         {
             player.Play();
             Loop.Frame(Time.PhysicsStep);
             seconds += Time.PhysicsStep;
+            if (!player.IsAway && player.Hero.Health.OrNull() is { } health)
+                lowest = MathF.Min(lowest, health.GetCurrentHealth());
             if (quester.Step == step)
                 continue;
-            Console.WriteLine($"    {seconds - since,5:0} s  {step}");
-            (step, since) = (quester.Step, seconds);
+            Console.WriteLine($"    {seconds - since,5:0} s  {lowest,4:0%} health  {step}");
+            (step, since, lowest) = (quester.Step, seconds, 1);
         }
         var isDone = manager.QuestList.First(quest => quest.QuestID == id).IsFinished;
         var place = player.IsAway ? $"in {SceneLoader.ActiveScene.Name}"

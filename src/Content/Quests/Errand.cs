@@ -91,6 +91,22 @@ static class Errand
         [.. posts.Select(post => Spot(new EnemySpawnPoint { isAgressive = true }, post.X, post.Z,
             MathF.Atan2(post.X, post.Z) * Maths.RadiansToDegrees + turn))];
 
+    /// <summary>They come, and all of them have to be beaten.</summary>
+    /// <param name="seconds">For the fight.</param>
+    public static SceneObject[] Beat(SceneObject[] men, Vector3 at, float seconds) =>
+    [
+        new ObjectiveSetActive { active = true, objectsOnScene = men }.Step(at),
+        new ObjectiveNPCAttack { npc = men }.Step(at).Within(seconds),
+        new ObjectiveAutoDestroyNPC { npc = men }.Step(at),
+    ];
+
+    /// <summary>Anew whenever the quest begins.</summary>
+    public static SceneObject Against(this SceneObject quest, SceneObject[] men)
+    {
+        quest.Components.Add(new QuestCast { members = men });
+        return quest.Among(men);
+    }
+
     static bool IsQuiet(GameplayObjective step) =>
         step is ObjectiveText or ObjectiveSetActive or ObjectiveCrime or ObjectiveAutoDestroyNPC;
 }

@@ -21,8 +21,9 @@ static class Endgame
                 Poster(PlaceKind.Garage, 6, 5), Poster(PlaceKind.WeaponShop, 4, 2),
                 Poster(PlaceKind.CashMachine, 4, 1)).Told(Speakers.Nora),
             new ObjectiveGoTo { minDistance = 9 }.Step(new(510, 0.15f, 728)),
-            new ObjectiveWaitForSeconds().Step(new(510, 0.15f, 728)).Within(20),
+            new ObjectiveWaitForSeconds().Step(new(510, 0.15f, 728)).Within(30),
             new ObjectiveCrime().Step(Givers.Nora),
+            ToNora(),
             Words(Speakers.Nora));
 
         SceneObject Poster(PlaceKind before, float right, float ahead) => FindOnTop("Poster", By(before, 0, right, ahead) - police);
@@ -42,14 +43,23 @@ static class Endgame
             Words(Speakers.Nora));
     }
 
-    static SceneObject Umbrella() => Quest("umbrella",
-        new ObjectiveKillTarget { isTough = true }.Step(new(957, 0.15f, 436), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
-        new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
-            .Step(new(957, 0.15f, 432), 0, Find("Parcel", default)),
-        Speak(Cast.Tailor, By(PlaceKind.ClothesShop, 0, 4, 6), 90).Told(Speakers.Nora),
-        new ObjectiveKillTarget { isTough = true }.Step(Givers.Nora + new Vector3(-16, 0, 4), 0, Thugs((-4, 3))).Told(Speakers.Tailor),
-        ToNora(),
-        Words(Speakers.Nora));
+    /// <summary>Those in Crane Street have guns. Those whom he finds at the park gate came to frighten a reporter.</summary>
+    static SceneObject Umbrella()
+    {
+        var gate = Givers.Nora + new Vector3(-16, 0, 4);
+        SceneObject[] men = [Collector(gate, 90), Collector(gate + new Vector3(-4, 0, 3), 90), Collector(gate + new Vector3(-2, 0, 1.5f), 90)];
+        return Quest("umbrella",
+        [
+            new ObjectiveKillTarget { isTough = true }.Step(new(957, 0.15f, 436), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
+            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
+                .Step(new(957, 0.15f, 432), 0, Find("Parcel", default)),
+            Speak(Cast.Tailor, By(PlaceKind.ClothesShop, 0, 4, 6), 90).Told(Speakers.Nora),
+            Words(Speakers.Tailor),
+            .. Beat(men, gate, 300),
+            ToNora(),
+            Words(Speakers.Nora),
+        ]).Against(men);
+    }
 
     /// <summary>Nobody beats a tank with his fists: the scrap yard lends him another one.</summary>
     static SceneObject IronTide()

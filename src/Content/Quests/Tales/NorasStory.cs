@@ -50,18 +50,16 @@ static class NorasStory
         var shop = By(PlaceKind.ClothesShop, 0, 0, 4.5f);
         SceneObject[] men = [Collector(shop + new Vector3(0, 0, -9), 0), Collector(shop + new Vector3(1, 0, -11), 0),
             Collector(shop + new Vector3(0, 0, 10), 180)];
-        var quest = Quest("insurance",
+        return Quest("insurance",
+        [
             new ObjectiveGoTo { minDistance = 14 }.Step(shop).Told(Speakers.Nora),
-            new ObjectiveSetActive { active = true, objectsOnScene = men }.Step(shop),
-            new ObjectiveNPCAttack { npc = men }.Step(shop).Within(240),
-            new ObjectiveAutoDestroyNPC { npc = men }.Step(shop),
+            .. Beat(men, shop, 240),
             Speak(Cast.Tailor, shop + new Vector3(1, 0, 6), 90),
             new ObjectiveKillTarget { isTough = true }.Step(By(PlaceKind.HairSalon, 0, 1, 4), 0, Thugs((-4, 1)))
                 .Told(Speakers.Tailor),
-            Words(Speakers.Nora));
-        quest.Children.Add(men);
-        quest.Components.Add(new QuestCast { members = men });
-        return quest;
+            ToNora(),
+            Words(Speakers.Nora),
+        ]).Against(men);
     }
 
     static SceneObject VanWithoutNumber() => Quest("vanWithoutNumber",
