@@ -47,7 +47,8 @@ static class Endgame
     static SceneObject Umbrella()
     {
         var gate = Givers.Nora + new Vector3(-16, 0, 4);
-        SceneObject[] men = [Collector(gate, 90), Collector(gate + new Vector3(-4, 0, 3), 90), Collector(gate + new Vector3(-2, 0, 1.5f), 90)];
+        SceneObject[] men =
+            [Collector(gate, 90), Collector(gate + new Vector3(-4, 0, 3), 90), Collector(gate + new Vector3(-2, 0, 1.5f), 90)];
         return Quest("umbrella",
         [
             new ObjectiveKillTarget { isTough = true }.Step(new(957, 0.15f, 436), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
@@ -71,6 +72,7 @@ static class Endgame
             new ObjectiveUseVehicle { vehicleToSpawnID = "tank", spawnPosition = lent.Transform }.Step(yard, 0, lent),
             new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank", spawnPosition = other.Transform }.Step(yard, 0, other)
                 .Told(Speakers.Crane),
+            ToNora(),
             Words(Speakers.Nora));
     }
 
