@@ -77,15 +77,14 @@ public sealed class Traveller
 
     void Go(Bot bot, Vector3 place, float distance)
     {
-        // From a roof he simply walks off, and out from under one that he wants to get onto.
-        var corner = bot.Position.Y > place.Y + Step ? place
-            : bot.Elapsed < fliesUntil && bot.Position.Y < place.Y - Step ? bot.Position * 2 - place
-            : path.NextCorner(bot.Position, place);
+        // From a roof he simply walks off.
+        var corner = bot.Position.Y > place.Y + Step ? place : path.NextCorner(bot.Position, place);
         bot.Look(bot.YawTo(corner));
         // Whoever runs in circles round a thing never gets it.
         if (MathF.Abs(Maths.DeltaAngle(World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles.Y, bot.YawTo(corner))) < 40)
             bot.Hold(Key.W);
-        if (distance > 8 && (Strength > 0.6f || distance < Walk))
+        // For the way up he saves his strength.
+        if (distance > 8 && (Strength > 0.6f || distance < Walk && place.Y < bot.Position.Y + Step))
             bot.Hold(Key.LeftShift);
     }
 

@@ -98,6 +98,7 @@ static class NorasStory
                 .Told(Speakers.Foreman),
             Speak(Cast.Foreman, new(962, 0.15f, 214), 180),
             Words(Speakers.Foreman),
+            ToNora(),
             Words(Speakers.Nora)).Among(crates);
     }
 
