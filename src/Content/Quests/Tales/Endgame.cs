@@ -95,7 +95,7 @@ static class Endgame
         var (meadow, pier) = (By(PlaceKind.Boss, 0, 0, 0), new Vector3(835, 0.15f, 208));
         return Quest("theBayRemembers",
             new ObjectiveGoTo { minDistance = 12 }.Step(meadow).Told(Speakers.Professor),
-            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Besiegers((-14, 10), (14, 10), (2, -16)))
+            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Besiegers((-14, 10), (14, 10)))
                 .Told(Speakers.Crane).Within(35),
             new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "karcinomorph", dataManagement = { CleanEnemies = true } }
                 .Step(meadow).Told(Speakers.Nora),
