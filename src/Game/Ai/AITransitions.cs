@@ -78,8 +78,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         shotController = ComponentsRoot.GetComponentSafe<ShotController>();
         fireManager = ComponentsRoot.Find<HumanFireManager>();
         attackZone = ComponentsRoot.GetComponentInChildrenSafe<AttackZone>(includeInactive: true).OrNull()?.Object;
-        vehicleTrouble = new(ComponentsRoot, drivers, health, AggressionTracker);
         taxiRide = new(modules);
+        vehicleTrouble = new(ComponentsRoot, drivers, taxiRide, health, AggressionTracker);
         duties = new(modules, Blackboard);
         interruptions = new(this, modules, drivers, taxiRide);
         provocations = new(this, modules, drivers, interruptions, health, Find<AudioSource>());

@@ -58,6 +58,24 @@ public sealed class RideTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void A_customer_who_was_knocked_over_gets_in_all_the_same_and_out_again_when_the_taxi_crashes_too_often()
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        Stop(taxi, spots.TargetSpot!);
+        spots.TargetSpot!.WaitingCustomer!.Find<RagdollHelper>()!.Ragdolled = true;
+        Await(() => spots.TargetIsDestination, 40, "the customer in the taxi");
+
+        var damage = taxi.health!;
+        damage.ApplyDamage(damage.MaxHealth * 0.15f, DamageTypes.HitByVehicle, null);
+
+        Await(() => Missions.Target is null, 2, "the end of the ride");
+        Assert.Equal(LocalizationManager.GetLocalizedText(320906), World.Find<MissionLabel>()!.Label);
+        Assert.Empty(Log.Errors);
+    }
+
     /// <summary>At the kerb, with the door towards him.</summary>
     static void Stop(VehicleComponents vehicle, TaxiSpot spot) =>
         Bring(vehicle, spot.spotObject!.Transform.Position, spot.Transform.EulerAngles.Y + 90);

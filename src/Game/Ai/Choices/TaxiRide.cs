@@ -3,6 +3,11 @@ namespace App.AI;
 /// <summary>Ends a ride as the player's customer when the taxi is gone or the job is over.</summary>
 sealed class TaxiRide(BehaviourModules modules)
 {
+    const int FrightenedTextID = 320906;
+
+    /// <summary>Seconds for which he says why he leaves.</summary>
+    const float Farewell = 5;
+
     readonly MissionManager? missionManager = ServiceLocator.Get<MissionManager>();
 
     public void Watch()
@@ -18,10 +23,14 @@ sealed class TaxiRide(BehaviourModules modules)
         modules.WalkFreely();
     }
 
-    /// <summary>Means nothing to whoever is no customer.</summary>
-    public void Fail()
+    /// <summary>Means nothing to whoever is no customer, and answers whether he was one.</summary>
+    public bool Fail() => modules.TaxiStopper.Enabled
+        && missionManager.OrNull()?.FinishMission(modules.TaxiStopper.MissionKey, success: false) == true;
+
+    /// <summary>The vehicle has suffered too much for his taste.</summary>
+    public void Flee()
     {
-        if (modules.TaxiStopper.Enabled)
-            missionManager.OrNull()?.FinishMission(modules.TaxiStopper.MissionKey, success: false);
+        if (Fail())
+            ServiceLocator.Get<MissionLabel>().OrNull()?.Show(LocalizationManager.GetLocalizedText(FrightenedTextID), Farewell);
     }
 }

@@ -1,7 +1,8 @@
 namespace App.AI;
 
 /// <summary>Gets a person out of a vehicle that burns, has suffered too much or has toppled over.</summary>
-sealed class VehicleTrouble(Transform person, VehicleDrivers drivers, Health health, AggressionTracker memory)
+sealed class VehicleTrouble(
+    Transform person, VehicleDrivers drivers, TaxiRide taxiRide, Health health, AggressionTracker memory)
 {
     /// <summary>Seconds for which an attack is remembered, and for which one knows who shot.</summary>
     const float Memory = 30, NoiseMemory = 4;
@@ -33,6 +34,7 @@ sealed class VehicleTrouble(Transform person, VehicleDrivers drivers, Health hea
     void GiveUp()
     {
         var wasAttacked = memory.AttackedRecently(Memory);
+        taxiRide.Flee();
         drivers.StopMotorVehicles();
         // Somebody is at the door: he tries again.
         if (drivers.IsVehicleDamaged)

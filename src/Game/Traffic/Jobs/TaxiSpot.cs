@@ -36,7 +36,12 @@ public sealed class TaxiSpot : Component
             WaitingCustomer = PlaceCustomer();
         else if (WaitingCustomer.OrNull()?.Find<Health>().OrNull()?.Dead() == true)
             ServiceLocator.Get<MissionManager>().OrNull()?.FinishMission(missionKey, success: false);
+        else if (isWaiter && WaitingCustomer.Exists() && HasStrayed(WaitingCustomer))
+            Hire(WaitingCustomer);
     }
+
+    /// <summary>Somebody has knocked him over or frightened him, and he has got over it.</summary>
+    static bool HasStrayed(Resetor customer) => customer.FindBelow<FreeWalkAIModule>(includeInactive: true)!.Enabled;
 
     /// <summary>Null while everybody of the city is busy.</summary>
     Resetor? PlaceCustomer()
@@ -45,15 +50,21 @@ public sealed class TaxiSpot : Component
             return null;
         var place = waiterSpawnPosition.OrNull() ?? Transform;
         customer.Transform.SetPose(place.Position, place.Rotation);
-        customer.FindBelow<FreeWalkAIModule>(includeInactive: true)!.Enabled = false;
         if (customer.TryFind(out NavigationAgent? agent))
         {
             agent.Enabled = true;
             agent.Warp(place.Position);
         }
+        Hire(customer);
+        return customer;
+    }
+
+    /// <summary>From now on he waits for the vehicle, and for nothing else.</summary>
+    void Hire(Resetor customer)
+    {
+        customer.FindBelow<FreeWalkAIModule>(includeInactive: true)!.Enabled = false;
         var ride = customer.FindBelow<TaxiStopperAIModule>(includeInactive: true)!;
         (ride.TargetHandle, ride.CarRigidbody, ride.MissionKey) = (doorHandle, vehicleRigidbody, missionKey);
         ride.Enabled = true;
-        return customer;
     }
 }
