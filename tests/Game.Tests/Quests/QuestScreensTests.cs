@@ -83,7 +83,9 @@ public sealed class QuestScreensTests : GameTest
     public void Whoever_falls_with_his_last_blow_hears_about_it_when_he_is_up_again()
     {
         Manager.StartQuest("insurance");
-        while (Manager.CurrentQuest!.CurrentObjective is not ObjectiveKillTarget)
+        var steps = Manager.CurrentQuest!.FindAllBelow<GameplayObjective>(includeInactive: true);
+        // Words end it.
+        while (Manager.CurrentQuest.CurrentObjective != steps[^2])
             Manager.CurrentQuest.CurrentObjective!.Finish();
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         ServiceLocator.GetPlayerModel().Health!.ApplyDamage(float.MaxValue, DamageTypes.Explosion, null);
