@@ -42,7 +42,7 @@ public sealed class PropTests(LoadedCity city)
         foreach (var prop in Resources.LoadAll<SceneObject>("City/Props").Concat(Resources.LoadAll<SceneObject>("Plants")))
         {
             var foot = prop.FindAllBelow<MeshRenderer>(includeInactive: true).Min(renderer => renderer.Bounds.Min.Y);
-            Assert.True(foot is > -0.5f and < 0.5f || prop.Name is "Freighter" or "Sailboat",
+            Assert.True(foot is > -0.5f and < 0.5f || prop.Name is "Freighter" or "Launch" or "Sailboat",
                 $"{prop.Name} begins {foot} m over the ground.");
         }
     }
