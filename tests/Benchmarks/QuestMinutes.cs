@@ -62,7 +62,7 @@ static class QuestMinutes
                 save.score += quest.FinishReward.Amount;
         save.armor = save.finishedQuests.Contains("thickSkin") ? 1 : 0;
         if (save.armor > 0 && save.GetGunSave(GunType.Qk47) is { } gun)
-            (gun.buyed, gun.ammo) = (true, 900);
+            (gun.buyed, gun.ammo) = (true, 3000);
         save.Save();
     }
 }

@@ -98,7 +98,7 @@ public sealed class StreetWatch
             known[thing] = last = new() { IsCar = isCar, Yaw = thing.Transform.EulerAngles.Y, MovedAt = Time.Now, Place = place };
             if (thing.TryFind(out VehicleExplosion? explosion))
                 last.HasExploded = () => explosion.IsExploded;
-            if (isSeen && frame > firstLook && !isTurning)
+            if (isSeen && frame > firstLook && !isTurning && !IsDropped(thing))
                 Report(tricks, isCar ? "car appears" : "person appears", thing, place);
             if (!isCar && people.Add(thing) && frame > firstLook && !IsFromPool(thing))
                 Report(tricks, "person created", thing, place);
@@ -115,6 +115,9 @@ public sealed class StreetWatch
         // The dead and wrecks are cleared away, seen or not.
         (last.Place, last.IsSeen, last.Frame) = (place, isSeen && thing.Find<Health>().OrNull()?.Dead() != true, frame);
     }
+
+    /// <summary>Enemy mechs fall from the sky before the player's eyes.</summary>
+    static bool IsDropped(SceneObject thing) => thing.TryFind(out MechJetpack? _) && thing.TryFind(out AIController? _);
 
     void Count(SceneObject thing, bool isCar, bool isSeen)
     {

@@ -22,7 +22,8 @@ public sealed class StormTests : PowerTest
             maxDistance: 17, radius: 9, damage: 0);
         storm.Activate();
         Until(() => World.FindAll<TornadoItemBase>().Count() == people + cars, seconds: 20);
-        Run(3);
+        // Until every list has grown as long as the storm needs it.
+        Run(5);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         Run(6);
