@@ -11,18 +11,59 @@ static class WorkshopScene
     [Scene("WrestlerWorkshop")]
     static IReadOnlyList<Func<SceneObject>> Steps() => [.. Studio.Scene(), Build];
 
+    /// <summary>The same with all pieces side by side.</summary>
+    [Scene("WrestlerWardrobe")]
+    static IReadOnlyList<Func<SceneObject>> Wardrobe() => [.. Studio.Scene(), BuildWardrobe];
+
     static SceneObject Build()
     {
-        var wrestler = Resources.Load<SceneObject>("People/Wrestler")!.Copy();
-        wrestler.Transform.SetLocalPose(new(0, 0, 1.5f), Maths.Euler(0, 180));
+        var (wrestler, builder) = Somebody();
         var (torso, head) = (Board(1.6f, 0.8f, new(-2, 1.5f, 1.5f)), Board(1.2f, 0.6f, new(-2, 0.7f, 1.5f)));
-        var builder = new WrestlerCustomizationController { skeleton = Wrestler.SkeletonOf(wrestler), assetsPath = Wrestler.Catalogue };
         var tools = new CustomSimpleUICntrl
         {
             wrestler = builder, TexPlaneTorso = torso.Find<MeshRenderer>()!, TexPlaneHead = head.Find<MeshRenderer>()!
         };
         wrestler.AddAll(builder, tools);
         return new("Workshop") { Children = { wrestler, torso, head, Panel(tools, wrestler.Transform) } };
+    }
+
+    static SceneObject BuildWardrobe()
+    {
+        var (wrestler, builder) = Somebody();
+        var (mass, height) = (Text(""), Text(""));
+        var tools = new CustomComplexUICntrl
+        {
+            wrestler = builder, buttonTemplate = Controls.TextButton("Piece"), textMassValue = mass.Find<Label>()!,
+            textHeightValue = height.Find<Label>()!, bodyPanel = Column(), clothesPanel = Column(), headPanel = Column(),
+            armPanel = Column(), legPanel = Column(),
+        };
+        wrestler.AddAll(builder, tools);
+        return new("Wardrobe")
+        {
+            Children =
+            {
+                wrestler,
+                Screen("Wardrobe panel",
+                    Column(mass, Choice(tools.OnSliderMassValueChanged), height, Choice(tools.OnSliderHeightValueChanged))
+                        .Sized(240, 200).At(0, 0.5f, 16),
+                    Controls.List(680, Heading("Head"), tools.bodyPanel, tools.headPanel, Heading("Body"), tools.clothesPanel,
+                        Heading("Arms"), tools.armPanel, Heading("Legs"), tools.legPanel).Sized(260, 680).At(1, 0.5f, -16)),
+            },
+        };
+    }
+
+    static SceneObject Choice(Action<float> act)
+    {
+        var slider = Controls.SliderBar(1, 0, 2, wholeNumbers: true);
+        slider.FindBelow<Slider>()!.ValueChanged.Add(act);
+        return slider;
+    }
+
+    static (SceneObject Person, WrestlerCustomizationController Builder) Somebody()
+    {
+        var wrestler = Resources.Load<SceneObject>("People/Wrestler")!.Copy();
+        wrestler.Transform.SetLocalPose(new(0, 0, 1.5f), Maths.Euler(0, 180));
+        return (wrestler, new() { skeleton = Wrestler.SkeletonOf(wrestler), assetsPath = Wrestler.Catalogue });
     }
 
     static SceneObject Board(float width, float height, Vector3 at) => new("Board")

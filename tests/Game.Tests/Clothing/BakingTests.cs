@@ -96,6 +96,21 @@ public sealed class BakingTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void The_wardrobe_has_a_button_for_every_piece_and_sliders_for_his_build()
+    {
+        SceneLoader.Load("WrestlerWardrobe");
+        Run(0.1f);
+        var (tools, info) = (World.Find<CustomComplexUICntrl>()!, World.Find<WrestlerCustomizationController>()!.CurrentInfo);
+        tools.clothesPanel.FindBelow<Button>()!.Clicked.Raise();
+        Assert.NotNull(info.FindItemByType(Torso));
+        tools.OnSliderMassValueChanged(0);
+        tools.OnSliderHeightValueChanged(2);
+        Assert.Equal((CustomizationItem.BodyTypes.Slim, CustomizationItem.StatureType.Tall, "LIGHT", "TALL"),
+            (info.BodyType, info.StatureType, tools.textMassValue.text, tools.textHeightValue.text));
+        Assert.Empty(Log.Errors);
+    }
+
     static CustomizationItem Thing(
         string id, CustomizationItemTypes type, BaseItem.ItemSubTypes category = BaseItem.ItemSubTypes.None, bool isOptional = false) =>
         new() { Name = id, Id = id, CustomizationItemType = type, ItemSubType = category, IsOptional = isOptional };
