@@ -44,7 +44,6 @@ sealed class Manoeuvre
 
     public bool IsThinking(object asking) => driver == asking && Time.Now - thoughtAt <= Forgotten;
 
-    /// <param name="rear">The car's rear axle.</param>
     /// <param name="vain">It can't begin in this direction, 1 ahead, -1 back.</param>
     /// <param name="isFree">Whether the car could stand somewhere, by its rear axle and heading.</param>
     public void Begin(object driver, float wheelbase, (Vector3 Rear, Vector3 Heading) from, (Vector3 Rear, Vector3 Heading) to, int vain,
