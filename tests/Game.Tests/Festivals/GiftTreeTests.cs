@@ -88,6 +88,21 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
         Assert.Equal(hasBeenThere ? 0 : 1, invitations);
     }
 
+    [Fact]
+    public void Invites_nobody_who_stands_before_a_mirror()
+    {
+        var mirror = new ClothesShopCamera();
+        World.Place(new SceneObject("Shop camera") { Components = { mirror, new CameraManager() } });
+        Grow();
+        var invitations = 0;
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowStaticText, this, (_, _) => invitations++);
+        Run(26);
+        Assert.Equal(0, invitations);
+        mirror.Enabled = false;
+        Run(3);
+        Assert.Equal(1, invitations);
+    }
+
     void Grow()
     {
         World.Place(GiftTree.Build());
