@@ -25,8 +25,8 @@ static class ClothesShop
             {
                 new BoxCollider { center = new(0, 1.2f, 1.9f), size = new(4.4f, 2.4f, 3.6f), isTrigger = true },
                 new ClothesShoppingZone { dressStand = stand.FindBelow<DressStand>() },
-                // Walkers go around: nobody steps before the mirror.
-                new NavigationObstacle { carves = true, center = new(0, 0.5f, 1.7f), size = new(4.4f, 1, 3.4f) },
+                // Walkers go around, behind the eye that looks at the hero: nobody steps before the mirror.
+                new NavigationObstacle { carves = true, center = new(0, 0.5f, 2.4f), size = new(4.4f, 1, 4.8f) },
             },
             Children =
             {
