@@ -30,7 +30,8 @@ static class SkillsScreen
             Caption("").Saying(300084), slots).Growing();
 
         var reset = TextButton("", UiStyle.Secondary, "Clock").Saying(300083).With(Sounding());
-        var back = TextButton("", UiStyle.Primary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" });
+        var back = TextButton("", UiStyle.Primary, "Back").Saying(31207).With(Sounding())
+            .With(new KeyPress { input = "Back" }).With(new KeyPress { input = "Skills" });
         var sheet = Sheet(Width, head, Row(left, right),
             Row(Caption("").Saying(300082), points.Sized(60), reset.Sized(250), cost.Growing(), back.Sized(220))).At(0.5f, 0.5f);
         return Waiting(Screen("Skills", Veil(), sheet))

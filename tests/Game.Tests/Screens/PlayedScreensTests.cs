@@ -37,6 +37,18 @@ public sealed class PlayedScreensTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Theory]
+    [InlineData(Key.F1, PanelType.PlayersGuide)]
+    [InlineData(Key.K, PanelType.Skills)]
+    [InlineData(Key.M, PanelType.Map)]
+    public void The_key_that_opens_a_screen_closes_it(Key key, PanelType screen)
+    {
+        Press(key);
+        Assert.Equal(screen, Shown);
+        Press(key);
+        Assert.Equal(PanelType.Game, Shown);
+    }
+
     [Fact]
     public void Nothing_stands_before_what_the_camera_shows_by_itself()
     {
