@@ -88,13 +88,23 @@ static class CityMapSigns
         CityLayout.Places.Where(place => place.Kind == sign.Kind)
             .Select(place => Mark(sign.Icon, sign.Color, sign.Name).Over(place.Position));
 
-    /// <summary>On that of its blocks which lies nearest to the middle of all.</summary>
+    /// <summary>On that of its blocks which lies nearest to the middle of all, and where no sign covers it if there is one.</summary>
     static SceneObject Name((District District, int Name) district)
     {
         var blocks = CityLayout.Blocks.Where(block => block.District == district.District).ToArray();
         var middle = blocks.Aggregate(Vector3.Zero, (sum, block) => sum + block.Ground.Center) / blocks.Length;
         return new SceneObject(district.District.ToString()) { Components = { new MapMark { textID = district.Name } } }
-            .Over(blocks.MinBy(block => Vector3.Distance(block.Ground.Center, middle))!.Ground.Center);
+            .Over(blocks.Select(block => block.Ground.Center)
+                .MinBy(center => (IsCovered(center), Vector3.Distance(center, middle))));
+    }
+
+    /// <summary>A sign lies over a name there, as large as they are when the map opens.</summary>
+    static bool IsCovered(Vector3 name)
+    {
+        const float HalfWidth = 62, HalfHeight = 25;
+        return CityLayout.Places.Any(place =>
+            (place.Kind == PlaceKind.CashMachine || places.Any(sign => sign.Kind == place.Kind))
+            && MathF.Abs(place.Position.X - name.X) < HalfWidth && MathF.Abs(place.Position.Z - name.Z) < HalfHeight);
     }
 
     static SceneObject[] Pair(string icon) => [Hidden(icon, UiStyle.Text, 0), Hidden(icon, UiStyle.Text, 0)];
