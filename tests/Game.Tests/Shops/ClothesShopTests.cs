@@ -60,6 +60,18 @@ public sealed class ClothesShopTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void Whoever_has_too_little_may_go_and_open_his_boxes()
+    {
+        Save.score = 10;
+        Choose(ClothesKind.Hat);
+        Press(Key.D);
+        Press(Key.Enter);
+        World.Find<LootsRoomOfferControl>()!.button.Clicked.Raise();
+        Assert.True(World.Find<SceneLoadManager>()!.IsLeaving);
+        Assert.Empty(Log.Errors);
+    }
+
     static string? Shown(ClothesKind kind) => Clothes.GetActiveItem(kind).OrNull()?.Id;
 
     static void Choose(ClothesKind kind) => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesKindClicked, null, kind);

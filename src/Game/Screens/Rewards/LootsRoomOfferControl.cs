@@ -12,6 +12,6 @@ public sealed class LootsRoomOfferControl : IAPOfferControlBase
     protected override void OnClick()
     {
         ViewsManager.BackNestedView();
-        FindBelow<ImmediateEnterTriggerZone>()!.Enter(ServiceLocator.Get<SceneLoadManager>(showError: true)!);
+        FindBelow<ImmediateEnterTriggerZone>(includeInactive: true)!.Enter(ServiceLocator.Get<SceneLoadManager>(showError: true)!);
     }
 }
