@@ -12,9 +12,6 @@ public sealed class ClimbRaycast
     /// <summary>Seconds for which an answer holds.</summary>
     public float delay;
 
-    /// <summary>Doesn't count when it is hit.</summary>
-    public SceneObject? spared;
-
     float lastCheckTime = -1;
     float hitDistance = Nothing;
     bool hit;
@@ -49,8 +46,7 @@ public sealed class ClimbRaycast
         if (lastCheckTime + delay >= Time.PhysicsNow || !transform.Exists())
             return;
         lastCheckTime = Time.PhysicsNow;
-        hit = PhysicsQuery.Ray(transform.Position, transform.Forward, out raycastHit, distance, mask, Triggers.Ignore)
-            && !(spared.Exists() && raycastHit.Collider.Object.IsBelow(spared));
+        hit = PhysicsQuery.Ray(transform.Position, transform.Forward, out raycastHit, distance, mask, Triggers.Ignore);
         hitDistance = hit ? raycastHit.Distance : Nothing;
     }
 }

@@ -67,7 +67,7 @@ public abstract class CrewVehicleAI : Component, IResetable
         seeker = FindBelow<RoadSeeker>(includeInactive: true);
         skidBrake = FindBelow<SkidBrake>(includeInactive: true);
         Monitor = ServiceLocator.Get<DeathEnemiesMonitor>();
-        hurriedDriver = new(Hub, FindBelow<CarNavigationRaycasts>(includeInactive: true)!);
+        hurriedDriver = new(Hub, seeker!, FindBelow<CarNavigationRaycasts>(includeInactive: true)!);
         if (seeker.Exists())
             lanes = new(seeker);
         checkDeathsTimer.Run(FirstCheck);

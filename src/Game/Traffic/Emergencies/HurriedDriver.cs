@@ -1,7 +1,7 @@
 namespace App.Traffic;
 
 /// <summary>Drives a car with its siren on: fast, braking for bends, past what stands in the way, and back out of dead ends.</summary>
-sealed class HurriedDriver(VehicleComponents car, CarNavigationRaycasts rays)
+sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigationRaycasts rays)
 {
     /// <summary>Metres a second, and backwards.</summary>
     const float Slowest = 6, Backwards = 4;
@@ -22,15 +22,17 @@ sealed class HurriedDriver(VehicleComponents car, CarNavigationRaycasts rays)
     /// <summary>Metres to the goal of the steering, and more for every metre a second.</summary>
     const float NearestAim = 6, AimSeconds = 0.55f;
 
-    /// <summary>Seconds from one look to the next, and how many times farther it reaches for every metre a second.</summary>
-    const float LookInterval = 0.08f, FarSight = 0.18f;
+    /// <summary>Seconds from one look to the next, also where there was no way: there won't be one so soon.</summary>
+    const float LookInterval = 0.08f, VainInterval = 0.4f;
 
-    /// <summary>Degrees to which one looks around a bend.</summary>
-    const float MostAside = 45;
+    /// <summary>Metres left free on either side.</summary>
+    const float Distance = 0.1f;
 
-    /// <summary>Metres beside what stands in the way, and metres a second: nobody overtakes those who
-    /// drive so fast, and with which one changes sides.</summary>
-    const float Aside = 3.4f, FastEnough = 12, Sidewards = 5;
+    /// <summary>Metres a second: nobody overtakes those who drive so fast, and with which one changes sides.</summary>
+    const float FastEnough = 12, Sidewards = 5;
+
+    /// <summary>Metres to whoever drives ahead, and more for every metre a second; and metres a second where there is hardly a way.</summary>
+    const float Gap = 1.5f, GapSeconds = 0.12f, Creeping = 3;
 
     /// <summary>Metres to a wall before which one stops turning, and more for every metre a second.</summary>
     const float Bumper = 0.7f, BumperSeconds = 0.35f;
@@ -46,16 +48,16 @@ sealed class HurriedDriver(VehicleComponents car, CarNavigationRaycasts rays)
     readonly ManualVehicleController? pedals = car.FindBelow<ManualVehicleController>(includeInactive: true);
     readonly Retreat retreat = new(PushDuration, BackDuration, Backwards);
     readonly float fullLock = car.Find<CarController>().OrNull()?.MaxSteer ?? CommonLock;
-    readonly Swerving swerving = new(rays);
+    readonly Sidestep sidestep = new(new(seeker));
     readonly TurnAround turnAround = new(car);
-    float detour;
+    float nextLook, free, detour;
 
     public void Begin()
     {
         retreat.Forget();
         turnAround.Clear();
         rays.SetDelay(LookInterval);
-        detour = 0;
+        (nextLook, detour) = (0, 0);
     }
 
     /// <summary>It is no use to try the same again.</summary>
@@ -69,13 +71,16 @@ sealed class HurriedDriver(VehicleComponents car, CarNavigationRaycasts rays)
         var speed = Vector3.Dot(body.Velocity, place.Forward);
         var goal = way.Ahead(NearestAim + MathF.Max(0, speed) * AimSeconds);
         var course = Maths.SafeNormalize(Maths.Flat(goal - place.Position));
-        rays.Look(1 + MathF.Max(0, speed) * FarSight, Math.Clamp(AngleTo(goal), -MostAside, MostAside), way.Goal);
-        var (limit, free) = (MathF.Min(way.SpeedLimit, BendSpeed(way)), swerving.GetSafeSpeed(course, Braking));
-        goal += Detour(course, isFree: free >= MathF.Min(limit, FastEnough));
+        var limit = MathF.Min(way.SpeedLimit, BendSpeed(way));
+        if (Time.Now >= nextLook)
+            Look(way, speed, limit);
+        detour = Maths.MoveTowards(detour, sidestep.Offset, Sidewards * Time.PhysicsStep);
+        goal += Vector3.Cross(Vector3.UnitY, course) * detour;
         var angle = AngleTo(goal);
         var isTurning = turnAround.IsNeeded(angle);
         Send(retreat.IsOn ? retreat.Drive(isTurning ? -turnAround.Side : -MathF.Sign(angle), speed, IsNear(rays.BackMiddle, -speed))
             : isTurning ? turnAround.Turn(speed, IsNear(rays.FrontMiddle, speed))
+            : sidestep.Offset != 0 && speed < Slowest ? Pedals.For(sidestep.Steer() / Chassis.FullLock, speed, MathF.Min(limit, Slowest))
             : Advance(Curve(goal, angle), speed, MathF.Min(limit, free)));
         retreat.Watch(throttle: 1, speed);
         return true;
@@ -83,13 +88,26 @@ sealed class HurriedDriver(VehicleComponents car, CarNavigationRaycasts rays)
 
     float AngleTo(Vector3 goal) => Maths.SignedAngle(Maths.Flat(place.Forward), Maths.Flat(goal - place.Position), Vector3.UnitY);
 
-    /// <summary>From the way to the side on which one gets past things.</summary>
-    /// <param name="isFree">There is no need to.</param>
-    Vector3 Detour(Vector3 course, bool isFree)
+    /// <summary>Goes around what is slower, or falls in behind it.</summary>
+    void Look(IWay way, float speed, float limit)
     {
-        swerving.Steer(0, out _);
-        detour = Maths.MoveTowards(detour, isFree ? 0 : MathF.Sign(swerving.Side) * Aside, Sidewards * Time.PhysicsStep);
-        return Vector3.Cross(Vector3.UnitY, course) * detour;
+        nextLook = Time.Now + LookInterval;
+        sidestep.Look(way, MathF.Max(0, speed));
+        var room = sidestep.GoStraight(Distance, out var isOpen);
+        free = isOpen ? float.MaxValue : SafeSpeed(room, sidestep.Blocker);
+        if (free >= MathF.Min(limit, FastEnough))
+            return;
+        if (sidestep.TryKeep() || sidestep.TrySides(Distance))
+            free = float.MaxValue;
+        else
+            (free, nextLook) = (MathF.Max(Creeping, free), Time.Now + VainInterval);
+    }
+
+    /// <summary>Metres a second with which one can still stop, or fall in behind whoever drives there.</summary>
+    float SafeSpeed(float room, Collider? thing)
+    {
+        var others = thing.Exists() && thing.TryFindAbove(out Body? other) ? MathF.Max(0, Vector3.Dot(other.Velocity, place.Forward)) : 0;
+        return MathF.Sqrt(MathF.Max(0, others * others + 2 * Braking * (room - Gap - others * GapSeconds)));
     }
 
     static bool IsNear(ClimbRaycast ray, float speed) => ray.GetHitDistance() < Bumper + MathF.Max(0, speed) * BumperSeconds;

@@ -78,7 +78,6 @@ public sealed class TargettingVehicleController : AbstractAIScript
         forceControlTimer.Run(ForceControlInterval);
         last = new(999, 999, 0);
         retreat.Forget();
-        rays.Look(reach: 1);
         passing.Forget();
     }
 

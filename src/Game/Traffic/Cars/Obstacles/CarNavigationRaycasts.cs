@@ -14,7 +14,6 @@ public sealed class CarNavigationRaycasts : Component
     public Transform? frontMiddlePoint, frontLeftPoint0, frontLeftPoint1, frontRightPoint0, frontRightPoint1, backMiddlePoint;
 
     ClimbRaycast[] all = [];
-    (ClimbRaycast Ray, float Distance, Quaternion Direction)[] ahead = [];
 
     public ClimbRaycast FrontMiddle { get; private set; } = new();
     public ClimbRaycast FrontLeft0 { get; private set; } = new();
@@ -22,9 +21,6 @@ public sealed class CarNavigationRaycasts : Component
     public ClimbRaycast FrontRight0 { get; private set; } = new();
     public ClimbRaycast FrontRight1 { get; private set; } = new();
     public ClimbRaycast BackMiddle { get; private set; } = new();
-
-    /// <summary>How many times as far as usual they look ahead.</summary>
-    public float Reach { get; private set; } = 1;
 
     protected override void OnCreated()
     {
@@ -35,7 +31,6 @@ public sealed class CarNavigationRaycasts : Component
         Prepare(FrontRight1, frontRightPoint1, distance);
         Prepare(BackMiddle, backMiddlePoint, backRayDistance);
         all = [FrontMiddle, FrontLeft0, FrontLeft1, FrontRight0, FrontRight1, BackMiddle];
-        ahead = [.. all[..^1].Select(static ray => (ray, ray.distance, ray.transform!.LocalRotation))];
     }
 
     /// <summary>An answer holds for so many seconds.</summary>
@@ -43,19 +38,6 @@ public sealed class CarNavigationRaycasts : Component
     {
         foreach (var ray in all)
             ray.delay = seconds;
-    }
-
-    /// <summary>The farther they look, the closer they lie together: a car drives along a way as wide as before.</summary>
-    /// <param name="angle">Degrees to the right, where it is about to go.</param>
-    /// <param name="goal">Is no obstacle.</param>
-    public void Look(float reach, float angle = 0, SceneObject? goal = null)
-    {
-        Reach = reach;
-        foreach (var (ray, distance, direction) in ahead)
-        {
-            (ray.distance, ray.spared) = (distance * reach, goal);
-            ray.transform!.LocalRotation = Maths.Euler(0, angle) * Quaternion.Slerp(Quaternion.Identity, direction, 1 / reach);
-        }
     }
 
     void Prepare(ClimbRaycast ray, Transform? from, float distance) =>

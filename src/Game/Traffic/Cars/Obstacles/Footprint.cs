@@ -1,7 +1,7 @@
 namespace App.Traffic;
 
 /// <summary>The ground that a car takes up. In its driver's mind it may stand anywhere.</summary>
-sealed class Footprint(RoadSeeker seeker, Chassis chassis)
+sealed class Footprint(RoadSeeker seeker)
 {
     /// <summary>Metres above the road: a wheel there touches a kerb, and the body whatever is higher.</summary>
     const float KerbHeight = 0.12f, Clearance = 0.25f, Height = 1.2f;
@@ -12,6 +12,8 @@ sealed class Footprint(RoadSeeker seeker, Chassis chassis)
     const int Obstacles = Layers.Seen & ~(1 << Layers.Ground | 1 << Layers.Road | 1 << Layers.Water);
 
     static readonly Collider[] touched = new Collider[24];
+
+    public Chassis Chassis { get; } = new(seeker);
 
     /// <summary>What was touched last.</summary>
     public Collider? Blocker { get; private set; }
@@ -39,5 +41,5 @@ sealed class Footprint(RoadSeeker seeker, Chassis chassis)
         new(seeker.width / 2 * track, 0.02f, seeker.length / 2 * Base), Maths.LookRotation(heading), touched, 1 << Layers.Ground,
         Triggers.Ignore) > 0;
 
-    Vector3 Middle(Vector3 rear, Vector3 heading, float height) => rear + heading * (chassis.Wheelbase / 2) + Vector3.UnitY * height;
+    Vector3 Middle(Vector3 rear, Vector3 heading, float height) => rear + heading * (Chassis.Wheelbase / 2) + Vector3.UnitY * height;
 }

@@ -29,7 +29,6 @@ sealed class Passing
     readonly RoadSeeker seeker;
     readonly VehicleStuckManager stuckManager;
     readonly VehiclesManager? others;
-    readonly Chassis chassis;
     readonly Footprint footprint;
     readonly Detour detour;
     readonly ToAndFro? toAndFro;
@@ -43,10 +42,9 @@ sealed class Passing
     public Passing(RoadSeeker seeker, VehicleStuckManager stuckManager, VehiclesManager? others)
     {
         (this.seeker, this.stuckManager, this.others) = (seeker, stuckManager, others);
-        chassis = new(seeker);
-        footprint = new(seeker, chassis);
-        detour = new(seeker, chassis, footprint);
-        toAndFro = others.Exists() ? new(seeker, others, chassis, footprint) : null;
+        footprint = new(seeker);
+        detour = new(seeker, footprint);
+        toAndFro = others.Exists() ? new(seeker, others, footprint) : null;
     }
 
     bool IsOnLane => MathF.Abs(seeker.GetSegmentRemainDistance().X) < PulledOut;
@@ -125,7 +123,7 @@ sealed class Passing
     /// <summary>Whoever gets past it before this car may need room behind him.</summary>
     bool IsTooClose()
     {
-        var (rear, heading) = chassis.Pose();
+        var (rear, heading) = footprint.Chassis.Pose();
         return seeker.GetSeekPosition() > seeker.length + RoomAhead && !footprint.IsFree(rear + heading * RoomAhead, heading, 0)
             && footprint.IsFree(rear - heading * RoomBehind, heading, 0);
     }

@@ -56,9 +56,9 @@ sealed class ToAndFro
     /// <summary>The direction in which it couldn't get on, 1 or -1.</summary>
     int vain;
 
-    public ToAndFro(RoadSeeker seeker, VehiclesManager others, Chassis chassis, Footprint footprint)
+    public ToAndFro(RoadSeeker seeker, VehiclesManager others, Footprint footprint)
     {
-        (this.seeker, this.others, this.chassis, this.footprint) = (seeker, others, chassis, footprint);
+        (this.seeker, this.others, this.footprint, chassis) = (seeker, others, footprint, footprint.Chassis);
         driver = new(chassis);
         // Made only once: a car may get stuck at any time.
         (fits, isShoved, willBeGone) = (Fits, IsShoved, WillBeGone);
