@@ -52,6 +52,21 @@ public sealed class PursuitTests : EmergencyTest
         Assert.InRange(longestStep, 0, 1);
     }
 
+    [Theory]
+    [InlineData("bus")]
+    [InlineData("saloon")]
+    public void A_police_car_gets_past_what_stands_in_its_way_without_touching_it(string kind)
+    {
+        var left = Put(kind, 45).Transform;
+        car.Transform.Position = Lane.GetPosition(75).Position;
+        var police = Patrol(18);
+        var bumps = Bumps.Of(police.Object);
+        Want(stars: 2);
+        for (var end = Time.Now + 15; Vector3.Dot(police.Transform.Position - left.Position, left.Forward) < 10; Flee(0.5f))
+            Assert.True(Time.Now < end, $"The police are still at {police.Transform.Position}.");
+        Assert.False(bumps.Other.OrNull()?.Tag == Tags.Vehicle, $"They touched {bumps}.");
+    }
+
     VehicleComponents Patrol(float along)
     {
         var police = Put("policeCar", along);

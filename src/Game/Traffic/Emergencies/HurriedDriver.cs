@@ -23,22 +23,25 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
     const float NearestAim = 6, AimSeconds = 0.55f;
 
     /// <summary>Seconds from one look to the next, also where there was no way: there won't be one so soon.</summary>
-    const float LookInterval = 0.08f, VainInterval = 0.4f;
-
-    /// <summary>Metres left free on either side.</summary>
-    const float Distance = 0.1f;
+    const float LookInterval = 0.08f, VainInterval = 0.2f;
 
     /// <summary>Metres a second: nobody overtakes those who drive so fast, and with which one changes sides.</summary>
     const float FastEnough = 12, Sidewards = 5;
 
-    /// <summary>Metres to whoever drives ahead, and more for every metre a second; and metres a second where there is hardly a way.</summary>
+    /// <summary>Metres to whoever drives ahead, and more for every metre a second; and metres a
+    /// second where there is hardly a way.</summary>
     const float Gap = 1.5f, GapSeconds = 0.12f, Creeping = 3;
+
+    /// <summary>Metres to what stands there: room to swing out.</summary>
+    const float Swing = 5;
 
     /// <summary>Metres to a wall before which one stops turning, and more for every metre a second.</summary>
     const float Bumper = 0.7f, BumperSeconds = 0.35f;
 
     /// <summary>Seconds of pushing in vain before one backs out, and of backing out.</summary>
     const float PushDuration = 0.6f, BackDuration = 1.5f;
+
+    const float SharpAngle = 30, Standing = 0.3f;
 
     /// <summary>So often in a row; then it is no use.</summary>
     const int MostRetreats = 5;
@@ -78,9 +81,10 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
         goal += Vector3.Cross(Vector3.UnitY, course) * detour;
         var angle = AngleTo(goal);
         var isTurning = turnAround.IsNeeded(angle);
-        Send(retreat.IsOn ? retreat.Drive(isTurning ? -turnAround.Side : -MathF.Sign(angle), speed, IsNear(rays.BackMiddle, -speed))
+        Send(retreat.IsOn
+            ? retreat.Drive(isTurning ? -turnAround.Side : -Math.Clamp(angle / SharpAngle, -1, 1), speed, IsNear(rays.BackMiddle, -speed))
             : isTurning ? turnAround.Turn(speed, IsNear(rays.FrontMiddle, speed))
-            : sidestep.Offset != 0 && speed < Slowest ? Pedals.For(sidestep.Steer() / Chassis.FullLock, speed, MathF.Min(limit, Slowest))
+            : sidestep.Offset != 0 && speed < Slowest ? Squeeze(speed, MathF.Min(limit, Slowest))
             : Advance(Curve(goal, angle), speed, MathF.Min(limit, free)));
         retreat.Watch(throttle: 1, speed);
         return true;
@@ -92,12 +96,12 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
     void Look(IWay way, float speed, float limit)
     {
         nextLook = Time.Now + LookInterval;
-        sidestep.Look(way, MathF.Max(0, speed));
-        var room = sidestep.GoStraight(Distance, out var isOpen);
+        sidestep.Look(way, speed < Slowest ? 0 : speed);
+        var room = sidestep.GoStraight(out var isOpen);
         free = isOpen ? float.MaxValue : SafeSpeed(room, sidestep.Blocker);
         if (free >= MathF.Min(limit, FastEnough))
             return;
-        if (sidestep.TryKeep() || sidestep.TrySides(Distance))
+        if (sidestep.TryPass())
             free = float.MaxValue;
         else
             (free, nextLook) = (MathF.Max(Creeping, free), Time.Now + VainInterval);
@@ -107,10 +111,12 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
     float SafeSpeed(float room, Collider? thing)
     {
         var others = thing.Exists() && thing.TryFindAbove(out Body? other) ? MathF.Max(0, Vector3.Dot(other.Velocity, place.Forward)) : 0;
-        return MathF.Sqrt(MathF.Max(0, others * others + 2 * Braking * (room - Gap - others * GapSeconds)));
+        return MathF.Sqrt(MathF.Max(0, others * others + 2 * Braking * (room - (others > Standing ? Gap + others * GapSeconds : Swing))));
     }
 
     static bool IsNear(ClimbRaycast ray, float speed) => ray.GetHitDistance() < Bumper + MathF.Max(0, speed) * BumperSeconds;
+
+    Pedals Squeeze(float speed, float limit) => Pedals.For(sidestep.Steer(), speed, Sidestep.GetPace(sidestep.Steer(), limit));
 
     Pedals Advance(float curve, float speed, float limit)
     {

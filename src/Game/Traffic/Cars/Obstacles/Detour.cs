@@ -6,9 +6,6 @@ namespace App.Traffic;
 /// </summary>
 sealed class Detour(RoadSeeker seeker, Footprint footprint)
 {
-    /// <summary>Metres left free on either side, and where there is little room.</summary>
-    const float Distance = 0.3f, LeastDistance = 0.1f;
-
     /// <summary>The share of the car's width within which its wheels stand. Those of one side may
     /// roll over a kerb when all else is in vain.</summary>
     const float Track = 0.9f, HalfTrack = 0.2f;
@@ -72,25 +69,18 @@ sealed class Detour(RoadSeeker seeker, Footprint footprint)
         sidestep.Track = !footprint.TouchesKerb(rear, heading, Track) ? Track
             : !footprint.TouchesKerb(rear, heading, HalfTrack) ? HalfTrack : 0;
 
-        var free = sidestep.GoStraight(Distance, out var isOpen);
+        var free = sidestep.GoStraight(out var isOpen);
         IsOpen = isOpen;
         Blocker = IsOpen ? null : footprint.Blocker;
         IsQueueing = IsTraffic(Blocker);
         IsObstructed = Blocker.Exists() && !IsQueueing && !IsMoving(Blocker);
         if (IsObstructed)
-            IsOpen = sidestep.TryKeep() || sidestep.TrySides(Distance) || sidestep.TrySides(LeastDistance)
-                || Waited > (isTight ? ShortPatience : KerbPatience) && TryOverKerb();
+            IsOpen = sidestep.TryPass() || Waited > (isTight ? ShortPatience : KerbPatience) && sidestep.TryPass(HalfTrack);
         // Back into the lane, behind the others.
         IsOpen |= IsQueueing && free > Tail;
         if (IsOpen && Offset == 0 && Vector3.DistanceSquared(seeker.Place, heldUpAt) > Headway * Headway)
             (waitsSince, heldUpAt) = (Time.Now, seeker.Place);
-        Steering = IsOpen ? sidestep.Steer() / Chassis.FullLock : 0;
-    }
-
-    bool TryOverKerb()
-    {
-        sidestep.Track = MathF.Min(sidestep.Track, HalfTrack);
-        return sidestep.TrySides(LeastDistance);
+        Steering = IsOpen ? sidestep.Steer() : 0;
     }
 
     /// <summary>Somebody of the city drives it the same way, and doesn't wait for this car himself.</summary>

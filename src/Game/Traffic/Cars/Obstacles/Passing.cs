@@ -7,9 +7,8 @@ sealed class Passing
     /// metres and degrees within which one is back.</summary>
     const float PulledOut = 1, BackOnLane = 0.8f, AlongLane = 10;
 
-    /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply,
-    /// backs a little, or rolls over a kerb.</summary>
-    const float CurveCaution = 1.5f, SlowestPassing = 2.5f, BackingSpeed = 1.5f, RoughSpeed = 2;
+    /// <summary>Metres a second of one that backs a little, or rolls over a kerb.</summary>
+    const float BackingSpeed = 1.5f, RoughSpeed = 2;
 
     /// <summary>Metres ahead where it will be beside the lane, and seconds in which whoever comes towards it would be there.</summary>
     const float PullingOut = 5, Oncoming = 4.5f;
@@ -144,7 +143,7 @@ sealed class Passing
         if (waits || !detour.IsOpen || givesWay || detour.Offset != 0 && IsOnLane && IsSomebodyComing())
             return new(detour.Steering, 0, 1);
         var wanted = detour.IsRough && obstruction?.IsNear(seeker) != false ? RoughSpeed
-            : Maths.Lerp(limit, SlowestPassing, MathF.Abs(detour.Steering) * CurveCaution);
+            : Sidestep.GetPace(detour.Steering, limit);
         return Pedals.For(detour.Steering, speed, wanted);
     }
 

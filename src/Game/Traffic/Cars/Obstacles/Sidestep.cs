@@ -15,8 +15,14 @@ sealed class Sidestep
     /// <summary>Metres before the bumper at which it steers, and more for every metre a second.</summary>
     const float Lookahead = 1, LookaheadSeconds = 0.75f;
 
+    /// <summary>Metres left free on either side, and where there is little room.</summary>
+    const float Distance = 0.3f, LeastDistance = 0.1f;
+
     /// <summary>Metres of driving after which there has to be room on either side.</summary>
     const float DistanceFrom = 2;
+
+    /// <summary>How soon steering slows a car down, and metres a second of one that turns sharply.</summary>
+    const float CurveCaution = 1.5f, SlowestPassing = 2.5f;
 
     /// <summary>Metres a second of others who drive.</summary>
     const float Driving = 2;
@@ -64,16 +70,27 @@ sealed class Sidestep
     /// <summary>Straight on.</summary>
     /// <param name="isOpen">There is nothing in the way.</param>
     /// <returns>Metres that are free.</returns>
-    public float GoStraight(float distance, out bool isOpen)
+    public float GoStraight(out bool isOpen)
     {
         (before, chosen.Offset) = (Offset, 0);
-        var free = Drive(0, distance);
+        var free = Drive(0, Distance);
         isOpen = free >= Horizon * reach;
         return free;
     }
 
-    /// <summary>Mostly the line chosen before still holds. One nearer to the way is only for when it doesn't: else a car turns in too early.</summary>
-    public bool TryKeep()
+    /// <summary>Looks for a line beside the way.</summary>
+    public bool TryPass() => TryKeep() || TrySides(Distance) || TrySides(LeastDistance);
+
+    /// <summary>With the wheels of at most so much of its width between kerbs.</summary>
+    public bool TryPass(float track)
+    {
+        Track = MathF.Min(Track, track);
+        return TrySides(LeastDistance);
+    }
+
+    /// <summary>Mostly the line chosen before still holds. One nearer to the way is only for when it
+    /// doesn't: else a car turns in too early.</summary>
+    bool TryKeep()
     {
         if (before == 0)
             return false;
@@ -85,8 +102,7 @@ sealed class Sidestep
         return false;
     }
 
-    /// <param name="distance">Metres left free on either side.</param>
-    public bool TrySides(float distance)
+    bool TrySides(float distance)
     {
         for (var aside = Finest * reach; aside <= Furthest; aside += Finest * reach)
             if (Try(-aside, distance) || Try(aside, distance))
@@ -94,12 +110,16 @@ sealed class Sidestep
         return false;
     }
 
-    /// <summary>Degrees at the wheels that lead there in an arc.</summary>
+    /// <summary>-1 to 1: leads there in an arc.</summary>
     public float Steer()
     {
         var (rear, heading) = Pose();
-        return SteerTo(rear, heading, 0, Offset);
+        return SteerTo(rear, heading, 0, Offset) / Chassis.FullLock;
     }
+
+    /// <summary>Metres a second with which one may steer so, where there is little room.</summary>
+    public static float GetPace(float steering, float limit) =>
+        Maths.Lerp(limit, MathF.Min(limit, SlowestPassing), MathF.Abs(steering) * CurveCaution);
 
     /// <summary>As it stands now, on the road.</summary>
     public (Vector3 Rear, Vector3 Heading) Pose()
