@@ -34,6 +34,15 @@ public sealed class MeshThinningTests
         Assert.All(thin.Submeshes, part => Assert.True(part.Count > 0));
     }
 
+    [Theory]
+    [InlineData(0.03f, true)]
+    [InlineData(0.005f, false)]
+    public void A_rod_stays_unless_it_is_too_thin_to_be_seen(float thickness, bool stays)
+    {
+        var thin = MeshThinning.Thin(Shapes.Box(thickness, thickness, 0.6f), 0.02f);
+        Assert.Equal(stays, thin.TriangleCount > 0 && thin.Bounds.Size is { X: > 0.02f, Y: > 0.02f, Z: > 0.5f });
+    }
+
     [Fact]
     public void A_picture_stays_where_it_was()
     {

@@ -16,8 +16,9 @@ internal sealed class MeshThinning
     readonly int[] corners;
     readonly Quadric[] shapes;
     readonly List<int>[] triangles;
+    readonly bool[] rods;
 
-    MeshThinning(Mesh mesh)
+    MeshThinning(Mesh mesh, float error)
     {
         this.mesh = mesh;
         var known = new Dictionary<Vector3, int>();
@@ -31,6 +32,7 @@ internal sealed class MeshThinning
         triangles = [.. places.Select(_ => new List<int>())];
         for (var corner = 0; corner < corners.Length; corner++)
             triangles[corners[corner]].Add(corner / 3 * 3);
+        rods = Rods.Find(places, corners, error);
         KeepFaces();
         KeepRims();
     }
@@ -38,7 +40,7 @@ internal sealed class MeshThinning
     /// <param name="error">In metres: how far the surface may move about.</param>
     public static Mesh Thin(Mesh mesh, float error)
     {
-        var thinning = new MeshThinning(mesh);
+        var thinning = new MeshThinning(mesh, error);
         for (var round = 1; round <= Rounds; round++)
             thinning.Collapse(error * error * round * round / (Rounds * Rounds));
         return thinning.Result();
@@ -87,9 +89,9 @@ internal sealed class MeshThinning
             if (from == to || IsGone(corner / 3 * 3))
                 continue;
             var shape = shapes[from] + shapes[to];
-            if (shape.ErrorAt(places[to]) < error && !Folds(from, to))
+            if (shape.ErrorAt(places[to]) < error && !Folds(from, to) && !Flattens(from, to))
                 Move(from, to, shape);
-            else if (shape.ErrorAt(places[from]) < error && !Folds(to, from))
+            else if (shape.ErrorAt(places[from]) < error && !Folds(to, from) && !Flattens(to, from))
                 Move(to, from, shape);
         }
     }
@@ -117,6 +119,29 @@ internal sealed class MeshThinning
                 return true;
         return false;
     }
+
+    /// <summary>Two sides of a rod would come to lie on each other, and in the end it would be gone.</summary>
+    bool Flattens(int from, int to)
+    {
+        if (!rods[from])
+            return false;
+        foreach (var first in triangles[from])
+            if (!IsGone(first) && !Has(first, to))
+                foreach (var other in triangles[to])
+                    if (!IsGone(other) && !Has(other, from) && AreLike(first, other))
+                        return true;
+        return false;
+
+        bool AreLike(int first, int other)
+        {
+            for (var corner = first; corner < first + 3; corner++)
+                if (corners[corner] != from && !Has(other, corners[corner]))
+                    return false;
+            return true;
+        }
+    }
+
+    bool Has(int first, int place) => corners[first] == place || corners[first + 1] == place || corners[first + 2] == place;
 
     bool IsGone(int first) =>
         corners[first] == corners[first + 1] || corners[first + 1] == corners[first + 2] || corners[first + 2] == corners[first];
