@@ -123,6 +123,10 @@ void main()
 #ifdef CUT
     // So far that of a wall that ends at the floor next to nothing is lost.
     float below = place.y < cutFloor.x - 0.05 || normal.y > 0.9 && place.y < cutFloor.x + 0.1 ? 1000.0 : 0.0;
+#ifdef SKINNED
+    // Whoever stands in the doorway, or with his back to the wall, stays whole.
+    below = max(below, 0.9);
+#endif
     gl_ClipDistance[0] = dot(cuts[0], vec4(place.xyz - eye.xyz, 1)) + below;
     gl_ClipDistance[1] = dot(cuts[1], vec4(place.xyz - eye.xyz, 1)) + below;
 #endif
