@@ -19,6 +19,31 @@ static class Doors
             Box(Palette.Gold, 0.05f, 0.16f, 0.2f, Width - 0.12f, 1))).At(middle - Width / 2, 0.02f, 0.27f);
     }
 
+    /// <summary>Leads whoever runs almost straight at the door into it, where he would climb the wall beside it.</summary>
+    public static SceneObject Threshold(float middle)
+    {
+        const float Reach = 0.8f;
+        return new SceneObject("Threshold")
+        {
+            Layer = Layers.IgnoreRaycast, Tag = Tags.NotClimb,
+            Components =
+            {
+                new NavigationArea { isLeftOut = true },
+                new BoxCollider
+                {
+                    center = new(0, Height / 2, -Reach / 2), size = new(HomeDoors.Width + 2 * Reach, Height, Reach), isTrigger = true
+                },
+            },
+            Children = { Guide(-1), Guide(1) },
+        }.At(middle, 0, 0);
+
+        static SceneObject Guide(int side) => new SceneObject("Guide")
+        {
+            Layer = Layers.IgnoreRaycast,
+            Components = { new BoxCollider { center = new(0, Height / 2, 0), size = new(Reach * 1.4f, Height, 0.04f) } },
+        }.At(side * (HomeDoors.Width + Reach) / 2, 0, -Reach / 2, side * 45);
+    }
+
     /// <summary>Two leaves that fold back against the wall outside, at the back of a house.</summary>
     public static SceneObject Glass(float middle, float width, float floor, float back)
     {

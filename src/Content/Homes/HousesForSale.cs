@@ -35,7 +35,7 @@ static class HousesForSale
             },
             Children =
             {
-                ForSale().At(plan.Sign), Doors.Wooden(plan.Door, plan.DoorOpened),
+                ForSale().At(plan.Sign), Doors.Wooden(plan.Door, plan.DoorOpened), Doors.Threshold(plan.Door),
                 Premises.Volume("At home", new(lot.Width + 2, 8, lot.Depth - lot.Forecourt + 4), new Trigger())
                     .At(0, 0, (lot.Depth - lot.Forecourt) / 2 - 1.5f),
                 new SceneObject("Start") { Components = { start } }.At(plan.Start, 180),

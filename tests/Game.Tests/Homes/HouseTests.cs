@@ -1,4 +1,5 @@
 using App.Houses;
+using Content.City.Buildings.Homes;
 using Content.City.Plan;
 
 namespace Game.Tests.Homes;
@@ -79,6 +80,23 @@ public sealed class HouseTests : GameTest
         LoadQuietCity();
         Assert.True(Vector3.Distance(home, Player.Transform!.Position) < 1);
         Assert.Empty(Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(-0.9f)]
+    [InlineData(0.9f)]
+    public void Whoever_runs_almost_straight_at_his_door_comes_in(float aside)
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        Save.score = House.Settings.price;
+        House.BuyHouse();
+        Run(1);
+        var front = House.Transform;
+        Player.Transform!.SetPose(front.TransformPoint(new(TownHouse.DoorX + aside, 0.3f, -3)), front.Rotation);
+        World.Find<CameraRigController>()!.LookAhead(Player.Transform);
+        hands.Hold(Key.W);
+        RunUntil(() => front.InverseTransformPoint(Player.Transform.Position) is { Y: < 0.5f, Z: > 1 });
     }
 
     [Fact]
