@@ -11,7 +11,9 @@ static class BorderWalls
 
     public static SceneObject Build()
     {
-        var walls = new SceneObject("Border") { Tag = Tags.NotClimb, Components = { new FootBorder() } };
+        var land = CityPlan.Border.Shrunk(0.2f);
+        var inside = new Bounds(new(land.West, -Height / 2, land.South), new(land.East, Height, land.North));
+        var walls = new SceneObject("Border") { Tag = Tags.NotClimb, Components = { new FootBorder { inside = inside } } };
         foreach (var side in Enum.GetValues<Side>())
         {
             var front = CityPlan.Border.Front(side);
