@@ -52,6 +52,27 @@ public sealed class SwimmingTests : HeroTest
         Until(() => swim.currentOxygen == 100, 3);
     }
 
+    [Theory]
+    [InlineData(60, Key.Space)]
+    [InlineData(60, Key.None)]
+    [InlineData(18, Key.W)]
+    public void A_diver_comes_up_unless_he_means_to_go_down(float lookingDown, Key key)
+    {
+        var hero = Meet(new(0, Surface - 1.6f, -15));
+        var swim = Of<SwimController>(hero);
+        Until(swim.Running);
+        Eye.Transform.Rotation = Maths.Euler(60, 0);
+        Hands.Hold(Key.W);
+        Until(() => swim.DepthUnderwater() > 0.3f);
+        Hands.Release(Key.W);
+
+        Eye.Transform.Rotation = Maths.Euler(lookingDown, 0);
+        Hands.Hold(key);
+        Until(() => !swim.IsUnderwater(), 4);
+        Run(1);
+        Assert.False(swim.IsUnderwater());
+    }
+
     [Fact]
     public void A_swimmer_who_is_put_on_land_stands_there()
     {

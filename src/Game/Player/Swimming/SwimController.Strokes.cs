@@ -12,6 +12,9 @@ public sealed partial class SwimController
     /// <summary>Of the way the player looks: steeper down, and he dives.</summary>
     const float DivingLook = -0.4f;
 
+    /// <summary>Metres below the surface at which a diver is as good as up.</summary>
+    const float JustBelow = 0.5f;
+
     /// <summary>Newtons down that are not meant as a dive.</summary>
     const float Drift = 50;
 
@@ -85,11 +88,16 @@ public sealed partial class SwimController
         if (forward > 1)
             energy.ConsumeFastSwimEnergy(Time.PhysicsStep);
         var isUnderwater = IsUnderwater();
+        var isSurfacing = isUnderwater && IsSurfacing(view);
         var force = (stick.Y < 0 ? (view.Ahead * forward + view.Right * stick.X) / 2 : view.Forward * forward + view.Right * stick.X)
             * moveForce;
         if (!(characterRotator.Exists() && characterRotator.FixingRotation))
             Transform.Rotation = Maths.RotateTowards(
-                Transform.Rotation, Maths.LookRotation(isUnderwater ? view.Forward : view.Ahead), movingTurnSpeed);
+                Transform.Rotation, Maths.LookRotation(isUnderwater && !isSurfacing ? view.Forward : view.Ahead), movingTurnSpeed);
+        // However he lies, they tell how deep he is.
+        topSwimDetector!.Transform.Parent.OrNull()?.Rotation = Quaternion.Identity;
+        if (isSurfacing)
+            force.Y = MathF.Max(0, force.Y);
         if (isUnderwater || liftInput < 0)
             force.Y += liftInput * moveForce;
         else
@@ -107,6 +115,10 @@ public sealed partial class SwimController
         }
         body.AddForce(force);
     }
+
+    /// <summary>So close to the surface, whoever doesn't mean to dive comes up, and sees the sky again.</summary>
+    bool IsSurfacing(ViewDirections view) =>
+        liftInput > 0 && DepthUnderwater() < JustBelow && (liftInput == 1 || stick.Y <= 0 || view.Forward.Y > DivingLook);
 
     void ResetStroke()
     {
