@@ -25,7 +25,7 @@ static class Guns
         Gun(GunType.Minigun, "Minigun", HeavyGuns.Minigun, "Minigun", Shots.Bullet(16), new()
             { isAutomat = true, FireRate = 0.025f, Spread = 2.6f, AmmoMax = 200, AmmoCommonReserve = 400, ReloadTime = 3, range = 70,
               TorqueSpeedAxis = new(0, 0, 1400) }, flash: 1.3f),
-        Gun(GunType.Rpg, "RPG", HeavyGuns.Rpg, "Rocket", Shots.Rocket(220), new()
+        Gun(GunType.Rpg, "Rocket launcher", HeavyGuns.Rpg, "Rocket", Shots.Rocket(220), new()
             { FireRate = 0.5f, Spread = 0, AmmoMax = 1, AmmoCommonReserve = 5, ReloadTime = 2.2f, range = 100 }, flash: 2, shell: null,
             hasShell: false),
         Gun(GunType.SnowGun, "Snow Gun", HeavyGuns.SnowGun, "Snow", Shots.Snowball(), new()
