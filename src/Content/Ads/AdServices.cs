@@ -1,3 +1,4 @@
+using Content.Hud;
 using Content.Ui;
 using static Content.Ui.UiKit;
 
@@ -18,7 +19,7 @@ static class AdServices
         words.Find<Label>()!.alignment = new(0.5f, 0.5f);
         var plate = Piece("Countdown", new UiRect(),
             new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass, catchesPointer = false },
-            new TimeHide { Timed = CountdownSeconds }).Sized(320, 44).At(0.5f, 1, 0, -96);
+            new TimeHide { Timed = CountdownSeconds }).Sized(320, 44).At(0.5f, 1, 0, SharedHud.BelowTasks);
         plate.Children.Add(words.Filling());
         plate.Active = false;
         var screen = Screen("Ad countdown", plate);
