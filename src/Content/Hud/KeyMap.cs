@@ -26,6 +26,7 @@ public static class KeyMap
         (["SecondaryAbility"], [Key.Digit2]),
         (["TertiaryAbility"], [Key.Digit3]),
         (["DogAttack"], [Key.X]),
+        (["DogRevive"], [Key.Y]),
         (["Interact"], [Key.E]),
 
         (["Vehicle"], [Key.E]),

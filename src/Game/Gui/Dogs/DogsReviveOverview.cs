@@ -5,6 +5,9 @@ public sealed class DogsReviveOverview : Component
 {
     const int NoVideoID = 4037;
 
+    /// <summary>Its key brings back the first of them.</summary>
+    const string ReviveKey = "DogRevive";
+
     public DogReviveControlItem itemTemplate = null!;
     public UiRect list = null!;
 
@@ -17,6 +20,12 @@ public sealed class DogsReviveOverview : Component
         ServiceLocator.SubscribeMessage(MessageID.Dog.Died, this, (_, dog) => SetActive(dog, true));
         ServiceLocator.SubscribeMessage(MessageID.Dog.Revived, this, (dog, _) => SetActive(dog, false));
         ServiceLocator.SubscribeMessage(MessageID.Dog.DogsEquipped, this, OnDogsEquipped);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Pressed(ReviveKey) && controls.Find(static control => control.Object.Active).OrNull() is { } first)
+            OnReviveRequest(first);
     }
 
     void OnDogsEquipped(object? sender, object? data)
