@@ -268,7 +268,8 @@ static class SharedHud
     {
         var (level, name, time) = (Caption(""), Heading(""), Caption(""));
         var revive = Controls.IconButton("Heart", UiStyle.Primary, 36);
-        var entry = Card(Row(Picture("Dog", 22), Column(name, Row(level, time)).Growing(), revive, Caption("Y"))).With(new DogReviveControlItem
+        var entry = Card(Row(Picture("Dog", 22), Column(name, Row(level, time)).Growing(), revive, Caption("Y")))
+            .With(new DogReviveControlItem
         {
             textLevel = level.Find<Label>()!, textName = name.Find<Label>()!, textTime = time.Find<Label>()!,
             buttonRevive = revive.Find<Button>(),

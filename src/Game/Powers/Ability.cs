@@ -45,6 +45,9 @@ public abstract class Ability : Component
 
     public bool IsActivationReady => CanActivate();
 
+    /// <summary>It has to wait since it was used last.</summary>
+    public bool IsResting => durationTimer.InProgress() || Time.SinceSceneLoaded < reuseTimer;
+
     public void Initialize(SceneObject owner, PlayerAgent? player, AbilitySettingsItem settings, AbilityHolder? holder)
     {
         (Owner, PlayerOwner, Settings, Holder) = (owner, player, settings, holder);
@@ -149,5 +152,5 @@ public abstract class Ability : Component
     protected virtual EffectsManager? GetEffectManager() => ServiceLocator.Get<EffectsManager>();
 
     protected virtual bool CanActivate() =>
-        !IsRunning && !durationTimer.InProgress() && Time.SinceSceneLoaded >= reuseTimer && OnHasValidConditions();
+        !IsRunning && !IsResting && OnHasValidConditions();
 }

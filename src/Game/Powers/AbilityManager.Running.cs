@@ -8,6 +8,8 @@ public sealed partial class AbilityManager
 
     const float Percent = 0.01f;
 
+    const int NothingInReach = 300140, TooTired = 300141;
+
     readonly DurationTimer passiveChecker = new();
 
     /// <summary>The player has just pressed the button of a power that lasts for as long as he holds it.</summary>
@@ -140,9 +142,18 @@ public sealed partial class AbilityManager
         {
             if (TryActivateAbility(ability))
                 energy.OrNull()?.ConsumeEnergy(ability.GetEnergyConsumation());
+            else if (!ability.IsResting)
+                ExplainRefusal(ability);
         }
         else if (ability.Settings.isManualDeactivation)
             ability.Deactivate();
+    }
+
+    void ExplainRefusal(Ability ability)
+    {
+        var isTired = !HasMinEnergyForActivation(ability) || !HasEnergyToConsume(ability);
+        ServiceLocator.SendMessage(
+            MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(isTired ? TooTired : NothingInReach));
     }
 
     void Hold(Ability ability, bool isHeld)

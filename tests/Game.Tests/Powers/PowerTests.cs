@@ -38,6 +38,20 @@ public sealed class PowerTests : PowerTest
         Assert.Equal(19, energy.CurrentEnergy, 0.01f);
     }
 
+    [Theory]
+    [InlineData("hurl", 100, 300140)]
+    [InlineData("rock", 19, 300141)]
+    public void A_key_says_why_its_power_does_not_start(string power, float energyLeft, int textID)
+    {
+        var energy = Of<EnergyScript>(MeetWith(power));
+        energy.recoverySpeed = 0;
+        energy.ConsumeEnergy(energy.CurrentEnergy - energyLeft);
+        var notices = new List<object?>();
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowText, this, (_, text) => notices.Add(text));
+        Press(Key.Digit1);
+        Assert.Equal([LocalizationManager.GetLocalizedText(textID)], notices);
+    }
+
     [Fact]
     public void Whoever_holds_a_gun_puts_it_away_to_cast_and_takes_it_again()
     {

@@ -15,7 +15,8 @@ public sealed class FootBorder : Component
 
     protected override void OnPhysicsStep()
     {
-        if (!hero.Transform.Exists() || !hero.Rigidbody.Exists() || hero.CharacterModesHandler.OrNull()?.IsRunningAnyVehicleDrivers() == true)
+        if (!hero.Transform.Exists() || !hero.Rigidbody.Exists()
+            || hero.CharacterModesHandler.OrNull()?.IsRunningAnyVehicleDrivers() == true)
             return;
         var position = hero.Transform.Position;
         var nearest = Vector3.Clamp(position, inside.Min, inside.Max with { Y = float.MaxValue });
@@ -25,6 +26,7 @@ public sealed class FootBorder : Component
             nearest.Y = PhysicsQuery.Ray(nearest with { Y = inside.Max.Y }, -Vector3.UnitY, out var ground, inside.Size.Y,
                 triggers: Triggers.Ignore) ? ground.Point.Y : 0;
         hero.Transform.Position = nearest;
-        hero.Rigidbody.Velocity *= new Vector3(nearest.X == position.X ? 1 : 0, nearest.Y == position.Y ? 1 : 0, nearest.Z == position.Z ? 1 : 0);
+        hero.Rigidbody.Velocity *= new Vector3(nearest.X == position.X ? 1 : 0, nearest.Y == position.Y ? 1 : 0,
+            nearest.Z == position.Z ? 1 : 0);
     }
 }
