@@ -39,7 +39,8 @@ static class ShopFlat
     static void Bakery(Construction house, Footprint walls)
     {
         var (front, width) = (walls.Wall(0), walls.Width / 3);
-        house.GroundFloor(front, shop.Window, shop.Door, shop.Window);
+        // Its front is higher than the floor above and stands out from that wall.
+        house.GroundFloor(new(front.At(0, 0, 0.05f), front.At(front.Length, 0, 0.05f)), shop.Window, shop.Door, shop.Window);
         foreach (var bay in (ReadOnlySpan<int>)[0, 2])
             house.Detail.Add(shop.Awning, Matrix4x4.CreateScale(width / Bay.Width, 1, 1) * front.Pose((bay + 0.5f) * width, 2.95f));
         house.Board(front, shop.Names[2], front.Length / 2, 3.05f, 0.6f, 6);
