@@ -51,7 +51,7 @@ vec3 lamps(vec3 place, vec3 normal)
 
 // vertex
 #ifdef CUT
-uniform vec4 cuts[2];           // planes, seen from the eye: on this side of them only what lies lower than the floor is drawn
+uniform vec4 cuts[2];           // planes, seen from the eye: between it and them only what lies lower than the floor is drawn
 uniform vec4 cutFloor;
 #endif
 layout(location = 0) in vec3 position;
@@ -127,8 +127,11 @@ void main()
     // Whoever stands in the doorway, or with his back to the wall, stays whole.
     below = max(below, 0.9);
 #endif
-    gl_ClipDistance[0] = dot(cuts[0], vec4(place.xyz - eye.xyz, 1)) + below;
-    gl_ClipDistance[1] = dot(cuts[1], vec4(place.xyz - eye.xyz, 1)) + below;
+    vec2 inside = vec2(dot(cuts[0], vec4(place.xyz - eye.xyz, 1)), dot(cuts[1], vec4(place.xyz - eye.xyz, 1)));
+    // What lies farther out than the eye stands before nothing.
+    inside = max(inside, vec2(cuts[0].w, cuts[1].w) - inside) + below;
+    gl_ClipDistance[0] = inside.x;
+    gl_ClipDistance[1] = inside.y;
 #endif
 #ifdef YIELDING
     thing = vec4(place.xyz - eye.xyz, color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.97 ? 2.0 : 1.0);
