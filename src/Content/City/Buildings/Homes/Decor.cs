@@ -11,7 +11,8 @@ static class Decor
     /// <summary>Metres to which curtains reach over and beside a window, and from the floor.</summary>
     const float Over = 0.25f, Beside = 0.35f, OffFloor = 0.12f;
 
-    static readonly Mesh leaves = Palms.Young.Scaled(0.55f).Moved(0, 0.35f, 0);
+    /// <summary>So narrow that none comes out of the wall behind it.</summary>
+    static readonly Mesh leaves = Palms.Young.Scaled(0.345f, 0.55f, 0.345f).Moved(0, 0.35f, 0);
 
     static readonly Mesh pot = Post(Palette.Terracotta, 0.2f, 0.42f, top: 0.27f, sides: 10);
 
