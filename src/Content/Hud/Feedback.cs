@@ -35,7 +35,7 @@ static class Feedback
 
     static SceneObject Message()
     {
-        var message = Floating("", UiStyle.BodySize).Sized(720, 80).At(0.5f, 0.5f, 0, 150);
+        var message = Floating("", UiStyle.BodySize).Sized(840, 80).At(0.5f, 0.5f, 0, 150);
         message.Find<Label>()!.wraps = true;
         return message.With(new HUDStaticText { text = message.Find<Label>()! });
     }
