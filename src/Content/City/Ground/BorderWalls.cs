@@ -9,10 +9,13 @@ static class BorderWalls
 {
     const float Height = 160, Thickness = 4;
 
+    /// <summary>Deeper than the sea.</summary>
+    const float Deepest = -30;
+
     public static SceneObject Build()
     {
         var land = CityPlan.Border.Shrunk(0.2f);
-        var inside = new Bounds(new(land.West, -Height / 2, land.South), new(land.East, Height, land.North));
+        var inside = new Bounds(new(land.West, Deepest, land.South), new(land.East, Height, land.North));
         var walls = new SceneObject("Border") { Tag = Tags.NotClimb, Components = { new FootBorder { inside = inside } } };
         foreach (var side in Enum.GetValues<Side>())
         {
