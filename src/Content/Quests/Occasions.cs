@@ -46,7 +46,7 @@ static class Occasions
     public static SceneObject Landlord() => Bystander.Person("Man02").Busy(Solo.Of(Meeting.Argue));
 
     /// <summary>Always at the door, also for those who bring no soup.</summary>
-    public static SceneObject Sergeant() => Bystander.Person("Policewoman").Busy(Solo.Of(Meeting.Listen));
+    public static SceneObject Sergeant() => Bystander.Person("Policewoman").With(new ComesRound()).Busy(Solo.Of(Meeting.Listen));
 
     public static SceneObject Postman() => Guest(new(Physique.Man, Palette.Skins[0], 0.97f, Faces.Man(Palette.Skins[0], Palette.Steel),
         Hair.Cropped(Palette.Steel), Extras.PeakedCap(Palette.Blue, Palette.Yellow), Tops.Jacket(Palette.Blue, Palette.Yellow),
