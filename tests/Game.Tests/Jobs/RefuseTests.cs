@@ -68,7 +68,15 @@ public sealed class RefuseTests : JobTest
         truck.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
         Crew(truck, EnemyType.Civil);
 
-        Await(() => !dumpster.IsFull, 70, "an empty dumpster");
+        var hardestBrake = 0f;
+        var speed = truck.Speed;
+        Await(() =>
+        {
+            hardestBrake = MathF.Max(hardestBrake, speed - truck.Speed);
+            speed = truck.Speed;
+            return !dumpster.IsFull;
+        }, 70, "an empty dumpster");
+        Assert.InRange(hardestBrake, 0, 1);
         Await(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 25, "its departure");
         Await(() => Vector3.Distance(truck.Transform.Position, dumpster.Transform.Position) > 30, 40, "a truck that drives on");
         Assert.Empty(Log.Errors);

@@ -16,7 +16,7 @@ public sealed class GarbageTruckAI : Component, IResetable
     /// <summary>Near the dumpster it corrects its angle by backing: metres, degrees.</summary>
     const float CorrectionDistance = 7, AngleTolerance = 7.5f, EntryTolerance = 5;
 
-    /// <summary>Its top speed there; and degrees and metres a second by which it slips into place.</summary>
+    /// <summary>Its top speed there, in km/h; and degrees and metres a second by which it slips into place.</summary>
     const float SlowSpeed = 10, SlipTurn = 7, SlipSpeed = 0.5f;
 
     const float ShortBrake = 1;
@@ -32,6 +32,7 @@ public sealed class GarbageTruckAI : Component, IResetable
     RoadSeeker seeker = null!;
     CarNavigationRaycasts rays = null!;
     GarbageTruckManager garbageTruckManager = null!;
+    Body body = null!;
     AIPointController? actualAIPoint, prevAIPoint;
     float defaultTopSpeed;
 
@@ -61,6 +62,7 @@ public sealed class GarbageTruckAI : Component, IResetable
         manualVehicleController = FindBelow<ManualVehicleController>(includeInactive: true)!;
         targettingVehicleController = FindBelow<TargettingVehicleController>(includeInactive: true)!;
         carCtrl = this.GetComponentSafe<CarController>()!;
+        body = this.GetComponentSafe<Body>()!;
         skidBrake = FindBelow<SkidBrake>(includeInactive: true)!;
         seeker = FindBelow<RoadSeeker>(includeInactive: true)!;
         rays = FindBelow<CarNavigationRaycasts>(includeInactive: true)!;
@@ -230,15 +232,26 @@ public sealed class GarbageTruckAI : Component, IResetable
             if (DistanceTo(point.Transform) > LineUpDistance)
                 return;
             Target = point.finish;
-            carCtrl.m_Topspeed = SlowSpeed;
             skidBrake.ForceBrake(ShortBrake);
         }
+        SlowDown();
         if (AngleTo(point.finish) <= 90)
             RotateToDumpster();
         else
             GoBack();
         if (DistanceTo(point.finish) <= ForkDistance && garbageTruckManager.Detector.ActualContainer.Exists())
             StartCollect();
+    }
+
+    /// <summary>Brakes first: a top speed below its own would stop it dead.</summary>
+    void SlowDown()
+    {
+        if (carCtrl.m_Topspeed == SlowSpeed)
+            return;
+        if (body.Velocity.Length() * Maths.KilometresPerHour <= SlowSpeed)
+            carCtrl.m_Topspeed = SlowSpeed;
+        else if (!skidBrake.IsBreaking())
+            skidBrake.ForceBrake(ShortBrake);
     }
 
     /// <summary>Whoever stands behind it is waited for.</summary>
