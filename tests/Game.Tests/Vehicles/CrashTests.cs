@@ -47,6 +47,25 @@ public sealed class CrashTests : DrivingTest
     }
 
     [Fact]
+    public void A_bumper_that_hangs_loose_holds_no_car_that_backs_up_a_kerb()
+    {
+        var bumper = car.FindAllBelow<DropOff>().Find(panel => panel.Object.Name == "Rear bumper")!;
+        var dents = bumper.Find<ImpactDeformable>()!;
+        bumper.impactLimit = 1;
+        dents.Deform(bumper.Find<BoxCollider>()!.Bounds.Center, new(0, 0, 0.5f));
+        bumper.impactLimit = dents.StructuralDamage * 1.5f;
+        Run(0.1f);
+        World.Place(new SceneObject("Pavement") { Layer = Layers.Ground, Transform = { LocalPosition = new(0, 0.075f, -13) },
+            Components = { new BoxCollider { size = new(8, 0.15f, 20) } } });
+
+        car.Find<CarController>()!.Move(0, -1, 0, 0);
+        Run(5);
+
+        Assert.True(!bumper.IsDroppedOff && !bumper.Transform.LocalRotation.IsIdentity);
+        Assert.InRange(car.Transform.Position.Z, -100, -9);
+    }
+
+    [Fact]
     public void What_a_car_rolls_over_does_not_fly_away()
     {
         var bumper = car.FindAllBelow<DropOff>().Find(panel => panel.Object.Name == "Front bumper")!;

@@ -19,10 +19,11 @@ public sealed class DropOff : Component, IRepairable
     public Vector3 hanging;
 
     ImpactDeformable? deformable;
+    BoxCollider? box;
     SceneObject? parentOrg;
     Body? fallen;
     string tagOrg = "";
-    Vector3 originalLocalPosition;
+    Vector3 originalLocalPosition, originalCenter;
     Quaternion originalLocalRotation;
     float impactLimitOrg;
     bool isInitialized;
@@ -32,6 +33,8 @@ public sealed class DropOff : Component, IRepairable
     protected override void OnCreated()
     {
         deformable = Find<ImpactDeformable>();
+        box = Find<BoxCollider>();
+        originalCenter = box.OrNull()?.center ?? default;
         (tagOrg, parentOrg, impactLimitOrg) = (Object.Tag, Object.Parent, impactLimit);
         (originalLocalPosition, originalLocalRotation) = (Transform.LocalPosition, Transform.LocalRotation);
         isInitialized = true;
@@ -46,7 +49,7 @@ public sealed class DropOff : Component, IRepairable
         if (part.StructuralDamage > impactLimit)
             Process();
         else if (part.StructuralDamage > impactLimit * HangsAt)
-            Transform.LocalRotation = originalLocalRotation * Maths.Euler(hanging);
+            Hang();
     }
 
     public void Now()
@@ -59,6 +62,7 @@ public sealed class DropOff : Component, IRepairable
     public void Process()
     {
         var vehicle = parentOrg.OrNull()?.FindAbove<Body>();
+        box.OrNull()?.center = originalCenter;
         Object.Tag = Tags.FallenVehiclePart;
         Object.SetParent(Object.Root.Parent);
         fallen = Object.AddUniqueComponent<Body>();
@@ -89,8 +93,21 @@ public sealed class DropOff : Component, IRepairable
         // Left behind in the street, it was hidden.
         Object.Active = true;
         Transform.SetLocalPose(originalLocalPosition, originalLocalRotation);
+        box.OrNull()?.center = originalCenter;
         deformable.OrNull()?.Repair();
     }
+
+    /// <summary>What is seen hangs down; what touches stays as high as it was, or it would hold the vehicle at every kerb.</summary>
+    void Hang()
+    {
+        var loose = originalLocalRotation * Maths.Euler(hanging);
+        Transform.LocalRotation = loose;
+        if (box.Exists())
+            box.center = originalCenter + Vector3.UnitY * MathF.Max(0, Lowest(box, originalLocalRotation) - Lowest(box, loose));
+    }
+
+    float Lowest(BoxCollider of, Quaternion turned) =>
+        Bounds.Around(originalCenter, of.size).Transformed(Matrix4x4.CreateFromQuaternion(turned)).Min.Y;
 
     void Collide()
     {
