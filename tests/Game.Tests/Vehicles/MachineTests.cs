@@ -45,6 +45,19 @@ public sealed class MachineTests : GameTest
         Assert.True(Vector3.Distance(hero.Transform.Position, Place) > 2);
     }
 
+    [Theory]
+    [InlineData("tank", 3.7f)]
+    [InlineData("mech", 2)]
+    public void Whoever_stands_before_a_machine_can_climb_in(string id, float away)
+    {
+        machine = Put(id, new(0, 0.1f, 0));
+        hero.Transform.Position = new(0, 0.1f, away);
+        Run(0.3f);
+        hands.Tap(Key.E);
+        Run(1);
+        Assert.Equal(hero.Transform, machine.Find<VehicleComponents>()!.Driver);
+    }
+
     [Fact]
     public void A_tank_flattens_a_car_with_whoever_sits_in_it_and_rolls_over_it()
     {

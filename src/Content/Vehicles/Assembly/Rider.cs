@@ -18,4 +18,12 @@ static class Rider
         handle.Layer = Layers.IgnoreRaycast;
         return handle.With(new SphereCollider { isTrigger = true, radius = reach, center = new(0, 0.7f, 0) });
     }
+
+    /// <summary>For machines without a door: whoever stands at any side of it can climb in. He gets out here.</summary>
+    public static SceneObject Ladder(string name, float side, float reach)
+    {
+        var ladder = Handle(name, side, reach);
+        ladder.Find<SphereCollider>()!.center -= new Vector3(side, 0, 0);
+        return ladder;
+    }
 }
