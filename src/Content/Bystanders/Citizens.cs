@@ -31,8 +31,10 @@ static class Citizens
         return person;
     }
 
-    /// <summary>Somebody in particular, who stays where he is until he has something to do.</summary>
-    public static SceneObject Neighbour(SceneObject figure) => Civilian(figure, gangster: false);
+    /// <summary>
+    /// Somebody in particular, who stays where he is until he has something to do. He survives a blow that was meant for another.
+    /// </summary>
+    public static SceneObject Neighbour(SceneObject figure) => Civilian(figure, gangster: false).Bearing(500);
 
     [Template("Citizens/Civilian")]
     static SceneObject AnyCivilian() => Civilian(Figure("Man01"), gangster: false);

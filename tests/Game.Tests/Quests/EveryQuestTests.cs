@@ -76,6 +76,22 @@ public sealed class EveryQuestTests : GameTest
         Assert.True(buried.Count == 0, string.Join("\n", buried));
     }
 
+    [Fact]
+    public void Whoever_has_something_to_tell_survives_a_few_blows_that_were_meant_for_others()
+    {
+        LoadQuietCity();
+        var frail = new List<string>();
+        foreach (var quest in World.Find<QuestManager>()!.QuestList)
+            foreach (var meeting in quest.FindAllBelow<ObjectiveTalkTo>(includeInactive: true))
+                if (meeting.inSceneTarget.Exists() && meeting.inSceneTarget.TryFind(out Health? person))
+                {
+                    person.ApplyDamage(150, DamageTypes.Punch, null);
+                    if (person.Dead())
+                        frail.Add($"{quest.QuestID}: {person.Object.Name}");
+                }
+        Assert.True(frail.Count == 0, string.Join("\n", frail));
+    }
+
     static bool HasMark(ObjectiveData data) =>
         data.NPCMark.Exists() || data.VehicleArrow.Exists() || data.Vehicle.OrNull()?.Driver.Exists() == true;
 
