@@ -161,14 +161,14 @@ static class SharedHud
     static SceneObject Mission()
     {
         var (words, clock) = Task();
-        return Plate("Mission", Picture(LittleMap.Pointer, 18, LittleMap.JobColor), words, clock)
+        return Plate("Mission", Picture("Flag", 18, LittleMap.JobColor), words, clock)
             .With(new SimpleMissionSnippet { missionText = words.Find<Label>()!, counterText = clock.Find<Label>()! });
     }
 
     static SceneObject Quest()
     {
         var (words, clock) = Task();
-        return Plate("Quest", Picture(LittleMap.Pointer, 18, LittleMap.QuestColor), words, clock)
+        return Plate("Quest", Picture("Quest", 18, LittleMap.QuestColor), words, clock)
             .With(new QuestInfoSnippet { textDescription = words.Find<Label>()!, textCountDown = clock.Find<Label>()! });
     }
 
