@@ -60,6 +60,27 @@ public sealed class TrainTests : HeroTest
         Assert.Equal(0, train.Speed);
     }
 
+    [Fact]
+    public void Has_its_wheels_below_it_when_it_comes_back_into_sight()
+    {
+        Until(() => train.Speed > 10, 30);
+        LookFrom(new(0, 6, 0));
+        LookFrom(new(0, 1000, 0));
+        LookFrom(new(0, 6, 0));
+
+        foreach (var car in train.Cars)
+            foreach (var axle in new[] { car.FrontAxis!, car.BackAxis! })
+                Assert.InRange(Vector3.Distance(axle.Transform.Position, car.Waggon!.Transform.Position), 2, 6);
+    }
+
+    /// <param name="place">From the train's front car, which it follows.</param>
+    void LookFrom(Vector3 place)
+    {
+        Eye.SetParent(train.Cars[0].Waggon!.Object);
+        Eye.Transform.LocalPosition = place;
+        Run(3);
+    }
+
     /// <summary>In a station.</summary>
     SceneObject Board(SplineTrainCarManager wagon)
     {

@@ -58,10 +58,13 @@ public sealed class SplineTrainCarManager : Component
         FrontAxis!.reversed = BackAxis!.reversed = Waggon.reversed;
     }
 
+    /// <summary>Axles that are off stay where they are, so they are put back below the car.</summary>
     public void EnableAxis(bool isOn)
     {
         FrontAxis.SetActiveSafe(isOn);
         BackAxis.SetActiveSafe(isOn);
+        if (isOn && HasFollowers)
+            PlaceAxis();
     }
 
     protected override void OnLateFrame()
