@@ -58,6 +58,22 @@ public sealed class MeshThinningTests
             Assert.Equal(0, Vector2.Distance(new Vector2(corner.First.X, corner.First.Z) / 8, corner.Second), 1e-4f));
     }
 
+    [Fact]
+    public void Colours_that_run_into_each_other_stay_where_they_were()
+    {
+        var sheet = Sheet(8);
+        var shore = new Mesh(sheet.Positions, sheet.Indices)
+        {
+            Normals = sheet.Normals, Colors = Array.ConvertAll(sheet.Positions, place => Shade(place.Z)),
+        };
+        var thin = MeshThinning.Thin(shore, 0.01f);
+
+        Assert.True(thin.TriangleCount < sheet.TriangleCount / 2);
+        Assert.All(thin.Positions.Zip(thin.Colors), corner => Assert.Equal(Shade(corner.First.Z), corner.Second));
+
+        static Color Shade(float z) => new(z / 8, 0, 0);
+    }
+
     /// <summary>A flat square with so many squares along each edge.</summary>
     static Mesh Sheet(int squares)
     {

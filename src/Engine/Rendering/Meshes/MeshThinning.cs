@@ -86,7 +86,8 @@ internal sealed class MeshThinning
         for (var corner = 0; corner < corners.Length; corner++)
         {
             var (from, to) = (corners[corner], corners[Next(corner)]);
-            if (from == to || IsGone(corner / 3 * 3))
+            // Where one colour runs into another, it would run another way.
+            if (from == to || IsGone(corner / 3 * 3) || ColorAt(corner) != ColorAt(Next(corner)))
                 continue;
             var shape = shapes[from] + shapes[to];
             if (shape.ErrorAt(places[to]) < error && !Folds(from, to) && !Flattens(from, to))
