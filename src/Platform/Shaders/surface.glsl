@@ -305,8 +305,13 @@ void main()
         float part = worldNormal.w * (0.12 + 0.88 * rim * rim * rim * rim);
         vec3 sky = mix(horizon.rgb, zenith.rgb, sqrt(clamp(mirrored.y, 0.0, 1.0))) * (mirrored.y < 0.0 ? 0.35 : 1.0);
         paint.rgb = mix(paint.rgb, sky * sky, part);
-        float spark = max(0.0, dot(mirrored, sunDirection.xyz));
-        paint.rgb += sunlight.rgb * (pow(spark, 180.0) * worldNormal.w * sun * 2.0);
+        float spark = pow(max(0.0, dot(mirrored, sunDirection.xyz)), 180.0);
+#ifdef TEXTURED
+        // Waves break the sun's image up: only their crests throw it back.
+        if (normal.y > 0.999)
+            spark *= 0.1 + 0.5 * smoothstep(0.78, 1.0, pixel.g);
+#endif
+        paint.rgb += sunlight.rgb * (spark * worldNormal.w * sun * 2.0);
     }
     paint.rgb = seen(paint.rgb);
 #endif

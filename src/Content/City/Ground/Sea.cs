@@ -15,7 +15,7 @@ static class Sea
         (60, Palette.Sea), (200, Palette.Sea.Darker(0.12f)), (600, Palette.Sea.Darker(0.2f)), (Reach, Palette.Sea.Darker(0.2f)),
     ];
 
-    static readonly Material water = new() { Name = "Sea", gloss = 0.8f, texture = SeaPicture.Build() };
+    static readonly Material water = new() { Name = "Sea", gloss = 0.8f, texture = SeaPicture.Texture };
 
     public static SceneObject Build()
     {

@@ -12,7 +12,9 @@ static class SeaPicture
 
     const int Pixels = 256;
 
-    public static Texture Build()
+    public static readonly Texture Texture = Build();
+
+    static Texture Build()
     {
         var luck = new Random(7);
         var crests = new Vector2[Waves * Waves];

@@ -9,7 +9,7 @@ namespace Content.City.Props.Grounds;
 static class ParkBuildings
 {
     static readonly Material water = new() { Name = "Still water", color = Palette.Sea.Lighter(0.08f), gloss = 1, decal = true,
-        queue = 1 };
+        queue = 1, texture = SeaPicture.Texture };
 
     [Template("City/Props/Fountain")]
     public static SceneObject Fountain() => Things.Fountain.Build(water);
@@ -79,12 +79,12 @@ static class ParkBuildings
     {
         const int Sides = 32;
         var builder = new MeshBuilder { Color = color };
+        var middle = Corner(Vector2.Zero);
         for (var side = 0; side < Sides; side++)
-        {
-            var (a, b) = (PondBed.Shore((float)side / Sides) * size, PondBed.Shore((side + 1f) / Sides) * size);
-            builder.Triangle(new(0, height, 0), new(a.X, height, a.Y), new(b.X, height, b.Y));
-        }
+            builder.Face(middle, Corner(PondBed.Shore((float)side / Sides)), Corner(PondBed.Shore((side + 1f) / Sides)));
         return builder.Build("Pond");
+
+        int Corner(Vector2 at) => builder.Vertex(new(at.X * size, height, at.Y * size), Vector3.UnitY, at / SeaPicture.Width);
     }
 
     static Mesh Lilies()
