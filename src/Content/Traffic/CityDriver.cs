@@ -6,10 +6,8 @@ namespace Content.Traffic;
 /// </summary>
 static class CityDriver
 {
-    /// <summary>Metres that a standing car feels ahead; driving fast, so many times as far, and one
-    /// that takes longer to stop or hurries.</summary>
-    const float Reach = 4, FastReach = 2.5f;
-    public const float FarReach = 3.5f;
+    /// <summary>Metres that a standing car feels ahead; driving fast, so many times as far.</summary>
+    const float Reach = 4, FastReach = 4;
 
     /// <summary>
     /// Metres more than the car is wide: else one that has stopped would start again while
@@ -47,7 +45,7 @@ static class CityDriver
             driver.expectedSpeed = HeavySpeed;
         return new("AI")
         {
-            Children = { reference, Feeler(nose, width, isHeavy ? FarReach : FastReach), Eyes(nose, tail, width) },
+            Children = { reference, Feeler(nose, width), Eyes(nose, tail, width) },
             Components =
             {
                 new RoadSeeker { referencePoint = reference.Transform, length = nose - tail, width = width, Enabled = false },
@@ -61,7 +59,7 @@ static class CityDriver
     }
 
     /// <summary>The box that is stretched begins at the bumper.</summary>
-    static SceneObject Feeler(float nose, float width, float fastReach) => new("Feeler")
+    static SceneObject Feeler(float nose, float width) => new("Feeler")
     {
         Transform = { LocalPosition = new(0, EyeHeight, nose + 0.1f), LocalScale = new(width + Margin, 1, Reach) },
         Children =
@@ -73,7 +71,7 @@ static class CityDriver
                 {
                     new Body { isKinematic = true },
                     new BoxCollider { isTrigger = true, center = new(0, 0, 0.5f), size = Vector3.One },
-                    new AICarBoxSensor { maxXScaleMultiplier = FastWidth, maxZScaleMultiplier = fastReach },
+                    new AICarBoxSensor { maxXScaleMultiplier = FastWidth, maxZScaleMultiplier = FastReach },
                 },
             },
         },

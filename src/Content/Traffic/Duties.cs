@@ -40,7 +40,6 @@ static class Duties
     {
         duty.sirene = car.FindBelow<SireneController>(includeInactive: true);
         car.Components.Add(duty);
-        car.FindBelow<AICarBoxSensor>(includeInactive: true)!.maxZScaleMultiplier = CityDriver.FarReach;
         return car;
     }
 }

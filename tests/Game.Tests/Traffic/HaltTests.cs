@@ -15,7 +15,7 @@ public sealed class HaltTests : GameTest
     /// <summary>What comes along, what stands there, and whether it is on one of the fast streets.</summary>
     static readonly (string Kind, string Left, bool IsFast)[] cases =
     [
-        ("saloon", "saloon", false), ("policeCar", "saloon", true), ("motorbike", "saloon", true), ("sportsCar", "saloon", true),
+        ("saloon", "saloon", false), ("hatchback", "saloon", true), ("policeCar", "saloon", false), ("motorbike", "saloon", true), ("sportsCar", "saloon", true),
         ("van", "saloon", false),
         ("ambulance", "saloon", false), ("pickup", "saloon", false), ("garbageTruck", "saloon", false), ("fireTruck", "bicycle", true),
         ("bus", "saloon", true),
@@ -54,6 +54,7 @@ public sealed class HaltTests : GameTest
             var heading = Maths.LookRotation(place - start);
             var spawner = World.Find<VehicleSpawner>()!;
             car = spawner.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, start, heading)!.Find<Body>()!;
+            car.Velocity = Vector3.Normalize(place - start) * lane.BeginSegment!.maxSpeed;
             left = spawner.SpawnVehicle(place, Resources.Load<SceneObject>($"Vehicles/{obstacle}"))!.Find<Body>()!;
             left.Transform.Rotation = heading;
             // Far from the hero they would be taken away.
