@@ -15,7 +15,8 @@ public sealed class HaltTests : GameTest
     /// <summary>What comes along, what stands there, and whether it is on one of the fast streets.</summary>
     static readonly (string Kind, string Left, bool IsFast)[] cases =
     [
-        ("saloon", "saloon", false), ("hatchback", "saloon", true), ("policeCar", "saloon", false), ("motorbike", "saloon", true), ("sportsCar", "saloon", true),
+        ("saloon", "saloon", false), ("hatchback", "saloon", true), ("policeCar", "saloon", false), ("motorbike", "saloon", true),
+        ("sportsCar", "saloon", true),
         ("van", "saloon", false),
         ("ambulance", "saloon", false), ("pickup", "saloon", false), ("garbageTruck", "saloon", false), ("fireTruck", "bicycle", true),
         ("bus", "saloon", true),
