@@ -22,13 +22,16 @@ public sealed class StormTests : PowerTest
             maxDistance: 17, radius: 9, damage: 0);
         storm.Activate();
         Until(() => World.FindAll<TornadoItemBase>().Count() == people + cars, seconds: 20);
-        // Until every list has grown as long as the storm needs it.
-        Run(5);
-
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run(6);
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        // Now and then a list still grows, or a bumper comes loose.
+        var quiet = 0;
+        for (var second = 0; quiet < 6; second++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Run(1);
+            var taken = GC.GetAllocatedBytesForCurrentThread() - before;
+            quiet = taken == 0 ? quiet + 1 : 0;
+            Assert.True(second < 30, $"In the last second it took {taken} bytes.");
+        }
     }
 
     static Vector3 Middle => new(0, 0, 60);

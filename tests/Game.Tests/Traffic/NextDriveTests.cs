@@ -27,8 +27,8 @@ public sealed class NextDriveTests : EmergencyTest
     {
         var spawner = World.Find<VehicleSpawner>()!;
         RunUntil(() => World.Find<VehicleStock>()!.IsFilled);
-        // It would park the cars that wait for their next drive.
-        World.Find<EmptyCarSpawner>()!.Enabled = false;
+        // One would park the cars that wait for their next drive, the other make new ones in place of those that the test takes away.
+        World.Find<EmptyCarSpawner>()!.Enabled = World.Find<VehicleStock>()!.Enabled = false;
         foreach (var (fate, kind, end) in fates)
         {
             var car = Spawn(kind);

@@ -101,6 +101,8 @@ public sealed class DropOff : Component, IRepairable
     void Hang()
     {
         var loose = originalLocalRotation * Maths.Euler(hanging);
+        if (Transform.LocalRotation == loose)
+            return;
         Transform.LocalRotation = loose;
         if (box.Exists())
             box.center = originalCenter + Vector3.UnitY * MathF.Max(0, Lowest(box, originalLocalRotation) - Lowest(box, loose));

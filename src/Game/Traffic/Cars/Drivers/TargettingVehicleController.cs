@@ -14,8 +14,11 @@ public sealed class TargettingVehicleController : AbstractAIScript
     /// <summary>Seconds after which the controls are sent again, even unchanged.</summary>
     const float ForceControlInterval = 2;
 
-    /// <summary>Degrees off the goal from which the car drives slowly.</summary>
-    const float SlowAngle = 30;
+    /// <summary>Degrees off the goal that give full steering, and from which the car drives slowly.</summary>
+    const float SharpAngle = 30, SlowAngle = 30;
+
+    /// <summary>Seconds from one look around to the next, also where there was no way: there won't be one so soon.</summary>
+    const float LookInterval = 0.1f, VainInterval = 0.25f;
 
     /// <summary>Metres from a point on the lane.</summary>
     const float CloseToRouteDistance = 5;
@@ -39,14 +42,16 @@ public sealed class TargettingVehicleController : AbstractAIScript
     Body body = null!;
     IVehicleController controls = null!;
     CarNavigationRaycasts rays = null!;
-    Swerving swerving = null!;
+    StraightWay straight = null!;
+    Sidestep sidestep = null!;
     SkidBrake skidBrake = null!;
     RoadSeeker seeker = null!;
     VehicleStuckManager stuckManager = null!;
     Passing passing = null!;
     Retreat retreat = null!;
     Pedals last;
-    float reverseSteering;
+    float reverseSteering, nextLook;
+    bool isOpen;
 
     /// <summary>The car is back near its lane.</summary>
     public event Action? OnCloseToRoute;
@@ -65,11 +70,11 @@ public sealed class TargettingVehicleController : AbstractAIScript
         body = ComponentsRoot.GetComponentSafe<Body>()!;
         controls = ComponentsRoot.GetComponentSafe<IVehicleController>()!;
         rays = ComponentsRoot.GetComponentInChildrenSafe<CarNavigationRaycasts>(includeInactive: true)!;
-        swerving = new(rays);
         skidBrake = this.GetComponentSafe<SkidBrake>()!;
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
         retreat = new(StuckSensor.StuckDuration, reverseDuration, ReverseSpeed);
+        (straight, sidestep) = (new(seeker), new(new(seeker)));
         passing = new(seeker, stuckManager, ServiceLocator.Get<VehiclesManager>());
     }
 
@@ -161,10 +166,24 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     Pedals Advance(float angle, float speed, Pedals pedals)
     {
-        var steering = swerving.Steer(angle, out var isTight);
+        if (!HasTarget)
+            return pedals;
+        if (Time.Now >= nextLook)
+            Look(speed);
+        var steering = sidestep.Offset != 0 ? sidestep.Steer() : Math.Clamp(angle / SharpAngle, -1, 1);
         var ahead = rays.FrontMiddle.GetHitDistance();
-        return isTight && speed > slowSpeed || ahead < (speed > slowSpeed ? WallDistanceFast : WallDistance)
+        return !isOpen && speed > slowSpeed || ahead < (speed > slowSpeed ? WallDistanceFast : WallDistance)
             ? new(steering, 0, 1) : pedals with { Steering = steering };
+    }
+
+    /// <summary>Straight there, or around what is in the way.</summary>
+    void Look(float speed)
+    {
+        straight.Target = Target;
+        sidestep.Look(straight, speed < slowSpeed ? 0 : speed);
+        sidestep.GoStraight(out isOpen);
+        isOpen = isOpen || sidestep.TryPass() || sidestep.TakeFarthest();
+        nextLook = Time.Now + (isOpen ? LookInterval : VainInterval);
     }
 
     void Send(Pedals pedals, float speed)

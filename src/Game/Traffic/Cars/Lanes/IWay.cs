@@ -1,6 +1,6 @@
 namespace App.Traffic;
 
-/// <summary>Where somebody in a hurry drives.</summary>
+/// <summary>Where a car drives that may have to get past things.</summary>
 interface IWay
 {
     /// <summary>Metres a second that are allowed here.</summary>
@@ -11,6 +11,9 @@ interface IWay
 
     /// <summary>The point so many metres ahead.</summary>
     Vector3 Ahead(float distance);
+
+    /// <summary>Metres on which anything can be in the way.</summary>
+    float Length => float.MaxValue;
 
     /// <summary>What one drives to is no obstacle.</summary>
     SceneObject? Goal { get; }

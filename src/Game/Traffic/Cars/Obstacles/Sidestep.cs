@@ -15,6 +15,9 @@ sealed class Sidestep
     /// <summary>Metres before the bumper at which it steers, and more for every metre a second.</summary>
     const float Lookahead = 1, LookaheadSeconds = 0.75f;
 
+    /// <summary>Metres that one gets on farther: for fewer nobody goes aside.</summary>
+    const float Worthwhile = 1;
+
     /// <summary>Metres left free on either side, and where there is little room.</summary>
     const float Distance = 0.3f, LeastDistance = 0.1f;
 
@@ -40,8 +43,9 @@ sealed class Sidestep
     readonly Func<Collider, bool> isSpared;
 
     (float Offset, float Distance, float Track) chosen;
+    (float Free, float Offset) farthest;
     SceneObject? goal;
-    float before, speed, reach, lookahead, sharpest;
+    float before, speed, reach, horizon, lookahead, sharpest;
 
     public Sidestep(Footprint footprint) => (this.footprint, chassis, isSpared) = (footprint, footprint.Chassis, IsSpared);
 
@@ -61,6 +65,7 @@ sealed class Sidestep
     public void Look(IWay way, float speed = 0)
     {
         (goal, this.speed, reach, lookahead) = (way.Goal, speed, 1 + speed * Foresight, Lookahead + speed * LookaheadSeconds);
+        horizon = MathF.Min(Horizon * reach, way.Length);
         sharpest = MathF.Min(Chassis.FullLock,
             MathF.Atan(chassis.Wheelbase * Grip / MathF.Max(0.1f, speed * speed)) * Maths.RadiansToDegrees);
         for (var i = 0; i < points.Length; i++)
@@ -74,7 +79,8 @@ sealed class Sidestep
     {
         (before, chosen.Offset) = (Offset, 0);
         var free = Drive(0, Distance);
-        isOpen = free >= Horizon * reach;
+        farthest = (free, 0);
+        isOpen = free >= horizon;
         return free;
     }
 
@@ -128,9 +134,19 @@ sealed class Sidestep
         return (rear with { Y = points[0].Y }, heading);
     }
 
+    /// <summary>Where no line is free, the one that leads on farthest; always false: there may be a better one soon.</summary>
+    public bool TakeFarthest()
+    {
+        chosen = (farthest.Offset, LeastDistance, Track);
+        return false;
+    }
+
     bool Try(float offset, float distance)
     {
-        if (Drive(offset, distance) < Horizon * reach)
+        var free = Drive(offset, distance);
+        if (free > farthest.Free + Worthwhile)
+            farthest = (free, offset);
+        if (free < horizon)
             return false;
         chosen = (offset, distance, Track);
         return true;
@@ -141,7 +157,7 @@ sealed class Sidestep
     {
         var (rear, heading) = Pose();
         var (along, step) = (0f, Step * reach);
-        for (var driven = step; driven < Horizon * reach; driven += step)
+        for (var driven = step; driven < horizon; driven += step)
         {
             var turn = MathF.Tan(SteerTo(rear, heading, along, offset) * Maths.DegreesToRadians) / chassis.Wheelbase * step;
             heading = Vector3.Transform(heading, Maths.Euler(0, turn * Maths.RadiansToDegrees));
@@ -151,7 +167,7 @@ sealed class Sidestep
                 || Track > 0 && footprint.TouchesKerb(rear, heading, Track))
                 return driven;
         }
-        return Horizon * reach;
+        return horizon;
     }
 
     /// <summary>What it drives to, and for a fast car whoever drives along beside it.</summary>
