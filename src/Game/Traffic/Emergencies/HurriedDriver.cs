@@ -101,10 +101,10 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
         free = isOpen ? float.MaxValue : SafeSpeed(room, sidestep.Blocker);
         if (free >= MathF.Min(limit, FastEnough))
             return;
-        if (sidestep.TryPass())
+        if (sidestep.TryPass() || sidestep.TakeFarthest())
             free = float.MaxValue;
         else
-            (free, nextLook) = (MathF.Max(Creeping, free), Time.Now + VainInterval);
+            (free, nextLook) = (MathF.Max(Creeping, SafeSpeed(sidestep.Farthest, sidestep.Blocker)), Time.Now + VainInterval);
     }
 
     /// <summary>Metres a second with which one can still stop, or fall in behind whoever drives there.</summary>

@@ -58,6 +58,9 @@ sealed class Sidestep
     /// <summary>That of the line that was chosen.</summary>
     public float ChosenTrack => chosen.Track;
 
+    /// <summary>Metres that the farthest line is free.</summary>
+    public float Farthest => farthest.Free;
+
     /// <summary>What was in the way last.</summary>
     public Collider? Blocker => footprint.Blocker;
 
