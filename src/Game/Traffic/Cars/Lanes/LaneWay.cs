@@ -18,8 +18,6 @@ sealed class LaneWay(RoadSeeker seeker) : IWay
     public float SpeedLimit => seeker.IsOnLastSegment() && seeker.NextRoute.OrNull() is { CanEnter: false }
         ? MathF.Min(Fastest, SlowCrossing + MathF.Max(0, remaining.Z) * Foresight) : Fastest;
 
-    public SceneObject? Goal => null;
-
     public bool Follow()
     {
         if (!seeker.Route.Exists())

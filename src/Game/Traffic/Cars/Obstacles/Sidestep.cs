@@ -65,7 +65,7 @@ sealed class Sidestep
     public Collider? Blocker => footprint.Blocker;
 
     /// <param name="speed">Metres a second: the faster, the farther it looks and the less it can turn.</param>
-    public void Look(IWay way, float speed = 0)
+    public void Look(ICourse way, float speed = 0)
     {
         (goal, this.speed, reach, lookahead) = (way.Goal, speed, 1 + speed * Foresight, Lookahead + speed * LookaheadSeconds);
         horizon = MathF.Min(Horizon * reach, way.Length);
