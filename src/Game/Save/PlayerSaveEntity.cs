@@ -101,15 +101,26 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         playerSkillSaveEntity, currenciesSaveEntity, lootSystemSaveEntity, ownedItemsSaveEntity, giftsSaveEntity,
     ];
 
-    /// <summary>Takes the price from the cash; false, and nothing changes, when that is not enough.</summary>
+    /// <summary>
+    /// Takes the price from the cash; false, and nothing changes, when that is not enough. A price below zero costs nothing.
+    /// Cash comes and goes only here and through <see cref="Earn"/>.
+    /// </summary>
     public bool Pay(int price, bool autoSave)
     {
         if (score < price)
             return false;
-        score -= price;
+        score -= Math.Max(0, price);
         if (autoSave)
             Save();
         return true;
+    }
+
+    /// <summary>Adds to the cash, which ends at the largest number. An amount below zero brings nothing.</summary>
+    public void Earn(int amount, bool autoSave)
+    {
+        score = score.PlusSaturated(Math.Max(0, amount));
+        if (autoSave)
+            Save();
     }
 
     public GunSaveEntity? GetGunSave(GunType type) => guns.Find(gun => gun.Type == type)?.SaveEntity;
@@ -155,7 +166,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
 
     protected override void OnCloudDataMerge(PlayerSaveEntity cloudData)
     {
-        score += cloudData.score;
+        Earn(cloudData.score, autoSave: false);
         qcoinsQuantity += cloudData.qcoinsQuantity;
         bankDeposit += cloudData.bankDeposit;
         characterIndex = Math.Max(characterIndex, cloudData.characterIndex);

@@ -126,14 +126,13 @@ public abstract partial class ClothesManagerBase<T>
 
     void Buy(T item, int price, PlayerSaveEntity player)
     {
-        if (player.score < price)
+        if (!player.Pay(price, autoSave: false))
         {
             ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, this);
             Sounds.OrNull()?.PlayNoMoneySound();
             return;
         }
         Sounds.OrNull()?.PlayBuySound();
-        player.score -= price;
         item.SetIsBuyed(true);
         player.buyedClothes.Add(item.Id);
         player.Save(includeChildren: true);

@@ -45,8 +45,7 @@ public sealed class SpawnBossTriggerZone : MiniGameTriggerZoneBase
     void OnBossDied()
     {
         ServiceLocator.GetPlayerModel().Agent.OrNull()?.ExperienceManager.AddCustomExperience(ExperienceReward);
-        pSaveEntity.score += MoneyReward;
+        pSaveEntity.Earn(MoneyReward, autoSave: true);
         bossManager.OrNull()?.DespawnBosss(force: false);
-        pSaveEntity.Save();
     }
 }

@@ -78,7 +78,7 @@ public sealed class ItemsCollector : Component
         if (!money.Exists())
             return;
         money.Collect();
-        playerSave.score += money.value;
+        playerSave.Earn(money.value, autoSave: false);
         playerSave.Save(includeChildren: true);
         thing.Object.Destroy();
         moneyAudioSource.OrNull()?.Play();

@@ -21,9 +21,7 @@ public sealed class DoubledRewardManager : RewardManagerBase, IDoubledRewardCont
 
     static void Pay(int money, int xp)
     {
-        var save = PlayerSave;
-        save.score = save.score.PlusSaturated(money);
-        save.experience = save.experience.PlusSaturated(xp);
-        save.Save();
+        PlayerSave.Earn(money, autoSave: true);
+        ServiceLocator.GetPlayerModel().Agent.OrNull()?.ExperienceManager.AddExperience(xp);
     }
 }

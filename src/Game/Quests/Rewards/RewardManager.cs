@@ -127,10 +127,5 @@ public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
         DataChanged?.Invoke(index, state);
     }
 
-    static void PayCash(int amount)
-    {
-        var save = PlayerSave;
-        save.score = save.score.PlusSaturated(amount);
-        save.Save();
-    }
+    static void PayCash(int amount) => PlayerSave.Earn(amount, autoSave: true);
 }

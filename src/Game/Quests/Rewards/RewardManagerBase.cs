@@ -75,7 +75,7 @@ public abstract class RewardManagerBase : Component, IRewardedAdsContext
         switch (reward.currencyType)
         {
             case CurrencyType.GameMoney:
-                save.score = save.score.PlusSaturated(reward.money);
+                save.Earn(reward.money, autoSave: false);
                 break;
             case CurrencyType.GameDepositMoney:
                 save.bankDeposit = save.bankDeposit.PlusSaturated(reward.money);

@@ -58,15 +58,13 @@ public sealed class AirplaneSelectionViewController : BaseController<AirplaneSel
 
     bool Pay(int price)
     {
-        if (!CanBuy(price))
+        if (!playerSave.Pay(price, autoSave: true))
         {
             shopSounds.OrNull()?.PlayNoMoneySound();
             ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, this);
             return false;
         }
-        playerSave.score -= price;
         shopSounds.OrNull()?.PlayBuySound();
-        playerSave.Save();
         return true;
     }
 

@@ -165,12 +165,11 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
     {
         var sounds = SettingsManager.SoundSettings.ShopSettings;
         var cost = SettingsManager.GameSettings.GetSkillsResetCost(Saves.skillResetHistory);
-        if (Saves.score < cost)
+        if (!Saves.Pay(cost, autoSave: false))
         {
             Play(sounds.NoMoney);
             return;
         }
-        Saves.score -= Math.Max(0, cost);
         Saves.skillResetHistory++;
         Skills.ResetSkills();
         RefreshAll();

@@ -98,10 +98,7 @@ public sealed class MissionManager : Component
     void Pay()
     {
         if (Rewards > 0 && playerSave is not null)
-        {
-            playerSave.score = playerSave.score.PlusSaturated(Rewards);
-            playerSave.Save();
-        }
+            playerSave.Earn(Rewards, autoSave: true);
         MissionFinished?.Invoke();
         ServiceLocator.SendMessage(MessageID.Job.Completed, this, Rewards);
     }

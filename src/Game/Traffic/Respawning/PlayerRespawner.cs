@@ -92,8 +92,8 @@ public sealed class PlayerRespawner : Component
         }
         if (money && LostMoney > 0)
         {
-            (save.score, LostMoney) = (save.score.PlusSaturated(LostMoney), 0);
-            save.Save();
+            save.Earn(LostMoney, autoSave: true);
+            LostMoney = 0;
         }
     }
 
@@ -134,12 +134,9 @@ public sealed class PlayerRespawner : Component
 
     void TakeMoney(PlayerSaveEntity save)
     {
-        var left = Math.Max(0, save.score - MoneyDeadPenalty);
-        if (left == save.score)
-            return;
-        LostMoney = save.score - left;
-        save.score = left;
-        save.Save();
+        LostMoney = Math.Clamp(MoneyDeadPenalty, 0, save.score);
+        if (LostMoney > 0)
+            save.Pay(LostMoney, autoSave: true);
     }
 
     void TakeWeaponAndArmor(PlayerSaveEntity save)

@@ -18,7 +18,7 @@ public sealed class CurrencyCollectService(PlayerSaveEntity playerSaveEntity)
                     MessageID.GUI.ShowText, this, reward.currencyType.GetPlusFormat(reward.money));
                 break;
             case CurrencyType.GameMoney:
-                PlayerSaveEntity.score = PlayerSaveEntity.score.PlusSaturated(reward.money);
+                PlayerSaveEntity.Earn(reward.money, autoSave: false);
                 break;
         }
     }
