@@ -35,7 +35,7 @@ static class ActionKeys
             Picture(icon, 26).With(new AbilityPicture()).At(0.5f, 1, 0, -7),
             KeyLabel(button).Sized(Width - 4, 18).At(0.5f, 0, 0, 4),
         ]);
-        var place = Piece(button + " place", new UiRect()).Sized(Width, Height);
+        var place = Piece(button + " place", new UiRect(), new LayoutItem()).Sized(Width, Height);
         place.Children.Add(sign);
         return place;
     }

@@ -50,7 +50,7 @@ static class SharedHud
             playerLevelSnippet = Item(level, hasFights),
             scoreSnippet = Item(cash), leftJoystick = Item(stick), weaponSnippet = Item(weapon, hasMap), pauseButton = Item(pause),
             vehicleControlButtons = Item(driving), vehicleButton = Item(vehicle), miniMap = Item(map), crosshair = Item(dot),
-            flyButton = Item(fly), grenadeBarSnippet = Item(grenades, hasMap), grenadeButton = Item(grenadeKey, hasMap),
+            flyButton = Item(fly, hasMap), grenadeBarSnippet = Item(grenades, hasMap), grenadeButton = Item(grenadeKey, hasMap),
             fastMissionSnippet = Item(mission), questInfo = Item(quest), interactButton = Item(interact),
             playersGuideButton = Item(guide), dogsReviveOverView = Item(dogs), bossStatsSnippet = Item(boss),
             oxygenSnippet = Item(air, hasFights),

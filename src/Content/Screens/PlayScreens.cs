@@ -9,11 +9,12 @@ namespace Content.Screens;
 /// <summary>What belongs to one way of moving; the rest of the HUD is shared.</summary>
 static class PlayScreens
 {
-    public static SceneObject OnFoot()
+    /// <param name="isInCity">Elsewhere no dog is set on anybody, no eyes burn, and ropes have nothing to hold on to.</param>
+    public static SceneObject OnFoot(bool isInCity)
     {
         var (attack, jump, sprint) = (Key("Attack", "Punch"), Key("Jump", "Jump"), Key("Sprint", "Run"));
         var (aim, stick, launch) = (Key("Aim", "Aim"), Key("StickRocket", "Rocket"), Key("LaunchStickyRockets", "Fire"));
-        var dog = Key("DogAttack", "Dog");
+        var dog = isInCity ? Key("DogAttack", "Dog") : null;
         var shop = SharedHud.Offer("Shop", "Bag", "StartShopping", Floating("", UiStyle.BodySize).Saying(270010));
         var garage = SharedHud.Offer("Garage", "House", "GarageDoors", Floating("", UiStyle.BodySize).Saying(310010));
         var (first, second, third) =
@@ -25,8 +26,8 @@ static class PlayScreens
             .Sized(720, 40).At(0.5f, 1, 0, SharedHud.BelowTasks);
 
         return Played("Game", tip, shop, garage,
-            LowerRow(first, second, third, dog, launch, stick, aim, Key("Laser", "BurningEyes"), Key("Rope", "Climb"), sprint,
-                jump, attack))
+            LowerRow([first, second, third, .. dog.Exists() ? [dog] : Array.Empty<SceneObject>(), launch, stick, aim,
+                .. isInCity ? [Key("Laser", "BurningEyes"), Key("Rope", "Climb")] : Array.Empty<SceneObject>(), sprint, jump, attack]))
             .With(new GameView
             {
                 attackButton = attack, jumpButton = jump, sprintButton = sprint, shopButton = shop, garageButton = garage,

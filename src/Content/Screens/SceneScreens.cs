@@ -51,7 +51,7 @@ static class SceneScreens
         screens.Children.Add(
         [
             hud, Feedback.Build(),
-            PlayScreens.OnFoot(), PlayScreens.Flying(), PlayScreens.Swimming(), PlayScreens.Dead(), PlayScreens.Busted(),
+            PlayScreens.OnFoot(isCity), PlayScreens.Flying(), PlayScreens.Swimming(), PlayScreens.Dead(), PlayScreens.Busted(),
             .. isCity || scene == SceneType.AirTracksMinigame ? VehicleScreens.All() : [],
             PauseScreen.Build(hasMap: isCity), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(),
             SkillsScreen.Build(), SkillsScreen.Selection(),
@@ -62,7 +62,9 @@ static class SceneScreens
         // Races and fights pay at their end, the city at once.
         if (scene is SceneType.AirTracksMinigame or SceneType.PrisonFightClub)
             screens.Children.Add([RewardScreens.Doubled(), new("Rewards") { Components = { new DoubledRewardManager() } }]);
-        if (isCity)
+        if (!isCity)
+            screens.Components.Add(Manners(scene));
+        else
             screens.Children.Add(
             [
                 CityMapSigns.Build(), MapScreen.Build(), CashMachineScreen.Build(), HackingScreens.Puzzle(), HackingScreens.Result(),
@@ -76,6 +78,12 @@ static class SceneScreens
             screens.Children.Add(ExchangeScreen.Build());
         return screens;
     }
+
+    /// <summary>Behind doors the hero leaves his powers and weapons alone; fists are for the ring.</summary>
+    static MinigameGameViewSettings Manners(SceneType place) => new()
+    {
+        AttackEnabled = place == SceneType.PrisonFightClub, AbilitiesEnabled = false, AimEnabled = false, StickRocketEnabled = false,
+    };
 
     static SceneObject[] Everywhere() =>
     [

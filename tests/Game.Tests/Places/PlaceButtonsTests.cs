@@ -1,0 +1,17 @@
+using EasyButton = App.GUI.InputHandling.EasyButton;
+
+namespace Game.Tests.Places;
+
+public sealed class PlaceButtonsTests : GameTest
+{
+    [Theory]
+    [InlineData(SceneNames.HairdressingSaloonScene, "Sprint Jump")]
+    [InlineData(SceneNames.PrisonFightClubScene, "Sprint Jump Attack")]
+    public void Behind_doors_only_those_buttons_are_left_that_make_sense(string place, string buttons)
+    {
+        SceneLoader.Load(place);
+        Run(0.1f);
+
+        Assert.Equal(buttons, string.Join(' ', World.Find<GameView>()!.FindAllBelow<EasyButton>().Select(button => button.axisName)));
+    }
+}
