@@ -18,7 +18,7 @@ static class Visit
     [
         () => SceneServices.Build(place, sight), SceneServices.MusicBox, FightServices.Build,
         () => Doorways.OutOf(place).At(door, yaw), Arrivals,
-        () => Chosen(door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
+        () => Chosen(place, door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
         Eye,
     ];
 
@@ -38,10 +38,15 @@ static class Visit
     static SceneObject LootArrivals() => new("Arrivals") { Components = { new LootSceneMiniGameTriggerZoneManager() } };
 
     /// <summary>The hero whom the player has chosen comes in here.</summary>
-    static SceneObject Chosen(Vector3 position, float yaw) => new SceneObject("Hero's start")
+    static SceneObject Chosen(SceneType place, Vector3 position, float yaw)
     {
-        Tag = Tags.PlayerInitPosition, Components = { new PlayerCreator { playerTemplates = People.Heroes.Ready() } },
-    }.At(position, yaw);
+        var heroes = People.Heroes.Ready();
+        // Some games want to know who he is.
+        Component provider = place is SceneType.HairDressingMiniGame or SceneType.DancingMiniGame
+            ? new HeroSceneProvider { heroSettings = Resources.Load<HeroSettings>("Settings/HeroSettings") }
+            : new PlayerCreator { playerTemplates = heroes };
+        return new SceneObject("Hero's start") { Tag = Tags.PlayerInitPosition, Components = { provider } }.At(position, yaw);
+    }
 
     public static SceneObject Hero(Vector3 position, float yaw)
     {

@@ -60,7 +60,7 @@ static class RewardScreens
         }));
     }
 
-    static SceneObject Answer(int textID, string icon, Color color, string key = "")
+    public static SceneObject Answer(int textID, string icon, Color color, string key = "")
     {
         var answer = TextButton("", color, icon).Saying(textID).With(Sounding());
         return key == "" ? answer : answer.With(new KeyPress { input = key });

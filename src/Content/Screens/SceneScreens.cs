@@ -45,13 +45,13 @@ static class SceneScreens
 
     static SceneObject ForHero(SceneType scene, float sight)
     {
-        var isCity = scene == SceneType.Game;
+        var (isCity, isSalon) = (scene == SceneType.Game, scene == SceneType.HairDressingMiniGame);
         var hud = SharedHud.Build(scene);
-        var screens = Led(scene, sight, PanelType.Game, null);
+        var screens = Led(scene, sight, isSalon ? PanelType.HairDresseingGame : PanelType.Game, null);
         screens.Children.Add(
         [
-            hud, Feedback.Build(),
-            PlayScreens.OnFoot(isCity), PlayScreens.Flying(), PlayScreens.Swimming(), PlayScreens.Dead(), PlayScreens.Busted(),
+            hud, Feedback.Build(), .. isSalon ? SalonScreens.All() : [PlayScreens.OnFoot(isCity)],
+            PlayScreens.Flying(), PlayScreens.Swimming(), PlayScreens.Dead(), PlayScreens.Busted(),
             .. isCity || scene == SceneType.AirTracksMinigame ? VehicleScreens.All() : [],
             PauseScreen.Build(hasMap: isCity), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(),
             SkillsScreen.Build(), SkillsScreen.Selection(),
@@ -76,6 +76,8 @@ static class SceneScreens
             ]);
         if (scene == SceneType.CasinoMiniGame)
             screens.Children.Add(ExchangeScreen.Build());
+        if (isSalon)
+            screens.Children.Add(new SceneObject("Rewards") { Components = { new RewardManager() } });
         return screens;
     }
 

@@ -5,7 +5,7 @@ namespace Game.Tests.Places;
 public sealed class PlaceButtonsTests : GameTest
 {
     [Theory]
-    [InlineData(SceneNames.HairdressingSaloonScene, "Sprint Jump")]
+    [InlineData(SceneNames.AirTracksMinigameScene, "Sprint Jump")]
     [InlineData(SceneNames.PrisonFightClubScene, "Sprint Jump Attack")]
     public void Behind_doors_only_those_buttons_are_left_that_make_sense(string place, string buttons)
     {

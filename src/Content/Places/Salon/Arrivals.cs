@@ -3,22 +3,14 @@ using static Content.Things.Placing;
 
 namespace Content.Places.Salon;
 
-/// <summary>
-/// Where customers come from and go to, out of sight on either side of the shop window, and the passers-by who have a look at
-/// the shop in the meantime.
-/// </summary>
+/// <summary>Passers-by who have a look at the shop.</summary>
 static class Arrivals
 {
-    const float OutOfSight = 17;
-
     public static SceneObject Build() => new("Arrivals")
     {
         Components = { new RestingPlaces(), new RandomPositionFinder(), new NavMeshObstaclePlayerService() },
         Children =
         {
-            new SceneObject("Spawn point 1").At(-OutOfSight, 0, SalonStreet.Pavement - 0.7f, yaw: 90),
-            new SceneObject("Spawn point 2").At(-OutOfSight, 0, SalonStreet.Pavement + 0.7f, yaw: 90),
-            new SceneObject("Leave point").At(OutOfSight, 0, SalonStreet.Pavement, yaw: 90),
             Spot("Corner", -15, SalonStreet.Pavement, 90, 1, 5), Spot("Corner", 15, SalonStreet.Pavement, -90, 1, 5),
             Spot("Corner", -14, SalonStreet.Pavement + 1, 90, 1, 5), Spot("Corner", 14, SalonStreet.Pavement - 1, -90, 1, 5),
             Spot("At the window", -4.5f, SalonStreet.Pavement + 1.3f, 0, 4, 9),

@@ -1,12 +1,10 @@
+using App.Minigames.HairDressing;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
 namespace Content.Places.Salon;
 
-/// <summary>
-/// Seats for customers, who look towards z. Each has its places as children, named for what they are: "Stay", where one stands
-/// before sitting down, "Sit", where the feet are then, "Camera", from where the face is seen, and for a barber chair "Barber".
-/// </summary>
+/// <summary>Seats, from which one looks towards z. Those at which customers are seen to know where these stand and sit.</summary>
 static class Chairs
 {
     /// <summary>From the middle of a seat to the feet of whoever sits there.</summary>
@@ -15,22 +13,43 @@ static class Chairs
     /// <summary>The height of a barber chair's foot rest.</summary>
     const float FootRest = 0.16f;
 
-    public static SceneObject Barber(string name) => Furniture(name, barber, new(0.75f, 1.2f, 0.8f))
-        .Offering("Stay", 0.95f, 0, 0.2f).Offering("Sit", 0, FootRest, Knees).Offering("Camera", 0, 1.5f, 1.35f, yaw: 180)
-        .Offering("Barber", 0, 0, -0.85f);
+    /// <summary>From the middle of a seat to whoever stands before it.</summary>
+    const float Standing = 0.85f;
 
-    public static SceneObject Waiting(string name, Color color) => Furniture(name, Armchair(color), new(0.8f, 0.9f, 0.7f))
-        .Offering("Stay", 0, 0, 0.85f).Offering("Sit", 0, 0, Knees).Offering("Camera", 0, 1.4f, 1.8f, yaw: 180);
+    public static SceneObject Barber(string name) => Furniture(name, barber, new(0.75f, 1.2f, 0.8f));
+
+    public static SceneObject Waiting(string name, Color color) => Furniture(name, Armchair(color), new(0.8f, 0.9f, 0.7f));
 
     /// <summary>A waiting place under a hood that dries hair.</summary>
-    public static SceneObject Drying(string name) => Furniture(name, drying, new(0.75f, 1, 0.75f))
-        .With(Scenery("Hood", hood).Coated(SalonRoom.Polished))
-        .Offering("Stay", 0, 0, 0.85f).Offering("Sit", 0, 0, Knees).Offering("Camera", 0, 1.4f, 1.8f, yaw: 180);
+    public static SceneObject Drying(string name) =>
+        Furniture(name, drying, new(0.75f, 1, 0.75f)).With(Scenery("Hood", hood).Coated(SalonRoom.Polished));
+
+    /// <summary>The player cuts hair here.</summary>
+    public static BarberChair ForCutting(this SceneObject chair) => chair.For(new BarberChair
+    {
+        // Beside the head, so that both faces are seen.
+        barberActionPosition = chair.Place("Barber", 0.5f, 0, -0.75f),
+    }, FootRest, eyes: new(0, 1.52f, 0.95f));
+
+    public static WaitingChair ForWaiting(this SceneObject chair) => chair.For(new WaitingChair(), 0, eyes: new(0, 1.4f, 1.8f));
+
+    static T For<T>(this SceneObject chair, T seat, float feet, Vector3 eyes) where T : ChairBase
+    {
+        seat.stayTransform = chair.Place("Stay", 0, 0, Standing);
+        seat.sitTransform = chair.Place("Sit", 0, feet, Knees);
+        seat.cameraPosition = chair.Place("Camera", eyes.X, eyes.Y, eyes.Z);
+        chair.Components.Add(seat);
+        return seat;
+    }
+
+    static Transform Place(this SceneObject chair, string name, float x, float y, float z)
+    {
+        var place = new SceneObject(name).At(x, y, z);
+        chair.Children.Add(place);
+        return place.Transform;
+    }
 
     static SceneObject Furniture(string name, Mesh mesh, Vector3 size) => Solid(name, mesh, size).Coated(SalonRoom.Polished);
-
-    static SceneObject Offering(this SceneObject chair, string place, float x, float y, float z, float yaw = 0) =>
-        chair.With(new SceneObject(place).At(x, y, z, yaw));
 
     static readonly Color chrome = Palette.Steel.Lighter(0.3f);
 

@@ -1,10 +1,11 @@
 using Content.Journeys;
+using Content.Places.Salon.Work;
 
 namespace Content.Places.Salon;
 
 /// <summary>
-/// The inside of "Curl Up". The mirrors hang on the far wall, the street lies behind the shop window at -z. Chairs carry the
-/// places that a customer and a hairdresser take; see <see cref="Chairs"/>.
+/// The inside of "Curl Up". The mirrors hang on the far wall, the street lies behind the shop window at -z. What the
+/// player does here is in <see cref="Business"/>.
 /// </summary>
 static class SalonScene
 {
@@ -12,7 +13,7 @@ static class SalonScene
     static IReadOnlyList<Func<SceneObject>> Salon() =>
     [
         Air, SalonRoom.Build, ShopFront.Build, SalonStreet.Build, Stations.Build, WashCorner.Build, DryerCorner.Build,
-        WaitingCorner.Build, Reception.Build, Decoration.Build, SalonPeople.Build, Arrivals.Build,
+        WaitingCorner.Build, Reception.Build, Decoration.Build, SalonPeople.Build, Arrivals.Build, Business.Build,
         .. Visit.OnFoot(SceneType.HairDressingMiniGame, door: new(0, 0, -5.6f), yaw: 0),
     ];
 

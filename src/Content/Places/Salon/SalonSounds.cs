@@ -15,5 +15,11 @@ static class SalonSounds
     static AudioClip Scissors() => Recording.Loop("Scissors", Colleague.Seconds,
         Snip(0.3f) + Snip(0.7f) + Snip(1.1f) + Snip(2.3f) + Snip(2.7f), loudness: 0.1f);
 
+    /// <summary>The scissors run up a scale.</summary>
+    [Asset("Sounds/Salon/LevelUp")]
+    static AudioClip LevelUp() => Recording.Once("LevelUp", 1.4f,
+        Snip(0) + Struck(0.3f, 784, 1568).At(0.05f) + Snip(0.15f) + Struck(0.3f, 988, 1976).At(0.2f) + Snip(0.3f)
+            + Struck(0.9f, 1568, 3136, 4704).At(0.35f), loudness: 0.5f);
+
     static Tone Snip(float at) => (Noise().BandPass(5200, 3).Decay(0.03f) + Struck(0.05f, 4100, 6300).At(0.05f) * 0.4f).At(at);
 }

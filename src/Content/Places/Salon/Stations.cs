@@ -6,8 +6,8 @@ using static Content.Things.Placing;
 namespace Content.Places.Salon;
 
 /// <summary>
-/// The row where hair is cut: a chair, a round mirror with lamps and a shelf for the tools, four times. At the first one a
-/// colleague is at work; the other three are the player's.
+/// The row where hair is cut: a round mirror with lamps and a shelf for the tools, four times. At the first one a colleague is at
+/// work; the other three are the player's, whose chairs belong to the <see cref="Work.Business"/>.
 /// </summary>
 static class Stations
 {
@@ -22,14 +22,13 @@ static class Stations
         var stations = new SceneObject("Stations");
         for (var i = 0; i < 4; i++)
         {
-            stations.Children.Add(Chairs.Barber(i == 0 ? "Colleague's chair" : $"Barber chair {i}").At(X(i), 0, ChairsAt));
             stations.Children.Add(Solid("Shelf", Shelf(i), new(1.7f, 0.95f, 0.4f)).At(X(i), 0, Wall - 0.2f));
             stations.Children.Add(Scenery("Mirror frame", frame).At(X(i), MirrorHeight, Wall));
             stations.Children.Add(Shining("Bulbs", bulbs).At(X(i), MirrorHeight, Wall));
         }
         stations.Children.Add(
         [
-            Mirrors(), Lamp(X(0) + Between / 2), Lamp(X(2) + Between / 2),
+            Chairs.Barber("Colleague's chair").At(X(0), 0, ChairsAt), Mirrors(), Lamp(X(0) + Between / 2), Lamp(X(2) + Between / 2),
             Trolley().At(X(0) - 0.95f, 0, ChairsAt - 0.5f, yaw: 25), Trolley().At(X(2) + 1, 0, ChairsAt - 0.3f, yaw: -20),
             Flat("Hair", Tools.CutHair(Palette.Red.Darker(0.2f))).At(X(0), 0, ChairsAt),
         ]);

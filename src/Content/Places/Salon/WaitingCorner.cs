@@ -3,7 +3,7 @@ using static Content.Things.Placing;
 
 namespace Content.Places.Salon;
 
-/// <summary>Armchairs in the sun before the shop window, with something to read.</summary>
+/// <summary>Armchairs in the sun before the shop window, with something to read. Every other one is taken.</summary>
 static class WaitingCorner
 {
     public static readonly Vector3[] Seats = [new(-6.9f, 0, Z), new(-5.7f, 0, Z), new(-4.5f, 0, Z), new(-3.3f, 0, Z)];
@@ -16,10 +16,12 @@ static class WaitingCorner
     {
         Children =
         {
-            Seats.Select((seat, i) => Chairs.Waiting($"Waiting chair {i + 1}", colors[i]).At(seat)),
+            Chair(1), Chair(3),
             Flat("Rug", Rug()).At(-5.1f, 0.01f, Z + 1.5f), Solid("Table", Table(), new(1.1f, 0.45f, 0.6f)).At(-5.1f, 0, Z + 2),
         },
     };
+
+    public static SceneObject Chair(int number) => Chairs.Waiting($"Waiting chair {number + 1}", colors[number]).At(Seats[number]);
 
     static Mesh Rug() => Shapes.Combine(
         Shapes.Cylinder(1, 0.01f, 28).Scaled(2.4f, 1, 1.3f).Tinted(Palette.Rose),

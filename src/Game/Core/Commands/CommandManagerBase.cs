@@ -1,7 +1,7 @@
 namespace App.Core;
 
 /// <summary>Runs its commands one after the other; its owner calls <see cref="Execute"/> every frame.</summary>
-public abstract class CommandManagerBase(SceneObject owner)
+public abstract class CommandManagerBase(SceneObject owner) : ICommandManager
 {
     readonly List<CommandBase> commands = new(6);
     CommandBase? currentCommand;

@@ -1,3 +1,5 @@
+using App.Minigames.HairDressing;
+
 namespace App.GUI;
 
 /// <summary>Ties the screens of a scene to the game: messages open them, and the player's
@@ -205,6 +207,12 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
             Show(PanelType.RestOffer, sender);
         else if (sender is HouseRoomShoppingZone room)
             Show(PanelType.HouseRoomShop, room.Room);
+        else if (sender is Customer customer)
+        {
+            // He may have left since the player looked at him.
+            if (customer.IsWaiting)
+                Show(PanelType.HairDressingShop, customer);
+        }
         else if (sender is MiniGameTriggerZoneBase zone && sceneLoadManager.Exists())
             zone.Enter(sceneLoadManager);
         else if (sender is ChristmasTreeTriggerZone)

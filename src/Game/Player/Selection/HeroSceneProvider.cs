@@ -1,6 +1,7 @@
 namespace App.Player;
 
 /// <summary>Brings the chosen hero into a scene.</summary>
+[CreationOrder(WakeOrder.Hero)]
 public sealed class HeroSceneProvider : Component
 {
     public HeroSettings? heroSettings;

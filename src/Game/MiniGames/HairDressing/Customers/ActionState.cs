@@ -1,0 +1,11 @@
+namespace App.Minigames.HairDressing;
+
+public enum ActionState
+{
+    /// <summary>On the way to the chair, or out again.</summary>
+    Moving = 0,
+
+    /// <summary>In the chair, with a wish.</summary>
+    Waiting = 1,
+    Cutting = 2,
+}

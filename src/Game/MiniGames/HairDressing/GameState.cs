@@ -1,0 +1,11 @@
+namespace App.Minigames.HairDressing;
+
+public enum GameState
+{
+    CheckingIsReadyToStart = 0,
+    IsReadyToStart = 1,
+    LoadFirstLevel = 2,
+    Play = 3,
+    ExitGameCompleted = 4,
+    Stop = 5,
+}

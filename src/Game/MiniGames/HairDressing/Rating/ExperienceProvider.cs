@@ -1,0 +1,3 @@
+namespace App.Minigames.HairDressing;
+
+public sealed class ExperienceProvider : ProviderBase<PerStarSettingBase>;

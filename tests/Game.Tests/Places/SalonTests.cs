@@ -1,0 +1,138 @@
+using App.Minigames.HairDressing;
+
+namespace Game.Tests.Places;
+
+/// <summary>The salon as it opens, with customers on their way.</summary>
+public sealed class SalonTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+
+    public SalonTests()
+    {
+        Input.Source = hands;
+        SceneLoader.Load(SceneNames.HairdressingSaloonScene);
+    }
+
+    static Customer Customer => World.Find<Customer>()!;
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
+
+    static bool IsOffered => ServiceLocator.GetPlayerModel().PlayerMonitor!.InteractiveObjectSensor.InteractiveObject is Customer;
+
+    [Fact]
+    public void A_customer_is_served_once_between_sitting_down_and_getting_up()
+    {
+        RunUntil(static () => World.Find<Customer>().Exists());
+        var (customer, wasOfferedEarly) = (Customer, false);
+        RunUntil(() =>
+        {
+            wasOfferedEarly |= IsOffered && !customer.IsWaiting;
+            StandBehind(customer);
+            return customer.IsWaiting;
+        });
+        Assert.False(wasOfferedEarly);
+        RunUntil(static () => IsOffered);
+
+        Press(Key.E);
+        Assert.True(Screens.CompareActiveViewType(PanelType.HairDressingShop));
+        Browse(customer, stars: 5);
+        Press(Key.Enter);
+        Assert.True(Screens.CompareActiveViewType(PanelType.HairDressingResult));
+        Assert.Equal(0, Save.score);
+        Press(Key.Enter);
+
+        Assert.True(Screens.CompareActiveViewType(PanelType.HairDresseingGame));
+        Assert.True(Save.score > 0 && World.Find<LevelManager>()!.LevelProgress.Experience > 0);
+        var paid = Save.score;
+        Press(Key.E);
+        RunUntil(() => !customer.Exists());
+        Assert.Equal(paid, Save.score);
+        Assert.True(ServiceLocator.GetPlayerModel().PlayerController!.controlled);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Nobody_waits_longer_than_a_minute_and_somebody_else_comes_instead()
+    {
+        RunUntil(static () => World.Find<Customer>().OrNull()?.IsWaiting == true);
+        var customer = Customer;
+        Run(59);
+        Assert.True(customer.IsWaiting);
+        Run(2.5f);
+        Assert.False(customer.IsWaiting);
+        Assert.Contains(World.FindAll<Customer>(), other => other != customer);
+        Assert.Equal((0, 0), (Save.score, World.Find<LevelManager>()!.LevelProgress.Experience));
+    }
+
+    [Fact]
+    public void The_last_haircut_of_the_last_level_counts_and_leads_home_with_a_reward()
+    {
+        Save.playerSkillSaveEntity.PlayerSkillData.hairDresserLevelSkillData.levelID = 4;
+        RunUntil(static () => World.Find<SaloonManager>()!.GameState == GameState.Play);
+        Accept(new ResultViewDataContext(5, 100000, 100000, 7));
+        Assert.True(Screens.CompareActiveViewType(PanelType.HairDressingCompletedGameResult));
+        var reward = World.Find<HairCutResultManager>()!.CheckTotalResult();
+        Assert.Equal(5, reward.StarsCount);
+        Press(Key.Enter);
+
+        Assert.Equal(7 + reward.RewardMoney, Save.score);
+        RunUntil(static () => World.Find<SceneLoadManager>()!.IsLeaving);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Every_level_is_saved_and_offers_everybody_the_haircut_that_he_wants()
+    {
+        var levels = World.Find<LevelManager>()!;
+        for (var level = 1; level <= 4; level++)
+        {
+            RunUntil(() => levels.LevelSettings?.levelID == level);
+            foreach (var template in World.Find<SpawnManager>()!.customerTemplates)
+            {
+                var customer = template.Instantiate().Find<Customer>()!;
+                Assert.Single(customer.ClothesManager.AvailableItems, static item => item.IsWeared);
+                var wish = World.Find<CustomerRequirementProvider>()!.GetRequirement(customer);
+                customer.ClothesManager.ReloadByRequirement(wish);
+                Assert.Contains(customer.ClothesManager.AvailableItems, item => Stars(item, wish) == 5 && !item.IsWeared);
+                customer.Object.DestroyNow();
+            }
+            if (level < 4)
+                Accept(new ResultViewDataContext(5, 100000, 100000, 0));
+        }
+        Assert.Equal(4, Save.playerSkillSaveEntity.PlayerSkillData.hairDresserLevelSkillData.levelID);
+        Assert.Empty(Log.Errors);
+    }
+
+    static ViewsManager Screens => World.Find<ViewsManager>()!;
+
+    static void Accept(ResultViewDataContext result) => ServiceLocator.SendMessage(MessageID.HairDressing.ResultAccept, null, result);
+
+    static int Stars(HairDressingClothesItem item, CustomerRequirement wish) =>
+        World.Find<HairCutResultManager>()!.CheckResult(item, wish).StarsCount;
+
+    static void StandBehind(Customer customer)
+    {
+        if (customer.Chair is BarberChair chair)
+            ServiceLocator.GetPlayerModel().Transform!.SetPose(chair.BarberPosition, Maths.LookRotation(chair.BarberDirection));
+    }
+
+    void Browse(Customer customer, int stars)
+    {
+        for (var tries = 0; tries < 20; tries++)
+        {
+            Press(Key.D);
+            if (customer.ClothesManager.GetActiveItem(ClothesKind.Hair) is HairDressingClothesItem shown
+                && Stars(shown, customer.Requirement!) == stars)
+                return;
+        }
+        Assert.Fail($"No haircut earns {stars} stars.");
+    }
+
+    void Press(Key key)
+    {
+        hands.Hold(key);
+        Run(0.06f);
+        hands.Release(key);
+        Run(0.3f);
+    }
+}
