@@ -69,6 +69,29 @@ public sealed class HeldKeysTests : DrivingTest
     }
 
     [Theory]
+    [InlineData("saloon")]
+    [InlineData("bus")]
+    [InlineData("motorbike")]
+    public void Rolls_out_when_the_throttle_is_let_go(string id)
+    {
+        Mount(id);
+        hands.Hold(Key.W);
+        Run(1);
+        hands.Release(Key.W);
+        Assert.InRange(WayToRest(), 0.5f, 13);
+        body.Velocity = ride.Transform.Forward * (50 / Maths.KilometresPerHour);
+        Assert.InRange(WayToRest(), 40, 80);
+        Assert.Equal(0, ride.Find<IDrivenVehicle>()!.BrakeInput);
+
+        float WayToRest()
+        {
+            var from = Place;
+            Until(() => SpeedOf(ride) < 0.1f, 20, "It rolls on.");
+            return Vector3.Distance(from, Place);
+        }
+    }
+
+    [Theory]
     [InlineData("bicycle", 35)]
     [InlineData("gyroboard", 25)]
     public void Is_as_fast_as_one_expects(string id, float speed)

@@ -62,7 +62,7 @@ static class Bicycle
         Active = false,
         Components =
         {
-            new Wheel { radius = Radius, mass = 3, travel = 0.08f, spring = new() { force = 16000, damper = 1400 },
+            new Wheel { radius = Radius, mass = 3, travel = 0.08f, spring = new() { force = 16000, damper = 1400 }, climbsSteps = true,
                 forwardFriction = new() { peakGrip = 2 }, sidewaysFriction = new() { peakGrip = hold, slidingGrip = hold * 0.93f } },
         },
     }.At(0, Radius + 0.04f, z);

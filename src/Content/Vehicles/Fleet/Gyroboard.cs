@@ -18,7 +18,7 @@ static class Gyroboard
             Active = false,
             Components =
             {
-                new Wheel { radius = Radius, mass = 6, travel = 0.06f, spring = new() { force = 16000, damper = 1500 },
+                new Wheel { radius = Radius, mass = 6, travel = 0.06f, spring = new() { force = 16000, damper = 1500 }, climbsSteps = true,
                     sidewaysFriction = new() { peakGrip = 1.6f, slidingGrip = 1.4f } },
             },
         }.At(0, Radius + 0.03f, 0);

@@ -25,6 +25,11 @@ public sealed class Wheel : Component
     /// <summary>Newton metres; the largest float simply holds the wheel.</summary>
     public float brakeTorque;
 
+    /// <summary>
+    /// Gets up a step from a standstill, as if that were a ramp without a slope, however little grip the other wheels have to push it.
+    /// </summary>
+    public bool climbsSteps;
+
     internal WheelState State;
 
     /// <summary>The body it carries.</summary>

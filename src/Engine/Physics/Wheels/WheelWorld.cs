@@ -23,6 +23,9 @@ internal static class WheelWorld
     /// <summary>Grip acts this much nearer to the centre of mass than the road, so that cars do not roll over.</summary>
     const float Steadiness = 0.7f;
 
+    /// <summary>Upward part of the normal. Steeper than that is only the edge of a step.</summary>
+    const float SteepestRoad = 0.97f;
+
     /// <summary>
     /// Of the vehicle's mass. What is lighter lies under the wheel like a part of the ground: the push that lifts a car would
     /// shoot it away, and its speed would come back as a stronger push.
@@ -140,6 +143,8 @@ internal static class WheelWorld
             state.Ground = default;
             return false;
         }
+        if (wheel.climbsSteps && Vector3.Dot(normal, wheel.Transform.Up) < SteepestRoad)
+            normal = wheel.Transform.Up;
         state.Ground = new(ground, point, normal, state.Ground.ForwardSlip, state.Ground.SidewaysSlip, 0);
         state.Carrier = ground.Owner.OrNull() is { } owner && (owner.isKinematic || owner.mass > body.mass * LightestCarrier)
             ? owner : null;

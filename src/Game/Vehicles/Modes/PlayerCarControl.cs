@@ -6,6 +6,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// <summary>Metres a second; while the car rolls faster the other way, the pedal brakes.</summary>
     const float FastestToTurnBack = 2;
 
+    /// <summary>Metres a second that a car loses each second while no pedal is pressed.</summary>
+    const float RollingResistance = 1.2f;
+
     /// <summary>The share of the full lock that keys reach at the given speed in metres a second; they have no half-way.</summary>
     public float fastSteering = 0.3f;
     public float fastSpeed = 32;
@@ -20,17 +23,40 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         body = this.GetComponentSafe<Body>()!;
     }
 
-    protected override void OnEnabled() => horizontalInput = 0;
+    protected override void OnEnabled()
+    {
+        horizontalInput = 0;
+        SetClimbing(true);
+    }
+
+    protected override void OnDisabled() => SetClimbing(false);
 
     protected override void OnPhysicsStep()
     {
         horizontalInput = VehicleInputsHelper.GetHorizontalInput(horizontalInput);
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
-        var (accel, brake) = Pedals(VehicleInputsHelper.GetVerticalInput(), speed);
+        var pedals = VehicleInputsHelper.GetVerticalInput();
+        var (accel, brake) = Pedals(pedals, speed);
         car.Move(horizontalInput * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
+        if (pedals == 0)
+            RollOut(body, speed, car.m_WheelColliders[0]);
+    }
+
+    /// <summary>Nobody pedals: it rolls on for a while, and not to the next corner.</summary>
+    /// <param name="wheel">In the air nothing slows it down.</param>
+    internal static void RollOut(Body body, float speed, Wheel wheel)
+    {
+        if (wheel.IsGrounded)
+            body.AddForce(body.Transform.Forward * (-MathF.Sign(speed) * RollingResistance), ForceMode.Acceleration);
     }
 
     /// <summary>Pulling back brakes a car that rolls forward and drives a slow one backwards; likewise the other way.</summary>
     internal static (float Accel, float Brake) Pedals(float input, float speed) =>
         input * speed < 0 && MathF.Abs(speed) > FastestToTurnBack ? (0, MathF.Abs(input)) : (input, 0);
+
+    void SetClimbing(bool isOn)
+    {
+        foreach (var wheel in car.m_WheelColliders)
+            wheel.climbsSteps = isOn;
+    }
 }

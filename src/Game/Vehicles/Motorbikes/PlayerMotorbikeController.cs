@@ -13,14 +13,24 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         body = this.GetComponentSafe<Body>()!;
     }
 
-    protected override void OnEnabled() => horizontalInput = 0;
+    protected override void OnEnabled()
+    {
+        horizontalInput = 0;
+        SetClimbing(true);
+    }
+
+    protected override void OnDisabled() => SetClimbing(false);
 
     protected override void OnPhysicsStep()
     {
         motorbikeControl.AiOptimized = false;
         horizontalInput = VehicleInputsHelper.GetHorizontalInput(horizontalInput);
-        var (throttle, brake) = PlayerCarControl.Pedals(VehicleInputsHelper.GetVerticalInput(),
-            Vector3.Dot(body.Velocity, Transform.Forward));
+        var (pedals, speed) = (VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, Transform.Forward));
+        var (throttle, brake) = PlayerCarControl.Pedals(pedals, speed);
         motorbikeControl.Control(horizontalInput, throttle, brake, 0);
+        if (pedals == 0)
+            PlayerCarControl.RollOut(body, speed, motorbikeControl.backWheel!);
     }
+
+    void SetClimbing(bool isOn) => motorbikeControl.frontWheel!.climbsSteps = motorbikeControl.backWheel!.climbsSteps = isOn;
 }

@@ -1,0 +1,66 @@
+namespace Game.Tests.Vehicles;
+
+/// <summary>Many of a kind stand at a kerb, on it and half over it, each a little farther, and somebody only holds a key.</summary>
+public sealed class KerbTests : DrivingTest
+{
+    const int Count = 33;
+
+    /// <summary>Metres between two of them, from one place at the kerb to the next, and that count as getting away.</summary>
+    const float Apart = 14, Step = 0.25f, Away = 5;
+
+    readonly ScriptedInput hands = new();
+
+    public KerbTests() => Input.Source = hands;
+
+    [Theory]
+    [InlineData("hatchback")]
+    [InlineData("saloon")]
+    [InlineData("pickup")]
+    [InlineData("sportsCar")]
+    [InlineData("policeCar")]
+    [InlineData("van")]
+    [InlineData("bus")]
+    [InlineData("fireTruck")]
+    [InlineData("clownCar")]
+    [InlineData("motorbike")]
+    [InlineData("bicycle")]
+    [InlineData("gyroboard")]
+    [InlineData("tank")]
+    public void Every_vehicle_gets_over_a_kerb_from_a_standstill_wherever_it_stands(string id)
+    {
+        foreach (var (key, side) in ((Key, int)[])[(Key.W, 1), (Key.S, -1)])
+        {
+            var rides = Enumerable.Range(0, Count).Select(i => Vehicle(id, new(i * Apart, 0, 0))).ToArray();
+            Run(1);
+            var kerbs = Enumerable.Range(0, Count).Select(i => Pavement(i * Apart, (i - Count / 2) * Step, side)).ToArray();
+            foreach (var ride in rides)
+                Take(ride);
+            Run(1);
+            var from = rides.Select(static ride => ride.Transform.Position).ToArray();
+            hands.Hold(key);
+            Run(5);
+            hands.Release(key);
+            var stuck = rides.Index().Where(ride => Vector3.Distance(ride.Item.Transform.Position, from[ride.Index]) < Away)
+                .Select(static ride => (ride.Index - Count / 2) * Step);
+            Assert.True(!stuck.Any(), $"With {key} it stays where the kerb is {string.Join(", ", stuck)} m ahead of its middle.");
+            foreach (var thing in rides.Concat(kerbs))
+                thing.DestroyNow();
+            Run(0.1f);
+        }
+    }
+
+    /// <summary>From the kerb on, ahead or behind.</summary>
+    static SceneObject Pavement(float x, float kerb, int side) => World.Place(new SceneObject("Pavement")
+    {
+        Layer = Layers.Ground, Transform = { LocalPosition = new(x, 0.075f, kerb + side * 50) },
+        Components = { new BoxCollider { size = new(Apart, 0.15f, 100) } },
+    });
+
+    static void Take(SceneObject ride)
+    {
+        ride.Find<VehicleComponents>()!.Driver = ride.Transform;
+        ride.Find<VehicleModesHandler>().OrNull()?.SetMode(VehicleMode.Player);
+        ride.Find<StreetVehicleModesHelper>().OrNull()?.SetPlayerState();
+        ride.Find<TankManager>().OrNull()?.Activate();
+    }
+}
