@@ -1,4 +1,5 @@
 using Content.City.Props.Street;
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -30,7 +31,7 @@ static class AirfieldThings
     [Template("City/Props/ParkedPlane")]
     public static SceneObject Plane() => Scenery("Parked plane", plane)
         .With(new BoxCollider { center = new(0, 1.3f, -0.5f), size = new(1.2f, 1.6f, 7) })
-        .With(new BoxCollider { center = new(0, 2.1f, 0.6f), size = new(9.5f, 0.25f, 1.5f) });
+        .With(new BoxCollider { center = new(0, 2.1f, 0.6f), size = new(9.5f, 0.25f, 1.5f) }).Bursting(600, 12000);
 
     /// <summary>Brings fuel; drives towards z.</summary>
     [Template("City/Props/FuelTruck")]
@@ -38,7 +39,7 @@ static class AirfieldThings
 
     /// <summary>Three with suitcases, in a row.</summary>
     [Template("City/Props/LuggageCarts")]
-    public static SceneObject Carts() => Solid("Luggage carts", carts, new(1.4f, 1.2f, 7));
+    public static SceneObject Carts() => Solid("Luggage carts", carts, new(1.4f, 1.2f, 7)).Bursting(300);
 
     /// <summary>Begins the way to the stunt tracks; read by someone who comes from -z.</summary>
     [Template("City/Props/TrackGate")]
