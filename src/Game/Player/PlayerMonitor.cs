@@ -6,7 +6,7 @@ public sealed class PlayerMonitor : Component
 {
     readonly List<AbstractVehicleDriver> drivers = new(16);
     PlayerNavigator? navigator;
-    float lastOnFoot = float.MinValue;
+    float lastOnTheWay = float.MinValue;
 
     /// <summary>Knows what the interact button acts on.</summary>
     public InteractiveObjectSensor InteractiveObjectSensor { get; } = new();
@@ -23,8 +23,8 @@ public sealed class PlayerMonitor : Component
         }
     }
 
-    /// <summary>For how long he has been sitting in one vehicle or other.</summary>
-    public float SecondsInVehicle => Time.Now - lastOnFoot;
+    /// <summary>For how long he has been sitting in a vehicle that stands.</summary>
+    public float SecondsAtRest => Time.Now - lastOnTheWay;
 
     /// <summary>From the driver's first step to its door on.</summary>
     public bool UsingClownCar => CarOf().OrNull()?.playerClownCarControl.Exists() == true;
@@ -51,8 +51,8 @@ public sealed class PlayerMonitor : Component
     protected override void OnFrame()
     {
         InteractiveObjectSensor.Update();
-        if (!IsSittingInAnyVehicle())
-            lastOnFoot = Time.Now;
+        if (!IsSittingInAnyVehicle() || GetVehicle().OrNull()?.OpenableVelocity == false)
+            lastOnTheWay = Time.Now;
     }
 
     public T? GetDriver<T>() where T : AbstractVehicleDriver

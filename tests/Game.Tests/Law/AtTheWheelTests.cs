@@ -40,7 +40,7 @@ public sealed class AtTheWheelTests : EmergencyTest
     }
 
     [Fact]
-    public void Whoever_has_just_taken_a_car_has_a_moment_to_drive_off_before_he_is_dragged_out()
+    public void Whoever_has_just_taken_or_stopped_a_car_has_a_moment_to_drive_off_before_he_is_dragged_out()
     {
         var car = Put("saloon", 30);
         Hero.Transform.Position = car.Transform.Position - car.Transform.Right * 2;
@@ -49,6 +49,9 @@ public sealed class AtTheWheelTests : EmergencyTest
         Await(() => officer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled, 15, "an officer who has seen him");
         Hero.Find<CarDriver>()!.RunDirectlySitting(car);
         Run(5);
+        Assert.Equal((false, Hero.Transform), (crime.Busted, car.Driver));
+        car.Find<Body>()!.Velocity = car.Transform.Forward * 5;
+        Run(4.5f);
         Assert.Equal((false, Hero.Transform), (crime.Busted, car.Driver));
         Await(() => crime.Busted, 15, "his arrest");
     }

@@ -5,8 +5,8 @@ public class FightAIModule : AbstractAIScript
 {
     public FightAILevel fightAILevel;
 
-    /// <summary>Seconds to drive off for a hero who has just got in, before he is dragged out again.</summary>
-    public float headStart;
+    /// <summary>Seconds to drive off for a hero who has just got in, or has just stopped, before he is dragged out.</summary>
+    public float headStart = 5;
 
     /// <summary>Degrees a second.</summary>
     const float TurnSpeed = 300;
@@ -68,7 +68,7 @@ public class FightAIModule : AbstractAIScript
         Rhythm.Update();
         if (player.PlayerMonitor.OrNull() is { } monitor && monitor.IsSittingInOpenableVehicle())
         {
-            if (robbery.Update(monitor.GetVehicle(), waits: monitor.SecondsInVehicle < headStart))
+            if (robbery.Update(monitor.GetVehicle(), waits: monitor.SecondsAtRest < headStart))
                 FightController.Stop();
         }
         else if (!IsHeld)
