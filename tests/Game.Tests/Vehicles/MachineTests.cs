@@ -72,6 +72,35 @@ public sealed class MachineTests : GameTest
     }
 
     [Fact]
+    public void Whoever_drives_up_to_a_parked_tank_only_bumps_into_it()
+    {
+        machine = Put("tank", new(0, 0.1f, 0), yaw: 180);
+        var car = Put("saloon", new(0, 0.05f, -14));
+        hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        Run(0.5f);
+        hands.Hold(Key.W);
+        Run(5);
+        Assert.InRange(car.Transform.Position.Z, -7, -4);
+        Assert.True(!hero.Find<Health>()!.Dead() && car.Transform.LocalScale == Vector3.One);
+    }
+
+    [Fact]
+    public void Whoever_dies_in_a_mech_is_whole_again_when_he_returns()
+    {
+        machine = Put("mech", new(0, 0.1f, 0));
+        var head = hero.Find<Animator>()!.GetBone(HumanBone.Head)!;
+        var height = head.Position.Y - hero.Transform.Position.Y;
+        hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        hero.Find<Health>()!.Kill(DamageTypes.Shot, null);
+        Run(2);
+        hero.Find<Resetor>()!.ResetStates();
+        hero.Transform.SetPose(new(20, 0, 0), Quaternion.Identity);
+        Run(1);
+        Assert.Equal(height, head.Position.Y - hero.Transform.Position.Y, 0.1f);
+    }
+
+    [Fact]
     public void A_tank_with_acid_washes_a_rider_off_his_bicycle()
     {
         machine = Put("acidTank", new(0, 0.1f, 0));

@@ -21,6 +21,7 @@ public sealed class Ragdoll : Component
 
     readonly List<Body> parts = [];
     readonly Quaternion[] lyingTurns = new Quaternion[HumanSkeleton.BoneCount];
+    readonly Vector3[] joints = new Vector3[HumanSkeleton.BoneCount];
     Animator animator = null!;
     Vector3 lyingHips;
     Quaternion lyingTurn;
@@ -50,6 +51,8 @@ public sealed class Ragdoll : Component
             return;
         IsLimp = true;
         blend = 0;
+        foreach (var bone in HumanSkeleton.ParentsFirst)
+            joints[(int)bone] = Bone(bone).LocalPosition;
         animator.Enabled = false;
         var velocity = TryFind(out Body? body) ? body.Velocity : default;
         SetLimp(true);
@@ -84,7 +87,10 @@ public sealed class Ragdoll : Component
     public void Reset()
     {
         if (IsLimp)
+        {
             SetLimp(false);
+            PutTogether();
+        }
         if (IsLimp || IsBlending)
             (animator.Enabled, animator.alwaysPosed) = (true, false);
         (IsLimp, blend) = (false, 0);
@@ -98,6 +104,7 @@ public sealed class Ragdoll : Component
         SetLimp(false);
         WasOnBack = Bone(HumanBone.Hips).Forward.Y > 0;
         var ahead = Bone(HumanBone.Head).Position - (Bone(HumanBone.LeftFoot).Position + Bone(HumanBone.RightFoot).Position) / 2;
+        PutTogether();
         Transform.Rotation = Maths.LookRotation(Maths.Flat(WasOnBack ? -ahead : ahead));
         animator.Enabled = animator.alwaysPosed = true;
         blend = 1;
@@ -136,6 +143,16 @@ public sealed class Ragdoll : Component
                 if (!collider.isTrigger)
                     collider.Enabled = on;
         }
+    }
+
+    /// <summary>
+    /// A blow pulls the joints apart a little, and whoever fell while he had no size has lost them. Only the hips are placed by clips.
+    /// </summary>
+    void PutTogether()
+    {
+        foreach (var bone in HumanSkeleton.ParentsFirst)
+            if (bone != HumanBone.Hips)
+                Bone(bone).LocalPosition = joints[(int)bone];
     }
 
     void Remember()
