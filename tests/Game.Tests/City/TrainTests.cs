@@ -45,6 +45,24 @@ public sealed class TrainTests : HeroTest
         Assert.InRange(Of<Health>(obstacle).GetCurrentHealth(), 0, 0.99f);
     }
 
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("motorbike")]
+    public void Pushes_vehicles_off_its_rails_and_hurts_them(string id)
+    {
+        Until(() => train.Speed > 10, 30);
+        var (track, ahead) = (train.Spline!, train.Cars[0].Position + 40);
+        var place = track.PositionAt(ahead);
+        Block(place - new Vector3(0, 1, 0), new(20, 1, 20));
+        var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(place + new Vector3(0, 0.1f, 0),
+            track.RotationAt(ahead) * Maths.Euler(0, 90));
+        Eye.Transform.Position = place + new Vector3(0, 6, 0);
+        Until(() => Vector3.Distance(vehicle.Transform.Position, place) > 5, 8);
+        Assert.InRange(vehicle.Find<Health>()!.GetCurrentHealth(), 0, 0.99f);
+        var front = train.Cars[0].WagonObject.Transform;
+        Assert.True(front.InverseTransformPoint(vehicle.Transform.Position).Z > 0, "The train runs through it.");
+    }
+
     [Fact]
     public void A_broken_car_stops_the_train_for_good_and_kills_who_rides_in_it()
     {

@@ -12,7 +12,7 @@ public sealed class TrainBumper : Component
     /// <summary>Seconds between two looks at what stays in its way.</summary>
     public float collisionStayFrequencyCheck = 0.1f;
 
-    public int collisionLayers = Layers.Mask(Layers.Player, Layers.Enemy);
+    public int collisionLayers = Layers.Mask(Layers.Player, Layers.Enemy, Layers.Impact);
 
     /// <summary>Whoever rides in this car is no obstacle.</summary>
     public MovingPlatformGeneric? assignedPlatform;
