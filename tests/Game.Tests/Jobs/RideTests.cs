@@ -59,6 +59,21 @@ public sealed class RideTests : JobTest
     }
 
     [Fact]
+    public void After_a_ride_that_ended_before_the_customer_said_where_to_go_the_next_one_is_fetched_first()
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        Stop(taxi, spots.TargetSpot!);
+        Await(() => taxi.Passenger.Exists(), 30, "a passenger");
+        taxi.health!.ApplyDamage(taxi.health.MaxHealth * 0.15f, DamageTypes.HitByVehicle, null);
+        Await(() => Missions.Target is null, 2, "the end of the ride");
+        Await(() => Missions.Target is not null, 8, "the next job");
+        Run(1);
+        Assert.False(spots.TargetIsDestination);
+    }
+
+    [Fact]
     public void A_customer_who_was_knocked_over_gets_in_all_the_same_and_out_again_when_the_taxi_crashes_too_often()
     {
         var taxi = Drive("taxi");

@@ -45,6 +45,8 @@ public sealed class TaxiDispatching : VehicleDispatching
     {
         if (!taxiSpots.Exists())
             return;
+        // The last customer may have been about to say where he wants to go.
+        setDestinationTimer.Stop();
         MissionKey = missions.StartMission(GetJobText(isStart: true), taxiSpots.ReleaseTarget);
         if (taxiSpots.ActivateRandomWaiter(MissionKey, _rigidbody, vehicleComponents.passengerHandleTrigger, type).OrNull() is { } spot)
             SetMapTarget(MissionKey, spot);
