@@ -55,6 +55,20 @@ public sealed class PlainVehicleTests : DrivingTest
     }
 
     [Fact]
+    public void A_tree_that_falls_costs_no_more_than_a_dent()
+    {
+        var car = Plain("ambulance");
+        car.Find<CarStopper>()!.Enabled = false;
+        Run(0.3f);
+        car.Find<VehicleComponents>()!.Driver = World.Place(new SceneObject("Driver")).Transform;
+        Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(0.2f, 0, 6), Quaternion.Identity);
+        car.Find<Body>()!.Velocity = new(0, 0, 35 / Maths.KilometresPerHour);
+        Run(1.5f);
+        Assert.True(car.Transform.Position.Z > 6);
+        Assert.InRange(car.Find<Health>()!.GetCurrentHealth(), 0.95f, 1);
+    }
+
+    [Fact]
     public void Not_all_of_a_kind_have_the_same_number()
     {
         var cars = Enumerable.Range(0, 6).Select(_ => Plain("saloon")).ToArray();

@@ -20,7 +20,10 @@ public sealed class DeformationLowQuality : VehicleDeformationBase
     {
         if (!Vehicle.Driver.Exists() || Time.PhysicsNow < lastCrash + OneCrash)
             return;
-        var speed = Vector3.Dot(collision.RelativeVelocity, collision.Normal) * ImpactDeformable.WeightOf(collision);
+        // What breaks gives way, and dents less than a wall.
+        var weight = collision.OtherObject.FindAbove<BreakableItem>().OrNull() is { } prop
+            ? ImpactDeformable.WeightOf(prop.mass, collision) : ImpactDeformable.WeightOf(collision);
+        var speed = Vector3.Dot(collision.RelativeVelocity, collision.Normal) * weight;
         if (speed <= harmlessSpeed)
             return;
         lastCrash = Time.PhysicsNow;

@@ -118,7 +118,9 @@ public sealed class ImpactDeformable : Component, IRepairable
 
     /// <summary>People and bins leave no dents like those of walls and cars.</summary>
     internal static float WeightOf(in Collision collision) => collision.OtherBody.Exists() && !collision.OtherBody.isKinematic
-        ? MathF.Min(1, 3 * collision.OtherBody.mass / collision.Own.Body!.mass) : 1;
+        ? WeightOf(collision.OtherBody.mass, collision) : 1;
+
+    internal static float WeightOf(float mass, in Collision collision) => MathF.Min(1, 3 * mass / collision.Own.Body!.mass);
 
     /// <summary>Both in the world; the force's length is the strength of the blow.</summary>
     public void Deform(Vector3 point, Vector3 force)
