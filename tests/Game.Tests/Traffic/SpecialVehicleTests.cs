@@ -42,6 +42,17 @@ public sealed class SpecialVehicleTests : GameTest
         Assert.False(Vehicle.Exists() || point.Activated);
     }
 
+    [Fact]
+    public void Whoever_wakes_up_close_by_finds_it_there_already()
+    {
+        Place(new Journey());
+        Place(new SpecialVehicleSpawner { points = [point] });
+        HeroGoesTo(400);
+        hero.Transform.Position = new(15, 0, 0);
+        Loop.Frame(Time.PhysicsStep);
+        Assert.True(Vehicle.Exists());
+    }
+
     void HeroGoesTo(float x)
     {
         hero.Transform.Position = new(x, 0, 0);

@@ -42,9 +42,16 @@ public class RandomVehicleSpawnPoint : BaseBehaviour
         checkTimer.Run(CheckInterval);
         if (isSpawned && !vehicle.Exists())
             GiveUpOrWait();
-        else if (!isSpawned && GetPlayerDistance() < SpawnDistance)
-            Spawn();
+        else
+            TrySpawn();
         lostPosition = null;
+    }
+
+    /// <summary>Only for a player who is near.</summary>
+    public void TrySpawn()
+    {
+        if (!isSpawned && GetPlayerDistance() < SpawnDistance)
+            Spawn();
     }
 
     public float GetPlayerDistance() =>

@@ -30,7 +30,12 @@ public class RandomVehicleSpawner : Component
             }
     }
 
-    protected override void OnFirstFrame() => checkTimer.Run(CheckInterval);
+    protected override void OnFirstFrame()
+    {
+        checkTimer.Run(CheckInterval);
+        if (ServiceLocator.Get<Journey>().OrNull() is { } journey)
+            journey.OnArrived += Arrive;
+    }
 
     protected override void OnFrame()
     {
@@ -74,6 +79,14 @@ public class RandomVehicleSpawner : Component
                 point.Activate(Chance.Of(vehicles));
                 return;
             }
+    }
+
+    /// <summary>Whoever opens his eyes close to a vehicle finds it there already.</summary>
+    void Arrive()
+    {
+        foreach (var point in points)
+            if (point.Exists() && point.Activated)
+                point.TrySpawn();
     }
 
     void TellActivated(RandomVehicleSpawnPoint point) => OnSpawnPointActivated?.Invoke(point);
