@@ -115,7 +115,7 @@ static class VehicleScreens
     {
         var reset = Key("AirplaneReset", "Restart");
         var (warning, seconds) = SharedHud.Task();
-        return Played("Aeroplane", LowerRow(reset),
+        return Played("Aeroplane", LowerRow(reset, Key("VehicleBack", "ArrowDown"), Key("VehicleForward", "ArrowUp")),
             SharedHud.Corner("Border", new(0.5f, 1), SharedHud.Plate("Border", warning.Saying(31231), seconds))
                 .At(0.5f, 1, 0, SharedHud.BelowTasks))
             .With(new AirplaneView

@@ -76,6 +76,56 @@ public sealed class FlightTests : FlightTest
     }
 
     [Fact]
+    public void Whoever_gets_out_beyond_the_border_takes_no_warning_into_the_next_aeroplane()
+    {
+        World.Place(new SceneObject("Sky") { Components =
+            { new SceneBorders { borders = Bounds.Around(default, new(400)) }, new AirplaneBordersChecker() } });
+        var isWarned = false;
+        ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderLeave, this, (_, _) => isWarned = true);
+        ServiceLocator.SubscribeMessage(MessageID.Airplane.BorderEnter, this, (_, _) => isWarned = false);
+        Board("propellerPlane", 1.35f);
+        Machine.Transform.Position = new(0, 60, 300);
+        Run(1);
+        Assert.True(isWarned);
+        Pilot.Find<AirplaneDriver>()!.Stop();
+        Run(0.5f);
+        Assert.False(isWarned);
+    }
+
+    [Fact]
+    public void Nobody_who_walks_into_a_parked_aeroplane_pushes_it_away()
+    {
+        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Instantiate(new(0, 1.35f, 0), Quaternion.Identity);
+        Run(1);
+        var place = plane.Transform.Position;
+        var walker = new Body { mass = 70, frozen = FrozenAxes.Rotation };
+        World.Place(new("Passer-by")
+        {
+            Layer = Layers.Enemy, Transform = { LocalPosition = place with { Y = 0 } - new Vector3(0, 0, 6) },
+            Components = { new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f }, walker },
+        });
+        for (var time = 0f; time < 6; time += Time.PhysicsStep)
+        {
+            walker.Velocity = new(0, 0, 2);
+            Loop.Frame(Time.PhysicsStep);
+        }
+        Assert.InRange(Vector3.Distance(place, plane.Transform.Position), 0, 1);
+    }
+
+    [Fact]
+    public void A_helicopter_lands_on_no_ground_that_lies_under_water()
+    {
+        World.Place(new SceneObject("Sea")
+        {
+            Layer = Layers.Water, Tag = Tags.Water,
+            Components = { new Water(), new BoxCollider { isTrigger = true, center = new(0, 1, 0), size = new(400, 4, 400) } },
+        });
+        Board("helicopter", 8);
+        Run(4);
+        Assert.False(Pilot.Find<HelicopterDriver>()!.CanLand());
+    }
+
+    [Fact]
     public void A_helicopter_rises_by_itself_leans_into_its_way_and_lands_from_30_m_in_3_s()
     {
         World.Place(new SceneObject("Floor")

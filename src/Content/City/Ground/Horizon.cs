@@ -2,7 +2,9 @@ using Content.City.Plan;
 
 namespace Content.City.Ground;
 
-/// <summary>Land behind the border that nobody reaches, so that those who look over the hills see no end of the world.</summary>
+/// <summary>
+/// Land behind the border, so that those who look over the hills see no end of the world. Only aircraft get there, and crash on it.
+/// </summary>
 static class Horizon
 {
     /// <summary>Coarse, as it is far away. Metres.</summary>
@@ -35,11 +37,16 @@ static class Horizon
             }
         return new("Horizon")
         {
+            Components = { new NavigationArea { isLeftOut = true } },
             Children =
             {
                 land.Meshes.Select(mesh => new SceneObject("Land")
                 {
-                    Components = { new MeshRenderer { mesh = mesh, isStatic = true, castsShadow = false } },
+                    Layer = Layers.Ground,
+                    Components =
+                    {
+                        new MeshRenderer { mesh = mesh, isStatic = true, castsShadow = false }, new MeshCollider { mesh = mesh },
+                    },
                 }),
             },
         };

@@ -51,5 +51,10 @@ public sealed class AirplaneBordersChecker : Component
 
     void OnAirplaneEnter(object? sender, object? data) => plane = (data as VehicleComponents).OrNull()?.Find<AirplaneController>();
 
-    void OnAirplaneLeave() => (plane, countdown) = (null, 0);
+    /// <summary>The warning goes with its pilot.</summary>
+    void OnAirplaneLeave()
+    {
+        plane = null;
+        ComeBack();
+    }
 }

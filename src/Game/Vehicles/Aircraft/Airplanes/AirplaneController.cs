@@ -116,6 +116,7 @@ public sealed partial class AirplaneController : Component, IAirplaneController
     public void SetIsActive(bool active)
     {
         isActive = active;
+        Park(!active);
         if (active)
         {
             stuckTimer.Run(IS_STUCKED_CHECK_INTERVAL);
@@ -129,13 +130,13 @@ public sealed partial class AirplaneController : Component, IAirplaneController
 
     public void Kill() => health.OrNull()?.Kill(0, null);
 
-    public void BrakeWheels(bool brakes)
-    {
-        foreach (var wheel in wheels)
-            wheel.WheelCollider.OrNull()?.brakeTorque = brakes ? 1 : 0;
-    }
+    public void BrakeWheels(bool brakes) => SetBrakes(brakes ? 1 : 0);
 
-    protected override void OnFirstFrame() => Initialize(enableDistanceDestroy: true);
+    protected override void OnFirstFrame()
+    {
+        Initialize(enableDistanceDestroy: true);
+        Park(!isActive);
+    }
 
     protected override void OnPhysicsStep()
     {
@@ -144,4 +145,13 @@ public sealed partial class AirplaneController : Component, IAirplaneController
     }
 
     protected override void OnDestroyed() => Destroyed?.Invoke(this);
+
+    /// <summary>Nobody who walks into it pushes it across the apron.</summary>
+    void Park(bool isParked) => SetBrakes(isParked ? float.MaxValue : 0);
+
+    void SetBrakes(float torque)
+    {
+        foreach (var wheel in wheels)
+            wheel.WheelCollider.OrNull()?.brakeTorque = torque;
+    }
 }

@@ -1,6 +1,8 @@
 namespace App.Vehicles;
 
-/// <summary>Flies an aeroplane as the player steers: the pad is its stick, the joystick its pedals and its throttle.</summary>
+/// <summary>
+/// Flies an aeroplane as the player steers: the pad is its stick, the joystick its pedals and, like two buttons, its throttle.
+/// </summary>
 public sealed class PlayerAirplaneController : Component
 {
     /// <summary>So far back the stick opens the air brakes.</summary>
@@ -20,7 +22,8 @@ public sealed class PlayerAirplaneController : Component
         if (!manager.IsActive)
             return;
         var (pad, stick) = (InputUtils.ScreenPad.GetAxes(), InputUtils.Joystick.GetAxes());
-        controller.Move(pad.X, pad.Y, stick.X, stick.Y, stick.Y < Brakes);
+        var throttle = stick.Y + (InputUtils.VehicleForward.IsPressed ? 1 : 0) - (InputUtils.VehicleBack.IsPressed ? 1 : 0);
+        controller.Move(pad.X, pad.Y, stick.X, throttle, throttle < Brakes);
     }
 
     protected override void OnFrame()

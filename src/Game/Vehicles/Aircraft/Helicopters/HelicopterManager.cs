@@ -11,7 +11,7 @@ public sealed class HelicopterManager : Component
     /// <summary>World height at which the pilot takes over.</summary>
     public float minY;
 
-    /// <summary>Metres below it in which there must be ground to land.</summary>
+    /// <summary>Metres below it in which there must be dry ground to land.</summary>
     public float landDistance = 30;
 
     /// <summary>Metres a second.</summary>
@@ -102,7 +102,7 @@ public sealed class HelicopterManager : Component
     {
         var count = PhysicsQuery.RayAll(Transform.Position, -Vector3.UnitY, hits, landDistance, landable);
         foreach (var hit in hits.AsSpan(0, count))
-            if (hit.Collider.Body != body)
+            if (hit.Collider.Body != body && !WaterManager.IsInsideWater(hit.Point))
                 return true;
         return false;
     }
