@@ -2,7 +2,7 @@ using Views;
 
 // look                  lists the views
 // look NAME [FILE.png]  plays one
-// look --all [FOLDER]   plays all, one after the other in one window
+// look --all [FOLDER]   plays all, in several windows side by side
 var views = typeof(View).Assembly.GetTypes()
     .Where(type => type.IsSubclassOf(typeof(View)) && !type.IsAbstract)
     .Select(type => (View)Activator.CreateInstance(type)!)
@@ -15,19 +15,23 @@ if (args.Length == 0)
     return 0;
 }
 
-var playsAll = args[0] == "--all";
-var wanted = playsAll ? views : views.Where(view => view.Name == args[0].ToLowerInvariant()).ToArray();
-if (wanted.Length == 0)
+var target = args.Length > 1 ? Path.Combine(home, args[1]) : null;
+if (args[0] == "--all")
+    return Repertoire.Play(views, target ?? "out/views");
+if (args[0] == Repertoire.OnDemand)
+{
+    using var stage = new Theatre();
+    while (Console.ReadLine() is { } next)
+        stage.Play(views.First(view => view.Name == next), new(next, target!, null));
+    return 0;
+}
+
+if (Array.Find(views, view => view.Name == args[0].ToLowerInvariant()) is not { } wanted)
 {
     Console.Error.WriteLine($"There is no view '{args[0]}'. Views: {string.Join(", ", views.Select(view => view.Name))}");
     return 1;
 }
-
-var target = args.Length > 1 ? Path.Combine(home, args[1]) : null;
 using var theatre = new Theatre();
-var failed = 0;
-foreach (var view in wanted)
-    if (!theatre.Play(view, playsAll ? new(view.Name, target ?? "out/views", null) : new(view.Name, "out/views", target)))
-        failed++;
-Console.WriteLine($"{wanted.Length - failed} passed, {failed} failed");
-return failed == 0 ? 0 : 1;
+var isGood = theatre.Play(wanted, new(wanted.Name, "out/views", target));
+Console.WriteLine(isGood ? "1 passed, 0 failed" : "0 passed, 1 failed");
+return isGood ? 0 : 1;

@@ -7,6 +7,10 @@ namespace Views;
 /// <summary>One window in which views are played, each in a fresh world.</summary>
 public sealed class Theatre : IDisposable
 {
+    /// <summary>The last line about a view begins with one of these.</summary>
+    public const string Passed = "  passed";
+    public const string Failed = "  FAILED";
+
     readonly GameWindow window;
 
     readonly bool isWatched = !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("LOOK_WATCHED"));
@@ -18,6 +22,8 @@ public sealed class Theatre : IDisposable
         // Pictures show the game at its best, however long this machine takes for them.
         QualitySettings.HasGraphicsCard = true;
     }
+
+    public static bool IsVerdict(string line) => line == Passed || line.StartsWith(Failed);
 
     /// <summary>Answers whether nothing went wrong.</summary>
     public bool Play(View view, PictureFolder pictures)
@@ -46,7 +52,7 @@ public sealed class Theatre : IDisposable
             Log.Exception(exception, view.Name);
         }
         var errors = log.Errors.Count();
-        Console.WriteLine(errors == 0 ? "  passed" : $"  FAILED with {errors} errors");
+        Console.WriteLine(errors == 0 ? Passed : $"{Failed} with {errors} errors");
         return errors == 0;
     }
 
