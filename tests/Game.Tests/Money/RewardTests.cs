@@ -57,6 +57,7 @@ public sealed class RewardTests : AdScene
     [Fact]
     public void A_doubled_reward_counts_money_and_experience()
     {
+        var hero = Place(new PlayerAgent(), Tags.Player);
         var doubled = Place(new DoubledRewardManager());
         var told = 0;
         ServiceLocator.SubscribeMessage(MessageID.Reward.DoubledRewardGained, this, (_, _) => told++);
@@ -66,6 +67,9 @@ public sealed class RewardTests : AdScene
         WatchToTheEnd();
 
         Assert.Equal((600, 80, 1), (Save.score, Save.experience, told));
+        doubled.SetRewards(0, ExperienceManager.GetMinExperienceForLevel(hero.ExperienceManager.Level + 1));
+        doubled.Finish(showAd: false);
+        Assert.True(Save.skillPoints > 0);
     }
 
     [Fact]

@@ -7,11 +7,14 @@ namespace Game.Tests.Running;
 /// Every process goes through all tests and runs those that no other has taken yet. TESTS_TAKEN names the folder where they note
 /// it; without it, this process runs them all.
 /// </summary>
-sealed class SharedRunner(
-    ITestAssembly assembly, IEnumerable<IXunitTestCase> cases, IMessageSink diagnostics, IMessageSink results,
-    ITestFrameworkExecutionOptions options) : XunitTestAssemblyRunner(assembly, cases, diagnostics, results, options)
+sealed class SharedRunner : XunitTestAssemblyRunner
 {
     static readonly string? taken = Environment.GetEnvironmentVariable("TESTS_TAKEN");
+
+    public SharedRunner(
+        ITestAssembly assembly, IEnumerable<IXunitTestCase> cases, IMessageSink diagnostics, IMessageSink results,
+        ITestFrameworkExecutionOptions options) : base(assembly, cases, diagnostics, results, options) =>
+        TestCollectionOrderer = new LongestFirst();
 
     protected override async Task<RunSummary> RunTestCollectionAsync(
         IMessageBus bus, ITestCollection collection, IEnumerable<IXunitTestCase> cases, CancellationTokenSource cancellation)
