@@ -113,7 +113,7 @@ static class Citizens
         AggressionTracker memory, params Component[] duties)
     {
         var person = figure.Acting(guns);
-        var yells = Resources.Load<AudioClipsAsset>("Sounds/Yells")!;
+        var yells = person.Find<Throat>()!.yells;
         var voice = person.Find<AudioSource>()!;
         person.Find<CharacterControl>()!.m_AnimSpeedMultiplier = PaceOf(figure.Name);
         choice.yellClips = yells;

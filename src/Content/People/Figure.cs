@@ -40,7 +40,11 @@ sealed record Figure(Physique Body, Color Skin, float Height, params Piece[] Pie
         return new(name)
         {
             Transform = { LocalScale = new(Height) },
-            Components = { new LodGroup { levels = [new() { until = Far, renderers = [near] }, new() { renderers = [far] }] } },
+            Components =
+            {
+                new LodGroup { levels = [new() { until = Far, renderers = [near] }, new() { renderers = [far] }] },
+                new Throat { yells = Resources.Load<AudioClipsAsset>("Sounds/Yells/" + (Body.IsWoman ? "Woman" : "Man"))! },
+            },
             // Looking for a person's mesh finds the body before anything that hangs on a bone.
             Children = { new SceneObject("Near") { Components = { near } }, new SceneObject("Far") { Components = { far } }, hips },
         };

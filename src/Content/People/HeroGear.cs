@@ -10,7 +10,7 @@ static class HeroGear
         var bones = HumanSkeleton.BonesBelow(hero);
         var center = Point(hero, "Body centre", new(0, 1, 0));
         return hero.With(new LineRenderer { material = rope, startWidth = 0.035f, endWidth = 0.035f })
-            .With(Climbing(hero, center)).With(new GlideController()).With(Roping(hero, bones, center)).With(Flying(hero, bones))
+            .With(Climbing(hero, center)).With(Gliding(hero)).With(Roping(hero, bones, center)).With(Flying(hero, bones))
             .With(Swimming(hero, center)).With(Paddling(hero)).With(Collecting(hero))
             .With(new NavigationObstacle { shape = NavigationObstacleShape.Capsule, radius = 0.35f, center = new(0, 0.9f, 0) });
     }
@@ -58,6 +58,13 @@ static class HeroGear
             particleSystems = Array.ConvertAll(feet, foot => Trail(foot, "Effects/FlightTrail")),
             underwaterParticleSystems = Array.ConvertAll(feet, foot => Trail(foot, "Effects/BubbleTrail")),
         };
+    }
+
+    static GlideController Gliding(SceneObject hero)
+    {
+        var wind = Voice(hero, "Wind", "Sounds/Aircraft/Wind");
+        wind.loop = true;
+        return new() { windAudioSource = wind };
     }
 
     static ItemsCollector Collecting(SceneObject hero) => new()

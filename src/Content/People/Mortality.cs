@@ -9,7 +9,7 @@ static class Mortality
         var skins = person.Children.Where(child => child.TryFind<SkinnedMeshRenderer>(out _)).ToArray();
         person.AddAll(new DeathBloodManager(), new MeshManager(), new HumanFireManager
         {
-            yellClips = Resources.Load<AudioClipsAsset>("Sounds/Yells"), audioSource = voice, mesh = person, meshLods = skins,
+            yellClips = person.Find<Throat>()!.yells, audioSource = voice, mesh = person, meshLods = skins,
         });
         return person;
     }

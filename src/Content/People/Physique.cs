@@ -17,6 +17,8 @@ sealed record Physique(
     public static readonly Physique Heroine = Woman with { Shoulders = 0.92f, Arms = 0.9f, Legs = 0.98f };
     public static readonly Physique Heavy = new(1.12f, 1.22f, 1.42f, 1.22f, 1.2f, 1.18f, 0.205f, Belly: 0.04f);
 
+    public bool IsWoman => Bust > 0;
+
     /// <summary>From the crotch to the root of the neck; heights count from the ground.</summary>
     public Ring[] Trunk =>
     [

@@ -19,7 +19,12 @@ static class Rig
         figure.Falling();
         foreach (var component in (Component[])
             [
-                new CharacterControl { optimizedForAI = !isPlayer, m_FootstepSounds = [.. steps], m_GravityMultiplier = 1.5f },
+                new CharacterControl
+                {
+                    optimizedForAI = !isPlayer, m_FootstepSounds = [.. steps], m_GravityMultiplier = 1.5f,
+                    jumpSound = Resources.Load<AudioClip>("Sounds/Movement/Jump"),
+                    landSound = Resources.Load<AudioClip>("Sounds/Movement/Land"),
+                },
                 new CharacterModesHandler(), new VehicleHandleSensor(),
                 new CarDriver { isPlayer = isPlayer }, new BikeDriver { isPlayer = isPlayer }, new BicycleDriver { isPlayer = isPlayer },
                 new GyroboardDriver { isPlayer = isPlayer }, new SkateboardDriver { isPlayer = isPlayer },
@@ -37,7 +42,7 @@ static class Rig
             new PlayerAnimatorHandler(), new RigidbodyHelper(), new RagdollHelper(),
             new RagdollInteractor
             {
-                deathSoundClips = [.. Resources.Load<AudioClipsAsset>("Sounds/Yells")!.clips], shortestRest = isPlayer ? 0.5f : 2,
+                deathSoundClips = [.. figure.Find<Throat>()!.yells.clips], shortestRest = isPlayer ? 0.5f : 2,
             },
             new Health());
         return figure;

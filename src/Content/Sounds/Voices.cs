@@ -6,13 +6,23 @@ namespace Content.Sounds;
 /// <summary>Cries of people in pain, and laughter: a throat that hums, and a mouth that lets some of it through.</summary>
 static class Voices
 {
-    [Asset("Sounds/Yells")]
-    static AudioClipsAsset Yells() => new()
+    [Asset("Sounds/Yells/Man")]
+    static AudioClipsAsset Men() => new()
     {
         clips =
         [
-            Yell("YellDeep", 170, 0.9f, 780, 1180), Yell("YellHigh", 290, 0.8f, 860, 1350),
-            Yell("YellLong", 210, 1.3f, 720, 1250), Yell("YellShort", 250, 0.5f, 620, 1650),
+            Yell("YellDeep", 170, 0.9f, 780, 1180), Yell("YellRough", 190, 0.8f, 700, 1100),
+            Yell("YellLong", 210, 1.3f, 720, 1250), Yell("YellShort", 225, 0.5f, 620, 1450),
+        ],
+    };
+
+    [Asset("Sounds/Yells/Woman")]
+    static AudioClipsAsset Women() => new()
+    {
+        clips =
+        [
+            Yell("ShriekClear", 400, 0.9f, 980, 1550), Yell("ShriekHigh", 480, 0.7f, 1050, 1750),
+            Yell("ShriekLong", 430, 1.2f, 900, 1600), Yell("ShriekShort", 360, 0.5f, 780, 2000),
         ],
     };
 

@@ -21,6 +21,7 @@ static class Wrestler
         });
         return new SceneObject("Wrestler")
         {
+            Components = { new Throat { yells = Resources.Load<AudioClipsAsset>("Sounds/Yells/Man")! } },
             Children =
             {
                 new SceneObject("Gear")

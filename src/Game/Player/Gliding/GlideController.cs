@@ -3,6 +3,12 @@ namespace App.Player;
 /// <summary>Turns a fast fall into a glide.</summary>
 public sealed class GlideController : Component, ICharacterModule, ICharacterModeController
 {
+    /// <summary>A loop: the air that rushes by.</summary>
+    public AudioSource? windAudioSource;
+
+    /// <summary>Metres a second at which it is as loud as can be.</summary>
+    const float FullGale = 40;
+
     /// <summary>Metres a second down, from which the air carries, and below which a glide is as good as over.</summary>
     const float FastFall = 10, NoFall = 1;
 
@@ -40,11 +46,13 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
             return;
         animatorHandler.Glide = true;
         animatorHandler.GlideY.ForceValue(1);
+        windAudioSource.OrNull()?.Play();
     }
 
     public void Stop()
     {
         animatorHandler.Glide = false;
+        windAudioSource.OrNull()?.Stop();
         stopTimer.Stop();
     }
 
@@ -70,6 +78,7 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
         body.Velocity = Transform.TransformDirection(new(velocity.X * 0.8f, velocity.Y, speed));
         body.AddForce(Vector3.Lerp(Transform.Forward * push, Transform.Up * lift, 0.3f) * (Carry * pushed));
 
+        windAudioSource.OrNull()?.volume = MathF.Min(1, body.Velocity.Length() / FullGale);
         animatorHandler.GlideY.Update(Time.PhysicsStep);
         if (wings.Exists())
             wings.GlideY = animatorHandler.GlideY.TargetValue;

@@ -26,6 +26,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     public float m_StepInterval = 0.5f;
     public bool footsSoundActive = true;
     public List<AudioClip> m_FootstepSounds = [];
+    public AudioClip? jumpSound, landSound;
 
     /// <summary>Shares of the energy at which one has to stop sprinting, and may again.</summary>
     const float Exhausted = 0.05f, Rested = 0.15f;
@@ -41,6 +42,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Seconds in which the legs find their step after a jump.</summary>
     const float LandingTime = 0.25f;
 
+    /// <summary>Metres a second: slower ones are not heard, and faster ones are no louder.</summary>
+    const float SoftLanding = 2, HardLanding = 12;
+
     readonly DurationTimer paralyzeTimer = new(), kickTimer = new(), landingTimer = new();
     PlayerAnimatorHandler animatorHandler = null!;
     Animator animator = null!;
@@ -52,7 +56,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     MeleeWeaponController? meleeWeapon;
     AudioSource? voice;
     Vector3 stride;
-    float turnAmount, forwardAmount;
+    float turnAmount, forwardAmount, fallSpeed;
 
     /// <summary>Metres a second with which he jumped off; 0 for somebody who falls.</summary>
     float runUp;
@@ -80,6 +84,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Only the hero changes clothes in such a way that they become others.</summary>
     public Renderer[] AllRenderers =>
         optimizedForAI && field is not null ? field : field = [.. FindAllBelow<Renderer>(includeInactive: true)];
+
+    bool IsInHurry => RunningFast || runUp > 0;
 
     bool IsStrafing => animatorHandler.WalkTreeBlend.TargetValue != 0;
 
@@ -172,6 +178,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
 
     protected override void OnPhysicsStep()
     {
+        TouchThoseAgainWhoAreBehind();
+        if (body.isKinematic && shoveTimer.InProgress())
+            StumbleAside();
         if (!m_IsGrounded || !IsOnFoot)
             return;
         if (optimizedForAI && !footing.Feel(Footing.StepHeight, groundRaycastMask))
@@ -229,23 +238,29 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
         if (!wasInTheAir || !m_IsGrounded)
             return;
         landingTimer.Run(LandingTime);
+        if (fallSpeed > SoftLanding)
+            voice.OrNull()?.PlayOneShot(landSound, MathF.Min(1, fallSpeed / HardLanding));
+        fallSpeed = 0;
         if (IsRunningOn)
             stride = Transform.Forward * runUp;
     }
 
     void TryJump(bool jump, bool sprint)
     {
-        if (!jump || !animatorHandler.GroundedState.Running)
+        // Whoever holds knives stands in a way of his own.
+        if (!jump || !animatorHandler.GroundedState.Running && !animatorHandler.MeleeAttackIdleState.Running)
             return;
         if (sprint)
             animatorHandler.TriggerFrontFlip();
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         Leap(body.Velocity with { Y = sprint ? m_JumpPower * FlipPower : m_JumpPower });
         runUp = speed;
+        voice.OrNull()?.PlayOneShot(jumpSound);
     }
 
     void Fall()
     {
+        fallSpeed = -body.Velocity.Y;
         if (TakeSlip() is var way && way != Vector3.Zero && !body.isKinematic)
             body.Velocity = way with { Y = body.Velocity.Y };
         if (!IsOnFoot)

@@ -1,0 +1,7 @@
+namespace App.Util;
+
+/// <summary>With what somebody cries out, whatever happens to him.</summary>
+public sealed class Throat : Component
+{
+    public AudioClipsAsset yells = null!;
+}
