@@ -22,6 +22,7 @@ static class WeaponStates
             new("MeleeMachine.Idle", "MeleeMachine.ExtraAttack", "MeleeAttackType = 2", 0.08f),
             new("MeleeMachine.Idle", "MeleeMachine.GroundAttack", "MeleeAttackType = 3", 0.08f),
             new("MeleeMachine.Idle", "MeleeMachine.RemoteAttack", "MeleeAttackType = 4", 0.08f),
+            new("MeleeMachine.Idle", "FrontFlip", "FrontFlip", 0.08f),
             new("MeleeMachine.Idle", "Airborne", "!OnGround & Jump != 0", 0.12f),
             new("MeleeMachine.Idle", "Grounded", "!MeleeWeapon", 0.2f),
             new("MeleeMachine.*", "MeleeMachine.Idle", "after 0.9", 0.12f),

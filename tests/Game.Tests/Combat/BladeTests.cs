@@ -26,6 +26,27 @@ public sealed class BladeTests : CombatTest
     }
 
     [Theory]
+    [InlineData(false, 1.2f)]
+    [InlineData(true, 2.6f)]
+    public void Knives_in_the_hands_hold_nobody_on_the_ground(bool sprints, float height)
+    {
+        Own(GunType.DoubleKnives, 0, 0);
+        var hero = Meet();
+        Draw(hero, GunType.DoubleKnives);
+        Hands.Hold(Key.W);
+        if (sprints)
+            Hands.Hold(Key.LeftShift);
+        Run(1);
+
+        Press(Key.Space);
+
+        Until(() => hero.Transform.Position.Y > height, seconds: 1.5f);
+        Hands.Release(Key.W);
+        Hands.Release(Key.LeftShift);
+        Until(() => StateOf(hero) == "Idle", seconds: 3);
+    }
+
+    [Theory]
     [InlineData(GunType.DoubleKatana)]
     [InlineData(GunType.DoubleKnives)]
     [InlineData(GunType.Chainsaw)]

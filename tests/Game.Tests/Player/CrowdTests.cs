@@ -25,6 +25,23 @@ public sealed class CrowdTests : StreetLifeTest
         Assert.InRange(Sprint(), free - 0.1f, free + 0.3f);
     }
 
+    /// <summary>They press their backs against a wall on either side, or are busy and stand as if rooted.</summary>
+    [Fact]
+    public void Nobody_holds_a_sprint_up_who_cannot_give_way()
+    {
+        var free = Sprint();
+        World.Place(new SceneObject("Shelter") { Transform = { LocalPosition = new(0.75f, 1, 12) },
+            Components = { new BoxCollider { size = new(0.2f, 2, 4) } } });
+        World.Place(new SceneObject("Shelter") { Transform = { LocalPosition = new(-0.75f, 1, 12) },
+            Components = { new BoxCollider { size = new(0.2f, 2, 4) } } });
+        for (var row = 0; row < 3; row++)
+        {
+            var listener = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 11 + row), Maths.Euler(0, 180));
+            listener.Find<RigidbodyHelper>()!.SetKinematic(row > 0, this);
+        }
+        Assert.InRange(Sprint(), free - 0.1f, free + 0.5f);
+    }
+
     /// <summary>Seconds for twenty metres.</summary>
     float Sprint()
     {

@@ -3,7 +3,7 @@ namespace App.Player;
 /// <summary>
 /// Steps have no end of strength; without this, everybody would push cars about by walking against them. And nobody stands on
 /// somebody else's head: whoever lands there slips off, and the one below steps aside instead of being pressed into the ground.
-/// Whoever stands in the way of a hero who sprints or jumps is shouldered aside.
+/// Whoever stands in the way of a hero who sprints or jumps is shouldered aside; somebody who can't give way doesn't hold him up either.
 /// </summary>
 public sealed partial class CharacterControl
 {
@@ -19,10 +19,14 @@ public sealed partial class CharacterControl
     /// </summary>
     const float ShoveSpeed = 4.5f, ShoveAhead = 0.9f, ShoveSeconds = 0.2f;
 
+    /// <summary>Metres from which on two touch again, one of whom has run past the other.</summary>
+    const float ArmsLength = 0.8f;
+
     /// <summary>Seconds from the bump against a step until one stands on it.</summary>
     const float StepDuration = 0.3f;
 
     readonly DurationTimer stepTimer = new(useFixedTime: true), shoveTimer = new(useFixedTime: true);
+    readonly List<(Collider Own, Collider Other)> passed = new(4);
     Vector3 slip, shove;
     (Vector3 Normal, Vector3 Velocity) heavyThing;
 
@@ -38,9 +42,13 @@ public sealed partial class CharacterControl
             stepTimer.Run(StepDuration);
         if (MathF.Abs(collision.Normal.Y) > 0.5f && collision.OtherObject.Tag is Tags.Enemy or Tags.Player)
             StepAside(Transform.Position - collision.OtherObject.Transform.Position, isAbove: collision.Normal.Y > 0);
-        else if (optimizedForAI && collision.OtherObject.Tag == Tags.Player && !shoveTimer.InProgress()
-            && collision.OtherObject.TryFind(out CharacterControl? runner) && (runner.RunningFast || runner.runUp > 0))
-            MakeWay(runner);
+        else if (!optimizedForAI && IsInHurry && collision.OtherObject.Tag == Tags.Enemy
+            && collision.OtherObject.TryFind(out CharacterControl? other) && !passed.Contains((collision.Own, collision.Other)))
+        {
+            passed.Add((collision.Own, collision.Other));
+            collision.Own.IgnoreCollision(collision.Other);
+            other.MakeWay(this);
+        }
     }
 
     void MakeWay(CharacterControl runner)
@@ -48,6 +56,29 @@ public sealed partial class CharacterControl
         var aside = Vector3.Dot(Transform.Position - runner.Transform.Position, runner.Transform.Right) < 0 ? -1 : 1;
         shove = runner.Transform.Right * (aside * ShoveSpeed) + runner.stride * ShoveAhead;
         shoveTimer.Run(ShoveSeconds);
+    }
+
+    /// <summary>Somebody who stands and listens is moved by his place only; he will find it again.</summary>
+    void StumbleAside()
+    {
+        var way = Maths.SafeNormalize(Maths.Flat(shove));
+        if (!animatorHandler.SitDown && !PhysicsQuery.Ray(Transform.Position + Vector3.UnitY, way, out _, ArmsLength, groundRaycastMask,
+            Triggers.Ignore))
+            Transform.Position += way * (ShoveSpeed * Time.PhysicsStep);
+    }
+
+    void TouchThoseAgainWhoAreBehind()
+    {
+        for (var i = passed.Count - 1; i >= 0; i--)
+        {
+            var (own, other) = passed[i];
+            if (own.Exists() && other.Exists())
+                if (IsInHurry && Maths.Flat(other.Transform.Position - Transform.Position).Length() < ArmsLength)
+                    continue;
+                else
+                    own.IgnoreCollision(other, ignore: false);
+            passed.RemoveAt(i);
+        }
     }
 
     void StepAside(Vector3 fromOther, bool isAbove)
