@@ -67,11 +67,11 @@ public sealed class LineProjectileCollisionBehaviour_Optimized : Component, IBea
         Stretch(origin, end);
     }
 
-    /// <summary>The nearest settings above the beam, or beside it.</summary>
+    /// <summary>The nearest settings above the beam, or beside it. A ray that rests has its reach, too.</summary>
     static PrefabSettings? GetEffectSettingsComponent(Transform transform)
     {
         for (var above = transform.Object.Parent; above.Exists(); above = above.Parent)
-            if (above.TryFindBelow(out PrefabSettings? settings))
+            if (above.TryFindBelow(out PrefabSettings? settings, includeInactive: true))
                 return settings;
         return null;
     }
