@@ -4,6 +4,7 @@ static class Dogs
 {
     /// <summary>Scenes with dogs bring it along.</summary>
     [Asset("Settings/DogSettings")]
+    // One combo of the hero's fists is worth sixty: a dog helps him, and leaves him two thirds of a fight.
     static DogSettings Catalogue() => new()
     {
         dogs =
@@ -12,17 +13,17 @@ static class Dogs
             {
                 id = "shepherd", breedID = 28000, prefab = Template("Shepherd"), minScale = 0.9f, maxScale = 1.15f,
                 walkSpeed = 4.2f, runSpeed = 9, attackRange = 1.5f,
-                minHealth = 260, maxHealth = 1400, minDamage = 30,
+                minHealth = 260, maxHealth = 1400, minDamage = 10, maxDamage = 40,
             },
             new()
             {
                 id = "bulldog", breedID = 28001, prefab = Template("Bulldog"), price = 4000, minScale = 0.95f, maxScale = 1.25f,
-                minHealth = 380, maxHealth = 2200, walkSpeed = 3.6f, runSpeed = 7.8f, attackRange = 1.4f, minDamage = 45, maxDamage = 200,
+                minHealth = 380, maxHealth = 2200, walkSpeed = 3.6f, runSpeed = 7.8f, attackRange = 1.4f, minDamage = 14, maxDamage = 60,
             },
             new()
             {
                 id = "husky", breedID = 28002, prefab = Template("Husky"), price = 7000, minScale = 0.95f, maxScale = 1.2f,
-                minHealth = 260, maxHealth = 1700, walkSpeed = 5, runSpeed = 12, attackRange = 1.6f, minDamage = 35, maxDamage = 130,
+                minHealth = 260, maxHealth = 1700, walkSpeed = 5, runSpeed = 12, attackRange = 1.6f, minDamage = 12, maxDamage = 50,
             },
         ],
         defaultDogID = "shepherd",
