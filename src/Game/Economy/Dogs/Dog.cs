@@ -1,7 +1,7 @@
 namespace App.Dogs;
 
 /// <summary>A companion of the player: its body, its voice, and how it grows, dies and comes back.</summary>
-public sealed partial class Dog : BaseBehaviour, ITarget, IHUDRadarItem
+public sealed partial class Dog : BaseBehaviour, ITarget, IHUDRadarItem, IRemovable
 {
     /// <summary>Where others aim.</summary>
     public Transform? targetPosition;
@@ -122,6 +122,9 @@ public sealed partial class Dog : BaseBehaviour, ITarget, IHUDRadarItem
         Health.OrNull()?.ResetHealth(1);
         ServiceLocator.SendMessage(MessageID.Dog.Revived, this);
     }
+
+    /// <summary>Something has swallowed it: it dies of that, and comes back like any dog that has died.</summary>
+    public void Remove() => Health.OrNull()?.Kill(0, null);
 
     /// <summary>Goes for whom the player looks at.</summary>
     public void AttackTargetInDirection() => aiController.AttackTargetsInDirection();

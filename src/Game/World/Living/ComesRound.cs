@@ -1,20 +1,61 @@
+using App.Player;
+
 namespace App.Util;
 
-/// <summary>For somebody whom the city can't do without: however badly he was hurt, he comes round and gets up again.</summary>
-public sealed class ComesRound : Component
+/// <summary>
+/// For somebody whom the city can't do without: however badly he was hurt, and wherever that has thrown him, he is soon back at his own
+/// place, well and on his feet.
+/// </summary>
+public sealed class ComesRound : Component, IRemovable
 {
-    /// <summary>Seconds for which he lies.</summary>
+    /// <summary>Seconds for which he lies, or is gone.</summary>
     public float rest = 8;
 
+    /// <summary>Metres from his place at which he counts as being there.</summary>
+    const float OneStep = 0.5f;
+
     Health health = null!;
+    RagdollHelper ragdoll = null!;
+    Body body = null!;
+    (Vector3 Position, Quaternion Rotation) place;
+    bool isFirm;
+
+    bool IsWell => !health.Dead() && Vector3.Distance(ragdoll.Whereabouts, place.Position) < OneStep;
 
     protected override void OnCreated()
     {
         health = this.GetComponentSafe<Health>()!;
-        health.OnDie += WaitForRecovery;
+        ragdoll = this.GetComponentSafe<RagdollHelper>()!;
+        body = this.GetComponentSafe<Body>()!;
+        place = (Transform.Position, Transform.Rotation);
+        isFirm = body.isKinematic;
     }
 
-    protected override void OnDestroyed() => health.OnDie -= WaitForRecovery;
+    protected override void OnFrame()
+    {
+        if (!IsWell)
+            ComeBackLater();
+    }
 
-    void WaitForRecovery(SceneObject? killer, int damageType) => Invoke(health.Repair, rest);
+    /// <summary>Something has swallowed him.</summary>
+    public void Remove()
+    {
+        Object.Active = false;
+        ComeBackLater();
+    }
+
+    void ComeBackLater()
+    {
+        if (!IsInvoking(ComeBack))
+            Invoke(ComeBack, rest);
+    }
+
+    void ComeBack()
+    {
+        Object.Active = true;
+        ragdoll.ResetStates();
+        health.Repair();
+        body.isKinematic = isFirm;
+        Transform.SetPose(place.Position, place.Rotation);
+    }
 }

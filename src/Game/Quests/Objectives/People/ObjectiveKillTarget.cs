@@ -27,24 +27,30 @@ public sealed class ObjectiveKillTarget : GameplayObjective
     /// <summary>Nobody was free, or he has got lost: somebody else will come.</summary>
     protected override void OnUpdate(float deltaTime)
     {
-        if (!targetHealth.Exists())
-            Send();
-        else if (targetHealth.GetCurrentHealth() <= 0)
-            Finish();
+        if (targetHealth.OrNull()?.Object.ActiveInHierarchy == true)
+            return;
+        LetGo();
+        Send();
     }
 
-    protected override void OnDeactivated()
+    protected override void OnDeactivated() => LetGo();
+
+    protected override Vector3 GetNavigationPosition() => targetHealth.OrNull()?.Transform.Position ?? Position;
+
+    /// <summary>Heard at once: a body may be swept up, and live on as somebody else, before anybody asks for its health.</summary>
+    void OnTargetDied(SceneObject? killer, int damageType) => Finish();
+
+    void LetGo()
     {
         if (targetHealth.Exists())
         {
+            targetHealth.OnDie -= OnTargetDied;
             targetHealth.IsLaserImmunity = false;
             targetDestroyer.OrNull()?.Enabled = true;
             QuestPerson.LetGo(targetHealth.Object, walks: !isWalking);
         }
         targetHealth = null;
     }
-
-    protected override Vector3 GetNavigationPosition() => targetHealth.OrNull()?.Transform.Position ?? Position;
 
     void Send()
     {
@@ -56,6 +62,7 @@ public sealed class ObjectiveKillTarget : GameplayObjective
         if (!spawner.Exists() || Find(spawner, ground).OrNull() is not { } target)
             return;
         targetHealth = target.Find<Health>()!;
+        targetHealth.OnDie += OnTargetDied;
         targetHealth.IsLaserImmunity = isLaserProof;
         targetDestroyer = target.Find<DestroyGameObject>();
         targetDestroyer.OrNull()?.Enabled = false;
