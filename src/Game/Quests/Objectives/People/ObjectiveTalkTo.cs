@@ -10,6 +10,9 @@ public class ObjectiveTalkTo : GameplayObjective
     /// <summary>He leaves the world with the quest; else he goes his way.</summary>
     public bool despawnOnFinish;
 
+    /// <summary>Metres that whoever comes keeps off from flying fists.</summary>
+    const float SafeDistance = 6;
+
     SceneObject? npcTarget;
     InteractiveObject? npcInteraction;
     bool isInteractionOurs;
@@ -49,6 +52,12 @@ public class ObjectiveTalkTo : GameplayObjective
 
     void Meet()
     {
+        // Nobody steps into the last punches of the fight before.
+        var isSafe = DistanceToPlayer > SafeDistance || Player.FightController.OrNull()?.Running() != true;
+        if (IsWell(inSceneTarget) && inSceneTarget!.IsBelow(Object))
+            inSceneTarget.Active = isSafe;
+        if (!isSafe)
+            return;
         if (!npcTarget.Exists())
             npcTarget = IsWell(inSceneTarget) ? inSceneTarget : FindSomebody();
         if (!npcTarget.Exists())
