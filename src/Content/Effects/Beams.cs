@@ -7,7 +7,7 @@ namespace Content.Effects;
 static class Beams
 {
     [Template("Beams/Heat")]
-    static SceneObject Heat() => Heat(1);
+    static SceneObject Heat() => Heat(1.6f);
 
     [Template("Beams/Strong")]
     static SceneObject Strong() => Heat(3);
@@ -15,9 +15,10 @@ static class Beams
     static SceneObject Heat(float width)
     {
         var impact = Impact(Palette.Orange);
+        impact.Children.Add(Trace());
         var light = Part("Glow", new Light { color = Palette.Red, intensity = 1.2f, range = 6 }, new FlickeringLight { speed = 20 });
-        var (core, halo) = (Line(Color.White, 0.035f * width, BlendMode.Transparent),
-            Line(Palette.Red with { A = 0.5f }, 0.12f * width, BlendMode.Transparent));
+        var (core, halo) = (Line(Palette.Yellow.Lighter(0.7f), 0.04f * width, BlendMode.Transparent),
+            Line(Palette.Orange with { A = 0.55f }, 0.13f * width, BlendMode.Transparent));
         return new("Heat beam")
         {
             Components = { new PrefabSettings { MoveDistance = 40, LayerMask = Layers.Seen & ~(1 << Layers.Player) } },
@@ -63,6 +64,15 @@ static class Beams
         material = new Material { Name = "Beam", glow = 1, blend = blend, haze = false }, castsShadow = false,
         startWidth = width, endWidth = width, startColor = color, endColor = color,
     };
+
+    /// <summary>What the ray has passed over burns on for a while.</summary>
+    static SceneObject Trace() => Part("Trace", new ParticleSystem
+    {
+        material = ParticleMaterials.Flame, rate = 45, playOnEnable = false, shape = new SphereShape { radius = 0.16f },
+        startLife = (0.9f, 2.2f), startSpeed = (0.05f, 0.3f), startSize = (0.3f, 0.65f), startTurn = (-14, 14), gravity = -0.05f,
+        turbulence = 0.5f, sizeOverLife = [0.5f, 1, 0.7f, 0.1f],
+        colorOverLife = [Palette.Yellow.Lighter(0.4f), Palette.Yellow, Palette.Orange, Palette.Red with { A = 0.4f }],
+    });
 
     /// <summary>Sparks and smoke fly off along the impact's forward axis.</summary>
     static SceneObject Impact(Color color) => new("Impact")

@@ -19,7 +19,7 @@ static class Overlays
     [Template("Effects/Scorch")]
     static SceneObject Scorch()
     {
-        var scorch = Overlay("Scorch", new() { Material = Boiling(), UsePointMatrixTransform = true, TransformScale = new(0.4f) });
+        var scorch = Overlay("Scorch", new() { Material = Boiling(), UsePointMatrixTransform = true, TransformScale = new(0.8f) });
         scorch.Components.Add(new UvTextureAnimator { columns = Pages, rows = Pages });
         return scorch;
     }

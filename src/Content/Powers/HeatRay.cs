@@ -5,7 +5,7 @@ using static Engine.Sound.Synthesis.Waves;
 
 namespace Content.Powers;
 
-/// <summary>One thin white line, and everything at its end boils.</summary>
+/// <summary>A line of white heat: everything at its end boils, and burns on behind it.</summary>
 static class HeatRay
 {
     [Asset("PowerSheets/HeatRay")]

@@ -27,7 +27,8 @@ static class Hurl
     {
         var grip = new SceneObject("Grip")
         {
-            Active = false, Components = { new Light { color = light, intensity = 2.5f, range = 9 } },
+            Active = false,
+            Components = { new Light { color = light, intensity = 2.5f, range = 9 }, new MakingWay { gone = 3.5f, whole = 9 } },
             Children =
             {
                 Ring(1.5f, 0, Vector3.UnitX, 220), Ring(1.75f, 60, Vector3.UnitZ, -170), Ring(2, 120, Vector3.UnitX, 130),
@@ -58,7 +59,7 @@ static class Hurl
         Transform = { LocalRotation = Maths.Euler(tilt, tilt * 2) },
         Components =
         {
-            new MeshRenderer { mesh = Shapes.Pipe(radius, radius - 0.07f, 0.07f, 40), material = shine, castsShadow = false },
+            new MeshRenderer { mesh = Shapes.Pipe(radius, radius - 0.04f, 0.04f, 40), material = shine, castsShadow = false },
             new RotateObject { axis = axis, rate = speed },
         },
     };

@@ -57,7 +57,7 @@ public sealed class BossAcidCannon : Component
         Distance = MathF.Min(MaxDistance, Distance + Growth * Time.Delta);
         waterFlowObject.OrNull()?.Object.Active = debug;
         var way = Transform.Forward * (Distance + 2) - Transform.Up * Pulse;
-        var isHit = PhysicsQuery.Ray(Transform.Position, way, out var hit, Distance, layerMask);
+        var isHit = PhysicsQuery.Ray(Transform.Position, way, out var hit, Distance, layerMask, Triggers.Ignore);
         Stretch(isHit ? hit.Distance : Distance);
         if (!isHit)
             return;

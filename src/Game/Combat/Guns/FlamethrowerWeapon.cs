@@ -158,7 +158,8 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
     }
 
     float FlameLength() =>
-        testRaycast && PhysicsQuery.Ray(flameOuter.Position, flameOuter.Forward, out var hit, maxDistance - Overlap, layerMask)
+        testRaycast && PhysicsQuery.Ray(
+            flameOuter.Position, flameOuter.Forward, out var hit, maxDistance - Overlap, layerMask, Triggers.Ignore)
             ? hit.Distance + Overlap : maxDistance;
 
     /// <summary>Each thing once a physics step, however many colliders it has in the flame.</summary>

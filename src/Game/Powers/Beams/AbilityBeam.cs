@@ -52,6 +52,8 @@ public sealed class AbilityBeam : Ability
 
     protected override void OnActivated(Vector3 position)
     {
+        // He may have learned something since.
+        Configure();
         isActivation = true;
         isBeamAnimationReady = !controlHandAnimation;
         UpdateLookDirection();

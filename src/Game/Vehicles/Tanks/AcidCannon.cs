@@ -52,7 +52,7 @@ public sealed class AcidCannon : Component
             stream.Play();
         waterFlowObject.OrNull()?.Object.Active = debug;
         var way = Maths.SafeNormalize(Transform.Forward * (Distance + 2) - Transform.Up * Pulse);
-        var isHitting = PhysicsQuery.Ray(Transform.Position, way, out var hit, Distance, layerMask);
+        var isHitting = PhysicsQuery.Ray(Transform.Position, way, out var hit, Distance, layerMask, Triggers.Ignore);
         if (debug && waterFlowObject.Exists())
             waterFlowObject.LocalScale = waterFlowObject.LocalScale with { Z = isHitting ? hit.Distance : Distance };
         if (!isHitting)

@@ -55,7 +55,8 @@ public sealed class LineProjectileCollisionBehaviour_Optimized : Component, IBea
             return;
         var (origin, direction) = (Transform.Position, Transform.Forward);
         var end = origin + direction * effectSettings!.MoveDistance;
-        if (PhysicsQuery.Ray(origin, direction, out var found, effectSettings.MoveDistance + LookAhead, effectSettings.LayerMask))
+        if (PhysicsQuery.Ray(origin, direction, out var found, effectSettings.MoveDistance + LookAhead, effectSettings.LayerMask,
+            Triggers.Ignore))
         {
             hit = found;
             end = hit.Point;
