@@ -17,8 +17,8 @@ public sealed class Held : Component
     /// <summary>Degrees a second, and shares of the speed that are left after it has hit the ground.</summary>
     const float Tumble = 540, Bounce = 0.3f, Slide = 0.45f;
 
-    /// <summary>Metres a second with which it no longer bounces, and to the ground below a hand.</summary>
-    const float Rests = 0.7f, Deepest = 6;
+    /// <summary>Metres a second with which it no longer bounces, and how deep it falls where there is no ground below a hand.</summary>
+    const float Rests = 0.7f, Deepest = 100;
 
     static readonly int grounds = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
@@ -40,7 +40,7 @@ public sealed class Held : Component
         Find<AudioSource>().OrNull()?.Stop();
         (this.velocity, isFalling, isLost, letGoAt) = (velocity, true, true, Time.Now);
         floor = PhysicsQuery.Ray(Transform.Position, -Vector3.UnitY, out var ground, Deepest, grounds, Triggers.Ignore)
-            ? ground.Point.Y : Transform.Position.Y;
+            ? ground.Point.Y : Transform.Position.Y - Deepest;
     }
 
     protected override void OnFrame()
