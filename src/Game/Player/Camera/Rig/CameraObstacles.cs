@@ -1,7 +1,8 @@
 namespace App.Player;
 
 /// <summary>
-/// What a camera must not be in: walls, and vehicles other than the one in which its hero sits. They may pass between it and him.
+/// What a camera must not be in: walls, and vehicles other than the one in which its hero sits. Those may pass between it and him; a
+/// boss may not, or his body would fill the picture.
 /// Posts and trunks are no walls: the picture goes through them, and they open before the hero.
 /// </summary>
 sealed class CameraObstacles
@@ -55,11 +56,14 @@ sealed class CameraObstacles
     /// <summary>Before the first vehicle, if its end lies in one.</summary>
     public float BeforeVehicles(Vector3 from, Vector3 direction, float distance)
     {
-        if (distance <= 0 || !IsIn(from + direction * distance, Radius + 0.02f, Vehicles))
+        if (distance <= 0)
             return distance;
-        var count = PhysicsQuery.SphereCastAll(from, Radius, direction, hits, distance, Vehicles, Triggers.Ignore);
+        var isInOne = IsIn(from + direction * distance, Radius + 0.02f, Vehicles);
+        var count = PhysicsQuery.SphereCastAll(
+            from, Radius, direction, hits, distance, isInOne ? Vehicles | 1 << Layers.Enemy : 1 << Layers.Enemy, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (hits[i].Distance > 0 && !IsOwn(hits[i].Collider))
+            if (hits[i].Distance > 0 && !IsOwn(hits[i].Collider)
+                && (hits[i].Collider.Object.Layer != Layers.Enemy || hits[i].Collider.Object.Tag == Tags.Boss))
                 return hits[i].Distance;
         return distance;
     }
