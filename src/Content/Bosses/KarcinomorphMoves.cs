@@ -11,7 +11,7 @@ static class KarcinomorphMoves
     [Asset("Animators/Karcinomorph")]
     static AnimatorController Controller() =>
         Movements.Build("Karcinomorph", Stand(), Walk("Crab walk", 0.9f, 26, 0), Roar(), roarsAt: 1.4f, Die(),
-        [new(Slam(), 0.95f, Hits.Blow(56, 80)), new(Sweep(), 0.85f, Hits.Blow(46, 66))],
+        [new(Slam(), 1.35f, Hits.Blow(56, 80)), new(Sweep(), 1.25f, Hits.Blow(46, 66))],
         new Movements.Special("Charge", "Charge", ChargeNumber, Scrape(), Walk("Crab charge", 0.36f, 34, 12), Charge),
         new Movements.Special("Roof", "Magic", RoofNumber, Dig(), Hurl(), () => Missiles.AtUnreachable(RoofNumber, "Rubble", 1)));
 
@@ -76,8 +76,8 @@ static class KarcinomorphMoves
         [(0, Turn(0)), (0.36f, Turn(-38)), (0.44f, Turn(0)), (0.52f, Turn(-38)), (0.6f, Turn(0)), (0.68f, Turn(-38)), (0.8f, Turn(0)),
             (1, Turn(0))];
 
-    /// <summary>The big claw goes up, waits, and comes down.</summary>
-    static PartClip Slam() => Trembling(Posed("Crab slam", 1.9f,
+    /// <summary>The big claw goes up, waits until whoever gets up there could walk off, and comes down.</summary>
+    static PartClip Slam() => Trembling(Posed("Crab slam", 2.7f,
         ("CrabBody", [(0, Turn(0)), (0.3f, Shift(0.35f, -14, 0, 7)), (0.44f, Shift(0.4f, -16, 0, 8)), (0.5f, Shift(-0.6f, 17, 0, -5)),
             (0.7f, Shift(-0.6f, 16, 0, -5)), (1, Turn(0))]),
         ("CrabArmR",
@@ -86,7 +86,7 @@ static class KarcinomorphMoves
         ("CrabPincerR", [(0, Turn(0)), (0.3f, Turn(-40)), (0.48f, Turn(-40)), (0.52f, Turn(0)), (1, Turn(0))])), 0.5f, 0.3f);
 
     /// <summary>The small claw reaches far out and sweeps across.</summary>
-    static PartClip Sweep() => Trembling(Posed("Crab sweep", 1.8f,
+    static PartClip Sweep() => Trembling(Posed("Crab sweep", 2.65f,
         ("CrabBody", [(0, Turn(0)), (0.3f, Shift(0, 0, -32, 4)), (0.42f, Shift(0, 0, -36, 5)), (0.54f, Shift(-0.2f, 4, 42, -5)),
             (0.7f, Shift(-0.2f, 4, 44, -5)), (1, Turn(0))]),
         ("CrabArmL",

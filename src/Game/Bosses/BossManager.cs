@@ -40,7 +40,7 @@ public sealed class BossManager : Component
             DespawnWaiting();
     }
 
-    /// <summary>He arrives after a look at the place. One who fights already goes at once.</summary>
+    /// <summary>He arrives after a look at the place, if he lives. One who fights already goes at once.</summary>
     public Boss SpawnBoss(string id)
     {
         var called = bosses[id];
@@ -51,7 +51,8 @@ public sealed class BossManager : Component
             bossToDespawn = null;
         Boss = called;
         expFromBoss = called.ExpPerKill;
-        SpawnPoint!.SpawnBossNow();
+        if (called.IsAlive)
+            SpawnPoint!.SpawnBossNow();
         return called;
     }
 

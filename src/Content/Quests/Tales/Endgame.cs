@@ -97,7 +97,7 @@ static class Endgame
             new ObjectiveGoTo { minDistance = 12 }.Step(meadow).Told(Speakers.Professor),
             new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow, 0, Besiegers((-14, 10), (14, 10)))
                 .Told(Speakers.Crane).Within(35),
-            new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "karcinomorph", dataManagement = { CleanEnemies = true } }
+            new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "gravelKing", dataManagement = { CleanEnemies = true } }
                 .Step(meadow).Told(Speakers.Nora),
             new ObjectiveGoTo { minDistance = 3 }.Step(pier).Told(Speakers.Professor),
             new ObjectiveWaitForSeconds { disableDefaultEffect = true, hideTimeLimit = true }

@@ -84,10 +84,13 @@ static class NorasStory
             Words(Speakers.Nora));
     }
 
-    /// <summary>What Crane digs for lies deeper than her pumps. Those stand ready before the hero comes, with their guards.</summary>
+    /// <summary>
+    /// What Crane digs for lies deeper than her pumps, and it has been woken. The pumps stand ready before the hero comes, with their
+    /// guards.
+    /// </summary>
     static SceneObject BelowTheTide()
     {
-        var quay = new Vector3(927, 0.15f, 264);
+        var (quay, meadow) = (new Vector3(927, 0.15f, 264), By(PlaceKind.Boss, 0, 0, 0));
         var crates = Crates(quay, (-4, 0), (-2.2f, 1.4f), (0, 0), (2, -1.6f), (3.6f, 1), (0.8f, 3), (-2, -2.6f), (-1.4f, 4.4f));
         return Quest("belowTheTide",
             new ObjectiveGoTo { minDistance = 20 }.Step(quay, 0, Thugs((-7, 3), (7, 2))).Told(Speakers.Nora),
@@ -98,6 +101,8 @@ static class NorasStory
                 .Told(Speakers.Foreman),
             Speak(Cast.Foreman, new(962, 0.15f, 214), 180),
             Words(Speakers.Foreman),
+            new ObjectiveGoTo { minDistance = 12 }.Step(meadow),
+            new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "twinsting" }.Step(meadow).Told(Speakers.Foreman),
             ToNora(),
             Words(Speakers.Nora)).Among(crates);
     }

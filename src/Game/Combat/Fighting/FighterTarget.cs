@@ -19,16 +19,20 @@ sealed class FighterTarget(Transform hero)
     Health health = null!;
     RagdollHelper? ragdoll;
 
+    /// <summary>Metres from the middle of somebody large to his skin, which is what fists reach; people are thin.</summary>
+    float girth;
+
     public Health? Health => Exists ? health : null;
 
     public bool Exists => enemy.Exists();
 
     /// <summary>The body, wherever it has fallen to.</summary>
-    public Vector3 Position => ragdoll.OrNull()?.Whereabouts ?? enemy!.Position;
+    public Vector3 Position =>
+        girth > 0 ? Maths.MoveTowards(enemy!.Position, hero.Position, girth) : ragdoll.OrNull()?.Whereabouts ?? enemy!.Position;
 
     public void Search(float radius, float lostDistance)
     {
-        if (Exists && (health.Dead() || Vector3.Distance(hero.Position, bone.Position) >= lostDistance))
+        if (Exists && (health.Dead() || Vector3.Distance(hero.Position, bone.Position) - girth >= lostDistance))
             enemy = null;
         var course = Course();
         var nearest = Exists ? Remoteness(Position, course) : float.MaxValue;
@@ -39,6 +43,8 @@ sealed class FighterTarget(Transform hero)
             if (remoteness >= nearest)
                 continue;
             var found = WhoIs.Resolve(collider, WhoIs.Entities.Enemy);
+            if (found.IsEmpty)
+                found = WhoIs.Resolve(collider, WhoIs.Entities.Boss);
             if (found.IsEmpty || !found.Transform!.TryFind(out Health? candidate) || candidate.Dead())
                 continue;
             Take(found.Transform, candidate);
@@ -73,5 +79,6 @@ sealed class FighterTarget(Transform hero)
         (enemy, health) = (target, ofTarget);
         bone = ofTarget.GetTargetBone();
         ragdoll = target.Find<RagdollHelper>();
+        girth = !ragdoll.Exists() && target.TryFind(out CapsuleCollider? body) ? body.radius : 0;
     }
 }

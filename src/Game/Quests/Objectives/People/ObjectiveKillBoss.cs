@@ -1,6 +1,8 @@
 namespace App.Quests;
 
-/// <summary>Calls a boss and wants him beaten. One who has left because the hero fell comes back with him.</summary>
+/// <summary>
+/// Calls a boss and wants him beaten; one who is beaten already counts. One who has left because the hero fell comes back with him.
+/// </summary>
 public sealed class ObjectiveKillBoss : GameplayObjective
 {
     /// <summary>Of the catalogue of bosses.</summary>
@@ -39,15 +41,5 @@ public sealed class ObjectiveKillBoss : GameplayObjective
 
     protected override Vector3 GetNavigationPosition() => IsFighting ? target!.Transform.Position : Position;
 
-    void Call()
-    {
-        if (!bossManager.Exists())
-            return;
-        var boss = bossManager.SpawnBoss(BossID);
-        if (boss.IsAlive)
-            target = boss.Health;
-        else
-            // He has just been beaten elsewhere, and needs a moment to get up.
-            bossManager.DespawnBosss(force: true);
-    }
+    void Call() => target = (bossManager.OrNull()?.SpawnBoss(BossID)).OrNull()?.Health;
 }
