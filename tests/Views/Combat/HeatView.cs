@@ -12,8 +12,10 @@ public sealed class HeatView : View
     public override IReadOnlyList<Step> Steps =>
     [
         Wait(1), Do(Quiet), Put(new(661, 0.2f, 722)), Face(-10), Do(Targets), Wait(0.8f),
-        Hold(Key.Digit1), Wait(0.5f), Picture("hand"), Wait(0.7f), Look(60, -20), Wait(0.3f), Picture("hand-later"), Release(Key.Digit1), Wait(1), Picture("left"),
-        Do(Targets), Wait(0.5f), Hold(Key.MouseRight), Wait(0.5f), Picture("eyes"), Look(-80, -20), Wait(0.3f), Picture("eyes-later"),
+        Hold(Key.Digit1), Wait(0.5f), Picture("hand"), Wait(0.7f), Look(60, -20), Wait(0.3f), Picture("hand-later"), 
+        Release(Key.Digit1), Wait(1), Picture("left"),
+        Do(Targets), Wait(0.5f), Hold(Key.MouseRight), Wait(0.5f), Picture("eyes"),
+        Look(-80, -20), Wait(0.3f), Picture("eyes-later"),
     ];
 
     static void Quiet()
