@@ -4,40 +4,48 @@ using Content.City.Plan;
 
 namespace Benchmarks;
 
-/// <summary>
-/// Each vehicle that has work to offer, driven with mouse and keys until two jobs are paid. JOBS names some of them. The number is how
-/// many minutes the longest pair takes.
-/// </summary>
+/// <summary>Each vehicle that has work to offer, driven with mouse and keys. JOBS names some of them.</summary>
 static class JobMinutes
 {
-    const int Jobs = 2;
+    const int Jobs = 2, Tries = 5, FailedText = 5007;
 
     /// <summary>Seconds.</summary>
-    const float Patience = 900;
+    const float Patience = 900, Slowness = 0.35f;
 
+    static string[] Kinds =>
+        (Environment.GetEnvironmentVariable("JOBS") ?? "taxi bus ambulance policeCar fireTruck garbageTruck").Split(' ');
+
+    /// <summary>How many minutes the longest pair of jobs takes.</summary>
     [Benchmark("job_minutes")]
-    static double Value() =>
-        (Environment.GetEnvironmentVariable("JOBS") ?? "taxi bus ambulance policeCar fireTruck garbageTruck").Split(' ').Max(Play);
+    static double Minutes() => Kinds.Max(static id => Play(id, seed: 1, slowness: 0, static (paid, _) => paid == Jobs).Seconds / 60);
 
-    static double Play(string id)
+    /// <summary>How often somebody is paid at least who tries each job five times, holds his keys too long and bumps into things.</summary>
+    [Benchmark("jobs_paid_of_five")]
+    static double Paid() => Kinds.Min(static id => Enumerable.Range(1, Tries).Sum(seed =>
+        Play(id, seed, Slowness, static (paid, hasFailed) => paid > 0 || hasFailed).Paid));
+
+    static (int Paid, float Seconds) Play(string id, int seed, float slowness, Func<int, bool, bool> isOver)
     {
-        CityPlay.Begin(seed: 1);
-        var player = new Bot(1, static () => [new Worker()]);
+        CityPlay.Begin(seed);
+        var player = new Bot(seed, static () => [new Worker()]) { Slowness = slowness };
         var start = CityLayout.Places.First(static place => place.Kind == PlaceKind.Parking);
         var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(
             start.Position + new Vector3(-3, 0.05f, -14), Maths.Euler(0, start.Yaw));
         player.Hero.HeroObject!.Find<CarDriver>()!.RunDirectlySitting(vehicle.Find<VehicleComponents>()!);
         var (missions, label) = (World.Find<MissionManager>()!, World.Find<MissionLabel>()!);
+        var failed = LocalizationManager.GetLocalizedText(FailedText);
         var (paid, seconds, told) = (0, 0f, "");
         missions.MissionFinished += () => Console.WriteLine($"    {seconds,5:0} s  job {++paid} pays {missions.Rewards}");
-        for (; paid < Jobs && seconds < Patience; seconds += Time.PhysicsStep)
+        while (seconds < Patience && !isOver(paid, told == failed || player.Deaths + player.Arrests > 0 || !vehicle.Exists()))
         {
             player.Play();
             Loop.Frame(Time.PhysicsStep);
+            seconds += Time.PhysicsStep;
             if (label.Label != told)
                 Console.WriteLine($"    {seconds,5:0} s  {told = label.Label}");
         }
-        Console.WriteLine($"  {id}: {paid} jobs after {seconds / 60:0.0} min, {player.Deaths} deaths");
-        return seconds / 60;
+        Console.WriteLine($"  {id}: {paid} jobs after {seconds / 60:0.0} min, {player.Deaths} deaths, {player.Arrests} arrests, "
+            + $"{(vehicle.Exists() ? $"{vehicle.Find<Health>()!.GetCurrentHealth():0.0} of the vehicle" : "the vehicle is lost")}");
+        return (paid, seconds);
     }
 }

@@ -18,6 +18,8 @@ public sealed class Bot
 
     static readonly Vector3 home = CityLayout.Place(PlaceKind.HeroStart).Position + Vector3.UnitY;
 
+    static readonly Key[] wheel = [Key.W, Key.A, Key.S, Key.D];
+
     readonly ScriptedInput hands = new();
     readonly HashSet<Key> held = [], wanted = [];
     readonly Queue<Pastime> plans = new();
@@ -25,7 +27,7 @@ public sealed class Bot
     readonly List<SceneObject> found = new(128);
     readonly Findings complaints = new();
     Pastime pastime;
-    int frame, begin;
+    int frame, begin, nextLook;
     bool wasDead, wasArrested, isOnErrand;
     Vector3 here;
     int vainFrames;
@@ -40,6 +42,11 @@ public sealed class Bot
     }
 
     public Random Random { get; }
+
+    /// <summary>
+    /// Seconds for which he goes on holding what he holds at a wheel, until he looks again whether that was right. Newcomers take a while.
+    /// </summary>
+    public float Slowness { get; init; }
 
     /// <summary>All that he was seen doing.</summary>
     public CharacterMode Done { get; private set; }
@@ -96,6 +103,8 @@ public sealed class Bot
             pastime.Play(this);
         else if (!IsAway)
             Live();
+        if (Slowness > 0 && !IsAway && IsRiding)
+            HoldOn();
         foreach (var key in held)
             if (!wanted.Contains(key))
                 hands.Release(key);
@@ -103,6 +112,18 @@ public sealed class Bot
             hands.Hold(key);
         held.Clear();
         held.UnionWith(wanted);
+    }
+
+    void HoldOn()
+    {
+        if (frame >= nextLook)
+            nextLook = frame + (int)(Slowness / Time.PhysicsStep);
+        else
+            foreach (var key in wheel)
+                if (held.Contains(key))
+                    wanted.Add(key);
+                else
+                    wanted.Remove(key);
     }
 
     /// <summary>Passes the time of an errand with something else.</summary>

@@ -36,13 +36,19 @@ public sealed class Worker : Pastime
         else if (!bot.IsRiding)
             GetIn(bot);
         else if (Missions.Target is not var (place, _))
-            bot.Press(Key.S, every: 1);
+            Stop(bot);
         else if (vehicle.Find<FiretruckDispatching>().Exists())
             PutOut(bot, place);
         else if (vehicle.TryFind(out GarbageTruckManager? truck))
-            Collect(bot, truck);
+            Collect(bot, truck, place);
         else
             wheels.DriveTo(bot, place, Kerb);
+    }
+
+    void Stop(Bot bot)
+    {
+        if (Vector3.Dot(vehicle!.Find<Body>()!.Velocity, vehicle.Transform.Forward) > 1)
+            bot.Hold(Key.S);
     }
 
     void GetIn(Bot bot)
@@ -83,11 +89,12 @@ public sealed class Worker : Pastime
         bot.Hold(Key.MouseLeft);
     }
 
-    void Collect(Bot bot, GarbageTruckManager truck)
+    void Collect(Bot bot, GarbageTruckManager truck, Vector3 place)
     {
         if (truck.actualMissionPiece == MissionPiece.Landfill)
             Tip(bot, truck, World.FindByTag(Tags.Dump)!.Transform);
-        else if (World.FindAll<ContainerParameters>().Find(static one => one.InMission).OrNull() is not { } dumpster)
+        else if (World.FindAll<ContainerParameters>().Where(static one => one.InMission)
+            .MinBy(one => Vector3.Distance(one.Transform.Position, place)).OrNull() is not { } dumpster)
             bot.Press(Key.X, every: 1);
         else if (truck.CanLift && bot.Away(dumpster.Object) < 9)
         {

@@ -25,7 +25,12 @@ public sealed class Chauffeur
                 bot.Hold(Key.S);
             return speed < 1;
         }
-        if (Vector3.Distance(goal, place) > near || lanes?.IsLost(car, Lost) == true)
+        if (Vector3.Distance(goal, place) > near)
+        {
+            lanes = null;
+            pedals.Begin(bot);
+        }
+        else if (lanes?.IsLost(car, Lost) == true)
             lanes = null;
         goal = place;
         lanes ??= LanesAhead.From(car, place);

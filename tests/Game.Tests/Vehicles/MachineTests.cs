@@ -58,11 +58,15 @@ public sealed class MachineTests : GameTest
         Assert.Equal(hero.Transform, machine.Find<VehicleComponents>()!.Driver);
     }
 
-    [Fact]
-    public void A_tank_flattens_a_car_with_whoever_sits_in_it_and_rolls_over_it()
+    [Theory]
+    [InlineData(15)]
+    [InlineData(4.5f)]
+    public void A_tank_flattens_a_car_at_the_kerb_with_whoever_sits_in_it_and_rolls_over_it(float away)
     {
         machine = Put("tank", new(0, 0.1f, 0));
-        var car = Put("saloon", new(0, 0.05f, 15), yaw: 90);
+        var car = Put("saloon", new(0, 0.05f, away), yaw: 90);
+        World.Place(new SceneObject("Pavement") { Layer = Layers.Ground, Transform = { LocalPosition = new(0, 0.075f, away + 6.2f) },
+            Components = { new BoxCollider { size = new(20, 0.15f, 10) } } });
         hero.Find<TankDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
         hands.Hold(Key.W);
         Run(6);

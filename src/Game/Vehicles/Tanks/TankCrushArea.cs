@@ -19,8 +19,18 @@ public sealed class TankCrushArea : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (WhoIs.Resolve(contact.Other, WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle
-            && vehicle.TryFind(out Deformation? body))
-            body.Crash();
+        if (WhoIs.Resolve(contact.Other, WhoIs.Masks.AllVehicles).GameObject.OrNull() is not { } vehicle
+            || !vehicle.TryFind(out VehicleDeformationBase? body))
+            return;
+        (body as Deformation).OrNull()?.Crash();
+        RollOver(vehicle);
+    }
+
+    /// <summary>From now on it carries the tracks, and its roof holds up no hull.</summary>
+    void RollOver(SceneObject vehicle)
+    {
+        foreach (var hull in Object.Root.FindAllBelow<Collider>())
+            foreach (var part in vehicle.FindAllBelow<Collider>())
+                hull.IgnoreCollision(part);
     }
 }

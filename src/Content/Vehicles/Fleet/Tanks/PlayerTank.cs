@@ -75,7 +75,7 @@ static class PlayerTank
         {
             new Wheel
             {
-                radius = WheelRadius, mass = 120, travel = Travel, spring = new() { force = 150000, damper = 14000 },
+                radius = WheelRadius, mass = 120, travel = Travel, climbsSteps = true, spring = new() { force = 150000, damper = 14000 },
                 forwardFriction = new() { peakGrip = 1.3f, slidingGrip = 1.1f },
                 sidewaysFriction = new() { peakGrip = 0.7f, slidingGrip = 0.65f },
             },
