@@ -16,7 +16,7 @@ static class Floors
         ["World", "Player", "Combat", "Vehicles", "Clothing", "Powers"],
         ["Ai", "Traffic", "Bosses"],
         ["Economy", "Quests", "MiniGames"],
-        ["Gui", "Screens", "Boot"],
+        ["Gui", "Screens", "Dancing", "Boot"],
     ];
 
     /// <summary>Each has one entry a topic, and so it knows them all.</summary>

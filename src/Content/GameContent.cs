@@ -1,4 +1,6 @@
+using App.Dancing;
 using Content.Music;
+using Content.Places.Club.Songs;
 
 namespace Content;
 
@@ -12,7 +14,10 @@ public static class GameContent
     public static void Register(string? cache = null)
     {
         if (cache is not null)
+        {
             (NavigationSurface.CacheFolder, SongShelf.Folder) = (Path.Combine(cache, "ground"), Path.Combine(cache, "songs"));
+            (SongFolder.Place, DropboxMusic.Folder) = (Path.Combine(cache, "song folder"), Path.Combine(cache, "dance songs"));
+        }
         Resources.Register(typeof(GameContent).Assembly);
         Hud.KeyMap.Apply();
     }

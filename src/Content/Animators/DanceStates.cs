@@ -1,3 +1,4 @@
+using App.Dancing;
 using Content.Clips;
 
 namespace Content.Animators;
@@ -17,8 +18,9 @@ static class DanceStates
         [Dancing.TopRock, Dancing.RunningMan],
     ];
 
-    /// <summary>How many dances there are of a rhythm.</summary>
-    public static int Count(int rhythm) => dances[rhythm].Length;
+    /// <summary>How many dances there are of each rhythm, as parameters that their dancers read.</summary>
+    public static Dictionary<string, float> Counts { get; } = Enumerable.Range(0, dances.Length)
+        .ToDictionary(static rhythm => $"{(RhytmType)rhythm}AnimCount", static rhythm => (float)dances[rhythm].Length);
 
     public static StateGroup Group
     {
@@ -28,7 +30,8 @@ static class DanceStates
             for (var rhythm = 0; rhythm < dances.Length; rhythm++)
                 for (var dance = 0; dance < dances[rhythm].Length; dance++)
                 {
-                    var state = new AnimatedState($"DanceMachine.Rhythm{rhythm}Dance{dance}", dances[rhythm][dance]);
+                    var state = new AnimatedState($"DanceMachine.Rhythm{rhythm}Dance{dance}", dances[rhythm][dance])
+                        { scripts = [static () => new DancingDefaultBehavior()] };
                     var isWanted = $"CurrentRhytm = {rhythm} & CurrentDanceID = {dance}";
                     states.Add(state);
                     ways.Add(new("Grounded", state.Name, isWanted, 0.35f));

@@ -16,7 +16,12 @@ static class HumanController
     static AnimatorController Hero() => Build("Hero", Gait.Heroic);
 
     [Asset("Animators/Dancer")]
-    static AnimatorController Dancer() => Build("Dancer", Gait.Relaxed, DanceStates.Group);
+    static AnimatorController Dancer()
+    {
+        var dancer = Build("Dancer", Gait.Relaxed, DanceStates.Group);
+        (dancer.ints, dancer.starts) = ([.. dancer.ints, .. DanceStates.Counts.Keys], DanceStates.Counts);
+        return dancer;
+    }
 
     static AnimatorController Build(string name, Gait gait, params StateGroup[] more)
     {

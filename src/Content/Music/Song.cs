@@ -6,6 +6,8 @@ sealed class Song(string name, string key, float tempo)
 {
     public string Name => name;
 
+    public float Tempo => tempo;
+
     public Key Key { get; } = new(key);
 
     /// <summary>Quarter notes a bar.</summary>

@@ -1,5 +1,6 @@
 using Content.Hud;
 using Content.Screens.Money;
+using Content.Places.Club.Dance;
 using Content.Ui;
 
 namespace Content.Screens;
@@ -10,6 +11,7 @@ static class SceneScreens
     /// <param name="sight">How far one can see, in metres; the player's option takes a part of it.</param>
     public static SceneObject Build(SceneType scene, float sight) =>
         scene.IsMenuScene() ? ForMenu(scene, sight)
+        : scene == SceneType.DancingMiniGame ? ForDancers(sight)
         : scene is SceneType.LootScene or SceneType.RouletteMiniGame or SceneType.BlackJackMiniGame ? ForOnlookers(scene, sight)
         : ForHero(scene, sight);
 
@@ -40,6 +42,18 @@ static class SceneScreens
         var screens = Led(SceneType.LootScene, sight, PanelType.LootGame, null);
         screens.Children.Add([SharedHud.BuildForMenu(), LootScreens.Show(), LootScreens.Confirm(), LootScreens.Shop(isInCity: false),
             .. Everywhere()]);
+        return screens;
+    }
+
+    /// <summary>The hero dances, and the player has four buttons.</summary>
+    static SceneObject ForDancers(float sight)
+    {
+        var screens = Led(SceneType.DancingMiniGame, sight, PanelType.DancingMiniGameEnterView, null);
+        screens.Children.Add(
+        [
+            SharedHud.BuildForMenu(), DanceGame.Build(), new("Rewards") { Components = { new RewardManager() } },
+            RewardScreens.Offers(), RewardScreens.Offer(), .. Everywhere(),
+        ]);
         return screens;
     }
 

@@ -13,10 +13,13 @@ public sealed class Visit : Errand
         foreach (var wait in GoThrough(bot, door, goal))
             yield return wait;
 
-        Meanwhile = new Whims();
-        yield return Stay;
+        var dances = goal == SceneNames.DancingMinigameScene;
+        Meanwhile = dances ? new Dance() : new Whims();
+        yield return dances ? Dance.Whole : Stay;
         Meanwhile = null;
-        foreach (var wait in GoThrough(bot, World.Find<ExitMiniGameTriggerZone>()!, SceneNames.GameScene))
+        // Out of the club leads a button, and first out of a song.
+        foreach (var wait in dances ? Go(bot, SceneNames.GameScene, () => Press(bot, Key.Escape, Key.Escape))
+            : GoThrough(bot, World.Find<ExitMiniGameTriggerZone>()!, SceneNames.GameScene))
             yield return wait;
     }
 

@@ -11,14 +11,18 @@ static class Studio
     /// <summary>Seconds by which hands miss the beat.</summary>
     const float Looseness = 0.006f;
 
-    public static void Record(Song song, float[] stereo)
+    /// <param name="progress">Is told how much is done, 0 to 1, on the thread that records.</param>
+    public static void Record(Song song, float[] stereo, Action<float>? progress = null)
     {
         var length = stereo.Length / 2;
         var samples = length + (song.GoesRound ? (int)(Ringing * Mixer.Rate) : 0);
         var (left, right, room) = (new float[samples], new float[samples], new float[samples]);
         var push = new Pump(song, samples);
-        foreach (var instrument in song.Form.SelectMany(section => section.Instruments).Distinct())
+        Instrument[] band = [.. song.Form.SelectMany(section => section.Instruments).Distinct()];
+        for (var i = 0; i < band.Length; i++)
         {
+            var instrument = band[i];
+            progress?.Invoke((float)i / band.Length);
             var track = Play(song, instrument, samples);
             if (instrument.Ducks > 0)
                 push.Apply(track, instrument.Ducks);

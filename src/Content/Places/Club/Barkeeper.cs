@@ -9,7 +9,7 @@ static class Barkeeper
 {
     public static SceneObject Build()
     {
-        var person = Crowd.Guest("People/Man02").Doing(Solo.Of(shaking)).With(new Dancer())
+        var person = Crowd.Guest("People/Man02").Doing(Solo.Of(shaking)).With(new InTime())
             .Holding(new SceneObject("Shaker") { Components = { new MeshRenderer { mesh = shaker, castsShadow = false } } }
                 .At(0, -0.09f, 0.03f));
         person.Name = "Barkeeper";

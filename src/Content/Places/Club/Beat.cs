@@ -1,4 +1,4 @@
-using Content.Clips;
+using Content.Places.Club.Songs;
 
 namespace Content.Places.Club;
 
@@ -7,22 +7,16 @@ namespace Content.Places.Club;
 /// </summary>
 sealed class Beat : Component
 {
-    /// <summary>Beats a minute.</summary>
-    public float tempo = Dancing.Tempo;
-
-    /// <summary>How wild the tune is, 0 to 1, part by part.</summary>
-    public float[] moods = [];
-
-    /// <summary>Of each of those parts.</summary>
-    public float beatsInPart = 32;
-
-    /// <summary>Beats that the count may be off before it jumps.</summary>
-    const float Tolerance = 0.4f;
-
+    readonly Playhead playhead = new();
     AudioSource tune = null!;
+    AudioClip? known;
+    float[] moods = MeteorShower.Moods;
+
+    /// <summary>Beats a minute.</summary>
+    public float Tempo { get; private set; } = MeteorShower.Tempo;
 
     /// <summary>Beats since the tune began; between two of them it is the share that has passed.</summary>
-    public float Count { get; private set; }
+    public float Count => playhead.Seconds * Tempo / 60;
 
     /// <summary>1 on the beat, then fading.</summary>
     public float Pulse => MathF.Exp(-4 * (Count % 1));
@@ -32,18 +26,17 @@ sealed class Beat : Component
 
     protected override void OnCreated() => tune = Find<AudioSource>()!;
 
-    /// <summary>
-    /// Music runs on real time, also behind a menu. Sound comes in blocks, so the count runs by itself and follows.
-    /// </summary>
     protected override void OnFrame()
     {
-        Count += Time.RealDelta * tempo / 60;
-        if (tune.IsPlaying && tune.Time > 0)
-        {
-            var behind = tune.Time * tempo / 60 - Count;
-            Count += MathF.Abs(behind) > Tolerance ? behind : behind * MathF.Min(1, 3 * Time.RealDelta);
-        }
-        var mood = moods.Length > 0 ? moods[(int)(MathF.Max(0, Count) / beatsInPart) % moods.Length] : 0.5f;
-        Mood = Maths.MoveTowards(Mood, mood, Time.RealDelta * 2);
+        if (tune.clip != known)
+            Learn(known = tune.clip);
+        playhead.Follow(tune);
+        Mood = Maths.MoveTowards(Mood, moods[(int)(Count / MeteorShower.PartBeats) % moods.Length], Time.RealDelta * 2);
+    }
+
+    void Learn(AudioClip? clip)
+    {
+        var song = Array.Find(Repertoire.All, song => song.Score.Name == clip?.Name);
+        (Tempo, moods) = song is null ? (MeteorShower.Tempo, MeteorShower.Moods) : (song.Score.Tempo, song.Moods);
     }
 }

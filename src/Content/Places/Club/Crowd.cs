@@ -1,3 +1,4 @@
+using App.Dancing;
 using Content.Bystanders;
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Placing;
@@ -22,7 +23,7 @@ static class Crowd
         var crowd = new SceneObject("Dancers");
         foreach (var (name, x, z, calm, wild) in dancers)
         {
-            var dancer = Guest(name).With(new Dancer { calm = calm, wild = wild, patience = 16 });
+            var dancer = Guest(name).With(new BackgroundDancer()).With(new Taste { calm = calm, wild = wild }).With(new InTime());
             // Most of them look at the stage, the others at whoever dances in the middle.
             var yaw = z < 1 ? MathF.Atan2(-x, -z + 2) * Maths.RadiansToDegrees : z > 3 ? 180 + x * 8 : x * -16;
             crowd.Children.Add(dancer.At(FloorMiddle.X + x, 0, FloorMiddle.Z + z, yaw));

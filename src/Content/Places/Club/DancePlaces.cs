@@ -3,20 +3,29 @@ using static Content.Things.Placing;
 
 namespace Content.Places.Club;
 
-/// <summary>Marks for whoever dances for points: where he stands and from where he is filmed.</summary>
+/// <summary>Where the hero dances, and from where he is filmed. He looks at the door.</summary>
 static class DancePlaces
 {
-    public static SceneObject Build()
+    public const float Yaw = 180;
+
+    /// <summary>Metres above his feet at which all cameras look.</summary>
+    const float Look = 1.18f;
+
+    /// <summary>Seen from him: his left and right, near and far, high and low.</summary>
+    public static SceneObject[] CameraPoints() =>
+        Array.ConvertAll<(float, float, float), SceneObject>(
+            [(0, 1.5f, 3.2f), (-1.9f, 0.7f, 2.4f), (1.9f, 0.9f, 2.4f), (0.6f, 2.9f, 3), (-2.2f, 2, -1.2f), (1.6f, 1.6f, -2.2f)],
+            static place => Facing(new("Camera point"), new(place.Item1, place.Item2, place.Item3), aside: 0));
+
+    /// <summary>From here one sees him beside the list of songs.</summary>
+    public static SceneObject Overview(SceneObject eye) => Facing(eye, new(0.4f, 1.7f, 4.2f), aside: 1.1f);
+
+    static SceneObject Facing(SceneObject eye, Vector3 place, float aside)
     {
-        var middle = new SceneObject("Dancer's place").At(FloorMiddle, yaw: 180);
-        // Seen from the dancer, who looks at the door; his left and right, near and far, high and low.
-        foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)
-            [(0, 1.5f, 3.2f), (-1.9f, 0.7f, 2.4f), (1.9f, 0.9f, 2.4f), (0.6f, 2.9f, 3), (-2.2f, 2, -1.2f), (1.6f, 1.6f, -2.2f)])
-        {
-            var point = new SceneObject("Camera point") { Transform = { LocalPosition = new(x, y, z) } };
-            point.Transform.LocalRotation = Maths.LookRotation(new Vector3(0, 1.18f, 0) - point.Transform.LocalPosition);
-            middle.Children.Add(point);
-        }
-        return middle;
+        var turn = Maths.Euler(0, Yaw);
+        var position = FloorMiddle + Vector3.Transform(place, turn);
+        var goal = FloorMiddle + Vector3.Transform(new(aside, Look, 0), turn);
+        eye.Transform.SetLocalPose(position, Maths.LookRotation(goal - position));
+        return eye;
     }
 }

@@ -8,7 +8,7 @@ static class DiscJockey
 {
     public static SceneObject Build()
     {
-        var person = Crowd.Guest("Club/Guests/Nova").Doing(Solo.Of(mixing)).With(new Dancer());
+        var person = Crowd.Guest("Club/Guests/Nova").Doing(Solo.Of(mixing)).With(new InTime());
         person.Name = "DJ";
         return person;
     }

@@ -1,3 +1,4 @@
+using App.Dancing;
 using static Content.Places.Club.Bar;
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Crafting;
@@ -68,7 +69,7 @@ static class Lounge
     static SceneObject Talking(string name, float x, float z, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle * Maths.DegreesToRadians);
-        return Crowd.Guest(name).With(new Dancer()).At(x + sin * 0.8f, 0, z + cos * 0.8f, angle + 180);
+        return Crowd.Guest(name).With(new BackgroundDancer()).With(new InTime()).At(x + sin * 0.8f, 0, z + cos * 0.8f, angle + 180);
     }
 
     /// <summary>Lamps like drops of light hang from the ceiling wherever nobody dances.</summary>

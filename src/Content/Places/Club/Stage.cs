@@ -19,9 +19,6 @@ static class Stage
 
     public static SceneObject Build()
     {
-        var tune = Resources.Load<AudioClip>("Club/MeteorShower")!;
-        // Recording it for the first time takes longer than coming in.
-        tune.Prepare();
         var stage = new SceneObject("Stage")
         {
             Layer = Layers.Ground,
@@ -34,8 +31,6 @@ static class Stage
                 Steps(-1), Steps(1), Rim(), Wall(), Jets.Build().At(0, StageHeight, 0.25f), Desk().At(0, StageHeight, 1.5f),
                 Flat("Riser", Box(casing, 2.2f, Riser, 0.9f)).At(0, StageHeight, 2.4f),
                 DiscJockey.Build().At(0, StageHeight + Riser, 2.3f, yaw: 180),
-                HouseMusic.Build("Music", new() { clip = tune, priority = 0 })
-                    .With(new Beat { moods = MeteorShower.Moods, beatsInPart = MeteorShower.PartBeats }),
             },
         };
         foreach (var x in (ReadOnlySpan<float>)[-5.4f, -3.6f, 3.6f, 5.4f])

@@ -49,6 +49,9 @@ public sealed class AnimatorController : Asset
     /// <summary>Set until a transition takes them.</summary>
     public string[] triggers = [];
 
+    /// <summary>What parameters begin with, where that isn't 0.</summary>
+    public Dictionary<string, float> starts = [];
+
     public List<AnimatorLayer> Layers { get; } = [];
 
     /// <summary>For animators that have none: one state that moves nothing.</summary>

@@ -5,7 +5,7 @@ internal sealed class AnimatorParameters(ControllerPlan controller)
 {
     readonly HashSet<int> reported = [];
 
-    public float[] Values { get; } = new float[controller.Parameters.Count];
+    public float[] Values { get; } = [.. controller.Starts];
 
     /// <summary>An unknown parameter reads 0 and takes no value; that is told once.</summary>
     public float this[int hash]

@@ -16,6 +16,9 @@ internal sealed class ControllerPlan
     /// <summary>The parameters that clips write.</summary>
     public readonly int[] CurveParameters;
 
+    /// <summary>What each parameter begins with.</summary>
+    public readonly float[] Starts;
+
     readonly HashSet<string> triggers;
 
     public ControllerPlan(AnimatorController controller)
@@ -24,6 +27,9 @@ internal sealed class ControllerPlan
         triggers = [.. controller.triggers];
         foreach (var parameter in controller.floats.Concat(controller.ints).Concat(controller.bools).Concat(controller.triggers))
             Parameters.TryAdd(NameHash.Of(parameter), Parameters.Count);
+        Starts = new float[Parameters.Count];
+        foreach (var (parameter, value) in controller.starts)
+            Starts[IndexOf(parameter)] = value;
         Clips = [.. controller.Layers.SelectMany(layer => layer.States).SelectMany(state => state.Motion?.Clips ?? []).Distinct()];
         Parts = [.. Clips.SelectMany(clip => clip.Parts).Distinct().Select(AnimatedParts.NumberOf)];
         CurveParameters = [.. Clips.SelectMany(clip => clip.Curves.Keys).Distinct().Select(IndexOf)];

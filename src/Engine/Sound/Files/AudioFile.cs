@@ -6,6 +6,9 @@ namespace Engine.Sound.Files;
 /// <summary>Recordings from the player's disk. The length is known at once, the rest is decoded on a worker thread.</summary>
 public static class AudioFile
 {
+    /// <summary>Samples a byte: no sound worth hearing is packed so tightly. A file that claims more would take all memory.</summary>
+    const int TightestPacking = 100;
+
     /// <summary>Reads a .wav, .ogg or .mp3 file; null, with a warning, when it cannot be played.</summary>
     public static AudioClip? Load(string path)
     {
@@ -32,7 +35,7 @@ public static class AudioFile
     static AudioClip ReadOgg(string name, byte[] file)
     {
         using var head = new VorbisReader(new MemoryStream(file));
-        return new AudioClip(name, (int)head.TotalSamples, head.Channels, head.SampleRate, into =>
+        return new AudioClip(name, Frames(head.TotalSamples, file), head.Channels, head.SampleRate, into =>
         {
             using var reader = new VorbisReader(new MemoryStream(file));
             Fill(into, reader.ReadSamples);
@@ -43,12 +46,15 @@ public static class AudioFile
     {
         using var head = new MpegFile(new MemoryStream(file));
         var samples = head.Length / sizeof(float);
-        return new AudioClip(name, (int)(samples / head.Channels), head.Channels, head.SampleRate, into =>
+        return new AudioClip(name, Frames(samples / head.Channels, file), head.Channels, head.SampleRate, into =>
         {
             using var reader = new MpegFile(new MemoryStream(file));
             Fill(into, reader.ReadSamples);
         });
     }
+
+    static int Frames(long claimed, byte[] file) => claimed <= Math.Min((long)file.Length * TightestPacking, int.MaxValue / 2)
+        ? (int)claimed : throw new InvalidDataException($"it claims {claimed} samples, which {file.Length} bytes cannot hold");
 
     static void Fill(float[] into, Func<float[], int, int, int> read)
     {

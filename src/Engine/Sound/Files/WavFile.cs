@@ -2,12 +2,37 @@ using System.Buffers.Binary;
 
 namespace Engine.Sound.Files;
 
-/// <summary>Reads uncompressed recordings: whole numbers of 8 to 32 bits, or floats.</summary>
-static class WavFile
+/// <summary>Uncompressed recordings. Reads whole numbers of 8 to 32 bits and floats, and writes numbers of 16 bits.</summary>
+public static class WavFile
 {
     const int WholeNumbers = 1, Floats = 3, Extended = 0xFFFE;
+    const int HeadLength = 44;
 
-    public static AudioClip Read(string name, byte[] file)
+    /// <param name="samples">Interleaved when there are two channels, -1 to 1.</param>
+    public static void Write(Stream file, ReadOnlySpan<float> samples, int channels, int rate = Mixer.Rate)
+    {
+        var all = new byte[HeadLength + samples.Length * sizeof(short)];
+        using (var head = new BinaryWriter(new MemoryStream(all)))
+        {
+            head.Write("RIFF"u8);
+            head.Write(all.Length - 8);
+            head.Write("WAVEfmt "u8);
+            head.Write(16);
+            head.Write((short)WholeNumbers);
+            head.Write((short)channels);
+            head.Write(rate);
+            head.Write(rate * channels * sizeof(short));
+            head.Write((short)(channels * sizeof(short)));
+            head.Write((short)16);
+            head.Write("data"u8);
+            head.Write(samples.Length * sizeof(short));
+            foreach (var sample in samples)
+                head.Write((short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue));
+        }
+        file.Write(all);
+    }
+
+    internal static AudioClip Read(string name, byte[] file)
     {
         var all = file.AsSpan();
         if (all.Length < 12 || !all[..4].SequenceEqual("RIFF"u8) || !all[8..12].SequenceEqual("WAVE"u8))
@@ -18,7 +43,10 @@ static class WavFile
         {
             var title = all.Slice(at, 4);
             var start = at + 8;
-            var length = (int)Math.Min(BinaryPrimitives.ReadUInt32LittleEndian(all[(at + 4)..]), (uint)(all.Length - start));
+            var claimed = BinaryPrimitives.ReadUInt32LittleEndian(all[(at + 4)..]);
+            if (claimed > all.Length - start)
+                throw new InvalidDataException("it is shorter than it says");
+            var length = (int)claimed;
             var block = all.Slice(start, length);
             if (title.SequenceEqual("fmt "u8) && length >= 16)
             {

@@ -2,22 +2,30 @@ namespace App.GUI.Buttons;
 
 using static MessageID.DancingMiniGame;
 
-public sealed class CircleButton : AbstractMessageButton
+/// <summary>Counts from the moment it is touched: to a beat, letting go is too late.</summary>
+public abstract class AbstractSymbolButton : AbstractMessageButton, IPointerDown
+{
+    public void OnPointerDown(PointerEvent pointer) => base.OnPointerClick_Internal();
+
+    protected override void OnPointerClick_Internal() { }
+}
+
+public sealed class CircleButton : AbstractSymbolButton
 {
     protected override string GetMessageId() => CirclePress;
 }
 
-public sealed class CrossButton : AbstractMessageButton
+public sealed class CrossButton : AbstractSymbolButton
 {
     protected override string GetMessageId() => CrossPress;
 }
 
-public sealed class SquareButton : AbstractMessageButton
+public sealed class SquareButton : AbstractSymbolButton
 {
     protected override string GetMessageId() => SquarePress;
 }
 
-public sealed class TriangleButton : AbstractMessageButton
+public sealed class TriangleButton : AbstractSymbolButton
 {
     protected override string GetMessageId() => TrianglePress;
 }

@@ -17,6 +17,9 @@ public sealed class ScreenKeys : Component
     /// <summary>Chosen when the screen comes up.</summary>
     public Control? first;
 
+    /// <summary>Off where choosing does something: what the mouse passes stays as it is.</summary>
+    public bool followsMouse = true;
+
     readonly List<Control> controls = [];
     float nextRepeat;
     int shownIn;
@@ -29,7 +32,7 @@ public sealed class ScreenKeys : Component
             return;
         if (!Chosen().Exists())
             Selection.Select(First().OrNull()?.Object);
-        if (Input.MouseMovement != Vector2.Zero && !Input.CursorCaptured)
+        if (followsMouse && Input.MouseMovement != Vector2.Zero && !Input.CursorCaptured)
             ChooseUnderMouse();
         if (Chosen().OrNull() is not { } chosen || chosen is InputField)
             return;

@@ -58,7 +58,10 @@ public class PopupManager : Component
 
     void PausePanel(bool isPaused)
     {
-        if ((m_uiManager.OrNull()?.PanelManager.OrNull()?.CurrentPanel.OrNull()?.Animator).OrNull() is { } panel)
-            panel.IsPaused = isPaused;
+        if ((m_uiManager.OrNull()?.PanelManager.OrNull()?.CurrentPanel.OrNull()?.Animator).OrNull() is not { } panel)
+            return;
+        panel.IsPaused = isPaused;
+        // Nor do its keys press anything.
+        panel.Object.AddUniqueComponent<CanvasGroup>().interactable = !isPaused;
     }
 }

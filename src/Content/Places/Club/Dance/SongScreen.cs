@@ -1,0 +1,68 @@
+using App.Dancing;
+using App.GUI.Buttons;
+using Content.Screens;
+using Content.Ui;
+using static Content.Ui.Choices;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Places.Club.Dance;
+
+/// <summary>The list of songs, with what can be done with the chosen one.</summary>
+static class SongScreen
+{
+    const float Width = 430, RowHeight = 40;
+
+    public static SceneObject Build(DropboxFileExplorer explorer, DropboxMusicManager library)
+    {
+        var list = List(300);
+        var (name, best, size, status) = (Heading(""), Caption(""), Caption(""), Caption(""));
+        var play = TextButton("", UiStyle.Primary, "Play").Saying(11710).With(Sounding()).With(new PlaySongButton())
+            .Pressed("Accept", "E", UiStyle.Ink);
+        var buy = TextButton("", UiStyle.Good, "Bag").Saying(11711).With(Sounding()).With(new BuySongButton())
+            .Pressed("Accept", "E", UiStyle.Ink);
+        var fetch = TextButton("", UiStyle.Secondary, "ArrowDown").Saying(11712).With(Sounding()).With(new DownloadSongButton())
+            .Pressed("Accept", "E", UiStyle.Primary);
+        var silent = Text("").Saying(11713);
+        silent.Find<Label>()!.color = UiStyle.Danger;
+        silent.Active = false;
+        var sheet = Sheet(Width, Title("").Saying(11700), silent, list, Row(name.Growing(), best), Row(status.Growing(), size),
+            play, buy, fetch,
+            Row(TextButton("", UiStyle.Secondary, "Back").Saying(31110).With(Sounding()).With(new ExitDancingSceneButton())
+                    .Pressed("Back", "Esc", UiStyle.Primary).Growing(),
+                IconButton("Restart").With(Sounding()).With(new RefreshSongListButton()),
+                IconButton("Bin").With(Sounding()).With(new DeleteCachedSongsButton())));
+        var view = new DancingSongSelectionView
+        {
+            dbMusicMgr = library, selectedSongText = name.Find<Label>()!, highScoreText = best.Find<Label>()!,
+            buySongButton = buy, playSongButton = play, downloadSongButton = fetch, noInternetSection = silent,
+            buySongButtonText = buy.FindBelow<LocalizedText>(includeInactive: true)!,
+        };
+        explorer.list = list.Find<ScrollView>()!.content!.Object;
+        (explorer.rowTemplate, explorer.loadingRowTemplate) = (SongRow(), Text("").Saying(11714).Sized(height: RowHeight));
+        (explorer.fileStatusText, explorer.songSizeInfo) = (status.Find<Label>()!, size.Find<Label>()!);
+        explorer.dancingView = view;
+        return Panel("Songs", sheet.At(0, 0.5f, 40)).With(view).With(new DancingSongSelectionViewController())
+            .With(new ScreenKeys { followsMouse = false });
+    }
+
+    /// <summary>One of those that come and go under the manager of panels.</summary>
+    public static SceneObject Panel(string name, params SceneObject[] pieces)
+    {
+        var panel = Piece(name, new UiRect(), EasesIn()).Filling();
+        panel.Children.Add(pieces);
+        return panel;
+    }
+
+    static SceneObject SongRow()
+    {
+        var (name, padlock, arrow) = (Text(""), Picture("Lock", 18, UiStyle.FaintText), Picture("ArrowDown", 18, UiStyle.FaintText));
+        SceneObject[] stars = [.. Enumerable.Range(0, 3).Select(static _ => Picture("Star", 18, UiStyle.Primary))];
+        var row = Piece("Song", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Card },
+            new HorizontalLayout { padding = new(14, 0), spacing = UiStyle.Small, alignment = new(0, 0.5f), stretches = false },
+            new ListViewButton(), Sounding(),
+            new DancingSongGridRow { songText = name.Find<Label>()!, stars = stars, lockImage = padlock, downloadImage = arrow });
+        row.Children.Add([name.Growing(), .. stars, padlock, arrow]);
+        return row.Sized(height: RowHeight);
+    }
+}

@@ -1,0 +1,35 @@
+namespace App.Dancing;
+
+/// <summary>A song in the list.</summary>
+public sealed class DancingSongGridRow : Component
+{
+    public Label songText = null!;
+    public SceneObject[] stars = [];
+    public SceneObject lockImage = null!, downloadImage = null!;
+
+    public DropboxMusicManager dropboxManager { get; private set; } = null!;
+
+    public DropboxMusic music { get; private set; } = null!;
+
+    public void Init(DropboxMusic song, DropboxMusicManager library)
+    {
+        (music, dropboxManager) = (song, library);
+        songText.text = song.MusicName;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        ShowStars();
+        downloadImage.Active = !music.Downloaded;
+        lockImage.Active = music is { Locked: true, Downloaded: true };
+        songText.color = music.Locked ? dropboxManager.lockedSongTextColor
+            : music.Finished ? dropboxManager.finishedSongTextColor : dropboxManager.normalSongTextColor;
+    }
+
+    public void ShowStars()
+    {
+        for (var i = 0; i < stars.Length; i++)
+            stars[i].Active = i < music.Stars;
+    }
+}

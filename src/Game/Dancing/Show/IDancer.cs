@@ -1,0 +1,7 @@
+namespace App.Dancing;
+
+public interface IDancer : IEngineObject
+{
+    /// <summary>His place on the floor, however far a dance takes him.</summary>
+    Vector3 InitPosition { get; set; }
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+using Engine.Sound.Files;
+
+namespace App.Dancing;
+
+/// <summary>Holds the songs of the list and plays them.</summary>
+public sealed class DropboxMusicManager : Component
+{
+    public Color notDownloadedSongTextColor, lockedSongTextColor, finishedSongTextColor, normalSongTextColor;
+
+    DancingManager game = null!;
+
+    /// <summary>In the order of the list.</summary>
+    public List<DropboxMusic> songs { get; } = [];
+
+    /// <summary>Whose row was chosen last.</summary>
+    public DropboxMusic? selectedSong { get; set; }
+
+    public void RefreshSongs()
+    {
+        foreach (var song in songs)
+            song.Refresh();
+    }
+
+    public void StartDancing()
+    {
+        if (selectedSong is not { } song)
+            return;
+        StopPlayingSong();
+        WhenLoaded(song, () =>
+        {
+            game.mainAudioSource.loop = false;
+            game.Enabled = true;
+            game.InitSong(song);
+        });
+    }
+
+    public void StopPlayingSong() => game.mainAudioSource.Stop();
+
+    /// <summary>To listen into it.</summary>
+    public void PlaySong(DropboxMusic song)
+    {
+        if (song.Downloaded)
+            WhenLoaded(song, () =>
+            {
+                // Whoever has clicked on another one meanwhile wants to hear that.
+                if (song != selectedSong)
+                    return;
+                game.mainAudioSource.clip = song.mainAudioClip;
+                game.mainAudioSource.Play();
+            });
+    }
+
+    /// <summary>A waiting routine: the file is read beside the game.</summary>
+    public static IEnumerator LoadMusic(DropboxMusic song, Action action)
+    {
+        var path = song.FileLocalPath;
+        if (!File.Exists(path))
+        {
+            Log.Info("Unable to locate converted song file.");
+            yield break;
+        }
+        var reading = Task.Run(() => AudioFile.Load(path));
+        yield return new WaitUntil(() => reading.IsCompleted);
+        if (reading.Result is not { } clip)
+            yield break;
+        (song.mainAudioClip, song.hiddenAudioClip) = (clip, clip);
+        Log.Info($"Loaded clip {clip.Name}");
+        action();
+    }
+
+    /// <summary>It stays the player's own.</summary>
+    public void DeleteSongFromCache(DropboxMusic song)
+    {
+        song.ResetSongProgress();
+        (song.mainAudioClip, song.hiddenAudioClip) = (null, null);
+        File.Delete(song.FileLocalPath);
+    }
+
+    protected override void OnFirstFrame() => game = ServiceLocator.Get<DancingManager>(showError: true)!;
+
+    void WhenLoaded(DropboxMusic song, Action action)
+    {
+        if (song.mainAudioClip is null)
+            StartRoutine(LoadMusic(song, action));
+        else
+            action();
+    }
+}

@@ -1,0 +1,54 @@
+using App.Dancing;
+using Content.Music;
+using Content.Places.Club.Songs;
+using Key = Engine.Inputs.Key;
+
+namespace Game.Tests.Dancing;
+
+/// <summary>The club with nobody in it but the hero, so that songs go by quickly.</summary>
+public abstract class DanceFloor : GameTest
+{
+    protected ScriptedInput Hands { get; } = new();
+
+    protected DanceFloor()
+    {
+        Input.Source = Hands;
+        SceneLoader.Load(SceneNames.DancingMinigameScene);
+        foreach (var name in new[] { "Dancers", "Bar", "Lounge", "Lights", "Stage", "Hall" })
+            World.FindByName(name).OrNull()?.Active = false;
+        RunUntil(() => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.DancingMiniGameMenu) && Library.songs.Count > 0);
+    }
+
+    protected static DancingManager Game => World.Find<DancingManager>()!;
+
+    protected static DropboxMusicManager Library => World.Find<DropboxMusicManager>()!;
+
+    protected static bool IsOpen(string dialog) => World.FindByName("Dialogs")!.Children.Any(child => child.Name == dialog && child.Active);
+
+    /// <summary>Begins a song as its button does.</summary>
+    protected static void Begin(int number)
+    {
+        var song = Library.selectedSong = Library.songs[number];
+        var score = Repertoire.All[number].Score;
+        song.mainAudioClip ??= song.hiddenAudioClip =
+            new(score.Name, (int)(score.Length * Mixer.Rate), 2, Mixer.Rate, into => Studio.Record(score, into));
+        // Waits until it is recorded.
+        song.mainAudioClip.Read(0, new float[1]);
+        World.Find<DancingUITransitionsManager>()!.PanelManager!.OpenPanel(PanelType.DancingMiniGame, playOutro: false);
+        Library.StartDancing();
+    }
+
+    protected void Press(Key key)
+    {
+        Hands.Tap(key);
+        Run(Time.PhysicsStep);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        foreach (var folder in new[] { SongFolder.Place, DropboxMusic.Folder })
+            if (Directory.Exists(folder))
+                Directory.Delete(folder, recursive: true);
+    }
+}
