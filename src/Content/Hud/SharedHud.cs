@@ -64,6 +64,13 @@ static class SharedHud
         return Screen("HUD", cash).With(new SharedGui { scoreSnippet = Item(cash) });
     }
 
+    /// <summary>Whoever sits at a table only needs the way to the pause.</summary>
+    public static SceneObject BuildForTable()
+    {
+        var pause = Pause(isInCity: false);
+        return Screen("HUD", pause).With(new SharedGui { pauseButton = Item(pause) });
+    }
+
     /// <summary>It changes with every frame, and so is drawn apart from the rest.</summary>
     static SceneObject Turning(SceneObject map)
     {

@@ -23,13 +23,13 @@ static class Visit
     ];
 
     /// <summary>
-    /// The steps for a place that is only looked at, with a button that leads back. The place brings a camera tagged
-    /// <see cref="Tags.MainCamera"/> itself.
+    /// The steps for a place that is only looked at. It brings a camera tagged <see cref="Tags.MainCamera"/> itself.
     /// </summary>
     public static IReadOnlyList<Func<SceneObject>> Looking(SceneType place) =>
     [
         () => SceneServices.Build(place), SceneServices.MusicBox,
-        () => Doorways.UnseenOutOf(place), place == SceneType.LootScene ? LootArrivals : Arrivals, WayBackScreen.Build,
+        () => Doorways.UnseenOutOf(place), place == SceneType.LootScene ? LootArrivals : Arrivals,
+        .. place == SceneType.BlackJackMiniGame ? Array.Empty<Func<SceneObject>>() : [WayBackScreen.Build],
     ];
 
     /// <summary>Finds the right spot for whoever comes in.</summary>

@@ -18,7 +18,7 @@ static class Bank
         {
             Components = { new StockExchangeManager { defaultStockObjects = Companies.All } },
         },
-        SceneType.CasinoMiniGame => Exchange(),
+        SceneType.CasinoMiniGame or SceneType.RouletteMiniGame or SceneType.BlackJackMiniGame => Exchange(),
         _ => new("No bank"),
     };
 

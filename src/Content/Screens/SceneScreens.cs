@@ -12,12 +12,13 @@ static class SceneScreens
     public static SceneObject Build(SceneType scene, float sight) =>
         scene.IsMenuScene() ? ForMenu(scene, sight)
         : scene == SceneType.DancingMiniGame ? ForDancers(sight)
-        : scene is SceneType.LootScene or SceneType.RouletteMiniGame or SceneType.BlackJackMiniGame ? ForOnlookers(scene, sight)
+        : scene == SceneType.LootScene ? ForLoot(sight)
+        : scene is SceneType.RouletteMiniGame or SceneType.BlackJackMiniGame ? ForPlayers(scene, sight)
         : ForHero(scene, sight);
 
     static SceneObject ForMenu(SceneType scene, float sight)
     {
-        var screens = Led(scene, sight, PanelType.MainMenu, null);
+        var screens = Led(scene, sight, PanelType.MainMenu);
         screens.Children.Add(
         [
             SharedHud.BuildForMenu(), MainMenuScreen.Build(), ClothesScreens.Shop(), ClothesScreens.Heroes(),
@@ -27,19 +28,22 @@ static class SceneScreens
         return screens;
     }
 
-    /// <summary>Nobody to steer: the place has a screen of its own.</summary>
-    static SceneObject ForOnlookers(SceneType scene, float sight)
+    /// <summary>At a table of the casino, without a hero to steer.</summary>
+    static SceneObject ForPlayers(SceneType scene, float sight)
     {
-        if (scene == SceneType.LootScene)
-            return ForLoot(sight);
-        var screens = Led(scene, sight, PanelType.Unknown, new SharedGui());
-        screens.Children.Add(Everywhere());
+        var screens = Led(scene, sight, PanelTypeHelper.GetDefaultView(scene));
+        screens.Children.Add(
+        [
+            SharedHud.BuildForTable(), Feedback.Build(),
+            .. scene == SceneType.BlackJackMiniGame ? [CasinoScreens.BlackJack(), ExchangeScreen.Build()] : Array.Empty<SceneObject>(),
+            PauseScreen.Build(hasMap: false), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(), .. Everywhere(),
+        ]);
         return screens;
     }
 
     static SceneObject ForLoot(float sight)
     {
-        var screens = Led(SceneType.LootScene, sight, PanelType.LootGame, null);
+        var screens = Led(SceneType.LootScene, sight, PanelType.LootGame);
         screens.Children.Add([SharedHud.BuildForMenu(), LootScreens.Show(), LootScreens.Confirm(), LootScreens.Shop(isInCity: false),
             .. Everywhere()]);
         return screens;
@@ -61,7 +65,8 @@ static class SceneScreens
     {
         var (isCity, isSalon) = (scene == SceneType.Game, scene == SceneType.HairDressingMiniGame);
         var hud = SharedHud.Build(scene);
-        var screens = Led(scene, sight, isSalon ? PanelType.HairDresseingGame : PanelType.Game, null);
+        var hasScreenOfItsOwn = isSalon || scene == SceneType.CasinoMiniGame;
+        var screens = Led(scene, sight, hasScreenOfItsOwn ? PanelTypeHelper.GetDefaultView(scene) : PanelType.Game);
         screens.Children.Add(
         [
             hud, Feedback.Build(), .. isSalon ? SalonScreens.All() : [PlayScreens.OnFoot(isCity)],
@@ -89,7 +94,7 @@ static class SceneScreens
                 HangarScreen.Build(), QuestScreens.Offer(), QuestScreens.Notification(), QuestScreens.Completed(), QuestScreens.Failed(),
             ]);
         if (scene == SceneType.CasinoMiniGame)
-            screens.Children.Add(ExchangeScreen.Build());
+            screens.Children.Add([CasinoScreens.Hall(), ExchangeScreen.Build()]);
         if (isSalon)
             screens.Children.Add(new SceneObject("Rewards") { Components = { new RewardManager() } });
         return screens;
@@ -106,7 +111,7 @@ static class SceneScreens
         DialogScreens.Message(), DialogScreens.Confirm(), DialogScreens.YesNo(), GuideScreen.Build(), LoadingPage.Build(),
     ];
 
-    static SceneObject Led(SceneType scene, float sight, PanelType first, SharedGui? shared)
+    static SceneObject Led(SceneType scene, float sight, PanelType first)
     {
         var screens = new SceneObject("Screens")
         {
@@ -116,8 +121,6 @@ static class SceneScreens
                 new MissionLabel(), new MissionTimer(),
             },
         };
-        if (shared.Exists())
-            screens.Components.Add(shared);
         screens.Components.Add(
             new MvcApp { sceneType = scene, CameraFarMultiplier = sight, componentRoots = [screens.Transform] });
         return screens;

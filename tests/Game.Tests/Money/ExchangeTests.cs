@@ -65,7 +65,7 @@ public sealed class ExchangeTests : GameTest
         view.Buy!();
         Assert.Equal(30, save.score);
         view.Cancel!();
-        Assert.Equal(PanelType.Game, views.GetActiveView()!.GetViewType());
+        Assert.Equal(PanelType.CasinoGame, views.GetActiveView()!.GetViewType());
     }
 
     [Fact]

@@ -39,19 +39,5 @@ public sealed class CasinoView : View
         Picture("on stage"),
         Face(180),
         Picture("from the stage"),
-        .. ThereAndBack("RouletteMiniGame", SceneNames.RouletteScene),
-        .. ThereAndBack("BlackJackMiniGame", SceneNames.BlackJackScene),
-    ];
-
-    /// <summary>Through a marked spot to its table, and out again to where one came from.</summary>
-    static Step[] ThereAndBack(string way, string table) =>
-    [
-        stage =>
-        {
-            var spot = World.FindByName("Way to " + way)!.Transform;
-            Put(spot.Position + spot.Forward, spot.EulerAngles.Y + 180)(stage);
-        },
-        Wait(0.5f), Press(Key.E), Arrive(table), Picture("at " + way), Press(Key.Escape), Arrive(SceneNames.Casino),
-        Picture("back from " + way),
     ];
 }

@@ -42,7 +42,7 @@ static class Closeup
             {
                 Tag = Tags.MainCamera, Active = rig.Children.Count == 0,
                 Components = { new Camera { fieldOfView = fieldOfView, nearClip = 0.5f, farClip = 1000 }, new AudioListener(),
-                    new Sway() },
+                    new WorldPointer(), new Sway() },
             }.At(at.X * Scale, at.Y * Scale, at.Z * Scale);
             eye.Transform.LocalRotation = Maths.Euler(pitch, 0);
             rig.Children.Add(eye);
@@ -55,11 +55,11 @@ static class Closeup
     {
         Children =
         {
-            Chips.All.Select((kind, i) => new SceneObject(kind.Name)
+            Chips.Looks.Select((kind, i) => new SceneObject(kind.Name)
             {
                 Components =
                 {
-                    new MeshRenderer { mesh = Chips.Chip(kind.Color), material = Decor.Polish },
+                    new MeshRenderer { mesh = Chips.Disc, material = kind.Material },
                     new BoxCollider { center = new(0, Chips.Height / 2, 0),
                         size = new(Chips.Radius * 2, Chips.Height, Chips.Radius * 2) },
                 },

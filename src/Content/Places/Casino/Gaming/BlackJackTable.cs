@@ -8,6 +8,8 @@ static class BlackJackTable
 {
     public const float Height = 0.9f;
 
+    public static readonly Vector3 ShoePlace = new(0.87f, Height, 0.27f);
+
     const float Radius = BlackJackCloth.Radius, DealerSide = BlackJackCloth.DealerSide;
     const int Sides = 24;
 
@@ -19,7 +21,7 @@ static class BlackJackTable
             Decor.Polished(body), Decor.Gilded(trim),
             new BoxCollider { center = new(0, Height / 2, -0.05f), size = new(Radius * 1.9f, Height, Radius) },
         },
-        Children = { Shoe().At(0.87f, Height, 0.27f, yaw: 18), ChipTray().At(0, Height, 0.3f),
+        Children = { Shoe().At(ShoePlace, yaw: 18), ChipTray().At(0, Height, 0.3f),
             Discards().At(-0.87f, Height, 0.3f, yaw: -15) },
     };
 

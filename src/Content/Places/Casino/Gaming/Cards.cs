@@ -1,4 +1,5 @@
 using Content.Painting;
+using static BlackJackMiniGame.CardData;
 
 namespace Content.Places.Casino.Gaming;
 
@@ -6,8 +7,6 @@ namespace Content.Places.Casino.Gaming;
 static class Cards
 {
     public const float Width = 0.08f, Length = 0.113f;
-
-    public enum Suit { Hearts, Diamonds, Spades, Clubs }
 
     const int CellWidth = 72, CellHeight = 102, Ranks = 13, Rows = 5;
 
@@ -31,10 +30,12 @@ static class Cards
     };
 
     /// <summary>Lies on the table with its face up; the player looks along z.</summary>
-    /// <param name="rank">0 is the ace, 12 the king.</param>
-    public static Mesh Card(Suit suit, int rank) => Sheet((int)suit * Ranks + rank);
+    public static Mesh Card(Suit suit, Rank rank) => Sheet((int)suit * Ranks + (int)rank);
 
     public static Mesh FaceDown() => Sheet(Ranks * 4);
+
+    [Deck]
+    static Func<Suit, Rank, Mesh> Deck() => Card;
 
     static Mesh Sheet(int cell)
     {

@@ -1,3 +1,6 @@
+using BlackJackMiniGame;
+using Content.Painting;
+
 namespace Content.Places.Casino.Gaming;
 
 /// <summary>The chips of the house. Their names belong to their values at every table.</summary>
@@ -11,28 +14,45 @@ static class Chips
         (25, "redchip", Palette.Red), (50, "blueskychip", Palette.Haze.Darker(0.05f)), (100, "pinkchip", Palette.Rose),
     ];
 
-    /// <summary>One chip with bright marks on its edge, lying on height 0.</summary>
-    public static Mesh Chip(Color color)
+    /// <summary>What the player has before him, with its value printed on it.</summary>
+    public static readonly QvChipMaterial[] Looks = Array.ConvertAll(All, static kind => new QvChipMaterial(kind.Name, new()
+    {
+        Name = kind.Name, gloss = 0.35f, texture = Texture.Painted(128, 128, canvas =>
+        {
+            using var brush = new Brush(canvas, 0, 0, 128, 128, new(2, 2));
+            brush.Fill(kind.Color);
+            for (var mark = 0; mark < 8; mark++)
+                brush.Shape(Palette.Chalk, OnEdge(mark, 0), OnEdge(mark, 0.34f), new(1, 1));
+            brush.Disc(1, 1, 0.74f, kind.Color.Darker(0.2f)).Disc(1, 1, 0.66f, kind.Color.Lighter(0.15f));
+            brush.Text($"{kind.Value}", 1, 0.76f, kind.Value < 100 ? 0.48f : 0.36f, Palette.Chalk);
+        }),
+    }));
+
+    /// <summary>Lies on height 0 and takes the look of its kind.</summary>
+    public static readonly Mesh Disc = Coin();
+
+    static Mesh Coin()
     {
         const int Sides = 24;
         var (builder, top) = (new MeshBuilder(), Vector3.UnitY * Height);
+        int Vertex(Vector2 at, float y, Vector3 normal) =>
+            builder.Vertex(new(at.X * Radius, y, at.Y * Radius), normal, new(0.5f + at.X * 0.49f, 0.5f - at.Y * 0.49f));
+        var middle = Vertex(default, Height, Vector3.UnitY);
         for (var side = 0; side < Sides; side++)
         {
-            var (a, b) = (At(side, Radius), At(side + 1, Radius));
-            var (innerA, innerB) = (At(side, Radius * 0.68f), At(side + 1, Radius * 0.68f));
-            builder.Color = side % 4 == 0 ? Palette.Chalk : color;
-            builder.Quad(a, a + top, b + top, b).Quad(a + top, innerA + top, innerB + top, b + top);
-            builder.Color = color.Lighter(0.25f);
-            builder.Triangle(top, innerB + top, innerA + top);
+            var (a, b) = (Round(side * MathF.Tau / Sides), Round((side + 1) * MathF.Tau / Sides));
+            builder.Face(middle, Vertex(b, Height, Vector3.UnitY), Vertex(a, Height, Vector3.UnitY));
+            var (outA, outB) = (new Vector3(a.X, 0, a.Y), new Vector3(b.X, 0, b.Y));
+            var (low, high) = (Vertex(a, 0, outA), Vertex(a, Height, outA));
+            var (nextLow, nextHigh) = (Vertex(b, 0, outB), Vertex(b, Height, outB));
+            builder.Face(low, high, nextHigh).Face(low, nextHigh, nextLow);
         }
         return builder.Build("Chip");
-
-        static Vector3 At(int side, float radius)
-        {
-            var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
-            return new(cos * radius, 0, sin * radius);
-        }
     }
+
+    static Vector2 OnEdge(int mark, float turn) => Vector2.One + Round(mark * MathF.Tau / 8 + turn) * 1.5f;
+
+    static Vector2 Round(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
 
     /// <summary>Seen from across the table.</summary>
     public static Mesh Pile(Color color, int count) =>

@@ -1,3 +1,5 @@
+using BlackJackMiniGame;
+
 namespace Content.Places.Casino.Gaming;
 
 /// <summary>What lies on a blackjack table while others play, for places counted as on its cloth.</summary>
@@ -23,7 +25,7 @@ static class OpenGame
             for (var card = 0; card < 2; card++)
             {
                 var at = BlackJackCloth.Place(place, 0.66f);
-                cards.Add(Cards.Card((Cards.Suit)random.Next(4), random.Next(13)),
+                cards.Add(Cards.Card((CardData.Suit)random.Next(4), (CardData.Rank)random.Next(13)),
                     Matrix4x4.CreateFromQuaternion(Maths.Euler(0, -place * BlackJackCloth.BoxStep))
                     * Matrix4x4.CreateTranslation(at.X + card * 0.035f, BlackJackTable.Height + 0.002f + card * 0.002f,
                         at.Y + card * 0.02f + BlackJackCloth.DealerSide));

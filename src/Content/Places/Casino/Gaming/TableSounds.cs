@@ -1,0 +1,31 @@
+using Engine.Sound.Synthesis;
+using static Engine.Sound.Synthesis.Waves;
+
+namespace Content.Places.Casino.Gaming;
+
+/// <summary>Clay, card and luck, heard from a stool away.</summary>
+static class TableSounds
+{
+    [Asset("Places/Casino/Card")]
+    static AudioClip Card() => Recording.Once("Card", 0.34f,
+        Noise().BandPass(3600, 0.8f).Swell(0.03f, 0.2f) * 1.4f + Noise(2).BandPass(900, 1.2f).Decay(0.03f).At(0.24f) * 4, loudness: 0.25f);
+
+    [Asset("Places/Casino/Chip")]
+    static AudioClip Chip() => Recording.Once("Chip", 0.22f, Clack(0) + Clack(0.055f) * 0.5f + Clack(0.09f) * 0.25f, loudness: 0.35f);
+
+    [Asset("Places/Casino/Collect")]
+    static AudioClip Collect() => Recording.Once("Collect", 0.9f,
+        Clack(0) + Clack(0.09f) * 0.8f + Clack(0.16f) + Clack(0.26f) * 0.7f + Clack(0.33f) * 0.9f + Clack(0.45f) * 0.5f + Clack(0.6f) * 0.4f
+        + Noise(3).BandPass(1400, 1).Swell(0.1f, 0.6f) * 0.5f,
+        loudness: 0.4f);
+
+    [Asset("Places/Casino/Win")]
+    static AudioClip Win() => Recording.Once("Win", 1.6f,
+        Struck(0.3f, 784, 1568, 2352) + Struck(0.3f, 988, 1976).At(0.1f) + Struck(0.4f, 1175, 2350).At(0.2f)
+        + Struck(0.9f, 1568, 3136, 4704).At(0.32f) * 1.2f,
+        loudness: 0.45f);
+
+    /// <summary>Two chips that meet.</summary>
+    static Tone Clack(float at) =>
+        (Struck(0.035f, 2450, 3720, 5230) + Noise(5).BandPass(4200, 1.5f).Decay(0.012f) * 3).At(at);
+}

@@ -1,0 +1,12 @@
+using App.CurrencyExchange.DataContexts;
+
+namespace App.Minigames.CasinoMiniGames.BlackJackMiniGame;
+
+/// <summary>The exchange takes the place of everything else that is written on and before the table.</summary>
+public sealed class BlackJackManager : CasinoMiniGameManagerBase
+{
+    public SceneObject worldCanvas = null!, overlayCanvas = null!;
+
+    protected override void OnCurrencyExchangeChangeActiveState_Internal(CurrencyExchangeStateDataContext state) =>
+        worldCanvas.Active = overlayCanvas.Active = !state.IsActive;
+}

@@ -1,0 +1,77 @@
+namespace BlackJackMiniGame;
+
+/// <summary>Shows a bet, or the part that doubling has added to it, as a pile of chips.</summary>
+public sealed class QvChipStack : Component
+{
+    /// <summary>Metres from chip to chip.</summary>
+    const float ChipHeight = 0.03f;
+
+    /// <summary>More would not fit under the lamps. What is left out are the small ones on top.</summary>
+    const int MostChips = 60;
+
+    public QvPlayer player = null!;
+
+    /// <summary>The lowest chip, and the pattern of all others.</summary>
+    public SceneObject starterChip = null!;
+
+    public bool IsDoubleDownStack, isSplitBetStack;
+
+    readonly List<SceneObject> chipStack = [];
+    QvChipManager manager = null!;
+
+    /// <summary>Belongs to the player when the game is over.</summary>
+    public bool isWinningStack { get; set; }
+
+    public void UpdateChips()
+    {
+        ResetChips();
+        RefreshPlayerChips(RefreshCoinAmounts());
+    }
+
+    public void ResetChips()
+    {
+        foreach (var chip in chipStack)
+        {
+            QvTableResetManager.RemoveChip(chip);
+            chip.Destroy();
+        }
+        chipStack.Clear();
+    }
+
+    public bool ContainsChip(SceneObject chip) => chipStack.Contains(chip);
+
+    protected override void OnCreated()
+    {
+        manager = Find<QvChipManager>()!;
+        starterChip.Active = false;
+    }
+
+    /// <summary>The names of the chips that make up the bet, the biggest first.</summary>
+    List<string> RefreshCoinAmounts()
+    {
+        var (bet, hand) = isSplitBetStack ? (player.splitBet, player.splitHand) : (player.currentBet, player.standardHand);
+        var amount = hand.doubleDown ? bet / 2 : IsDoubleDownStack ? 0 : bet;
+        if (isWinningStack && hand.Outcome != HandOutcome.Push)
+            amount = amount.TimesSaturated(2);
+        var chipList = new List<string>();
+        foreach (var chip in QvChipManager.CHIPS)
+            for (; amount >= chip.value && chipList.Count < MostChips; amount -= chip.value)
+                chipList.Add(chip.name);
+        return chipList;
+    }
+
+    void RefreshPlayerChips(List<string> chipList)
+    {
+        var place = starterChip.Transform;
+        for (var i = 0; i < chipList.Count; i++)
+        {
+            var chip = starterChip.Copy();
+            chip.Active = true;
+            chip.Find<MeshRenderer>()!.material = manager.GetMaterial(chipList[i])!;
+            starterChip.Parent!.Children.Add(chip);
+            chip.Transform.SetPose(place.Position + Vector3.UnitY * (ChipHeight * i), place.Rotation);
+            QvTableResetManager.AddChip(chip);
+            chipStack.Add(chip);
+        }
+    }
+}

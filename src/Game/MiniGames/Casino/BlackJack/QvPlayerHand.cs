@@ -1,0 +1,82 @@
+namespace BlackJackMiniGame;
+
+/// <summary>One of the player's hands, with what he has decided about it and what came of it.</summary>
+public sealed class QvPlayerHand : QvHand
+{
+    const int BlackjackText = 11100, LoseText = 11102, BustText = 11113, PushText = 11114;
+
+    /// <summary>The hand is worth doubling between these scores.</summary>
+    const int LeastToDouble = 9, MostToDouble = 15;
+
+    /// <summary>Points at the hand that is played, where there are two.</summary>
+    public SceneObject splitArrow = null!;
+    public Label outcomeText = null!;
+    public SceneObject outcomePanel = null!;
+
+    public bool doubleDown { get; set; }
+
+    public bool stand { get; set; }
+
+    public HandOutcome Outcome { get; private set; }
+
+    public bool CanHit => currentScore is > 0 and < Most && !stand;
+
+    public bool IsEnded => currentScore >= Most || stand;
+
+    public bool DoubleDownAvailable => tableCards.Count == 2 && currentScore is >= LeastToDouble and <= MostToDouble;
+
+    public bool SplitAvailable => tableCards.Count == 2 && tableCards[0].cardData.rank == tableCards[1].cardData.rank;
+
+    public override void ResetHand()
+    {
+        base.ResetHand();
+        (doubleDown, stand, Outcome) = (false, false, HandOutcome.None);
+        ResetOutcomes();
+    }
+
+    /// <summary>What the player gets back for a bet on this hand, the bet itself included.</summary>
+    public int Settle(int bet, int dealerScore, bool dealerBlackjack)
+    {
+        Outcome = Judge(dealerScore, dealerBlackjack);
+        return Outcome switch
+        {
+            HandOutcome.Blackjack => bet.TimesSaturated(2).PlusSaturated(bet / 2),
+            HandOutcome.Win => bet.TimesSaturated(2),
+            HandOutcome.Push => bet,
+            _ => 0,
+        };
+    }
+
+    /// <summary>A plain win speaks for itself.</summary>
+    public void ShowOutcome()
+    {
+        var text = Outcome switch
+        {
+            HandOutcome.Blackjack => BlackjackText,
+            HandOutcome.Bust => BustText,
+            HandOutcome.Lose => LoseText,
+            HandOutcome.Push => PushText,
+            _ => 0,
+        };
+        outcomePanel.Active = text != 0;
+        outcomeText.text = LocalizationManager.GetLocalizedText(text);
+    }
+
+    public void ResetOutcomes() => splitArrow.Active = outcomePanel.Active = false;
+
+    /// <summary>The second card leaves for a hand of its own.</summary>
+    public Card GiveSecondCard() => Release(1);
+
+    HandOutcome Judge(int dealerScore, bool dealerBlackjack)
+    {
+        if (!IsEnded)
+            return HandOutcome.None;
+        if (IsBust)
+            return HandOutcome.Bust;
+        if (IsNatural21)
+            return dealerBlackjack ? HandOutcome.Push : HandOutcome.Blackjack;
+        if (dealerBlackjack || dealerScore <= Most && dealerScore > currentScore)
+            return HandOutcome.Lose;
+        return dealerScore == currentScore ? HandOutcome.Push : HandOutcome.Win;
+    }
+}

@@ -1,0 +1,68 @@
+using BlackJackMiniGame;
+using static BlackJackMiniGame.CardData.Rank;
+using static BlackJackMiniGame.HandOutcome;
+using Rank = BlackJackMiniGame.CardData.Rank;
+
+namespace Game.Tests.Casino;
+
+public sealed class BlackJackTests : GameTest
+{
+    public static TheoryData<Rank[], Rank[], int, HandOutcome, int> Hands => new()
+    {
+        // The player's cards and score, the dealer's cards; what that is, and what comes back for a bet of 5.
+        { [Ace, King], [Ten, Seven], 21, Blackjack, 12 },
+        { [Ace, King], [Ace, Queen], 21, Push, 5 },
+        { [Ace, King], [Five, Six, Ten], 21, Blackjack, 12 },
+        { [Seven, Seven, Seven], [Ace, Queen], 21, Lose, 0 },
+        { [Seven, Seven, Seven], [Five, Six, Ten], 21, Push, 5 },
+        { [King, Ace, Ace], [Ten, Seven], 12, Lose, 0 },
+        { [Ace, Ace, Seven], [Ten, Seven], 19, Win, 10 },
+        { [Ten, Five, Eight], [Ten, Six, King], 23, Bust, 0 },
+        { [Ten, Two], [Ten, Six, King], 12, Win, 10 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Hands))]
+    public void A_hand_is_worth_what_its_cards_say(Rank[] own, Rank[] dealers, int score, HandOutcome outcome, int payout)
+    {
+        OpenTable();
+        var (hand, dealer) = (World.Find<QvPlayer>()!.standardHand, World.Find<QvDealer>()!);
+        foreach (var rank in own)
+            hand.DealCard(new(CardData.Suit.Hearts, rank));
+        foreach (var rank in dealers)
+            dealer.DealCard(new(CardData.Suit.Spades, rank)).triggerName = Card.REVEAL;
+        dealer.CalculateScore();
+        hand.stand = true;
+
+        Assert.Equal(payout, hand.Settle(bet: 5, dealer.currentScore, dealer.IsNatural21));
+
+        Assert.Equal((score, outcome), (hand.currentScore, hand.Outcome));
+    }
+
+    [Fact]
+    public void The_table_deals_pays_and_offers_the_same_bet_again()
+    {
+        OpenTable();
+        var (player, buttons) = (World.Find<QvPlayer>()!, World.Find<QvUIStates>()!);
+        player.Win(100);
+        World.Find<QvChipManager>()!.ChipClicked(25);
+        buttons.dealButton.Clicked.Raise();
+        Assert.Equal(75, player.GetQuantity());
+        RunUntil(() => buttons.standButton.interactable || player.endingGame);
+        if (!player.endingGame)
+            buttons.standButton.Clicked.Raise();
+        RunUntil(() => player.endingGame);
+        var (winnings, balance) = (player.totalWinnings, player.GetQuantity());
+        Assert.Equal(75 + winnings, balance);
+        RunUntil(() => player.IsPlacingBet);
+        Assert.Equal((25, balance), (player.currentBet, player.GetQuantity()));
+    }
+
+    static void OpenTable()
+    {
+        SceneLoader.Load(SceneNames.BlackJackScene);
+        // By then the table is clean, and whoever has no chips has been led to the exchange.
+        Run(1.5f);
+        World.Find<ViewsManager>()!.ShowView(PanelType.BlackJackGame);
+    }
+}
