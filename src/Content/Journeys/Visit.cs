@@ -28,8 +28,7 @@ static class Visit
     public static IReadOnlyList<Func<SceneObject>> Looking(SceneType place) =>
     [
         () => SceneServices.Build(place), SceneServices.MusicBox,
-        () => Doorways.UnseenOutOf(place), place == SceneType.LootScene ? LootArrivals : Arrivals,
-        .. place == SceneType.BlackJackMiniGame ? Array.Empty<Func<SceneObject>>() : [WayBackScreen.Build],
+        () => Doorways.UnseenOutOf(place), .. place == SceneType.LootScene ? [LootArrivals, WayBackScreen.Build] : new[] { Arrivals },
     ];
 
     /// <summary>Finds the right spot for whoever comes in.</summary>

@@ -34,8 +34,8 @@ static class SceneScreens
         var screens = Led(scene, sight, PanelTypeHelper.GetDefaultView(scene));
         screens.Children.Add(
         [
-            SharedHud.BuildForTable(), Feedback.Build(),
-            .. scene == SceneType.BlackJackMiniGame ? [CasinoScreens.BlackJack(), ExchangeScreen.Build()] : Array.Empty<SceneObject>(),
+            SharedHud.BuildForTable(), Feedback.Build(), ExchangeScreen.Build(),
+            scene == SceneType.BlackJackMiniGame ? CasinoScreens.BlackJack() : CasinoScreens.Roulette(),
             PauseScreen.Build(hasMap: false), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(), .. Everywhere(),
         ]);
         return screens;
@@ -52,7 +52,7 @@ static class SceneScreens
     /// <summary>The hero dances, and the player has four buttons.</summary>
     static SceneObject ForDancers(float sight)
     {
-        var screens = Led(SceneType.DancingMiniGame, sight, PanelType.DancingMiniGameEnterView, null);
+        var screens = Led(SceneType.DancingMiniGame, sight, PanelType.DancingMiniGameEnterView);
         screens.Children.Add(
         [
             SharedHud.BuildForMenu(), DanceGame.Build(), new("Rewards") { Components = { new RewardManager() } },

@@ -1,35 +1,28 @@
 using App.GUI;
+using App.Save;
+using RouletteGame;
 
 namespace Views.Places;
 
-public sealed class CasinoRouletteView : View
+/// <summary>Chips on some fields, one taken back, and a spin to its end.</summary>
+public sealed class CasinoRouletteView : TableView
 {
     public override string Scene => SceneNames.RouletteScene;
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1),
-        Picture("table"),
-        Do(() => Show("Straight 17", "Split 17 20", "high32", "RED")),
-        Picture("fields"),
-        Do(() => World.FindByName("Betting view")!.Active = false),
-        Do(() => World.FindByName("Cameras")!.Children[1].Active = true),
-        Do(Throw),
-        Film("throw", frames: 12, secondsBetween: 0.75f),
+        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 100), Wait(2), Click(() => Exchange.buyButton),
+        Click(() => Exchange.cancelButton), Wait(0.5f), Picture("table"),
+        Tap("redchip"), Tap("Straight 17"), Tap("Straight 17"), Tap("Straight 17"), Tap("Split 17 20"), Tap("RED"), Tap("BLACK"),
+        Tap("1st 12"), Tap("Corner 25 26 28 29"), Picture("bets"),
+        Click(() => Bets.undoButton), Tap("ODD"), Picture("odd"),
+        Click(() => Bets.spinButton), Film("spin", frames: 12, secondsBetween: 0.5f),
+        Await(() => !ResultManager.Instance.spinning, seconds: 25), Picture("result"), Wait(1.5f),
+        Film("collect", frames: 9, secondsBetween: 0.2f),
+        Wait(0.5f), Picture("again"),
     ];
 
-    static void Throw()
-    {
-        var (ball, start) = (World.FindByName("ball")!, World.FindByName("Start 2")!.Transform);
-        var body = ball.Find<Body>()!;
-        body.isKinematic = false;
-        ball.Transform.SetPose(start.Position, start.Rotation);
-        body.AddForce(start.Right * 13);
-    }
+    static CurrencyExchangeScreenView Exchange => World.Find<CurrencyExchangeScreenView>()!;
 
-    static void Show(params ReadOnlySpan<string> fields)
-    {
-        foreach (var field in fields)
-            World.FindByName(field)!.Find<MeshRenderer>()!.Enabled = true;
-    }
+    static BetHistoryManager Bets => BetHistoryManager.instance;
 }

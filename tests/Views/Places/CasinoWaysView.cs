@@ -11,7 +11,7 @@ public sealed class CasinoWaysView : View
     [
         Wait(0.5f), Picture("door"),
         .. ThereAndBack("BlackJackMiniGame", SceneNames.BlackJackScene, Key.Escape, Key.E),
-        .. ThereAndBack("RouletteMiniGame", SceneNames.RouletteScene, Key.Escape),
+        .. ThereAndBack("RouletteMiniGame", SceneNames.RouletteScene, Key.Escape, Key.E),
     ];
 
     /// <summary>Through a marked spot to its table, and out again to where one came from.</summary>

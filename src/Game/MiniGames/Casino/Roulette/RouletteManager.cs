@@ -1,0 +1,9 @@
+using RouletteGame;
+
+namespace App.Minigames;
+
+/// <summary>Opens the roulette table.</summary>
+public sealed class RouletteManager : CasinoMiniGames.CasinoMiniGameManagerBase
+{
+    protected override void OnStart_Internal() => ResultManager.Instance.Reset();
+}
