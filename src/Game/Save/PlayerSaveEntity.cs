@@ -167,8 +167,8 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
     protected override void OnCloudDataMerge(PlayerSaveEntity cloudData)
     {
         Earn(cloudData.score, autoSave: false);
-        qcoinsQuantity += cloudData.qcoinsQuantity;
-        bankDeposit += cloudData.bankDeposit;
+        qcoinsQuantity = qcoinsQuantity.PlusSaturated(cloudData.qcoinsQuantity);
+        bankDeposit = bankDeposit.PlusSaturated(cloudData.bankDeposit);
         characterIndex = Math.Max(characterIndex, cloudData.characterIndex);
         colorIndex = Math.Max(colorIndex, cloudData.colorIndex);
         armor = Math.Max(armor, cloudData.armor);

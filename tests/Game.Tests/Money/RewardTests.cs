@@ -73,6 +73,15 @@ public sealed class RewardTests : AdScene
     }
 
     [Fact]
+    public void Levels_bring_their_points_also_where_the_hero_is_not_about()
+    {
+        var doubled = Place(new DoubledRewardManager());
+        doubled.SetRewards(0, ExperienceManager.GetMinExperienceForLevel(3));
+        doubled.Finish(showAd: false);
+        Assert.Equal(2 * SettingsManager.GameSettings.PlayerExpSettings.SkillPointsPerLevel, Save.skillPoints);
+    }
+
+    [Fact]
     public void Who_cannot_pay_is_offered_a_video_if_there_is_one()
     {
         var offers = new List<object?>();

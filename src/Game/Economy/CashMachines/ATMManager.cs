@@ -20,10 +20,24 @@ public sealed class ATMManager : Component
     public bool HasTransactions() => playerSave.stockExchangeTransactionsSaveEntity.TransactionsData.transactions.Count > 0;
 
     /// <summary>All cash, or nothing when the account cannot hold it.</summary>
-    public void DepositMoney() => Move(ref playerSave.score, ref playerSave.bankDeposit);
+    public void DepositMoney()
+    {
+        var cash = playerSave.score;
+        if (CanHold(playerSave.bankDeposit, cash) && playerSave.Pay(cash, autoSave: false))
+            playerSave.bankDeposit += cash;
+        playerSave.Save();
+    }
 
     /// <summary>All savings, or nothing when the purse cannot hold them.</summary>
-    public void WithdrawMoney() => Move(ref playerSave.bankDeposit, ref playerSave.score);
+    public void WithdrawMoney()
+    {
+        if (CanHold(playerSave.score, playerSave.bankDeposit))
+        {
+            playerSave.Earn(playerSave.bankDeposit, autoSave: false);
+            playerSave.bankDeposit = 0;
+        }
+        playerSave.Save();
+    }
 
     public void HackingFailed(ATMInteractiveObject terminal)
     {
@@ -46,10 +60,5 @@ public sealed class ATMManager : Component
         }
     }
 
-    void Move(ref int from, ref int to)
-    {
-        if ((long)from + to <= int.MaxValue)
-            (from, to) = (0, from + to);
-        playerSave.Save();
-    }
+    static bool CanHold(int balance, int more) => (long)balance + more <= int.MaxValue;
 }

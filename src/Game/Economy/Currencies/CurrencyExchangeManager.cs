@@ -107,8 +107,9 @@ public sealed class CurrencyExchangeManager : Component
         var (chipsLeft, cashLeft) = (chips.ownedQuantity + chipsAdded, (long)Score + cashAdded);
         if (chipsLeft is < 0 or > int.MaxValue || cashLeft is < 0 or > int.MaxValue)
             return false;
-        (chips.ownedQuantity, PlayerSaveEntity.score) = ((int)chipsLeft, (int)cashLeft);
-        PlayerSaveEntity.Save();
+        chips.ownedQuantity = (int)chipsLeft;
+        PlayerSaveEntity.Pay(-cashAdded, autoSave: false);
+        PlayerSaveEntity.Earn(cashAdded, autoSave: true);
         PlayCashSound();
         return true;
     }

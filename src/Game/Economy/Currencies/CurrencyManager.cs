@@ -23,29 +23,37 @@ public sealed class CurrencyManager(PlayerSaveEntity playerSave)
 
     public bool HasEnoughCurrency(PriceSettings price) => GetCurrencyQuantity(price.currencyType) >= price.quantity;
 
+    /// <param name="quantity">Below zero it is taken away, as far as there is any.</param>
     public void Add(CurrencyType currency, int quantity)
     {
-        if (currency is not (CurrencyType.GameMoney or CurrencyType.GameDepositMoney or CurrencyType.Q_Coin))
+        switch (currency)
         {
-            var chips = playerSave.currenciesSaveEntity.Record.GetCurrencyData(currency);
-            chips.ownedQuantity = chips.ownedQuantity.PlusSaturated(quantity);
-            playerSave.currenciesSaveEntity.Save();
-            return;
+            case CurrencyType.GameMoney when quantity < 0:
+                playerSave.Pay((int)Math.Min(playerSave.score, -(long)quantity), autoSave: true);
+                break;
+            case CurrencyType.GameMoney:
+                playerSave.Earn(quantity, autoSave: true);
+                break;
+            case CurrencyType.GameDepositMoney:
+                AddTo(ref playerSave.bankDeposit, quantity, playerSave);
+                break;
+            case CurrencyType.Q_Coin:
+                AddTo(ref playerSave.qcoinsQuantity, quantity, playerSave);
+                break;
+            default:
+                var chips = playerSave.currenciesSaveEntity;
+                AddTo(ref chips.Record.GetCurrencyData(currency).ownedQuantity, quantity, chips);
+                break;
         }
-        OwnValue(currency) = OwnValue(currency).PlusSaturated(quantity);
-        playerSave.Save();
     }
 
     public void Remove(CurrencyType currency, int quantity) => Add(currency, -Math.Abs(quantity));
 
     public void Remove(PriceSettings price) => Remove(price.currencyType, price.quantity);
 
-    ref int OwnValue(CurrencyType currency)
+    static void AddTo(ref int balance, int quantity, AbstractSaveEntity kept)
     {
-        if (currency == CurrencyType.GameMoney)
-            return ref playerSave.score;
-        if (currency == CurrencyType.GameDepositMoney)
-            return ref playerSave.bankDeposit;
-        return ref playerSave.qcoinsQuantity;
+        balance = Math.Max(0, balance.PlusSaturated(quantity));
+        kept.Save();
     }
 }

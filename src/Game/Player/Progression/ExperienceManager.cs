@@ -36,6 +36,16 @@ public sealed class ExperienceManager : IAgentComponent
         return (int)found;
     }
 
+    /// <summary>For places where the hero isn't about: the levels bring their points all the same.</summary>
+    public static void Book(PlayerSaveEntity save, int experience)
+    {
+        var before = GetLevelFromExperience(save.experience);
+        save.experience = save.experience.PlusSaturated(experience);
+        var levels = Math.Max(0, GetLevelFromExperience(save.experience) - before);
+        save.skillPoints = save.skillPoints.PlusSaturated(levels * SettingsManager.GameSettings.PlayerExpSettings.SkillPointsPerLevel);
+        save.Save();
+    }
+
     public void Initialize(Agent owner)
     {
         this.owner = (PlayerAgent)owner;

@@ -41,8 +41,8 @@ public sealed class GunSaveEntity : CloudSaveEntity<GunSaveEntity>
         if (!buyed && !cloudData.buyed)
             return;
         buyed = true;
-        ammo += cloudData.ammo;
-        ammoReserve += cloudData.ammoReserve;
+        ammo = ammo.PlusSaturated(cloudData.ammo);
+        ammoReserve = ammoReserve.PlusSaturated(cloudData.ammoReserve);
         isFromGameEvent = cloudData.isFromGameEvent;
     }
 }
