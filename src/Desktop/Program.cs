@@ -22,8 +22,7 @@ SoundOutput.Open();
 SceneLoader.Load(scene);
 var ending = new EndingSignals();
 window.Run();
-// Everything has its last words, as at the end of a scene: what was fired just now is saved too.
-World.Reset();
+GameRun.End();
 SoundOutput.Close();
 return ending.ExitCode;
 

@@ -41,6 +41,7 @@ public sealed class QuestManager : Component, IQuestManager
         foreach (var provider in questProviders)
             provider.Initialize(this, GetQuestList);
         ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
+        ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, OnSceneLeft);
     }
 
     /// <summary>One that runs is dropped, one that was just done is paid.</summary>
@@ -53,6 +54,8 @@ public sealed class QuestManager : Component, IQuestManager
             Log.Error($"Game does not define the Quest with QuestID {questID}");
         else if (CurrentQuest.Activate(OnQuestStateChanged))
             rewardManager.OrNull()?.AssignStartQuestReward(CurrentQuest);
+        else
+            CurrentQuest = null;
     }
 
     public void AbandonActiveQuest()
@@ -69,9 +72,15 @@ public sealed class QuestManager : Component, IQuestManager
         CurrentQuest = null;
     }
 
+    /// <summary>It counts as done with the same save that pays for it.</summary>
     public void FinishActiveQuest()
     {
-        CurrentQuest.OrNull()?.Deactivate();
+        if (CurrentQuest.Exists())
+        {
+            CurrentQuest.Deactivate();
+            if (CurrentQuest.Settings.Type != QuestType.Repeatable)
+                playerSave?.finishedQuests.Add(CurrentQuest.QuestID);
+        }
         rewardManager.OrNull()?.AssignQuestReward(GetQuestReward());
         CurrentQuest = null;
     }
@@ -172,9 +181,7 @@ public sealed class QuestManager : Component, IQuestManager
     {
         if (IsPutOff(Finish))
             return;
-        var quest = CurrentQuest!;
-        Record(quest);
-        ServiceLocator.SendMessage(MessageID.Quest.Completed, this, quest.Settings);
+        ServiceLocator.SendMessage(MessageID.Quest.Completed, this, CurrentQuest!.Settings);
     }
 
     void Fail()
@@ -198,19 +205,19 @@ public sealed class QuestManager : Component, IQuestManager
     }
 
     /// <summary>
-    /// Something else begins before the player was told how it went: he gets at once, and without a screen, what is his. Answers
-    /// whether there was an end to settle.
+    /// Something else begins before the player has read how it went: he gets at once what is his. Answers whether there was an end to
+    /// settle.
     /// </summary>
     bool SettleEnd()
     {
-        var (isDone, isLost) = (IsEnding, IsInvoking(Fail));
+        var (isDone, isLost, isTold) = (CurrentQuest.OrNull()?.IsFinished == true, IsInvoking(Fail), !IsEnding);
         CancelInvokes();
         if (isDone)
         {
             var settings = CurrentQuest!.Settings;
-            Record(CurrentQuest);
             FinishActiveQuest();
-            ServiceLocator.SendMessage(MessageID.Quest.Completed, this, settings);
+            if (!isTold)
+                ServiceLocator.SendMessage(MessageID.Quest.Completed, this, settings);
         }
         else if (isLost)
         {
@@ -222,10 +229,4 @@ public sealed class QuestManager : Component, IQuestManager
     }
 
     void OnSceneLeft() => SettleEnd();
-
-    void Record(Quest quest)
-    {
-        if (quest.Settings.Type != QuestType.Repeatable && playerSave?.finishedQuests.Add(quest.QuestID) == true)
-            playerSave.Save();
-    }
 }

@@ -3,18 +3,30 @@ namespace Game.Tests.Quests;
 public sealed class QuestEngineTests : QuestTest
 {
     [Fact]
-    public void The_last_deed_is_told_once_recorded_once_and_paid_when_the_player_has_read_it()
+    public void The_last_deed_is_told_once_and_recorded_and_paid_together_when_the_player_has_read_it()
     {
         Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo()));
         Run(1.9f);
         Assert.Empty(Told);
         Run(3);
         Assert.Equal([MessageID.Quest.Completed], Told);
-        Assert.Equal((0, true), (Save.score, Save.finishedQuests.Contains(Id)));
+        Assert.Equal((0, false), (Save.score, Save.finishedQuests.Contains(Id)));
 
         Manager.FinishActiveQuest();
-        Assert.Equal(1000, Save.score);
+        Assert.Equal((1000, true), (Save.score, Save.finishedQuests.Contains(Id)));
         Assert.False(Manager.CurrentQuest.Exists());
+    }
+
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(3)]
+    public void Whoever_closes_the_window_before_or_while_he_reads_it_is_paid_once(float secondsLater)
+    {
+        Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo()));
+        Run(secondsLater);
+        var save = Save;
+        GameRun.End();
+        Assert.Equal((1000, true), (save.score, save.finishedQuests.Contains(Id)));
     }
 
     [Theory]

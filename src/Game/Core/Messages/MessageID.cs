@@ -75,6 +75,7 @@ public static partial class MessageID
         const string Root = "game";
 
         public const string SceneLoadingStarted = Root + ".scene.loading.started";
+        public const string Ending = Root + ".ending"; // the window closes; everything is still there
         public const string Message = Root + ".message"; // string: an error text
         public const string ShowPlayersGuide = Root + ".show.players.guide";
         public const string LowMemoryWarning = Root + ".low.memory.warning";

@@ -12,4 +12,11 @@ public static class GameRun
         World.Reset();
         Number++;
     }
+
+    /// <summary>The player leaves. He is paid first what he only had to read about; then everything has its last words.</summary>
+    public static void End()
+    {
+        ServiceLocator.GetMessages()?.Send(MessageID.Game.Ending, null, null);
+        World.Reset();
+    }
 }

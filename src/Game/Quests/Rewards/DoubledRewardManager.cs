@@ -19,9 +19,18 @@ public sealed class DoubledRewardManager : RewardManagerBase, IDoubledRewardCont
         ServiceLocator.SendMessage(MessageID.Reward.DoubledRewardGained, this);
     }
 
+    protected override void OnInitialize() => ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, () =>
+    {
+        if (RewardMoneyAmount > 0 || RewardXPAmount > 0)
+            Finish(showAd: false);
+    });
+
     static void Pay(int money, int xp)
     {
         PlayerSave.Earn(money, autoSave: true);
-        ServiceLocator.GetPlayerModel().Agent.OrNull()?.ExperienceManager.AddExperience(xp);
+        if (ServiceLocator.GetPlayerModel().Agent.OrNull() is { } hero)
+            hero.ExperienceManager.AddExperience(xp);
+        else
+            ExperienceManager.Book(PlayerSave, xp);
     }
 }

@@ -103,6 +103,12 @@ public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
             Adverts!.reward();
     }
 
+    protected override void OnInitialize() => ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, () =>
+    {
+        if (RewardAmount > 0)
+            FinishHacking(showAd: false);
+    });
+
     void OnRewardSelectionAdResult(AdsShowResultType result)
     {
         if (result != AdsShowResultType.Completed || rewardData[currentRewardIndex] != RewardState.Ready)
