@@ -21,7 +21,8 @@ public sealed class AirplaneSelectionView : BaseView
     /// <summary>By id; answers whether it is the player's now.</summary>
     public Func<string, bool>? Buy { get; set; }
 
-    public Action<string>? Spawn { get; set; }
+    /// <summary>By id; answers whether it came.</summary>
+    public Func<string, bool>? Spawn { get; set; }
 
     public Action<string>? Respawn { get; set; }
 
@@ -67,8 +68,8 @@ public sealed class AirplaneSelectionView : BaseView
         };
         row.ItemSpawn += called =>
         {
-            Spawn?.Invoke(called.ID);
-            called.State = AirplaneItemControl.EState.Respawn;
+            if (Spawn!(called.ID))
+                called.State = AirplaneItemControl.EState.Respawn;
         };
         row.ItemRespawn += called => Respawn?.Invoke(called.ID);
         return row;

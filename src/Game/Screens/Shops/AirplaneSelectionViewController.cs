@@ -37,16 +37,17 @@ public sealed class AirplaneSelectionViewController : BaseController<AirplaneSel
         return view.DataChanged = true;
     }
 
-    void Spawn(string id)
+    bool Spawn(string id)
     {
         Click();
-        spawner.OrNull()?.Spawn(id);
+        return spawner.Exists() && spawner.Spawn(id);
     }
 
+    /// <summary>Whoever can't pay is told so; whoever can pays for what has come.</summary>
     void Respawn(string id)
     {
-        if (Find(id) is { } item && Pay(item.respawnPrice))
-            spawner.OrNull()?.Respawn(id);
+        if (Find(id) is { } item && (!CanBuy(item.respawnPrice) || spawner.OrNull()?.Respawn(id) == true))
+            Pay(item.respawnPrice);
         view.DataChanged = true;
     }
 

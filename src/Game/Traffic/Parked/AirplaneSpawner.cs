@@ -12,8 +12,8 @@ public sealed class AirplaneSpawner : Component
     /// <summary>Seconds.</summary>
     public float distanceCheckInterval = 5;
 
-    /// <summary>Where the aeroplane is that was called.</summary>
-    const int ReadyText = 310030;
+    /// <summary>Where the aeroplane is that was called, and why none came.</summary>
+    const int ReadyText = 310030, NoRoomText = 310031;
 
     /// <summary>Metres from which nobody sees that an aeroplane appears.</summary>
     const float InSight = 150;
@@ -62,45 +62,51 @@ public sealed class AirplaneSpawner : Component
         distanceCheckTimer.Run(distanceCheckInterval);
     }
 
-    /// <summary>Nothing comes when no place has room.</summary>
-    public void Spawn(string id)
+    /// <summary>Answers whether it came: nothing does when no place has room.</summary>
+    public bool Spawn(string id)
     {
         if ((prefabs.OrNull()?.GetVehicle(VehicleCategory.Airplane, id)).OrNull() is not { } template
-            || FindPlace(template.Find<AirplaneController>()!.Bounds).OrNull() is not { } place)
-            return;
+            || FindPlace(template.Find<AirplaneController>()!).OrNull() is not { } place)
+            return false;
         var plane = template.Instantiate(place.Position, place.Transform.Rotation).Find<AirplaneController>()!;
         plane.Initialize(enableDistanceDestroy: true);
         plane.Spawn(place);
         plane.Destroyed += Forget;
         spawned.Add(plane);
-        TellPlace();
+        return true;
     }
 
-    /// <summary>Brings one that was called before back to its place; else it comes now.</summary>
-    public void Respawn(string? id)
+    /// <summary>Brings back one that was called before; else it comes now. Answers whether it stands there.</summary>
+    public bool Respawn(string? id)
     {
-        var plane = string.IsNullOrEmpty(id) ? null : spawned.Find(plane => (plane.OrNull()?.ID).OrNull()?.tid == id);
-        if (plane.Exists())
-        {
-            plane.Respawn(repair: false);
-            TellPlace();
-        }
-        else if (!string.IsNullOrEmpty(id))
-            Spawn(id);
+        if (string.IsNullOrEmpty(id))
+            return false;
+        if (spawned.Find(plane => (plane.OrNull()?.ID).OrNull()?.tid == id).OrNull() is not { } plane)
+            return Spawn(id);
+        if (FindPlace(plane).OrNull() is not { } place)
+            return false;
+        plane.Spawn(place);
+        plane.Respawn(repair: false);
+        return true;
     }
 
-    void TellPlace() => ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(ReadyText));
-
-    SpawnPoint? FindPlace(Bounds room)
+    /// <summary>Tells the player where it stands, or that nothing has room.</summary>
+    SpawnPoint? FindPlace(AirplaneController plane)
     {
-        foreach (var place in spawnPoints)
-            if (IsFree(place.Position, place.Transform.Rotation, room))
-                return place;
-        return null;
+        var found = Array.Find(spawnPoints, place => IsFree(place.Position, place.Transform.Rotation, plane.Bounds, except: plane));
+        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this,
+            LocalizationManager.GetLocalizedText(found.Exists() ? ReadyText : NoRoomText));
+        return found;
     }
 
-    bool IsFree(Vector3 position, Quaternion rotation, Bounds room) =>
-        PhysicsQuery.OverlapBox(position + room.Center, room.Extents, rotation, colliders, layerMask, Triggers.Ignore) == 0;
+    bool IsFree(Vector3 position, Quaternion rotation, Bounds room, AirplaneController? except = null)
+    {
+        var count = PhysicsQuery.OverlapBox(position + room.Center, room.Extents, rotation, colliders, layerMask, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (!except.Exists() || colliders[i].FindAbove<AirplaneController>() != except)
+                return false;
+        return true;
+    }
 
     void CheckDistances(List<AirplaneController> planes)
     {
