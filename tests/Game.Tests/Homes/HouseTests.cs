@@ -54,6 +54,24 @@ public sealed class HouseTests : GameTest
     }
 
     [Fact]
+    public void Whoever_goes_on_pressing_keys_before_the_sign_pays_once_and_walks_into_a_furnished_house()
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        Save.score = House.Settings.price * 3;
+        var sign = House.FindBelow<App.Shop.HouseShoppingZone>()!.Transform;
+        Player.Transform!.SetPose(sign.TransformPoint(new(0, 0.2f, -1.5f)), sign.Rotation);
+        Run(1);
+        foreach (var key in (Key[])[Key.E, Key.Enter, Key.E, Key.Enter])
+        {
+            hands.Tap(key);
+            Run(0.1f);
+        }
+        Assert.Equal((true, House.Settings.price * 2), (House.IsOwned, Save.score));
+        Assert.NotEmpty(House.FindAllBelow<RestPlaceInteractiveObject>());
+    }
+
+    [Fact]
     public void Whoever_rests_gets_better_is_forgotten_and_begins_there_the_next_time()
     {
         Save.score = House.Settings.price;

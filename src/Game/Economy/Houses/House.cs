@@ -62,12 +62,15 @@ public sealed class House : Component, IHouseShoppingContext, IFurnitureShopping
         SetOwnedState(data.IsOwned);
     }
 
+    /// <summary>Whoever buys it stands there already: nothing will tell that he comes in.</summary>
     public bool BuyHouse()
     {
         Data = manager!.BuyHouse(this);
-        if (IsOwned)
-            SetOwnedState(true);
-        return IsOwned;
+        if (!IsOwned)
+            return false;
+        SetOwnedState(true);
+        SetOwnerInside(ServiceLocator.GetPlayerModel().HeroObject);
+        return true;
     }
 
     public bool BuyRoom(RoomType type)

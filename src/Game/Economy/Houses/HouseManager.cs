@@ -20,7 +20,7 @@ public sealed class HouseManager : Component, IHouseManager, IPlayersGuideContex
     {
         var data = house.Data!;
         var price = GetPrice(data.Settings.price);
-        if (data.Save is not { } save || !Pay(price))
+        if (data.Save is not { IsOwned: false } save || !Pay(price))
             return data;
         save.IsOwned = true;
         save.Save();

@@ -14,8 +14,12 @@ public sealed class InteractiveObjectSensor
     PlayerModel? player;
     float scanTimer;
 
-    /// <summary>As of the last look around; it may have gone since.</summary>
-    public InteractiveObject? InteractiveObject { get; private set; }
+    /// <summary>As of the last look around. What was sold or taken away since is no longer it.</summary>
+    public InteractiveObject? InteractiveObject
+    {
+        get => field.OrNull() is { Object.ActiveInHierarchy: true } there ? there : null;
+        private set;
+    }
 
     /// <summary>Needs the hero. Things with the tag are known from now on, others as soon as they register.</summary>
     public void Initialize(PlayerModel player)
