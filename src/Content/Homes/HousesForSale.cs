@@ -81,8 +81,9 @@ static class HousesForSale
                 Premises.Volume("Before the door", new(HomeDoors.GateWidth + 2, 2.5f, 5),
                     new GarageControlZone { doors = door.Find<GarageDoors>() })
                     .At(0, 0, -2.2f),
-                GarageRooms.Place(new GarageSpawnPoint { types = [VehicleType.Car, VehicleType.Bike, VehicleType.Skateboard] }, 0, 4, 0),
-                GarageRooms.Place(new GarageSpawnPoint { types = [VehicleType.Bike, VehicleType.Skateboard] }, 2.2f, 4, 0),
+                // So far in front that even a bus has room behind it.
+                GarageRooms.Place(new OversizeGarageSpawnPoint { types = GarageRooms.cars }, 0, 3.2f, 0),
+                GarageRooms.Place(new GarageSpawnPoint { types = GarageRooms.small }, 2.2f, 4, 0),
             },
         }.At(gate, 0, 0);
     }

@@ -12,8 +12,10 @@ static class GarageRooms
     /// <summary>Metres a second.</summary>
     const float DoorSpeed = 2.6f;
 
-    static readonly VehicleType[] cars = [VehicleType.Car, VehicleType.Bike, VehicleType.Skateboard],
-        small = [VehicleType.Bike, VehicleType.Skateboard], anything = [.. cars, VehicleType.Tank, VehicleType.Mech];
+    public static readonly VehicleType[] small = [VehicleType.Bike, VehicleType.Skateboard, VehicleType.Bicycle, VehicleType.Gyroboard],
+        cars = [VehicleType.Car, .. small];
+
+    static readonly VehicleType[] anything = [.. cars, VehicleType.Tank, VehicleType.Mech];
 
     public static SceneObject Build() => new("Garages") { Children = { Premises.Of(PlaceKind.Garage).Select(Garage) } };
 

@@ -143,6 +143,16 @@ public sealed class GarageTests : GameTest
         RunUntil(() => Door.State == GarageDoorsState.Opened);
     }
 
+    [Theory]
+    [InlineData("van")]
+    [InlineData("bus")]
+    [InlineData("bicycle")]
+    public void Every_garage_gives_back_what_fits_through_its_door(string id)
+    {
+        var vehicle = SettingsManager.VehicleSettings[id]!;
+        Assert.All(World.FindAll<GarageManager>(), garage => Assert.True(garage.CanWithdrawVehicle(vehicle)));
+    }
+
     [Fact]
     public void Every_vehicle_that_can_be_driven_stands_in_the_catalogue()
     {

@@ -143,7 +143,8 @@ public sealed class GarageManager : Component, IGarageManagerContext
         lookTimer.Run(LookInterval);
         unlocked.Clear();
         foreach (var vehicle in GetVehicles())
-            if (vehicle.Settings is { } settings && (!vehicle.Driver.Exists() || vehicle.Driver == player.Transform))
+            if (vehicle.Settings is { } settings && places.CanHold(settings)
+                && (!vehicle.Driver.Exists() || vehicle.Driver == player.Transform))
                 unlocked.Add(settings);
     }
 
@@ -163,7 +164,8 @@ public sealed class GarageManager : Component, IGarageManagerContext
         var hasStored = false;
         foreach (var vehicle in GetVehicles())
         {
-            if (vehicle.Driver.Exists())
+            // What would never come out again stays where it is.
+            if (vehicle.Driver.Exists() || vehicle.Settings is { } kind && !places.CanHold(kind))
                 continue;
             if (vehicle.Settings is { } settings && Save is { } save)
             {

@@ -5,6 +5,10 @@ public sealed class ParkingPlaces(List<GarageSpawnPoint> places)
 {
     public IReadOnlyList<GarageSpawnPoint> All => places;
 
+    /// <summary>When all else is out.</summary>
+    public bool CanHold(VehicleSettingsItem vehicle) =>
+        places.Exists(place => place.Contains(vehicle.type) && (!vehicle.isOversize || place is OversizeGarageSpawnPoint));
+
     public GarageSpawnPoint? FindFor(VehicleSettingsItem vehicle) =>
         vehicle.isOversize ? FindLarge(vehicle.type) : FindFree(vehicle.type).OrNull() ?? MakeRoom(vehicle.type);
 
