@@ -65,6 +65,21 @@ public sealed class WardrobeTests : GameTest
         Assert.Equal((cap, true), (worn.Id, worn.IsWeared));
     }
 
+    /// <summary>Another hero has put on the second, which this one has, too.</summary>
+    [Fact]
+    public void Who_was_left_with_two_haircuts_has_only_the_next_one()
+    {
+        clothes.Object.DestroyNow();
+        save.wearedClothes.UnionWith(["windswept", "short"]);
+        var hero = Enter();
+        save.score = 1000;
+        hero.StartShopping(Hair);
+        hero.Show(Hair, "quiff");
+        hero.TryBuyCurrentItem(Hair);
+        hero.TryWearCurrentItem(Hair);
+        Assert.Equal(["quiff"], save.wearedClothes);
+    }
+
     [Fact]
     public void Who_cannot_pay_keeps_his_money_and_his_old_shirt()
     {

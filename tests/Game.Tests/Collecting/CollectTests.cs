@@ -49,6 +49,14 @@ public sealed class CollectTests : GameTest
     }
 
     [Fact]
+    public void A_weapon_that_was_won_stays_with_whoever_had_only_borrowed_one()
+    {
+        foreach (var isLent in (bool[])[true, false])
+            services.Collect(Place(new CollectableLootItemWeapon { gunLoad = new(GunType.SnowGun, 12, 36, isLent) }), isSaveEntity: true);
+        Assert.True(player.GetGunSave(GunType.SnowGun)!.buyed);
+    }
+
+    [Fact]
     public void Vehicles_are_kept_once_each_but_an_aeroplane_only_once()
     {
         var (car, plane) = (Place(new CollectableLootItemCar { settingVehicleID = "racer" }),

@@ -90,10 +90,11 @@ public abstract partial class ClothesManagerBase<T>
     /// <summary>Puts on what is shown. Where nothing is, what was worn comes off.</summary>
     protected virtual void ExecuteTryWearCurrentItem(ClothesKind kind, List<T> items)
     {
-        var (shown, worn) = (items.FindLast(static item => item.IsActiveItem), items.FindLast(static item => item.IsWeared));
+        var shown = items.FindLast(static item => item.IsActiveItem);
         if (shown.Exists() && !shown.IsBuyed || playerSave is null)
             return;
-        if (worn.Exists())
+        // There can be several: another hero may have put on something of his own that this one has, too.
+        foreach (var worn in items.FindAll(static item => item.IsWeared))
         {
             worn.SetIsWeared(false);
             playerSave.wearedClothes.Remove(worn.Id);

@@ -23,11 +23,11 @@ public sealed partial class WeaponInventory
         else
         {
             save.isFromGameEvent = load.isFromGameEvent;
-            save.buyed |= !load.isFromGameEvent;
             weapon.SetAmmoReserve(load.reserveAmmo);
             weapon.SetAmmo(load.ammo);
             OnCollectWeapon?.Invoke(load, weapon);
         }
+        save.buyed |= !load.isFromGameEvent;
         SynchronizeGunSave(save);
     }
 

@@ -45,6 +45,8 @@ public sealed class WeaponCollectService(PlayerSaveEntity playerSaveEntity)
             AddAmmo(gun, item, item.AmmoSettings!.ammo, name);
         else
             AddAmmo(gun, item, IsGrenadeOrBomb(gun) ? load.ammo : load.GetTotalAmmo(), name);
+        // Also when he had only borrowed one: what he has won stays.
+        gun.buyed |= !load.isFromGameEvent;
 
         if (gun.IsGrenade && SceneLoader.ActiveScene.Name == SceneNames.GameScene)
             SelectGrenade(gun.GunType);
@@ -62,7 +64,6 @@ public sealed class WeaponCollectService(PlayerSaveEntity playerSaveEntity)
     {
         var load = item.GunLoad;
         gun.isFromGameEvent = load.isFromGameEvent;
-        gun.buyed |= !load.isFromGameEvent;
         gun.ammo = load.ammo;
         gun.ammoReserve = load.reserveAmmo;
         item.CollectResultMessage = IsGrenadeOrBomb(gun) ? CommonHud.GetCollectGrenadeTypeText(load.ammo, name) : name;
