@@ -18,6 +18,9 @@ public static class Preferences
         store = new PreferencesStore(file);
     }
 
+    /// <summary>Another program writes the file: what changes here is lost at the end.</summary>
+    public static bool IsTaken => store.IsTaken;
+
     internal static void BeginFrame() => store.Hold();
 
     internal static void EndFrame() => store.Release();

@@ -28,6 +28,9 @@ public sealed class PreferencesStore : IDisposable
         writer = new Timer(_ => Save());
     }
 
+    /// <summary>There is a file, but another program writes it.</summary>
+    public bool IsTaken => file is { IsOurs: false };
+
     public T Get<T>(string key, T absent)
     {
         lock (values)

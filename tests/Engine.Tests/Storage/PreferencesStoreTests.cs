@@ -84,7 +84,7 @@ public sealed class PreferencesStoreTests : IDisposable
 
         using (var second = new PreferencesStore(Path))
         {
-            Assert.Equal(1, second.Get("money", 0));
+            Assert.Equal((false, true, 1), (first.IsTaken, second.IsTaken, second.Get("money", 0)));
             second.Set("money", 2);
         }
 
