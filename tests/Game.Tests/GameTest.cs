@@ -68,6 +68,12 @@ public abstract class GameTest : IDisposable
     protected static void LoadQuietCity()
     {
         SceneLoader.Load(SceneNames.GameScene);
+        Quieten();
+    }
+
+    /// <summary>Also for whoever comes back into the city.</summary>
+    protected static void Quieten()
+    {
         World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = World.Find<Regulars>()!.Enabled = false;
         World.Find<DogManager>()!.disableDogSpawn = true;
         Run(0.5f);

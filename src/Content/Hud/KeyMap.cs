@@ -54,7 +54,8 @@ public static class KeyMap
         (["Accept"], [Key.E, Key.Enter, Key.KeypadEnter]),
         (["ShopLeft"], [Key.A, Key.Left]),
         (["ShopRight"], [Key.D, Key.Right]),
-        (["ShopBuy"], [Key.Enter, Key.Space, Key.E]),
+        // Not the key that has just opened the shop.
+        (["ShopBuy"], [Key.Enter, Key.Space]),
         (["Guide"], [Key.F1]),
         (["Skills"], [Key.K]),
         (["TreasureRoom"], [Key.L]),

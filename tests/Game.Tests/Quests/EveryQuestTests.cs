@@ -76,6 +76,22 @@ public sealed class EveryQuestTests : GameTest
         Assert.True(buried.Count == 0, string.Join("\n", buried));
     }
 
+    /// <summary>One key opens the door and ends the errand.</summary>
+    [Fact]
+    public void Nothing_is_to_be_fetched_or_said_at_a_door_that_leads_elsewhere()
+    {
+        LoadQuietCity();
+        var (doors, near) = (World.FindAll<MiniGameTriggerZoneBase>(), new List<string>());
+        foreach (var quest in World.Find<QuestManager>()!.QuestList)
+            foreach (var place in quest.FindAllBelow<CollectableItem>(includeInactive: true).Select(static item => item.Transform)
+                .Concat(quest.FindAllBelow<ObjectiveTalkTo>(includeInactive: true).Select(static step =>
+                    (step.inSceneTarget.OrNull() ?? step.Object).Transform)))
+                foreach (var door in doors)
+                    if (door.hasPlayerInteraction && Vector3.Distance(door.Transform.Position, place.Position) < 5)
+                        near.Add($"{quest.QuestID}: {place.Object.Name} at {place.Position}, {door.Object.Name} at {door.Transform.Position}");
+        Assert.True(near.Count == 0, string.Join("\n", near));
+    }
+
     [Fact]
     public void Whoever_has_something_to_tell_survives_a_few_blows_that_were_meant_for_others()
     {

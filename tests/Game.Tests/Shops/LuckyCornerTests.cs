@@ -17,6 +17,10 @@ public sealed class LuckyCornerTests : GameTest
         Assert.Equal((0, 1), (save.score, LootSystemManager.Instance.GetCountByRarity(RarityType.Rare)));
         ServiceLocator.SendMessage(MessageID.InputSignal.ShopBuyClicked, this);
         Assert.Equal(1, LootSystemManager.Instance.GetTotalCount());
+        // Somebody has offered help meanwhile.
+        World.Find<ViewsManager>()!.BackNestedView();
+        Run(0.1f);
+        Assert.True(World.Find<LootShopView>()!.priceLabel.Object.ActiveInHierarchy);
 
         var lines = new List<LootItemDataRowHolder>();
         LootBoxInfoBuilder.BuildInfo(World.FindAll<LootBox>().First(box => box.rarityType == RarityType.Epic), lines,

@@ -54,6 +54,17 @@ public sealed class WeaponShopTests : GameTest
     }
 
     [Fact]
+    public void The_key_that_opens_the_shop_buys_nothing()
+    {
+        Press(Key.Escape);
+        Run(1);
+        Save.score = 100_000;
+        for (var press = 0; press < 3; press++)
+            Press(Key.E);
+        Assert.Equal((true, 100_000), (World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.GunShop), Save.score));
+    }
+
+    [Fact]
     public void Armour_and_blades_are_sold_once_and_grenades_and_rockets_by_the_piece()
     {
         Save.score = 100_000;

@@ -66,7 +66,7 @@ static class NorasStory
         new ObjectiveGoTo { minDistance = 18 }.Step(new(646, 0.15f, 450)).Told(Speakers.Nora),
         new ObjectiveFollowVehicle { vehicleToSpawnID = "van", successDistance = 70, autoFailDistance = 180 }.Step(new(651, 0, 470), 180)
             .Within(60),
-        new ObjectiveCollect { disableDefaultEffect = true }.Step(new(626, 0.15f, 345), 0, Find("Page", default)).Told(Speakers.Nora),
+        new ObjectiveCollect { disableDefaultEffect = true }.Step(new(626, 0.15f, 342), 0, Find("Page", default)).Told(Speakers.Nora),
         Speak(Cast.Doorman, By(PlaceKind.Casino, 0, 6, 1), 90),
         new ObjectiveGoTo { minDistance = 3 }.Step(new(604, 9.7f, 334), 0, Skylight()).Told(Speakers.Doorman),
         Words(Speakers.Nora));

@@ -1,6 +1,6 @@
 namespace App.Quests;
 
-/// <summary>Calls a hero who has never done anything for anybody, so that he sees where something is to be done.</summary>
+/// <summary>Calls a hero who has never done anything, so that he sees where something is to be done.</summary>
 public sealed class FirstErrand : Component
 {
     public string questID = "";
@@ -13,7 +13,7 @@ public sealed class FirstErrand : Component
     void Call()
     {
         if (Find<QuestManager>().OrNull() is { } manager && !manager.CurrentQuest.Exists()
-            && ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave.finishedQuests.Count == 0)
+            && ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave.experience == 0)
             manager.StartQuest(questID);
     }
 }

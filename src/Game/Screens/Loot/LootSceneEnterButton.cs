@@ -11,7 +11,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     public LootBoxTextures textures = null!;
     public Image face = null!;
 
-    const int QuestionID = 4113, BoxesArrivedID = 4114;
+    const int QuestionID = 4113, BoxesArrivedID = 4114, ErrandEndsID = 4115;
 
     /// <summary>From the first boxes to the question whether to open them.</summary>
     const float SecondsToQuestion = 2;
@@ -26,6 +26,8 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     LootRewardStartUpChecker? firstBoxes;
     LootBoxPrice? shown;
     bool isStartInitialize;
+
+    static bool IsOnErrand => (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true };
 
     public void OnPointerClick(PointerEvent pointer) => Ask(QuestionID);
 
@@ -50,7 +52,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     /// <summary>Nobody is disturbed at the wheel, when he has just died, amid an errand, or with the police or a boss after him.</summary>
     bool IsBusy() => !views.CompareActiveViewType(PanelType.Game)
         || ServiceLocator.Get<CrimeManager>().OrNull()?.StarCount > 0
-        || (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true }
+        || IsOnErrand
         || (ServiceLocator.Get<BossManager>().OrNull()?.Boss).OrNull() is { IsAlive: true };
 
     protected override void OnDestroyed()
@@ -103,7 +105,8 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
 
     void Ask(int textID)
     {
-        question.SetMessage(textID);
+        var text = LocalizationManager.GetLocalizedText(textID);
+        question.SetMessage(IsOnErrand ? $"{text}\n{LocalizationManager.GetLocalizedText(ErrandEndsID)}" : text);
         question.SetShowViewAfterClosing(
             views.GetActiveView().OrNull()?.GetViewType() ?? PanelTypeHelper.GetDefaultView(SceneHelper.GetActiveSceneType()),
             context: null);

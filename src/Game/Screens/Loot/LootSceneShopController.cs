@@ -40,7 +40,11 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
     protected override void OnShow(bool resume)
     {
         Counter.OrNull()?.BeginShopping();
-        view.SetActiveControls(false);
+        // The camera is still on its way to the first box, but has never left the one before another screen came over it.
+        if (resume)
+            Focus(currentLootBox);
+        else
+            view.SetActiveControls(false);
     }
 
     protected override void OnHide(bool suspend) => Counter.OrNull()?.EndShopping();
