@@ -60,7 +60,7 @@ static class LaserHits
 
     public static bool TryApplyDamage(SceneObject target, float damage)
     {
-        if (target.GetComponentSafe<Health>().OrNull() is not { } health)
+        if (target.Find<Health>().OrNull() is not { } health)
             return false;
         health.ApplyDamage(damage, DamageTypes.Laser, null);
         return true;

@@ -19,7 +19,7 @@ public sealed class LifeDrainBeam : Beam
 
     bool TryApplyDamage(SceneObject target, float damage)
     {
-        if (target.GetComponentSafe<Health>().OrNull() is not { } health)
+        if (target.Find<Health>().OrNull() is not { } health)
             return false;
         if (drainParticles.Exists() && Owner.Exists())
         {
