@@ -12,7 +12,7 @@ public sealed class Bank : Errand
         var machines = World.Find<ATMManager>()!.Terminals;
         bot.Travel(machines[bot.Random.Next(machines.Length)].Transform.Position);
         yield return 0.8f;
-        for (var click = 0; click < Clicks && !bot.IsDead; click++)
+        for (var click = 0; click < Clicks && !bot.IsAway && !bot.IsDead; click++)
         {
             if (!InputUtils.GetIsGamePaused())
                 bot.Tap(Key.E);
@@ -21,7 +21,7 @@ public sealed class Bank : Errand
                     Screen.Width * (0.3f + 0.4f * bot.Random.NextSingle()), Screen.Height * (0.15f + 0.7f * bot.Random.NextSingle())));
             yield return 0.4f;
         }
-        while (InputUtils.GetIsGamePaused())
+        while (!bot.IsAway && InputUtils.GetIsGamePaused())
         {
             bot.LeaveScreens();
             yield return Time.PhysicsStep;

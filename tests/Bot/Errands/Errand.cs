@@ -24,7 +24,7 @@ public abstract class Errand : Pastime
 
     public override void Play(Bot bot)
     {
-        steps ??= Steps(bot).GetEnumerator();
+        steps ??= Steps(bot).Concat(ComeHome(bot)).GetEnumerator();
         while (!isOver && bot.Elapsed >= next)
         {
             isOver = !steps.MoveNext();
@@ -62,6 +62,15 @@ public abstract class Errand : Pastime
             yield return 1;
         }
         foreach (var wait in Arrive(bot, scene))
+            yield return wait;
+    }
+
+    /// <summary>Whoever clicks about may have been led into the treasure room.</summary>
+    static IEnumerable<float> ComeHome(Bot bot)
+    {
+        if (!bot.IsAway)
+            yield break;
+        foreach (var wait in Arrive(bot, SceneNames.LootScene).Concat(Press(bot, Key.Escape)).Concat(Arrive(bot, SceneNames.GameScene)))
             yield return wait;
     }
 

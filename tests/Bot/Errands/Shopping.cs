@@ -22,7 +22,7 @@ public sealed class Shopping : Errand
             yield return 0.4f;
         }
         // Whoever can't pay is offered help first.
-        while (Bot.IsInShop || InputUtils.GetIsGamePaused())
+        while (!bot.IsAway && (Bot.IsInShop || InputUtils.GetIsGamePaused()))
         {
             if (Bot.IsInShop)
                 bot.Tap(Key.Escape);
