@@ -22,9 +22,12 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
     /// <summary>Strands stand out by so much, and edges show.</summary>
     public float Tousled { get; init; }
 
-    public void Cut(SkinBuilder into, Color color)
+    public void Cut(SkinBuilder into, Color color) => into.Shell(HumanBone.Head, Shell(color, into.IsCoarse));
+
+    /// <summary>In the space of the head.</summary>
+    public Mesh Shell(Color color, bool isCoarse = false)
     {
-        var (sides, rows) = into.IsCoarse ? (6, Upper is null ? 2 : 1) : (12, 4);
+        var (sides, rows) = isCoarse ? (6, Upper is null ? 2 : 1) : (12, 4);
         var builder = new MeshBuilder { Color = color };
         var below = new Vector3[sides];
         var row = new Vector3[sides];
@@ -32,7 +35,7 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
         {
             for (var side = 0; side < sides; side++)
                 row[side] = Point((float)side / sides, MathF.Max(0, i - 1f) / rows, rim: i == 0,
-                    strand: (side * 5 + i * 3) % 4 / 1.5f - 1) * (into.IsCoarse && i > 0 ? fewSides : Vector3.One);
+                    strand: (side * 5 + i * 3) % 4 / 1.5f - 1) * (isCoarse && i > 0 ? fewSides : Vector3.One);
             for (var side = 0; side < sides && i > 0; side++)
             {
                 var next = (side + 1) % sides;
@@ -45,7 +48,7 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
             (below, row) = (row, below);
         }
         builder.Polygon([.. below.Reverse()]);
-        into.Shell(HumanBone.Head, builder.Build("Hair").Smoothed(Tousled > 0 ? 28 : 70));
+        return builder.Build("Hair").Smoothed(Tousled > 0 ? 28 : 70);
     }
 
     /// <param name="around">0 to 1, beginning at the back.</param>

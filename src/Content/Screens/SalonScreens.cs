@@ -12,7 +12,7 @@ namespace Content.Screens;
 /// <summary>For the hero as a hairdresser.</summary>
 static class SalonScreens
 {
-    const int WornText = 310550, OkText = 380001, VideoText = 290513;
+    const int WornText = 310550, OkText = 380001, HomeText = 31100, VideoText = 290513;
 
     /// <summary>The guide, in the order in which a customer comes, speaks and pays.</summary>
     static readonly (int Title, string Icon)[] guide = [(380010, "Scissors"), (380012, "Hair"), (380014, "Coin"), (380016, "Star")];
@@ -92,7 +92,7 @@ static class SalonScreens
     static SceneObject Completed()
     {
         var (stars, money) = (Stars(), Line());
-        var (ok, video) = (Answer(OkText, "Check", UiStyle.Primary, "Back"), Answer(VideoText, "Play", UiStyle.Secondary));
+        var (ok, video) = (Answer(HomeText, "Check", UiStyle.Primary, "Back"), Answer(VideoText, "Play", UiStyle.Secondary));
         return Waiting(Screen("Master", Veil(),
                 Sheet(460, ShopScreens.Centred(Title("")).Saying(380002), Centred(stars), money, ok, video).At(0.5f, 0.5f)))
             .With(new HairDressingCompletedGameResultView

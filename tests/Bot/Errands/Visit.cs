@@ -13,12 +13,20 @@ public sealed class Visit : Errand
         foreach (var wait in GoThrough(bot, door, goal))
             yield return wait;
 
-        var dances = goal == SceneNames.DancingMinigameScene;
-        Meanwhile = dances ? new Dance() : new Whims();
-        yield return dances ? Dance.Whole : Stay;
-        Meanwhile = null;
+        (Meanwhile, var stay) = goal switch
+        {
+            SceneNames.DancingMinigameScene => (new Dance(), Dance.Whole),
+            SceneNames.HairdressingSaloonScene => (new Haircuts(), Haircuts.Some),
+            _ => ((Pastime)new Whims(), Stay),
+        };
+        yield return stay;
+        // Nobody is left with half a haircut.
+        while (World.Find<ViewsManager>().OrNull()?.CompareActiveViewType(PanelType.HairDressingShop) == true)
+            yield return 0.1f;
         // Out of the club leads a button, and first out of a song.
-        foreach (var wait in dances ? Go(bot, SceneNames.GameScene, () => Press(bot, Key.Escape, Key.Escape))
+        var isInClub = Meanwhile is Dance;
+        Meanwhile = null;
+        foreach (var wait in isInClub ? Go(bot, SceneNames.GameScene, () => Press(bot, Key.Escape, Key.Escape))
             : GoThrough(bot, World.Find<ExitMiniGameTriggerZone>()!, SceneNames.GameScene))
             yield return wait;
     }

@@ -83,7 +83,7 @@ public sealed class SalonTests : GameTest
     [Fact]
     public void Every_level_is_saved_and_offers_everybody_the_haircut_that_he_wants()
     {
-        var levels = World.Find<LevelManager>()!;
+        var (levels, tips, bestTips) = (World.Find<LevelManager>()!, 0f, 0f);
         for (var level = 1; level <= 4; level++)
         {
             RunUntil(() => levels.LevelSettings?.levelID == level);
@@ -93,14 +93,46 @@ public sealed class SalonTests : GameTest
                 Assert.Single(customer.ClothesManager.AvailableItems, static item => item.IsWeared);
                 var wish = World.Find<CustomerRequirementProvider>()!.GetRequirement(customer);
                 customer.ClothesManager.ReloadByRequirement(wish);
-                Assert.Contains(customer.ClothesManager.AvailableItems, item => Stars(item, wish) == 5 && !item.IsWeared);
+                var offer = customer.ClothesManager.AvailableItems.FindAll(static item => !item.IsWeared)
+                    .ConvertAll(item => World.Find<HairCutResultManager>()!.CheckResult(item, wish));
+                Assert.Contains(offer, static haircut => haircut.StarsCount == 5);
+                tips += (float)offer.Average(static haircut => haircut.PrivateBonus);
+                bestTips += offer.Max(static haircut => haircut.PrivateBonus);
                 customer.Object.DestroyNow();
             }
             if (level < 4)
                 Accept(new ResultViewDataContext(5, 100000, 100000, 0));
         }
+        // Whoever doesn't listen gets about half.
+        Assert.InRange(tips / bestTips, 0.4f, 0.6f);
         Assert.Equal(4, Save.playerSkillSaveEntity.PlayerSkillData.hairDresserLevelSkillData.levelID);
         Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void When_five_come_at_once_they_walk_through_nobody_and_through_no_chair()
+    {
+        RunUntil(static () => World.Find<SaloonManager>()!.GameState == GameState.Play);
+        for (var level = 1; level < 4; level++)
+            Accept(new ResultViewDataContext(5, 100000, 100000, 0));
+        var (chairs, most, toChair, toOther) = (World.FindAll<ChairBase>(), 0, 9f, 9f);
+        // Whoever came first leaves in anger meanwhile.
+        for (var frame = 0; frame < 1500; frame++)
+        {
+            Loop.Frame(0.1f);
+            var customers = World.FindAll<Customer>();
+            most = Math.Max(most, customers.Count(static customer => customer.IsWaiting));
+            foreach (var walking in customers.FindAll(static customer => customer.Find<NavigationAgent>()!.Enabled))
+            {
+                toChair = Math.Min(toChair, chairs.Min(chair => Apart(chair, walking)));
+                toOther = Math.Min(toOther, customers.Min(other => other == walking ? 9 : Apart(other, walking)));
+            }
+        }
+        Assert.Equal(5, most);
+        Assert.True(toChair > 0.6f && toOther > 0.4f, $"{toChair:0.00} m from a chair, {toOther:0.00} m from each other.");
+        Assert.Empty(Log.Errors);
+
+        static float Apart(Component a, Component b) => Maths.Flat(a.Transform.Position - b.Transform.Position).Length();
     }
 
     static ViewsManager Screens => World.Find<ViewsManager>()!;

@@ -15,6 +15,9 @@ static class SalonSounds
     static AudioClip Scissors() => Recording.Loop("Scissors", Colleague.Seconds,
         Snip(0.3f) + Snip(0.7f) + Snip(1.1f) + Snip(2.3f) + Snip(2.7f), loudness: 0.1f);
 
+    [Asset("Sounds/Salon/Snip")]
+    static AudioClip OneSnip() => Recording.Once("Snip", 0.35f, Snip(0) + Snip(0.13f), loudness: 0.45f);
+
     /// <summary>The scissors run up a scale.</summary>
     [Asset("Sounds/Salon/LevelUp")]
     static AudioClip LevelUp() => Recording.Once("LevelUp", 1.4f,

@@ -26,7 +26,7 @@ static class WildHair
     static Piece Worn(string name, Mesh mesh) => new(name, Skin.None, (into, _) => into.Shell(HumanBone.Head, mesh));
 
     /// <summary>A row of blades from the forehead to the neck.</summary>
-    static Mesh MohawkMesh(Color color)
+    public static Mesh MohawkMesh(Color color)
     {
         var blades = new List<Mesh>();
         for (var i = 0; i < 8; i++)
@@ -39,7 +39,7 @@ static class WildHair
     }
 
     /// <summary>Combed up, coil on coil, with a ribbon.</summary>
-    static Mesh TowerMesh(Color color)
+    public static Mesh TowerMesh(Color color)
     {
         float[] widths = [0.118f, 0.128f, 0.125f, 0.112f, 0.09f, 0.06f];
         var coils = new List<Mesh>();
@@ -70,7 +70,7 @@ static class WildHair
         return Shapes.Combine([.. puffs]);
     }
 
-    static Mesh SpikesMesh(Color color)
+    public static Mesh SpikesMesh(Color color)
     {
         var spikes = new List<Mesh> { Shapes.Sphere(0.112f, 10).Scaled(0.92f, 1, 1.02f).Moved(0, 0.145f,
             -0.03f).Tinted(color.Darker(0.15f)) };

@@ -1,31 +1,50 @@
 using App.Minigames.HairDressing;
 using Content.Bystanders;
 using Content.People;
+using Content.Wardrobe;
 
 namespace Content.Places.Salon.Customers;
 
 /// <summary>Who comes to have his hair cut, and what he looks like before.</summary>
 static class Clientele
 {
-    static readonly string[] names = ["Plumber", "Florist", "Butcher", "Dancer"];
+    static readonly string[] names = ["Plumber", "Florist", "Butcher", "Dancer", "Teacher", "Captain", "Painter", "Grandmother"];
 
     public static IEnumerable<SceneObject> All() => names.Select(static name => Resources.Load<SceneObject>($"Salon/{name}")!);
 
     [Template("Salon/Plumber")]
-    static SceneObject Plumber() => Customer("Plumber", Physique.Man, 0, Palette.DarkWood, "Curtain",
-        Tops.TShirt(Palette.Blue), Bottoms.Jeans(Palette.Slate), Shoes.Boots(Palette.DarkWood));
+    static SceneObject Plumber() => Customer("Plumber", Physique.Man, 0, Palette.DarkWood, before: "Curtain",
+        Haircuts.Moustache(Palette.DarkWood), Tops.TShirt(Palette.Blue), Bottoms.Jeans(Palette.Slate), Shoes.Boots(Palette.DarkWood));
 
     [Template("Salon/Florist")]
-    static SceneObject Florist() => Customer("Florist", Physique.Woman, 1, Hair.Red, "Curls",
+    static SceneObject Florist() => Customer("Florist", Physique.Woman, 1, Hair.Red, before: "Cloud",
         Tops.Shirt(Palette.Mint), Bottoms.Skirt(Palette.Leaf), Shoes.Flats(Palette.Brick));
 
     [Template("Salon/Butcher")]
-    static SceneObject Butcher() => Customer("Butcher", Physique.Heavy, 2, Palette.Ink, "Crop",
-        Tops.Shirt(Palette.Chalk), Bottoms.Trousers(Palette.Ink), Shoes.Flats(Palette.Ink));
+    static SceneObject Butcher() => Customer("Butcher", Physique.Heavy, 2, Palette.Ink, before: "Crop",
+        Hair.Beard(Palette.Ink), Tops.Shirt(Palette.Chalk), Bottoms.Trousers(Palette.Ink), Shoes.Flats(Palette.Ink));
 
     [Template("Salon/Dancer")]
-    static SceneObject Dancer() => Customer("Dancer", Physique.Woman, 4, Palette.Ink, "Bob",
+    static SceneObject Dancer() => Customer("Dancer", Physique.Woman, 4, Palette.Ink, before: "Lamb",
         Bottoms.Dress(Palette.Yellow), Shoes.Flats(Palette.Gold));
+
+    [Template("Salon/Teacher")]
+    static SceneObject Teacher() => Customer("Teacher", Physique.Woman, 0, Hair.Blond, before: "Bob",
+        Tops.Jacket(Palette.Teal, Palette.Chalk), Bottoms.Trousers(Palette.Slate), Shoes.Flats(Palette.Ink));
+
+    [Template("Salon/Captain")]
+    static SceneObject Captain() => Customer("Captain", Physique.Heavy, 0, Palette.Chalk, before: "Cloud",
+        Hair.Beard(Palette.Chalk), Tops.Jacket(Palette.Blue.Darker(0.4f), Palette.Chalk), Bottoms.Trousers(Palette.Chalk),
+        Shoes.Flats(Palette.Ink));
+
+    [Template("Salon/Painter")]
+    static SceneObject Painter() => Customer("Painter", Physique.Man, 3, Palette.Ink, before: "Hedgehog",
+        Extras.Glasses(Palette.Yellow), Tops.Hoodie(Palette.Orange), Bottoms.Jeans(Palette.Slate),
+        Shoes.Sneakers(Palette.Chalk, Palette.Teal));
+
+    [Template("Salon/Grandmother")]
+    static SceneObject Grandmother() => Customer("Grandmother", Physique.Woman, 2, Palette.Steel.Lighter(0.35f), before: "Flip",
+        Extras.Glasses(Palette.Gold), Tops.Shirt(Palette.Lilac), Bottoms.Skirt(Palette.Violet), Shoes.Flats(Palette.Brick));
 
     static SceneObject Customer(string name, Physique body, int skin, Color hair, string before, params Piece[] clothes)
     {
@@ -34,11 +53,23 @@ static class Clientele
         var head = isWoman ? Faces.Woman(color, hair) : Faces.Man(color, hair);
         var person = new Figure(body, color, height, [head, .. clothes]).Build(name);
         var bones = person.FindBelow<SkinnedMeshRenderer>()!.bones;
-        // Under every haircut, so that no skin shines through.
-        var stubble = new SkinnedMeshRenderer { mesh = Haircut.Sew(Hair.Cropped(Color.White)), bones = bones, material = hair };
+        var stubble = new SkinnedMeshRenderer { mesh = Stubble.Value, bones = bones, material = hair };
         person.Children.Add(new SceneObject("Stubble") { Components = { stubble } });
-        person.Children.Add([.. PriceList.All.Select(cut => cut.For(bones, hair, isWorn: cut.Name == before))]);
-        person.Alive(Tags.Enemy, Layers.Enemy, "Animators/Customer").Firm().AddAll(
+        bones[(int)HumanBone.Head].Children.Add([.. PriceList.All.Select(cut => cut.For(hair, isWorn: cut.Name == before))]);
+        return person.Alive(Tags.Enemy, Layers.Enemy, "Animators/Customer").Firm().Served(isWoman, stubble, height);
+    }
+
+    /// <summary>Under every haircut, in its colour, so that no skin shines through.</summary>
+    static readonly Lazy<Mesh> Stubble = new(static () =>
+    {
+        var skin = new SkinBuilder(Skin.None, coarse: false);
+        Hair.Cropped(Color.White).Cut(skin, Physique.Man);
+        return skin.Build("Stubble");
+    });
+
+    static SceneObject Served(this SceneObject person, bool isWoman, SkinnedMeshRenderer stubble, float height)
+    {
+        person.AddAll(
             new AudioSource { spatialBlend = 1, minDistance = 3, maxDistance = 30, pitch = isWoman ? 1.3f : 0.95f },
             new NavigationAgent
             {
@@ -48,8 +79,7 @@ static class Clientele
             new HairDressingClothesManager { skinnedMeshRendererClothesItems = [new(ClothesKind.Hair, stubble)] },
             new Customer
             {
-                icon = Ui.UiKit.Icon("Scissors"), captionID = 380000, interactionDistance = 2.4f,
-                rotateSpeed = 2.4f, sitSpeed = 0.6f,
+                icon = Ui.UiKit.Icon("Scissors"), captionID = 380000, interactionDistance = 2.4f, rotateSpeed = 2.4f, sitSpeed = 0.6f,
                 sounds = Resources.Load<ResultSounds>("Sounds/Salon/Remarks"),
                 waitingSounds = Resources.Load<AudioClipItems>("Sounds/Salon/Impatience"),
                 startCuttingSounds = Resources.Load<AudioClipItems>("Sounds/Salon/Comfort"),

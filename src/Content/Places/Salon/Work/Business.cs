@@ -33,10 +33,18 @@ static class Business
                 {
                     barberChairManager = barbers, waitingChairManager = waiting, spawnManager = spawning, levelManager = play,
                 },
-                barbers, waiting, wishes, levels, play, spawning, new HairDresserGamePlayerDecorator(), new AudioSource(), Trade.Sounds(),
+                barbers, waiting, wishes, levels, play, spawning, new HairDresserGamePlayerDecorator(), new AudioSource(), Sounds(),
             },
             Children = { barberChairs, waitingChairs, door, voice },
         }.Rated();
+    }
+
+    /// <summary>From one haircut to the next it takes but a snip.</summary>
+    static ShopSounds Sounds()
+    {
+        var sounds = Trade.Sounds();
+        sounds.slideSound = Resources.Load<AudioClip>("Sounds/Salon/Snip");
+        return sounds;
     }
 
     static SceneObject BarberChair(int station) =>

@@ -9,7 +9,7 @@ static class Levels
     [
         new()
         {
-            levelID = 1, requiredCosts = 60, requiredExperience = 40, numberOfCustomersSuddenlyInSaloon = 1,
+            levelID = 1, requiredCosts = 100, requiredExperience = 40, numberOfCustomersSuddenlyInSaloon = 1,
             customersSpawnSettings = Every(3),
             customerRequirementSettings = Choice([new(5, 1), new(4, 2), new(3, 2), new(2, 1, isAdd: true)]),
         },
@@ -21,14 +21,14 @@ static class Levels
         },
         new()
         {
-            levelID = 3, requiredCosts = 1200, requiredExperience = 100, numberOfCustomersSuddenlyInSaloon = 3,
+            levelID = 3, requiredCosts = 1000, requiredExperience = 100, numberOfCustomersSuddenlyInSaloon = 3,
             customersSpawnSettings = Every(10, 14, 20),
             customerRequirementSettings = Choice([new(5, 1), new(4, 4), new(3, 4), new(2, 1, isAdd: true)]),
         },
         new()
         {
-            levelID = 4, requiredCosts = 2400, requiredExperience = 120, numberOfCustomersSuddenlyInSaloon = 5,
-            customersSpawnSettings = Every(8, 12, 16),
+            levelID = 4, requiredCosts = 1800, requiredExperience = 120, numberOfCustomersSuddenlyInSaloon = 5,
+            customersSpawnSettings = Every(5, 8, 11),
             customerRequirementSettings = Choice([new(5, 1), new(4, 5), new(3, 4), new(2, 2, isAdd: true)]),
         },
     ];

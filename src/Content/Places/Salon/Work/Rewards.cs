@@ -11,13 +11,13 @@ static class Rewards
         var experience = new ExperienceProvider { settings = [From(1, Sums(1, 2, 4, 7, 10))] };
         var tip = new PrivateBonusProvider
         {
-            settings = [From(1, Sums(0, 2, 5, 10, 20)), From(2, Sums(0, 3, 8, 16, 30)), From(3, Sums(0, 4, 12, 24, 45)),
-                From(4, Sums(0, 6, 16, 32, 60))],
+            settings = [From(1, Sums(0, 2, 7, 13, 20)), From(2, Sums(0, 3, 10, 20, 30)), From(3, Sums(0, 5, 16, 30, 45)),
+                From(4, Sums(0, 6, 21, 40, 60))],
         };
         var end = new LevelCompletedRewardProvider
         {
             settings = [new() { perStarSettings = [.. Enumerable.Range(1, 5).Select(static stars => new LevelCompletedRewardPerStarSettings
-                { starsCount = stars, reward = stars * 20, isPercentFromPrice = true, totalReward = 2500 })] }],
+                { starsCount = stars, reward = stars * 20, isPercentFromPrice = true, totalReward = 1500 })] }],
         };
         salon.AddAll(price, experience, tip, end, new HairCutResultManager
         {
