@@ -13,7 +13,18 @@ static class HumanController
     static AnimatorController Human() => Build("Human", Gait.Relaxed, StreetStates.Group);
 
     [Asset("Animators/Hero")]
-    static AnimatorController Hero() => Build("Hero", Gait.Heroic);
+    static AnimatorController Hero() => ForTheRing("Hero", Gait.Heroic);
+
+    /// <summary>Those who fight for money.</summary>
+    [Asset("Animators/Fighter")]
+    static AnimatorController Fighter() => ForTheRing("Fighter", Gait.Relaxed);
+
+    static AnimatorController ForTheRing(string name, Gait gait)
+    {
+        var fighter = Build(name, gait, EntranceStates.Group);
+        fighter.starts = EntranceStates.Counts;
+        return fighter;
+    }
 
     [Asset("Animators/Dancer")]
     static AnimatorController Dancer()

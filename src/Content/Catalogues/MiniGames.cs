@@ -1,3 +1,5 @@
+using Content.Places.RingHall.Fighters;
+
 namespace Content.Catalogues;
 
 using static FightDifficulty;
@@ -14,6 +16,7 @@ static class MiniGames
     [Asset(SettingsManager.PrisonFightSettingsPath)]
     static PrisonFightSettings FightClub() => new()
     {
+        opponentTemplates = Array.ConvertAll(Contenders.Paths, static path => Resources.Load<SceneObject>(path)!),
         easyDifficultyFights = [Team(Easy), Team(Easy, Easy)],
         moderateDifficultyFights = [Team(Moderate), Team(Moderate, Easy)],
         hardDifficultyFights = [Team(Hard), Team(Hard, Moderate)],

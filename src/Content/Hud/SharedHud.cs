@@ -35,11 +35,13 @@ static class SharedHud
         var (pause, guide, interact, dot) = (Pause(isInCity: hasMap), Guide(isInCity: hasMap), Interact(), Dot());
         var (driving, dogs) = (Driving(), Dogs());
 
-        var signs = PlayScreen("Signs", stick, dot, driving,
+        // In the ring the camera takes shots all the time, and the cash is to be seen in them.
+        Func<string, SceneObject[], SceneObject> screen = scene == SceneType.PrisonFightClub ? Screen : PlayScreen;
+        var signs = screen("Signs", [stick, dot, driving,
             Corner("Body", new(0, 0), air, level, body).At(0, 0, hasMap ? Margin + LittleMap.Size + 16 : Margin, Margin),
             Corner("Purse", new(1, 1), cash, weapon, grenades, stars).At(1, 1, -Margin, -Margin + 6),
             Corner("Task", new(0.5f, 1), boss, quest, mission).At(0.5f, 1, 0, -Margin),
-            UpperRow(grenadeKey, fly, vehicle), interact, pause, guide, dogs);
+            UpperRow(grenadeKey, fly, vehicle), interact, pause, guide, dogs]);
         signs.Find<Canvas>()!.sortOrder = Order;
         var hud = new SceneObject("HUD") { Children = { signs } };
         if (map.Exists())

@@ -23,6 +23,15 @@ static class Visit
     ];
 
     /// <summary>
+    /// The steps for a place that puts the hero where it needs him. Its screens lead back.
+    /// </summary>
+    public static IReadOnlyList<Func<SceneObject>> Performing(SceneType place, float sight = 500) =>
+    [
+        () => SceneServices.Build(place, sight), SceneServices.MusicBox, FightServices.Build,
+        () => Doorways.UnseenOutOf(place), Arrivals, () => Chosen(place, Vector3.Zero, 0), Eye,
+    ];
+
+    /// <summary>
     /// The steps for a place that is only looked at. It brings a camera tagged <see cref="Tags.MainCamera"/> itself.
     /// </summary>
     public static IReadOnlyList<Func<SceneObject>> Looking(SceneType place) =>

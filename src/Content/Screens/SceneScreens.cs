@@ -1,4 +1,5 @@
 using Content.Hud;
+using Content.Screens.FightClub;
 using Content.Screens.Money;
 using Content.Places.Club.Dance;
 using Content.Ui;
@@ -65,7 +66,8 @@ static class SceneScreens
     {
         var (isCity, isSalon) = (scene == SceneType.Game, scene == SceneType.HairDressingMiniGame);
         var hud = SharedHud.Build(scene);
-        var hasScreenOfItsOwn = isSalon || scene == SceneType.CasinoMiniGame;
+        var isRing = scene == SceneType.PrisonFightClub;
+        var hasScreenOfItsOwn = isSalon || isRing || scene == SceneType.CasinoMiniGame;
         var screens = Led(scene, sight, hasScreenOfItsOwn ? PanelTypeHelper.GetDefaultView(scene) : PanelType.Game);
         screens.Children.Add(
         [
@@ -80,7 +82,11 @@ static class SceneScreens
         ]);
         // Races and fights pay at their end, the city at once.
         if (scene is SceneType.AirTracksMinigame or SceneType.PrisonFightClub)
-            screens.Children.Add([RewardScreens.Doubled(), new("Rewards") { Components = { new DoubledRewardManager() } }]);
+            screens.Children.Add(new SceneObject("Rewards") { Components = { new DoubledRewardManager() } });
+        if (scene == SceneType.AirTracksMinigame)
+            screens.Children.Add(RewardScreens.Doubled());
+        if (isRing)
+            screens.Children.Add([FightClubScreens.Build(), FightClubPopups.Retry()]);
         if (!isCity)
             screens.Components.Add(Manners(scene));
         else

@@ -6,14 +6,16 @@ static class TextTables
     [Asset("Texts/en")]
     static string English() => Join("en");
 
-    static string Join(string language)
+    /// <summary>Under which people fight: one a line.</summary>
+    [Asset("Texts/RandomNames")]
+    static string StageNames() => Read("Texts/RandomNames.txt");
+
+    static string Join(string language) => string.Join('\n', typeof(TextTables).Assembly.GetManifestResourceNames()
+        .Where(name => name.StartsWith($"Texts/{language}")).Order().Select(Read));
+
+    static string Read(string name)
     {
-        var assembly = typeof(TextTables).Assembly;
-        return string.Join('\n', assembly.GetManifestResourceNames()
-            .Where(name => name.StartsWith($"Texts/{language}")).Order().Select(name =>
-            {
-                using var file = new StreamReader(assembly.GetManifestResourceStream(name)!);
-                return file.ReadToEnd();
-            }));
+        using var file = new StreamReader(typeof(TextTables).Assembly.GetManifestResourceStream(name)!);
+        return file.ReadToEnd();
     }
 }

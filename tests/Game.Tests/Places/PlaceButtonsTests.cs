@@ -10,6 +10,7 @@ public sealed class PlaceButtonsTests : GameTest
     public void Behind_doors_only_those_buttons_are_left_that_make_sense(string place, string buttons)
     {
         SceneLoader.Load(place);
+        World.Find<ViewsManager>()!.ShowView(PanelType.Game);
         Run(0.1f);
 
         Assert.Equal(buttons, string.Join(' ', World.Find<GameView>()!.FindAllBelow<EasyButton>().Select(button => button.axisName)));

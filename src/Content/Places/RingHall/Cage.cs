@@ -5,13 +5,16 @@ using static Content.Things.Placing;
 namespace Content.Places.RingHall;
 
 /// <summary>
-/// The ring: eight sides of wire net on a platform. Each team has a gate on its side, and towards the entrance a third one stands
-/// open for whoever dares. A side is modelled around its middle, looking outwards along z.
+/// The ring: eight sides of wire net on a platform, with a way in for each team. A side is modelled around its middle, looking
+/// outwards along z.
 /// </summary>
 static class Cage
 {
     const int Sides = 8;
-    const float NetHeight = 2.1f, GateWidth = 1.7f, GateHeight = 2.6f, Apron = 0.6f, SideLength = RingReach * 2 * 0.41421f;
+    const float NetHeight = 2.1f, GateWidth = TeamPassage, GateHeight = 2.6f, Apron = 0.6f, SideLength = RingReach * 2 * 0.41421f;
+
+    /// <summary>Over it nobody leaps, not even a hero.</summary>
+    const float StopHeight = 6;
 
     static readonly Color canvas = Palette.Plaster.Darker(0.22f), steel = Palette.Iron;
 
@@ -27,35 +30,35 @@ static class Cage
 
     public static SceneObject Build()
     {
-        var (frame, nets) = (new MeshBuilder(), new MeshBuilder());
         var cage = new SceneObject("Ring") { Layer = Layers.Ground, Children = { Platform(), RingLamps.Build() } };
         for (var side = 0; side < Sides; side++)
         {
             var turn = Maths.Euler(0, side * 360f / Sides);
             var place = Vector3.Transform(new(0, RingHeight, RingReach), turn);
-            var pose = Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place);
-            frame.Add(Corner(pads[side]), pose);
+            var (frame, nets) = (new MeshBuilder(), new MeshBuilder());
+            frame.Add(Corner(pads[side]));
             var stops = new SceneObject("Side") { Transform = { LocalPosition = place, LocalRotation = turn } };
             foreach (var (middle, width) in Fences(side))
             {
-                frame.Add(Rails(width).Moved(middle, 0, 0), pose);
-                nets.Add(Net(middle - width / 2, middle + width / 2), pose);
+                frame.Add(Rails(width).Moved(middle, 0, 0));
+                nets.Add(Net(middle - width / 2, middle + width / 2));
                 stops.Children.Add(Stop(width).At(middle, 0, 0));
             }
             if (IsGate(side))
             {
-                frame.Add(Gate(side switch { 2 => Palette.Red, 6 => Palette.Blue, _ => Palette.Gold }), pose);
+                frame.Add(Frame(side == 2 ? Palette.Red : Palette.Blue));
                 stops.Children.Add(Steps().At(0, -RingHeight, Apron + 0.6f));
             }
-            cage.Children.Add(stops);
+            cage.Children.Add(Seen(stops, frame.Build("Cage"), nets.Build("Net")));
         }
-        // All nets in one: what one looks through is drawn piece by piece.
-        return cage.With(new MeshRenderer { mesh = frame.Build("Cage"), isStatic = true })
-            .With(new MeshRenderer { mesh = nets.Build("Nets"), material = net, castsShadow = false }).InPlace();
+        return cage.InPlace();
     }
 
-    /// <summary>Towards both teams and the entrance.</summary>
-    static bool IsGate(int side) => side is 2 or 4 or 6;
+    /// <summary>Nothing of it is in the way of those who look in.</summary>
+    static SceneObject Seen(SceneObject fence, Mesh frame, Mesh wires) => fence.With(new MeshRenderer { mesh = frame })
+        .With(new MeshRenderer { mesh = wires, material = net, castsShadow = false }).With(new OpenFence());
+
+    static bool IsGate(int side) => side is 2 or 6;
 
     static (float Middle, float Width)[] Fences(int side)
     {
@@ -105,7 +108,11 @@ static class Cage
         return builder.Face(0, 1, 2).Face(0, 2, 3).Build();
     }
 
-    static Mesh Gate(Color color) => Shapes.Combine(
+    /// <summary>Closes the way in; it slides aside along its own x.</summary>
+    public static SceneObject Gate() =>
+        Seen(Stop(GateWidth).With(new Body { isKinematic = true }), Rails(GateWidth), Net(GateWidth / -2, GateWidth / 2));
+
+    static Mesh Frame(Color color) => Shapes.Combine(
         Box(color, 0.12f, GateHeight, 0.14f, GateWidth / -2), Box(color, 0.12f, GateHeight, 0.14f, GateWidth / 2),
         Box(color, GateWidth + 0.12f, 0.14f, 0.16f, y: GateHeight));
 
@@ -113,7 +120,7 @@ static class Cage
     static SceneObject Stop(float width) => new("Fence")
     {
         Layer = Layers.IgnoreRaycast,
-        Components = { new BoxCollider { center = new(0, NetHeight / 2 + 0.2f, 0), size = new(width, NetHeight + 0.4f, 0.12f) } },
+        Components = { new BoxCollider { center = new(0, StopHeight / 2, 0), size = new(width, StopHeight, 0.12f) } },
     };
 
     static SceneObject Steps() => Shaped("Steps",

@@ -4,35 +4,51 @@ using static Content.Things.Placing;
 namespace Content.Places.RingHall;
 
 /// <summary>
-/// Marks without a look for whoever runs the fights: where a team waits behind its door, where its members stand in the ring, and
-/// from where their entrance is watched.
+/// Whoever runs the fights, with all that he leads: the ways in, the places in the ring, the shots in which both are seen, and two
+/// who fight as long as nobody pays for more.
 /// </summary>
 static class FightPlaces
 {
-    const int TeamSize = 3;
+    /// <summary>As large as any.</summary>
+    const int TeamSize = 5;
 
-    public static SceneObject Build() => new SceneObject("Fight places")
-    {
-        Children =
-        {
-            Team("Left", -1), Team("Right", 1),
-            new SceneObject("Centroid").At(0, RingHeight + 1.5f, 0),
-            new SceneObject("Menu camera").At(0, 3.2f, -7.5f),
-        },
-    }.InPlace();
+    /// <summary>Nobody wins the fight that is only there to be looked at.</summary>
+    const float Endless = 1_000_000;
 
-    static SceneObject Team(string name, int side)
+    public static SceneObject Build()
     {
-        var (yaw, team) = (-90 * side, new SceneObject(name + " team"));
-        for (var member = 0; member < TeamSize; member++)
+        var (left, right) = (new TeamCorner(-1, TeamSize), new TeamCorner(1, TeamSize));
+        var (redFighter, blueFighter) = (Showman("Contenders/Anvil").At(-1, RingHeight, 0, yaw: 90),
+            Showman("Contenders/Lefty").At(1, RingHeight, 0, yaw: -90));
+        var centroid = new SceneObject("Centroid") { Components = { new CentroidBetweenFighters() } }.At(0, RingHeight + 1.5f, 0);
+        var (noMoney, purchase) = (Sound("Interface/Back"), Sound("Interface/Coin"));
+        var orbit = new CameraRotateAround
         {
-            // The first one in the middle, the others beside him.
-            var z = (member + 1) / 2 * (member % 2 == 0 ? 1 : -1);
-            team.Children.Add(new SceneObject($"{name} start {member}").At((HalfWidth + 2.2f) * side, 0, z * 0.7f, yaw));
-            team.Children.Add(new SceneObject($"{name} ring spot {member}").At(TeamLine * side, RingHeight, z * 1.4f, yaw));
-        }
-        team.Children.Add(new SceneObject($"{name} entrance camera").At(8 * side, 1.4f, -2.4f, yaw: 55 * side));
-        team.Children.Add(new SceneObject($"{name} ring camera").At(-2 * side, 2.4f, -3.5f, yaw: 50 * side));
-        return team;
+            Loop = true, PlayOnEnable = false, pivotPoint = centroid.Transform, distanceFromPivot = 4.6f, cameraHeight = 0.5f,
+            rotationSpeed = 9,
+        };
+        var manager = new PrisonFightManager
+        {
+            LeftSideInitPositions = left.Starts, RightSideInitPositions = right.Starts,
+            LeftSideTargetPositons = left.Spots, RightSideTargetPositons = right.Spots,
+            LeftSideEntranceCameras = left.Shots, RightSideEntranceCameras = right.Shots,
+            CameraSwitchTriggers = [left.Trigger, right.Trigger], LeftDoor = left.Door, RightDoor = right.Door,
+            MenuFighterA = redFighter, MenuFighterB = blueFighter, MenuCameraAnimation = orbit,
+            Centroid = centroid.Find<CentroidBetweenFighters>()!, NoMoneySound = noMoney, PurchaseSound = purchase,
+        };
+        return new SceneObject("Fights")
+        {
+            Components = { new NavigationSurface(), orbit, noMoney, purchase, manager },
+            Children = { left.Place, right.Place, centroid, redFighter, blueFighter },
+        }.InPlace();
     }
+
+    static SceneObject Showman(string look)
+    {
+        var fighter = Resources.Load<SceneObject>(look)!.Copy();
+        fighter.Find<Health>()!.maxHealth = Endless;
+        return fighter;
+    }
+
+    static AudioSource Sound(string name) => new() { clip = Resources.Load<AudioClip>("Sounds/" + name) };
 }

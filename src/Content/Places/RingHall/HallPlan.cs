@@ -8,7 +8,7 @@ namespace Content.Places.RingHall;
 /// </summary>
 static class HallPlan
 {
-    /// <summary>The x of the ring, which so reaches from -9 to 2: by these the fights tell who has entered it.</summary>
+    /// <summary>The x of the ring. Its fence so stands a metre outside the lines by which the fights tell who has entered it.</summary>
     public const float Middle = -3.5f;
 
     /// <summary>From the middle to the cell fronts, and to the walls at both ends.</summary>
@@ -23,14 +23,17 @@ static class HallPlan
     public const float GalleryEdge = HalfWidth - GalleryDepth;
 
     /// <summary>From the middle of the ring to its fence.</summary>
-    public const float RingReach = 5.5f;
+    public const float RingReach = 6.5f;
     public const float RingHeight = 0.8f;
 
-    /// <summary>Where both teams wait in the ring, from its middle.</summary>
-    public const float TeamLine = 3.2f;
+    /// <summary>Where both teams stand in the ring, from its middle.</summary>
+    public const float TeamLine = 4.6f;
 
     /// <summary>The doors through which the teams come, and the visitors' one.</summary>
     public const float TeamDoorWidth = 3.6f, EntranceWidth = 4;
+
+    /// <summary>Of the opening in a team's door, and of its gate into the ring.</summary>
+    public const float TeamPassage = 2.4f;
 
     public static SceneObject InPlace(this SceneObject part) => part.At(Middle, 0, 0);
 

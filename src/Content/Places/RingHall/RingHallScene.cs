@@ -6,7 +6,7 @@ namespace Content.Places.RingHall;
 
 /// <summary>
 /// The prison of the city, on a night on which nobody sleeps: between two floors of cells stands a cage, and it waits for
-/// somebody to climb in.
+/// somebody to come in.
 /// </summary>
 static class RingHallScene
 {
@@ -15,6 +15,6 @@ static class RingHallScene
     [
         HallLight.Build, Hall.Build, CellBlock.Build, Galleries.Build, Cage.Build, FightPlaces.Build,
         Audience.Build, TrainingCorner.Build, BettingDesk.Build, Boards.Build, Staff.Build,
-        .. Visit.OnFoot(SceneType.PrisonFightClub, door: new(HallPlan.Middle, 0, -HallPlan.HalfLength), yaw: 0),
+        .. Visit.Performing(SceneType.PrisonFightClub),
     ];
 }

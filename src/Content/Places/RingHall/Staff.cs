@@ -6,7 +6,7 @@ using static Content.Things.Placing;
 
 namespace Content.Places.RingHall;
 
-/// <summary>Who keeps the evening going: guards who look away, the announcer, the bell, and the champion.</summary>
+/// <summary>Who keeps the evening going: guards who look away, the announcer, and the bell.</summary>
 static class Staff
 {
     public static SceneObject Build()
@@ -18,10 +18,8 @@ static class Staff
             {
                 Guard("Policeman").At(-3.2f, 0, -17, yaw: 50), Guard("Policewoman").At(3.2f, 0, -17, yaw: -50),
                 Guard("Policeman").At(-7.5f, UpperFloor, -16.2f, yaw: 20), Guard("Policewoman").At(5, 0, 13.5f, yaw: -140),
-                RingAnnouncer.Build().At(-1.1f, RingHeight, 1.6f, yaw: 180),
-                Boxers.Champion().With(new Boxer { mostBlows = 4 }).With(new Glance { distance = 20 })
-                    .At(2.9f, RingHeight, 1.6f, yaw: 210),
-                Bell().With(bell).At(3.9f, 0, -RingReach - 1.5f, yaw: 25), RingSide.Build(bell).At(0, RingHeight, 0),
+                RingAnnouncer.Build().At(1.6f, 0, -RingReach - 1.5f, yaw: 10),
+                Bell().With(bell).With(new RingSide { bell = bell }).At(2.9f, 0, -RingReach - 1.5f, yaw: 25),
             },
         }.InPlace();
     }

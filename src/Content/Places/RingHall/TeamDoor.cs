@@ -5,12 +5,11 @@ using static Content.Things.Placing;
 namespace Content.Places.RingHall;
 
 /// <summary>
-/// A passage behind a sliding door, in which a team waits for its entrance. Stands like the cells: the front at z 0, looking
-/// towards -z.
+/// A passage in which a team waits for its entrance. Stands like the cells: the front at z 0, looking towards -z.
 /// </summary>
 static class TeamDoor
 {
-    const float Opening = 2.4f, Height = 3, Passage = 4;
+    const float Opening = TeamPassage, Height = 3, Passage = 4;
 
     static readonly Color frame = Palette.Slate, wall = Palette.Plaster.Darker(0.4f);
 
@@ -26,7 +25,6 @@ static class TeamDoor
                 Flat("Lintel", Shapes.Combine(Box(frame, TeamDoorWidth, UpperFloor - Height, 0.3f, y: Height, z: 0.1f),
                     Box(color, Opening, 0.5f, 0.1f, y: Height + 0.2f, z: -0.06f))),
                 Solid("Passage", Box(wall, Opening, Height, 0.2f), new(Opening, Height, 0.2f)).At(0, 0, Passage),
-                Leaf(side < 0 ? "LeftDoor" : "RightDoor", color),
             },
         };
         foreach (var way in (ReadOnlySpan<int>)[-1, 1])
@@ -40,13 +38,13 @@ static class TeamDoor
     }
 
     /// <summary>Closed; it slides aside along its own x.</summary>
-    static SceneObject Leaf(string name, Color color)
+    public static SceneObject Leaf(Color color)
     {
-        var leaf = Solid(name, Shapes.Combine(
+        var leaf = Solid("Leaf", Shapes.Combine(
             Box(Palette.Iron, Opening, Height, 0.1f), Box(color, Opening, 0.22f, 0.14f, y: 1.3f),
             Box(Palette.Steel, Opening, 0.1f, 0.16f, y: 0.2f), Box(Palette.Steel, Opening, 0.1f, 0.16f, y: 2.6f),
             Box(Palette.Ink, 0.9f, 0.3f, 0.13f, y: 1.9f)), new(Opening, Height, 0.2f));
         leaf.Find<MeshRenderer>()!.isStatic = false;
-        return leaf.At(0, 0, 0.1f);
+        return leaf.With(new Body { isKinematic = true }).Unshading().At(0, 0, 0.1f);
     }
 }

@@ -7,7 +7,7 @@ public class Button : Control, IPointerClick
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (IsInteractable)
+        if (IsInteractable && !IsLeaving)
             Clicked.Raise();
     }
 }

@@ -48,6 +48,18 @@ public abstract class Control : UiPart,
         }
     }
 
+    /// <summary>Nobody can press twice what has done its work already.</summary>
+    protected bool IsLeaving
+    {
+        get
+        {
+            for (var at = Object; at.Exists(); at = at.Parent)
+                if (at.TryFind(out UiPanelAnimation? panel) && panel.IsLeaving)
+                    return true;
+            return false;
+        }
+    }
+
     public virtual void OnPointerDown(PointerEvent pointer) => isPressed = true;
 
     public virtual void OnPointerUp(PointerEvent pointer) => isPressed = false;

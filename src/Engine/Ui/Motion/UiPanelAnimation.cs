@@ -25,6 +25,9 @@ public sealed class UiPanelAnimation : UiPart
     /// <summary>An intro or outro is under way.</summary>
     public bool IsPlaying => move is not null && move != loop;
 
+    /// <summary>It has been answered, and moves away.</summary>
+    internal bool IsLeaving => move is not null && move == outro;
+
     public void PlayIntro(Action? whenFinished = null) => Play(intro, whenFinished);
 
     public void PlayOutro(Action? whenFinished = null) => Play(outro, whenFinished);

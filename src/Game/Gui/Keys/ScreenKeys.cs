@@ -20,15 +20,24 @@ public sealed class ScreenKeys : Component
     /// <summary>Off where choosing does something: what the mouse passes stays as it is.</summary>
     public bool followsMouse = true;
 
+    /// <summary>The last one to come up has the keys.</summary>
+    static readonly Kept<List<ScreenKeys>> shown = new(static () => []);
+
     readonly List<Control> controls = [];
     float nextRepeat;
     int shownIn;
 
-    protected override void OnEnabled() => shownIn = Time.FrameCount;
+    protected override void OnEnabled()
+    {
+        shownIn = Time.FrameCount;
+        shown.Value.Add(this);
+    }
+
+    protected override void OnDisabled() => shown.Value.Remove(this);
 
     protected override void OnFrame()
     {
-        if (Time.FrameCount == shownIn)
+        if (Time.FrameCount == shownIn || shown.Value[^1] != this)
             return;
         if (!Chosen().Exists())
             Selection.Select(First().OrNull()?.Object);

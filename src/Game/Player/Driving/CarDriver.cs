@@ -183,7 +183,7 @@ public sealed class CarDriver : AbstractVehicleDriver
 
     void SwitchRadio(bool isOn)
     {
-        if (!isPlayer || (radio = radio.OrNull() ?? ServiceLocator.Get<RadioPlayer>(showError: true)).OrNull() is not { } player)
+        if (!isPlayer || (radio = radio.OrNull() ?? ServiceLocator.Get<RadioPlayer>()).OrNull() is not { } player)
             return;
         if (isOn)
             player.StarRadio(RadioStart, randomStation: true);

@@ -8,7 +8,8 @@ public sealed class RopeMark : Component
     protected override void OnLateFrame()
     {
         var player = ServiceLocator.GetPlayerModel();
-        image.Enabled = !InputUtils.GetIsGamePaused() && player.RopeController.OrNull() is { } rope && !rope.Running()
+        image.Enabled = InputUtils.Rope.IsOffered && !InputUtils.GetIsGamePaused()
+            && player.RopeController.OrNull() is { } rope && !rope.Running()
             && player.PlayerController.OrNull() is { Controlled: true, UseVehicle: false }
             && rope.TryFindTargetPosition(out var target) && Show(target.Point);
     }

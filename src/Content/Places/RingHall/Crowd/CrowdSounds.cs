@@ -24,9 +24,17 @@ static class CrowdSounds
         + Shout(31, 540, 1750, 0.12f, 1.6f).At(1.8f),
         loudness: 0.75f);
 
-    /// <summary>Through a bad loudspeaker one understands no word, only that it is going to be great.</summary>
-    [Asset("Sounds/RingHall/Speech")]
-    static AudioClip Speech() => Recording.Once("Speech", 4.5f, Words().Room(0.7f, 0.3f), loudness: 0.5f);
+    [Asset("Sounds/RingHall/DoorOpens")]
+    static AudioClip DoorOpens() => Recording.Once("DoorOpens", 1.3f, Clank * 0.6f + Rolling.At(0.05f), loudness: 0.45f);
+
+    [Asset("Sounds/RingHall/DoorCloses")]
+    static AudioClip DoorCloses() => Recording.Once("DoorCloses", 1.8f, Rolling + Clank.At(0.7f) * 1.4f, loudness: 0.55f);
+
+    /// <summary>Steel on a rail.</summary>
+    static Tone Rolling => (Noise(3).BandPass((260, 340, 0.8f), 2) + Noise(5).BandPass(1900, 4) * 0.3f)
+        .Tremolo(19, 0.6f).Swell(0.3f, 0.85f);
+
+    static Tone Clank => Struck(0.8f, 190, 512, 870, 1430, 2210) + Noise(7).LowPass(900).Decay(0.08f);
 
     /// <summary>Hit once with a small hammer, thrice in a row.</summary>
     [Asset("Sounds/RingHall/Bell")]
@@ -55,28 +63,5 @@ static class CrowdSounds
             throats += Saw((118 + voice * 23.7f, 140 + voice * 29.3f, end)).Tremolo(5.1f + voice * 0.37f, 0.5f) * 0.3f;
         return (throats.BandPass(low, 2.5f) + throats.BandPass(high, 4) * 0.7f + throats.BandPass(2700, 3) * 0.2f)
             .Swell(peakAt, end).Room(0.55f, 0.3f);
-    }
-
-    /// <summary>A mouth that opens and closes; every sentence ends higher than it began.</summary>
-    static Tone Words()
-    {
-        const string Syllables = "aoea oa  eaA AO";
-        var speech = Noise() * 0;
-        for (var i = 0; i < Syllables.Length; i++)
-        {
-            if (Syllables[i] == ' ')
-                continue;
-            var isLoud = char.IsUpper(Syllables[i]);
-            var (length, pitch) = (isLoud ? 0.5f : 0.24f, 118 + i % 9 * 7 + i * 1.4f);
-            var (low, high) = char.ToLowerInvariant(Syllables[i]) switch
-            {
-                'a' => (720, 1250), 'o' => (460, 850), _ => (480, 1900),
-            };
-            var throat = Saw((pitch, pitch * (isLoud ? 1.25f : 0.92f), length)) + Noise(i + 1) * 0.1f;
-            speech += (throat.BandPass((low * 0.5f, low, length / 2), 4)
-                + throat.BandPass((high * 0.8f, high, length / 2), 6) * 0.6f)
-                .Swell(length * 0.35f, length).At(i * 0.21f) * (isLoud ? 1.5f : 1);
-        }
-        return speech.HighPass(350).Drive(1.6f);
     }
 }

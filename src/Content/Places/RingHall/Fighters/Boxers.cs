@@ -3,17 +3,11 @@ using Content.People;
 
 namespace Content.Places.RingHall.Fighters;
 
-/// <summary>Those who fight for something, in trunks and gloves.</summary>
+/// <summary>Those who train for the ring, in trunks and gloves.</summary>
 static class Boxers
 {
     static readonly Color[] skins = Palette.Skins;
     static readonly Color black = Palette.Ink, red = Hair.Red;
-
-    /// <summary>Nobody has beaten him yet. He waits in his corner.</summary>
-    public static SceneObject Champion() => Alive("Champion", new(
-        Physique.Hero with { Shoulders = 1.2f, Chest = 1.24f, Arms = 1.34f, Legs = 1.16f }, skins[3], 1.1f,
-        Faces.Man(skins[3], black), Hair.Beard(black), Trunks(Palette.Red, Palette.Gold), Gloves(Palette.Red),
-        Shoes.Boots(black)));
 
     public static SceneObject Southpaw() => Alive("Sparring partner", new(Physique.Man, skins[1], 0.98f,
         Faces.Man(skins[1], red), Hair.Short(red), Tops.TankTop(Palette.Chalk), Trunks(Palette.Blue, Palette.Chalk),
@@ -27,13 +21,13 @@ static class Boxers
         figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human").Falling().Firm();
 
     /// <summary>Wide ones with a broad belt.</summary>
-    static Piece Trunks(Color color, Color trim) => new("Trunks", Skin.Hips, (into, body) =>
+    public static Piece Trunks(Color color, Color trim) => new("Trunks", Skin.Hips, (into, body) =>
     {
         Bottoms.Shorts(color).Cut(into, body);
         into.Tube(Chain.Trunk, trim, body.Trunk.Cut(0.98f, 1.05f, 0.014f));
     });
 
-    static Piece Gloves(Color color) => new("Gloves", Skin.Hands, (into, body) =>
+    public static Piece Gloves(Color color) => new("Gloves", Skin.Hands, (into, body) =>
     {
         Bodies.Hands(into, color, 0.05f);
         into.Tubes(Chain.LeftArm, color.Darker(0.25f), body.Arm.Cut(-0.46f, -0.54f, 0.022f));

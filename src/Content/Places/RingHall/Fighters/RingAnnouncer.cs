@@ -3,7 +3,7 @@ using Content.People;
 
 namespace Content.Places.RingHall.Fighters;
 
-/// <summary>Stands in the light with a microphone and asks who dares next.</summary>
+/// <summary>Stands beside the ring with a microphone and tells the hall what it sees.</summary>
 static class RingAnnouncer
 {
     public static SceneObject Build()
@@ -15,8 +15,11 @@ static class RingAnnouncer
         microphone.Transform.SetLocalPose(new(-0.01f, -0.08f, 0.02f), Maths.Euler(70, 0));
         return look.Build("Announcer").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
             .Falling().Firm().Doing(Solo.Of(speech)).Holding(microphone)
-            .With(new Glance { distance = 12 }).Sounding("Sounds/RingHall/Speech", near: 6, far: 60, volume: 0.6f);
+            .With(new Glance { distance = 12 }).With(Loudspeakers());
     }
+
+    /// <summary>Heard everywhere in the hall.</summary>
+    static SceneObject Loudspeakers() => new("Loudspeakers") { Components = { new AudioSource { volume = 0.8f }, RingCalls.Build() } };
 
     static readonly Pose speaks = new()
     {
@@ -40,8 +43,6 @@ static class RingAnnouncer
             { 0.85f, speaks with { Torso = new(12, 12), Head = new(-8), LeftArm = new(84, 6, 10, 0, 0, 0, 6) } },
             { 0.92f, speaks with { Torso = new(6, 8), Head = new(-4), LeftArm = new(66, 6, 76, 0, 0, 40) } },
         },
-        // Of the loudspeaker beside him.
-        Events = { { 0.01f, nameof(AudioSource.Play) } },
     };
 
     /// <summary>Its head is up.</summary>

@@ -9,8 +9,9 @@ public class CameraSimpleLerp : CameraAnimationBase
     public override void Play()
     {
         Prepare();
-        if (!LookAtTarget.Exists() && pointA.Exists())
-            Eye.Rotation = pointA.Rotation;
+        // It looks at its target from there.
+        if (pointA.Exists())
+            Eye.SetPose(pointA.Position, pointA.Rotation);
         base.Play();
     }
 

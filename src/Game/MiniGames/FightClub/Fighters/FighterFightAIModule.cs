@@ -81,7 +81,7 @@ public sealed class FighterFightAIModule : FightAIModule
     void OnTargetDied(SceneObject? killer, int damageType)
     {
         var isLeft = ComponentsRoot.Find<BaseFighter>().OrNull()?.Stats.LeftSide ?? false;
-        Target = ServiceLocator.Get<PrisonFightManager>(showError: true).OrNull()?.FindNextTarget(!isLeft).OrNull()?.Object;
+        Target = ServiceLocator.Get<PrisonFightManager>(showError: true).OrNull()?.FindNextTarget(!isLeft);
         if (Target.Exists())
             animatorHandler.OrNull()?.GroundedState.RunCrossFixed(BackToNormalSeconds);
     }

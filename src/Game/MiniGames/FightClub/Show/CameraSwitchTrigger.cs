@@ -9,7 +9,7 @@ public sealed class CameraSwitchTrigger : Component
     protected override void OnTriggerEnter(Contact contact)
     {
         if (!TargetInitiatorTags.Contains(contact.Other.Object.Tag)
-            || !contact.Other.Object.TryFindAbove(out BaseFighter? fighter) || fighter.Secondary)
+            || !contact.Other.Object.TryFindAbove(out BaseFighter? fighter) || fighter.SecondaryFighter)
             return;
         ServiceLocator.SendMessage(MessageID.GameEvents.StopAllCamerasAnimations, this);
         NextCamera.OrNull()?.Play();

@@ -1,0 +1,68 @@
+using Content.Ui;
+using static Content.Ui.Controls;
+using static Content.Ui.UiKit;
+
+namespace Content.Screens.FightClub;
+
+/// <summary>Both teams, face to face, and what can be set on them.</summary>
+static class FighterCards
+{
+    /// <summary>Below zero for the left team.</summary>
+    static readonly int[] stakes = [-500, -200, -50, 50, 200, 500];
+
+    /// <summary>The room for a team's cards, which share it.</summary>
+    public static SceneObject Team(float side) => new SceneObject("Team")
+    {
+        Components = { new UiRect(), new HorizontalLayout { spacing = UiStyle.Small, alignment = new(0.5f, 0.5f) } },
+    }.Sized(540, 460).At(side, 1, side > 0 ? -28 : 28, -72);
+
+    /// <summary>Copied for each fighter.</summary>
+    public static SceneObject Card(Color color)
+    {
+        var (picture, name, stats) = (new Image { keepsAspect = true, catchesPointer = false }, Heading(""), Caption(""));
+        var (label, lines) = (name.Find<Label>()!, stats.Find<Label>()!);
+        (label.alignment, label.overflow, label.wraps) = (new(0.5f, 0.5f), TextOverflow.Shrink, false);
+        (lines.overflow, lines.color, lines.alignment) = (TextOverflow.Shrink, UiStyle.Text, new(0.5f, 1));
+        var ground = color.Darker(0.55f);
+        var eye = new SceneObject("Eye")
+        {
+            Components = { new Camera { fieldOfView = 21, farClip = 30, clear = CameraClear.Color, background = ground } },
+        };
+        var card = Piece("Fighter", new UiRect(), new Image { picture = UiStyle.CardPanel, color = ground },
+            new PrisonFightFighterSubView
+            {
+                fighterRenderImage = picture, fighterNameText = label, fighterStatsText = lines, renderCamera = eye.Find<Camera>()!,
+            }).Sized(height: 460).Growing();
+        card.Children.Add(
+        [
+            Piece("Picture", new UiRect(), picture).Filling(new(4, 128, 4, 4)), eye,
+            name.Filling(new(8, 100, 8, 332)), stats.Filling(new(10, 6, 10, 364)),
+        ]);
+        return card;
+    }
+
+    /// <param name="chosen">Takes whoever wants to know the choice.</param>
+    public static SceneObject Bets(out Action<Action<int>> chosen)
+    {
+        var tabs = new TabsParent { ActiveTabSprite = UiStyle.FocusPanel, NonActiveTabSprite = UiStyle.ButtonPanel };
+        var row = Piece("Bets", new UiRect(), tabs, new HorizontalLayout { spacing = UiStyle.Small, alignment = new(0.5f, 0.5f) })
+            .Sized(720, 44);
+        foreach (var stake in stakes)
+        {
+            var button = TextButton($"${Math.Abs(stake)}", stake < 0 ? Palette.Blue : Palette.Red).Sized(112, 44);
+            // The choice shows on it, not the pointer.
+            button.Find<Button>()!.pictures = null;
+            tabs.Tabs.Add(new() { tabButton = button.Find<Button>()! });
+            row.Children.Add(button);
+        }
+        chosen = choose =>
+        {
+            for (var i = 0; i < stakes.Length; i++)
+            {
+                var stake = stakes[i];
+                tabs.Tabs[i].tabSelectedAction.Add(() => choose(stake));
+            }
+        };
+        return row;
+    }
+}

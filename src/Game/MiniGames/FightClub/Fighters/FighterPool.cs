@@ -1,0 +1,34 @@
+namespace App.Minigames;
+
+/// <summary>The bodies of all opponents, made once a visit and lent out for fights.</summary>
+sealed class FighterPool
+{
+    public const int MAX_NPCS_POOL_COUNT = 25;
+
+    static readonly Vector3 waitingPlace = new(300, 300, 300);
+
+    readonly List<SceneObject> fighters = [];
+    readonly HashSet<SceneObject> lent = [];
+
+    public FighterPool(SceneObject[] templates)
+    {
+        for (var i = 0; i < MAX_NPCS_POOL_COUNT; i++)
+        {
+            // Asleep: each wakes when he is first needed.
+            var fighter = Chance.Of(templates).Copy();
+            (fighter.Name, fighter.Active, fighter.Transform.Position) = ($"Enemy {i}", false, waitingPlace);
+            fighters.Add(World.Place(fighter));
+        }
+    }
+
+    /// <summary>Null when all are in use.</summary>
+    public SceneObject? Take()
+    {
+        var free = fighters.Find(fighter => !lent.Contains(fighter));
+        if (free.Exists())
+            lent.Add(free);
+        return free;
+    }
+
+    public void Release(BaseFighter fighter) => lent.Remove(fighter.Object);
+}

@@ -1,0 +1,108 @@
+namespace App.Minigames;
+
+/// <summary>The fight itself, and what becomes of it.</summary>
+public sealed partial class PrisonFightManager
+{
+    /// <summary>Seconds in which the winners are seen, and after which the two of the menu are back.</summary>
+    const float EndOfFight = 2, MenuFightDelay = 2;
+
+    /// <summary>Degrees: over the hero's shoulder, at whoever stands on the other side.</summary>
+    const float FirstPitch = 9.2f, FirstYaw = -260;
+
+    void StartFight()
+    {
+        isFight = true;
+        ServiceLocator.SendMessage(MessageID.GameEvents.StopAllCamerasAnimations, this);
+        foreach (var fighter in allFighters)
+            fighter.EnterRingController!.ResetController();
+        var isBet = CurrentFightSource == FightSource.Bet;
+        if (!isBet)
+        {
+            LeftDoor.InteractWithDoor(false);
+            RightDoor.InteractWithDoor(false);
+        }
+        StartAggression();
+        PlayerFighter.Release();
+        if (ServiceLocator.Get<CameraRigController>().OrNull() is { } rig)
+            (rig.Pitch, rig.Yaw) = (FirstPitch, FirstYaw);
+        SetZoom(LeftSideEntranceCameras, usualZoom);
+        SetZoom(RightSideEntranceCameras, usualZoom);
+        announcer.PlayFight();
+        ServiceLocator.SendMessage(MessageID.PrisonFightClub.EntranceDone, this);
+        if (isBet)
+            PlayNpcFightCamera(allFighters);
+    }
+
+    /// <summary>Everybody has an opponent; who is alone on his side has several.</summary>
+    void StartAggression()
+    {
+        for (var i = 0; i < Math.Max(leftSideFighters.Count, rightSideFighters.Count); i++)
+            SetAgainstEachOther(
+                leftSideFighters[i < leftSideFighters.Count ? i : 0], rightSideFighters[i < rightSideFighters.Count ? i : 0]);
+    }
+
+    void CheckEndOfFight()
+    {
+        var rightFights = FindNextTarget(targetLeftSide: false).Exists();
+        if (rightFights && FindNextTarget(targetLeftSide: true).Exists())
+            return;
+        wonLeftTeam = !rightFights;
+        if (wonLeftTeam)
+            announcer.PlayEndSuccessClip();
+        else
+            announcer.PlayEndFailClip();
+        endFightTimer.Run(EndOfFight);
+    }
+
+    void ProcessFightOutcome()
+    {
+        EndFight();
+        var fight = CurrentFightSource;
+        CurrentFightSource = FightSource.Unknow;
+        switch (fight)
+        {
+            case FightSource.QuickFight:
+                if (wonLeftTeam)
+                    CountWin();
+                ShowOutcome(fight, wonLeftTeam);
+                break;
+            case FightSource.Bet:
+                ShowOutcome(fight, wonLeftTeam == BettedLeftTeam);
+                break;
+            case FightSource.Tournament:
+                SettleTournamentBout();
+                break;
+            default:
+                throw new InvalidOperationException("Unknown fight source!");
+        }
+    }
+
+    void ShowOutcome(FightSource fight, bool isWon)
+    {
+        if (isWon)
+            screens.ShowWinMoneyPopup();
+        else
+            screens.ShowLostPopup(fight);
+    }
+
+    void CountWin()
+    {
+        saves.PrisonFightMinigameSaveEntity.wins++;
+        saves.PrisonFightMinigameSaveEntity.Save();
+        ServiceLocator.SendMessage(MessageID.PrisonFightClub.RefreshRank, this);
+    }
+
+    void EndFight()
+    {
+        isFight = false;
+        startMenuFightTimer.Run(MenuFightDelay);
+        SwitchCameraTriggers(false);
+        PlayNpcFightCamera(menuFighters);
+        foreach (var fighter in allFighters)
+        {
+            fighter.ResetFighter();
+            fighter.Particles.OrNull()?.DisableParticles();
+        }
+        DismissFighters();
+    }
+}

@@ -1,0 +1,26 @@
+namespace App.Minigames;
+
+/// <summary>Gives the announcer something to say about a fighter: his combos, and every other fall.</summary>
+public sealed class RagdollEventsAnnouncer : Component
+{
+    protected override void OnCreated()
+    {
+        this.GetComponentSafe<RagdollHelper>()!.OnRaggdolled += OnRagdolled;
+        this.GetComponentSafe<AdvancedFightController>()!.OnStartCombo += Comment;
+    }
+
+    void OnRagdolled(bool isDown)
+    {
+        if (isDown && Chance.Value > 0.5f)
+            Comment();
+    }
+
+    void Comment()
+    {
+        var announcer = ServiceLocator.Get<Announcer>();
+        if (Find<BaseFighter>().OrNull()?.Stats.LeftSide == true)
+            announcer.OrNull()?.PlayFailClip();
+        else
+            announcer.OrNull()?.PlaySuccessClip();
+    }
+}

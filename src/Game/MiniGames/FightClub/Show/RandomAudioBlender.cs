@@ -1,0 +1,53 @@
+namespace App.Minigames;
+
+/// <summary>Blends from one recording into the next, without end. It needs two at least.</summary>
+public sealed class RandomAudioBlender : Component
+{
+    public AudioClip[] AudioClips = [];
+    public AudioSource SourceA = null!, SourceB = null!;
+
+    /// <summary>Seconds in which both are heard.</summary>
+    public float BlendTime = 1;
+
+    readonly DurationTimer startBlendTimer = new();
+    bool isPlayingA = true;
+
+    public AudioSource PlayedSource => isPlayingA ? SourceA : SourceB;
+
+    public AudioSource OtherSource => isPlayingA ? SourceB : SourceA;
+
+    protected override void OnFirstFrame()
+    {
+        Choose(SourceA, other: null);
+        Choose(SourceB, other: SourceA.clip);
+        PlayedSource.Play();
+        OtherSource.Stop();
+        ResetTimer();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!startBlendTimer.Done())
+            return;
+        var (old, next) = (PlayedSource, OtherSource);
+        if (!next.IsPlaying)
+            next.Play();
+        var left = old.IsPlaying ? Math.Clamp((old.clip!.Length - old.Time) / BlendTime, 0, 1) : 0;
+        (old.volume, next.volume) = (left, 1 - left);
+        if (left > 0)
+            return;
+        old.Stop();
+        Choose(old, other: next.clip);
+        isPlayingA = !isPlayingA;
+        ResetTimer();
+    }
+
+    void Choose(AudioSource source, AudioClip? other)
+    {
+        do
+            source.clip = Chance.Of(AudioClips);
+        while (source.clip == other);
+    }
+
+    void ResetTimer() => startBlendTimer.Run(PlayedSource.clip!.Length - BlendTime);
+}
