@@ -23,7 +23,7 @@ public sealed class PlayerMonitor : Component
         }
     }
 
-    /// <summary>For how long he has been sitting in a vehicle that stands.</summary>
+    /// <summary>For how long he has been sitting in a vehicle that stands and could drive off.</summary>
     public float SecondsAtRest => Time.Now - lastOnTheWay;
 
     /// <summary>From the driver's first step to its door on.</summary>
@@ -51,7 +51,7 @@ public sealed class PlayerMonitor : Component
     protected override void OnFrame()
     {
         InteractiveObjectSensor.Update();
-        if (!IsSittingInAnyVehicle() || GetVehicle().OrNull()?.OpenableVelocity == false)
+        if (!IsSittingInAnyVehicle() || GetVehicle().OrNull() is { OpenableVelocity: false } or { IsAtWork: true })
             lastOnTheWay = Time.Now;
     }
 

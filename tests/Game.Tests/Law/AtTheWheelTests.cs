@@ -53,6 +53,10 @@ public sealed class AtTheWheelTests : EmergencyTest
         car.Find<Body>()!.Velocity = car.Transform.Forward * 5;
         Run(4.5f);
         Assert.Equal((false, Hero.Transform), (crime.Busted, car.Driver));
+        car.IsAtWork = true;
+        Run(8);
+        Assert.Equal((false, Hero.Transform), (crime.Busted, car.Driver));
+        car.IsAtWork = false;
         Await(() => crime.Busted, 15, "his arrest");
     }
 }

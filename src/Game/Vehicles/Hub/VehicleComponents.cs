@@ -87,6 +87,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Degrees that the camera looks down while the driver works with something close before him.</summary>
     public float? WorkingPitch { get; set; }
 
+    /// <summary>It stands because it does something that its driver has to wait for.</summary>
+    public bool IsAtWork { get; set; }
+
     public IReadOnlyList<Renderer> AllRenderers { get; private set; } = [];
 
     /// <summary>The catalogue's entry; null for vehicles that stand in none.</summary>

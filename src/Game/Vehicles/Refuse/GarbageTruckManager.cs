@@ -91,6 +91,7 @@ public sealed class GarbageTruckManager : Component
         cargo.UpdateBox();
         pitchfork.Update();
         cargo.UpdateLoad();
+        vehicleComponents.OrNull()?.IsAtWork = pitchfork.IsLifting;
         vehicleComponents.OrNull()?.WorkingPitch = PitchforkIsDown && InDumpsterArea ? GarbageSettings.MaxVerticalAngle : null;
     }
 
