@@ -47,15 +47,43 @@ public class BreakableItem : Component
     bool isBroken, isHeld;
     float yieldsAt = float.MaxValue;
 
+    /// <summary>Newton seconds for which a vehicle has pushed since it touched it.</summary>
+    float pressed;
+
     public event Action<BreakableItem>? Broken;
 
     protected override void OnCollisionEnter(Collision collision)
     {
-        if (isBroken || WhoIs.ResolveCollision(collision, WhoIs.Masks.AllVehicles) is not { IsEmpty: false } vehicle
-            || !collision.OtherBody.Exists())
+        pressed = 0;
+        if (!isBroken && collision.OtherBody.Exists())
+            TryBreak(collision, MomentumOf(collision, tankObject));
+    }
+
+    protected override void OnCollisionStay(Collision collision)
+    {
+        if (!collision.OtherBody.Exists() || collision.OtherObject.Root.Tag != Tags.Vehicle)
             return;
-        var momentum = MomentumOf(collision, tankObject);
-        if (momentum < breakMomentum)
+        if (Time.Now >= yieldsAt)
+            foreach (var part in FindAllBelow<Collider>())
+                foreach (var other in collision.OtherBody.FindAllBelow<Collider>())
+                    part.IgnoreCollision(other);
+        else if (!isBroken)
+            Press(collision);
+    }
+
+    /// <summary>A player who came too softly to break it, and keeps his foot down, gets through all the same.</summary>
+    void Press(in Collision collision)
+    {
+        var vehicle = collision.OtherBody!;
+        if (vehicle.Find<VehicleModesHandler>().OrNull() is { Mode: VehicleMode.Player }
+            && vehicle.Find<IDrivenVehicle>().OrNull() is { AccelInput: not 0 })
+            TryBreak(collision, pressed += collision.Impulse * (tankObject ? TankShare : 1));
+    }
+
+    void TryBreak(in Collision collision, float momentum)
+    {
+        if (momentum < breakMomentum
+            || WhoIs.ResolveCollision(collision, WhoIs.Masks.AllVehicles) is not { IsEmpty: false } vehicle)
             return;
         isBroken = true;
         TellBroken();
@@ -63,18 +91,9 @@ public class BreakableItem : Component
         var direction = Maths.SafeNormalize(Transform.Position - vehicle.Transform!.Position);
         momentum = MathF.Min(momentum, MaxMomentum);
         if (fragmentablePrefab.Exists())
-            Burst(collision.OtherBody, direction, momentum);
+            Burst(collision.OtherBody!, direction, momentum);
         else
             DynamicState(Maths.Flat(direction), momentum);
-    }
-
-    protected override void OnCollisionStay(Collision collision)
-    {
-        if (Time.Now < yieldsAt || !collision.OtherBody.Exists() || collision.OtherObject.Root.Tag != Tags.Vehicle)
-            return;
-        foreach (var part in FindAllBelow<Collider>())
-            foreach (var other in collision.OtherBody.FindAllBelow<Collider>())
-                part.IgnoreCollision(other);
     }
 
     /// <summary>Blasts, heavy blows and powers.</summary>
