@@ -27,7 +27,8 @@ static class JobMinutes
     static (int Paid, float Seconds) Play(string id, int seed, float slowness, Func<int, bool, bool> isOver)
     {
         CityPlay.Begin(seed);
-        var player = new Bot(seed, static () => [new Worker()]) { Slowness = slowness };
+        var worker = new Worker();
+        var player = new Bot(seed, () => [worker]) { Slowness = slowness };
         var start = CityLayout.Places.First(static place => place.Kind == PlaceKind.Parking);
         var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(
             start.Position + new Vector3(-3, 0.05f, -14), Maths.Euler(0, start.Yaw));

@@ -126,7 +126,9 @@ public sealed class GarbageTruckDispatching : Component
             case MissionPiece.Landfill when !goToDump:
                 SendToLandfill(missions);
                 break;
-            case MissionPiece.Collecting when actualDumpster != truck.AllCapacity || nearestContainer.OrNull() is { PhysicActivated: true }:
+            // The next one, also when somebody knocked this one over, or the city's own truck was faster.
+            case MissionPiece.Collecting when actualDumpster != truck.AllCapacity
+                || nearestContainer.OrNull() is { PhysicActivated: true } or { InMission: false }:
                 SendToNextDumpster(missions);
                 break;
         }
