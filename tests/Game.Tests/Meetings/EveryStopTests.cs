@@ -1,0 +1,248 @@
+using App.Bosses;
+using App.Player;
+using App.Traffic;
+using Content.City.Plan;
+
+namespace Game.Tests.Meetings;
+
+/// <summary>
+/// Whatever the hero is in the middle of can be cut short: he dies, is arrested, his vehicle bursts, he goes through a door, or the player
+/// closes the window. A new feature joins with a line in <see cref="pursuits"/>, one behind a door in <see cref="places"/>.
+/// </summary>
+public sealed class EveryStopTests : GameTest
+{
+    const float MostSeconds = 12;
+
+    /// <summary>Level ground with nothing on it, beside the runway.</summary>
+    static readonly Vector3 field = CityLayout.Block("Airfield").Ground.Center with { Y = 0.2f };
+
+    static readonly Pursuit[] pursuits =
+    [
+        new("on foot", Stops.Death | Stops.Door, static test => test.Stand(field), static _ => true),
+        new("flying", Stops.Death, static test => test.TakeOff(), static test => test.Does(CharacterMode.Fly)),
+        new("swimming", Stops.Death, static test => test.Stand(new(1050, CityPlan.SeaLevel - 1, 188)),
+            static test => test.Does(CharacterMode.Swim)),
+        .. ((string[])["saloon", "motorbike", "bus", "tank", "mech", "helicopter", "propellerPlane"]).Select(Driving),
+        new("on a skateboard", Stops.Death, static test => test.Board("skateboard"), static test => test.IsDriving),
+        Working("taxi", Stops.Arrest), Working("ambulance", Stops.Death), Working("fireTruck", Stops.Bursting),
+        Working("garbageTruck", Stops.Arrest), Working("policeCar", Stops.Death),
+        new("on an errand", Stops.Arrest | Stops.Door, static _ => Quests.StartQuest("runawayPages"),
+            static _ => Quests.CurrentQuest.Exists()),
+        new("in a boss fight", Stops.Death | Stops.Arrest | Stops.Door, static test => test.CallBoss(),
+            static _ => Bosses.Boss.OrNull() is { IsAlive: true, Object.Active: true }),
+    ];
+
+    static readonly SceneType[] places =
+    [
+        SceneType.CasinoMiniGame, SceneType.DancingMiniGame, SceneType.HairDressingMiniGame, SceneType.PrisonFightClub,
+        SceneType.AirTracksMinigame,
+    ];
+
+    readonly ScriptedInput hands = new();
+    readonly List<string> faults = [];
+    VehicleComponents? vehicle;
+    int boarded;
+    float[] sizes = [];
+
+    [Flags]
+    enum Stops
+    {
+        Death = 1,
+        Arrest = 2,
+        Bursting = 4,
+        Door = 8,
+    }
+
+    /// <param name="Begin">As the player would, after each stop again.</param>
+    sealed record Pursuit(string Name, Stops Stops, Action<EveryStopTests> Begin, Func<EveryStopTests, bool> Goes);
+
+    static PlayerModel Hero => ServiceLocator.GetPlayerModel();
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
+
+    static QuestManager Quests => World.Find<QuestManager>()!;
+
+    static BossManager Bosses => World.Find<BossManager>()!;
+
+    static ViewsManager Screens => World.Find<ViewsManager>()!;
+
+    bool IsDriving => vehicle.Exists() && vehicle.Driver == Hero.Transform;
+
+    [Fact]
+    public void After_each_the_hero_stands_whole_and_can_do_the_same_again()
+    {
+        Arrive();
+        foreach (var pursuit in pursuits)
+        {
+            foreach (var stop in (Stops[])[Stops.Death, Stops.Arrest, Stops.Bursting])
+                if (pursuit.Stops.HasFlag(stop) && Begin(pursuit, $"before {stop}"))
+                    Check($"{stop} {pursuit.Name}", () => End(stop));
+            Begin(pursuit, "once more");
+            LeaveAll();
+        }
+        var (cash, done) = (Save.score, Save.finishedQuests.Count);
+        GameRun.End();
+        Arrive();
+        Assert.Equal((cash, done), (Save.score, Save.finishedQuests.Count));
+        Check("A new start", static () => { });
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Each_door_takes_him_elsewhere_and_back()
+    {
+        Arrive();
+        var interrupted = Array.FindAll(pursuits, static pursuit => pursuit.Stops.HasFlag(Stops.Door));
+        for (var i = 0; i < places.Length; i++)
+        {
+            var (pursuit, place) = (interrupted[i % interrupted.Length], places[i]);
+            Begin(pursuit, $"before {place}");
+            Check($"{place} {pursuit.Name}", () => GoThereAndBack(place));
+            Begin(pursuit, $"after {place}");
+            LeaveAll();
+        }
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+        Assert.Empty(Log.Errors);
+    }
+
+    static Pursuit Driving(string id) => new($"in a {id}", Stops.Death | Stops.Arrest | Stops.Bursting, test => test.Board(id),
+        static test => test.IsDriving);
+
+    static Pursuit Working(string id, Stops stops) => new($"at work in a {id}", stops, test => test.Board(id),
+        static test => test.IsDriving && World.Find<MissionManager>()!.Target is not null);
+
+    void Arrive()
+    {
+        Input.Source = hands;
+        LoadQuietCity();
+        World.Find<FirstErrand>()!.CancelInvokes();
+        // Nobody asks him whether to open his first boxes.
+        World.Find<StartUpCheckerService>()!.Enabled = false;
+        sizes = Sizes();
+        // Some come after a death.
+        PlennixSDK.GetInstance()!.IsAdsEnabled = false;
+    }
+
+    bool Begin(Pursuit pursuit, string when)
+    {
+        pursuit.Begin(this);
+        if (Within(MostSeconds, () => pursuit.Goes(this)))
+            return true;
+        faults.Add($"{pursuit.Name}, {when}: it does not begin.");
+        return false;
+    }
+
+    void End(Stops stop)
+    {
+        if (stop == Stops.Death)
+            Hero.Health!.Kill(DamageTypes.Shot, null);
+        else if (stop == Stops.Bursting)
+            vehicle!.health!.Kill(DamageTypes.Explosion, null);
+        else
+        {
+            vehicle.OrNull()?.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+            World.Find<CrimeManager>()!.SetBusted(true);
+        }
+        Run(4);
+        if (World.Find<PlayerRespawner>()!.IsPlayerDown
+            && Within(MostSeconds, static () => Screens.CompareActiveViewType(PanelType.Respawn)))
+            World.Find<RespawnView>()!.Close!();
+        vehicle.OrNull()?.Object.Destroy();
+        Run(1);
+    }
+
+    /// <summary>One sentence for each thing that is not as it was before.</summary>
+    void Check(string what, Action stop)
+    {
+        const int before = 5000;
+        Save.score = before;
+        Save.Save();
+        stop();
+        if (!Within(MostSeconds, IsUp))
+            faults.Add($"{what}: he is not up again, before him is " + $"{Screens.GetActiveView().OrNull()?.GetViewType()}.");
+        if (!Sizes().SequenceEqual(sizes))
+            faults.Add($"{what}: he has another size.");
+        if (Save.score < before - World.Find<PlayerRespawner>()!.MoneyDeadPenalty || Save.score > before)
+            faults.Add($"{what}: he has {Save.score} of {before}.");
+        if (Preferences.GetInt($"{Save.EntityKey}|Param:score") is var saved && saved != Save.score)
+            faults.Add($"{what}: {saved} are saved of {Save.score}.");
+        var (place, eye) = (Hero.Transform!.Position, Camera.Main.OrNull()?.Transform.Position ?? default);
+        if (Vector3.Distance(place, eye) > 12)
+            faults.Add($"{what}: the camera is {Vector3.Distance(place, eye):0} m away.");
+        hands.Hold(Key.W);
+        if (!Within(4, () => Maths.Flat(Hero.Transform.Position - place).Length() > 0.5f))
+            faults.Add($"{what}: he does not walk.");
+        hands.Release(Key.W);
+    }
+
+    static bool IsUp() => Hero.PlayerController!.Controlled && !Hero.Health!.Dead() && !Hero.RagdollHelper!.Ragdolled
+        && Screens.CompareActiveViewType(PanelType.Game);
+
+    void GoThereAndBack(SceneType place)
+    {
+        var door = World.FindAll<EnterMiniGameTriggerZone>().Find(way =>
+            way.hasPlayerInteraction && way.TeleportData.to.sceneType == place)!;
+        Stand(door.Transform.Position);
+        Run(1);
+        hands.Tap(Key.E);
+        RunUntil(() => SceneLoader.ActiveScene.Name == place.GetSceneName() && !LoadingScreen.Instance!.IsShown);
+        World.Find<ExitMiniGameTriggerZone>()!.Enter(World.Find<SceneLoadManager>()!);
+        RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.GameScene && !LoadingScreen.Instance!.IsShown);
+        Quieten();
+    }
+
+    void LeaveAll()
+    {
+        if (Quests.CurrentQuest.Exists())
+            Quests.AbandonActiveQuest();
+        Bosses.DespawnBosss(force: true);
+        End(Stops.Death);
+    }
+
+    void Stand(Vector3 place) => Hero.Transform!.Position = place + Vector3.UnitY * 0.1f;
+
+    void TakeOff()
+    {
+        Stand(field);
+        Run(1);
+        hands.Tap(Key.F);
+    }
+
+    void Board(string id)
+    {
+        // Pieces of the last one may lie about.
+        var place = field + new Vector3(++boarded % 20 * 12, 1.2f, 0);
+        vehicle = World.Find<PrefabsManager>()!.GetVehicle(id)!.Instantiate(place, Quaternion.Identity).Find<VehicleComponents>()!;
+        Run(2);
+        Stand(vehicle.handleTrigger!.Position with { Y = field.Y });
+        Run(0.5f);
+        hands.Tap(Key.E);
+    }
+
+    void CallBoss()
+    {
+        Stand(CityLayout.Place(PlaceKind.Boss).Position with { Y = field.Y } + new Vector3(0, 0, -20));
+        if (!Bosses.Boss.Exists())
+            Bosses.SpawnBoss("gravelKing");
+    }
+
+    bool Does(CharacterMode mode) => Hero.CharacterModesHandler!.GetRunningMode().HasFlag(mode);
+
+    static float[] Sizes()
+    {
+        var animator = Hero.HeroObject!.Find<Animator>()!;
+        return
+        [
+            Hero.Transform!.LocalScale.Y,
+            .. Enum.GetValues<HumanBone>().Select(bone => animator.GetBone(bone).OrNull()?.LocalScale.Y ?? 0),
+        ];
+    }
+
+    static bool Within(float seconds, Func<bool> condition)
+    {
+        for (var waited = 0f; waited < seconds && !condition(); waited += 0.1f)
+            Run(0.1f);
+        return condition();
+    }
+}
