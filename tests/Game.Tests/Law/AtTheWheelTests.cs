@@ -40,6 +40,18 @@ public sealed class AtTheWheelTests : EmergencyTest
     }
 
     [Fact]
+    public void Whoever_is_pressed_through_the_street_with_his_car_is_back_on_it()
+    {
+        var car = Put("saloon", 30);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(1);
+        var street = car.Transform.Position.Y;
+        car.Transform.Position -= Vector3.UnitY * 4;
+        Run(1);
+        Assert.Equal(street, car.Transform.Position.Y, 0.3f);
+    }
+
+    [Fact]
     public void Whoever_has_just_taken_or_stopped_a_car_has_a_moment_to_drive_off_before_he_is_dragged_out()
     {
         var car = Put("saloon", 30);

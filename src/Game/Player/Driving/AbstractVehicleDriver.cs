@@ -21,6 +21,8 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>The hero tells everybody when he gets in and out; others don't.</summary>
     public bool isPlayer;
 
+    static readonly int ground = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy, Layers.Water, Layers.Impact);
+
     readonly AnimatorEventBugFix throwOutEvent = new(1);
     RigidbodyHelper? rigidbodyHelper;
     CharacterControl? characterControl;
@@ -95,9 +97,20 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     protected override void OnFrame()
     {
         if (running && Vehicle.Exists())
+        {
             Step(Vehicle);
+            if (isPlayer && Vehicle.Exists() && Vehicle.Driver == Transform)
+                KeepInStreet(Vehicle.Transform);
+        }
         else if (running)
             SetVehicled(false, null, fixRotation: true);
+    }
+
+    /// <summary>Something heavy can press a car through the street, and the hero would fall for ever with it.</summary>
+    static void KeepInStreet(Transform vehicle)
+    {
+        if (!Footing.IsAbove(vehicle, ground) && Footing.Surface(vehicle, ground) && vehicle.TryFind(out Body? body))
+            body.Velocity = Vector3.Zero;
     }
 
     public virtual bool Running() => running;

@@ -185,14 +185,14 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             return;
         if (optimizedForAI && !footing.Feel(Footing.StepHeight, groundRaycastMask))
         {
-            if (footing.IsAbove(groundRaycastMask))
+            if (Footing.IsAbove(Transform, groundRaycastMask))
             {
                 // The car on which he stood has driven off, say: he falls.
                 var way = stride + TakeSlip();
                 body.Velocity = body.Velocity with { X = way.X, Z = way.Z };
                 return;
             }
-            footing.Surface(groundRaycastMask);
+            Footing.Surface(Transform, groundRaycastMask);
         }
         var velocity = footing.IsSteep ? Maths.Flat(footing.Slope) * SlideSpeed : stride;
         if (stepTimer.InProgress())

@@ -54,15 +54,17 @@ sealed class Footing(Transform body)
         body.Position + Vector3.UnitY * Knee, FootRadius, -Vector3.UnitY, out hit, Knee - FootRadius + reach, mask, Triggers.Ignore);
 
     /// <summary>There is ground to fall onto. Whoever was pressed through the street has none.</summary>
-    public bool IsAbove(int mask) =>
+    public static bool IsAbove(Transform body, int mask) =>
         PhysicsQuery.Ray(body.Position + Vector3.UnitY * Knee, -Vector3.UnitY, out _, DeepestFall, mask, Triggers.Ignore);
 
     /// <summary>Back onto the street, should something heavy ever press somebody through it.</summary>
-    public void Surface(int mask)
+    public static bool Surface(Transform body, int mask)
     {
-        if (PhysicsQuery.Ray(body.Position + Vector3.UnitY * DeepestPressed, -Vector3.UnitY, out var street, DeepestPressed, mask,
+        if (!PhysicsQuery.Ray(body.Position + Vector3.UnitY * DeepestPressed, -Vector3.UnitY, out var street, DeepestPressed, mask,
             Triggers.Ignore))
-            body.Position = street.Point;
+            return false;
+        body.Position = street.Point;
+        return true;
     }
 
     /// <summary>
