@@ -67,6 +67,23 @@ public sealed class RayTests : TrialTest
         Assert.Equal(health, HealthOf(Hero));
     }
 
+    /// <summary>Roads and shops are full of things that only feel who comes by.</summary>
+    [Fact]
+    public void A_ray_reaches_through_what_nobody_sees_as_far_as_it_should()
+    {
+        World.Place(new SceneObject("Sensor") { Transform = { LocalPosition = new(0, 1, 10) },
+            Components = { new BoxCollider { size = new(6, 6, 1), isTrigger = true } } });
+        var victim = Opponent(new(0, 0, 30), health: 5000);
+        Run(0.2f);
+        Aim(new(0, 1.2f, 30));
+        var ray = Learn("laserEyes");
+        Hands.Hold(Key.Digit1);
+
+        Until(() => HealthOf(victim) < 5000, seconds: 3);
+
+        Assert.Equal(ray.GetFinalRange(), ray.FindBelow<App.Effects.IBeamEffect>(includeInactive: true)!.MaxRange);
+    }
+
     /// <summary>Nothing moves it any more.</summary>
     static void Aim(Vector3 at)
     {
