@@ -65,7 +65,7 @@ public abstract class GameTest : IDisposable
     }
 
     /// <summary>The whole city with nobody in its streets, for tests that are about something else than its life.</summary>
-    protected static void LoadQuietCity()
+    protected static void LoadQuietCity(bool withDog = false)
     {
         SceneLoader.Load(SceneNames.GameScene);
         Quieten();
@@ -75,7 +75,7 @@ public abstract class GameTest : IDisposable
     protected static void Quieten()
     {
         World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = World.Find<Regulars>()!.Enabled = false;
-        World.Find<DogManager>()!.disableDogSpawn = true;
+        World.Find<DogManager>()!.disableDogSpawn = !withDog;
         Run(0.5f);
         // Some came with the city.
         foreach (var person in World.FindAllByTag(Tags.Enemy))

@@ -20,7 +20,8 @@ public sealed class ObjectiveData
     /// <summary>It can't be driven any more, or something has taken it out of the world.</summary>
     public bool IsVehicleLost => IsVehicleKilled || hasVehicle && !vehicle.Exists();
 
-    public bool IsNPCLost => IsNPCKilled || hasNPC && !npc.Exists();
+    /// <summary>Dead, or gone back to those of whom the city takes its people.</summary>
+    public bool IsNPCLost => IsNPCKilled || hasNPC && npc.OrNull()?.Object.ActiveInHierarchy != true;
 
     /// <summary>Over the vehicle, while the hero doesn't drive it.</summary>
     public GameplayEffect? VehicleArrow { get; private set; }

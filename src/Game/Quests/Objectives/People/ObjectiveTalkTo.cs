@@ -28,19 +28,19 @@ public class ObjectiveTalkTo : GameplayObjective
     {
         if (data!.IsNPCKilled)
             Fail();
-        else if (!npcTarget.Exists())
+        else if (npcTarget.OrNull()?.ActiveInHierarchy != true)
+        {
+            Release();
+            npcTarget = null;
             Meet();
+        }
     }
 
     protected override void OnDeactivated()
     {
         if (!npcTarget.Exists())
             return;
-        if (npcInteraction.Exists())
-            npcInteraction.Interaction -= Finish;
-        if (isInteractionOurs)
-            npcInteraction.OrNull()?.DestroyNow();
-        npcDestroyer.OrNull()?.Enabled = true;
+        Release();
         QuestPerson.LetGo(npcTarget, walks: !despawnOnFinish);
         if (despawnOnFinish)
             spawner.OrNull()?.Despawn(npcTarget, despawnRelatedVehicle: false);
@@ -49,6 +49,16 @@ public class ObjectiveTalkTo : GameplayObjective
     }
 
     protected override Vector3 GetNavigationPosition() => npcTarget.OrNull()?.Transform.Position ?? Position;
+
+    void Release()
+    {
+        if (npcInteraction.Exists())
+            npcInteraction.Interaction -= Finish;
+        if (isInteractionOurs)
+            npcInteraction.OrNull()?.DestroyNow();
+        npcDestroyer.OrNull()?.Enabled = true;
+        (npcInteraction, npcDestroyer) = (null, null);
+    }
 
     void Meet()
     {
@@ -80,7 +90,8 @@ public class ObjectiveTalkTo : GameplayObjective
     }
 
     /// <summary>Whoever stands in the scene is spoken to each time that the quest is done, as long as he lives.</summary>
-    static bool IsWell(SceneObject? person) => person.Exists() && person.Find<Health>().OrNull()?.Dead() != true;
+    bool IsWell(SceneObject? person) =>
+        person.Exists() && (person.ActiveInHierarchy || person.IsBelow(Object)) && person.Find<Health>().OrNull()?.Dead() != true;
 
     SceneObject? FindSomebody() =>
         (spawner.OrNull()?.Spawn(humanToSpawn, Position, isWalking: false, force: true, Farthest)).OrNull()?.Object;

@@ -1,0 +1,103 @@
+using App.Powers;
+using App.Vehicles;
+
+namespace Game.Tests.Meetings;
+
+/// <summary>What each danger of the city does to a passer-by. The indispensable are held against the same misfortunes.</summary>
+public sealed class HazardTests : GameTest
+{
+    /// <summary>Seconds.</summary>
+    const float LongEnough = 14;
+
+    /// <summary>On a wide street, with room all around.</summary>
+    static readonly Vector3 place = new(661, 0.1f, 722);
+
+    /// <summary>A new danger needs one line.</summary>
+    static readonly (string Name, Action<SceneObject> Meet, Misfortune Does)[] hazards =
+    [
+        ("The black hole", static victim => Use("blackHole", victim), Misfortune.Swallowed),
+        ("The worm hole", static victim => Use("wormHole", victim), Misfortune.Swallowed),
+        ("Hurl", static victim => Use("hurl", victim), Misfortune.Killed),
+        ("The tornado", static victim => Use("tornado", victim), Misfortune.Thrown),
+        ("The shock wave", static victim => Use("shockWave", victim), Misfortune.Thrown),
+        ("Fire", static victim => victim.Find<HumanFireManager>()!.StartFire(null, acidType: false), Misfortune.Killed),
+        ("A car", static victim => Ram("saloon", victim), Misfortune.Killed),
+        ("A tank", static victim => Ram("tank", victim), Misfortune.Killed),
+        ("The train", static victim => victim.Transform.Position = BeforeTheTrain(), Misfortune.Killed),
+        ("The king's hole", static victim => Resources.Load<SceneObject>("Effects/Hole")!.Instantiate(
+            victim.Transform.Position, Quaternion.Identity).Find<GameplayEffect>()!.Activate(victim.Transform.Position), Misfortune.Thrown),
+        // He stands on its ground.
+        ("Deep water", FallOffTheQuay, Misfortune.None),
+    ];
+
+    [Fact]
+    public void Each_danger_does_to_a_passer_by_what_it_is_known_for()
+    {
+        LoadQuietCity();
+        World.Find<FirstErrand>()!.CancelInvokes();
+        var hero = ServiceLocator.GetPlayerModel();
+        hero.Health!.MaxHealth = 1e9f;
+        var surprises = new List<string>();
+        foreach (var (name, meet, does) in hazards)
+        {
+            hero.Transform!.Position = place - Vector3.UnitZ * 12;
+            (World.Find<CameraRigController>()!.Yaw, World.Find<CameraRigController>()!.Pitch) = (0, 10);
+            var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(place, Quaternion.Identity);
+            Run(0.5f);
+            meet(victim);
+            // Whoever is far from the hero leaves the city.
+            if (Vector3.Distance(victim.Transform.Position, place) > 50
+                && NavigationMesh.SamplePosition(victim.Transform.Position, 60, out var ground))
+                hero.Transform.Position = ground.Position + Vector3.UnitY * 0.1f;
+            var (from, worst) = (victim.Transform.Position, Misfortune.None);
+            for (var time = 0f; time < LongEnough && worst < does; time += 0.1f)
+            {
+                Run(0.1f);
+                worst = (Misfortune)Math.Max((int)worst, (int)Misfortunes.Of(victim, from));
+            }
+            if (worst != does)
+                surprises.Add($"{name}: {worst}, not {does}");
+            hero.Agent!.AbilityManager!.ClearAllAbilities();
+            if (victim.Exists())
+                victim.Destroy();
+            Run(0.5f);
+        }
+        Assert.True(surprises.Count == 0, string.Join("\n", surprises));
+        Assert.Empty(Log.Errors);
+    }
+
+    static void Use(string power, SceneObject victim)
+    {
+        var powers = ServiceLocator.GetPlayerModel().Agent!.AbilityManager!;
+        powers.ClearAllAbilities();
+        powers.SetAbility(power, 0);
+        powers.Primary!.Activate(victim.Transform.Position);
+    }
+
+    static void Ram(string vehicle, SceneObject victim)
+    {
+        var heavy = Resources.Load<SceneObject>($"Vehicles/{vehicle}")!.Instantiate(
+            victim.Transform.Position + new Vector3(0, 0.4f, 9), Maths.Euler(0, 180));
+        for (var time = 0f; time < 1; time += Time.PhysicsStep)
+        {
+            heavy.Find<Body>()!.Velocity = new(0, 0, -14);
+            Run(Time.PhysicsStep);
+        }
+    }
+
+    static void FallOffTheQuay(SceneObject victim)
+    {
+        var edge = new Vector3(966, 0.2f, 206);
+        ServiceLocator.GetPlayerModel().Transform!.Position = edge + Vector3.UnitX * 4;
+        victim.Transform.Position = edge;
+        Run(1);
+        victim.Transform.Position = edge - new Vector3(0, 1, 14);
+        Run(3);
+    }
+
+    static Vector3 BeforeTheTrain()
+    {
+        var bumper = World.Find<TrainBumper>()!.Transform;
+        return bumper.Position + bumper.Forward * 14 + Vector3.UnitY * 0.5f;
+    }
+}
