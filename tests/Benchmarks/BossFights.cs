@@ -6,12 +6,12 @@ using Content.Hud;
 namespace Benchmarks;
 
 /// <summary>
-/// Five fights of a hero with a rifle and the strength of level 10 against each boss. He should win one to four of them, and need
-/// three to six minutes for it. The number is the longest victory in minutes.
+/// Five fights of a hero who has learned nothing yet against each boss, with a rifle and the rounds that a thousand coins buy. Somebody who
+/// aims as well as this one should win nearly all of them, in two to three minutes. The number is the longest victory in minutes.
 /// </summary>
 static class BossFights
 {
-    const int Fights = 5;
+    const int Fights = 5, Rounds = 630;
 
     const float Patience = 600;
 
@@ -30,11 +30,8 @@ static class BossFights
         player.Hero.WeaponInventory!.SetControllers(GunType.Qk47);
         var health = player.Hero.Health!;
         var boss = World.Find<BossManager>()!.SpawnBoss(id);
-        var seconds = Play(player, Patience, () =>
-        {
-            player.Hero.ShotController!.GetWeapon().OrNull()?.SetAmmoReserve(90);
-            return health.Dead() || !boss.IsAlive;
-        });
+        player.Hero.ShotController!.GetWeapon().OrNull()?.SetAmmoReserve(Rounds);
+        var seconds = Play(player, Patience, () => health.Dead() || !boss.IsAlive);
         Console.WriteLine(
             $"  {id} {seed}: {(boss.IsAlive ? "lost" : "won")} after {seconds / 60:0.0} min; the hero had {health.GetCurrentHealth():0%}, the boss {boss.Health!.GetCurrentHealth():0%} left");
         if (seconds >= Patience)
