@@ -68,11 +68,11 @@ public abstract class GameTest : IDisposable
     protected static void LoadQuietCity(bool withDog = false)
     {
         SceneLoader.Load(SceneNames.GameScene);
-        Quieten();
+        Quieten(withDog);
     }
 
     /// <summary>Also for whoever comes back into the city.</summary>
-    protected static void Quieten()
+    protected static void Quieten(bool withDog = false)
     {
         World.Find<VehicleSpawner>()!.Enabled = World.Find<HumanSpawner>()!.Enabled = World.Find<Regulars>()!.Enabled = false;
         World.Find<DogManager>()!.disableDogSpawn = !withDog;

@@ -23,8 +23,8 @@ static class Misfortunes
         {
             case Misfortune.LeftBehind:
                 var hero = ServiceLocator.GetPlayerModel();
-                ((hero.PlayerMonitor!.GetVehicle()).OrNull()?.Transform ?? hero.Transform!).Position =
-                    NextGround(somebody.Transform.Position, Away);
+                var vehicle = hero.PlayerMonitor!.GetVehicle();
+                (vehicle.Exists() ? vehicle.Transform : hero.Transform!).Position = NextGround(somebody.Transform.Position, Away);
                 break;
             case Misfortune.Thrown:
                 somebody.Transform.Position = NextGround(somebody.Transform.Position, Throw);
