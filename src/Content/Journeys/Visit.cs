@@ -49,8 +49,8 @@ static class Visit
     static SceneObject Chosen(SceneType place, Vector3 position, float yaw)
     {
         var heroes = People.Heroes.Ready();
-        // Some games want to know who he is.
-        Component provider = place is SceneType.HairDressingMiniGame or SceneType.DancingMiniGame
+        // Whoever cuts hair talks, and so it counts who he is.
+        Component provider = place == SceneType.HairDressingMiniGame
             ? new HeroSceneProvider { heroSettings = Resources.Load<HeroSettings>("Settings/HeroSettings") }
             : new PlayerCreator { playerTemplates = heroes };
         return new SceneObject("Hero's start") { Tag = Tags.PlayerInitPosition, Components = { provider } }.At(position, yaw);
@@ -85,8 +85,9 @@ static class Visit
                         new GunShopCamera { speed = 9, rotationSpeed = 260, Enabled = false }, new ClothesShopCamera { Enabled = false },
                         new HelicopterCamera { Enabled = false }, new SkateboardCamera { Enabled = false },
                         new AirplaneCamera { Enabled = false }, new RestPlaceCamera { Enabled = false },
-                        new DogShopCamera { Enabled = false }, new HairDressingSaloonCamera { Enabled = false },
-                        new LootCamera { Enabled = false },
+                        new DogShopCamera { Enabled = false }, new LootCamera { Enabled = false },
+                        // Too fast for anybody to see what lies between the back of a head and its face.
+                        new HairDressingSaloonCamera { speed = 150, Enabled = false },
                     },
                     Children = { Scopes.Build() },
                 },

@@ -64,6 +64,22 @@ public sealed class SalonTests : GameTest
         Assert.Equal((0, 0), (Save.score, World.Find<LevelManager>()!.LevelProgress.Experience));
     }
 
+    [Theory]
+    [InlineData(4, 26, 14)]
+    [InlineData(3, 13, 7)]
+    public void A_good_haircut_brings_everything_twice_for_a_video(int stars, int tip, int experience)
+    {
+        RunUntil(static () => World.Find<SaloonManager>()!.GameState == GameState.Play);
+        RunUntil(static () => World.Find<RewardManager>()!.IsAdAvailable);
+        Screens.ShowView(PanelType.HairDressingResult, new ResultViewDataContext(stars, 50, 7, 13));
+        World.Find<HairDressingResultView>()!.Reward!();
+        RunUntil(static () => !World.Find<AdCard>().Exists());
+        hands.Tap(Key.Escape);
+        Press(Key.Enter);
+
+        Assert.Equal((tip, experience), (Save.score, World.Find<LevelManager>()!.LevelProgress.Experience));
+    }
+
     [Fact]
     public void The_last_haircut_of_the_last_level_counts_and_leads_home_with_a_reward()
     {

@@ -14,6 +14,10 @@ public sealed class SalonWorkView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
+        Press(Key.F1),
+        Wait(0.3f),
+        Picture("guide"),
+        Press(Key.Escape),
         Await(static () => World.Find<Customer>().Exists(), 5),
         stage => Put(World.Find<Customer>()!.Chair.StayPosition + new Vector3(-1.7f, 0.1f, 0.3f))(stage),
         Face(70),

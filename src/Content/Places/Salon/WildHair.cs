@@ -76,10 +76,13 @@ static class WildHair
             -0.03f).Tinted(color.Darker(0.15f)) };
         for (var i = 0; i < 22; i++)
         {
-            var up = 1 - (i + 0.5f) / 22 * 0.95f;
+            var (up, yaw) = (1 - (i + 0.5f) / 22 * 0.95f, i * 137.5f);
+            // None before the eyes.
+            if (up < 0.6f && MathF.Abs(Maths.DeltaAngle(yaw, 0)) < 55)
+                continue;
             spikes.Add(Shapes.Cone(0.035f, 0.16f, 5).Standing().Moved(0, 0.08f, 0).Graded(color.Darker(0.1f),
                 color.Lighter(0.25f))
-                .Turned(pitch: MathF.Acos(up) * Maths.RadiansToDegrees).Turned(yaw: i * 137.5f).Moved(0, 0.14f, -0.03f));
+                .Turned(pitch: MathF.Acos(up) * Maths.RadiansToDegrees).Turned(yaw: yaw).Moved(0, 0.14f, -0.03f));
         }
         return Shapes.Combine([.. spikes]);
     }

@@ -32,10 +32,10 @@ public abstract class HairDressingResultControllerBase<ViewType, ContextType> : 
 
     void OnOK()
     {
-        var result = context;
         sounds.OrNull()?.PlayOneShot(clickSound);
-        viewsManager.ShowView(PanelType.HairDresseingGame);
-        ServiceLocator.SendMessage(MessageID.HairDressing.ResultAccept, this, result);
+        // Two keys at once book it once.
+        if (viewsManager.ShowView(PanelType.HairDresseingGame))
+            ServiceLocator.SendMessage(MessageID.HairDressing.ResultAccept, this, context);
     }
 
     void OnReward()

@@ -8,7 +8,10 @@ namespace Content.Places.Salon.Customers;
 /// <summary>Who comes to have his hair cut, and what he looks like before.</summary>
 static class Clientele
 {
-    static readonly string[] names = ["Plumber", "Florist", "Butcher", "Dancer", "Teacher", "Captain", "Painter", "Grandmother"];
+    static readonly string[] names =
+    [
+        "Plumber", "Florist", "Butcher", "Dancer", "Teacher", "Captain", "Painter", "Grandmother", "Cook", "Singer", "Judge", "Gardener",
+    ];
 
     public static IEnumerable<SceneObject> All() => names.Select(static name => Resources.Load<SceneObject>($"Salon/{name}")!);
 
@@ -45,6 +48,23 @@ static class Clientele
     [Template("Salon/Grandmother")]
     static SceneObject Grandmother() => Customer("Grandmother", Physique.Woman, 2, Palette.Steel.Lighter(0.35f), before: "Flip",
         Extras.Glasses(Palette.Gold), Tops.Shirt(Palette.Lilac), Bottoms.Skirt(Palette.Violet), Shoes.Flats(Palette.Brick));
+
+    [Template("Salon/Cook")]
+    static SceneObject Cook() => Customer("Cook", Physique.Heavy, 4, Palette.Ink, before: "Quiff",
+        Haircuts.Moustache(Palette.Ink), Tops.Jacket(Palette.Chalk, Palette.Red), Bottoms.Trousers(Palette.Slate),
+        Shoes.Flats(Palette.Ink));
+
+    [Template("Salon/Singer")]
+    static SceneObject Singer() => Customer("Singer", Physique.Woman, 3, Palette.DarkWood, before: "Curtain",
+        Bottoms.Dress(Palette.Red), Shoes.Boots(Palette.Ink));
+
+    [Template("Salon/Judge")]
+    static SceneObject Judge() => Customer("Judge", Physique.Woman, 1, Palette.Steel, before: "Bob",
+        Extras.Glasses(Palette.Ink), Tops.Jacket(Palette.Ink, Palette.Chalk), Bottoms.Trousers(Palette.Ink), Shoes.Flats(Palette.Red));
+
+    [Template("Salon/Gardener")]
+    static SceneObject Gardener() => Customer("Gardener", Physique.Man, 1, Hair.Red, before: "Flip",
+        Hair.Beard(Hair.Red), Tops.Shirt(Palette.Leaf), Bottoms.Shorts(Palette.Sand), Shoes.Boots(Palette.DarkWood));
 
     static SceneObject Customer(string name, Physique body, int skin, Color hair, string before, params Piece[] clothes)
     {

@@ -3,8 +3,6 @@ namespace App.Minigames.HairDressing;
 /// <summary>A seat for a customer, who has it to himself from the moment he comes in.</summary>
 public abstract class ChairBase : SalonPart
 {
-    public byte id;
-
     /// <summary>Where the feet are before sitting down and after standing up, and while one sits.</summary>
     public Transform stayTransform = null!, sitTransform = null!;
 
@@ -15,8 +13,6 @@ public abstract class ChairBase : SalonPart
     public Vector3 sittingDirection = Vector3.UnitZ;
 
     public ChairState State { get; private set; }
-
-    public byte Id => id;
 
     public Vector3 StayPosition => stayTransform.Position;
 
