@@ -117,7 +117,7 @@ public sealed class Worker : Pastime
             return;
         }
         var slant = MathF.Abs(Maths.DeltaAngle(truck.Transform.EulerAngles.Y, dumpster.EulerAngles.Y - 90 * side));
-        if (away < 7 && (slant > 40 || MathF.Abs(way.Z) > 1.6f) && bot.Elapsed > backsOffUntil + Try)
+        if (away < 7 && (slant > 60 || MathF.Abs(way.Z) > 1.6f) && bot.Elapsed > backsOffUntil + Try)
             backsOffUntil = bot.Elapsed + BackingOff;
         if (bot.Elapsed < backsOffUntil)
         {

@@ -39,7 +39,7 @@ public static class GarbageSettings
     /// <summary>
     /// A dumpster on its castors: degrees and metres a second, how far it turns at most, and how far it rolls out of a truck's way.
     /// </summary>
-    public const float CastorTurn = 60, CastorSpeed = 1.5f, CastorReach = 45, CastorWay = 2.6f;
+    public const float CastorTurn = 60, CastorSpeed = 1.5f, CastorReach = 65, CastorWay = 2.6f;
 
     /// <summary>Degrees that the camera looks down on a lowered fork before a dumpster.</summary>
     public const float MaxVerticalAngle = 35;
