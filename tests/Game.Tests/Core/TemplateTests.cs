@@ -1,4 +1,5 @@
 using App.GUI.InputHandling;
+using App.Minigames.HairDressing;
 using App.Traffic;
 using Game.Tests.Ai;
 
@@ -6,8 +7,8 @@ namespace Game.Tests.Core;
 
 public sealed class TemplateTests : StreetLifeTest
 {
-    /// <summary>They come to life within something larger: a flock, a vehicle, and the care of an owner.</summary>
-    static readonly string[] parts = ["Pigeon", "AI", "Bulldog", "Husky", "Shepherd"];
+    /// <summary>They come to life within something larger: a flock, a vehicle, the care of an owner, a game of cards.</summary>
+    static readonly string[] parts = ["Pigeon", "AI", "Bulldog", "Husky", "Shepherd", "Card"];
 
     [Fact]
     public void Every_template_comes_to_life_complete_and_without_complaint()
@@ -16,7 +17,7 @@ public sealed class TemplateTests : StreetLifeTest
         World.Place(new("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
         var complaints = new List<string>();
 
-        foreach (var template in Resources.LoadAll<SceneObject>("").Where(template => !parts.Contains(template.Name)))
+        foreach (var template in Resources.LoadAll<SceneObject>("").Where(static template => !IsPart(template)))
         {
             using var log = new LogRecorder();
             var copy = template.Instantiate(new Vector3(20, 0.1f, 20), Quaternion.Identity);
@@ -31,4 +32,7 @@ public sealed class TemplateTests : StreetLifeTest
 
         Assert.True(complaints.Count == 0, string.Join("\n", complaints));
     }
+
+    /// <summary>Customers need their salon, too.</summary>
+    static bool IsPart(SceneObject template) => parts.Contains(template.Name) || template.Find<Customer>().Exists();
 }
