@@ -88,7 +88,7 @@ static class CasinoScreens
     static SceneObject Chips()
     {
         var (sign, number) = (Picture("Dice", 26, UiStyle.Primary), Title(""));
-        var exchange = TextButton("", UiStyle.Primary, "Coin").Saying(ChipsText).With(Sounding()).Sized(190);
+        var exchange = TextButton("", UiStyle.Secondary, "Plus").Saying(ChipsText).With(Sounding()).Sized(190);
         number.Find<Label>()!.alignment = new(1, 0.5f);
         return Card(Row(sign, number.Growing()), exchange).Sized(218).At(1, 1, -24, -24).With(new CurrencyExchangeMoneyControl
         {

@@ -13,6 +13,11 @@ public sealed class Visit : Errand
         foreach (var wait in GoThrough(bot, door, goal))
             yield return wait;
 
+        if (goal == SceneNames.Casino)
+            foreach (var table in new[] { SceneType.BlackJackMiniGame, SceneType.RouletteMiniGame })
+                foreach (var wait in SitDown(bot, table))
+                    yield return wait;
+
         (Meanwhile, var stay) = goal switch
         {
             SceneNames.DancingMinigameScene => (new Dance(), Dance.Whole),
@@ -28,6 +33,23 @@ public sealed class Visit : Errand
         Meanwhile = null;
         foreach (var wait in isInClub ? Go(bot, SceneNames.GameScene, () => Press(bot, Key.Escape, Key.Escape))
             : GoThrough(bot, World.Find<ExitMiniGameTriggerZone>()!, SceneNames.GameScene))
+            yield return wait;
+    }
+
+    static IEnumerable<float> SitDown(Bot bot, SceneType table)
+    {
+        var way = World.FindAll<EnterMiniGameTriggerZone>().Find(way => way.TeleportData.to.sceneType == table)!;
+        foreach (var wait in GoThrough(bot, way, table.GetSceneName()!))
+            yield return wait;
+        var game = new Gamble();
+        for (var begin = bot.Elapsed; bot.Elapsed - begin < game.Longest;)
+        {
+            game.Play(bot);
+            yield return Time.PhysicsStep;
+        }
+        // He may stand at the exchange.
+        World.Find<ViewsManager>()!.ShowView(PanelTypeHelper.GetDefaultView(table));
+        foreach (var wait in Press(bot, Key.E).Concat(Arrive(bot, SceneNames.Casino)))
             yield return wait;
     }
 

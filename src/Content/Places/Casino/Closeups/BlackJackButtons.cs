@@ -24,7 +24,7 @@ static class BlackJackButtons
         (states.doubleDownButton, states.splitButton) = (twice.Find<Button>()!, split.Find<Button>()!);
         (states.insurancePanel, states.insuranceText) =
             (Sheet(520, question, Row(yes.Growing(), no.Growing())).At(0.5f, 0.5f, 0, 60), question.Find<Label>()!);
-        (states.gameOverPanel, states.gameOverText) = (Card(winnings).Sized(380).At(0.5f, 1, 0, -96), winnings.Find<Label>()!);
+        (states.gameOverPanel, states.gameOverText) = (Card(winnings).Sized(340).At(0, 0, 24, 24), winnings.Find<Label>()!);
         // Clear and stand take turns.
         var moves = Column(deal, clear, stand, twice, split).Sized(Width, UiStyle.ControlHeight * 4 + UiStyle.Small * 3);
         return Screen("Table buttons", moves.At(1, 0, -24, 24), states.insurancePanel, states.gameOverPanel).With(states);

@@ -1,6 +1,7 @@
 using App.Minigames.CasinoMiniGames;
 using App.Minigames.CasinoMiniGames.BlackJackMiniGame;
 using BlackJackMiniGame;
+using Content.Bystanders;
 using Content.Journeys;
 using Content.Places.Casino.Company;
 using Content.Places.Casino.Gaming;
@@ -37,12 +38,14 @@ static class BlackJackScene
         var (tray, own, discards) = (Mark("chipTray", 0, Cloth, 0.3f), Mark("playerChips", 0.1f, Cloth, -0.64f),
             Mark("discardPile", -0.87f, Cloth + 0.03f, 0.3f));
         var chips = Pocket(bets, states);
+        var host = Parties.Dealer(1).Doing(Duties.DealOnDemand);
+        dealer.person = host.Find<Animator>()!;
 
         var table = Enlarged(new("Table")
         {
             Children =
             {
-                BlackJackTable.Build(), tray, own, discards, Parties.Dealer(1), Others(), chips, words,
+                BlackJackTable.Build(), tray, own, discards, host, Others(), chips, words,
                 new SceneObject("Player")
                 {
                     Components = { player, new AudioSource { clip = Resources.Load<AudioClip>("Places/Casino/Win") } },

@@ -25,6 +25,36 @@ static class Duties
         (0.64f, AtRail with { Torso = new(14, -16), RightArm = new(70, -16, 20) }),
         (0.8f, AtRail with { Torso = new(4), Head = new(0, 14) }));
 
+    /// <summary>At the player's own table: deals when there is a card to deal, and is glad with whoever wins.</summary>
+    public static readonly AnimatorController DealOnDemand = new("Dealer")
+    {
+        bools = ["Dealing"], triggers = ["Praise"],
+        Layers =
+        {
+            new("Base Layer")
+            {
+                States =
+                {
+                    new("Grounded", new PoseClip("Attend", 7) { loop = true }.With(
+                        (0, Attentive), (0.2f, Attentive with { Head = new(-2, 8), Hips = new(0, 0, 2) }),
+                        (0.45f, Attentive with { Head = new(6) }),
+                        (0.6f, Attentive with { Head = new(-2, -10), Hips = new(0, 0, -2) }), (0.8f, Attentive with { Torso = new(4) }))),
+                    new("Deal", new PoseClip("Deal a card", 0.5f) { loop = true }.With(
+                        (0, Attentive with { Torso = new(12, -16), LeftArm = new(52, 24, 40), RightArm = new(50, -14, 50, -20) }),
+                        (0.5f, Attentive with { Torso = new(16, 8), LeftArm = new(52, 10, 46), RightArm = new(72, 14, 16) }))),
+                    new("Praise", new PoseClip("Praise", 1.6f).With(
+                        (0, Attentive), (0.15f, Clapping(0)), (0.27f, Clapping(12)), (0.39f, Clapping(0)), (0.51f, Clapping(12)),
+                        (0.63f, Clapping(0)), (0.75f, Clapping(12)), (1, Attentive))),
+                },
+                Transitions =
+                {
+                    new("*", "Praise", "Praise", 0.2f), new("Praise", "Grounded", "end", 0.3f),
+                    new("Grounded", "Deal", "Dealing", 0.12f), new("Deal", "Grounded", "!Dealing", 0.25f),
+                },
+            },
+        },
+    };
+
     public static readonly AnimatorController Mix = OnFeet("Mix", 5,
         (0, Shaking(0)),
         (0.08f, Shaking(14)),
@@ -58,6 +88,10 @@ static class Duties
         (0.625f, AtPiano(10, 0) with { Torso = new(14, 8) }),
         (0.75f, AtPiano(0, 10)),
         (0.875f, AtPiano(8, 0) with { Head = new(12, 14) }));
+
+    static Pose Attentive => AtRail with { Torso = new(8), Head = new(2), LeftArm = new(30, 6, 70, -34), RightArm = new(30, 6, 70, -34) };
+
+    static Pose Clapping(float apart) => Attentive with { Head = new(-6), Arms = new(50, -6 + apart, 84, -30) };
 
     static Pose Shaking(float up) => Standing with { Torso = new(-2, 10), Head = new(0, -12), LeftArm = new(72 + up, 14, 100),
         RightArm = new(80 + up, 14, 104) };

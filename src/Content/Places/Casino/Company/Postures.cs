@@ -37,10 +37,12 @@ static class Postures
     public static AnimatorController OnSeat(string name, float seconds, params ReadOnlySpan<(float At, Pose Pose)> keys) =>
         Play(new(name, seconds) { loop = true, feetFree = true }, keys);
 
-    static AnimatorController Play(PoseClip clip, ReadOnlySpan<(float At, Pose Pose)> keys)
+    public static PoseClip With(this PoseClip clip, params ReadOnlySpan<(float At, Pose Pose)> keys)
     {
         foreach (var (at, pose) in keys)
             clip.Keys.Add(at, pose);
-        return Solo.Of(clip);
+        return clip;
     }
+
+    static AnimatorController Play(PoseClip clip, ReadOnlySpan<(float At, Pose Pose)> keys) => Solo.Of(clip.With(keys));
 }

@@ -25,6 +25,11 @@ static class TableSounds
         + Struck(0.9f, 1568, 3136, 4704).At(0.32f) * 1.2f,
         loudness: 0.45f);
 
+    /// <summary>The ball jumps over the walls between the pockets.</summary>
+    [Asset("Places/Casino/Ivory")]
+    static AudioClip Ivory() => Recording.Once("Ivory", 0.09f,
+        Struck(0.03f, 1850, 3140, 4470) + Noise(6).BandPass(3000, 2).Decay(0.008f) * 2);
+
     [Asset("press_but")]
     static AudioClip Button() => Recording.Once("Button", 0.14f, Struck(0.1f, 784, 1568) + Noise().BandPass(3500, 1).Decay(0.012f) * 0.6f);
 

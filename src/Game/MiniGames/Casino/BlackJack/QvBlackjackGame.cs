@@ -110,6 +110,8 @@ public sealed class QvBlackjackGame : Component
         ResetTable();
     }
 
+    protected override void OnFrame() => dealer.MoveHands(dealQueue.processing);
+
     void InitialDeal()
     {
         player.SubtractBet();
@@ -187,6 +189,8 @@ public sealed class QvBlackjackGame : Component
             return;
         player.endingGame = true;
         player.AwardWinnings(dealer.currentScore, dealer.IsNatural21);
+        if (player.totalWinnings > 0)
+            dealer.Congratulate();
         Invoke(ResetTable, END_GAME_PAUSE);
     }
 

@@ -1,3 +1,5 @@
+using App.Minigames.CasinoMiniGames;
+
 namespace BlackJackMiniGame;
 
 /// <summary>Shows a bet, or the part that doubling has added to it, as a pile of chips.</summary>
@@ -18,6 +20,8 @@ public sealed class QvChipStack : Component
 
     readonly List<SceneObject> chipStack = [];
     QvChipManager manager = null!;
+    int shown;
+    bool isHigher;
 
     /// <summary>Belongs to the player when the game is over.</summary>
     public bool isWinningStack { get; set; }
@@ -53,6 +57,7 @@ public sealed class QvChipStack : Component
         var amount = hand.doubleDown ? bet / 2 : IsDoubleDownStack ? 0 : bet;
         if (isWinningStack && hand.Outcome != HandOutcome.Push)
             amount = amount.TimesSaturated(2);
+        (isHigher, shown) = (amount > shown, amount);
         var chipList = new List<string>();
         foreach (var chip in QvChipManager.CHIPS)
             for (; amount >= chip.value && chipList.Count < MostChips; amount -= chip.value)
@@ -73,5 +78,7 @@ public sealed class QvChipStack : Component
             QvTableResetManager.AddChip(chip);
             chipStack.Add(chip);
         }
+        if (isHigher)
+            FallingChip.Drop(chipStack[^1]);
     }
 }

@@ -6,6 +6,11 @@ public sealed class QvDealer : QvHand
     /// <summary>He draws up to this score.</summary>
     const int LastDraw = 16;
 
+    static readonly NameHash dealing = "Dealing", praise = "Praise";
+
+    /// <summary>Whose hands deal.</summary>
+    public Animator person = null!;
+
     public bool IsEnded => currentScore > LastDraw;
 
     public bool HasFacedownCard => GetFacedownCard().Exists();
@@ -14,6 +19,10 @@ public sealed class QvDealer : QvHand
     public bool MayHaveNatural21 => HasFacedownCard && tableCards[0].cardData.rank == CardData.Rank.Ace;
 
     public Card? GetFacedownCard() => tableCards.Count == 2 && tableCards[1].IsFacedown ? tableCards[1] : null;
+
+    public void MoveHands(bool areBusy) => person.SetBool(dealing, areBusy);
+
+    public void Congratulate() => person.SetTrigger(praise);
 
     protected override string GetFlipType() => tableCards.Count == 1 ? Card.FLIP_DOWN : Card.FLIP_UP;
 }

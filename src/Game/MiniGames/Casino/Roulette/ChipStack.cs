@@ -1,3 +1,5 @@
+using App.Minigames.CasinoMiniGames;
+
 namespace RouletteGame;
 
 /// <summary>The chips on one field. Whatever changes their value changes the player's balance by as much.</summary>
@@ -80,6 +82,7 @@ public sealed class ChipStack : Component
 
     void Show(int shown)
     {
+        var isHigher = shown > value;
         value = shown;
         foreach (var chip in chips)
             chip.Destroy();
@@ -87,6 +90,8 @@ public sealed class ChipStack : Component
         foreach (var kind in kinds)
             for (; shown >= kind.Value && chips.Count < MostChips; shown -= kind.Value)
                 Pile(Resources.Load<SceneObject>(kind.Template)!);
+        if (isHigher)
+            FallingChip.Drop(chips[^1]);
     }
 
     void Pile(SceneObject template)
