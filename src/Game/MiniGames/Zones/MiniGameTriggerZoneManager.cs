@@ -63,7 +63,8 @@ public class MiniGameTriggerZoneManager : Component, IOnStartInitialize, IOnStar
     {
         if (isOnStartInititalized)
             return;
-        AddZones(GetZones());
+        // A scene comes in over several frames: some zones have spoken when nobody listened yet.
+        AddZones(GetZones().Concat(World.FindAll<MiniGameTriggerZoneBase>()));
         SetPlayerOnPosition();
         isOnStartInititalized = true;
     }

@@ -1,0 +1,88 @@
+using App.CurrencyExchange.Managers;
+using RouletteGame;
+
+namespace Game.Tests.Casino;
+
+public sealed class RouletteTests : GameTest
+{
+    const int Start = 1000;
+
+    [Fact]
+    public void A_field_pays_by_the_numbers_it_covers()
+    {
+        OpenTable();
+        foreach (var (field, number, back) in new[]
+        {
+            ("Straight 17", 17, 360), ("Straight 17", 18, 0), ("Straight 00", -1, 360), ("Split 17 20", 20, 180), ("Street 1 2 3", 2, 120),
+            ("Corner 25 26 28 29", 28, 90), ("Line 1 2 3 4 5 6", 6, 60),
+            ("Line 0 00 1 2 3", 0, 70), ("1st 12", 12, 30), ("Column 1", 4, 30),
+            ("RED", 32, 20), ("RED", 0, 0), ("BLACK", -1, 0), ("EVEN", 0, 0),
+        })
+        {
+            var before = BalanceManager.instance.GetQuantity();
+            Tap("orangechip");
+            Tap(field);
+            Assert.Equal(before - 10, BalanceManager.instance.GetQuantity());
+            ResultManager.Instance.BeginSpin();
+            ResultManager.Instance.SetResult(number);
+            Assert.True(before - 10 + back == BalanceManager.instance.GetQuantity(), $"{field} on {number}");
+            // The chips of a win fly to the player, and bring nothing once more.
+            RunUntil(() => ResultManager.Instance.betsEnabled);
+            BetHistoryManager.instance.ClearBets();
+            Assert.Equal(before - 10 + back, BalanceManager.instance.GetQuantity());
+        }
+    }
+
+    [Fact]
+    public void Chips_are_taken_back_the_last_one_first()
+    {
+        OpenTable();
+        Tap("redchip");
+        for (var chip = 0; chip < 3; chip++)
+            Tap("Straight 17");
+        Tap("greenchip");
+        Tap("RED");
+        Assert.Equal((75, 5, Start - 80), (On("Straight 17"), On("RED"), BalanceManager.instance.GetQuantity()));
+        BetHistoryManager.instance.Undo();
+        BetHistoryManager.instance.Undo();
+        Assert.Equal((50, 0, Start - 50), (On("Straight 17"), On("RED"), BalanceManager.instance.GetQuantity()));
+        BetHistoryManager.instance.ClearBets();
+        Assert.Equal((0, Start), (On("Straight 17"), BalanceManager.instance.GetQuantity()));
+    }
+
+    [Fact]
+    public void A_ball_that_is_caught_somewhere_is_thrown_again_and_the_table_opens()
+    {
+        OpenTable();
+        var (view, ball) = (World.Find<RouletteCasinoMiniGameView>()!, World.Find<Ball>()!);
+        Tap("RED");
+        view.spinButton.Clicked.Raise();
+        Run(0.5f);
+        Assert.False(view.buttons.Active);
+        ball.Find<Body>()!.isKinematic = true;
+        Run(18);
+        Assert.True(ResultManager.Instance.spinning);
+        RunUntil(() => view.buttons.Active);
+        Assert.True(ResultManager.Instance.betsEnabled);
+        Assert.NotEqual("", view.resultText.text);
+    }
+
+    static void OpenTable()
+    {
+        SceneLoader.Load(SceneNames.RouletteScene);
+        Run(0.1f);
+        World.Find<CurrencyExchangeManager>()!.Add(CurrencyType.RouletteMoney, Start);
+        // Whoever came without chips has been led to the exchange by then.
+        Run(1.5f);
+        World.Find<ViewsManager>()!.ShowView(PanelType.RouletteGame);
+        Run(0.1f);
+    }
+
+    static void Tap(string name)
+    {
+        var thing = World.FindByName(name)!;
+        thing.Find<IPointerClick>()!.OnPointerClick(new());
+    }
+
+    static int On(string field) => World.FindByName(field)!.Find<BetSpace>()!.chipStack.value;
+}
