@@ -1,5 +1,4 @@
 using App.GUI.InputHandling;
-using App.Minigames.HairDressing;
 using App.Traffic;
 using Game.Tests.Ai;
 
@@ -17,7 +16,7 @@ public sealed class TemplateTests : StreetLifeTest
         World.Place(new("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
         var complaints = new List<string>();
 
-        foreach (var template in Resources.LoadAll<SceneObject>("").Where(static template => !IsPart(template)))
+        foreach (var template in Resources.LoadAll<SceneObject>("").Where(template => !parts.Contains(template.Name)))
         {
             using var log = new LogRecorder();
             var copy = template.Instantiate(new Vector3(20, 0.1f, 20), Quaternion.Identity);
@@ -32,7 +31,4 @@ public sealed class TemplateTests : StreetLifeTest
 
         Assert.True(complaints.Count == 0, string.Join("\n", complaints));
     }
-
-    /// <summary>Customers need their salon, too.</summary>
-    static bool IsPart(SceneObject template) => parts.Contains(template.Name) || template.Find<Customer>().Exists();
 }

@@ -13,7 +13,6 @@ public sealed class Customer : InteractiveObject, ICacheSpawnObject<CustomerInit
     public float cuttingDelayPlaySounds = 1;
 
     readonly DurationTimer waitingDurationTimer = new(), cuttingDelayPlaySoundsTimer = new();
-    CustomerRequirementProvider customerRequirementProvider = null!;
     AudioSource audioSource = null!;
     ICommandManager? moveManager;
     ActionState actionState;
@@ -48,7 +47,6 @@ public sealed class Customer : InteractiveObject, ICacheSpawnObject<CustomerInit
     {
         (Animator, audioSource) = (Find<Animator>()!, Find<AudioSource>()!);
         (CustomerNavMeshWalker, ClothesManager) = (Find<CustomerNavMeshWalker>()!, Find<HairDressingClothesManager>()!);
-        customerRequirementProvider = ServiceLocator.Get<CustomerRequirementProvider>(showError: true)!;
     }
 
     protected override void OnUpdate()
@@ -83,7 +81,7 @@ public sealed class Customer : InteractiveObject, ICacheSpawnObject<CustomerInit
     public void StartWaiting()
     {
         actionState = ActionState.Waiting;
-        Requirement = customerRequirementProvider.GetRequirement(this);
+        Requirement = ServiceLocator.Get<CustomerRequirementProvider>(showError: true)!.GetRequirement(this);
         ClothesManager.ReloadByRequirement(Requirement);
         waitingDurationTimer.Run(Requirement.WaitingTime);
         if (Chair is BarberChair)

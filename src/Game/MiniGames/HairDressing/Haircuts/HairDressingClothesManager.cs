@@ -6,15 +6,13 @@ public sealed class HairDressingClothesManager : ClothesManagerBase<HairDressing
     public List<SkinnedMeshRendererClothesItem> skinnedMeshRendererClothesItems = [];
 
     LevelSettings? levelSettings;
-    HairCutResultManager resultManager = null!;
     CustomerRequirement? requirement;
 
     public List<HairDressingClothesItem> AvailableItems => [.. GetClothesItems()];
 
     protected override void OnCreated()
     {
-        levelSettings = ServiceLocator.Get<LevelManager>(showError: true)!.LevelSettings;
-        resultManager = ServiceLocator.Get<HairCutResultManager>(showError: true)!;
+        levelSettings = ServiceLocator.Get<LevelManager>().OrNull()?.LevelSettings;
         ServiceLocator.SubscribeMessage(MessageID.HairDressing.LoadLevel, this, OnLoadLevel);
         Initialize();
         LoadClothes();
@@ -40,7 +38,8 @@ public sealed class HairDressingClothesManager : ClothesManagerBase<HairDressing
         items.RemoveAll(item => item.level > levelSettings.levelID);
         var choice = levelSettings.customerRequirementSettings;
         return requirement is null || items.Count < choice.activatedItemsCount ? items
-            : HairItemsByCustomerRequirementProvider.Get(items, choice, resultManager, requirement);
+            : HairItemsByCustomerRequirementProvider.Get(
+                items, choice, ServiceLocator.Get<HairCutResultManager>(showError: true)!, requirement);
     }
 
     /// <summary>What he has on his head counts, whatever the player himself has bought.</summary>
