@@ -20,6 +20,9 @@ public sealed class CasinoRouletteView : TableView
         Await(() => !ResultManager.Instance.spinning, seconds: 25), Picture("result"), Wait(1.5f),
         Film("collect", frames: 9, secondsBetween: 0.2f),
         Wait(0.5f), Picture("again"),
+        // Somebody who wants it all.
+        Tap("pinkchip"), .. Enumerable.Range(1, 36).Select(number => Tap($"Straight {number}")).Take(6), Tap("blueskychip"), Tap("RED"),
+        Tap("greenchip"), .. Enumerable.Range(7, 20).Select(number => Tap($"Straight {number}")), Picture("full"),
     ];
 
     static CurrencyExchangeScreenView Exchange => World.Find<CurrencyExchangeScreenView>()!;

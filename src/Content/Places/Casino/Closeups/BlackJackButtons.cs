@@ -16,6 +16,7 @@ static class BlackJackButtons
         var (deal, stand, clear) = (Action(11107, game.Deal, UiStyle.Primary), Action(11110, game.Stand), Action(11109, bets.ClearBet));
         var (twice, split) = (Action(11111, game.DoubleDown), Action(11112, game.Split));
         var (yes, no) = (Action(11105, game.InsuranceYes, UiStyle.Primary), Action(11106, game.InsuranceNo));
+        (yes.Name, no.Name) = ("YesButton", "NoButton");
         var (question, winnings) = (Heading(""), Title(""));
         question.Find<Label>()!.alignment = winnings.Find<Label>()!.alignment = new(0.5f, 0.5f);
         winnings.Find<Label>()!.color = UiStyle.Primary;

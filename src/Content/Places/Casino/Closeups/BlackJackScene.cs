@@ -25,7 +25,7 @@ static class BlackJackScene
 
     static SceneObject Backdrop(SceneObject part) => Around(part, Tables.FirstBlackJack, Tables.BlackJackYaw);
 
-    static SceneObject Eyes() => Cameras(("Eye", new(0, 1.62f, -1.18f), 25.5f, 53));
+    static SceneObject Eyes() => Cameras(("Eye", new(0, 1.62f, -1.18f), 24.5f, 54));
 
     static SceneObject Game()
     {
