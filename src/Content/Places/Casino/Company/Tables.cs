@@ -1,3 +1,4 @@
+using App.Minigames.CasinoMiniGames;
 using Content.Doors;
 using Content.Places.Casino.Gaming;
 using Content.Places.Casino.Rooms;
@@ -19,6 +20,7 @@ static class Tables
     {
         var tables = new SceneObject("Tables")
         {
+            Components = { new CasinoManager() },
             Children =
             {
                 Doorways.Into(SceneType.RouletteMiniGame).At(1.5f - X, 0, FirstRoulette.Z, yaw: 90),

@@ -69,7 +69,7 @@ public abstract class QvHand : Component
         UpdateScoreView();
     }
 
-    public virtual void ResetPositionForSplit() => nextTransformPosition = startCard.Transform.Position + CardShift;
+    public void ResetPositionForSplit() => nextTransformPosition = startCard.Transform.Position + CardShift;
 
     public virtual void ResetHand()
     {
