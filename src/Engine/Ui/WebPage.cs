@@ -10,12 +10,12 @@ public static class WebPage
     public static Action<Uri> Browser { get; set; } = static page =>
         Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
 
-    /// <summary>Only web addresses: the shell would start a file or a program as readily.</summary>
+    /// <summary>Only addresses that nobody on the way can exchange; the shell would start a file or a program as readily.</summary>
     public static void Open(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme != Uri.UriSchemeHttps)
         {
-            Log.Warning($"'{address}' is no address of a web page and stays closed.");
+            Log.Warning($"'{address}' is no address of a safe web page and stays closed.");
             return;
         }
         try

@@ -1,7 +1,5 @@
 namespace App.GUI;
 
-using System.Diagnostics;
-
 /// <summary>Leads to the makers' games in a shop for apps.</summary>
 public sealed class RateorMoreGameButton : Component
 {
@@ -14,10 +12,5 @@ public sealed class RateorMoreGameButton : Component
 
     protected override void OnCreated() => Find<Button>().AddClickListener(Open);
 
-    void Open()
-    {
-        if (Uri.TryCreate(rateOn ? googlePlay + applicationID : googlePlay, UriKind.Absolute, out var link)
-            && link.Scheme == Uri.UriSchemeHttps)
-            Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true });
-    }
+    void Open() => WebPage.Open(rateOn ? googlePlay + applicationID : googlePlay);
 }
