@@ -1,29 +1,32 @@
+using Content.City.Buildings.Fronts;
 using Content.Ui;
 using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Ads;
 
-/// <summary>Stands in for an advertisement: a quiet page with nothing on it but the time that is left.</summary>
+/// <summary>One of the bay's own advertisements, as large as the screen allows, and the time that is left.</summary>
 static class AdCardPage
 {
     /// <summary>Over every screen of the game, below the way to another scene.</summary>
     const int OnTop = 900;
 
-    const float RingSize = 220, RingWidth = 14;
+    const float RingSize = 88, RingWidth = 8;
 
     [Template("Ads/Card")]
     static SceneObject Build()
     {
         var (ring, left, hint) = (Ring(), Number(), Middle(Text("").Saying(290501)));
         var close = TextButton("", icon: "Close").Saying(290502).Sized(300).At(1, 1, -32, -32);
+        var poster = Piece("Poster", new UiRect(), new Image { keepsAspect = true });
         var page = Screen("Ad card",
             Piece("Page", new UiRect(), new Image { color = UiStyle.Ink }).Filling(-2),
-            Middle(Title("").Saying(290500)).Sized(700, 50).At(0.5f, 0.5f, 0, 190),
-            Dial(ring, left).At(0.5f, 0.5f), hint.Sized(700, 30).At(0.5f, 0.5f, 0, -170), close);
+            Middle(Title("").Saying(290500)).Sized(600, 50).At(0.5f, 1, 0, -44), poster.Sized(1000, 500).At(0.5f, 0.5f),
+            Dial(ring, left).At(0, 1, 32, -24), hint.Sized(700, 30).At(0.5f, 0, 0, 44), close);
         (page.Find<Canvas>()!.sortOrder, page.Find<Canvas>()!.coversWorld) = (OnTop, true);
         return page.With(new AdCard
         {
+            poster = poster.Find<Image>()!, posters = [.. Enumerable.Range(0, Advertisements.All.Length).Select(Advertisements.Picture)],
             ring = ring.Find<Image>()!, textSecondsLeft = left.Find<Label>()!, rewardHint = hint, buttonClose = close.Find<Button>()!,
         });
     }

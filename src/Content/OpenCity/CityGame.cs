@@ -2,6 +2,7 @@ using Content.Bosses;
 using Content.City;
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.City.Props.Street;
 using Content.City.Railway;
 using Content.Effects;
 using Content.Festivals;
@@ -41,6 +42,7 @@ static class CityGame
         SharkWaters.Build,
         GiftTree.Build,
         SnowCorner.Build,
+        Billboards.Build,
         Visit.Arrivals, Eye,
     ];
 

@@ -18,6 +18,9 @@ static class StreetFurniture
     /// <summary>Metres around a shelter, a kiosk or a board.</summary>
     const float StandRoom = 2.5f;
 
+    /// <summary>Degrees: boards there look at those who drive towards them.</summary>
+    const float AcrossAvenue = 90;
+
     /// <summary>Open soil in the pavement, framed by stones.</summary>
     static readonly Mesh pit = Shapes.Combine(
         Shapes.Plane(1.5f, 1.3f).Moved(0, 0.02f, 0).Tinted(Palette.Concrete.Darker(0.25f)),
@@ -29,11 +32,26 @@ static class StreetFurniture
             .Concat(Gatherings.Along(pavement)).Concat(Callers.Before(pavement));
 
     /// <summary>The middles of all shelters of the city's buses.</summary>
-    public static IEnumerable<(Pavement Pavement, float X)> BusStops()
+    public static IEnumerable<(Pavement Pavement, float X)> BusStops() => All(Stands.BusStopName);
+
+    /// <summary>Where the large boards stand, and which way they look.</summary>
+    public static IEnumerable<(Vector3 Place, float Yaw)> Billboards() =>
+        All(Stands.BillboardName).Select(static board => (board.Pavement.Strip.Point(board.X, Row), board.Pavement.Strip.Yaw));
+
+    /// <summary>The same for the boards in the middle of the avenue.</summary>
+    public static IEnumerable<(Vector3 Place, float Yaw)> AvenueBoards() =>
+        from street in CityLayout.Streets
+        where street.Kind.Median > 0
+        let strip = street.Median
+        from slot in Enumerable.Range(0, Slots(strip) - 1)
+        where HasBoard(slot)
+        select (strip.Point(Along(strip, slot) + Step / 2, strip.Depth / 2), strip.Yaw + AcrossAvenue);
+
+    static IEnumerable<(Pavement Pavement, float X)> All(string stand)
     {
         foreach (var pavement in CityLayout.Pavements)
-            if (new Random(pavement.Seed) is var random && Plan(pavement, random) is { Stand: [{ Name: Stands.BusStopName }] } plan
-                && plan.First + plan.StandsAt * Step is var x && pavement.IsFree(x, Row, StandRoom))
+            if (new Random(pavement.Seed) is var random && Plan(pavement, random) is { Stand: [{ } standing] } plan
+                && standing.Name == stand && plan.First + plan.StandsAt * Step is var x && pavement.IsFree(x, Row, StandRoom))
                 yield return (pavement, x);
     }
 
@@ -78,7 +96,7 @@ static class StreetFurniture
     /// <summary>One in a few pavements has a bus stop, a kiosk or a large board.</summary>
     static SceneObject[] StandOn(Pavement pavement, Random random) => (pavement.Borders, random.Next(6)) switch
     {
-        (null, 0 or 1) or (District.Warehouses, 0) => [Stands.Billboard(random.Next(8), random.Next(8))],
+        (null, 0 or 1) or (District.Warehouses, 0) => [Stands.Billboard()],
         (null, _) => [],
         (_, 1) => [Stands.BusStop()],
         (District.Downtown or District.OldTown or District.Park or District.Beach, 2) => [Stands.Kiosk()],
@@ -89,14 +107,23 @@ static class StreetFurniture
     public static IEnumerable<SceneObject> OnMedian(Frontage strip)
     {
         var (random, middle) = (new Random(CityLayout.Seed(strip.Origin)), strip.Depth / 2);
-        var slots = (int)(strip.Width / Step);
+        var slots = Slots(strip);
         for (var slot = 0; slot < slots; slot++)
         {
-            var x = (slot - (slots - 1) / 2f) * Step;
+            var x = Along(strip, slot);
             yield return slot % 3 == 1 ? Lamps.Double().At(x, 0, middle) : Trees.Palm().Sized(random.Between(0.9f, 1.15f))
                 .At(x, 0, middle, random.Next(360));
-            if (slot < slots - 1)
+            if (slot < slots - 1 && HasBoard(slot))
+                yield return Stands.AvenueBoard().At(x + Step / 2, 0, middle, AcrossAvenue);
+            else if (slot < slots - 1)
                 yield return (slot % 2 == 0 ? Greenery.FlowerBed() : Greenery.LavenderBed()).At(x + Step / 2, 0, middle);
         }
     }
+
+    static int Slots(Frontage strip) => (int)(strip.Width / Step);
+
+    static float Along(Frontage strip, int slot) => (slot - (Slots(strip) - 1) / 2f) * Step;
+
+    /// <summary>Between two palms, not beside a lamp.</summary>
+    static bool HasBoard(int slot) => slot % 6 == 2;
 }

@@ -1,13 +1,17 @@
 namespace App.Ads;
 
 /// <summary>
-/// A page over everything, in place of an advertisement, until a ring is full. The player can close it before; then there is
+/// A page over everything with one of the game's own advertisements, until a ring is full. The player can close it before; then there is
 /// nothing for it. Meanwhile the game stands still.
 /// </summary>
 public sealed class AdCard : Component
 {
     /// <summary>Real seconds.</summary>
     public float seconds = 5;
+
+    /// <summary>Shows one of these.</summary>
+    public Image poster = null!;
+    public Texture[] posters = [];
     public Image ring = null!;
     public Label textSecondsLeft = null!;
 
@@ -22,6 +26,7 @@ public sealed class AdCard : Component
     public void Begin(Action? completed)
     {
         this.completed = completed;
+        poster.picture = Chance.Of(posters);
         rewardHint.SetActiveSafe(completed is not null);
         Object.KeepAcrossScenes();
         buttonClose.AddClickListener(() => End(null));

@@ -2,10 +2,18 @@ using Content.Painting;
 
 namespace Content.City.Buildings.Fronts;
 
-/// <summary>Posters for roofs and fire walls, 8 by 4 metres.</summary>
+/// <summary>What the shops and makers of the bay have to say: posters for streets, roofs and fire walls, 8 by 4 metres.</summary>
 static class Advertisements
 {
-    public static readonly Action<Brush>[] All = [Soda, Casino, Wings, Noodles, Sale, Radio, Soap, Holiday];
+    public static readonly Action<Brush>[] All =
+        [Soda, Casino, Wings, Noodles, Sale, Radio, Soap, Holiday, Haircut, Club, Fights, Decks];
+
+    /// <summary>One by itself, for a screen.</summary>
+    public static Texture Picture(int number) => Texture.Painted(1024, 512, canvas =>
+    {
+        using var brush = new Brush(canvas, 0, 0, 1024, 512, new(8, 4));
+        All[number](brush);
+    });
 
     static void Soda(Brush brush) => brush.Shaded(0, 0, 8, 4, Palette.Orange, Palette.Yellow)
         .Disc(6.3f, 2, 1.75f, Palette.Chalk).Disc(6.3f, 2, 1.55f, Palette.Orange).Disc(6.3f, 2, 1.35f, Palette.Yellow)
@@ -67,4 +75,44 @@ static class Advertisements
             .Box(0, 0, 8, 1.35f, Palette.Sea)
             .Box(5.2f, 1, 1.4f, 0.08f, Palette.Butter).Box(5.4f, 0.7f, 1, 0.08f, Palette.Butter)
             .Text("SLOW DOWN", 3, 2.35f, 0.62f, Palette.Chalk).Text("take the coast road", 2.9f, 0.5f, 0.38f, Palette.Chalk);
+
+    static void Haircut(Brush brush)
+    {
+        brush.Shaded(0, 0, 8, 4, Palette.Rose, Palette.Butter);
+        // Locks that roll up towards the right.
+        for (var curl = 0; curl < 5; curl++)
+            brush.Disc(5.1f + curl % 3 * 1.05f, 1.2f + curl / 3 * 1.5f, 0.85f, Palette.Terracotta.Darker(curl * 0.06f))
+                .Disc(5.2f + curl % 3 * 1.05f, 1.3f + curl / 3 * 1.5f, 0.55f, Palette.Peach)
+                .Disc(5.28f + curl % 3 * 1.05f, 1.36f + curl / 3 * 1.5f, 0.28f, Palette.Brick);
+        brush.Text("CURL UP", 2.35f, 2.05f, 0.85f, Palette.Violet.Darker(0.3f), 0.1f)
+            .Text("hair with a plot", 2.35f, 1.2f, 0.4f, Palette.Brick);
+    }
+
+    static void Club(Brush brush)
+    {
+        brush.Shaded(0, 0, 8, 4, Palette.Ink, Palette.Violet.Darker(0.35f));
+        Color[] beams = [Palette.Teal, Palette.Rose, Palette.Yellow, Palette.Blue, Palette.Violet];
+        for (var beam = 0; beam < beams.Length; beam++)
+            brush.Shape(beams[beam] with { A = 0.5f }, new(6.2f, 3.1f), new(beam * 1.9f - 0.6f, 0), new(beam * 1.9f + 0.5f, 0));
+        brush.Disc(6.2f, 3, 0.7f, Palette.Steel).Disc(6, 3.2f, 0.22f, Palette.Chalk).Box(6.18f, 3.6f, 0.04f, 0.4f, Palette.Steel)
+            .Text("METEOR", 3, 1.95f, 1, Palette.Chalk, 0.15f).Text("nobody sits down", 3, 1.1f, 0.42f, Palette.Yellow);
+    }
+
+    static void Fights(Brush brush)
+    {
+        brush.Fill(Palette.Ink).Shape(Palette.Red, new(0, 0), new(0, 4), new(3.3f, 4), new(4.7f, 0));
+        for (var rope = 0; rope < 3; rope++)
+            brush.Box(0, 0.45f + rope * 0.4f, 8, 0.09f, rope == 1 ? Palette.Chalk : Palette.Yellow);
+        brush.Text("RING HALL", 4, 2.35f, 0.95f, Palette.Chalk, 0.15f).Text("two go in", 4, 1.72f, 0.36f, Palette.Yellow);
+    }
+
+    static void Decks(Brush brush)
+    {
+        brush.Shaded(0, 0, 8, 4, Palette.Mint, Palette.Haze)
+            .Shape(Palette.Concrete, new(4.2f, 0), new(8, 0), new(8, 2.6f), new(7.4f, 1.5f), new(6.4f, 0.8f), new(5.2f, 0.4f))
+            .Shape(Palette.Orange, new(4.6f, 1.75f), new(6.8f, 2.75f), new(7.1f, 3.15f), new(6.6f, 3.0f), new(4.6f, 2.1f), new(4.2f, 2))
+            .Disc(5.1f, 1.7f, 0.22f, Palette.Ink).Disc(6.5f, 2.33f, 0.22f, Palette.Ink)
+            .Text("DECK NINE", 2.5f, 2.3f, 0.7f, Palette.Teal.Darker(0.4f), 0.2f)
+            .Text("gravity is a friend", 2.4f, 1.4f, 0.38f, Palette.Teal.Darker(0.2f));
+    }
 }

@@ -8,10 +8,10 @@ namespace Content.City.Buildings.Fronts;
 static class Signs
 {
     const int BoardPixels = 44;
-    const int PosterWidth = 512, PosterHeight = 256;
+    const int PosterWidth = 512, PosterHeight = 256, PosterRows = 3;
 
     /// <summary>Advertisements are painted above the boards with names.</summary>
-    const int PostersFrom = HouseFronts.Width, BoardsFrom = PostersFrom + 2 * PosterHeight;
+    const int PostersFrom = HouseFronts.Width, BoardsFrom = PostersFrom + PosterRows * PosterHeight;
 
     static readonly List<Board> boards = [.. Packed(
     [

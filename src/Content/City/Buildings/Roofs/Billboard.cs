@@ -19,11 +19,11 @@ static class Billboard
         house.Shell.Box(board, bottom - 0.15f, bottom + Height + 0.15f, Palette.Slate);
         house.Shell.Ceiling(board, bottom - 0.15f, Palette.Slate.Darker(0.3f));
         house.Solid(board, bottom - 0.15f, bottom + Height + 0.15f);
-        house.Fronts.Panel(wall, left, right, bottom, bottom + Height, Signs.Advertisement(house.Random.Next(8)), -0.86f);
+        house.Fronts.Panel(wall, left, right, bottom, bottom + Height, Signs.Advertisement(house.Random.Next(Advertisements.All.Length)), -0.86f);
     }
 
     /// <summary>Painted on a fire wall above the neighbour's roof.</summary>
     public static void OnFireWall(Construction house, in Wall wall, float top) =>
         house.Fronts.Panel(wall, wall.Length / 2 - 4, wall.Length / 2 + 4, top - 4.3f, top - 0.3f,
-            Signs.Advertisement(house.Random.Next(8)), 0.04f);
+            Signs.Advertisement(house.Random.Next(Advertisements.All.Length)), 0.04f);
 }

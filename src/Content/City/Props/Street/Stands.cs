@@ -8,7 +8,10 @@ namespace Content.City.Props.Street;
 /// <summary>Small houses and large boards along the streets. Their fronts look towards z, to the walkers.</summary>
 static class Stands
 {
-    public const string BusStopName = "Bus stop";
+    public const string BusStopName = "Bus stop", BillboardName = "Billboard";
+
+    /// <summary>Where a picture hangs on a large board: above the ground, and before the middle, in metres.</summary>
+    public const float PictureHeight = 5.4f, AvenueHeight = 4.75f, PictureDepth = 0.22f;
 
     /// <summary>Four metres long, open towards the street at -z.</summary>
     [Template("City/Props/BusStop")]
@@ -40,15 +43,18 @@ static class Stands
         .With(Picture(Shapes.Combine(Wrapped(1, 0.6f, 0), Wrapped(4, 0.6f, 180), Wrapped(6, 1.7f, 90), Wrapped(2, 1.7f, 270))))
         .Falling(350, 12000);
 
-    /// <summary>Eight by four metres on two legs, seen from both sides.</summary>
+    /// <summary>Eight by four metres on two legs, seen from both sides: painted with an evening at sea until somebody hangs a picture.</summary>
     [Template("City/Props/Billboard")]
-    public static SceneObject Billboard() => Billboard(0, 5);
-
-    public static SceneObject Billboard(int front, int back) => Scenery("Billboard", billboard)
-        .With(new BoxCollider { center = new(0, 5.4f, 0), size = new(8.4f, 4.4f, 0.4f) })
+    public static SceneObject Billboard() => Scenery(BillboardName, billboard)
+        .With(new BoxCollider { center = new(0, PictureHeight, 0), size = new(8.4f, 4.4f, 0.4f) })
         .With(new BoxCollider { center = new(-2.6f, 1.6f, 0), size = new(0.35f, 3.2f, 0.35f) })
-        .With(new BoxCollider { center = new(2.6f, 1.6f, 0), size = new(0.35f, 3.2f, 0.35f) })
-        .Advertising(front, 4, 0, 3.4f, 0.22f, 180).Advertising(back, 4, 0, 3.4f, -0.22f);
+        .With(new BoxCollider { center = new(2.6f, 1.6f, 0), size = new(0.35f, 3.2f, 0.35f) });
+
+    /// <summary>Five by two and a half metres on one leg: narrow enough for the green strip in the middle of an avenue.</summary>
+    [Template("City/Props/AvenueBoard")]
+    public static SceneObject AvenueBoard() => Scenery("Avenue board", avenueBoard)
+        .With(new BoxCollider { center = new(0, AvenueHeight, 0), size = new(5.25f, 2.75f, 0.4f) })
+        .With(new BoxCollider { center = new(0, 1.7f, 0), size = new(0.5f, 3.4f, 0.4f) });
 
     /// <summary>People come here and stay for a while.</summary>
     static SceneObject Visited(this SceneObject stand, params SceneObject[] places)
@@ -104,7 +110,19 @@ static class Stands
         Box(Palette.Slate, 8.4f, 4.4f, 0.38f, 0, 3.2f), Box(Palette.Iron, 8.2f, 0.08f, 0.9f, 0, 3.05f, 0.5f),
         Box(Palette.Iron, 0.08f, 0.08f, 0.8f, -2.5f, 7.6f, 0.5f), Box(Palette.Iron, 0.08f, 0.08f, 0.8f, 2.5f, 7.6f, 0.5f),
         Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, -2.5f, 7.5f, 0.9f),
-        Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, 2.5f, 7.5f, 0.9f));
+        Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, 2.5f, 7.5f, 0.9f), Evening(8, PictureHeight));
+
+    static readonly Mesh avenueBoard = Shapes.Combine(
+        Box(Palette.Slate, 0.45f, 3.5f, 0.34f), Box(Palette.Slate, 5.25f, 2.75f, 0.38f, 0, AvenueHeight - 2.75f / 2),
+        Evening(5, AvenueHeight));
+
+    /// <summary>On both sides, from the sea up to the sky in broad stripes.</summary>
+    static Mesh Evening(float width, float middle)
+    {
+        Color[] stripes = [Palette.Sea.Darker(0.25f), Palette.Sea, Palette.Butter, Palette.Peach, Palette.Rose];
+        var (foot, height) = (middle - width / 4, width / 2 / stripes.Length);
+        return Shapes.Combine([.. stripes.Select((stripe, number) => Box(stripe, width, height, 0.4f, 0, foot + number * height))]);
+    }
 
     /// <summary>An advertisement from the city's roofs, twice as wide as high; it looks towards -z unless it is turned.</summary>
     static SceneObject Advertising(this SceneObject thing, int number, float height, float x, float y, float z, float yaw = 0) =>

@@ -1,0 +1,6 @@
+namespace App.Util.Ads;
+
+public sealed class AdmixAdBannerProvider : AdBannerProvider
+{
+    public override Type? BannerType => null;
+}

@@ -1,0 +1,3 @@
+namespace App.Util.Ads;
+
+public sealed class GadsmeAdBanner : AdBanner;

@@ -1,0 +1,25 @@
+namespace App.Util.Ads;
+
+public sealed class GadsmeAdBannerProvider : AdBannerProvider
+{
+    public override Type? BannerType => typeof(GadsmeAdBanner);
+
+    protected override void OnInitialize()
+    {
+        GadsmeEvents.PlacementLoadedEvent += OnLoaded;
+        GadsmeEvents.PlacementFailedEvent += OnNothing;
+        GadsmeEvents.PlacementNoAdEvent += OnNothing;
+    }
+
+    protected override void OnDeinitialize()
+    {
+        UnableToLoadAd = null;
+        GadsmeEvents.PlacementLoadedEvent -= OnLoaded;
+        GadsmeEvents.PlacementFailedEvent -= OnNothing;
+        GadsmeEvents.PlacementNoAdEvent -= OnNothing;
+    }
+
+    static void OnLoaded(GadsmePlacement placement) => GadsmeCustomInteraction.GadsmeHasAds = true;
+
+    static void OnNothing(GadsmePlacement placement) { }
+}
