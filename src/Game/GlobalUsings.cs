@@ -4,6 +4,7 @@ global using App.Agents;
 global using App.Agents.Components;
 global using App.AI;
 global using App.AI.Monitor;
+global using App.AirTracks;
 global using App.Base;
 global using App.Bosses;
 global using App.Clothing;

@@ -11,6 +11,10 @@ static class MiniGames
     {
         checkpointClip = Resources.Load<AudioClip>("Sounds/Interface/Coin"),
         respawnClip = Resources.Load<AudioClip>("Sounds/Fighting/Whoosh"),
+        areYouReadyClip = Resources.Load<AudioClip>("Sounds/Tracks/Ready"),
+        letsGoClip = Resources.Load<AudioClip>("Sounds/Tracks/Go"),
+        endClip = Resources.Load<AudioClip>("Sounds/Tracks/End"),
+        successSounds = [.. Resources.LoadAll<AudioClip>("Sounds/Tracks/Success")],
     };
 
     [Asset(SettingsManager.PrisonFightSettingsPath)]

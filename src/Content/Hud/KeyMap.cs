@@ -41,6 +41,8 @@ public static class KeyMap
         (["VehicleLeft"], [Key.A, Key.Left]),
         (["VehicleRight"], [Key.D, Key.Right]),
         (["AirplaneReset", "MechTechnologyButton"], [Key.R]),
+        (["BackOnTrack"], [Key.R]),
+        (["LeaveTrack"], [Key.Backspace]),
         (["LiftContainer"], [Key.R]),
         (["DumpStart"], [Key.T]),
         (["DumpEnd"], [Key.G]),

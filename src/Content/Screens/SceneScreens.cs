@@ -84,7 +84,8 @@ static class SceneScreens
         if (scene is SceneType.AirTracksMinigame or SceneType.PrisonFightClub)
             screens.Children.Add(new SceneObject("Rewards") { Components = { new DoubledRewardManager() } });
         if (scene == SceneType.AirTracksMinigame)
-            screens.Children.Add(RewardScreens.Doubled());
+            screens.Children.Add(
+                [RewardScreens.Doubled(), AirTracksScreens.Selection(), AirTracksScreens.Run(), AirTracksScreens.Skip()]);
         if (isRing)
             screens.Children.Add([FightClubScreens.Build(), FightClubPopups.Retry()]);
         if (!isCity)

@@ -1,39 +1,143 @@
+using App.AirTracks;
+
 namespace Game.Tests.Places;
 
 public sealed class AirTracksTests : GameTest
 {
+    readonly ScriptedInput hands = new();
+    int falls;
+
     public AirTracksTests()
     {
-        SceneLoader.Load("AirTracksMinigame");
-        Run(0.1f);
+        Input.Source = hands;
+        Enter();
     }
 
-    /// <param name="pace">Metres a second between the bends.</param>
+    static AirTracksGameManager Game => World.Find<AirTracksGameManager>()!;
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
+
+    static PanelType Shown => World.Find<ViewsManager>()!.GetActiveView()!.GetViewType();
+
+    static CheckPoint[] Gates => [.. Game.CurrentTrack.FindAllBelow<CheckPoint>(includeInactive: true)];
+
+    static SceneObject[] Cars => [.. World.FindAllByTag(Tags.Vehicle).Where(static car => car.Active)];
+
     [Theory]
-    [InlineData("First Flight", 20)]
-    [InlineData("Comet Tail", 22)]
-    [InlineData("Giant Steps", 22)]
-    [InlineData("Needle's Eye", 23)]
-    public void A_car_gets_through_loops_and_over_jumps_to_the_finish(string name, float pace)
+    [InlineData(0, 0)]
+    [InlineData(1, 5)]
+    [InlineData(2, 5)]
+    [InlineData(3, 5)]
+    public void Held_keys_lead_to_the_finish(int track, int mostFalls)
     {
-        var way = World.FindByName($"Track {name}")!.Find<Spline>()!;
-        // Ferries keep their own time, so the drive goes on behind them.
-        var ferries = way.FindAllBelow<SplineFollower>().Select(ferry => ferry.spline!.Transform.Position).ToArray();
-        var car = new TestDriver(way, pace);
-        car.SetDown(2);
-        Patience.Play(() => car.Distance >= way.Length - 15, () =>
+        var car = GetGoing(track);
+        var driver = new HeldKeys(hands, car, Game.CurrentTrack);
+        Patience.Play(() => !Game.CurrentTrack.IsRunning, () =>
         {
-            Run(0.1f);
-            foreach (var shore in ferries)
-                if (way.NearestDistance(shore) is var end && car.Distance > end - 40 && car.Distance < end)
-                    car.SetDown(end + 2);
-            Assert.True(car.OffTheRoad < 9, $"Lost the road after {car.Distance:N0} m at {car.Speed:N0} m/s.");
+            driver.Play();
+            Run(Time.PhysicsStep);
         });
+
+        Assert.InRange(falls, 0, mostFalls);
+    }
+
+    [Fact]
+    public void A_finished_track_is_paid_and_shows_its_time_from_then_on()
+    {
+        var car = GetGoing();
+        DriveThrough(car, Game.CurrentTrack.FindBelow<StartTrigger>()!);
+        foreach (var gate in Gates)
+            DriveThrough(car, gate);
+        Assert.True(Game.CurrentTrack.FinishAnimation.cameraAnimation.IsPlaying);
+        RunUntil(() => Shown == PanelType.DoubledRewardView);
+        Assert.Equal(0, Save.score);
+        Tap(Key.Escape);
+
+        Assert.Equal((PanelType.AirTracksSelection, 300), (Shown, Save.score));
+        var time = Game.CurrentTrack.BestTime;
+        Assert.InRange(time, Gates.Length * 0.8f, Gates.Length * 1.2f);
+        Enter();
+        var selection = (AirTracksSelectionView)World.Find<ViewsManager>()!.GetActiveView()!;
+        Assert.Equal((true, time), (selection.finishedFrame!.Active, Game.CurrentTrack.BestTime));
+        Assert.EndsWith(TimeSpan.FromSeconds(time).ToString(@"mm\:ss"), selection.trackFinishedText.text);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(2, true)]
+    [InlineData(8, false)]
+    public void After_five_falls_a_way_past_is_offered_between_the_first_gate_and_the_last_stretch(int gates, bool isOffered)
+    {
+        var car = GetGoing();
+        foreach (var gate in Gates[..gates])
+            DriveThrough(car, gate);
+        for (var fall = 0; fall < 5; fall++)
+        {
+            Assert.Equal(PanelType.AirTracksMinigame, Shown);
+            Tap(Key.R);
+        }
+        Assert.Equal(isOffered, Shown == PanelType.AirTracksAdSkipView);
+        if (!isOffered)
+            return;
+
+        Tap(Key.Up);
+        Tap(Key.Enter);
+        RunUntil(() => !Gates[gates].IsOpen);
+        Assert.Equal(Gates[gates].ChangeRespawnPoint, Game.CurrentTrack.CurrentRespawnPoint);
+        Assert.True(Vector3.Distance(Gates[gates].ChangeRespawnPoint!.Transform.Position, car.Transform.Position) < 1);
+    }
+
+    [Fact]
+    public void Who_falls_stands_on_the_road_again_at_once_while_the_clock_goes_on()
+    {
+        var car = GetGoing();
+        DriveThrough(car, Game.CurrentTrack.FindBelow<StartTrigger>()!);
+        DriveThrough(car, Gates[0]);
+        Run(1);
+        car.Transform.SetPose(car.Transform.Position + new Vector3(25, 0, 0), Maths.Euler(0, 0, 160));
+        RunUntil(() => falls > 0);
+        Run(0.3f);
+
+        Assert.True(Vector3.Distance(Gates[0].ChangeRespawnPoint!.Transform.Position, car.Transform.Position) < 1);
+        Assert.True(car.Transform.Up.Y > 0.95f && car.Speed < 1);
+        Assert.NotEqual("0:00", World.Find<AirTracksMiniGameView>()!.timeText.text);
+    }
+
+    [Fact]
+    public void Who_leaves_a_track_stands_before_the_choice_again_and_the_cars_are_parked()
+    {
+        var car = GetGoing(track: 2);
+        Assert.Single(Cars);
+        Tap(Key.Backspace);
+        Assert.Equal(PanelType.YesNoView, Shown);
+        Tap(Key.Enter);
+
+        Assert.Equal(PanelType.AirTracksSelection, Shown);
+        Assert.True(!car.Driver.Exists() && car.Find<Body>()!.isKinematic);
+        Tap(Key.D);
+        Tap(Key.Enter);
+        Assert.Equal((PanelType.Game, 3, 4), (Shown, Game.SelectedTrackID, Cars.Length));
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Tracks_lie_side_by_side()
+    {
+        // Whoever stands on the car park is still on all of them.
+        const float CarPark = 60, Apart = 20;
+        var ways = World.FindAll<TrackManager>().Select(track => track.Find<Spline>()!)
+            .Select(static way => way.points.Select(static point => Maths.Flat(point.position))
+                .Where(static place => place.Length() > CarPark).ToArray()).ToArray();
+        for (var one = 0; one < ways.Length; one++)
+            foreach (var other in ways[..one])
+                Assert.True(ways[one].Min(here => other.Min(there => Vector3.Distance(here, there))) > Apart);
     }
 
     [Fact]
     public void Whoever_walks_over_the_edge_stands_on_the_car_park_again()
     {
+        Tap(Key.Enter);
         var hero = World.FindByTag(Tags.Player)!.Transform;
         hero.Position = new(60, 0, -60);
         Run(1);
@@ -43,17 +147,36 @@ public sealed class AirTracksTests : GameTest
         Assert.InRange(hero.Position.Y, -0.1f, 0.1f);
     }
 
-    [Fact]
-    public void A_ferry_takes_along_who_stands_on_it()
+    void Enter()
     {
-        var (hero, ferry) = (World.FindByTag(Tags.Player)!.Transform, World.FindByName("Moving platform")!.Transform);
-        hero.Position = ferry.Position + Vector3.UnitY * 0.1f;
-        Run(1);
-        var start = hero.Position;
-        Run(4);
+        SceneLoader.Load(SceneNames.AirTracksMinigameScene);
+        Run(0.3f);
+        ServiceLocator.SubscribeMessage(MessageID.AirTracks.Respawn, this, () => falls++);
+        falls = 0;
+    }
 
-        Assert.True(Vector3.Distance(start, hero.Position) > 8);
-        Assert.True(Vector3.Distance(ferry.Position, hero.Position) < 1);
-        Assert.Empty(Log.Errors);
+    /// <summary>Chooses a track and sits down in one of its cars.</summary>
+    VehicleComponents GetGoing(int track = 0, int car = 0)
+    {
+        for (var i = 0; i < track; i++)
+            Tap(Key.D);
+        Tap(Key.Enter);
+        var chosen = Cars[car].Find<VehicleComponents>()!;
+        World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(chosen);
+        RunUntil(() => Shown == PanelType.AirTracksMinigame);
+        return chosen;
+    }
+
+    static void DriveThrough(VehicleComponents car, Component gate)
+    {
+        car.Transform.SetPose(gate.Transform.Position - gate.Transform.Forward * 4, gate.Transform.Rotation);
+        car.Find<Body>()!.Velocity = gate.Transform.Forward * 12;
+        Run(1);
+    }
+
+    void Tap(Key key)
+    {
+        hands.Tap(key);
+        Run(0.2f);
     }
 }

@@ -1,7 +1,10 @@
+using App.AirTracks.Rewards;
+using Content.Doors;
 using Content.Journeys;
 using Content.Places.AirTracks.Courses;
 using Content.Places.AirTracks.Deck;
 using Content.Places.AirTracks.Heights;
+using static Content.Things.Placing;
 
 namespace Content.Places.AirTracks;
 
@@ -16,14 +19,56 @@ static class AirTracksScene
     [Scene(SceneNames.AirTracksMinigameScene, 9)]
     static IReadOnlyList<Func<SceneObject>> AirTracks() =>
     [
-        Air, CloudSea.Build, Horizon.Build, Airspace.Build, Flags.Wind, CarPark.Build, CarPark.Cars, CarPark.Company,
-        .. TrackList.All.Select<Track, Func<SceneObject>>(track => () => TrackBuilder.Build(track)),
-        () => Pylons.Build(TrackList.All), Net, .. Visit.OnFoot(SceneType.AirTracksMinigame, door, yaw: 0, sight: 1500),
+        Air, CloudSea.Build, Horizon.Build, Airspace.Build, Flags.Wind, CarPark.Build, Game, CarServices, Net,
+        .. Visit.OnFoot(SceneType.AirTracksMinigame, door, yaw: 0, sight: 1500),
     ];
 
     /// <summary>The clouds below throw the light back, so that roads are bright from underneath, too.</summary>
     static SceneObject Air() =>
         Daylight.Build(new Sky { clouds = 0.3f, haze = 0.0008f, ground = Palette.Horizon }, SunHeight, SunYaw);
+
+    /// <summary>The cars stand here in the way in which they are lined up before each track.</summary>
+    static SceneObject Game()
+    {
+        var (company, truck) = (CarPark.Company(), StuntCars.MonsterTruck().At(0, 0, 10.5f));
+        var place = CarPark.PlayerPlace();
+        return new("Stunt tracks")
+        {
+            Children =
+            {
+                company, truck, StuntCars.Sprinter().At(-1.6f, 0, 4), StuntCars.Cruiser().At(1.6f, 0, 4),
+                StuntCars.Hopper().At(-4.8f, 0, 4), StuntCars.Climber().At(4.8f, 0, 4),
+                new SceneObject("Tracks")
+                {
+                    Components =
+                    {
+                        new AirTracksGameManager { Enviroment = company, MonsterTruck = truck.Find<VehicleComponents>() },
+                        new AirTracksAdSkipManager(),
+                    },
+                    Children =
+                    {
+                        new SceneObject("Line of cars")
+                        {
+                            Components = { new SpawnController { PlayerSpawnPoint = place.Find<SpawnPoint>()! } }, Children = { place },
+                        },
+                        TrackList.All.Select(TrackBuilder.Build),
+                    },
+                },
+                new SceneObject("Chase camera") { Components = { new AirTrackVehicleCamera { CollisionLayers = 1 << Layers.Ground } } },
+            },
+        };
+    }
+
+    /// <summary>What cars ask for wherever they drive.</summary>
+    static SceneObject CarServices() => new("Car services")
+    {
+        Components =
+        {
+            new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! }, new VehiclesManager(),
+            new FragmentableObjectCache(), new AudioSource { ignoresListenerVolume = true },
+            new RadioPlayer { stations = Music.Stations.All() },
+        },
+    };
 
     /// <summary>Below the lowest road and above the clouds.</summary>
     static SceneObject Net() => new("Net")

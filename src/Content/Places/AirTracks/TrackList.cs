@@ -3,33 +3,39 @@ using static Content.Places.AirTracks.Courses.Stretches;
 
 namespace Content.Places.AirTracks;
 
-/// <summary>The tracks, from the easiest to the hardest. Each leaves the car park in another direction.</summary>
+/// <summary>
+/// The tracks, from the easiest to the hardest. Each leaves the car park in another direction and keeps to its own quarter of the
+/// sky, for hidden ones leave their platforms behind. Before every jump and loop there is room to get up speed again after a fall.
+/// </summary>
 static class TrackList
 {
     public static readonly Track[] All =
     [
-        new("First Flight", Palette.Orange, Start: new(-14, 0, 16), Yaw: 0, Width: 10,
+        new("First Flight", 32001, Palette.Orange, Start: new(-14, 0, 16), Yaw: 0, Width: 13,
         [
-            Start, Slope(-5, 40), Loop(13, aside: -18), Straight(20), Checkpoint, Slope(9, 50), Curve(-75, radius: 40),
-            .. Jump(speed: 20), Straight(10), Checkpoint, Curve(210, radius: 40, rise: 10), Waves(2), Finish,
+            Start, Straight(60), Checkpoint, Curve(-60, radius: 90), Checkpoint, Waves(3), Curve(-35, radius: 90), Checkpoint,
+            Straight(90), Checkpoint, Curve(80, radius: 80, rise: 6), Checkpoint, Waves(1, height: 1.6f, length: 50), Slope(-8, 80),
+            Checkpoint, Curve(85, radius: 90), Checkpoint, Straight(40), Waves(2), Checkpoint, Curve(55, radius: 100), Straight(20), Goal,
         ]),
-        new("Comet Tail", Palette.Blue, Start: new(14, 0, 16), Yaw: 0, Width: 9,
+        new("Comet Tail", 32002, Palette.Blue, Start: new(14, 0, 16), Yaw: 0, Width: 11,
         [
-            Start, Slope(14, 60), Curve(720, radius: 26, rise: 30), Checkpoint, Pipe(Slope(-24, 90)),
-            Pipe(Curve(90, radius: 50), radius: 4.5f, curl: 270), Straight(20), Checkpoint, .. Jump(speed: 22, drop: 2),
-            Loop(14, aside: 17), Straight(20), Curve(-80, radius: 40), Finish,
-        ]),
-        new("Giant Steps", Palette.Green, Start: new(32, 0, 0), Yaw: 90, Width: 13,
+            Start, Slope(-8, 90), Loop(12, aside: 18), Straight(20), Checkpoint, Curve(60, radius: 70), Checkpoint, Straight(40),
+            .. Jump(speed: 24, drop: 1.5f), Checkpoint, Curve(-70, radius: 60, rise: 8), Checkpoint, Slope(-8, 80),
+            Loop(13, aside: -18), Straight(20), Checkpoint, Pipe(Curve(-70, radius: 60), radius: 7), Checkpoint,
+            Curve(-45, radius: 70), Goal,
+        ]) { Money = 450, Experience = 1200 },
+        new("Giant Steps", 32003, Palette.Green, Start: new(32, 0, 0), Yaw: 90, Width: 13,
         [
-            Start, Waves(2), Checkpoint, .. Jump(speed: 21, drop: 2), Curve(-40, radius: 50), Ferry(30), Checkpoint,
-            .. Jump(speed: 21, drop: 2.5f), Waves(2), Curve(-90, radius: 40, rise: 12), Finish,
-        ]),
-        new("Needle's Eye", Palette.Violet, Start: new(-32, 0, 0), Yaw: -90, Width: 7.5f,
+            Start, Waves(2, height: 1.6f, length: 34), Checkpoint, Curve(70, radius: 60), Checkpoint, Straight(50),
+            .. Jump(speed: 19, drop: 2), Checkpoint, Curve(60, radius: 60), Checkpoint, Waves(3, height: 1.8f, length: 32), Checkpoint,
+            Straight(50), .. Jump(speed: 19, drop: 2.5f), Checkpoint, Curve(-60, radius: 60, rise: 8), Goal,
+        ]) { IsForMonsterTruck = true, Money = 500, Experience = 1400 },
+        new("Needle's Eye", 32004, Palette.Violet, Start: new(-32, 0, 0), Yaw: -90, Width: 8,
         [
-            Start, Slope(-8, 50), Loop(12, aside: 13), Straight(14), Loop(12, aside: 13), Checkpoint,
-            Beam(40), Curve(70, radius: 26), Ferry(26), Checkpoint, Curve(-450, radius: 22, rise: 24), Straight(20),
-            .. Jump(speed: 22, drop: 3), Checkpoint, Pipe(Curve(100, radius: 40), radius: 4, curl: 270),
-            Beam(50, width: 2.6f), Finish,
-        ]),
+            Start, Slope(-5, 50), Checkpoint, Curve(-70, radius: 50), Checkpoint, Straight(30), Ferry(50), Checkpoint,
+            Curve(70, radius: 50, rise: 5), Checkpoint, Slope(-8, 80), Loop(12, aside: -14), Straight(20), Checkpoint,
+            Curve(-50, radius: 50), Checkpoint, Beam(60, width: 5), Ferry(50), Checkpoint, Straight(50), .. Jump(speed: 22, drop: 2),
+            Checkpoint, Curve(-60, radius: 50), Goal,
+        ]) { Money = 800, Experience = 2000 },
     ];
 }

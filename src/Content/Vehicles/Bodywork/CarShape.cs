@@ -20,6 +20,9 @@ sealed record CarShape
     public float TyreWidth { get; init; } = 0.2f;
     public float Sill { get; init; } = 0.24f;
 
+    /// <summary>Metres by which the tyres stand farther out than the body.</summary>
+    public float WheelsAside { get; init; }
+
     /// <summary>Height of the edge below the windows, along the car.</summary>
     public Curve Belt { get; init; } = new()
         { { -2.25f, 0.9f }, { -1.7f, 0.97f }, { -0.6f, 0.93f }, { 0.9f, 0.92f }, { 1.7f, 0.82f }, { 2.25f, 0.68f } };
@@ -57,7 +60,8 @@ sealed record CarShape
     public float Length => Nose - Tail;
 
     /// <summary>Between the middles of the tyres, which stand just inside of their arches.</summary>
-    public float Track => (SideAt(Side.At(FrontAxle) < Side.At(RearAxle) ? FrontAxle : RearAxle, WheelRadius) - ArchInset) * 2 - TyreWidth;
+    public float Track => (SideAt(Side.At(FrontAxle) < Side.At(RearAxle) ? FrontAxle : RearAxle, WheelRadius) - ArchInset + WheelsAside) * 2
+        - TyreWidth;
 
     /// <summary>Half the width at a height of the side.</summary>
     public float SideAt(float z, float y) => Side.At(z) * sideBend.At((y - Sill) / (Belt.At(z) - Sill));

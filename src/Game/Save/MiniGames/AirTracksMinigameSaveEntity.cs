@@ -24,6 +24,14 @@ public sealed class AirTracksMinigameSaveEntity : CloudSaveEntity<AirTracksMinig
         }
     }
 
+    public void SaveAirTracks(IReadOnlyList<ITrackProgress> tracks)
+    {
+        foreach (var track in tracks)
+            if (Find(track) is { } saved)
+                (saved.isFinished, saved.bestTime) = (track.IsFinished, track.BestTime);
+        Save();
+    }
+
     /// <summary>The tracks are saved in any case.</summary>
     public override void SaveData(bool includeChildren) => base.SaveData(includeChildren: true);
 

@@ -6,9 +6,6 @@ namespace App.Vehicles;
 /// </summary>
 public sealed class Deformation : VehicleDeformationBase
 {
-    /// <summary>Metres that a wheel arch must be pushed in for the wheel to fall off.</summary>
-    const float WheelDropLimit = 1;
-
     /// <summary>Makes the designer's figures of the sensitivity handy.</summary>
     const float SensitivityScale = 0.3f;
 
@@ -24,6 +21,9 @@ public sealed class Deformation : VehicleDeformationBase
     /// <summary>What is seen of the wheels, in the order of the colliders.</summary>
     public SceneObject[] wheels = [];
     public Wheel[] wheelColliders = [];
+
+    /// <summary>Metres that a wheel arch must be pushed in for the wheel to fall off.</summary>
+    public float wheelDropLimit = 1;
 
     /// <summary>Metres ahead of the driver's seat.</summary>
     public float sitPointAnchorOffset = 1;
@@ -110,7 +110,7 @@ public sealed class Deformation : VehicleDeformationBase
             if (!isKickedOut && Vehicle.Driver.Exists() && seatAnchor.MovedBy(body) > sitPointKickOutSensitivity)
                 ThrowDriverOut();
             for (var i = 0; i < wheelAnchors.Length; i++)
-                if (wheelAnchors[i].MovedBy(body) > WheelDropLimit)
+                if (wheelAnchors[i].MovedBy(body) > wheelDropLimit)
                     DropWheel(i);
         }
         var total = 0f;

@@ -14,10 +14,10 @@ static class Course
 
     /// <summary>The slices of each stretch. Neighbours share one, except over a gap.</summary>
     public static List<(Stretch Stretch, List<Slice> Slices)> Lay(
-        Vector3 start, float yaw, float width, ReadOnlySpan<Stretch> stretches)
+        Vector3 start, float yaw, float startWidth, float width, ReadOnlySpan<Stretch> stretches)
     {
         var course = new List<(Stretch, List<Slice>)>();
-        var end = new Slice(start, Maths.Euler(0, yaw), 0, width, 0);
+        var end = new Slice(start, Maths.Euler(0, yaw), 0, startWidth, 0);
         foreach (var stretch in stretches)
         {
             var slices = Cut(stretch, end, stretch.Width ?? width);

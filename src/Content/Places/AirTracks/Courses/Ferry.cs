@@ -1,24 +1,25 @@
 using Content.Places.AirTracks.Heights;
 using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.Places.AirTracks.Courses;
 
 /// <summary>A platform under a balloon that carries cars over a gap. It is put at the far end; the way comes from -z.</summary>
 static class Ferry
 {
-    const float Length = 9, MetresPerSecond = 3, Slack = 0.4f;
+    const float Length = 14, Slack = 0.3f;
+
+    /// <summary>Takes 7 seconds for any gap.</summary>
+    const float Speed = 0.85f;
 
     public static SceneObject Build(Track track, float gap)
     {
-        var way = new Spline
-        {
-            points = [new(new(0, 0, Length / 2 + Slack - gap)), new(new(0, 0, -Length / 2 - Slack))],
-        };
+        var (near, far) = (Point("Near", Length / 2 + Slack - gap), Point("Far", -Length / 2 - Slack));
         return new("Ferry")
         {
-            Components = { way },
             Children =
             {
+                near, far,
                 new SceneObject("Moving platform")
                 {
                     Layer = Layers.Ground,
@@ -30,27 +31,18 @@ static class Ferry
                             center = new(0, -Roadway.Thickness / 2, 0), size = new(track.Width, Roadway.Thickness, Length),
                         },
                         new Body { isKinematic = true },
-                        new SplineFollower
+                        new LerpPositionPlatform
                         {
-                            spline = way, speed = MetresPerSecond, atEnd = SplineEnd.PingPong, orients = false,
-                        },
-                    },
-                    Children =
-                    {
-                        new SceneObject("Passengers")
-                        {
-                            Layer = Layers.IgnoreRaycast,
-                            Components =
-                            {
-                                new BoxCollider { center = new(0, 1, 0), size = new(track.Width, 2, Length), isTrigger = true },
-                                new Passengers(),
-                            },
+                            MovingSpeed = Speed, StopDelay = 2.5f, movePoints = [near.Transform, far.Transform],
+                            StartMovingOnCollision = true,
                         },
                     },
                 },
             },
         };
     }
+
+    static SceneObject Point(string name, float z) => new SceneObject(name).At(0, 0, z);
 
     static Mesh Model(float width, Color color)
     {
@@ -62,8 +54,8 @@ static class Ferry
             Box(color, 0.4f, 0.4f, Length, x: -x), Box(color, 0.4f, 0.4f, Length, x: x),
         };
         for (var stripe = 0; stripe < 8; stripe++)
-            parts.Add(Box(stripe % 2 == 0 ? Palette.Yellow : Palette.Ink, width / 8, 0.02f, 0.5f,
-                (stripe - 3.5f) * width / 8, 0, z - 0.3f));
+            parts.Add(Box(stripe % 2 == 0 ? Palette.Yellow : Palette.Ink, width / 8, 0.02f, 1.2f,
+                (stripe - 3.5f) * width / 8, 0, z - 0.7f));
         foreach (var (sideX, sideZ) in (ReadOnlySpan<(float, float)>)[(-x, -z), (-x, z), (x, -z), (x, z)])
             parts.Add(Beam(Palette.Chalk, new(sideX, 0, sideZ), new(sideX * 0.25f, 13, sideZ * 0.25f), 0.07f));
         parts.Add(HotAirBalloon.Envelope(6, color, Palette.Chalk).Moved(0, 12.5f, 0));

@@ -29,15 +29,15 @@ static class GateSign
     static readonly Mesh back = Shapes.Box(Width, Height, 0.1f).Moved(0, -Height / 2, 0).Tinted(Palette.Ink);
 
     /// <summary>Hangs down from height 0.</summary>
-    public static SceneObject Build(string word) => new("Sign")
+    public static SceneObject Build(string word, bool isStatic = true) => new("Sign")
     {
         Components =
         {
             new MeshRenderer
             {
-                mesh = Board(Array.IndexOf(words, word)), material = paint, isStatic = true, castsShadow = false,
+                mesh = Board(Array.IndexOf(words, word)), material = paint, isStatic = isStatic, castsShadow = false,
             },
-            new MeshRenderer { mesh = back, isStatic = true },
+            new MeshRenderer { mesh = back, isStatic = isStatic },
         },
     };
 

@@ -4,7 +4,7 @@ using static Content.Things.Placing;
 
 namespace Content.Places.AirTracks.Courses;
 
-/// <summary>Columns that carry the roads out of the clouds, wherever no other road is in their way.</summary>
+/// <summary>Columns that carry a road out of the clouds, wherever no other road is in their way.</summary>
 static class Pylons
 {
     /// <summary>Metres along the road, and to the middle of any road further down.</summary>
@@ -13,20 +13,17 @@ static class Pylons
     /// <summary>On steeper banks the road hangs on its neighbours.</summary>
     const float LeastUp = 0.9f;
 
-    public static SceneObject Build(IReadOnlyList<Track> tracks)
+    public static SceneObject Build(Track track)
     {
         var pylons = new SceneObject("Pylons");
-        var roads = tracks.SelectMany(track => track.Course.SelectMany(part => part.Slices)).ToArray();
-        foreach (var track in tracks)
-        {
-            var next = Spacing / 2;
-            foreach (var slice in track.Course.SelectMany(part => part.Slices))
-                if (slice.Distance > next && slice.Up.Y > LeastUp && !Array.Exists(roads, other => IsBelow(other, slice)))
-                {
-                    next = slice.Distance + Spacing;
-                    pylons.Children.Add(Pylon(slice, track.Color));
-                }
-        }
+        var road = track.Course.SelectMany(part => part.Slices).ToArray();
+        var next = Spacing / 2;
+        foreach (var slice in road)
+            if (slice.Distance > next && slice.Up.Y > LeastUp && !Array.Exists(road, other => IsBelow(other, slice)))
+            {
+                next = slice.Distance + Spacing;
+                pylons.Children.Add(Pylon(slice, track.Color));
+            }
         return pylons;
     }
 

@@ -7,14 +7,29 @@ static class Roadway
 {
     /// <summary>Metres.</summary>
     public const float Thickness = 0.55f;
-    const float RailHeight = 0.4f, RailFoot = 0.16f, RailWidth = 0.5f, Line = 0.4f, StripeLength = 4;
+    const float RailHeight = 0.75f, RailFoot = 0.16f, RailWidth = 0.5f, Line = 0.4f, StripeLength = 4;
+
+    /// <summary>Metres up to which rails are solid, so that nobody who is thrown against one rolls over it.</summary>
+    const float GuardHeight = 2.5f;
+
+    /// <summary>Cars slide along rails, and on when they have tipped over. Tyres have a grip of their own.</summary>
+    static readonly PhysicsMaterial slippery = new() { friction = 0.03f, frictionCombine = MaterialCombine.Lower };
 
     /// <summary>Degrees of a curled road that one flat strip spans.</summary>
     const float StripCurl = 20;
 
     public static SceneObject Build(Stretch stretch, List<Slice> slices, Color color) =>
         Scenery(stretch.Name, Model(slices, color, stretch.Road)).With(Arrows.Paint(slices, Palette.Chalk))
-            .With(new MeshCollider { mesh = Surface(slices) });
+            .With(new MeshCollider { mesh = Surface(slices), material = slippery });
+
+    /// <summary>
+    /// What cars feel of the rails of a road without a gap. All in one, for they would catch on every seam. Wheels don't feel them,
+    /// and so never drive up on them.
+    /// </summary>
+    public static SceneObject Rails(List<Slice> slices) => new("Rails")
+    {
+        Layer = Layers.IgnoreRaycast, Components = { new MeshCollider { mesh = Guards(slices), material = slippery } },
+    };
 
     static Mesh Model(List<Slice> slices, Color color, Color road)
     {
@@ -77,19 +92,24 @@ static class Roadway
         var builder = new MeshBuilder();
         var strips = Strips(slices);
         for (var i = 1; i < slices.Count; i++)
-        {
-            Strip(slice => slice.At(-1, RailHeight, RailWidth), slice => slice.At(-1, RailHeight, RailFoot));
-            Strip(slice => slice.At(-1, RailHeight, RailFoot), slice => slice.At(-1));
             for (var strip = 0; strip < strips; strip++)
-                Strip(slice => slice.At(strip * 2f / strips - 1), slice => slice.At((strip + 1) * 2f / strips - 1));
-            Strip(slice => slice.At(1), slice => slice.At(1, RailHeight, RailFoot));
-            Strip(slice => slice.At(1, RailHeight, RailFoot), slice => slice.At(1, RailHeight, RailWidth));
-
-            void Strip(Func<Slice, Vector3> left, Func<Slice, Vector3> right) =>
-                builder.Quad(left(slices[i - 1]), left(slices[i]), right(slices[i]), right(slices[i - 1]));
-        }
+                Join(builder, slices, i, slice => slice.At(strip * 2f / strips - 1), slice => slice.At((strip + 1) * 2f / strips - 1));
         return builder.Build("Road surface");
     }
+
+    static Mesh Guards(List<Slice> slices)
+    {
+        var builder = new MeshBuilder();
+        for (var i = 1; i < slices.Count; i++)
+        {
+            Join(builder, slices, i, static slice => slice.At(-1, GuardHeight), static slice => slice.At(-1, -Thickness));
+            Join(builder, slices, i, static slice => slice.At(1, -Thickness), static slice => slice.At(1, GuardHeight));
+        }
+        return builder.Build("Rails");
+    }
+
+    static void Join(MeshBuilder builder, List<Slice> slices, int end, Func<Slice, Vector3> left, Func<Slice, Vector3> right) =>
+        builder.Quad(left(slices[end - 1]), left(slices[end]), right(slices[end]), right(slices[end - 1]));
 
     static int Strips(List<Slice> slices) => Math.Max(1, (int)MathF.Ceiling(slices.Max(slice => slice.Curl) / StripCurl));
 }

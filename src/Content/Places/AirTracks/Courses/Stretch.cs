@@ -27,6 +27,7 @@ enum Landmark
     Start,
     Checkpoint,
     Finish,
+    Loop,
 
     /// <summary>A platform that carries cars over the gap.</summary>
     Ferry,

@@ -11,11 +11,12 @@ static class Stretches
 
     const float Gravity = 9.81f;
 
-    public static Stretch Start => new("Start", 14, _ => Quaternion.Identity) { Landmark = Landmark.Start };
+    /// <summary>As wide as the line of cars.</summary>
+    public static Stretch Start => new("Start", 14, _ => Quaternion.Identity) { Landmark = Landmark.Start, Width = Track.StartWidth };
 
-    public static Stretch Checkpoint => new("Checkpoint", 16, _ => Quaternion.Identity) { Landmark = Landmark.Checkpoint };
+    public static Stretch Checkpoint => new("Checkpoint", 32, _ => Quaternion.Identity) { Landmark = Landmark.Checkpoint };
 
-    public static Stretch Finish => new("Finish", 26, _ => Quaternion.Identity) { Landmark = Landmark.Finish };
+    public static Stretch Goal => new("Finish", 60, _ => Quaternion.Identity) { Landmark = Landmark.Finish };
 
     public static Stretch Straight(float length) => new("Straight", length, _ => Quaternion.Identity);
 
@@ -51,7 +52,7 @@ static class Stretches
         var slant = MathF.Asin(aside / length);
         var axis = new Vector3(-MathF.Cos(slant), 0, -MathF.Sin(slant));
         return new("Loop", length, part => Quaternion.CreateFromAxisAngle(
-            axis, MathF.Tau * part - Tightness * MathF.Sin(MathF.Tau * part)));
+            axis, MathF.Tau * part - Tightness * MathF.Sin(MathF.Tau * part))) { Landmark = Landmark.Loop };
     }
 
     /// <summary>Rolling hills.</summary>
@@ -91,7 +92,7 @@ static class Stretches
     }
 
     /// <summary>A gap too wide to jump, with a platform that goes to and fro.</summary>
-    public static Stretch Ferry(float gap) => Straight(14) with { Gap = new(0, 0, gap), Landmark = Landmark.Ferry };
+    public static Stretch Ferry(float gap) => Straight(20) with { Gap = new(0, 0, gap), Landmark = Landmark.Ferry };
 
     static float PitchFor(float rise, float length) => -MathF.Asin(rise / length) * Maths.RadiansToDegrees;
 

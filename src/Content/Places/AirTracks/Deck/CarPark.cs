@@ -18,9 +18,9 @@ static class CarPark
     /// <summary>Parts of the edge between the tracks: the two ends.</summary>
     static readonly (Vector2 From, Vector2 To)[] walls =
     [
-        (new(-32, 16), new(-19.8f, 16)), (new(-8.2f, 16), new(8.7f, 16)), (new(19.3f, 16), new(32, 16)),
-        (new(32, 16), new(32, 7.3f)), (new(32, -7.3f), new(32, -16)), (new(32, -16), new(-32, -16)),
-        (new(-32, -16), new(-32, -4.6f)), (new(-32, 4.6f), new(-32, 16)),
+        (new(-32, 16), new(-21.6f, 16)), (new(-6.4f, 16), new(6.4f, 16)), (new(21.6f, 16), new(32, 16)),
+        (new(32, 16), new(32, 7.6f)), (new(32, -7.6f), new(32, -16)), (new(32, -16), new(-32, -16)),
+        (new(-32, -16), new(-32, -7.6f)), (new(-32, 7.6f), new(-32, 16)),
     ];
 
     public static SceneObject Build() => new("Car park")
@@ -36,38 +36,26 @@ static class CarPark
         },
     };
 
-    public static SceneObject Cars() => new("Cars")
-    {
-        Children =
-        {
-            StuntCars.Buggy("Orange buggy", Palette.Orange).At(-7.6f, 0, 7.5f, yaw: 8),
-            StuntCars.Buggy("Blue buggy", Palette.Blue).At(-3.8f, 0, 8.3f, yaw: 4),
-            StuntCars.Buggy("Yellow buggy", Palette.Yellow).At(0, 0, 8.6f),
-            StuntCars.Buggy("Violet buggy", Palette.Violet).At(3.8f, 0, 8.3f, yaw: -4),
-            StuntCars.Buggy("Red buggy", Palette.Red).At(7.6f, 0, 7.5f, yaw: -8),
-            StuntCars.MonsterTruck("Monster truck", Palette.Green).At(21, 0, 0, yaw: 90),
-            new SceneObject("Player spawn point").At(0, 0, 2.5f),
-        },
-    };
+    /// <summary>Where the hero stands beside the cars. The line of cars looks along z.</summary>
+    public static SceneObject PlayerPlace() => new SceneObject("Player spawn point") { Components = { new SpawnPoint() } }.At(0, 0, -2.5f);
 
     public static SceneObject Company() => new("Company")
     {
         Children =
         {
-            Flags.Flag(Palette.Orange).At(-26, 0, 15.6f), Flags.Flag(Palette.Yellow).At(-21, 0, 15.6f),
-            Flags.Flag(Palette.Teal).At(21, 0, 15.6f), Flags.Flag(Palette.Rose).At(26, 0, 15.6f),
-            Flags.Flag(Palette.Green).At(31.6f, 0, 7.3f), Flags.Flag(Palette.Green).At(31.6f, 0, -7.3f),
-            Flags.Flag(Palette.Violet).At(-31.6f, 0, 4.6f), Flags.Flag(Palette.Violet).At(-31.6f, 0, -4.6f),
+            Flags.Flag(Palette.Orange).At(-27, 0, 15.6f), Flags.Flag(Palette.Yellow).At(-22.4f, 0, 15.6f),
+            Flags.Flag(Palette.Teal).At(22.4f, 0, 15.6f), Flags.Flag(Palette.Rose).At(27, 0, 15.6f),
+            Flags.Flag(Palette.Green).At(31.6f, 0, 8.2f), Flags.Flag(Palette.Green).At(31.6f, 0, -8.2f),
+            Flags.Flag(Palette.Violet).At(-31.6f, 0, 8.2f), Flags.Flag(Palette.Violet).At(-31.6f, 0, -8.2f),
             Prop("IceCreamStand").At(-19, 0, -10.5f, yaw: 160), Balloons.Build().At(-18, 1.1f, -10.3f),
-            Prop("PicnicTable").At(-24, 0, -11, yaw: 20), Prop("Parasol").At(-28, 0, -9.5f), Prop("Tyres").At(12.5f, 0, 12.5f),
+            Prop("PicnicTable").At(-24, 0, -11, yaw: 20), Prop("Parasol").At(-28, 0, -9.5f), Prop("Tyres").At(1, 0, 14.2f),
             Prop("Tyres").At(4.5f, 0, 13.8f), Prop("Tyres").At(29.5f, 0, 13.6f), Prop("Tyres").At(-29.5f, 0, 13.4f),
             Prop("Barrel").At(28.6f, 0, 11.6f), Prop("Barrel").At(29.5f, 0, 11.2f), Prop("Windsock").At(30.6f, 0, -14.5f),
-            Prop("Cone").At(-18.6f, 0, 12), Prop("Cone").At(-9.4f, 0, 12), Prop("Cone").At(9.6f, 0, 12),
-            Prop("Cone").At(18.4f, 0, 12),
-            Watcher("Woman03").At(-21, 0, -8.8f, yaw: 20), Watcher("Man04").At(-6, 0, 13.9f, yaw: 20),
-            Watcher("Woman05").At(-4.9f, 0, 14, yaw: -20),
-            Watcher("Man02").At(5.8f, 0, 11, yaw: 215),
-            Watcher("Woman01").At(24.5f, 0, 4.6f, yaw: 200), Watcher("Man06").At(-25.5f, 0, 12.8f, yaw: -20),
+            Prop("Cone").At(-22.4f, 0, 12), Prop("Cone").At(-5.6f, 0, 12), Prop("Cone").At(5.6f, 0, 12), Prop("Cone").At(22.4f, 0, 12),
+            Watcher("Woman03").At(-21, 0, -8.8f, yaw: 20), Watcher("Man04").At(-4.2f, 0, 13.9f, yaw: 20),
+            Watcher("Woman05").At(-3.1f, 0, 14, yaw: -20),
+            Watcher("Man02").At(3.8f, 0, 12, yaw: 160),
+            Watcher("Woman01").At(27.5f, 0, 9.6f, yaw: 200), Watcher("Man06").At(-25.5f, 0, 12.8f, yaw: -20),
         },
     };
 

@@ -47,7 +47,8 @@ static class DeckPaint
         foreach (var track in TrackList.All)
             DrawLane(canvas, brush, track);
         DrawMiddle(canvas, brush);
-        DrawBays(canvas, brush);
+        foreach (var track in TrackList.All)
+            DrawBays(canvas, brush, track);
     }
 
     static void DrawLane(SKCanvas canvas, SKPaint brush, Track track)
@@ -91,11 +92,16 @@ static class DeckPaint
         }
     }
 
-    /// <summary>One line on each side of every parked buggy.</summary>
-    static void DrawBays(SKCanvas canvas, SKPaint brush)
+    /// <summary>Short lines between the cars that are lined up before a track.</summary>
+    static void DrawBays(SKCanvas canvas, SKPaint brush, Track track)
     {
+        var middle = TrackBuilder.CarsOf(track);
+        canvas.Save();
+        canvas.Translate(middle.X, middle.Z);
+        canvas.RotateDegrees(-track.Yaw);
         brush.Color = Palette.Chalk.ToPaint();
-        for (var bay = -2.5f; bay <= 2.5f; bay++)
-            canvas.DrawRect(bay * 3.8f - 0.08f, 5.6f, 0.16f, 5.4f, brush);
+        foreach (var x in (ReadOnlySpan<float>)[-3.2f, 0, 3.2f])
+            canvas.DrawRect(x - 0.08f, 1.6f, 0.16f, 5, brush);
+        canvas.Restore();
     }
 }

@@ -1,91 +1,86 @@
-using static Content.Things.Crafting;
-using static Content.Things.Placing;
+using Content.Vehicles.Assembly;
+using Content.Vehicles.Bodywork;
 
 namespace Content.Places.AirTracks.Deck;
 
-/// <summary>Cars to look at, with the nose towards z.</summary>
+/// <summary>Cars of the city with stronger engines, which no longer run faster than the tracks allow, and one that is all wheels.</summary>
 static class StuntCars
 {
-    public static SceneObject Buggy(string name, Color color) => Solid(name, BuggyMesh(color), new(2, 1.3f, 3.6f));
+    /// <summary>Newtons for each metre a second, by which they stay on the road over hilltops and in loops.</summary>
+    const float Downforce = 100;
 
-    public static SceneObject MonsterTruck(string name, Color color) => Solid(name, TruckMesh(color), new(3.6f, 3.2f, 5.2f));
+    /// <summary>Metres above the ground: as high as rails push, so that they don't tip a car over.</summary>
+    const float WeightHeight = 0.5f;
 
-    static Mesh BuggyMesh(Color color)
+    /// <summary>The truck's body hangs high over its wheels.</summary>
+    static readonly CarShape truck = new()
     {
-        var (dark, tube) = (Palette.Ink, Palette.Chalk);
-        return Shapes.Combine(
-            Shapes.Block(1.25f, 0.34f, 3, 0.1f).Moved(0, 0.62f, -0.1f).Graded(color.Darker(0.25f), color),
-            Shapes.Block(1.2f, 0.3f, 1.3f, 0.12f).Bent(Pointed).Moved(0, 0.84f, 1.05f).Tinted(color),
-            Shapes.Block(0.3f, 0.02f, 1.1f, 0.01f).Turned(pitch: 9).Moved(0, 0.985f, 0.95f).Tinted(tube),
-            Shapes.Block(1.3f, 0.36f, 1.2f, 0.1f).Moved(0, 0.86f, -0.95f).Tinted(color),
-            // Seat, engine and pipes.
-            Shapes.Block(0.6f, 0.75f, 0.16f, 0.06f).Turned(pitch: -12).Moved(0, 1.05f, -0.42f).Tinted(dark),
-            Shapes.Block(0.7f, 0.34f, 0.6f, 0.06f).Moved(0, 1.15f, -1).Tinted(Palette.Steel),
-            Pipe(-0.42f), Pipe(0.42f),
-            // Cage and wing.
-            Bow(0.25f, 1.02f), Bow(-0.55f, 1.1f),
-            Beam(tube, new(-0.5f, 1.68f, 0.1f), new(-0.5f, 1.72f, -0.6f), 0.07f),
-            Beam(tube, new(0.5f, 1.68f, 0.1f), new(0.5f, 1.72f, -0.6f), 0.07f),
-            Beam(tube, new(-0.5f, 1.7f, -0.58f), new(-0.5f, 1, -1.5f), 0.07f),
-            Beam(tube, new(0.5f, 1.7f, -0.58f), new(0.5f, 1, -1.5f), 0.07f),
-            Shapes.Block(1.9f, 0.07f, 0.46f, 0.03f).Turned(pitch: 12).Moved(0, 1.72f, -1.55f).Tinted(Palette.Yellow),
-            Beam(dark, new(-0.6f, 1, -1.45f), new(-0.6f, 1.7f, -1.55f), 0.08f),
-            Beam(dark, new(0.6f, 1, -1.45f), new(0.6f, 1.7f, -1.55f), 0.08f),
-            Shapes.Block(1.5f, 0.12f, 0.14f, 0.05f).Moved(0, 0.6f, 1.75f).Tinted(tube),
-            Lamp(-0.33f, 0.86f, 1.62f, 0.13f), Lamp(0.33f, 0.86f, 1.62f, 0.13f),
-            Wheels(0.5f, 0.92f, 1.15f));
+        Nose = 2.4f, Tail = -2.45f, FrontAxle = 1.6f, RearAxle = -1.6f, WheelRadius = 0.8f, TyreWidth = 0.6f, WheelsAside = 0.5f,
+        Sill = 1.3f,
+        Belt = new() { { -2.45f, 2.03f }, { 1, 2.03f }, { 2, 1.98f }, { 2.4f, 1.86f } },
+        Side = new() { { -2.45f, 0.9f }, { -2, 0.94f }, { 2, 0.94f }, { 2.4f, 0.84f } },
+        Cowl = 1.04f, RoofFront = 0.48f, RoofRear = -0.4f, RearBase = -0.56f, Roof = 2.62f, RoofSide = 0.68f, RearPillar = 0.12f,
+        DoorFront = 0.96f, DoorRear = -0.3f, Seats = -0.18f, SeatHeight = 1.6f, SeatAside = 0.4f,
+    };
 
-        static Vector3 Pointed(Vector3 point)
+    /// <summary>Sideways it slides early, and pushes hard.</summary>
+    public static SceneObject Sprinter() => Tuned("sportsCar", Palette.Red, topSpeed: 106, torque: 4200);
+
+    /// <summary>Light and quick to turn.</summary>
+    public static SceneObject Hopper() => Tuned("hatchback", Palette.Yellow, topSpeed: 94, torque: 2300);
+
+    /// <summary>Soft springs and four driven wheels: the one for holes and hills.</summary>
+    public static SceneObject Climber() => Tuned("pickup", Palette.Teal, topSpeed: 97, torque: 5200);
+
+    /// <summary>Does nothing by surprise.</summary>
+    public static SceneObject Cruiser() => Tuned("saloon", Palette.Violet, topSpeed: 100, torque: 3400);
+
+    public static SceneObject MonsterTruck() => Helped(CarBuilder.Build(new("monsterTruck", truck, new()
+    {
+        Mass = 2600, Drive = CarDriveType.FourWheelDrive, Torque = 15000, ReverseTorque = 2500, TopSpeed = 92, Brake = 4200,
+        Steering = 32, FastSteering = 0.4f, Spring = 42000, Damper = 5200, Travel = 0.6f, WeightHeight = WeightHeight, WeightAhead = 0.05f,
+        Downforce = Downforce, FrontGrip = 1.3f, RearGrip = 1.3f, FrontHold = 1.5f, RearHold = 1.55f, Obedience = 0.2f,
+    }, WheelModel.Heavy(0.8f, 0.6f, Palette.Yellow), Paintwork.Of(Palette.Green))
+    {
+        Engine = "Sport", HasRearSeats = false, HasRearWindows = false, HasBoot = false, MiddlePillar = -0.38f, BumperLow = 1.3f,
+        BumperHigh = 1.6f, RearLampHeight = 0.26f, Grille = Grilles.Bars, Bumpers = Palette.Chrome.color,
+        Trim = [Suspension(), Lamps()],
+    }));
+
+    static SceneObject Tuned(string kind, Color paint, float topSpeed, float torque)
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/" + kind)!.Copy();
+        var controller = car.Find<CarController>()!;
+        (controller.m_Topspeed, controller.m_FullTorqueOverAllWheels) = (topSpeed, torque);
+        controller.m_CentreOfMassOffset = controller.m_CentreOfMassOffset with { Y = WeightHeight };
+        (controller.m_Downforce, controller.m_CarDriveType) = (Downforce, CarDriveType.FourWheelDrive);
+        car.Find<VehiclePaint>()!.paints = Paintwork.Of(paint);
+        return Helped(car);
+    }
+
+    /// <summary>Edges don't stop its wheels.</summary>
+    static SceneObject Helped(SceneObject car)
+    {
+        var controller = car.Find<CarController>()!;
+        foreach (var (wheel, model) in controller.m_WheelColliders.Zip(controller.m_WheelMeshes))
+            wheel.Object.Components.Add(new WheelAntiStuck { wheelModel = model.Transform });
+        car.Components.Add(new UnparentObject());
+        return car;
+    }
+
+    /// <summary>From the wheels up to the body.</summary>
+    static Mesh Suspension()
+    {
+        var parts = new List<Mesh>();
+        foreach (var axle in (float[])[truck.FrontAxle, truck.RearAxle])
         {
-            var nose = Math.Clamp(point.Z + 0.4f, 0, 1);
-            return point * new Vector3(1 - 0.3f * nose, 1 - 0.45f * nose, 1) - new Vector3(0, 0.1f * nose, 0);
+            parts.Add(Shapes.Cylinder(0.12f, truck.Track, 8).Turned(roll: 90).Moved(truck.Track / 2, 0.8f, axle).Tinted(Palette.Iron));
+            parts.Add(Things.Crafting.Beam(Palette.Yellow, new(0.75f, 0.85f, axle), new(0.5f, 1.5f, axle * 0.7f), 0.12f).OnBothSides());
         }
+        return Shapes.Combine([.. parts]);
     }
 
-    static Mesh TruckMesh(Color color) => Shapes.Combine(
-        Shapes.Block(1.9f, 0.6f, 4.5f, 0.12f).Moved(0, 1.95f, 0).Graded(color.Darker(0.25f), color),
-        Shapes.Block(1.9f, 0.36f, 1.5f, 0.12f).Moved(0, 2.38f, 1.45f).Tinted(color),
-        Shapes.Block(1.7f, 0.75f, 1.4f, 0.18f).Moved(0, 2.6f, 0).Tinted(Palette.Ink),
-        Shapes.Block(1.74f, 0.12f, 1.3f, 0.05f).Moved(0, 3.02f, 0).Tinted(color),
-        Shapes.Block(0.16f, 0.4f, 1.5f, 0.04f).Moved(-0.87f, 2.35f, -1.45f).Tinted(color),
-        Shapes.Block(0.16f, 0.4f, 1.5f, 0.04f).Moved(0.87f, 2.35f, -1.45f).Tinted(color),
-        // Flames on the sides, and lamps on the roof.
-        Flame(-0.97f), Flame(0.97f),
-        Lamp(-0.6f, 3.16f, 0.5f, 0.15f), Lamp(-0.2f, 3.16f, 0.5f, 0.15f), Lamp(0.2f, 3.16f, 0.5f, 0.15f),
-        Lamp(0.6f, 3.16f, 0.5f, 0.15f), Lamp(-0.65f, 2.1f, 2.24f, 0.2f), Lamp(0.65f, 2.1f, 2.24f, 0.2f),
-        Shapes.Block(1.5f, 0.2f, 0.2f, 0.05f).Moved(0, 1.72f, 2.3f).Tinted(Palette.Steel),
-        Spring(-1, 1), Spring(1, 1), Spring(-1, -1), Spring(1, -1),
-        Wheels(1, 1.3f, 1.55f));
-
-    static Mesh Wheels(float radius, float x, float z)
-    {
-        var width = radius * 0.45f;
-        var wheel = Shapes.Combine(
-            Shapes.Lathe(
-                [new(radius * 0.6f, width), new(radius * 0.92f, width), new(radius, width * 0.6f), new(radius, -width * 0.6f),
-                 new(radius * 0.92f, -width), new(radius * 0.6f, -width)], 12).Tinted(Palette.Rubber),
-            Shapes.Cylinder(radius * 0.62f, width * 1.7f, 9).Tinted(Palette.Chalk),
-            Shapes.Cylinder(radius * 0.3f, width * 2, 6).Tinted(Palette.Red)).Turned(roll: 90);
-        return Shapes.Combine(wheel.Moved(-x, radius, z), wheel.Moved(x, radius, z), wheel.Moved(-x, radius, -z),
-            wheel.Moved(x, radius, -z), Axle(z), Axle(-z));
-
-        Mesh Axle(float at) => Beam(Palette.Iron, new(-x, radius, at), new(x, radius, at), 0.3f * radius);
-    }
-
-    static Mesh Spring(int right, int front) =>
-        Beam(Palette.Yellow, new(right, 1, front * 1.5f), new(right * 0.5f, 1.8f, front * 0.8f), 0.12f);
-
-    static Mesh Bow(float z, float height) => Shapes.Combine(
-        Beam(Palette.Chalk, new(-0.6f, 0.75f, z), new(-0.5f, 0.66f + height, z - 0.1f), 0.08f),
-        Beam(Palette.Chalk, new(0.6f, 0.75f, z), new(0.5f, 0.66f + height, z - 0.1f), 0.08f),
-        Beam(Palette.Chalk, new(-0.53f, 0.66f + height, z - 0.1f), new(0.53f, 0.66f + height, z - 0.1f), 0.08f));
-
-    static Mesh Pipe(float x) => Shapes.Cylinder(0.08f, 0.9f, 7).Turned(pitch: -65).Moved(x, 1.15f, -1.6f).Tinted(Palette.Steel);
-
-    static Mesh Lamp(float x, float y, float z, float radius) =>
-        Shapes.Cylinder(radius, 0.1f, 9).Turned(pitch: 90).Moved(x, y, z).Tinted(Palette.LampLight.color);
-
-    static Mesh Flame(float x) => Shapes.Extrusion(
-            [new(-1.2f, -0.1f), new(0.2f, 0.2f), new(-0.2f, 0.05f), new(1, 0.12f), new(0.4f, -0.05f), new(1.3f, -0.15f)], 0.02f)
-        .Turned(yaw: 90).Moved(x, 1.95f, 0.6f).Tinted(Palette.Yellow);
+    /// <summary>A row of them on the roof.</summary>
+    static Mesh Lamps() => Shapes.Combine([.. new[] { -0.45f, -0.15f, 0.15f, 0.45f }.Select(x =>
+        Shapes.Cylinder(0.12f, 0.1f, 9).Turned(pitch: 90).Moved(x, truck.Roof + 0.16f, 0.4f).Tinted(Palette.LampLight.color))]);
 }

@@ -1,0 +1,59 @@
+using App.AirTracks.Rewards;
+
+namespace App.GUI;
+
+public sealed class AirTracksMiniGameViewController : BaseController<AirTracksMiniGameView>
+{
+    const int LeaveID = 11402;
+
+    readonly YesNoViewContext yesNoContext = new();
+    AirTracksGameManager gameManager = null!;
+
+    protected override void OnInitialize()
+    {
+        yesNoContext.OnViewResult = OnViewResult;
+        (view.onExitClick, view.onRespawnClick) = (OnExitClick, OnRespawnClick);
+        ServiceLocator.SubscribeMessage(MessageID.AirTracks.TrackFinished, this, OnTrackFinished);
+        ServiceLocator.SubscribeMessage(MessageID.AirTracks.ShowCheckpointSkip, this, OnShowCheckpointSkip);
+    }
+
+    protected override void OnShow(bool resume) => gameManager = ServiceLocator.Get<AirTracksGameManager>(showError: true)!;
+
+    protected override void OnRefresh(bool force) => view.IsOver = !gameManager.CurrentTrack.IsRunning;
+
+    void OnRespawnClick() => ServiceLocator.SendMessage(MessageID.AirTracks.Respawn, this);
+
+    void OnExitClick()
+    {
+        if (!view.IsOver)
+            ShowYesNoView();
+    }
+
+    void ShowYesNoView()
+    {
+        yesNoContext.SetMessage(LeaveID);
+        yesNoContext.SetShowViewAfterClosing(view);
+        ServiceLocator.SendMessage(MessageID.DialogView.ShowDialogView, this, yesNoContext);
+    }
+
+    void OnViewResult(YesNoViewContext answered)
+    {
+        if (answered.Result != DialogResult.Yes)
+            return;
+        if (gameManager.CurrentTrack.PlayersCar.OrNull() is { } car)
+        {
+            car.driverKickable = true;
+            car.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+            car.driverKickable = false;
+        }
+        ServiceLocator.GetPlayerModel().RagdollHelper!.Ragdolled = false;
+        ServiceLocator.SendMessage(MessageID.AirTracks.BackClicked, this);
+        viewsManager.ShowView(PanelType.AirTracksSelection);
+    }
+
+    void OnTrackFinished() =>
+        viewsManager.ShowView(PanelType.DoubledRewardView, ServiceLocator.Get<DoubledRewardManager>(showError: true));
+
+    void OnShowCheckpointSkip() =>
+        viewsManager.ShowView(PanelType.AirTracksAdSkipView, ServiceLocator.Get<AirTracksAdSkipManager>(showError: true));
+}
