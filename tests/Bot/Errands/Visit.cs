@@ -22,16 +22,22 @@ public sealed class Visit : Errand
         {
             SceneNames.DancingMinigameScene => (new Dance(), Dance.Whole),
             SceneNames.HairdressingSaloonScene => (new Haircuts(), Haircuts.Some),
+            SceneNames.AirTracksMinigameScene => (new Race(), Race.Whole),
             _ => ((Pastime)new Whims(), Stay),
         };
         yield return stay;
         // Nobody is left with half a haircut.
         while (World.Find<ViewsManager>().OrNull()?.CompareActiveViewType(PanelType.HairDressingShop) == true)
             yield return 0.1f;
-        // Out of the club leads a button, and first out of a song.
-        var isInClub = Meanwhile is Dance;
+        // Some places are left by buttons: first out of a song or a race, then out of the door.
+        Key[] buttons = Meanwhile switch
+        {
+            Dance => [Key.Escape, Key.Escape],
+            Race => [Key.Backspace, Key.Enter, Key.Backspace],
+            _ => [],
+        };
         Meanwhile = null;
-        foreach (var wait in isInClub ? Go(bot, SceneNames.GameScene, () => Press(bot, Key.Escape, Key.Escape))
+        foreach (var wait in buttons.Length > 0 ? Go(bot, SceneNames.GameScene, () => Press(bot, buttons))
             : GoThrough(bot, World.Find<ExitMiniGameTriggerZone>()!, SceneNames.GameScene))
             yield return wait;
     }

@@ -54,7 +54,7 @@ static class AirTracksScene
                         TrackList.All.Select(TrackBuilder.Build),
                     },
                 },
-                new SceneObject("Chase camera") { Components = { new AirTrackVehicleCamera { CollisionLayers = 1 << Layers.Ground } } },
+                new SceneObject("Chase camera") { Components = { new AirTrackVehicleCamera { CollisionLayers = 1 << Layers.Default } } },
             },
         };
     }

@@ -14,6 +14,9 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
     /// <summary>Degrees in a step; more is a jump or a wrap, not a curve.</summary>
     const float SharpestTurn = 10;
 
+    /// <summary>The height of its roof's direction, 0 to 1; a car that lies or drives up a loop has no heading to go by.</summary>
+    const float LeastUpright = 0.5f;
+
     /// <summary>Newton metres that traction control takes or gives in a step.</summary>
     const float TractionStep = 10;
 
@@ -147,7 +150,7 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
                 break;
         var rotation = Transform.EulerAngles.Y;
         var turn = rotation - oldRotation;
-        if (turn != 0 && MathF.Abs(turn) < SharpestTurn)
+        if (turn != 0 && MathF.Abs(turn) < SharpestTurn && Transform.Up.Y > LeastUpright)
             body.Velocity = Vector3.Transform(body.Velocity, Maths.Euler(0, turn * m_SteerHelper));
         oldRotation = rotation;
     }

@@ -35,7 +35,8 @@ static class TrackBuilder
             Children =
             {
                 new SceneObject("Preview") { Components = { new TrackFlight { way = way, Loop = true, PlayOnEnable = false } } },
-                new SceneObject("Track spawn point") { Components = { new SpawnPoint() } }.At(CarsOf(track), track.Yaw),
+                new SceneObject("Track spawn point") { Components = { new SpawnPoint() }, Children = { WayBack().At(-9, 0, -3) } }
+                    .At(CarsOf(track), track.Yaw),
                 Fall(track), Pylons.Build(track),
             },
         };
@@ -52,6 +53,19 @@ static class TrackBuilder
         place.Children.Add(Unbroken(track).Select(Roadway.Rails));
         return place;
     }
+
+    /// <summary>Beside the cars, for whoever wants another track after all.</summary>
+    static SceneObject WayBack() => new("Another track")
+    {
+        Components =
+        {
+            new BackToSelectionTriggerZone
+            {
+                interactionDistance = 2, icon = Ui.UiKit.Icon("Back"), captionID = 32013,
+                effectPrefab = Resources.Load<SceneObject>("Effects/WayOn")!.Find<GameplayEffect>(),
+            },
+        },
+    };
 
     /// <summary>The roads from gap to gap.</summary>
     static List<List<Slice>> Unbroken(Track track)

@@ -58,9 +58,12 @@ static class StuntCars
         return Helped(car);
     }
 
-    /// <summary>Edges don't stop its wheels.</summary>
+    /// <summary>Edges don't stop its wheels, and no driver of the city looks out for obstacles from it.</summary>
     static SceneObject Helped(SceneObject car)
     {
+        var hub = car.Find<VehicleComponents>()!;
+        hub.vehicleStuckManager!.Object.Active = false;
+        hub.vehicleStuckManager = null;
         var controller = car.Find<CarController>()!;
         foreach (var (wheel, model) in controller.m_WheelColliders.Zip(controller.m_WheelMeshes))
             wheel.Object.Components.Add(new WheelAntiStuck { wheelModel = model.Transform });

@@ -4,6 +4,9 @@ namespace App.AirTracks;
 [CreationOrder(WakeOrder.Cameras)]
 public sealed class AirTrackVehicleCamera : Component
 {
+    /// <summary>The share of the way to a wall at which it stays, so that it doesn't see into it.</summary>
+    const float BeforeWall = 0.9f;
+
     public int CollisionLayers;
 
     CameraRigController rigCamera = null!;
@@ -36,7 +39,7 @@ public sealed class AirTrackVehicleCamera : Component
         var pivot = car.Position + car.Up * view.height;
         var place = pivot - car.Forward * view.distance;
         if (PhysicsQuery.Line(pivot, place, out var wall, CollisionLayers, Triggers.Ignore))
-            place = wall.Point;
+            place = Vector3.Lerp(pivot, wall.Point, BeforeWall);
         rigCamera.Transform.SetPose(place, Maths.LookRotation(pivot - place, car.Up));
     }
 }

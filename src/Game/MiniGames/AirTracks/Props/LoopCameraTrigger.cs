@@ -7,9 +7,10 @@ public sealed class LoopCameraTrigger : Component
 
     protected override void OnCreated() => cameraController = ServiceLocator.Get<AirTrackVehicleCamera>(showError: true)!;
 
-    protected override void OnTriggerEnter(Contact contact)
+    /// <summary>A part of the car that leaves too early ends it for no more than a moment.</summary>
+    protected override void OnTriggerStay(Contact contact)
     {
-        if (contact.Other.TryFindAbove(out VehicleComponents? vehicle))
+        if (!cameraController.IsUsed && contact.Other.TryFindAbove(out VehicleComponents? vehicle))
             cameraController.StartController(vehicle);
     }
 
