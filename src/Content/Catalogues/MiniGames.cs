@@ -22,9 +22,9 @@ static class MiniGames
     {
         opponentTemplates = Array.ConvertAll(Contenders.Paths, static path => Resources.Load<SceneObject>(path)!),
         easyDifficultyFights = [Team(Easy), Team(Easy, Easy)],
-        moderateDifficultyFights = [Team(Moderate), Team(Moderate, Easy)],
-        hardDifficultyFights = [Team(Hard), Team(Hard, Moderate)],
-        proDifficultyFights = [Team(Pro), Team(Pro, Hard)],
+        moderateDifficultyFights = [Team(Moderate, Easy), Team(Moderate, Moderate)],
+        hardDifficultyFights = [Team(Hard, Hard, Moderate), Team(Hard, Hard, Hard)],
+        proDifficultyFights = [Team(Pro), Team(Pro, Hard), Team(Pro, Hard, Hard, Moderate, Moderate)],
     };
 
     static PrisonFightSettingsItem Team(params FightDifficulty[] fighters) => new() { fightedEnemies = fighters };

@@ -40,6 +40,87 @@ public sealed class FightClubTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void A_tournament_goes_on_where_it_was_left_gives_one_second_chance_and_pays_the_prize()
+    {
+        // The first one is free.
+        GoToTournament();
+        FightBout(isWon: true);
+        Press(Key.Enter);
+        Assert.Equal((PanelType.PrisonFightTournament, 1, 1), (Screen, Fights.LeaderboardLevel, Saves.PrisonFightMinigameSaveEntity.wins));
+
+        Enter();
+        Assert.Equal(1, Fights.LeaderboardLevel);
+        var bout = Fights.TournamentLeaderboard[1][0];
+        Assert.Equal((Fights.PlayerFighter, LeaderBoardState.Highlighted), (bout.FighterA, bout.State));
+
+        GoToTournament();
+        FightBout(isWon: false);
+        Assert.Equal(PanelType.PrisonFightAdContinue, Screen);
+        WatchVideo();
+        Assert.Equal((PanelType.PrisonFightTournament, 1, false), (Screen, Fights.LeaderboardLevel, Fights.CanContinueViaAd));
+
+        foreach (var round in (int[])[1, 2, 3])
+        {
+            Assert.Equal(round, Fights.LeaderboardLevel);
+            FightBout(isWon: true);
+            Press(Key.Enter);
+        }
+        Assert.Equal((SettingsManager.PrisonFightSettings.TournamentWinMoney, PanelType.PrisonFightMainMenu), (Cash, Screen));
+        Enter();
+        Assert.False(Fights.EnteredTournament);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Who_loses_twice_is_out_and_pays_for_the_next_tournament()
+    {
+        GoToTournament();
+        FightBout(isWon: false);
+        WatchVideo();
+        FightBout(isWon: false);
+        Assert.False(Fights.EnteredTournament);
+        Press(Key.Enter);
+        Assert.Equal(PanelType.PrisonFightMainMenu, Screen);
+
+        // Without money nobody gets in, with it the entry is there to stay.
+        Press(Key.Up, Key.Enter, Key.Enter);
+        Assert.Equal((PanelType.PrisonFightMainMenu, false), (Screen, Fights.EnteredTournament));
+        Saves.PlayerSave.Earn(450, autoSave: true);
+        Press(Key.Up, Key.Enter, Key.Enter);
+        Assert.Equal((PanelType.PrisonFightTournament, 50), (Screen, Cash));
+        Enter();
+        Assert.Equal((0, 50), (Fights.LeaderboardLevel, Cash));
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Either_team_can_win_a_bet_and_the_stake_comes_back_doubled()
+    {
+        var (leftWins, rightWins) = (0, 0);
+        for (var bet = 0; bet < 10; bet++)
+        {
+            Saves.PlayerSave.Earn(500 - Cash, autoSave: true);
+            Press(Key.Down, Key.Enter, Key.Enter);
+            Assert.Equal(0, Cash);
+            Press(Key.E);
+            Assert.Equal(PanelType.PrisonFightEntrance, Screen);
+            for (var second = 0; second < 180 && !Fights.IsMenu; second++)
+                Run(1);
+            Run(0.7f);
+            Press(Key.Enter);
+            Assert.Equal(PanelType.PrisonFightMainMenu, Screen);
+            Assert.Contains(Cash, (int[])[0, 1000]);
+            if (Cash > 0)
+                leftWins++;
+            else
+                rightWins++;
+            Saves.PlayerSave.Pay(Cash, autoSave: true);
+        }
+        Assert.True(leftWins > 0 && rightWins > 0, $"{leftWins} to {rightWins}");
+        Assert.Empty(Log.Errors);
+    }
+
     static void Enter()
     {
         SceneLoader.Load(SceneNames.PrisonFightClubScene);
@@ -54,6 +135,33 @@ public sealed class FightClubTests : GameTest
             hands.Tap(key);
             Run(0.7f);
         }
+    }
+
+    void GoToTournament()
+    {
+        Press(Key.Up, Key.Enter);
+        Assert.Equal(PanelType.PrisonFightTournament, Screen);
+    }
+
+    /// <summary>For a second chance.</summary>
+    void WatchVideo()
+    {
+        Press(Key.Enter);
+        RunUntil(() => !World.Find<AdCard>().Exists());
+        Run(0.7f);
+    }
+
+    /// <summary>From the board to the news of how it went.</summary>
+    void FightBout(bool isWon)
+    {
+        Press(Key.Enter, Key.Enter, Key.E);
+        if (isWon)
+        {
+            Win();
+            return;
+        }
+        Fights.PlayerFighter.Health.Kill(DamageTypes.Punch, null);
+        Run(3);
     }
 
     /// <summary>With blows that nobody takes twice.</summary>

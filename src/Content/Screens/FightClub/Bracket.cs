@@ -19,7 +19,7 @@ static class Bracket
             columns[round] = Round(8 >> round).At(0, 0.5f, 48 + round * (CellWidth + 62), 12);
         var board = Piece("Board", new UiRect(), new TournamentLeaderboard()).Filling();
         board.Children.Add(columns);
-        return Panel("Tournament", Veil(0.7f), Floating("", UiStyle.TitleSize).Saying(titleText).Sized(600, 44).At(0.5f, 1, 0, -16), board,
+        return Panel("Tournament", Veil(0.86f), Floating("", UiStyle.TitleSize).Saying(titleText).Sized(600, 44).At(0.5f, 1, 0, -16), board,
                 Row(back.Sized(200), start.Sized(260)).Sized(472, UiStyle.ControlHeight).At(0.5f, 0, 0, 22))
             .With(new PrisonFightTournamentView { startButton = start.Find<Button>(), exitButton = back.Find<Button>() })
             .With(new PrisonFightTournamentViewController()).With(new ScreenKeys { first = start.Find<Button>() });
@@ -38,7 +38,7 @@ static class Bracket
         var glow = Piece("Glow", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Primary, catchesPointer = false },
             new SinusAlpha()).Filling(-4);
         var (first, second) = (Name(out var firstCross), Name(out var secondCross));
-        var face = Piece("Names", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Card, catchesPointer = false })
+        var face = Piece("Names", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary, catchesPointer = false })
             .Filling();
         face.Children.Add([first.Filling(new(12, CellHeight / 2, 12, 2)), second.Filling(new(12, 2, 12, CellHeight / 2))]);
         return Piece("Bout", new UiRect(), new BaseLeaderboardItem

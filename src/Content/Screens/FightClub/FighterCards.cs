@@ -8,7 +8,7 @@ namespace Content.Screens.FightClub;
 static class FighterCards
 {
     /// <summary>Below zero for the left team.</summary>
-    static readonly int[] stakes = [-500, -200, -50, 50, 200, 500];
+    static readonly int[] stakes = [-50, -200, -500, 50, 200, 500];
 
     /// <summary>The room for a team's cards, which share it.</summary>
     public static SceneObject Team(float side) => new SceneObject("Team")

@@ -52,6 +52,14 @@ public sealed partial class PrisonFightManager
         else
             announcer.PlayEndFailClip();
         endFightTimer.Run(EndOfFight);
+        foreach (var fighter in allFighters)
+            if (!fighter.Health.Dead())
+            {
+                fighter.Celebrate();
+                // They are seen from the front.
+                Centroid.Transform.Rotation = Maths.Euler(0, fighter.Transform.EulerAngles.Y + 180);
+            }
+        PlayNpcFightCamera(allFighters);
     }
 
     void ProcessFightOutcome()

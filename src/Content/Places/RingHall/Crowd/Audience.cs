@@ -8,14 +8,17 @@ static class Audience
 {
     public static SceneObject Build()
     {
-        // Two murmurs of different length, so that their mixture never repeats.
-        var voices = new AudioSource { clip = Sound("Murmur"), loop = true, playOnEnable = true, volume = 0.6f };
+        var murmur = new RandomAudioBlender
+        {
+            AudioClips = [Sound("Murmur"), Sound("Chatter"), Sound("Unrest")], SourceA = new(), SourceB = new(), BlendTime = 1.5f,
+        };
+        var voices = new AudioSource { volume = 0.6f };
         return new SceneObject("Audience")
         {
             Components =
             {
-                voices, new AudioSource { clip = Sound("Chatter"), loop = true, playOnEnable = true, volume = 0.4f },
-                new Mood { voices = voices, cheers = [Sound("Roar"), Sound("Ooh"), Sound("Hey")] },
+                voices, murmur.SourceA, murmur.SourceB, murmur, new RandomizeCheerAnimations(),
+                new Mood { voices = voices, murmur = murmur, cheers = [Sound("Roar"), Sound("Ooh"), Sound("Hey")] },
             },
             Children =
             {

@@ -12,6 +12,9 @@ static class CrowdSounds
     [Asset("Sounds/RingHall/Chatter")]
     static AudioClip Chatter() => Recording.Loop("Chatter", 5, Talk(40), loudness: 0.3f);
 
+    [Asset("Sounds/RingHall/Unrest")]
+    static AudioClip Unrest() => Recording.StereoLoop("Unrest", 6, Talk(60), Talk(80), loudness: 0.3f);
+
     [Asset("Sounds/RingHall/Roar")]
     static AudioClip Roar() => Recording.Once("Roar", 4.5f, Shout(1, 620, 1080, 0.5f, 4.4f), loudness: 0.8f);
 

@@ -5,8 +5,10 @@ namespace Content.Places.RingHall.Crowd;
 /// </summary>
 sealed class Mood : Component
 {
-    /// <summary>Murmur, which swells with the excitement. Cheers come from the same throats.</summary>
     public AudioSource voices = null!;
+
+    /// <summary>Swells with the excitement.</summary>
+    public RandomAudioBlender murmur = null!;
     public AudioClip[] cheers = [];
 
     /// <summary>Seconds between cheers that nobody gave a reason for.</summary>
@@ -24,8 +26,13 @@ sealed class Mood : Component
     /// <summary>The most that hope alone can do.</summary>
     const float Hope = 0.45f;
 
-    float excitement, nextCheer, calmVolume;
+    /// <summary>Of the murmur, as long as nothing happens.</summary>
+    const float CalmVolume = 0.5f;
+
+    float excitement, nextCheer;
     Transform? player;
+    AudioSource? announcer;
+    bool isListening;
 
     /// <summary>The share of people who are beside themselves.</summary>
     public float Level { get; private set; }
@@ -39,19 +46,23 @@ sealed class Mood : Component
 
     protected override void OnFirstFrame()
     {
-        (nextCheer, calmVolume) = (Time.Now + shortestPause / 2, voices.volume);
-        player = World.FindByTag(Tags.Player).OrNull()?.Transform;
+        nextCheer = Time.Now + shortestPause / 2;
+        player = ServiceLocator.GetPlayerModel().Transform;
+        announcer = ServiceLocator.Get<Announcer>().OrNull()?.Find<AudioSource>();
     }
 
     protected override void OnFrame()
     {
         excitement *= MathF.Pow(Lasting, Time.Delta);
-        if (Time.Now > nextCheer)
+        // What he calls out is worth it.
+        var isSpeaking = announcer.OrNull()?.IsPlaying == true;
+        if (Time.Now > nextCheer || isSpeaking && !isListening)
             Cheer(Chance.Range(0.5f, 0.9f));
+        isListening = isSpeaking;
         var hope = player.Exists()
             ? Hope * Maths.SmoothStep(Maths.InverseLerp(noticed, expected,
                 Vector3.Distance(player.Position, Transform.Position))) : 0;
         Level = MathF.Max(unrest + hope, MathF.Min(1, excitement * 1.4f));
-        voices.volume = calmVolume * (1 + Level);
+        murmur.Volume = CalmVolume * (1 + Level);
     }
 }

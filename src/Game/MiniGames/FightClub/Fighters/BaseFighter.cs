@@ -47,6 +47,8 @@ public class BaseFighter : Component
     public virtual void MoveToRing(bool instant) =>
         EnterRingController.OrNull()?.MoveToRing(TargetStandPosition!, Stats.LeftSide, instant);
 
+    public virtual void Celebrate() => EnterRingController.OrNull()?.ShowOff();
+
     /// <summary>Alive, well, and back behind his door.</summary>
     public virtual void ResetFighter()
     {

@@ -71,8 +71,12 @@ public sealed class EnterRingAnimationController : Component
         if (instant)
             OnEntranceExit();
         else
-            animatorHandler.FightClubEntranceID = Chance.Range(1, animatorHandler.FightClubEntranceCount);
+            ShowOff();
     }
+
+    /// <summary>Once when he comes in, and for as long as the hall looks at him when he has won.</summary>
+    public void ShowOff() =>
+        (animatorHandler.Forward, animatorHandler.FightClubEntranceID) = (0, Chance.Range(1, animatorHandler.FightClubEntranceCount));
 
     public void OnEntranceExit()
     {

@@ -12,10 +12,14 @@ sealed class FighterPool
 
     public FighterPool(SceneObject[] templates)
     {
+        SceneObject[] looks = [.. templates];
         for (var i = 0; i < MAX_NPCS_POOL_COUNT; i++)
         {
+            // Neighbours in the pool often meet, and should not look alike.
+            if (i % looks.Length == 0)
+                looks.Shuffle();
             // Asleep: each wakes when he is first needed.
-            var fighter = Chance.Of(templates).Copy();
+            var fighter = looks[i % looks.Length].Copy();
             (fighter.Name, fighter.Active, fighter.Transform.Position) = ($"Enemy {i}", false, waitingPlace);
             fighters.Add(World.Place(fighter));
         }

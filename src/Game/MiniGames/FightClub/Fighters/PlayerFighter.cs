@@ -15,6 +15,12 @@ public sealed class PlayerFighter : BaseFighter
         playerController.Enabled = false;
     }
 
+    public override void Celebrate()
+    {
+        playerController.Enabled = false;
+        base.Celebrate();
+    }
+
     public void Release() => playerController.Enabled = true;
 
     protected override void Initialize()

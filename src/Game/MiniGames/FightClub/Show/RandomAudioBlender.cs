@@ -9,6 +9,9 @@ public sealed class RandomAudioBlender : Component
     /// <summary>Seconds in which both are heard.</summary>
     public float BlendTime = 1;
 
+    /// <summary>Of both together.</summary>
+    public float Volume { get; set; } = 1;
+
     readonly DurationTimer startBlendTimer = new();
     bool isPlayingA = true;
 
@@ -28,12 +31,15 @@ public sealed class RandomAudioBlender : Component
     protected override void OnFrame()
     {
         if (!startBlendTimer.Done())
+        {
+            PlayedSource.volume = Volume;
             return;
+        }
         var (old, next) = (PlayedSource, OtherSource);
         if (!next.IsPlaying)
             next.Play();
         var left = old.IsPlaying ? Math.Clamp((old.clip!.Length - old.Time) / BlendTime, 0, 1) : 0;
-        (old.volume, next.volume) = (left, 1 - left);
+        (old.volume, next.volume) = (left * Volume, (1 - left) * Volume);
         if (left > 0)
             return;
         old.Stop();
