@@ -12,6 +12,12 @@ public sealed class Visit : Errand
         var goal = door.TeleportData.to.sceneType.GetSceneName()!;
         foreach (var wait in GoThrough(bot, door, goal))
             yield return wait;
+        if (goal == SceneNames.PrisonFightClubScene)
+        {
+            foreach (var wait in FightOnce(bot).Concat(Arrive(bot, SceneNames.GameScene)))
+                yield return wait;
+            yield break;
+        }
 
         if (goal == SceneNames.Casino)
             foreach (var table in new[] { SceneType.BlackJackMiniGame, SceneType.RouletteMiniGame })
@@ -57,6 +63,25 @@ public sealed class Visit : Errand
         World.Find<ViewsManager>()!.ShowView(PanelTypeHelper.GetDefaultView(table));
         foreach (var wait in Press(bot, Key.E).Concat(Arrive(bot, SceneNames.Casino)))
             yield return wait;
+    }
+
+    /// <summary>The easiest bout, if he can pay for it. Then he reads how it went, and leaves.</summary>
+    IEnumerable<float> FightOnce(Bot bot)
+    {
+        foreach (var key in (Key[])[Key.Enter, Key.Enter, Key.Enter, Key.E])
+        {
+            bot.Tap(key);
+            yield return 1;
+        }
+        Meanwhile = new Brawl();
+        while (!World.Find<PrisonFightManager>()!.IsMenu)
+            yield return 1;
+        Meanwhile = null;
+        while (World.Find<PrisonFightManager>().Exists())
+        {
+            bot.Tap(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.PrisonFightMainMenu) ? Key.Escape : Key.Enter);
+            yield return 1;
+        }
     }
 
     static IEnumerable<float> GoThrough(Bot bot, MiniGameTriggerZoneBase door, string goal) => Go(bot, goal, () =>

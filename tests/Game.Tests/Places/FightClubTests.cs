@@ -100,7 +100,7 @@ public sealed class FightClubTests : GameTest
         var (leftWins, rightWins) = (0, 0);
         for (var bet = 0; bet < 10; bet++)
         {
-            Saves.PlayerSave.Earn(500 - Cash, autoSave: true);
+            Saves.PlayerSave.Earn(50 - Cash, autoSave: true);
             Press(Key.Down, Key.Enter, Key.Enter);
             Assert.Equal(0, Cash);
             Press(Key.E);
@@ -110,7 +110,7 @@ public sealed class FightClubTests : GameTest
             Run(0.7f);
             Press(Key.Enter);
             Assert.Equal(PanelType.PrisonFightMainMenu, Screen);
-            Assert.Contains(Cash, (int[])[0, 1000]);
+            Assert.Contains(Cash, (int[])[0, 100]);
             if (Cash > 0)
                 leftWins++;
             else
