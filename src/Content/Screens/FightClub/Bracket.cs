@@ -38,7 +38,8 @@ static class Bracket
         var glow = Piece("Glow", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Primary, catchesPointer = false },
             new SinusAlpha()).Filling(-4);
         var (first, second) = (Name(out var firstCross), Name(out var secondCross));
-        var face = Piece("Names", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary, catchesPointer = false })
+        var face = Piece("Names", new UiRect(),
+            new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary, catchesPointer = false })
             .Filling();
         face.Children.Add([first.Filling(new(12, CellHeight / 2, 12, 2)), second.Filling(new(12, 2, 12, CellHeight / 2))]);
         return Piece("Bout", new UiRect(), new BaseLeaderboardItem
