@@ -21,15 +21,17 @@ public sealed class QvChipStack : Component
     readonly List<SceneObject> chipStack = [];
     QvChipManager manager = null!;
     int shown;
-    bool isHigher;
 
     /// <summary>Belongs to the player when the game is over.</summary>
     public bool isWinningStack { get; set; }
 
     public void UpdateChips()
     {
+        var before = shown;
         ResetChips();
         RefreshPlayerChips(RefreshCoinAmounts());
+        if (shown > before)
+            FallingChip.Drop(chipStack[^1]);
     }
 
     public void ResetChips()
@@ -40,6 +42,7 @@ public sealed class QvChipStack : Component
             chip.Destroy();
         }
         chipStack.Clear();
+        shown = 0;
     }
 
     public bool ContainsChip(SceneObject chip) => chipStack.Contains(chip);
@@ -57,7 +60,7 @@ public sealed class QvChipStack : Component
         var amount = hand.doubleDown ? bet / 2 : IsDoubleDownStack ? 0 : bet;
         if (isWinningStack && hand.Outcome != HandOutcome.Push)
             amount = amount.TimesSaturated(2);
-        (isHigher, shown) = (amount > shown, amount);
+        shown = amount;
         var chipList = new List<string>();
         foreach (var chip in QvChipManager.CHIPS)
             for (; amount >= chip.value && chipList.Count < MostChips; amount -= chip.value)
@@ -78,7 +81,5 @@ public sealed class QvChipStack : Component
             QvTableResetManager.AddChip(chip);
             chipStack.Add(chip);
         }
-        if (isHigher)
-            FallingChip.Drop(chipStack[^1]);
     }
 }
