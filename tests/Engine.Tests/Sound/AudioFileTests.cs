@@ -46,6 +46,17 @@ public sealed class AudioFileTests : IDisposable
         Assert.Equal(2, log.Warnings.Count());
     }
 
+    /// <summary>Only its head and a few samples are there; the rest would take all memory.</summary>
+    [Fact]
+    public void A_file_that_claims_more_than_it_holds_is_refused()
+    {
+        using var log = new LogRecorder();
+        var cut = Wav(channels: 1, kind: 1, bits: 16)[..2000];
+
+        Assert.Null(AudioFile.Load(Write("cut.wav", cut)));
+        Assert.Single(log.Warnings);
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     static void AssertIsNoteA(AudioClip clip)

@@ -10,13 +10,16 @@ public abstract class DanceFloor : GameTest
 {
     protected ScriptedInput Hands { get; } = new();
 
+    protected SceneObject Crowd { get; }
+
     protected DanceFloor()
     {
         Input.Source = Hands;
         SceneLoader.Load(SceneNames.DancingMinigameScene);
-        foreach (var name in new[] { "Dancers", "Bar", "Lounge", "Lights", "Stage", "Hall" })
-            World.FindByName(name).OrNull()?.Active = false;
-        RunUntil(() => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.DancingMiniGameMenu) && Library.songs.Count > 0);
+        Crowd = World.FindByName("Dancers")!;
+        foreach (var part in new[] { Crowd, World.FindByName("Bar")!, World.FindByName("Lounge")!, World.FindByName("Lights")! })
+            part.Active = false;
+        Await(static () => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.DancingMiniGameMenu) && Library.songs.Count > 0);
     }
 
     protected static DancingManager Game => World.Find<DancingManager>()!;
@@ -24,6 +27,9 @@ public abstract class DanceFloor : GameTest
     protected static DropboxMusicManager Library => World.Find<DropboxMusicManager>()!;
 
     protected static bool IsOpen(string dialog) => World.FindByName("Dialogs")!.Children.Any(child => child.Name == dialog && child.Active);
+
+    /// <summary>For what comes from the song folder, at a speed of its own.</summary>
+    protected static void Await(Func<bool> condition) => Patience.Until(condition, static () => Run(Time.PhysicsStep));
 
     /// <summary>Begins a song as its button does.</summary>
     protected static void Begin(int number)

@@ -34,10 +34,22 @@ public sealed class DanceView : View
         Dance(14),
         Picture("dance"),
         Dance(20),
-        stage => stage.TakeFilm("best", frames: 6, secondsBetween: 0.1f),
+        stage =>
+        {
+            stage.PlayUntil(() => SymbolReader.Due() is not null, "a symbol");
+            stage.Hands.Tap(SymbolReader.Due()!.Value);
+            stage.Play(Time.PhysicsStep);
+            stage.TakeFilm("hit", frames: 6, secondsBetween: 0.04f);
+        },
         Dance(75),
         Wait(2.5f),
         Picture("stars"),
+        Press(Key.E),
+        Wait(1.5f),
+        Picture("best"),
+        Press(Key.E),
+        Wait(1),
+        Picture("again"),
     ];
 
     static Step Until(Func<bool> condition, string awaited) => stage => stage.PlayUntil(condition, awaited);

@@ -69,6 +69,7 @@ public sealed partial class DancingManager
     public void SongEnded(bool manualEnd, bool failure)
     {
         // Whoever leaves in the first seconds must not hear the song begin in the menu.
+        dropboxMusicManager.CancelDancing();
         CancelInvoke(StartPrimarySong);
         CancelInvoke(StartHiddenSong);
         CancelInvoke(HidePrepareForDance);

@@ -12,7 +12,13 @@ public sealed class TextBoomEffect : Component
     Vector3 initScale;
     float animPos = 1;
 
-    public void StartBoom() => animPos = 0;
+    /// <summary>Is seen in the same picture.</summary>
+    public void StartBoom()
+    {
+        animPos = 0;
+        if (initScale != Vector3.Zero)
+            Show();
+    }
 
     protected override void OnFirstFrame() => initScale = Transform.LocalScale;
 
@@ -20,7 +26,9 @@ public sealed class TextBoomEffect : Component
     {
         if (animPos >= 1)
             return;
-        animPos += Time.Delta * AnimSpeed;
-        Transform.LocalScale = initScale * boomScaleCurve.At(MathF.Min(1, animPos));
+        animPos = MathF.Min(1, animPos + Time.Delta * AnimSpeed);
+        Show();
     }
+
+    void Show() => Transform.LocalScale = initScale * boomScaleCurve.At(animPos);
 }

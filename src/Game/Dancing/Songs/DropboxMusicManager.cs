@@ -9,6 +9,7 @@ public sealed class DropboxMusicManager : Component
     public Color notDownloadedSongTextColor, lockedSongTextColor, finishedSongTextColor, normalSongTextColor;
 
     DancingManager game = null!;
+    DropboxMusic? nextDance;
 
     /// <summary>In the order of the list.</summary>
     public List<DropboxMusic> songs { get; } = [];
@@ -27,12 +28,22 @@ public sealed class DropboxMusicManager : Component
         if (selectedSong is not { } song)
             return;
         StopPlayingSong();
+        nextDance = song;
         WhenLoaded(song, () =>
         {
+            if (nextDance != song)
+                return;
             game.mainAudioSource.loop = false;
             game.Enabled = true;
             game.InitSong(song);
         });
+    }
+
+    /// <summary>Whoever has left the floor before the song began.</summary>
+    public void CancelDancing()
+    {
+        CancelInvoke(StartDancing);
+        nextDance = null;
     }
 
     public void StopPlayingSong() => game.mainAudioSource.Stop();

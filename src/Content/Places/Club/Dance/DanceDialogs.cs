@@ -31,7 +31,7 @@ static class DanceDialogs
             Dialog("Best", Text("").Saying(11732), best, Answer(11735, UiStyle.Primary, "Check").With(new BackToMusicMenuButton())));
         var (fetching, throwing) = (
             // How far it has come stands beside it, in the list.
-            Dialog("Fetching", darkness: 0.05f, aside: 240, [Text("").Saying(11733), goOn]),
+            Dialog("Fetching", darkness: 0.05f, place: new(240, -250), [Text("").Saying(11733), goOn]),
             Dialog("Throw away", Text("").Saying(11734), Row(
                 TextButton("", UiStyle.Danger, "Close").Saying(11736).With(Sounding())
                     .With(new DeleteCachedSongsConfirmationButton()).Growing(),
@@ -53,12 +53,12 @@ static class DanceDialogs
         return screen;
     }
 
-    static SceneObject Dialog(string name, params SceneObject[] rows) => Dialog(name, darkness: 0.4f, aside: 0, rows);
+    static SceneObject Dialog(string name, params SceneObject[] rows) => Dialog(name, darkness: 0.4f, place: default, rows);
 
-    static SceneObject Dialog(string name, float darkness, float aside, SceneObject[] rows)
+    static SceneObject Dialog(string name, float darkness, Vector2 place, SceneObject[] rows)
     {
         var dialog = Piece(name, new UiRect(), EasesIn()).Filling();
-        dialog.Children.Add([SceneScreens.Veil(darkness), Sheet(Width, rows).At(0.5f, 0.5f, aside)]);
+        dialog.Children.Add([SceneScreens.Veil(darkness), Sheet(Width, rows).At(0.5f, 0.5f, place.X, place.Y)]);
         dialog.Active = false;
         return dialog;
     }

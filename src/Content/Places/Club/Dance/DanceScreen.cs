@@ -69,7 +69,7 @@ static class DanceScreen
         for (var i = 0; i < kinds.Length; i++)
         {
             var (icon, key, color) = kinds[i];
-            view.buttonBooms[i] = new() { boomScaleCurve = Jump, AnimSpeed = 5 };
+            view.buttonBooms[i] = new() { boomScaleCurve = new() { { 0, 1.25f }, { 1, 1 } }, AnimSpeed = 6 };
             lanes.Children.Add(Button(icon, key, color).With(view.buttonBooms[i]).With(MessageOf(icon))
                 .At(0.5f, 0.5f, Across(key), Buttons));
         }
@@ -87,7 +87,11 @@ static class DanceScreen
     {
         var button = Piece(icon + " button", new UiRect(), new Image { picture = ring, color = color with { A = 0.35f } })
             .Sized(ButtonSize, ButtonSize);
-        button.Children.Add(Floating($"{key}", UiStyle.BodySize).Sized(30, 24).At(0.5f, 1, 0, 26));
+        button.Children.Add(
+        [
+            Picture(icon, 36, Color.White with { A = 0.4f }).At(0.5f, 0.5f),
+            Floating($"{key}", UiStyle.BodySize).Sized(30, 24).At(0.5f, 1, 0, 26),
+        ]);
         return button;
     }
 
@@ -115,10 +119,9 @@ static class DanceScreen
         (view.scoreBoomEffect, view.comboTextBoom) = (Boom(score), Boom(combo));
         view.comboProgressBar = bar.Find<ProgressBar>()!;
         view.comboSigns = [.. Enumerable.Range(1, 4).Select(times => Sign(combo, times))];
-        var place = combo.Find<UiRect>()!;
-        view.comboFires = [.. Enumerable.Range(1, 3).Select(strength => Effect(combo, place, Sparks.Fire(strength)))];
-        view.comboAddParticle = Effect(combo, place, Sparks.Burst(UiStyle.Primary));
-        view.scoreOnFireParticles = [Effect(score, score.Find<UiRect>()!, Sparks.Fire(3))];
+        view.comboFires = [.. Enumerable.Range(1, 3).Select(strength => Effect(combo, Sparks.Fire(strength)))];
+        view.comboAddParticle = Effect(combo, Sparks.Burst(UiStyle.Primary));
+        view.scoreOnFireParticles = [Effect(score, Sparks.Fire(3))];
         return Column(score, combo, bar).Sized(220, 130);
     }
 
@@ -145,9 +148,12 @@ static class DanceScreen
         return move;
     }
 
-    static ParticleSystem Effect(SceneObject piece, UiRect place, ParticleSystem particles)
+    /// <summary>Behind the first letters.</summary>
+    static ParticleSystem Effect(SceneObject words, ParticleSystem particles)
     {
-        piece.Children.Add(new SceneObject("Sparks") { Components = { particles, new OnGlass { spot = place } } });
+        var place = Piece("Sparks", new UiRect()).Sized(0, 0).At(0, 0.3f, SignWidth / 2);
+        place.Children.Add(new SceneObject("Glow") { Components = { particles, new OnGlass() } });
+        words.Children.Add(place);
         return particles;
     }
 

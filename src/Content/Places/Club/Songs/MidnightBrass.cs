@@ -37,7 +37,7 @@ static class MidnightBrass
         {
             { Kick, "x...x...x...x..." }, { Boom, "x...x...x...x..." }, { Conga, "x.x..xx.x.x..xxx" },
             { HighConga, "..xx.x..x.xx.x.." }, { Shaker, "xgxgxgxgxgxgxgxg" },
-            { Bass, "r-------" }, { Solo, ". | ..5.7.1'- | ---- .... | ..3'.1'.7- | 5------- | ..7.1'.3'- | 5'------- | 4'-2'-7#---" },
+            { Bass, "r-------" }, { Solo, ". | ..5.7.1'- | ---- .... | ..3'.1'.5- | 5------- | ..7.1'.3'- | 5'------- | 4'-2'-7#---" },
             { Tom, ". | . | . | . | . | . | . | ........x.x.xxxx" },
         };
         return new("Midnight Brass", "G minor", 114)

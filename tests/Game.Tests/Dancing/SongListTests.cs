@@ -1,0 +1,90 @@
+using App.Dancing;
+using Content.Places.Club.Songs;
+
+namespace Game.Tests.Dancing;
+
+public sealed class SongListTests : DanceFloor
+{
+    static DropboxFileExplorer Explorer => World.Find<DropboxFileExplorer>()!;
+
+    static string List => Path.Combine(SongFolder.Place, "music_list.txt");
+
+    [Fact]
+    public void A_song_is_fetched_taken_and_danced_to()
+    {
+        Run(0.1f);
+        Assert.Equal("Sugar Comet", Library.selectedSong!.MusicName);
+        Press(Key.E);
+        Assert.True(IsOpen("Fetching"));
+        Press(Key.Escape);
+        Assert.True(IsOpen("Fetching"), "It was left before the song had come.");
+        Await(() => Library.selectedSong.Downloaded);
+        Run(0.1f);
+        Press(Key.E);
+        Run(0.5f);
+
+        Assert.True(Library.selectedSong.Locked);
+        Press(Key.E);
+        Assert.False(Library.selectedSong.Locked);
+        Press(Key.E);
+        Run(4);
+        Assert.True(World.Find<DancingView>().Exists());
+        Await(() => Game.mainAudioSource.clip?.Name == "Sugar Comet" && Game.mainAudioSource.IsPlaying);
+    }
+
+    [Fact]
+    public void A_song_that_is_too_dear_stays_where_it_is_and_help_is_offered()
+    {
+        var song = Library.selectedSong = Library.songs[1];
+        Directory.CreateDirectory(DropboxMusic.Folder);
+        File.WriteAllText(song.FileLocalPath, "");
+        ServiceLocator.SendMessage(MessageID.DancingMiniGame.BuyMusicPressed, null);
+        Run(0.1f);
+        Assert.True(song.Locked);
+        Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.NoIAPOffers));
+    }
+
+    [Fact]
+    public void Nothing_in_a_list_is_taken_on_trust()
+    {
+        var songs = DropboxMusicList.Parse("""
+            { "music": [
+                { "FileName": "../progress.json", "MusicName": "Above" }, { "FileName": "/etc/passwd" }, { "FileName": "a\\b.wav" },
+                { "FileName": ".." }, { "FileName": null }, null,
+                { "FileName": "fine.wav", "Price": -500, "DifficultyMultiplier": 0, "MinDelayBetweenSymbols": 1e30, "ScoreMultiplier": 1e39 }
+            ] }
+            """);
+        var song = Assert.Single(songs);
+        Assert.Equal((0, 1.4f, 1, 1), (song.Price, song.DifficultyMultiplier, song.MinDelayBetweenSymbols, song.ScoreMultiplier));
+    }
+
+    /// <summary>What becomes of the list, what the player reads, and whether a fetched song that no list names is thrown away.</summary>
+    [Theory]
+    [InlineData("{ \"music\": [] }", "", false)]
+    [InlineData("{ \"music\": [", "Failed to download Music list", true)]
+    [InlineData(null, "MUSIC LIST MISSING IN SONG FOLDER!", true)]
+    public void A_broken_list_is_told_in_words_and_leaves_the_fetched_songs_alone(string? list, string words, bool isKept)
+    {
+        Directory.CreateDirectory(DropboxMusic.Folder);
+        var fetched = Path.Combine(DropboxMusic.Folder, "Old Song.WAV");
+        File.WriteAllText(fetched, "");
+        File.Delete(List);
+        if (list is not null)
+            File.WriteAllText(List, list);
+
+        Explorer.RefreshSongList();
+        Explorer.RefreshSongList();
+        Await(() => !Explorer.isRefreshing);
+
+        Assert.StartsWith(words, Explorer.fileStatusText.text);
+        Assert.Equal(isKept, File.Exists(fetched));
+        Assert.Equal(isKept, Explorer.dancingView.noInternetSection.Active);
+        Assert.Equal(isKept ? Repertoire.All.Length : 0, Explorer.list.Children.Count);
+
+        // The folder is as new again, and so is the list.
+        Directory.Delete(SongFolder.Place, recursive: true);
+        Explorer.RefreshSongList();
+        Await(() => !Explorer.isRefreshing);
+        Assert.Equal(Repertoire.All.Length, Explorer.list.Children.Count);
+    }
+}
