@@ -8,6 +8,10 @@ namespace Game.Tests.Dancing;
 /// <summary>The club with nobody in it but the hero, so that songs go by quickly.</summary>
 public abstract class DanceFloor : GameTest
 {
+    /// <summary>A song takes seconds to record, and many tests dance to the first.</summary>
+    static readonly Lazy<AudioClip>[] recordings = Array.ConvertAll(Repertoire.All, static song => new Lazy<AudioClip>(() =>
+        new(song.Score.Name, (int)(song.Score.Length * Mixer.Rate), 2, Mixer.Rate, into => Studio.Record(song.Score, into))));
+
     protected ScriptedInput Hands { get; } = new();
 
     protected SceneObject Crowd { get; }
@@ -35,9 +39,7 @@ public abstract class DanceFloor : GameTest
     protected static void Begin(int number)
     {
         var song = Library.selectedSong = Library.songs[number];
-        var score = Repertoire.All[number].Score;
-        song.mainAudioClip ??= song.hiddenAudioClip =
-            new(score.Name, (int)(score.Length * Mixer.Rate), 2, Mixer.Rate, into => Studio.Record(score, into));
+        song.mainAudioClip = song.hiddenAudioClip = recordings[number].Value;
         // Waits until it is recorded.
         song.mainAudioClip.Read(0, new float[1]);
         World.Find<DancingUITransitionsManager>()!.PanelManager!.OpenPanel(PanelType.DancingMiniGame, playOutro: false);
