@@ -92,9 +92,15 @@ public sealed partial class DancingManager
         }
         else
             Reward(stars, money);
+        PlayGenericMusic(SecondsToGenericMusic);
+    }
+
+    /// <summary>The club's own tune, round and round.</summary>
+    internal void PlayGenericMusic(float delay)
+    {
         mainAudioSource.Stop();
         (mainAudioSource.clip, mainAudioSource.loop) = (genericDanceMusic, true);
-        mainAudioSource.PlayDelayed(SecondsToGenericMusic);
+        mainAudioSource.PlayDelayed(delay);
     }
 
     /// <summary>Writes what the player has achieved in all songs.</summary>

@@ -27,7 +27,7 @@ public sealed class DropboxMusicManager : Component
     {
         if (selectedSong is not { } song)
             return;
-        StopPlayingSong();
+        game.mainAudioSource.Stop();
         nextDance = song;
         WhenLoaded(song, () =>
         {
@@ -46,7 +46,12 @@ public sealed class DropboxMusicManager : Component
         nextDance = null;
     }
 
-    public void StopPlayingSong() => game.mainAudioSource.Stop();
+    /// <summary>The club doesn't fall silent: its own tune comes back.</summary>
+    public void StopPlayingSong()
+    {
+        if (game.mainAudioSource.clip != game.genericDanceMusic)
+            game.PlayGenericMusic(delay: 0);
+    }
 
     /// <summary>To listen into it.</summary>
     public void PlaySong(DropboxMusic song)

@@ -18,11 +18,11 @@ static class SongScreen
         var list = List(300);
         var (name, best, size, status) = (Heading(""), Caption(""), Caption(""), Caption(""));
         var play = TextButton("", UiStyle.Primary, "Play").Saying(11710).With(Sounding()).With(new PlaySongButton())
-            .Pressed("Accept", "E", UiStyle.Ink);
+            .Pressed("Interact", "E", UiStyle.Ink);
         var buy = TextButton("", UiStyle.Good, "Bag").Saying(11711).With(Sounding()).With(new BuySongButton())
-            .Pressed("Accept", "E", UiStyle.Ink);
+            .Pressed("Interact", "E", UiStyle.Ink);
         var fetch = TextButton("", UiStyle.Secondary, "ArrowDown").Saying(11712).With(Sounding()).With(new DownloadSongButton())
-            .Pressed("Accept", "E", UiStyle.Primary);
+            .Pressed("Interact", "E", UiStyle.Primary);
         var silent = Text("").Saying(11713);
         silent.Find<Label>()!.color = UiStyle.Danger;
         silent.Active = false;
