@@ -104,6 +104,31 @@ public sealed class AirTracksTests : GameTest
         Assert.NotEqual("0:00", World.Find<AirTracksMiniGameView>()!.timeText.text);
     }
 
+    /// <param name="share">Of the car's top speed.</param>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(3, 0.75f)]
+    [InlineData(3, 1)]
+    public void A_loop_carries_every_speed_and_the_camera_stays_behind_the_car(int number, float share)
+    {
+        const float BeforeLoop = 88, Seconds = 4.5f;
+        var car = GetGoing(track: 1, number);
+        var way = Game.CurrentTrack.Find<Spline>()!;
+        car.Transform.SetPose(way.PositionAt(BeforeLoop) + Vector3.UnitY * 0.1f, Quaternion.Identity);
+        car.Find<Body>()!.Velocity = Vector3.UnitZ * (car.Find<CarController>()!.m_Topspeed / Maths.KilometresPerHour * share);
+        hands.Hold(Key.W);
+        var (eye, wasUpsideDown) = (World.FindByTag(Tags.MainCamera)!.Transform, false);
+        for (var frame = 0; frame < Seconds / Time.PhysicsStep; frame++)
+        {
+            Run(Time.PhysicsStep);
+            if (car.Transform.Up.Y > -0.8f)
+                continue;
+            wasUpsideDown = true;
+            Assert.True(Vector3.Dot(eye.Forward, car.Transform.Forward) > 0.7f && Vector3.Dot(eye.Up, car.Transform.Up) > 0.7f);
+        }
+        Assert.True(wasUpsideDown && falls == 0 && car.Transform.Up.Y > 0.8f);
+    }
+
     [Fact]
     public void Who_leaves_a_track_stands_before_the_choice_again_and_the_cars_are_parked()
     {
