@@ -79,6 +79,21 @@ public sealed class PosedBodyTests
     }
 
     [Fact]
+    public void Whoever_was_shrunk_to_nothing_reaches_for_nothing_and_is_whole_again_afterwards()
+    {
+        using var test = new AnimatorFixture(AnimatorFixture.Controller([new("Still", still)]));
+        using var log = new LogRecorder();
+        test.Person.Components.Add(new Cyclist());
+        test.Person.Transform.LocalScale = Vector3.Zero;
+        test.Run(0.04f);
+        test.Person.Transform.LocalScale = Vector3.One;
+        test.Run(0.02f);
+
+        Assert.Empty(log.Errors);
+        Assert.True(Maths.IsFinite(test.Animator.GetBone(HumanBone.LeftHand)!.Position));
+    }
+
+    [Fact]
     public void Hands_and_feet_reach_their_goals()
     {
         using var test = new AnimatorFixture(AnimatorFixture.Controller([new("Still", still)]));

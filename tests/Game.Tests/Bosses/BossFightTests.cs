@@ -86,6 +86,22 @@ public sealed class BossFightTests : BossTest
     }
 
     [Fact]
+    public void He_leaves_an_empty_tank_alone_and_goes_on_after_the_hero()
+    {
+        var tank = Resources.Load<SceneObject>("Vehicles/tank")!.Instantiate(new Vector3(0, 0.5f, -6), Quaternion.Identity);
+        Hero.Find<TankDriver>()!.RunDirectlySitting(tank.Find<VehicleComponents>()!);
+        var boss = Call("karcinomorph");
+        boss.Health!.ApplyDamage(10, DamageTypes.Shot, tank);
+        RunUntil(() => boss.Find<BossAIController>()!.CurrentTarget == tank);
+
+        Hero.Find<TankDriver>()!.ResetStates();
+        Hero.Transform.Position = new(0, 0.02f, -40);
+        var full = HeroHealth.GetCurrentHealthNumeric();
+
+        RunUntil(() => HeroHealth.GetCurrentHealthNumeric() < full);
+    }
+
+    [Fact]
     public void Passers_by_flee_from_him_and_policemen_stand_their_ground()
     {
         var (citizen, officer) = (Citizen("Civilian", new(6, 0.02f, 20)), Citizen("Officer", new(-12, 0.02f, 8), AITemperament.Policeman));

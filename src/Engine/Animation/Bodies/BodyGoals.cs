@@ -45,9 +45,10 @@ internal sealed class BodyGoals(Func<HumanBone, Transform?> bones)
             return;
 
         var endRotation = end.Rotation;
-        if (reach > 0)
+        var scale = first.WorldScale;
+        // Somebody whose body was shrunk to nothing, to hide him, has no arms to bend.
+        if (reach > 0 && scale != Vector3.Zero)
         {
-            var scale = first.WorldScale;
             var (upperTurn, lowerTurn) = LimbReach.Solve(
                 first.Position, first.Rotation, second.LocalPosition * scale, end.LocalPosition * scale, bendSign,
                 Vector3.Lerp(end.Position, position, reach));

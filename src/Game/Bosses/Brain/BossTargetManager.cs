@@ -96,7 +96,8 @@ public sealed class BossTargetManager : ITargetManager
         var (nearest, distance) = ((SceneObject?)null, float.MaxValue);
         for (var i = targetList.Count - 1; i >= 0; i--)
         {
-            if (targetList[i].OrNull() is not { ActiveInHierarchy: true } candidate || candidate.Find<Health>().OrNull()?.Dead() != false)
+            if (targetList[i].OrNull() is not { ActiveInHierarchy: true } candidate || candidate.Find<Health>().OrNull()?.Dead() != false
+                || IsDeserted(candidate))
                 targetList.RemoveAt(i);
             else if (Vector3.Distance(candidate.Transform.Position, boss.Transform.Position) is var away && away <= distance)
                 (nearest, distance) = (candidate, away);
@@ -116,6 +117,10 @@ public sealed class BossTargetManager : ITargetManager
             driver.Stop();
         driver = null;
     }
+
+    /// <summary>A vehicle that hurt him is of no interest once its driver is gone.</summary>
+    static bool IsDeserted(SceneObject candidate) =>
+        candidate.Find<VehicleComponents>().OrNull() is { } vehicle && !vehicle.Driver.Exists();
 
     void ValidateTarget()
     {
