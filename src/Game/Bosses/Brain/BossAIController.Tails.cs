@@ -13,7 +13,13 @@ public sealed partial class BossAIController
         TailsManager.OnEating += OnTailAttackEating;
     }
 
-    void OnTailAttackStart(BossTailController tail, SceneObject victim) => BossTargetManager.SetTarget(victim);
+    void OnTailAttackStart(BossTailController tail, SceneObject victim)
+    {
+        BossTargetManager.SetTarget(victim);
+        // The animator may still play a blow, and both tails can grab at once.
+        if (BossBlackboard.IsTailAttack)
+            PrepareSnap(BossBlackboard.AnimationID, tail);
+    }
 
     /// <summary>He bites.</summary>
     void OnTailAttackEating(BossTailController tail)
@@ -27,8 +33,10 @@ public sealed partial class BossAIController
     void OnTailAttackEnter(int id)
     {
         if ((TailsManager.OrNull()?.ActiveTail).OrNull() is { } tail)
-            Prepare(tailAttacks[id].SnapHitType, tail.IKTargetAreaDamage);
+            PrepareSnap(id, tail);
     }
+
+    void PrepareSnap(int id, BossTailController tail) => Prepare(tailAttacks[id].SnapHitType, tail.IKTargetAreaDamage);
 
     void OnTailAttackEnd(int id) => ResetSpecialAttackTimer();
 }
