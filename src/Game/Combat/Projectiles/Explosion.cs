@@ -8,6 +8,9 @@ static class Explosion
     /// <summary>Metres that the picture shakes close by, and the distance from which on nothing is felt.</summary>
     const float Shake = 0.3f, ShakeReach = 45;
 
+    /// <summary>Metres a second that a lamp or a crate gets.</summary>
+    const float PropPush = 6;
+
     static readonly HashSet<Transform> handled = [];
     static readonly Collider[] around = new Collider[128];
 
@@ -38,6 +41,8 @@ static class Explosion
         }
         if (Windows.At(collider).OrNull() is { } window)
             window.Explode(center, projectile.ExplosionForce, projectile.ExplosionRadius);
+        if (!who.IsEmpty && who.Transform!.TryFind(out BreakableItem? prop))
+            prop.DestroyByForce(Maths.SafeNormalize(prop.Transform.Position - center) * (PropPush / Time.PhysicsStep), 1);
         if (who.IsEmpty && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
             Plants.At(collider).OrNull()?.Explode(projectile.ExplosionForce, center, projectile.ExplosionRadius, 0, isBurning: true);
     }

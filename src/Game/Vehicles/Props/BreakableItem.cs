@@ -22,6 +22,9 @@ public class BreakableItem : Component
 
     internal const float MomentumPerImpulse = 50;
 
+    /// <summary>On its pieces, as of a small car.</summary>
+    const float BurstForce = 800;
+
     /// <summary>Kilograms, from the moment in which it breaks loose.</summary>
     public float mass = 15;
 
@@ -91,7 +94,10 @@ public class BreakableItem : Component
         var direction = Maths.SafeNormalize(Transform.Position - vehicle.Transform!.Position);
         momentum = MathF.Min(momentum, MaxMomentum);
         if (fragmentablePrefab.Exists())
-            Burst(collision.OtherBody!, direction, momentum);
+        {
+            Burst(direction * collision.OtherBody!.mass);
+            collision.OtherBody.AddForce(collision.OtherBody.Transform.Forward * momentum);
+        }
         else
             DynamicState(Maths.Flat(direction), momentum);
     }
@@ -101,18 +107,29 @@ public class BreakableItem : Component
     public void DestroyByForce(Vector3 force, float massModifier)
     {
         TellBroken();
+        if (fragmentablePrefab.Exists())
+        {
+            Burst(Maths.SafeNormalize(force) * BurstForce);
+            return;
+        }
         var body = Release();
         PlaySound(audio.Clip);
         body.AddForce(force * (massModifier > 0 ? body.mass * massModifier : 1));
         Object.Destroy(DestroyTime);
     }
 
-    /// <summary>A beam can push it again and again.</summary>
+    /// <summary>A beam can push it again and again, unless it bursts.</summary>
     public void OnLaserDamage()
     {
         if (ignoreLaser || nextLaserDamageTimer.InProgress())
             return;
-        DynamicState(ServiceLocator.GetCamera()!.Transform.Forward, LaserMomentum);
+        var direction = ServiceLocator.GetCamera()!.Transform.Forward;
+        if (fragmentablePrefab.Exists())
+        {
+            DestroyByForce(direction, 0);
+            return;
+        }
+        DynamicState(direction, LaserMomentum);
         nextLaserDamageTimer.Run(LaserDamageInterval);
     }
 
@@ -160,15 +177,15 @@ public class BreakableItem : Component
         vehicle.AngularVelocity *= 0.3f;
     }
 
-    void Burst(Body vehicle, Vector3 direction, float momentum)
+    /// <summary>Only its pieces are left.</summary>
+    void Burst(Vector3 force)
     {
         var pieces = ServiceLocator.Get<FragmentableObjectCache>(showError: true).OrNull()?.Get(fragmentablePrefab!);
         if (pieces.Exists())
         {
             pieces.Spawn(Transform.Position, Transform.Rotation, Transform.LocalScale);
-            pieces.Disintegrate(direction * vehicle.mass);
+            pieces.Disintegrate(force);
         }
-        vehicle.AddForce(vehicle.Transform.Forward * momentum);
         PlaySound(audio.Clip);
         Object.Active = false;
         Object.Destroy();
