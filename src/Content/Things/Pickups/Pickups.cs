@@ -23,18 +23,18 @@ static class Pickups
 
     /// <summary>Of a newspaper that isn't printed yet.</summary>
     [Template("Pickups/Page")]
-    static SceneObject Page() => Pickup("Page", Tags.CollectableItem, new(), page, Palette.Yellow);
+    static SceneObject Page() => Pickup("Page", Tags.CollectableItem, new() { nameID = 320970 }, page, Palette.Yellow);
 
     /// <summary>Somebody with a mask and a scarf is wanted.</summary>
     [Template("Pickups/Poster")]
-    static SceneObject Poster() => Pickup("Poster", Tags.CollectableItem, new(), poster, Palette.Red);
+    static SceneObject Poster() => Pickup("Poster", Tags.CollectableItem, new() { nameID = 320971 }, poster, Palette.Red);
 
     [Template("Pickups/Parcel")]
-    static SceneObject Parcel() => Pickup("Parcel", Tags.CollectableItem, new(), parcel, Palette.Terracotta);
+    static SceneObject Parcel() => Pickup("Parcel", Tags.CollectableItem, new() { nameID = 320972 }, parcel, Palette.Terracotta);
 
     /// <summary>A splinter of the comet after which the bay is named.</summary>
     [Template("Pickups/Ember")]
-    static SceneObject Ember() => Pickup("Ember", Tags.CollectableItem, new(), ember, Palette.Teal);
+    static SceneObject Ember() => Pickup("Ember", Tags.CollectableItem, new() { nameID = 320973 }, ember, Palette.Teal);
 
     static SceneObject Pickup(string name, string tag, CollectableItem item, Mesh mesh, Color light)
     {

@@ -3,6 +3,9 @@ namespace App.Quests;
 /// <summary>Pick up everything that lies below this object. What lies there is the pattern for what the player finds.</summary>
 public sealed class ObjectiveCollect : GameplayObjective
 {
+    /// <summary>The how-manieth this is, where several have to be found one after the other, and of how many. Its line tells both.</summary>
+    public int number = 1, total = 1;
+
     readonly List<CollectableItem> itemsToCollect = new(16);
     CollectableItem[] templates = [];
 
@@ -15,6 +18,7 @@ public sealed class ObjectiveCollect : GameplayObjective
 
     protected override void OnActivated()
     {
+        SetShortDescription(string.Format(shortDescriptionOrg, number, total));
         itemsToCollect.Clear();
         foreach (var template in templates)
         {

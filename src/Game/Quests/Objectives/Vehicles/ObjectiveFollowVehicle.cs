@@ -6,6 +6,9 @@ public sealed class ObjectiveFollowVehicle : GameplayObjective
     public string vehicleToSpawnID = "";
     public Transform? spawnPoint;
 
+    /// <summary>It takes the turns that lead there; without one, any turn.</summary>
+    public Transform? destination;
+
     /// <summary>Metres: as near as he has to be at the end, and as far as he may ever be.</summary>
     public float successDistance = 50, autoFailDistance = 100;
 
@@ -28,6 +31,9 @@ public sealed class ObjectiveFollowVehicle : GameplayObjective
 
     protected override Vector3 GetNavigationPosition() => data?.Vehicle.OrNull()?.Transform.Position ?? Position;
 
+    void Steer(SceneObject vehicle) =>
+        vehicle.FindBelow<RoadSeeker>(includeInactive: true).OrNull()?.Destination = destination.OrNull()?.Position;
+
     float DistanceToVehicle() => Vector3.Distance(Player.Transform!.Position, data!.Vehicle!.Transform.Position);
 
     /// <summary>Tries again as long as nobody is there to drive it.</summary>
@@ -37,6 +43,9 @@ public sealed class ObjectiveFollowVehicle : GameplayObjective
         if ((ServiceLocator.Get<PrefabsManager>().OrNull()?.GetVehicle(vehicleToSpawnID)).OrNull() is { } template
             && (ServiceLocator.Get<VehicleSpawner>()
                 .OrNull()?.SpawnAIVehicle(template, FreeSpot.Near(place), place.Rotation)).OrNull() is { } vehicle)
+        {
             data!.Vehicle = vehicle.Find<VehicleComponents>();
+            Steer(vehicle);
+        }
     }
 }
