@@ -31,6 +31,9 @@ static class Citizens
         return person;
     }
 
+    /// <summary>The same number is the same man.</summary>
+    public static SceneObject Gangster(int number) => Civilian(Townsfolk.Neighbour(number, gangster: true), gangster: true);
+
     /// <summary>
     /// Somebody in particular, who stays where he is until he has something to do. He survives a blow that was meant for another.
     /// </summary>

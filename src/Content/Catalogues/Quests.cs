@@ -3,7 +3,7 @@ namespace Content.Catalogues;
 static class Quests
 {
     /// <summary>Numbers of the first quest's texts, and of its name to that of the next.</summary>
-    const int Texts = 320020, TextsOfQuest = 20;
+    const int Texts = 322000, TextsOfQuest = 50;
 
     [Asset(SettingsManager.QuestSettingsPath)]
     static QuestSettings Catalogue() => new()

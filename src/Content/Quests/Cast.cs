@@ -1,39 +1,62 @@
 using Content.Bystanders;
+using Content.City.Ground;
+using Content.City.Plan;
+using Content.Clips.Streets;
 using Content.People;
-using Content.Things;
+using static Content.Things.Placing;
 
 namespace Content.Quests;
 
-/// <summary>Those of whom the story tells, each known by his clothes. They live in the city like everybody else.</summary>
+/// <summary>Those of whom the story tells, each known by his clothes. Whoever looks for one of them finds him at his place.</summary>
 static class Cast
 {
     static readonly Color[] skins = Palette.Skins;
     static readonly Color grey = Palette.Steel, brown = Palette.DarkWood, black = Palette.Ink;
 
-    /// <summary>Retired, with time for every crossword.</summary>
-    public static SceneObject Reader => Citizens.Neighbour(Resources.Load<SceneObject>("People/Man05")!.Copy());
+    public static Vector3 Reader { get; } = new(604, BlockSlab.Height, 690);
 
-    public static SceneObject Printer => Person("Printer", Physique.Heavy, skins[2], Faces.Man(skins[2], black), Hair.Cropped(black),
-        Extras.Cap(Palette.Chalk), Tops.TShirt(Palette.Slate), Bottoms.Trousers(Palette.Ink), Shoes.Boots(black));
+    public static Vector3 Printer { get; } = new(744, BlockSlab.Height, 598);
 
-    public static SceneObject Foreman => Person("Foreman", Physique.Heavy, skins[1], Faces.Man(skins[1], Hair.Red), Hair.Beard(Hair.Red),
-        Hair.Cropped(Hair.Red), Extras.Cap(Palette.Yellow), Tops.Jacket(Palette.Orange, Palette.Chalk), Bottoms.Jeans(Palette.Slate),
-        Shoes.Boots(brown));
+    /// <summary>At the water, where he can see his cranes.</summary>
+    public static Vector3 Foreman { get; } = new(962, BlockSlab.Height, 214);
 
-    public static SceneObject Tailor => Person("Tailor", Physique.Man with { Waist = 0.94f, Arms = 0.94f }, skins[3],
-        Faces.Man(skins[3], black), Hair.Quiff(black), Extras.Glasses(Palette.Gold), Tops.Shirt(Palette.Rose),
-        Bottoms.Trousers(Palette.Violet.Darker(0.3f)), Shoes.Flats(brown));
+    /// <summary>Before his shop, but not in its door.</summary>
+    public static Vector3 Tailor { get; } = Errand.By(PlaceKind.ClothesShop, 0, -7, 5.5f);
 
-    public static SceneObject Doorman => Person("Doorman", Physique.Hero, skins[4], Faces.Man(skins[4], black), Hair.Cropped(black),
-        Extras.PeakedCap(Palette.Violet, Palette.Gold), Tops.Jacket(Palette.Violet, Palette.Gold), Bottoms.Trousers(Palette.Ink),
-        Shoes.Flats(black));
+    public static Vector3 Doorman { get; } = Errand.By(PlaceKind.Casino, 0, 6, 1);
 
-    public static SceneObject Professor => Person("Professor", Physique.Man, skins[0], Faces.Man(skins[0], grey), Hair.Curls(grey),
-        Extras.Glasses(black), Tops.Jacket(Palette.Chalk, Palette.Teal), Bottoms.Trousers(Palette.Sand), Shoes.Flats(brown));
+    public static Vector3 Professor { get; } = Errand.By(PlaceKind.Hospital, 0, 12, 8);
 
-    public static SceneObject Bookkeeper => Person("Ada", Physique.Woman, skins[3], Faces.Woman(skins[3], black), Hair.Bun(black),
-        Extras.Glasses(Palette.Red), Tops.Jacket(Palette.Slate, Palette.Chalk), Bottoms.Skirt(Palette.Slate), Shoes.Flats(black));
+    public static SceneObject[] Build() =>
+    [
+        // Retired, with time for every crossword.
+        Bystander.Person("Man05").With(new ComesRound()).Busy(Solo.Of(Meeting.Listen)).At(Reader, 90),
+
+        Person("Printer", Physique.Heavy, skins[2], Faces.Man(skins[2], black), Hair.Cropped(black), Extras.Cap(Palette.Chalk),
+            Tops.TShirt(Palette.Slate), Bottoms.Trousers(Palette.Ink), Shoes.Boots(black)).At(Printer, 180),
+
+        Person("Foreman", Physique.Heavy, skins[1], Faces.Man(skins[1], Hair.Red), Hair.Beard(Hair.Red), Hair.Cropped(Hair.Red),
+            Extras.Cap(Palette.Yellow), Tops.Jacket(Palette.Orange, Palette.Chalk), Bottoms.Jeans(Palette.Slate),
+            Shoes.Boots(brown)).At(Foreman, 330),
+
+        Person("Tailor", Physique.Man with { Waist = 0.94f, Arms = 0.94f }, skins[3], Faces.Man(skins[3], black), Hair.Quiff(black),
+            Extras.Glasses(Palette.Gold), Tops.Shirt(Palette.Rose), Bottoms.Trousers(Palette.Violet.Darker(0.3f)),
+            Shoes.Flats(brown)).At(Tailor, 60),
+
+        Person("Doorman", Physique.Hero, skins[4], Faces.Man(skins[4], black), Hair.Cropped(black),
+            Extras.PeakedCap(Palette.Violet, Palette.Gold), Tops.Jacket(Palette.Violet, Palette.Gold), Bottoms.Trousers(Palette.Ink),
+            Shoes.Flats(black)).At(Doorman, 90),
+
+        Person("Professor", Physique.Man, skins[0], Faces.Man(skins[0], grey), Hair.Curls(grey), Extras.Glasses(black),
+            Tops.Jacket(Palette.Chalk, Palette.Teal), Bottoms.Trousers(Palette.Sand), Shoes.Flats(brown)).At(Professor, 180),
+    ];
+
+    /// <summary>She comes along.</summary>
+    public static SceneObject Bookkeeper => Citizens.Neighbour(new Figure(Physique.Woman, skins[3], 1, Faces.Woman(skins[3], black),
+        Hair.Bun(black), Extras.Glasses(Palette.Red), Tops.Jacket(Palette.Slate, Palette.Chalk), Bottoms.Skirt(Palette.Slate),
+        Shoes.Flats(black)).Build("Ada").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human"));
 
     static SceneObject Person(string name, Physique body, Color skin, params Piece[] looks) =>
-        Citizens.Neighbour(new Figure(body, skin, 1, looks).Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human"));
+        new Figure(body, skin, 1, looks).Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
+        .Falling().Firm().With(new Glance()).With(new ComesRound()).Busy(Solo.Of(Meeting.Listen));
 }

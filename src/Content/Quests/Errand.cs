@@ -13,17 +13,22 @@ static class Errand
     /// </summary>
     const int StepsBegin = 2, TextsOfStep = 2;
 
+    /// <summary>Metres from which people speak to each other.</summary>
+    const float Talking = 2.8f;
+
     /// <param name="id">Of its entry in the catalogue.</param>
     public static SceneObject Quest(string id, params SceneObject[] steps)
     {
-        var texts = SettingsManager.QuestSettings[id]!.NameID + StepsBegin;
-        for (var i = 0; i < steps.Length; i++)
+        var texts = SettingsManager.QuestSettings[id]!.NameID + StepsBegin - TextsOfStep;
+        foreach (var step in steps.Select(static step => step.Find<GameplayObjective>()!))
         {
-            var step = steps[i].Find<GameplayObjective>()!;
+            // What is found one by one has one line.
+            if (step is not ObjectiveCollect { number: > 1 })
+                texts += TextsOfStep;
             if (!IsQuiet(step))
-                step.shortDescriptionID = texts + i * TextsOfStep;
+                step.shortDescriptionID = texts;
             if (step.dialogHeaderTextID != 0)
-                step.longDescriptionID = texts + i * TextsOfStep + 1;
+                step.longDescriptionID = texts + 1;
         }
         return new SceneObject(id) { Active = false, Components = { new Quest { questID = id } }, Children = { steps } };
     }
@@ -38,18 +43,41 @@ static class Errand
         return quest;
     }
 
-    /// <summary>Somebody known waits there. Whoever comes when he is no more is a stranger.</summary>
-    public static SceneObject Speak(SceneObject to, Vector3 at, float yaw = 0) =>
-        new ObjectiveTalkTo { inSceneTarget = to }.Step(at, yaw, to);
+    /// <summary>Walk up to somebody who stands there, and hear what he says.</summary>
+    public static SceneObject[] Meet(int speaker, Vector3 at) => [new ObjectiveGoTo { minDistance = Talking }.Step(at), Words(speaker)];
 
-    public static SceneObject Deliver(SceneObject to, Vector3 at, float yaw = 0) =>
-        new ObjectiveDeliverTo { inSceneTarget = to }.Step(at, yaw, to);
+    /// <summary>One after the other: line, mark and map lead to each.</summary>
+    public static SceneObject[] Collect(params SceneObject[] things) =>
+        [.. things.Select((thing, i) =>
+        {
+            var (place, height) = (Maths.Flat(thing.Transform.Position), thing.Transform.Position.Y);
+            return new ObjectiveCollect { disableDefaultEffect = true, number = i + 1, total = things.Length }
+                .Step(place, 0, thing.At(0, height, 0));
+        })];
 
     /// <summary>Begins with words of this person.</summary>
     public static SceneObject Told(this SceneObject step, int by)
     {
         step.Find<GameplayObjective>()!.dialogHeaderTextID = by;
         return step;
+    }
+
+    public static SceneObject[] Told(this SceneObject[] steps, int by)
+    {
+        steps[0].Told(by);
+        return steps;
+    }
+
+    /// <summary>Begins with a call of somebody who is elsewhere.</summary>
+    public static SceneObject Phoned(this SceneObject step, int by) => step.Told(by + Speakers.OnThePhone);
+
+    public static SceneObject[] Phoned(this SceneObject[] steps, int by) => steps.Told(by + Speakers.OnThePhone);
+
+    /// <summary>Enemies of the steps before who are left go home.</summary>
+    public static SceneObject[] AfterFight(this SceneObject[] steps)
+    {
+        steps[0].Find<GameplayObjective>()!.dataManagement.CleanEnemies = true;
+        return steps;
     }
 
     /// <summary>Has to be done within so many seconds.</summary>
@@ -62,6 +90,9 @@ static class Errand
     /// <summary>Words only.</summary>
     public static SceneObject Words(int by) =>
         new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false }.Step(default).Told(by);
+
+    /// <summary>The same from afar.</summary>
+    public static SceneObject Call(int by) => Words(by + Speakers.OnThePhone);
 
     /// <summary>Whoever gave the quest speaks to him before he is close enough to ask for other things to do.</summary>
     public static SceneObject BackTo(Vector3 giver) =>

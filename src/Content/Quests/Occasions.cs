@@ -43,7 +43,7 @@ static class Occasions
         },
     };
 
-    public static SceneObject Landlord() => Bystander.Person("Man02").Busy(Solo.Of(Meeting.Argue));
+    public static SceneObject Landlord() => Bystander.Person("Man02").With(new ComesRound()).Busy(Solo.Of(Meeting.Argue));
 
     /// <summary>Always at the door, also for those who bring no soup.</summary>
     public static SceneObject Sergeant() => Bystander.Person("Policewoman").With(new ComesRound()).Busy(Solo.Of(Meeting.Listen));
@@ -56,7 +56,7 @@ static class Occasions
 
     static SceneObject Guest(Figure figure, AnimationClip pastime) =>
         figure.Build("Guest").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
-        .Falling().Firm().With(new Glance()).Busy(Solo.Of(pastime));
+        .Falling().Firm().With(new Glance()).With(new ComesRound()).Busy(Solo.Of(pastime));
 
     static readonly Mesh plaster = Shapes.Cylinder(0.085f, 0.36f, 10).Moved(0, -0.2f, 0).Tinted(Palette.Chalk);
 

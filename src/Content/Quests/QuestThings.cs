@@ -48,10 +48,14 @@ static class QuestThings
         return thing;
     }
 
-    /// <summary>One of Crane's men. He stays until the quest lets him go.</summary>
-    public static SceneObject Collector(Vector3 at, float yaw)
+    /// <summary>Crane's men, one at each place. They stay until the quest lets them go.</summary>
+    public static SceneObject[] Collectors(float yaw, params Vector3[] places) => [.. places.Select((place, i) => Collector(i, place, yaw))];
+
+    static SceneObject Collector(int number, Vector3 at, float yaw)
     {
-        var person = Resources.Load<SceneObject>("Citizens/Gangster")!.Copy().At(at, yaw);
+        var person = Citizens.Gangster(number).At(at, yaw);
+        var mark = Resources.Load<SceneObject>("Effects/EnemyMark")!.Copy().At(0, 2.25f, 0).With(new SignOfLife());
+        person.Children.Add(mark);
         person.Find<DestroyGameObject>()!.Enabled = false;
         // Else he would run from the first shot, his own side's too.
         person.FindBelow<AggressionTracker>()!.IgnoreShots = true;

@@ -24,13 +24,13 @@ static class QuestScreens
             .With(new QuestOfferViewController { nothingTextID = 320006 }).With(new ScreenKeys { first = accept.Find<Button>() });
     }
 
-    /// <summary>Low enough to leave a sight of what it is about.</summary>
+    /// <summary>Wide and low, to leave a sight of those who speak to each other.</summary>
     public static SceneObject Notification()
     {
-        var (speaker, words) = (Title(""), Words(88));
+        var (speaker, words) = (Title(""), Words(60));
         speaker.Find<Label>()!.color = UiStyle.Primary;
         var (next, close) = (Answer(320002, "Play", UiStyle.Primary, "Interact"), Answer(320007, "Close", UiStyle.Secondary, "Back"));
-        return Waiting(Screen("Words", Veil(0.25f), Sheet(760, speaker, words, Row(close.Growing(), next.Growing())).At(0.5f, 0, 0, 40)))
+        return Waiting(Screen("Words", Veil(0.25f), Sheet(920, speaker, words, Row(close.Growing(), next.Growing())).At(0.5f, 0, 0, 12)))
             .With(new QuestNotificationView
             {
                 textHeader = speaker.Find<Label>(), textContent = words.Find<Label>(), buttonContinue = next.Find<Button>(),

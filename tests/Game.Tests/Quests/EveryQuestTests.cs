@@ -85,27 +85,36 @@ public sealed class EveryQuestTests : GameTest
         foreach (var quest in World.Find<QuestManager>()!.QuestList)
             foreach (var place in quest.FindAllBelow<CollectableItem>(includeInactive: true).Select(static item => item.Transform)
                 .Concat(quest.FindAllBelow<ObjectiveTalkTo>(includeInactive: true).Select(static step =>
-                    (step.inSceneTarget.OrNull() ?? step.Object).Transform)))
+                    (step.inSceneTarget.OrNull() ?? step.Object).Transform))
+                .Concat(quest.FindAllBelow<ObjectiveGoTo>(includeInactive: true).Select(static step => step.Transform)))
                 foreach (var door in doors)
                     if (door.hasPlayerInteraction && Vector3.Distance(door.Transform.Position, place.Position) < 5)
                         near.Add($"{quest.QuestID}: {place.Object.Name} at {place.Position}, {door.Object.Name} at {door.Transform.Position}");
         Assert.True(near.Count == 0, string.Join("\n", near));
     }
 
+    /// <summary>Else he calls, and the words say so.</summary>
     [Fact]
-    public void Whoever_has_something_to_tell_survives_a_few_blows_that_were_meant_for_others()
+    public void Whoever_speaks_to_the_hero_stands_before_him_and_is_soon_well_after_blows_that_were_meant_for_others()
     {
         LoadQuietCity();
-        var frail = new List<string>();
+        var people = World.Roots.SelectMany(static root => root.FindAllBelow<ComesRound>(includeInactive: true)).ToArray();
+        var missing = new List<string>();
         foreach (var quest in World.Find<QuestManager>()!.QuestList)
-            foreach (var meeting in quest.FindAllBelow<ObjectiveTalkTo>(includeInactive: true))
-                if (meeting.inSceneTarget.Exists() && meeting.inSceneTarget.TryFind(out Health? person))
-                {
-                    person.ApplyDamage(150, DamageTypes.Punch, null);
-                    if (person.Dead())
-                        frail.Add($"{quest.QuestID}: {person.Object.Name}");
-                }
-        Assert.True(frail.Count == 0, string.Join("\n", frail));
+        {
+            GameplayObjective? before = null;
+            foreach (var step in quest.FindAllBelow<GameplayObjective>(includeInactive: true))
+            {
+                var speaker = LocalizationManager.GetLocalizedText(step.dialogHeaderTextID);
+                if (step is ObjectiveText && before is ObjectiveGoTo way && !speaker.Contains("phone")
+                    && !people.Any(person => Vector3.Distance(person.Transform.Position, way.Position) < way.minDistance + 0.5f))
+                    missing.Add($"{quest.QuestID}: {speaker} at {way.Position}, nearest "
+                        + $"{people.Min(person => Vector3.Distance(person.Transform.Position, way.Position))} m");
+                if (step is not ObjectiveCrime)
+                    before = step;
+            }
+        }
+        Assert.True(missing.Count == 0, string.Join("\n", missing));
     }
 
     static bool HasMark(ObjectiveData data) =>

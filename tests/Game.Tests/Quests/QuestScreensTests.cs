@@ -30,10 +30,10 @@ public sealed class QuestScreensTests : GameTest
         Press(Key.E);
         var first = words.content.Value!;
         Assert.Equal(SettingsManager.QuestSettings["againstTheClock"]!.FinishReward.Amount, Manager.GetQuestReward());
-        Assert.StartsWith("I changed everything", first);
+        Assert.StartsWith("Two and a half minutes", first);
         Press(Key.E);
         Press(Key.E);
-        Assert.StartsWith("Two and a half minutes", words.content.Value);
+        Assert.StartsWith("I changed everything", words.content.Value);
         Press(Key.E);
         Assert.Equal(PanelType.Game, Shown);
 

@@ -14,7 +14,7 @@ public sealed class FirstErrandView : View
         MeetGiver, Face(120), Await(() => Shows(PanelType.QuestNotification), 5), Wait(1.2f), Picture("asked"),
         Press(Key.E), Wait(0.2f), Press(Key.E), Wait(0.2f), Press(Key.E), Wait(0.2f), Press(Key.E), Wait(0.6f), Face(270), Wait(0.5f),
         Picture("pages"),
-        Do(Finish), Do(Finish), Await(() => Shows(PanelType.QuestNotification), 5), Do(Leave),
+        Do(FinishAll), Do(Leave),
         Await(() => Shows(PanelType.QuestCompleted), 5), Wait(0.5f),
         Picture("completed"), Press(Key.Enter), Wait(0.5f),
         Face(120), Wait(0.4f), Picture("giver"), Press(Key.E), Wait(0.6f), Picture("offer"),
@@ -26,7 +26,14 @@ public sealed class FirstErrandView : View
 
     static bool Shows(PanelType screen) => World.Find<ViewsManager>()!.CompareActiveViewType(screen);
 
-    static void Finish() => World.Find<QuestManager>()!.CurrentQuest!.CurrentObjective!.Finish();
+    static void FinishAll()
+    {
+        while (World.Find<QuestManager>()!.CurrentQuest!.CurrentObjective.OrNull() is { IsActive: true } step)
+        {
+            Leave();
+            step.Finish();
+        }
+    }
 
     static void Leave() => World.Find<ViewsManager>()!.ShowLastGameplayView();
 }

@@ -20,8 +20,8 @@ static class GusErrands
             new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
             new ObjectiveDriveTo { reachDistance = 11 }.Step(default, 0,
                 Waypoint(4, 2), Waypoint(2, 2), Waypoint(2, 0), Waypoint(4, 0), Spot(new ObjectiveWaypoint(), quay.X, 297)).Within(150),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }.Step(quay).Told(Speakers.Gus).Within(240),
-            Words(Speakers.Gus)).Among(crates);
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }.Step(quay).Phoned(Speakers.Gus).Within(240),
+            Call(Speakers.Gus)).Among(crates);
     }
 
     static SceneObject SpareParts()
@@ -31,7 +31,8 @@ static class GusErrands
             deliveryData = [new() { VehicleType = VehicleType.Car, Amount = 2 }, new() { VehicleType = VehicleType.Bike, Amount = 1 }]
         }
             .Step(By(PlaceKind.Garage, 0, 0, 5)).Told(Speakers.Gus);
-        return Quest("spareParts", yard.With(new BoxCollider { isTrigger = true, center = new(0, 1.5f, 0), size = new(16, 4, 10) }));
+        return Quest("spareParts", yard.With(new BoxCollider { isTrigger = true, center = new(0, 1.5f, 0), size = new(16, 4, 10) }),
+            Call(Speakers.Gus));
     }
 
     /// <summary>The pepper is hot, too: the police are after it, and get the last pot.</summary>
@@ -40,7 +41,7 @@ static class GusErrands
         new ObjectiveDeliverTo().Step(By(PlaceKind.Station, 1, 3, -1), 270).Within(90),
         new ObjectiveDeliverTo().Step(new(934, 0.15f, 282), 0).Within(120),
         new ObjectiveCrime { numberOfStars = 2 }.Step(new(934, 0.15f, 282)),
-        new ObjectiveGoTo { minDistance = 4 }.Step(By(PlaceKind.PoliceStation, 0, 0, 5)).Told(Speakers.Gus).Within(120),
+        new ObjectiveGoTo { minDistance = 4 }.Step(By(PlaceKind.PoliceStation, 0, 0, 5)).Phoned(Speakers.Gus).Within(120),
         new ObjectiveCrime().Step(By(PlaceKind.PoliceStation, 0, 0, 5)),
         Words(Speakers.Sergeant));
 
@@ -50,13 +51,13 @@ static class GusErrands
         var corner = new Vector3(735, BlockSlab.Height, 583);
         var postman = Occasions.Postman().At(corner);
         return Quest("windfall",
-            new ObjectiveCollect { disableDefaultEffect = true }
-                .Step(CityLayout.Block("E3").Ground.Center, 0, [.. Roofs("E3", "E4")]).Told(Speakers.Gus).Within(240),
-            new ObjectiveDeliverTo { inSceneTarget = postman }.Step(corner),
-            new ObjectiveCollect { disableDefaultEffect = true, dataManagement = { CleanEnemies = true } }
-                .Step(new(767, 0.15f, 545), 0, [Find("Parcel", default), .. Thugs((0, 5), (-1, -5))]).Told(Speakers.Postman),
+        [
+            .. Collect([.. Roofs("E3", "E4")]).Select(static parcel => parcel.Within(90)).ToArray().Told(Speakers.Gus),
+            .. Meet(Speakers.Postman, corner),
+            .. Collect(Find("Parcel", new(767, 0.15f, 545))).AfterFight(),
             BackTo(Givers.Gus),
-            Words(Speakers.Gus)).Among(postman, Occasions.PostCart().At(corner + new Vector3(1.3f, 0, -0.6f), 20));
+            Words(Speakers.Gus),
+        ]).Among(postman, Occasions.PostCart().At(corner + new Vector3(1.3f, 0, -0.6f), 20));
     }
 
     /// <summary>It has an owner after all, and he has somewhere to be.</summary>
@@ -68,7 +69,8 @@ static class GusErrands
             new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true }.Step(By(PlaceKind.Taxi, 2, 5, 0.6f)),
             new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = seats.Transform, runToPosition = true }
                 .Step(new(600, 0.15f, 292), 0, seats).Told(Speakers.Robin).Within(150),
-            new ObjectiveGarage { garageNum = 0 }.Step(By(PlaceKind.Garage, 0, 0, 2)).Told(Speakers.Robin))
+            new ObjectiveGarage { garageNum = 0 }.Step(By(PlaceKind.Garage, 0, 0, 2)).Told(Speakers.Robin),
+            Call(Speakers.Gus))
             .Among(Occasions.Wedding().At(600, 0.15f, 279));
     }
 
@@ -76,15 +78,18 @@ static class GusErrands
     static SceneObject RosasRent()
     {
         var home = By(PlaceKind.House, 2, -6, 2);
+        var landlordsPlace = home + new Vector3(6, 0, -1);
         var (rosa, landlord) = (Occasions.Rosa().At(home - Vector3.UnitZ * 0.5f, 180),
-            Occasions.Landlord().At(home + new Vector3(2.8f, 0, -1), 260));
+            Occasions.Landlord().At(landlordsPlace, 260));
         return Quest("rosasRent",
+        [
             new ObjectiveUseVehicle { vehicleToSpawnID = "taxi" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
             new ObjectiveEarnMoney { earnAmount = 40, disableDefaultEffect = true, isVisbleOnMap = false }.Step(new(646.5f, 0.2f, 581)),
-            new ObjectiveDeliverTo { inSceneTarget = rosa }.Step(home),
-            new ObjectiveTalkTo { inSceneTarget = landlord }.Step(home).Told(Speakers.Rosa),
+            .. Meet(Speakers.Rosa, rosa.Transform.Position),
+            new ObjectiveGoTo { minDistance = 2.2f }.Step(landlordsPlace),
             BackTo(Givers.Gus).Told(Speakers.Rosa),
-            Words(Speakers.Gus)).Among(rosa, landlord, Occasions.Belongings().At(home, 180));
+            Words(Speakers.Gus),
+        ]).Among(rosa, landlord, Occasions.Belongings().At(home, 180));
     }
 
     /// <summary>Parcels that a storm has taken up there; every third house has one.</summary>
@@ -97,7 +102,7 @@ static class GusErrands
             var lots = CityLayout.Lots.Where(lot => ground.Contains(lot.Ground.Point(0, lot.Depth / 2))).ToArray();
             for (var i = 0; i < lots.Length; i += 3)
                 yield return FindOnTop("Parcel",
-                    lots[i].Ground.Point(0, (lots[i].Forecourt + lots[i].Depth) / 2, Sky) - CityLayout.Block("E3").Ground.Center);
+                    lots[i].Ground.Point(0, (lots[i].Forecourt + lots[i].Depth) / 2, Sky));
         }
     }
 
