@@ -35,7 +35,8 @@ public sealed class StuntsView : View
     static Step Start(string stretch, float before, float speed) => _ =>
     {
         var (way, car) = (Track.Find<Spline>()!, Track.PlayersCar!);
-        var begin = way.NearestDistance(Track.Object.Children.First(part => part.Name == stretch).Find<MeshRenderer>()!.Bounds.Min) - before;
+        var road = Track.Object.Children.First(part => part.Name == stretch).Find<MeshRenderer>()!;
+        var begin = way.NearestDistance(road.Bounds.Min) - before;
         car.Transform.SetPose(way.PositionAt(begin), way.RotationAt(begin));
         car.Find<Body>()!.Velocity = way.DirectionAt(begin) * speed;
     };

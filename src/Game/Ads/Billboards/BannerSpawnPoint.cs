@@ -41,7 +41,7 @@ public sealed class BannerSpawnPoint : Component
 
     public void SpawnFrame(AdBanner banner)
     {
-        if (!spawnFrame || getFrame?.Invoke(banner.aspectRatio) is not { } frame)
+        if (!spawnFrame || getFrame is null || getFrame(banner.aspectRatio).OrNull() is not { } frame)
             return;
         AttachedFrame = frame;
         var scale = banner.Transform.LocalScale;

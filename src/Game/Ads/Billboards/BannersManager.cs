@@ -70,7 +70,7 @@ public sealed class BannersManager : Component
     protected override void OnFrame()
     {
         if (!isInitialized || !canShowBanners || providers.Count == 0 || (timer -= Time.Delta) > 0
-            || Camera.Main is not { } camera)
+            || Camera.Main.OrNull() is not { } camera)
             return;
         timer = checkInterval;
         var sighting = Sighting.By(camera, autoVisibleDistance ? camera.farClip : maxVisibleDistance, isFlat: !use3DCalculation);
@@ -161,7 +161,7 @@ public sealed class BannersManager : Component
 
     public BannerFrame? GetOrCreateFrame(AspectRatio aspectRatio)
     {
-        if (frames.Find(frame => !frame.IsSpawned && frame.aspectRatios.Contains(aspectRatio)) is { } free)
+        if (frames.Find(frame => !frame.IsSpawned && frame.aspectRatios.Contains(aspectRatio)).OrNull() is { } free)
             return free;
         return frameTemplates.Find(data => data.Template.aspectRatios.Contains(aspectRatio)) is { } data ? CreateFrame(data) : null;
     }
@@ -199,7 +199,7 @@ public sealed class BannersManager : Component
         foreach (var banner in FindAllBelow<AdBanner>(includeInactive: true))
         {
             banner.Object.Active = false;
-            if (banner.FindAbove<BannerGroup>(includeInactive: true) is { } group && group.requiredMemory > GetMemorySize())
+            if (banner.FindAbove<BannerGroup>(includeInactive: true).OrNull() is { } group && group.requiredMemory > GetMemorySize())
                 continue;
             if (providers.Find(provider => provider.BannerType == banner.GetType()) is not { } provider)
                 continue;
@@ -253,7 +253,7 @@ public sealed class BannersManager : Component
                 continue;
             foreach (var banner in provider.Banners)
                 if (banner.IsSpawned && Time.SinceSceneLoaded >= banner.Lifetime && banner.SpawnPoint!.Value <= 0
-                    && GetBestSpawnPoint(banner) is { } best && best != banner.SpawnPoint && banner.Move(best))
+                    && GetBestSpawnPoint(banner).OrNull() is { } best && best != banner.SpawnPoint && banner.Move(best))
                     best.Value = -1;
         }
     }

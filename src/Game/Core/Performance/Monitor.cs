@@ -1,6 +1,8 @@
 namespace App.Util.Performance;
 
-/// <summary>Watches something for a while and tells when it has lasted. Comes from <see cref="PerformanceMonitor.GetMonitor{T}"/>.</summary>
+/// <summary>
+/// Watches something and tells when it has lasted for a while. Comes from <see cref="PerformanceMonitor.GetMonitor{T}"/>.
+/// </summary>
 public abstract class Monitor
 {
     Action<Monitor>? started, stopped, released;

@@ -7,5 +7,6 @@ public sealed class AdmixVidibleMesh : Component
 
     protected override void OnFirstFrame() => Invoke(Check, 1, every: 1);
 
-    void Check() => ActivadedMeshes.SetActiveSafe(Util.Ads.GadsmeCustomInteraction.GadsmeHasAds || Find<MeshRenderer>() is { Enabled: true });
+    void Check() => ActivadedMeshes.SetActiveSafe(
+        Util.Ads.GadsmeCustomInteraction.GadsmeHasAds || Find<MeshRenderer>().OrNull() is { Enabled: true });
 }

@@ -19,7 +19,8 @@ static class Billboard
         house.Shell.Box(board, bottom - 0.15f, bottom + Height + 0.15f, Palette.Slate);
         house.Shell.Ceiling(board, bottom - 0.15f, Palette.Slate.Darker(0.3f));
         house.Solid(board, bottom - 0.15f, bottom + Height + 0.15f);
-        house.Fronts.Panel(wall, left, right, bottom, bottom + Height, Signs.Advertisement(house.Random.Next(Advertisements.All.Length)), -0.86f);
+        house.Fronts.Panel(wall, left, right, bottom, bottom + Height,
+            Signs.Advertisement(house.Random.Next(Advertisements.All.Length)), -0.86f);
     }
 
     /// <summary>Painted on a fire wall above the neighbour's roof.</summary>

@@ -8,7 +8,7 @@ using static Content.Things.Placing;
 
 namespace Content.City.Props.Street;
 
-/// <summary>The pictures on the large boards along the streets. There are fewer of them than boards: they go where somebody looks.</summary>
+/// <summary>The pictures on the large boards along the streets. There are fewer than boards: they go where somebody looks.</summary>
 static class Billboards
 {
     /// <summary>Of each advertisement, so that neither side of a board has to wait.</summary>
@@ -72,7 +72,8 @@ static class Billboards
                     {
                         new MeshRenderer
                         {
-                            mesh = Signs.Advertisement(number).Panel(1, 1).Moved(0, -0.5f, 0), material = Signs.Material, castsShadow = false,
+                            mesh = Signs.Advertisement(number).Panel(1, 1).Moved(0, -0.5f, 0),
+                            material = Signs.Material, castsShadow = false,
                         },
                         new GadsmeAdBanner { aspectRatio = wide, isInverse = true },
                     },

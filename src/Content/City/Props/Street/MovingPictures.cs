@@ -37,7 +37,8 @@ static class MovingPictures
         {
             new MeshRenderer
             {
-                mesh = new Swatch(0, 0, 1f / Screens, 1).Panel(Width, Height).Moved(0, -Height / 2, 0), material = night, castsShadow = false,
+                mesh = new Swatch(0, 0, 1f / Screens, 1).Panel(Width, Height).Moved(0, -Height / 2, 0),
+                material = night, castsShadow = false,
             },
             new DriftingPicture { perSecond = new(0.06f, 0) }, new AdmixVideoOptimal(),
         },

@@ -43,7 +43,7 @@ static class Stands
         .With(Picture(Shapes.Combine(Wrapped(1, 0.6f, 0), Wrapped(4, 0.6f, 180), Wrapped(6, 1.7f, 90), Wrapped(2, 1.7f, 270))))
         .Falling(350, 12000);
 
-    /// <summary>Eight by four metres on two legs, seen from both sides: painted with an evening at sea until somebody hangs a picture.</summary>
+    /// <summary>Eight by four metres on two legs, seen from both sides, with an evening at sea until somebody hangs a picture.</summary>
     [Template("City/Props/Billboard")]
     public static SceneObject Billboard() => Scenery(BillboardName, billboard)
         .With(new BoxCollider { center = new(0, PictureHeight, 0), size = new(8.4f, 4.4f, 0.4f) })
