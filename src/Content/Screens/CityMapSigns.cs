@@ -1,6 +1,7 @@
 using Content.City.Map;
 using Content.City.Plan;
 using Content.Festivals;
+using Content.Hud;
 using Content.Ui;
 using static Content.Ui.UiKit;
 
@@ -24,6 +25,18 @@ static class CityMapSigns
         (PlaceKind.LootShop, "Gift", UiStyle.Primary, 360018),
         (PlaceKind.GiftTree, "Star", UiStyle.Danger, 360020), (PlaceKind.SnowCorner, "Star", UiStyle.Energy, 360021),
         (PlaceKind.House, "House", Palette.Rose, 350030),
+    ];
+
+    const int Job = 31271;
+
+    /// <summary>What comes and goes.</summary>
+    static readonly (string Icon, Color Color, int Name)[] others =
+    [
+        ("Quest", UiStyle.Primary, 31254), ("Quest", UiStyle.Good, 31278), ("Coin", UiStyle.Good, 31253), ("Tank", UiStyle.Text, 12807),
+        ("Mech", UiStyle.Text, 12814), ("Helicopter", UiStyle.Text, 31279), ("Clown", UiStyle.Text, 31280),
+        ("Train", UiStyle.Energy, 370000), ("Person", UiStyle.Primary, Job), ("Flame", UiStyle.Primary, Job + 1),
+        ("Clock", UiStyle.Primary, Job + 2), ("Bag", UiStyle.Primary, Job + 3), ("Flag", UiStyle.Primary, Job + 4),
+        ("Heart", UiStyle.Primary, Job + 5), ("Shield", UiStyle.Primary, Job + 6),
     ];
 
     /// <summary>Without those that are only there on some days.</summary>
@@ -76,12 +89,15 @@ static class CityMapSigns
         };
     }
 
-    public static SceneObject Legend()
-    {
-        var rows = Present.Select(place => Row(Picture(place.Icon, 18, place.Color), Text("").Saying(place.Name).Growing())
-            .Sized(height: 22));
-        return Card([.. rows]).Sized(220).With(EasesIn());
-    }
+    /// <summary>Two cards: of places, and of all else. They leave the city between them free.</summary>
+    public static SceneObject[] Legend() =>
+    [
+        Rows(Present.Select(static place => (Icon(place.Icon), place.Color, place.Name))),
+        Rows([(LittleMap.Pointer, UiStyle.Text, 31250), .. others.Select(static sign => (Icon(sign.Icon), sign.Color, sign.Name))]),
+    ];
+
+    static SceneObject Rows(IEnumerable<(Icon Icon, Color Color, int Name)> signs) => Card([.. signs.Select(static sign =>
+        Row(Picture(sign.Icon, 18, sign.Color), Text("").Saying(sign.Name).Growing()).Sized(height: 22))]).Sized(220).With(EasesIn());
 
     /// <summary>One for each place of the kind.</summary>
     static IEnumerable<SceneObject> Signs((PlaceKind Kind, string Icon, Color Color, int Name) sign) =>

@@ -1,6 +1,7 @@
 using App.Fighting;
 using App.Vehicles;
 using App.Weapons;
+using Content.Quests;
 
 namespace Game.Tests.Combat;
 
@@ -45,14 +46,40 @@ public sealed class CarsUnderFireTests : CombatTest
         Until(() => !pane.Object.Active);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Of_a_crate_only_pieces_are_left_after_a_blast_or_a_burning_look(bool isBlast)
+    {
+        var crate = World.Place(QuestThings.Crates(Vector3.Zero, (0, 3))).FindBelow<BreakableItem>()!;
+        Hold(GunType.Carbine, ammo: 5, reserve: 0);
+        Run(0.3f);
+        var broken = 0;
+        crate.Broken += _ => broken++;
+        if (isBlast)
+            Burst(crate.Transform.Position + new Vector3(0, 0.3f, -1.6f));
+        else
+            crate.OnLaserDamage();
+        Until(() => broken > 0);
+        Run(0.1f);
+
+        Assert.Equal((1, false), (broken, crate.Exists()));
+        Assert.NotEmpty(World.FindAll<FragmentableObject>());
+    }
+
+    static void Burst(Vector3 at)
+    {
+        var grenade =
+            Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs.First(thrown => thrown.gunType == GunType.Grenade);
+        ServiceLocator.Get<SmartPooler>()!.Pop(grenade.Object, at, Quaternion.Identity);
+    }
+
     [Fact]
     public void An_explosion_bursts_the_windows_and_shoots_no_splinter_out_of_town()
     {
         var car = Car(0);
         Run(0.3f);
-        var grenade =
-            Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs.First(thrown => thrown.gunType == GunType.Grenade);
-        ServiceLocator.Get<SmartPooler>()!.Pop(grenade.Object, new(0, 0.3f, -1.6f), Quaternion.Identity);
+        Burst(new(0, 0.3f, -1.6f));
         var pane = Window(car);
         Until(() => !pane.Object.Active);
 

@@ -52,8 +52,8 @@ static class Endgame
         var men = Collectors(90, gate, gate + new Vector3(-4, 0, 3), gate + new Vector3(-2, 0, 1.5f));
         return Quest("umbrella",
         [
-            new ObjectiveKillTarget { isTough = true }.Step(new(957, 0.15f, 436), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
-            .. Collect(Find("Parcel", new(957, 0.15f, 432))).AfterFight(),
+            new ObjectiveKillTarget { isTough = true }.Step(new(942, 0.15f, 640), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
+            .. Collect(Find("Parcel", new(942, 0.15f, 636))).AfterFight(),
             .. Meet(Speakers.Tailor, Cast.Tailor).Phoned(Speakers.Nora),
             .. Beat(men, gate, 300),
             ToNora(),

@@ -62,18 +62,18 @@ static class NorasStory
         ]).Against(men);
     }
 
-    /// <summary>It comes around the corner of Meadow Street, takes the same turns each time, and is there when the time is up.</summary>
+    /// <summary>It sets off around the corner, takes the same turns each time, and is there when the time is up.</summary>
     static SceneObject VanWithoutNumber()
     {
         const float Allowed = 150;
         var casino = Spot(new SpawnPoint(), 0, 0).At(By(PlaceKind.Casino, 0, 0, 14));
         return Quest("vanWithoutNumber",
         [
-            new ObjectiveGoTo { minDistance = 10 }.Step(new(644, 0.15f, 640)).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 8 }.Step(new(620, 0.15f, 582)).Told(Speakers.Nora),
             new ObjectiveFollowVehicle
             {
                 vehicleToSpawnID = "van", successDistance = Allowed, autoFailDistance = Allowed, destination = casino.Transform,
-            }.Step(new(688, 0, 592), 270).Within(45),
+            }.Step(new(651, 0, 540), 180).Within(32),
             .. Collect(Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora),
             .. Meet(Speakers.Doorman, Cast.Doorman),
             new ObjectiveGoTo { minDistance = 3 }.Step(new(604, 9.7f, 334), 0, Skylight()),
@@ -86,9 +86,9 @@ static class NorasStory
     {
         var (door, ada) = (Spot(new SpawnPoint(), 0, 5.5f), Cast.Bookkeeper);
         return Quest("bookkeeper",
-            new ObjectiveUseVehicle { vehicleToSpawnID = "saloon" }.Step(new(588, 0.2f, 305), 270).Told(Speakers.Nora),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "saloon" }.Step(new(636, 0.2f, 305), 270).Told(Speakers.Nora),
             new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true, passengerOnScene = ada }
-                .Step(new(560, 0.15f, 308), 180, ada.At(new(0, 0, -2))),
+                .Step(new(592, 0.15f, 308), 180, ada.At(new(0, 0, -2))),
             new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = door.Transform }.Step(new(599.5f, 0.15f, 494), 0, door)
                 .Told(Speakers.Bookkeeper).Within(180),
             Call(Speakers.Nora));
