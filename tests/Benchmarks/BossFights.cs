@@ -12,7 +12,9 @@ namespace Benchmarks;
 /// </summary>
 static class BossFights
 {
-    const int Fights = 5, Level = 5, Rounds = 540;
+    public const int Rounds = 540;
+
+    const int Fights = 5, Level = 5;
 
     const float Patience = 600, Slowness = 0.45f, Flight = 30, Safe = 80;
 
@@ -27,6 +29,10 @@ static class BossFights
     /// <summary>Of five new heroes who walk up to each boss, how many live half a minute after its first blow, a good way off. The worst.</summary>
     [Benchmark("boss_escapes_of_five")]
     static double Escapes() => bosses.Min(static id => Enumerable.Range(1, Fights).Count(seed => Escape(id, seed)));
+
+    /// <summary>Minutes of the first fight that he wins.</summary>
+    public static double Victory(string id) =>
+        Enumerable.Range(1, Fights).Select(seed => Fight(id, seed)).FirstOrDefault(static minutes => minutes > 0);
 
     static bool Escape(string id, int seed)
     {

@@ -12,7 +12,7 @@ static class JobMinutes
     /// <summary>Seconds.</summary>
     const float Patience = 900, Slowness = 0.35f;
 
-    static string[] Kinds =>
+    public static string[] Kinds =>
         (Environment.GetEnvironmentVariable("JOBS") ?? "taxi bus ambulance policeCar fireTruck garbageTruck").Split(' ');
 
     /// <summary>How many minutes the longest pair of jobs takes.</summary>
@@ -24,7 +24,14 @@ static class JobMinutes
     static double Paid() => Kinds.Min(static id => Enumerable.Range(1, Tries).Sum(seed =>
         Play(id, seed, Slowness, static (paid, hasFailed) => paid > 0 || hasFailed).Paid));
 
-    static (int Paid, float Seconds) Play(string id, int seed, float slowness, Func<int, bool, bool> isOver)
+    /// <summary>What a job pays, on average over two, and how long it takes.</summary>
+    public static (double Coins, double Minutes) PlayOne(string id)
+    {
+        var (paid, seconds, coins) = Play(id, seed: 1, slowness: 0, static (paid, _) => paid == Jobs);
+        return ((double)coins / Math.Max(1, paid), seconds / 60 / Math.Max(1, paid));
+    }
+
+    static (int Paid, float Seconds, int Coins) Play(string id, int seed, float slowness, Func<int, bool, bool> isOver)
     {
         CityPlay.Begin(seed);
         var worker = new Worker();
@@ -35,8 +42,12 @@ static class JobMinutes
         player.Hero.HeroObject!.Find<CarDriver>()!.RunDirectlySitting(vehicle.Find<VehicleComponents>()!);
         var (missions, label) = (World.Find<MissionManager>()!, World.Find<MissionLabel>()!);
         var failed = LocalizationManager.GetLocalizedText(FailedText);
-        var (paid, seconds, told) = (0, 0f, "");
-        missions.MissionFinished += () => Console.WriteLine($"    {seconds,5:0} s  job {++paid} pays {missions.Rewards}");
+        var (paid, seconds, coins, told) = (0, 0f, 0, "");
+        missions.MissionFinished += () =>
+        {
+            coins += missions.Rewards;
+            Console.WriteLine($"    {seconds,5:0} s  job {++paid} pays {missions.Rewards}");
+        };
         while (seconds < Patience && !isOver(paid, told == failed || player.Deaths + player.Arrests > 0 || !vehicle.Exists()))
         {
             player.Play();
@@ -47,6 +58,6 @@ static class JobMinutes
         }
         Console.WriteLine($"  {id}: {paid} jobs after {seconds / 60:0.0} min, {player.Deaths} deaths, {player.Arrests} arrests, "
             + $"{(vehicle.Exists() ? $"{vehicle.Find<Health>()!.GetCurrentHealth():0.0} of the vehicle" : "the vehicle is lost")}");
-        return (paid, seconds);
+        return (paid, seconds, coins);
     }
 }

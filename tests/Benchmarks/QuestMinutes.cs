@@ -20,10 +20,10 @@ static class QuestMinutes
     {
         var wanted = Environment.GetEnvironmentVariable("QUESTS")?.Split(' ');
         return SettingsManager.QuestSettings.Quests.Where(quest => wanted?.Contains(quest!.id) != false)
-            .Max(static quest => Play(quest!.id));
+            .Max(static quest => Play(quest!.id).Minutes);
     }
 
-    static double Play(string id)
+    public static (double Minutes, bool IsDone) Play(string id)
     {
         CityPlay.Begin(seed);
         var manager = World.Find<QuestManager>()!;
@@ -50,7 +50,7 @@ static class QuestMinutes
             : $"at {player.Position:0}, {player.Mode}, {World.Find<ViewsManager>()!.GetActiveView().OrNull()?.GetViewType()}";
         Console.WriteLine($"  {id}: {(isDone ? "done" : $"NOT DONE ({step})")} after {seconds / 60:0.0} min "
             + $"{place}, {player.Deaths} deaths");
-        return seconds / 60;
+        return (seconds / 60, isDone);
     }
 
     /// <summary>What the story asks for before it has been done and paid, and well spent.</summary>

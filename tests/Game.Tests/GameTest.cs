@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using App.Ads;
 using App.Spawn;
 using App.Traffic;
 using Content.Boot;
@@ -57,6 +58,9 @@ public abstract class GameTest : IDisposable
 
     protected static void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
         Patience.Play(condition, PlayFrame, awaited);
+
+    /// <summary>Until there are as many to see as ever.</summary>
+    protected static void AwaitVideos() => ((SetClock)Clock.Source).Now += VideoSupply.Next * VideoSupply.Most;
 
     static void PlayFrame()
     {

@@ -1,3 +1,5 @@
+using Content.Money;
+
 namespace Content.Boot;
 
 /// <summary>The editions of the game.</summary>
@@ -11,9 +13,9 @@ public static class Editions
     {
         title = GameTitle.Vexmoor,
         titleName = "Comet Bay",
-        killMoneyPercentage = 60,
-        minKillMoney = 20,
-        maxKillMoney = 120,
+        killMoneyPercentage = Economy.GunmenWithMoney,
+        minKillMoney = Economy.LeastOnGunman,
+        maxKillMoney = Economy.MostOnGunman,
         hasDog = true,
         allowedMiniGameScenes =
         [

@@ -1,6 +1,7 @@
 using Content.City.Ground;
 using Content.City.Plan;
 using Content.Effects;
+using Content.Money;
 using static Content.Effects.Fleeting;
 using static Content.Things.Placing;
 
@@ -33,7 +34,7 @@ static class BossGround
         {
             new SpawnBossTriggerZone
             {
-                icon = Ui.UiKit.Icon("Skull"), captionID = 340010, interactionDistance = 2.5f,
+                MoneyReward = Economy.Boss, icon = Ui.UiKit.Icon("Skull"), captionID = 340010, interactionDistance = 2.5f,
                 effectPrefab = Resources.Load<SceneObject>("Effects/Challenge")!.Find<GameplayEffect>(),
             },
         },

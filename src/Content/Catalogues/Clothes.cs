@@ -1,3 +1,5 @@
+using Content.Money;
+
 namespace Content.Catalogues;
 
 /// <summary>What shops hang on heads. Of each kind in two colours, from cheap to bold.</summary>
@@ -7,18 +9,16 @@ static class Clothes
     const int FirstName = 310500;
 
     /// <summary>The hero wears the first mask from the beginning.</summary>
-    static readonly (ClothesKind Kind, string Id, int Price)[] all =
+    static readonly (ClothesKind Kind, string Id)[] all =
     [
-        (ClothesKind.Hat, "cap", 45), (ClothesKind.Hat, "blueCap", 45), (ClothesKind.Hat, "beanie", 60), (ClothesKind.Hat, "redBeanie", 60),
-        (ClothesKind.Hat, "strawHat", 110), (ClothesKind.Hat, "fedora", 260), (ClothesKind.Hat, "topHat", 900),
-        (ClothesKind.Hat, "goldenTopHat", 2600),
-        (ClothesKind.Glasses, "sunglasses", 80), (ClothesKind.Glasses, "redSunglasses", 80), (ClothesKind.Glasses, "roundGlasses", 160),
-        (ClothesKind.Glasses, "pinkGlasses", 160), (ClothesKind.Glasses, "goggles", 320), (ClothesKind.Glasses, "seaGoggles", 320),
-        (ClothesKind.Glasses, "starGlasses", 750), (ClothesKind.Glasses, "violetStarGlasses", 750),
-        (ClothesKind.Mask, "nightMask", 0), (ClothesKind.Mask, "redMask", 60), (ClothesKind.Mask, "bandana", 90),
-        (ClothesKind.Mask, "blackBandana", 90),
-        (ClothesKind.Mask, "foxMask", 1500), (ClothesKind.Mask, "snowFoxMask", 1500), (ClothesKind.Mask, "robotMask", 2200),
-        (ClothesKind.Mask, "goldenRobotMask", 4000),
+        (ClothesKind.Hat, "cap"), (ClothesKind.Hat, "blueCap"), (ClothesKind.Hat, "beanie"), (ClothesKind.Hat, "redBeanie"),
+        (ClothesKind.Hat, "strawHat"), (ClothesKind.Hat, "fedora"), (ClothesKind.Hat, "topHat"), (ClothesKind.Hat, "goldenTopHat"),
+        (ClothesKind.Glasses, "sunglasses"), (ClothesKind.Glasses, "redSunglasses"), (ClothesKind.Glasses, "roundGlasses"),
+        (ClothesKind.Glasses, "pinkGlasses"), (ClothesKind.Glasses, "goggles"), (ClothesKind.Glasses, "seaGoggles"),
+        (ClothesKind.Glasses, "starGlasses"), (ClothesKind.Glasses, "violetStarGlasses"),
+        (ClothesKind.Mask, "nightMask"), (ClothesKind.Mask, "redMask"), (ClothesKind.Mask, "bandana"), (ClothesKind.Mask, "blackBandana"),
+        (ClothesKind.Mask, "foxMask"), (ClothesKind.Mask, "snowFoxMask"), (ClothesKind.Mask, "robotMask"),
+        (ClothesKind.Mask, "goldenRobotMask"),
     ];
 
     [Asset("Settings/SharedClothingSettings")]
@@ -36,16 +36,17 @@ static class Clothes
 
     static List<ClothingItemSettingsItem> Pieces(ClothesKind kind) => Those(kind, static (piece, number) => new ClothingItemSettingsItem
     {
-        id = piece.Id, category = piece.Kind, nameID = FirstName + number, resourcePath = $"Clothes/{piece.Id}", price = piece.Price,
-        order = piece.Price,
+        id = piece.Id, category = piece.Kind, nameID = FirstName + number, resourcePath = $"Clothes/{piece.Id}",
+        price = Economy.PriceOf(piece.Id), order = Economy.PriceOf(piece.Id),
     });
 
     static List<CharacterClothingItemSettingsItem> Worn(ClothesKind kind) =>
         Those(kind, static (piece, _) => new CharacterClothingItemSettingsItem
     {
-        id = piece.Id, category = piece.Kind, clothingItemSettingsItemID = piece.Id, price = piece.Price, order = piece.Price,
+        id = piece.Id, category = piece.Kind, clothingItemSettingsItemID = piece.Id,
+        price = Economy.PriceOf(piece.Id), order = Economy.PriceOf(piece.Id),
     });
 
-    static List<T> Those<T>(ClothesKind kind, Func<(ClothesKind Kind, string Id, int Price), int, T> make) =>
+    static List<T> Those<T>(ClothesKind kind, Func<(ClothesKind Kind, string Id), int, T> make) =>
         [.. all.Select(make).Where((_, number) => all[number].Kind == kind)];
 }

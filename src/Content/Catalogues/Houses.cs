@@ -1,3 +1,4 @@
+using Content.Money;
 using Content.Ui;
 
 namespace Content.Catalogues;
@@ -7,8 +8,8 @@ static class Houses
     [Asset(SettingsManager.HouseSettingsPath)]
     static HouseSettings Catalogue() => new()
     {
-        items = [House("parkFlat", price: 8000), House("harbourLoft", price: 20000), House("hillVilla", price: 30000),
-            House("seaVilla", price: 90000)],
+        items = [House("parkFlat"), House("harbourLoft"), House("hillVilla"),
+            House("seaVilla")],
     };
 
     [Asset(SettingsManager.FurnitureSettingsPath)]
@@ -16,15 +17,15 @@ static class Houses
     {
         items =
         [
-            Piece("bed", 25100, price: 600, FurnitureSettings.Type.Bed),
-            Piece("wardrobe", 25102, price: 400, FurnitureSettings.Type.Closet),
-            Piece("kitchenChair", 25104, price: 80, FurnitureSettings.Type.KitchenChair),
-            Piece("couch", 25106, price: 500, FurnitureSettings.Type.Couch),
-            Piece("kitchen", 25000, price: 900), Piece("television", 350010, price: 700), Piece("bookcase", 350012, price: 350),
-            Piece("grandBed", 350014, price: 2400, FurnitureSettings.Type.Bed),
-            Piece("cornerCouch", 350016, price: 1800, FurnitureSettings.Type.Couch),
-            Piece("kitchenIsland", 350018, price: 1500), Piece("aquarium", 350020, price: 1200), Piece("piano", 350022, price: 4000),
-            Piece("billiards", 350024, price: 2500), Piece("arcade", 350026, price: 900), Piece("telescope", 350028, price: 600),
+            Piece("bed", 25100, FurnitureSettings.Type.Bed),
+            Piece("wardrobe", 25102, FurnitureSettings.Type.Closet),
+            Piece("kitchenChair", 25104, FurnitureSettings.Type.KitchenChair),
+            Piece("couch", 25106, FurnitureSettings.Type.Couch),
+            Piece("kitchen", 25000), Piece("television", 350010), Piece("bookcase", 350012),
+            Piece("grandBed", 350014, FurnitureSettings.Type.Bed),
+            Piece("cornerCouch", 350016, FurnitureSettings.Type.Couch),
+            Piece("kitchenIsland", 350018), Piece("aquarium", 350020), Piece("piano", 350022),
+            Piece("billiards", 350024), Piece("arcade", 350026), Piece("telescope", 350028),
         ],
         categoryData =
         [
@@ -33,25 +34,25 @@ static class Houses
         ],
     };
 
-    static HouseSettingsItem House(string id, int price) => new()
+    static HouseSettingsItem House(string id) => new()
     {
         id = id,
-        price = price,
+        price = Economy.PriceOf(id),
         rooms =
         [
-            new() { Type = RoomType.Kitchen, Price = price / 5, NameID = 25000, DescriptionID = 25001 },
-            new() { Type = RoomType.LivingRoom, Price = price / 4, NameID = 25002, DescriptionID = 25003 },
+            new() { Type = RoomType.Kitchen, Price = Economy.PriceOfRoom(id), NameID = 25000, DescriptionID = 25001 },
+            new() { Type = RoomType.LivingRoom, Price = Economy.PriceOfRoom(id), NameID = 25002, DescriptionID = 25003 },
         ],
     };
 
-    static FurnitureSettingsItem Piece(string id, int nameID, int price, FurnitureSettings.Type type = FurnitureSettings.Type.Undefined) =>
+    static FurnitureSettingsItem Piece(string id, int nameID, FurnitureSettings.Type type = FurnitureSettings.Type.Undefined) =>
         new()
     {
         id = id,
         templatePath = $"Furniture/{id}",
         nameID = nameID,
         descriptionID = nameID + 1,
-        price = price,
+        price = Economy.PriceOf(id),
         type = type,
     };
 

@@ -1,3 +1,4 @@
+using Content.Money;
 using Content.Places.LootRoom;
 using Content.Ui.Icons;
 
@@ -10,10 +11,10 @@ static class Loot
     {
         items =
         [
-            Money("handfulOfCash", 26000, RarityType.Common, from: 100, to: 300),
-            Money("stackOfCash", 26001, RarityType.Rare, from: 500, to: 1500),
-            Money("caseOfCash", 360000, RarityType.Epic, from: 2000, to: 5000),
-            Money("fortune", 360001, RarityType.Legendary, from: 10000, to: 20000),
+            Money("pocketMoney", 12802, RarityType.Common), Money("handfulOfCash", 26000, RarityType.Common),
+            Money("stackOfCash", 26001, RarityType.Rare),
+            Money("caseOfCash", 360000, RarityType.Epic),
+            Money("fortune", 360001, RarityType.Legendary),
             Item("rouletteChips", 12503, RarityType.Common, LootCategory.RouletteMoney, "RouletteMoney", amount: 500),
             Item("blackJackChips", 12504, RarityType.Common, LootCategory.BlackJackMoney, "BlackJackMoney", amount: 500),
             Item("armour", 12811, RarityType.Common, LootCategory.Armor, "Armor"),
@@ -43,14 +44,15 @@ static class Loot
     {
         items =
         [
-            Table("common", RarityType.Common, Row("handfulOfCash", 40), Row("anyFirearm", 15), Row("armour", 10),
-                Row("rouletteChips", 8), Row("blackJackChips", 7), Row("longboard", 10), Row("nothing", 10)),
-            Table("rare", RarityType.Rare, Row("stackOfCash", 40), Row("anyFirearm", 20), Row("trickboard", 15),
-                Row("hatchback", 10), Row("motorbike", 10), Row("nothing", 5)),
-            Table("epic", RarityType.Epic, Always("caseOfCash"), Row("stackOfCash", 30), Row("katanas", 15),
-                Row("rocketLauncher", 15), Row("sportsCar", 20), Row("plane", 10), Row("motorbike", 10)),
-            Table("legendary", RarityType.Legendary, Always("fortune"), Row("caseOfCash", 30), Row("minigun", 20),
-                Row("tank", 15), Row("mech", 15), Row("sportsCar", 15), Row("plane", 5)),
+            Table("starter", RarityType.Common, Always("pocketMoney"), Row("armour", 40), Row("longboard", 35), Row("hatchback", 25)),
+            Table("common", RarityType.Common, Row("handfulOfCash", 48), Row("anyFirearm", 3), Row("armour", 5),
+                Row("rouletteChips", 14), Row("blackJackChips", 14), Row("longboard", 6), Row("nothing", 10)),
+            Table("rare", RarityType.Rare, Row("stackOfCash", 40), Row("anyFirearm", 10), Row("trickboard", 10),
+                Row("hatchback", 15), Row("motorbike", 15), Row("nothing", 10)),
+            Table("epic", RarityType.Epic, Always("caseOfCash"), Row("stackOfCash", 30), Row("katanas", 10),
+                Row("rocketLauncher", 2), Row("sportsCar", 27), Row("plane", 1), Row("motorbike", 30)),
+            Table("legendary", RarityType.Legendary, Always("fortune"), Row("caseOfCash", 30), Row("minigun", 6),
+                Row("tank", 20), Row("mech", 20), Row("sportsCar", 22), Row("plane", 2)),
             Table("gifts", RarityType.Epic, Always("stackOfCash"), Row("caseOfCash", 20), Row("snowGun", 20),
                 Row("trickboard", 15), Row("motorbike", 15), Row("katanas", 10), Row("sportsCar", 10), Row("fortune", 5), Row("mech", 5)),
             Table("firearms", RarityType.Common, Row("pistol", 35), Row("revolver", 30), Row("shotgun", 20),
@@ -68,10 +70,11 @@ static class Loot
     {
         items =
         [
-            Box("common", RarityType.Common, 12901, price: 500, count: 2),
-            Box("rare", RarityType.Rare, 12902, price: 1500, count: 3),
-            Box("epic", RarityType.Epic, 12903, price: 5000, count: 4),
-            Box("legendary", RarityType.Legendary, 12904, price: 15000, count: 5),
+            Box("common", RarityType.Common, 12901, Economy.PriceOf("commonBox"), count: 2),
+            Box("rare", RarityType.Rare, 12902, Economy.PriceOf("rareBox"), count: 3),
+            Box("epic", RarityType.Epic, 12903, Economy.PriceOf("epicBox"), count: 4),
+            Box("legendary", RarityType.Legendary, 12904, Economy.PriceOf("legendaryBox"), count: 5),
+            Box("starter", RarityType.Common, 12901, price: 0, count: 2, BoxByUse.None),
             // What the gift tree gives at a time.
             Box("gifts", RarityType.Epic, 360019, price: 0, count: 4, BoxByUse.Christmas),
         ],
@@ -86,7 +89,7 @@ static class Loot
             [
                 new LootStartRewardSystemSettings
                 {
-                    lootBoxIDs = ["common", "common", "rare"], startDelay = secondsAfterArrival,
+                    lootBoxIDs = ["starter", "starter", "starter"], startDelay = secondsAfterArrival,
                     rarityTextColors = Resources.Load<RarityTextColors>("Settings/RarityColors")!,
                 },
             ],
@@ -110,10 +113,11 @@ static class Loot
         ],
     };
 
-    static LootItemSettingsItem Money(string id, int titleID, RarityType rarity, int from, int to)
+    static LootItemSettingsItem Money(string id, int titleID, RarityType rarity)
     {
         var money = Item(id, titleID, rarity, LootCategory.Money, "Money");
-        (money.min, money.max, money.hasRange) = (from, to, true);
+        (money.min, money.max) = Economy.InBox(id);
+        money.hasRange = true;
         return money;
     }
 

@@ -1,3 +1,4 @@
+using Content.Money;
 using Content.Ui;
 using Content.Vehicles.Assembly;
 
@@ -22,7 +23,7 @@ static class Vehicles
             Vehicle("trickboard", "Trick board", VehicleType.Skateboard)],
         bicycles = [Vehicle("bicycle", "Bicycle", VehicleType.Bicycle)],
         gyroboards = [Vehicle("gyroboard", "Gyroboard", VehicleType.Gyroboard)],
-        airplanes = [Airplane("propellerPlane", "Sandpiper", price: 25000)],
+        airplanes = [Airplane("propellerPlane", "Sandpiper", Economy.PriceOf("propellerPlane"))],
         tanks = [Vehicle("tank", "Badger", VehicleType.Tank, isOversize: true),
             Vehicle("acidTank", "Toad", VehicleType.Tank, isOversize: true)],
         mechs = [Vehicle("mech", "Strider", VehicleType.Mech, isOversize: true),

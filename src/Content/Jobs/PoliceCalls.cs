@@ -1,4 +1,5 @@
 using Content.City.Plan;
+using Content.Money;
 using Content.Quests;
 
 namespace Content.Jobs;
@@ -8,7 +9,7 @@ static class PoliceCalls
 {
     public static SceneObject Build() => new("Police calls")
     {
-        Components = { new CrimeObjectives() },
+        Components = { new CrimeObjectives { rewardEliminate = Economy.PoliceCall, rewardDestroyVehicle = Economy.PoliceCall } },
         Children =
         {
             Suspect(320900, PlaceKind.Taxi, 2, 6, 0), Suspect(320901, PlaceKind.CashMachine, 3, 4, 1),

@@ -51,7 +51,12 @@ static class Bank
         {
             Components =
             {
-                new ATMInteractiveObject { icon = UiKit.Icon("Coin"), captionID = 25200, interactionDistance = Reach },
+                new ATMInteractiveObject
+                {
+                    icon = UiKit.Icon("Coin"), captionID = 25200, interactionDistance = Reach,
+                    // Empty after the first time.
+                    hackSettings = { MinReward = Economy.HackedMachine, MaxReward = Economy.HackedMachine },
+                },
             },
         };
         terminal.Transform.SetLocalPose(place.Position with { Y = BlockSlab.Height }, Maths.Euler(0, place.Yaw));

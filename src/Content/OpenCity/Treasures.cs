@@ -1,4 +1,5 @@
 using Content.City.Plan;
+using Content.Money;
 
 namespace Content.OpenCity;
 
@@ -8,7 +9,7 @@ static class Treasures
     /// <summary>Above the highest roof, in metres; from there they sink onto what is below.</summary>
     const float Sky = 250;
 
-    const int StreetMoney = 40, RoofMoney = 150, RoofsApart = 8;
+    const int RoofsApart = 8;
 
     public static SceneObject Build() => new("Treasures")
     {
@@ -26,25 +27,26 @@ static class Treasures
     /// <param name="right">Metres beside the place, as seen by someone who stands there and looks out.</param>
     static IEnumerable<SceneObject> Around(PlaceKind kind, string pickup, float right, float ahead) =>
         CityLayout.Places.Where(place => place.Kind == kind).Select(place =>
-            Lying(pickup, place.Position + Vector3.Transform(new(right, 1.5f, ahead), Maths.Euler(0, place.Yaw)), StreetMoney));
+            Lying(pickup, place.Position + Vector3.Transform(new(right, 1.5f, ahead), Maths.Euler(0, place.Yaw)), Economy.StreetFind));
 
     /// <summary>For those who climb and fly.</summary>
     static IEnumerable<SceneObject> Roofs() => CityLayout.Lots.Where((lot, number) => number % RoofsApart == 3)
         .Select((lot, number) => Lying(
             (number % 5) switch { 1 => "HealBox", 3 => "Ammo", 4 => "Armor", _ => "Money" },
-            lot.Ground.Point(0, (lot.Forecourt + lot.Depth) / 2, Sky), RoofMoney));
+            lot.Ground.Point(0, (lot.Forecourt + lot.Depth) / 2, Sky), Economy.RoofFind));
 
     static IEnumerable<SceneObject> Secrets() =>
     [
         // The end of the pier, the sea bed below it, the jetty in the park, behind the cranes, the lower end of the tunnel.
-        Lying("Money", new(655, 20, 118), 300), Lying("Money", new(700, -3, 150), 500), Lying("HealBox", new(498, 20, 640), 0),
-        Lying("Money", new(865, 30, 214), 200), Lying("Armor", new(1010, 30, 250), 0),
-        Lying("Money", new(701, -5.5f, 180), 300),
+        Hidden(655, 20, 118), Hidden(700, -3, 150), Lying("HealBox", new(498, 20, 640), 0), Hidden(865, 30, 214),
+        Lying("Armor", new(1010, 30, 250), 0), Hidden(701, -5.5f, 180),
         // On top of halls and towers that stand alone: casino, ring hall, control tower, hangar, terminal, stores, bandstand.
-        Lying("Money", new(585.5f, Sky, 348.5f), 400), Lying("Money", new(934, Sky, 832.5f), 250), Lying("Money", new(661, Sky, 999), 250),
+        Hidden(585.5f, Sky, 348.5f), Hidden(934, Sky, 832.5f), Hidden(661, Sky, 999),
         Lying("Ammo", new(501, Sky, 1000), 0), Lying("Armor", new(688, Sky, 998), 0), Lying("HealBox", new(815, Sky, 235), 0),
         Lying("Ammo", new(1068, Sky, 739), 0), Lying("HealBox", new(510, Sky, 735.5f), 0),
     ];
+
+    static SceneObject Hidden(float x, float y, float z) => Lying("Money", new(x, y, z), Economy.SecretFind);
 
     static SceneObject Lying(string pickup, Vector3 at, int value)
     {

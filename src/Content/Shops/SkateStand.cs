@@ -3,6 +3,7 @@ using App.Shop.Slider;
 using Content.City.Ground;
 using Content.City.Plan;
 using Content.City.Props.Street;
+using Content.Money;
 using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -17,7 +18,7 @@ static class SkateStand
 
     const float Column = 0.95f;
 
-    static readonly (string Id, int Price)[] boards = [("skateboard", 200), ("longboard", 550), ("trickboard", 900)];
+    static readonly string[] boards = ["skateboard", "longboard", "trickboard"];
 
     public static SceneObject Build() =>
         new("Skateboards") { Children = { CityLayout.Places.Where(place => place.Kind == PlaceKind.SkateboardShop).Select(Stand) } };
@@ -50,13 +51,13 @@ static class SkateStand
             .With(new MeshRenderer { mesh = panel, material = Premises.Lit, isStatic = true })
             .With(new SkateSliderControl { cameraOffset = new(0, 0, 1.5f) });
         for (var board = 0; board < boards.Length; board++)
-            wall.Children.Add(new SceneObject("Hook") { Children = { Board(boards[board].Id, boards[board].Price) } }
+            wall.Children.Add(new SceneObject("Hook") { Children = { Board(boards[board]) } }
                 .At((board - 1) * Column, 1.3f, -0.32f));
         return wall;
     }
 
     /// <summary>On its tail, to show its colour and its wheels.</summary>
-    static SceneObject Board(string id, int price)
+    static SceneObject Board(string id)
     {
         var template = Resources.Load<SceneObject>($"Vehicles/{id}")!;
         var shown = Showpieces.Of(template);
@@ -65,7 +66,7 @@ static class SkateStand
         return new(id)
         {
             Transform = { LocalPosition = new(0, 0.12f, 0) },
-            Components = { new SkateShopItem { tid = id, itemLabel = SettingsManager.VehicleSettings[id]!.name, price = price },
+            Components = { new SkateShopItem { tid = id, itemLabel = SettingsManager.VehicleSettings[id]!.name, price = Economy.PriceOf(id) },
                 new FocusedGunShopItem { focusOffset = new(0, 0, 0.3f) } },
             Children = { shown.Centred() },
         };

@@ -3,6 +3,7 @@ using App.Shop.Slider;
 using Content.City.Buildings.Purposes;
 using Content.City.Plan;
 using Content.City.Props.Street;
+using Content.Money;
 using Content.People;
 using Content.Things;
 using Content.Weapons;
@@ -15,6 +16,9 @@ namespace Content.Shops;
 static class WeaponShop
 {
     const int Columns = 8;
+    /// <summary>Of the cards, above the middle of their weapons.</summary>
+    const float CardHeight = 0.26f;
+
     const float Column = 1.4f, LowRow = 1.25f, HighRow = 2.38f;
 
     /// <summary>Metres from the wall to the counter; the eye of whoever chooses stands between the two.</summary>
@@ -42,13 +46,9 @@ static class WeaponShop
     {
         SceneObject[] goods =
         [
-            Gun(GunType.Pistol, 300, 48, 60), Gun(GunType.Revolver, 900, 30, 90), Gun(GunType.Cq16, 2600, 90, 140),
-            Gun(GunType.Qk47, 3400, 90, 160),
-            Gun(GunType.Carbine, 4200, 72, 180), Gun(GunType.Shotgun, 1800, 32, 120), Gun(GunType.Flamethrower, 7500, 100, 300),
-            Gun(GunType.Rpg, 9500, 5, 600),
-            Gun(GunType.DoubleKnives, 350), Gun(GunType.DoubleKatana, 2400), Gun(GunType.Chainsaw, 1500),
-            Gun(GunType.Minigun, 15000, 400, 450),
-            Thrown(GunType.Grenade, 200), Thrown(GunType.Molotov, 240), Rockets(), Armour(),
+            Gun(GunType.Pistol), Gun(GunType.Revolver), Gun(GunType.Cq16), Gun(GunType.Qk47), Gun(GunType.Carbine), Gun(GunType.Shotgun),
+            Gun(GunType.Flamethrower), Gun(GunType.Rpg), Gun(GunType.DoubleKnives), Gun(GunType.DoubleKatana), Gun(GunType.Chainsaw),
+            Gun(GunType.Minigun), Thrown(GunType.Grenade), Thrown(GunType.Molotov), Rockets(), Armour(),
         ];
         var wall = new SceneObject("Wall")
         {
@@ -65,22 +65,26 @@ static class WeaponShop
         return wall;
     }
 
-    /// <param name="ammo">Rounds that come with each further purchase.</param>
-    static SceneObject Gun(GunType type, int price, int ammo = 0, int ammoPrice = 0) => Good(type,
-        Lying(Templates.weaponLauncherPrefabs.First(template => template.Find<IWeapon>()!.GetGunType() == type)),
-        new GunShopItem { gunType = type, price = price, ammo = ammo, upgradePrices = ammoPrice > 0 ? [ammoPrice] : [] });
+    static SceneObject Gun(GunType type)
+    {
+        var (rounds, price) = Economy.RoundsFor(Known(type).id);
+        var template = Templates.weaponLauncherPrefabs.First(template => template.Find<IWeapon>()!.GetGunType() == type);
+        return Good(type, Lying(template),
+            new GunShopItem { gunType = type, price = PriceOf(type), ammo = rounds, upgradePrices = price > 0 ? [price] : [] })
+            .With(WeaponCards.Of(template.Find<IWeapon>()!).At(0, CardHeight, 0));
+    }
 
     /// <summary>Three at a time. Everybody can throw.</summary>
-    static SceneObject Thrown(GunType type, int price)
+    static SceneObject Thrown(GunType type)
     {
         var one = Templates.grenadePrefabs.First(grenade => grenade.gunType == type).Object;
         return Good(type, Three(new(0.17f, 0, 0), () => Showpieces.Of(one)),
-            new GunShopItem { gunType = type, price = price, ammo = 3, upgradePrices = [price] });
+            new GunShopItem { gunType = type, price = PriceOf(type), ammo = 3, upgradePrices = [PriceOf(type)] });
     }
 
     static SceneObject Rockets() =>
         Good(GunType.StickyRocket, Three(new(0, 0.11f, 0), () => Showpieces.Of(StickyRockets.Rocket.Object).At(default, 90)),
-        new StickyRocketShopItem { price = 450, count = 3, upgradePrices = [450] });
+        new StickyRocketShopItem { price = PriceOf(GunType.StickyRocket), count = 3, upgradePrices = [PriceOf(GunType.StickyRocket)] });
 
     static SceneObject Armour()
     {
@@ -88,13 +92,17 @@ static class WeaponShop
         {
             Components = { new MeshRenderer { mesh = HeroSuit.Vest(Palette.Blue.Darker(0.3f), Palette.Steel) } }
         };
-        return Shown(vest.At(default, 180).Centred(), new GunShopItem { isArmor = true, price = 800 }, 310004);
+        return Shown(vest.At(default, 180).Centred(), new GunShopItem { isArmor = true, price = Economy.PriceOf("armour") }, 310004);
     }
 
     static GunPrefabsAsset Templates => Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!;
 
     static SceneObject Good(GunType type, SceneObject shown, AbstractShopItem item) =>
-        Shown(shown, item, SettingsManager.WeaponSettings.FindWeaponSettingsItemByGunType(type)!.nameID);
+        Shown(shown, item, Known(type).nameID);
+
+    static WeaponSettingsItem Known(GunType type) => SettingsManager.WeaponSettings.FindWeaponSettingsItemByGunType(type)!;
+
+    static int PriceOf(GunType type) => Economy.PriceOf(Known(type).id);
 
     /// <summary>Above the middle of the picture, where the screen leaves room.</summary>
     static SceneObject Shown(SceneObject shown, AbstractShopItem item, int nameID) => new(shown.Name)

@@ -1,6 +1,7 @@
 using Content.Bystanders;
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.Money;
 
 namespace Content.Traffic;
 
@@ -74,7 +75,8 @@ static class CityLife
                 criminalityTresholds = [50, 300, 600, 900], destroyVehicleWeight = 110,
                 Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
             },
-            new Manhunt(), new AITankSpawner(), new AIMechSpawner(), new PlayerRespawner(), new RewardManager(),
+            new Manhunt(), new AITankSpawner(), new AIMechSpawner(), new PlayerRespawner { MoneyDeadPenalty = Economy.DeathCosts },
+            new RewardManager(),
         },
     };
 

@@ -1,6 +1,7 @@
 using App.AI;
 using App.Bosses;
 using App.Minigames.TriggerZones;
+using Content.Money;
 
 namespace Game.Tests.Bosses;
 
@@ -62,7 +63,7 @@ public sealed class BossFightTests : BossTest
         boss.Health!.ApplyDamage(1e6f, DamageTypes.Shot, null);
         Run(0.1f);
 
-        Assert.Equal(money + 3000, Save.score);
+        Assert.Equal(money + Economy.Boss, Save.score);
         Assert.Equal(experience + 11000, Save.experience);
         Assert.Equal(0, World.Find<CrimeManager>()!.CriminalityValue);
         Assert.False(Manager.ShowsBossStats);

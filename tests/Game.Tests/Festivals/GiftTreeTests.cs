@@ -71,7 +71,7 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
         Run(2);
         Meet(World.Find<CollectableLootItem>()!.Transform.Position with { Y = 0 });
         RunUntil(() => Save.score > 0);
-        Assert.InRange(Save.score, 500, 1500);
+        Assert.InRange(Save.score, 200, 600);
     }
 
     [Theory]

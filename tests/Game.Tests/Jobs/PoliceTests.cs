@@ -20,7 +20,7 @@ public sealed class PoliceTests : JobTest
             var before = Purse.score;
             Victim(task, place).Kill(DamageTypes.Punch, Hero);
             Await(() => Purse.score > before, 3, task.ShortDecription);
-            Assert.Equal(1000, Purse.score - before);
+            Assert.Equal(300, Purse.score - before);
         }
         Assert.Empty(Log.Errors);
     }

@@ -34,7 +34,7 @@ public sealed class LootRoomTests : GameTest
         Press(Key.Enter);
         RunUntil(() => IsShown(PanelType.LootShop));
 
-        Assert.InRange(Save.score, 10000, 25000);
+        Assert.InRange(Save.score, 4000, 10000);
         Assert.Equal(vehicles, OwnedItemsManager.Instance.GetSharedVehicleIDs().Order());
         Assert.Empty(World.FindAll<CollectableLootItem>());
         Assert.Empty(Log.Errors);
@@ -55,7 +55,7 @@ public sealed class LootRoomTests : GameTest
         ChangeScene();
         Place(new SaveEntities());
         Assert.Equal(isEverythingOut ? 0 : 1, Boxes);
-        Assert.Equal(isEverythingOut, Save.score >= 2000);
+        Assert.Equal(isEverythingOut, Save.score >= 1000);
     }
 
     [Fact]

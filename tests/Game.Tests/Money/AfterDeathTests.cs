@@ -10,12 +10,13 @@ public sealed class AfterDeathTests : GameTest
     {
         LoadQuietCity();
         Input.Source = hands;
+        AwaitVideos();
         var save = World.Find<SaveEntities>()!.PlayerSave;
         var hero = World.FindByTag(Tags.Player)!;
 
         save.score = 1200;
         Die();
-        Assert.Equal(1000, save.score);
+        Assert.Equal(900, save.score);
         Press(Key.Left, Key.Enter);
         for (var reward = 0; reward < 3; reward++)
         {

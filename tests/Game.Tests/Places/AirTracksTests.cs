@@ -1,4 +1,5 @@
 using App.AirTracks;
+using Bots;
 
 namespace Game.Tests.Places;
 

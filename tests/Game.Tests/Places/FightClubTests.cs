@@ -1,4 +1,5 @@
 using App.GUI;
+using Bots;
 
 namespace Game.Tests.Places;
 
@@ -167,19 +168,14 @@ public sealed class FightClubTests : GameTest
     /// <summary>With blows that nobody takes twice.</summary>
     void Win()
     {
-        var hero = Fights.PlayerFighter;
-        hero.Find<AdvancedFightController>()!.damageMultiplier = 100;
-        hands.Hold(Key.MouseLeft);
-        hands.Hold(Key.W);
+        Fights.PlayerFighter.Find<AdvancedFightController>()!.damageMultiplier = 100;
+        var boxer = new Boxer(hands);
         for (var step = 0; step < 600 && !Fights.IsMenu; step++)
         {
-            if (Fights.FindNextTarget(targetLeftSide: false).OrNull() is { } opponent)
-                World.Find<CameraRigController>()!.Yaw =
-                    Maths.EulerOf(Maths.LookRotation(opponent.Transform.Position - hero.Transform.Position)).Y;
+            boxer.Play();
             Run(0.1f);
         }
-        hands.Release(Key.MouseLeft);
-        hands.Release(Key.W);
+        boxer.Rest();
         Assert.True(Fights.IsMenu, "The fight never ends.");
         Run(0.7f);
     }

@@ -25,7 +25,7 @@ public sealed class LuckyCornerTests : GameTest
         var lines = new List<LootItemDataRowHolder>();
         LootBoxInfoBuilder.BuildInfo(World.FindAll<LootBox>().First(box => box.rarityType == RarityType.Epic), lines,
             InfoType.GroupByNameRarity);
-        Assert.Equal(["Money (2000-5000) 100.0", "Money (500-1500) 30.0"], lines.Take(2).Select(line => $"{line.Name} {line.Chance:N1}"));
+        Assert.Equal(["Money (1000-2000) 100.0", "Money (200-600) 30.0"], lines.Take(2).Select(line => $"{line.Name} {line.Chance:N1}"));
         Assert.Empty(Log.Errors);
     }
 }

@@ -6,8 +6,8 @@ namespace Game.Tests.Traffic;
 public sealed class WakingTests : GameTest
 {
     [Theory]
-    [InlineData(PlaceKind.Hospital, 800)]
-    [InlineData(PlaceKind.PoliceStation, 800)]
+    [InlineData(PlaceKind.Hospital, 700)]
+    [InlineData(PlaceKind.PoliceStation, 700)]
     public void Whoever_dies_or_is_arrested_at_the_wheel_wakes_up_on_his_feet_and_has_paid(PlaceKind place, int left)
     {
         LoadQuietCity();

@@ -1,3 +1,4 @@
+using App.Ads;
 using App.Core;
 using App.GUI;
 using App.Save;
@@ -11,12 +12,12 @@ public class RewardsView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1), Do(Die), Await(() => Shows(PanelType.Respawn), 10), Wait(0.6f), Picture("lost"),
+        Do(AwaitVideos), Wait(1), Do(Die), Await(() => Shows(PanelType.Respawn), 10), Wait(0.6f), Picture("lost"),
         Press(Key.Left), Press(Key.Enter), Wait(0.6f),
         Press(Key.Up), Press(Key.Enter), Wait(2), Picture("card"), .. Watched(),
         Press(Key.Up), Press(Key.Enter), .. Watched(), Press(Key.Up), Press(Key.Enter), .. Watched(), Picture("all"),
         Press(Key.Escape), Wait(0.5f), Picture("got"), Press(Key.Escape), Wait(2), Picture("street"),
-        Do(() => ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, null)), Wait(0.6f), Picture("offer"),
+        Do(AwaitVideos), Do(() => ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, null)), Wait(0.6f), Picture("offer"),
         Press(Key.Enter), .. Watched(), Picture("paid"),
         Do(() => World.Find<timeRekl>()!.ShowAdsWithCountDown()), Wait(1.5f), Picture("countdown"),
     ];
@@ -24,6 +25,8 @@ public class RewardsView : View
     static Step[] Watched() => [Wait(0.2f), Await(() => !World.Find<AdCard>().Exists(), 10), Wait(0.5f)];
 
     static bool Shows(PanelType screen) => World.Find<ViewsManager>()!.CompareActiveViewType(screen);
+
+    static void AwaitVideos() => Clock.Source = new DayClock(Clock.UtcNow + VideoSupply.Next * VideoSupply.Most);
 
     static void Die()
     {

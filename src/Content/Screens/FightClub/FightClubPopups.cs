@@ -58,7 +58,7 @@ static class FightClubPopups
 
     static SceneObject Difficulty()
     {
-        var (easy, moderate, hard, close) = (Offer("Hand"), Offer("Punch"), Offer("Flame"), Leave());
+        var (easy, moderate, hard, close) = (Offer(), Offer(), Offer(), Leave());
         return Popup("Quick fight", easy, Title("").Saying(HowHardText), easy, moderate, hard, close)
             .With(new PrisonFightDifficultyPopupView
             {
@@ -69,7 +69,7 @@ static class FightClubPopups
 
     static SceneObject Fee()
     {
-        var (enter, close) = (Offer("Trophy"), Leave());
+        var (enter, close) = (Offer(), Leave());
         return Popup("Entry", enter, Title("").Saying(EnterText), enter, close).With(new PrisonFightTournamentFeePopup
         {
             enterButton = enter.Find<Button>()!, closeButton = close.Find<Button>()!,
@@ -105,5 +105,5 @@ static class FightClubPopups
     }
 
     /// <summary>Its words come with the price.</summary>
-    static SceneObject Offer(string icon) => TextButton("", UiStyle.Primary, icon).With(Choices.Sounding());
+    static SceneObject Offer() => TextButton("", UiStyle.Primary, "Coin").With(Choices.Sounding());
 }

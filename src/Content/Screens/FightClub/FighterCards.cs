@@ -1,3 +1,4 @@
+using Content.Money;
 using Content.Ui;
 using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
@@ -8,7 +9,7 @@ namespace Content.Screens.FightClub;
 static class FighterCards
 {
     /// <summary>Below zero for the left team.</summary>
-    static readonly int[] stakes = [-50, -200, -500, 50, 200, 500];
+    static readonly int[] stakes = [.. Economy.Bets.Select(static bet => -bet), .. Economy.Bets];
 
     /// <summary>The room for a team's cards, which share it.</summary>
     public static SceneObject Team(float side) => new SceneObject("Team")
@@ -49,7 +50,7 @@ static class FighterCards
             .Sized(720, 44);
         foreach (var stake in stakes)
         {
-            var button = TextButton($"${Math.Abs(stake)}", stake < 0 ? Palette.Blue : Palette.Red).Sized(112, 44);
+            var button = TextButton($"{Math.Abs(stake):N0}", stake < 0 ? Palette.Blue : Palette.Red, "Coin").Sized(112, 44);
             // The choice shows on it, not the pointer.
             button.Find<Button>()!.pictures = null;
             tabs.Tabs.Add(new() { tabButton = button.Find<Button>()! });

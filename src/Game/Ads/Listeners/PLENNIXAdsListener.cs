@@ -19,7 +19,8 @@ public sealed class PLENNIXAdsListener : AdsListenerBase
         plennixSDK?.Init(OnInitialized, OnInitializedFailed);
     }
 
-    protected override bool IsReady_Internal(AdItemLoadingInfo item) => plennixSDK!.IsAdsEnabled && base.IsReady_Internal(item);
+    protected override bool IsReady_Internal(AdItemLoadingInfo item) => plennixSDK!.IsAdsEnabled && base.IsReady_Internal(item)
+        && (item.AdItem.AdType != AdType.Rewarded || plennixSDK.HasVideo);
 
     protected override void Show_Internal(AdItemLoadingInfo item)
     {

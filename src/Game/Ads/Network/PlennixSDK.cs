@@ -7,10 +7,13 @@ public sealed class PlennixSDK
 {
     static readonly Kept<PlennixSDK> instance = new(() => new());
 
+    readonly VideoSupply videos = new();
     AdCard? card;
 
     /// <summary>Off, it is as if nothing had come that could be shown.</summary>
     public bool IsAdsEnabled { get; set; } = true;
+
+    public bool HasVideo => videos.Count > 0;
 
     bool IsShowing => card.Exists();
 
@@ -19,7 +22,11 @@ public sealed class PlennixSDK
         GameConfigProvider.Instance.GameConfig.AdsSettings.plennixAdsSettings.isOn ? instance.Value : null;
 
     /// <summary>One of the two is called; this network never fails.</summary>
-    public void Init(Action succeeded, Action<string> failed) => succeeded();
+    public void Init(Action succeeded, Action<string> failed)
+    {
+        videos.Begin();
+        succeeded();
+    }
 
     /// <summary>Between two stretches of play. Nobody hears of its end.</summary>
     public void InterstitialAd() => Show(null);
@@ -28,8 +35,14 @@ public sealed class PlennixSDK
     /// <param name="completed">The player has watched it to its end; nothing is called when he hasn't.</param>
     public void RewardedVideoAd(Action loaded, Action completed)
     {
-        if (Show(completed))
+        if (HasVideo && Show(Watched))
             loaded();
+
+        void Watched()
+        {
+            videos.Take();
+            completed();
+        }
     }
 
     /// <summary>While there is one on the screen nothing else comes.</summary>

@@ -34,7 +34,7 @@ public sealed class DancingSongSelectionView : BaseAnimatedView
         selectedSongText.text = song?.MusicName ?? "";
         highScoreText.text = song is { Stars: > 0 }
             ? LocalizationManager.GetLocalizedText(highScoreTextID).FormatWith($"{song.HighScore:N0}") : "";
-        var price = $"{song?.Price}";
+        var price = $"{song?.Price:N0}";
         if (price == buySongButtonText.displayTextValue)
             return;
         buySongButtonText.displayTextValue = price;

@@ -1,3 +1,5 @@
+using Content.Money;
+
 namespace Content.Places.AirTracks.Courses;
 
 /// <summary>A stunt track as a designer writes it.</summary>
@@ -13,7 +15,7 @@ sealed record Track(string Name, int TextID, Color Color, Vector3 Start, float Y
     public bool IsForMonsterTruck { get; init; }
 
     /// <summary>Cash and experience for whoever reaches the finish.</summary>
-    public int Money { get; init; } = 300;
+    public int Money => Economy.RewardOf(Name);
     public int Experience { get; init; } = 1000;
 
     public List<(Stretch Stretch, List<Slice> Slices)> Course { get; } = Courses.Course.Lay(Start, Yaw, StartWidth, Width, Stretches);

@@ -1,5 +1,6 @@
 using App.Dancing;
 using App.GUI;
+using Content.Money;
 using Content.Places.Club.Songs;
 using Content.Ui;
 using static Content.Ui.UiKit;
@@ -33,6 +34,7 @@ static class DanceGame
             mainAudioSource = music.Find<AudioSource>()!, hiddenAudioSource = silent, genericDanceMusic = tune,
             playerDancingAnimationController = Resources.Load<AnimatorController>("Animators/Dancer")!,
             dropboxMusicManager = library, symbolTemplates = DanceScreen.Symbols(), symbolAppearingSpeed = 5.55f,
+            OneStar_Money = Economy.Dance[0], TwoStar_Money = Economy.Dance[1], ThreeStar_Money = Economy.Dance[2],
         };
         rhythm.Beat.Add(game.CreateRandomSymbol);
 

@@ -1,5 +1,6 @@
 using App.Dancing;
 using Content.Clips;
+using Content.Money;
 using Content.Music;
 
 namespace Content.Places.Club.Songs;
@@ -14,20 +15,20 @@ static class Repertoire
 
     public static readonly ClubSong[] All =
     [
-        Song(SugarComet.Write(), [0.5f, 0.7f, 1, 0.3f, 0.8f, 1], speed: 1.6f, beats: 2, price: 0),
-        Song(SlowOrbit.Write(), [0.2f, 0.4f, 0.8f, 0.3f, 0.9f], speed: 1.6f, beats: 2, price: 150),
-        Song(LanternStreet.Write(), [0.4f, 0.6f, 1, 0.3f, 0.7f, 1], speed: 1.65f, beats: 2, price: 250),
-        Song(MidnightBrass.Write(), [0.5f, 0.7f, 1, 0.6f, 0.8f, 1], speed: 1.75f, beats: 2, price: 400),
-        Song(GlassElevator.Write(), [0.3f, 0.6f, 0.8f, 0.4f, 1, 0.7f, 1], speed: 1.85f, beats: 2, price: 600),
-        Song(RedShift.Write(), [0.4f, 0.7f, 0.4f, 1, 0.6f, 0.8f, 1, 1], speed: 2, beats: 2, price: 800),
-        Song(ConcreteAcrobats.Write(), [0.7f, 0.8f, 1, 0.6f, 0.9f, 1], speed: 2.05f, beats: 1, price: 1200, breaks: true),
+        Song(SugarComet.Write(), [0.5f, 0.7f, 1, 0.3f, 0.8f, 1], speed: 1.6f, beats: 2),
+        Song(SlowOrbit.Write(), [0.2f, 0.4f, 0.8f, 0.3f, 0.9f], speed: 1.6f, beats: 2),
+        Song(LanternStreet.Write(), [0.4f, 0.6f, 1, 0.3f, 0.7f, 1], speed: 1.65f, beats: 2),
+        Song(MidnightBrass.Write(), [0.5f, 0.7f, 1, 0.6f, 0.8f, 1], speed: 1.75f, beats: 2),
+        Song(GlassElevator.Write(), [0.3f, 0.6f, 0.8f, 0.4f, 1, 0.7f, 1], speed: 1.85f, beats: 2),
+        Song(RedShift.Write(), [0.4f, 0.7f, 0.4f, 1, 0.6f, 0.8f, 1, 1], speed: 2, beats: 2),
+        Song(ConcreteAcrobats.Write(), [0.7f, 0.8f, 1, 0.6f, 0.9f, 1], speed: 2.05f, beats: 1, breaks: true),
     ];
 
     public static string FileOf(Song song) => song.Name + ".wav";
 
-    static ClubSong Song(Song score, float[] moods, float speed, int beats, float price, bool breaks = false) => new(score, moods, new()
+    static ClubSong Song(Song score, float[] moods, float speed, int beats, bool breaks = false) => new(score, moods, new()
     {
-        FileName = FileOf(score), MusicName = score.Name, DifficultyMultiplier = speed, Price = price, Breakdance = breaks,
+        FileName = FileOf(score), MusicName = score.Name, DifficultyMultiplier = speed, Price = Economy.PriceOf(score.Name), Breakdance = breaks,
         MinDelayBetweenSymbols = MathF.Round(beats * 60 / score.Tempo - 0.06f, 2),
         SizeFile = MathF.Round(score.Length * Mixer.Rate * 2 * sizeof(short) / BytesInMegabyte),
     });

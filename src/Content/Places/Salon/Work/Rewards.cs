@@ -1,4 +1,5 @@
 using App.Minigames.HairDressing;
+using Content.Money;
 
 namespace Content.Places.Salon.Work;
 
@@ -11,13 +12,12 @@ static class Rewards
         var experience = new ExperienceProvider { settings = [From(1, Sums(1, 2, 4, 7, 10))] };
         var tip = new PrivateBonusProvider
         {
-            settings = [From(1, Sums(0, 2, 7, 13, 20)), From(2, Sums(0, 3, 10, 20, 30)), From(3, Sums(0, 5, 16, 30, 45)),
-                From(4, Sums(0, 6, 21, 40, 60))],
+            settings = [.. Economy.Tips.Select(static (tips, level) => From(level + 1, Sums(tips)))],
         };
         var end = new LevelCompletedRewardProvider
         {
             settings = [new() { perStarSettings = [.. Enumerable.Range(1, 5).Select(static stars => new LevelCompletedRewardPerStarSettings
-                { starsCount = stars, reward = stars * 20, isPercentFromPrice = true, totalReward = 1500 })] }],
+                { starsCount = stars, reward = stars * 20, isPercentFromPrice = true, totalReward = Economy.SalonCompleted })] }],
         };
         salon.AddAll(price, experience, tip, end, new HairCutResultManager
         {

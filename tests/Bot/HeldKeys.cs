@@ -1,6 +1,6 @@
 using App.AirTracks;
 
-namespace Game.Tests.Places;
+namespace Bots;
 
 /// <summary>Drives towards the next gate with four keys and no finesse: full speed, but for platforms.</summary>
 sealed class HeldKeys(ScriptedInput hands, VehicleComponents car, TrackManager track)

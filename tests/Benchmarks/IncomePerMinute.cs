@@ -1,0 +1,169 @@
+using App.StockExchange;
+using Bots;
+using Content.City.Plan;
+using Content.Hud;
+using Content.Money;
+using Content.Places.AirTracks;
+using Content.Places.Club.Songs;
+
+namespace Benchmarks;
+
+/// <summary>
+/// What a minute of everything that pays brings, in coins. Errands, jobs, bosses, fights and tracks are played once, by somebody who knows
+/// his way; the rest is calculated. INCOME names some of the kinds. The number is the average of what was played.
+/// </summary>
+static class IncomePerMinute
+{
+    /// <summary>From where one is to a boss, and out of the street into the ring or onto a track and back.</summary>
+    const double MinutesToBoss = 1.5, MinutesAtDoors = 0.3;
+
+    static readonly (string Kind, Func<IEnumerable<Pay>> Play)[] played =
+        [("errands", Errands), ("bosses", BossesBeaten), ("jobs", Jobs), ("fights", Fights), ("tracks", Tracks)];
+
+    readonly record struct Pay(string Name, double Coins, double Minutes)
+    {
+        public double PerMinute => Minutes > 0 ? Coins / Minutes : 0;
+
+        public override string ToString() => $"  {Name,-26}{Coins,8:N0} in {Minutes,5:0.0} min{PerMinute,8:N0}";
+    }
+
+    [Benchmark("income_per_minute")]
+    static double Value()
+    {
+        var wanted = Environment.GetEnvironmentVariable("INCOME")?.Split(' ');
+        var table = new List<Pay>();
+        foreach (var (kind, play) in played.Where(kind => wanted?.Contains(kind.Kind) != false))
+        {
+            Pay[] all = [.. play()];
+            table.AddRange(all);
+            table.Add(new(kind.ToUpperInvariant(), all.Sum(static pay => pay.Coins), all.Sum(static pay => pay.Minutes)));
+        }
+        foreach (var pay in table.Concat(Calculated()))
+            Console.WriteLine(pay);
+        var kinds = table.Where(static pay => pay.Name == pay.Name.ToUpperInvariant()).ToArray();
+        return kinds.Length > 0 ? kinds.Average(static pay => pay.PerMinute) : 0;
+    }
+
+    static IEnumerable<Pay> Errands()
+    {
+        foreach (var quest in SettingsManager.QuestSettings.Quests)
+        {
+            var (minutes, isDone) = QuestMinutes.Play(quest!.id);
+            yield return new(quest.id, isDone ? quest.FinishReward.Amount : 0, minutes);
+        }
+    }
+
+    /// <summary>Less the rounds that it takes.</summary>
+    static IEnumerable<Pay> BossesBeaten()
+    {
+        const int Rounds = 630;
+        var (magazine, price) = Economy.RoundsFor("qk47");
+        foreach (var boss in SettingsManager.BossSettings.items)
+            yield return new(boss.id, Economy.Boss - Rounds / magazine * price, BossFights.Fight(boss.id, seed: 1) + MinutesToBoss);
+    }
+
+    static IEnumerable<Pay> Jobs()
+    {
+        foreach (var id in JobMinutes.Kinds)
+        {
+            var (coins, minutes) = JobMinutes.PlayOne(id);
+            yield return new(id, coins, minutes);
+        }
+    }
+
+    /// <summary>The three quick ones, less their fee.</summary>
+    static IEnumerable<Pay> Fights()
+    {
+        const int Purse = 1000;
+        for (var difficulty = 0; difficulty < 3; difficulty++)
+        {
+            var hands = Enter(SceneNames.PrisonFightClubScene);
+            var save = World.Find<SaveEntities>()!.PlayerSave;
+            save.score = Purse;
+            var (boxer, fights, begin) = (new Boxer(hands), World.Find<PrisonFightManager>()!, Time.Now);
+            Press(hands, [Key.Enter, .. Enumerable.Repeat(Key.Down, difficulty), Key.Enter, Key.Enter]);
+            Play(2, static () => false, static () => { });
+            Press(hands, Key.E);
+            Play(300, () => fights.IsMenu, boxer.Play);
+            boxer.Rest();
+            Press(hands, Key.Enter, Key.Enter);
+            yield return new($"{(FightDifficulty)difficulty} fight", save.score - Purse, (Time.Now - begin) / 60 + MinutesAtDoors);
+        }
+    }
+
+    static IEnumerable<Pay> Tracks()
+    {
+        for (var number = 0; number < TrackList.All.Length; number++)
+        {
+            var hands = Enter(SceneNames.AirTracksMinigameScene);
+            Press(hands, [.. Enumerable.Repeat(Key.D, number), Key.Enter]);
+            var car = World.FindAllByTag(Tags.Vehicle).First(static car => car.Active).Find<VehicleComponents>()!;
+            World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(car);
+            var track = World.Find<AirTracksGameManager>()!.CurrentTrack;
+            Play(10, () => track.IsRunning, static () => { });
+            var driver = new HeldKeys(hands, car, track);
+            var minutes = Play(600, () => !track.IsRunning, driver.Play) / 60;
+            yield return new(TrackList.All[number].Name, track.IsRunning ? 0 : track.MoneyReward, minutes + MinutesAtDoors);
+        }
+    }
+
+    static IEnumerable<Pay> Calculated()
+    {
+        // By car from one machine to the next, and half a minute before it.
+        const float MetresPerMinute = 700;
+        Vector3[] machines = [.. CityLayout.Places.Where(static place => place.Kind == PlaceKind.CashMachine).Select(static place => place.Position)];
+        var way = machines.Average(here => machines.Where(there => there != here).Min(there => Vector3.Distance(here, there)));
+        yield return new("cash machines", Economy.HackedMachine, way / MetresPerMinute + 0.5);
+        yield return new("videos", new RewardManager().adRewardMoney, VideoSupply.Next.TotalMinutes);
+        // A fight in which one falls every twenty seconds.
+        yield return new("gunmen",
+            Economy.GunmenWithMoney / 100.0 * (Economy.LeastOnGunman + Economy.MostOnGunman) / 2, 1 / 3.0);
+        yield return new("things on roofs", Economy.RoofFind, 1);
+        // Three stars for each song, all of which were heard.
+        yield return new("dancing",
+            Repertoire.All.Sum(static song => (int)(song.Terms.DifficultyMultiplier * Economy.Dance[^1] * (2 - song.Terms.MinDelayBetweenSymbols))),
+            Repertoire.All.Sum(static song => song.Score.Length / 60 + MinutesAtDoors));
+        // Thirty-three haircuts with five stars, as fast as they can be had.
+        int[] haircuts = [4, 7, 10, 12];
+        yield return new("salon", haircuts.Zip(Economy.Tips, static (cuts, tips) => cuts * tips[^1]).Sum() + Economy.SalonCompleted, 12);
+        // As many of the cheapest shares as a flat costs, bought when they can't fall any more and sold a day later.
+        var rise = Enumerable.Range(0, 10000).Average(static _ => Math.Max(0, (int)StockRandomizer.ReturnRandom));
+        yield return new("shares", rise * Economy.PriceOf("parkFlat") / Companies.All.Min(static company => company.minPrice), 10);
+    }
+
+    static ScriptedInput Enter(string scene)
+    {
+        World.Reset();
+        Preferences.DeleteAll();
+        KeyMap.Apply();
+        Time.IsScripted = true;
+        Chance.Seed(1);
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        SceneLoader.Load(scene);
+        Play(0.5f, static () => false, static () => { });
+        return hands;
+    }
+
+    /// <summary>With time for each screen to come and go.</summary>
+    static void Press(ScriptedInput hands, params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            hands.Tap(key);
+            Play(0.7f, static () => false, static () => { });
+        }
+    }
+
+    /// <summary>Answers how many seconds it took.</summary>
+    static float Play(float longest, Func<bool> isOver, Action move)
+    {
+        var seconds = 0f;
+        for (; seconds < longest && !isOver(); seconds += Time.PhysicsStep)
+        {
+            move();
+            Loop.Frame(Time.PhysicsStep);
+        }
+        return seconds;
+    }
+}
