@@ -34,7 +34,17 @@ public abstract class GameTest : IDisposable
         InputMap.Buttons.Clear();
         KeyMap.Apply();
         Preferences.DeleteAll();
+        FillVideos();
         StartEdition(Editions.Shipped);
+    }
+
+    /// <summary>As if the game had lain there for hours.</summary>
+    static void FillVideos()
+    {
+        var now = (SetClock)Clock.Source;
+        now.Now -= VideoSupply.Next * VideoSupply.Most;
+        new VideoSupply().Begin();
+        now.Now += VideoSupply.Next * VideoSupply.Most;
     }
 
     protected static void StartEdition(GameConfigAsset edition)
@@ -58,9 +68,6 @@ public abstract class GameTest : IDisposable
 
     protected static void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
         Patience.Play(condition, PlayFrame, awaited);
-
-    /// <summary>Until there are as many to see as ever.</summary>
-    protected static void AwaitVideos() => ((SetClock)Clock.Source).Now += VideoSupply.Next * VideoSupply.Most;
 
     static void PlayFrame()
     {

@@ -14,16 +14,16 @@ public static class Economy
     static readonly Dictionary<string, int> rewards = new()
     {
         ["runawayPages"] = 400, ["darkLighthouse"] = 450, ["insurance"] = 700, ["vanWithoutNumber"] = 500, ["bookkeeper"] = 800,
-        ["belowTheTide"] = 1200, ["frontPage"] = 500, ["thickSkin"] = 500, ["umbrella"] = 600, ["ironTide"] = 1000, ["vault"] = 1000,
-        ["theBayRemembers"] = 2000,
-        ["againstTheClock"] = 500, ["spareParts"] = 700, ["hotSoup"] = 500, ["windfall"] = 500, ["lostProperty"] = 500, ["rosasRent"] = 500,
-        ["First Flight"] = 300, ["Comet Tail"] = 300, ["Giant Steps"] = 300, ["Needle's Eye"] = 400,
+        ["belowTheTide"] = 1300, ["frontPage"] = 450, ["thickSkin"] = 500, ["umbrella"] = 650, ["ironTide"] = 550, ["vault"] = 550,
+        ["theBayRemembers"] = 1500,
+        ["againstTheClock"] = 450, ["spareParts"] = 700, ["hotSoup"] = 500, ["windfall"] = 600, ["lostProperty"] = 700, ["rosasRent"] = 800,
+        ["First Flight"] = 130, ["Comet Tail"] = 150, ["Giant Steps"] = 160, ["Needle's Eye"] = 200,
     };
 
     public const int
-        Boss = 2500,
+        Boss = 2800,
         PoliceCall = 300,
-        HackedMachine = 75,
+        HackedMachine = 40,
         DeathCosts = 300;
 
     /// <summary>What so many of a hundred gunmen leave behind.</summary>
@@ -40,10 +40,10 @@ public static class Economy
     };
 
     /// <summary>For a song, by its stars; fast ones pay up to twice as much.</summary>
-    public static readonly int[] Dance = [5, 12, 25];
+    public static readonly int[] Dance = [8, 20, 40];
 
     /// <summary>The salon's tips on each of its levels, for one star to five, and what is paid at the end.</summary>
-    public static readonly int[][] Tips = [[0, 1, 2, 4, 6], [0, 1, 3, 5, 7], [0, 1, 3, 5, 8], [0, 1, 3, 6, 9]];
+    public static readonly int[][] Tips = [[0, 1, 3, 5, 8], [0, 1, 3, 6, 9], [0, 2, 4, 7, 10], [0, 2, 4, 7, 11]];
 
     public const int SalonCompleted = 110;
 

@@ -12,7 +12,6 @@ public sealed class DogReviveTests : GameTest
             dog.Slot = dog.SettingsID switch { "shepherd" => 1, "husky" => 2, _ => 0 };
         World.Find<SaveEntities>()!.PlayerSave.Save();
         SceneLoader.Load("ProvingGround");
-        AwaitVideos();
         Run(0.5f);
         Husky.Health!.ApplyDamage(5000, DamageTypes.Shot, null);
         Run(0.1f);

@@ -92,6 +92,32 @@ public sealed class AdCardTests : AdScene
         Assert.Equal(["A short break in 3", "A short break in 2", "A short break in 1", "A short break in 3"], seen);
     }
 
+    [Theory]
+    [InlineData(9, 0)]
+    [InlineData(11, 1)]
+    [InlineData(39, 1)]
+    [InlineData(41, 2)]
+    [InlineData(600, 3)]
+    public void Videos_come_slowly_and_only_a_few_are_kept(int minutes, int count)
+    {
+        Preferences.DeleteAll();
+        var clock = (SetClock)Clock.Source;
+        new VideoSupply().Begin();
+        clock.Now += TimeSpan.FromMinutes(minutes);
+        new VideoSupply().Begin();
+        Assert.Equal(count, new VideoSupply().Count);
+        for (var video = count; video > 0; video--)
+        {
+            Assert.Equal(1, Adverts.GetLoadedVideoRewardsCount());
+            Adverts.reward();
+            WatchToTheEnd();
+        }
+
+        Assert.Equal(0, Adverts.GetLoadedVideoRewardsCount());
+        Adverts.reward();
+        Assert.False(Card.Exists());
+    }
+
     [Fact]
     public void Without_a_network_nothing_is_offered()
     {

@@ -10,7 +10,6 @@ public abstract class AdScene : GameTest
         Input.Source = Hands;
         Save = Place(new SaveEntities()).PlayerSave;
         Adverts = World.Place(AdServices.AddTo(new("Music") { Tag = Tags.MusicPlayer })).Find<Reklamaa>()!;
-        AwaitVideos();
     }
 
     protected ScriptedInput Hands { get; } = new();

@@ -10,7 +10,6 @@ public sealed class AfterDeathTests : GameTest
     {
         LoadQuietCity();
         Input.Source = hands;
-        AwaitVideos();
         var save = World.Find<SaveEntities>()!.PlayerSave;
         var hero = World.FindByTag(Tags.Player)!;
 

@@ -54,7 +54,7 @@ public sealed class AirTracksTests : GameTest
         Assert.Equal(0, Save.score);
         Tap(Key.Escape);
 
-        Assert.Equal((PanelType.AirTracksSelection, 300), (Shown, Save.score));
+        Assert.Equal((PanelType.AirTracksSelection, Game.CurrentTrack.MoneyReward), (Shown, Save.score));
         var time = Game.CurrentTrack.BestTime;
         Assert.InRange(time, Gates.Length * 0.8f, Gates.Length * 1.2f);
         Enter();

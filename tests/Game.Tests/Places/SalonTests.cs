@@ -70,7 +70,6 @@ public sealed class SalonTests : GameTest
     public void A_good_haircut_brings_everything_twice_for_a_video(int stars, int tip, int experience)
     {
         RunUntil(static () => World.Find<SaloonManager>()!.GameState == GameState.Play);
-        AwaitVideos();
         RunUntil(static () => World.Find<RewardManager>()!.IsAdAvailable);
         Screens.ShowView(PanelType.HairDressingResult, new ResultViewDataContext(stars, 50, 7, 13));
         World.Find<HairDressingResultView>()!.Reward!();
