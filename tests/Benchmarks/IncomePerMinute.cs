@@ -56,10 +56,9 @@ static class IncomePerMinute
     /// <summary>Less the rounds that it takes.</summary>
     static IEnumerable<Pay> BossesBeaten()
     {
-        const int Rounds = 630;
         var (magazine, price) = Economy.RoundsFor("qk47");
         foreach (var boss in SettingsManager.BossSettings.items)
-            yield return new(boss.id, Economy.Boss - Rounds / magazine * price, BossFights.Fight(boss.id, seed: 1) + MinutesToBoss);
+            yield return new(boss.id, Economy.Boss - BossFights.Rounds / magazine * price, BossFights.Victory(boss.id) + MinutesToBoss);
     }
 
     static IEnumerable<Pay> Jobs()

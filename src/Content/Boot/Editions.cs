@@ -25,7 +25,7 @@ public static class Editions
         isAllowedLoots = true,
         numberOfGarages = 15,
         skills = LearnFrom("laserEyes", "hurl", "lift", "blackHole"),
-        weapons = new() { weapons = { new("pistol"), new("grenade"), new("stickyRocket"), new("knives") } },
+        weapons = new() { weapons = { new("grenade"), new("stickyRocket"), new("knives") } },
     };
 
     /// <summary>Every skill there is; these the player has from the start.</summary>

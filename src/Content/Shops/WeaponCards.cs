@@ -6,7 +6,7 @@ namespace Content.Shops;
 static class WeaponCards
 {
     const int PixelsWide = 320, PixelsHigh = 96;
-    const float Width = 0.5f, Height = Width * PixelsHigh / PixelsWide;
+    const float Width = 0.4f, Height = Width * PixelsHigh / PixelsWide;
 
     /// <summary>Its lower edge in the middle of its place.</summary>
     public static SceneObject Of(IWeapon weapon)
@@ -33,7 +33,7 @@ static class WeaponCards
 
     static string HarmOf(IWeapon weapon) => weapon switch
     {
-        WeaponLauncher gun => $"Damage {gun.Missile!.Find<DamageBase>()!.Damage * gun.NumBullet / gun.FireRate:0} a second",
+        WeaponLauncher gun => $"Damage {gun.Missile!.Find<DamageBase>()!.Damage * gun.NumBullet / gun.FireRate:0}/s",
         Blade blade => $"Damage {blade.damage:0} a cut",
         _ => "Sets on fire",
     };

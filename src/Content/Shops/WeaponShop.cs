@@ -17,7 +17,7 @@ static class WeaponShop
 {
     const int Columns = 8;
     /// <summary>Of the cards, above the middle of their weapons.</summary>
-    const float CardHeight = 0.26f;
+    const float CardHeight = 0.2f;
 
     const float Column = 1.4f, LowRow = 1.25f, HighRow = 2.38f;
 
