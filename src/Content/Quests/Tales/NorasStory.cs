@@ -65,11 +65,11 @@ static class NorasStory
     /// <summary>It sets off around the corner, takes the same turns each time, and is there when the time is up.</summary>
     static SceneObject VanWithoutNumber()
     {
-        const float Allowed = 150;
+        const float Allowed = 180;
         var casino = Spot(new SpawnPoint(), 0, 0).At(By(PlaceKind.Casino, 0, 0, 14));
         return Quest("vanWithoutNumber",
         [
-            new ObjectiveGoTo { minDistance = 8 }.Step(new(620, 0.15f, 582)).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 8 }.Step(new(628, 0.15f, 582)).Told(Speakers.Nora),
             new ObjectiveFollowVehicle
             {
                 vehicleToSpawnID = "van", successDistance = Allowed, autoFailDistance = Allowed, destination = casino.Transform,

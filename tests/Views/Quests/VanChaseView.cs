@@ -1,0 +1,31 @@
+using App.Core;
+using App.GUI;
+using App.Spawn;
+using Bots;
+
+namespace Views.Quests;
+
+/// <summary>From around the corner of Meadow Street to the casino, behind the van with the deeds.</summary>
+public sealed class VanChaseView : View
+{
+    const float Behind = 22;
+
+    public override string Scene => SceneNames.GameScene;
+
+    public override IReadOnlyList<Step> Steps =>
+    [
+        Wait(0.5f), Do(Begin), Put(new(640, 0.2f, 581), 180), Face(180), Wait(1), Picture("start"),
+        .. Enumerable.Range(1, 4).SelectMany(static i => (Step[])[Wait(5), Follow, Face(180), Picture($"chase-{i}")]),
+    ];
+
+    static void Begin()
+    {
+        World.Find<FirstErrand>()!.CancelInvokes();
+        var manager = World.Find<QuestManager>()!;
+        manager.StartQuest("vanWithoutNumber");
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        manager.CurrentQuest!.CurrentObjective!.Finish();
+    }
+
+    static void Follow(Stage stage) => Put(QuestPlayer.Goal + new Vector3(-4, 0.2f, Behind), 180)(stage);
+}
