@@ -132,7 +132,7 @@ static class Citizens
             [
                 legs, new Resetor(), new DestroyGameObject { human = true }, Limbs.All(),
                 new ThrowOutVictimSounds { clips = yells, audioSource = voice },
-                new Glance { distance = 6, awe = 30 },
+                new Glance { distance = 6, awe = 30 }, new Drowning(),
             ])
             person.Components.Add(component);
         person.Flammable(voice).LeavingBones();

@@ -26,8 +26,7 @@ public sealed class HazardTests : GameTest
         ("The train", static victim => victim.Transform.Position = BeforeTheTrain(), Misfortune.Killed),
         ("The king's hole", static victim => Resources.Load<SceneObject>("Effects/Hole")!.Instantiate(
             victim.Transform.Position, Quaternion.Identity).Find<GameplayEffect>()!.Activate(victim.Transform.Position), Misfortune.Thrown),
-        // He stands on its ground.
-        ("Deep water", FallOffTheQuay, Misfortune.None),
+        ("Deep water", FallOffTheQuay, Misfortune.Killed),
     ];
 
     [Fact]
