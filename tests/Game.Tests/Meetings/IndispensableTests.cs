@@ -56,6 +56,9 @@ public sealed class IndispensableTests : GameTest
             foreach (var (kind, about) in steps)
                 if (Meet(kind, about, misfortune) is { } trouble)
                     lost.Add($"{misfortune} in a step {kind.Name}: {trouble}");
+            foreach (var id in (string[])["taxi", "ambulance", "bus"])
+                if (Fetch(id, misfortune) is { } trouble)
+                    lost.Add($"{misfortune} of a customer of the {id}: {trouble}");
             while (Time.Now < since + Patience && !residents.All(static resident => resident.IsWell()))
                 Wait(Moment);
             lost.AddRange(residents.Where(static resident => !resident.IsWell())
@@ -89,6 +92,38 @@ public sealed class IndispensableTests : GameTest
             Manager.AbandonActiveQuest();
         Wait(0.5f);
         return isOver ? null : $"{quest.QuestID} hangs";
+    }
+
+    /// <summary>Null when the customer gets in after that, or another one, or the job is over.</summary>
+    static string? Fetch(string id, Misfortune misfortune)
+    {
+        var driver = ServiceLocator.GetPlayerModel().HeroObject!.Find<CarDriver>()!;
+        var (spots, jobs) = (World.Find<TaxiSpots>()!, World.Find<MissionManager>()!);
+        var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(661, 0.1f, 722), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        driver.RunDirectlySitting(vehicle);
+        var hasBegun = WaitFor(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists());
+        var isOver = hasBegun;
+        if (hasBegun)
+        {
+            var spot = spots.TargetSpot!;
+            misfortune.Befall(spot.WaitingCustomer!.Object);
+            Wait(2);
+            vehicle.Transform.Position = spot.Transform.Position + Vector3.UnitY * 0.1f;
+            vehicle.Find<Body>()!.Velocity = Vector3.Zero;
+            isOver = WaitFor(() => vehicle.Passenger.Exists() || jobs.Target is null || spots.TargetSpot != spot);
+        }
+        driver.ResetStates();
+        vehicle.Object.Destroy();
+        Wait(1);
+        return isOver ? null : hasBegun ? "nobody gets in" : "nobody waits";
+    }
+
+    static bool WaitFor(Func<bool> condition)
+    {
+        for (var time = 0f; time < Patience && !condition(); time += Moment)
+            Wait(Moment);
+        return condition();
     }
 
     static bool Play(Func<bool> isOver)

@@ -32,7 +32,8 @@ public sealed class TaxiSpot : Component
 
     protected override void OnFrame()
     {
-        if (isWaiter && !WaitingCustomer.Exists())
+        // A black hole takes customers, too.
+        if (isWaiter && WaitingCustomer.OrNull()?.Object.ActiveInHierarchy != true)
             WaitingCustomer = PlaceCustomer();
         else if (WaitingCustomer.OrNull()?.Find<Health>().OrNull()?.Dead() == true)
             ServiceLocator.Get<MissionManager>().OrNull()?.FinishMission(missionKey, success: false);
