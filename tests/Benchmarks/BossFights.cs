@@ -26,7 +26,7 @@ static class BossFights
     static double Value() => bosses.SelectMany(static id => Enumerable.Range(1, Fights).Select(seed => Fight(id, seed)))
         .Where(static minutes => minutes > 0).DefaultIfEmpty().Average();
 
-    /// <summary>Of five new heroes who walk up to each boss, how many live half a minute after its first blow, a good way off. The worst.</summary>
+    /// <summary>Of five new heroes who walk up to a boss, how many live half a minute after its first blow, a good way off.</summary>
     [Benchmark("boss_escapes_of_five")]
     static double Escapes() => bosses.Min(static id => Enumerable.Range(1, Fights).Count(seed => Escape(id, seed)));
 

@@ -24,7 +24,7 @@ public sealed class BossHunt : Pastime
     float nextLook, fleesUntil;
     bool hasLooked;
 
-    /// <summary>Seconds between two looks, on which he acts until the next. Only whoever takes none aims perfectly and never pauses.</summary>
+    /// <summary>Seconds between two looks. Only whoever takes none aims perfectly and never pauses.</summary>
     public float Slowness { get; init; }
 
     public override float Longest => 900;
