@@ -64,7 +64,7 @@ static class SalonScreens
         worn.Find<HorizontalLayout>()!.alignment = new(0.5f);
         var bar = ClothesScreens.Bar(ShopScreens.Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()),
             ShopScreens.Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton()), kind, buy, worn);
-        return Waiting(Screen("Cutting", said.At(0.5f, 1, 0, -28), bar))
+        return Waiting(Screen("Cutting", said.At(0.5f, 1, 0, -28), bar, ClothesScreens.Out()))
             .With(new HairDressingShopScreenView
             {
                 equipedLabel = worn, buyButton = buy, buyButtonLabel = buy.FindBelow<Label>(includeInactive: true)!,

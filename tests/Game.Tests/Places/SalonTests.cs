@@ -52,6 +52,29 @@ public sealed class SalonTests : GameTest
     }
 
     [Fact]
+    public void Whoever_puts_the_scissors_down_again_can_take_them_up_later_but_wins_no_time()
+    {
+        RunUntil(static () => World.Find<Customer>().OrNull()?.IsWaiting == true);
+        var customer = Customer;
+        Run(20);
+        StandBehind(customer);
+        for (var time = 0; time < 2; time++)
+        {
+            RunUntil(static () => IsOffered);
+            Press(Key.E);
+            Assert.True(Screens.CompareActiveViewType(PanelType.HairDressingShop));
+            Press(Key.D);
+            Press(Key.Escape);
+            Assert.True(Screens.CompareActiveViewType(PanelType.HairDresseingGame));
+            Assert.True(customer.IsWaiting && ServiceLocator.GetPlayerModel().PlayerController!.controlled);
+        }
+        Run(41);
+        Assert.False(customer.IsWaiting);
+        Assert.Equal(0, Save.score);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
     public void Nobody_waits_longer_than_a_minute_and_somebody_else_comes_instead()
     {
         RunUntil(static () => World.Find<Customer>().OrNull()?.IsWaiting == true);

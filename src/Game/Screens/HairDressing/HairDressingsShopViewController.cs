@@ -13,6 +13,7 @@ public sealed class HairDressingsShopViewController : BaseController<HairDressin
     ClothesKind selectedClothesKind;
     Vector3 initPosition;
     Quaternion initRotation;
+    bool isCut;
 
     static PlayerModel Player => ServiceLocator.GetPlayerModel();
 
@@ -33,6 +34,7 @@ public sealed class HairDressingsShopViewController : BaseController<HairDressin
 
     protected override void OnShow(bool resume)
     {
+        isCut = false;
         context!.Cutting();
         InitializePlayers(active: true);
         view.monologTextControl.Initialize(context.Requirement!.GetRequirementText());
@@ -50,6 +52,8 @@ public sealed class HairDressingsShopViewController : BaseController<HairDressin
     {
         InitializePlayers(active: false);
         view.monologTextControl.Hide();
+        if (!isCut)
+            context!.WaitOn();
     }
 
     void InitializePlayers(bool active)
@@ -87,6 +91,7 @@ public sealed class HairDressingsShopViewController : BaseController<HairDressin
         if (!item.IsBuyed)
             Clothes.TryBuyCurrentItem(selectedClothesKind);
         Clothes.TryWearCurrentItem(selectedClothesKind);
+        isCut = true;
         var customer = context!;
         var result = hairCutResultManager.CheckResult(item, customer.Requirement!);
         viewsManager.ShowView(PanelType.HairDressingResult, result);

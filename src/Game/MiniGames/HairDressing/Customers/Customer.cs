@@ -17,6 +17,7 @@ public sealed class Customer : InteractiveObject, ICacheSpawnObject<CustomerInit
     ICommandManager? moveManager;
     ActionState actionState;
     bool canPlayWaitingClip = true, canPlayCuttingSounds = true;
+    float patience;
 
     public float RotateSpeed => rotateSpeed;
 
@@ -93,8 +94,17 @@ public sealed class Customer : InteractiveObject, ICacheSpawnObject<CustomerInit
         actionState = ActionState.Cutting;
         Unregister();
         cuttingDelayPlaySoundsTimer.Run(cuttingDelayPlaySounds);
+        patience = waitingDurationTimer.GetRemainingTime();
         waitingDurationTimer.Stop();
         ServiceLocator.SendMessage(MessageID.HairDressing.CustomerStartCutting, this);
+    }
+
+    /// <summary>The hero has put his scissors down again, which wins him no time.</summary>
+    public void WaitOn()
+    {
+        actionState = ActionState.Waiting;
+        waitingDurationTimer.Run(patience);
+        Register();
     }
 
     /// <summary>Says what he thinks of it.</summary>
