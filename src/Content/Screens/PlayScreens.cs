@@ -23,7 +23,7 @@ static class PlayScreens
         stick.Children[0].Children.Add(rockets.Sized(16, 16).At(1, 1, -2, -2));
         // Below what there is to do, clear of the hero and of the caption of what he can use.
         var tip = SharedHud.Corner("Tip", new(0.5f, 1), SharedHud.Plate("Tank", SharedHud.Task().Words.Saying(31230)))
-            .Sized(720, 40).At(0.5f, 1, 0, SharedHud.BelowTasks);
+            .Sized(760, 40).At(0.5f, 1, 0, SharedHud.BelowTasks);
 
         return Played("Game", tip, shop, garage,
             LowerRow([first, second, third, .. dog.Exists() ? [dog] : Array.Empty<SceneObject>(), launch, stick, aim,
