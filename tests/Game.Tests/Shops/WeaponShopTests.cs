@@ -47,6 +47,7 @@ public sealed class WeaponShopTests : GameTest
         Assert.Equal((GunType.Qk47, 30, 90),
             (gun.GetWeapon()!.GetGunType(), gun.GetWeapon()!.GetAmmo(), gun.GetWeapon()!.GetAmmoReserve()));
 
+        item.Select();
         item.Upgrade();
         item.Upgrade();
         Assert.Equal((40, 180), (Save.score, gun.GetWeapon()!.GetAmmoReserve()));

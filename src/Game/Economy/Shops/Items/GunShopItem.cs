@@ -36,7 +36,7 @@ public sealed class GunShopItem : AbstractShopItem
 
     protected override int GetUpgradeLevel() => 0;
 
-    protected override bool SelectItem() => throw new NotImplementedException();
+    protected override bool SelectItem() => false;
 
     protected override int GetFinalPrice() =>
         SkillBonusProvider.GetResultWithSkillBonus(price, AttributeType.WeaponsCost, isPercentual: true);
