@@ -49,16 +49,16 @@ static class GameTuning
         },
     };
 
-    /// <summary>People and vehicles around the player, from the lowest graphics quality to the highest.</summary>
+    /// <summary>Vehicles around the player, from the lowest graphics quality to the highest.</summary>
     [Asset("Settings/QualitySchemes")]
     static QualitySchemes Crowds() => new()
     {
         schemes =
         [
-            Crowd(people: 4, peopleLeave: 45, from: 40, to: 80, leave: 130, vehicles: (11, 8, 4), bikes: 1),
-            Crowd(people: 7, peopleLeave: 60, from: 50, to: 100, leave: 160, vehicles: (17, 13, 5), bikes: 2),
-            Crowd(people: 10, peopleLeave: 75, from: 60, to: 120, leave: 190, vehicles: (23, 17, 7), bikes: 3),
-            Crowd(people: 15, peopleLeave: 90, from: 70, to: 140, leave: 220, vehicles: (30, 22, 8), bikes: 4),
+            Crowd(from: 40, to: 80, leave: 130, vehicles: (11, 8, 4), bikes: 1),
+            Crowd(from: 50, to: 100, leave: 160, vehicles: (17, 13, 5), bikes: 2),
+            Crowd(from: 60, to: 120, leave: 190, vehicles: (23, 17, 7), bikes: 3),
+            Crowd(from: 70, to: 140, leave: 220, vehicles: (30, 22, 8), bikes: 4),
         ],
     };
 
@@ -73,10 +73,9 @@ static class GameTuning
     /// <summary>Vehicles come between two distances from the player and leave at a third.</summary>
     /// <param name="vehicles">At most; from the second number on only where there are several
     /// lanes, from the third where there are two.</param>
-    static QualityScheme Crowd(int people, int peopleLeave, float from, float to, float leave, (int, int, int) vehicles, int bikes) =>
+    static QualityScheme Crowd(float from, float to, float leave, (int, int, int) vehicles, int bikes) =>
         new()
     {
-        humanSpawn = { MaxSpawned = people, DespawnDistance = peopleLeave },
         vehicleSpawn =
         {
             minDistance = from,

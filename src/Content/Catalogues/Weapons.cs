@@ -32,7 +32,6 @@ static class Weapons
     {
         id = id,
         gunLoad = new(type, magazine, reserve),
-        weaponCategory = type.GetCategory(),
         nameID = nameID,
         icon = UiKit.Icon(icon),
     };

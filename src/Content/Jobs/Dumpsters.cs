@@ -88,8 +88,7 @@ static class Dumpsters
             (Zone(ContactColliderName, new(0, 0.6f, 0), new(2, 1, 2)), Zone("Room before it", new(0, 1, 0), new(20, 1.5f, 3.4f)));
         contact.Tag = Tags.Dumpster;
         room.Components.Add(new GarbageTruckDetectionController());
-        var (finish, back, one, other) = (new SceneObject("Finish").At(-0.35f, 0, 0, 90), new SceneObject("Back").At(6, 0, 0),
-            new SceneObject("Side").At(0, 0, 6), new SceneObject("Side").At(0, 0, -6));
+        var finish = new SceneObject("Finish").At(-0.35f, 0, 0, 90);
         return new SceneObject(ReallyDumpsterName)
         {
             Tag = Tags.Dumpster,
@@ -108,15 +107,11 @@ static class Dumpsters
             },
             Children =
             {
-                look, contact, room, finish, back, one, other, guide, pouring, stink,
+                look, contact, room, finish, guide, pouring, stink,
                 new SceneObject(AiPointName)
                 {
                     Tag = Tags.Dumpster,
-                    Components =
-                    {
-                        new AIPointController { finish = finish.Transform, virtualBack = back.Transform, virtualLeft = one.Transform,
-                            virtualRight = other.Transform }
-                    },
+                    Components = { new AIPointController { finish = finish.Transform } },
                 }.At(-8, 0, 0),
             },
         };

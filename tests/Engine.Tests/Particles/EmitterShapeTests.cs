@@ -18,7 +18,6 @@ public sealed class EmitterShapeTests : IDisposable
         { new ConeShape { radius = 1, angle = 0 }, Box(new(10, 0, 0), new(0, 2, 2)), Vector3.UnitX },
         { new ConeShape { radius = 1, angle = 0, axis = Vector3.UnitY }, Box(new(10, 0, 0), new(2, 0, 2)), Vector3.UnitY },
         { new BoxShape { size = new(2, 4, 6) }, Box(new(10, 0, 0), new(6, 4, 2)), Vector3.UnitX },
-        { new EdgeShape { length = 4 }, Box(new(10, 0, 0), new(0, 0, 4)), Vector3.UnitX },
         { new MeshShape { mesh = Triangle }, Box(new(10, 1, -1), new(0, 2, 2)), -Vector3.UnitX },
     };
 

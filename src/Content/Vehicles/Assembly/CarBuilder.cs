@@ -57,7 +57,7 @@ static class CarBuilder
         var parts = new VehicleParts(car, design.Health);
         parts.Hub.type = VehicleType.Car;
         parts.Hub.driverCollider = cabin.Find<Collider>();
-        parts.Hub.cameraViewSetting = new() { distance = shape.Length * 0.85f + 2.6f, height = shape.Roof * 0.35f + 0.9f, angle = 14 };
+        parts.Hub.cameraViewSetting = new() { distance = shape.Length * 0.85f + 2.6f, height = shape.Roof * 0.35f + 0.9f };
         seats.Fit(parts.Hub, panels);
 
         car.AddAll(

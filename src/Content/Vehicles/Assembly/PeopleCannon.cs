@@ -58,7 +58,7 @@ static class PeopleCannon
         var hub = car.Find<VehicleComponents>()!;
         hub.playerClownCarControl = control;
         // Its driver sees over the barrel whom he catches.
-        hub.cameraViewSetting = new() { distance = 7, height = 3.2f, angle = 14 };
+        hub.cameraViewSetting = new() { distance = 7, height = 3.2f };
         car.Components.Add(control);
         car.Children.Add([Mouth(), new(PlayerClownCarControl.EffectsName) { Components = { Voice(80) } }]);
         return car;

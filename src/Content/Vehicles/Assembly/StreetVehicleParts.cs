@@ -24,7 +24,7 @@ static class StreetVehicleParts
         {
             type = type, health = life, sitPoint = seat.Transform, handleTrigger = left.Transform, rightHandleTrigger = right.Transform,
             doorReservator = left.Find<DoorReservator>(), streetVehicleModesHelper = modes,
-            cameraViewSetting = new() { distance = 3.8f, height = 1.3f, angle = 13 }, cameraTarget = seat.Transform,
+            cameraViewSetting = new() { distance = 3.8f, height = 1.3f }, cameraTarget = seat.Transform,
         };
         // The front wheel is there before the rider.
         var legs = new NavigationAgent { speed = 4, radius = 0.4f, stoppingDistance = 1, Enabled = false };

@@ -52,7 +52,7 @@ static class Motorbike
         hub.doorReservator = handle.Find<DoorReservator>();
         (hub.leftHandle, hub.rightHandle, hub.leftPedal, hub.rightPedal) =
             (left.Transform, right.Transform, leftPeg.Transform, rightPeg.Transform);
-        hub.cameraViewSetting = new() { distance = 4.2f, height = 1.3f, angle = 13 };
+        hub.cameraViewSetting = new() { distance = 4.2f, height = 1.3f };
         bike.AddAll(
             new BoxCollider { center = new(0, 0.66f, 0), size = new(0.34f, 0.62f, 1.9f) },
             new Body

@@ -4,7 +4,6 @@ public sealed class WeaponSettingsItem : SettingsItem, ICollectableWeapon
 {
     /// <summary>What the weapon brings to a player who did not own it.</summary>
     public GunLoad gunLoad;
-    public WeaponCategory weaponCategory;
     public int nameID;
     public Picture? icon;
     public CharacterMode restrictedRunningModes;
@@ -15,6 +14,8 @@ public sealed class WeaponSettingsItem : SettingsItem, ICollectableWeapon
     public string path = "";
 
     public GunType GunType => gunLoad.gunType;
+
+    public WeaponCategory WeaponCategory => GunType.GetCategory();
 
     public string CollectResultMessage { get; set; } = "";
 

@@ -10,5 +10,7 @@ public sealed class CameraViewSetting
 
     /// <summary>Above the vehicle.</summary>
     public float height = 1;
+
+    /// <summary>Nobody reads it: the camera's pitch has the same limits in all vehicles.</summary>
     public float angle = 20;
 }

@@ -42,7 +42,7 @@ static class Mech
         var (seat, handle) = (Rider.Place("Sit Point", new(0, 3, 0)), Rider.Ladder("Handle Trigger", -1.9f, reach: 2.6f));
         mech.Children.Add([seat, handle]);
         (hub.sitPoint, hub.handleTrigger, hub.mechManager) = (seat.Transform, handle.Transform, new());
-        hub.cameraViewSetting = new() { distance = 13, height = 5.2f, angle = 12 };
+        hub.cameraViewSetting = new() { distance = 13, height = 5.2f };
         mech.AddAll(hub.mechManager, new PlayerMechController(), new Ditching(), new RandomVehicleDestroyer());
         return mech;
     }

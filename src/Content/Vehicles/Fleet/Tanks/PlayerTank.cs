@@ -65,7 +65,7 @@ static class PlayerTank
         var hub = TankParts.Complete(tank, look, turret, drive, health: 4000);
         drive.Enabled = false;
         (hub.sitPoint, hub.handleTrigger) = (seat.Transform, handle.Transform);
-        hub.cameraViewSetting = new() { distance = 10.5f, height = 3, angle = 14 };
+        hub.cameraViewSetting = new() { distance = 10.5f, height = 3 };
         return tank;
     }
 
