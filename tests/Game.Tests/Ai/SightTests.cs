@@ -13,7 +13,7 @@ public sealed class SightTests : StreetLifeTest
         eyes.Find<AITransitions>()!.Enabled = eyes.Find<FreeWalkAIModule>()!.Enabled = false;
         person.Transform.SetPose(Vector3.Zero, Quaternion.Identity);
         // Else he leaves the street when the hero does.
-        person.Find<DestroyGameObject>()!.Enabled = false;
+        person.BelongsToTraffic = false;
         eyes.Enabled = true;
     }
 

@@ -31,7 +31,7 @@ public sealed class FireTests : JobTest
         var truck = Put("fireTruck", 5);
         Crew(truck, EnemyType.Civil);
         var car = Put("saloon", 45);
-        car.Find<DestroyGameObject>()!.Enabled = true;
+        car.Object.BelongsToTraffic = true;
         car.health!.ApplyDamage(car.health.MaxHealth / 2, 0, null);
         var fire = car.Find<FireManager>()!;
         Await(() => fire.IsInFire, 2, "flames");

@@ -29,7 +29,7 @@ public sealed class OutlawTests : EmergencyTest
         crime.SetCrime(crime.criminalityTresholds[3] - 50);
         var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -25), isArmed: true);
         // However far the hero is.
-        officer.Find<DestroyGameObject>()!.Enabled = false;
+        officer.Object.BelongsToTraffic = false;
         Play(bot, () => officer.FindBelow<ShotAIModule>()!.Enabled, "an officer who shoots");
         bot = Plan(new Vanish());
         Play(bot, () => bot.Mode == CharacterMode.Fly, "the flight");

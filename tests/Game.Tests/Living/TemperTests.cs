@@ -22,7 +22,7 @@ public sealed class TemperTests : EmergencyTest
         bot = new Bot(seed: 1, () => [new Linger()]);
         Play(bot, () => health.GetCurrentHealth() < 0.9f, 30, "his blows");
 
-        hothead.Find<DestroyGameObject>()!.Enabled = false;
+        hothead.BelongsToTraffic = false;
         health.Kill(0, null);
         Await(() => !health.Dead(), 15, "the hero's return");
         hothead.Transform.Position = Hero.Transform.Position + Hero.Transform.Forward * 3;

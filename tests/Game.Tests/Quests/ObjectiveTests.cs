@@ -50,7 +50,7 @@ public sealed class ObjectiveTests : QuestTest
         person.Find<InteractiveObject>()!.Interact();
         Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
         Assert.False(person.Find<InteractiveObject>().Exists());
-        Assert.True(Does<FreeWalkAIModule>(person.Object) && person.Find<DestroyGameObject>()!.Enabled);
+        Assert.True(Does<FreeWalkAIModule>(person.Object) && person.Object.BelongsToTraffic);
 
         Manager.StartQuest(Id);
         quest.ObjectiveData.NPC!.ApplyDamage(9999, DamageTypes.Shot, Hero);

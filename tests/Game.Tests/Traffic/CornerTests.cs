@@ -64,7 +64,7 @@ public sealed class CornerTests : GameTest
             car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, place,
                 Maths.LookRotation(heading))!;
             // Far from the hero it would be taken away.
-            car.Find<DestroyGameObject>()!.Enabled = false;
+            car.BelongsToTraffic = false;
             seeker = car.FindBelow<RoadSeeker>()!;
             seeker.Destination = turn.GetNextRoute(0)!.GetPosition(RunUp).Position;
             var lights = car.Find<VehicleLights>()!;

@@ -89,7 +89,7 @@ public sealed class CrossingTests : GameTest
             car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!,
                 from.GetPosition(from.road!.Length - RunUp).Position, Maths.LookRotation(Heading(turn)))!;
             // Far from the hero it would be taken away.
-            car.Find<DestroyGameObject>()!.Enabled = false;
+            car.BelongsToTraffic = false;
             car.Components.Add(bumps);
             var goal = turn.GetNextRoute(0)!.GetPosition(RunUp).Position;
             car.FindBelow<RoadSeeker>()!.Destination = goal;

@@ -59,7 +59,7 @@ public sealed class HaltTests : GameTest
             left = spawner.SpawnVehicle(place, Resources.Load<SceneObject>($"Vehicles/{obstacle}"))!.Find<Body>()!;
             left.Transform.Rotation = heading;
             // Far from the hero they would be taken away.
-            car.Find<DestroyGameObject>()!.Enabled = left.Find<DestroyGameObject>()!.Enabled = false;
+            car.Object.BelongsToTraffic = left.Object.BelongsToTraffic = false;
         }
 
         /// <summary>Called after every frame.</summary>

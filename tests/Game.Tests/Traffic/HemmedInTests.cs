@@ -32,7 +32,7 @@ public sealed class HemmedInTests : GameTest
 
         // Far from the hero they would be taken away.
         foreach (var car in (SceneObject[])[left, other, .. cars])
-            car.Find<DestroyGameObject>()!.Enabled = false;
+            car.BelongsToTraffic = false;
 
         // Who is past may turn round and come back.
         HashSet<SceneObject> isPast = [];

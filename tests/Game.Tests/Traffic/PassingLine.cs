@@ -40,7 +40,7 @@ sealed class PassingLine
             .Select(pose => spawner.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, pose.Position, pose.Heading)!)];
         // Far from the hero they would be taken away.
         foreach (var car in cars.Append(left))
-            car.Find<DestroyGameObject>()!.Enabled = false;
+            car.BelongsToTraffic = false;
     }
 
     public bool IsOver => passed.Count == cars.Length;

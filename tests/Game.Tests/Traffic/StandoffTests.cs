@@ -62,7 +62,7 @@ public sealed class StandoffTests : GameTest
             car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, start,
                 Maths.LookRotation(ahead))!;
             // Far from the hero it would be taken away.
-            car.Find<DestroyGameObject>()!.Enabled = false;
+            car.BelongsToTraffic = false;
             person = World.Place(new("Somebody")
             {
                 Tag = Tags.Enemy, Layer = Layers.Enemy, Transform = { LocalPosition = place },

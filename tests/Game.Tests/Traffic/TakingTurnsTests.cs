@@ -34,7 +34,7 @@ public sealed class TakingTurnsTests : GameTest
             .. behind.Select((distance, i) => Drive(i % 2 == 0 ? "hatchback" : "bus", lane, Obstacle - distance, heading)),
             .. towards.Select(distance => Drive("taxi", opposite, beside - distance, heading * Maths.Euler(0, 180))),
         ];
-        left.Find<DestroyGameObject>()!.Enabled = false;
+        left.BelongsToTraffic = false;
         var bumps = Array.ConvertAll(cars, Bumps.Of);
 
         var past = new HashSet<SceneObject>();
@@ -52,7 +52,7 @@ public sealed class TakingTurnsTests : GameTest
         {
             var car = spawner.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, on.GetPosition(along).Position, course)!;
             // Far from the hero it would be taken away.
-            car.Find<DestroyGameObject>()!.Enabled = false;
+            car.BelongsToTraffic = false;
             return car;
         }
     }

@@ -90,7 +90,7 @@ public sealed class TightTurnTests : GameTest
     {
         var car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{kind}")!, nose, heading)!;
         // Far from the hero it would be taken away.
-        car.Find<DestroyGameObject>()!.Enabled = false;
+        car.BelongsToTraffic = false;
         var seeker = car.FindBelow<RoadSeeker>()!;
         car.Transform.Position -= car.Transform.Forward * seeker.length / 2;
         seeker.Connect(lane.EndSegment!, lane);

@@ -13,7 +13,7 @@ public sealed class TowAwayTests : GameTest
     {
         var person = World.Place(new("Driver") { Tag = driver }).Transform;
         var hub = new VehicleComponents { Driver = person };
-        var car = World.Place(new(VehicleComponents.Stolen)
+        var car = World.Place(new("stolen")
         {
             Components = { new Body { isKinematic = true }, hub, new DestroyGameObject { vehicle = true } },
             Children = { new SceneObject("AI") { Components = { new TowAway() } } },

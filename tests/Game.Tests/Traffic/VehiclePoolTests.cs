@@ -56,7 +56,7 @@ public sealed class VehiclePoolTests : DrivingTest
     {
         var outOfSight = new Vector3(0, 1, 200);
         var car = Take(outOfSight);
-        car.Find<DestroyGameObject>()!.Enabled = true;
+        car.BelongsToTraffic = true;
         TakeBack(car);
         Run(80);
 
@@ -84,7 +84,7 @@ public sealed class VehiclePoolTests : DrivingTest
     public static TheoryData<string, Action<SceneObject>> Losses => new()
     {
         { "its life", static car => car.Find<Health>()!.Kill(DamageTypes.Explosion, null) },
-        { "its owner", static car => car.Name = VehicleComponents.Stolen },
+        { "its owner", static car => car.Find<VehicleComponents>()!.MarkStolen() },
     };
 
     [Theory]

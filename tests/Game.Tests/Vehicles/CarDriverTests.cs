@@ -38,7 +38,7 @@ public sealed class CarDriverTests : DrivingTest
         Assert.Equal(0, Maths.DeltaAngle(0, hub.door!.LocalEulerAngles.Y), 1f);
         Assert.Equal(VehicleMode.Player, hub.vehicleModesHandler!.Mode);
         Assert.True(Vector3.Distance(hero.Transform.Position, hub.sitPoint!.Position) < 0.1f);
-        Assert.Equal(VehicleComponents.Stolen, car.Name);
+        Assert.Equal("stolen", car.Name);
         Assert.False(hub.doorReservator!.Reserved);
 
         driver.Stop();

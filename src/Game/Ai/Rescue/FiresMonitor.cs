@@ -14,10 +14,7 @@ public sealed class FiresMonitor() : TroubleMonitor<FireManager>(checkInterval: 
     protected override void LookRound()
     {
         foreach (var vehicle in AllWith(Tags.Vehicle))
-            if (vehicle.TryFind(out FireManager? fire) && fire.IsInFire && (fire.IsWreck || IsTraffic(vehicle)))
+            if (vehicle.TryFind(out FireManager? fire) && fire.IsInFire && (fire.IsWreck || vehicle.BelongsToTraffic))
                 Troubles.Add(fire);
     }
-
-    /// <summary>Vehicles whose removal is switched off belong to a job of the player's.</summary>
-    static bool IsTraffic(SceneObject vehicle) => vehicle.Find<DestroyGameObject>().OrNull() is { Enabled: true };
 }

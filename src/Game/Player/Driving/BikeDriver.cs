@@ -42,7 +42,7 @@ public sealed class BikeDriver : MountDriver
     protected override void Claim(VehicleComponents vehicle)
     {
         vehicle.vehicleModesHandler!.SetMode(isPlayer ? VehicleMode.Player : VehicleMode.AI);
-        vehicle.Object.Name = VehicleComponents.Stolen;
+        vehicle.MarkStolen();
     }
 
     protected override void Hold(VehicleComponents vehicle)

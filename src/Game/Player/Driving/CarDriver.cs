@@ -152,7 +152,7 @@ public sealed class CarDriver : AbstractVehicleDriver
             return;
         vehicle.Driver = Transform;
         vehicle.vehicleModesHandler.SetMode(isPlayer ? VehicleMode.Player : VehicleMode.AI);
-        vehicle.Object.Name = VehicleComponents.Stolen;
+        vehicle.MarkStolen();
         vehicle.doorReservator.OrNull()?.ReleaseReservation(Transform);
         TellEntered();
     }

@@ -65,7 +65,7 @@ public sealed class ObjectiveData
         Release(VehicleArrow);
         if (vehicle.Exists())
         {
-            vehicle.Find<DestroyGameObject>().OrNull()?.Enabled = true;
+            vehicle.Object.BelongsToTraffic = true;
             if (destroy)
             {
                 vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
@@ -138,7 +138,7 @@ public sealed class ObjectiveData
         vehicleHealth = value.health.OrNull() ?? value.Find<Health>();
         if (vehicleHealth.Exists())
             vehicleHealth.OnDie += OnVehicleDied;
-        value.Find<DestroyGameObject>().OrNull()?.Enabled = false;
+        value.Object.BelongsToTraffic = false;
     }
 
     void SetNPC(Health? value)

@@ -71,8 +71,7 @@ public sealed class FiretruckDispatching : VehicleDispatching
     void LeaveCar()
     {
         light.OrNull()?.Deactivate();
-        if (targetFireManager.Exists() && targetFireManager.TryFind(out DestroyGameObject? removal))
-            removal.Enabled = true;
+        targetFireManager.OrNull()?.Object.BelongsToTraffic = true;
         (targetFireManager, light) = (null, null);
     }
 }

@@ -96,7 +96,7 @@ public sealed class EmptyCarSpawner : Component
             return false;
         vehicle.Transform.Rotation = point.Transform.Rotation;
         point.Vehicle = vehicle;
-        SetRemoval(vehicle, false);
+        vehicle.BelongsToTraffic = false;
         return true;
     }
 
@@ -142,15 +142,9 @@ public sealed class EmptyCarSpawner : Component
         else if (point.DespawnTimer.Done())
         {
             point.DespawnTimer.Stop();
-            SetRemoval(vehicle, true);
+            vehicle.BelongsToTraffic = true;
             point.Vehicle = null;
         }
-    }
-
-    static void SetRemoval(SceneObject vehicle, bool isOn)
-    {
-        if (vehicle.GetComponentSafe<DestroyGameObject>().OrNull() is { } removal)
-            removal.Enabled = isOn;
     }
 
     /// <summary>The first whose threshold, 0 to 1, isn't below the number drawn decides.</summary>

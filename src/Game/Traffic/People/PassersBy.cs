@@ -78,7 +78,7 @@ sealed class PassersBy(EnemyPooler pools)
     }
 
     /// <summary>He only strolls, and nobody needs him there.</summary>
-    public static bool CouldLeave(SceneObject person) => person.Root.Find<DestroyGameObject>().OrNull() is { Enabled: true }
+    public static bool CouldLeave(SceneObject person) => person.Root.BelongsToTraffic
         && (IsRider(person) || person.FindBelow<FreeWalkAIModule>().OrNull() is { Enabled: true })
         && person.FindBelow<AITransitions>().OrNull()?.Blackboard.AssignedObjective.Exists() == false;
 

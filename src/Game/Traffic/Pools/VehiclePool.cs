@@ -95,7 +95,7 @@ public sealed class VehiclePool : Component
         modes.SetEmptyStanding();
     }
 
-    static bool IsWorthMending(VehicleComponents vehicle) => vehicle.Object.Name != VehicleComponents.Stolen
+    static bool IsWorthMending(VehicleComponents vehicle) => !vehicle.IsStolen
         && !vehicle.Driver.Exists() && !vehicle.Passenger.Exists() && vehicle.doorReservator.OrNull()?.Reserved != true
         && vehicle.Find<CrewVehicleAI>().OrNull()?.IsAwaitingCrew != true
         && vehicle.Find<FireManager>().OrNull()?.IsInFire != true

@@ -109,8 +109,7 @@ public sealed class VehicleSpawner : Component
         // It is set up before it comes alive.
         var vehicle = template.Instantiate(pose.Position, pose.Rotation, inactiveParent);
         vehicle.FindBelow<RoadSeeker>(includeInactive: true).OrNull()?.Connect(pose.Segment!, pose.Route!);
-        if (vehicle.TryFind(out DestroyGameObject? removal))
-            removal.Enabled = false;
+        vehicle.BelongsToTraffic = false;
         vehicle.SetParent(null);
         if (vehicle.TryFind(out Health? health))
             health.ApplyDamage(health.MaxHealth / 2, 0, null);
@@ -198,8 +197,7 @@ public sealed class VehicleSpawner : Component
         vehicle.Find<VehicleModesHandler>().OrNull()?.SetMode(VehicleMode.AI);
         vehicle.FindBelow<AIVehicleModesHandler>(includeInactive: true).OrNull()?.SetMode(AIVehicleMode.Common);
         // Makes room for the next one when it has driven away.
-        if (vehicle.TryFind(out DestroyGameObject? removal))
-            removal.Enabled = true;
+        vehicle.BelongsToTraffic = true;
         vehicleCount++;
         calls.Count(hub);
         return vehicle;

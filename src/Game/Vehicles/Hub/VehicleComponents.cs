@@ -3,11 +3,10 @@ namespace App.Vehicles;
 /// <summary>Stands on the top object of every vehicle; through it the rest of the game finds the vehicle's parts.</summary>
 public sealed class VehicleComponents : Component
 {
-    /// <summary>The name of every vehicle that somebody has taken.</summary>
-    public const string Stolen = "stolen";
-
     /// <summary>Metres a second, 4 km/h: nobody opens a door of a faster vehicle.</summary>
     public const float FastestToOpen = 4 / Maths.KilometresPerHour;
+
+    const string StolenName = "stolen";
 
     public VehicleType type;
 
@@ -95,6 +94,9 @@ public sealed class VehicleComponents : Component
     /// <summary>The catalogue's entry; null for vehicles that stand in none.</summary>
     public VehicleSettingsItem? Settings => GetSettings();
 
+    /// <summary>Somebody has got in and taken it, whoever's it was. It goes by another name from then on.</summary>
+    public bool IsStolen => Object.Name == StolenName;
+
     /// <summary>Ridden on pavements, without an engine's modes.</summary>
     public bool IsStreetVehicle => type is VehicleType.Bicycle or VehicleType.Gyroboard or VehicleType.Skateboard;
 
@@ -129,6 +131,8 @@ public sealed class VehicleComponents : Component
     }
 
     public AbstractVehicleDriver? GetCurrentDriver() => DriverOn(Driver, DriverType);
+
+    public void MarkStolen() => Object.Name = StolenName;
 
     /// <summary>Throws the driver out and answers him; null when there is none or he can't be thrown out.</summary>
     public AbstractVehicleDriver? KickOffCurrentDriver(bool relocateCharacter, bool relocateForward)

@@ -95,7 +95,7 @@ public sealed partial class AirTracksGameManager : Component
     void PrepareCar(VehicleComponents car)
     {
         car.Object.Components.Add(new AirTrackVehicle { CurrentGameManager = this });
-        car.Find<DestroyGameObject>().OrNull()?.Enabled = false;
+        car.Object.BelongsToTraffic = false;
         car.health!.maxHealth = Indestructible;
         car.health.ResetHealth(1);
         car.Find<Deformation>().OrNull()?.wheelDropLimit = float.MaxValue;

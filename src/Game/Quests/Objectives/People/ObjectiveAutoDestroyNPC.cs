@@ -12,7 +12,7 @@ public sealed class ObjectiveAutoDestroyNPC : GameplayObjective
             {
                 // Nobody's child stays when the quest is over.
                 person.SetParent(null);
-                person.Find<DestroyGameObject>().OrNull()?.Enabled = true;
+                person.BelongsToTraffic = true;
             }
         Finish();
     }

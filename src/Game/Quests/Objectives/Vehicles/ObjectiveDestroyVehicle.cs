@@ -18,7 +18,7 @@ public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
 
     protected override void OnDeactivated()
     {
-        EnableDestroyer(true);
+        vehicle.OrNull()?.Object.BelongsToTraffic = true;
         (vehicle, isSent) = (null, false);
     }
 
@@ -27,14 +27,14 @@ public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
     protected override void OnVehicleDestroyed(SceneObject? killer, int damageType)
     {
         base.OnVehicleDestroyed(killer, damageType);
-        EnableDestroyer(true);
+        vehicle.OrNull()?.Object.BelongsToTraffic = true;
         Finish();
     }
 
     void Send()
     {
         SpawnVehicle();
-        EnableDestroyer(false);
+        vehicle.OrNull()?.Object.BelongsToTraffic = false;
         isSent = vehicle.Exists();
     }
 }

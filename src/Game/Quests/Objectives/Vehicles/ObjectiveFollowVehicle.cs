@@ -27,7 +27,7 @@ public sealed class ObjectiveFollowVehicle : GameplayObjective
     protected override void OnTimeIsUp() =>
         SetState(data!.Vehicle.Exists() && DistanceToVehicle() <= successDistance ? State.Finished : State.Failed);
 
-    protected override void OnDeactivated() => data?.Vehicle.OrNull()?.Find<DestroyGameObject>().OrNull()?.Enabled = true;
+    protected override void OnDeactivated() => data?.Vehicle.OrNull()?.Object.BelongsToTraffic = true;
 
     protected override Vector3 GetNavigationPosition() => data?.Vehicle.OrNull()?.Transform.Position ?? Position;
 

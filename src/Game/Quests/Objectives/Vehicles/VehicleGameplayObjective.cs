@@ -13,7 +13,6 @@ public abstract class VehicleGameplayObjective : GameplayObjective
 
     protected VehicleComponents? vehicle;
 
-    DestroyGameObject? destroyer;
     Health? health;
 
     protected void SpawnVehicle()
@@ -23,13 +22,10 @@ public abstract class VehicleGameplayObjective : GameplayObjective
         if (!vehicle.Exists())
             return;
         vehicle.Object.Active = true;
-        destroyer = vehicle.Find<DestroyGameObject>();
         health = vehicle.health.OrNull() ?? vehicle.Find<Health>();
         if (health.Exists())
             health.OnDie += OnVehicleDestroyed;
     }
-
-    protected void EnableDestroyer(bool isEnabled) => destroyer.OrNull()?.Enabled = isEnabled;
 
     protected virtual void OnVehicleDestroyed(SceneObject? killer, int damageType) => StopListening();
 

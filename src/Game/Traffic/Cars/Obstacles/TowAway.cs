@@ -19,20 +19,18 @@ public sealed class TowAway : AbstractAIScript
 
     readonly DurationTimer lookTimer = new();
     VehicleComponents? hub;
-    DestroyGameObject? removal;
     Body? body;
     float movedAt, seenAt;
     bool isPlayers;
 
     bool IsSeen => PlayerView.Sees(ComponentsRoot.Position, Noticed, PlayerView.Car);
 
-    /// <summary>Parked cars are kept by their place, and what the player has taken is his.</summary>
-    bool IsTraffic => removal.Exists() && removal.Enabled && hub.Exists() && !isPlayers;
+    /// <summary>What the player has taken is his.</summary>
+    bool IsTraffic => hub.Exists() && hub.Object.BelongsToTraffic && !isPlayers;
 
     protected override void OnCreated()
     {
         hub = ComponentsRoot.Find<VehicleComponents>();
-        removal = ComponentsRoot.Find<DestroyGameObject>();
         body = ComponentsRoot.Find<Body>();
         lookTimer.Run(Chance.Range(0, Interval));
     }
@@ -59,7 +57,7 @@ public sealed class TowAway : AbstractAIScript
     {
         if (!IsTraffic || IsSeen)
             return false;
-        removal!.Remove();
+        hub!.Find<DestroyGameObject>()!.Remove();
         return true;
     }
 }
