@@ -69,7 +69,7 @@ static class LittleMap
 
     static SceneObject HeroMark() => new("Hero")
     {
-        Components = { new MapMark { picture = Pointer, size = 34, turns = true, color = UiStyle.Text, nameID = 31250 } },
+        Components = { new MapMark { picture = Pointer, size = 34, turns = true, color = UiStyle.Text } },
     };
 
     /// <summary>Turns around the middle; its point walks along the rim.</summary>

@@ -60,11 +60,11 @@ static class CityMapSigns
         var (tanks, mechs) = (Pair("Tank"), Pair("Mech"));
         var (helicopters, special) = (Pair("Helicopter"), Pair("Clown"));
         var machines = CityLayout.Places.Where(place => place.Kind == PlaceKind.CashMachine)
-            .Select(_ => Hidden("Coin", UiStyle.Good, 31253)).ToArray();
-        SceneObject[] givers = [Hidden("Quest", UiStyle.Primary, 31254), Hidden("Quest", UiStyle.Primary, 31254)];
+            .Select(_ => Hidden("Coin", UiStyle.Good)).ToArray();
+        SceneObject[] givers = [Hidden("Quest", UiStyle.Primary), Hidden("Quest", UiStyle.Primary)];
         var (taxi, fire, bus) = (Target("Person"), Target("Flame"), Target("Clock"));
         var (container, landfill, ambulance, police) = (Target("Bag"), Target("Flag"), Target("Heart"), Target("Shield"));
-        var (objective, hangar) = (Hidden("Quest", UiStyle.Good, 31254), Hidden("Plane", UiStyle.Text, 0));
+        var (objective, hangar) = (Hidden("Quest", UiStyle.Good), Hidden("Plane", UiStyle.Text));
         return new("Map plane")
         {
             Transform = { LocalPosition = new(0, Depth, 0) },
@@ -84,7 +84,7 @@ static class CityMapSigns
             {
                 districts.Select(Name), Present.SelectMany(Signs), tanks, mechs, helicopters, special, machines, givers,
                 taxi, fire, bus, container, landfill, ambulance, police, objective, hangar,
-                Mark("Train", UiStyle.Energy, 370000).With(new TrainMark()),
+                Mark("Train", UiStyle.Energy).With(new TrainMark()),
             },
         };
     }
@@ -102,7 +102,7 @@ static class CityMapSigns
     /// <summary>One for each place of the kind.</summary>
     static IEnumerable<SceneObject> Signs((PlaceKind Kind, string Icon, Color Color, int Name) sign) =>
         CityLayout.Places.Where(place => place.Kind == sign.Kind)
-            .Select(place => Mark(sign.Icon, sign.Color, sign.Name).Over(place.Position));
+            .Select(place => Mark(sign.Icon, sign.Color).Over(place.Position));
 
     /// <summary>On that of its blocks which lies nearest to the middle of all, and where no sign covers it if there is one.</summary>
     static SceneObject Name((District District, int Name) district)
@@ -123,20 +123,20 @@ static class CityMapSigns
             && MathF.Abs(place.Position.X - name.X) < HalfWidth && MathF.Abs(place.Position.Z - name.Z) < HalfHeight);
     }
 
-    static SceneObject[] Pair(string icon) => [Hidden(icon, UiStyle.Text, 0), Hidden(icon, UiStyle.Text, 0)];
+    static SceneObject[] Pair(string icon) => [Hidden(icon, UiStyle.Text), Hidden(icon, UiStyle.Text)];
 
-    static SceneObject Target(string icon) => Hidden(icon, UiStyle.Primary, 0);
+    static SceneObject Target(string icon) => Hidden(icon, UiStyle.Primary);
 
-    static SceneObject Hidden(string icon, Color color, int name)
+    static SceneObject Hidden(string icon, Color color)
     {
-        var mark = Mark(icon, color, name);
+        var mark = Mark(icon, color);
         mark.Active = false;
         return mark;
     }
 
-    static SceneObject Mark(string icon, Color color, int name) => new(icon)
+    static SceneObject Mark(string icon, Color color) => new(icon)
     {
-        Components = { new MapMark { picture = Rimmed(icon), color = color, nameID = name } },
+        Components = { new MapMark { picture = Rimmed(icon), color = color } },
     };
 
     static SceneObject Over(this SceneObject mark, Vector3 place)

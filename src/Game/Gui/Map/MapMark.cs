@@ -12,9 +12,6 @@ public sealed class MapMark : Component
     /// <summary>It points somewhere and needs no badge; others stay upright.</summary>
     public bool turns;
 
-    /// <summary>What it is, for the legend of the great map.</summary>
-    public int nameID;
-
     /// <summary>Words in place of a picture: the name of a district.</summary>
     public int textID;
 }
