@@ -34,6 +34,8 @@ static class AirTracksScene
         var place = CarPark.PlayerPlace();
         return new("Stunt tracks")
         {
+            // What has code of its own comes to life at once; below plain scenery its parts would come one by one and miss each other.
+            Components = { new AirTracksAdSkipManager() },
             Children =
             {
                 company, truck, StuntCars.Sprinter().At(-1.6f, 0, 4), StuntCars.Cruiser().At(1.6f, 0, 4),
@@ -43,7 +45,6 @@ static class AirTracksScene
                     Components =
                     {
                         new AirTracksGameManager { Enviroment = company, MonsterTruck = truck.Find<VehicleComponents>() },
-                        new AirTracksAdSkipManager(),
                     },
                     Children =
                     {

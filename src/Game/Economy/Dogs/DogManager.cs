@@ -84,6 +84,15 @@ public sealed partial class DogManager : Component, IDogReviveContext
                 dog.AttackTargetInDirection();
     }
 
+    /// <summary>He stays alone in this scene, even if they have come already.</summary>
+    public void SendHome()
+    {
+        disableDogSpawn = true;
+        foreach (var dog in Dogs)
+            if (dog.IsSpawned)
+                dog.Despawn();
+    }
+
     void GiveDefaultDog()
     {
         if (dogSettings is null || playerSave?.GetDogSave(dogSettings.DefaultDogID) is not { isOwned: false } entity)
@@ -107,6 +116,8 @@ public sealed partial class DogManager : Component, IDogReviveContext
 
     void SpawnDogs()
     {
+        if (disableDogSpawn)
+            return;
         foreach (var dog in Dogs)
             if (!dog.IsSpawned && dog.IsAlive)
                 dog.Spawn();

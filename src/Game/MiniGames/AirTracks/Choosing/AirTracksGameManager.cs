@@ -69,7 +69,7 @@ public sealed partial class AirTracksGameManager : Component
     protected override void OnFirstFrame()
     {
         // His dog would run after him over every edge.
-        player.HeroObject!.Find<DogManager>().OrNull()?.disableDogSpawn = true;
+        player.HeroObject!.Find<DogManager>().OrNull()?.SendHome();
         playerInitPosition = player.Transform!.Position;
         FreezePlayer();
         Enviroment.SetActiveSafe(false);
