@@ -3,7 +3,7 @@ using App.AirTracks;
 namespace Bots;
 
 /// <summary>Drives towards the next gate with four keys and no finesse: full speed, but for platforms.</summary>
-sealed class HeldKeys(ScriptedInput hands, VehicleComponents car, TrackManager track)
+public sealed class HeldKeys(ScriptedInput hands, VehicleComponents car, TrackManager track)
 {
     /// <summary>Metres a second squared, as he judges it.</summary>
     const float Braking = 6;
