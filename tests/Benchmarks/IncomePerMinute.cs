@@ -110,7 +110,8 @@ static class IncomePerMinute
     {
         // By car from one machine to the next, and half a minute before it.
         const float MetresPerMinute = 700;
-        Vector3[] machines = [.. CityLayout.Places.Where(static place => place.Kind == PlaceKind.CashMachine).Select(static place => place.Position)];
+        Vector3[] machines =
+            [.. CityLayout.Places.Where(static place => place.Kind == PlaceKind.CashMachine).Select(static place => place.Position)];
         var way = machines.Average(here => machines.Where(there => there != here).Min(there => Vector3.Distance(here, there)));
         yield return new("cash machines", Economy.HackedMachine, way / MetresPerMinute + 0.5);
         yield return new("videos", new RewardManager().adRewardMoney, VideoSupply.Next.TotalMinutes);
@@ -120,7 +121,8 @@ static class IncomePerMinute
         yield return new("things on roofs", Economy.RoofFind, 1);
         // Three stars for each song, all of which were heard.
         yield return new("dancing",
-            Repertoire.All.Sum(static song => (int)(song.Terms.DifficultyMultiplier * Economy.Dance[^1] * (2 - song.Terms.MinDelayBetweenSymbols))),
+            Repertoire.All.Sum(static song =>
+                (int)(song.Terms.DifficultyMultiplier * Economy.Dance[^1] * (2 - song.Terms.MinDelayBetweenSymbols))),
             Repertoire.All.Sum(static song => song.Score.Length / 60 + MinutesAtDoors));
         // Thirty-three haircuts with five stars, as fast as they can be had.
         int[] haircuts = [4, 7, 10, 12];

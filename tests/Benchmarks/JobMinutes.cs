@@ -24,11 +24,11 @@ static class JobMinutes
     static double Paid() => Kinds.Min(static id => Enumerable.Range(1, Tries).Sum(seed =>
         Play(id, seed, Slowness, static (paid, hasFailed) => paid > 0 || hasFailed).Paid));
 
-    /// <summary>What a job pays, on average over two, and how long it takes.</summary>
-    public static (double Coins, double Minutes) PlayOne(string id)
+    /// <summary>What the first job pays that is done, and the minutes until then.</summary>
+    public static (int Coins, double Minutes) PlayOne(string id)
     {
-        var (paid, seconds, coins) = Play(id, seed: 1, slowness: 0, static (paid, _) => paid == Jobs);
-        return ((double)coins / Math.Max(1, paid), seconds / 60 / Math.Max(1, paid));
+        var (_, seconds, coins) = Play(id, seed: 1, slowness: 0, static (paid, _) => paid > 0);
+        return (coins, seconds / 60);
     }
 
     static (int Paid, float Seconds, int Coins) Play(string id, int seed, float slowness, Func<int, bool, bool> isOver)

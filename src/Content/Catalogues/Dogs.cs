@@ -19,12 +19,14 @@ static class Dogs
             },
             new()
             {
-                id = "bulldog", breedID = 28001, prefab = Template("Bulldog"), price = Economy.PriceOf("bulldog"), minScale = 0.95f, maxScale = 1.25f,
+                id = "bulldog", breedID = 28001, prefab = Template("Bulldog"), price = Economy.PriceOf("bulldog"),
+                minScale = 0.95f, maxScale = 1.25f,
                 minHealth = 380, maxHealth = 2200, walkSpeed = 3.6f, runSpeed = 7.8f, attackRange = 1.4f, minDamage = 14, maxDamage = 60,
             },
             new()
             {
-                id = "husky", breedID = 28002, prefab = Template("Husky"), price = Economy.PriceOf("husky"), minScale = 0.95f, maxScale = 1.2f,
+                id = "husky", breedID = 28002, prefab = Template("Husky"), price = Economy.PriceOf("husky"),
+                minScale = 0.95f, maxScale = 1.2f,
                 minHealth = 260, maxHealth = 1700, walkSpeed = 5, runSpeed = 12, attackRange = 1.6f, minDamage = 12, maxDamage = 50,
             },
         ],

@@ -21,7 +21,7 @@ public static class Economy
     };
 
     public const int
-        Boss = 2800,
+        Boss = 2500,
         PoliceCall = 300,
         HackedMachine = 40,
         DeathCosts = 300;

@@ -66,8 +66,11 @@ static class SkateStand
         return new(id)
         {
             Transform = { LocalPosition = new(0, 0.12f, 0) },
-            Components = { new SkateShopItem { tid = id, itemLabel = SettingsManager.VehicleSettings[id]!.name, price = Economy.PriceOf(id) },
-                new FocusedGunShopItem { focusOffset = new(0, 0, 0.3f) } },
+            Components =
+            {
+                new SkateShopItem { tid = id, itemLabel = SettingsManager.VehicleSettings[id]!.name, price = Economy.PriceOf(id) },
+                new FocusedGunShopItem { focusOffset = new(0, 0, 0.3f) },
+            },
             Children = { shown.Centred() },
         };
     }

@@ -16,18 +16,18 @@ public sealed class VideoSupply
 
     public int Count => (int)Math.Clamp((Clock.UtcNow - CountedFrom) / Next, 0, Most);
 
-    /// <summary>When there was none, and the next one half an hour away. A clock that was set back doesn't hold them up.</summary>
+    /// <summary>When there was none, and the next one half an hour away. Never, before the first start.</summary>
     static DateTime CountedFrom
     {
         get => DateTime.TryParse(Preferences.GetString(Key), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var saved)
-            ? saved < Clock.UtcNow ? saved : Clock.UtcNow
-            : Clock.UtcNow;
+            ? saved : DateTime.MaxValue;
         set => Preferences.SetString(Key, value.ToString("O", CultureInfo.InvariantCulture));
     }
 
+    /// <summary>Also anew, when somebody has set the clock back meanwhile.</summary>
     public void Begin()
     {
-        if (!Preferences.HasKey(Key))
+        if (CountedFrom > Clock.UtcNow)
             CountedFrom = Clock.UtcNow + First - Next;
     }
 

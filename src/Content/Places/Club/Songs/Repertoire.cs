@@ -28,7 +28,8 @@ static class Repertoire
 
     static ClubSong Song(Song score, float[] moods, float speed, int beats, bool breaks = false) => new(score, moods, new()
     {
-        FileName = FileOf(score), MusicName = score.Name, DifficultyMultiplier = speed, Price = Economy.PriceOf(score.Name), Breakdance = breaks,
+        FileName = FileOf(score), MusicName = score.Name, DifficultyMultiplier = speed, Price = Economy.PriceOf(score.Name),
+        Breakdance = breaks,
         MinDelayBetweenSymbols = MathF.Round(beats * 60 / score.Tempo - 0.06f, 2),
         SizeFile = MathF.Round(score.Length * Mixer.Rate * 2 * sizeof(short) / BytesInMegabyte),
     });
