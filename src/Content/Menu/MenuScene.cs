@@ -16,6 +16,7 @@ static class MenuScene
     static IReadOnlyList<Func<SceneObject>> Menu() =>
     [
         .. CityScene.Sights.Select(ToLookAt), Evening, Flight, () => SceneServices.Build(SceneType.Menu), SceneServices.MusicBox, Heroes,
+        PromotionBoard.Build, DevelopersConsole.Build,
         () => NextScene.Build(SceneNames.GameScene),
     ];
 

@@ -1,0 +1,222 @@
+namespace App.GUI.Console;
+
+/// <summary>
+/// The developers' console. It waits in the menu for many presses of the back key, the last one held; from then on that key opens and
+/// closes it in every scene. Whoever cheats with it begins anew at the next start of the game.
+/// </summary>
+[CreationOrder(WakeOrder.Saves - 1)]
+public sealed class DeveMob : Component
+{
+    const string CheatedKey = "Console";
+    const float StandingStill = 0.0001f;
+
+    static readonly Kept<DeveMob?> instance = new(() => null);
+
+    public int presses = 12;
+
+    /// <summary>Seconds for which the last one is held, and after which it is too late.</summary>
+    public float secondsToHold = 3, secondsToExpire = 6;
+
+    LogConsole console = null!;
+    bool isArmed, isUnlocked;
+    int counter;
+    float unlocksAt, expiresAt, time = 1;
+
+    protected override void OnCreated()
+    {
+        if (instance.Value.Exists())
+        {
+            Object.Destroy();
+            return;
+        }
+        instance.Value = this;
+        Object.KeepAcrossScenes();
+        console = Find<LogConsole>()!;
+        // Before anybody has read what is saved.
+        if (Preferences.GetInt(CheatedKey) == 1)
+            Preferences.DeleteAll();
+        console.Turned += OnTurned;
+        foreach (var variable in Variables.All)
+            variable.Changed += OnChanged;
+        SceneLoader.SceneLoaded += OnSceneLoaded;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Held(Key.Escape) && isArmed && Time.Now > unlocksAt)
+            Unlock();
+        if (Input.Pressed(Key.Escape))
+        {
+            if (isUnlocked)
+            {
+                console.Turn(!console.IsOpen);
+                return;
+            }
+            counter++;
+            (unlocksAt, expiresAt) = (Time.Now + secondsToHold, Time.Now + secondsToExpire);
+        }
+        if (isArmed && Time.Now > expiresAt)
+            isArmed = false;
+        if (!isUnlocked && !isArmed && counter >= presses)
+            (counter, isArmed) = (0, true);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (instance.Value != this)
+            return;
+        SceneLoader.SceneLoaded -= OnSceneLoaded;
+        foreach (var variable in Variables.All)
+            variable.Changed -= OnChanged;
+    }
+
+    /// <summary>The back key is the console's from now on.</summary>
+    void Unlock()
+    {
+        (isArmed, isUnlocked) = (false, true);
+        foreach (var button in (string[])["Pause", "Back"])
+            if (InputMap.Buttons.TryGetValue(button, out var keys))
+                InputMap.Buttons[button] = [.. keys.Where(static key => key != Key.Escape)];
+        Log.Info("Activaded");
+        Find<AudioSource>().OrNull()?.Play();
+    }
+
+    void OnTurned(bool isOpen)
+    {
+        if (isOpen)
+            (time, Time.Scale, Input.CursorCaptured) = (Time.Scale, StandingStill, false);
+        else
+            Time.Scale = time;
+    }
+
+    void OnChanged(ConsoleVariable variable)
+    {
+        if (variable == Variables.CasRange)
+            time = variable.Value;
+        else
+            Preferences.SetInt(CheatedKey, 1);
+    }
+
+    void OnSceneLoaded(SceneInfo scene)
+    {
+        if (scene.Name is not (SceneNames.MenuScene or "LoadingStart") && !isUnlocked)
+            Object.Destroy();
+    }
+
+    /// <summary>Money, skill points and levels, as much as the variables say.</summary>
+    public void PridatStaty()
+    {
+        if (Saved is not { } save)
+            return;
+        save.Earn(Variables.PenizeInt.IntValue, autoSave: false);
+        save.skillPoints += Variables.SkillyInt.IntValue;
+        if (Hero?.Agent.OrNull()?.ExperienceManager is { } experience)
+            experience.AddExperienceToReachLevel(experience.Level + Variables.LevelInt.IntValue);
+        save.Save();
+    }
+
+    public void Buh_Mod()
+    {
+        if (Hero?.Health.OrNull() is not { } health)
+            return;
+        health.maxHealth = 1_000_000;
+        HealFully(health);
+    }
+
+    public void KillPlayer() => Hero?.Health.OrNull()?.Kill(0, null);
+
+    public void HP_Armor_Player()
+    {
+        if (Hero?.Health.OrNull() is not { } health || Saved is not { } save)
+            return;
+        HealFully(health);
+        save.armor = 1;
+        save.Save();
+    }
+
+    public void AddAllWeaponsAndAmmo()
+    {
+        if (Saved is not { } save || ServiceLocator.Get<PrefabsContainer>().OrNull() is not { } templates)
+            return;
+        var launchers = templates.gunPrefabs.GetSortedWeaponLauncherPrefabs();
+        foreach (var gun in save.guns)
+        {
+            gun.SaveEntity.buyed = true;
+            if (launchers.GetValueOrDefault(gun.Type).OrNull()?.Find<IWeapon>() is { } weapon)
+                AddRounds(gun.SaveEntity, weapon.GetAmmo(), weapon.GetAmmoCommonReserve());
+            else if (gun.Type.IsGrenade())
+                AddRounds(gun.SaveEntity, 1, 10);
+        }
+        save.Save();
+        Preferences.SetInt(CheatedKey, 1);
+    }
+
+    public void EnergyConsume()
+    {
+        if (Hero?.EnergyScript.OrNull() is { } energy)
+            energy.SetIsActiveConsumeEnergy(!energy.IsActiveConsumeEnergy);
+    }
+
+    public void RagdolledPlayer()
+    {
+        if (Hero?.RagdollHelper.OrNull() is { } ragdoll)
+            ragdoll.Ragdolled = !ragdoll.Ragdolled;
+    }
+
+    public void Fake_Kriminalita()
+    {
+        if (Police is { } police)
+            police.criminalityValue = police.maxCrime;
+    }
+
+    public void Odvolat_Kriminalitu() => Police?.SetCrime(0);
+
+    public void Police_Zabasnuty() => Police?.SetBusted(true);
+
+    public void DeleteFinishedQuest()
+    {
+        Saved?.finishedQuests.Clear();
+        Saved?.Save();
+    }
+
+    public void DeleteHouses()
+    {
+        if (Saved is not { } save)
+            return;
+        foreach (var house in save.houses)
+            house.Delete();
+        save.houses.Clear();
+        save.Save();
+        var settings = Saves!.SettingsSave;
+        settings.knownFurnitureTypes = [];
+        settings.Save();
+    }
+
+    /// <summary>The running game still knows its progress and writes it again, so the next start wipes once more.</summary>
+    public void ResetStorages()
+    {
+        Preferences.DeleteAll();
+        Preferences.SetInt(CheatedKey, 1);
+    }
+
+    public void DumpSaved() => Saves?.Dump();
+
+    public void Smazani()
+    {
+        Saved?.Delete();
+        ResetStorages();
+    }
+
+    static SaveEntities? Saves => ServiceLocator.Get<SaveEntities>().OrNull();
+
+    static PlayerSaveEntity? Saved => Saves?.PlayerSave;
+
+    static PlayerModel? Hero => ServiceLocator.GetPlayerModel();
+
+    static CrimeManager? Police => ServiceLocator.Get<CrimeManager>().OrNull();
+
+    static void HealFully(Health health) => health.Heal(25 * health.MaxHealth);
+
+    static void AddRounds(GunSaveEntity gun, int loaded, int reserve) =>
+        (gun.ammo, gun.ammoReserve) = (gun.ammo + loaded, gun.ammoReserve + reserve);
+}

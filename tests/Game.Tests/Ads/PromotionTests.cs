@@ -1,0 +1,70 @@
+namespace Game.Tests.Ads;
+
+public sealed class PromotionTests : GameTest
+{
+    readonly List<string> opened = [];
+    readonly Action<Uri> browser = WebPage.Browser;
+
+    public PromotionTests() => WebPage.Browser = page => opened.Add(page.AbsoluteUri);
+
+    [Fact]
+    public void Shows_one_game_after_the_other_and_goes_on_at_the_next_start()
+    {
+        var board = Board();
+        Run(0.5f);
+        Assert.Equal([0], Seen(board));
+        Run(7);
+        Assert.Equal([1], Seen(board));
+        ChangeScene();
+        board = Board();
+        Run(0.5f);
+        Assert.Equal([2], Seen(board));
+        Run(7);
+        Assert.Equal([0], Seen(board));
+    }
+
+    [Fact]
+    public void A_click_opens_the_game_once_and_retires_it()
+    {
+        for (var start = 0; start < 3; start++)
+        {
+            var board = Board();
+            Run(0.5f);
+            board.Odkliknuto();
+            board.Odkliknuto();
+            Run(1.1f);
+            Assert.False(board.Exists());
+        }
+        Assert.Equal(["https://apps.example/a", "https://apps.example/b", "https://apps.example/c"], opened.Order());
+        var last = Board();
+        Run(0.5f);
+        Assert.False(last.Exists());
+    }
+
+    [Fact]
+    public void The_menu_has_a_board_with_something_on_it()
+    {
+        SceneLoader.Load(SceneNames.MenuScene);
+        Run(1);
+        Assert.Single(Seen(World.Find<Poutac>()!));
+        Assert.Empty(Log.Errors);
+    }
+
+    public override void Dispose()
+    {
+        WebPage.Browser = browser;
+        base.Dispose();
+    }
+
+    static Poutac Board()
+    {
+        SceneObject[] games = [new("A") { Active = false }, new("B") { Active = false }, new("C") { Active = false }];
+        var board = new Poutac { poutac = [.. games], ID_hry = ["a", "b", "c"], shop = "https://apps.example/" };
+        World.Place(new SceneObject("Board") { Components = { board }, Children = { games } });
+        return board;
+    }
+
+    static IEnumerable<int> Seen(Poutac board) =>
+        board.poutac.Select((game, number) => (game, number)).Where(static one => one.game.Exists() && one.game.Active)
+            .Select(static one => one.number);
+}

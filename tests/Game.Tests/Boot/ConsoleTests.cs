@@ -1,0 +1,71 @@
+using App.GUI.Console;
+
+namespace Game.Tests.Boot;
+
+public sealed class ConsoleTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+
+    public ConsoleTests()
+    {
+        SceneLoader.Load(SceneNames.MenuScene);
+        Input.Source = hands;
+        Run(0.1f);
+    }
+
+    static LogConsole Window => World.Find<LogConsole>()!;
+
+    [Theory]
+    [InlineData(12, 3.2f, true)]
+    [InlineData(11, 3.2f, false)]
+    [InlineData(12, 1, false)]
+    public void Many_presses_and_a_long_one_unlock_it(int presses, float held, bool opens)
+    {
+        Unlock(presses, held);
+        Press();
+        Assert.Equal(opens, Window.IsOpen);
+        Assert.Equal(opens, Time.Scale < 0.001f);
+        Assert.Equal(!opens, InputMap.Buttons["Pause"].Contains(Key.Escape));
+        Press();
+        Assert.True(!Window.IsOpen && Time.Scale == 1);
+    }
+
+    [Fact]
+    public void Numbers_and_actions_do_what_they_say_and_the_next_start_begins_anew()
+    {
+        var (console, save) = (World.Find<DeveMob>()!, World.Find<SaveEntities>()!.PlayerSave);
+        Unlock(12, 3.2f);
+        Press();
+        Variables.CasRange.Change(4);
+        Assert.False(Preferences.HasKey("Console"));
+        Variables.PenizeInt.Change(1);
+        var (money, points) = (save.score, save.skillPoints);
+        console.PridatStaty();
+        console.AddAllWeaponsAndAmmo();
+        Assert.True(save.score == money + 2000 && save.skillPoints == points + 1);
+        Press();
+        Assert.Equal(2, Time.Scale);
+
+        GameRun.Begin();
+        SceneLoader.Load(SceneNames.MenuScene);
+        Run(0.1f);
+        Assert.Equal(0, World.Find<SaveEntities>()!.PlayerSave.score);
+        Assert.False(Preferences.HasKey("Console"));
+        Assert.Empty(Log.Errors);
+    }
+
+    void Unlock(int presses, float held)
+    {
+        for (var press = 1; press < presses; press++)
+            Press();
+        Press(held);
+    }
+
+    void Press(float seconds = 0.06f)
+    {
+        hands.Hold(Key.Escape);
+        Run(seconds);
+        hands.Release(Key.Escape);
+        Run(0.06f);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Views.Boot;
+
+/// <summary>The developers' console, called up in the menu as its makers do.</summary>
+public sealed class ConsoleView : View
+{
+    public override string Scene => "Menu";
+
+    public override IReadOnlyList<Step> Steps =>
+    [
+        Wait(1), .. Enumerable.Range(0, 11).SelectMany(static _ => (Step[])[Press(Key.Escape), Wait(0.1f)]),
+        Press(Key.Escape, 3.2f), Wait(0.2f), Press(Key.Escape), Wait(0.5f), Picture("open"),
+    ];
+}
