@@ -20,8 +20,13 @@ public sealed class BannerSpawnPoint : Component
 
     public void Initialize(Func<AspectRatio, BannerFrame?> getFrame) => this.getFrame = getFrame;
 
-    public Specification? GetSpecification(AspectRatio aspectRatio) =>
-        specifications.Find(specification => specification.AspectRatio == aspectRatio);
+    public Specification? GetSpecification(AspectRatio aspectRatio)
+    {
+        foreach (var specification in specifications)
+            if (specification.AspectRatio == aspectRatio)
+                return specification;
+        return null;
+    }
 
     public void OnSpawned(AdBanner banner) => SetActiveBanner(banner);
 

@@ -161,9 +161,13 @@ public sealed class BannersManager : Component
 
     public BannerFrame? GetOrCreateFrame(AspectRatio aspectRatio)
     {
-        if (frames.Find(frame => !frame.IsSpawned && frame.aspectRatios.Contains(aspectRatio)).OrNull() is { } free)
-            return free;
-        return frameTemplates.Find(data => data.Template.aspectRatios.Contains(aspectRatio)) is { } data ? CreateFrame(data) : null;
+        foreach (var frame in frames)
+            if (!frame.IsSpawned && frame.aspectRatios.Contains(aspectRatio))
+                return frame;
+        foreach (var data in frameTemplates)
+            if (data.Template.aspectRatios.Contains(aspectRatio))
+                return CreateFrame(data);
+        return null;
     }
 
     public void ReturnFrameToCache(BannerFrame frame)

@@ -68,7 +68,7 @@ public sealed class PerformanceMonitor : Component
         rate = sum / frames;
         (sum, timeLeft, frames) = (0, UPDATE_INTERVAL, 0);
         for (var i = running.Count - 1; i >= 0; i--)
-            running[i].Update(UPDATE_INTERVAL, rate);
+            running[i].Update(UPDATE_INTERVAL, this);
     }
 
     public void StartMonitor(Monitor? monitor)

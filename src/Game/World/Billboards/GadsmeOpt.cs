@@ -1,4 +1,3 @@
-using System.Collections;
 using App.Util.Ads;
 
 namespace App.Scenery;
@@ -15,7 +14,6 @@ public sealed class GadsmeOpt : Component
     public int maxDistance = 80;
 
     Renderer? board;
-    Routine? handle;
 
     bool IsNear =>
         ServiceLocator.GetGameObject(Tags.MainCamera).OrNull() is not { } eye
@@ -34,19 +32,15 @@ public sealed class GadsmeOpt : Component
     protected override void OnFirstFrame()
     {
         board = Find<Renderer>();
-        StartRoutine(KeepChecking());
+        Invoke(Check, SecondsBetweenChecks, every: SecondsBetweenChecks);
     }
 
-    IEnumerator KeepChecking()
+    void Check()
     {
-        while (true)
-        {
-            yield return new WaitSeconds(SecondsBetweenChecks);
-            if (IsNear)
-                Shown.SetActiveSafe(true);
-            else
-                CheckFromAfar();
-        }
+        if (IsNear)
+            Shown.SetActiveSafe(true);
+        else
+            CheckFromAfar();
     }
 
     void CheckFromAfar()
@@ -54,19 +48,16 @@ public sealed class GadsmeOpt : Component
         if (board.Exists() && board.IsVisible)
         {
             Shown.SetActiveSafe(true);
-            StopRoutine(handle);
-            handle = null;
+            CancelInvoke(Hide);
         }
-        else if (Obj.Exists() && handle is null)
-            handle = StartRoutine(HideLater());
+        else if (Obj.Exists() && !IsInvoking(Hide))
+            Invoke(Hide, SecondsUnseen);
     }
 
-    IEnumerator HideLater()
+    void Hide()
     {
-        yield return new WaitSeconds(SecondsUnseen);
         if (GadsmeCustomInteraction.GadsmeHasAds)
             Obj.SetActiveSafe(false);
         Obj2.SetActiveSafe(false);
-        handle = null;
     }
 }
