@@ -105,5 +105,5 @@ static class FightClubPopups
     }
 
     /// <summary>Its words come with the price.</summary>
-    static SceneObject Offer() => TextButton("", UiStyle.Primary, "Coin").With(Choices.Sounding());
+    static SceneObject Offer() => TextButton("", UiStyle.Secondary, "Coin").With(Choices.Sounding());
 }

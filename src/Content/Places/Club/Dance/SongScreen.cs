@@ -19,7 +19,7 @@ static class SongScreen
         var (name, best, size, status) = (Heading(""), Caption(""), Caption(""), Caption(""));
         var play = TextButton("", UiStyle.Primary, "Play").Saying(11710).With(Sounding()).With(new PlaySongButton())
             .Pressed("Interact", "E", UiStyle.Ink);
-        var buy = TextButton("", UiStyle.Good, "Coin").Saying(11711).With(Sounding()).With(new BuySongButton())
+        var buy = TextButton("", UiStyle.Secondary, "Coin").Saying(11711).With(Sounding()).With(new BuySongButton())
             .Pressed("Interact", "E", UiStyle.Ink);
         var fetch = TextButton("", UiStyle.Secondary, "ArrowDown").Saying(11712).With(Sounding()).With(new DownloadSongButton())
             .Pressed("Interact", "E", UiStyle.Primary);
