@@ -46,10 +46,10 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
     {
         if ((sliderControl.OrNull()?.FocusedItem).OrNull() is not { } item)
             return;
-        if (item.IsBuyed())
-            item.Upgrade();
-        else
+        if (!item.IsBuyed())
             item.Buy();
+        else if (item.IsUpgradable())
+            item.Upgrade();
     }
 
     void ShowFocused()
