@@ -26,9 +26,13 @@ internal sealed unsafe class GlObject
             _ => GL.GenRenderbuffers,
         })(1, &id);
         Id = id;
+        Living++;
     }
 
     ~GlObject() => lost.Enqueue(this);
+
+    /// <summary>How many are on the card, of all kinds.</summary>
+    public static int Living { get; private set; }
 
     public uint Id { get; }
 
@@ -43,6 +47,7 @@ internal sealed unsafe class GlObject
     void Free()
     {
         var id = Id;
+        Living--;
         (kind switch
         {
             GlKind.Buffer => GL.DeleteBuffers,
