@@ -54,7 +54,8 @@ public sealed class DanceView : View
 
     static Step Until(Func<bool> condition, string awaited) => stage => stage.PlayUntil(condition, awaited);
 
-    static Step Dance(float seconds) => stage =>
+    /// <summary>Without a miss.</summary>
+    public static Step Dance(float seconds) => stage =>
     {
         for (var time = 0f; time < seconds; time += Time.PhysicsStep)
         {
