@@ -88,9 +88,15 @@ public sealed partial class PrisonFightManager
     void ShowOutcome(FightSource fight, bool isWon)
     {
         if (isWon)
-            screens.ShowWinMoneyPopup();
+            AwardPrize();
         else
             screens.ShowLostPopup(fight);
+    }
+
+    void AwardPrize()
+    {
+        rewards.SetRewards(prize.Money, prize.Exp);
+        screens.ShowWinMoneyPopup();
     }
 
     void CountWin()

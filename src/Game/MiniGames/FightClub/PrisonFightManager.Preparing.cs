@@ -27,7 +27,8 @@ public sealed partial class PrisonFightManager
         Announce(FightSource.Bet, winBetFightTextId);
     }
 
-    public void SetupReward(int money, int exp) => rewards.SetRewards(money, exp);
+    /// <summary>For whoever wins. Before that nobody owes it to him, should he leave.</summary>
+    public void SetupReward(int money, int exp) => prize = (money, exp);
 
     /// <param name="tournament">Whoever has won a bout has paid already.</param>
     public bool TryPayFee(int price, bool tournament)

@@ -80,7 +80,7 @@ public sealed partial class PrisonFightManager
         {
             CountWin();
             if (PropagateTournamentWinners())
-                screens.ShowWinMoneyPopup();
+                AwardPrize();
             else
                 screens.ShowTournamentContinuePopup();
         }

@@ -35,6 +35,7 @@ public sealed partial class PrisonFightManager : Component
     BaseFighter[] menuFighters = [];
     FighterPool pool = null!;
     bool isFight, wonLeftTeam;
+    (int Money, int Exp) prize;
 
     public FightSource CurrentFightSource { get; set; }
 
