@@ -4,7 +4,7 @@ using static Content.Ui.UiKit;
 
 namespace Content.Menu;
 
-/// <summary>A billboard at the edge of the menu with the makers' other games. A click opens a game's page in the player's browser.</summary>
+/// <summary>A billboard at the edge of the menu with the makers' other games. A click opens a game's page in the browser.</summary>
 static class PromotionBoard
 {
     const float Width = 336, Height = 168, Border = 10, Legs = 54;
@@ -66,9 +66,11 @@ static class PromotionBoard
     }
 
     static void SoupAdmiral(Brush brush) => brush.Shaded(0, 0, 8, 4, Palette.Terracotta, Palette.Butter)
-        .Oval(5.9f, 1.55f, 1.7f, 0.4f, Palette.Chalk).Shape(Palette.Chalk, new(4.2f, 1.5f), new(7.6f, 1.5f), new(6.8f, 0.35f), new(5, 0.35f))
+        .Oval(5.9f, 1.55f, 1.7f, 0.4f, Palette.Chalk).Shape(Palette.Chalk, new(4.2f, 1.5f), new(7.6f, 1.5f), new(6.8f, 0.35f),
+            new(5, 0.35f))
         .Oval(5.9f, 1.58f, 1.45f, 0.27f, Palette.Orange).Box(5.85f, 1.6f, 0.1f, 1.9f, Palette.DarkWood)
-        .Shape(Palette.Blue, new(6, 3.45f), new(7.3f, 2.1f), new(6, 2.1f)).Shape(Palette.Teal, new(5.8f, 3.2f), new(4.8f, 2.1f), new(5.8f, 2.1f))
+        .Shape(Palette.Blue, new(6, 3.45f), new(7.3f, 2.1f), new(6, 2.1f))
+        .Shape(Palette.Teal, new(5.8f, 3.2f), new(4.8f, 2.1f), new(5.8f, 2.1f))
         .Text("SOUP", 2.2f, 2.4f, 0.8f, Palette.Brick.Darker(0.2f)).Text("ADMIRAL", 2.2f, 1.45f, 0.6f, Palette.Chalk)
         .Text("all hands on spoon", 2.2f, 0.7f, 0.34f, Palette.Brick.Darker(0.3f));
 }

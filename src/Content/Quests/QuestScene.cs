@@ -25,7 +25,11 @@ static class QuestScene
                 },
                 new FirstErrand { questID = "runawayPages", delay = FirstLook },
             },
-            Children = { givers, Cast.Build(), quests, Keeper(quests), Occasions.Sergeant().At(Errand.By(PlaceKind.PoliceStation, 0, 1.5f, 3.5f), 180) },
+            Children =
+            {
+                givers, Cast.Build(), quests, Keeper(quests),
+                Occasions.Sergeant().At(Errand.By(PlaceKind.PoliceStation, 0, 1.5f, 3.5f), 180),
+            },
         };
     }
 

@@ -49,7 +49,8 @@ static class QuestThings
     }
 
     /// <summary>Crane's men, one at each place. They stay until the quest lets them go.</summary>
-    public static SceneObject[] Collectors(float yaw, params Vector3[] places) => [.. places.Select((place, i) => Collector(i, place, yaw))];
+    public static SceneObject[] Collectors(float yaw, params Vector3[] places) =>
+        [.. places.Select((place, i) => Collector(i, place, yaw))];
 
     static SceneObject Collector(int number, Vector3 at, float yaw)
     {

@@ -87,6 +87,6 @@ static class ClothesScreens
 
     static SceneObject Next() => ShopScreens.Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton());
 
-    public static SceneObject Out() => TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(Sounding()).With(new ShowMainViewButton())
-        .Pressed("Back", "Esc", UiStyle.Primary).Sized(200).At(1, 0, -32, 28);
+    public static SceneObject Out() => TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(Sounding())
+        .With(new ShowMainViewButton()).Pressed("Back", "Esc", UiStyle.Primary).Sized(200).At(1, 0, -32, 28);
 }

@@ -19,7 +19,7 @@ public sealed class Poutac : Component
     /// <summary>The page of a game in a shop, without the id at its end.</summary>
     public string shop = "", tizenShop = "";
 
-    /// <summary>For the shop of that name: the first shows nothing by itself and doesn't hear a key, the other has pages of its own.</summary>
+    /// <summary>For the shop of that name: the first shows nothing by itself and hears no key, the other has its own pages.</summary>
     public bool amazon, tizen;
 
     /// <summary>Goes on only by the key.</summary>

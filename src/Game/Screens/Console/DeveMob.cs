@@ -110,24 +110,24 @@ public sealed class DeveMob : Component
             return;
         save.Earn(Variables.PenizeInt.IntValue, autoSave: false);
         save.skillPoints += Variables.SkillyInt.IntValue;
-        if (Hero?.Agent.OrNull()?.ExperienceManager is { } experience)
+        if (Hero.Agent.OrNull()?.ExperienceManager is { } experience)
             experience.AddExperienceToReachLevel(experience.Level + Variables.LevelInt.IntValue);
         save.Save();
     }
 
     public void Buh_Mod()
     {
-        if (Hero?.Health.OrNull() is not { } health)
+        if (Hero.Health.OrNull() is not { } health)
             return;
         health.maxHealth = 1_000_000;
         HealFully(health);
     }
 
-    public void KillPlayer() => Hero?.Health.OrNull()?.Kill(0, null);
+    public void KillPlayer() => Hero.Health.OrNull()?.Kill(0, null);
 
     public void HP_Armor_Player()
     {
-        if (Hero?.Health.OrNull() is not { } health || Saved is not { } save)
+        if (Hero.Health.OrNull() is not { } health || Saved is not { } save)
             return;
         HealFully(health);
         save.armor = 1;
@@ -142,7 +142,7 @@ public sealed class DeveMob : Component
         foreach (var gun in save.guns)
         {
             gun.SaveEntity.buyed = true;
-            if (launchers.GetValueOrDefault(gun.Type).OrNull()?.Find<IWeapon>() is { } weapon)
+            if (launchers.GetValueOrDefault(gun.Type).OrNull() is { } launcher && launcher.TryFind(out IWeapon? weapon))
                 AddRounds(gun.SaveEntity, weapon.GetAmmo(), weapon.GetAmmoCommonReserve());
             else if (gun.Type.IsGrenade())
                 AddRounds(gun.SaveEntity, 1, 10);
@@ -153,25 +153,25 @@ public sealed class DeveMob : Component
 
     public void EnergyConsume()
     {
-        if (Hero?.EnergyScript.OrNull() is { } energy)
+        if (Hero.EnergyScript.OrNull() is { } energy)
             energy.SetIsActiveConsumeEnergy(!energy.IsActiveConsumeEnergy);
     }
 
     public void RagdolledPlayer()
     {
-        if (Hero?.RagdollHelper.OrNull() is { } ragdoll)
+        if (Hero.RagdollHelper.OrNull() is { } ragdoll)
             ragdoll.Ragdolled = !ragdoll.Ragdolled;
     }
 
     public void Fake_Kriminalita()
     {
-        if (Police is { } police)
+        if (Police.OrNull() is { } police)
             police.criminalityValue = police.maxCrime;
     }
 
-    public void Odvolat_Kriminalitu() => Police?.SetCrime(0);
+    public void Odvolat_Kriminalitu() => Police.OrNull()?.SetCrime(0);
 
-    public void Police_Zabasnuty() => Police?.SetBusted(true);
+    public void Police_Zabasnuty() => Police.OrNull()?.SetBusted(true);
 
     public void DeleteFinishedQuest()
     {
@@ -199,7 +199,7 @@ public sealed class DeveMob : Component
         Preferences.SetInt(CheatedKey, 1);
     }
 
-    public void DumpSaved() => Saves?.Dump();
+    public void DumpSaved() => Saves.OrNull()?.Dump();
 
     public void Smazani()
     {
@@ -207,13 +207,13 @@ public sealed class DeveMob : Component
         ResetStorages();
     }
 
-    static SaveEntities? Saves => ServiceLocator.Get<SaveEntities>().OrNull();
+    static SaveEntities? Saves => ServiceLocator.Get<SaveEntities>();
 
-    static PlayerSaveEntity? Saved => Saves?.PlayerSave;
+    static PlayerSaveEntity? Saved => Saves.OrNull()?.PlayerSave;
 
-    static PlayerModel? Hero => ServiceLocator.GetPlayerModel();
+    static PlayerModel Hero => ServiceLocator.GetPlayerModel();
 
-    static CrimeManager? Police => ServiceLocator.Get<CrimeManager>().OrNull();
+    static CrimeManager? Police => ServiceLocator.Get<CrimeManager>();
 
     static void HealFully(Health health) => health.Heal(25 * health.MaxHealth);
 

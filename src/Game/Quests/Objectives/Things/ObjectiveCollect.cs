@@ -3,7 +3,7 @@ namespace App.Quests;
 /// <summary>Pick up everything that lies below this object. What lies there is the pattern for what the player finds.</summary>
 public sealed class ObjectiveCollect : GameplayObjective
 {
-    /// <summary>The how-manieth this is, where several have to be found one after the other, and of how many. Its line tells both.</summary>
+    /// <summary>Which one this is, where several have to be found one after the other, and of how many. Its line tells both.</summary>
     public int number = 1, total = 1;
 
     readonly List<CollectableItem> itemsToCollect = new(16);
