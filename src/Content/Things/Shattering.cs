@@ -1,4 +1,4 @@
-using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Content.Things;
 
@@ -10,10 +10,11 @@ static class Shattering
 {
     const int MostPieces = 8;
 
-    static readonly ConcurrentDictionary<Mesh, Lazy<FragmentableObject>> made = [];
+    /// <summary>Some places build their things anew for every visit: their meshes go with them.</summary>
+    static readonly ConditionalWeakTable<Mesh, Lazy<FragmentableObject>> made = [];
 
     /// <param name="mass">Of all pieces together.</param>
-    public static FragmentableObject Pieces(Mesh mesh, float mass) => made.GetOrAdd(mesh, mesh => new(() => TakeApart(mesh, mass))).Value;
+    public static FragmentableObject Pieces(Mesh mesh, float mass) => made.GetValue(mesh, mesh => new(() => TakeApart(mesh, mass))).Value;
 
     static FragmentableObject TakeApart(Mesh mesh, float mass)
     {

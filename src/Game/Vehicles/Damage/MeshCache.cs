@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace App.Vehicles;
 
 /// <summary>
@@ -8,7 +10,8 @@ sealed class MeshCache : IThreadPoolWorkItem
 {
     const float SmallestSize = 0.1f;
 
-    static readonly Dictionary<Mesh, MeshCache> known = [];
+    /// <summary>Some places build their things anew for every visit: their meshes go with them.</summary>
+    static readonly ConditionalWeakTable<Mesh, MeshCache> known = [];
 
     readonly Stack<Mesh> copies = new(4);
     bool isPrepared;
@@ -32,7 +35,7 @@ sealed class MeshCache : IThreadPoolWorkItem
     /// <summary>Dents weigh more along the thin axes of a mesh.</summary>
     public Vector3 SizeFactor { get; }
 
-    public static MeshCache Of(Mesh mesh) => known.TryGetValue(mesh, out var cache) ? cache : known[mesh] = new(mesh);
+    public static MeshCache Of(Mesh mesh) => known.GetValue(mesh, static mesh => new(mesh));
 
     public Color ColorOf(int vertex) => Colors.Length > 0 ? Colors[vertex] : Color.White;
 
