@@ -40,7 +40,8 @@ public sealed class EconomyTests : GameTest
         var generator = new RandomDropLootGenerator();
         foreach (var box in SettingsManager.LootBoxSettings.items.Where(box => box.price > 0))
         {
-            var worth = Enumerable.Range(0, Openings).Sum(_ => generator.GetLoots(box, false).Sum(row => WorthOf(row.LootItemSettingsItem!)));
+            var worth = Enumerable.Range(0, Openings)
+                .Sum(_ => generator.GetLoots(box, false).Sum(row => WorthOf(row.LootItemSettingsItem!)));
             Assert.True(worth / Openings < box.price * 0.97f, $"The box '{box.id}' for {box.price} holds {worth / Openings:0} on average.");
         }
     }
@@ -64,7 +65,8 @@ public sealed class EconomyTests : GameTest
     {
         var changes = SettingsManager.SkillSettings.items.SelectMany(skill => skill!.levels).SelectMany(level => level.Data).ToArray();
         Assert.DoesNotContain(changes, change => change.Attribute == AttributeType.InvestmentReward);
-        Assert.All(changes.Where(change => change.Attribute == AttributeType.GamblingWinReward), change => Assert.InRange(change.Value, 0, 5));
+        Assert.All(changes.Where(change => change.Attribute == AttributeType.GamblingWinReward),
+            change => Assert.InRange(change.Value, 0, 5));
         Assert.All(Companies.All, company => Assert.InRange(company.minPrice, 100, company.minStartPrice));
     }
 
