@@ -67,6 +67,22 @@ public sealed class RouletteTests : GameTest
         Assert.NotEqual("", view.resultText.text);
     }
 
+    [Theory]
+    [InlineData(false, Start)]
+    [InlineData(true, Start - 10)]
+    public void Whoever_leaves_takes_his_chips_along_unless_the_ball_runs(bool runs, int owned)
+    {
+        OpenTable();
+        var view = World.Find<RouletteCasinoMiniGameView>()!;
+        Tap("orangechip");
+        Tap("RED");
+        if (runs)
+            view.spinButton.Clicked.Raise();
+        view.exitButton.Clicked.Raise();
+        view.exitButton.Clicked.Raise();
+        Assert.Equal(owned, BalanceManager.instance.GetQuantity());
+    }
+
     static void OpenTable()
     {
         SceneLoader.Load(SceneNames.RouletteScene);

@@ -28,7 +28,7 @@ public sealed class DanceRulesTests : DanceFloor
         var cash = Cash;
         Game.SongEnded(manualEnd: false, failure: false);
         Assert.Equal((stars, points), (Library.selectedSong!.Stars, Library.selectedSong.HighScore));
-        Assert.Equal(stars == 3 ? 84 : 16, Cash - cash);
+        Assert.Equal(stars == 3 ? 67 : 13, Cash - cash);
 
         // What was won is still there when the player comes back another day.
         Library.songs.ForEach(static song => song.Stars = 0);

@@ -32,8 +32,8 @@ public sealed class PursuitTests : EmergencyTest
     [Fact]
     public void A_police_car_that_comes_towards_him_is_soon_behind_him_without_a_jump()
     {
-        var (place, _) = Lane.GetPosition(110);
-        var (next, _) = Lane.GetPosition(111);
+        var (place, _) = Lane.GetPosition(100);
+        var (next, _) = Lane.GetPosition(101);
         var (segment, other) = NearestLane.Find(place, 30, place - next)!.Value;
         var police = Patrol(5);
         police.Transform.SetPose(other.GetClosestPosition(place).Position + new Vector3(0, 0.05f, 0), Maths.LookRotation(place - next));

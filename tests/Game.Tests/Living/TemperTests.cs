@@ -14,7 +14,8 @@ public sealed class TemperTests : EmergencyTest
         var scream = coward.FindBelow<FleeAIModule>()!.Find<AudioSource>()!;
         Play(bot, () => Does<FleeAIModule>(coward), 30, "his flight");
         Play(bot, () => scream.IsPlaying, 3, "a scream");
-        Await(() => bot.Away(coward) > 25, 15, "a coward far away");
+        bot = new Bot(seed: 1, () => [new Linger()]);
+        Play(bot, () => bot.Away(coward) > 25, 15, "a coward far away");
 
         var (hothead, health) = (Tough(Citizen(new(-3, 0, 0), AITemperament.Brave, isArmed: false)), Hero.Find<Health>()!);
         bot = new Bot(seed: 1, () => [new Blows(hothead)]);

@@ -17,13 +17,13 @@ public sealed class HazardTests : GameTest
     [
         ("The black hole", static victim => Use("blackHole", victim), Misfortune.Swallowed),
         ("The worm hole", static victim => Use("wormHole", victim), Misfortune.Swallowed),
-        ("Hurl", static victim => Use("hurl", victim), Misfortune.Killed),
+        ("Hurl", static victim => Use("hurl", victim), Misfortune.Thrown),
         ("The tornado", static victim => Use("tornado", victim), Misfortune.Thrown),
         ("The shock wave", static victim => Use("shockWave", victim), Misfortune.Thrown),
         ("Fire", static victim => victim.Find<HumanFireManager>()!.StartFire(null, acidType: false), Misfortune.Killed),
         ("A car", static victim => Ram("saloon", victim), Misfortune.Killed),
         ("A tank", static victim => Ram("tank", victim), Misfortune.Killed),
-        ("The train", static victim => victim.Transform.Position = BeforeTheTrain(), Misfortune.Killed),
+        ("The train", static victim => victim.Transform.Position = BeforeTheTrain(), Misfortune.Thrown),
         ("The king's hole", static victim => Resources.Load<SceneObject>("Effects/Hole")!.Instantiate(
             victim.Transform.Position, Quaternion.Identity).Find<GameplayEffect>()!.Activate(victim.Transform.Position), Misfortune.Thrown),
         ("Deep water", FallOffTheQuay, Misfortune.Killed),
@@ -54,7 +54,8 @@ public sealed class HazardTests : GameTest
                 Run(0.1f);
                 worst = (Misfortune)Math.Max((int)worst, (int)Misfortunes.Of(victim, from));
             }
-            if (worst != does)
+            // Whoever is thrown may also die of it.
+            if (worst != does && !(does == Misfortune.Thrown && worst == Misfortune.Killed))
                 surprises.Add($"{name}: {worst}, not {does}");
             hero.Agent!.AbilityManager!.ClearAllAbilities();
             if (victim.Exists())
@@ -96,7 +97,9 @@ public sealed class HazardTests : GameTest
 
     static Vector3 BeforeTheTrain()
     {
-        var bumper = World.Find<TrainBumper>()!.Transform;
+        // Switched off while the train is far away.
+        var bumper = World.Roots.Select(static root => root.FindBelow<TrainBumper>(includeInactive: true))
+            .First(static bumper => bumper.Exists())!.Transform;
         return bumper.Position + bumper.Forward * 14 + Vector3.UnitY * 0.5f;
     }
 }

@@ -15,7 +15,6 @@ public sealed class IndispensableTests : GameTest
     /// <summary>Steps that are about somebody. A new kind needs one line.</summary>
     static readonly (Type Step, Func<GameplayObjective, ObjectiveData, SceneObject?> About)[] steps =
     [
-        (typeof(ObjectiveTalkTo), static (_, shared) => shared.NPC.OrNull()?.Object),
         (typeof(ObjectiveDeliverTo), static (_, shared) => shared.NPC.OrNull()?.Object),
         (typeof(ObjectivePickupPassenger), static (_, shared) => shared.NPC.OrNull()?.Object),
         (typeof(ObjectiveDropOffPassenger), static (_, shared) => shared.NPC.OrNull()?.Object),

@@ -10,6 +10,8 @@ public sealed class PlaceButtonsTests : GameTest
     public void Behind_doors_only_those_buttons_are_left_that_make_sense(string place, string buttons)
     {
         SceneLoader.Load(place);
+        // The place first shows what can be chosen there.
+        Run(0.5f);
         World.Find<ViewsManager>()!.ShowView(PanelType.Game);
         Run(0.1f);
 

@@ -11,7 +11,7 @@ public class FPSMonitor : Monitor
 
     protected override void OnClean() => sum = 0;
 
-    protected override void OnUpdate(float deltaTime, object param) => sum += PerformanceMonitor.GetCurrentFPS();
+    protected override void OnUpdate(float deltaTime, object param) => sum += (float)param;
 
     protected void RestartRun()
     {

@@ -13,6 +13,9 @@ public sealed class PerformanceMonitor : Component
     float sum, timeLeft, rate;
     int frames;
 
+    /// <summary>The rate as monitors take it; a steady one takes no new memory.</summary>
+    object told = 0f;
+
     public static float GetCurrentFPS() => GetOrCreateInstance().rate;
 
     /// <summary>A released one of that kind, or a new one. It belongs to the caller until he releases it.</summary>
@@ -66,9 +69,11 @@ public sealed class PerformanceMonitor : Component
         if (timeLeft > 0)
             return;
         rate = sum / frames;
+        if (rate != (float)told)
+            told = rate;
         (sum, timeLeft, frames) = (0, UPDATE_INTERVAL, 0);
         for (var i = running.Count - 1; i >= 0; i--)
-            running[i].Update(UPDATE_INTERVAL, this);
+            running[i].Update(UPDATE_INTERVAL, told);
     }
 
     public void StartMonitor(Monitor? monitor)
