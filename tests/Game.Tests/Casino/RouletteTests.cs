@@ -48,6 +48,15 @@ public sealed class RouletteTests : GameTest
         Assert.Equal((50, 0, Start - 50), (On("Straight 17"), On("RED"), BalanceManager.instance.GetQuantity()));
         BetHistoryManager.instance.ClearBets();
         Assert.Equal((0, Start), (On("Straight 17"), BalanceManager.instance.GetQuantity()));
+
+        // What the last ball has taken cannot be taken back, nor played for again.
+        Tap("RED");
+        ResultManager.Instance.BeginSpin();
+        ResultManager.Instance.SetResult(0);
+        RunUntil(static () => ResultManager.Instance.betsEnabled);
+        Tap("RED");
+        BetHistoryManager.instance.Undo();
+        Assert.False(BetHistoryManager.instance.undoButton.interactable || BetHistoryManager.instance.spinButton.interactable);
     }
 
     [Fact]
@@ -68,19 +77,27 @@ public sealed class RouletteTests : GameTest
     }
 
     [Theory]
-    [InlineData(false, Start)]
-    [InlineData(true, Start - 10)]
-    public void Whoever_leaves_takes_his_chips_along_unless_the_ball_runs(bool runs, int owned)
+    [InlineData("button", false, Start)]
+    [InlineData("button", true, Start - 10)]
+    [InlineData("menu", false, Start)]
+    [InlineData("window", false, Start)]
+    public void Whoever_leaves_takes_his_chips_along_unless_the_ball_runs(string way, bool runs, int owned)
     {
         OpenTable();
         var view = World.Find<RouletteCasinoMiniGameView>()!;
+        var chips = World.Find<CurrencyExchangeManager>()![CurrencyType.RouletteMoney]!.CurrentCurrencyData;
         Tap("orangechip");
         Tap("RED");
         if (runs)
             view.spinButton.Clicked.Raise();
-        view.exitButton.Clicked.Raise();
-        view.exitButton.Clicked.Raise();
-        Assert.Equal(owned, BalanceManager.instance.GetQuantity());
+        if (way == "menu")
+            World.Find<SceneLoadManager>()!.LoadMainMenu();
+        else if (way == "window")
+            GameRun.End();
+        else
+            for (var time = 0; time < 2; time++)
+                view.exitButton.Clicked.Raise();
+        Assert.Equal(owned, chips.ownedQuantity);
     }
 
     static void OpenTable()

@@ -27,23 +27,29 @@ public sealed class BetHistoryManager : Component
         undoButton.interactable = clearButton.interactable = history.Count > 0;
     }
 
-    /// <summary>While the wheel turns the chips stay where they are.</summary>
+    /// <summary>What lies on the cloth goes back to the player, unless the ball has been thrown for it.</summary>
     public void ClearHistory()
     {
-        SwitchButtons(false);
-        for (var left = history.Count; left > 0; left--)
+        while (ResultManager.Instance.betsEnabled && history.Count > 0)
             Undo();
+        history.Clear();
+        totalBet = 0;
+        SwitchButtons(false);
     }
 
     public void ClearBets()
     {
-        if (!ResultManager.Instance.betsEnabled)
-            return;
-        ClearHistory();
-        totalBet = 0;
+        if (ResultManager.Instance.betsEnabled)
+            ClearHistory();
     }
 
-    protected override void OnFirstFrame() => ClearHistory();
+    protected override void OnFirstFrame()
+    {
+        ClearHistory();
+        // He need not leave by the table's own button.
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, ClearBets);
+        ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, ClearBets);
+    }
 
     void SwitchButtons(bool areOn) => spinButton.interactable = undoButton.interactable = clearButton.interactable = areOn;
 }
