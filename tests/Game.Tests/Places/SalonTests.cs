@@ -1,4 +1,5 @@
 using App.Minigames.HairDressing;
+using Content.Money;
 
 namespace Game.Tests.Places;
 
@@ -117,6 +118,17 @@ public sealed class SalonTests : GameTest
         Assert.Equal(7 + reward.RewardMoney, Save.score);
         RunUntil(static () => World.Find<SceneLoadManager>()!.IsLeaving);
         Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_window_over_his_last_haircut_is_paid_for_it_and_for_the_evening()
+    {
+        Save.playerSkillSaveEntity.PlayerSkillData.hairDresserLevelSkillData.levelID = 4;
+        RunUntil(static () => World.Find<SaloonManager>()!.GameState == GameState.Play);
+        var save = Save;
+        Screens.ShowView(PanelType.HairDressingResult, new ResultViewDataContext(5, 100000, 100000, 7));
+        GameRun.End();
+        Assert.Equal(7 + Economy.SalonCompleted, save.score);
     }
 
     [Fact]

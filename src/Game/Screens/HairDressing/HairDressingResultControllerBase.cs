@@ -19,6 +19,8 @@ public abstract class HairDressingResultControllerBase<ViewType, ContextType> : 
         rewards = ServiceLocator.Get<RewardManagerBase>(showError: true);
         sounds = ServiceLocator.Get<CameraSounds>(showError: true);
         (view.Ok, view.Reward) = (OnOK, OnReward);
+        // Whoever closes the window while he still reads has earned it all the same.
+        Hear(MessageID.Game.Ending, Accept);
     }
 
     protected void ShowResult(int stars)
@@ -35,8 +37,10 @@ public abstract class HairDressingResultControllerBase<ViewType, ContextType> : 
         sounds.OrNull()?.PlayOneShot(clickSound);
         // Two keys at once book it once.
         if (viewsManager.ShowView(PanelType.HairDresseingGame))
-            ServiceLocator.SendMessage(MessageID.HairDressing.ResultAccept, this, context);
+            Accept();
     }
+
+    void Accept() => ServiceLocator.SendMessage(MessageID.HairDressing.ResultAccept, this, context);
 
     void OnReward()
     {
