@@ -45,6 +45,17 @@ public sealed class SongListTests : DanceFloor
     }
 
     [Fact]
+    public void A_file_that_is_no_music_leaves_nobody_alone_on_the_floor()
+    {
+        var song = Library.selectedSong = Library.songs[0];
+        song.Locked = false;
+        Directory.CreateDirectory(DropboxMusic.Folder);
+        File.WriteAllText(song.FileLocalPath, "");
+        ServiceLocator.SendMessage(MessageID.DancingMiniGame.PlayMusicPressed, null);
+        Await(static () => IsOpen("Failed"));
+    }
+
+    [Fact]
     public void Nothing_in_a_list_is_taken_on_trust()
     {
         var songs = DropboxMusicList.Parse("""

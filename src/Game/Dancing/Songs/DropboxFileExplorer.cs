@@ -107,7 +107,9 @@ public sealed class DropboxFileExplorer : Component
         List<DropboxMusic> songs;
         try
         {
-            songs = DropboxMusicList.Parse(File.ReadAllText(path));
+            var list = File.ReadAllText(path);
+            File.Delete(path);
+            songs = DropboxMusicList.Parse(list);
         }
         catch (Exception problem) when (problem is JsonException or IOException or UnauthorizedAccessException)
         {

@@ -29,14 +29,7 @@ public sealed class DropboxMusicManager : Component
             return;
         game.mainAudioSource.Stop();
         nextDance = song;
-        WhenLoaded(song, () =>
-        {
-            if (nextDance != song)
-                return;
-            game.mainAudioSource.loop = false;
-            game.Enabled = true;
-            game.InitSong(song);
-        });
+        StartRoutine(Dance(song));
     }
 
     /// <summary>Whoever has left the floor before the song began.</summary>
@@ -56,15 +49,21 @@ public sealed class DropboxMusicManager : Component
     /// <summary>To listen into it.</summary>
     public void PlaySong(DropboxMusic song)
     {
-        if (song.Downloaded)
-            WhenLoaded(song, () =>
-            {
-                // Whoever has clicked on another one meanwhile wants to hear that.
-                if (song != selectedSong)
-                    return;
-                game.mainAudioSource.clip = song.mainAudioClip;
-                game.mainAudioSource.Play();
-            });
+        if (!song.Downloaded)
+            return;
+        if (song.mainAudioClip is null)
+            StartRoutine(LoadMusic(song, Listen));
+        else
+            Listen();
+
+        void Listen()
+        {
+            // Whoever has clicked on another one meanwhile wants to hear that.
+            if (song != selectedSong)
+                return;
+            game.mainAudioSource.clip = song.mainAudioClip;
+            game.mainAudioSource.Play();
+        }
     }
 
     /// <summary>A waiting routine: the file is read beside the game.</summary>
@@ -95,11 +94,15 @@ public sealed class DropboxMusicManager : Component
 
     protected override void OnFirstFrame() => game = ServiceLocator.Get<DancingManager>(showError: true)!;
 
-    void WhenLoaded(DropboxMusic song, Action action)
+    /// <summary>A song that cannot be played is over as soon as it should begin, and the player can choose another one.</summary>
+    IEnumerator Dance(DropboxMusic song)
     {
         if (song.mainAudioClip is null)
-            StartRoutine(LoadMusic(song, action));
-        else
-            action();
+            yield return LoadMusic(song, static () => { });
+        if (nextDance != song)
+            yield break;
+        game.mainAudioSource.loop = false;
+        game.Enabled = true;
+        game.InitSong(song);
     }
 }
