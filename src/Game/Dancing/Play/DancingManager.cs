@@ -91,6 +91,8 @@ public sealed partial class DancingManager : Component
         cameras.Enabled = false;
         eye.SetPose(initialPosition, initialRotation);
         rhythm.MovesCamera = true;
+        // Whoever doesn't wait for his stars isn't followed by them.
+        starsController.ea = 0;
         foreach (var stars in starsParticles)
             stars.Active = false;
     }

@@ -5,8 +5,6 @@ public sealed class starFxController : Component
 {
     const float SecondsToSound = 0.3f;
 
-    static readonly Kept<starFxController?> instance = new(() => null);
-
     public SceneObject[] starFX = [];
 
     /// <summary>How many there are to show.</summary>
@@ -20,8 +18,7 @@ public sealed class starFxController : Component
     bool isEnd;
     DancingManager dancingMgr = null!;
 
-    /// <summary>The one made last.</summary>
-    public static starFxController? Instance => instance.Value;
+    public static starFxController? Instance => ServiceLocator.Get<starFxController>();
 
     public void Reset()
     {
@@ -40,8 +37,6 @@ public sealed class starFxController : Component
         dancingMgr.starsSound.pitch = 1 + 0.1f * currentEa;
         dancingMgr.starsSound.Play();
     }
-
-    protected override void OnCreated() => instance.Value = this;
 
     protected override void OnFirstFrame()
     {

@@ -9,13 +9,13 @@ public sealed class CacheManager : Component
 {
     const int UsualSize = 10;
 
-    static readonly Kept<CacheManager?> instance = new(() => null);
+    /// <summary>Under a menu time all but stands still, and a sound without any pitch would never end.</summary>
+    const float LeastPitch = 0.05f;
 
     public List<CachedType> types = [];
     public List<CachedAudio> audios = [];
 
-    /// <summary>The one made last.</summary>
-    public static CacheManager? Instance => instance.Value;
+    public static CacheManager? Instance => ServiceLocator.Get<CacheManager>();
 
     public static CacheManager? GetInstance() => Instance;
 
@@ -47,7 +47,6 @@ public sealed class CacheManager : Component
         item.Use(position, item.Transform.Rotation);
         var source = item.audio!;
         source.volume = kept.volume;
-        // Under a menu time all but stands still, and a sound without any pitch would never end.
         source.pitch = MathF.Max(LeastPitch, Chance.Range(-kept.pitchDisortion, kept.pitchDisortion) + Time.Scale);
         source.Play();
         item.cleanUp(clip.Length);
@@ -78,11 +77,8 @@ public sealed class CacheManager : Component
             audios.RemoveAt(index);
     }
 
-    const float LeastPitch = 0.05f;
-
     protected override void OnCreated()
     {
-        instance.Value = this;
         foreach (var type in types)
             Fill(type);
         foreach (var audio in audios)
