@@ -81,7 +81,7 @@ static class BlackJackScene
     {
         var row = ChipRow(0.075f).At(0, Cloth + 0.002f, -0.57f);
         foreach (var chip in row.Children)
-            chip.AddAll(new QvChipOnClick { chipManager = bets, chipValue = Chips.All.First(kind => kind.Name == chip.Name).Value },
+            chip.AddAll(new QvChipOnClick { chipManager = bets, chipValue = Chips.ValueOf(chip.Name) },
                 new AudioSource { clip = Resources.Load<AudioClip>("Places/Casino/Chip") });
         QvChipOnClick Chip(int place) => row.Children[place].Find<QvChipOnClick>()!;
         states.chipToggle = new()

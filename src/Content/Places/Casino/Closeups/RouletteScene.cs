@@ -59,7 +59,7 @@ static class RouletteScene
     {
         var rack = ChipRow(0.08f).At(0.62f, Cloth + 0.003f, -0.5f);
         foreach (var chip in rack.Children)
-            chip.Components.Add(new RouletteGame.Chip { value = Chips.All.First(kind => kind.Name == chip.Name).Value });
+            chip.Components.Add(new RouletteGame.Chip { value = Chips.ValueOf(chip.Name) });
         return rack;
     }
 

@@ -8,10 +8,11 @@ static class Chips
 {
     public const float Radius = 0.026f, Height = 0.0033f;
 
-    public static readonly (int Value, string Name, Color Color)[] All =
+    /// <summary>The least valuable one first.</summary>
+    public static readonly (string Name, Color Color)[] All =
     [
-        (1, "bluechip", Palette.Blue.Darker(0.25f)), (5, "greenchip", Palette.Green), (10, "orangechip", Palette.Orange),
-        (25, "redchip", Palette.Red), (50, "blueskychip", Palette.Haze.Darker(0.05f)), (100, "pinkchip", Palette.Rose),
+        ("bluechip", Palette.Blue.Darker(0.25f)), ("greenchip", Palette.Green), ("orangechip", Palette.Orange),
+        ("redchip", Palette.Red), ("blueskychip", Palette.Haze.Darker(0.05f)), ("pinkchip", Palette.Rose),
     ];
 
     /// <summary>What the player has before him, with its value printed on it.</summary>
@@ -24,9 +25,12 @@ static class Chips
             for (var mark = 0; mark < 8; mark++)
                 brush.Shape(Palette.Chalk, OnEdge(mark, 0), OnEdge(mark, 0.34f), new(1, 1));
             brush.Disc(1, 1, 0.74f, kind.Color.Darker(0.2f)).Disc(1, 1, 0.66f, kind.Color.Lighter(0.15f));
-            brush.Text($"{kind.Value}", 1, 0.76f, kind.Value < 100 ? 0.48f : 0.36f, Palette.Chalk);
+            var value = ValueOf(kind.Name);
+            brush.Text($"{value}", 1, 0.76f, value < 100 ? 0.48f : 0.36f, Palette.Chalk);
         }),
     }));
+
+    public static int ValueOf(string name) => QvChipManager.CHIPS.First(chip => chip.name == name).value;
 
     /// <summary>Lies on height 0 and takes the look of its kind.</summary>
     public static readonly Mesh Disc = Coin();

@@ -1,3 +1,5 @@
+using RouletteGame;
+
 namespace Content.Places.Casino.Gaming;
 
 /// <summary>
@@ -14,7 +16,7 @@ static class RouletteBets
     /// <summary>On the lines between numbers.</summary>
     const float Line = 0.045f;
 
-    static readonly int[] reds = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
+    static readonly int[] reds = new WinSequence().redNumbers;
 
     public static bool IsRed(int number) => reds.Contains(number);
 

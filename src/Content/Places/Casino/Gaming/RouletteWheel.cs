@@ -1,5 +1,6 @@
 using Content.Painting;
 using Content.Things;
+using RouletteGame;
 using static Content.Things.Crafting;
 
 namespace Content.Places.Casino.Gaming;
@@ -16,11 +17,7 @@ static class RouletteWheel
     public const float PocketHeight = 0.038f, TrackHeight = 0.11f, TrackRadius = 0.395f;
 
     /// <summary>-1 is the double zero.</summary>
-    public static readonly int[] Pockets =
-    [
-        14, 2, 0, 28, 9, 26, 30, 11, 7, 20, 32, 17, 5, 22, 34, 15, 3, 24, 36, 13, 1, -1, 27, 10, 25, 29, 12, 8, 19, 31, 18, 6, 21,
-        33, 16, 4, 23, 35,
-    ];
+    public static readonly int[] Pockets = new AmericanWheel().numbers;
 
     /// <summary>From the middle to the edge: the cone, the ring of pockets and the numbers around it.</summary>
     public static readonly Vector2[] Profile =

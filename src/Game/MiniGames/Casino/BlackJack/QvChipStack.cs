@@ -8,9 +8,6 @@ public sealed class QvChipStack : Component
     /// <summary>Metres from chip to chip.</summary>
     const float ChipHeight = 0.03f;
 
-    /// <summary>More would not fit under the lamps. What is left out are the small ones on top.</summary>
-    const int MostChips = 60;
-
     public QvPlayer player = null!;
 
     /// <summary>The lowest chip, and the pattern of all others.</summary>
@@ -61,11 +58,7 @@ public sealed class QvChipStack : Component
         if (isWinningStack && hand.Outcome != HandOutcome.Push)
             amount = amount.TimesSaturated(2);
         shown = amount;
-        var chipList = new List<string>();
-        foreach (var chip in QvChipManager.CHIPS)
-            for (; amount >= chip.value && chipList.Count < MostChips; amount -= chip.value)
-                chipList.Add(chip.name);
-        return chipList;
+        return ChipPile.Of(amount);
     }
 
     void RefreshPlayerChips(List<string> chipList)

@@ -59,7 +59,6 @@ public sealed class QvPlayer : Component, ICasinoMoneyGameProvider
 
     bool HasCards => standardHand.tableCards.Count > 0;
 
-
     public void AddBet(int bet)
     {
         if (IsPlayingSplitHand)

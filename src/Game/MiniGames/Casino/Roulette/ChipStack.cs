@@ -5,17 +5,11 @@ namespace RouletteGame;
 /// <summary>The chips on one field. Whatever changes their value changes the player's balance by as much.</summary>
 public sealed class ChipStack : Component
 {
-    /// <summary>More would not fit under the lamps. What is left out are the small ones on top.</summary>
-    const int MostChips = 60;
-
     /// <summary>Seconds for which a win can be seen, and metres from the player at which it is his.</summary>
     const float CollectDelay = 2, Arrived = 1;
 
     /// <summary>Metres that the flight gets faster with each physics step.</summary>
     const float Acceleration = 0.03f;
-
-    static readonly (int Value, string Template)[] kinds =
-        [(100, "pinkchip"), (50, "blueskychip"), (25, "redchip"), (10, "orangechip"), (5, "greenchip"), (1, "bluechip")];
 
     /// <summary>Metres in a physics step.</summary>
     public float maxVelocity = 1.5f;
@@ -87,9 +81,8 @@ public sealed class ChipStack : Component
         foreach (var chip in chips)
             chip.Destroy();
         chips.Clear();
-        foreach (var kind in kinds)
-            for (; shown >= kind.Value && chips.Count < MostChips; shown -= kind.Value)
-                Pile(Resources.Load<SceneObject>(kind.Template)!);
+        foreach (var name in ChipPile.Of(shown))
+            Pile(Resources.Load<SceneObject>(name)!);
         if (isHigher)
             FallingChip.Drop(chips[^1]);
     }
