@@ -7,6 +7,11 @@ namespace Content.Places.Club.Songs;
 /// <summary>Who plays in the club only: louder and deeper than a radio could bear.</summary>
 static class ClubBand
 {
+    /// <summary>For drums on every beat: all hold their breath in the last bar.</summary>
+    public const string LastBarOff =
+        "x...x...x...x... | x...x...x...x... | x...x...x...x... | x...x...x...x... | " +
+        "x...x...x...x... | x...x...x...x... | x...x...x...x... | .";
+
     /// <summary>Felt more than heard, and deeper than any bass: by it the symbols of the dancing game know the beat.</summary>
     public static readonly Instrument Boom = new("Boom", 60, (_, _) => (Sine((110, 40, 0.05f)).Decay(0.34f) * 1.4f).Drive(1.6f))
         { IsDrum = true, Ringing = 0.36f, Level = -21, Echo = 0 };

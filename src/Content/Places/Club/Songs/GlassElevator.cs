@@ -10,11 +10,6 @@ static class GlassElevator
 {
     const string Chords = "Cm7 | Cm7 | Ab | Bb | Cm7 | Cm7 | Fm7 | G7";
 
-    /// <summary>All hold their breath in the last bar.</summary>
-    const string LastBarOff =
-        "x...x...x...x... | x...x...x...x... | x...x...x...x... | x...x...x...x... | " +
-        "x...x...x...x... | x...x...x...x... | x...x...x...x... | .";
-
     public static Song Write()
     {
         var lobby = new Section(Chords)

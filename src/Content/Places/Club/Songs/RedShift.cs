@@ -8,11 +8,6 @@ namespace Content.Places.Club.Songs;
 /// <summary>Everything moves away from everything, faster and faster: arms in the air, eyes closed.</summary>
 static class RedShift
 {
-    /// <summary>All hold their breath in the last bar.</summary>
-    const string LastBarOff =
-        "x...x...x...x... | x...x...x...x... | x...x...x...x... | x...x...x...x... | " +
-        "x...x...x...x... | x...x...x...x... | x...x...x...x... | .";
-
     public static Song Write()
     {
         var away = new Section("Am | F | C | G | Am | F | C | G")
