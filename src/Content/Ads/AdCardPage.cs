@@ -16,12 +16,12 @@ static class AdCardPage
     [Template("Ads/Card")]
     static SceneObject Build()
     {
-        var (ring, left, hint) = (Ring(), Number(), Middle(Text("").Saying(290501)));
+        var (ring, left, hint) = (Ring(), Centred(Title("")), Centred(Text("").Saying(290501)));
         var close = TextButton("", icon: "Close").Saying(290502).Sized(300).At(1, 1, -32, -32);
         var poster = Piece("Poster", new UiRect(), new Image { keepsAspect = true });
         var page = Screen("Ad card",
             Piece("Page", new UiRect(), new Image { color = UiStyle.Ink }).Filling(-2),
-            Middle(Title("").Saying(290500)).Sized(600, 50).At(0.5f, 1, 0, -44), poster.Sized(1000, 500).At(0.5f, 0.5f),
+            Centred(Title("").Saying(290500)).Sized(600, 50).At(0.5f, 1, 0, -44), poster.Sized(1000, 500).At(0.5f, 0.5f),
             Dial(ring, left).At(0, 1, 32, -24), hint.Sized(700, 30).At(0.5f, 0, 0, 44), close);
         (page.Find<Canvas>()!.sortOrder, page.Find<Canvas>()!.coversWorld) = (OnTop, true);
         return page.With(new AdCard
@@ -46,12 +46,4 @@ static class AdCardPage
     }
 
     static Image Disc(Color color) => new() { picture = UiStyle.TouchPanel, color = color, catchesPointer = false };
-
-    static SceneObject Number() => Middle(Title(""));
-
-    static SceneObject Middle(SceneObject words)
-    {
-        words.Find<Label>()!.alignment = new(0.5f, 0.5f);
-        return words;
-    }
 }

@@ -81,14 +81,13 @@ static class CasinoScreens
         return number;
     })];
 
-    static SceneObject Leave() => TextButton("", icon: "Back").Saying(LeaveText).With(Sounding()).Pressed("Interact", "E", UiStyle.Primary)
-        .Sized(170).At(0, 1, 24, -70);
+    static SceneObject Leave() => Answer(LeaveText, "Back").Pressed("Interact", "E", UiStyle.Primary).Sized(170).At(0, 1, 24, -70);
 
     /// <summary>How many the player has, and the way to more.</summary>
     static SceneObject Chips()
     {
         var (sign, number) = (Picture("Dice", 26, UiStyle.Primary), Title(""));
-        var exchange = TextButton("", UiStyle.Secondary, "Plus").Saying(ChipsText).With(Sounding()).Sized(190);
+        var exchange = Answer(ChipsText, "Plus").Sized(190);
         number.Find<Label>()!.alignment = new(1, 0.5f);
         return Card(Row(sign, number.Growing()), exchange).Sized(218).At(1, 1, -24, -24).With(new CurrencyExchangeMoneyControl
         {

@@ -136,7 +136,7 @@ static class CityMapSigns
 
     static SceneObject Mark(string icon, Color color) => new(icon)
     {
-        Components = { new MapMark { picture = Rimmed(icon), color = color } },
+        Components = { new MapMark { picture = Icon(icon), color = color } },
     };
 
     static SceneObject Over(this SceneObject mark, Vector3 place)
@@ -144,7 +144,4 @@ static class CityMapSigns
         mark.Transform.LocalPosition = Maths.Flat(place);
         return mark;
     }
-
-    /// <summary>Readable on every ground.</summary>
-    static Icon Rimmed(string icon) => Icon(icon);
 }

@@ -25,10 +25,7 @@ static class ClothesScreens
 
     public static SceneObject Shop()
     {
-        var (kind, buy) = (ShopScreens.Centred(Title("")),
-            TextButton("", UiStyle.Primary).With(Sounding()).With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink));
-        var worn = Row(Picture("Check", 24, UiStyle.Good), Heading("").Saying(WornText)).Sized(height: UiStyle.ControlHeight);
-        worn.Find<HorizontalLayout>()!.alignment = new(0.5f);
+        var (kind, buy, worn) = (Centred(Title("")), Buy().With(Sounding()), Worn());
         // As high as the hero has kinds.
         var rail = Piece("Kinds", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass }, EasesIn(-24, 0),
             new VerticalLayout { padding = new(12) }, new FitToContent()).Sized(148).At(0, 0.5f, 32, 20);
@@ -44,8 +41,7 @@ static class ClothesScreens
 
     public static SceneObject Heroes()
     {
-        var take = TextButton("", UiStyle.Primary, "Check").Saying(TakeText).With(Sounding()).With(new SelectCharacterButton())
-            .Pressed("ShopBuy", "Enter", UiStyle.Ink);
+        var take = Answer(TakeText, "Check", UiStyle.Primary).With(new SelectCharacterButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
         var row = Grid(40, Dye.Colors.Length, [.. Dye.Colors.Select(DyeButton)]).Sized(height: 46);
         var (before, next) = (Before(), Next());
         return Waiting(Screen("Heroes", Bar(before, next, row, take), Out()))
@@ -71,8 +67,18 @@ static class ClothesScreens
         return button.With(Sounding()).With(new ClothesKindButton { clothesKind = of.Kind, light = light });
     }
 
-    static SceneObject Browser(SceneObject kind, params SceneObject[] below) =>
-        Bar(Before(), Next(), [kind, .. below]);
+    public static SceneObject Buy() =>
+        TextButton("", UiStyle.Primary).With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
+
+    /// <summary>In the place of the button, for what he has on already.</summary>
+    public static SceneObject Worn()
+    {
+        var worn = Row(Picture("Check", 24, UiStyle.Good), Heading("").Saying(WornText)).Sized(height: UiStyle.ControlHeight);
+        worn.Find<HorizontalLayout>()!.alignment = new(0.5f);
+        return worn;
+    }
+
+    public static SceneObject Browser(params SceneObject[] middle) => Bar(Before(), Next(), middle);
 
     /// <summary>Between two arrows, below the hero's feet.</summary>
     public static SceneObject Bar(SceneObject before, SceneObject next, params SceneObject[] middle)
@@ -87,6 +93,6 @@ static class ClothesScreens
 
     static SceneObject Next() => ShopScreens.Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton());
 
-    public static SceneObject Out() => TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(Sounding())
-        .With(new ShowMainViewButton()).Pressed("Back", "Esc", UiStyle.Primary).Sized(200).At(1, 0, -32, 28);
+    public static SceneObject Out() => Answer(31207, "Back").With(new ShowMainViewButton())
+        .Pressed("Back", "Esc", UiStyle.Primary).Sized(200).At(1, 0, -32, 28);
 }

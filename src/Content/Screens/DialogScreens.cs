@@ -16,7 +16,7 @@ static class DialogScreens
 
     public static SceneObject Message()
     {
-        var (words, close) = (Words(), Answer("Check", UiStyle.Primary, "Back").Saying(31208));
+        var (words, close) = (Text(""), Answer(31208, "Check", UiStyle.Primary, "Back"));
         return Dialog("Message", close, Sheet(Width, words, close))
             .With(new MessageView { text = words.Find<Label>()!, buttonClose = close.Find<Button>() })
             .With(new MessageViewController());
@@ -24,7 +24,7 @@ static class DialogScreens
 
     public static SceneObject Confirm()
     {
-        var (words, accept, refuse) = (Words(), Answer("Check", UiStyle.Primary), Answer("Close", UiStyle.Secondary, "Back"));
+        var (words, accept, refuse) = (Text(""), Answer("Check", UiStyle.Primary), Answer("Close", UiStyle.Secondary, "Back"));
         return Dialog("Question", accept, Sheet(Width, words, Row(refuse.Growing(), accept.Growing())))
             .With(new ConfirmView
             {
@@ -35,8 +35,8 @@ static class DialogScreens
 
     public static SceneObject YesNo()
     {
-        var (words, yes) = (Words(), Answer("Check", UiStyle.Primary).Saying(31220));
-        var no = Answer("Close", UiStyle.Secondary, "Back").Saying(31221);
+        var (words, yes) = (Text(""), Answer(31220, "Check", UiStyle.Primary));
+        var no = Answer(31221, "Close", UiStyle.Secondary, "Back");
         return Dialog("Yes or no", yes, Sheet(Width, words, Row(no.Growing(), yes.Growing())))
             .With(new YesNoView { text = words.Find<Label>()!, buttonYes = yes.Find<Button>(), buttonNo = no.Find<Button>() })
             .With(new YesNoViewController());
@@ -44,12 +44,4 @@ static class DialogScreens
 
     static SceneObject Dialog(string name, SceneObject first, SceneObject sheet) =>
         Waiting(Screen(name, Veil(), sheet.At(0.5f, 0.5f)), Order).With(new ScreenKeys { first = first.Find<Button>() });
-
-    static SceneObject Words() => Text("");
-
-    static SceneObject Answer(string icon, Color color, string key = "")
-    {
-        var answer = TextButton("", color, icon).With(Sounding());
-        return key == "" ? answer : answer.With(new KeyPress { input = key });
-    }
 }

@@ -12,8 +12,7 @@ static class GuideScreen
     public static SceneObject Build()
     {
         var guide = GuidePanel.Build().At(0.5f, 0.5f);
-        var back = TextButton("", UiStyle.Primary, "Back").Saying(31207).With(Sounding())
-            .With(new KeyPress { input = "Back" }).With(new KeyPress { input = "Guide" })
+        var back = Answer(31207, "Back", UiStyle.Primary, "Back").With(new KeyPress { input = "Guide" })
             .Sized(200).At(0.5f, 0.5f, 0, -130);
         return Waiting(Screen("Guide", Veil(), guide, back))
             .With(new PlayersGuideView { buttonClose = back.Find<Button>() })

@@ -32,8 +32,7 @@ static class HouseScreens
     }
 
     static (SceneObject Price, SceneObject Buy, SceneObject Back) Parts() => (Heading(""),
-        TextButton("", UiStyle.Primary, "Bag").Saying(350001).With(Sounding()),
-        TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" }));
+        Answer(350001, "Bag", UiStyle.Primary), Answer(31207, "Back", UiStyle.Secondary, "Back"));
 
     static SceneObject Offer(string name, SceneObject title, SceneObject words, SceneObject price, SceneObject buy, SceneObject back) =>
         Waiting(Screen(name, Veil(0.4f),

@@ -24,7 +24,7 @@ static class LootScreens
         var contents = Contents();
         var ways = Row(buy.Growing(), info);
         var leave = isInCity
-            ? TextButton("", UiStyle.Secondary, "Back").Saying(310005).With(Sounding()).Pressed("Back", "Esc", UiStyle.Primary) : null;
+            ? Answer(310005, "Back").Pressed("Back", "Esc", UiStyle.Primary) : null;
         if (leave.Exists())
             ways.Children.Add(leave.Sized(170));
         var counter = Sheet(620,
@@ -51,7 +51,7 @@ static class LootScreens
 
     public static SceneObject Confirm()
     {
-        var take = TextButton("", UiStyle.Primary, "Check").Saying(360017).With(Sounding()).Sized(300)
+        var take = Answer(360017, "Check", UiStyle.Primary).Sized(300)
             .Pressed("Accept", "Enter", UiStyle.Ink);
         SceneObject[] names = [.. Enumerable.Range(0, MostNames).Select(_ => ThingName())];
         var labels = new ItemInfoControlProvider { itemInfoControls = [.. names.Select(name => name.Find<ItemInfoControl>()!)] };

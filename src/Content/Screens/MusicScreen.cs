@@ -19,7 +19,7 @@ static class MusicScreen
 
         var list = List(396);
         var rows = list.Find<ScrollView>()!.content!.Object;
-        var back = TextButton("", UiStyle.Primary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" });
+        var back = Answer(31207, "Back", UiStyle.Primary, "Back");
         var sheet = Sheet(560, Row(Title("").Saying(31204).Growing(), Text("").Saying(31225).Sized(150), on), list, back).At(0.5f, 0.5f);
         return Waiting(Screen("Music", Veil(), sheet), order: 12)
             .With(new MusicSelectionView

@@ -16,8 +16,8 @@ static class OptionsScreen
         var (shadows, effects, cloud) = (Switch(), Switch(), Switch());
         var message = Text("").Sized(height: 52);
         var extra = Card(Setting(31224, cloud));
-        var music = TextButton("", icon: "Music").Saying(31204).With(Sounding());
-        var back = TextButton("", UiStyle.Primary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" })
+        var music = Answer(31204, "Music");
+        var back = Answer(31207, "Back", UiStyle.Primary, "Back")
             .With(isInMenu ? new ShowMainViewButton() : new PauseButton());
         var sheet = Sheet(660, Title("").Saying(31202), Row(levels), message, Setting(31222, shadows), Setting(31223, effects),
             extra, Row(back.Growing(), music.Growing())).At(0.5f, 0.5f);

@@ -44,7 +44,7 @@ static class QuestScreens
         var (name, reward, close) = (Text(""), Title(""), Answer(320002, "Check", UiStyle.Primary, "Back"));
         name.Find<Label>()!.alignment = new(0.5f, 0.5f);
         (reward.Find<Label>()!.color, reward.Find<Label>()!.wraps) = (UiStyle.Good, false);
-        return Waiting(Screen("Quest done", Veil(), Sheet(460, Middle(Title("").Saying(320003)), name,
+        return Waiting(Screen("Quest done", Veil(), Sheet(460, Centred(Title("").Saying(320003)), name,
                 Row(Text("").Growing(), Picture("Coin", 40, UiStyle.Primary), reward, Text("").Growing()),
                 close).At(0.5f, 0.5f)))
             .With(new QuestCompletedView
@@ -58,7 +58,7 @@ static class QuestScreens
     {
         var (name, close) = (Text(""), Answer(31207, "Back", UiStyle.Primary, "Back"));
         return Waiting(Screen("Quest failed", Veil(),
-                Sheet(460, Middle(Title("").Saying(320004)), Middle(name), Middle(Caption("").Saying(320008)), close).At(0.5f, 0.5f)))
+                Sheet(460, Centred(Title("").Saying(320004)), Centred(name), Centred(Caption("").Saying(320008)), close).At(0.5f, 0.5f)))
             .With(new QuestFailedView { textName = name.Find<Label>(), buttonClose = close.Find<Button>() })
             .With(new QuestFailedViewController()).With(new ScreenKeys { first = close.Find<Button>() });
     }
@@ -76,17 +76,5 @@ static class QuestScreens
         var words = Text("").Sized(height: height);
         words.Find<Label>()!.alignment = new(0, 1);
         return words;
-    }
-
-    static SceneObject Middle(SceneObject words)
-    {
-        words.Find<Label>()!.alignment = new(0.5f, 0.5f);
-        return words;
-    }
-
-    static SceneObject Answer(int textID, string icon, Color color, string key = "")
-    {
-        var answer = TextButton("", color, icon).Saying(textID).With(Sounding());
-        return key == "" ? answer : answer.With(new KeyPress { input = key });
     }
 }

@@ -13,7 +13,7 @@ static class RecoveryScreens
     {
         var (header, lost, got) = (Title(""), Text(""), Text(""));
         var gotHeader = Caption("").Saying(31240);
-        var (reward, close) = (Button(31241, "Gift"), Button(31242, "Play", UiStyle.Primary).With(new KeyPress { input = "Back" }));
+        var (reward, close) = (Answer(31241, "Gift"), Answer(31242, "Play", UiStyle.Primary, "Back"));
         reward.Components.Add(new CheckRewardedads());
         return Waiting(Screen("Back in town", Veil(),
             Sheet(560, header, Caption("").Saying(31243), lost, gotHeader, got, Row(reward.Growing(), close.Growing())).At(0.5f, 0.5f)))
@@ -29,7 +29,7 @@ static class RecoveryScreens
     public static SceneObject Rewards()
     {
         var (header, missing) = (Text("").Saying(31244), Text("").Saying(4037));
-        var (refresh, cancel) = (Button(31245, "Restart"), Button(31207, "Back", UiStyle.Primary).With(new KeyPress { input = "Back" }));
+        var (refresh, cancel) = (Answer(31245, "Restart"), Answer(31207, "Back", UiStyle.Primary, "Back"));
         return Waiting(Screen("Rewards", Veil(), Sheet(640, Title("").Saying(31241), header, missing,
             Row(Reward("Shield", 290503), Reward("Rifle", 290504), Reward("Car", 290505)),
             Row(refresh.Growing(), cancel.Growing())).At(0.5f, 0.5f)), order: 12)
@@ -57,13 +57,10 @@ static class RecoveryScreens
 
     public static SceneObject Resting()
     {
-        var up = Button(31249, "ArrowUp", UiStyle.Primary).Sized(240).With(new KeyPress { input = "Back" }).At(0.5f, 0, 0, 60);
+        var up = Answer(31249, "ArrowUp", UiStyle.Primary, "Back").Sized(240).At(0.5f, 0, 0, 60);
         return Waiting(Screen("At rest", up)).With(new RestingView { buttonFinishRest = up.Find<Button>() })
             .With(new RestingViewController()).With(new ScreenKeys { first = up.Find<Button>() });
     }
-
-    static SceneObject Button(int textID, string icon, Color? color = null) =>
-        TextButton("", color, icon).Saying(textID).With(Sounding());
 
     static SceneObject Reward(string icon, int textID)
     {

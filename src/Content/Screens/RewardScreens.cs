@@ -59,10 +59,4 @@ static class RewardScreens
             textRewardedButtonText = button.FindBelow<Label>(),
         }));
     }
-
-    public static SceneObject Answer(int textID, string icon, Color color, string key = "")
-    {
-        var answer = TextButton("", color, icon).Saying(textID).With(Sounding());
-        return key == "" ? answer : answer.With(new KeyPress { input = key });
-    }
 }

@@ -2,9 +2,8 @@ using App.GUI.Buttons;
 using Content.Hud;
 using Content.Screens.Money;
 using Content.Ui;
-using static Content.Screens.RewardScreens;
 using static Content.Screens.SceneScreens;
-using static Content.Ui.Controls;
+using static Content.Ui.Choices;
 using static Content.Ui.UiKit;
 
 namespace Content.Screens;
@@ -12,7 +11,7 @@ namespace Content.Screens;
 /// <summary>For the hero as a hairdresser.</summary>
 static class SalonScreens
 {
-    const int WornText = 310550, OkText = 380001, HomeText = 31100, VideoText = 290513;
+    const int OkText = 380001, HomeText = 31100, VideoText = 290513;
 
     /// <summary>The guide, in the order in which a customer comes, speaks and pays.</summary>
     static readonly (int Title, string Icon)[] guide = [(380010, "Scissors"), (380012, "Hair"), (380014, "Coin"), (380016, "Star")];
@@ -58,13 +57,8 @@ static class SalonScreens
         {
             textContent = wish.Find<Label>()!, symbolsPerSecond = 45, isHideAfterTyping = false,
         });
-        var (kind, buy) = (ShopScreens.Centred(Title("")),
-            TextButton("", UiStyle.Primary).With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink));
-        var worn = Row(Picture("Check", 24, UiStyle.Good), Heading("").Saying(WornText)).Sized(height: UiStyle.ControlHeight);
-        worn.Find<HorizontalLayout>()!.alignment = new(0.5f);
-        var bar = ClothesScreens.Bar(ShopScreens.Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()),
-            ShopScreens.Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton()), kind, buy, worn);
-        return Waiting(Screen("Cutting", said.At(0.5f, 1, 0, -28), bar, ClothesScreens.Out()))
+        var (kind, buy, worn) = (Centred(Title("")), ClothesScreens.Buy(), ClothesScreens.Worn());
+        return Waiting(Screen("Cutting", said.At(0.5f, 1, 0, -28), ClothesScreens.Browser(kind, buy, worn), ClothesScreens.Out()))
             .With(new HairDressingShopScreenView
             {
                 equipedLabel = worn, buyButton = buy, buyButtonLabel = buy.FindBelow<Label>(includeInactive: true)!,
@@ -77,7 +71,7 @@ static class SalonScreens
     {
         var (stars, money, tip, experience) = (Stars(), Line(), Line(), Line());
         var (ok, video) = (Answer(OkText, "Check", UiStyle.Primary, "Back"), Answer(VideoText, "Play", UiStyle.Secondary));
-        return Waiting(Screen("Haircut", Veil(0.35f), Sheet(420, Centred(stars), money, tip, experience, ok, video).At(0.5f, 0.5f)))
+        return Waiting(Screen("Haircut", Veil(0.35f), Sheet(420, Column(stars), money, tip, experience, ok, video).At(0.5f, 0.5f)))
             .With(new HairDressingResultView
             {
                 starsControl = stars.Find<StarsControl>()!, okButton = ok.Find<Button>()!, rewardAdsButton = video.Find<Button>()!,
@@ -94,7 +88,7 @@ static class SalonScreens
         var (stars, money) = (Stars(), Line());
         var (ok, video) = (Answer(HomeText, "Check", UiStyle.Primary, "Back"), Answer(VideoText, "Play", UiStyle.Secondary));
         return Waiting(Screen("Master", Veil(),
-                Sheet(460, ShopScreens.Centred(Title("")).Saying(380002), Centred(stars), money, ok, video).At(0.5f, 0.5f)))
+                Sheet(460, Centred(Title("")).Saying(380002), Column(stars), money, ok, video).At(0.5f, 0.5f)))
             .With(new HairDressingCompletedGameResultView
             {
                 starsControl = stars.Find<StarsControl>()!, okButton = ok.Find<Button>()!, rewardAdsButton = video.Find<Button>()!,
@@ -112,8 +106,6 @@ static class SalonScreens
             new StarsControl { starTemplate = star.Find<Image>()!, isCalculatedWidth = false }).Sized(height: 56);
         return row.With(star);
     }
-
-    static SceneObject Centred(SceneObject row) => Column(row);
 
     static SceneObject Line()
     {

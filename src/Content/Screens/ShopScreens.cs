@@ -31,8 +31,7 @@ static class ShopScreens
 
     static SceneObject Counter(string name, SceneObject title, SceneObject price, SceneObject buy)
     {
-        var leave = TextButton("", UiStyle.Secondary, "Back").Saying(310005).With(Sounding()).With(new ShowMainViewButton())
-            .Pressed("Back", "Esc", UiStyle.Primary);
+        var leave = Answer(310005, "Back").With(new ShowMainViewButton()).Pressed("Back", "Esc", UiStyle.Primary);
         return Waiting(Screen(name, Sheet(Width,
             Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()),
                 Column(title, Row(price.Growing()).Sized(height: PriceHeight)).Growing(),
@@ -53,11 +52,5 @@ static class ShopScreens
         (caption.Find<Label>()!.alignment, caption.Find<Label>()!.color) = (new(1, 0.5f), color);
         button.Children.Add(caption);
         return button.With(new KeyPress { input = input });
-    }
-
-    public static SceneObject Centred(SceneObject words)
-    {
-        words.Find<Label>()!.alignment = new(0.5f, 0.5f);
-        return words;
     }
 }

@@ -29,9 +29,8 @@ static class SkillsScreen
             Row(icon, name.Growing()).Sized(height: 58), description.Sized(height: 62), levels.Sized(height: 168),
             Caption("").Saying(300084), slots).Growing();
 
-        var reset = TextButton("", UiStyle.Secondary, "Clock").Saying(300083).With(Sounding());
-        var back = TextButton("", UiStyle.Primary, "Back").Saying(31207).With(Sounding())
-            .With(new KeyPress { input = "Back" }).With(new KeyPress { input = "Skills" });
+        var reset = Answer(300083, "Clock");
+        var back = Answer(31207, "Back", UiStyle.Primary, "Back").With(new KeyPress { input = "Skills" });
         var sheet = Sheet(Width, head, Row(left, right),
             Row(Caption("").Saying(300082), points.Sized(60), reset.Sized(250), cost.Growing(), back.Sized(220))).At(0.5f, 0.5f);
         return Waiting(Screen("Skills", Veil(), sheet))
@@ -77,7 +76,7 @@ static class SkillsScreen
     {
         var list = List(330);
         var empty = Text("").Saying(300086);
-        var back = TextButton("", UiStyle.Primary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" });
+        var back = Answer(31207, "Back", UiStyle.Primary, "Back");
         return Waiting(Screen("Powers", Veil(), Sheet(460, Title("").Saying(300085), empty, list, back).At(0.5f, 0.5f)), order: 12)
             .With(new AbilitySelectionView
             {

@@ -1,8 +1,9 @@
+using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Ui;
 
-/// <summary>Buttons that are words in a list, as menus have them; only the chosen one has a surface.</summary>
+/// <summary>What can be chosen: words in a list, as menus have them, and the buttons with which a screen is answered.</summary>
 static class Choices
 {
     const float Height = 46;
@@ -13,7 +14,8 @@ static class Choices
         Disabled = new(1, 1, 1, 0),
     };
 
-    /// <summary>The part that does something when it is clicked comes with it, or listens to the button.</summary>
+    /// <summary>Only the chosen one of a list has a surface.</summary>
+    /// <param name="action">What does something when it is clicked, unless somebody listens to the button.</param>
     public static SceneObject Choice(int textID, string icon, params Component[] action)
     {
         var choice = Piece(icon, new UiRect(), [new Image { picture = UiStyle.CardPanel, color = UiStyle.Primary },
@@ -34,6 +36,17 @@ static class Choices
         key.Find<Label>()!.alignment = new(1, 0.5f);
         choice.Children.Add(key.Filling(new(0, 0, 14, 0)));
         return choice;
+    }
+
+    public static SceneObject Answer(int textID, string icon, Color? color = null, string key = "") =>
+        Answer(icon, color, key).Saying(textID);
+
+    /// <summary>One that is told its words later.</summary>
+    /// <param name="key">The name under which the keys stand that press it too.</param>
+    public static SceneObject Answer(string icon, Color? color = null, string key = "")
+    {
+        var answer = TextButton("", color, icon).With(Sounding());
+        return key == "" ? answer : answer.With(new KeyPress { input = key });
     }
 
     public static AudioButton Sounding() => new() { clickSound = Resources.Load<AudioClip>("Sounds/Interface/Click") };

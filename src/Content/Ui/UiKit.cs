@@ -75,6 +75,12 @@ static class UiKit
         wraps = false,
     });
 
+    public static SceneObject Centred(SceneObject words)
+    {
+        words.Find<Label>()!.alignment = new(0.5f, 0.5f);
+        return words;
+    }
+
     /// <summary>Takes its words from the table of texts.</summary>
     public static SceneObject Saying(this SceneObject piece, int textID)
     {

@@ -14,9 +14,9 @@ static class ExchangeScreen
     {
         var (what, rate, costs) = (Title(""), Caption(""), Heading(""));
         var quantity = Quantity();
-        var turn = TextButton("", UiStyle.Secondary, "Restart").Saying(290041).With(Sounding());
+        var turn = Answer(290041, "Restart");
         var exchange = TextButton("", UiStyle.Primary, "Check").Saying(290042);
-        var back = TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(Sounding()).With(new KeyPress { input = "Back" });
+        var back = Answer(31207, "Back", UiStyle.Secondary, "Back");
         var sheet = Sheet(600, what, rate, quantity, costs, turn, Row(exchange.Growing(), back.Growing()));
         return Waiting(Screen("Exchange", Veil(0.3f), sheet.At(0.5f, 0.5f)))
             .With(new CurrencyExchangeScreenView

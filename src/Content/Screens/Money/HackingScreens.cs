@@ -33,8 +33,7 @@ static class HackingScreens
         var heap = Piece("Symbols", new UiRect(),
             new GridLayout { cellSize = new(Cell), columns = 4, spacing = Gap, alignment = new(0.5f, 1) })
             .Sized(Width, 2 * Cell + Gap);
-        var cancel = TextButton("", UiStyle.Secondary, "Back").Saying(290011).With(Sounding())
-            .With(new KeyPress { input = "Back" });
+        var cancel = Answer(290011, "Back", UiStyle.Secondary, "Back");
 
         var sheet = Sheet(RowWidth + 2 * UiStyle.Large,
             Title("").Saying(290005), time, bar, Caption("").Saying(290010), row, heap, cancel);
@@ -61,8 +60,8 @@ static class HackingScreens
     public static SceneObject Result()
     {
         var (amount, missing) = (Title(""), Caption("").Saying(290015));
-        var take = TextButton("", UiStyle.Primary, "Check").Saying(290013).With(Sounding()).With(new KeyPress { input = "Back" });
-        var watch = TextButton("", UiStyle.Secondary, "Play").Saying(290014).With(Sounding());
+        var take = Answer(290013, "Check", UiStyle.Primary, "Back");
+        var watch = Answer(290014, "Play");
         var videos = Column(watch, missing);
         amount.Find<Label>()!.color = UiStyle.Primary;
         return Waiting(Screen("Hacked", Veil(), Sheet(460, Text("").Saying(290012), amount, take, videos).At(0.5f, 0.5f)))

@@ -11,6 +11,7 @@ namespace Content.Places.Club.Dance;
 /// <summary>What comes up over the songs and at the end of a dance.</summary>
 static class DanceDialogs
 {
+    const int GoOnText = 11735;
     const float Width = 440, StarSize = 84;
 
     public static SceneObject Build(DancingManager game, AudioClip cheer, AudioClip bigCheer)
@@ -23,19 +24,18 @@ static class DanceDialogs
             var across = (i - 1) * (StarSize + 18);
             places.Children.Add([Picture("Star", StarSize, UiStyle.Secondary).At(0.5f, 0.5f, across), stars[i].At(0.5f, 0.5f, across)]);
         }
-        var goOn = Answer(11735, UiStyle.Primary, "Check").With(new BackToMusicMenuButton());
+        var goOn = Closing().With(new BackToMusicMenuButton());
         var (success, failed, high) = (
             Dialog("Success", Title("").Saying(11730), places, Row(points.Growing(), Picture("Coin", 26, Color.White), money),
-                Answer(11735, UiStyle.Primary, "Check").With(new ExitDancingButton())),
-            Dialog("Failed", Text("").Saying(11731), Answer(11735, UiStyle.Primary, "Check").With(new ExitDancingButton())),
-            Dialog("Best", Text("").Saying(11732), best, Answer(11735, UiStyle.Primary, "Check").With(new BackToMusicMenuButton())));
+                Closing().With(new ExitDancingButton())),
+            Dialog("Failed", Text("").Saying(11731), Closing().With(new ExitDancingButton())),
+            Dialog("Best", Text("").Saying(11732), best, Closing().With(new BackToMusicMenuButton())));
         var (fetching, throwing) = (
             // How far it has come stands beside it, in the list.
             Dialog("Fetching", darkness: 0.05f, place: new(240, -250), [Text("").Saying(11733), goOn]),
             Dialog("Throw away", Text("").Saying(11734), Row(
-                TextButton("", UiStyle.Danger, "Close").Saying(11736).With(Sounding())
-                    .With(new DeleteCachedSongsConfirmationButton()).Growing(),
-                Answer(100, UiStyle.Secondary, "Back").With(new BackToMusicMenuButton()).Growing())));
+                Answer(11736, "Close", UiStyle.Danger).With(new DeleteCachedSongsConfirmationButton()).Growing(),
+                Closing(100, "Back", UiStyle.Secondary).With(new BackToMusicMenuButton()).Growing())));
 
         game.starsParticles = stars;
         game.starsController = new() { starFX = stars };
@@ -63,9 +63,9 @@ static class DanceDialogs
         return dialog;
     }
 
-    static SceneObject Answer(int text, Color color, string icon) =>
-        TextButton("", color, icon).Saying(text).With(Sounding())
-            .With(new KeyPress { input = "Back" }).With(new KeyPress { input = "Accept" });
+    /// <summary>Whichever key one tries.</summary>
+    static SceneObject Closing(int textID = GoOnText, string icon = "Check", Color? color = null) =>
+        Answer(textID, icon, color ?? UiStyle.Primary, "Back").With(new KeyPress { input = "Accept" });
 
     static SceneObject Star()
     {
