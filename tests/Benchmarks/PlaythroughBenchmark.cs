@@ -40,7 +40,9 @@ static class PlaythroughBenchmark
         using var play = new Playthrough(seed);
         play.Run(seconds * Beginning);
         var before = play.Memory;
-        play.Run(seconds * (1 - Beginning));
+        // In parts of equal length, or the log of their frames would grow.
+        for (var part = 1; part < 1 / Beginning; part++)
+            play.Run(seconds * Beginning);
         foreach (var fault in play.Faults.Concat(play.Oddities))
             Console.WriteLine($"  {seed}: {fault}");
         Console.WriteLine($"  {seed}: {play.Bot.Deaths} deaths, {play.Bot.Arrests} arrests; he did {play.Bot.Done}; {play.Company}; "

@@ -10,7 +10,7 @@ public sealed class Playthrough : IDisposable
 
     const int Weighings = 3;
 
-    readonly LogRecorder log = new();
+    readonly LogRecorder log = new(LogLevel.Warning);
     readonly CityWatch watch = new();
     readonly StreetWatch eyes = new();
     readonly bool isSightseeing;

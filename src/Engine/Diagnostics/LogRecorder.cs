@@ -4,8 +4,14 @@ namespace Engine.Diagnostics;
 public sealed class LogRecorder : IDisposable
 {
     readonly List<LogEntry> entries = [];
+    readonly LogLevel least;
 
-    public LogRecorder() => Log.Written += Record;
+    /// <param name="least">What is of less weight isn't kept.</param>
+    public LogRecorder(LogLevel least = LogLevel.Info)
+    {
+        this.least = least;
+        Log.Written += Record;
+    }
 
     public IReadOnlyList<LogEntry> Entries
     {
@@ -26,6 +32,8 @@ public sealed class LogRecorder : IDisposable
 
     void Record(LogEntry entry)
     {
+        if (entry.Level < least)
+            return;
         lock (entries)
             entries.Add(entry);
     }

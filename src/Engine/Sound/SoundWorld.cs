@@ -149,6 +149,8 @@ public static class SoundWorld
                 passing.Object.Destroy();
             Part(voice);
             voice.Clip.EndPlay();
+            // It may lie there for hours, and a song is heavy.
+            voice.Clip = null!;
             idle.Push(voice);
         }
         playing.RemoveRange(kept, playing.Count - kept);

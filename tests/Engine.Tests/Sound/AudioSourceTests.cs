@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Tests.Sound;
 
 public sealed class AudioSourceTests : IDisposable
@@ -119,6 +121,24 @@ public sealed class AudioSourceTests : IDisposable
             Assert.Equal(play, recordings);
             world.Seconds(1.1f);
             Assert.False(source.IsPlaying);
+        }
+    }
+
+    [Fact]
+    public void What_has_sounded_is_held_by_nobody()
+    {
+        var tones = Enumerable.Range(0, 5).Select(_ => Begin()).ToArray();
+        world.Seconds(0.4f);
+        GC.Collect();
+        // One may still lie in some register.
+        Assert.InRange(tones.Count(static tone => tone.IsAlive), 0, 1);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Begin()
+        {
+            var tone = Listening.Tone(0.2f);
+            source.PlayOneShot(tone);
+            return new(tone);
         }
     }
 

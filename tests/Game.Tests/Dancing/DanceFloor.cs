@@ -55,6 +55,12 @@ public abstract class DanceFloor : GameTest
     public override void Dispose()
     {
         base.Dispose();
+        ForgetSongs();
+    }
+
+    /// <summary>Those on the disk.</summary>
+    internal static void ForgetSongs()
+    {
         foreach (var folder in new[] { SongFolder.Place, DropboxMusic.Folder })
             if (Directory.Exists(folder))
                 Directory.Delete(folder, recursive: true);

@@ -1,13 +1,18 @@
+using App.AirTracks;
 using App.Bosses;
+using App.Dancing;
+using App.Minigames.HairDressing;
 using App.Player;
 using App.Traffic;
+using BlackJackMiniGame;
 using Content.City.Plan;
+using Game.Tests.Dancing;
 
 namespace Game.Tests.Meetings;
 
 /// <summary>
 /// Whatever the hero is in the middle of can be cut short: he dies, is arrested, his vehicle bursts, he goes through a door, or the player
-/// closes the window. A new feature joins with a line in <see cref="pursuits"/>, one behind a door in <see cref="places"/>.
+/// closes the window. A new feature joins with a line in <see cref="pursuits"/>, one behind a door in <see cref="games"/>.
 /// </summary>
 public sealed class EveryStopTests : GameTest
 {
@@ -16,12 +21,16 @@ public sealed class EveryStopTests : GameTest
     /// <summary>Level ground with nothing on it, beside the runway.</summary>
     static readonly Vector3 field = CityLayout.Block("Airfield").Ground.Center with { Y = 0.2f };
 
+    static readonly Vector3 home = CityLayout.Place(PlaceKind.HeroStart).Position;
+
     static readonly Pursuit[] pursuits =
     [
         new("on foot", Stops.Death | Stops.Door, static test => test.Stand(field), static _ => true),
         new("flying", Stops.Death, static test => test.TakeOff(), static test => test.Does(CharacterMode.Fly)),
         new("swimming", Stops.Death, static test => test.Stand(new(1050, CityPlan.SeaLevel - 1, 188)),
             static test => test.Does(CharacterMode.Swim)),
+        new("climbing", Stops.Death, static test => test.Climb(), static test => test.Does(CharacterMode.Climb)),
+        new("on the rope", Stops.Death, static test => test.ThrowRope(), static test => test.Does(CharacterMode.Rope)),
         .. ((string[])["saloon", "motorbike", "bus", "tank", "mech", "helicopter", "propellerPlane"]).Select(Driving),
         new("on a skateboard", Stops.Death, static test => test.Board("skateboard"), static test => test.IsDriving),
         Working("taxi", Stops.Arrest), Working("ambulance", Stops.Death), Working("fireTruck", Stops.Bursting),
@@ -32,10 +41,13 @@ public sealed class EveryStopTests : GameTest
             static _ => Bosses.Boss.OrNull() is { IsAlive: true, Object.Active: true }),
     ];
 
-    static readonly SceneType[] places =
+    static readonly Game[] games =
     [
-        SceneType.CasinoMiniGame, SceneType.DancingMiniGame, SceneType.HairDressingMiniGame, SceneType.PrisonFightClub,
-        SceneType.AirTracksMinigame,
+        new("a hand", SceneType.CasinoMiniGame, static test => test.TakeCards()),
+        new("a song", SceneType.DancingMiniGame, static test => test.Dance()),
+        new("a haircut", SceneType.HairDressingMiniGame, static test => test.TakeScissors()),
+        new("a bout", SceneType.PrisonFightClub, static test => test.StepIntoTheRing()),
+        new("a run", SceneType.AirTracksMinigame, static test => test.Race()),
     ];
 
     readonly ScriptedInput hands = new();
@@ -55,6 +67,9 @@ public sealed class EveryStopTests : GameTest
 
     /// <param name="Begin">As the player would, after each stop again.</param>
     sealed record Pursuit(string Name, Stops Stops, Action<EveryStopTests> Begin, Func<EveryStopTests, bool> Goes);
+
+    /// <param name="Begin">Until he is in the middle of it.</param>
+    sealed record Game(string Name, SceneType Place, Action<EveryStopTests> Begin);
 
     static PlayerModel Hero => ServiceLocator.GetPlayerModel();
 
@@ -90,16 +105,16 @@ public sealed class EveryStopTests : GameTest
     }
 
     [Fact]
-    public void Each_door_takes_him_elsewhere_and_back()
+    public void Each_door_takes_him_elsewhere_and_back_from_the_middle_of_a_game()
     {
         Arrive();
         var interrupted = Array.FindAll(pursuits, static pursuit => pursuit.Stops.HasFlag(Stops.Door));
-        for (var i = 0; i < places.Length; i++)
+        for (var i = 0; i < games.Length; i++)
         {
-            var (pursuit, place) = (interrupted[i % interrupted.Length], places[i]);
-            Begin(pursuit, $"before {place}");
-            Check($"{place} {pursuit.Name}", () => GoThereAndBack(place));
-            Begin(pursuit, $"after {place}");
+            var (pursuit, game) = (interrupted[i % interrupted.Length], games[i]);
+            Begin(pursuit, $"before {game.Name}");
+            Check($"{game.Name} {pursuit.Name}", () => GoThereAndBack(game));
+            Begin(pursuit, $"after {game.Name}");
             LeaveAll();
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
@@ -179,17 +194,93 @@ public sealed class EveryStopTests : GameTest
     static bool IsUp() => Hero.PlayerController!.Controlled && !Hero.Health!.Dead() && !Hero.RagdollHelper!.Ragdolled
         && Screens.CompareActiveViewType(PanelType.Game);
 
-    void GoThereAndBack(SceneType place)
+    void GoThereAndBack(Game game)
     {
-        var door = World.FindAll<EnterMiniGameTriggerZone>().Find(way =>
-            way.hasPlayerInteraction && way.TeleportData.to.sceneType == place)!;
+        var door = WayTo(game.Place);
         Stand(door.Transform.Position);
         Run(1);
         hands.Tap(Key.E);
-        RunUntil(() => SceneLoader.ActiveScene.Name == place.GetSceneName() && !LoadingScreen.Instance!.IsShown);
+        Arrive(game.Place);
+        game.Begin(this);
         World.Find<ExitMiniGameTriggerZone>()!.Enter(World.Find<SceneLoadManager>()!);
-        RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.GameScene && !LoadingScreen.Instance!.IsShown);
+        Arrive(SceneType.Game);
         Quieten();
+    }
+
+    static EnterMiniGameTriggerZone WayTo(SceneType place) => World.FindAll<EnterMiniGameTriggerZone>().Find(way =>
+        way.hasPlayerInteraction && way.TeleportData.to.sceneType == place)!;
+
+    static void Arrive(SceneType place) =>
+        RunUntil(() => SceneLoader.ActiveScene.Name == place.GetSceneName() && !LoadingScreen.Instance!.IsShown);
+
+    /// <summary>At the table, and back into the hall with the cards still on it.</summary>
+    void TakeCards()
+    {
+        WayTo(SceneType.BlackJackMiniGame).Enter(World.Find<SceneLoadManager>()!);
+        Arrive(SceneType.BlackJackMiniGame);
+        // The exchange opens by itself for whoever has no chips.
+        Run(1.5f);
+        Screens.ShowView(PanelType.BlackJackGame);
+        var (player, table) = (World.Find<QvPlayer>()!, World.Find<QvUIStates>()!);
+        player.Win(100);
+        World.Find<QvChipManager>()!.ChipClicked(25);
+        RunUntil(() => table.dealButton.interactable);
+        table.dealButton.Clicked.Raise();
+        RunUntil(() => table.standButton.interactable || player.endingGame);
+        World.Find<BlackJackCasinoMiniGameView>()!.exitButton.Clicked.Raise();
+        Arrive(SceneType.CasinoMiniGame);
+    }
+
+    /// <summary>A song is recorded beside the game before it can be fetched.</summary>
+    void Dance()
+    {
+        var game = World.Find<DancingManager>()!;
+        Patience.Until(() => game.mainAudioSource.IsPlaying && World.Find<DancingView>().Exists(), () =>
+        {
+            if (!World.Find<DancingView>().Exists())
+                hands.Tap(Key.E);
+            Run(1);
+        });
+        Run(5);
+        Assert.Equal(game.dropboxMusicManager.selectedSong!.mainAudioClip, game.mainAudioSource.clip);
+    }
+
+    void TakeScissors()
+    {
+        RunUntil(static () => World.Find<Customer>().OrNull() is { IsWaiting: true, Chair: BarberChair });
+        var chair = (BarberChair)World.Find<Customer>()!.Chair;
+        Hero.Transform!.SetPose(chair.BarberPosition, Maths.LookRotation(chair.BarberDirection));
+        RunUntil(static () => Hero.PlayerMonitor!.InteractiveObjectSensor.InteractiveObject is Customer);
+        Press(Key.E);
+        Assert.True(Screens.CompareActiveViewType(PanelType.HairDressingShop));
+    }
+
+    /// <summary>The first tournament is free.</summary>
+    void StepIntoTheRing()
+    {
+        Press(Key.Up, Key.Enter, Key.Enter, Key.Enter, Key.E);
+        Assert.False(World.Find<PrisonFightManager>()!.IsMenu);
+    }
+
+    void Race()
+    {
+        Press(Key.Enter);
+        Hero.HeroObject!.Find<CarDriver>()!.RunDirectlySitting(World.FindAllByTag(Tags.Vehicle).First(static car => car.Active)
+            .Find<VehicleComponents>()!);
+        RunUntil(static () => Screens.CompareActiveViewType(PanelType.AirTracksMinigame));
+        hands.Hold(Key.W);
+        RunUntil(static () => World.Find<AirTracksGameManager>()!.CurrentTrack.IsRunning);
+        hands.Release(Key.W);
+    }
+
+    /// <summary>With time for each screen to come and go.</summary>
+    void Press(params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            hands.Tap(key);
+            Run(0.7f);
+        }
     }
 
     void LeaveAll()
@@ -207,6 +298,42 @@ public sealed class EveryStopTests : GameTest
         Stand(field);
         Run(1);
         hands.Tap(Key.F);
+    }
+
+    void Climb()
+    {
+        var wall = NextWall();
+        Hero.Transform!.SetPose(wall.Point + wall.Normal, Maths.LookRotation(-wall.Normal));
+        LookAt(wall.Point, pitch: 0);
+        hands.Hold(Key.W);
+        Within(3, () => Does(CharacterMode.Climb));
+        hands.Release(Key.W);
+    }
+
+    void ThrowRope()
+    {
+        var wall = NextWall();
+        Stand(home);
+        LookAt(wall.Point, pitch: -15);
+        Run(1);
+        hands.Tap(Key.Q);
+    }
+
+    /// <summary>One that he sees from where he began.</summary>
+    static RayHit NextWall()
+    {
+        var nearest = new RayHit();
+        for (var yaw = 0; yaw < 360; yaw += 10)
+            if (PhysicsQuery.Ray(home + Vector3.UnitY, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)), out var hit, 200)
+                && hit.Collider.Object.Layer == Layers.Climbable && (!nearest.Collider.Exists() || hit.Distance < nearest.Distance))
+                nearest = hit;
+        return nearest;
+    }
+
+    static void LookAt(Vector3 place, float pitch)
+    {
+        var eyes = World.Find<CameraRigController>()!;
+        (eyes.Yaw, eyes.Pitch) = (Maths.EulerOf(Maths.LookRotation(Maths.Flat(place - Hero.Transform!.Position))).Y, pitch);
     }
 
     void Board(string id)
@@ -244,5 +371,11 @@ public sealed class EveryStopTests : GameTest
         for (var waited = 0f; waited < seconds && !condition(); waited += 0.1f)
             Run(0.1f);
         return condition();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        DanceFloor.ForgetSongs();
     }
 }

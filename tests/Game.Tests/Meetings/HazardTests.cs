@@ -1,4 +1,5 @@
 using App.Powers;
+using App.Traffic;
 using App.Vehicles;
 
 namespace Game.Tests.Meetings;
@@ -27,6 +28,8 @@ public sealed class HazardTests : GameTest
         ("The king's hole", static victim => Resources.Load<SceneObject>("Effects/Hole")!.Instantiate(
             victim.Transform.Position, Quaternion.Identity).Find<GameplayEffect>()!.Activate(victim.Transform.Position), Misfortune.Thrown),
         ("Deep water", FallOffTheQuay, Misfortune.Killed),
+        // He stays at its wheel, so nothing comes after it.
+        ("The clown car", MeetClowns, Misfortune.Swallowed),
     ];
 
     [Fact]
@@ -83,6 +86,21 @@ public sealed class HazardTests : GameTest
             heavy.Find<Body>()!.Velocity = new(0, 0, -14);
             Run(Time.PhysicsStep);
         }
+    }
+
+    static void MeetClowns(SceneObject victim)
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/clownCar")!.Instantiate(
+            victim.Transform.Position - Vector3.UnitZ * 8, Quaternion.Identity).Find<VehicleComponents>()!;
+        ServiceLocator.GetPlayerModel().HeroObject!.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(1);
+        // It swallows only people of the streets.
+        var passerBy = victim.Find<Resetor>()!;
+        World.Find<EnemyPooler>()!.civilPooler!.SubstituteItem(passerBy);
+        World.Find<HumanSpawner>()!.Spawn(passerBy, car.Transform.TransformPoint(new(0, 0, 6)));
+        Assert.True(victim.ActiveInHierarchy);
+        Run(0.1f);
+        victim.Transform.Position = car.Transform.TransformPoint(new(0, 0, 2.3f));
     }
 
     static void FallOffTheQuay(SceneObject victim)
