@@ -11,18 +11,21 @@ static class AdCardPage
     /// <summary>Over every screen of the game, below the way to another scene.</summary>
     const int OnTop = 900;
 
-    const float RingSize = 88, RingWidth = 8;
+    const float RingSize = 88, RingWidth = 8, Border = 10;
 
     [Template("Ads/Card")]
     static SceneObject Build()
     {
         var (ring, left, hint) = (Ring(), Centred(Title("")), Centred(Text("").Saying(290501)));
-        var close = TextButton("", icon: "Close").Saying(290502).Sized(300).At(1, 1, -32, -32);
+        var close = TextButton("", icon: "Close").Saying(290502).Sized(180).At(1, 1, -32, -45);
+        close.Children.Add(KeyName("Back").Sized(44, 16).At(1, 0, -7, 4));
         var poster = Piece("Poster", new UiRect(), new Image { keepsAspect = true });
+        var board = Piece("Board", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary });
         var page = Screen("Ad card",
             Piece("Page", new UiRect(), new Image { color = UiStyle.Ink }).Filling(-2),
-            Centred(Title("").Saying(290500)).Sized(600, 50).At(0.5f, 1, 0, -44), poster.Sized(1000, 500).At(0.5f, 0.5f),
-            Dial(ring, left).At(0, 1, 32, -24), hint.Sized(700, 30).At(0.5f, 0, 0, 44), close);
+            Centred(Title("").Saying(290500)).Sized(600, 50).At(0.5f, 1, 0, -44),
+            board.With(poster.Filling(Border)).Sized(1000 + 2 * Border, 500 + 2 * Border).At(0.5f, 0.5f, 0, -10),
+            Dial(ring, left).At(0, 1, 32, -24), hint.Sized(700, 30).At(0.5f, 0, 0, 32), close);
         (page.Find<Canvas>()!.sortOrder, page.Find<Canvas>()!.coversWorld) = (OnTop, true);
         return page.With(new AdCard
         {

@@ -202,29 +202,29 @@ static class SharedHud
     };
 
     /// <summary>A small sign with its key, in the upper left corner.</summary>
-    static SceneObject Sign(string icon, string key)
+    static SceneObject Sign(string icon, string input)
     {
         var sign = Piece(icon, new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass }).Sized(72, 32);
-        var caption = Caption(key);
+        var caption = KeyName(input);
         caption.Find<Label>()!.alignment = new(0.5f, 0.5f);
         sign.Children.Add([Picture(icon, 16).At(0, 0.5f, 9), caption.Filling(new(26, 0, 4, 0))]);
-        return sign;
+        return sign.With(new KeyPress { input = input });
     }
 
     static SceneObject Pause(bool isInCity)
     {
-        var pause = Sign("Pause", "Esc").With(new PauseButton()).With(new KeyPress { input = "Pause" }).At(0, 1);
+        var pause = Sign("Pause", "Pause").With(new PauseButton()).At(0, 1);
         return Piece("Ways", new UiRect()).With(pause).With(isInCity ? TreasureRoom().At(0, 1, 80) : Piece("", new UiRect()))
             .Sized(160, 32).At(0, 1, Margin, -Margin);
     }
 
-    static SceneObject Guide(bool isInCity) => Sign("Info", "F1").With(new PlayersGuideButton()).With(new KeyPress { input = "Guide" })
+    static SceneObject Guide(bool isInCity) => Sign("Info", "Guide").With(new PlayersGuideButton())
         .At(0, 1, Margin + (isInCity ? 160 : 80), -Margin);
 
     /// <summary>With the number of boxes that wait there.</summary>
     static SceneObject TreasureRoom()
     {
-        var room = Sign("Gift", "L").With(new KeyPress { input = "TreasureRoom" });
+        var room = Sign("Gift", "TreasureRoom");
         var box = room.Children[0].Sized(24, 24).At(0, 0.5f, 7);
         room.Components.Add(new UIScaleEffect { toValue = new(1.2f), speed = 0.8f, countRepeat = 4 });
         room.Components.Add(new LootSystemGameObjectActivatorManager());

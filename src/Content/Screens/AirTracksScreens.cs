@@ -33,7 +33,7 @@ static class AirTracksScreens
     {
         var clock = Floating("", 52).Sized(200, 64).At(0.5f, 1, 0, -24);
         clock.Find<Label>()!.alignment = new(0.5f, 0.5f);
-        var (back, leave) = (Way("Restart", 32011, "R", "BackOnTrack"), Way("Back", 32012, "\u232b", "LeaveTrack"));
+        var (back, leave) = (Way("Restart", 32011, "BackOnTrack"), Way("Back", 32012, "LeaveTrack"));
         return PlayScreens.Played("Track", clock,
                 SharedHud.Corner("Ways", new(1, 0), back, leave).At(1, 0, -24, 24))
             .With(new AirTracksMiniGameView
@@ -60,11 +60,11 @@ static class AirTracksScreens
         IconButton(icon).With(Sounding()).With(new KeyPress { input = key });
 
     /// <summary>A line with its key.</summary>
-    static SceneObject Way(string icon, int text, string key, string input)
+    static SceneObject Way(string icon, int text, string input)
     {
         var words = Text("").Saying(text);
         words.Find<Label>()!.wraps = false;
-        var way = SharedHud.Plate(icon, Picture(icon, 18), words, Caption(key)).With(new Button()).With(new KeyPress { input = input });
+        var way = SharedHud.Plate(icon, Picture(icon, 18), words, KeyName(input)).With(new Button()).With(new KeyPress { input = input });
         way.Find<Image>()!.catchesPointer = true;
         return way;
     }

@@ -81,7 +81,7 @@ static class CasinoScreens
         return number;
     })];
 
-    static SceneObject Leave() => Answer(LeaveText, "Back").Pressed("Interact", "E", UiStyle.Primary).Sized(170).At(0, 1, 24, -70);
+    static SceneObject Leave() => Answer(LeaveText, "Back").Pressed("Interact", UiStyle.Primary).Sized(170).At(0, 1, 24, -70);
 
     /// <summary>How many the player has, and the way to more.</summary>
     static SceneObject Chips()

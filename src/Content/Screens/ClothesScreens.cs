@@ -41,7 +41,7 @@ static class ClothesScreens
 
     public static SceneObject Heroes()
     {
-        var take = Answer(TakeText, "Check", UiStyle.Primary).With(new SelectCharacterButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
+        var take = Answer(TakeText, "Check", UiStyle.Primary).With(new SelectCharacterButton()).Pressed("ShopBuy", UiStyle.Ink);
         var row = Grid(40, Dye.Colors.Length, [.. Dye.Colors.Select(DyeButton)]).Sized(height: 46);
         var (before, next) = (Before(), Next());
         return Waiting(Screen("Heroes", Bar(before, next, row, take), Out()))
@@ -68,7 +68,7 @@ static class ClothesScreens
     }
 
     public static SceneObject Buy() =>
-        TextButton("", UiStyle.Primary).With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
+        TextButton("", UiStyle.Primary).With(new BuyShopItemButton()).Pressed("ShopBuy", UiStyle.Ink);
 
     /// <summary>In the place of the button, for what he has on already.</summary>
     public static SceneObject Worn()
@@ -89,10 +89,10 @@ static class ClothesScreens
         return bar;
     }
 
-    static SceneObject Before() => ShopScreens.Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton());
+    static SceneObject Before() => ShopScreens.Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton());
 
-    static SceneObject Next() => ShopScreens.Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton());
+    static SceneObject Next() => ShopScreens.Arrow("ArrowRight", "ShopRight", new ShopRightButton());
 
     public static SceneObject Out() => Answer(31207, "Back").With(new ShowMainViewButton())
-        .Pressed("Back", "Esc", UiStyle.Primary).Sized(200).At(1, 0, -32, 28);
+        .Pressed("Back", UiStyle.Primary).Sized(200).At(1, 0, -32, 28);
 }

@@ -43,7 +43,7 @@ static class DogScreens
 
     public static SceneObject Places()
     {
-        var back = Choice(350114, "Back").Keyed("Back", "Esc");
+        var back = Choice(350114, "Back").Keyed("Back");
         var sheet = Sheet(460, Title("").Saying(350110), Place(350111), Place(350112), Place(350113), back);
         return Waiting(Screen("Places for dogs", sheet.At(0.5f, 0.5f)), order: 12)
             .With(new DogEquipView { buttonBack = back.Find<Button>() }).With(new DogEquipViewController { emptyTextID = 350109 })

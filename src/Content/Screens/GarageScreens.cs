@@ -14,7 +14,7 @@ static class GarageScreens
     public static SceneObject Offer()
     {
         var (deposit, withdraw, close) =
-            (Choice(310011, "House"), Choice(310012, "Car"), Choice(31207, "Back").Keyed("Back", "Esc"));
+            (Choice(310011, "House"), Choice(310012, "Car"), Choice(31207, "Back").Keyed("Back"));
         return Waiting(Screen("Garage", Veil(), Sheet(Width, Title("").Saying(310010), Column(withdraw, deposit, close)).At(0.5f, 0.5f)))
             .With(new GarageOfferView
             {

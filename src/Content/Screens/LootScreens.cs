@@ -24,13 +24,13 @@ static class LootScreens
         var contents = Contents();
         var ways = Row(buy.Growing(), info);
         var leave = isInCity
-            ? Answer(310005, "Back").Pressed("Back", "Esc", UiStyle.Primary) : null;
+            ? Answer(310005, "Back").Pressed("Back", UiStyle.Primary) : null;
         if (leave.Exists())
             ways.Children.Add(leave.Sized(170));
         var counter = Sheet(620,
-            Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()),
+            Row(Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()),
                 Column(name, price, Row(count.Growing(), owned.Growing())).Growing(),
-                Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton())), ways);
+                Arrow("ArrowRight", "ShopRight", new ShopRightButton())), ways);
         return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(0, 0.5f, 28, 40)))
             .With(new LootShopView
             {
@@ -52,7 +52,7 @@ static class LootScreens
     public static SceneObject Confirm()
     {
         var take = Answer(360017, "Check", UiStyle.Primary).Sized(300)
-            .Pressed("Accept", "Enter", UiStyle.Ink);
+            .Pressed("Accept", UiStyle.Ink);
         SceneObject[] names = [.. Enumerable.Range(0, MostNames).Select(_ => ThingName())];
         var labels = new ItemInfoControlProvider { itemInfoControls = [.. names.Select(name => name.Find<ItemInfoControl>()!)] };
         return Waiting(Screen("Loot", [.. names, take.At(0.5f, 0, 0, 40)])).With(labels)

@@ -13,11 +13,11 @@ static class PauseScreen
     public static SceneObject Build(bool hasMap)
     {
         var title = Title("");
-        var resume = Choice(31200, "Play", new ResumeButton()).Keyed("Pause", "Esc");
+        var resume = Choice(31200, "Play", new ResumeButton()).Keyed("Pause");
         var (guide, music) = (Choice(31203, "Info"), Choice(31204, "Music"));
         SceneObject[] ways =
         [
-            resume, .. hasMap ? [Choice(31201, "Map", new ShowMapButton()).Keyed("Map", "M")] : Array.Empty<SceneObject>(),
+            resume, .. hasMap ? [Choice(31201, "Map", new ShowMapButton()).Keyed("Map")] : Array.Empty<SceneObject>(),
             Choice(31202, "Settings", new OptionsButton()), music, guide,
             Choice(31205, "Menu", new MenuSceneButton()),
         ];

@@ -44,7 +44,7 @@ static class RecoveryScreens
     public static SceneObject RestOffer()
     {
         var (lie, sit, eat) = (Choice(31246, "Bed"), Choice(31247, "Couch"), Choice(31248, "Meal"));
-        var (save, close) = (Choice(4047, "Flag"), Choice(31207, "Back").Keyed("Back", "Esc"));
+        var (save, close) = (Choice(4047, "Flag"), Choice(31207, "Back").Keyed("Back"));
         return Waiting(Screen("A place to rest", Veil(0.4f), Sheet(440, lie, sit, eat, save, close).At(0.5f, 0.5f)))
             .With(new RestOfferView
             {

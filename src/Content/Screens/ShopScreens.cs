@@ -31,24 +31,24 @@ static class ShopScreens
 
     static SceneObject Counter(string name, SceneObject title, SceneObject price, SceneObject buy)
     {
-        var leave = Answer(310005, "Back").With(new ShowMainViewButton()).Pressed("Back", "Esc", UiStyle.Primary);
+        var leave = Answer(310005, "Back").With(new ShowMainViewButton()).Pressed("Back", UiStyle.Primary);
         return Waiting(Screen(name, Sheet(Width,
-            Row(Arrow("ArrowLeft", "A", "ShopLeft", new ShopLeftButton()),
+            Row(Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()),
                 Column(title, Row(price.Growing()).Sized(height: PriceHeight)).Growing(),
-                Arrow("ArrowRight", "D", "ShopRight", new ShopRightButton())),
+                Arrow("ArrowRight", "ShopRight", new ShopRightButton())),
             Row(buy.Growing(), leave.Sized(200))).At(0.5f, 0, 0, 36)));
     }
 
-    public static SceneObject Arrow(string icon, string key, string input, AbstractMessageButton message) =>
-        IconButton(icon, UiStyle.Secondary, 60).With(message).Pressed(input, key, UiStyle.Primary);
+    public static SceneObject Arrow(string icon, string input, AbstractMessageButton message) =>
+        IconButton(icon, UiStyle.Secondary, 60).With(message).Pressed(input, UiStyle.Primary);
 
     public static SceneObject Buy() =>
-        TextButton("", UiStyle.Primary, "Bag").With(new BuyShopItemButton()).Pressed("ShopBuy", "Enter", UiStyle.Ink);
+        TextButton("", UiStyle.Primary, "Bag").With(new BuyShopItemButton()).Pressed("ShopBuy", UiStyle.Ink);
 
     /// <summary>By a key that is written in its corner.</summary>
-    public static SceneObject Pressed(this SceneObject button, string input, string key, Color color)
+    public static SceneObject Pressed(this SceneObject button, string input, Color color)
     {
-        var caption = Caption(key).Sized(44, 16).At(1, 0, -7, 4);
+        var caption = KeyName(input).Sized(44, 16).At(1, 0, -7, 4);
         (caption.Find<Label>()!.alignment, caption.Find<Label>()!.color) = (new(1, 0.5f), color);
         button.Children.Add(caption);
         return button.With(new KeyPress { input = input });

@@ -29,10 +29,10 @@ static class Choices
     }
 
     /// <summary>The key that does the same, at the right end.</summary>
-    public static SceneObject Keyed(this SceneObject choice, string input, string caption)
+    public static SceneObject Keyed(this SceneObject choice, string input)
     {
         choice.Components.Add(new KeyPress { input = input });
-        var key = Caption(caption);
+        var key = KeyName(input);
         key.Find<Label>()!.alignment = new(1, 0.5f);
         choice.Children.Add(key.Filling(new(0, 0, 14, 0)));
         return choice;

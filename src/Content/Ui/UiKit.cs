@@ -68,6 +68,9 @@ static class UiKit
         fontSize = UiStyle.CaptionSize, weight = FontWeight.SemiBold, alignment = new(0, 0.5f), color = UiStyle.FaintText,
     });
 
+    /// <summary>The first of the keys behind a name of the input map.</summary>
+    public static SceneObject KeyName(string input) => Caption("").With(new KeyCaption { button = input });
+
     /// <summary>Letters that can stand before the world without a panel.</summary>
     public static SceneObject Floating(string text, float size) => Words(text, new()
     {

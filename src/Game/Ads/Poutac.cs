@@ -61,7 +61,7 @@ public sealed class Poutac : Component
 
     protected override void OnFrame()
     {
-        if (Input.Pressed(Key.Escape))
+        if (Input.Pressed("Back"))
             NextReklama();
     }
 

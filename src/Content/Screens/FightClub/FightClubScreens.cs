@@ -40,7 +40,7 @@ static class FightClubScreens
     };
 
     public static SceneObject Leave(int textID = 31207) =>
-        TextButton("", UiStyle.Secondary, "Back").Saying(textID).With(Sounding()).Pressed("Back", "Esc", UiStyle.Primary);
+        TextButton("", UiStyle.Secondary, "Back").Saying(textID).With(Sounding()).Pressed("Back", UiStyle.Primary);
 
     public static SceneObject GoOn(int textID, string icon) =>
         TextButton("", UiStyle.Primary, icon).Saying(textID).With(Sounding());
@@ -48,7 +48,7 @@ static class FightClubScreens
     static SceneObject Menu()
     {
         var (tournament, quick, bet) = (Choice(TournamentText, "Trophy"), Choice(QuickFightText, "Punch"), Choice(BetText, "Coin"));
-        var leave = Choice(31100, "Back").Keyed("Back", "Esc");
+        var leave = Choice(31100, "Back").Keyed("Back");
         var ways = Sheet(340, Title("").Saying(31109), Rank(), Column(tournament, quick, bet, leave)).At(0, 0.5f, 72);
         var panel = Panel("Ring hall", ways);
         return panel.With(new PrisonFightMainMenuView
@@ -88,7 +88,7 @@ static class FightClubScreens
 
     static SceneObject Entrance()
     {
-        var skip = TextButton("", UiStyle.Secondary, "Play").Saying(SkipText).With(Sounding()).Pressed("Accept", "E", UiStyle.Primary)
+        var skip = TextButton("", UiStyle.Secondary, "Play").Saying(SkipText).With(Sounding()).Pressed("Accept", UiStyle.Primary)
             .Sized(190).At(1, 0, -28, 28);
         return Panel("Entrance", skip).With(new PrisonFightEntranceView { skipButton = skip.Find<Button>()! })
             .With(new PrisonFightEntranceViewController());

@@ -17,7 +17,7 @@ static class CashMachineScreen
         var (deposit, withdraw) = (Button(290002, "ArrowRight"), Button(290003, "ArrowLeft"));
         var (trade, hack) = (Choice(290004, "Trophy"), Choice(290005, "Lock"));
         var (noSavings, empty) = (Note(trade, 290006), Note(hack, 290007));
-        var close = Choice(31207, "Back").Keyed("Back", "Esc");
+        var close = Choice(31207, "Back").Keyed("Back");
         var sheet = Sheet(Width,
             Row(Picture("Coin", 34, Color.White), Title("").Saying(25200).Growing()),
             Row(Account(290000, cash, deposit), Account(290001, savings, withdraw)), Column(trade, hack, close)).At(0.5f, 0.5f);

@@ -31,7 +31,8 @@ public sealed class AdCard : Component
         Object.KeepAcrossScenes();
         buttonClose.AddClickListener(() => End(null));
         timer.Run(seconds);
-        standstill.Begin();
+        standstill.Begin(InputMap.Buttons.GetValueOrDefault("Back") ?? []);
+        AudioListener.Paused = true;
         Draw();
     }
 
@@ -45,7 +46,7 @@ public sealed class AdCard : Component
             End(null);
     }
 
-    protected override void OnDestroyed() => standstill.End();
+    protected override void OnDestroyed() => End(null);
 
     void Draw()
     {
@@ -60,6 +61,7 @@ public sealed class AdCard : Component
             return;
         timer.Stop();
         standstill.End();
+        AudioListener.Paused = false;
         Object.Destroy();
         told?.Invoke();
     }

@@ -1,8 +1,8 @@
 namespace App.GUI.InputHandling;
 
 /// <summary>
-/// Holds the mouse while the player steers, so that it looks around. Escape lets it go, and it can press what is on the screen;
-/// a click into the world catches it again.
+/// Holds the mouse while the player steers, so that it looks around. The key for the pause lets it go, and it can press what is on the
+/// screen; a click into the world catches it again.
 /// </summary>
 [CreationOrder(WakeOrder.Controls - 1)]
 public sealed class CursorGrip : Component
@@ -18,7 +18,7 @@ public sealed class CursorGrip : Component
     protected override void OnFrame()
     {
         // The guide on the loading screen can still be leafed through.
-        if (Input.Pressed(Key.Escape))
+        if (Input.Pressed("Pause"))
             Input.CursorCaptured = false;
         else if (Input.Pressed(Key.MouseLeft) && pad.Touched() || isWaiting && !LoadingScreen.CoversWorld)
             (Input.CursorCaptured, isWaiting) = (true, false);

@@ -5,7 +5,8 @@ public sealed class KeyCaption : Component
 {
     public string button = "";
 
-    protected override void OnCreated()
+    /// <summary>Each time, since the keys can have changed.</summary>
+    protected override void OnEnabled()
     {
         if (InputMap.Buttons.TryGetValue(button, out var keys))
             Find<Label>()!.text = NameOf(keys[0]);
@@ -16,6 +17,8 @@ public sealed class KeyCaption : Component
         Key.MouseLeft => "LMB",
         Key.MouseRight => "RMB",
         Key.LeftShift => "Shift",
+        Key.Escape => "Esc",
+        Key.Backspace => "\u232b",
         >= Key.Digit0 and <= Key.Digit9 => (key - Key.Digit0).ToString(),
         _ => key.ToString(),
     };

@@ -8,7 +8,6 @@ namespace App.GUI.Console;
 public sealed class DeveMob : Component
 {
     const string CheatedKey = "Console";
-    const float StandingStill = 0.0001f;
 
     static readonly Kept<DeveMob?> instance = new(() => null);
 
@@ -17,10 +16,16 @@ public sealed class DeveMob : Component
     /// <summary>Seconds for which the last one is held, and after which it is too late.</summary>
     public float secondsToHold = 3, secondsToExpire = 6;
 
+    /// <summary>Comes up to type something, and shows what it was.</summary>
+    public SceneObject Canvas = null!;
+    public InputField keyboard = null!;
+    public Label txt = null!;
+
+    readonly Standstill standstill = new();
     LogConsole console = null!;
     bool isArmed, isUnlocked;
     int counter;
-    float unlocksAt, expiresAt, time = 1;
+    float unlocksAt, expiresAt;
 
     protected override void OnCreated()
     {
@@ -36,6 +41,7 @@ public sealed class DeveMob : Component
         if (Preferences.GetInt(CheatedKey) == 1)
             Preferences.DeleteAll();
         console.Turned += OnTurned;
+        keyboard.Finished.Add(OnTyped);
         foreach (var variable in Variables.All)
             variable.Changed += OnChanged;
         SceneLoader.SceneLoaded += OnSceneLoaded;
@@ -43,22 +49,12 @@ public sealed class DeveMob : Component
 
     protected override void OnFrame()
     {
-        if (Input.Held(Key.Escape) && isArmed && Time.Now > unlocksAt)
-            Unlock();
-        if (Input.Pressed(Key.Escape))
-        {
-            if (isUnlocked)
-            {
-                console.Turn(!console.IsOpen);
-                return;
-            }
-            counter++;
-            (unlocksAt, expiresAt) = (Time.Now + secondsToHold, Time.Now + secondsToExpire);
-        }
-        if (isArmed && Time.Now > expiresAt)
-            isArmed = false;
-        if (!isUnlocked && !isArmed && counter >= presses)
-            (counter, isArmed) = (0, true);
+        if (console.IsOpen)
+            HoldTheGame();
+        else if (!isUnlocked)
+            CountPresses();
+        else if (Input.Pressed(Key.Escape))
+            console.Turn(true);
     }
 
     protected override void OnDestroyed()
@@ -70,29 +66,63 @@ public sealed class DeveMob : Component
             variable.Changed -= OnChanged;
     }
 
-    /// <summary>The back key is the console's from now on.</summary>
+    void CountPresses()
+    {
+        if (isArmed && Input.Held(Key.Escape) && Time.Now > unlocksAt)
+        {
+            Unlock();
+            return;
+        }
+        if (Input.Pressed(Key.Escape))
+        {
+            counter++;
+            (unlocksAt, expiresAt) = (Time.Now + secondsToHold, Time.Now + secondsToExpire);
+        }
+        if (isArmed && Time.Now > expiresAt)
+            isArmed = false;
+        if (!isArmed && counter >= presses)
+            (counter, isArmed) = (0, true);
+    }
+
+    /// <summary>The back key is the console's from now on: nothing else is pressed with it.</summary>
     void Unlock()
     {
-        (isArmed, isUnlocked) = (false, true);
-        foreach (var button in (string[])["Pause", "Back"])
-            if (InputMap.Buttons.TryGetValue(button, out var keys))
+        isUnlocked = true;
+        foreach (var (button, keys) in InputMap.Buttons.ToArray())
+            if (keys.Contains(Key.Escape))
                 InputMap.Buttons[button] = [.. keys.Where(static key => key != Key.Escape)];
         Log.Info("Activaded");
         Find<AudioSource>().OrNull()?.Play();
     }
 
+    void HoldTheGame()
+    {
+        standstill.Hold();
+        if (standstill.IsClosePressed)
+            console.Turn(false);
+        else if (standstill.IsPressed(Key.Enter))
+            Selection.Select(null);
+    }
+
     void OnTurned(bool isOpen)
     {
+        Canvas.Active = false;
         if (isOpen)
-            (time, Time.Scale, Input.CursorCaptured) = (Time.Scale, StandingStill, false);
+            standstill.Begin(Key.Escape);
         else
-            Time.Scale = time;
+            standstill.End();
+    }
+
+    void OnTyped(string text)
+    {
+        txt.text = text;
+        Canvas.Active = false;
     }
 
     void OnChanged(ConsoleVariable variable)
     {
         if (variable == Variables.CasRange)
-            time = variable.Value;
+            standstill.ScaleAfter = MathF.Max(variable.Value, Standstill.Scale);
         else
             Preferences.SetInt(CheatedKey, 1);
     }
@@ -205,6 +235,13 @@ public sealed class DeveMob : Component
     {
         Saved?.Delete();
         ResetStorages();
+    }
+
+    public void keyboardEvent()
+    {
+        Canvas.Active = true;
+        keyboard.text = "";
+        Selection.Select(keyboard.Object);
     }
 
     static SaveEntities? Saves => ServiceLocator.Get<SaveEntities>();

@@ -16,10 +16,10 @@ static class Advertisements
     });
 
     static void Soda(Brush brush) => brush.Shaded(0, 0, 8, 4, Palette.Orange, Palette.Yellow)
-        .Disc(6.3f, 2, 1.75f, Palette.Chalk).Disc(6.3f, 2, 1.55f, Palette.Orange).Disc(6.3f, 2, 1.35f, Palette.Yellow)
-        .Box(6.2f, 0.6f, 0.2f, 2.8f, Palette.Orange)
-        .Box(4.95f, 1.9f, 2.7f, 0.2f, Palette.Orange).Text("FROOZ", 2.6f, 1.75f, 1.15f, Palette.Chalk, 0.2f)
-        .Text("orange all day", 2.6f, 0.8f, 0.4f, Palette.Brick);
+        .Disc(6.35f, 2, 1.4f, Palette.Chalk).Disc(6.35f, 2, 1.24f, Palette.Orange).Disc(6.35f, 2, 1.08f, Palette.Yellow)
+        .Box(6.27f, 0.88f, 0.16f, 2.24f, Palette.Orange)
+        .Box(5.23f, 1.92f, 2.24f, 0.16f, Palette.Orange).Text("FROOZ", 2.55f, 1.85f, 0.88f, Palette.Chalk, 0.2f)
+        .Text("orange all day", 2.55f, 1, 0.4f, Palette.Brick);
 
     static void Casino(Brush brush)
     {
@@ -35,7 +35,7 @@ static class Advertisements
         .Shape(Palette.Red, new(4.6f, 2.2f), new(7.4f, 2.75f), new(7.5f, 2.95f), new(4.4f, 2.6f), new(4, 3.1f), new(3.8f, 3.1f),
             new(4, 2.4f))
         .Shape(Palette.Chalk, new(5.4f, 2.55f), new(6.2f, 2.65f), new(5.3f, 1.5f), new(4.9f, 1.5f))
-        .Text("Swift Wings", 2.7f, 1.25f, 0.55f, Palette.Chalk, 0.2f);
+        .Text("Swift Wings", 2.45f, 1.3f, 0.5f, Palette.Chalk, 0.2f);
 
     static void Noodles(Brush brush)
     {
@@ -44,7 +44,7 @@ static class Advertisements
             brush.Oval(6.1f, 2.1f + noodle % 2 * 0.1f, 1.2f - noodle * 0.19f, 0.5f - noodle * 0.06f,
                 noodle % 2 == 0 ? Palette.Butter : Palette.Orange);
         brush.Shape(Palette.Chalk, new(4.7f, 1.95f), new(7.5f, 1.95f), new(6.9f, 0.8f), new(5.3f, 0.8f))
-            .Text("HOT", 2.3f, 2.35f, 0.85f, Palette.Chalk).Text("NOODLES", 2.4f, 1.2f, 0.7f, Palette.Yellow);
+            .Text("HOT", 2.4f, 2.25f, 0.85f, Palette.Chalk).Text("NOODLES", 2.4f, 1.25f, 0.58f, Palette.Yellow);
     }
 
     static void Sale(Brush brush) => brush.Fill(Palette.Rose.Lighter(0.25f)).Disc(1, 3.4f, 1.6f, Palette.Chalk)
@@ -71,10 +71,10 @@ static class Advertisements
     }
 
     static void Holiday(Brush brush) =>
-        brush.Shaded(0, 1.3f, 8, 2.7f, Palette.Yellow, Palette.Terracotta).Disc(5.9f, 1.6f, 0.9f, Palette.Butter)
+        brush.Shaded(0, 1.3f, 8, 2.7f, Palette.Yellow, Palette.Terracotta).Disc(6.3f, 1.6f, 0.9f, Palette.Butter)
             .Box(0, 0, 8, 1.35f, Palette.Sea)
-            .Box(5.2f, 1, 1.4f, 0.08f, Palette.Butter).Box(5.4f, 0.7f, 1, 0.08f, Palette.Butter)
-            .Text("SLOW DOWN", 3, 2.35f, 0.62f, Palette.Chalk).Text("take the coast road", 2.9f, 0.5f, 0.38f, Palette.Chalk);
+            .Box(5.6f, 1, 1.4f, 0.08f, Palette.Butter).Box(5.8f, 0.7f, 1, 0.08f, Palette.Butter)
+            .Text("SLOW DOWN", 2.8f, 2.35f, 0.53f, Palette.Chalk).Text("take the coast road", 2.8f, 0.5f, 0.37f, Palette.Chalk);
 
     static void Haircut(Brush brush)
     {
@@ -84,8 +84,8 @@ static class Advertisements
             brush.Disc(5.1f + curl % 3 * 1.05f, 1.2f + curl / 3 * 1.5f, 0.85f, Palette.Terracotta.Darker(curl * 0.06f))
                 .Disc(5.2f + curl % 3 * 1.05f, 1.3f + curl / 3 * 1.5f, 0.55f, Palette.Peach)
                 .Disc(5.28f + curl % 3 * 1.05f, 1.36f + curl / 3 * 1.5f, 0.28f, Palette.Brick);
-        brush.Text("CURL UP", 2.35f, 2.05f, 0.85f, Palette.Violet.Darker(0.3f), 0.1f)
-            .Text("hair with a plot", 2.35f, 1.2f, 0.4f, Palette.Brick);
+        brush.Text("CURL UP", 2.2f, 2.05f, 0.62f, Palette.Violet.Darker(0.3f), 0.1f)
+            .Text("hair with a plot", 2.2f, 1.3f, 0.37f, Palette.Brick);
     }
 
     static void Club(Brush brush)
@@ -93,9 +93,9 @@ static class Advertisements
         brush.Shaded(0, 0, 8, 4, Palette.Ink, Palette.Violet.Darker(0.35f));
         Color[] beams = [Palette.Teal, Palette.Rose, Palette.Yellow, Palette.Blue, Palette.Violet];
         for (var beam = 0; beam < beams.Length; beam++)
-            brush.Shape(beams[beam] with { A = 0.5f }, new(6.2f, 3.1f), new(beam * 1.9f - 0.6f, 0), new(beam * 1.9f + 0.5f, 0));
-        brush.Disc(6.2f, 3, 0.7f, Palette.Steel).Disc(6, 3.2f, 0.22f, Palette.Chalk).Box(6.18f, 3.6f, 0.04f, 0.4f, Palette.Steel)
-            .Text("METEOR", 3, 1.95f, 1, Palette.Chalk, 0.15f).Text("nobody sits down", 3, 1.1f, 0.42f, Palette.Yellow);
+            brush.Shape(beams[beam] with { A = 0.5f }, new(6.9f, 3.1f), new(beam * 1.9f - 0.6f, 0), new(beam * 1.9f + 0.5f, 0));
+        brush.Disc(6.9f, 3, 0.7f, Palette.Steel).Disc(6.7f, 3.2f, 0.22f, Palette.Chalk).Box(6.88f, 3.6f, 0.04f, 0.4f, Palette.Steel)
+            .Text("METEOR", 3.1f, 1.95f, 0.9f, Palette.Chalk, 0.15f).Text("nobody sits down", 3.1f, 1.1f, 0.42f, Palette.Yellow);
     }
 
     static void Fights(Brush brush)
@@ -112,7 +112,7 @@ static class Advertisements
             .Shape(Palette.Concrete, new(4.2f, 0), new(8, 0), new(8, 2.6f), new(7.4f, 1.5f), new(6.4f, 0.8f), new(5.2f, 0.4f))
             .Shape(Palette.Orange, new(4.6f, 1.75f), new(6.8f, 2.75f), new(7.1f, 3.15f), new(6.6f, 3.0f), new(4.6f, 2.1f), new(4.2f, 2))
             .Disc(5.1f, 1.7f, 0.22f, Palette.Ink).Disc(6.5f, 2.33f, 0.22f, Palette.Ink)
-            .Text("DECK NINE", 2.5f, 2.3f, 0.7f, Palette.Teal.Darker(0.4f), 0.2f)
-            .Text("gravity is a friend", 2.4f, 1.4f, 0.38f, Palette.Teal.Darker(0.2f));
+            .Text("DECK NINE", 2.35f, 2.5f, 0.52f, Palette.Teal.Darker(0.4f), 0.2f)
+            .Text("gravity is a friend", 2.35f, 1.3f, 0.35f, Palette.Teal.Darker(0.2f));
     }
 }

@@ -38,7 +38,7 @@ static class DanceScreen
     {
         var view = new DancingView();
         var panel = Panel("Dance", Lanes(game, view).At(1, 0.5f, -40), Points(view).At(0, 1, 40, -28), Ready(view),
-            Answer(31110, "Back").With(new LeaveDancingButton()).Pressed("Back", "Esc", UiStyle.Primary).Sized(170).At(0, 0, 40, 28));
+            Answer(31110, "Back").With(new LeaveDancingButton()).Pressed("Back", UiStyle.Primary).Sized(170).At(0, 0, 40, 28));
         game.dancingView = view;
         return panel.With(view).With(new DancingViewController());
     }

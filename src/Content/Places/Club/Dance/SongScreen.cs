@@ -17,15 +17,15 @@ static class SongScreen
     {
         var list = List(300);
         var (name, best, size, status) = (Heading(""), Caption(""), Caption(""), Caption(""));
-        var play = Answer(11710, "Play", UiStyle.Primary).With(new PlaySongButton()).Pressed("Interact", "E", UiStyle.Ink);
-        var buy = Answer(11711, "Coin").With(new BuySongButton()).Pressed("Interact", "E", UiStyle.Ink);
-        var fetch = Answer(11712, "ArrowDown").With(new DownloadSongButton()).Pressed("Interact", "E", UiStyle.Primary);
+        var play = Answer(11710, "Play", UiStyle.Primary).With(new PlaySongButton()).Pressed("Interact", UiStyle.Ink);
+        var buy = Answer(11711, "Coin").With(new BuySongButton()).Pressed("Interact", UiStyle.Ink);
+        var fetch = Answer(11712, "ArrowDown").With(new DownloadSongButton()).Pressed("Interact", UiStyle.Primary);
         var silent = Text("").Saying(11713);
         silent.Find<Label>()!.color = UiStyle.Danger;
         silent.Active = false;
         var sheet = Sheet(Width, Title("").Saying(11700), silent, list, Row(name.Growing(), best), Row(status.Growing(), size),
             play, buy, fetch,
-            Row(Answer(31110, "Back").With(new ExitDancingSceneButton()).Pressed("Back", "Esc", UiStyle.Primary).Growing(),
+            Row(Answer(31110, "Back").With(new ExitDancingSceneButton()).Pressed("Back", UiStyle.Primary).Growing(),
                 IconButton("Restart").With(Sounding()).With(new RefreshSongListButton()),
                 IconButton("Bin").With(Sounding()).With(new DeleteCachedSongsButton())));
         var view = new DancingSongSelectionView
