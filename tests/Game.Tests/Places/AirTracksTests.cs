@@ -106,16 +106,22 @@ public sealed class AirTracksTests : GameTest
     }
 
     /// <param name="share">Of the car's top speed.</param>
+    /// <param name="aside">Metres off the middle of the road.</param>
     [Theory]
-    [InlineData(0, 1)]
-    [InlineData(3, 0.75f)]
-    [InlineData(3, 1)]
-    public void A_loop_carries_every_speed_and_the_camera_stays_behind_the_car(int number, float share)
+    [InlineData(0, 0.8f, -1)]
+    [InlineData(0, 1, 0)]
+    [InlineData(1, 0.75f, 0)]
+    [InlineData(1, 0.85f, -2)]
+    [InlineData(2, 0.75f, -3)]
+    [InlineData(2, 1, -2)]
+    [InlineData(3, 0.75f, 0)]
+    [InlineData(3, 1, 2)]
+    public void A_loop_carries_every_speed_and_the_camera_stays_behind_the_car(int number, float share, float aside)
     {
         const float BeforeLoop = 88, Seconds = 4.5f;
         var car = GetGoing(track: 1, number);
         var way = Game.CurrentTrack.Find<Spline>()!;
-        car.Transform.SetPose(way.PositionAt(BeforeLoop) + Vector3.UnitY * 0.1f, Quaternion.Identity);
+        car.Transform.SetPose(way.PositionAt(BeforeLoop) + new Vector3(aside, 0.1f, 0), Quaternion.Identity);
         car.Find<Body>()!.Velocity = Vector3.UnitZ * (car.Find<CarController>()!.m_Topspeed / Maths.KilometresPerHour * share);
         hands.Hold(Key.W);
         var (eye, wasUpsideDown) = (World.FindByTag(Tags.MainCamera)!.Transform, false);

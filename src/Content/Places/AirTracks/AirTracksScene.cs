@@ -80,5 +80,14 @@ static class AirTracksScene
             new BoxCollider { center = new(0, -60, 0), size = new(3000, 30, 3000), isTrigger = true },
             new CloudNet { wayBack = door + new Vector3(0, 1, 5) },
         },
+        Children = { Ground() },
+    };
+
+    /// <summary>Nobody ever gets there. Whoever has no ground at all below him counts as pressed through the street, though, and is put
+    /// onto the nearest road above him: in a loop, say.</summary>
+    static SceneObject Ground() => new("Ground")
+    {
+        Layer = Layers.Ground,
+        Components = { new BoxCollider { center = new(0, CloudSea.Height, 0), size = new(3000, 1, 3000) } },
     };
 }

@@ -19,16 +19,32 @@ static class Roadway
     const float StripCurl = 20;
 
     public static SceneObject Build(Stretch stretch, List<Slice> slices, Color color) =>
-        Scenery(stretch.Name, Model(slices, color, stretch.Road)).With(Arrows.Paint(slices, Palette.Chalk))
-            .With(new MeshCollider { mesh = Surface(slices), material = slippery });
+        Scenery(stretch.Name, Model(slices, color, stretch.Road)).With(Arrows.Paint(slices, Palette.Chalk));
 
     /// <summary>
-    /// What cars feel of the rails of a road without a gap. All in one, for they would catch on every seam. Wheels don't feel them,
-    /// and so never drive up on them.
+    /// What wheels and feet touch of a road without a gap. All in one, for cars would catch on every seam, and as far as the outside of
+    /// the rails, for they would also catch on its edges when they scrape along a rail.
     /// </summary>
-    public static SceneObject Rails(List<Slice> slices) => new("Rails")
+    public static SceneObject Surface(List<Slice> slices)
     {
-        Layer = Layers.IgnoreRaycast, Components = { new MeshCollider { mesh = Guards(slices), material = slippery } },
+        var strips = Strips(slices);
+        var builder = new MeshBuilder();
+        Join(builder, slices, strips, (slice, line) => slice.At(line * 2f / strips - 1, 0, line % strips == 0 ? RailWidth : 0));
+        return Touched("Surface", builder, Layers.Default);
+    }
+
+    /// <summary>What cars feel of the rails beside it. Wheels don't feel them, and so never drive up on them.</summary>
+    public static SceneObject Rails(List<Slice> slices)
+    {
+        var builder = new MeshBuilder();
+        Join(builder, slices, 1, static (slice, line) => slice.At(-1, line == 0 ? GuardHeight : -Thickness));
+        Join(builder, slices, 1, static (slice, line) => slice.At(1, line == 0 ? -Thickness : GuardHeight));
+        return Touched("Rails", builder, Layers.IgnoreRaycast);
+    }
+
+    static SceneObject Touched(string name, MeshBuilder skin, int layer) => new(name)
+    {
+        Layer = layer, Components = { new MeshCollider { mesh = skin.Build(name), material = slippery } },
     };
 
     static Mesh Model(List<Slice> slices, Color color, Color road)
@@ -86,30 +102,21 @@ static class Roadway
         }
     }
 
-    /// <summary>What wheels and feet touch: fewer and larger faces than one sees.</summary>
-    static Mesh Surface(List<Slice> slices)
+    /// <summary>Faces share their corners: the simulation takes an edge with a face on one side only for one to run into.</summary>
+    static void Join(MeshBuilder builder, List<Slice> slices, int strips, Func<Slice, int, Vector3> place)
     {
-        var builder = new MeshBuilder();
-        var strips = Strips(slices);
+        var first = builder.VertexCount;
+        foreach (var slice in slices)
+            for (var line = 0; line <= strips; line++)
+                builder.Vertex(place(slice, line), slice.Up);
         for (var i = 1; i < slices.Count; i++)
             for (var strip = 0; strip < strips; strip++)
-                Join(builder, slices, i, slice => slice.At(strip * 2f / strips - 1), slice => slice.At((strip + 1) * 2f / strips - 1));
-        return builder.Build("Road surface");
+            {
+                var near = first + (i - 1) * (strips + 1) + strip;
+                var far = near + strips + 1;
+                builder.Face(near, far, far + 1).Face(near, far + 1, near + 1);
+            }
     }
-
-    static Mesh Guards(List<Slice> slices)
-    {
-        var builder = new MeshBuilder();
-        for (var i = 1; i < slices.Count; i++)
-        {
-            Join(builder, slices, i, static slice => slice.At(-1, GuardHeight), static slice => slice.At(-1, -Thickness));
-            Join(builder, slices, i, static slice => slice.At(1, -Thickness), static slice => slice.At(1, GuardHeight));
-        }
-        return builder.Build("Rails");
-    }
-
-    static void Join(MeshBuilder builder, List<Slice> slices, int end, Func<Slice, Vector3> left, Func<Slice, Vector3> right) =>
-        builder.Quad(left(slices[end - 1]), left(slices[end]), right(slices[end]), right(slices[end - 1]));
 
     static int Strips(List<Slice> slices) => Math.Max(1, (int)MathF.Ceiling(slices.Max(slice => slice.Curl) / StripCurl));
 }

@@ -50,7 +50,8 @@ static class TrackBuilder
             else if (stretch.Landmark != Landmark.None)
                 place.Children.Add(Gates.Build(track, stretch.Landmark).On(slices[slices.Count / 2]));
         }
-        place.Children.Add(Unbroken(track).Select(Roadway.Rails));
+        foreach (var road in Unbroken(track))
+            place.Children.Add([Roadway.Surface(road), Roadway.Rails(road)]);
         return place;
     }
 
