@@ -15,10 +15,14 @@ public static class GameContent
     {
         if (cache is not null)
         {
-            (NavigationSurface.CacheFolder, SongShelf.Folder) = (Path.Combine(cache, "ground"), Path.Combine(cache, "songs"));
+            KeepWhatTakesLong(cache);
             (SongFolder.Place, DropboxMusic.Folder) = (Path.Combine(cache, "song folder"), Path.Combine(cache, "dance songs"));
         }
         Resources.Register(typeof(GameContent).Assembly);
         Hud.KeyMap.Apply();
     }
+
+    /// <summary>The ground that people walk on, and songs: made once, and again after every change to the game.</summary>
+    public static void KeepWhatTakesLong(string folder) =>
+        (NavigationSurface.CacheFolder, SongShelf.Folder) = (Path.Combine(folder, "ground"), Path.Combine(folder, "songs"));
 }

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using App.Ads;
 using App.Spawn;
 using App.Traffic;
+using Content;
 using Content.Boot;
 using Content.Hud;
 using Game.Tests.Running;
@@ -13,7 +14,11 @@ namespace Game.Tests;
 /// <summary>A game just started for the first time, in an empty scene, that the test moves on by hand.</summary>
 public abstract class GameTest : IDisposable
 {
-    static GameTest() => Resources.Register(typeof(Editions).Assembly);
+    static GameTest()
+    {
+        Resources.Register(typeof(Editions).Assembly);
+        GameContent.KeepWhatTakesLong(Path.Combine(AppContext.BaseDirectory, "kept"));
+    }
 
     protected GameTest()
     {

@@ -18,6 +18,7 @@ public sealed class Theatre : IDisposable
     public Theatre()
     {
         GameContent.Register();
+        GameContent.KeepWhatTakesLong(Path.Combine(AppContext.BaseDirectory, "kept"));
         window = new GameWindow("View", hidden: !isWatched);
         // Pictures show the game at its best, however long this machine takes for them.
         QualitySettings.HasGraphicsCard = true;

@@ -51,11 +51,12 @@ static class SongShelf
         try
         {
             Directory.CreateDirectory(Folder!);
-            foreach (var old in Directory.GetFiles(Folder!, song + ".*"))
+            foreach (var old in Directory.GetFiles(Folder!, song + ".*.pcm"))
                 File.Delete(old);
             var stored = Array.ConvertAll(sound, sample => (short)(sample * short.MaxValue));
-            File.WriteAllBytes(file + ".new", MemoryMarshal.AsBytes(stored.AsSpan()));
-            File.Move(file + ".new", file, overwrite: true);
+            var unfinished = $"{file}.{Environment.ProcessId}.new";
+            File.WriteAllBytes(unfinished, MemoryMarshal.AsBytes(stored.AsSpan()));
+            File.Move(unfinished, file, overwrite: true);
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {

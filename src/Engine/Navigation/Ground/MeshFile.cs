@@ -6,14 +6,14 @@ namespace Engine.Navigation.Ground;
 /// <summary>A baked mesh as bytes: what it was baked from, the mesh, and a checksum over both.</summary>
 internal static class MeshFile
 {
-    /// <summary>Rises whenever baking or this format changes.</summary>
-    const int Format = 1;
+    /// <summary>Changes with every change to the engine, baking and this format included.</summary>
+    static readonly byte[] edition = typeof(MeshFile).Module.ModuleVersionId.ToByteArray();
 
     public static byte[] Write(WalkMesh mesh, byte[] source)
     {
         using var memory = new MemoryStream();
         using var writer = new BinaryWriter(memory);
-        writer.Write(Format);
+        writer.Write(edition);
         writer.Write(source);
         writer.Write(mesh.FirstX);
         writer.Write(mesh.FirstZ);
@@ -36,12 +36,12 @@ internal static class MeshFile
     public static WalkMesh? Read(byte[] bytes, byte[] source, NavigationSettings settings)
     {
         var length = bytes.Length - SHA256.HashSizeInBytes;
-        if (length < sizeof(int) + source.Length
-            || BitConverter.ToInt32(bytes) != Format
-            || !bytes.AsSpan(sizeof(int), source.Length).SequenceEqual(source)
+        var header = edition.Length + source.Length;
+        if (length < header
+            || !bytes.AsSpan(0, edition.Length).SequenceEqual(edition)
+            || !bytes.AsSpan(edition.Length, source.Length).SequenceEqual(source)
             || !SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length)))
             return null;
-        var header = sizeof(int) + source.Length;
         using var reader = new BinaryReader(new MemoryStream(bytes, header, length - header));
         var (firstX, firstZ, width, depth) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
         var tiles = new WalkTile?[width * depth];
