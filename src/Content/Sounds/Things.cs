@@ -36,6 +36,22 @@ static class Things
         + Struck(0.2f, 130, 310, 720).At(1.6f) * 0.8f,
         loudness: 0.5f);
 
+    /// <summary>A latch, and hinges that want oil.</summary>
+    [Asset("Sounds/Things/DoorOpen")]
+    static AudioClip DoorOpen() => Recording.Once("DoorOpen", 0.8f,
+        Struck(0.05f, 720, 1540, 2380) * 0.8f
+        + Saw((210, 390)).BandPass(1150, 5).Swell(0.1f, 0.5f).At(0.08f) * 0.8f
+        + Crackle(90).BandPass(950, 6).Swell(0.08f, 0.5f).At(0.08f) * 6,
+        loudness: 0.45f);
+
+    /// <summary>Falls into its frame at the end.</summary>
+    [Asset("Sounds/Things/DoorClose")]
+    static AudioClip DoorClose() => Recording.Once("DoorClose", 1,
+        Saw((340, 190)).BandPass(1050, 5).Swell(0.1f, 0.45f) * 0.5f
+        + Crackle(80, seed: 2).BandPass(900, 6).Swell(0.08f, 0.45f) * 4
+        + (Struck(0.12f, 95, 210, 430) + Noise().LowPass((1300, 220)).Decay(0.06f) * 1.4f + Struck(0.05f, 810, 1720) * 0.4f).At(0.52f),
+        loudness: 0.6f);
+
     /// <summary>A post or a box that is torn from the ground and rolls about.</summary>
     [Asset("Sounds/Things/FallingMetal")]
     static AudioClip FallingMetal() => Recording.Once("FallingMetal", 1.3f,

@@ -1,3 +1,4 @@
+using Hero.Respawning.Snap;
 using static Content.Things.Placing;
 
 namespace Content.Yard;
@@ -15,11 +16,15 @@ static class YardBoxes
 
     public static SceneObject Build()
     {
-        var boxes = new SceneObject("Boxes") { Components = { new BoxPile() } };
+        var boxes = new SceneObject("Boxes");
         Pyramid(boxes, at: new(-7.5f, 0, -2.5f), widest: 6);
         Tower(boxes, at: new(7.2f, 0, -6), floors: 5);
         Tower(boxes, at: new(9.2f, 0, -3.2f), floors: 4);
-        return boxes;
+        return boxes.With(new BoxPile()).With(new GroupSnapperScript
+        {
+            snapData = new() { snapNames = [BoxPile.Stacked] },
+            snappedObjects = [.. boxes.Children.Select(static (crate, number) => new SnappedObject { tid = $"{number}", gameObject = crate })],
+        });
     }
 
     static void Pyramid(SceneObject boxes, Vector3 at, int widest)

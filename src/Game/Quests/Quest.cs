@@ -4,7 +4,7 @@ namespace App.Quests;
 public sealed class Quest : Component
 {
     /// <summary>That of its entry in the catalogue.</summary>
-    public string questID = "";
+    [QuestID] public string questID = "";
 
     readonly ObjectiveData objectiveData = new();
     GameplayObjective[]? objectives;

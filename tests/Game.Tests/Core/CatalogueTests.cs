@@ -29,6 +29,19 @@ public sealed class CatalogueTests : GameTest
     }
 
     [Fact]
+    public void Every_id_that_a_designer_picks_names_an_entry()
+    {
+        Place(new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] });
+        var clothes = SettingsManager.CharacterClothingSettingsProvider;
+        var picked = new PickedIDs();
+        foreach (var catalogue in SettingsManager.GetSettings().Append(clothes.ClothingSettings).Append(clothes.CharacterClothingSettings))
+            picked.Collect(catalogue);
+
+        Assert.True(picked.Count > 50, $"There are only {picked.Count}.");
+        Assert.Empty(picked.Unknown);
+    }
+
+    [Fact]
     public void Every_text_that_an_entry_names_can_be_read()
     {
         int[] ids =

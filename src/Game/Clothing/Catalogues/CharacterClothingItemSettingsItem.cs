@@ -3,7 +3,7 @@ namespace App.Clothing;
 /// <summary>How one edition's hero wears a piece of clothing, and what it costs him.</summary>
 public sealed class CharacterClothingItemSettingsItem : ClothingsSettingItemBase
 {
-    public string clothingItemSettingsItemID = "";
+    [ClothingItemSettingsItemID] public string clothingItemSettingsItemID = "";
     public TransformSetting transformSetting = new();
 
     ClothingItemSettingsItem? shared;

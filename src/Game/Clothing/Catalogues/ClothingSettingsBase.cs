@@ -8,9 +8,9 @@ public abstract class ClothingSettingsBase<T> : Asset where T : ClothingsSetting
     public List<T> glasses = [];
 
     /// <summary>What every player owns; empty for nothing.</summary>
-    public string maskID = "";
-    public string hatID = "";
-    public string glassID = "";
+    [ClothingItemSettingsItemID((int)ClothesKind.Mask)] public string maskID = "";
+    [ClothingItemSettingsItemID((int)ClothesKind.Hat)] public string hatID = "";
+    [ClothingItemSettingsItemID((int)ClothesKind.Glasses)] public string glassID = "";
     public ClothesOrderType m_ClothesOrderType = ClothesOrderType.Order;
 
     public Dictionary<ClothesKind, List<T>> Maps { get; } = [];

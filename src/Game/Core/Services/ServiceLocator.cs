@@ -72,7 +72,9 @@ public static class ServiceLocator
     public static void UnsubscribeMessage(string messageID, object subscriber, Action<object?, object?> callback) =>
         Bus(nameof(UnsubscribeMessage))?.Unsubscribe(messageID, subscriber, callback);
 
-    public static Camera? GetCamera() => camera.Exists() ? camera : camera = Camera.Main;
+    /// <summary>The main camera. One that was switched off is kept only for as long as no other takes its place.</summary>
+    public static Camera? GetCamera() =>
+        camera.Exists() && camera.IsActiveAndEnabled ? camera : camera = Camera.Main.OrNull() ?? camera.OrNull();
 
     static IEngineObject? Answer(Type type, IEngineObject? service, bool showError)
     {

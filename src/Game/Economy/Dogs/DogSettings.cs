@@ -6,7 +6,7 @@ public sealed class DogSettings : Asset
     public DogSettingsItem[] dogs = [];
 
     /// <summary>The breed that every player has.</summary>
-    public string defaultDogID = "";
+    [SettingsID(typeof(DogSettings))] public string defaultDogID = "";
 
     /// <summary>Seconds that a dead dog stays away.</summary>
     public float reviveTime = 300;

@@ -6,7 +6,7 @@ public sealed class FurnitureSpawnPoint : SpawnPoint
     const string ShoppingZonePointName = "FurnitureShoppingZonePoint";
 
     /// <summary>Of the furniture catalogue.</summary>
-    public string itemID = "";
+    [FurnitureItemID] public string itemID = "";
 
     /// <summary>Unique among what is sold piece by piece in its house: saves rely on it.</summary>
     public string spawnPointID = "";

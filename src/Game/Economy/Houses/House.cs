@@ -11,7 +11,7 @@ public sealed class House : Component, IHouseShoppingContext, IFurnitureShopping
     const int GarageClosedText = 4052;
 
     /// <summary>Of the catalogue and of the save.</summary>
-    public string houseID = "";
+    [SettingsID(typeof(HouseSettings))] public string houseID = "";
 
     /// <summary>Offers a piece of furniture where it could stand.</summary>
     public SceneObject? buyFurnitureTemplate;

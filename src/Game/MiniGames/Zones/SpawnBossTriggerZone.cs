@@ -3,7 +3,7 @@ namespace App.Minigames.TriggerZones;
 /// <summary>Calls a boss when the player uses it, once; pays him when one is beaten.</summary>
 public sealed class SpawnBossTriggerZone : MiniGameTriggerZoneBase
 {
-    public string BossID = "karcinomorph";
+    [SettingsID(typeof(BossSettings))] public string BossID = "karcinomorph";
     public int MoneyReward = 3000;
     public int ExperienceReward = 10000;
 

@@ -8,7 +8,7 @@ public sealed class SkillSettingsItem : SettingsItem
 
     /// <summary>The skill unlocks the power named by <see cref="abilityID"/>.</summary>
     public bool isAbility;
-    public string abilityID = "";
+    [SettingsID(typeof(AbilitySettings))] public string abilityID = "";
     public SkillLevel[] levels = [];
 
     /// <summary>Everything the skill does at a level, the first being 1; null for a level it does not have.</summary>

@@ -3,7 +3,7 @@ namespace App.Quests;
 /// <summary>Takes what an event brought out of the city when the event is over.</summary>
 public abstract class GameEventActivatorBase : GameObjectActivatorManagerBase
 {
-    public string m_GameEventID = "";
+    [SettingsID(typeof(GameEventItemsSettingsAsset))] public string m_GameEventID = "";
 
     protected override void OnAwake_Internal()
     {

@@ -6,7 +6,7 @@ namespace App.Quests;
 /// </summary>
 public sealed class ChristmasGiftGenerator : GameEventGeneratorBase
 {
-    public string m_LootBoxID = "";
+    [SettingsID(typeof(LootBoxSettingsAsset))] public string m_LootBoxID = "";
     public SceneObject m_FireWorks = null!;
     public ChristmasTreeRocket m_ChristmasTreeRocket = null!;
 

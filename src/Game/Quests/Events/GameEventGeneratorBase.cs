@@ -5,7 +5,7 @@ namespace App.Quests;
 /// <summary>A place that hands out things during an event, one after the other, whenever a payout is due.</summary>
 public abstract class GameEventGeneratorBase : Component
 {
-    public string m_GameEventID = "";
+    [SettingsID(typeof(GameEventItemsSettingsAsset))] public string m_GameEventID = "";
 
     /// <summary>From one payout to the next.</summary>
     public DurationSettings m_DurationSettings = new();

@@ -6,7 +6,7 @@ namespace App.Quests;
 public sealed class GameEventLootItemsGeneratorBase : GameEventGeneratorBase
 {
     /// <summary>Of the catalogue of loot items; those that it doesn't know are left out.</summary>
-    public string[] m_LootItemIDs = [];
+    [SettingsID(typeof(LootItemsSettingsAsset))] public string[] m_LootItemIDs = [];
 
     public float m_SpawnDelay = 5;
 

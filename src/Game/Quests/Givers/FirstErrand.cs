@@ -3,7 +3,7 @@ namespace App.Quests;
 /// <summary>Calls a hero who has never done anything, so that he sees where something is to be done.</summary>
 public sealed class FirstErrand : Component
 {
-    public string questID = "";
+    [QuestID] public string questID = "";
 
     /// <summary>Seconds of play.</summary>
     public float delay = 5;

@@ -2,7 +2,7 @@ namespace App.Quests;
 
 public sealed class LootBoxSettingsItem : SettingsItem, ILootBoxSettingsItem, ICollectableLootBox
 {
-    public string lootTableID = "";
+    [SettingsID(typeof(LootTablesSettingsAsset))] public string lootTableID = "";
     public RarityType rarity;
     public int price;
 

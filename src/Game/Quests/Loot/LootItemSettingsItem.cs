@@ -9,7 +9,7 @@ public sealed class LootItemSettingsItem : SettingsItem, ILootItemSettingsItem
     public LootItemType itemType;
 
     /// <summary>The table to draw from, for an item of that type.</summary>
-    public string lootTableID = "";
+    [SettingsID(typeof(LootTablesSettingsAsset))] public string lootTableID = "";
     public RarityType rarity;
     public int amount = 1;
 

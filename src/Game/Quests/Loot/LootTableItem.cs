@@ -3,7 +3,7 @@ namespace App.Quests;
 /// <summary>One row of a loot table.</summary>
 public sealed class LootTableItem : ILootTableItem
 {
-    public string lootItemID = "";
+    [SettingsID(typeof(LootItemsSettingsAsset))] public string lootItemID = "";
 
     /// <summary>The row's weight against the others'.</summary>
     public float probability = 100;

@@ -3,7 +3,7 @@ namespace App.Quests;
 /// <summary>The loot boxes with which a new player begins.</summary>
 public sealed class LootStartRewardSystemSettings : RewardSystemSettings
 {
-    public string[] lootBoxIDs = [];
+    [SettingsID(typeof(LootBoxSettingsAsset))] public string[] lootBoxIDs = [];
 
     /// <summary>Seconds after the scene has come.</summary>
     public float startDelay;

@@ -4,7 +4,7 @@ namespace App.Spawn;
 public sealed class CarSpawnPoint : SpawnPoint
 {
     /// <summary>Always this vehicle; empty for any.</summary>
-    public string vehicleID = "";
+    [VehicleID] public string vehicleID = "";
     public bool motorbikesOnly;
 
     /// <summary>The room it takes, in the point's own frame.</summary>

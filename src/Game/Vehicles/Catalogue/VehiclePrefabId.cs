@@ -3,5 +3,5 @@ namespace App.Spawn;
 /// <summary>Which vehicle of the catalogue this is.</summary>
 public sealed class VehiclePrefabId : Component
 {
-    public string tid = "";
+    [VehicleID] public string tid = "";
 }

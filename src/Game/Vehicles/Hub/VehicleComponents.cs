@@ -71,7 +71,7 @@ public sealed class VehicleComponents : Component
     public CameraViewSetting cameraViewSetting = new();
 
     /// <summary>The id in the catalogue; the template's own when empty.</summary>
-    public string vehicleID = "";
+    [VehicleID] public string vehicleID = "";
 
     readonly List<IRepairable> repairables = new(16);
     VehicleSettingsItem? settings;

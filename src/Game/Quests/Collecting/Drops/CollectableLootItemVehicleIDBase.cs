@@ -2,7 +2,7 @@ namespace App.Quests;
 
 public abstract class CollectableLootItemVehicleIDBase : CollectableLootItem, ICollectableVehicleID
 {
-    public string settingVehicleID = "";
+    [VehicleID] public string settingVehicleID = "";
 
     public string VehicleID => settingVehicleID;
 }

@@ -6,7 +6,7 @@ namespace App.Quests;
 public sealed class LootBox : LootSystemEffectProvider
 {
     /// <summary>The box that it is when the player owns none of its rarity.</summary>
-    public string lootBoxID = "";
+    [SettingsID(typeof(LootBoxSettingsAsset))] public string lootBoxID = "";
     public LootBoxModel? model;
     public RarityType rarityType;
 

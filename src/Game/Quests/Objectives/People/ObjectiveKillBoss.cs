@@ -6,7 +6,7 @@ namespace App.Quests;
 public sealed class ObjectiveKillBoss : GameplayObjective
 {
     /// <summary>Of the catalogue of bosses.</summary>
-    public string BossID = "";
+    [SettingsID(typeof(BossSettings))] public string BossID = "";
 
     /// <summary>Metres from which the hero calls him again.</summary>
     const float CallDistance = 40;

@@ -3,7 +3,7 @@ namespace App.Quests;
 /// <summary>Keep up with a car of the traffic until the time is up, and leave it alone.</summary>
 public sealed class ObjectiveFollowVehicle : GameplayObjective
 {
-    public string vehicleToSpawnID = "";
+    [VehicleID] public string vehicleToSpawnID = "";
     public Transform? spawnPoint;
 
     /// <summary>It takes the turns that lead there; without one, any turn.</summary>

@@ -6,7 +6,7 @@ public abstract class VehicleGameplayObjective : GameplayObjective
     public VehicleComponents? inSceneVehicle;
 
     /// <summary>Of the catalogue.</summary>
-    public string vehicleToSpawnID = "";
+    [VehicleID] public string vehicleToSpawnID = "";
 
     /// <summary>Where it comes, and which way it looks; else the objective's own place.</summary>
     public Transform? spawnPosition;

@@ -1,0 +1,95 @@
+using App.Scenery;
+
+namespace Game.Tests.Places;
+
+public sealed class YardTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+
+    public YardTests()
+    {
+        Input.Source = hands;
+        SceneLoader.Load("Yard");
+        Run(0.5f);
+    }
+
+    static SceneObject Player => World.FindByTag(Tags.Player)!;
+
+    [Fact]
+    public void The_shed_opens_for_the_cart_and_closes_behind_it()
+    {
+        var door = World.Find<Dvere>()!;
+        var leaf = door.Object.Children.Single(part => part.Name == "Leaf").Transform;
+        float Turn() => MathF.Abs(Maths.DeltaAngle(0, leaf.LocalEulerAngles.Y));
+        Assert.False(door.Otevreno);
+        Assert.Equal(0, Turn(), 1f);
+
+        Player.Transform.Position = door.Transform.Position - door.Transform.Forward * 2 + Vector3.UnitY * 0.5f;
+        RunUntil(() => door.Find<AudioSource>()!.IsPlaying && Turn() > 95);
+
+        Player.Transform.Position = new(0, 0.5f, -9);
+        RunUntil(() => Turn() < 1);
+        Assert.False(door.Otevreno);
+    }
+
+    [Fact]
+    public void Knocked_over_boxes_are_put_back_by_a_key()
+    {
+        var boxes = World.FindByName("Boxes")!.FindAllBelow<Body>();
+        var places = boxes.ConvertAll(box => box.Transform.Position);
+        float Astray() => boxes.Zip(places, (box, place) => Vector3.Distance(box.Transform.Position, place)).Max();
+        foreach (var box in boxes)
+            box.Velocity = new(0, 4, -6);
+        RunUntil(() => Astray() > 3);
+
+        hands.Tap(Key.R);
+        Run(0.5f);
+
+        Assert.Equal(0, Astray(), 0.1f);
+    }
+
+    [Fact]
+    public void Flower_boxes_stand_on_the_slope_as_steeply_as_it_is()
+    {
+        var boxes = World.FindByName("Flower bank")!.FindAllBelow<BoxCollider>().ConvertAll(box => box.Transform);
+
+        Assert.Equal(4, boxes.Count);
+        Assert.All(boxes, box =>
+        {
+            Assert.True(PhysicsQuery.Ray(box.Position + Vector3.UnitY, -Vector3.UnitY, out var ground, mask: Layers.Mask(Layers.Ground)));
+            Assert.Equal(ground.Point.Y, box.Position.Y, 0.05f);
+            Assert.Equal(12.3f, Maths.Angle(box.Up, Vector3.UnitY), 0.2f);
+            Assert.Equal(0, Maths.Angle(box.Up, ground.Normal), 0.2f);
+        });
+    }
+
+    [Fact]
+    public void On_foot_the_player_runs_where_he_looks()
+    {
+        hands.Tap(Key.Enter);
+        Run(0.5f);
+        var (start, ahead) = (Player.Transform.Position, Camera.Main!.Transform.Forward);
+
+        hands.Hold(Key.W);
+        RunUntil(() => Vector3.Distance(Player.Transform.Position, start) > 1);
+
+        Assert.Equal(0, Maths.Angle(Maths.Flat(Player.Transform.Position - start), Maths.Flat(ahead)), 10f);
+    }
+
+    /// <summary>On foot, the same key throws.</summary>
+    [Fact]
+    public void Pictures_are_numbered_and_taken_from_the_cart_only()
+    {
+        hands.Tap(Key.G);
+        Run(0.1f);
+        hands.Tap(Key.G);
+        Run(0.1f);
+        Assert.Equal(2, Preferences.GetInt("number"));
+
+        hands.Tap(Key.Enter);
+        Run(0.2f);
+        hands.Tap(Key.G);
+        Run(0.1f);
+        Assert.Equal(2, Preferences.GetInt("number"));
+    }
+}
