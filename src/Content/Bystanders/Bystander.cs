@@ -5,9 +5,14 @@ namespace Content.Bystanders;
 /// <summary>Words for the people who are around, whatever the player does.</summary>
 static class Bystander
 {
-    /// <summary>One of the city's people who stays where he is, falls when he is run over, and looks at who comes by.</summary>
-    public static SceneObject Person(string name) =>
-        Resources.Load<SceneObject>("People/" + name)!.Copy().Falling().Firm().With(new Glance());
+    /// <summary>One of the city's people.</summary>
+    public static SceneObject Person(string name) => Resources.Load<SceneObject>("People/" + name)!.Copy().Staying();
+
+    /// <summary>
+    /// Stays where he is, falls when he is run over, and looks at who comes by. While nobody is near he rests, unseen.
+    /// </summary>
+    public static SceneObject Staying(this SceneObject person) =>
+        person.Falling().Firm().With(new Glance()).With(new hideDistance());
 
     /// <summary>Is heard from where the person stands.</summary>
     /// <param name="near">Metres up to which it is as loud as can be, and from <paramref name="far"/> on silent.</param>

@@ -16,14 +16,18 @@ static class DevelopersConsole
     {
         var (lines, typed, field) = (Caption(""), Text(""), Controls.Field("Vlož Kód").Sized(240));
         var console = new DeveMob { Canvas = field, keyboard = field.Find<InputField>()!, txt = typed.Find<Label>()! };
-        var sheet = Sheet(Width, Row(Heading("Console").Sized(130, UiStyle.ControlHeight), typed.Growing(), field), Row(Number(0), Number(1), Number(2), Number(3)), Buttons(
+        var sheet = Sheet(Width,
+            Row(Heading("Console").Sized(130, UiStyle.ControlHeight), typed.Growing(), field,
+                Press("Showpieces", console.Showpieces).Sized(230)),
+            Row(Number(0), Number(1), Number(2), Number(3)), Buttons(
             Press("Add the numbers", console.PridatStaty), Press("Immortal", console.Buh_Mod),
             Press("Health and armour", console.HP_Armor_Player), Press("All weapons", console.AddAllWeaponsAndAmmo),
             Press("Energy lasts or not", console.EnergyConsume), Press("Fall or stand", console.RagdolledPlayer),
             Press("Die", console.KillPlayer), Press("Most wanted", console.Fake_Kriminalita),
             Press("Not wanted", console.Odvolat_Kriminalitu), Press("Be arrested", console.Police_Zabasnuty),
             Press("Forget quests", console.DeleteFinishedQuest), Press("Forget houses", console.DeleteHouses),
-            Press("Log the progress", console.DumpSaved), Press("Type a code", console.keyboardEvent), Press("Wipe the progress", console.Smazani, UiStyle.Danger),
+            Press("Log the progress", console.DumpSaved), Press("Type a code", console.keyboardEvent),
+            Press("Wipe the progress", console.Smazani, UiStyle.Danger),
             Press("Wipe everything", console.ResetStorages, UiStyle.Danger)), lines);
         var window = Screen("Console window", Screens.SceneScreens.Veil(), sheet.At(0.5f, 0.5f));
         // So that no screen below takes what is chosen here.

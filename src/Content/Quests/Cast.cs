@@ -58,5 +58,5 @@ static class Cast
 
     static SceneObject Person(string name, Physique body, Color skin, params Piece[] looks) =>
         new Figure(body, skin, 1, looks).Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
-        .Falling().Firm().With(new Glance()).With(new ComesRound()).Busy(Solo.Of(Meeting.Listen));
+        .Staying().With(new ComesRound()).Busy(Solo.Of(Meeting.Listen));
 }

@@ -58,5 +58,5 @@ static class Givers
     static SceneObject Mechanic() => Standing("Mechanic").Busy(Solo.Of(Labour.Serve));
 
     static SceneObject Standing(string name) =>
-        Resources.Load<SceneObject>($"Characters/{name}")!.Copy().Falling().Firm().With(new Glance()).With(new ComesRound());
+        Resources.Load<SceneObject>($"Characters/{name}")!.Copy().Staying().With(new ComesRound());
 }

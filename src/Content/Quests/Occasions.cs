@@ -56,7 +56,7 @@ static class Occasions
 
     static SceneObject Guest(Figure figure, AnimationClip pastime) =>
         figure.Build("Guest").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
-        .Falling().Firm().With(new Glance()).With(new ComesRound()).Busy(Solo.Of(pastime));
+        .Staying().With(new ComesRound()).Busy(Solo.Of(pastime));
 
     static readonly Mesh plaster = Shapes.Cylinder(0.085f, 0.36f, 10).Moved(0, -0.2f, 0).Tinted(Palette.Chalk);
 

@@ -15,4 +15,7 @@ public enum TouchPhase
 public readonly record struct Touch(int Id, Vector2 Position, TouchPhase Phase)
 {
     public const int Mouse = 0;
+
+    /// <summary>Pixels since the last frame.</summary>
+    public Vector2 Movement { get; init; }
 }

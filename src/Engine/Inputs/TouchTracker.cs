@@ -16,18 +16,19 @@ sealed class TouchTracker
         foreach (var (id, position) in state.Fingers)
             Add(id, position);
         foreach (var touch in before)
-            if (touch.Phase != TouchPhase.Ended && !Contains(now, touch.Id))
-                now.Add(touch with { Phase = TouchPhase.Ended });
+            if (touch.Phase != TouchPhase.Ended && Find(now, touch.Id) is null)
+                now.Add(touch with { Phase = TouchPhase.Ended, Movement = default });
     }
 
-    void Add(int id, Vector2 position) =>
-        now.Add(new Touch(id, position, Contains(before, id) ? TouchPhase.Moved : TouchPhase.Began));
+    void Add(int id, Vector2 position) => now.Add(Find(before, id) is { } last
+        ? new(id, position, TouchPhase.Moved) { Movement = position - last.Position }
+        : new(id, position, TouchPhase.Began));
 
-    static bool Contains(List<Touch> touches, int id)
+    static Touch? Find(List<Touch> touches, int id)
     {
         foreach (var touch in touches)
             if (touch.Id == id && touch.Phase != TouchPhase.Ended)
-                return true;
-        return false;
+                return touch;
+        return null;
     }
 }

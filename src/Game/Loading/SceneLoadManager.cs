@@ -32,9 +32,9 @@ public sealed class SceneLoadManager : Component, ISceneLoadingContext
 
     public static SceneType GetSceneType() => SceneHelper.GetActiveSceneType();
 
-    public void LoadMainMenu() => Load(SceneNames.MenuScene, joins: false);
+    public void LoadMainMenu() => Load(SceneNames.MenuScene);
 
-    public void LoadGame() => Load(SceneNames.GameScene, joins: false);
+    public void LoadGame() => Load(SceneNames.GameScene);
 
     /// <param name="joins">The scene is added to the present ones instead of replacing them.</param>
     public void LoadScene(SceneType sceneType, bool joins = false)
@@ -52,7 +52,7 @@ public sealed class SceneLoadManager : Component, ISceneLoadingContext
     protected override void OnCreated() => audio = Find<AudioSource>();
 
     /// <summary>A name that the build lacks changes nothing but the log.</summary>
-    void Load(string sceneName, bool joins)
+    public void Load(string sceneName, bool joins = false)
     {
         if (!SceneLoader.Knows(sceneName))
         {

@@ -118,7 +118,10 @@ public sealed class InputTests : IDisposable
         world.Frames();
 
         Assert.Equal(
-            [new(1, new(11, 20), TouchPhase.Moved), new(2, new(50, 50), TouchPhase.Began), new(0, new(5, 5), TouchPhase.Ended)],
+            [
+                new(1, new(11, 20), TouchPhase.Moved) { Movement = new(1, 0) }, new(2, new(50, 50), TouchPhase.Began),
+                new(0, new(5, 5), TouchPhase.Ended),
+            ],
             Input.Touches.ToArray());
 
         hands.Lift(1);

@@ -18,4 +18,5 @@ public static class SceneNames
     public const string ProvingGround = "ProvingGround";
     public const string BossArena = "BossArena";
     public const string TestRoads = "TestRoads";
+    public const string Showpieces = "Showpieces";
 }

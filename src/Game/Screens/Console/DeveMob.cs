@@ -229,6 +229,13 @@ public sealed class DeveMob : Component
         Preferences.SetInt(CheatedKey, 1);
     }
 
+    /// <summary>Leaves whatever is going on.</summary>
+    public void Showpieces()
+    {
+        console.Turn(false);
+        ServiceLocator.Get<SceneLoadManager>().OrNull()?.Load(SceneNames.Showpieces);
+    }
+
     public void DumpSaved() => Saves.OrNull()?.Dump();
 
     public void Smazani()

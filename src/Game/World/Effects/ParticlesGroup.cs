@@ -32,6 +32,13 @@ public sealed class ParticlesGroup : Component
             system.Clear(withChildren: false);
     }
 
+    /// <summary>From each system, whether it plays or not.</summary>
+    public void Emit(int count)
+    {
+        foreach (var system in Systems)
+            system.Emit(count);
+    }
+
     protected override void OnCreated() => Init();
 
     protected override void OnEnabled() => Awaken = true;

@@ -14,6 +14,9 @@ public sealed class ComesRound : Component, IRemovable
     /// <summary>Metres from his place at which he counts as being there.</summary>
     const float OneStep = 0.5f;
 
+    /// <summary>Seconds between two looks at him, also while he rests because nobody is near.</summary>
+    const float Interval = 0.5f;
+
     Health health = null!;
     RagdollHelper ragdoll = null!;
     Body body = null!;
@@ -29,12 +32,7 @@ public sealed class ComesRound : Component, IRemovable
         body = this.GetComponentSafe<Body>()!;
         place = (Transform.Position, Transform.Rotation);
         isFirm = body.isKinematic;
-    }
-
-    protected override void OnFrame()
-    {
-        if (!IsWell)
-            ComeBackLater();
+        Invoke(Look, Interval, Interval);
     }
 
     /// <summary>Something has swallowed him.</summary>
@@ -42,6 +40,12 @@ public sealed class ComesRound : Component, IRemovable
     {
         Object.Active = false;
         ComeBackLater();
+    }
+
+    void Look()
+    {
+        if (!IsWell)
+            ComeBackLater();
     }
 
     void ComeBackLater()

@@ -1,3 +1,4 @@
+using App.Showpieces;
 using Content.City.Props.Street;
 using Content.Things;
 using static Content.Things.Crafting;
@@ -12,7 +13,7 @@ static class AirfieldThings
     public static SceneObject Tower() => Scenery("Control tower", tower)
         .With(new MeshRenderer { mesh = cabin, material = Palette.Glass, isStatic = true })
         .With(new MeshCollider { mesh = shaft, convex = true }).With(new MeshCollider { mesh = top, convex = true })
-        .With(new BoxCollider { center = new(0, 2, 0), size = new(12, 4, 9) }).Climbable();
+        .With(new BoxCollider { center = new(0, 2, 0), size = new(12, 4, 9) }).Climbable().Searching(MastTop, Sight);
 
     [Template("City/Props/Terminal")]
     public static SceneObject Terminal() => Solid("Terminal", terminal, new(20, 5.6f, 10))
@@ -25,7 +26,7 @@ static class AirfieldThings
     public static SceneObject FuelTanks() => Solid("Fuel tanks", tanks, new(9, 3.6f, 6)).Climbable();
 
     [Template("City/Props/Radar")]
-    public static SceneObject Radar() => Solid("Radar", radar, new(3, 6, 3));
+    public static SceneObject Radar() => Solid("Radar", radar, new(3, 6, 3)).Searching(5.4f, Sight / 2);
 
     /// <summary>A small one that nobody flies; its nose points to z.</summary>
     [Template("City/Props/ParkedPlane")]
@@ -50,7 +51,17 @@ static class AirfieldThings
     public static SceneObject EdgeLight() => Scenery("Edge light", edgeLight);
 
     /// <summary>In metres.</summary>
-    const float GateHalf = 4, GateHeight = 4.6f;
+    const float GateHalf = 4, GateHeight = 4.6f, MastTop = 29.2f;
+
+    /// <summary>Metres from which on nobody can tell whether an antenna is there.</summary>
+    const float Sight = 700;
+
+    /// <summary>Carries an antenna that goes round and round.</summary>
+    static SceneObject Searching(this SceneObject mast, float height, float sight)
+    {
+        var turning = new SceneObject("Antenna") { Components = { new MeshRenderer { mesh = antenna }, new TowerRadar() } }.At(0, height, 0);
+        return mast.With(turning).With(new vypinanicoiinu { child = turning, hideDistance = sight });
+    }
 
     static BoxCollider Pillar(float x) => new() { center = new(x, GateHeight / 2, 0), size = new(0.8f, GateHeight, 0.8f) };
 
@@ -94,11 +105,15 @@ static class AirfieldThings
         Box(Palette.Chalk, 0.5f, 0.4f, 0.52f, 0, 1.2f, -2.9f));
 
     static readonly Mesh radar = Shapes.Combine(
-        Box(Palette.Chalk, 3, 2.4f, 3), Post(Palette.Iron, 0.35f, 3, 0, 2.4f),
+        Box(Palette.Chalk, 3, 2.4f, 3), Post(Palette.Iron, 0.35f, 3, 0, 2.4f));
+
+    /// <summary>A bent screen, and the arm before it that it throws everything back to.</summary>
+    static readonly Mesh antenna = Shapes.Combine(
+        Post(Palette.Iron, 0.3f, 0.5f),
         Shapes.Extrusion([new(-2.6f, -0.9f), new(-2.6f, 0.9f), new(2.6f, 0.9f), new(2.6f, -0.9f)], 0.15f)
-            .Bent(point => point + new Vector3(0, 0, point.X * point.X * 0.12f)).Turned(pitch: -12).Moved(0, 5.8f, -0.3f)
+            .Bent(point => point + new Vector3(0, 0, point.X * point.X * 0.12f)).Turned(pitch: -12).Moved(0, 0.9f, -0.3f)
             .Tinted(Palette.Red),
-        Beam(Palette.Iron, new(0, 5.2f, 0), new(0, 5.8f, 1.4f), 0.15f));
+        Beam(Palette.Iron, new(0, 0.3f, 0), new(0, 0.9f, 1.4f), 0.15f));
 
     static readonly Mesh plane = Shapes.Combine(
         Shapes.Lathe([new(0, 3.4f), new(0.42f, 3.1f), new(0.62f, 2), new(0.6f, 0.2f), new(0.18f, -3.6f), new(0, -3.7f)], 8)

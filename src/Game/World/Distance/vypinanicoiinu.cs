@@ -1,0 +1,30 @@
+namespace App.Util;
+
+#pragma warning disable CS8981 // Authored data calls it by this name.
+
+/// <summary>Switches a part of something off while the player is far away from it.</summary>
+public sealed class vypinanicoiinu : Component
+{
+    /// <summary>Not the carrier itself.</summary>
+    public SceneObject? child;
+
+    /// <summary>Metres.</summary>
+    public float hideDistance = 50;
+
+    const float Interval = 2;
+
+    Transform? player;
+
+    protected override void OnFirstFrame()
+    {
+        player = World.FindByTag(Tags.Player).OrNull()?.Transform;
+        vypni();
+        Invoke(vypni, Interval, Interval);
+    }
+
+    void vypni()
+    {
+        if (child.Exists() && player.Exists())
+            child.Active = Vector3.Distance(Transform.Position, player.Position) <= hideDistance;
+    }
+}

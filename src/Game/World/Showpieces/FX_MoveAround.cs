@@ -1,0 +1,4 @@
+namespace App.Showpieces;
+
+/// <summary>Marks its object for designers and does nothing.</summary>
+public sealed class FX_MoveAround : Component;

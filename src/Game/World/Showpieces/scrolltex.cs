@@ -1,0 +1,16 @@
+namespace App.Showpieces;
+
+#pragma warning disable CS8981 // Authored data calls it by this name.
+
+/// <summary>Lets a texture run over its surface.</summary>
+public sealed class scrolltex : Component
+{
+    /// <summary>Widths and heights of the texture a second.</summary>
+    public float Scrollx = 0.5f, Scrolly = 0.5f;
+
+    Material? material;
+
+    protected override void OnFirstFrame() => material = Find<Renderer>().OrNull()?.OwnMaterial();
+
+    protected override void OnFrame() => material?.textureOffset = new Vector2(Scrollx, Scrolly) * Time.Now;
+}
