@@ -1,18 +1,7 @@
 namespace App.GUI;
 
-/// <summary>Around the blackjack table, which has its own buttons: the way out, and the player's chips.</summary>
-public sealed class BlackJackCasinoMiniGameView : BaseView
+/// <summary>The blackjack table has its own buttons.</summary>
+public sealed class BlackJackCasinoMiniGameView : CasinoTableViewBase
 {
-    public Button exitButton = null!;
-    public CurrencyExchangeMoneyControl currencyExchangeMoneyControl = null!;
-
-    public Action? onExitClick { get; set; }
-
     public override PanelType GetViewType() => PanelType.BlackJackGame;
-
-    public override bool IsGameplayView() => true;
-
-    protected override void OnInitialize() => Bind(exitButton, () => onExitClick);
-
-    protected override void OnShow(bool resume) => shared.Show(shared.pauseButton);
 }

@@ -1,24 +1,3 @@
 namespace App.GUI;
 
-public sealed class BlackJackCasinoMiniGameViewController : BaseController<BlackJackCasinoMiniGameView>
-{
-    MiniGameService miniGameService = null!;
-
-    protected override void OnInitialize()
-    {
-        miniGameService = ServiceLocator.Get<MiniGameService>(showError: true)!;
-        view.onExitClick = OnExitClick;
-    }
-
-    protected override void OnShow(bool resume)
-    {
-        view.currencyExchangeMoneyControl.Initialize(miniGameService.Config.CurrencyType);
-        view.currencyExchangeMoneyControl.Show();
-    }
-
-    protected override void OnRefresh(bool force) => view.currencyExchangeMoneyControl.Refresh();
-
-    protected override void OnHide(bool suspend) => view.currencyExchangeMoneyControl.Hide();
-
-    void OnExitClick() => ServiceLocator.SendMessage(MessageID.CasinoMiniGames.Exit, this);
-}
+public sealed class BlackJackCasinoMiniGameViewController : CasinoTableControllerBase<BlackJackCasinoMiniGameView>;

@@ -3,27 +3,21 @@ using AudioManager = RouletteGame.AudioManager;
 
 namespace App.GUI;
 
-public sealed class RouletteCasinoMiniGameViewController : BaseController<RouletteCasinoMiniGameView>
+public sealed class RouletteCasinoMiniGameViewController : CasinoTableControllerBase<RouletteCasinoMiniGameView>
 {
-    MiniGameService miniGameService = null!;
-
     public void SetActiveButtons(bool areActive) => view.buttons.Active = areActive;
 
     protected override void OnInitialize()
     {
-        miniGameService = ServiceLocator.Get<MiniGameService>(showError: true)!;
-        (view.onSpinClick, view.onExitClick) = (OnSpinClick, OnExitClick);
+        base.OnInitialize();
+        view.onSpinClick = OnSpinClick;
     }
 
-    protected override void OnShow(bool resume)
+    protected override void OnExitClick()
     {
-        view.currencyExchangeMoneyControl.Initialize(miniGameService.Config.CurrencyType);
-        view.currencyExchangeMoneyControl.Show();
+        BetHistoryManager.instance.ClearBets();
+        base.OnExitClick();
     }
-
-    protected override void OnRefresh(bool force) => view.currencyExchangeMoneyControl.Refresh();
-
-    protected override void OnHide(bool suspend) => view.currencyExchangeMoneyControl.Hide();
 
     void OnSpinClick()
     {
@@ -31,11 +25,5 @@ public sealed class RouletteCasinoMiniGameViewController : BaseController<Roulet
         SetActiveButtons(false);
         ServiceLocator.SendMessage(MessageID.Roulette.Spin, this);
         AudioManager.instance.PlayButtonSound(0.3f);
-    }
-
-    void OnExitClick()
-    {
-        BetHistoryManager.instance.ClearBets();
-        ServiceLocator.SendMessage(MessageID.CasinoMiniGames.Exit, this);
     }
 }

@@ -2,7 +2,7 @@ using App.Minigames.HairDressing;
 
 namespace App.GUI;
 
-public sealed class HairDresseingGameViewController : BaseController<HairDresseingGameView>, IPlayersGuideContext
+public sealed class HairDresseingGameViewController : WalkedPlaceControllerBase<HairDresseingGameView>, IPlayersGuideContext
 {
     const int LevelText = 4039, ExperienceText = 4043, CostsText = 11012;
     const string formatExp = "{0}/{1} {2}";
@@ -13,10 +13,8 @@ public sealed class HairDresseingGameViewController : BaseController<HairDressei
     public float guideTimerDuration = 10;
 
     readonly DurationTimer guideTimer = new();
-    CameraManager? cameraManager;
     LevelManager levelManager = null!;
     SaloonManager saloonManager = null!;
-    Picture? defaultInteractionIcon;
 
     public List<IPlayersGuidePage> Pages { get; private set; } = [];
 
@@ -24,10 +22,9 @@ public sealed class HairDresseingGameViewController : BaseController<HairDressei
 
     protected override void OnInitialize()
     {
-        cameraManager = ServiceLocator.Get<CameraManager>();
+        base.OnInitialize();
         levelManager = ServiceLocator.Get<LevelManager>(showError: true)!;
         saloonManager = ServiceLocator.Get<SaloonManager>(showError: true)!;
-        defaultInteractionIcon = SettingsManager.GameSettings.Interactions.DefaultIcon;
         view.progressBarlevel.SetProgress(0);
         view.progressBarCosts.SetProgress(0);
         Pages = [.. guidePages.Distinct()];
@@ -37,23 +34,13 @@ public sealed class HairDresseingGameViewController : BaseController<HairDressei
         ServiceLocator.SubscribeMessage(MessageID.HairDressing.ProgressDataChange, this, UpdateViewData);
     }
 
-    protected override void OnShow(bool resume) => cameraManager.OrNull()?.SetPlayerCamera();
-
     protected override void OnRefresh(bool force)
     {
         if (saloonManager.GameState != GameState.Play)
             return;
-        UpdateInteraction();
+        base.OnRefresh(force);
         if (guideTimer.Done())
             HideGuideButton();
-    }
-
-    void UpdateInteraction()
-    {
-        var offered = ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject;
-        view.InteractionButton.Active = offered.Exists();
-        if (offered.Exists() && view.InteractionIcon.Exists())
-            view.InteractionIcon.picture = offered.icon ?? defaultInteractionIcon;
     }
 
     void UpdateViewData()
