@@ -2,23 +2,18 @@ using System.Text.Json;
 
 namespace App.Dancing;
 
-/// <summary>Fetches the list of songs and the songs themselves from their folder, and shows them.</summary>
-public sealed class DropboxFileExplorer : Component
+/// <summary>Fetches the list of songs from their folder and shows it. The other part fetches the songs.</summary>
+public sealed partial class DropboxFileExplorer : Component
 {
     const string Root = "/", ListName = "music_list.txt";
-    const int SizeText = 11706;
 
     /// <summary>By these a file among the fetched ones is known for a song.</summary>
     static readonly string[] songEndings = [".mp3", ".wav"];
 
-    [LocalizeID]
-    public int downloadingSongTextID, downloadingSongTextPercentageID, successfullDownloadTextID, failedDownloadTextID,
-        alreadyDownloadSongTextID;
-
     /// <summary>Holds the rows.</summary>
     public SceneObject list = null!;
     public SceneObject rowTemplate = null!, loadingRowTemplate = null!;
-    public Label fileStatusText = null!, songSizeInfo = null!;
+    public Label fileStatusText = null!;
     public DancingSongSelectionView dancingView = null!;
 
     DropboxMusicManager library = null!;
@@ -107,9 +102,9 @@ public sealed class DropboxFileExplorer : Component
         List<DropboxMusic> songs;
         try
         {
-            var list = File.ReadAllText(path);
+            var text = File.ReadAllText(path);
             File.Delete(path);
-            songs = DropboxMusicList.Parse(list);
+            songs = DropboxMusicList.Parse(text);
         }
         catch (Exception problem) when (problem is JsonException or IOException or UnauthorizedAccessException)
         {
@@ -150,63 +145,4 @@ public sealed class DropboxFileExplorer : Component
             row.DestroyNow();
         }
     }
-
-    void Choose(DropboxMusic song)
-    {
-        var hasFile = !string.IsNullOrWhiteSpace(song.FileName);
-        if (hasFile)
-            songSizeInfo.text = LocalizationManager.GetLocalizedText(SizeText).FormatWith(song.SizeFile);
-        if (song.Downloaded)
-        {
-            DisplayFileStatus(LocalizationManager.GetLocalizedText(alreadyDownloadSongTextID));
-            library.PlaySong(song);
-        }
-        else
-            library.StopPlayingSong();
-    }
-
-    void Download(DropboxMusic song)
-    {
-        game.dancingPopupManager.ShowSongDownloadingDialog();
-        song.isDownloading = true;
-        Tell(downloadingSongTextID, song.MusicName);
-        client.GetFile(Root + song.FileName, percent => Tell(downloadingSongTextPercentageID, song.MusicName, percent),
-            path => Keep(song, path), reason => DownloadFailed(song, reason));
-    }
-
-    void Keep(DropboxMusic song, string path)
-    {
-        try
-        {
-            Directory.CreateDirectory(DropboxMusic.Folder);
-            File.Move(path, song.FileLocalPath, overwrite: true);
-        }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
-        {
-            DownloadFailed(song, problem.Message);
-            return;
-        }
-        EndDownload(song);
-        Tell(successfullDownloadTextID, song.MusicName);
-        library.PlaySong(song);
-        dancingView.ManualRefresh();
-        library.RefreshSongs();
-    }
-
-    void DownloadFailed(DropboxMusic song, string reason)
-    {
-        EndDownload(song);
-        Tell(failedDownloadTextID, reason);
-        Log.Error($"Failed to download file: {reason}");
-    }
-
-    /// <summary>The player can go on.</summary>
-    void EndDownload(DropboxMusic song)
-    {
-        song.isDownloading = false;
-        game.dancingPopupManager.cancelSongDownloadButton.Active = true;
-    }
-
-    void Tell(int textID, params object[] values) =>
-        DisplayFileStatus(LocalizationManager.GetLocalizedText(textID).FormatWith(values));
 }
