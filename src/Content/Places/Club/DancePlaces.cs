@@ -9,7 +9,7 @@ static class DancePlaces
     public const float Yaw = 180;
 
     /// <summary>Metres above his feet at which all cameras look.</summary>
-    const float Look = 1.18f;
+    public const float Look = 1.18f;
 
     /// <summary>Seen from him: his left and right, near and far, high and low.</summary>
     public static SceneObject[] CameraPoints() =>

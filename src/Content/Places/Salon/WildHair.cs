@@ -1,13 +1,11 @@
 using Content.People;
+using static Content.Places.Salon.Customers.Locks;
 
 namespace Content.Places.Salon;
 
 /// <summary>Hair that needs help, or has had too much of it. Modelled around the joint of the head.</summary>
 static class WildHair
 {
-    /// <summary>Of the round part of the skull.</summary>
-    static readonly Vector3 middle = new(0, 0.13f, -0.012f);
-
     public static Piece Mohawk(Color color) => Worn("Mohawk", MohawkMesh(color));
 
     public static Piece Tower(Color color) => Worn("Tower", TowerMesh(color));
@@ -33,7 +31,7 @@ static class WildHair
         {
             var height = 0.24f - MathF.Abs(i - 2.5f) * 0.02f;
             blades.Add(Shapes.Cone(0.045f, height, 6).Standing().Scaled(0.45f, 1, 1).Moved(0, 0.08f, 0)
-                .Turned(pitch: 50 - i * 23).Graded(color.Darker(0.2f), color.Lighter(0.15f)).Moved(middle.X, middle.Y, middle.Z));
+                .Turned(pitch: 50 - i * 23).Graded(color.Darker(0.2f), color.Lighter(0.15f)).Moved(Middle.X, Middle.Y, Middle.Z));
         }
         return Shapes.Combine([.. blades]);
     }
@@ -63,9 +61,7 @@ static class WildHair
             var way = new Vector3(sin * MathF.Sqrt(1 - up * up), up, cos * MathF.Sqrt(1 - up * up));
             if (way.Z > 0.25f && up < 0.55f)
                 continue;
-            var at = middle + way * 0.155f;
-            puffs.Add(Shapes.Sphere(0.075f, 6).Turned(yaw: i * 40, pitch: i * 25).Faceted().Moved(at.X, at.Y, at.Z)
-                .Tinted(i % 3 == 0 ? color.Darker(0.1f) : color));
+            puffs.Add(Puff(Middle + way * 0.155f, 0.075f, i, color));
         }
         return Shapes.Combine([.. puffs]);
     }
@@ -96,7 +92,7 @@ static class WildHair
                 parts.Add(Shapes.Combine(
                         Shapes.Cylinder(0.026f, 0.07f, 8).Tinted(curlers), Shapes.Cylinder(0.021f, 0.074f, 8).Tinted(hair))
                     .Turned(roll: 90).Moved(0, 0.118f, 0).Turned(roll: -column * 38).Turned(pitch: 42 - row * 34)
-                    .Moved(middle.X, middle.Y, middle.Z));
+                    .Moved(Middle.X, Middle.Y, Middle.Z));
         return Shapes.Combine([.. parts]);
     }
 }

@@ -18,7 +18,7 @@ static class DanceGame
         // Recording it for the first time takes longer than coming in.
         tune.Prepare();
         var music = HouseMusic.Build("Music", new() { clip = tune, priority = 0 }).With(new Beat());
-        var (silent, sway, points) = (new AudioSource { mute = true, priority = 0 }, new Sway(), DancePlaces.CameraPoints());
+        var (silent, sway, points) = (new AudioSource { mute = true, priority = 0 }, new SwayInTime(), DancePlaces.CameraPoints());
         var (rhythm, library) = (new RhythmDetector { audioSource = silent, cameraMovement = sway }, new DropboxMusicManager
         {
             lockedSongTextColor = UiStyle.FaintText, normalSongTextColor = UiStyle.Text, finishedSongTextColor = UiStyle.Primary,
@@ -46,7 +46,10 @@ static class DanceGame
             {
                 game, library, explorer, new SongFolder(), new DancingGamePlayerDecorator(),
                 new DancingUITransitionsManager { m_panelManager = panels },
-                new DancingCameraManager { cameraPoints = [.. points.Select(static point => point.Transform)] },
+                new DancingCameraManager
+                {
+                    cameraPoints = [.. points.Select(static point => point.Transform)], cameraLookAtYoffset = DancePlaces.Look,
+                },
                 new CacheManager
                 {
                     types = [.. game.symbolTemplates.Select(static symbol =>

@@ -1,7 +1,7 @@
 namespace Content.Places.Club.Dance;
 
 /// <summary>Lets the camera swing slowly around where it stands while nobody plays, and nod with the beat.</summary>
-sealed class Sway : BeatFollower
+sealed class SwayInTime : BeatFollower
 {
     /// <summary>Metres to each side, and beats there and back.</summary>
     const float Reach = 0.35f, Round = 32;

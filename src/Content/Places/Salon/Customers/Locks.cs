@@ -5,8 +5,11 @@ namespace Content.Places.Salon.Customers;
 /// <summary>What hair is made of, in the space of the head. White takes the colour of whoever wears it.</summary>
 static class Locks
 {
-    /// <summary>The round part of the skull, from its middle, in metres.</summary>
-    static readonly Vector3 middle = new(0, 0.13f, -0.012f), skull = new(0.093f, 0.112f, 0.107f);
+    /// <summary>Of the round part of the skull.</summary>
+    public static readonly Vector3 Middle = new(0, 0.13f, -0.012f);
+
+    /// <summary>From there to its surface, in metres.</summary>
+    static readonly Vector3 skull = new(0.093f, 0.112f, 0.107f);
 
     /// <summary>Around the ears, with a free neck.</summary>
     static readonly Curve shortLine = new()
@@ -36,7 +39,7 @@ static class Locks
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var way = new Vector3(cos * MathF.Sqrt(1 - up * up), up, sin * MathF.Sqrt(1 - up * up));
             if (way.Z < 0.28f || up > 0.52f)
-                builder.Add(Puff(middle + way * (skull + new Vector3(lift)), size, i, colors[i % colors.Length]));
+                builder.Add(Puff(Middle + way * (skull + new Vector3(lift)), size, i, colors[i % colors.Length]));
         }
         return builder.Build("Puffs");
     }
