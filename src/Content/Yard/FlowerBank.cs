@@ -54,7 +54,8 @@ static class FlowerBank
     };
 
     static Mesh BoxMesh(Color blossom) => Shapes.Combine(
-        Box(Palette.Wood, 1.4f, 0.34f, 0.5f), Box(Palette.DarkWood, 1.44f, 0.06f, 0.54f, y: 0.28f), Box(Palette.Soil, 1.3f, 0.02f, 0.4f, y: 0.34f),
+        Box(Palette.Wood, 1.4f, 0.34f, 0.5f), Box(Palette.DarkWood, 1.44f, 0.06f, 0.54f, y: 0.28f),
+        Box(Palette.Soil, 1.3f, 0.02f, 0.4f, y: 0.34f),
         Bush(0.17f, Palette.Leaf, 0.38f, 0).Row(5, 0.26f), Bush(0.08f, blossom, 0.54f, -0.08f).Row(5, 0.26f),
         Bush(0.07f, blossom, 0.5f, 0.1f).Row(5, 0.26f));
 

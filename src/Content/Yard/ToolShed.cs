@@ -86,10 +86,12 @@ static class ToolShed
 
     /// <summary>Two wheels to spare, paint, and balls.</summary>
     static Mesh Tools() => Shapes.Combine(
-        Box(Palette.Wood, Width - 0.3f, 0.05f, 0.4f, 0, 1.1f, Depth - 0.35f), Box(Palette.Wood, Width - 0.3f, 0.05f, 0.4f, 0, 1.65f, Depth - 0.35f),
+        Box(Palette.Wood, Width - 0.3f, 0.05f, 0.4f, 0, 1.1f, Depth - 0.35f),
+        Box(Palette.Wood, Width - 0.3f, 0.05f, 0.4f, 0, 1.65f, Depth - 0.35f),
         CartModel.Wheel().Turned(yaw: 90).Moved(-0.45f, CartModel.WheelRadius, Depth - 0.3f),
         CartModel.Wheel().Turned(yaw: 90).Moved(0.4f, CartModel.WheelRadius, Depth - 0.3f),
-        Post(Palette.Red, 0.12f, 0.26f, -0.6f, 1.15f, Depth - 0.35f, 10), Post(Palette.Yellow, 0.12f, 0.26f, -0.25f, 1.15f, Depth - 0.35f, 10),
+        Post(Palette.Red, 0.12f, 0.26f, -0.6f, 1.15f, Depth - 0.35f, 10),
+        Post(Palette.Yellow, 0.12f, 0.26f, -0.25f, 1.15f, Depth - 0.35f, 10),
         Post(Palette.Teal, 0.12f, 0.26f, 0.15f, 1.15f, Depth - 0.35f, 10),
         Shapes.Sphere(0.2f, 12).Moved(-0.3f, 1.9f, Depth - 0.35f).Tinted(Palette.Chalk),
         Shapes.Sphere(0.2f, 12).Moved(0.2f, 1.9f, Depth - 0.35f).Tinted(Palette.Red));

@@ -23,7 +23,7 @@ static class YardBoxes
         return boxes.With(new BoxPile()).With(new GroupSnapperScript
         {
             snapData = new() { snapNames = [BoxPile.Stacked] },
-            snappedObjects = [.. boxes.Children.Select(static (crate, number) => new SnappedObject { tid = $"{number}", gameObject = crate })],
+            snappedObjects = [.. boxes.Children.Select(static (box, number) => new SnappedObject { tid = $"{number}", gameObject = box })],
         });
     }
 

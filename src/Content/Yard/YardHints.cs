@@ -3,7 +3,7 @@ using static Content.Ui.UiKit;
 
 namespace Content.Yard;
 
-/// <summary>The keys of the yard, in a corner of the picture, and what helps whoever tries the engine here. It goes with the cart.</summary>
+/// <summary>The keys of the yard, in a corner of the picture, and what helps whoever tries the engine. All go with the cart.</summary>
 static class YardHints
 {
     public static SceneObject Build() => Screen("Hints", Keys(), FrameRate()).With(new takeScreenShot());

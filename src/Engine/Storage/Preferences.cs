@@ -41,10 +41,12 @@ public static class Preferences
 
     public static IReadOnlyList<string> KeysWithPrefix(string prefix) => store.KeysWithPrefix(prefix);
 
-    /// <summary>Whatever its type.</summary>
+    /// <summary>Whatever its type; null when absent.</summary>
+    public static object? Get(string key) => store.Get<object?>(key, null);
+
     public static void Copy(string from, string to)
     {
-        if (store.Get<object?>(from, null) is { } value)
+        if (Get(from) is { } value)
             store.Set(to, value);
     }
 

@@ -4,10 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Storage;
 
-/// <summary>
-/// The file behind a store. It is replaced as a whole, so a crash at any moment leaves the old or the new state. Of several
-/// programs that read it at once only the first may write.
-/// </summary>
+/// <summary>The file behind a store. Of several programs that read it at once only the first may write.</summary>
 sealed class PreferencesFile(string path) : IDisposable
 {
     static readonly JsonSerializerOptions Format = new()
@@ -47,21 +44,7 @@ sealed class PreferencesFile(string path) : IDisposable
     {
         if (unread)
             throw new IOException($"'{path}' could not be read at the start.");
-        var unfinished = path + ".new";
-        try
-        {
-            using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write))
-            {
-                JsonSerializer.Serialize(stream, Contents.Of(values), Format);
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(unfinished, path, overwrite: true);
-        }
-        catch
-        {
-            File.Delete(unfinished);
-            throw;
-        }
+        WholeFile.Write(path, stream => JsonSerializer.Serialize(stream, Contents.Of(values), Format));
     }
 
     public void Dispose() => claim?.Dispose();

@@ -28,6 +28,9 @@ public sealed class SaveEntities : Component, IConfirmViewContext
     int IConfirmViewContext.ConfirmTextID => 1023;
     int IConfirmViewContext.RefuseTextID => 3002;
 
+    /// <summary>None: cloud saving is switched off.</summary>
+    public CloudSaveSynchronizer? CloudSynchronizer { get; set; }
+
     Roots Loaded => roots ?? Init();
 
     /// <summary>The first two editions came before progress was kept apart, so they share it.</summary>
@@ -43,6 +46,10 @@ public sealed class SaveEntities : Component, IConfirmViewContext
     /// <summary>There is no cloud to save to.</summary>
     public bool ActivateCloudSave(bool activate) => false;
 
+    public void TryRequestCloudSavePermission() { }
+
+    public void InitializeCloudSaves(bool loadDataImmediately) { }
+
     void IConfirmViewContext.OnClose(bool isAccept)
     {
         if (!isAccept)
@@ -52,6 +59,8 @@ public sealed class SaveEntities : Component, IConfirmViewContext
     }
 
     protected override void OnCreated() => _ = Loaded;
+
+    protected override void OnFrame() => CloudSynchronizer?.Update();
 
     Roots Init()
     {

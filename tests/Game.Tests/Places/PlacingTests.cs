@@ -38,7 +38,7 @@ public sealed class PlacingTests : GameTest
         {
             Transform = { LocalEulerAngles = new(0, 0, 30) }, Components = { new BoxCollider { size = new(20, 0.1f, 20) } },
         });
-        var thing = World.Place(new("Thing") { Transform = { LocalPosition = new(x, height, 0), LocalEulerAngles = new(0, 0, 0) } }).Transform;
+        var thing = World.Place(new("Thing") { Transform = { LocalPosition = new(x, height, 0) } }).Transform;
         var aligner = Place(new AlignWithSurface { transformToAlign = thing, positionOntoSurface = true, offset = 1 });
         aligner.Transform.Position = thing.Position;
 
