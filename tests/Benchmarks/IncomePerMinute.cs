@@ -65,28 +65,19 @@ static class IncomePerMinute
     {
         foreach (var id in JobMinutes.Kinds)
         {
-            var (coins, minutes) = JobMinutes.PlayOne(id);
+            var (coins, minutes) = JobMinutes.PlayWell(id);
             yield return new(id, coins, minutes);
         }
     }
 
-    /// <summary>The three quick ones, less their fee.</summary>
+    /// <summary>The three quick ones, won or lost.</summary>
     static IEnumerable<Pay> Fights()
     {
-        const int Purse = 1000;
-        for (var difficulty = 0; difficulty < 3; difficulty++)
+        for (var difficulty = FightDifficulty.Easy; difficulty < FightDifficulty.Pro; difficulty++)
         {
-            var hands = Enter(SceneNames.PrisonFightClubScene);
-            var save = World.Find<SaveEntities>()!.PlayerSave;
-            save.score = Purse;
-            var (boxer, fights, begin) = (new Boxer(hands), World.Find<PrisonFightManager>()!, Time.Now);
-            Press(hands, [Key.Enter, .. Enumerable.Repeat(Key.Down, difficulty), Key.Enter, Key.Enter]);
-            Play(2, static () => false, static () => { });
-            Press(hands, Key.E);
-            Play(300, () => fights.IsMenu, boxer.Play);
-            boxer.Rest();
-            Press(hands, Key.Enter, Key.Enter);
-            yield return new($"{(FightDifficulty)difficulty} fight", save.score - Purse, (Time.Now - begin) / 60 + MinutesAtDoors);
+            var bouts = RingBouts.Fight(difficulty);
+            yield return new(
+                $"{difficulty} fight", bouts.Average(static bout => bout.Coins), bouts.Average(static bout => bout.Minutes) + MinutesAtDoors);
         }
     }
 
@@ -94,14 +85,14 @@ static class IncomePerMinute
     {
         for (var number = 0; number < TrackList.All.Length; number++)
         {
-            var hands = Enter(SceneNames.AirTracksMinigameScene);
-            Press(hands, [.. Enumerable.Repeat(Key.D, number), Key.Enter]);
+            var hands = PlacePlay.Begin(SceneNames.AirTracksMinigameScene);
+            hands.Press([.. Enumerable.Repeat(Key.D, number), Key.Enter]);
             var car = World.FindAllByTag(Tags.Vehicle).First(static car => car.Active).Find<VehicleComponents>()!;
             World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(car);
             var track = World.Find<AirTracksGameManager>()!.CurrentTrack;
-            Play(10, () => track.IsRunning, static () => { });
+            PlacePlay.Play(10, () => track.IsRunning, static () => { });
             var driver = new HeldKeys(hands, car, track);
-            var minutes = Play(600, () => !track.IsRunning, driver.Play) / 60;
+            var minutes = PlacePlay.Play(600, () => !track.IsRunning, driver.Play) / 60;
             yield return new(TrackList.All[number].Name, track.IsRunning ? 0 : track.MoneyReward, minutes + MinutesAtDoors);
         }
     }
@@ -130,41 +121,5 @@ static class IncomePerMinute
         // As many of the cheapest shares as a flat costs, bought when they can't fall any more and sold a day later.
         var rise = Enumerable.Range(0, 10000).Average(static _ => Math.Max(0, (int)StockRandomizer.ReturnRandom));
         yield return new("shares", rise * Economy.PriceOf("parkFlat") / Companies.All.Min(static company => company.minPrice), 10);
-    }
-
-    static ScriptedInput Enter(string scene)
-    {
-        World.Reset();
-        Preferences.DeleteAll();
-        KeyMap.Apply();
-        Time.IsScripted = true;
-        Chance.Seed(1);
-        var hands = new ScriptedInput();
-        Input.Source = hands;
-        SceneLoader.Load(scene);
-        Play(0.5f, static () => false, static () => { });
-        return hands;
-    }
-
-    /// <summary>With time for each screen to come and go.</summary>
-    static void Press(ScriptedInput hands, params Key[] keys)
-    {
-        foreach (var key in keys)
-        {
-            hands.Tap(key);
-            Play(0.7f, static () => false, static () => { });
-        }
-    }
-
-    /// <summary>Answers how many seconds it took.</summary>
-    static float Play(float longest, Func<bool> isOver, Action move)
-    {
-        var seconds = 0f;
-        for (; seconds < longest && !isOver(); seconds += Time.PhysicsStep)
-        {
-            move();
-            Loop.Frame(Time.PhysicsStep);
-        }
-        return seconds;
     }
 }

@@ -1,3 +1,4 @@
+using App.Agents;
 using App.Traffic;
 using Bots;
 using Content.City.Plan;
@@ -24,16 +25,26 @@ static class JobMinutes
     static double Paid() => Kinds.Min(static id => Enumerable.Range(1, Tries).Sum(seed =>
         Play(id, seed, Slowness, static (paid, hasFailed) => paid > 0 || hasFailed).Paid));
 
-    /// <summary>What the first job pays that is done, and the minutes until then.</summary>
-    public static (int Coins, double Minutes) PlayOne(string id)
+    /// <summary>What some jobs pay whoever has learned to be paid well, and the minutes until the last is done.</summary>
+    public static (int Coins, double Minutes) PlayWell(string id)
     {
-        var (_, seconds, coins) = Play(id, seed: 1, slowness: 0, static (paid, _) => paid > 0);
+        var (_, seconds, coins) = Play(id, seed: 1, slowness: 0, static (paid, _) => paid == Jobs, Learn);
         return (coins, seconds / 60);
     }
 
-    static (int Paid, float Seconds, int Coins) Play(string id, int seed, float slowness, Func<int, bool, bool> isOver)
+    static void Learn()
+    {
+        const int Level = 5;
+        var hero = (PlayerAgent)ServiceLocator.GetPlayerModel().Agent!;
+        hero.ExperienceManager.AddExperienceToReachLevel(Level);
+        while (hero.SkillsManager.TryUpgrade("goodService", out _)) { }
+    }
+
+    static (int Paid, float Seconds, int Coins) Play(string id, int seed, float slowness, Func<int, bool, bool> isOver,
+        Action? prepare = null)
     {
         CityPlay.Begin(seed);
+        prepare?.Invoke();
         var worker = new Worker();
         var player = new Bot(seed, () => [worker]) { Slowness = slowness };
         var start = CityLayout.Places.First(static place => place.Kind == PlaceKind.Parking);

@@ -21,7 +21,7 @@ static class MiniGames
     static PrisonFightSettings FightClub() => new()
     {
         opponentTemplates = Array.ConvertAll(Contenders.Paths, static path => Resources.Load<SceneObject>(path)!),
-        easyDifficultyFights = [Team(Easy), Team(Easy, Easy)],
+        easyDifficultyFights = [Team(Easy)],
         moderateDifficultyFights = [Team(Moderate, Easy), Team(Moderate, Moderate)],
         hardDifficultyFights = [Team(Hard, Hard, Moderate), Team(Hard, Hard, Hard)],
         proDifficultyFights = [Team(Pro), Team(Pro, Hard), Team(Pro, Hard, Hard, Moderate, Moderate)],

@@ -17,6 +17,9 @@ static class TaxiRanks
     /// <summary>Metres along which nothing stands at the kerb before a stop.</summary>
     const float BusLength = 12;
 
+    /// <summary>Metres around the middle of the city in which no bus stops.</summary>
+    const float LineRadius = 330;
+
     public static SceneObject Build()
     {
         var hospital = Spot(CityLayout.Place(PlaceKind.Hospital), ahead: 6);
@@ -30,11 +33,14 @@ static class TaxiRanks
         };
     }
 
-    /// <summary>At the shelters that a bus can reach.</summary>
+    /// <summary>
+    /// At the shelters that a bus can reach, on a line around the city: what a ride pays grows with its length, and each takes its time.
+    /// </summary>
     static IEnumerable<SceneObject> BusStops() =>
         from stop in StreetFurniture.BusStops()
         let at = stop.Pavement.Strip.Point(stop.X + BesideShelter, FromKerb)
-        where !CityLayout.Places.Any(place =>
+        where Vector3.Distance(at, CityLayout.Grid.Center) > LineRadius
+            && !CityLayout.Places.Any(place =>
             place.Kind is PlaceKind.Parking or PlaceKind.Dumpster && Vector3.Distance(place.Position, at) < BusLength)
         select Spot("Bus stop", at, stop.Pavement.Strip.Yaw + 180, ToLane, isBusStop: true);
 

@@ -8,10 +8,17 @@ static class WeaponCards
     const int PixelsWide = 320, PixelsHigh = 96;
     const float Width = 0.4f, Height = Width * PixelsHigh / PixelsWide;
 
+    public static SceneObject Of(IWeapon weapon) => Card(HarmOf(weapon), $"Range {weapon.Range:0.#} m");
+
+    /// <summary>How far from where it bursts it is felt matters more than how far it flies.</summary>
+    /// <param name="thing">It is thrown, or stuck on somebody.</param>
+    public static SceneObject OfThrown(SceneObject thing) => thing.TryFind(out MolotovExplosion? fire)
+        ? Card($"Damage {fire.damageOverTime / fire.damageInterval:0}/s", $"Fire {fire.explosionRadius:0.#} m")
+        : Card($"Damage {thing.Find<Damage>()!.Damage}", $"Blast {thing.Find<Damage>()!.ExplosionRadius:0.#} m");
+
     /// <summary>Its lower edge in the middle of its place.</summary>
-    public static SceneObject Of(IWeapon weapon)
+    static SceneObject Card(string harm, string range)
     {
-        var (harm, range) = (HarmOf(weapon), $"Range {weapon.Range:0.#} m");
         var card = Texture.Painted(PixelsWide, PixelsHigh, canvas =>
         {
             using var brush = new Brush(canvas, 0, 0, PixelsWide, PixelsHigh, new((float)PixelsWide / PixelsHigh, 1));
@@ -25,7 +32,7 @@ static class WeaponCards
                 new MeshRenderer
                 {
                     mesh = Swatch.Of(card, 0, 0, PixelsWide, PixelsHigh).Panel(Width, Height), castsShadow = false,
-                    material = new() { Name = $"Card of {weapon.GetGunType()}", texture = card, glow = 0.6f },
+                    material = new() { Name = $"Card: {harm}", texture = card, glow = 0.6f },
                 },
             },
         };

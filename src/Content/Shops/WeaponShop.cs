@@ -79,12 +79,14 @@ static class WeaponShop
     {
         var one = Templates.grenadePrefabs.First(grenade => grenade.gunType == type).Object;
         return Good(type, Three(new(0.17f, 0, 0), () => Showpieces.Of(one)),
-            new GunShopItem { gunType = type, price = PriceOf(type), ammo = 3, upgradePrices = [PriceOf(type)] });
+            new GunShopItem { gunType = type, price = PriceOf(type), ammo = 3, upgradePrices = [PriceOf(type)] })
+            .With(WeaponCards.OfThrown(one).At(0, CardHeight, 0));
     }
 
     static SceneObject Rockets() =>
         Good(GunType.StickyRocket, Three(new(0, 0.11f, 0), () => Showpieces.Of(StickyRockets.Rocket.Object).At(default, 90)),
-        new StickyRocketShopItem { price = PriceOf(GunType.StickyRocket), count = 3, upgradePrices = [PriceOf(GunType.StickyRocket)] });
+        new StickyRocketShopItem { price = PriceOf(GunType.StickyRocket), count = 3, upgradePrices = [PriceOf(GunType.StickyRocket)] })
+            .With(WeaponCards.OfThrown(StickyRockets.Rocket.Object).At(0, CardHeight, 0));
 
     static SceneObject Armour()
     {

@@ -6,6 +6,9 @@ public sealed class Worker : Pastime
     /// <summary>Metres: from the kerb, to a fire, and before a dumpster from which he rolls up to it.</summary>
     const float Kerb = 4, Hose = 13, Run = 13;
 
+    /// <summary>Metres from which he goes on on foot to whom the police look for: not everybody stands at a street.</summary>
+    const float LastSteps = 40;
+
     /// <summary>Metres from the middle of the landfill to the lane before its gate.</summary>
     const float GateDistance = 36;
 
@@ -63,7 +66,7 @@ public sealed class Worker : Pastime
         var place = ((INavigationItem)call).Position;
         if (bot.IsRiding)
         {
-            if (wheels.DriveTo(bot, place, 14))
+            if (wheels.DriveTo(bot, place, LastSteps))
                 bot.Press(Key.E, every: 2);
         }
         else if (!feet.GoTo(bot, place, 6))

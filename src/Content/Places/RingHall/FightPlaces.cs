@@ -1,3 +1,4 @@
+using Content.Places.RingHall.Fighters;
 using static Content.Places.RingHall.HallPlan;
 using static Content.Things.Placing;
 
@@ -38,7 +39,7 @@ static class FightPlaces
         };
         return new SceneObject("Fights")
         {
-            Components = { new NavigationSurface(), orbit, noMoney, purchase, manager },
+            Components = { new NavigationSurface(), orbit, noMoney, purchase, manager, new Padding { share = 0.6f } },
             Children = { left.Place, right.Place, centroid, redFighter, blueFighter },
         }.InPlace();
     }

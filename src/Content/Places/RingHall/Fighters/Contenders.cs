@@ -66,7 +66,7 @@ static class Contenders
         var aura = Aura();
         fighter.AddAll(
             new NavigationAgent { acceleration = 8, angularSpeed = 300, radius = 0.35f, stoppingDistance = 0.4f, updatePosition = false },
-            new Resetor(), new Guard(), new FighterParticles { Particles = aura.Find<ParticleSystem>() });
+            new Resetor(), new Guard(), new Padding { share = 0.55f }, new FighterParticles { Particles = aura.Find<ParticleSystem>() });
         fighter.Children.Add(
         [
             aura,
