@@ -5,15 +5,22 @@ using Content.Hud;
 namespace Benchmarks;
 
 /// <summary>
-/// Every quest of the city, played with mouse and keys by somebody who knows his way; most players need twice as long. QUESTS names some
-/// of them, SEEDS another player. The number is how many minutes the longest takes.
+/// Every quest of the city, played with mouse and keys by somebody who knows his way and is clumsy at a wheel; most players need twice as
+/// long. QUESTS names some of them, SEEDS another player. The number is how many minutes the longest takes.
 /// </summary>
 static class QuestMinutes
 {
     /// <summary>Seconds for a quest, and for one step of it.</summary>
     const float Patience = 900, LongestStep = 400;
 
+    /// <summary>Seconds for which he holds a key too long at a wheel.</summary>
+    const float Slowness = 0.35f;
+
+    const int Tries = 5;
+
     static readonly int seed = int.Parse(Environment.GetEnvironmentVariable("SEEDS") ?? "1");
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
 
     [Benchmark("quest_minutes")]
     static double Value()
@@ -23,16 +30,24 @@ static class QuestMinutes
             .Max(static quest => Play(quest!.id).Minutes);
     }
 
-    public static (double Minutes, bool IsDone) Play(string id)
+    /// <summary>How often the van with the deeds is followed to its end, on foot or by car, whichever is harder.</summary>
+    [Benchmark("chases_won_of_five")]
+    static double Won() => new[] { false, true }.Min(static byCar =>
+        Enumerable.Range(1, Tries).Count(seed => Play("vanWithoutNumber", seed, byCar).IsDone));
+
+    public static (double Minutes, bool IsDone) Play(string id) => Play(id, seed, byCar: false);
+
+    static (double Minutes, bool IsDone) Play(string id, int seed, bool byCar)
     {
         CityPlay.Begin(seed);
         var manager = World.Find<QuestManager>()!;
         EarnUpTo(id);
         foreach (var giver in manager.questProviders)
             giver.maxOffersCount = int.MaxValue;
-        var quester = new Quester(id);
-        var player = new Bot(seed, () => [quester]);
+        var quester = new Quester(id) { IsMotorist = byCar };
+        var player = new Bot(seed, () => [quester]) { Slowness = Slowness };
         var (step, since, seconds, lowest) = ("", 0f, 0f, 1f);
+        var experience = Save.experience;
         while (!quester.IsOver(player) && seconds < Patience && seconds - since < LongestStep)
         {
             player.Play();
@@ -49,14 +64,14 @@ static class QuestMinutes
         var place = player.IsAway ? $"in {SceneLoader.ActiveScene.Name}"
             : $"at {player.Position:0}, {player.Mode}, {World.Find<ViewsManager>()!.GetActiveView().OrNull()?.GetViewType()}";
         Console.WriteLine($"  {id}: {(isDone ? "done" : $"NOT DONE ({step})")} after {seconds / 60:0.0} min "
-            + $"{place}, {player.Deaths} deaths");
+            + $"{place}, {player.Deaths} deaths, {Save.experience - experience} XP");
         return (seconds / 60, isDone);
     }
 
     /// <summary>What the story asks for before it has been done and paid, and well spent.</summary>
-    static void EarnUpTo(string id)
+    public static void EarnUpTo(string id)
     {
-        var save = World.Find<SaveEntities>()!.PlayerSave;
+        var save = Save;
         foreach (var quest in SettingsManager.QuestSettings.Quests.TakeWhile(quest => quest!.id != id))
             if (quest!.Type == QuestType.Unrepeatable && save.finishedQuests.Add(quest.id))
                 save.score += quest.FinishReward.Amount;

@@ -15,7 +15,7 @@ public sealed class Duel : Pastime
     {
         if (Opponent.OrNull() is not { } opponent || opponent.Dead())
             return;
-        var place = opponent.Find<RagdollHelper>()!.Whereabouts;
+        var place = opponent.Find<RagdollHelper>().OrNull()?.Whereabouts ?? opponent.Transform.Position;
         bot.Look(bot.YawTo(place));
         var distance = Vector3.Distance(place, bot.Position);
         if (distance > Reach)

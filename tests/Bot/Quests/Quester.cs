@@ -18,8 +18,11 @@ public sealed class Quester(string questID) : Pastime
     /// <summary>Metres from which he fights back.</summary>
     const float Danger = 14;
 
-    /// <summary>Metres from which he looks at what is to break.</summary>
-    const float Glance = 6;
+    /// <summary>Metres from which he looks at what is to break, and from which he would look over it.</summary>
+    const float Glance = 6, TooClose = 2.5f;
+
+    /// <summary>Metres behind a car that he follows, and from the middle of a lane to somebody at the kerb.</summary>
+    const float Behind = 12, ToKerb = 9;
 
     /// <summary>Seconds between two tries of a key.</summary>
     const float Often = 1;
@@ -32,6 +35,9 @@ public sealed class Quester(string questID) : Pastime
     readonly BossHunt hunt = new();
     readonly Worker worker = new();
     bool hasBegun;
+
+    /// <summary>Takes a car that stands about wherever a street leads.</summary>
+    public bool IsMotorist { get; init; }
 
     public override float Longest => 1800;
 
@@ -140,7 +146,8 @@ public sealed class Quester(string questID) : Pastime
                     hunt.Play(bot);
                 break;
             case ObjectiveUseVehicle: GetIn(bot); break;
-            case ObjectiveFollowVehicle: Stand(bot, Goal + Vector3.UnitY * 15, 12); break;
+            case ObjectiveFollowVehicle when IsMotorist: DriveAlong(bot, Behind); break;
+            case ObjectiveFollowVehicle: Stand(bot, Goal, Behind); break;
             case ObjectivePickupPassenger or ObjectiveDropOffPassenger or ObjectiveDriveTo: Drive(bot, Goal, 6); break;
             case ObjectiveWait wait when Shared.Enemies.Count > 0 && bot.Away(wait.Object) < wait.maxDistance && Defend(bot): break;
             case ObjectiveWait when !bot.IsRiding && ServiceLocator.Get<CrimeManager>()!.StarCount > 0 && bot.Away(step.Object) < 9:
@@ -148,6 +155,7 @@ public sealed class Quester(string questID) : Pastime
                 bot.Look(bot.Elapsed * 80 % 360);
                 bot.Hold(Key.W);
                 break;
+            case ObjectiveGoTo when IsMotorist && bot.Away(step.Object) > ToKerb: DriveAlong(bot, ToKerb); break;
             default: Stand(bot, Goal, 1.5f); break;
         }
     }
@@ -198,6 +206,14 @@ public sealed class Quester(string questID) : Pastime
             wheels.DriveTo(bot, place, near);
     }
 
+    void DriveAlong(Bot bot, float near)
+    {
+        if (bot.IsRiding)
+            wheels.DriveTo(bot, Goal, near);
+        else
+            Ride.GetInto(bot, bot.Nearest(Tags.Vehicle, Ride.IsWaiting));
+    }
+
     /// <summary>Fights whoever of this quest is near; answers whether there was anybody.</summary>
     bool Defend(Bot bot)
     {
@@ -232,8 +248,12 @@ public sealed class Quester(string questID) : Pastime
     {
         if (!feet.GoTo(bot, thing, Glance))
             return;
-        bot.Look(bot.YawTo(thing), MathF.Atan2(1.2f, Vector3.Distance(thing, bot.Position)) * Maths.RadiansToDegrees);
+        // What the middle of the picture shows burns.
+        var way = thing + Vector3.UnitY / 2 - World.FindByTag(Tags.MainCamera)!.Transform.Position;
+        bot.Look(bot.YawTo(thing), MathF.Atan2(-way.Y, Maths.Flat(way).Length()) * Maths.RadiansToDegrees);
         bot.Hold(Key.MouseRight);
+        if (Vector3.Distance(thing, bot.Position) < TooClose)
+            bot.Hold(Key.S);
     }
 
     void Ram(Bot bot, Vector3 place)

@@ -90,7 +90,7 @@ static class Endgame
 
     static SceneObject TheBayRemembers()
     {
-        var (meadow, pier) = (By(PlaceKind.Boss, 0, 0, 0), new Vector3(835, 0.15f, 208));
+        var (meadow, pier) = (By(PlaceKind.Boss, 0, 0, 0), new Vector3(650.5f, 0.5f, 235));
         return Quest("theBayRemembers",
             new ObjectiveGoTo { minDistance = 12 }.Step(meadow, 0, Besiegers((-14, 10), (14, 10))).Phoned(Speakers.Professor),
             new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow).Phoned(Speakers.Crane).Within(35),
@@ -98,7 +98,7 @@ static class Endgame
                 .Step(meadow).Phoned(Speakers.Nora),
             new ObjectiveGoTo { minDistance = 3 }.Step(pier).Phoned(Speakers.Professor),
             new ObjectiveWaitForSeconds { disableDefaultEffect = true, hideTimeLimit = true }
-                .Step(Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-6, -4, -22) - Lighthouse.Place)).Within(7),
+                .Step(Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-20, -4, -14) - Lighthouse.Place)).Within(7),
             Call(Speakers.Nora));
     }
 

@@ -11,16 +11,16 @@ static class GusErrands
 {
     public static SceneObject[] All() => [AgainstTheClock(), SpareParts(), HotSoup(), Windfall(), LostProperty(), RosasRent()];
 
-    /// <summary>A lap through the old town, and then the bumper: crates on the quay, which are there to be hit.</summary>
+    /// <summary>A lap through the old town, and then the bumper: crates on the beach, which are there to be hit.</summary>
     static SceneObject AgainstTheClock()
     {
-        var quay = CityLayout.Place(PlaceKind.Boss, 1).Position with { Y = BlockSlab.Height };
-        var crates = Crates(quay, (-7, 6), (5, 2), (-3, -3), (8, -7), (-9, -9), (1, -11));
+        var beach = new Vector3(505, 0.2f, 262);
+        var crates = Crates(beach, (-7, 6), (5, 2), (-3, -3), (8, -7), (-9, -9), (1, -11));
         return Quest("againstTheClock",
             new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
             new ObjectiveDriveTo { reachDistance = 11 }.Step(default, 0,
-                Waypoint(4, 2), Waypoint(2, 2), Waypoint(2, 0), Waypoint(4, 0), Spot(new ObjectiveWaypoint(), quay.X, 297)).Within(150),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }.Step(quay).Phoned(Speakers.Gus).Within(240),
+                Waypoint(4, 2), Waypoint(2, 2), Waypoint(2, 0), Waypoint(4, 0), Spot(new ObjectiveWaypoint(), beach.X, 297)).Within(150),
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }.Step(beach).Phoned(Speakers.Gus).Within(240),
             Call(Speakers.Gus)).Among(crates);
     }
 
@@ -36,14 +36,18 @@ static class GusErrands
     }
 
     /// <summary>The pepper is hot, too: the police are after it, and get the last pot.</summary>
-    static SceneObject HotSoup() => Quest("hotSoup",
-        new ObjectiveDeliverTo().Step(By(PlaceKind.Taxi, 1, 4, -1), 180).Told(Speakers.Gus).Within(90),
-        new ObjectiveDeliverTo().Step(By(PlaceKind.Station, 1, 3, -1), 270).Within(90),
-        new ObjectiveDeliverTo().Step(new(934, 0.15f, 282), 0).Within(120),
-        new ObjectiveCrime { numberOfStars = 2 }.Step(new(934, 0.15f, 282)),
-        new ObjectiveGoTo { minDistance = 4 }.Step(By(PlaceKind.PoliceStation, 0, 0, 5)).Phoned(Speakers.Gus).Within(120),
-        new ObjectiveCrime().Step(By(PlaceKind.PoliceStation, 0, 0, 5)),
-        Words(Speakers.Sergeant));
+    static SceneObject HotSoup()
+    {
+        var carpet = By(PlaceKind.Casino, 0, -4, 5);
+        return Quest("hotSoup",
+            new ObjectiveDeliverTo().Step(By(PlaceKind.Taxi, 1, 4, -1), 180).Told(Speakers.Gus).Within(90),
+            new ObjectiveDeliverTo().Step(By(PlaceKind.Station, 1, 3, -1), 270).Within(90),
+            new ObjectiveDeliverTo().Step(carpet, 90).Within(120),
+            new ObjectiveCrime { numberOfStars = 2 }.Step(carpet),
+            new ObjectiveGoTo { minDistance = 4 }.Step(By(PlaceKind.PoliceStation, 0, 0, 5)).Phoned(Speakers.Gus).Within(120),
+            new ObjectiveCrime().Step(By(PlaceKind.PoliceStation, 0, 0, 5)),
+            Words(Speakers.Sergeant));
+    }
 
     /// <summary>For those who climb and fly. The last parcel has found other friends.</summary>
     static SceneObject Windfall()

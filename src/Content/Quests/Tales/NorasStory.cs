@@ -62,18 +62,18 @@ static class NorasStory
         ]).Against(men);
     }
 
-    /// <summary>It sets off around the corner, takes the same turns each time, and is there when the time is up.</summary>
+    /// <summary>It comes down the avenue behind whoever waits, passes him, and is at the casino when the time is up.</summary>
     static SceneObject VanWithoutNumber()
     {
         const float Allowed = 180;
         var casino = Spot(new SpawnPoint(), 0, 0).At(By(PlaceKind.Casino, 0, 0, 14));
         return Quest("vanWithoutNumber",
         [
-            new ObjectiveGoTo { minDistance = 8 }.Step(new(628, 0.15f, 582)).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 10 }.Step(new(643, 0.15f, 584)).Told(Speakers.Nora),
             new ObjectiveFollowVehicle
             {
                 vehicleToSpawnID = "van", successDistance = Allowed, autoFailDistance = Allowed, destination = casino.Transform,
-            }.Step(new(651, 0, 540), 180).Within(32),
+            }.Step(new(650.75f, 0, 640), 180).Within(40),
             .. Collect(Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora),
             .. Meet(Speakers.Doorman, Cast.Doorman),
             new ObjectiveGoTo { minDistance = 3 }.Step(new(604, 9.7f, 334), 0, Skylight()),

@@ -70,6 +70,9 @@ public sealed class AIScanner : AbstractAIScript, IResetable
         Shootable &= isTracked;
     }
 
+    /// <summary>Knows for so many seconds where the hero is, even if he has only been told.</summary>
+    public void Track(float duration) => (trackedUntil, HasTrackToPlayer) = (Time.Now + duration, true);
+
     /// <summary>Learns from somebody who has seen the hero later.</summary>
     public void UpdateByOtherScanner(AIScanner other)
     {
@@ -111,8 +114,6 @@ public sealed class AIScanner : AbstractAIScript, IResetable
         return HasTrackToPlayer || zone.trackNew
             && (zone.use360Angle || Maths.Angle(ComponentsRoot.Forward, hero.Position - ComponentsRoot.Position) <= maxAngle);
     }
-
-    void Track(float duration) => (trackedUntil, HasTrackToPlayer) = (Time.Now + duration, true);
 
     float DistanceTo(Transform? other) =>
         other.Exists() ? Vector3.Distance(ComponentsRoot.Position, other.Position) : float.MaxValue;

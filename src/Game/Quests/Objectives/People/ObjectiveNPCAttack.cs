@@ -36,6 +36,8 @@ public sealed class ObjectiveNPCAttack : GameplayObjective
             if (IsAlive(person) && person!.FindBelow<AggressionTracker>().OrNull() is { } memory)
             {
                 memory.AttackByObjective();
+                // They have been told where he is, be it around a corner.
+                person.FindBelow<AIScanner>().OrNull()?.Track(AggressionInterval);
                 // Whoever began it can't call the police.
                 memory.IgnoreCrimeReporting = true;
             }
