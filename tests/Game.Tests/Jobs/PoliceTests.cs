@@ -1,4 +1,5 @@
 using App.Traffic;
+using Content.Money;
 
 namespace Game.Tests.Jobs;
 
@@ -20,7 +21,7 @@ public sealed class PoliceTests : JobTest
             var before = Purse.score;
             Victim(task, place).Kill(DamageTypes.Punch, Hero);
             Await(() => Purse.score > before, 3, task.ShortDecription);
-            Assert.Equal(300, Purse.score - before);
+            Assert.Equal(Economy.PoliceCall, Purse.score - before);
         }
         Assert.Empty(Log.Errors);
     }
