@@ -17,8 +17,7 @@ static class AdCardPage
     static SceneObject Build()
     {
         var (ring, left, hint) = (Ring(), Centred(Title("")), Centred(Text("").Saying(290501)));
-        var close = TextButton("", icon: "Close").Saying(290502).Sized(180).At(1, 1, -32, -45);
-        close.Children.Add(KeyName("Back").Sized(44, 16).At(1, 0, -7, 4));
+        var close = TextButton("", icon: "Close").Saying(290502).Marked("Back", UiStyle.Primary).Sized(180).At(1, 1, -32, -45);
         var poster = Piece("Poster", new UiRect(), new Image { keepsAspect = true });
         var board = Piece("Board", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary });
         var page = Screen("Ad card",

@@ -51,8 +51,8 @@ static class PromotionBoard
         .Shape(Palette.Orange, new(7.2f, 2.9f), new(7.95f, 2.35f), new(7.1f, 2.1f))
         .Shape(Palette.Concrete, new(5, 2.1f), new(6.5f, 2.3f), new(5.2f, 3.4f), new(4.3f, 3.2f))
         .Box(5.4f, 0.55f, 1.1f, 0.72f, Palette.Butter).Shape(Palette.Red, new(5.4f, 1.27f), new(6.5f, 1.27f), new(5.95f, 0.85f))
-        .Text("PELICAN", 2.3f, 2.3f, 0.75f, Palette.Chalk, 0.1f).Text("POST", 2.3f, 1.25f, 0.75f, Palette.Yellow, 0.1f)
-        .Text("delivers it wet or dry", 2.3f, 0.5f, 0.33f, Palette.Chalk);
+        .Text("PELICAN", 2.3f, 2.3f, 0.62f, Palette.Chalk, 0.1f).Text("POST", 2.3f, 1.35f, 0.62f, Palette.Yellow, 0.1f)
+        .Text("delivers it wet or dry", 2.3f, 0.6f, 0.28f, Palette.Chalk);
 
     static void LastTram(Brush brush)
     {
@@ -61,7 +61,7 @@ static class PromotionBoard
             .Disc(4.7f, 0.65f, 0.25f, Palette.Ink).Disc(6.9f, 0.65f, 0.25f, Palette.Ink);
         for (var window = 0; window < 4; window++)
             brush.Box(4.1f + window * 0.9f, 1.35f, 0.7f, 0.7f, window == 2 ? Palette.Slate : Palette.Butter);
-        brush.Text("THE LAST", 1.95f, 2.55f, 0.58f, Palette.Chalk).Text("TRAM", 1.95f, 1.55f, 0.8f, Palette.Yellow)
+        brush.Text("THE LAST", 1.95f, 2.55f, 0.48f, Palette.Chalk).Text("TRAM", 1.95f, 1.55f, 0.8f, Palette.Yellow)
             .Text("get off in time", 1.95f, 0.85f, 0.32f, Palette.Lilac);
     }
 
@@ -72,5 +72,5 @@ static class PromotionBoard
         .Shape(Palette.Blue, new(6, 3.45f), new(7.3f, 2.1f), new(6, 2.1f))
         .Shape(Palette.Teal, new(5.8f, 3.2f), new(4.8f, 2.1f), new(5.8f, 2.1f))
         .Text("SOUP", 2.2f, 2.4f, 0.8f, Palette.Brick.Darker(0.2f)).Text("ADMIRAL", 2.2f, 1.45f, 0.6f, Palette.Chalk)
-        .Text("all hands on spoon", 2.2f, 0.7f, 0.34f, Palette.Brick.Darker(0.3f));
+        .Text("all hands on spoon", 2.2f, 0.7f, 0.3f, Palette.Brick.Darker(0.3f));
 }

@@ -44,13 +44,4 @@ static class ShopScreens
 
     public static SceneObject Buy() =>
         TextButton("", UiStyle.Primary, "Bag").With(new BuyShopItemButton()).Pressed("ShopBuy", UiStyle.Ink);
-
-    /// <summary>By a key that is written in its corner.</summary>
-    public static SceneObject Pressed(this SceneObject button, string input, Color color)
-    {
-        var caption = KeyName(input).Sized(44, 16).At(1, 0, -7, 4);
-        (caption.Find<Label>()!.alignment, caption.Find<Label>()!.color) = (new(1, 0.5f), color);
-        button.Children.Add(caption);
-        return button.With(new KeyPress { input = input });
-    }
 }

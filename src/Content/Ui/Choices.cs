@@ -38,6 +38,18 @@ static class Choices
         return choice;
     }
 
+    /// <summary>By a key that is written in its corner.</summary>
+    public static SceneObject Pressed(this SceneObject button, string input, Color color) =>
+        button.Marked(input, color).With(new KeyPress { input = input });
+
+    /// <summary>Somebody else hears the key.</summary>
+    public static SceneObject Marked(this SceneObject button, string input, Color color)
+    {
+        var key = KeyName(input).Sized(44, 16).At(1, 0, -7, 4);
+        (key.Find<Label>()!.alignment, key.Find<Label>()!.color) = (new(1, 0.5f), color);
+        return button.With(key);
+    }
+
     public static SceneObject Answer(int textID, string icon, Color? color = null, string key = "") =>
         Answer(icon, color, key).Saying(textID);
 

@@ -6,6 +6,9 @@ public sealed class VideoAdsConsentContents : Component
 {
     public GameTitle GameTitle;
 
+    /// <summary>By which the network knows the edition.</summary>
+    public string gameId = "", gameIdIOS = "";
+
     Canvas? canvas;
 
     public Button? ButtonAccept { get; private set; }

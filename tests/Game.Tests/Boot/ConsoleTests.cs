@@ -21,20 +21,26 @@ public sealed class ConsoleTests : GameTest
     [InlineData(12, 1, false)]
     public void Many_presses_and_a_long_one_unlock_it(int presses, float held, bool opens)
     {
-        Unlock(presses, held);
+        Unlock(hands, presses, held);
         Press();
         Assert.Equal(opens, Window.IsOpen);
         Assert.Equal(opens, Time.Scale < 0.001f);
         Assert.Equal(!opens, InputMap.Buttons["Pause"].Contains(Key.Escape));
         Press();
         Assert.True(!Window.IsOpen && Time.Scale == 1);
+
+        // There is one, however often somebody comes by.
+        SceneLoader.Load(SceneNames.MenuScene);
+        Run(0.1f);
+        Assert.Single(World.FindAll<DeveMob>());
+        Assert.Empty(Log.Errors);
     }
 
     [Fact]
     public void Numbers_and_actions_do_what_they_say_and_the_next_start_begins_anew()
     {
         var (console, save) = (World.Find<DeveMob>()!, World.Find<SaveEntities>()!.PlayerSave);
-        Unlock(12, 3.2f);
+        Unlock(hands);
         Press();
         Variables.CasRange.Change(4);
         Assert.False(Preferences.HasKey("Console"));
@@ -54,14 +60,16 @@ public sealed class ConsoleTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
-    void Unlock(int presses, float held)
+    internal static void Unlock(ScriptedInput hands, int presses = 12, float held = 3.2f)
     {
         for (var press = 1; press < presses; press++)
-            Press();
-        Press(held);
+            Press(hands);
+        Press(hands, held);
     }
 
-    void Press(float seconds = 0.06f)
+    void Press() => Press(hands);
+
+    static void Press(ScriptedInput hands, float seconds = 0.06f)
     {
         hands.Hold(Key.Escape);
         Run(seconds);

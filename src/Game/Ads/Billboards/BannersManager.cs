@@ -256,7 +256,7 @@ public sealed class BannersManager : Component
             if (!provider.IsActive)
                 continue;
             foreach (var banner in provider.Banners)
-                if (banner.IsSpawned && Time.SinceSceneLoaded >= banner.Lifetime && banner.SpawnPoint!.Value <= 0
+                if (banner.IsSpawned && banner.SpawnPoint!.Value <= 0
                     && GetBestSpawnPoint(banner).OrNull() is { } best && best != banner.SpawnPoint && banner.Move(best))
                     best.Value = -1;
         }

@@ -13,9 +13,6 @@ public class FPSMonitor : Monitor
 
     protected override void OnUpdate(float deltaTime, object param) => sum += (float)param;
 
-    protected void RestartRun()
-    {
-        BeginAgain();
-        sum = 0;
-    }
+    /// <summary>What has lasted so far doesn't count.</summary>
+    protected void RestartRun() => (ElapsedTime, sum) = (0, 0);
 }

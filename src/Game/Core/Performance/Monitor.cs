@@ -9,7 +9,7 @@ public abstract class Monitor
 
     public Action<Monitor>? Done { get; set; }
 
-    public float ElapsedTime { get; private set; }
+    public float ElapsedTime { get; protected set; }
 
     /// <summary>Zero or less: without end.</summary>
     public float Duration { get; private set; }
@@ -74,7 +74,4 @@ public abstract class Monitor
     protected virtual void OnDone() { }
 
     protected virtual void OnUpdate(float deltaTime, object param) { }
-
-    /// <summary>What has lasted so far doesn't count.</summary>
-    protected void BeginAgain() => ElapsedTime = 0;
 }

@@ -29,6 +29,7 @@ public sealed class DeveMob : Component
 
     protected override void OnCreated()
     {
+        console = Find<LogConsole>()!;
         if (instance.Value.Exists())
         {
             Object.Destroy();
@@ -36,7 +37,6 @@ public sealed class DeveMob : Component
         }
         instance.Value = this;
         Object.KeepAcrossScenes();
-        console = Find<LogConsole>()!;
         // Before anybody has read what is saved.
         if (Preferences.GetInt(CheatedKey) == 1)
             Preferences.DeleteAll();
@@ -75,7 +75,7 @@ public sealed class DeveMob : Component
         }
         if (Input.Pressed(Key.Escape))
         {
-            counter++;
+            Log.Info($"Escape {counter++}");
             (unlocksAt, expiresAt) = (Time.Now + secondsToHold, Time.Now + secondsToExpire);
         }
         if (isArmed && Time.Now > expiresAt)
@@ -106,6 +106,7 @@ public sealed class DeveMob : Component
 
     void OnTurned(bool isOpen)
     {
+        Log.Info($"isConsoleEnabled {isOpen}");
         Canvas.Active = false;
         if (isOpen)
             standstill.Begin(Key.Escape);
@@ -189,7 +190,9 @@ public sealed class DeveMob : Component
 
     public void RagdolledPlayer()
     {
-        if (Hero.RagdollHelper.OrNull() is { } ragdoll)
+        // Whoever sits somewhere falls out of it.
+        if (Hero.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false) is null
+            && Hero.RagdollHelper.OrNull() is { } ragdoll)
             ragdoll.Ragdolled = !ragdoll.Ragdolled;
     }
 
