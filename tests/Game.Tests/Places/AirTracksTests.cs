@@ -25,13 +25,18 @@ public sealed class AirTracksTests : GameTest
     static SceneObject[] Cars => [.. World.FindAllByTag(Tags.Vehicle).Where(static car => car.Active)];
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 5)]
-    [InlineData(2, 5)]
-    [InlineData(3, 5)]
-    public void Held_keys_lead_to_the_finish(int track, int mostFalls)
+    [InlineData(0, 0, 0)]
+    [InlineData(0, 1, 0)]
+    [InlineData(0, 2, 0)]
+    [InlineData(0, 3, 0)]
+    [InlineData(1, 0, 5)]
+    [InlineData(1, 2, 5)]
+    [InlineData(2, 0, 5)]
+    [InlineData(3, 2, 5)]
+    [InlineData(3, 3, 5)]
+    public void Held_keys_lead_to_the_finish(int track, int number, int mostFalls)
     {
-        var car = GetGoing(track);
+        var car = GetGoing(track, number);
         var driver = new HeldKeys(hands, car, Game.CurrentTrack);
         Patience.Play(() => !Game.CurrentTrack.IsRunning, () =>
         {

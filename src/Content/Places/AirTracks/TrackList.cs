@@ -19,8 +19,8 @@ static class TrackList
         ]),
         new("Comet Tail", 32002, Palette.Blue, Start: new(14, 0, 16), Yaw: 0, Width: 11,
         [
-            Start, Slope(-8, 90), Loop(12, aside: 18), Straight(20), Checkpoint, Curve(60, radius: 70), Checkpoint, Straight(40),
-            .. Jump(speed: 24, drop: 1.5f), Checkpoint, Curve(-70, radius: 60, rise: 8), Checkpoint, Slope(-8, 80),
+            Start, Slope(-8, 90), Loop(12, aside: 18), Straight(20), Checkpoint, Curve(60, radius: 70), Checkpoint, Straight(60),
+            .. Jump(speed: 21, drop: 1.5f), Checkpoint, Curve(-70, radius: 60, rise: 8), Checkpoint, Slope(-8, 80),
             Loop(13, aside: -18), Straight(20), Checkpoint, Pipe(Curve(-70, radius: 60), radius: 7), Checkpoint,
             Curve(-45, radius: 70), Goal,
         ]) { Experience = 1200 },
@@ -34,7 +34,7 @@ static class TrackList
         [
             Start, Slope(-5, 50), Checkpoint, Curve(-70, radius: 50), Checkpoint, Straight(30), Ferry(50), Checkpoint,
             Curve(70, radius: 50, rise: 5), Checkpoint, Slope(-8, 80), Loop(12, aside: -14), Straight(20), Checkpoint,
-            Curve(-50, radius: 50), Checkpoint, Beam(60, width: 5), Ferry(50), Checkpoint, Straight(50), .. Jump(speed: 22, drop: 2),
+            Curve(-50, radius: 50), Checkpoint, Beam(60, width: 5), Ferry(50), Checkpoint, Straight(60), .. Jump(speed: 21, drop: 2),
             Checkpoint, Curve(-60, radius: 50), Goal,
         ]) { Experience = 2000 },
     ];

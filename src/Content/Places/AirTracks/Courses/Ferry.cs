@@ -7,7 +7,7 @@ namespace Content.Places.AirTracks.Courses;
 /// <summary>A platform under a balloon that carries cars over a gap. It is put at the far end; the way comes from -z.</summary>
 static class Ferry
 {
-    const float Length = 14, Slack = 0.3f;
+    const float Length = 18, Slack = 0.3f;
 
     /// <summary>Takes 7 seconds for any gap.</summary>
     const float Speed = 0.85f;

@@ -34,12 +34,12 @@ static class Roadway
     }
 
     /// <summary>What cars feel of the rails beside it. Wheels don't feel them, and so never drive up on them.</summary>
-    public static SceneObject Rails(List<Slice> slices)
+    public static SceneObject Rails(List<Slice> slices, Spline way)
     {
         var builder = new MeshBuilder();
         Join(builder, slices, 1, static (slice, line) => slice.At(-1, line == 0 ? GuardHeight : -Thickness));
         Join(builder, slices, 1, static (slice, line) => slice.At(1, line == 0 ? -Thickness : GuardHeight));
-        return Touched("Rails", builder, Layers.IgnoreRaycast);
+        return Touched("Rails", builder, Layers.IgnoreRaycast).With(new GuideRail { way = way });
     }
 
     static SceneObject Touched(string name, MeshBuilder skin, int layer) => new(name)

@@ -51,7 +51,7 @@ static class TrackBuilder
                 place.Children.Add(Gates.Build(track, stretch.Landmark).On(slices[slices.Count / 2]));
         }
         foreach (var road in Unbroken(track))
-            place.Children.Add([Roadway.Surface(road), Roadway.Rails(road)]);
+            place.Children.Add([Roadway.Surface(road), Roadway.Rails(road, way)]);
         return place;
     }
 
