@@ -77,7 +77,8 @@ static class IncomePerMinute
         {
             var bouts = RingBouts.Fight(difficulty);
             yield return new(
-                $"{difficulty} fight", bouts.Average(static bout => bout.Coins), bouts.Average(static bout => bout.Minutes) + MinutesAtDoors);
+                $"{difficulty} fight", bouts.Average(static bout => bout.Coins),
+                bouts.Average(static bout => bout.Minutes) + MinutesAtDoors);
         }
     }
 

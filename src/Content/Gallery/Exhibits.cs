@@ -15,7 +15,8 @@ static class Exhibits
             Model("Black hole", 0.28f, [Awake(Resources.Load<SceneObject>("Powers/BlackHole")!.Children[0], 6)]), Firework("Willow"),
             Lasting("Fountain", "FountainWater", 1.3f), Again("Level up", "LevelUp", 3.5f, 1, Somebody()),
             Model("Thunder storm", 0.28f, [Resources.Load<SceneObject>("Powers/ThunderStorm")!.Find<AbilityStorm>()!.effect!]),
-            Worn("Acid", "HumanAcid"), Firework("Rings"), Model("Tornado", 0.14f, Resources.Load<SceneObject>("Powers/Storms/Tornado")!.Children),
+            Worn("Acid", "HumanAcid"), Firework("Rings"),
+            Model("Tornado", 0.14f, Resources.Load<SceneObject>("Powers/Storms/Tornado")!.Children),
             Again("Confetti", "Confetti", 3.5f, 1.2f), Worn("Flames", "HumanFire"), Again("Splash", "SeaSplash", 3.2f, 0.9f),
             Model("Ward", 1, [.. Resources.Load<SceneObject>("Powers/ShieldBarrier")!.Children, Somebody()]), Firework("RedPeony"),
         ];
@@ -60,7 +61,10 @@ static class Exhibits
     /// <summary>Copies of the parts in another size, with everything that is measured in metres of the world.</summary>
     static SceneObject Model(string name, float scale, IEnumerable<SceneObject> parts)
     {
-        var model = new SceneObject(name) { Transform = { LocalScale = new(scale) }, Children = { parts.Select(static part => part.Copy()) } };
+        var model = new SceneObject(name)
+        {
+            Transform = { LocalScale = new(scale) }, Children = { parts.Select(static part => part.Copy()) },
+        };
         foreach (var light in model.FindAllBelow<Light>(includeInactive: true))
             light.range = MathF.Max(5, light.range * scale);
         foreach (var sound in model.FindAllBelow<AudioSource>(includeInactive: true))

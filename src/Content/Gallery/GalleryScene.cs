@@ -40,7 +40,8 @@ static class GalleryScene
             new Body { isKinematic = true }, new SphereCollider { radius = 0.2f, isTrigger = true },
             new MysticOrbit
             {
-                target = middle, distance = 7.4f, distanceMin = 3, distanceMax = 24, xSpeed = 1.6f, ySpeed = 8, yMinLimit = -6, yMaxLimit = 70,
+                target = middle, distance = 7.4f, distanceMin = 3, distanceMax = 24, xSpeed = 1.6f, ySpeed = 8,
+                yMinLimit = -6, yMaxLimit = 70,
                 smoothTime = 4,
             },
         },

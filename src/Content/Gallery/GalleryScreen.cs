@@ -9,7 +9,8 @@ static class GalleryScreen
 {
     public static SceneObject Build(SceneObject[] effects)
     {
-        var (back, onward, shown, name) = (Controls.IconButton("ArrowLeft"), Controls.IconButton("ArrowRight"), Controls.Switch(isOn: true), Title(""));
+        var (back, onward) = (Controls.IconButton("ArrowLeft"), Controls.IconButton("ArrowRight"));
+        var (shown, name) = (Controls.Switch(isOn: true), Title(""));
         var label = name.Find<Label>()!;
         label.alignment = new(0.5f, 0.5f);
         var browser = new toggleControlSingle

@@ -28,7 +28,8 @@ static class Rotunda
             Children =
             {
                 Ground(), Solid("Stage", stage, new(Stage * 1.7f, StageHeight, Stage * 1.7f)).Coated(polished), Shining("Lines", lines),
-                Scenery("Ring", Shapes.Pipe(Columns + 0.7f, Columns - 0.7f, 0.7f, Count * 4).Moved(0, ColumnHeight + 0.35f, 0).Tinted(stone)),
+                Scenery("Ring",
+                    Shapes.Pipe(Columns + 0.7f, Columns - 0.7f, 0.7f, Count * 4).Moved(0, ColumnHeight + 0.35f, 0).Tinted(stone)),
                 Scenery("Hills", hills).Unshading(),
             },
         };
@@ -38,12 +39,15 @@ static class Rotunda
             hall.Children.Add(Solid("Column", column, new(1, ColumnHeight, 1)).Coated(polished).With(Shining("Rings", rings))
                 .At(sin * Columns, 0, cos * Columns));
             if (number % 3 == 0)
-                hall.Children.Add(Lamp("Lamp", Palette.Gold, range: 9, intensity: 0.7f).At(sin * (Columns - 1.2f), 1.4f, cos * (Columns - 1.2f)));
+                hall.Children.Add(
+                    Lamp("Lamp", Palette.Gold, range: 9, intensity: 0.7f).At(sin * (Columns - 1.2f), 1.4f, cos * (Columns - 1.2f)));
         }
         return hall.With(Solidity()).With(Lamp("Light for the stage", Palette.Haze, range: 9, intensity: 0.9f).At(0, ColumnHeight, 0));
     }
 
-    /// <summary>Pieces that fly bounce off the columns. From outside, where these would push the camera in, nothing is in the way.</summary>
+    /// <summary>
+    /// Pieces that fly bounce off the columns. From outside, where these would push the camera in, nothing is in the way.
+    /// </summary>
     static SceneObject Solidity()
     {
         var size = new Vector3(Columns * 2 + 1, 12, Columns * 2 + 1);

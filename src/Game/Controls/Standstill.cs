@@ -3,7 +3,9 @@ namespace App.Core;
 /// <summary>Keeps the world and all keys as they are, whatever screen is open, and gives them back afterwards.</summary>
 sealed class Standstill
 {
-    /// <summary>Never 0: physics and timers must go on. A hair less than under a menu, so that it shows when one has opened meanwhile.</summary>
+    /// <summary>
+    /// Never 0: physics and timers must go on. A hair less than under a menu, so that it shows when one has opened meanwhile.
+    /// </summary>
     public const float Scale = 0.00009999f;
 
     KeysHeldBack? keys;

@@ -2,7 +2,9 @@ using App.Core;
 
 namespace Views.Boot;
 
-/// <summary>Somebody who tests the game unlocks the console in the menu, goes into the city and tries everything there with his mouse.</summary>
+/// <summary>
+/// Somebody who tests the game unlocks the console in the menu, goes into the city and tries everything there with his mouse.
+/// </summary>
 public sealed class CheatsView : View
 {
     public override string Scene => "Menu";

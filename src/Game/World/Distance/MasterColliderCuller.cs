@@ -6,7 +6,9 @@ namespace App.Util;
 /// </summary>
 public sealed class MasterColliderCuller : Component
 {
-    /// <summary>Things that stand around. Without the ground whoever is in the box would fall, and without their own colliders so would people.</summary>
+    /// <summary>
+    /// Things that stand around. Without the ground whoever is in the box would fall, and without their own colliders so would people.
+    /// </summary>
     public int mask = Layers.Mask(Layers.Default, Layers.Climbable);
 
     /// <summary>The most colliders that it can look after.</summary>

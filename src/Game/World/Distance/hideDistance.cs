@@ -41,7 +41,8 @@ public sealed class hideDistance : Component, IResetable
         if (optimalNum >= 0 && optimalNum < distances.Length)
             maxDistance = distances[optimalNum];
         // What stands in the way or is drawn goes with its object.
-        comps.AddRange(Object.Components.Where(component => component != this && component is not (Collider or Body or Renderer or LodGroup)));
+        comps.AddRange(Object.Components.Where(
+            component => component != this && component is not (Collider or Body or Renderer or LodGroup)));
         Collect(Object);
     }
 

@@ -10,8 +10,11 @@ public sealed class GroupSnapperScript : Component
     public void SnapToIndex(int index)
     {
         foreach (var snapped in snappedObjects)
-            if (snapped?.gameObject.OrNull()?.Transform is { } place)
+            if (snapped is not null && snapped.gameObject.Exists())
+            {
+                var place = snapped.gameObject.Transform;
                 snapData.SaveSnap(new(index, place.LocalPosition, place.LocalRotation), snapped);
+            }
     }
 
     /// <summary>Objects without a pose of that number stay where they are.</summary>
@@ -19,9 +22,9 @@ public sealed class GroupSnapperScript : Component
     public void ApplySnap(int snapIndex, bool registerUndo = false)
     {
         foreach (var snapped in snappedObjects)
-            if (snapped?.gameObject.OrNull()?.Transform is { } place && snapData.TryGetBySnappedObject(snapped, out var group)
+            if (snapped is not null && snapped.gameObject.Exists() && snapData.TryGetBySnappedObject(snapped, out var group)
                 && group.TryGetByIndex(snapIndex, out var pose))
-                place.SetLocalPose(pose.position, pose.rotation);
+                snapped.gameObject.Transform.SetLocalPose(pose.position, pose.rotation);
     }
 
     public void ApplySnap(string snapName, bool registerUndo = false)

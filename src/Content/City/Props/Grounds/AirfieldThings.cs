@@ -59,7 +59,8 @@ static class AirfieldThings
     /// <summary>Carries an antenna that goes round and round.</summary>
     static SceneObject Searching(this SceneObject mast, float height, float sight)
     {
-        var turning = new SceneObject("Antenna") { Components = { new MeshRenderer { mesh = antenna }, new TowerRadar() } }.At(0, height, 0);
+        var turning = new SceneObject("Antenna") { Components = { new MeshRenderer { mesh = antenna }, new TowerRadar() } }
+            .At(0, height, 0);
         return mast.With(turning).With(new vypinanicoiinu { child = turning, hideDistance = sight });
     }
 
