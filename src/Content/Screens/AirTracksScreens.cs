@@ -16,7 +16,7 @@ static class AirTracksScreens
         var (name, time) = (Title(""), Heading(""));
         name.Find<Label>()!.alignment = time.Find<Label>()!.alignment = new(0.5f, 0.5f);
         time.Find<Label>()!.color = UiStyle.Primary;
-        var (start, exit) = (Answer(32010, "Play", UiStyle.Primary, "Accept"), Answer(31100, "Back", UiStyle.Secondary, "Back"));
+        var (start, exit) = (Answer(32010, "Play", UiStyle.Primary, "Accept"), Answer(31100, "Back", key: "Back"));
         var finished = Card(time);
         return Waiting(Screen("Choosing a track",
                 Sheet(560, Row(last, name.Growing(), next), finished, Row(exit.Growing(), start.Growing())).At(0.5f, 0, 0, 40)), order: 0)
@@ -46,7 +46,7 @@ static class AirTracksScreens
     public static SceneObject Skip()
     {
         var missing = Caption("").Saying(4023);
-        var (watch, close) = (Answer(32016, "Play", UiStyle.Primary), Answer(32017, "Back", UiStyle.Secondary, "Back"));
+        var (watch, close) = (Answer(32016, "Play", UiStyle.Primary), Answer(32017, "Back", key: "Back"));
         var video = Column(Text("").Saying(32015), watch, missing);
         return Waiting(Screen("A way past", Veil(), Sheet(500, Title("").Saying(32014), video, close).At(0.5f, 0.5f)))
             .With(new AirTracksAdSkipView

@@ -1,7 +1,6 @@
 using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Ui.Choices;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Screens;
@@ -36,7 +35,7 @@ static class DialogScreens
     public static SceneObject YesNo()
     {
         var (words, yes) = (Text(""), Answer(31220, "Check", UiStyle.Primary));
-        var no = Answer(31221, "Close", UiStyle.Secondary, "Back");
+        var no = Answer(31221, "Close", key: "Back");
         return Dialog("Yes or no", yes, Sheet(Width, words, Row(no.Growing(), yes.Growing())))
             .With(new YesNoView { text = words.Find<Label>()!, buttonYes = yes.Find<Button>(), buttonNo = no.Find<Button>() })
             .With(new YesNoViewController());

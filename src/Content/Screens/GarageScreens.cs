@@ -27,7 +27,7 @@ static class GarageScreens
     {
         var list = List(330);
         var spawn = TextButton("", UiStyle.Primary).Saying(310014).With(Sounding());
-        var close = Answer(31207, "Back", UiStyle.Secondary, "Back");
+        var close = Answer(31207, "Back", key: "Back");
         var cover = Piece("Not yet", new UiRect(),
             new Image { picture = UiStyle.CardPanel, color = UiStyle.Ink with { A = 0.45f }, catchesPointer = false });
         spawn.Children.Add(cover.Filling());

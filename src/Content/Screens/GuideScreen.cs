@@ -2,7 +2,6 @@ using Content.Boot;
 using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Ui.Choices;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Screens;

@@ -1,6 +1,5 @@
 using Content.Ui;
 using static Content.Screens.SceneScreens;
-using static Content.Ui.Choices;
 using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 

@@ -1,7 +1,6 @@
 using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Ui.Choices;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Screens;
@@ -32,7 +31,7 @@ static class HouseScreens
     }
 
     static (SceneObject Price, SceneObject Buy, SceneObject Back) Parts() => (Heading(""),
-        Answer(350001, "Bag", UiStyle.Primary), Answer(31207, "Back", UiStyle.Secondary, "Back"));
+        Answer(350001, "Bag", UiStyle.Primary), Answer(31207, "Back", key: "Back"));
 
     static SceneObject Offer(string name, SceneObject title, SceneObject words, SceneObject price, SceneObject buy, SceneObject back) =>
         Waiting(Screen(name, Veil(0.4f),

@@ -17,8 +17,7 @@ static class OptionsScreen
         var message = Text("").Sized(height: 52);
         var extra = Card(Setting(31224, cloud));
         var music = Answer(31204, "Music");
-        var back = Answer(31207, "Back", UiStyle.Primary, "Back")
-            .With(isInMenu ? new ShowMainViewButton() : new PauseButton());
+        var back = Answer(31207, "Back", UiStyle.Primary, "Back").With(isInMenu ? new ShowMainViewButton() : new PauseButton());
         var sheet = Sheet(660, Title("").Saying(31202), Row(levels), message, Setting(31222, shadows), Setting(31223, effects),
             extra, Row(back.Growing(), music.Growing())).At(0.5f, 0.5f);
         return Waiting(Screen("Options", Veil(), sheet))

@@ -13,7 +13,7 @@ static class QuestScreens
     {
         var (list, words) = (List(190, Entry()), Words(130));
         var (accept, abandon) = (Answer(320000, "Check", UiStyle.Primary, "Accept"), Answer(320001, "Close", UiStyle.Danger));
-        var close = Answer(31207, "Back", UiStyle.Secondary, "Back");
+        var close = Answer(31207, "Back", key: "Back");
         return Waiting(Screen("Quests", Veil(), Sheet(600, Title("").Saying(320005), list, words,
                 Row(close.Growing(), abandon.Growing(), accept.Growing())).At(0.5f, 0.5f)))
             .With(new QuestOfferView
@@ -29,7 +29,7 @@ static class QuestScreens
     {
         var (speaker, words) = (Title(""), Words(60));
         speaker.Find<Label>()!.color = UiStyle.Primary;
-        var (next, close) = (Answer(320002, "Play", UiStyle.Primary, "Interact"), Answer(320007, "Close", UiStyle.Secondary, "Back"));
+        var (next, close) = (Answer(320002, "Play", UiStyle.Primary, "Interact"), Answer(320007, "Close", key: "Back"));
         return Waiting(Screen("Words", Veil(0.25f), Sheet(920, speaker, words, Row(close.Growing(), next.Growing())).At(0.5f, 0, 0, 12)))
             .With(new QuestNotificationView
             {

@@ -16,8 +16,8 @@ static class RewardScreens
     /// <summary>For whoever can't pay.</summary>
     public static SceneObject Offers()
     {
-        var (reward, close) = (Title(""), Answer(31207, "Back", UiStyle.Secondary, "Back"));
-        var (video, box) = (Video(), Answer(290511, "Gift", UiStyle.Secondary));
+        var (reward, close) = (Title(""), Answer(31207, "Back", key: "Back"));
+        var (video, box) = (Video(), Answer(290511, "Gift"));
         reward.Find<Label>()!.color = UiStyle.Primary;
         return Waiting(Screen("Offers", Veil(), Sheet(460, Title("").Saying(290510), video.Description, reward, video.Button,
                 box.With(new LootsRoomOfferControl { button = box.Find<Button>()! }).With(Doorways.UnseenInto(SceneType.LootScene)),
@@ -28,7 +28,7 @@ static class RewardScreens
 
     public static SceneObject Offer()
     {
-        var (watch, close) = (Answer(4015, "Play", UiStyle.Primary), Answer(31207, "Back", UiStyle.Secondary, "Back"));
+        var (watch, close) = (Answer(4015, "Play", UiStyle.Primary), Answer(31207, "Back", key: "Back"));
         return Waiting(Screen("Offer", Veil(),
             Sheet(460, Title("").Saying(AdsUtils.GetRewardTextID), Text("").Saying(290512), watch, close).At(0.5f, 0.5f)), OnTop)
             .With(new OfferRewardedAdsView { buttonWatch = watch.Find<Button>(), buttonClose = close.Find<Button>() })
@@ -39,7 +39,7 @@ static class RewardScreens
     public static SceneObject Doubled()
     {
         var (message, reward, missing) = (Title(""), Title(""), Caption("").Saying(4023));
-        var (watch, close) = (Answer(290513, "Play", UiStyle.Primary), Answer(290514, "Check", UiStyle.Secondary, "Back"));
+        var (watch, close) = (Answer(290513, "Play", UiStyle.Primary), Answer(290514, "Check", key: "Back"));
         var video = Column(watch, missing);
         return Waiting(Screen("Reward", Veil(), Sheet(460, message, reward, video, close).At(0.5f, 0.5f)))
             .With(new DoubledRewardView

@@ -70,7 +70,7 @@ static class SalonScreens
     static SceneObject Result()
     {
         var (stars, money, tip, experience) = (Stars(), Line(), Line(), Line());
-        var (ok, video) = (Answer(OkText, "Check", UiStyle.Primary, "Back"), Answer(VideoText, "Play", UiStyle.Secondary));
+        var (ok, video) = (Answer(OkText, "Check", UiStyle.Primary, "Back"), Answer(VideoText, "Play"));
         return Waiting(Screen("Haircut", Veil(0.35f), Sheet(420, Column(stars), money, tip, experience, ok, video).At(0.5f, 0.5f)))
             .With(new HairDressingResultView
             {
@@ -86,7 +86,7 @@ static class SalonScreens
     static SceneObject Completed()
     {
         var (stars, money) = (Stars(), Line());
-        var (ok, video) = (Answer(HomeText, "Check", UiStyle.Primary, "Back"), Answer(VideoText, "Play", UiStyle.Secondary));
+        var (ok, video) = (Answer(HomeText, "Check", UiStyle.Primary, "Back"), Answer(VideoText, "Play"));
         return Waiting(Screen("Master", Veil(),
                 Sheet(460, Centred(Title("")).Saying(380002), Column(stars), money, ok, video).At(0.5f, 0.5f)))
             .With(new HairDressingCompletedGameResultView

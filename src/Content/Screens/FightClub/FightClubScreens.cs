@@ -2,7 +2,6 @@ using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Screens.ShopScreens;
 using static Content.Ui.Choices;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Screens.FightClub;
@@ -39,11 +38,9 @@ static class FightClubScreens
         outro = new() { Alpha = 0, Seconds = UiStyle.EaseSeconds, Easing = Easing.In },
     };
 
-    public static SceneObject Leave(int textID = 31207) =>
-        TextButton("", UiStyle.Secondary, "Back").Saying(textID).With(Sounding()).Pressed("Back", UiStyle.Primary);
+    public static SceneObject Leave(int textID = 31207) => Answer(textID, "Back").Pressed("Back", UiStyle.Primary);
 
-    public static SceneObject GoOn(int textID, string icon) =>
-        TextButton("", UiStyle.Primary, icon).Saying(textID).With(Sounding());
+    public static SceneObject GoOn(int textID, string icon) => Answer(textID, icon, UiStyle.Primary);
 
     static SceneObject Menu()
     {
@@ -88,8 +85,7 @@ static class FightClubScreens
 
     static SceneObject Entrance()
     {
-        var skip = TextButton("", UiStyle.Secondary, "Play").Saying(SkipText).With(Sounding()).Pressed("Accept", UiStyle.Primary)
-            .Sized(190).At(1, 0, -28, 28);
+        var skip = Answer(SkipText, "Play").Pressed("Accept", UiStyle.Primary).Sized(190).At(1, 0, -28, 28);
         return Panel("Entrance", skip).With(new PrisonFightEntranceView { skipButton = skip.Find<Button>()! })
             .With(new PrisonFightEntranceViewController());
     }

@@ -1,7 +1,6 @@
 using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Ui.Choices;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Screens.Money;
@@ -14,7 +13,7 @@ static class CashMachineScreen
     public static SceneObject Build()
     {
         var (cash, savings) = (Title(""), Title(""));
-        var (deposit, withdraw) = (Button(290002, "ArrowRight"), Button(290003, "ArrowLeft"));
+        var (deposit, withdraw) = (Answer(290002, "ArrowRight"), Answer(290003, "ArrowLeft"));
         var (trade, hack) = (Choice(290004, "Trophy"), Choice(290005, "Lock"));
         var (noSavings, empty) = (Note(trade, 290006), Note(hack, 290007));
         var close = Choice(31207, "Back").Keyed("Back");
@@ -36,8 +35,6 @@ static class CashMachineScreen
 
     static SceneObject Account(int name, SceneObject amount, SceneObject move) =>
         Card(Caption("").Saying(name), amount, move).Sized(AccountWidth);
-
-    static SceneObject Button(int textID, string icon) => TextButton("", UiStyle.Secondary, icon).Saying(textID).With(Sounding());
 
     /// <summary>At the right end: why it cannot be had.</summary>
     static SceneObject Note(SceneObject choice, int textID)

@@ -16,7 +16,7 @@ static class ExchangeScreen
         var quantity = Quantity();
         var turn = Answer(290041, "Restart");
         var exchange = TextButton("", UiStyle.Primary, "Check").Saying(290042);
-        var back = Answer(31207, "Back", UiStyle.Secondary, "Back");
+        var back = Answer(31207, "Back", key: "Back");
         var sheet = Sheet(600, what, rate, quantity, costs, turn, Row(exchange.Growing(), back.Growing()));
         return Waiting(Screen("Exchange", Veil(0.3f), sheet.At(0.5f, 0.5f)))
             .With(new CurrencyExchangeScreenView

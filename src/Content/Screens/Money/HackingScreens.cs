@@ -1,7 +1,6 @@
 using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Ui.Choices;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Screens.Money;
@@ -33,7 +32,7 @@ static class HackingScreens
         var heap = Piece("Symbols", new UiRect(),
             new GridLayout { cellSize = new(Cell), columns = 4, spacing = Gap, alignment = new(0.5f, 1) })
             .Sized(Width, 2 * Cell + Gap);
-        var cancel = Answer(290011, "Back", UiStyle.Secondary, "Back");
+        var cancel = Answer(290011, "Back", key: "Back");
 
         var sheet = Sheet(RowWidth + 2 * UiStyle.Large,
             Title("").Saying(290005), time, bar, Caption("").Saying(290010), row, heap, cancel);

@@ -2,7 +2,6 @@ using App.GUI.Effects;
 using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Ui.Choices;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Screens.Money;
@@ -17,7 +16,7 @@ static class StockScreens
         var (day, nextDay, nextDayValue) = (Heading("").Sized(60), Caption(""), Heading("").Sized(150));
         var (deposit, balance, gainLoss, minutes) = (Text(""), Text(""), Text(""), Caption(""));
         var table = StockTables.Market(386);
-        var (shorten, held) = (Button(290027, "Play"), Button(290028, "Trophy"));
+        var (shorten, held) = (Answer(290027, "Play"), Answer(290028, "Trophy"));
         // Side by side on one button.
         (shorten.FindBelow<Label>()!.alignment, Label(minutes).alignment) = (new(0, 0.5f), new(1, 0.5f));
         shorten.Children.Add(minutes.Filling(new(0, 8, 14, 3)));
@@ -62,8 +61,8 @@ static class StockScreens
         var form = new Form();
         var (name, price, savings) = (form.Line(), form.Line(), form.Line());
         var (quantity, total) = (form.Question(out var field, out var most), form.Line());
-        var (slots, more) = (Text(""), Button(290030, "Play"));
-        var (buy, back) = (Button(290031, "Check", UiStyle.Primary), Back());
+        var (slots, more) = (Text(""), Answer(290030, "Play"));
+        var (buy, back) = (Answer(290031, "Check", UiStyle.Primary), Back());
         return Sheeted("Buy", back, [Title("").Saying(290032), form.Build(), slots, more, Row(buy.Growing(), back.Growing())],
             new StockExchangeBuyScreenView
             {
@@ -86,7 +85,7 @@ static class StockScreens
         var (name, price, paid) = (form.Line(), form.Line(), form.Line());
         var quantity = form.Question(out var field, out var most);
         var (costs, gainLoss, total) = (form.Line(), form.Line(), form.Line());
-        var (sell, back) = (Button(290033, "Check", UiStyle.Primary), Back());
+        var (sell, back) = (Answer(290033, "Check", UiStyle.Primary), Back());
         return Sheeted("Sell", back, [Title("").Saying(290034), form.Build(), Row(sell.Growing(), back.Growing())],
             new StockExchangeSellScreenView
             {
@@ -109,10 +108,7 @@ static class StockScreens
         Waiting(Screen(name, Veil(), Sheet(width, rows).At(0.5f, 0.5f))).With(view).With(controller)
             .With(new ScreenKeys { first = Pressed(first.OrNull() ?? back) });
 
-    static SceneObject Button(int textID, string icon, Color? color = null) =>
-        TextButton("", color, icon).Saying(textID).With(Sounding());
-
-    static SceneObject Back() => Button(31207, "Back").With(new KeyPress { input = "Back" });
+    static SceneObject Back() => Answer(31207, "Back", key: "Back");
 
     static Button Pressed(SceneObject button) => button.Find<Button>()!;
 

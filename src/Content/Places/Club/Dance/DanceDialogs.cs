@@ -3,7 +3,6 @@ using App.GUI.Buttons;
 using Content.Screens;
 using Content.Ui;
 using static Content.Ui.Choices;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Places.Club.Dance;

@@ -4,7 +4,6 @@ using Content.Screens;
 using Content.Ui;
 using static Content.Places.Club.Dance.SongScreen;
 using static Content.Ui.Choices;
-using static Content.Ui.Controls;
 using static Content.Ui.UiKit;
 
 namespace Content.Places.Club.Dance;
