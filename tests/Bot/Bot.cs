@@ -274,6 +274,10 @@ public sealed class Bot
     public static bool IsInShop => World.Find<ViewsManager>().OrNull()?.GetActiveView().OrNull()?.GetViewType()
         is PanelType.GunShop or PanelType.SkateShop or PanelType.LootShop;
 
+    /// <summary>The picture shows what there is to choose from, and he stands aside.</summary>
+    public static bool IsChoosing => IsInShop
+        || World.Find<ViewsManager>().OrNull()?.CompareActiveViewType(PanelType.AirTracksSelection) == true;
+
     /// <summary>Some key has opened a screen: out again.</summary>
     public void LeaveScreens()
     {

@@ -22,6 +22,10 @@ public sealed class QuestPlayer
     /// <summary>Where the game shows him the way.</summary>
     public static Vector3 Goal => ((INavigationItem)Manager.CurrentQuest!.CurrentObjective!).Position;
 
+    /// <summary>Where something is to be done. What lies on a roof has its sign on the ground below, in the middle of the house.</summary>
+    public static Vector3 Place =>
+        Manager.CurrentQuest!.CurrentObjective!.FindBelow<CollectableItem>().OrNull()?.Transform.Position ?? Goal;
+
     /// <summary>One moment of it; a quarter of a second is a good one.</summary>
     public static void Play()
     {
@@ -32,7 +36,7 @@ public sealed class QuestPlayer
         switch (step)
         {
             case ObjectiveTalkTo: Talk(); break;
-            case ObjectiveCollect: Stand(step.FindBelow<CollectableItem>().OrNull()?.Transform.Position ?? Goal); break;
+            case ObjectiveCollect: Stand(Place); break;
             case ObjectiveDestroyBreakableItems breaking: breaking.targetsContainer!.FindAllBelow<BreakableItem>()
                 .Find(static thing => !thing.Find<Body>().Exists()).OrNull()
                 ?.DestroyByForce(Vector3.UnitY * 300, 0); break;

@@ -7,11 +7,11 @@ static class Scales
 
     static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
 
-    /// <summary>In megabytes, without what nobody holds any more.</summary>
+    /// <summary>In megabytes, without what nobody holds any more and without room that the simulation keeps for more colliders.</summary>
     public static float Weigh()
     {
         // Songs are recorded beside the game, in far more memory than they keep.
         SpinWait.SpinUntil(static () => AudioClip.InTheMaking == 0, patience);
-        return GC.GetTotalMemory(forceFullCollection: true) / Megabyte;
+        return (GC.GetTotalMemory(forceFullCollection: true) - PhysicsWorld.SpareRoom) / Megabyte;
     }
 }

@@ -6,7 +6,8 @@ static class Dogs
 {
     /// <summary>Scenes with dogs bring it along.</summary>
     [Asset("Settings/DogSettings")]
-    // One combo of the hero's fists is worth sixty: a dog helps him, and leaves him two thirds of a fight.
+    // One combo of the hero's fists is worth sixty: a dog helps him, and leaves him two thirds of a fight. With ten a bite, the first one
+    // kills officers who only come to arrest somebody, and each death is worth another star.
     static DogSettings Catalogue() => new()
     {
         dogs =
@@ -15,7 +16,7 @@ static class Dogs
             {
                 id = "shepherd", breedID = 28000, prefab = Template("Shepherd"), minScale = 0.9f, maxScale = 1.15f,
                 walkSpeed = 4.2f, runSpeed = 9, attackRange = 1.5f,
-                minHealth = 260, maxHealth = 1400, minDamage = 10, maxDamage = 40,
+                minHealth = 260, maxHealth = 1400, minDamage = 7, maxDamage = 40,
             },
             new()
             {

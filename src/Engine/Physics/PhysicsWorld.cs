@@ -18,6 +18,9 @@ public static class PhysicsWorld
         World.FindAll<Collider>().Where(collider =>
             collider.IsActiveAndEnabled && !collider.isTrigger && !collider.Body.Exists());
 
+    /// <summary>Bytes that are there for colliders to come. They grow by leaps, and no leap means that anything was left behind.</summary>
+    public static long SpareRoom => simulation is null ? 0 : Touchable.SpareRoom(simulation.DynamicTree);
+
     internal static Simulation Simulation => simulation ??= Create();
 
     internal static List<Body> Bodies { get; } = new(8192);

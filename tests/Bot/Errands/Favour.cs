@@ -21,8 +21,8 @@ public sealed class Favour : Errand
             if (InputUtils.GetIsGamePaused())
                 bot.Tap(Key.E);
             else if (manager.CurrentQuest.OrNull()?.CurrentObjective.Exists() == true
-                && Vector3.Distance(QuestPlayer.Goal, bot.Position) > Near && !bot.IsRiding)
-                bot.Travel(QuestPlayer.Goal + Vector3.UnitY * 0.3f);
+                && Vector3.Distance(QuestPlayer.Place, bot.Position) > Near && !bot.IsRiding)
+                bot.Travel(QuestPlayer.Place + Vector3.UnitY * 0.3f);
             else
                 bot.Tap(bot.Random.Next(3) == 0 ? Key.E : Key.MouseLeft);
             yield return 0.4f;

@@ -27,7 +27,7 @@ sealed class HeroWatch(Findings findings)
         var isUp = !bot.IsDead && ServiceLocator.Get<CrimeManager>().OrNull()?.Busted != true;
         Note(bot, hero, "never comes back", !isUp, LongestEnd);
         Note(bot, hero, "hero in a wall", isUp && !bot.IsRiding && IsInWall(hero), Allowed);
-        Note(bot, hero, "hero out of sight", Vector3.Distance(eye.Position, bot.Position) > Farthest, Allowed);
+        Note(bot, hero, "hero out of sight", !Bot.IsChoosing && Vector3.Distance(eye.Position, bot.Position) > Farthest, Allowed);
         Note(bot, hero, "frozen camera", isUp && !bot.IsRiding && IsFrozen(eye), Frozen);
         (lastYaw, lastMouse) = (eye.EulerAngles.Y, Input.MousePosition.X);
     }

@@ -24,13 +24,15 @@ sealed class SightWatch(Findings findings)
     {
         var hero = bot.Hero.HeroObject!;
         var cover = Cover(hero);
-        if (lasting.IsTooLong(hero, "hidden", cover is not null && !InputUtils.GetIsGamePaused() && !LooksThroughHisEyes(bot), Allowed))
+        if (lasting.IsTooLong(hero, "hidden", IsMissed(bot) && cover is not null, Allowed))
             findings.Add("hidden hero", $"by {cover}, {Account.Of(hero)}, {bot.Doing}, {bot.Mode}, "
                 + $"eye at {ServiceLocator.GetCamera()!.Transform.Position:0.0}, {World.Find<CameraRigController>()!.FreeDistance:0.0} m of room, "
                 + $"looks by {ServiceLocator.GetCamera()!.Transform.EulerAngles:0}, he by {hero.Transform.EulerAngles:0}");
     }
 
-    static bool LooksThroughHisEyes(Bot bot) => bot.Hero.AimingController.OrNull()?.IsAiming == true;
+    /// <summary>Neither does the player look through his eyes, nor at a screen or at goods.</summary>
+    static bool IsMissed(Bot bot) =>
+        !InputUtils.GetIsGamePaused() && !Bot.IsChoosing && bot.Hero.AimingController.OrNull()?.IsAiming != true;
 
     /// <summary>What hides him, if nothing of him is in the picture.</summary>
     string? Cover(SceneObject hero)

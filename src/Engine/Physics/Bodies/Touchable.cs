@@ -46,6 +46,9 @@ static class Touchable
         FreeIslands(simulation).EnsureCapacity(Leavers);
     }
 
+    /// <summary>Bytes that a tree has in reserve: it doubles when it is full.</summary>
+    public static long SpareRoom(DynamicTree tree) => (Places(tree).Length - tree.Nodes.Length) * (long)Unsafe.SizeOf<DynamicTree.Node>();
+
     static RigidBody Make(object owner, int touches)
     {
         var simulation = PhysicsWorld.Simulation;
@@ -61,6 +64,9 @@ static class Touchable
 
     /// <summary>Those who will sit in it bring so many shapes along.</summary>
     public static void ExpectShapes(RigidBody body, int count) => Shapes(body).EnsureCapacity(Shapes(body).Count + count);
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "nodes")]
+    static extern ref DynamicTree.Node[] Places(DynamicTree tree);
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "freeNodes")]
     static extern ref Stack<int> FreePlaces(DynamicTree tree);
