@@ -22,6 +22,7 @@ static class GalleryScreen
         menu.Find<Button>()!.Clicked.Add(static () => ServiceLocator.Get<SceneLoadManager>().OrNull()?.LoadMainMenu());
         return Screen("Showpieces", Card(Row(back, name.Sized(280), onward, shown)).Sized(500).At(0.5f, 0, 0, 28).With(browser),
             menu.At(0, 1, 24, -24),
-            Column(KeyHint("Right button", "turn"), KeyHint("Wheel", "closer and farther")).Sized(320).At(0, 0, 28, 28));
+            Column(KeyHint("Right button", "turn"), KeyHint("Wheel", "closer and farther")).Sized(320).At(0, 0, 28, 28))
+            .With(new ScreenKeys { first = onward.Find<Button>(), followsMouse = false });
     }
 }

@@ -31,7 +31,7 @@ static class DevelopersConsole
             Press("Wipe everything", console.ResetStorages, UiStyle.Danger)), lines);
         var window = Screen("Console window", Screens.SceneScreens.Veil(), sheet.At(0.5f, 0.5f));
         // So that no screen below takes what is chosen here.
-        window.Components.Add(new ScreenKeys { followsMouse = false });
+        window.Components.Add(new ScreenKeys { first = sheet.FindBelow<ConsoleNumber>()!.more, followsMouse = false });
         (window.Find<Canvas>()!.sortOrder, window.Active) = (OnTop, false);
         return new("Console")
         {

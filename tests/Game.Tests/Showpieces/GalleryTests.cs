@@ -1,4 +1,5 @@
 using App.GUI.Console;
+using App.Player;
 using App.Showpieces;
 
 namespace Game.Tests.Showpieces;
@@ -52,7 +53,7 @@ public sealed class GalleryTests : GameTest
     }
 
     [Fact]
-    public void The_developers_console_leads_there_also_out_of_a_game_that_stands_still()
+    public void The_developers_console_leads_there_out_of_a_game_that_stands_still_and_a_button_back_to_the_menu()
     {
         SceneLoader.Load(SceneNames.MenuScene);
         Run(0.1f);
@@ -63,6 +64,22 @@ public sealed class GalleryTests : GameTest
         Run(0.1f);
         Assert.Equal(1, Time.Scale);
         Assert.Single(Shown);
+        Press(World.FindByName("Menu")!.Find<Button>()!);
+        RunUntil(static () => SceneLoader.ActiveScene.Name == SceneNames.MenuScene);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Nothing_of_the_city_is_missed_there_by_whoever_left_it_at_the_wheel_and_on_an_errand()
+    {
+        LoadQuietCity();
+        ServiceLocator.GetPlayerModel().HeroObject!.Find<CarDriver>()!.RunDirectlySitting(Resources.Load<SceneObject>("Vehicles/taxi")!
+            .Instantiate(new Vector3(661, 0.1f, 722), Quaternion.Identity).Find<VehicleComponents>()!);
+        World.Find<QuestManager>()!.StartQuest("runawayPages");
+        Run(1);
+        World.Find<SceneLoadManager>()!.Load(SceneNames.Showpieces);
+        RunUntil(static () => SceneLoader.ActiveScene.Name == SceneNames.Showpieces);
+        Run(3);
         Assert.Empty(Log.Errors);
     }
 

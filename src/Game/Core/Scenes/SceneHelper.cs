@@ -20,6 +20,8 @@ public static class SceneHelper
         (SceneType.Game, SceneNames.ProvingGround),
         (SceneType.Game, SceneNames.BossArena),
         (SceneType.Game, SceneNames.TestRoads),
+        // Nobody plays there either.
+        (SceneType.Menu, SceneNames.Showpieces),
     ];
 
     public static SceneType GetActiveSceneType() => GetSceneTypeBySceneName(SceneLoader.ActiveScene.Name);
