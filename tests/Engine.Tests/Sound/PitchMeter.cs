@@ -1,7 +1,7 @@
-namespace Engine.Sound;
+namespace Engine.Tests.Sound;
 
 /// <summary>How much of each pitch a stretch of sound holds.</summary>
-public static class PitchMeter
+static class PitchMeter
 {
     /// <summary>
     /// Fills the loudness of as many evenly spaced frequencies, from 0 up to half the sample rate.
