@@ -10,7 +10,9 @@ namespace Benchmarks;
 /// </summary>
 static class RingBouts
 {
-    const int Fights = 10, HardLevel = 10, Purse = 1000;
+    const int Fights = 10, HardLevel = 10, Purse = 1000, Nights = 3;
+
+    const float NightLength = 400;
 
     /// <summary>Seconds: for a bout, and in which its winners are seen.</summary>
     const float Patience = 300, Cheers = 2;
@@ -30,6 +32,21 @@ static class RingBouts
         var wanted = (Environment.GetEnvironmentVariable("BOUTS") ?? "Easy Moderate Hard").Split(' ');
         return wanted.Select(Enum.Parse<FightDifficulty>).SelectMany(Fight).Average(static bout => bout.Seconds);
     }
+
+    /// <summary>What goes wrong in some evenings of somebody who tries whatever is offered there.</summary>
+    [Benchmark("ring_night_faults")]
+    static double Faults() => Enumerable.Range(1, Nights).Sum(static seed =>
+    {
+        World.Reset();
+        Preferences.DeleteAll();
+        using var play = new Playthrough(seed, pastimes: static () => [new Visit { Place = SceneNames.PrisonFightClubScene }]);
+        play.Run(NightLength);
+        foreach (var fault in play.Faults)
+            Console.WriteLine($"  {seed}: {fault}");
+        var save = World.Find<SaveEntities>()!;
+        Console.WriteLine($"  {seed}: {save.PrisonFightMinigameSaveEntity.wins} bouts won, {save.PlayerSave.score} coins left");
+        return play.Faults.Count;
+    });
 
     public static Bout[] Fight(FightDifficulty difficulty)
     {

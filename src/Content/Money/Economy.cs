@@ -13,10 +13,10 @@ public static class Economy
     /// <summary>What an errand pays in the end, and a stunt track at its finish.</summary>
     static readonly Dictionary<string, int> rewards = new()
     {
-        ["runawayPages"] = 400, ["darkLighthouse"] = 450, ["insurance"] = 700, ["vanWithoutNumber"] = 500, ["bookkeeper"] = 800,
-        ["belowTheTide"] = 1300, ["frontPage"] = 450, ["thickSkin"] = 500, ["umbrella"] = 650, ["ironTide"] = 550, ["vault"] = 550,
+        ["runawayPages"] = 400, ["darkLighthouse"] = 450, ["insurance"] = 600, ["vanWithoutNumber"] = 400, ["bookkeeper"] = 450,
+        ["belowTheTide"] = 1500, ["frontPage"] = 450, ["thickSkin"] = 450, ["umbrella"] = 900, ["ironTide"] = 450, ["vault"] = 450,
         ["theBayRemembers"] = 1500,
-        ["againstTheClock"] = 450, ["spareParts"] = 700, ["hotSoup"] = 500, ["windfall"] = 600, ["lostProperty"] = 700, ["rosasRent"] = 800,
+        ["againstTheClock"] = 700, ["spareParts"] = 700, ["hotSoup"] = 500, ["windfall"] = 600, ["lostProperty"] = 700, ["rosasRent"] = 800,
         ["First Flight"] = 130, ["Comet Tail"] = 150, ["Giant Steps"] = 160, ["Needle's Eye"] = 200,
     };
 

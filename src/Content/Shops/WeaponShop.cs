@@ -16,8 +16,9 @@ namespace Content.Shops;
 static class WeaponShop
 {
     const int Columns = 8;
-    /// <summary>Of the cards, above the middle of their weapons.</summary>
-    const float CardHeight = 0.2f;
+
+    /// <summary>Of the cards, above the middle of their weapons and of what hangs there by threes.</summary>
+    const float CardHeight = 0.2f, HighCardHeight = 0.31f;
 
     const float Column = 1.4f, LowRow = 1.25f, HighRow = 2.38f;
 
@@ -80,13 +81,13 @@ static class WeaponShop
         var one = Templates.grenadePrefabs.First(grenade => grenade.gunType == type).Object;
         return Good(type, Three(new(0.17f, 0, 0), () => Showpieces.Of(one)),
             new GunShopItem { gunType = type, price = PriceOf(type), ammo = 3, upgradePrices = [PriceOf(type)] })
-            .With(WeaponCards.OfThrown(one).At(0, CardHeight, 0));
+            .With(WeaponCards.OfThrown(one).At(0, HighCardHeight, 0));
     }
 
     static SceneObject Rockets() =>
         Good(GunType.StickyRocket, Three(new(0, 0.11f, 0), () => Showpieces.Of(StickyRockets.Rocket.Object).At(default, 90)),
         new StickyRocketShopItem { price = PriceOf(GunType.StickyRocket), count = 3, upgradePrices = [PriceOf(GunType.StickyRocket)] })
-            .With(WeaponCards.OfThrown(StickyRockets.Rocket.Object).At(0, CardHeight, 0));
+            .With(WeaponCards.OfThrown(StickyRockets.Rocket.Object).At(0, HighCardHeight, 0));
 
     static SceneObject Armour()
     {

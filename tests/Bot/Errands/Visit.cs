@@ -5,16 +5,24 @@ public sealed class Visit : Errand
 {
     const float Stay = 15;
 
+    /// <summary>Seconds after which he goes home from the ring, and what he takes along.</summary>
+    const float FightNight = 90;
+    const int Purse = 1000;
+
+    /// <summary>Any door, if he has no place in mind.</summary>
+    public string? Place { get; init; }
+
     protected override IEnumerable<float> Steps(Bot bot)
     {
-        var doors = World.FindAll<EnterMiniGameTriggerZone>().Where(static door => door.hasPlayerInteraction).ToArray();
+        var doors = World.FindAll<EnterMiniGameTriggerZone>().Where(door => door.hasPlayerInteraction
+            && (Place is null || door.TeleportData.to.sceneType.GetSceneName() == Place)).ToArray();
         var door = doors[bot.Random.Next(doors.Length)];
         var goal = door.TeleportData.to.sceneType.GetSceneName()!;
         foreach (var wait in GoThrough(bot, door, goal))
             yield return wait;
         if (goal == SceneNames.PrisonFightClubScene)
         {
-            foreach (var wait in FightOnce(bot).Concat(Arrive(bot, SceneNames.GameScene)))
+            foreach (var wait in Fight(bot).Concat(Arrive(bot, SceneNames.GameScene)))
                 yield return wait;
             yield break;
         }
@@ -65,23 +73,27 @@ public sealed class Visit : Errand
             yield return wait;
     }
 
-    /// <summary>The easiest bout, if he can pay for it. Then he reads how it went, and leaves.</summary>
-    IEnumerable<float> FightOnce(Bot bot)
+    /// <summary>Bouts, bets and tournaments as they come. Then he reads how the last one went, and leaves.</summary>
+    IEnumerable<float> Fight(Bot bot)
     {
-        foreach (var key in (Key[])[Key.Enter, Key.Enter, Key.Enter, Key.E])
+        var save = World.Find<SaveEntities>()!.PlayerSave;
+        save.Earn(Math.Max(0, Purse - save.score), autoSave: true);
+        for (var begin = bot.Elapsed; World.Find<PrisonFightManager>().Exists(); )
         {
-            bot.Tap(key);
+            var screen = World.Find<ViewsManager>()!.GetActiveView().OrNull()?.GetViewType();
+            Meanwhile = screen == PanelType.Game ? new Brawl() : null;
+            if (screen == PanelType.PrisonFightMainMenu)
+            {
+                Key[] choices = bot.Elapsed - begin > FightNight ? [Key.Escape] : [Key.Up, Key.Down, Key.Enter];
+                bot.Tap(choices[bot.Random.Next(choices.Length)]);
+            }
+            else if (screen == PanelType.PrisonFightEntrance && !World.Find<PrisonFightManager>()!.IsMenu)
+                bot.Tap(Key.E);
+            else if (Meanwhile is null)
+                bot.Tap(bot.Random.Next(4) == 0 ? Key.Down : Key.Enter);
             yield return 1;
         }
-        Meanwhile = new Brawl();
-        while (!World.Find<PrisonFightManager>()!.IsMenu)
-            yield return 1;
         Meanwhile = null;
-        while (World.Find<PrisonFightManager>().Exists())
-        {
-            bot.Tap(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.PrisonFightMainMenu) ? Key.Escape : Key.Enter);
-            yield return 1;
-        }
     }
 
     static IEnumerable<float> GoThrough(Bot bot, MiniGameTriggerZoneBase door, string goal) => Go(bot, goal, () =>

@@ -4,7 +4,7 @@ namespace Bots;
 public sealed class Worker : Pastime
 {
     /// <summary>Metres: from the kerb, to a fire, and before a dumpster from which he rolls up to it.</summary>
-    const float Kerb = 4, Hose = 13, Run = 13;
+    const float Kerb = 4, Hose = 19, Run = 13;
 
     /// <summary>Metres from which he goes on on foot to whom the police look for: not everybody stands at a street.</summary>
     const float LastSteps = 40;

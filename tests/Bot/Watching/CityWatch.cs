@@ -34,6 +34,9 @@ public sealed class CityWatch
     /// <summary>The most that were out at once.</summary>
     public string Crowd => string.Join(", ", caps.Most.Select(static kind => $"{kind.Value} {kind.Key}"));
 
+    /// <summary>Between two bouts the hero is seen on a card and on his way into the ring, or not at all.</summary>
+    static bool IsOnShow => World.Find<PrisonFightManager>().Exists() && !World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.Game);
+
     /// <summary>Called after every frame.</summary>
     public void Look(Bot bot)
     {
@@ -51,6 +54,12 @@ public sealed class CityWatch
         idlers.Look(people);
         minds.Look(people);
         poses.Look(people, vehicles);
+        if (IsOnShow)
+        {
+            hero.Forget();
+            sight.Forget();
+            return;
+        }
         hero.Look(bot);
         sight.Look(bot);
     }
