@@ -1,3 +1,5 @@
+using App.Dancing;
+
 namespace Bots;
 
 /// <summary>Goes through one of the marked doors, tries all keys behind it, and comes out again.</summary>
@@ -42,6 +44,9 @@ public sealed class Visit : Errand
         yield return stay;
         // Nobody is left with half a haircut.
         while (World.Find<ViewsManager>().OrNull()?.CompareActiveViewType(PanelType.HairDressingShop) == true)
+            yield return 0.1f;
+        // Nor is a song, which is recorded at a speed of its own.
+        while (World.Find<DropboxMusicManager>().OrNull()?.songs.Exists(static song => song.isDownloading) == true)
             yield return 0.1f;
         // Some places are left by buttons: first out of a song or a race, then out of the door.
         Key[] buttons = Meanwhile switch

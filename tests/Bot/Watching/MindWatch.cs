@@ -4,8 +4,8 @@ namespace Bots;
 /// by turns, and with none he is a puppet.</summary>
 sealed class MindWatch(Findings findings)
 {
-    /// <summary>Seconds: somebody who has just got up hesitates.</summary>
-    const float Allowed = 3;
+    /// <summary>Seconds: somebody who has just got up hesitates, and ice holds people for four.</summary>
+    const float Allowed = 5;
 
     readonly Lasting lasting = new();
 
