@@ -275,8 +275,8 @@ public sealed class Bot
         is PanelType.GunShop or PanelType.SkateShop or PanelType.LootShop;
 
     /// <summary>The picture shows what there is to choose from, and he stands aside.</summary>
-    public static bool IsChoosing => IsInShop
-        || World.Find<ViewsManager>().OrNull()?.CompareActiveViewType(PanelType.AirTracksSelection) == true;
+    public static bool IsChoosing => IsInShop || World.Find<ViewsManager>().OrNull()?.GetActiveView().OrNull()?.GetViewType()
+        is PanelType.AirTracksSelection or PanelType.HairDressingShop;
 
     /// <summary>Some key has opened a screen: out again.</summary>
     public void LeaveScreens()
