@@ -29,7 +29,7 @@ sealed class Standstill
     public void Hold()
     {
         if (Time.Scale != Scale)
-            (ScaleAfter, Time.Scale) = (Time.Scale, Scale);
+            (ScaleAfter, Time.Scale, isCursorCapturedAfter) = (Time.Scale, Scale, false);
         if (Input.CursorCaptured)
             (isCursorCapturedAfter, Input.CursorCaptured) = (true, false);
     }

@@ -24,6 +24,8 @@ public sealed class CheatsTests : GameTest
         hero = World.FindByTag(Tags.Player)!;
         var (health, energy) = (hero.Find<Health>()!, hero.Find<EnergyScript>()!);
         var police = World.Find<CrimeManager>()!;
+        // No advertisement comes between.
+        World.Find<SaveEntities>()!.SettingsSave.reklamy = 1;
         if (atTheWheel)
             TakeACar();
 
@@ -51,12 +53,12 @@ public sealed class CheatsTests : GameTest
         Assert.True(hero.Find<RagdollHelper>()!.Ragdolled);
         GoOn();
         Do(Console.Police_Zabasnuty);
-        Leave(PanelType.Busted);
+        ReadWhatItCost();
         GoOn();
         if (atTheWheel)
             TakeACar();
         Do(Console.KillPlayer);
-        Leave(PanelType.Respawn);
+        ReadWhatItCost();
         GoOn();
         Do(Console.Buh_Mod);
         Assert.Equal((1, 1_000_000), (health.GetCurrentHealth(), health.MaxHealth));
@@ -83,10 +85,11 @@ public sealed class CheatsTests : GameTest
         Run(0.3f);
     }
 
-    void Leave(PanelType screen)
+    void ReadWhatItCost()
     {
-        RunUntil(() => World.Find<ViewsManager>()!.CompareActiveViewType(screen));
+        RunUntil(() => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.Respawn));
         Run(0.5f);
+        Assert.False(Input.CursorCaptured);
         hands.Tap(Key.Backspace);
         Run(0.5f);
     }

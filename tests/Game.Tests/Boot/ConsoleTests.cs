@@ -60,6 +60,19 @@ public sealed class ConsoleTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void An_advertisement_over_it_leaves_it_open()
+    {
+        Unlock(hands);
+        Press();
+        PlennixSDK.GetInstance()!.InterstitialAd();
+        RunUntil(static () => !World.Find<AdCard>().Exists());
+        Assert.True(Window.IsOpen && Time.Scale < 0.001f);
+        Press();
+        Assert.True(!Window.IsOpen && Time.Scale == 1);
+        Assert.Same(hands, Input.Source);
+    }
+
     internal static void Unlock(ScriptedInput hands, int presses = 12, float held = 3.2f)
     {
         for (var press = 1; press < presses; press++)

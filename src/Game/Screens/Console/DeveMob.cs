@@ -154,7 +154,12 @@ public sealed class DeveMob : Component
         HealFully(health);
     }
 
-    public void KillPlayer() => Hero.Health.OrNull()?.Kill(0, null);
+    /// <summary>Only where somebody brings him back.</summary>
+    public void KillPlayer()
+    {
+        if (ServiceLocator.Get<PlayerRespawner>().Exists())
+            Hero.Health.OrNull()?.Kill(0, null);
+    }
 
     public void HP_Armor_Player()
     {
