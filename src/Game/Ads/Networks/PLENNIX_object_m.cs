@@ -11,7 +11,7 @@ public sealed class PLENNIX_object_m : Component
     public SceneObject? _ObjChanges_A, _ObjChanges_B;
     public SceneObject? _ObjParticles;
 
-    /// <summary>Stays where there are videos to offer.</summary>
+    /// <summary>Stays where the network that has videos is ready.</summary>
     public bool _rewardedButton;
     public bool Particles;
 
@@ -21,11 +21,9 @@ public sealed class PLENNIX_object_m : Component
             _ObjParticles.SetActiveSafe(false);
         else if (_ObjChanges_A.Exists() && _ObjChanges_B.Exists())
             (_ObjChanges_A.Active, _ObjChanges_B.Active) = (false, true);
-        else if (!_rewardedButton || !HasVideos)
+        else if (!_rewardedButton || !AdsListenersProvider.Instance.PlennixAdsListener.IsInitialized)
             Remove();
     }
-
-    static bool HasVideos => PlennixSDK.GetInstance() is not null;
 
     void Remove()
     {

@@ -1,3 +1,5 @@
+using App.Util.Ads;
+
 namespace App.Scenery;
 
 /// <summary>Shows something exactly as long as its own surface is switched on, or the network has sent a picture.</summary>
@@ -8,5 +10,5 @@ public sealed class AdmixVidibleMesh : Component
     protected override void OnFirstFrame() => Invoke(Check, 1, every: 1);
 
     void Check() => ActivadedMeshes.SetActiveSafe(
-        Util.Ads.GadsmeCustomInteraction.GadsmeHasAds || Find<MeshRenderer>().OrNull() is { Enabled: true });
+        GadsmeCustomInteraction.GadsmeHasAds || Find<MeshRenderer>().OrNull() is { Enabled: true });
 }
