@@ -36,7 +36,7 @@ static class Rotunda
         for (var number = 0; number < Count; number++)
         {
             var (sin, cos) = MathF.SinCos((number + 0.5f) * MathF.Tau / Count);
-            hall.Children.Add(Solid("Column", column, new(1, ColumnHeight, 1)).Coated(polished).With(Shining("Rings", rings))
+            hall.Children.Add(Solid("Column", column, new(1, ColumnHeight, 1)).With(Shining("Rings", rings))
                 .At(sin * Columns, 0, cos * Columns));
             if (number % 3 == 0)
                 hall.Children.Add(
