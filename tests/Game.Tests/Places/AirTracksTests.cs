@@ -47,6 +47,42 @@ public sealed class AirTracksTests : GameTest
         Assert.InRange(falls, 0, mostFalls);
     }
 
+    /// <summary>Or a single fall would be one for ever. The slowest car is the measure.</summary>
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 0)]
+    [InlineData(3, 2)]
+    public void Every_stretch_can_be_driven_from_where_one_is_put_back(int track, int number)
+    {
+        var car = GetGoing(track, number);
+        var driver = new HeldKeys(hands, car, Game.CurrentTrack);
+        foreach (var gate in Gates)
+        {
+            Game.CurrentTrack.RespawnCar();
+            Patience.Play(() => !gate.IsOpen, () =>
+            {
+                driver.Play();
+                Run(Time.PhysicsStep);
+            });
+        }
+        Assert.Equal(0, falls);
+    }
+
+    [Fact]
+    public void Whoever_gets_past_a_gate_some_other_way_starts_again_before_it_and_so_do_platforms()
+    {
+        var car = GetGoing(track: 3);
+        var (gate, platform) = (Gates[0], Game.CurrentTrack.FindBelow<LerpPositionPlatform>()!);
+        platform.Transform.Position = platform.movePoints[^1].Position;
+        car.Transform.SetPose(gate.Transform.Position + gate.Transform.Forward * 2, gate.Transform.Rotation);
+        car.Find<Body>()!.Velocity = gate.Transform.Forward * 12;
+        Run(0.5f);
+
+        Assert.True(gate.IsOpen);
+        Assert.True(Vector3.Distance(Game.CurrentTrack.CurrentRespawnPoint.Transform.Position, car.Transform.Position) < 1);
+        Assert.True(Vector3.Distance(platform.movePoints[0].Position, platform.Transform.Position) < 0.1f);
+    }
+
     [Fact]
     public void A_finished_track_is_paid_and_shows_its_time_from_then_on()
     {

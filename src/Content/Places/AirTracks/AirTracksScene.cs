@@ -83,8 +83,10 @@ static class AirTracksScene
         Children = { Ground() },
     };
 
-    /// <summary>Nobody ever gets there. Whoever has no ground at all below him counts as pressed through the street, though, and is put
-    /// onto the nearest road above him: in a loop, say.</summary>
+    /// <summary>
+    /// Nobody ever gets there. But who has no ground at all below him counts as pressed through the street, and is put onto the nearest
+    /// road above him, in the middle of a loop, say.
+    /// </summary>
     static SceneObject Ground() => new("Ground")
     {
         Layer = Layers.Ground,

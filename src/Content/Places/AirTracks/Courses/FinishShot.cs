@@ -11,8 +11,8 @@ static class FinishShot
 
     public static SceneObject Build()
     {
-        var (from, to) = (new SceneObject("From").At(-5, 1.2f, 36), new SceneObject("To").At(-3.8f, 2.6f, 29));
-        var word = GateSign.Build(GateSign.Finish, isStatic: false).Sized(1.5f).At(0, 6.4f, 9, yaw: 180);
+        var (from, to) = (new SceneObject("From").At(-5, 1.2f, 32), new SceneObject("To").At(-4.2f, 2.2f, 25));
+        var word = GateSign.Build(GateSign.Finish, isStatic: false).Sized(1.2f).At(0, 5, 13, yaw: 180);
         word.Components.Add(new Unrolling());
         word.Active = false;
         var shot = new CameraSimpleLerp { pointA = from.Transform, pointB = to.Transform, Duration = Seconds, PlayOnEnable = false };

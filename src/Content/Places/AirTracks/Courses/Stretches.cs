@@ -16,7 +16,7 @@ static class Stretches
 
     public static Stretch Checkpoint => new("Checkpoint", 32, _ => Quaternion.Identity) { Landmark = Landmark.Checkpoint };
 
-    public static Stretch Goal => new("Finish", 60, _ => Quaternion.Identity) { Landmark = Landmark.Finish };
+    public static Stretch Goal => new("Finish", 76, _ => Quaternion.Identity) { Landmark = Landmark.Finish };
 
     public static Stretch Straight(float length) => new("Straight", length, _ => Quaternion.Identity);
 
