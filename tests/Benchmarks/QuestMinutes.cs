@@ -35,9 +35,33 @@ static class QuestMinutes
     static double Won() => new[] { false, true }.Min(static byCar =>
         Enumerable.Range(1, Tries).Count(seed => Play("vanWithoutNumber", seed, byCar).IsDone));
 
-    public static (double Minutes, bool IsDone) Play(string id) => Play(id, seed, byCar: false);
+    /// <summary>
+    /// How long a newcomer, who takes twice as long, waits at most for a skill point in his first hour. He does nothing but the story, and
+    /// spends half of what it pays.
+    /// </summary>
+    [Benchmark("skill_point_minutes")]
+    static double SkillPoints()
+    {
+        var (minutes, experience, level, since, longest) = (0.0, 0.0, 0, 0.0, 0.0);
+        foreach (var quest in SettingsManager.QuestSettings.Quests)
+        {
+            if (minutes > 60)
+                break;
+            var played = Play(quest!.id, seed, byCar: false);
+            minutes += played.Minutes * 2;
+            experience += played.Experience + quest.FinishReward.Amount / 2;
+            if (ExperienceManager.GetLevelFromExperience((int)experience) is var reached && reached == level)
+                continue;
+            Console.WriteLine($"  {reached} skill points after {minutes:0} min");
+            (longest, since, level) = (Math.Max(longest, (minutes - since) / (reached - level)), minutes, reached);
+        }
+        return longest;
+    }
 
-    static (double Minutes, bool IsDone) Play(string id, int seed, bool byCar)
+    public static (double Minutes, bool IsDone) Play(string id) =>
+        Play(id, seed, byCar: false) is var (minutes, isDone, _) ? (minutes, isDone) : default;
+
+    static (double Minutes, bool IsDone, int Experience) Play(string id, int seed, bool byCar)
     {
         CityPlay.Begin(seed);
         var manager = World.Find<QuestManager>()!;
@@ -65,7 +89,7 @@ static class QuestMinutes
             : $"at {player.Position:0}, {player.Mode}, {World.Find<ViewsManager>()!.GetActiveView().OrNull()?.GetViewType()}";
         Console.WriteLine($"  {id}: {(isDone ? "done" : $"NOT DONE ({step})")} after {seconds / 60:0.0} min "
             + $"{place}, {player.Deaths} deaths, {Save.experience - experience} XP");
-        return (seconds / 60, isDone);
+        return (seconds / 60, isDone, Save.experience - experience);
     }
 
     /// <summary>What the story asks for before it has been done and paid, and well spent.</summary>

@@ -34,7 +34,8 @@ static class BossGround
         {
             new SpawnBossTriggerZone
             {
-                MoneyReward = Economy.Boss, icon = Ui.UiKit.Icon("Skull"), captionID = 340010, interactionDistance = 2.5f,
+                MoneyReward = Economy.Boss, ExperienceReward = 1000, icon = Ui.UiKit.Icon("Skull"), captionID = 340010,
+                interactionDistance = 2.5f,
                 effectPrefab = Resources.Load<SceneObject>("Effects/Challenge")!.Find<GameplayEffect>(),
             },
         },

@@ -249,11 +249,11 @@ static class SharedHud
 
     static SceneObject Interact() => Offer("Interaction", "Hand", "Interact", Floating("", UiStyle.BodySize).With(new OfferCaption()));
 
-    /// <summary>In the middle, where one looks: the picture of what can be used, what it is called, and the key for it.</summary>
+    /// <summary>At the hero's right hand: the picture of what can be used, what it is called, and the key for it.</summary>
     internal static SceneObject Offer(string name, string icon, string button, SceneObject caption)
     {
         var offer = Piece(name, new UiRect(), new Image { picture = Icon(icon), color = UiStyle.Text, catchesPointer = false })
-            .Sized(34, 34).At(0.5f, 0, -26, 124);
+            .Sized(34, 34).At(0.5f, 0, 104, 206);
         offer.Children.Add([KeySign(button).At(1, 0.5f, 46), caption.Sized(400, 30).At(0.5f, 1, 0, 36)]);
         return offer;
     }

@@ -11,7 +11,7 @@ namespace Content.Quests;
 static class Givers
 {
     /// <summary>Writes for the Bay Courier, and stands where the hero comes down.</summary>
-    public static Vector3 Nora { get; } = Errand.By(PlaceKind.HeroStart, 0, 3, 7);
+    public static Vector3 Nora { get; } = Errand.By(PlaceKind.HeroStart, 0, 1.2f, 7);
 
     /// <summary>Mends everything, at the corner of the avenue.</summary>
     public static Vector3 Gus { get; } = Errand.By(PlaceKind.CashMachine, 0, -7, 1);

@@ -35,8 +35,9 @@ static class VehicleScreens
             .With(new VehicleViewController());
     }
 
+    /// <summary>In the middle, below the vehicle.</summary>
     static SceneObject Offer(string icon, string button, int caption) =>
-        SharedHud.Offer(button, icon, button, Floating("", UiStyle.BodySize).Saying(caption));
+        SharedHud.Offer(button, icon, button, Floating("", UiStyle.BodySize).Saying(caption)).At(0.5f, 0, -26, 124);
 
     /// <summary>A line in the lower middle: the station between two arrows.</summary>
     static SceneObject Radio()

@@ -24,6 +24,12 @@ public sealed class Quester(string questID) : Pastime
     /// <summary>Metres behind a car that he follows, and from the middle of a lane to somebody at the kerb.</summary>
     const float Behind = 12, ToKerb = 9;
 
+    /// <summary>Metres that he needs before what he wants to hit.</summary>
+    const float RunUp = 13;
+
+    /// <summary>Metres around the place of a boss in which he fights it.</summary>
+    const float Arena = 55;
+
     /// <summary>Seconds between two tries of a key.</summary>
     const float Often = 1;
 
@@ -34,9 +40,9 @@ public sealed class Quester(string questID) : Pastime
     readonly Duel duel = new();
     readonly BossHunt hunt = new();
     readonly Worker worker = new();
-    bool hasBegun;
+    bool hasBegun, hasChased;
 
-    /// <summary>Takes a car that stands about wherever a street leads.</summary>
+    /// <summary>Takes a car that stands about, to a chase and for it.</summary>
     public bool IsMotorist { get; init; }
 
     public override float Longest => 1800;
@@ -141,12 +147,16 @@ public sealed class Quester(string questID) : Pastime
                 if (!Defend(bot))
                     Stand(bot, Goal, 3);
                 break;
+            case ObjectiveKillBoss when bot.Away(step.Object) > Arena:
+                // He woke up elsewhere.
+                Stand(bot, step.Transform.Position, Arena / 2);
+                break;
             case ObjectiveKillBoss:
                 if (HasInHand(bot, GunType.Qk47))
                     hunt.Play(bot);
                 break;
             case ObjectiveUseVehicle: GetIn(bot); break;
-            case ObjectiveFollowVehicle when IsMotorist: DriveAlong(bot, Behind); break;
+            case ObjectiveFollowVehicle when IsMotorist: Chase(bot); break;
             case ObjectiveFollowVehicle: Stand(bot, Goal, Behind); break;
             case ObjectivePickupPassenger or ObjectiveDropOffPassenger or ObjectiveDriveTo: Drive(bot, Goal, 6); break;
             case ObjectiveWait wait when Shared.Enemies.Count > 0 && bot.Away(wait.Object) < wait.maxDistance && Defend(bot): break;
@@ -155,7 +165,7 @@ public sealed class Quester(string questID) : Pastime
                 bot.Look(bot.Elapsed * 80 % 360);
                 bot.Hold(Key.W);
                 break;
-            case ObjectiveGoTo when IsMotorist && bot.Away(step.Object) > ToKerb: DriveAlong(bot, ToKerb); break;
+            case ObjectiveGoTo when IsMotorist && !hasChased && bot.Away(step.Object) > ToKerb: DriveAlong(bot, ToKerb); break;
             default: Stand(bot, Goal, 1.5f); break;
         }
     }
@@ -204,6 +214,16 @@ public sealed class Quester(string questID) : Pastime
             GetIn(bot);
         else if (bot.Hero.PlayerMonitor!.GetVehicle().Exists())
             wheels.DriveTo(bot, place, near);
+    }
+
+    /// <summary>Stops for as long as the other is behind him.</summary>
+    void Chase(Bot bot)
+    {
+        hasChased = true;
+        if ((bot.Hero.PlayerMonitor!.GetVehicle()).OrNull() is not { } car || car.Transform.InverseTransformPoint(Goal).Z > Behind)
+            DriveAlong(bot, Behind);
+        else if (Vector3.Dot(car.Find<Body>()!.Velocity, car.Transform.Forward) > 0.5f)
+            bot.Hold(Key.S);
     }
 
     void DriveAlong(Bot bot, float near)
@@ -260,7 +280,11 @@ public sealed class Quester(string questID) : Pastime
     {
         var car = bot.Hero.PlayerMonitor!.GetVehicle()!.Transform;
         var way = car.InverseTransformPoint(place);
-        pedals.Press(bot, car, car.Object.Find<Body>()!, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, pace: 6);
+        var turn = MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees;
+        // Whoever only turns drives round it for ever.
+        if (way.Length() < RunUp && MathF.Abs(turn) > 40)
+            turn = 0;
+        pedals.Press(bot, car, car.Object.Find<Body>()!, turn, pace: 6);
     }
 
     static Transform Counter =>

@@ -64,7 +64,7 @@ public sealed class BossFightTests : BossTest
         Run(0.1f);
 
         Assert.Equal(money + Economy.Boss, Save.score);
-        Assert.Equal(experience + 11000, Save.experience);
+        Assert.Equal(experience + 2000, Save.experience);
         Assert.Equal(0, World.Find<CrimeManager>()!.CriminalityValue);
         Assert.False(Manager.ShowsBossStats);
         Run(14);

@@ -23,19 +23,19 @@ static class TrackList
             .. Jump(speed: 21, drop: 1.5f), Checkpoint, Curve(-70, radius: 60, rise: 8), Checkpoint, Slope(-8, 80),
             Loop(13, aside: -18), Straight(20), Checkpoint, Pipe(Curve(-70, radius: 60), radius: 7), Checkpoint,
             Curve(-45, radius: 70), Goal,
-        ]) { Experience = 1200 },
+        ]) { Experience = 300 },
         new("Giant Steps", 32003, Palette.Green, Start: new(32, 0, 0), Yaw: 90, Width: 13,
         [
             Start, Waves(2, height: 1.6f, length: 34), Checkpoint, Curve(70, radius: 60), Checkpoint, Straight(50),
             .. Jump(speed: 19, drop: 2), Checkpoint, Curve(60, radius: 60), Checkpoint, Waves(3, height: 1.8f, length: 32), Checkpoint,
             Straight(50), .. Jump(speed: 19, drop: 2.5f), Checkpoint, Curve(-60, radius: 60, rise: 8), Goal,
-        ]) { IsForMonsterTruck = true, Experience = 1400 },
+        ]) { IsForMonsterTruck = true, Experience = 320 },
         new("Needle's Eye", 32004, Palette.Violet, Start: new(-32, 0, 0), Yaw: -90, Width: 8,
         [
             Start, Slope(-5, 50), Checkpoint, Curve(-70, radius: 50), Checkpoint, Straight(30), Ferry(50), Checkpoint,
             Curve(70, radius: 50, rise: 5), Checkpoint, Slope(-8, 80), Loop(12, aside: -14), Straight(20), Checkpoint,
             Curve(-50, radius: 50), Checkpoint, Beam(60, width: 5), Ferry(50), Checkpoint, Straight(60), .. Jump(speed: 21, drop: 2),
             Checkpoint, Curve(-60, radius: 50), Goal,
-        ]) { Experience = 2000 },
+        ]) { Experience = 400 },
     ];
 }

@@ -52,8 +52,8 @@ static class Endgame
         var men = Collectors(90, gate, gate + new Vector3(-4, 0, 3), gate + new Vector3(-2, 0, 1.5f));
         return Quest("umbrella",
         [
-            new ObjectiveKillTarget { isTough = true }.Step(new(942, 0.15f, 640), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
-            .. Collect(Find("Parcel", new(942, 0.15f, 636))).AfterFight(),
+            new ObjectiveKillTarget { isTough = true }.Step(new(944, 0.15f, 640), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
+            .. Collect(Find("Parcel", new(944, 0.15f, 636))).AfterFight(),
             .. Meet(Speakers.Tailor, Cast.Tailor).Phoned(Speakers.Nora),
             .. Beat(men, gate, 300),
             ToNora(),
@@ -81,7 +81,7 @@ static class Endgame
         var carpet = By(PlaceKind.Casino, 0, 0, 5);
         return Quest("vault",
         [
-            new ObjectiveGoTo { minDistance = 4 }.Step(carpet, 0, Besiegers((2, -16), (2, 13), (4, 17))).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 4 }.Step(carpet, 0, Besiegers((2, -18), (4, 19))).Told(Speakers.Nora),
             new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(carpet).Within(30),
             .. Collect(Find("Ember", By(PlaceKind.Casino, 0, 1, 1))).AfterFight().Told(Speakers.Doorman),
             .. Meet(Speakers.Professor, Cast.Professor),

@@ -19,8 +19,8 @@ static class GusErrands
         return Quest("againstTheClock",
             new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
             new ObjectiveDriveTo { reachDistance = 11 }.Step(default, 0,
-                Waypoint(4, 2), Waypoint(2, 2), Waypoint(2, 0), Waypoint(4, 0), Spot(new ObjectiveWaypoint(), beach.X, 297)).Within(150),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 6 }.Step(beach).Phoned(Speakers.Gus).Within(240),
+                Waypoint(4, 2), Waypoint(1, 2), Waypoint(1, 0), Spot(new ObjectiveWaypoint(), beach.X, 297)).Within(150),
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 3 }.Step(beach).Phoned(Speakers.Gus).Within(240),
             Call(Speakers.Gus)).Among(crates);
     }
 

@@ -69,11 +69,11 @@ static class NorasStory
         var casino = Spot(new SpawnPoint(), 0, 0).At(By(PlaceKind.Casino, 0, 0, 14));
         return Quest("vanWithoutNumber",
         [
-            new ObjectiveGoTo { minDistance = 10 }.Step(new(643, 0.15f, 584)).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 10 }.Step(new(643, 0.15f, 602)).Told(Speakers.Nora),
             new ObjectiveFollowVehicle
             {
                 vehicleToSpawnID = "van", successDistance = Allowed, autoFailDistance = Allowed, destination = casino.Transform,
-            }.Step(new(650.75f, 0, 640), 180).Within(40),
+            }.Step(new(650.75f, 0, 660), 180).Within(42),
             .. Collect(Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora),
             .. Meet(Speakers.Doorman, Cast.Doorman),
             new ObjectiveGoTo { minDistance = 3 }.Step(new(604, 9.7f, 334), 0, Skylight()),

@@ -16,7 +16,7 @@ sealed record Track(string Name, int TextID, Color Color, Vector3 Start, float Y
 
     /// <summary>Cash and experience for whoever reaches the finish.</summary>
     public int Money => Economy.RewardOf(Name);
-    public int Experience { get; init; } = 1000;
+    public int Experience { get; init; } = 260;
 
     public List<(Stretch Stretch, List<Slice> Slices)> Course { get; } = Courses.Course.Lay(Start, Yaw, StartWidth, Width, Stretches);
 }
