@@ -175,6 +175,8 @@ internal static class Life
     {
         if (component.Stage == LifeStage.Ended)
             return;
+        // Somebody who ends with it may have switched it on once more.
+        Disable(component);
         var hasLived = component.Stage >= LifeStage.Created;
         component.Stage = LifeStage.Ended;
         component.Class.Live.Remove(component);
@@ -221,7 +223,7 @@ internal static class Life
 
     static void Enable(Component component)
     {
-        if (component.IsOn)
+        if (component.IsOn || component.Stage == LifeStage.Ended)
             return;
         component.IsOn = true;
         component.Object.PartsChanged();
