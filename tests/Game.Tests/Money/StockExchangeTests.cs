@@ -55,6 +55,20 @@ public sealed class StockExchangeTests : MoneyTest
     }
 
     [Fact]
+    public void What_shares_cost_and_bring_is_told_like_all_other_money()
+    {
+        List<string> notices = [];
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowText, this, (_, text) => notices.Add((string)text!));
+        Own(0, 5000);
+        var bought = new TransactionSaveData { stockID = Stock.StockId, quantity = 10, netCostPerUnit = 120, dayID = 1 };
+        Market.Buy(bought);
+        Market.Sell(bought, 10);
+        Assert.Collection(notices,
+            static text => Assert.Contains("-C1,200", text),
+            text => Assert.Contains("+" + CurrencyType.GameMoney.GetFormat(10 * Stock.MarketPrice), text));
+    }
+
+    [Fact]
     public void A_sale_that_the_account_cannot_hold_is_refused()
     {
         var held = Buy(10);

@@ -126,8 +126,8 @@ public sealed class StockExchangeManager : Component, IStockExchangeManager
     void Book(int amount, TextColor color)
     {
         playerSave.Save();
-        ServiceLocator.SendMessage(
-            MessageID.GUI.ShowText, this, LocalizationManager.Instance.GetColoredText($"{amount:N0}C", color));
+        var sum = (amount < 0 ? "-" : "+") + CurrencyType.GameDepositMoney.GetFormat(Math.Abs(amount));
+        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.Instance.GetColoredText(sum, color));
         RefreshData();
     }
 }
