@@ -58,6 +58,20 @@ public sealed class BlackJackTests : GameTest
         Assert.Equal((25, balance), (player.currentBet, player.GetQuantity()));
     }
 
+    [Fact]
+    public void Enter_deals_as_the_mouse_does()
+    {
+        OpenTable();
+        var (player, hands) = (World.Find<QvPlayer>()!, new ScriptedInput());
+        Input.Source = hands;
+        player.Win(100);
+        World.Find<QvChipManager>()!.ChipClicked(25);
+        Run(0.1f);
+        hands.Tap(Key.Enter);
+        Run(0.1f);
+        Assert.Equal(75, player.GetQuantity());
+    }
+
     static void OpenTable()
     {
         SceneLoader.Load(SceneNames.BlackJackScene);

@@ -28,7 +28,8 @@ static class BlackJackButtons
         (states.gameOverPanel, states.gameOverText) = (Card(winnings).Sized(340).At(0, 0, 24, 24), winnings.Find<Label>()!);
         // Clear and stand take turns.
         var moves = Column(deal, clear, stand, twice, split).Sized(Width, UiStyle.ControlHeight * 4 + UiStyle.Small * 3);
-        return Screen("Table buttons", moves.At(1, 0, -24, 24), states.insurancePanel, states.gameOverPanel).With(states);
+        return Screen("Table buttons", moves.At(1, 0, -24, 24), states.insurancePanel, states.gameOverPanel)
+            .With(states).With(new ScreenKeys { first = states.dealButton });
     }
 
     static SceneObject Action(int textID, Action move, Color? color = null)
