@@ -20,6 +20,7 @@ public sealed class SongListTests : DanceFloor
         Assert.True(IsOpen("Fetching"), "It was left before the song had come.");
         Await(() => Library.selectedSong.Downloaded);
         Run(0.1f);
+        Assert.Equal("\"Sugar Comet\" is here. Listen!", Game.dancingPopupManager.songDownloadingText.text);
         Press(Key.E);
         Run(0.5f);
 

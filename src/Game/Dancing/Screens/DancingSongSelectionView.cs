@@ -7,7 +7,7 @@ public sealed class DancingSongSelectionView : BaseAnimatedView
     public Label selectedSongText = null!, highScoreText = null!;
 
     [LocalizeID]
-    public int highScoreTextID = 11607;
+    public int highScoreTextID = 11607, priceTextID = 11711, freeTextID = 11715;
     public LocalizedText buySongButtonText = null!;
     public SceneObject buySongButton = null!, playSongButton = null!, downloadSongButton = null!, noInternetSection = null!;
 
@@ -38,6 +38,7 @@ public sealed class DancingSongSelectionView : BaseAnimatedView
         if (price == buySongButtonText.displayTextValue)
             return;
         buySongButtonText.displayTextValue = price;
+        buySongButtonText.textID = song is { Price: > 0 } ? priceTextID : freeTextID;
         buySongButtonText.GetDisplayTextUpdate();
     }
 }

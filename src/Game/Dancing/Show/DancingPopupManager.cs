@@ -9,6 +9,9 @@ public sealed class DancingPopupManager : PopupManager
 
     /// <summary>What the song has brought.</summary>
     public Label pointsText = null!, moneyText = null!;
+
+    /// <summary>How far a song has come, and how that ended.</summary>
+    public Label songDownloadingText = null!;
     public SceneObject cancelSongDownloadButton = null!;
 
     public void ShowSongSuccessDialog(int points, int money)

@@ -65,6 +65,9 @@ public sealed partial class DropboxFileExplorer
         game.dancingPopupManager.cancelSongDownloadButton.Active = true;
     }
 
-    void Tell(int textID, params object[] values) =>
+    void Tell(int textID, params object[] values)
+    {
         DisplayFileStatus(LocalizationManager.GetLocalizedText(textID).FormatWith(values));
+        game.dancingPopupManager.songDownloadingText.text = fileStatusText.text;
+    }
 }

@@ -15,7 +15,7 @@ static class DanceDialogs
 
     public static SceneObject Build(DancingManager game, AudioClip cheer, AudioClip bigCheer)
     {
-        var (points, money, best) = (Title(""), Heading(""), Title(""));
+        var (points, money, best, progress) = (Title(""), Heading(""), Title(""), Text(""));
         SceneObject[] stars = [.. Enumerable.Range(0, 3).Select(static _ => Star())];
         var places = Piece("Stars", new UiRect()).Sized(height: StarSize + 8);
         for (var i = 0; i < stars.Length; i++)
@@ -30,8 +30,7 @@ static class DanceDialogs
             Dialog("Failed", Text("").Saying(11731), Closing().With(new ExitDancingButton())),
             Dialog("Best", Text("").Saying(11732), best, Closing().With(new BackToMusicMenuButton())));
         var (fetching, throwing) = (
-            // How far it has come stands beside it, in the list.
-            Dialog("Fetching", darkness: 0.05f, place: new(240, -250), [Text("").Saying(11733), goOn]),
+            Dialog("Fetching", darkness: 0.05f, place: new(240, -250), [progress, goOn]),
             Dialog("Throw away", Text("").Saying(11734), Row(
                 Answer(11736, "Close", UiStyle.Danger).With(new DeleteCachedSongsConfirmationButton()).Growing(),
                 Closing(100, "Back", UiStyle.Secondary).With(new BackToMusicMenuButton()).Growing())));
@@ -44,6 +43,7 @@ static class DanceDialogs
             newHighScoreDialog = high.Find<UiPanelAnimation>()!, songDownloadingDialog = fetching.Find<UiPanelAnimation>()!,
             deleteCacheDialog = throwing.Find<UiPanelAnimation>()!, cancelSongDownloadButton = goOn,
             pointsText = points.Find<Label>()!, moneyText = money.Find<Label>()!, highScoreText = best.Find<Label>()!,
+            songDownloadingText = progress.Find<Label>()!,
         };
         var praise = Praise(game, cheer, bigCheer);
         var screen = Screen("Dialogs", [.. praise, success, failed, high, fetching, throwing])
