@@ -33,7 +33,8 @@ static class Givers
             {
                 new QuestProvider
                 {
-                    nameID = nameID, captionID = nameID, questType = type, maxOffersCount = offers, icon = UiKit.Icon("Quest")
+                    nameID = nameID, captionID = nameID, questType = type, maxOffersCount = offers, icon = UiKit.Icon("Quest"),
+                    sign = sign,
                 },
             },
             Children = { person, sign },

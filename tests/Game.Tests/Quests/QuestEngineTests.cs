@@ -105,6 +105,19 @@ public sealed class QuestEngineTests : QuestTest
     }
 
     [Fact]
+    public void No_giver_wears_his_sign_while_the_hero_looks_for_his_goal()
+    {
+        Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), z: 100));
+        var sign = World.Place(new("Sign"));
+        Place(new QuestProvider { sign = sign }).Initialize(Manager, Manager.GetQuestList);
+        Run(0.1f);
+        Assert.False(sign.Active);
+        Manager.AbandonActiveQuest();
+        Run(0.1f);
+        Assert.True(sign.Active);
+    }
+
+    [Fact]
     public void What_a_quest_changes_in_the_city_comes_with_one_of_its_steps_and_stays()
     {
         var light = World.Place(new("Light"));

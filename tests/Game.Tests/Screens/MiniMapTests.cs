@@ -34,7 +34,8 @@ public sealed class MiniMapTests : GameTest
     [InlineData(200, 0, true, 270)]
     [InlineData(-200, 0, true, 90)]
     [InlineData(0, 90, false, 0)]
-    public void The_rim_points_to_a_target_that_lies_outside(float x, float z, bool isShown, float turn)
+    [InlineData(8, 0, true, 270)]
+    public void The_rim_points_to_a_target_that_lies_outside_or_under_the_heros_own_sign(float x, float z, bool isShown, float turn)
     {
         map.ActivateTargetCursor(new(x, 5, z), TargetCursorType.Taxi);
         Run(Time.PhysicsStep);

@@ -175,6 +175,25 @@ public sealed class PlayedScreensTests : GameTest
     }
 
     [Fact]
+    public void The_picture_turns_with_a_bicycle_and_is_the_heros_again_when_he_gets_off()
+    {
+        var hero = ServiceLocator.GetPlayerModel();
+        var eye = ServiceLocator.GetCamera()!.Transform;
+        var bicycle = Resources.Load<SceneObject>("Vehicles/bicycle")!
+            .Instantiate(hero.Transform!.Position + hero.Transform.Forward * 2, Maths.Euler(0, eye.EulerAngles.Y + 120));
+        Run(0.1f);
+        var rider = hero.HeroObject!.Find<BicycleDriver>()!;
+        rider.RunDirectlySitting(bicycle.Find<VehicleComponents>()!);
+        Run(3);
+        Assert.Equal(PanelType.Bicycle, Shown);
+        Assert.InRange(Maths.DeltaAngle(eye.EulerAngles.Y, bicycle.Transform.EulerAngles.Y), -10, 10);
+
+        rider.Stop();
+        Run(5);
+        Assert.Equal((PanelType.Game, RigCameraMode.Player), (Shown, World.Find<RigCamera>()!.Mode));
+    }
+
+    [Fact]
     public void A_driver_switches_the_radio_with_a_key()
     {
         var radio = World.Find<RadioPlayer>()!;

@@ -14,6 +14,9 @@ public sealed class MiniMap : Component
     /// <summary>Above the plane, in metres.</summary>
     const float PlayerIconHeight = 5, ViewHeight = 10;
 
+    /// <summary>Metres within which the hero's own sign covers that of a target.</summary>
+    const float Covered = 20;
+
     public Camera miniMapCamera = null!;
     public SceneObject playerIconTemplate = null!;
 
@@ -145,13 +148,14 @@ public sealed class MiniMap : Component
         return false;
     }
 
-    /// <summary>Only to what lies outside the little map.</summary>
+    /// <summary>Only to what lies outside the little map, or under the hero's own sign in its middle.</summary>
     void Point(UiRect? cursor, Vector3 at)
     {
         if (!cursor.Exists())
             return;
         var way = Maths.Flat(at - playerTransform!.Position);
-        cursor.Object.Active = way.Length() * 1.05f > MathF.Abs(miniMapCamera.orthographicSize);
+        var distance = way.Length();
+        cursor.Object.Active = distance < Covered || distance * 1.05f > MathF.Abs(miniMapCamera.orthographicSize);
         cursor.Transform.LocalEulerAngles =
             new(0, 0, -Maths.SignedAngle(Maths.Flat(cameraTransform!.Forward), way, Vector3.UnitY));
     }

@@ -11,6 +11,9 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
 
     public QuestType questType;
 
+    /// <summary>Over his head while nobody is on an errand: whoever is would take it for his goal.</summary>
+    public SceneObject? sign;
+
     readonly List<Quest> offer = new(8), availableQuests = new(16), questList = new(16);
     QuestManager? questManager;
     Action<QuestProvider, List<Quest>>? getQuestList;
@@ -65,6 +68,8 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
     }
 
     protected override void OnInteract() => ShowOffer();
+
+    protected override void OnUpdate() => sign.SetActiveSafe(!ActiveQuest.Exists());
 
     protected override void OnDestroyed()
     {

@@ -7,5 +7,7 @@ public sealed class BicycleViewController : RideViewController<BicycleView>
         view.canJump.Value = vehicle.type == VehicleType.Skateboard;
         if (view.canJump.Value)
             cameraManager.OrNull()?.SetSkateboardCamera(vehicle.Object);
+        else
+            cameraManager.OrNull()?.SetVehicleCamera(vehicle);
     }
 }
