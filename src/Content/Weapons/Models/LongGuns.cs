@@ -47,6 +47,6 @@ static class LongGuns
         new(0, 0.105f, 0.72f), new(0, 0.03f, 0.4f), new(0.035f, 0.09f, 0.08f),
         Part(Palette.Red.Darker(0.14f), 0.06f, 0.055f, 0.17f, 0.055f, 0.4f));
 
-    static Mesh Grip(Color color) => Shapes.Combine(Part(color, 0.04f, 0.12f, 0.05f, -0.01f, -0.02f, pitch: -16),
+    static Mesh Grip(Color color) => Shapes.Combine(Part(color, 0.04f, 0.12f, 0.05f, -0.01f, -0.02f, pitch: 16),
         Part(Black, 0.01f, 0.045f, 0.012f, 0.03f, 0.07f));
 }
