@@ -16,7 +16,9 @@ static class DogHelp
 
     const float Patience = 60;
 
-    /// <summary>Percent of all harm that comes to those whom the player fights with. A third is help; with more the dog fights alone.</summary>
+    /// <summary>
+    /// Percent of all harm that comes to those whom the player fights with. A third is help; with more the dog fights alone.
+    /// </summary>
     [Benchmark("dog_percent_of_fights")]
     static double Share()
     {
@@ -39,7 +41,8 @@ static class DogHelp
                     harm += damage;
                     bitten += IsDog(from) ? damage : 0;
                 };
-            var seconds = Play(new(seed, static () => [new Brawl()]), Patience, () => Array.TrueForAll(opponents, static one => one.Dead()));
+            var seconds = Play(
+                new(seed, static () => [new Brawl()]), Patience, () => Array.TrueForAll(opponents, static one => one.Dead()));
             Console.WriteLine($"  {seed}: {bitten:0} of {harm:0} in {seconds:0} s");
             (all, bites) = (all + harm, bites + bitten);
             dead += opponents.Count(static one => one.Dead());
@@ -60,7 +63,7 @@ static class DogHelp
             var (crime, hero, most, officers) = (World.Find<CrimeManager>()!, ServiceLocator.GetPlayerModel(), 0, new HashSet<Health>());
             hero.Health!.OnDamage += (_, _, from) =>
             {
-                if (from.OrNull()?.Find<Health>().OrNull() is { } officer)
+                if (from.Exists() && from.TryFind(out Health? officer))
                     officers.Add(officer);
             };
             crime.MarkCrime(CrimeType.KillPerson);

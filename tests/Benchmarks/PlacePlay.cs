@@ -1,4 +1,3 @@
-using App.Save;
 using Content.Hud;
 
 namespace Benchmarks;

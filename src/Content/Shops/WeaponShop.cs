@@ -75,13 +75,13 @@ static class WeaponShop
             .With(WeaponCards.Of(template.Find<IWeapon>()!).At(0, CardHeight, 0));
     }
 
-    /// <summary>Three at a time. Everybody can throw.</summary>
+    /// <summary>Three at a time, with the card before the flames of bottles. Everybody can throw.</summary>
     static SceneObject Thrown(GunType type)
     {
         var one = Templates.grenadePrefabs.First(grenade => grenade.gunType == type).Object;
         return Good(type, Three(new(0.17f, 0, 0), () => Showpieces.Of(one)),
             new GunShopItem { gunType = type, price = PriceOf(type), ammo = 3, upgradePrices = [PriceOf(type)] })
-            .With(WeaponCards.OfThrown(one).At(0, HighCardHeight, 0));
+            .With(WeaponCards.OfThrown(one).At(0, HighCardHeight, -0.12f));
     }
 
     static SceneObject Rockets() =>

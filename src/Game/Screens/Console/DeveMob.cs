@@ -196,8 +196,11 @@ public sealed class DeveMob : Component
     public void RagdolledPlayer()
     {
         // Whoever sits somewhere falls out of it.
-        if (Hero.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false) is null
-            && Hero.RagdollHelper.OrNull() is { } ragdoll)
+        var vehicle = Hero.PlayerMonitor.OrNull()?.GetVehicle();
+        if (vehicle.Exists()
+            && vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false).Exists())
+            return;
+        if (Hero.RagdollHelper.OrNull() is { } ragdoll)
             ragdoll.Ragdolled = !ragdoll.Ragdolled;
     }
 
