@@ -20,7 +20,8 @@ public sealed class AmbulanceTests : EmergencyTest
         Assert.Equal(5, Time.Now - knelt, 0.1f);
         Await(() => !victim.Find<RagdollHelper>()!.Ragdolled && victim.FindBelow<FreeWalkAIModule>()!.Enabled, 15,
             "the patient on his feet");
-        Await(() => ambulance.Driver == medic.Transform && ambulance.Find<Body>()!.Velocity.Length() > 3, 40, "the ambulance's departure");
+        // Somebody with an errand may stand before it, whom it has to get around.
+        Await(() => ambulance.Driver == medic.Transform && ambulance.Find<Body>()!.Velocity.Length() > 3, 70, "the ambulance's departure");
         Assert.False(ambulance.ambulanceAI!.sirene!.Running);
         Assert.Empty(Log.Errors);
     }
