@@ -100,8 +100,9 @@ static class QuestMinutes
             if (quest!.Type == QuestType.Unrepeatable && save.finishedQuests.Add(quest.id))
                 save.score += quest.FinishReward.Amount;
         save.armor = save.finishedQuests.Contains("thickSkin") ? 1 : 0;
-        if (save.armor > 0 && save.GetGunSave(GunType.Qk47) is { } gun)
-            (gun.buyed, gun.ammo) = (true, 3000);
+        // Whoever meets monsters has bought a rifle before, and more rounds as soon as he can.
+        if (save.finishedQuests.Contains("bookkeeper") && save.GetGunSave(GunType.Qk47) is { } gun)
+            (gun.buyed, gun.ammo) = (true, save.armor > 0 ? 3000 : 560);
         save.Save();
     }
 }

@@ -1,5 +1,6 @@
 using App.Core;
 using Content;
+using Content.Hud;
 using Platform;
 
 namespace Views;
@@ -37,6 +38,8 @@ public sealed class Theatre : IDisposable
             Time.IsScripted = true;
             Clock.Source = new DayClock(view.Day);
             Preferences.DeleteAll();
+            // The developers' console takes a key for itself.
+            KeyMap.Apply();
             Chance.Seed(1);
             QualitySettings.Level = QualityLevel.High;
             window.Resize(1280, 720);
