@@ -5,7 +5,7 @@ using Bots;
 
 namespace Views.Quests;
 
-/// <summary>From around the corner of Meadow Street to the casino, behind the van with the deeds.</summary>
+/// <summary>The van with the deeds comes down the avenue, past whoever waits at Meadow Street, and is followed to the casino.</summary>
 public sealed class VanChaseView : View
 {
     const float Behind = 22;
@@ -14,7 +14,7 @@ public sealed class VanChaseView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), Do(Begin), Put(new(640, 0.2f, 581), 180), Face(180), Wait(1), Picture("start"),
+        Wait(0.5f), Do(Begin), Put(new(643, 0.2f, 602), 0), Face(10), Wait(1), Picture("start"),
         .. Enumerable.Range(1, 4).SelectMany(static i => (Step[])[Wait(5), Follow, Face(180), Picture($"chase-{i}")]),
     ];
 
