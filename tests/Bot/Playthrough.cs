@@ -10,6 +10,9 @@ public sealed class Playthrough : IDisposable
 
     const int Weighings = 3;
 
+    /// <summary>Frames that he may be away at the end.</summary>
+    const int LongestVisit = 30_000;
+
     readonly LogRecorder log = new(LogLevel.Warning);
     readonly CityWatch watch = new();
     readonly StreetWatch eyes = new();
@@ -57,7 +60,8 @@ public sealed class Playthrough : IDisposable
         Frames.Clear();
         var frames = (int)(seconds / Time.PhysicsStep);
         Memory = float.MaxValue;
-        for (var frame = 1; frame <= frames; frame++)
+        // Memory is compared in the city: he may have to come back first.
+        for (var frame = 1; frame <= frames || Memory == float.MaxValue && frame <= frames + LongestVisit; frame++)
         {
             Bot.Play();
             // Only the bot and who watches him leave garbage; the game needn't ask what it was.
@@ -70,8 +74,8 @@ public sealed class Playthrough : IDisposable
                 eyes.Forget();
             else
                 eyes.Look();
-            if (frame > frames - Weighings * FramesBetweenWeighings && frame % FramesBetweenWeighings == 0 && IsInCity
-                || frame == frames && Memory == float.MaxValue)
+            if (IsInCity && frame > frames - Weighings * FramesBetweenWeighings
+                && (frame % FramesBetweenWeighings == 0 || frame >= frames && Memory == float.MaxValue))
                 Memory = MathF.Min(Memory, Scales.Weigh());
         }
     }

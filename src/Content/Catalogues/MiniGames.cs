@@ -1,3 +1,4 @@
+using Content.Money;
 using Content.Places.RingHall.Fighters;
 
 namespace Content.Catalogues;
@@ -25,6 +26,7 @@ static class MiniGames
         moderateDifficultyFights = [Team(Moderate, Easy), Team(Moderate, Moderate)],
         hardDifficultyFights = [Team(Hard, Hard, Moderate), Team(Hard, Hard, Hard)],
         proDifficultyFights = [Team(Pro), Team(Pro, Hard), Team(Pro, Hard, Hard, Moderate, Moderate)],
+        QuickFight_ModerateWinMoney = Economy.FairFight, QuickFight_HardWinMoney = Economy.HardFight,
     };
 
     static PrisonFightSettingsItem Team(params FightDifficulty[] fighters) => new() { fightedEnemies = fighters };
