@@ -200,11 +200,10 @@ public sealed class Quester(string questID) : Pastime
     {
         if (!vehicle.Exists() || !feet.GoTo(bot, vehicle.Transform.Position, 8))
             return;
-        // To a car's door the hero finds the way by himself; a tank has to be climbed where its hatch is.
-        var hub = vehicle.Find<VehicleComponents>()!;
-        if (hub.type != VehicleType.Tank)
+        // To a car's door the hero finds the way by himself; a tank can be climbed from any side, but he has to stand there.
+        if (vehicle.Find<VehicleComponents>()!.type != VehicleType.Tank)
             Ride.GetInto(bot, vehicle);
-        else if (feet.GoTo(bot, hub.handleTrigger!.Position))
+        else if (bot.Hero.HeroObject!.Find<VehicleHandleSensor>()!.Triggered() || feet.GoTo(bot, vehicle.Transform.Position))
             bot.Press(Key.E, every: Often);
     }
 

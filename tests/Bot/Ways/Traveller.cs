@@ -17,8 +17,8 @@ public sealed class Traveller
     /// <summary>Metres before the goal at which he comes down.</summary>
     const float Approach = 3, Far = 30;
 
-    /// <summary>Seconds without getting nearer after which he tries the air.</summary>
-    const float Patience = 5;
+    /// <summary>Seconds without getting nearer after which he tries the air, and metres that count as nearer on a long way.</summary>
+    const float Patience = 5, Progress = 20;
 
     /// <summary>Seconds for which he then flies back and up.</summary>
     const float BackingOut = 1.5f;
@@ -41,7 +41,7 @@ public sealed class Traveller
         if (distance < near && MathF.Abs(way.Y) < Step && bot.Mode != CharacterMode.Fly)
             return true;
         Watch(bot, place, way.Length());
-        if (bot.Mode == CharacterMode.Fly && distance < Walk && bot.Elapsed < fliesUntil - Patience + BackingOut)
+        if (bot.Mode == CharacterMode.Fly && bot.Elapsed < fliesUntil - Patience + BackingOut)
         {
             // Something juts out above him.
             bot.Look(bot.YawTo(place), pitch: 0);
@@ -69,7 +69,7 @@ public sealed class Traveller
 
     void Watch(Bot bot, Vector3 place, float away)
     {
-        if (Vector3.Distance(place, goal) > Walk || away < nearest * 0.8f)
+        if (Vector3.Distance(place, goal) > Walk || away < MathF.Max(nearest * 0.8f, nearest - Progress))
             (goal, nearest, since) = (place, away, bot.Elapsed);
         if (bot.Elapsed - since > Patience)
             (nearest, since, fliesUntil) = (away, bot.Elapsed, bot.Elapsed + Patience);
