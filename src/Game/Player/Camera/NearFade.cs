@@ -1,6 +1,6 @@
 namespace App.Player;
 
-/// <summary>Fades somebody whom a wall brings right before the camera, so that nobody sees him from inside.</summary>
+/// <summary>Fades somebody who comes right before the camera, so that he neither fills the picture nor is seen from inside.</summary>
 sealed class NearFade
 {
     /// <summary>Metres from the camera to the middle line of his body.</summary>
@@ -11,13 +11,21 @@ sealed class NearFade
         [(HumanBone.Head, HumanBone.Hips), (HumanBone.Hips, HumanBone.LeftFoot), (HumanBone.Hips, HumanBone.RightFoot)];
 
     readonly Glass glass = new();
+    readonly Collider[] around = new Collider[1];
     SceneObject? person;
     Animator? animator;
+
+    /// <summary>A wall brings the hero himself there, a crowd brings others.</summary>
+    public void UpdatePasserBy(Vector3 eye) =>
+        Update(PhysicsQuery.OverlapSphere(eye, Whole, around, 1 << Layers.Enemy, Triggers.Ignore) > 0 ? around[0].Object.Root : null, eye);
 
     public void Update(SceneObject? person, Vector3 eye)
     {
         if (person != this.person)
+        {
+            End();
             (this.person, animator) = (person, person.OrNull()?.Find<Animator>());
+        }
         var cover = animator.Exists() ? Maths.InverseLerp(Gone, Whole, DistanceTo(animator, eye)) : 1;
         if (cover >= 1)
         {

@@ -40,7 +40,7 @@ public sealed class RigCamera : Component
     Body? vehicleBody;
     WreckHelper? wreck;
     SpeedView? speedView;
-    readonly NearFade nearFade = new();
+    readonly NearFade nearFade = new(), passerByFade = new();
     readonly ClearSight clearSight = new();
     float minCameraDistance, maxCameraDistance, minPitch, maxPitch;
     bool isReady, wasAiming, lastTouched;
@@ -106,6 +106,7 @@ public sealed class RigCamera : Component
     protected override void OnDisabled()
     {
         nearFade.End();
+        passerByFade.End();
         clearSight.End();
         if (cameraController.Exists())
             cameraController.Enabled = false;
@@ -136,6 +137,7 @@ public sealed class RigCamera : Component
         var body = vehicle.Exists() ? vehicleBody : player.Rigidbody;
         speedView!.Update(wasAiming ? 0 : body.Exists() ? body.Velocity.Length() : 0, isFree: !wasAiming);
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
+        passerByFade.UpdatePasserBy(Transform.Position);
         clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object, player.HeroObject);
     }
 

@@ -134,6 +134,19 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_walks_into_the_camera_does_not_fill_the_picture()
+    {
+        var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(Maths.Flat(Lens.Position), Quaternion.Identity);
+        var skin = other.FindBelow<SkinnedMeshRenderer>()!;
+        Run(0.1f);
+        Assert.InRange(skin.Overrides!.color.A, 0, 0.5f);
+
+        other.Transform.Position += new Vector3(3, 0, -3);
+        Run(0.1f);
+        Assert.Null(skin.Overrides);
+    }
+
+    [Fact]
     public void Whoever_rides_past_on_a_bicycle_does_not_turn_into_a_ghost()
     {
         rig.Pitch = -20;
