@@ -34,8 +34,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
     /// <summary>Metres between the feet of somebody and the wheels of a vehicle that stand on the same ground.</summary>
     const float SameGround = 0.4f;
 
-    /// <summary>How much a vehicle pushes somebody down at least who would lever it up, and aside
-    /// at least whom it gets rid of that way.</summary>
+    /// <summary>How much a vehicle pushes somebody down at least who would lever it up, and how much a touch pushes aside at least
+    /// that parts two things that way.</summary>
     const float Levering = 0.05f, Aside = 0.4f;
 
     static readonly DynamicTree.RayCastFilterPre isFirm = static proxy =>
@@ -55,6 +55,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
             return false;
         if (penetration > DeepestPinned && StandInEachOther(shapeA, shapeB, normal))
             PartSideways(shapeA, shapeB, ref pointA, pointB, ref normal, out penetration);
+        if (!CanRise(shapeA) && !CanRise(shapeB) && !PushesAside(ref normal, ref penetration))
+            return false;
         // The normal points from the first to the second.
         if (normal.Y > Lifting && IsFlattened(shapeA, shapeB) || normal.Y < -Lifting && IsFlattened(shapeB, shapeA))
             return false;
@@ -104,6 +106,23 @@ internal sealed class StepFilter : INarrowPhaseFilter
         normal = way == default ? Vector3.UnitX : way;
         penetration = DeepestPinned;
         pointA = pointB + normal * penetration;
+    }
+
+    static bool CanRise(RigidBodyShape shape) => shape.RigidBody.Data.InverseMassVector.Y > 0;
+
+    /// <summary>
+    /// Two things of which neither can be moved up or down, like a dog and a kerb. One above the other, they leave each other alone: to
+    /// part them, the simulation would hurl the dog for miles along the slightest slope.
+    /// </summary>
+    static bool PushesAside(ref JVector normal, ref float penetration)
+    {
+        var aside = Maths.Flat((Vector3)normal);
+        var share = aside.Length();
+        if (share < Aside)
+            return false;
+        normal = aside / share;
+        penetration *= share;
+        return true;
     }
 
     static bool IsFlattened(RigidBodyShape below, RigidBodyShape above) =>
