@@ -10,10 +10,14 @@ public sealed class BlastTests : TrialTest
     [InlineData("frostBomb")]
     [InlineData("iceArrows")]
     [InlineData("thunderStorm")]
-    public void Hurts_those_who_stand_there_and_not_its_owner(string id)
+    [InlineData("groundSlam", true)]
+    [InlineData("frostBomb", true)]
+    public void Hurts_those_who_stand_or_lie_there_and_not_its_owner(string id, bool lies = false)
     {
         var victim = Opponent(new(0, 0, 2.5f), health: 300);
         var health = HealthOf(Hero);
+        if (lies)
+            Fell(victim);
         Run(0.2f);
 
         var power = Use(id, new(0, 0, 3));

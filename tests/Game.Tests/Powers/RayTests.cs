@@ -9,12 +9,16 @@ public sealed class RayTests : TrialTest
     [InlineData("laserEyes")]
     [InlineData("lifeDrain")]
     [InlineData("winterBreath")]
-    public void A_ray_comes_after_the_arm_is_up_and_meets_whoever_is_ahead(string id)
+    [InlineData("laserEyes", true)]
+    [InlineData("lifeDrain", true)]
+    public void A_ray_comes_after_the_arm_is_up_and_meets_whoever_is_ahead(string id, bool lies = false)
     {
         var victim = Opponent(new(0, 0, 6), health: 5000);
+        if (lies)
+            Fell(victim);
         Run(0.2f);
         Of<Health>(Hero).ResetHealth(0.5f);
-        Aim(new(0, 1.2f, 6));
+        Aim(lies ? Of<RagdollHelper>(victim).Whereabouts : new(0, 1.2f, 6));
         var (power, health) = (Learn(id), HealthOf(Hero));
         // One that rests on the next button leaves his arm alone.
         Powers.SetAbility(id == "lifeDrain" ? "laserEyes" : "lifeDrain", 1);

@@ -17,6 +17,14 @@ public abstract class TrialTest : PowerTest
 
     protected SceneObject Hero { get; }
 
+    /// <summary>He lies there and doesn't get up again.</summary>
+    protected static void Fell(SceneObject victim)
+    {
+        Of<RagdollHelper>(victim).Ragdolled = true;
+        Of<RagdollInteractor>(victim).standUpBlocked = true;
+        Run(1);
+    }
+
     protected AbilityManager Powers => Of<AbilityManager>(Hero);
 
     protected Ability Learn(string id)

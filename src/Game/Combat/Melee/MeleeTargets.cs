@@ -18,7 +18,7 @@ static class MeleeTargets
             if (Candidate(colliders[i]).OrNull() is not { } candidate
                 || !candidate.TryFind(out Health? health) || weapon.CanUseOnlyAgainstLiveEnemy() && health.Dead())
                 continue;
-            var distance = Vector3.Distance(holder.Position, candidate.Find<RagdollHelper>().OrNull()?.Whereabouts ?? candidate.Position);
+            var distance = Vector3.Distance(holder.Position, RagdollHelper.PlaceOf(candidate.Object));
             if (distance <= reach)
                 (nearest, reach) = (candidate, distance);
         }

@@ -34,7 +34,7 @@ static class Explosion
     {
         var center = projectile.Transform.Position;
         var who = WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving, handled);
-        if (!who.IsEmpty && HealthOf(who).OrNull() is { } health)
+        if (Victims.Of(who).OrNull() is { } health && (health.Transform == who.Transform || handled.Add(health.Transform)))
         {
             health.ApplyDamage(projectile.Damage, DamageTypes.Explosion, projectile.Owner);
             Throw(projectile, health);
@@ -45,15 +45,6 @@ static class Explosion
             prop.DestroyByForce(Maths.SafeNormalize(prop.Transform.Position - center) * (PropPush / Time.PhysicsStep), 1);
         if (who.IsEmpty && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
             Plants.At(collider).OrNull()?.Explode(projectile.ExplosionForce, center, projectile.ExplosionRadius, 0, isBurning: true);
-    }
-
-    /// <summary>Somebody who lies limp is met limb by limb, and hurt once.</summary>
-    static Health? HealthOf(WhoIsResult who)
-    {
-        if (who.Transform!.TryFind(out Health? own))
-            return own;
-        return who.Compare(WhoIs.Entities.RagdollPart) && who.Transform!.TryFindAbove(out Health? person) && handled.Add(person.Transform)
-            ? person : null;
     }
 
     static void Throw(Damage projectile, Health health)

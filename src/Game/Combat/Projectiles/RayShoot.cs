@@ -83,10 +83,7 @@ public sealed class RayShoot : DamageBase
 
     void Hurt(WhoIsResult who, Collider collider)
     {
-        var health = who.Transform!.Find<Health>();
-        if (!health.Exists() && who.Compare(WhoIs.Entities.RagdollPart))
-            health = who.Transform!.FindAbove<Health>();
-        health.OrNull()?.ApplyDamage(Damage, DamageTypes.Shot, Owner);
+        Victims.Of(who).OrNull()?.ApplyDamage(Damage, DamageTypes.Shot, Owner);
         if (collider.TryFind(out RagdollHelper? body))
             body.AddForceBody(Object.Name.StartsWith(ShotgunBullet, StringComparison.Ordinal) ? Damage * ShotgunPush : Damage);
     }

@@ -56,6 +56,10 @@ public sealed class RagdollHelper : Component, IResetable
     /// <summary>Where his body is. A limp one flies and rolls away from him; he follows it only when he gets up.</summary>
     public Vector3 Whereabouts => VeryRagdolled ? HipsTransform.Position : Transform.Position;
 
+    /// <summary>The same, of anybody and anything.</summary>
+    public static Vector3 PlaceOf(SceneObject body) =>
+        body.TryFind(out RagdollHelper? ragdoll) ? ragdoll.Whereabouts : body.Transform.Position;
+
     public List<BodyPart> BodyParts => parts;
 
     public List<BodyPart> bodyParts => parts;

@@ -3,6 +3,9 @@ namespace App.Powers;
 /// <summary>The ray itself: its object feels whatever is in it, and is there only while the ray is on.</summary>
 public abstract class Beam : BaseBehaviour
 {
+    /// <summary>Whom it has hurt in this physics step.</summary>
+    protected readonly HashSet<Transform> struck = [];
+
     AudioSource? _audio;
 
     public float Damage { get; set; }
@@ -40,6 +43,8 @@ public abstract class Beam : BaseBehaviour
     public void PlayAudio() => _audio.OrNull()?.Play();
 
     public void StopAudio() => _audio.OrNull()?.Stop();
+
+    protected override void OnPhysicsStep() => struck.Clear();
 
     protected virtual void OnInitialize() { }
 

@@ -9,8 +9,8 @@ public sealed class LaserBeam : Beam
     protected override void OnTriggerStay(Contact contact)
     {
         var (hit, owner) = (contact.Other, Owner.Exists() ? Owner.Transform : Transform);
-        _ = LaserHits.TryHit(hit, WhoIs.Entities.Enemy, Damage)
-            || LaserHits.TryHit(hit, WhoIs.Entities.Boss, Damage)
+        _ = LaserHits.TryHit(hit, WhoIs.Entities.RagdollableEnemy, Damage, struck)
+            || LaserHits.TryHit(hit, WhoIs.Entities.Boss, Damage, struck)
             || LaserHits.TryHitVehicle(hit, owner, Damage * VehicleShare, Damage * PartShare)
             || LaserHits.TryHitVegetation(hit)
             || LaserHits.TryHitPart(FragmentablePart.TryGetFragmentablePart(hit), owner, Damage * PartShare)

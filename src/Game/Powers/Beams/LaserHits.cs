@@ -6,8 +6,9 @@ static class LaserHits
     /// <summary>Newton seconds; a car in the ray shakes in every other step.</summary>
     const float Shaking = 250;
 
-    public static bool TryHit(Collider collider, WhoIsItemDefinition kind, float damage) =>
-        WhoIs.Resolve(collider, kind) is { IsEmpty: false } found && TryApplyDamage(found.GameObject!, damage);
+    /// <param name="struck">Those who were hit in this step already: somebody who lies in the ray has many limbs in it.</param>
+    public static bool TryHit(Collider collider, WhoIsItemDefinition kind, float damage, HashSet<Transform> struck) =>
+        WhoIs.Resolve(collider, kind, struck) is { IsEmpty: false } found && TryApplyDamage(found.GameObject!, damage);
 
     public static bool TryHitVehicle(Collider collider, Transform owner, float damage, float partDamage)
     {

@@ -15,11 +15,11 @@ public sealed class LifeDrainBeam : Beam
     protected override void OnTriggerStay(Contact contact) => TryHitEnemy(contact.Other);
 
     bool TryHitEnemy(Collider collider) =>
-        WhoIs.Resolve(collider, WhoIs.Entities.Enemy) is { IsEmpty: false } enemy && TryApplyDamage(enemy.GameObject!, Damage);
+        WhoIs.Resolve(collider, WhoIs.Entities.RagdollableEnemy, struck) is { IsEmpty: false } enemy && TryApplyDamage(enemy.GameObject!, Damage);
 
     bool TryApplyDamage(SceneObject target, float damage)
     {
-        if (target.Find<Health>().OrNull() is not { } health)
+        if (target.Find<Health>().OrNull() is not { } health || health.Dead())
             return false;
         if (drainParticles.Exists() && Owner.Exists())
         {

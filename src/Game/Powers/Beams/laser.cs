@@ -7,6 +7,7 @@ public sealed class laser : Component
 {
     const float EnemyDamage = 30, VehicleDamage = 5, PartDamage = 70, PlayerDamage = 15;
 
+    readonly HashSet<Transform> struck = [];
     Transform owner = null!;
     bool isPlayerOwner;
 
@@ -17,14 +18,16 @@ public sealed class laser : Component
         owner = isPlayerOwner ? hero!.Transform : Object.Root.Transform;
     }
 
+    protected override void OnPhysicsStep() => struck.Clear();
+
     protected override void OnTriggerStay(Contact contact)
     {
         var hit = contact.Other;
-        _ = LaserHits.TryHit(hit, WhoIs.Entities.Enemy, EnemyDamage)
+        _ = LaserHits.TryHit(hit, WhoIs.Entities.RagdollableEnemy, EnemyDamage, struck)
             || LaserHits.TryHitVehicle(hit, owner, VehicleDamage, PartDamage)
             || LaserHits.TryHitVegetation(hit)
             || LaserHits.TryHitBreakableItem(hit)
             || LaserHits.TryRedierctHit(hit, PartDamage)
-            || !isPlayerOwner && LaserHits.TryHit(hit, WhoIs.Entities.Player, PlayerDamage);
+            || !isPlayerOwner && LaserHits.TryHit(hit, WhoIs.Entities.Player, PlayerDamage, struck);
     }
 }

@@ -31,7 +31,8 @@ public sealed partial class ProgressiveExplosion
         if (!who.IsEmpty)
         {
             maxRadius = MathF.Max(maxRadius, Vector3.Distance(origin, who.Transform!.Position));
-            Add(healthTargets, who.Transform.Find<Health>());
+            if (Victims.Of(who).OrNull() is { } victim && victim.Object != Owner)
+                Add(healthTargets, victim);
         }
         if (IsAllowedDetectVegetation && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
             Add(destroyableVegetationTargets, Plants.At(collider));

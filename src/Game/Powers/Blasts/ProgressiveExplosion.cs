@@ -78,7 +78,7 @@ public sealed partial class ProgressiveExplosion : Component
         for (var i = healthTargets.Count - 1; i >= 0; i--)
         {
             var target = healthTargets[i];
-            if (target.Exists() && Vector3.Distance(origin, target.Transform.Position) > currentRadius)
+            if (target.Exists() && Vector3.Distance(origin, RagdollHelper.PlaceOf(target.Object)) > currentRadius)
                 continue;
             healthTargets.RemoveAt(i);
             if (target.Exists() && Hurt(target))
@@ -89,7 +89,7 @@ public sealed partial class ProgressiveExplosion : Component
     /// <summary>Answers whether it did any harm.</summary>
     bool Hurt(Health target)
     {
-        var away = target.Transform.Position - (origin + Vector3.UnitY * VerticalOffset);
+        var away = RagdollHelper.PlaceOf(target.Object) - (origin + Vector3.UnitY * VerticalOffset);
         var scale = MathF.Max(1 - away.Length() / maxRadius, MinDistanceScaleRatio);
         if (scale * Damage <= 0)
             return false;

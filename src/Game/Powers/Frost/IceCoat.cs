@@ -8,14 +8,16 @@ sealed class IceCoat
     readonly List<Renderer> renderers = new(64);
     readonly List<AddMaterialOnHitEffect> effects = new(64);
 
-    /// <summary>Locks a person up for as long as the effect lasts.</summary>
+    /// <summary>Locks a person up for as long as the effect lasts; the dead need no ice.</summary>
     public static AbilityEffect? Freeze(SceneObject person, GameplayEffect? frozenEffect, SceneObject owner,
         Action<AbilityEffect>? ended = null)
     {
+        if (person.Find<Health>().OrNull()?.Dead() == true)
+            return null;
         var shown = ServiceLocator.Get<EffectsManager>().OrNull()?.GetEffect(frozenEffect);
         if (!shown.Exists() || !shown.TryFind(out AbilityEffect? effect))
             return null;
-        shown.Activate(person.Transform.Position);
+        shown.Activate(RagdollHelper.PlaceOf(person));
         effect.Activate(owner, person, ended);
         return effect;
     }

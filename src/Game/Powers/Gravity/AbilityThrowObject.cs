@@ -64,9 +64,10 @@ public sealed class AbilityThrowObject : Ability
         if (target is not { Rigidbody: { } body } || !body.Exists())
             return;
         var aim = FindAimed();
-        if (!aim.Exists() || aim == target.Owner || Vector3.Distance(PlaceOf(aim), body.Transform.Position) > GetFinalRadius())
+        if (!aim.Exists() || aim == target.Owner
+            || Vector3.Distance(RagdollHelper.PlaceOf(aim), body.Transform.Position) > GetFinalRadius())
             aim = FindBelow(body.Transform.Position);
-        var way = aim.Exists() ? PlaceOf(aim) + Vector3.UnitY - body.Transform.Position : -Vector3.UnitY;
+        var way = aim.Exists() ? RagdollHelper.PlaceOf(aim) + Vector3.UnitY - body.Transform.Position : -Vector3.UnitY;
         target.Fall(FallSeconds);
         target.Throw(Maths.SafeNormalize(way), target is HumanGravityTarget ? humanThrowForceMultiplier : vehicleThrowForceMultiplier);
         target.CollisionHit = Hit;
@@ -153,10 +154,7 @@ public sealed class AbilityThrowObject : Ability
     }
 
     static bool IsNearer(SceneObject one, SceneObject other, Vector3 to) =>
-        Vector3.DistanceSquared(PlaceOf(one), to) < Vector3.DistanceSquared(PlaceOf(other), to);
-
-    /// <summary>Somebody limp lies elsewhere than his object.</summary>
-    static Vector3 PlaceOf(SceneObject body) => body.TryFind(out RagdollHelper? ragdoll) ? ragdoll.Whereabouts : body.Transform.Position;
+        Vector3.DistanceSquared(RagdollHelper.PlaceOf(one), to) < Vector3.DistanceSquared(RagdollHelper.PlaceOf(other), to);
 
     void Hit(GravityTarget thrown, Collision collision)
     {

@@ -44,6 +44,8 @@ public sealed class HumanGravityTarget(AudioClip[] impactSounds) : GravityTarget
 
     protected override void OnReset()
     {
+        // He may be let go while he still hovers.
+        OnZeroGravityChanged(isActive: false);
         if (interactor.Exists())
             interactor.standUpBlocked = false;
         for (var i = detectors.Count - 1; i >= 0; i--)
