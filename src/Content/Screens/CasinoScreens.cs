@@ -11,7 +11,7 @@ namespace Content.Screens;
 /// <summary>What lies over the hall and over the tables of the casino.</summary>
 static class CasinoScreens
 {
-    const int LeaveText = 31110, ChipsText = 31111, RouletteText = 11120;
+    const int LeaveText = 31110, ExchangeText = 31111, RouletteText = 11120;
 
     const int HistoryRows = 8;
     const float BetWidth = 150;
@@ -83,11 +83,11 @@ static class CasinoScreens
 
     static SceneObject Leave() => Answer(LeaveText, "Back").Pressed("Interact", UiStyle.Primary).Sized(170).At(0, 1, 24, -70);
 
-    /// <summary>How many the player has, and the way to more.</summary>
+    /// <summary>How many the player has, and the way to more or back to cash.</summary>
     static SceneObject Chips()
     {
         var (sign, number) = (Picture("Dice", 26, UiStyle.Primary), Title(""));
-        var exchange = Answer(ChipsText, "Plus").Sized(190);
+        var exchange = Answer(ExchangeText, "Restart").Sized(190);
         number.Find<Label>()!.alignment = new(1, 0.5f);
         return Card(Row(sign, number.Growing()), exchange).Sized(218).At(1, 1, -24, -24).With(new CurrencyExchangeMoneyControl
         {

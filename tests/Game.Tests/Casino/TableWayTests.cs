@@ -1,3 +1,6 @@
+using App.CurrencyExchange.Managers;
+using App.GUI.HUD;
+
 namespace Game.Tests.Casino;
 
 public sealed class TableWayTests : GameTest
@@ -17,5 +20,17 @@ public sealed class TableWayTests : GameTest
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.Casino);
         Run(0.5f);
         Assert.InRange(Vector3.Distance(place, World.FindByTag(Tags.Player)!.Transform.Position), 0, 0.5f);
+    }
+
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(1250, true)]
+    public void Whoever_comes_into_the_hall_with_chips_reads_what_they_are_worth(int chips, bool isTold)
+    {
+        SceneLoader.Load(SceneNames.Casino);
+        World.Find<CurrencyExchangeManager>()!.Add(CurrencyType.BlackJackMoney, chips);
+        SceneLoader.Load(SceneNames.Casino);
+        Run(0.5f);
+        Assert.Equal(isTold, World.Find<HUDStaticText>().OrNull()?.text.text.Contains("125 cash") == true);
     }
 }
