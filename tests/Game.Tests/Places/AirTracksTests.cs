@@ -105,6 +105,21 @@ public sealed class AirTracksTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void Whoever_leaves_while_he_sees_his_finish_is_paid_all_the_same()
+    {
+        var car = GetGoing();
+        foreach (var gate in Gates)
+            DriveThrough(car, gate);
+        Assert.True(Game.CurrentTrack.FinishAnimation.cameraAnimation.IsPlaying);
+        var reward = Game.CurrentTrack.MoneyReward;
+        World.Find<SceneLoadManager>()!.LoadMainMenu();
+
+        Assert.Equal((PanelType.LoadingScreen, reward), (Shown, Save.score));
+        RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.MenuScene);
+        Assert.Empty(Log.Errors);
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(2, true)]

@@ -1,6 +1,3 @@
-using App.CurrencyExchange;
-using App.CurrencyExchange.Managers;
-
 namespace App.Minigames.CasinoMiniGames;
 
 /// <summary>The hall between the tables. Whoever comes in with chips is told that they are money, and where it can be had.</summary>
@@ -10,8 +7,12 @@ public sealed class CasinoManager : Component
 
     static readonly CurrencyType[] kinds = [CurrencyType.RouletteMoney, CurrencyType.BlackJackMoney];
 
-    protected override void OnFirstFrame()
+    /// <summary>Once, as soon as he can read it.</summary>
+    protected override void OnFrame()
     {
+        if (LoadingScreen.CoversWorld)
+            return;
+        Enabled = false;
         var exchange = ServiceLocator.Get<CurrencyExchangeManager>(showError: true)!;
         var cash = kinds.Sum(chips => (long)exchange.GetPrice(chips, exchange[chips]!.CurrentCurrencyData.ownedQuantity));
         if (cash > 0)

@@ -19,11 +19,18 @@ public sealed class DoubledRewardManager : RewardManagerBase, IDoubledRewardCont
         ServiceLocator.SendMessage(MessageID.Reward.DoubledRewardGained, this);
     }
 
-    protected override void OnInitialize() => ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, () =>
+    /// <summary>Whoever goes before he has read it has earned it all the same.</summary>
+    protected override void OnInitialize()
+    {
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, PayUnread);
+        ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, PayUnread);
+    }
+
+    void PayUnread()
     {
         if (RewardMoneyAmount > 0 || RewardXPAmount > 0)
             Finish(showAd: false);
-    });
+    }
 
     static void Pay(int money, int xp)
     {
