@@ -100,6 +100,26 @@ public sealed class HouseTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void Whoever_is_arrested_in_his_bed_isnt_drawn_back_to_it()
+    {
+        Save.score = House.Settings.price;
+        House.BuyHouse();
+        ComeHome();
+        House.FindBelow<RestPlaceInteractiveObject>()!.Rest(RestType.LieDown);
+        Run(0.5f);
+
+        Player.RagdollHelper!.Ragdolled = true;
+        Run(0.5f);
+        World.Find<CrimeManager>()!.SetBusted(true);
+        RunUntil(IsAway);
+        Run(1);
+
+        Assert.True(IsAway() && Player.PlayerController!.Controlled);
+
+        static bool IsAway() => Vector3.Distance(Player.Transform!.Position, House.Transform.Position) > House.DESPAWN_DISTANCE;
+    }
+
     [Theory]
     [InlineData(-0.9f)]
     [InlineData(0.9f)]

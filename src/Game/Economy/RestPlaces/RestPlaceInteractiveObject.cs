@@ -107,8 +107,8 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
     {
         if (!IsResting)
             return;
-        // Whoever shoots him on his couch sends him to the hospital, not back to the couch.
-        if (player.Health.OrNull()?.Dead() == true)
+        // Whoever is struck down on his couch lies on the floor, or in the hospital, and doesn't go back to the couch.
+        if (player.Health.OrNull()?.Dead() == true || player.RagdollHelper.OrNull() is { Ragdolled: true })
         {
             standPosition = player.Transform!.Position;
             StopRest();
