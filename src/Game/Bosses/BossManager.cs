@@ -8,8 +8,6 @@ public sealed class BossManager : Component
 
     readonly Dictionary<string, Boss> bosses = [];
     readonly DurationTimer DespawnTimer = new();
-    PlayerSaveEntity playerSave = null!;
-    BossSettings bossSettings = null!;
     BossSpawnPoint? SpawnPoint;
     Boss? bossToDespawn;
     int expFromBoss;
@@ -22,12 +20,10 @@ public sealed class BossManager : Component
 
     protected override void OnFirstFrame()
     {
-        bossSettings = SettingsManager.BossSettings;
         SpawnPoint = ServiceLocator.Get<BossSpawnPoint>();
         if (!SpawnPoint.Exists() || ServiceLocator.GetPlayerModel().Agent.OrNull() is not { } player)
             return;
-        playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
-        foreach (var entry in bossSettings.items)
+        foreach (var entry in SettingsManager.BossSettings.items)
             CreateAndAddBoss(entry, SpawnPoint, player);
         UpdateBossStats();
         ServiceLocator.SubscribeMessage(MessageID.Boss.Died, this, OnBossDied);
@@ -101,11 +97,7 @@ public sealed class BossManager : Component
         bossToDespawn = null;
     }
 
-    void OnBossDied()
-    {
-        playerSave.experience += expFromBoss;
-        playerSave.Save();
-    }
+    void OnBossDied() => ServiceLocator.GetPlayerModel().Agent.OrNull()?.ExperienceManager.AddExperience(expFromBoss);
 
     /// <summary>The fight goes on where it began.</summary>
     void OnPlayerRespawned()

@@ -57,6 +57,7 @@ public sealed class BossFightTests : BossTest
     public void His_death_pays_calms_the_city_and_leaves_the_body_for_a_while()
     {
         var boss = Call("karcinomorph");
+        Hero.Find<PlayerAgent>()!.ExperienceManager.AddExperience(1500);
         var (money, experience) = (Save.score, Save.experience);
         World.Find<CrimeManager>()!.SetCrime(300);
 
@@ -65,6 +66,8 @@ public sealed class BossFightTests : BossTest
 
         Assert.Equal(money + Economy.Boss, Save.score);
         Assert.Equal(experience + 2000, Save.experience);
+        Assert.Equal(ExperienceManager.GetLevelFromExperience(Save.experience)
+            * SettingsManager.GameSettings.PlayerExpSettings.SkillPointsPerLevel, Save.skillPoints);
         Assert.Equal(0, World.Find<CrimeManager>()!.CriminalityValue);
         Assert.False(Manager.ShowsBossStats);
         Run(14);
