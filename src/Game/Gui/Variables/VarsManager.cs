@@ -57,6 +57,7 @@ public sealed class VarsManager : AbstractVarsManager<MvcApp, GlobalVars, Shared
     /// <summary>After the fight the last values stay.</summary>
     void RefreshBoss()
     {
+        vars.boss.isThere.Value = bossManager.OrNull()?.ShowsBossStats == true;
         var boss = bossManager.OrNull()?.Boss;
         if (!boss.Exists())
             return;

@@ -1,11 +1,9 @@
 namespace App.GUI;
 
 /// <summary>In the air, by the hero's own power.</summary>
-public sealed class FlyingView : BaseView
+public sealed class FlyingView : MovingView
 {
     public override PanelType GetViewType() => PanelType.Flying;
-
-    public override bool IsGameplayView() => true;
 
     protected override void OnShow(bool resume) =>
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,

@@ -1,13 +1,11 @@
 namespace App.GUI;
 
 /// <summary>In the water.</summary>
-public sealed class SwimingView : BaseView
+public sealed class SwimingView : MovingView
 {
     public SceneObject? ropeButton;
 
     public override PanelType GetViewType() => PanelType.Swiming;
-
-    public override bool IsGameplayView() => true;
 
     protected override void OnShow(bool resume)
     {

@@ -1,6 +1,6 @@
 namespace App.GUI;
 
-public sealed class AirplaneView : BaseView
+public sealed class AirplaneView : MovingView
 {
     public readonly BoolVar isRespawnActive = new(), isWarningActive = new();
     public readonly StringVar countdown = new();
@@ -9,8 +9,6 @@ public sealed class AirplaneView : BaseView
     public Label? textWarning, textCountdown;
 
     public override PanelType GetViewType() => PanelType.Airplane;
-
-    public override bool IsGameplayView() => true;
 
     protected override void OnShow(bool resume) =>
         shared.Show(shared.pauseButton, shared.miniMap, shared.leftJoystick, shared.crosshair, shared.vehicleButton,

@@ -1,15 +1,13 @@
 namespace App.GUI;
 
 /// <summary>On a bicycle, a gyroboard or a skateboard.</summary>
-public sealed class BicycleView : BaseView
+public sealed class BicycleView : MovingView
 {
     public readonly BoolVar canJump = new();
 
     public SceneObject? vehicleJumpButton;
 
     public override PanelType GetViewType() => PanelType.Bicycle;
-
-    public override bool IsGameplayView() => true;
 
     protected override void OnShow(bool resume) =>
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,

@@ -1,12 +1,10 @@
 namespace App.GUI;
 
-public sealed class HelicopterView : BaseView
+public sealed class HelicopterView : MovingView
 {
     public readonly BoolVar canLand = new();
 
     public override PanelType GetViewType() => PanelType.Helicopter;
-
-    public override bool IsGameplayView() => true;
 
     protected override void OnShow(bool resume) =>
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,

@@ -1,6 +1,6 @@
 namespace App.GUI;
 
-public sealed class MechView : BaseView
+public sealed class MechView : MovingView
 {
     public readonly BoolVar isFlyButton = new(), isFlying = new();
 
@@ -12,8 +12,6 @@ public sealed class MechView : BaseView
 
     public override PanelType GetViewType() => PanelType.Mech;
 
-    public override bool IsGameplayView() => true;
-
     /// <summary>Each switches the weapons at one place and answers the name of the present one; none without such a place.</summary>
     public Func<int, string?>? NextWeapon { get; set; }
 
@@ -23,6 +21,7 @@ public sealed class MechView : BaseView
 
     protected override void OnInitialize()
     {
+        base.OnInitialize();
         FindAllBelow(controls, includeInactive: true);
         foreach (var control in controls)
         {

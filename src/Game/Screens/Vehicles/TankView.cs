@@ -1,14 +1,12 @@
 namespace App.GUI;
 
-public sealed class TankView : BaseView
+public sealed class TankView : MovingView
 {
     public readonly BoolVar hasMinigun = new(), hasRockets = new();
 
     public SceneObject? minigunButton, rocketsButton;
 
     public override PanelType GetViewType() => PanelType.Tank;
-
-    public override bool IsGameplayView() => true;
 
     protected override void OnShow(bool resume) =>
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,

@@ -1,7 +1,7 @@
 namespace App.GUI;
 
 /// <summary>At the wheel of a car, a motorbike or a train.</summary>
-public sealed class VehicleView : BaseView
+public sealed class VehicleView : MovingView
 {
     public readonly BoolVar isFireTruck = new(), isGarbageTruck = new(), isClownCar = new(), isRadioVisible = new();
     public readonly BoolVar canCollectContainer = new(), canPitchforkUp = new(), canPitchforkDown = new();
@@ -20,9 +20,11 @@ public sealed class VehicleView : BaseView
 
     public override PanelType GetViewType() => PanelType.Vehicle;
 
-    public override bool IsGameplayView() => true;
-
-    protected override void OnInitialize() => radioControl.OrNull()?.Initialize();
+    protected override void OnInitialize()
+    {
+        base.OnInitialize();
+        radioControl.OrNull()?.Initialize();
+    }
 
     protected override void OnShow(bool resume)
     {
