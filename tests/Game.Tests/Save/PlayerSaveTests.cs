@@ -75,6 +75,14 @@ public sealed class PlayerSaveTests : GameTest
     }
 
     [Fact]
+    public void There_is_a_place_for_each_power_whatever_was_saved()
+    {
+        PreferenceArrays.SetStringArray("SaveRootVexmoor>playerSave|Param:selectedAbilities", ["tornado"]);
+
+        Assert.Equal(["tornado", "", ""], NextScene().PlayerSave.selectedAbilities);
+    }
+
+    [Fact]
     public void Saving_from_a_save_handler_ends()
     {
         var player = NextScene().PlayerSave;

@@ -45,10 +45,11 @@ public sealed class ValueExchange(AbstractSaveEntity entity, ExchangeKind kind)
             DeleteOrDescribe(name, value);
     }
 
-    public void Value(string name, ref string[] value, int absentLength)
+    /// <summary>Always of this length: places that are missing, or were damaged, are empty.</summary>
+    public void Value(string name, ref string[] value, int length)
     {
         if (kind == ExchangeKind.Load)
-            value = entity.GetStringArray(name, "", absentLength);
+            value = [.. entity.GetStringArray(name).Concat(Enumerable.Repeat("", length)).Take(length)];
         else if (kind == ExchangeKind.Save)
             entity.SaveParam(name, value);
         else
