@@ -3,7 +3,7 @@ namespace App.Core;
 /// <summary>Music that belongs to a place. The player's own rests as long as one hears it.</summary>
 public sealed class HouseMusic : Component
 {
-    MusicPlayer? silenced;
+    MusicPlayer? guest;
 
     /// <param name="sound">Brings the song, and tells from where it is heard.</param>
     public static SceneObject Build(string name, AudioSource sound)
@@ -14,14 +14,9 @@ public sealed class HouseMusic : Component
 
     protected override void OnFirstFrame()
     {
-        var player = World.Find<MusicPlayer>();
-        if (player.Exists() && !player.IsPaused)
-            (silenced = player).IsPaused = true;
+        guest = World.Find<MusicPlayer>();
+        guest.OrNull()?.IsOutplayed = true;
     }
 
-    protected override void OnDestroyed()
-    {
-        if (silenced.Exists())
-            silenced.IsPaused = false;
-    }
+    protected override void OnDestroyed() => guest.OrNull()?.IsOutplayed = false;
 }

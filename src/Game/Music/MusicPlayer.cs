@@ -21,7 +21,7 @@ public sealed class MusicPlayer : Component
     AudioSource audio = null!;
     SettingsSaveEntity settingsSave = null!;
     int trackIndex = -1;
-    bool isPaused, isAutoPlay;
+    bool isPaused, isOutplayed, isAutoPlay;
 
     /// <summary>All songs but those that the player took off.</summary>
     public List<AudioClip> Playlist => playlist;
@@ -44,12 +44,22 @@ public sealed class MusicPlayer : Component
         set
         {
             isPaused = value;
-            if (isPaused)
-                audio.Pause();
-            else
-                audio.Resume();
+            Rest();
         }
     }
+
+    /// <summary>The place has music of its own. The player's waits, whoever pauses the game and goes on meanwhile.</summary>
+    public bool IsOutplayed
+    {
+        get => isOutplayed;
+        set
+        {
+            isOutplayed = value;
+            Rest();
+        }
+    }
+
+    bool Rests => isPaused || isOutplayed;
 
     public void Play() => IsAutoplay = true;
 
@@ -110,7 +120,7 @@ public sealed class MusicPlayer : Component
 
     protected override void OnFrame()
     {
-        if (isPaused || !isAutoPlay || audio.IsPlaying)
+        if (Rests || !isAutoPlay || audio.IsPlaying)
             return;
         if (trackIndex + 1 >= playlist.Count)
         {
@@ -121,6 +131,14 @@ public sealed class MusicPlayer : Component
     }
 
     protected override void OnDisabled() => SceneLoader.SceneLoaded -= OnSceneLoaded;
+
+    void Rest()
+    {
+        if (Rests)
+            audio.Pause();
+        else
+            audio.Resume();
+    }
 
     /// <summary>Every scene has settings of its own, so the player moves on with them.</summary>
     void BindSettings() => settingsSave = ServiceLocator.Get<SaveEntities>(showError: true)!.SettingsSave;

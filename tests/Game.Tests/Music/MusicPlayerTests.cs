@@ -72,6 +72,23 @@ public sealed class MusicPlayerTests : GameTest
         Assert.Equal(("OFF", true), (radio.Name, player.IsAutoplay));
     }
 
+    [Fact]
+    public void Where_a_band_plays_the_own_music_waits_until_one_leaves_also_after_a_pause()
+    {
+        var player = PlaceMusic();
+        player.Play();
+        var band = World.Place(HouseMusic.Build("Band", new() { clip = songs[0] }));
+        Run(0.1f);
+        player.IsPaused = true;
+        player.IsPaused = false;
+        Run(0.1f);
+        Assert.False(player.Find<AudioSource>()!.IsPlaying);
+
+        band.Destroy();
+        Run(0.1f);
+        Assert.True(player.Find<AudioSource>()!.IsPlaying);
+    }
+
     MusicPlayer PlaceMusic()
     {
         var player = new MusicPlayer { Clips = songs };
