@@ -35,6 +35,7 @@ public sealed class MusicPlayer : Component
             isAutoPlay = value && settingsSave.musicEnabled;
             if (isAutoPlay)
                 ReplaceUnlistedSong();
+            Rest();
         }
     }
 

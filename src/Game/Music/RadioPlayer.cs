@@ -31,8 +31,8 @@ public sealed class RadioPlayer : Component
     {
         if (stations.Length == 0)
             return;
-        // The start looks for the next station, so it has to begin one before the wanted.
-        stationIndex = randomStation ? NoStation : Math.Max(NoStation, stationIndex - 1);
+        if (randomStation)
+            stationIndex = NoStation;
         startTimer.Run(delay);
     }
 
@@ -74,7 +74,8 @@ public sealed class RadioPlayer : Component
         startTimer.Stop();
         if (stationIndex == NoStation)
             stationIndex = Chance.Range(0, stations.Length);
-        stationIndex = FindStation(1);
+        if (!TuneIn(stationIndex))
+            stationIndex = FindStation(1);
         if (stationIndex != NoStation)
             Play();
     }

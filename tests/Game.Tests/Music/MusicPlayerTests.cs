@@ -49,7 +49,7 @@ public sealed class MusicPlayerTests : GameTest
     {
         var player = PlaceMusic();
         player.Play();
-        player.RemoveFromPlaylist(0);
+        player.RemoveFromPlaylist(1);
         var radio = new RadioPlayer
         {
             stations =
@@ -64,12 +64,29 @@ public sealed class MusicPlayerTests : GameTest
 
         radio.SetNextStation();
         Run(0.1f);
-        Assert.Equal(("B", false), (radio.Name, player.IsAutoplay));
-        radio.SetPreviousStation();
+        Assert.Equal(("A", false), (radio.Name, player.IsAutoplay));
+        radio.SetNextStation();
         Assert.Equal("C", radio.Name);
 
         radio.Stop();
         Assert.Equal(("OFF", true), (radio.Name, player.IsAutoplay));
+    }
+
+    [Fact]
+    public void The_radio_goes_on_with_the_station_of_before()
+    {
+        PlaceMusic();
+        var radio = new RadioPlayer { stations = [.. songs.Select(song => new RadioPlayer.Station { Name = song.Name, Clips = [song] })] };
+        World.Place(new SceneObject("Radio") { Components = { new AudioSource(), radio } });
+        Run(0.02f);
+        foreach (var song in songs)
+        {
+            radio.SetNextStation();
+            radio.Stop();
+            radio.StarRadio(0, randomStation: false);
+            Run(0.02f);
+            Assert.Equal(song.Name, radio.Name);
+        }
     }
 
     [Fact]
@@ -81,6 +98,14 @@ public sealed class MusicPlayerTests : GameTest
         Run(0.1f);
         player.IsPaused = true;
         player.IsPaused = false;
+        Run(0.1f);
+        Assert.False(player.Find<AudioSource>()!.IsPlaying);
+
+        // One may listen into songs all the same.
+        player.Stop();
+        player.Play(songs[1]);
+        Assert.True(player.IsPlaying(songs[1]));
+        player.IsAutoplay = true;
         Run(0.1f);
         Assert.False(player.Find<AudioSource>()!.IsPlaying);
 

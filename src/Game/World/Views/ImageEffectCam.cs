@@ -11,7 +11,7 @@ public sealed class ImageEffectCam : Component
     /// <summary>Up to this quality the picture under water is only pale.</summary>
     const int PlainQuality = 1;
 
-    /// <summary>Only reads the quality: menus stay as they are.</summary>
+    /// <summary>Does nothing: menus stay as they are.</summary>
     public bool menu;
 
     /// <summary>Looks of the picture; one of them at a time is on.</summary>
@@ -24,7 +24,6 @@ public sealed class ImageEffectCam : Component
     public SceneObject? StaticUnderwaterEffects;
 
     readonly DurationTimer turnOffParticlesTimer = new();
-    int qualityLevel = PlainQuality;
     bool isUnderWaterBlocked;
     float surface;
     ReverbFilter? audioReverb;
@@ -43,20 +42,18 @@ public sealed class ImageEffectCam : Component
         }
     }
 
+    static SettingsSaveEntity? Options => ServiceLocator.Get<SaveEntities>().OrNull()?.SettingsSave;
+
     bool IsLookOn => mPpWater.Exists() && mPpWater.Enabled || desaturateEffect.Exists() && desaturateEffect.Enabled;
 
     /// <summary>The player's option.</summary>
-    public static bool CanEnableImageEffecs()
-    {
-        var saves = ServiceLocator.Get<SaveEntities>();
-        return saves.Exists() && saves.SettingsSave.enableImageEffecs;
-    }
+    public static bool CanEnableImageEffecs() => Options?.enableImageEffecs ?? false;
 
     public void UnderWaterOn()
     {
         if (IsLookOn)
             return;
-        Show(qualityLevel <= PlainQuality ? desaturateEffect : mPpWater);
+        Show(Options?.graphicQuality > PlainQuality ? mPpWater : desaturateEffect);
         PlaceFloatingThings();
         SetSound(isUnderWater: true);
     }
@@ -79,13 +76,6 @@ public sealed class ImageEffectCam : Component
     {
         if (!IsLookOn)
             Show(CanEnableImageEffecs() ? mPp : null);
-    }
-
-    protected override void OnCreated()
-    {
-        var saves = ServiceLocator.Get<SaveEntities>(showError: true);
-        if (saves.Exists())
-            qualityLevel = saves.SettingsSave.graphicQuality;
     }
 
     protected override void OnFirstFrame()
