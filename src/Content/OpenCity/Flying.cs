@@ -22,9 +22,16 @@ static class Flying
         },
     };
 
+    /// <summary>What stands on the apron, in metres east and north of the airfield's middle, and where its nose points: full throttle alone leads
+    /// to the runway and off it.</summary>
+    static readonly (string Template, float East, float North, float Heading)[] parked =
+    [
+        ("guardPlane", -114, -10, 72), ("clubPlane", -92, -15, 72), ("clubPlane", -64, -20, 72), ("clubPlane", 160, -20, -72),
+    ];
+
     /// <summary>
-    /// One aeroplane waits at the beginning of the runway; those that are called come beside it. The border guard has another one before
-    /// the hangars.
+    /// One aeroplane waits at the beginning of the runway; those that are called come beside it. More stand before the hangars, and
+    /// everybody can fly them.
     /// </summary>
     static SceneObject Dock()
     {
@@ -32,11 +39,16 @@ static class Flying
         var height = -PlaneModel.Ground + 0.1f;
         var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy().At(4, height, AcrossRunway, Heading);
         var dock = CityLayout.Place(PlaceKind.AeroplaneDock).Position with { Y = BlockSlab.Height };
-        var guard = Resources.Load<SceneObject>("Vehicles/guardPlane")!.Copy()
-            .At(Maths.Flat(CityLayout.Block("Airfield").Ground.Center - dock) + new Vector3(-114, height, -13));
+        var field = Maths.Flat(CityLayout.Block("Airfield").Ground.Center - dock);
         return new SceneObject("Dock")
         {
-            Components = { new AirplaneSpawner() }, Children = { plane, guard, Stand(-13, height), Stand(13, height) },
+            Components = { new AirplaneSpawner() },
+            Children =
+            {
+                plane, Stand(-13, height), Stand(13, height),
+                parked.Select(other => Resources.Load<SceneObject>($"Vehicles/{other.Template}")!.Copy()
+                    .At(field + new Vector3(other.East, height, other.North), other.Heading)),
+            },
         }.At(dock);
     }
 

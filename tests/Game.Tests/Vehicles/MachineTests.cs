@@ -48,6 +48,8 @@ public sealed class MachineTests : GameTest
     [Theory]
     [InlineData("tank", 3.7f)]
     [InlineData("mech", 2)]
+    [InlineData("helicopter", 2.6f)]
+    [InlineData("clubPlane", 3.6f)]
     public void Whoever_stands_before_a_machine_can_climb_in(string id, float away)
     {
         machine = Put(id, new(0, 0.1f, 0));

@@ -13,7 +13,7 @@ static class Sandpiper
     static SceneObject Build()
     {
         var seat = Rider.Place("Sit Point", new(0, -0.3f, -0.15f));
-        var handle = Rider.Handle("Handle Trigger", -1.15f, reach: 2.2f).At(-1.15f, PlaneModel.Ground, -1.3f);
+        var handle = Rider.Ladder(new(-1.15f, PlaneModel.Ground, -1.3f), reach: 5);
         var look = new SceneObject("Camera target") { Components = { new UprightMount { offset = new(0, 2.6f, -10.5f) } } };
         var (small, big) = (EngineFire.Small().At(0, 0.3f, 2.2f), EngineFire.Big().At(0, 0.3f, 2.2f));
         var propeller = new SceneObject("Propeller") { Components =
@@ -56,10 +56,20 @@ static class Sandpiper
     [Template("Vehicles/guardPlane")]
     static SceneObject Guard()
     {
-        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
-        plane.Find<MeshRenderer>()!.mesh = PlaneModel.Painted(Palette.Blue.Darker(0.35f), Palette.Steel, Palette.Yellow);
+        var plane = Painted(Palette.Blue.Darker(0.35f), Palette.Steel, Palette.Yellow);
         plane.Find<AirplaneController>()!.m_MaxEnginePower *= 1.3f;
         return plane.With(new AirplaneCrimeReporter());
+    }
+
+    /// <summary>The flying club's, free for whoever comes along.</summary>
+    [Template("Vehicles/clubPlane")]
+    static SceneObject Club() => Painted(Palette.Chalk, Palette.Red, Palette.Chalk);
+
+    static SceneObject Painted(Color paint, Color second, Color accent)
+    {
+        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
+        plane.Find<MeshRenderer>()!.mesh = PlaneModel.Painted(paint, second, accent);
+        return plane;
     }
 
     static SceneObject WiredHub(this SceneObject plane)

@@ -19,11 +19,14 @@ static class Rider
         return handle.With(new SphereCollider { isTrigger = true, radius = reach, center = new(0, 0.7f, 0) });
     }
 
-    /// <summary>For machines without a door: whoever stands at any side of it can climb in. He gets out here.</summary>
-    public static SceneObject Ladder(string name, float side, float reach)
+    /// <summary>For machines without a door: whoever stands at any side of it can climb in.</summary>
+    /// <param name="foot">Where he gets out.</param>
+    /// <param name="reach">From the machine's middle.</param>
+    public static SceneObject Ladder(Vector3 foot, float reach)
     {
-        var ladder = Handle(name, side, reach);
-        ladder.Find<SphereCollider>()!.center -= new Vector3(side, 0, 0);
+        var ladder = Handle("Handle Trigger", 0, reach);
+        ladder.Transform.LocalPosition = foot;
+        ladder.Find<SphereCollider>()!.center -= Maths.Flat(foot);
         return ladder;
     }
 }

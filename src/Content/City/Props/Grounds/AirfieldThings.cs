@@ -28,12 +28,6 @@ static class AirfieldThings
     [Template("City/Props/Radar")]
     public static SceneObject Radar() => Solid("Radar", radar, new(3, 6, 3)).Searching(5.4f, Sight / 2);
 
-    /// <summary>A small one that nobody flies; its nose points to z.</summary>
-    [Template("City/Props/ParkedPlane")]
-    public static SceneObject Plane() => Scenery("Parked plane", plane)
-        .With(new BoxCollider { center = new(0, 1.3f, -0.5f), size = new(1.2f, 1.6f, 7) })
-        .With(new BoxCollider { center = new(0, 2.1f, 0.6f), size = new(9.5f, 0.25f, 1.5f) }).Bursting(600, 12000);
-
     /// <summary>Brings fuel; drives towards z.</summary>
     [Template("City/Props/FuelTruck")]
     public static SceneObject Tanker() => Solid("Fuel truck", tanker, new(2.2f, 2.6f, 6.4f));
@@ -116,22 +110,6 @@ static class AirfieldThings
             .Tinted(Palette.Red),
         Beam(Palette.Iron, new(0, 0.3f, 0), new(0, 0.9f, 1.4f), 0.15f));
 
-    static readonly Mesh plane = Shapes.Combine(
-        Shapes.Lathe([new(0, 3.4f), new(0.42f, 3.1f), new(0.62f, 2), new(0.6f, 0.2f), new(0.18f, -3.6f), new(0, -3.7f)], 8)
-            .Turned(pitch: 90)
-            .Moved(0, 1.3f, 0).Tinted(Palette.Chalk),
-        Box(Palette.Red, 0.3f, 0.12f, 6, 0, 1.75f, -0.6f).Turned(pitch: 1),
-        Box(Palette.Haze.Darker(0.4f), 1, 0.6f, 1.7f, 0, 1.75f, 0.7f), Box(Palette.Red, 9.6f, 0.14f, 1.5f, 0, 2.35f, 0.7f),
-        Box(Palette.Chalk, 1.6f, 0.15f, 1.52f, -3.9f, 2.35f, 0.7f), Box(Palette.Chalk, 1.6f, 0.15f, 1.52f, 3.9f, 2.35f, 0.7f),
-        Beam(Palette.Steel, new(-0.5f, 1, 0.7f), new(-2.6f, 2.35f, 0.7f), 0.08f),
-        Beam(Palette.Steel, new(0.5f, 1, 0.7f), new(2.6f, 2.35f, 0.7f), 0.08f),
-        Box(Palette.Red, 3.2f, 0.1f, 0.8f, 0, 1.4f, -3.4f),
-        Shapes.Extrusion([new(-0.6f, 0), new(-0.6f, 1.4f), new(0, 1.4f), new(0.7f, 0)], 0.1f).Turned(yaw: -90)
-            .Moved(0, 1.35f, -3.3f)
-            .Tinted(Palette.Red),
-        Box(Palette.Ink, 0.14f, 2.1f, 0.05f, 0, 0.25f, 3.42f), Post(Palette.Red, 0.14f, 0.2f, 0, 1.2f, 3.4f), Gear(-0.9f, 0.9f),
-        Gear(0.9f, 0.9f), Gear(0, 2.5f));
-
     static readonly Mesh tanker = Shapes.Combine(
         Box(Palette.Yellow, 2.1f, 1.7f, 1.6f, 0, 0.55f, 2.3f), Box(Palette.Haze.Darker(0.45f), 2.15f, 0.7f, 1.4f, 0, 1.4f, 2.45f),
         Box(Palette.Slate, 1.8f, 0.3f, 6.2f, 0, 0.5f),
@@ -156,10 +134,6 @@ static class AirfieldThings
         Shapes.Cylinder(1.5f, 5.4f, 12).Turned(pitch: 90).Moved(x, 2.1f, 0).Tinted(Palette.Chalk),
         Box(Palette.Red, 3.04f, 0.4f, 5.2f, x, 1.95f),
         Box(Palette.Iron, 2.6f, 0.9f, 0.3f, x, 0.3f, -1.7f), Box(Palette.Iron, 2.6f, 0.9f, 0.3f, x, 0.3f, 1.7f));
-
-    static Mesh Gear(float x, float z) =>
-        Shapes.Combine(Shapes.Cylinder(0.26f, 0.16f, 8).Turned(roll: 90).Moved(x, 0.26f, z).Tinted(Palette.Rubber),
-            Beam(Palette.Steel, new(x, 0.3f, z), new(x * 0.4f, 1, z), 0.08f));
 
     static Mesh Tyres(float z) => Shapes.Cylinder(0.45f, 2.2f, 9).Turned(roll: 90).Moved(0, 0.45f, z).Tinted(Palette.Rubber);
 }

@@ -56,7 +56,7 @@ static class PlayerTank
         // Up at the front they climb whatever lies there.
         var (leftIdler, rightIdler) = (Roller(-1, 2.7f, 0.35f), Roller(1, 2.7f, 0.35f));
         (drive.leftIdlerWheel, drive.rightIdlerWheel) = (leftIdler.Find<Wheel>(), rightIdler.Find<Wheel>());
-        var (seat, handle) = (Rider.Place("Sit Point", new(0, 0.35f, -0.3f)), Rider.Ladder("Handle Trigger", -2.2f, reach: 3.8f));
+        var (seat, handle) = (Rider.Place("Sit Point", new(0, 0.35f, -0.3f)), Rider.Ladder(new(-2.2f, 0, -0.1f), reach: 3.8f));
         tank.Children.Add([leftIdler, rightIdler, seat, handle]);
         tank.AddAll(
             new BoxCollider { center = new(0, 1.05f, 0), size = new(3.1f, 0.9f, 5.4f) },
