@@ -71,6 +71,37 @@ public sealed class RayTests : TrialTest
         Assert.Equal(health, HealthOf(Hero));
     }
 
+    [Theory]
+    [InlineData(Key.S, 0, -1)]
+    [InlineData(Key.D, 1, 0)]
+    public void Whoever_burns_somebody_steps_back_and_aside_with_his_eyes_on_him(Key key, float x, float z)
+    {
+        InputMap.Buttons["Laser"] = [Key.T];
+        Aim(new(0, 1.2f, 30));
+        Hands.Hold(Key.T);
+        Run(0.1f);
+        Hands.Hold(key);
+        Run(1);
+
+        Assert.True(Vector3.Dot(Hero.Transform.Position, new(x, 0, z)) > 1.5f);
+        Assert.True(Hero.Transform.Forward.Z > 0.9f);
+    }
+
+    [Fact]
+    public void Eyes_that_are_kept_burning_by_blows_cost_as_much_and_leave_no_time_for_fists()
+    {
+        (InputMap.Buttons["Laser"], InputMap.Buttons["Attack"]) = ([Key.T], [Key.F]);
+        Hands.Hold(Key.T);
+        Run(0.1f);
+        Hands.Hold(Key.F);
+        Hands.Release(Key.T);
+        Run(1);
+        Assert.True(Of<LaserEyesController>(Hero).Running);
+        Assert.False(Of<AdvancedFightController>(Hero).Running());
+
+        Until(() => !Of<LaserEyesController>(Hero).Running, seconds: 2);
+    }
+
     /// <summary>Roads and shops are full of things that only feel who comes by.</summary>
     [Fact]
     public void A_ray_reaches_through_what_nobody_sees_as_far_as_it_should()

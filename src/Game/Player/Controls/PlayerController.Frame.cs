@@ -54,7 +54,9 @@ public sealed partial class PlayerController
 
     void BeginAttack(bool isControlled, bool attack)
     {
-        if (attack && modes.CanBegin(CharacterMode.AdvancedFight))
+        if (HasBurningEyes)
+            Stop(fight);
+        else if (attack && modes.CanBegin(CharacterMode.AdvancedFight))
             fight.Run();
         if (InputUtils.SwitchGrenade.IsDown)
             weapons.SwitchGrenade();
@@ -92,6 +94,8 @@ public sealed partial class PlayerController
 
     bool IsTurnedByOthers => body.isKinematic || IsRunning(rope) || IsRunning(climb) || IsRunning(swim)
         || fly.Exists() && fly.Running() || animatorHandler.RollFromGlideState.RunningNowOrNext || animatorHandler.LieDown;
+
+    bool HasBurningEyes => eyes.Exists() && eyes.Running;
 
     static bool IsRunning(ICharacterModeProvider? mode) => mode.Exists() && mode.Running();
 
@@ -168,7 +172,7 @@ public sealed partial class PlayerController
     void BlendWalk(bool attack)
     {
         var isFighting = fight.Running();
-        var strafes = isFighting && fight.NeedStrafeWalk || attack && (gun.Running() || IsRunning(meleeWeapon));
+        var strafes = isFighting && fight.NeedStrafeWalk || attack && (gun.Running() || IsRunning(meleeWeapon)) || HasBurningEyes;
         var hasSheathedBlades = meleeWeapon.Exists()
             && meleeWeapon.defaultFightType == FightType.DoubleKatana && meleeWeapon.gunType == GunType.Unknown;
         Lead(animatorHandler.WalkTreeBlend, strafes ? 1 : 0);

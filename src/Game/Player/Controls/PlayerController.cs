@@ -37,6 +37,7 @@ public sealed partial class PlayerController : Component
     RopeController? rope;
     FlyController? fly;
     SwimController? swim;
+    LaserEyesController? eyes;
     CharacterRotator? characterRotator;
 
     /// <summary>Stays set until a physics step has used it.</summary>
@@ -94,6 +95,7 @@ public sealed partial class PlayerController : Component
         rope = Find<RopeController>();
         fly = Find<FlyController>();
         swim = Find<SwimController>();
+        eyes = Find<LaserEyesController>();
         characterRotator = Find<CharacterRotator>();
         drivers =
         [

@@ -73,13 +73,15 @@ public sealed class LaserEyesController : Component
     {
         if (!playerController.controlled)
         {
+            vypniOci();
             if (laserFiresFromHand)
                 ShowArm(0);
             return;
         }
-        if (InputUtils.Eyes.IsPressed)
+        // Whoever strikes meanwhile keeps them burning, at the same cost.
+        if (InputUtils.Eyes.IsPressed || ociZaply && InputUtils.Attack.IsPressed)
             zapniOci();
-        else if (ociZaply && !InputUtils.Attack.IsPressed)
+        else if (ociZaply)
             vypniOci();
         if (laserFiresFromHand)
             ShowArm(Math.Clamp(animatorHandler.LaserHandLayerWeight + (ociZaply ? ArmSpeed : -ArmSpeed) * Time.Delta, 0, 1));
