@@ -52,6 +52,25 @@ public sealed class FeedbackTests : GameTest
     }
 
     [Fact]
+    public void An_arrow_turns_to_whoever_hurts_the_hero_and_none_shows_for_what_he_does_to_himself()
+    {
+        World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
+        var (hero, foe) = (World.Place(new SceneObject("Hero")), World.Place(new SceneObject("Foe") { Transform = { LocalPosition = new(5, 3, 0) } }));
+        var (arrow, arrows) = (new HitIndicator(), new HUDHitIndicator());
+        World.Place(new SceneObject("Arrows") { Components = { new UiRect(), arrows },
+            Children = { new SceneObject("Arrow") { Active = false, Components = { new UiRect(), new Image(), arrow } } } });
+        arrows.Initialize(hero.Transform);
+
+        arrows.Show(hero);
+        Assert.False(arrow.Object.Active);
+
+        arrows.Show(foe);
+        Run(0.1f);
+        Assert.True(arrow.Object.Active);
+        Assert.Equal(270, arrow.Transform.LocalEulerAngles.Z, 0.1f);
+    }
+
+    [Fact]
     public void A_countdown_follows_the_game_and_its_end_may_begin_the_next()
     {
         var timer = Place(new MissionTimer());

@@ -15,10 +15,10 @@ public sealed class HUDHitIndicator : Component
         FindAllBelow(indicators, includeInactive: true);
     }
 
-    /// <summary>With all arrows in use nothing happens.</summary>
+    /// <summary>With all arrows in use nothing happens. Whoever drowns or stands in his own fire knows who did it.</summary>
     public void Show(SceneObject? aggressor)
     {
-        if (!aggressor.Exists())
+        if (!aggressor.Exists() || aggressor.Transform == owner)
             return;
         foreach (var indicator in indicators)
         {
