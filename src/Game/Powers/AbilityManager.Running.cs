@@ -24,6 +24,17 @@ public sealed partial class AbilityManager
         }
     }
 
+    public bool IsRayRunning
+    {
+        get
+        {
+            foreach (var ability in ActiveAbilities)
+                if (ability.OrNull() is AbilityBeam { IsRunning: true })
+                    return true;
+            return false;
+        }
+    }
+
     protected override void OnFrame()
     {
         CheckPassives();

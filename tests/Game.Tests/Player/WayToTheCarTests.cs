@@ -29,6 +29,21 @@ public sealed class WayToTheCarTests : HeroTest
     }
 
     [Fact]
+    public void A_jump_at_the_door_is_not_made_up_for_when_he_gets_out()
+    {
+        Park("saloon");
+        Press(Key.E);
+        Until(() => Of<CarDriver>(hero).Running(), 20);
+        Press(Key.Space);
+        Until(() => Of<CarDriver>(hero).SittingInVehicle);
+        Run(1);
+        Press(Key.E);
+        Until(() => !Of<CarDriver>(hero).Running());
+        Run(0.3f);
+        Assert.True(Of<CharacterControl>(hero).Grounded);
+    }
+
+    [Fact]
     public void He_changes_his_mind_when_the_player_does()
     {
         Park("saloon");

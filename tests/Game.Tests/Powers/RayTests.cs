@@ -72,15 +72,17 @@ public sealed class RayTests : TrialTest
     }
 
     [Theory]
-    [InlineData(Key.S, 0, -1)]
-    [InlineData(Key.D, 1, 0)]
-    public void Whoever_burns_somebody_steps_back_and_aside_with_his_eyes_on_him(Key key, float x, float z)
+    [InlineData(Key.T, Key.S, 0, -1)]
+    [InlineData(Key.T, Key.D, 1, 0)]
+    [InlineData(Key.Digit1, Key.S, 0, -1)]
+    public void Whoever_holds_a_ray_on_somebody_steps_back_and_aside_with_his_eyes_on_him(Key ray, Key way, float x, float z)
     {
         InputMap.Buttons["Laser"] = [Key.T];
+        Learn("winterBreath");
         Aim(new(0, 1.2f, 30));
-        Hands.Hold(Key.T);
+        Hands.Hold(ray);
         Run(0.1f);
-        Hands.Hold(key);
+        Hands.Hold(way);
         Run(1);
 
         Assert.True(Vector3.Dot(Hero.Transform.Position, new(x, 0, z)) > 1.5f);

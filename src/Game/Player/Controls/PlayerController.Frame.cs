@@ -97,6 +97,9 @@ public sealed partial class PlayerController
 
     bool HasBurningEyes => eyes.Exists() && eyes.Running;
 
+    /// <summary>It turns him to whatever it meets, wherever he goes.</summary>
+    bool HoldsRay => HasBurningEyes || agent.OrNull()?.AbilityManager.OrNull()?.IsRayRunning == true;
+
     static bool IsRunning(ICharacterModeProvider? mode) => mode.Exists() && mode.Running();
 
     void UseOrLeaveVehicle(CharacterMode mode)
@@ -172,7 +175,7 @@ public sealed partial class PlayerController
     void BlendWalk(bool attack)
     {
         var isFighting = fight.Running();
-        var strafes = isFighting && fight.NeedStrafeWalk || attack && (gun.Running() || IsRunning(meleeWeapon)) || HasBurningEyes;
+        var strafes = isFighting && fight.NeedStrafeWalk || attack && (gun.Running() || IsRunning(meleeWeapon)) || HoldsRay;
         var hasSheathedBlades = meleeWeapon.Exists()
             && meleeWeapon.defaultFightType == FightType.DoubleKatana && meleeWeapon.gunType == GunType.Unknown;
         Lead(animatorHandler.WalkTreeBlend, strafes ? 1 : 0);

@@ -24,7 +24,11 @@ public sealed partial class PlayerController
         BlendStrafe(canMove, runFast, stick, view.Ahead);
 
         if (modes.ContainsRunningProvidersFlags(Carried))
+        {
+            // Or he would make up for it when he gets out.
+            jump = false;
             return;
+        }
         var isWalkedByNavigator = navigator.Exists() && navigator.Navigating;
         if (!canMove || characterRotator.Exists() && characterRotator.FixingRotation)
         {
