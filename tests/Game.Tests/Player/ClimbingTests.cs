@@ -46,6 +46,23 @@ public sealed class ClimbingTests : HeroTest
     }
 
     [Fact]
+    public void He_takes_off_from_a_wall_that_he_is_climbing_and_takes_hold_of_it_again_when_asked_anew()
+    {
+        Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Y > 6);
+        Press(Key.F);
+        Run(1);
+        Assert.Equal(CharacterMode.Fly, Of<CharacterModesHandler>(hero).GetRunningMode());
+
+        Hands.Release(Key.W);
+        Run(0.1f);
+        Hands.Hold(Key.W);
+        Until(Of<ClimbController>(hero).Running, 3);
+    }
+
+    [Fact]
     public void Whoever_wants_to_strike_lets_go_of_the_wall()
     {
         Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);

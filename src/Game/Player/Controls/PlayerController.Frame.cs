@@ -71,6 +71,7 @@ public sealed partial class PlayerController
     {
         if (ropeDown || flyDown)
         {
+            hasTakenOffFromWall = flyDown && IsRunning(climb);
             climb.OrNull()?.FastStop();
             StopAttacks();
         }
@@ -116,14 +117,20 @@ public sealed partial class PlayerController
     /// <summary>On foot, out of flight and out of the water.</summary>
     void TryClimb(CharacterMode mode, Vector3 way)
     {
-        if (!climb.Exists() || Vector3.Dot(way, Transform.Forward) <= ClimbPush || !CanClimbFrom(mode) || !climb.HittingWall())
-            return;
+        if (!climb.Exists() || Vector3.Dot(way, Transform.Forward) <= ClimbPush || !climb.HittingWall())
+            hasTakenOffFromWall = false;
+        else if (!hasTakenOffFromWall && CanClimbFrom(mode))
+            Climb(mode);
+    }
+
+    void Climb(CharacterMode mode)
+    {
         if (mode == CharacterMode.Fly)
             fly!.Stop();
         Stop(gun);
         Stop(swim);
         Stop(meleeWeapon);
-        climb.Run();
+        climb!.Run();
     }
 
     bool CanClimbFrom(CharacterMode mode) => mode switch

@@ -44,6 +44,9 @@ public sealed partial class PlayerController : Component
     bool jump;
     bool ragdolledInFightMode;
 
+    /// <summary>Still pressed to it by the same push ahead, he doesn't take hold of it again.</summary>
+    bool hasTakenOffFromWall;
+
     /// <summary>He obeys: not dead, lying, hit, held by a power or put out of control.</summary>
     public bool Controlled => CanMove && !(hitHandler.Exists() && hitHandler.Running)
         && agent.OrNull()?.AbilityManager.OrNull()?.IsMovementBlocked != true;
