@@ -31,6 +31,22 @@ public sealed class ClimbingTests : HeroTest
         Assert.True(hero.Transform.Position.Z > 3);
     }
 
+    [Theory]
+    [InlineData(Key.D)]
+    [InlineData(Key.A)]
+    public void He_climbs_all_around_a_tower(Key aside)
+    {
+        Block(new(0, 0, 4), new(4, 30, 4), Layers.Climbable);
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Y > 6);
+        Hands.Release(Key.W);
+        Hands.Hold(aside);
+        foreach (var side in (Vector3[])[aside == Key.D ? Vector3.UnitX : -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
+            Until(() => Vector3.Dot(hero.Transform.Forward, -side) > 0.99f, 4);
+        Assert.True(Of<ClimbController>(hero).Running());
+    }
+
     [Fact]
     public void A_jump_takes_him_clear_of_the_wall()
     {

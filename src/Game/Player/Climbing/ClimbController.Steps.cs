@@ -25,6 +25,12 @@ public sealed partial class ClimbController
         if (!Running() || !animatorHandler.ClimbMachine.RunningNowOrNext)
             return;
 
+        if (corner.IsOn || stick != Vector2.Zero && !rays.topRaycast.Hit() && !rays.headRaycast.Hit() && corner.TryBegin())
+        {
+            corner.Advance();
+            body.Velocity = Vector3.Zero;
+            return;
+        }
         NoteFront();
         animatorHandler.ClimbMove = stick.Length() > 0.1f;
         var normal = wall.Count();

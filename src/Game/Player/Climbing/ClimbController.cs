@@ -39,6 +39,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     ClimbRaycasts rays = null!;
     ClimbColliderResizer resizer = null!;
     WallNormal wall = null!;
+    CornerSwing corner = null!;
     RopeController? rope;
     SwimController? swim;
     PlayerAgent? playerOwner;
@@ -59,6 +60,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
         body = this.GetComponentSafe<Body>()!;
         rays = this.GetComponentInChildrenSafe<ClimbRaycasts>()!;
         wall = new(rays);
+        corner = new(Transform, rays.fullMask);
         resizer = new(this.GetComponentSafe<CapsuleCollider>()!, CapsuleHeight);
         rope = Find<RopeController>();
         swim = Find<SwimController>();
@@ -102,6 +104,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
             return;
         standUpTimer.Stop();
         forcedRunTimer.Stop();
+        corner.End();
         animatorHandler.Climb = animatorHandler.ClimbMove = false;
         animatorHandler.FastClimbExit = fastStop;
         fastStop = false;
