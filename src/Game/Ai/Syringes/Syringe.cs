@@ -147,7 +147,7 @@ public sealed class Syringe : Component, IWeapon
             return person;
         if (collider.Object.Root.Layer == Layers.Enemy)
             return collider.Object.Root;
-        return vehicle.Exists() && vehicle.TryFind(out VehicleComponents? hub) && (hub.type == VehicleType.Bike || hub.IsStreetVehicle)
+        return vehicle.Exists() && vehicle.TryFind(out VehicleComponents? hub) && hub.IsOpen
             && hub.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false).OrNull() is { } rider
             && rider.TryFind<Health>(out _)
                 ? rider.Object : null;

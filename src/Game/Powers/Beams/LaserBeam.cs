@@ -11,6 +11,7 @@ public sealed class LaserBeam : Beam
         var (hit, owner) = (contact.Other, Owner.Exists() ? Owner.Transform : Transform);
         _ = LaserHits.TryHit(hit, WhoIs.Entities.RagdollableEnemy, Damage, struck)
             || LaserHits.TryHit(hit, WhoIs.Entities.Boss, Damage, struck)
+            || LaserHits.TryHitRider(hit, Damage, struck)
             || LaserHits.TryHitVehicle(hit, owner, Damage * VehicleShare, Damage * PartShare)
             || LaserHits.TryHitVegetation(hit)
             || LaserHits.TryHitPart(FragmentablePart.TryGetFragmentablePart(hit), owner, Damage * PartShare)

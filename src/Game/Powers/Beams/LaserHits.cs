@@ -10,6 +10,16 @@ static class LaserHits
     public static bool TryHit(Collider collider, WhoIsItemDefinition kind, float damage, HashSet<Transform> struck) =>
         WhoIs.Resolve(collider, kind, struck) is { IsEmpty: false } found && TryApplyDamage(found.GameObject!, damage);
 
+    /// <summary>Somebody who rides in the open has no collider of his own.</summary>
+    public static SceneObject? FindRider(Collider collider, HashSet<Transform> struck) =>
+        WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles) is { IsEmpty: false } found
+        && found.GameObject!.TryFind(out VehicleComponents? vehicle) && vehicle.IsOpen
+        && vehicle.GetPersonByCollider(collider).OrNull() is { } rider
+        && WhoIs.CompareGameObject(rider, WhoIs.Entities.RagdollableEnemy, struck) ? rider : null;
+
+    public static bool TryHitRider(Collider collider, float damage, HashSet<Transform> struck) =>
+        FindRider(collider, struck).OrNull() is { } rider && TryApplyDamage(rider, damage);
+
     public static bool TryHitVehicle(Collider collider, Transform owner, float damage, float partDamage)
     {
         if (WhoIs.Resolve(collider, WhoIs.Entities.Vehicle) is not { IsEmpty: false } vehicle)

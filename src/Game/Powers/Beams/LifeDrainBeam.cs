@@ -12,22 +12,22 @@ public sealed class LifeDrainBeam : Beam
 
     protected override void OnDeactivate() => drainParticles.SetActiveSafe(false);
 
-    protected override void OnTriggerStay(Contact contact) => TryHitEnemy(contact.Other);
-
-    bool TryHitEnemy(Collider collider) =>
-        WhoIs.Resolve(collider, WhoIs.Entities.RagdollableEnemy, struck) is { IsEmpty: false } enemy && TryApplyDamage(enemy.GameObject!, Damage);
-
-    bool TryApplyDamage(SceneObject target, float damage)
+    protected override void OnTriggerStay(Contact contact)
     {
-        if (target.Find<Health>().OrNull() is not { } health || health.Dead())
-            return false;
+        Drain(WhoIs.Resolve(contact.Other, WhoIs.Entities.RagdollableEnemy, struck).GameObject);
+        Drain(LaserHits.FindRider(contact.Other, struck));
+    }
+
+    void Drain(SceneObject? person)
+    {
+        if (!person.Exists() || !person.TryFind(out Health? health) || health.Dead())
+            return;
         if (drainParticles.Exists() && Owner.Exists())
         {
             drainParticles.Flow(health.GetTargetBone(), Owner.Object);
             drainParticles.Object.Active = true;
         }
-        health.ApplyDamage(damage, DamageTypes.Internal, null);
-        Owner.OrNull()?.Find<Health>().OrNull()?.Heal(damage * HealedShare);
-        return true;
+        health.ApplyDamage(Damage, DamageTypes.Internal, null);
+        Owner.OrNull()?.Find<Health>().OrNull()?.Heal(Damage * HealedShare);
     }
 }

@@ -24,6 +24,7 @@ public sealed class laser : Component
     {
         var hit = contact.Other;
         _ = LaserHits.TryHit(hit, WhoIs.Entities.RagdollableEnemy, EnemyDamage, struck)
+            || LaserHits.TryHitRider(hit, EnemyDamage, struck)
             || LaserHits.TryHitVehicle(hit, owner, VehicleDamage, PartDamage)
             || LaserHits.TryHitVegetation(hit)
             || LaserHits.TryHitBreakableItem(hit)

@@ -100,6 +100,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Ridden on pavements, without an engine's modes.</summary>
     public bool IsStreetVehicle => type is VehicleType.Bicycle or VehicleType.Gyroboard or VehicleType.Skateboard;
 
+    /// <summary>Nothing is around whoever rides it.</summary>
+    public bool IsOpen => type == VehicleType.Bike || IsStreetVehicle;
+
     /// <summary>Metres a second.</summary>
     public float Speed => body.Exists() ? body.Velocity.Length() : 0;
 
@@ -166,9 +169,9 @@ public sealed class VehicleComponents : Component
         && Vector3.DistanceSquared(rightHandleTrigger.Position, person) < Vector3.DistanceSquared(handleTrigger.Position, person)
             ? rightHandleTrigger : handleTrigger;
 
-    /// <summary>Whom a hit on this collider reaches: the driver, through his cabin.</summary>
+    /// <summary>Whom a hit on this collider reaches: the driver, through his cabin if he has one.</summary>
     public SceneObject? GetPersonByCollider(Collider? collider) =>
-        collider.Exists() && collider == driverCollider ? Driver.OrNull()?.Object : null;
+        collider.Exists() && (IsOpen || collider == driverCollider) ? Driver.OrNull()?.Object : null;
 
     /// <summary>How a rider without a player finds his way; null for vehicles with an engine.</summary>
     public IFollowingVehicle? GetFollowingVehicle() => type switch

@@ -112,7 +112,7 @@ public sealed class AbilityToxicFart : Ability
     bool TakeRider(SceneObject vehicle)
     {
         if (!vehicle.TryFind(out VehicleComponents? components)
-            || !(components.type == VehicleType.Bike || components.IsStreetVehicle)
+            || !components.IsOpen
             || components.GetCurrentDriver().OrNull() is not { } driver || !CanAddTarget(driver.Object))
             return false;
         driver.Stop();
