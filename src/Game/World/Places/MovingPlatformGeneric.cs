@@ -23,11 +23,9 @@ public sealed class MovingPlatformGeneric : Component
         var other = contact.Other;
         if (!carriedTags.Contains(other.Object.Tag))
             return;
-        if (other.TryFindAbove(out Health? rider) && rider.Object.Parent.Exists())
-        {
+        // Others only pass by, in a seat of their own.
+        if (other.TryFindAbove(out Health? rider) && attachedHealths.Remove(rider) && rider.Object.Parent == Object)
             rider.Object.SetParent(null);
-            attachedHealths.Remove(rider);
-        }
         if (!assignedHumanBumper.Exists())
             return;
         assignedHumanBumper.SetCollisionIgnore(other, false);
