@@ -27,6 +27,20 @@ public sealed class RidingTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_leaves_the_world_on_board_no_longer_rides()
+    {
+        var floor = new MovingPlatformGeneric();
+        Wagon(floor);
+        var person = Meet(new(0, 1.1f, 50));
+        Run(0.5f);
+        Assert.True(floor.Carries(Of<Health>(person)));
+
+        person.SetParent(World.Place(new SceneObject("Pool") { Active = false }));
+        Run(0.1f);
+        Assert.False(floor.Carries(Of<Health>(person)));
+    }
+
+    [Fact]
     public void Whoever_flies_past_a_wagon_keeps_his_seat()
     {
         Wagon(new());

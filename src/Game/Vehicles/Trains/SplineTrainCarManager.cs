@@ -99,7 +99,7 @@ public sealed class SplineTrainCarManager : Component
     {
         if (movingPlatformScript.Exists())
             foreach (var rider in movingPlatformScript.attachedHealths.ToArray())
-                if (rider.Exists())
+                if (movingPlatformScript.Carries(rider))
                 {
                     rider.Object.SetParent(null);
                     rider.Kill(0, null);

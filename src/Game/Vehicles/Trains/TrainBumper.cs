@@ -84,7 +84,7 @@ public sealed class TrainBumper : Component
         if (speed < Standstill)
             return;
         var (health, ragdoll) = (body.FindAbove<Health>(), body.FindAbove<RagdollHelper>());
-        if (health.Exists() && assignedPlatform.OrNull()?.attachedHealths.Contains(health) == true)
+        if (health.Exists() && assignedPlatform.OrNull()?.Carries(health) == true)
             return;
         var way = Transform.Forward;
         if (speed > minSpeedToRagdoll && ragdoll.Exists() && !ragdoll.Ragdolled && !ragdoll.StandingUp)

@@ -14,6 +14,9 @@ public sealed class MovingPlatformGeneric : Component
     /// <summary>Those who ride.</summary>
     public List<Health> attachedHealths { get; } = [];
 
+    /// <summary>Whoever has sat down in a vehicle or left the world on board may still be listed.</summary>
+    public bool Carries(Health rider) => rider.Exists() && attachedHealths.Contains(rider) && rider.Object.Parent == Object;
+
     protected override void OnTriggerEnter(Contact contact) => Carry(contact.Other);
 
     protected override void OnTriggerStay(Contact contact) => Carry(contact.Other);
@@ -35,8 +38,7 @@ public sealed class MovingPlatformGeneric : Component
 
     void Carry(Collider other)
     {
-        if (!carriedTags.Contains(other.Object.Tag) || !other.TryFindAbove(out Health? rider)
-            || attachedHealths.Contains(rider) && rider.Object.Parent == Object
+        if (!carriedTags.Contains(other.Object.Tag) || !other.TryFindAbove(out Health? rider) || Carries(rider)
             || !WhoIs.Compare(other, WhoIs.Masks.AllHumans))
             return;
         attachedHealths.AddUnique(rider);
