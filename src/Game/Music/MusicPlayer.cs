@@ -77,7 +77,9 @@ public sealed class MusicPlayer : Component
         audio.Stop();
     }
 
-    public bool IsPlaying(AudioClip clip) => audio.IsPlaying && audio.clip == clip;
+    public bool IsHeard => audio.IsPlaying;
+
+    public bool IsPlaying(AudioClip clip) => IsHeard && audio.clip == clip;
 
     /// <summary>The player has taken the song off the playlist.</summary>
     public bool IsIgnoredClip(AudioClip clip) =>

@@ -114,6 +114,26 @@ public sealed class MusicPlayerTests : GameTest
         Assert.True(player.Find<AudioSource>()!.IsPlaying);
     }
 
+    [Fact]
+    public void The_theme_of_the_menu_makes_way_for_songs_that_one_tries_and_ends_with_all_music()
+    {
+        var (player, theme) = (PlaceMusic(), new AudioSource { clip = songs[0], loop = true });
+        World.Place(new SceneObject("Theme") { Components = { theme, new MenuMusic() } });
+        Hear(isTheme: true);
+        player.Play(songs[1]);
+        Hear(isTheme: false);
+        player.Stop();
+        Hear(isTheme: true);
+        saves.SettingsSave.musicEnabled = false;
+        Hear(isTheme: false);
+
+        void Hear(bool isTheme)
+        {
+            Run(0.05f);
+            Assert.Equal(isTheme, theme.IsPlaying);
+        }
+    }
+
     MusicPlayer PlaceMusic()
     {
         var player = new MusicPlayer { Clips = songs };
