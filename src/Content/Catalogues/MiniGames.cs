@@ -22,10 +22,14 @@ static class MiniGames
     static PrisonFightSettings FightClub() => new()
     {
         opponentTemplates = Array.ConvertAll(Contenders.Paths, static path => Resources.Load<SceneObject>(path)!),
+        // Any two teams of a line may meet for a bet. The larger one would win nearly every time, so they are equal in number.
         easyDifficultyFights = [Team(Easy)],
         moderateDifficultyFights = [Team(Moderate, Easy), Team(Moderate, Moderate)],
         hardDifficultyFights = [Team(Hard, Hard, Moderate), Team(Hard, Hard, Hard)],
-        proDifficultyFights = [Team(Pro), Team(Pro, Hard), Team(Pro, Hard, Hard, Moderate, Moderate)],
+        proDifficultyFights =
+        [
+            Team(Pro, Hard, Hard, Moderate, Moderate), Team(Pro, Pro, Moderate, Moderate, Moderate), Team(Hard, Hard, Hard, Hard, Moderate),
+        ],
         QuickFight_ModerateWinMoney = Economy.FairFight, QuickFight_HardWinMoney = Economy.HardFight,
     };
 

@@ -103,7 +103,7 @@ public sealed class FightClubTests : GameTest
         {
             Saves.PlayerSave.Earn(50 - Cash, autoSave: true);
             Press(Key.Down, Key.Enter, Key.Enter);
-            Assert.Equal(0, Cash);
+            Assert.Equal((0, Fights.LeftSideFighters.Count), (Cash, Fights.RightSideFighters.Count));
             Press(Key.E);
             Assert.Equal(PanelType.PrisonFightEntrance, Screen);
             for (var second = 0; second < 180 && !Fights.IsMenu; second++)
