@@ -247,7 +247,13 @@ static class SharedHud
         return badge.Sized(19, 19);
     }
 
-    static SceneObject Interact() => Offer("Interaction", "Hand", "Interact", Floating("", UiStyle.BodySize).With(new OfferCaption()));
+    static SceneObject Interact()
+    {
+        var caption = Floating("", UiStyle.BodySize).With(new OfferCaption());
+        // A second line grows upwards.
+        caption.Find<Label>()!.alignment = new(0.5f, 0);
+        return Offer("Interaction", "Hand", "Interact", caption);
+    }
 
     /// <summary>At the hero's right hand: the picture of what can be used, what it is called, and the key for it.</summary>
     internal static SceneObject Offer(string name, string icon, string button, SceneObject caption)

@@ -23,6 +23,9 @@ public sealed class QuestManager : Component, IQuestManager
 
     public Quest? ActiveQuest => CurrentQuest;
 
+    /// <summary>The hero would lose what he has done for somebody if he left the city.</summary>
+    public bool IsOnErrand => CurrentQuest.OrNull() is { HasBegun: true, IsFinished: false };
+
     /// <summary>In the order of the catalogue.</summary>
     public IReadOnlyList<Quest> QuestList => questList;
 

@@ -1,3 +1,4 @@
+using App.Minigames.TriggerZones;
 using Bots;
 
 namespace Game.Tests.Quests;
@@ -102,6 +103,23 @@ public sealed class QuestScreensTests : GameTest
             });
         }
         Assert.False(Manager.CurrentQuest.Exists());
+    }
+
+    [Fact]
+    public void A_door_warns_whoever_would_lose_his_errand_behind_it()
+    {
+        var door = World.FindAll<EnterMiniGameTriggerZone>().Find(static zone => zone.hasPlayerInteraction)!.Transform;
+        ServiceLocator.GetPlayerModel().Transform!.SetPose(door.Position + door.Forward, Maths.Euler(0, door.EulerAngles.Y + 180));
+        Run(0.7f);
+        Assert.DoesNotContain("errand", Caption());
+
+        Manager.StartQuest("insurance");
+        Manager.CurrentQuest!.CurrentObjective!.Finish();
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        Run(0.1f);
+        Assert.EndsWith("Your errand ends there.", Caption());
+
+        static string Caption() => World.Find<OfferCaption>()!.Find<Label>()!.text;
     }
 
     void Meet(int giver)

@@ -1,16 +1,23 @@
+using App.Minigames.TriggerZones;
+
 namespace App.GUI;
 
-/// <summary>Writes beside the interact button where a door leads.</summary>
+/// <summary>Writes beside the interact button where a door leads, and warns whoever would lose his errand by going there.</summary>
 public sealed class OfferCaption : Component
 {
-    InteractiveObject? shown;
+    const int ErrandEndsID = 4115;
+
+    (InteractiveObject Offer, bool EndsErrand) shown;
 
     protected override void OnLateFrame()
     {
-        var offered = ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject;
-        if (!offered.Exists() || offered == shown)
+        if (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject.OrNull() is not { } offered)
             return;
-        shown = offered;
-        Find<Label>()!.text = LocalizationManager.GetLocalizedText(offered.captionID);
+        var endsErrand = offered is EnterMiniGameTriggerZone && ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
+        if (shown == (offered, endsErrand))
+            return;
+        shown = (offered, endsErrand);
+        var name = LocalizationManager.GetLocalizedText(offered.captionID);
+        Find<Label>()!.text = endsErrand ? $"{name}\n{LocalizationManager.GetLocalizedText(ErrandEndsID)}" : name;
     }
 }

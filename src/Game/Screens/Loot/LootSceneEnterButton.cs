@@ -27,7 +27,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     LootBoxPrice? shown;
     bool isStartInitialize;
 
-    static bool IsOnErrand => (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true };
+    static bool IsOnErrand => ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
 
     public void OnPointerClick(PointerEvent pointer) => Ask(QuestionID);
 
