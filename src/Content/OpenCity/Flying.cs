@@ -22,8 +22,10 @@ static class Flying
         },
     };
 
-    /// <summary>What stands on the apron, in metres east and north of the airfield's middle, and where its nose points: full throttle alone leads
-    /// to the runway and off it.</summary>
+    /// <summary>
+    /// What stands on the apron, in metres east and north of the airfield's middle, and where its nose points: full throttle alone leads to
+    /// the runway and off it.
+    /// </summary>
     static readonly (string Template, float East, float North, float Heading)[] parked =
     [
         ("guardPlane", -114, -10, 72), ("clubPlane", -92, -15, 72), ("clubPlane", -64, -20, 72), ("clubPlane", 160, -20, -72),

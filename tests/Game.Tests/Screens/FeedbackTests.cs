@@ -55,7 +55,8 @@ public sealed class FeedbackTests : GameTest
     public void An_arrow_turns_to_whoever_hurts_the_hero_and_none_shows_for_what_he_does_to_himself()
     {
         World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
-        var (hero, foe) = (World.Place(new SceneObject("Hero")), World.Place(new SceneObject("Foe") { Transform = { LocalPosition = new(5, 3, 0) } }));
+        var hero = World.Place(new SceneObject("Hero"));
+        var foe = World.Place(new SceneObject("Foe") { Transform = { LocalPosition = new(5, 3, 0) } });
         var (arrow, arrows) = (new HitIndicator(), new HUDHitIndicator());
         World.Place(new SceneObject("Arrows") { Components = { new UiRect(), arrows },
             Children = { new SceneObject("Arrow") { Active = false, Components = { new UiRect(), new Image(), arrow } } } });

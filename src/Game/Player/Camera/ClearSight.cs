@@ -58,12 +58,17 @@ sealed class ClearSight
     void LookPastPeople(Vector3 eye, Vector3 way, SceneObject? hero)
     {
         var other = PhysicsQuery.Ray(eye, way, out var hit, way.Length() - Margin, 1 << Layers.Enemy, Triggers.Ignore)
-            ? hit.Collider.Object.Root : null;
+            ? PersonOf(hit.Collider) : null;
         if (other != person)
             (person, standsSince) = (other, Time.Now);
         if (person.Exists() && person != hero && person.Tag == Tags.Enemy && Time.Now - standsSince > PassingBy)
             Open(person, hero);
     }
+
+    /// <summary>Whoever rides belongs to what he rides; people of an errand stand below its book.</summary>
+    public static SceneObject PersonOf(Collider part) =>
+        part.TryFindAbove(out VehicleComponents? vehicle) ? vehicle.Object : part.TryFindAbove(out Health? person) ? person.Object
+            : part.Object.Root;
 
     /// <summary>One that stands in a row of others is not the whole row.</summary>
     static SceneObject VehicleOf(Collider part) =>

@@ -17,7 +17,8 @@ sealed class NearFade
 
     /// <summary>A wall brings the hero himself there, a crowd brings others.</summary>
     public void UpdatePasserBy(Vector3 eye) =>
-        Update(PhysicsQuery.OverlapSphere(eye, Whole, around, 1 << Layers.Enemy, Triggers.Ignore) > 0 ? around[0].Object.Root : null, eye);
+        Update(PhysicsQuery.OverlapSphere(eye, Whole, around, 1 << Layers.Enemy, Triggers.Ignore) > 0
+            ? ClearSight.PersonOf(around[0]) : null, eye);
 
     public void Update(SceneObject? person, Vector3 eye)
     {

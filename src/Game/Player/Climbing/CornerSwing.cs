@@ -6,8 +6,8 @@ sealed class CornerSwing(Transform body, int mask)
     const float Duration = 0.3f;
 
     /// <summary>
-    /// Metres from the feet to beyond the head, from where he looks back at the corner; from his middle line into the depth of the wall; and
-    /// back along his body.
+    /// Metres from the feet to beyond the head, from where he looks back at the corner; from his middle line into the depth of the wall;
+    /// and back along his body.
     /// </summary>
     const float Overhead = 1.9f, Depth = 0.6f, Length = 1.5f;
 
