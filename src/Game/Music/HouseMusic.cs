@@ -3,6 +3,7 @@ namespace App.Core;
 /// <summary>Music that belongs to a place. The player's own rests as long as one hears it.</summary>
 public sealed class HouseMusic : Component
 {
+    AudioSource band = null!;
     MusicPlayer? guest;
 
     /// <param name="sound">Brings the song, and tells from where it is heard.</param>
@@ -14,9 +15,12 @@ public sealed class HouseMusic : Component
 
     protected override void OnFirstFrame()
     {
+        band = Find<AudioSource>()!;
         guest = World.Find<MusicPlayer>();
         guest.OrNull()?.IsOutplayed = true;
     }
+
+    protected override void OnFrame() => guest.OrNull()?.Hush(band);
 
     protected override void OnDestroyed() => guest.OrNull()?.IsOutplayed = false;
 }

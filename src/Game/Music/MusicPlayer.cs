@@ -79,6 +79,15 @@ public sealed class MusicPlayer : Component
 
     public bool IsHeard => audio.IsPlaying;
 
+    /// <summary>Other music makes way while one listens into a song. For every frame.</summary>
+    public void Hush(AudioSource other)
+    {
+        if (IsHeard)
+            other.Pause();
+        else
+            other.Resume();
+    }
+
     public bool IsPlaying(AudioClip clip) => IsHeard && audio.clip == clip;
 
     /// <summary>The player has taken the song off the playlist.</summary>

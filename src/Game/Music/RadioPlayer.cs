@@ -62,7 +62,8 @@ public sealed class RadioPlayer : Component
     {
         if (startTimer.Done())
             Begin();
-        if (!IsStopped && !audio.IsPlaying && stationClips.Count > 0)
+        musicPlayer.OrNull()?.Hush(audio);
+        if (!IsStopped && !audio.IsPlaying && musicPlayer.OrNull()?.IsHeard != true && stationClips.Count > 0)
         {
             audio.clip = stationClips.GetRandomElement(allowRepeat: false);
             audio.Play();

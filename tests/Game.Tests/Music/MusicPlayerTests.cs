@@ -68,6 +68,13 @@ public sealed class MusicPlayerTests : GameTest
         radio.SetNextStation();
         Assert.Equal("C", radio.Name);
 
+        player.Play(songs[3]);
+        Run(0.1f);
+        Assert.False(radio.Find<AudioSource>()!.IsPlaying);
+        player.Stop();
+        Run(0.1f);
+        Assert.Same(songs[2], radio.Find<AudioSource>() is { IsPlaying: true } heard ? heard.clip : null);
+
         radio.Stop();
         Assert.Equal(("OFF", true), (radio.Name, player.IsAutoplay));
     }
@@ -104,10 +111,11 @@ public sealed class MusicPlayerTests : GameTest
         // One may listen into songs all the same.
         player.Stop();
         player.Play(songs[1]);
-        Assert.True(player.IsPlaying(songs[1]));
+        Run(0.1f);
+        Assert.Equal((true, false), (player.IsPlaying(songs[1]), band.Find<AudioSource>()!.IsPlaying));
         player.IsAutoplay = true;
         Run(0.1f);
-        Assert.False(player.Find<AudioSource>()!.IsPlaying);
+        Assert.Equal((false, true), (player.IsHeard, band.Find<AudioSource>()!.IsPlaying));
 
         band.Destroy();
         Run(0.1f);
