@@ -22,7 +22,7 @@ static class FighterCards
     {
         var (picture, name, stats) = (new Image { keepsAspect = true, catchesPointer = false }, Heading(""), Caption(""));
         var (label, lines) = (name.Find<Label>()!, stats.Find<Label>()!);
-        (label.alignment, label.overflow, label.wraps) = (new(0.5f, 0.5f), TextOverflow.Shrink, false);
+        (label.alignment, label.overflow) = (new(0.5f, 0.5f), TextOverflow.Shrink);
         (lines.overflow, lines.color, lines.alignment) = (TextOverflow.Shrink, UiStyle.Text, new(0.5f, 1));
         var ground = color.Darker(0.55f);
         var eye = new SceneObject("Eye")
