@@ -6,6 +6,9 @@ public sealed class ClimbCameraFix : Component
     /// <summary>Degrees, degrees a second, and seconds.</summary>
     public float maxAngle = 85, angleFixSpeed = 100, angleFixDelay = 0.5f;
 
+    /// <summary>Degrees. Once it turns, it doesn't stop as soon as he can just be seen.</summary>
+    const float GoodAngle = 25;
+
     readonly DurationTimer badAngleTimer = new(useFixedTime: true);
     PlayerModel player = null!;
     CameraRigController? rig;
@@ -40,7 +43,7 @@ public sealed class ClimbCameraFix : Component
         }
         blocked = false;
         var heading = player.Transform!.EulerAngles.Y;
-        if (MathF.Abs(Maths.DeltaAngle(rig!.Yaw, heading)) <= maxAngle)
+        if (MathF.Abs(Maths.DeltaAngle(rig!.Yaw, heading)) <= (badAngleTimer.Done() ? GoodAngle : maxAngle))
             badAngleTimer.Stop();
         else if (!badAngleTimer.Running())
             badAngleTimer.Run(angleFixDelay);

@@ -47,6 +47,19 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void It_comes_along_when_he_climbs_around_the_corner_of_a_house()
+    {
+        Block(new(0, 0, 9), new(4, 30, 14), Layers.Climbable);
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Y > 6);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.D);
+        Until(() => hero.Transform.Forward.X < -0.99f, 4);
+        Run(1.5f);
+        Assert.InRange(Maths.DeltaAngle(rig.Yaw, hero.Transform.EulerAngles.Y), -30, 30);
+    }
+
+    [Fact]
     public void Whoever_rides_a_board_with_a_wall_at_his_back_is_seen()
     {
         var board = Resources.Load<SceneObject>("Vehicles/gyroboard")!.Instantiate(new(0, 0.1f, 0), Quaternion.Identity);
