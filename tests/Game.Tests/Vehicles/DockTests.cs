@@ -2,15 +2,20 @@ namespace Game.Tests.Vehicles;
 
 public sealed class DockTests : FlightTest
 {
-    [Fact]
-    public void An_aeroplane_of_the_dock_that_is_lost_stands_there_again_after_a_while_when_nobody_looks()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_aeroplane_of_the_dock_that_is_lost_or_left_far_away_stands_there_again_after_a_while_when_nobody_looks(bool isLeft)
     {
         World.Place(new SceneObject("Prefabs") { Components = { new PrefabsManager() } });
         var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
         plane.Transform.LocalPosition = new(0, 1.35f, 60);
         World.Place(new SceneObject("Dock") { Components = { new AirplaneSpawner() }, Children = { plane } });
         Run(1);
-        plane.Destroy();
+        if (isLeft)
+            plane.Transform.Position += new Vector3(0, 0, 900);
+        else
+            plane.Destroy();
         Run(90);
         Assert.Null(World.Find<AirplaneController>());
 

@@ -1,10 +1,13 @@
 namespace App.Spawn;
 
-/// <summary>Where an aeroplane of the dock stands. One that is lost is replaced by its like after a while.</summary>
+/// <summary>Where an aeroplane of the dock stands. One that is lost or left somewhere is replaced by its like after a while.</summary>
 sealed class AirplaneBerth
 {
     /// <summary>Seconds.</summary>
     const float Absence = 60;
+
+    /// <summary>Metres from its place at which it still stands there.</summary>
+    const float Nearby = 15;
 
     readonly DurationTimer absence = new();
     readonly SceneObject template;
@@ -22,10 +25,13 @@ sealed class AirplaneBerth
 
     public Bounds Room => template.Find<AirplaneController>()!.Bounds;
 
+    /// <summary>It is hidden where nobody is.</summary>
+    bool IsLeftBehind => !plane.Object.Active && Vector3.Distance(plane.Transform.Position, Position) > Nearby;
+
     /// <summary>Its aeroplane has been gone for long enough. To be asked again and again.</summary>
     public bool IsOverdue()
     {
-        if (plane.Exists())
+        if (plane.Exists() && !IsLeftBehind)
             absence.Stop();
         else if (!absence.Running())
             absence.Run(Absence);
@@ -34,6 +40,8 @@ sealed class AirplaneBerth
 
     public AirplaneController Replace()
     {
+        if (plane.Exists())
+            plane.Object.Destroy();
         plane = template.Instantiate(Position, Rotation).Find<AirplaneController>()!;
         plane.Initialize(enableDistanceDestroy: false);
         return plane;

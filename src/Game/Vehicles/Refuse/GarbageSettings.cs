@@ -29,8 +29,7 @@ public static class GarbageSettings
     public const float MinDelayToDisableAnimator = 0.2f, TimeToActivateColliders = 0.2f;
 
     // Dumpsters
-    public const float DumpsterUpAnimationDelay = 11.433f, DumpsterAudioStartDelay = 5, DelayToFullDumpsterInMinutes = 5,
-        BlinkingPeriod = 120;
+    public const float DumpsterUpAnimationDelay = 11.433f, DumpsterAudioStartDelay = 5, DelayToFullDumpsterInMinutes = 5;
     public const float DumpsterCorrectAngle = 90, DumpsterAngleTolerance = 5;
 
     public const float LiftingDumpsterMass = 100, LiftingExplosionForce = 25000;
