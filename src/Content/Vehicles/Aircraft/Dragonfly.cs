@@ -55,6 +55,7 @@ static class Dragonfly
                 new App.Player.PlayerControlDeactivator(), rotor.Sound, new HelicopterCrashAnimation { rotorFireGO = big },
                 new EnemyExplosion { burnedObject = wreck },
                 new FireManager(), new PassesBorder(), new RandomVehicleDestroyer(), new VehiclePrefabId { tid = "helicopter" },
+                VehicleParts.Detour(new(2, 2, 3.4f), ahead: 0.4f),
             },
             Children =
             {

@@ -47,8 +47,14 @@ static class Sandpiper
                 },
                 new VehicleExplosion { burnedVehiclePrefab = Wreck(), engineFire1 = small, engineFire2 = big },
                 new FireManager(), new Ditching(), new PassesBorder(), new VehiclePrefabId { tid = "propellerPlane" },
+                VehicleParts.Detour(new(1.2f, 1.6f, 6.6f), PlaneModel.Ground, ahead: -0.4f),
             },
-            Children = { PlaneModel.Wheels.Select(Wheel), seat, handle, look, small, big, propeller, blur, noises },
+            Children =
+            {
+                PlaneModel.Wheels.Select(Wheel), seat, handle, look, small, big, propeller, blur, noises,
+                new SceneObject("Below the wings") { Components =
+                    { VehicleParts.Detour(new(8.6f, 1.2f, 1.4f), PlaneModel.Ground, ahead: 0.45f) } },
+            },
         }.WiredHub();
     }
 

@@ -43,6 +43,12 @@ sealed class VehicleParts
             new VehicleUnderwater(), new FireManager(), new DestroyGameObject { vehicle = true, Enabled = false }, new Resetor(),
             new SkidEffectControl { audioSource = squeal, Enabled = false },
             new VehiclePrefabId { tid = vehicle.Name },
-            new NavigationObstacle { center = new(0, 0.7f, 0), size = new(width + Trim.X, 1.4f, length + Trim.Z), carves = true });
+            Detour(new(width + Trim.X, 1.4f, length + Trim.Z)));
     }
+
+    /// <summary>People go around it while it stands.</summary>
+    /// <param name="size">From the ground up.</param>
+    /// <param name="ground">Metres above the vehicle's origin.</param>
+    public static NavigationObstacle Detour(Vector3 size, float ground = 0, float ahead = 0) =>
+        new() { center = new(0, ground + size.Y / 2, ahead), size = size, carves = true };
 }

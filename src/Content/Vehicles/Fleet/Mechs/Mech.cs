@@ -43,7 +43,8 @@ static class Mech
         mech.Children.Add([seat, handle]);
         (hub.sitPoint, hub.handleTrigger, hub.mechManager) = (seat.Transform, handle.Transform, new());
         hub.cameraViewSetting = new() { distance = 13, height = 5.2f };
-        mech.AddAll(hub.mechManager, new PlayerMechController(), new Ditching(), new RandomVehicleDestroyer());
+        mech.AddAll(hub.mechManager, new PlayerMechController(), new Ditching(), new RandomVehicleDestroyer(),
+            VehicleParts.Detour(new(2.6f, 2, 2)));
         return mech;
     }
 }

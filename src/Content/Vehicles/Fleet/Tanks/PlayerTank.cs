@@ -61,7 +61,7 @@ static class PlayerTank
         tank.AddAll(
             new BoxCollider { center = new(0, 1.05f, 0), size = new(3.1f, 0.9f, 5.4f) },
             new Body { mass = 20000, drag = 0.05f, angularDrag = 6, movesSmoothly = true },
-            new PlayerTankController(), new DistantTankDestroyer(), new Resetor());
+            new PlayerTankController(), new DistantTankDestroyer(), new Resetor(), VehicleParts.Detour(new(3.2f, 1.6f, 5.6f)));
         var hub = TankParts.Complete(tank, look, turret, drive, health: 4000);
         drive.Enabled = false;
         (hub.sitPoint, hub.handleTrigger) = (seat.Transform, handle.Transform);
