@@ -8,6 +8,9 @@ public sealed class PictureFolder(string view, string folder, string? onlyFile)
     /// <summary>A picture of which more than this is one colour shows nothing.</summary>
     const float Empty = 0.98f;
 
+    /// <summary>A quarter larger than the smallest files, for a quarter of the work.</summary>
+    static readonly SKPngEncoderOptions quickly = new(SKPngEncoderFilterFlags.Up, 3);
+
     /// <summary>The frames of a film stand side by side at half their size; a single picture keeps its own.</summary>
     public void Save(string name, params ReadOnlySpan<Texture> frames)
     {
@@ -23,7 +26,7 @@ public sealed class PictureFolder(string view, string folder, string? onlyFile)
         onlyFile = null;
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using var stream = File.Create(file);
-        sheet.Encode(stream, SKEncodedImageFormat.Png, 90);
+        sheet.PeekPixels().Encode(stream, quickly);
         Console.WriteLine($"  saved {file}");
 
         foreach (var frame in frames)

@@ -23,13 +23,18 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
         }
     }
 
-    /// <summary>Draws meanwhile: the loading screen stays until the scene behind it has been drawn.</summary>
-    public void PlayUntil(Func<bool> condition, string awaited) => Patience.Play(condition, () =>
+    /// <summary>Draws now and then: the loading screen stays until the scene behind it has been drawn.</summary>
+    public void PlayUntil(Func<bool> condition, string awaited)
     {
-        Play(FrameTime);
-        if (!isWatched)
-            window.Draw();
-    }, awaited);
+        const int FramesAPicture = 10;
+        var frames = 0;
+        Patience.Play(condition, () =>
+        {
+            Play(FrameTime);
+            if (!isWatched && ++frames % FramesAPicture == 0)
+                window.Draw();
+        }, awaited);
+    }
 
     public void Resize(int width, int height)
     {

@@ -129,7 +129,7 @@ public static class World
         doomed.RemoveAll(static entry => entry.Target is null);
     }
 
-    static SceneObject? ByName(IEnumerable<SceneObject> siblings, string name)
+    static SceneObject? ByName(List<SceneObject> siblings, string name)
     {
         foreach (var item in siblings)
         {
@@ -137,7 +137,7 @@ public static class World
                 continue;
             if (item.Name == name)
                 return item;
-            if (ByName(item.Children, name) is { } below)
+            if (ByName(item.Children.items, name) is { } below)
                 return below;
         }
         return null;
