@@ -41,17 +41,18 @@ static class Repertoire
         while (waiting.TryDequeue(out var view))
         {
             theatre.StandardInput.WriteLine(view.Name);
-            var told = new List<string>();
+            var (told, isGone) = (new List<string>(), false);
             while (told.LastOrDefault() is not { } last || !Theatre.IsVerdict(last))
-                if (theatre.StandardOutput.ReadLine() is { } line)
-                    told.Add(line);
-                else
-                    told.Add($"{Theatre.Failed}: its process broke off");
+            {
+                var line = theatre.StandardOutput.ReadLine();
+                isGone = line is null;
+                told.Add(line ?? $"{Theatre.Failed}: its process broke off");
+            }
             Console.WriteLine(string.Join('\n', told));
             if (told[^1] == Theatre.Passed)
                 continue;
             failed++;
-            if (theatre.HasExited)
+            if (isGone)
                 return failed;
         }
         theatre.StandardInput.Close();
