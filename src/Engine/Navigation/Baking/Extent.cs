@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Navigation.Baking;
 
 /// <summary>How far the outline of a triangle reaches inside an upright slab or shaft of space.</summary>
@@ -7,6 +9,7 @@ internal struct Extent
 
     public readonly bool IsEmpty => MinX > MaxX;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static Extent Of(Vector3 a, Vector3 b, Vector3 c, Vector2 from, Vector2 to)
     {
         var extent = new Extent { MinX = float.MaxValue, MaxX = float.MinValue, MinY = float.MaxValue, MaxY = float.MinValue };
@@ -16,6 +19,7 @@ internal struct Extent
         return extent;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void AddEdge(Vector3 a, Vector3 b, Vector2 from, Vector2 to)
     {
         float start = 0, end = 1;
@@ -25,6 +29,7 @@ internal struct Extent
         Add(a + (b - a) * end);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static bool Clip(float a, float b, float from, float to, ref float start, ref float end)
     {
         if (a == b)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Navigation.Baking;
 
 /// <summary>The floors of a tile on which an agent's centre can be: high enough, not steep, away from walls and edges.</summary>
@@ -29,6 +31,7 @@ internal sealed class OpenField
             RemoveEdge(withCorners: i % 2 == 1);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Collect(SolidField solids, float height)
     {
         Count = 0;
@@ -96,6 +99,7 @@ internal sealed class OpenField
     static int BlockMiddle(int cell) =>
         ((cell - TileFrame.Rim + AreaBlock) / AreaBlock - 1) * AreaBlock + AreaBlock / 2 + TileFrame.Rim;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Connect(NavigationSettings settings)
     {
         for (var row = 0; row < Width; row++)
@@ -114,6 +118,7 @@ internal sealed class OpenField
             }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     int Neighbour(in Floor from, int cell, NavigationSettings settings)
     {
         for (var i = first[cell]; i < first[cell + 1]; i++)
@@ -126,6 +131,7 @@ internal sealed class OpenField
         return -1;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void RemoveEdge(bool withCorners)
     {
         var edge = 0;
@@ -140,6 +146,7 @@ internal sealed class OpenField
             floors[removed[i]].IsOpen = false;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     bool IsAtEdge(in Floor floor, bool withCorners)
     {
         if (!IsOpen(floor.Right) || !IsOpen(floor.Ahead) || !IsOpen(floor.Left) || !IsOpen(floor.Behind))

@@ -1,8 +1,12 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine.Navigation.Baking;
 
-/// <summary>Everything solid above the cells of a tile, as stretches of height one above the other.</summary>
+/// <summary>
+/// Everything solid above the cells of a tile, as stretches of height one above the other. A whole city is baked before the runtime
+/// would get round to translating the long loops well, so these and their like ask for it at once.
+/// </summary>
 internal sealed class SolidField
 {
     /// <summary>Not a kind of ground but something nobody can stand on.</summary>
@@ -66,6 +70,7 @@ internal sealed class SolidField
                     AddStretch(cell, solidBottom[cell], solidTop[cell], solidSteep[cell] ? Steep : area);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void AddTriangle(Vector3 a, Vector3 b, Vector3 c, byte area, bool solid)
     {
         var normal = Maths.SafeNormalize(Vector3.Cross(b - a, c - a));
@@ -121,6 +126,7 @@ internal sealed class SolidField
         AddStretch(cell, MathF.Max(height - rise, extent.MinY), MathF.Min(height + rise, extent.MaxY), Steep);
 
     /// <summary>Puts a stretch in its place and joins it with all that it touches.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void AddStretch(int cell, float bottom, float top, byte area)
     {
         var below = -1;
