@@ -16,6 +16,7 @@ public abstract class GameTest : IDisposable
 {
     static GameTest()
     {
+        AudioClip.AreOnDemand = true;
         Resources.Register(typeof(Editions).Assembly);
         GameContent.KeepWhatTakesLong(Path.Combine(AppContext.BaseDirectory, "kept"));
     }

@@ -18,6 +18,7 @@ public sealed class Theatre : IDisposable
 
     public Theatre()
     {
+        AudioClip.AreOnDemand = !isWatched;
         GameContent.Register();
         GameContent.KeepWhatTakesLong(Path.Combine(AppContext.BaseDirectory, "kept"));
         window = new GameWindow("View", hidden: !isWatched);

@@ -31,7 +31,7 @@ public sealed class AudioClip : Asset
         if (channels is not (1 or 2))
             throw new ArgumentOutOfRangeException(nameof(channels), channels, "A clip has one or two channels.");
         (Name, Frames, Channels, Rate) = (name, frames, channels, rate);
-        if (onDemand)
+        if (onDemand || AreOnDemand)
             makeAgain = make;
         else
             making = Begin(make);
@@ -40,6 +40,9 @@ public sealed class AudioClip : Asset
     /// <summary>A clip of samples at hand: interleaved when there are two channels.</summary>
     public AudioClip(string name, float[] samples, int channels = 1, int rate = Mixer.Rate)
         : this(name, samples.Length / channels, channels, rate, into => samples.AsSpan(0, into.Length).CopyTo(into)) { }
+
+    /// <summary>Every clip is one on demand. Tests and views load hundreds of sounds that nobody hears.</summary>
+    public static bool AreOnDemand { get; set; }
 
     public int Frames { get; }
     public int Channels { get; }
