@@ -30,7 +30,8 @@ static class MiniGames
         [
             Team(Pro, Hard, Hard, Moderate, Moderate), Team(Pro, Pro, Moderate, Moderate, Moderate), Team(Hard, Hard, Hard, Hard, Moderate),
         ],
-        QuickFight_ModerateWinMoney = Economy.FairFight, QuickFight_HardWinMoney = Economy.HardFight,
+        QuickFight_EasyWinMoney = Economy.EasyFight, QuickFight_ModerateWinMoney = Economy.FairFight,
+        QuickFight_HardWinMoney = Economy.HardFight,
     };
 
     static PrisonFightSettingsItem Team(params FightDifficulty[] fighters) => new() { fightedEnemies = fighters };

@@ -11,7 +11,9 @@ static class TaxiRanks
     /// <summary>Metres from somebody at the kerb to the middle of the lane before him.</summary>
     const float ToLane = 3.5f;
 
-    /// <summary>Metres from a shelter's middle to whoever waits beside it, and from him to the kerb.</summary>
+    /// <summary>
+    /// Metres from a shelter's middle, where a bus stops, to whoever waits where its door will be, and from him to the kerb.
+    /// </summary>
     const float BesideShelter = 3.4f, FromKerb = 1;
 
     /// <summary>Metres along which nothing stands at the kerb before a stop.</summary>
@@ -38,7 +40,7 @@ static class TaxiRanks
     /// </summary>
     static IEnumerable<SceneObject> BusStops() =>
         from stop in StreetFurniture.BusStops()
-        let at = stop.Pavement.Strip.Point(stop.X + BesideShelter, FromKerb)
+        let at = stop.Pavement.Strip.Point(stop.X - BesideShelter, FromKerb)
         where Vector3.Distance(at, CityLayout.Grid.Center) > LineRadius
             && !CityLayout.Places.Any(place =>
             place.Kind is PlaceKind.Parking or PlaceKind.Dumpster && Vector3.Distance(place.Position, at) < BusLength)
@@ -50,7 +52,7 @@ static class TaxiRanks
     static SceneObject Spot(string name, Vector3 at, float yaw, float ahead, bool isBusStop = false)
     {
         var waiting = new SceneObject("Waiting");
-        var light = Resources.Load<SceneObject>("Effects/JobMark")!.Copy().At(0, 0, ahead);
+        var light = Resources.Load<SceneObject>("Effects/JobMark")!.Copy().At(isBusStop ? -BesideShelter : 0, 0, ahead);
         light.Active = false;
         return new SceneObject(name)
         {

@@ -105,6 +105,20 @@ public sealed class PlaceTests(LoadedCity city)
         });
     }
 
+    /// <summary>A tree between him and the door costs every driver of a taxi five seconds.</summary>
+    [Fact]
+    public void Whoever_waits_for_a_ride_goes_straight_to_it()
+    {
+        const float Detour = 1;
+        var path = new NavigationPath();
+        Assert.All(World.Find<TaxiSpots>()!.FindAllBelow<TaxiSpot>(includeInactive: true), spot =>
+        {
+            var (waits, stops) = (spot.waiterSpawnPosition!.Position, spot.spotObject!.Transform.Position);
+            NavigationMesh.CalculatePath(waits, stops, NavigationAreas.All, path);
+            Assert.True(path.Length < Vector3.Distance(waits, stops) + Detour, $"It is {path.Length} m to the vehicle at {spot.Object.Name}.");
+        });
+    }
+
     [Fact]
     public void Every_building_with_a_purpose_got_its_lot() =>
         Assert.Equal(CityPlaces.Sites.OrderBy(site => site.Name),

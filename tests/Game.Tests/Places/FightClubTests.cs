@@ -36,7 +36,7 @@ public sealed class FightClubTests : GameTest
         Win();
         Assert.Equal(PanelType.PrisonFightEntrance, Screen);
         Press(Key.Enter);
-        Assert.Equal((110, PanelType.PrisonFightMainMenu), (Cash, Screen));
+        Assert.Equal((10 + Content.Money.Economy.EasyFight, PanelType.PrisonFightMainMenu), (Cash, Screen));
         Assert.Equal(1, Saves.PrisonFightMinigameSaveEntity.wins);
         Assert.Empty(Log.Errors);
     }

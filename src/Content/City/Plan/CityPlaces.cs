@@ -71,6 +71,8 @@ public static class CityPlaces
         new(Taxi, "Taxi, Harbour", "G1", South, 10, -4),
         new(Taxi, "Taxi, Hills", "A6", West, 0, -3),
         new(Taxi, "Taxi, Ridge Street", "H4", East, -20, -3),
+        new(Taxi, "Taxi, Old Town Beach", "A1", South, 20, -4),
+        new(Taxi, "Taxi, Airfield Road", "H7", North, 0, -3),
 
         // Beside the crossing before the gate.
         .. Row(5, 8, Parking, "Parking, Park Gate", "C4", East, middle: 35),
@@ -127,7 +129,7 @@ public static class CityPlaces
     public static Vector2 Free(PlaceKind kind) => kind switch
     {
         CashMachine => new(1.4f, 1.4f),
-        Taxi => new(2, 2),
+        Taxi => new(5, 2),
         Parking or ClownCar => new(2.4f, 6),
         Dumpster => new(2.6f, 2),
         Station => new(4, 2.4f),

@@ -9,8 +9,11 @@ public sealed class TaxiSpots : Component
     /// <summary>Tries of pure luck, before as many as there are spots.</summary>
     const int FirstTries = 5;
 
-    /// <summary>Of taxis and ambulances, and of buses.</summary>
-    TaxiSpot[] ranks = [], stops = [];
+    /// <summary>Metres from the hospital within which nobody calls an ambulance.</summary>
+    const float ShortestRescue = 380;
+
+    /// <summary>Of taxis, of ambulances, and of buses.</summary>
+    TaxiSpot[] ranks = [], patients = [], stops = [];
     Transform? player;
     int missionKey;
 
@@ -25,6 +28,8 @@ public sealed class TaxiSpots : Component
         var spots = FindAllBelow<TaxiSpot>(includeInactive: true).Where(spot => spot != hospitalSpot)
             .ToLookup(static spot => spot.isBusStop);
         (ranks, stops) = ([.. spots[false]], [.. spots[true]]);
+        patients = [.. ranks.Where(spot => hospitalSpot.Exists()
+            && Vector3.Distance(spot.Transform.Position, hospitalSpot.Transform.Position) > ShortestRescue)];
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
     }
 
@@ -58,8 +63,13 @@ public sealed class TaxiSpots : Component
         return null;
     }
 
-    /// <summary>Where a city has no stops, buses serve its ranks.</summary>
-    TaxiSpot[] SpotsOf(TaxiType type) => type == TaxiType.Bus && stops.Length > 0 ? stops : ranks;
+    /// <summary>Where a city has no stops, or is small, its ranks serve all.</summary>
+    TaxiSpot[] SpotsOf(TaxiType type) => type switch
+    {
+        TaxiType.Bus when stops.Length > 0 => stops,
+        TaxiType.Ambulance when patients.Length > 0 => patients,
+        _ => ranks,
+    };
 
     /// <summary>The farthest, where all are near.</summary>
     TaxiSpot? FindSpot(TaxiType type)
