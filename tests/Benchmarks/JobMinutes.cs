@@ -8,7 +8,7 @@ namespace Benchmarks;
 /// <summary>Each vehicle that has work to offer, driven with mouse and keys. JOBS names some of them.</summary>
 static class JobMinutes
 {
-    const int Jobs = 2, Tries = 5, FailedText = 5007;
+    const int Jobs = 2, Shift = 4, Tries = 5, FailedText = 5007;
 
     /// <summary>Seconds.</summary>
     const float Patience = 900, Slowness = 0.35f;
@@ -28,7 +28,7 @@ static class JobMinutes
     /// <summary>What some jobs pay whoever has learned to be paid well, and the minutes until the last is done.</summary>
     public static (int Coins, double Minutes) PlayWell(string id)
     {
-        var (_, seconds, coins) = Play(id, seed: 1, slowness: 0, static (paid, _) => paid == Jobs, Learn);
+        var (_, seconds, coins) = Play(id, seed: 1, slowness: 0, static (paid, _) => paid == Shift, Learn);
         return (coins, seconds / 60);
     }
 
@@ -51,6 +51,7 @@ static class JobMinutes
         var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(
             start.Position + new Vector3(-3, 0.05f, -14), Maths.Euler(0, start.Yaw));
         player.Hero.HeroObject!.Find<CarDriver>()!.RunDirectlySitting(vehicle.Find<VehicleComponents>()!);
+        var log = new RideLog(vehicle.Find<VehicleComponents>()!);
         var (missions, label) = (World.Find<MissionManager>()!, World.Find<MissionLabel>()!);
         var failed = LocalizationManager.GetLocalizedText(FailedText);
         var (paid, seconds, coins, told) = (0, 0f, 0, "");
@@ -64,6 +65,7 @@ static class JobMinutes
             player.Play();
             Loop.Frame(Time.PhysicsStep);
             seconds += Time.PhysicsStep;
+            log.Watch();
             if (label.Label != told)
                 Console.WriteLine($"    {seconds,5:0} s  {told = label.Label}");
         }

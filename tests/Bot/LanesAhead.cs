@@ -6,7 +6,7 @@ namespace Bots;
 public sealed class LanesAhead
 {
     /// <summary>Metres that are looked ahead, and that are kept behind.</summary>
-    const int Sight = 80, Kept = 200;
+    const int Sight = 110, Kept = 200;
 
     readonly List<Vector3> way = [];
     readonly Vector3? goal;
@@ -29,7 +29,8 @@ public sealed class LanesAhead
     }
 
     /// <summary>The degrees by which he has to turn, and those of the bend to come.</summary>
-    public (float Turn, float Bend) Follow(Transform car, float speed)
+    /// <param name="aside">Metres to the right of the lane.</param>
+    public (float Turn, float Bend) Follow(Transform car, float speed, float aside = 0)
     {
         while (at < way.Count - 1 && DistanceTo(at + 1, car) <= DistanceTo(at, car))
             at++;
@@ -39,9 +40,29 @@ public sealed class LanesAhead
                 ?? Enumerable.Range(0, lane.NextRouteCount).Select(i => lane.GetNextRoute(i)!).MinBy(Bend)!;
             Append();
         }
-        return (YawOf(car.InverseTransformPoint(Ahead(3 + speed * 0.5f))),
+        return (YawOf(car.InverseTransformPoint(PointBeside(3 + speed * 0.5f, aside))),
             MathF.Abs(Maths.DeltaAngle(car.EulerAngles.Y, YawOf(Ahead(8 + speed * 1.8f) - Ahead(5 + speed * 1.6f)))));
     }
+
+    /// <summary>Metres a second with which he still gets round the bends before him.</summary>
+    /// <param name="grip">Metres a second squared that hold him in a bend, and that slow him down before it.</param>
+    public float FastestFor(float grip)
+    {
+        const int Look = 4, Arc = 12;
+        var fastest = float.MaxValue;
+        for (var metres = 0; metres < Sight - 2 * Arc; metres += Look)
+        {
+            var bend = MathF.Abs(Maths.DeltaAngle(HeadingAt(metres), HeadingAt(metres + Arc))) * Maths.DegreesToRadians;
+            fastest = MathF.Min(fastest, MathF.Sqrt(grip * (Arc / MathF.Max(bend, 0.01f) + 2 * metres)));
+        }
+        return fastest;
+    }
+
+    /// <summary>A point so many metres on, and so many to the right of the lane.</summary>
+    public Vector3 PointBeside(float metres, float aside) =>
+        Ahead(metres) + Vector3.Transform(Vector3.UnitX * aside, Maths.Euler(0, HeadingAt(metres)));
+
+    public float HeadingAt(float metres) => YawOf(Ahead(metres + 3) - Ahead(metres));
 
     /// <summary>He is so many metres beside them.</summary>
     public bool IsLost(Transform car, float metres) => DistanceTo(at, car) > metres;

@@ -3,8 +3,8 @@ namespace Bots;
 /// <summary>Does whatever work the vehicle brings in which he sits: fares, patients, suspects, fires, dumpsters.</summary>
 public sealed class Worker : Pastime
 {
-    /// <summary>Metres: from the kerb, to a fire, and before a dumpster from which he rolls up to it.</summary>
-    const float Kerb = 4, Hose = 19, Run = 13;
+    /// <summary>Metres: from the light at a kerb, to a fire, and before a dumpster from which he rolls up to it.</summary>
+    const float Light = 2.5f, Hose = 19, Run = 13;
 
     /// <summary>Metres from which he goes on on foot to whom the police look for: not everybody stands at a street.</summary>
     const float LastSteps = 40;
@@ -45,7 +45,7 @@ public sealed class Worker : Pastime
         else if (vehicle.TryFind(out GarbageTruckManager? truck))
             Collect(bot, truck, place);
         else
-            wheels.DriveTo(bot, place, Kerb);
+            wheels.DriveTo(bot, World.Find<TaxiSpots>()!.TargetSpot.OrNull()?.spotObject!.Transform.Position ?? place, Light);
     }
 
     void Stop(Bot bot)

@@ -3,13 +3,19 @@ namespace Bots;
 /// <summary>Drives whatever he sits in to a place, along the lanes, and stops there.</summary>
 public sealed class Chauffeur
 {
-    /// <summary>Metres a second on the straight, round a corner, and the last metres.</summary>
-    const float Fast = 17, Slow = 5.5f, Slowest = 2;
+    /// <summary>
+    /// Metres a second on the straight, of whoever looks twice, too; those of the last metres, and with which he creeps up to something.
+    /// </summary>
+    const float Fast = 30, Careful = 17, Last = 7, Slowest = 2;
+
+    /// <summary>Metres a second squared that he trusts the tyres with.</summary>
+    const float Grip = 6;
 
     /// <summary>Metres from which he steers for the place itself, and beside the lanes from which he looks for them again.</summary>
     const float Close = 22, Lost = 16;
 
     readonly Pedals pedals = new();
+    readonly Lookout lookout = new();
     LanesAhead? lanes;
     Vector3 goal;
 
@@ -34,14 +40,18 @@ public sealed class Chauffeur
             lanes = null;
         goal = place;
         lanes ??= LanesAhead.From(car, place);
+        var pace = Math.Clamp(MathF.Sqrt(Grip * (distance - near)), Slowest, bot.Slowness > 0 ? Careful : Fast);
         if (distance < Close || lanes is null)
         {
             var way = car.InverseTransformPoint(place);
-            pedals.Press(bot, car, body, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, Math.Clamp(distance * 0.4f, Slowest, Slow));
+            pedals.Press(bot, car, body, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, MathF.Min(pace, Last));
             return false;
         }
-        var (turn, bend) = lanes.Follow(car, speed);
-        pedals.Press(bot, car, body, turn, MathF.Min(Maths.Lerp(Fast, Slow, bend / 45), distance * 0.4f));
+        if (speed < 1 && lookout.IsBoxedIn(car, body))
+            pedals.BackOut(bot);
+        var (turn, _) = lanes.Follow(car, speed, lookout.Aside);
+        pace = MathF.Min(pace, MathF.Min(lanes.FastestFor(Grip), lookout.Look(bot, lanes, car, speed, Grip)));
+        pedals.Press(bot, car, body, turn, MathF.Max(Slowest, pace));
         return false;
     }
 }

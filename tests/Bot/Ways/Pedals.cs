@@ -13,6 +13,13 @@ public sealed class Pedals
 
     public void Begin(Bot bot) => movedAt = bot.Elapsed;
 
+    /// <summary>Doesn't even try to go on, unless he has just backed out.</summary>
+    public void BackOut(Bot bot)
+    {
+        if (bot.Elapsed > backUntil + Round)
+            movedAt = backUntil = bot.Elapsed + Back;
+    }
+
     /// <param name="turn">Degrees to where he wants to go.</param>
     /// <param name="pace">Metres a second that he would like.</param>
     public void Press(Bot bot, Transform car, Body body, float turn, float pace)

@@ -115,7 +115,7 @@ public sealed class PlaceTests(LoadedCity city)
         {
             var (waits, stops) = (spot.waiterSpawnPosition!.Position, spot.spotObject!.Transform.Position);
             NavigationMesh.CalculatePath(waits, stops, NavigationAreas.All, path);
-            Assert.True(path.Length < Vector3.Distance(waits, stops) + Detour, $"It is {path.Length} m to the vehicle at {spot.Object.Name}.");
+            Assert.True(path.Length < Vector3.Distance(waits, stops) + Detour, $"{spot.Object.Name}: {path.Length} m to the vehicle.");
         });
     }
 
