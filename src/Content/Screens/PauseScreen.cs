@@ -12,7 +12,7 @@ static class PauseScreen
 {
     public static SceneObject Build(bool hasMap)
     {
-        var title = Title("");
+        var (title, remark) = (Title(""), Caption(""));
         var resume = Choice(31200, "Play", new ResumeButton()).Keyed("Pause");
         var (guide, music) = (Choice(31203, "Info"), Choice(31204, "Music"));
         SceneObject[] ways =
@@ -21,7 +21,7 @@ static class PauseScreen
             Choice(31202, "Settings", new OptionsButton()), music, guide,
             Choice(31205, "Menu", new MenuSceneButton()),
         ];
-        var column = Column([title, Caption("").Saying(31206).Sized(height: 34), .. ways]).Filling(new(56, 0, 36, 0));
+        var column = Column([title, remark.Sized(height: 34), .. ways]).Filling(new(56, 0, 36, 0));
         column.Find<VerticalLayout>()!.alignment = new(0, 0.5f);
         // Over the whole height, and a little beyond for the way in.
         var menu = Piece("Ways", new UiRect { anchorMin = Vector2.Zero, anchorMax = new(0, 1), pivot = new(0, 0.5f),
@@ -37,7 +37,7 @@ static class PauseScreen
                 touchpadSensitivityXSlider = lookX.Find<Slider>()!, touchpadSensitivityYSlider = lookY.Find<Slider>()!,
                 soundVolumeSlider = sound.Find<Slider>()!, musicVolumeSlider = songs.Find<Slider>()!,
                 viewDistanceSlider = sight.Find<Slider>()!, buttonPlayersGuide = guide.Find<Button>(),
-                buttonMusicSettings = music.Find<Button>(), textTitle = title.Find<Label>()!,
+                buttonMusicSettings = music.Find<Button>(), textTitle = title.Find<Label>()!, textRemark = remark.Find<Label>()!,
             })
             .With(new PauseViewController()).With(new ScreenKeys { first = resume.Find<Button>() });
     }

@@ -122,6 +122,21 @@ public sealed class QuestScreensTests : GameTest
         static string Caption() => World.Find<OfferCaption>()!.Find<Label>()!.text;
     }
 
+    [Fact]
+    public void The_pause_screen_warns_whoever_would_lose_his_errand_in_the_menu()
+    {
+        Press(Key.P);
+        Assert.DoesNotContain("errand", World.Find<PauseView>()!.textRemark.text);
+        Press(Key.P);
+        Assert.Equal(PanelType.Game, Shown);
+
+        Manager.StartQuest("insurance");
+        Manager.CurrentQuest!.CurrentObjective!.Finish();
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        Press(Key.P);
+        Assert.Equal((PanelType.Pause, "The main menu ends your errand"), (Shown, World.Find<PauseView>()!.textRemark.text));
+    }
+
     void Meet(int giver)
     {
         var place = Manager.questProviders[giver].Transform;

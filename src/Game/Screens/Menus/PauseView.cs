@@ -7,12 +7,12 @@ public sealed class PauseView : BaseView
     public readonly FloatVar touchpadSensitivityX = new(), touchpadSensitivityY = new();
     public readonly FloatVar soundVolume = new(), musicVolume = new(), viewDistance = new();
     public readonly BoolVar isMusicSettingsVisible = new();
-    public readonly StringVar title = new();
+    public readonly StringVar title = new(), remark = new();
 
     public Slider touchpadSensitivityXSlider = null!, touchpadSensitivityYSlider = null!;
     public Slider soundVolumeSlider = null!, musicVolumeSlider = null!, viewDistanceSlider = null!;
     public Button? buttonPlayersGuide, buttonMusicSettings;
-    public Label textTitle = null!;
+    public Label textTitle = null!, textRemark = null!;
 
     public Action<float>? OnSensitivityXChange { get; set; }
 
@@ -43,5 +43,6 @@ public sealed class PauseView : BaseView
         Bind(buttonMusicSettings, () => OnMusicSettingsClicked);
         Bind(buttonMusicSettings, isMusicSettingsVisible);
         Bind(textTitle, title);
+        Bind(textRemark, remark);
     }
 }

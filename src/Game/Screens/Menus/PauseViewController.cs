@@ -5,6 +5,8 @@ public sealed class PauseViewController : BaseController<PauseView>
     /// <summary>Of the options, at the low end of their sliders; the high end is 1.</summary>
     const float LeastSensitivity = 0.15f, LeastSight = 0.1f;
 
+    const int CityWaitsID = 31206, MenuEndsErrandID = 31209;
+
     SettingsSaveEntity settingsSave = null!;
     AudioVolumeManager? audioVolumeManager;
     MusicPlayer? musicPlayer;
@@ -31,6 +33,8 @@ public sealed class PauseViewController : BaseController<PauseView>
         musicPlayer = ServiceLocator.Get<MusicPlayer>();
         PauseSounds(true);
         PauseMusic(true);
+        var isOnErrand = ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
+        view.remark.Value = LocalizationManager.GetLocalizedText(isOnErrand ? MenuEndsErrandID : CityWaitsID);
     }
 
     protected override void OnHide(bool suspend)
