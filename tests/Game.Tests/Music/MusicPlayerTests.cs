@@ -73,7 +73,7 @@ public sealed class MusicPlayerTests : GameTest
         Assert.False(radio.Find<AudioSource>()!.IsPlaying);
         player.Stop();
         Run(0.1f);
-        Assert.Same(songs[2], radio.Find<AudioSource>() is { IsPlaying: true } heard ? heard.clip : null);
+        Assert.Equal((true, songs[2]), (radio.Find<AudioSource>()!.IsPlaying, radio.Find<AudioSource>()!.clip));
 
         radio.Stop();
         Assert.Equal(("OFF", true), (radio.Name, player.IsAutoplay));

@@ -11,7 +11,7 @@ public sealed class OfferCaption : Component
 
     protected override void OnLateFrame()
     {
-        if (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject.OrNull() is not { } offered)
+        if ((ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject).OrNull() is not { } offered)
             return;
         var endsErrand = offered is EnterMiniGameTriggerZone && ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
         if (shown == (offered, endsErrand))
