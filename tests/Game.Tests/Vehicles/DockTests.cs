@@ -18,9 +18,12 @@ public sealed class DockTests : FlightTest
             plane.Destroy();
         Run(90);
         Assert.Null(World.Find<AirplaneController>());
+        Assert.Equal(isLeft, plane.Exists());
 
         World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles = new(0, 180, 0);
         Run(6);
         Assert.Equal(60, World.Find<AirplaneController>()!.Transform.Position.Z, 0.5f);
+        Run(6);
+        Assert.False(plane.Exists());
     }
 }

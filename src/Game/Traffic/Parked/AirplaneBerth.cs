@@ -40,8 +40,9 @@ sealed class AirplaneBerth
 
     public AirplaneController Replace()
     {
+        // The one that was left somewhere goes once the player has left it for good.
         if (plane.Exists())
-            plane.Object.Destroy();
+            plane.EnableDistanceDestroy = true;
         plane = template.Instantiate(Position, Rotation).Find<AirplaneController>()!;
         plane.Initialize(enableDistanceDestroy: false);
         return plane;

@@ -56,7 +56,7 @@ public sealed class AirplaneSpawner : Component
         CheckDistances(spawned);
         CheckDistances(airplanesInDock);
         foreach (var berth in berths)
-            if (berth.IsOverdue() && IsFree(berth.Position, berth.Rotation, berth.Room)
+            if (berth.IsOverdue() && IsNear(berth.Position) && IsFree(berth.Position, berth.Rotation, berth.Room)
                 && !PlayerView.Sees(berth.Position, InSight, PlayerView.Car))
                 airplanesInDock.Add(berth.Replace());
         distanceCheckTimer.Run(distanceCheckInterval);
@@ -98,6 +98,9 @@ public sealed class AirplaneSpawner : Component
             LocalizationManager.GetLocalizedText(found.Exists() ? ReadyText : NoRoomText));
         return found;
     }
+
+    /// <summary>Before that an aeroplane that he has left at his house waits there for him.</summary>
+    bool IsNear(Vector3 place) => player.Transform.Exists() && Vector3.Distance(player.Transform.Position, place) < destroyDistance;
 
     bool IsFree(Vector3 position, Quaternion rotation, Bounds room, AirplaneController? except = null)
     {
