@@ -44,9 +44,24 @@ public sealed class OpenRiderTests : TrialTest
         Assert.True(Of<HumanFireManager>(rider).IsBurning);
     }
 
-    static SceneObject Ride(string id)
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("skateboard")]
+    [InlineData("motorbike")]
+    public void A_blow_knocks_the_rider_off(string vehicle)
     {
-        var at = new Vector3(0, 0.1f, 6);
+        var rider = Ride(vehicle, ahead: 1.3f);
+        var health = HealthOf(rider);
+        Hands.Hold(Key.MouseLeft);
+
+        Until(() => HealthOf(rider) < health, seconds: 3);
+
+        Assert.True(Of<RagdollHelper>(rider).Ragdolled && !rider.Parent.Exists());
+    }
+
+    static SceneObject Ride(string id, float ahead = 6)
+    {
+        var at = new Vector3(0, 0.1f, ahead);
         var vehicle = Resources.Load<SceneObject>("Vehicles/" + id)!.Instantiate(at, Maths.Euler(0, 90)).Find<VehicleComponents>()!;
         var rider = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(at, Maths.Euler(0, 180));
         Run(0.1f);

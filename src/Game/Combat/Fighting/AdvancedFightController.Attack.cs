@@ -128,8 +128,12 @@ public sealed partial class AdvancedFightController
 
     bool StrikeAhead(FightHitDefinition hit)
     {
-        if (Reached.OrNull() is not { } victim
-            || victim.TryFind(out HitHandler? handler) && !handler.HandleHit(hit, Transform))
+        var victim = Reached;
+        // Whoever hangs below something else sits in a vehicle, or stands on it.
+        var rider = isPlayer && (!victim.Exists() || victim.Object.Parent.Exists()) ? RiderTest.KnockOff(Transform) : null;
+        if (rider.Exists())
+            victim = rider;
+        else if (!victim.Exists() || victim.TryFind(out HitHandler? handler) && !handler.HandleHit(hit, Transform))
             return false;
         feel.OrNull()?.Show(hit, victim.Transform);
         victim.ApplyDamage(Strengthened(hit.damage), DamageTypes.Punch, Object);
