@@ -21,8 +21,8 @@ public abstract class DanceFloor : GameTest
         Input.Source = Hands;
         SceneLoader.Load(SceneNames.DancingMinigameScene);
         Crowd = World.FindByName("Dancers")!;
-        foreach (var part in new[] { Crowd, World.FindByName("Bar")!, World.FindByName("Lounge")!, World.FindByName("Lights")! })
-            part.Active = false;
+        foreach (var part in new[] { "Dancers", "Bar", "Lounge", "Lights", "Meteor wall" }.Select(World.FindByName))
+            part!.Active = false;
         Await(static () => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.DancingMiniGameMenu) && Library.songs.Count > 0);
     }
 
