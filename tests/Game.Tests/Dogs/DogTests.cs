@@ -74,6 +74,33 @@ public sealed class DogTests : GameTest
         RunUntil(() => victim.Find<Health>()!.GetCurrentHealth() < 1);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Its_bite_throws_off_the_rider_whom_it_kills_and_nobody_whom_it_gave_up(bool givesUp)
+    {
+        var (bicycle, rider) = (Put("Vehicles/bicycle", new(12, 0.05f, -13.5f)), Put("Citizens/Civilian", new(12, 0.02f, -12)));
+        var ride = bicycle.Find<VehicleComponents>()!;
+        rider.Find<BicycleDriver>()!.RunDirectlySitting(ride);
+        var walker = Put("Citizens/Civilian", Dog.Position + new Vector3(2, 0, 0));
+        Run(0.1f);
+        var targets = new DogTargetManager(Dog);
+        targets.SetTarget(bicycle);
+        Assert.Equal(rider, targets.Target);
+        if (givesUp)
+            targets.RemoveTarget();
+        targets.AddTargetToList(walker);
+        targets.SetTarget(walker);
+
+        targets.TargetHealth!.ApplyDamage(5000, DamageTypes.Bite, Dog.Object);
+        targets.StopActiveDriver(kickOut: true);
+        Assert.Equal((givesUp, !givesUp), (ride.Driver.Exists(), rider.Find<Health>()!.Dead()));
+        Assert.Equal(givesUp ? null : walker, targets.Target);
+        targets.Deinitialize();
+    }
+
+    static SceneObject Put(string what, Vector3 place) => Resources.Load<SceneObject>(what)!.Instantiate(place, Quaternion.Identity);
+
     [Fact]
     public void A_dead_dog_loses_experience_and_is_back_after_five_minutes()
     {

@@ -121,7 +121,9 @@ public sealed class DogAIController : AIController, IAIEntity
             return;
         var at = victim.Transform.Position + Vector3.UnitY;
         victim.ApplyDamage(Dog.Damage, DamageTypes.Bite, Object);
-        targetManager.StopActiveDriver(kickOut: victim.Dead());
+        // After his death it has the next target already.
+        if (!victim.Dead())
+            targetManager.StopActiveDriver(kickOut: false);
         if (impactEffect.Exists())
             smartPooler.OrNull()?.Pop(impactEffect, at, impactEffect.Transform.Rotation);
     }

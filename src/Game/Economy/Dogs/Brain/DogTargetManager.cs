@@ -66,6 +66,7 @@ public sealed class DogTargetManager : ITargetManager
     {
         if (!target.Exists() || HasTarget)
             return;
+        driver = null;
         if (target.Find<VehicleComponents>().OrNull() is { } vehicle && vehicle.Driver.Exists())
         {
             target = vehicle.Driver.Object;
@@ -185,6 +186,8 @@ public sealed class DogTargetManager : ITargetManager
     {
         if (assistences.Remove(TargetHealth!))
             dog.RegisterKill();
+        if (killer == dog.Object)
+            StopActiveDriver(kickOut: true);
         RemoveTarget();
         SetTarget(GetNextTarget());
     }
