@@ -33,8 +33,14 @@ static class Duties
         return car;
     }
 
-    /// <summary>Whoever drives it is asked to fetch somebody.</summary>
-    public static SceneObject Carrying(this SceneObject car, TaxiType whom) => car.With(new TaxiDispatching { type = whom });
+    /// <summary>
+    /// Whoever drives it is asked to fetch somebody. It is built for busy streets: a passenger leaves when a tenth of its health is lost.
+    /// </summary>
+    public static SceneObject Carrying(this SceneObject car, TaxiType whom)
+    {
+        car.Find<Deformation>()!.healthSensitivity = 0.6f;
+        return car.With(new TaxiDispatching { type = whom });
+    }
 
     static SceneObject OnDuty(this SceneObject car, CrewVehicleAI duty)
     {
