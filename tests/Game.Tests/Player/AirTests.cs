@@ -84,6 +84,22 @@ public sealed class AirTests : HeroTest
     }
 
     [Fact]
+    public void However_steeply_he_dives_a_flight_is_no_glide_until_he_ends_it()
+    {
+        var hero = Meet(new(0, 90, 0));
+        var modes = Of<CharacterModesHandler>(hero);
+        Run(0.1f);
+        Press(Key.F);
+        Hands.Hold(Key.C);
+        Until(() => Of<Body>(hero).Velocity.Y < -10.5f);
+        Assert.Equal(CharacterMode.Fly, modes.GetRunningMode());
+
+        Press(Key.F);
+        Run(0.1f);
+        Assert.Equal(CharacterMode.Glide, modes.GetRunningMode());
+    }
+
+    [Fact]
     public void A_glide_to_the_side_is_no_faster_than_one_ahead()
     {
         var hero = Meet(new(0, 300, 0));

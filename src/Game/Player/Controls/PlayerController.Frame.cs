@@ -75,7 +75,7 @@ public sealed partial class PlayerController
             climb.OrNull()?.FastStop();
             StopAttacks();
         }
-        if (modes.CanBegin(CharacterMode.Glide) && glide.Runnable())
+        if (!IsFlying && modes.CanBegin(CharacterMode.Glide) && glide.Runnable())
         {
             StopAttacks();
             glide.Run();
@@ -94,7 +94,9 @@ public sealed partial class PlayerController
     }
 
     bool IsTurnedByOthers => body.isKinematic || IsRunning(rope) || IsRunning(climb) || IsRunning(swim)
-        || fly.Exists() && fly.Running() || animatorHandler.RollFromGlideState.RunningNowOrNext || animatorHandler.LieDown;
+        || IsFlying || animatorHandler.RollFromGlideState.RunningNowOrNext || animatorHandler.LieDown;
+
+    bool IsFlying => fly.Exists() && fly.Running();
 
     bool HasBurningEyes => eyes.Exists() && eyes.Running;
 
@@ -119,7 +121,7 @@ public sealed partial class PlayerController
     {
         if (!climb.Exists() || Vector3.Dot(way, Transform.Forward) <= ClimbPush || !climb.HittingWall())
             hasTakenOffFromWall = false;
-        else if (!hasTakenOffFromWall && CanClimbFrom(mode))
+        else if (!(hasTakenOffFromWall &= mode == CharacterMode.Fly) && CanClimbFrom(mode))
             Climb(mode);
     }
 
