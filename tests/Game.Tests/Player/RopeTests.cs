@@ -43,6 +43,26 @@ public sealed class RopeTests : HeroTest
     }
 
     [Fact]
+    public void In_flight_he_pulls_somebody_up_and_flies_on_but_a_wall_ends_it()
+    {
+        var wall = Block(new(0, 0, 30), new(20, 60, 4), Layers.Climbable);
+        var citizen = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 12), Quaternion.Identity);
+        var fly = Of<FlyController>(hero);
+        Press(Key.F);
+        Hands.Hold(Key.R);
+        Run(1);
+        Hands.Release(Key.R);
+        rope.Run(HitOf(citizen, new(0, 1, 11.7f), -Vector3.UnitZ));
+        Until(() => !rope.Running(), 5);
+        Assert.True(fly.Running());
+        Assert.False(Of<Body>(hero).useGravity);
+
+        rope.Run(HitOf(wall, new(0, 20, 28), -Vector3.UnitZ));
+        Assert.False(fly.Running());
+        Until(Of<ClimbController>(hero).Running, 5);
+    }
+
+    [Fact]
     public void On_a_floor_he_arrives_with_a_roll()
     {
         var roof = Block(new(0, 0, 25), new(20, 8, 20));

@@ -30,6 +30,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
     Health health = null!;
     VirtualTarget? virtualTarget;
     SwimController? swim;
+    FlyController? fly;
     Agent? agent;
     Transform? rotationPoint;
     RopePull? pull;
@@ -57,6 +58,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
         rope = this.GetComponentSafe<LineRenderer>()!;
         health = this.GetComponentSafe<Health>()!;
         swim = Find<SwimController>();
+        fly = Find<FlyController>();
         agent = Find<Agent>();
         rope.points = line;
         rope.Enabled = false;
@@ -115,7 +117,8 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
                 Turn(beforeRunRotation, bodyCenter!);
         animatorHandler.PullToRope = animatorHandler.PullRope = false;
         rope.Enabled = false;
-        body.useGravity = true;
+        // Whoever has pulled somebody to him in flight flies on.
+        body.useGravity = !(fly.Exists() && fly.Running());
         pull = null;
         fakePullTimer.Stop();
     }
@@ -135,6 +138,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
 
     void BeginFlight()
     {
+        fly.OrNull()?.Stop();
         body.useGravity = false;
         progress = 0;
         pullToRopeSpeed = 20;
