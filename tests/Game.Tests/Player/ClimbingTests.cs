@@ -73,6 +73,7 @@ public sealed class ClimbingTests : HeroTest
         Assert.Equal(CharacterMode.Fly, Of<CharacterModesHandler>(hero).GetRunningMode());
 
         Hands.Release(Key.W);
+        Of<AdvancedFightController>(hero).Run();
         Run(0.1f);
         Hands.Hold(Key.W);
         Until(Of<ClimbController>(hero).Running, 3);

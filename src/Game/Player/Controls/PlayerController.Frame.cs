@@ -121,24 +121,20 @@ public sealed partial class PlayerController
     {
         if (!climb.Exists() || Vector3.Dot(way, Transform.Forward) <= ClimbPush || !climb.HittingWall())
             hasTakenOffFromWall = false;
-        else if (!(hasTakenOffFromWall &= mode == CharacterMode.Fly) && CanClimbFrom(mode))
-            Climb(mode);
-    }
-
-    void Climb(CharacterMode mode)
-    {
-        if (mode == CharacterMode.Fly)
-            fly!.Stop();
-        Stop(gun);
-        Stop(swim);
-        Stop(meleeWeapon);
-        climb!.Run();
+        else if (!(hasTakenOffFromWall &= IsFlying) && CanClimbFrom(mode))
+        {
+            fly.OrNull()?.Stop();
+            Stop(swim);
+            StopAttacks();
+            climb.Run();
+        }
     }
 
     bool CanClimbFrom(CharacterMode mode) => mode switch
     {
         CharacterMode.Default or CharacterMode.Gun => characterControl.Grounded,
-        CharacterMode.Fly => true,
+        // Near a wall a fight on foot goes on.
+        CharacterMode.Fly or CharacterMode.AdvancedFight => IsFlying,
         CharacterMode.Swim => !swim!.IsUnderwater(),
         _ => false,
     };
