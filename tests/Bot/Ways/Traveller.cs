@@ -27,7 +27,7 @@ public sealed class Traveller
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
     readonly Footpath path = new();
-    float nearest, since, fliesUntil;
+    float nearest, since, fliesUntil, backsUntil;
     Vector3 goal;
 
     static float Strength => ServiceLocator.GetPlayerModel().HeroObject!.Find<EnergyScript>()!.GetCurrentEnergy();
@@ -41,7 +41,7 @@ public sealed class Traveller
         if (distance < near && MathF.Abs(way.Y) < Step && bot.Mode != CharacterMode.Fly)
             return true;
         Watch(bot, place, way.Length());
-        if (bot.Mode == CharacterMode.Fly && bot.Elapsed < fliesUntil - Patience + BackingOut)
+        if (bot.Mode == CharacterMode.Fly && bot.Elapsed < backsUntil)
         {
             // Something juts out above him.
             bot.Look(bot.YawTo(place), pitch: 0);
@@ -71,8 +71,11 @@ public sealed class Traveller
     {
         if (Vector3.Distance(place, goal) > Walk || away < MathF.Max(nearest * 0.8f, nearest - Progress))
             (goal, nearest, since) = (place, away, bot.Elapsed);
-        if (bot.Elapsed - since > Patience)
-            (nearest, since, fliesUntil) = (away, bot.Elapsed, bot.Elapsed + Patience);
+        if (bot.Elapsed - since <= Patience)
+            return;
+        (nearest, since, fliesUntil) = (away, bot.Elapsed, bot.Elapsed + Patience);
+        if (away < Walk || bot.Hero.Rigidbody!.Velocity.Length() < 1)
+            backsUntil = bot.Elapsed + BackingOut;
     }
 
     void Go(Bot bot, Vector3 place, float distance)
