@@ -60,6 +60,19 @@ public sealed class MachineTests : GameTest
         Assert.Equal(hero.Transform, machine.Find<VehicleComponents>()!.Driver);
     }
 
+    [Fact]
+    public void Whoever_gets_out_on_a_slope_stands_on_it_and_not_below_it()
+    {
+        machine = Put("tank", new(0, 0.1f, 0));
+        World.Place(new SceneObject("Hillside") { Layer = Layers.Ground, Transform = { LocalPosition = new(-4, 1.1f, 0) },
+            Components = { new BoxCollider { size = new(4.4f, 0.2f, 10) } } });
+        hero.Find<TankDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        hands.Tap(Key.E);
+        Run(1);
+        Assert.Equal(1.2f, hero.Transform.Position.Y, 0.1f);
+    }
+
     [Theory]
     [InlineData(15)]
     [InlineData(4.5f)]

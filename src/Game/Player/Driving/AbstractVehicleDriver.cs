@@ -21,7 +21,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>The hero tells everybody when he gets in and out; others don't.</summary>
     public bool isPlayer;
 
-    static readonly int ground = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy, Layers.Water, Layers.Impact);
+    protected static readonly int ground = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy, Layers.Water, Layers.Impact);
 
     readonly AnimatorEventBugFix throwOutEvent = new(1);
     RigidbodyHelper? rigidbodyHelper;

@@ -42,9 +42,19 @@ public abstract class BoardingDriver : AbstractVehicleDriver
     {
         LeaveControls(vehicle);
         if (vehicle.handleTrigger.Exists())
-            Transform.SetPose(vehicle.handleTrigger.Position, vehicle.handleTrigger.Rotation);
+            StepOut(vehicle.handleTrigger);
         SetVehicled(false, null, fixRotation: true);
         TellLeft();
+    }
+
+    /// <summary>On a slope the ground at the door may be higher than the machine stands.</summary>
+    void StepOut(Transform door)
+    {
+        const float highest = 3;
+        var place = door.Position;
+        if (PhysicsQuery.Ray(place + Vector3.UnitY * highest, -Vector3.UnitY, out var slope, highest, ground, Triggers.Ignore))
+            place = slope.Point;
+        Transform.SetPose(place, door.Rotation);
     }
 
     /// <summary>Whoever is thrown out can't let go of anything any more, and an empty tank would go on obeying his keys.</summary>
