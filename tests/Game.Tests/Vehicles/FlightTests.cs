@@ -60,6 +60,20 @@ public sealed class FlightTests : FlightTest
         Assert.Equal(0, Bank, 3f);
     }
 
+    [Theory]
+    [InlineData(250, 390)]
+    [InlineData(900, 500)]
+    public void However_wildly_the_mouse_is_moved_the_aeroplane_stays_in_the_air(float right, float up)
+    {
+        Board("propellerPlane", 1.35f);
+        hands.Hold(Key.W);
+        Until(() => Height > 80, 40);
+        MoveMouse(new(right, up));
+        Run(12);
+        Assert.InRange(Bank, 20, 65);
+        Assert.True(Height > 70, $"It falls: {Height:0} m.");
+    }
+
     [Fact]
     public void Whoever_flies_out_of_the_city_is_warned_once_and_brought_back()
     {

@@ -18,6 +18,9 @@ public sealed class FlightStick : Component, IAxes2
     /// <summary>The way up that it takes by itself after the start, in degrees, and the metres above the start at which it ends.</summary>
     public float startClimb = 9, startHeight = 75;
 
+    /// <summary>Metres a second below which it lowers its nose to stay in the air, and the degrees of climb for each above.</summary>
+    public float slowestFlight = 17, climbForSpeed = 4;
+
     /// <summary>How much of the stick a degree of error takes.</summary>
     public float firmness = 0.05f;
 
@@ -84,7 +87,12 @@ public sealed class FlightStick : Component, IAxes2
         return Lead(wanted, of.RollAngle * Maths.RadiansToDegrees);
     }
 
-    float ClimbInput(AirplaneController of) => Lead(-climb, of.PitchAngle * Maths.RadiansToDegrees);
+    /// <summary>In a steep bank the stick would pull it round and over instead of up.</summary>
+    float ClimbInput(AirplaneController of)
+    {
+        var wanted = isStarting ? climb : MathF.Min(climb, (of.ForwardSpeed - slowestFlight) * climbForSpeed);
+        return Lead(-wanted, of.PitchAngle * Maths.RadiansToDegrees) * of.Transform.Up.Y;
+    }
 
     float Lead(float wanted, float present) =>
         MathF.Abs(wanted) < Unmeant ? 0 : Math.Clamp((wanted - present) * firmness, -1, 1);
