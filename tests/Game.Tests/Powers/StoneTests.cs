@@ -1,3 +1,6 @@
+using App.Player;
+using App.Vehicles;
+
 namespace Game.Tests.Powers;
 
 public sealed class StoneTests : TrialTest
@@ -35,5 +38,18 @@ public sealed class StoneTests : TrialTest
 
         Assert.True(Of<Animator>(Hero).Enabled);
         Assert.Equal(health - 1, HealthOf(Hero), tolerance: 0.5f);
+    }
+
+    [Fact]
+    public void A_hero_who_gets_on_a_bicycle_as_a_statue_stays_on_it()
+    {
+        var bicycle = Resources.Load<SceneObject>("Vehicles/bicycle")!.Instantiate(new(0, 0.1f, 2), Quaternion.Identity);
+        Use("turnToStone", default);
+        Run(0.2f);
+
+        Of<BicycleDriver>(Hero).RunDirectlySitting(bicycle.Find<VehicleComponents>()!);
+        Run(5);
+
+        Assert.InRange(Vector3.Distance(Hero.Transform.Position, bicycle.Transform.Position), 0, 2);
     }
 }

@@ -18,6 +18,9 @@ public sealed class TurnableToStone : Component, IResetable
     SceneObject rootNode = null!;
     StoneLook look = null!;
     Body? rigidbody;
+
+    /// <summary>Of the hero, who may be on his way into a car: others hold him, too, and he lives on.</summary>
+    RigidbodyHelper? heroBody;
     Health? targetHealth;
     RagdollHelper? ragdollHelper;
     Animator? animator;
@@ -36,6 +39,7 @@ public sealed class TurnableToStone : Component, IResetable
         rootNode = target;
         isPlayer = target == ServiceLocator.GetPlayerModel().HeroObject;
         isVehicle = type == typeof(VehicleComponents);
+        heroBody = isPlayer ? target.Find<RigidbodyHelper>() : null;
         (rigidbody, targetHealth, ragdollHelper) = (target.Find<Body>(), target.Find<Health>(), target.Find<RagdollHelper>());
         (animator, navmeshAgent, shotController) = (target.Find<Animator>(), target.Find<NavigationAgent>(), target.Find<ShotController>());
         shotAIModule = target.FindBelow<ShotAIModule>(includeInactive: true);
@@ -56,7 +60,9 @@ public sealed class TurnableToStone : Component, IResetable
         freezeFX.SetActiveSafe(true);
         if (!isVehicle)
             HoldStill();
-        if (rigidbody.Exists())
+        if (heroBody.Exists())
+            heroBody.SetKinematic(true, this);
+        else if (rigidbody.Exists())
             (wasKinematic, rigidbody.isKinematic) = (rigidbody.isKinematic, true);
         if (isPlayer && targetHealth.Exists())
         {
@@ -151,7 +157,9 @@ public sealed class TurnableToStone : Component, IResetable
     /// <summary>Once: whoever falls limp meanwhile holds his body himself.</summary>
     void Free()
     {
-        if (rigidbody.Exists() && !wasKinematic)
+        if (heroBody.Exists())
+            heroBody.SetKinematic(false, this);
+        else if (rigidbody.Exists() && !wasKinematic)
             rigidbody.isKinematic = false;
         wasKinematic = true;
     }

@@ -147,7 +147,7 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
         else
             Log.Error($"Unknown RestType {type}");
         hero.controlled = !isOn;
-        player.Rigidbody.OrNull()?.isKinematic = isOn;
+        hero.Find<RigidbodyHelper>().OrNull()?.SetKinematic(isOn, this);
         PlaySound(type, isOn);
     }
 
