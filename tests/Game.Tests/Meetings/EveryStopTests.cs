@@ -32,6 +32,7 @@ public sealed class EveryStopTests : GameTest
         new("climbing", Stops.Death, static test => test.Climb(), static test => test.Does(CharacterMode.Climb)),
         new("on the rope", Stops.Death, static test => test.ThrowRope(), static test => test.Does(CharacterMode.Rope)),
         .. ((string[])["saloon", "motorbike", "bus", "tank", "mech", "helicopter", "propellerPlane"]).Select(Driving),
+        Boarding("saloon"), Boarding("motorbike"),
         new("on a skateboard", Stops.Death, static test => test.Board("skateboard"), static test => test.IsDriving),
         Working("taxi", Stops.Arrest), Working("ambulance", Stops.Death), Working("fireTruck", Stops.Bursting),
         Working("garbageTruck", Stops.Arrest), Working("policeCar", Stops.Death),
@@ -63,6 +64,9 @@ public sealed class EveryStopTests : GameTest
         Arrest = 2,
         Bursting = 4,
         Door = 8,
+
+        /// <summary>An errand takes back the vehicle that it lent.</summary>
+        Return = 16,
     }
 
     /// <param name="Begin">As the player would, after each stop again.</param>
@@ -89,7 +93,7 @@ public sealed class EveryStopTests : GameTest
         Arrive();
         foreach (var pursuit in pursuits)
         {
-            foreach (var stop in (Stops[])[Stops.Death, Stops.Arrest, Stops.Bursting])
+            foreach (var stop in (Stops[])[Stops.Death, Stops.Arrest, Stops.Bursting, Stops.Return])
                 if (pursuit.Stops.HasFlag(stop) && Begin(pursuit, $"before {stop}"))
                     Check($"{stop} {pursuit.Name}", () => End(stop));
             Begin(pursuit, "once more");
@@ -124,6 +128,9 @@ public sealed class EveryStopTests : GameTest
     static Pursuit Driving(string id) => new($"in a {id}", Stops.Death | Stops.Arrest | Stops.Bursting, test => test.Board(id),
         static test => test.IsDriving);
 
+    static Pursuit Boarding(string id) => new($"getting into a {id}", Stops.Death | Stops.Bursting | Stops.Return, test => test.Board(id),
+        static test => !test.vehicle!.Driver.Exists() && Hero.HeroObject!.IsBelow(test.vehicle.Object));
+
     static Pursuit Working(string id, Stops stops) => new($"at work in a {id}", stops, test => test.Board(id),
         static test => test.IsDriving && World.Find<MissionManager>()!.Target is not null);
 
@@ -154,6 +161,8 @@ public sealed class EveryStopTests : GameTest
             Hero.Health!.Kill(DamageTypes.Shot, null);
         else if (stop == Stops.Bursting)
             vehicle!.health!.Kill(DamageTypes.Explosion, null);
+        else if (stop == Stops.Return)
+            new ObjectiveData { Vehicle = vehicle }.DestroyRelatedObjects();
         else
         {
             vehicle.OrNull()?.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);

@@ -1,3 +1,4 @@
+using App.AI;
 using App.Garages;
 using App.Vehicles;
 using Content.City.Plan;
@@ -141,6 +142,28 @@ public sealed class GarageTests : GameTest
         Assert.Equal(GarageDoorsState.Closed, Door.State);
         ServiceLocator.GetPlayerModel().HeroObject!.Find<CarDriver>()!.RunDirectlySitting(car);
         RunUntil(() => Door.State == GarageDoorsState.Opened);
+    }
+
+    [Fact]
+    public void While_the_hero_gets_into_a_car_it_is_neither_stored_nor_towed_away()
+    {
+        var (shut, hero) = (Door.Transform.Position, ServiceLocator.GetPlayerModel().HeroObject!);
+        Stand(5);
+        Garage.StartDeposit();
+        RunUntil(() => Door.State == GarageDoorsState.Opened);
+        var car = Park("saloon", inside: -1.5f).Find<VehicleComponents>()!;
+        Run(1);
+        hero.Transform.Position = car.handleTrigger!.Position;
+        Run(0.5f);
+        Door.Close();
+        RunUntil(() => Vector3.Distance(Door.Transform.Position, shut) < 0.3f);
+        hero.Find<CarDriver>()!.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+        RunUntil(() => Door.State == GarageDoorsState.Closed);
+        car.Find<DestroyGameObject>()!.Remove();
+        Assert.False(car.Driver.Exists());
+        Run(0.1f);
+        Assert.True(hero.Exists());
+        RunUntil(() => car.Driver == hero.Transform);
     }
 
     [Theory]

@@ -140,6 +140,9 @@ public sealed class DestroyGameObject : Component, IRemovable
 
     void RemoveVehicle()
     {
+        // Towed away or sucked in while he gets in, it would take him along for good.
+        if (player.OrNull()?.Object.IsBelow(Object) == true)
+            return;
         FindAllBelow(aboard);
         foreach (var one in aboard)
             if (one.human)

@@ -164,8 +164,9 @@ public sealed class GarageManager : Component, IGarageManagerContext
         var hasStored = false;
         foreach (var vehicle in GetVehicles())
         {
-            // What would never come out again stays where it is.
-            if (vehicle.Driver.Exists() || vehicle.Settings is { } kind && !places.CanHold(kind))
+            // What would never come out again stays where it is, and so does what he is just getting into.
+            if (vehicle.Driver.Exists() || player.HeroObject.OrNull()?.IsBelow(vehicle.Object) == true
+                || vehicle.Settings is { } kind && !places.CanHold(kind))
                 continue;
             if (vehicle.Settings is { } settings && Save is { } save)
             {

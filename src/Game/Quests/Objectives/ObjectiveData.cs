@@ -68,8 +68,7 @@ public sealed class ObjectiveData
             vehicle.Object.BelongsToTraffic = true;
             if (destroy)
             {
-                vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
-                vehicle.KickOffPassenger(relocateCharacter: true);
+                vehicle.KickOffEverybody();
                 vehicle.Object.Destroy();
             }
         }

@@ -155,6 +155,14 @@ public sealed class VehicleComponents : Component
         return passenger;
     }
 
+    /// <summary>Before it is taken away: whoever sits in it, or is just getting in or out, would go with it.</summary>
+    public void KickOffEverybody()
+    {
+        foreach (var person in FindAllBelow<AbstractVehicleDriver>(includeInactive: true))
+            if (person.Running())
+                person.HandleKickOutOffVehicle(relocateCharacter: true, relocateForward: false);
+    }
+
     public void Repair()
     {
         for (var i = 0; i < repairables.Count; i++)

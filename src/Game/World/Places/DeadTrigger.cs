@@ -58,7 +58,7 @@ public sealed class DeadTrigger : Component
     {
         if (!hub.Exists())
             return;
-        hub.Object.TryKickOffDriver();
+        hub.KickOffEverybody();
         hub.Object.Destroy();
     }
 }
