@@ -5,7 +5,7 @@ using Content.City.Plan;
 
 namespace Benchmarks;
 
-/// <summary>Each vehicle that has work to offer, driven with mouse and keys. JOBS names some of them.</summary>
+/// <summary>Each vehicle that has work to offer, driven with mouse and keys. JOBS names some of them, SEEDS another driver.</summary>
 static class JobMinutes
 {
     const int Jobs = 2, Shift = 4, Tries = 5, FailedText = 5007;
@@ -13,12 +13,14 @@ static class JobMinutes
     /// <summary>Seconds.</summary>
     const float Patience = 900, Slowness = 0.35f;
 
+    static readonly int driver = int.Parse(Environment.GetEnvironmentVariable("SEEDS") ?? "1");
+
     public static string[] Kinds =>
         (Environment.GetEnvironmentVariable("JOBS") ?? "taxi bus ambulance policeCar fireTruck garbageTruck").Split(' ');
 
     /// <summary>How many minutes the longest pair of jobs takes.</summary>
     [Benchmark("job_minutes")]
-    static double Minutes() => Kinds.Max(static id => Play(id, seed: 1, slowness: 0, static (paid, _) => paid == Jobs).Seconds / 60);
+    static double Minutes() => Kinds.Max(static id => Play(id, driver, slowness: 0, static (paid, _) => paid == Jobs).Seconds / 60);
 
     /// <summary>How often somebody is paid at least who tries each job five times, holds his keys too long and bumps into things.</summary>
     [Benchmark("jobs_paid_of_five")]
@@ -28,7 +30,7 @@ static class JobMinutes
     /// <summary>What some jobs pay whoever has learned to be paid well, and the minutes until the last is done.</summary>
     public static (int Coins, double Minutes) PlayWell(string id)
     {
-        var (_, seconds, coins) = Play(id, seed: 1, slowness: 0, static (paid, _) => paid == Shift, Learn);
+        var (_, seconds, coins) = Play(id, driver, slowness: 0, static (paid, _) => paid == Shift, Learn);
         return (coins, seconds / 60);
     }
 

@@ -27,7 +27,7 @@ public static class Economy
         DeathCosts = 300;
 
     /// <summary>Won in the ring, less a fee of 50, 100 and 200.</summary>
-    public const int EasyFight = 130, FairFight = 320, HardFight = 650;
+    public const int EasyFight = 130, FairFight = 350, HardFight = 650;
 
     /// <summary>What so many of a hundred gunmen leave behind.</summary>
     public const int GunmenWithMoney = 40, LeastOnGunman = 10, MostOnGunman = 50;
