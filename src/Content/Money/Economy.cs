@@ -22,7 +22,7 @@ public static class Economy
 
     public const int
         Boss = 2500,
-        PoliceCall = 200,
+        PoliceCall = 150,
         HackedMachine = 40,
         DeathCosts = 300;
 
