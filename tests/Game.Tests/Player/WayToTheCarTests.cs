@@ -29,6 +29,17 @@ public sealed class WayToTheCarTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_goes_on_sprinting_ahead_after_the_press_gets_in_too()
+    {
+        var hub = Park("saloon").Find<VehicleComponents>()!;
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.LeftShift);
+        Run(0.3f);
+        Press(Key.E);
+        Until(() => hub.Driver == hero.Transform, 20);
+    }
+
+    [Fact]
     public void A_jump_at_the_door_is_not_made_up_for_when_he_gets_out()
     {
         Park("saloon");

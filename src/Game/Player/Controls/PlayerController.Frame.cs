@@ -21,7 +21,7 @@ public sealed partial class PlayerController
             climb!.PushOff();
         BeginAttack(isControlled, attack);
 
-        var stick = isControlled ? InputUtils.Joystick.GetAxes() : Vector2.Zero;
+        var stick = isControlled ? ReadStick() : Vector2.Zero;
         TryClimb(mode, ViewDirections.Now.Way(stick.X, stick.Y));
         var ropeDown = isControlled && rope.Exists() && InputUtils.Rope.IsDown;
         var flyDown = isControlled && fly.Exists() && InputUtils.Fly.IsDown;
@@ -29,7 +29,7 @@ public sealed partial class PlayerController
 
         characterControl.BlockRotation = IsTurnedByOthers;
         ControlModes(isControlled, ropeDown, flyDown, stick, attack, attackDown);
-        if (stick != Vector2.Zero || attack || isControlled && InputUtils.Sprint.IsPressed || ropeDown || flyDown || jump
+        if (stick != Vector2.Zero || attack || isControlled && InputUtils.Sprint.IsDown || ropeDown || flyDown || jump
             || ragdollHelper.Ragdolled)
             navigator.OrNull()?.Interrupt();
         if (isControlled)
@@ -113,7 +113,19 @@ public sealed partial class PlayerController
                 driver.Stop();
         }
         else if (!modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
+        {
             navigator.OrNull()?.NavigateToVehicle();
+            stickAtSetOff = InputUtils.Joystick.GetAxes();
+        }
+    }
+
+    /// <summary>Who presses the key while he runs to a vehicle goes on holding the stick: only another way is a change of mind.</summary>
+    Vector2 ReadStick()
+    {
+        var stick = InputUtils.Joystick.GetAxes();
+        if (!navigator.Exists() || !navigator.Navigating || Vector2.Dot(stick, stickAtSetOff) <= 0)
+            stickAtSetOff = Vector2.Zero;
+        return stickAtSetOff == Vector2.Zero ? stick : Vector2.Zero;
     }
 
     /// <summary>On foot, out of flight and out of the water.</summary>

@@ -47,6 +47,9 @@ public sealed partial class PlayerController : Component
     /// <summary>Still pressed to it by the same push ahead, he doesn't take hold of it again.</summary>
     bool hasTakenOffFromWall;
 
+    /// <summary>On his way to a vehicle, until the player lets go or pushes elsewhere.</summary>
+    Vector2 stickAtSetOff;
+
     /// <summary>He obeys: not dead, lying, hit, held by a power or put out of control.</summary>
     public bool Controlled => CanMove && !(hitHandler.Exists() && hitHandler.Running)
         && agent.OrNull()?.AbilityManager.OrNull()?.IsMovementBlocked != true;
