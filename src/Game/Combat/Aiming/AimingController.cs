@@ -2,18 +2,21 @@ namespace App.Weapons;
 
 /// <summary>
 /// Lets the hero look through the scope of his gun. The player's wish outlives the moments in which it can't be: the scope
-/// comes back after a reload, a sprint or a fall.
+/// comes back after a reload, a sprint or a fall, but not after a flight, a swim, a climb or a drive.
 /// </summary>
 public sealed class AimingController : Component, IResetable
 {
     /// <summary>From this speed on he sprints.</summary>
     const float Sprint = 1.5f;
 
+    const CharacterMode OnFoot = CharacterMode.Default | CharacterMode.AdvancedFight | CharacterMode.Gun | CharacterMode.Grenade;
+
     /// <summary>Weight of the gun's layer from which the gun counts as raised.</summary>
     const float Raised = 0.5f;
 
     ShotController shotController = null!;
     PlayerAnimatorHandler animatorHandler = null!;
+    CharacterModesHandler modes = null!;
     Health health = null!;
     RagdollHelper ragdollHelper = null!;
     AnimatorState gunReloadState = null!;
@@ -39,6 +42,7 @@ public sealed class AimingController : Component, IResetable
     {
         shotController = this.GetComponentSafe<ShotController>()!;
         animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
+        modes = this.GetComponentSafe<CharacterModesHandler>()!;
         health = this.GetComponentSafe<Health>()!;
         ragdollHelper = this.GetComponentSafe<RagdollHelper>()!;
         gunReloadState = new("TorsoGunLayer.GunReload", animatorHandler.Animator, 1);
@@ -57,6 +61,7 @@ public sealed class AimingController : Component, IResetable
     {
         if (InputUtils.ScopeAim.IsDown && fpsWeapon.Exists())
             aimingRequested = !aimingRequested;
+        aimingRequested &= (modes.GetRunningMode() & OnFoot) != 0;
     }
 
     protected override void OnEndOfFrame()

@@ -1,0 +1,37 @@
+using App.Weapons;
+using Content.Hud;
+
+namespace Game.Tests.Combat;
+
+public sealed class ScopeTests : CombatTest
+{
+    /// <summary>Whoever has landed looks about him first.</summary>
+    [Fact]
+    public void The_scope_comes_back_after_a_throw_but_not_after_a_flight()
+    {
+        Eye.DestroyNow();
+        World.Find<InputContainer>()!.Object.Children.Add(ActionKeys.Unseen("Aim"));
+        Own(GunType.Carbine, 20, 20);
+        Own(GunType.Grenade, 3, 0);
+        var hero = Meet();
+        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
+        Draw(hero, GunType.Carbine);
+        var scope = Of<AimingController>(hero);
+
+        Press(Key.Z);
+        Until(() => scope.IsAiming);
+        Of<GrenadeThrowController>(hero).Run();
+        Of<ShotController>(hero).Stop();
+        Until(() => !scope.IsAiming);
+        Until(() => scope.IsAiming);
+
+        Press(Key.F);
+        Until(() => !scope.IsAiming);
+        Run(1);
+        Press(Key.F);
+        Until(() => scope.CanAim);
+        Run(0.5f);
+        Assert.False(scope.IsAiming);
+        Assert.Equal(60, Camera.Main!.fieldOfView, 1f);
+    }
+}
