@@ -22,9 +22,9 @@ public sealed class FootBorder : Component
         var nearest = Vector3.Clamp(position, inside.Min, inside.Max with { Y = float.MaxValue });
         if (nearest == position)
             return;
-        if (nearest.Y > position.Y)
-            nearest.Y = PhysicsQuery.Ray(nearest with { Y = inside.Max.Y }, -Vector3.UnitY, out var ground, inside.Size.Y,
-                triggers: Triggers.Ignore) ? ground.Point.Y : 0;
+        // A hill at the border may be higher than the one that he comes from.
+        nearest.Y = MathF.Max(position.Y, PhysicsQuery.Ray(nearest with { Y = inside.Max.Y }, -Vector3.UnitY, out var ground, inside.Size.Y,
+            triggers: Triggers.Ignore) ? ground.Point.Y : 0);
         hero.Transform.Position = nearest;
         hero.Rigidbody.Velocity *= new Vector3(nearest.X == position.X ? 1 : 0, nearest.Y == position.Y ? 1 : 0,
             nearest.Z == position.Z ? 1 : 0);
