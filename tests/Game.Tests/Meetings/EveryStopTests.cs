@@ -208,8 +208,14 @@ public sealed class EveryStopTests : GameTest
         var door = WayTo(game.Place);
         Stand(door.Transform.Position);
         Run(1);
+        var cash = Save.score;
         hands.Tap(Key.E);
+        Run(0.1f);
+        // Too late: he is through the door.
+        World.Find<CrimeManager>()!.SetBusted(true);
         Arrive(game.Place);
+        if (Save.score != cash)
+            faults.Add($"{game.Name}: the way there cost {cash - Save.score}.");
         game.Begin(this);
         World.Find<ExitMiniGameTriggerZone>()!.Enter(World.Find<SceneLoadManager>()!);
         Arrive(SceneType.Game);

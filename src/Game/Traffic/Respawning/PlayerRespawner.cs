@@ -55,6 +55,8 @@ public sealed class PlayerRespawner : Component
         playerResetor = player.OrNull()?.GetComponentSafe<Resetor>();
         if (health.Exists())
             health.OnDie += OnDied;
+        // Whoever is through a door is safe: he would pay behind the loading screen and never read for what.
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, () => Enabled = false);
     }
 
     protected override void OnDestroyed()
