@@ -40,11 +40,13 @@ public sealed partial class AbilityManager
         CheckPassives();
         if (ownerHealth.Exists() && ownerHealth.Dead())
             return;
+        // Else he could hurl away the car out of which he is climbing, and himself with it.
+        var isFree = !modes.Exists() || !modes.IsRunningAnyVehicleDrivers();
         for (var i = ActiveAbilities.Count - 1; i >= 0; i--)
             if (ActiveAbilities[i].OrNull() is { } ability)
                 if (ability.Settings.isButtonPress)
-                    Hold(ability, GetIsAbilityButtonPressed(i));
-                else if (GetIsAbilityButtonDown(i))
+                    Hold(ability, isFree && GetIsAbilityButtonPressed(i));
+                else if (isFree && GetIsAbilityButtonDown(i))
                     Press(ability);
         foreach (var ability in allAbilities)
             if (ability.AlwaysUpdate || ability.IsRunning)

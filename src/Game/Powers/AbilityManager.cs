@@ -13,6 +13,7 @@ public sealed partial class AbilityManager : AgentComponent, IDamageBlocker, IEf
     readonly List<Ability> allAbilities = [];
 
     PlayerAgent owner = null!;
+    CharacterModesHandler? modes;
     VirtualTarget? virtualTarget;
     Health? ownerHealth;
     EnergyScript? energy;
@@ -49,6 +50,7 @@ public sealed partial class AbilityManager : AgentComponent, IDamageBlocker, IEf
     {
         owner = (PlayerAgent)agent;
         energy = Find<EnergyScript>();
+        modes = Find<CharacterModesHandler>();
         virtualTarget = ServiceLocator.Get<VirtualTarget>();
         cameraSounds = ServiceLocator.Get<CameraSounds>();
         if (ownerHealth.Exists())

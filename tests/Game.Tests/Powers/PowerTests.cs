@@ -52,6 +52,27 @@ public sealed class PowerTests : PowerTest
         Assert.Equal([LocalizationManager.GetLocalizedText(textID)], notices);
     }
 
+    [Theory]
+    [InlineData("hurl")]
+    [InlineData("lift")]
+    public void Nobody_throws_about_the_car_that_he_is_getting_out_of(string power)
+    {
+        var hero = MeetWith(power);
+        var car = Car(new(0, 0.1f, 4));
+        Run(0.5f);
+        var driver = Of<CarDriver>(hero);
+        driver.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        Run(1);
+        driver.Stop();
+        Run(0.8f);
+        Assert.True(driver.Running());
+        Press(Key.Digit1);
+        Assert.False(PowersOf(hero).Primary!.IsRunning);
+        Until(() => !driver.Running());
+        Press(Key.Digit1);
+        Assert.True(PowersOf(hero).Primary!.IsRunning);
+    }
+
     [Fact]
     public void Whoever_holds_a_gun_puts_it_away_to_cast_and_takes_it_again()
     {
