@@ -18,6 +18,7 @@ public sealed class Worker : Pastime
     readonly Traveller feet = new();
     readonly Chauffeur wheels = new();
     readonly Pedals pedals = new();
+    readonly Lookout lookout = new();
     readonly Duel duel = new();
     VehicleComponents? vehicle;
     float backsOffUntil = float.MinValue;
@@ -31,10 +32,13 @@ public sealed class Worker : Pastime
 
     public override void Play(Bot bot)
     {
-        vehicle = (bot.Hero.PlayerMonitor!.GetVehicle()).OrNull() ?? vehicle;
+        var seat = bot.Hero.PlayerMonitor!.GetVehicle().OrNull();
+        vehicle = vehicle.OrNull() ?? seat;
         if (!vehicle.Exists())
             return;
-        if (vehicle.Find<PoliceCarDispatching>().Exists() && World.Find<CrimeObjectives>()!.CurrentObjective.OrNull() is { } call)
+        if (seat.Exists() && seat != vehicle)
+            ClearAway(bot);
+        else if (vehicle.Find<PoliceCarDispatching>().Exists() && World.Find<CrimeObjectives>()!.CurrentObjective.OrNull() is { } call)
             Chase(bot, call);
         else if (!bot.IsRiding)
             GetIn(bot);
@@ -52,6 +56,19 @@ public sealed class Worker : Pastime
     {
         if (Vector3.Dot(vehicle!.Find<Body>()!.Velocity, vehicle.Transform.Forward) > 1)
             bot.Hold(Key.S);
+    }
+
+    /// <summary>Whoever gets into what hems his own vehicle in drives it aside, and gets out.</summary>
+    void ClearAway(Bot bot)
+    {
+        const float Aside = 14;
+        if (bot.Away(vehicle!.Object) < Aside)
+            bot.Hold(Key.W);
+        else
+        {
+            bot.Hold(Key.Space);
+            bot.Press(Key.E, every: 2);
+        }
     }
 
     void GetIn(Bot bot)
@@ -122,7 +139,7 @@ public sealed class Worker : Pastime
         var slant = MathF.Abs(Maths.DeltaAngle(truck.Transform.EulerAngles.Y, dumpster.EulerAngles.Y - 90 * side));
         if (away < 7 && (slant > 60 || MathF.Abs(way.Z) > 1.6f) && bot.Elapsed > backsOffUntil + Try)
             backsOffUntil = bot.Elapsed + BackingOff;
-        if (bot.Elapsed < backsOffUntil)
+        if (bot.Elapsed < backsOffUntil && !lookout.IsBoxedInBehind(truck.Transform, truck.Find<Body>()!))
         {
             Pedals.Reverse(bot, truck.Transform, dumpster.TransformPoint(new(side * Run * 1.6f, 0, 0)));
             return;

@@ -14,10 +14,14 @@ public sealed class Chauffeur
     /// <summary>Metres from which he steers for the place itself, and beside the lanes from which he looks for them again.</summary>
     const float Close = 22, Lost = 16;
 
+    /// <summary>Seconds for which he lets others pass before he turns across their lane.</summary>
+    const float Courtesy = 8;
+
     readonly Pedals pedals = new();
     readonly Lookout lookout = new();
     LanesAhead? lanes;
     Vector3 goal;
+    float waited;
 
     /// <summary>One frame of the way; answers whether he stands there.</summary>
     public bool DriveTo(Bot bot, Vector3 place, float near)
@@ -34,6 +38,7 @@ public sealed class Chauffeur
         if (Vector3.Distance(goal, place) > near)
         {
             lanes = null;
+            waited = 0;
             pedals.Begin(bot);
         }
         else if (lanes?.IsLost(car, Lost) == true)
@@ -44,6 +49,11 @@ public sealed class Chauffeur
         if (distance < Close || lanes is null)
         {
             var way = car.InverseTransformPoint(place);
+            if (waited < Courtesy && lookout.IsCrossed(car, place))
+            {
+                waited += Time.PhysicsStep;
+                pace = 0;
+            }
             pedals.Press(bot, car, body, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, MathF.Min(pace, Last));
             return false;
         }

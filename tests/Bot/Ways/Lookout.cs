@@ -43,13 +43,29 @@ sealed class Lookout
         return MathF.Sqrt(2 * grip * MathF.Max(0, free - Gap));
     }
 
+    /// <summary>Somebody who drives would meet him on the straight way to a place, as on the other side of the street.</summary>
+    public bool IsCrossed(Transform car, Vector3 place)
+    {
+        var way = Maths.Flat(place - car.Position);
+        Observe(car, way.Length() + Nearest * 2);
+        for (var metres = Bumper; metres < way.Length(); metres += Step)
+            if (IsMet(car.Position + Vector3.Normalize(way) * metres, metres / Slowly))
+                return true;
+        return false;
+    }
+
     /// <summary>Some vehicle stands right before his bumper, so that he has to back out first.</summary>
-    public bool IsBoxedIn(Transform car, Body body)
+    public bool IsBoxedIn(Transform car, Body body) => IsVehicleAt(car, body, 1);
+
+    /// <summary>Some vehicle stands right behind him, so that he can't back out.</summary>
+    public bool IsBoxedInBehind(Transform car, Body body) => IsVehicleAt(car, body, -1);
+
+    bool IsVehicleAt(Transform car, Body body, float end)
     {
         const float Ahead = 0.8f;
         var bumper = body.mass > HeavyFrom ? Lorry : Car;
-        var count = PhysicsQuery.OverlapBox(car.TransformPoint(new(0, 0.9f, bumper + Ahead)), new(0.9f, 0.4f, Ahead), car.Rotation, seen,
-            Layers.Seen, Triggers.Ignore);
+        var count = PhysicsQuery.OverlapBox(car.TransformPoint(new(0, 0.9f, end * (bumper + Ahead))), new(0.9f, 0.4f, Ahead), car.Rotation,
+            seen, Layers.Seen, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (!seen[i].Object.IsBelow(car.Object) && seen[i].TryFindAbove(out VehicleComponents? _))
                 return true;

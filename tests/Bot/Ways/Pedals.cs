@@ -3,13 +3,16 @@ namespace Bots;
 /// <summary>Four keys that drive a car, and backing out where it doesn't go on.</summary>
 public sealed class Pedals
 {
-    /// <summary>Seconds of pushing in vain, of backing out, and of going round on the left.</summary>
+    /// <summary>Seconds of pushing in vain, of backing out, and of going round.</summary>
     const float Stuck = 1.5f, Back = 2, Round = 1.6f;
 
-    /// <summary>Degrees to the left of whatever stands in the way.</summary>
+    /// <summary>Degrees to the side of whatever stands in the way.</summary>
     const float Aside = 45;
 
-    float movedAt, backUntil = float.MinValue;
+    /// <summary>Seconds after which he tries the left first again; whoever still hangs there sooner tries the other side.</summary>
+    const float Again = 10;
+
+    float movedAt, backUntil = float.MinValue, side = -1;
 
     public void Begin(Bot bot) => movedAt = bot.Elapsed;
 
@@ -17,7 +20,7 @@ public sealed class Pedals
     public void BackOut(Bot bot)
     {
         if (bot.Elapsed > backUntil + Round)
-            movedAt = backUntil = bot.Elapsed + Back;
+            BackFrom(bot);
     }
 
     /// <param name="turn">Degrees to where he wants to go.</param>
@@ -30,16 +33,22 @@ public sealed class Pedals
         if (speed > 1 || pace < 1)
             movedAt = bot.Elapsed;
         else if (bot.Elapsed - movedAt > Stuck)
-            movedAt = backUntil = bot.Elapsed + Back;
+            BackFrom(bot);
         var goesBack = bot.Elapsed < backUntil;
         if (!goesBack && bot.Elapsed < backUntil + Round)
-            turn = MathF.Min(turn, 0) - Aside;
+            turn = side * (MathF.Max(side * turn, 0) + Aside);
         if (goesBack || speed > pace + 2)
             bot.Hold(Key.S);
         else if (speed < pace)
             bot.Hold(Key.W);
         if (MathF.Abs(turn) > 4)
             bot.Hold(turn > 0 != goesBack ? Key.D : Key.A);
+    }
+
+    void BackFrom(Bot bot)
+    {
+        side = bot.Elapsed - backUntil < Again ? -side : -1;
+        movedAt = backUntil = bot.Elapsed + Back;
     }
 
     /// <summary>Backs up to a place, tail first.</summary>
