@@ -18,6 +18,8 @@ public sealed class SteadyLifeTests : GameTest
         for (var frame = 0; frame < Latest && free < Steady; frame++)
         {
             play.Bot.Play();
+            // Only the bot leaves garbage; the game needn't ask what it was.
+            DeviceMemory.IsShort();
             var before = GC.GetAllocatedBytesForCurrentThread();
             Loop.Frame(Time.PhysicsStep);
             var isFree = GC.GetAllocatedBytesForCurrentThread() == before;

@@ -20,6 +20,7 @@ public sealed class HeroInTrafficTests : EmergencyTest
         Await(() => car.Speed < 0.1f, 5, "its halt");
         Assert.InRange(Ahead(car), 2.5f, 12);
         Assert.False(tyre.skidding);
+        Assert.Contains(World.FindAll<TrailRenderer>(), mark => Vector3.Distance(mark.Transform.Position, tyre.Transform.Position) < 1);
         Assert.Equal(1, Hero.Find<Health>()!.GetCurrentHealth());
 
         Hero.Transform.Position += car.Transform.Right * 9;

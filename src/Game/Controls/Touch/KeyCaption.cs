@@ -5,11 +5,13 @@ public sealed class KeyCaption : Component
 {
     public string button = "";
 
+    Key shown;
+
     /// <summary>Each time, since the keys can have changed.</summary>
     protected override void OnEnabled()
     {
-        if (InputMap.Buttons.TryGetValue(button, out var keys))
-            Find<Label>()!.text = NameOf(keys[0]);
+        if (InputMap.Buttons.TryGetValue(button, out var keys) && keys[0] != shown)
+            Find<Label>()!.text = NameOf(shown = keys[0]);
     }
 
     static string NameOf(Key key) => key switch

@@ -6,6 +6,9 @@ public sealed class WheelEffects : Component
     /// <summary>Seconds that a mark stays on the road.</summary>
     const float MarkStays = 10;
 
+    /// <summary>Marks that lie ready for a street full of cars.</summary>
+    const int Ready = 16;
+
     const string MarksName = "Skid Trails - Detached";
 
     static readonly Kept<SceneObject?> marks = new(() => null);
@@ -14,7 +17,8 @@ public sealed class WheelEffects : Component
     public ParticleSystem? skidParticles;
 
     Wheel wheel = null!;
-    SceneObject? trail;
+    SmartPooler? pooler;
+    Poolable? trail;
 
     public bool skidding { get; private set; }
 
@@ -26,7 +30,20 @@ public sealed class WheelEffects : Component
         wheel = this.GetComponentSafe<Wheel>()!;
         if (!marks.Value.Exists())
             marks.Value = World.Place(new SceneObject(MarksName));
+        pooler = ServiceLocator.Get<SmartPooler>();
+        if (SkidTrailPrefab.Exists() && pooler.Exists() && !pooler.HasWaiting(SkidTrailPrefab))
+            pooler.Prepare(SkidTrailPrefab, Ready);
+        Enabled = skidding;
     }
+
+    /// <summary>Only while it slides.</summary>
+    protected override void OnFrame()
+    {
+        if (trail.Exists())
+            trail.Transform.Position = Foot;
+    }
+
+    protected override void OnDisabled() => EndSkidTrail();
 
     public void EmitTyreSmoke()
     {
@@ -37,19 +54,21 @@ public sealed class WheelEffects : Component
         }
         if (skidding || !SkidTrailPrefab.Exists())
             return;
-        skidding = true;
-        trail = SkidTrailPrefab.Instantiate(Foot, Quaternion.Identity, Object);
+        skidding = Enabled = true;
+        pooler.OrNull()?.Pop(SkidTrailPrefab, Foot, Quaternion.Identity, out trail).SetParent(marks.Value);
     }
 
     public void EndSkidTrail()
     {
         if (!skidding)
             return;
-        skidding = false;
+        skidding = Enabled = false;
         if (trail.Exists())
         {
-            trail.SetParent(marks.Value);
-            trail.Destroy(MarkStays);
+            trail.UpdatePushTime(MarkStays);
+            // The next tyre keeps it for as long as it slides.
+            trail.autoPushTime = 0;
+            trail = null;
         }
         skidParticles.OrNull()?.Stop();
     }
