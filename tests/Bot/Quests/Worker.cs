@@ -37,7 +37,7 @@ public sealed class Worker : Pastime
         if (!vehicle.Exists())
             return;
         if (seat.Exists() && seat != vehicle)
-            ClearAway(bot);
+            ClearAway(bot, seat);
         else if (vehicle.Find<PoliceCarDispatching>().Exists() && World.Find<CrimeObjectives>()!.CurrentObjective.OrNull() is { } call)
             Chase(bot, call);
         else if (!bot.IsRiding)
@@ -59,11 +59,11 @@ public sealed class Worker : Pastime
     }
 
     /// <summary>Whoever gets into what hems his own vehicle in drives it aside, and gets out.</summary>
-    void ClearAway(Bot bot)
+    void ClearAway(Bot bot, VehicleComponents other)
     {
-        const float Aside = 14;
+        const float Aside = 14, Pace = 5;
         if (bot.Away(vehicle!.Object) < Aside)
-            bot.Hold(Key.W);
+            pedals.Press(bot, other.Transform, other.Find<Body>()!, turn: 0, Pace);
         else
         {
             bot.Hold(Key.Space);
@@ -111,8 +111,13 @@ public sealed class Worker : Pastime
 
     void Collect(Bot bot, GarbageTruckManager truck, Vector3 place)
     {
+        // A box that is still up knocks the next dumpster off the fork.
+        if (truck.CanDumpEnd && truck.actualMissionPiece == MissionPiece.Collecting)
+            bot.Press(Key.G, every: 2);
         if (truck.actualMissionPiece == MissionPiece.Landfill)
             Tip(bot, truck, World.FindByTag(Tags.Dump)!.Transform);
+        else if (isAtGate)
+            Leave(bot, truck.Transform, World.FindByTag(Tags.Dump)!.Transform);
         else if (World.FindAll<ContainerParameters>().Where(static one => one.InMission)
             .MinBy(one => Vector3.Distance(one.Transform.Position, place)).OrNull() is not { } dumpster)
             bot.Press(Key.X, every: 1);
@@ -165,5 +170,14 @@ public sealed class Worker : Pastime
                 way.Z > 0 ? MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees : 0, pace: 4);
         else
             Pedals.Reverse(bot, truck.Transform, landfill.Position);
+    }
+
+    /// <summary>Out at the gate, and not through the scrap.</summary>
+    void Leave(Bot bot, Transform truck, Transform landfill)
+    {
+        const float Near = 8, Pace = 6;
+        var way = truck.InverseTransformPoint(landfill.TransformPoint(new(0, 0, GateDistance)));
+        isAtGate = Maths.Flat(way).Length() > Near;
+        pedals.Press(bot, truck, truck.Object.Find<Body>()!, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, Pace);
     }
 }
