@@ -116,8 +116,6 @@ public sealed class Worker : Pastime
             bot.Press(Key.G, every: 2);
         if (truck.actualMissionPiece == MissionPiece.Landfill)
             Tip(bot, truck, World.FindByTag(Tags.Dump)!.Transform);
-        else if (isAtGate)
-            Leave(bot, truck.Transform, World.FindByTag(Tags.Dump)!.Transform);
         else if (World.FindAll<ContainerParameters>().Where(static one => one.InMission)
             .MinBy(one => Vector3.Distance(one.Transform.Position, place)).OrNull() is not { } dumpster)
             bot.Press(Key.X, every: 1);
@@ -170,14 +168,5 @@ public sealed class Worker : Pastime
                 way.Z > 0 ? MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees : 0, pace: 4);
         else
             Pedals.Reverse(bot, truck.Transform, landfill.Position);
-    }
-
-    /// <summary>Out at the gate, and not through the scrap.</summary>
-    void Leave(Bot bot, Transform truck, Transform landfill)
-    {
-        const float Near = 8, Pace = 6;
-        var way = truck.InverseTransformPoint(landfill.TransformPoint(new(0, 0, GateDistance)));
-        isAtGate = Maths.Flat(way).Length() > Near;
-        pedals.Press(bot, truck, truck.Object.Find<Body>()!, MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, Pace);
     }
 }
