@@ -110,7 +110,9 @@ public sealed class IndispensableTests : GameTest
             var spot = spots.TargetSpot!;
             misfortune.Befall(spot.WaitingCustomer!.Object);
             Wait(2);
-            vehicle.Transform.Position = spot.Transform.Position + Vector3.UnitY * 0.1f;
+            // With its door to the kerb.
+            vehicle.Transform.SetPose(spot.spotObject!.Transform.Position + Vector3.UnitY * 0.1f,
+                Maths.Euler(0, spot.Transform.EulerAngles.Y + 90));
             vehicle.Find<Body>()!.Velocity = Vector3.Zero;
             isOver = WaitFor(() => vehicle.Passenger.Exists() || jobs.Target is null || spots.TargetSpot != spot);
         }

@@ -179,4 +179,18 @@ public sealed class RidingTests : DrivingTest
         Assert.True(board.Transform.Position.Y > 0.3f, "It lies in the street.");
         Assert.Equal(isFault, eyes.Faults.Any());
     }
+
+    [Fact]
+    public void A_board_whose_roll_dies_away_stands_still()
+    {
+        var board = Vehicle("skateboard");
+        Run(0.3f);
+        board.Find<PlayerSkateboardController>()!.Enabled = true;
+        for (var speed = 1e-21f; speed > 1e-44f; speed /= 1.1f)
+        {
+            board.Find<Body>()!.Velocity = new(speed, 0, speed / 2);
+            Run(Time.PhysicsStep);
+        }
+        Assert.DoesNotContain(Log.Errors, static error => error.Contains("no number"));
+    }
 }

@@ -71,7 +71,8 @@ public sealed partial class PlayerSkateboardController
         var local = Vector3.Transform(body.Velocity, Quaternion.Conjugate(ground));
         var flat = Maths.Flat(local);
         var speed = flat.Length();
-        if (speed == 0)
+        // A roll that dies away would be divided by nothing.
+        if (speed < StandsStill)
             return;
         var lost = MathF.Min(MathF.Abs(local.X) * (1 - sideVelocityCoeff), maxSideVelocityDamp);
         flat.X -= lost * MathF.Sign(local.X);
