@@ -24,6 +24,20 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void What_has_hung_still_in_the_air_falls_as_soon_as_it_has_weight()
+    {
+        var ball = Ball(new(0, 3, 0));
+        var body = ball.Find<Body>()!;
+        body.useGravity = false;
+        world.Seconds(4);
+        Assert.True(body.IsSleeping);
+
+        body.useGravity = true;
+        world.Seconds(0.5f);
+        Assert.True(ball.Transform.Position.Y < 2);
+    }
+
+    [Fact]
     public void Writing_the_transform_moves_a_live_body_at_once_and_keeps_its_velocity()
     {
         var ball = Ball(default);

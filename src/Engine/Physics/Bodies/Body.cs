@@ -33,7 +33,7 @@ public sealed partial class Body : Component
     /// <summary>The simulation's side of it, kept for the next time while the object is inactive.</summary>
     RigidBody? resting;
 
-    [Authored] public bool useGravity { get; set { field = value; Configure(); } } = true;
+    [Authored] public bool useGravity { get; set { if (field != value) { field = value; GravityChanged(); } } } = true;
 
     /// <summary>
     /// Moved by its transform only. It pushes, carries and hits others with the speed of its way and is never pushed itself.
@@ -314,6 +314,13 @@ public sealed partial class Body : Component
         MassChanged();
         Wake();
         // The simulation may be about to put it to sleep and overhear that; the dead would stay on their feet.
+        awakenings = 2;
+    }
+
+    /// <summary>What has hung still in the air is asleep, and would stay there.</summary>
+    void GravityChanged()
+    {
+        Configure();
         awakenings = 2;
     }
 
