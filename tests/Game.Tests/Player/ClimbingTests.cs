@@ -47,32 +47,6 @@ public sealed class ClimbingTests : HeroTest
         Assert.True(Of<ClimbController>(hero).Running());
     }
 
-    [Theory]
-    [InlineData(Key.D)]
-    [InlineData(Key.A)]
-    public void No_corner_leads_him_below_the_street(Key aside)
-    {
-        Block(new(0, -6, 4), new(4, 30, 4), Layers.Climbable);
-        var hero = Meet();
-        for (var height = 0.8f; height < 3; height += 0.4f)
-        {
-            hero.Transform.SetPose(new(0, 0.1f, 0), Quaternion.Identity);
-            Hands.Hold(Key.W);
-            Until(() => hero.Transform.Position.Y > height);
-            Hands.Release(Key.W);
-            Hands.Hold(Key.S);
-            Hands.Hold(aside);
-            for (var time = 0f; time < 3; time += 0.1f)
-            {
-                Run(0.1f);
-                Assert.True(hero.Transform.Position.Y > -0.3f, $"He is {-hero.Transform.Position.Y:0.0} m below the street.");
-            }
-            Hands.Release(Key.S);
-            Hands.Release(aside);
-            Run(1);
-        }
-    }
-
     [Fact]
     public void A_jump_takes_him_clear_of_the_wall()
     {

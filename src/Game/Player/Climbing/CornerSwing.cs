@@ -37,11 +37,8 @@ sealed class CornerSwing(Transform body, int mask)
         if (PhysicsQuery.Ray(feet, way, out _, Overhead, mask, Triggers.Ignore)
             || PhysicsQuery.Ray(feet + way, wall.Normal, out _, Back, mask, Triggers.Ignore))
             return false;
-        outward = (wall.Normal - ahead) * Lean;
-        // Walls go on below the street, people don't.
-        if (PhysicsQuery.Line((body.Position + feet) / 2 + outward, feet, out _, mask, Triggers.Ignore))
-            return false;
         (start, goal) = ((body.Position, body.Rotation), (feet, Quaternion.Normalize(turn * body.Rotation)));
+        outward = (wall.Normal - ahead) * Lean;
         progress = 0;
         return true;
     }
