@@ -22,8 +22,7 @@ static class Saloon
 
     [Template("Vehicles/taxi"), PlainVehicle("taxi")]
     static SceneObject Taxi() =>
-        CarBuilder.Build(new("taxi", shape, handling with { Torque = 1900, Spring = 19000, Damper = 2000 }, wheel,
-            Paintwork.Of(Palette.Yellow))
+        CarBuilder.Build(new("taxi", shape, handling with { Spring = 19000, Damper = 2000 }, wheel, Paintwork.Of(Palette.Yellow))
     {
         Trim = [RearDoors(), Chequers(Palette.Ink)],
         Equipment = [() => Lettered.Sign("TAXI", 0.56f, new(0, shape.Roof + 0.05f, -0.3f))],

@@ -40,7 +40,7 @@ static class Van
 
     [Template("Vehicles/ambulance"), PlainVehicle("ambulance")]
     static SceneObject Ambulance() =>
-        CarBuilder.Build(new("ambulance", shape, handling with { Torque = 4700, TopSpeed = 160, Spring = 52000 }, wheel,
+        CarBuilder.Build(new("ambulance", shape, handling with { Torque = 3900, TopSpeed = 160, Spring = 52000 }, wheel,
         Paintwork.Of(Palette.Chalk))
     {
         Engine = "Heavy", HasRearSeats = false, HasRearWindows = false, HasBoot = false, MiddlePillar = 0.74f, Health = 1500,
