@@ -44,7 +44,8 @@ public sealed class UiPanelAnimation : UiPart
 
     protected override void OnDisabled()
     {
-        if (IsPlaying)
+        // When all of it is destroyed, its place may be gone first.
+        if (IsPlaying && this.Find<UiRect>().Exists())
             Finish();
     }
 
