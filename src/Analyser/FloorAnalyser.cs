@@ -16,7 +16,7 @@ namespace Analyser;
 /// above them.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class FloorAnalyser : DiagnosticAnalyzer
+public sealed class FloorAnalyser : ProjectAnalyser
 {
     public const string Id = "GAME001", SettledId = "GAME002";
 
@@ -44,14 +44,9 @@ public sealed class FloorAnalyser : DiagnosticAnalyzer
     }
 
     /// <param name="exceptions">"Class > class above it".</param>
-    public FloorAnalyser(IEnumerable<string> exceptions) => this.exceptions = [.. exceptions];
+    public FloorAnalyser(IEnumerable<string> exceptions) : base(Rule, Settled) => this.exceptions = [.. exceptions];
 
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Rule, Settled];
-
-    public override void Initialize(AnalysisContext context)
-    {
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.EnableConcurrentExecution();
+    protected override void Register(AnalysisContext context) =>
         context.RegisterCompilationStartAction(start =>
         {
             if (!start.Compilation.SyntaxTrees.Any(static file => Floors.AreaOf(file.FilePath) == Floors.Ground))
@@ -64,7 +59,6 @@ public sealed class FloorAnalyser : DiagnosticAnalyzer
                     end.ReportDiagnostic(Diagnostic.Create(Settled, Location.None, exception));
             });
         });
-    }
 
     void Check(SyntaxNodeAnalysisContext found, ConcurrentDictionary<string, bool> needed)
     {

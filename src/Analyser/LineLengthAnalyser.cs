@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
@@ -10,7 +9,7 @@ namespace Analyser;
 /// Keeps lines as short as .editorconfig says. A string may reach past the end: nobody reads a text or a drawn path in pieces.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class LineLengthAnalyser : DiagnosticAnalyzer
+public sealed class LineLengthAnalyser() : ProjectAnalyser(Rule)
 {
     public const string Id = "STYLE001";
 
@@ -25,14 +24,7 @@ public sealed class LineLengthAnalyser : DiagnosticAnalyzer
     /// <summary>What may stand behind the end of such a string: quote, brackets, semicolon.</summary>
     const int Closing = 4;
 
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Rule];
-
-    public override void Initialize(AnalysisContext context)
-    {
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.EnableConcurrentExecution();
-        context.RegisterSyntaxTreeAction(Check);
-    }
+    protected override void Register(AnalysisContext context) => context.RegisterSyntaxTreeAction(Check);
 
     static void Check(SyntaxTreeAnalysisContext file)
     {

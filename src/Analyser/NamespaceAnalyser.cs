@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
@@ -11,7 +10,7 @@ namespace Analyser;
 /// builds the game twice as long.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class NamespaceAnalyser : DiagnosticAnalyzer
+public sealed class NamespaceAnalyser() : ProjectAnalyser(Rule)
 {
     public const string Id = "STYLE002";
 
@@ -23,16 +22,10 @@ public sealed class NamespaceAnalyser : DiagnosticAnalyzer
         DiagnosticSeverity.Warning,
         isEnabledByDefault: true);
 
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Rule];
-
-    public override void Initialize(AnalysisContext context)
-    {
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.EnableConcurrentExecution();
+    protected override void Register(AnalysisContext context) =>
         context.RegisterSyntaxNodeAction(static found =>
         {
             var name = ((NamespaceDeclarationSyntax)found.Node).Name;
             found.ReportDiagnostic(Diagnostic.Create(Rule, name.GetLocation(), name));
         }, SyntaxKind.NamespaceDeclaration);
-    }
 }

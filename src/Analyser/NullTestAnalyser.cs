@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using System.Linq;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.Diagnostics;
@@ -11,7 +10,7 @@ namespace Analyser;
 /// would take it for a living one.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class NullTestAnalyser : DiagnosticAnalyzer
+public sealed class NullTestAnalyser() : ProjectAnalyser(Rule)
 {
     public const string Id = "ENGINE001";
     const string EngineObject = "Engine.Scenes.IEngineObject";
@@ -24,12 +23,7 @@ public sealed class NullTestAnalyser : DiagnosticAnalyzer
         DiagnosticSeverity.Error,
         isEnabledByDefault: true);
 
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Rule];
-
-    public override void Initialize(AnalysisContext context)
-    {
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.EnableConcurrentExecution();
+    protected override void Register(AnalysisContext context) =>
         context.RegisterCompilationStartAction(start =>
         {
             if (start.Compilation.GetTypeByMetadataName(EngineObject) is { } engineObject)
@@ -41,7 +35,6 @@ public sealed class NullTestAnalyser : DiagnosticAnalyzer
                     OperationKind.Coalesce,
                     OperationKind.CoalesceAssignment);
         });
-    }
 
     static void Check(OperationAnalysisContext found, INamedTypeSymbol engineObject)
     {

@@ -49,6 +49,28 @@ public sealed class TriggerTests : IDisposable
         Assert.Equal(["enter Visitor", "stay Visitor"], seen.Seen);
     }
 
+    [Fact]
+    public void A_zone_that_shrinks_or_turns_away_lets_go_of_a_sleeper()
+    {
+        var (zone, seen) = Zone();
+        var box = zone.Find<BoxCollider>()!;
+        Visitor(new(box.size.X / 2, 0, 0), kinematic: false).Find<Body>()!.Sleep();
+        world.Frames(150);
+        Assert.Equal("stay Visitor", seen.Seen[^1]);
+
+        var size = box.size;
+        box.size = size / 10;
+        world.Frames(1);
+        Assert.Equal("exit Visitor", seen.Seen[^1]);
+
+        box.size = size with { Z = 0.1f };
+        world.Frames(2);
+        Assert.Equal("stay Visitor", seen.Seen[^1]);
+        zone.Transform.Rotation = Maths.Euler(0, 90);
+        world.Frames(1);
+        Assert.Equal("exit Visitor", seen.Seen[^1]);
+    }
+
     public enum Vanishing { HideObject, DisableCollider, Destroy }
 
     [Theory]

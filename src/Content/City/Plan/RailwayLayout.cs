@@ -18,12 +18,14 @@ public static class RailwayLayout
 
     public static readonly RailwayPost[] Posts = [.. FindPosts()];
 
+    static readonly Vector3[] feet = [.. Posts.SelectMany(static post => post.Feet)];
+
     public static readonly RailwayStation[] Stations =
         [.. CityLayout.Places.Where(place => place.Kind == PlaceKind.Station).Select(RailwayStation.At)];
 
     /// <summary>False where a post or the foot of stairs stands on the ground.</summary>
     public static bool IsFree(Vector3 point, float radius) =>
-        !Array.Exists(Posts, post => Array.Exists(post.Feet, foot => Vector3.Distance(foot, Maths.Flat(point)) < radius + 0.5f))
+        !Array.Exists(feet, foot => Vector3.Distance(foot, Maths.Flat(point)) < radius + 0.5f)
         && !Array.Exists(Stations, station => station.Covers(point, radius));
 
     static IEnumerable<Vector3[]> Corners()

@@ -8,6 +8,9 @@ internal static class TriggerWorld
 {
     static readonly List<ColliderPair> near = new(1024);
     static readonly List<ColliderPair> inside = new(1024);
+
+    /// <summary>How those inside stood at their last test: most of them are parked cars.</summary>
+    static readonly List<(Stance One, Stance Other)> tested = new(1024);
     static readonly HashSet<long> known = new(1024);
 
     /// <summary>Those near: fast bodies, and the pieces of a mesh, meet the same trigger again and again in one step.</summary>
@@ -20,10 +23,11 @@ internal static class TriggerWorld
         var kept = 0;
         for (var i = 0; i < inside.Count; i++)
             if (inside[i].IsValid)
-                inside[kept++] = inside[i];
+                (inside[kept], tested[kept++]) = (inside[i], tested[i]);
             else
                 known.Remove(inside[i].Key);
         inside.RemoveRange(kept, inside.Count - kept);
+        tested.RemoveRange(kept, tested.Count - kept);
     }
 
     /// <summary>The two came close in this step.</summary>
@@ -45,7 +49,7 @@ internal static class TriggerWorld
                 continue;
             if (i >= before)
                 ContactCalls.Trigger(Callbacks.TriggerEnter, pair.One, pair.Other);
-            else if (PairFilter.CanMeet(pair.One, pair.Other) && ShapeTests.Overlap(pair.One, pair.Other))
+            else if (PairFilter.CanMeet(pair.One, pair.Other) && IsStillInside(i))
                 ContactCalls.Trigger(Callbacks.TriggerStay, pair.One, pair.Other);
             else
             {
@@ -60,7 +64,18 @@ internal static class TriggerWorld
         near.Clear();
         noted.Clear();
         inside.Clear();
+        tested.Clear();
         known.Clear();
+    }
+
+    static bool IsStillInside(int place)
+    {
+        var pair = inside[place];
+        var now = (Stance.Of(pair.One), Stance.Of(pair.Other));
+        if (tested[place] == now)
+            return true;
+        tested[place] = now;
+        return ShapeTests.Overlap(pair.One, pair.Other);
     }
 
     static void AddNewcomers()
@@ -68,7 +83,10 @@ internal static class TriggerWorld
         near.Sort(byAge);
         foreach (var pair in near)
             if (pair.IsValid && ShapeTests.Overlap(pair.One, pair.Other) && known.Add(pair.Key))
+            {
                 inside.Add(pair);
+                tested.Add((Stance.Of(pair.One), Stance.Of(pair.Other)));
+            }
         near.Clear();
         noted.Clear();
     }
