@@ -69,7 +69,8 @@ public sealed class Bot
     public bool IsDead => Hero.Health!.Dead();
 
     /// <summary>E would open a door that leads out of the city.</summary>
-    public bool IsAtDoor => Hero.PlayerMonitor!.InteractiveObjectSensor.InteractiveObject.Exists();
+    public bool IsAtDoor =>
+        Hero.PlayerMonitor!.InteractiveObjectSensor.InteractiveObject.Exists() && !Hero.PlayerMonitor!.PrefersVehicle;
 
     public bool IsRiding => Hero.CharacterModesHandler!.IsRunningAnyVehicleDrivers();
 

@@ -9,7 +9,7 @@ public sealed class PictureFolder(string view, string folder, string? onlyFile)
     const float Empty = 0.98f;
 
     /// <summary>A quarter larger than the smallest files, for a quarter of the work.</summary>
-    static readonly SKPngEncoderOptions quickly = new(SKPngEncoderFilterFlags.Up, 3);
+    static readonly SKPngEncoderOptions quickly = new(SKPngEncoderFilterFlags.Up, 1);
 
     /// <summary>The frames of a film stand side by side at half their size; a single picture keeps its own.</summary>
     public void Save(string name, params ReadOnlySpan<Texture> frames)
@@ -42,12 +42,16 @@ public sealed class PictureFolder(string view, string folder, string? onlyFile)
             {
                 var info = new SKImageInfo(frame.Width, frame.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);
                 using var image = SKImage.FromPixelCopy(info, (nint)pixels);
-                canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+                canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear));
             }
         }
     }
 
-    /// <summary>The part of the picture that has its most frequent colour, near colours taken as one.</summary>
-    static float LargestColour(Texture frame) =>
-        frame.Pixels.CountBy(pixel => pixel & 0xF0F0F0).Max(colour => colour.Value) / (float)frame.Pixels.Length;
+    /// <summary>The part of the picture that has its most frequent colour, near colours taken as one. Some pixels speak for all.</summary>
+    static float LargestColour(Texture frame)
+    {
+        const int Step = 13;
+        var (pixels, count) = (frame.Pixels, frame.Pixels.Length / Step);
+        return Enumerable.Range(0, count).CountBy(place => pixels[place * Step] & 0xF0F0F0).Max(colour => colour.Value) / (float)count;
+    }
 }

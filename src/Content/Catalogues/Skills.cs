@@ -19,7 +19,7 @@ static class Skills
                 [Percent(MeleeDamage, 15)], [Percent(MeleeDamage, 30)], [Percent(MeleeDamage, 50)]),
             Skill("thickSkin", 22008, "Shield", [Percent(BulletDamageResist, 10)], [Percent(BulletDamageResist, 20)]),
             Skill("goodCustomer", 22010, "Bag", [Percent(WeaponsCost, -10)], [Percent(WeaponsCost, -20)]),
-            Skill("goodService", 22018, "Car", [Percent(JobReward, 15)], [Percent(JobReward, 30)], [Percent(JobReward, 50)]),
+            Skill("goodService", 22018, "Car", [Percent(JobReward, 20)], [Percent(JobReward, 40)], [Percent(JobReward, 60)]),
             // With 6 % roulette would pay out more than it takes.
             Skill("luckyHand", 22900, "Dice", [Percent(GamblingWinReward, 2)], [Percent(GamblingWinReward, 5)]),
             .. PowerSheet.All.Select(sheet => sheet.Skill).OfType<SkillSettingsItem>(),

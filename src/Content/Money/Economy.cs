@@ -22,7 +22,7 @@ public static class Economy
 
     public const int
         Boss = 2500,
-        PoliceCall = 150,
+        PoliceCall = 105,
         HackedMachine = 40,
         DeathCosts = 300;
 

@@ -136,7 +136,8 @@ public sealed class Worker : Pastime
         var (away, side) = (MathF.Abs(way.X), MathF.CopySign(1, way.X));
         if (way.Length() > Run * 2)
         {
-            wheels.DriveTo(bot, dumpster.TransformPoint(new(-Run, 0, 0)), 3);
+            if (!isAtGate || Leave(bot, truck, World.FindByTag(Tags.Dump)!.Transform))
+                wheels.DriveTo(bot, dumpster.TransformPoint(new(-Run, 0, 0)), 3);
             return;
         }
         var slant = MathF.Abs(Maths.DeltaAngle(truck.Transform.EulerAngles.Y, dumpster.EulerAngles.Y - 90 * side));
@@ -153,6 +154,15 @@ public sealed class Worker : Pastime
         pedals.Press(bot, truck.Transform, truck.Find<Body>()!, MathF.Atan2(ahead.X, ahead.Z) * Maths.RadiansToDegrees, pace: 3);
     }
 
+    /// <summary>Back out at the gate, as there is no room to turn between the skips. Answers whether he is in the street.</summary>
+    bool Leave(Bot bot, GarbageTruckManager truck, Transform landfill)
+    {
+        isAtGate = landfill.InverseTransformPoint(truck.Transform.Position).Z < GateDistance - Light;
+        if (isAtGate)
+            Pedals.Reverse(bot, truck.Transform, landfill.TransformPoint(new(0, 0, GateDistance)));
+        return !isAtGate;
+    }
+
     /// <summary>In at the gate, through the light, back into it, and the box up.</summary>
     void Tip(Bot bot, GarbageTruckManager truck, Transform landfill)
     {
@@ -165,7 +175,7 @@ public sealed class Worker : Pastime
             bot.Press(Key.T, every: 2);
         else if (truck.InLandfill && truck.InFront || way.Z > 0)
             pedals.Press(bot, truck.Transform, truck.Find<Body>()!,
-                way.Z > 0 ? MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees : 0, pace: 4);
+                way.Z > 0 ? MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees : 0, pace: way.Z > Run ? 9 : 4);
         else
             Pedals.Reverse(bot, truck.Transform, landfill.Position);
     }

@@ -26,8 +26,8 @@ public sealed class FirstMinuteTests : GameTest
         Run(2);
         Assert.True(Vector3.Distance(start, World.FindByTag(Tags.Player)!.Transform.Position) > 4);
 
-        RunUntil(() => World.FindByName("Loot boxes").Exists());
-        Assert.Equal("3", World.FindByName("Loot boxes")!.FindBelow<Label>()!.text);
+        RunUntil(() => World.Find<LootBoxBadge>().Exists());
+        Assert.Equal("3", World.Find<LootBoxBadge>()!.FindBelow<Label>()!.text);
         Assert.False(World.FindByName("Boot screen").Exists());
         Assert.Empty(Log.Errors);
     }

@@ -36,11 +36,16 @@ static class Loudness
 
     struct Weighting(double b0, double b1, double b2, double a1, double a2)
     {
+        /// <summary>What rings on below this is over: processors are slow with numbers that are nearly nothing.</summary>
+        const double Nothing = 1e-30;
+
         double first, second;
 
         public double Next(double sample)
         {
             var heard = b0 * sample + first;
+            if (Math.Abs(heard) < Nothing)
+                heard = 0;
             first = b1 * sample - a1 * heard + second;
             second = b2 * sample - a2 * heard;
             return heard;
