@@ -50,15 +50,19 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
         pictures.Save(name, picture);
     }
 
+    /// <summary>Its frames are shown at half their size, so the world is drawn no larger.</summary>
     public void TakeFilm(string name, int frames, float secondsBetween)
     {
         var film = new List<Texture>();
+        var full = (QualitySettings.MostLines, QualitySettings.ShadowResolution);
+        (QualitySettings.MostLines, QualitySettings.ShadowResolution) = (Screen.Height / 2, full.ShadowResolution / 2);
         for (var frame = 0; frame < frames; frame++)
         {
             if (frame > 0)
                 Play(secondsBetween);
             film.Add(window.Capture());
         }
+        (QualitySettings.MostLines, QualitySettings.ShadowResolution) = full;
         pictures.Save(name, [.. film]);
     }
 

@@ -34,6 +34,12 @@ public static class PhysicsWorld
     /// <summary>Bodies whose transforms were moved along by a body above them, which the simulation did not mean.</summary>
     internal static List<Body> Carried { get; } = new(512);
 
+    /// <summary>
+    /// Makes room for a busy street before anything is in the world. Every scene has it; the few things of a test need none, and it takes
+    /// a tenth of a second.
+    /// </summary>
+    public static void ExpectCrowd() => simulation ??= Create(hasRoom: true);
+
     /// <summary>Tells the simulation everything that was written to the scene since the last time.</summary>
     internal static void Sync()
     {
@@ -84,11 +90,12 @@ public static class PhysicsWorld
         simulation = null;
     }
 
-    static Simulation Create()
+    static Simulation Create(bool hasRoom = false)
     {
         // The fast way of solving leads to other places in every run of the program.
         var made = new Simulation { SolveMode = Jitter2.SolveMode.Deterministic };
-        PhysicsRehearsal.MakeRoom(made);
+        if (hasRoom)
+            PhysicsRehearsal.MakeRoom(made);
         FirstUse.Prepare(typeof(ContactCalls));
         FirstUse.Prepare(typeof(StepFilter));
         (made.BroadPhaseFilter, made.NarrowPhaseFilter) = (new PairFilter(), new StepFilter());

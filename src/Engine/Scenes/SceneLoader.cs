@@ -120,6 +120,7 @@ public static class SceneLoader
             Log.Error($"Scene '{asked}' is not part of the build; the present one stays.");
             return null;
         }
+        PhysicsWorld.ExpectCrowd();
         var scene = known[place];
         var steps = prepared?.Name == scene.Info.Name ? prepared.Value.Steps : scene.Steps();
         prepared = null;

@@ -265,6 +265,7 @@ public sealed class BodyTests : IDisposable
     public void Whatever_lay_together_takes_no_new_memory_when_each_goes_its_own_way()
     {
         const int heaps = 20;
+        PhysicsWorld.ExpectCrowd();
         var balls = new List<SceneObject>();
         for (var i = 0; i < heaps * 25; i++)
             balls.Add(Place(new(i / heaps * 0.99f, 0, i % heaps * 9)));

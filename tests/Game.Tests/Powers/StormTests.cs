@@ -8,6 +8,7 @@ public sealed class StormTests : PowerTest
     public void A_storm_full_of_people_takes_no_new_memory_once_all_are_caught()
     {
         const int people = 40, cars = 10;
+        PhysicsWorld.ExpectCrowd();
         Meet();
         for (var i = 0; i < people + cars; i++)
         {
