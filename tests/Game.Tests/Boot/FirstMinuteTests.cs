@@ -26,6 +26,8 @@ public sealed class FirstMinuteTests : GameTest
         Run(2);
         Assert.True(Vector3.Distance(start, World.FindByTag(Tags.Player)!.Transform.Position) > 4);
 
+        // The first boxes come after some minutes of play.
+        World.Find<StartUpCheckerService>()!.GetStartUpChecker<LootRewardStartUpChecker>()!.StartDelay = 10;
         RunUntil(() => World.Find<LootBoxBadge>().Exists());
         Assert.Equal("3", World.Find<LootBoxBadge>()!.FindBelow<Label>()!.text);
         Assert.False(World.FindByName("Boot screen").Exists());

@@ -44,7 +44,10 @@ public static class CityLayout
     {
         foreach (var place in Places)
         {
-            var local = Vector3.Transform(point - place.Position, Maths.Euler(0, -place.Yaw));
+            var way = Maths.Flat(point - place.Position);
+            if (way.Length() > place.Free.Length() + WidestPavement + radius * 2)
+                continue;
+            var local = Vector3.Transform(way, Maths.Euler(0, -place.Yaw));
             var (aside, edge) = (MathF.Abs(local.X) - radius, place.Free.Y / 2 + radius);
             if (aside < place.Free.X / 2 && MathF.Abs(local.Z) < edge
                 || aside < CityPlaces.Approach(place.Kind) && local.Z > 0 && local.Z < edge + WidestPavement)

@@ -9,6 +9,9 @@ static class Protrusions
     /// <summary>Metres that the eye keeps off solid things anyway.</summary>
     const float Clearance = 0.1f;
 
+    /// <summary>Cosine between the sides of a solid thing that are one.</summary>
+    const float Parallel = 0.99999f;
+
     public static SceneObject OpeningBeforeTheEye(this SceneObject group)
     {
         // Things of one kind share their mesh, and go on doing so.
@@ -30,7 +33,7 @@ static class Protrusions
             return mesh;
         var (sides, toWorld) = (Array.ConvertAll(solids, SidesOf), thing.Transform.LocalToWorld);
         var isOut = Array.ConvertAll(mesh.Positions,
-            point => !Array.Exists(sides, solid => IsIn(solid, Vector3.Transform(point, toWorld))));
+            point => !IsIn(sides, Vector3.Transform(point, toWorld)));
         if (Array.IndexOf(isOut, true) < 0)
             return mesh;
         var (corners, thins) = (mesh.Indices, new bool[isOut.Length]);
@@ -40,7 +43,18 @@ static class Protrusions
         return mesh.Vanishing(thins);
     }
 
-    static bool IsIn(Plane[] solid, Vector3 point) => Array.TrueForAll(solid, side => Plane.DotCoordinate(side, point) < Clearance);
+    static bool IsIn(Plane[][] solids, Vector3 point)
+    {
+        foreach (var sides in solids)
+        {
+            var isIn = true;
+            for (var i = 0; isIn && i < sides.Length; i++)
+                isIn = Plane.DotCoordinate(sides[i], point) < Clearance;
+            if (isIn)
+                return true;
+        }
+        return false;
+    }
 
     /// <summary>All solid things but the skins, which are left out above, bulge outwards everywhere.</summary>
     static Plane[] SidesOf(Collider solid)
@@ -51,8 +65,11 @@ static class Protrusions
         for (var i = 0; i < corners.Count; i += 3)
         {
             var side = Plane.CreateFromVertices(corners[i], corners[i + 1], corners[i + 2]);
-            if (float.IsFinite(side.D))
-                sides.Add(Plane.DotCoordinate(side, middle) > 0 ? new(-side.Normal, -side.D) : side);
+            if (Plane.DotCoordinate(side, middle) > 0)
+                side = new(-side.Normal, -side.D);
+            // Two triangles that look the same way are one side.
+            if (float.IsFinite(side.D) && !sides.Exists(known => Vector3.Dot(known.Normal, side.Normal) > Parallel))
+                sides.Add(side);
         }
         return [.. sides];
     }

@@ -43,6 +43,8 @@ static class Loudness
 
         public double Next(double sample)
         {
+            if (sample == 0 && first == 0 && second == 0)
+                return 0;
             var heard = b0 * sample + first;
             if (Math.Abs(heard) < Nothing)
                 heard = 0;

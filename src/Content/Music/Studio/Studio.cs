@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Sound.Synthesis;
 
 namespace Content.Music;
@@ -87,12 +88,20 @@ static class Studio
         var (toRight, toLeft) = MathF.SinCos((instrument.Pan + 1) * MathF.PI / 4);
         // Two ears that hear at slightly different times hear something wide.
         var late = (int)(instrument.Width * Mixer.Rate);
-        for (var i = 0; i < track.Length; i++)
-        {
-            left[i] += track[i] * gain * toLeft;
-            right[i] += (i >= late ? track[i - late] : 0) * gain * toRight;
-            room[i] += track[i] * gain * instrument.Echo;
-        }
+        Mix(track, gain * toLeft, left);
+        Mix(track.AsSpan(0, track.Length - late), gain * toRight, right.AsSpan(late));
+        Mix(track, gain * instrument.Echo, room);
+    }
+
+    static void Mix(ReadOnlySpan<float> track, float gain, Span<float> into)
+    {
+        // Several samples at a time, and the few that are left.
+        var from = MemoryMarshal.Cast<float, Vector<float>>(track);
+        var to = MemoryMarshal.Cast<float, Vector<float>>(into);
+        for (var i = 0; i < from.Length; i++)
+            to[i] += from[i] * gain;
+        for (var i = from.Length * Vector<float>.Count; i < track.Length; i++)
+            into[i] += track[i] * gain;
     }
 
     static void AddRoom(float[] ear, float[] room, float size, int spread)
