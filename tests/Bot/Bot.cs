@@ -273,7 +273,7 @@ public sealed class Bot
 
     /// <summary>He stands before a counter, and the city goes on meanwhile.</summary>
     public static bool IsInShop => World.Find<ViewsManager>().OrNull()?.GetActiveView().OrNull()?.GetViewType()
-        is PanelType.GunShop or PanelType.SkateShop or PanelType.LootShop;
+        is PanelType.GunShop or PanelType.SkateShop or PanelType.LootShop or PanelType.ClothesShop;
 
     /// <summary>The picture shows what there is to choose from, and he stands aside.</summary>
     public static bool IsChoosing => IsInShop || World.Find<ViewsManager>().OrNull()?.GetActiveView().OrNull()?.GetViewType()

@@ -38,6 +38,23 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_off_feels_no_push_later()
+    {
+        var ball = Ball(default);
+        var body = ball.Find<Body>()!;
+        body.useGravity = false;
+        world.Frames(2);
+
+        ball.Active = false;
+        body.AddForceAt(new(0, 100, 0), new(1, 0, 0), ForceMode.Impulse);
+        ball.Active = true;
+        world.Frames(2);
+
+        Assert.Equal(default, body.Velocity);
+        Assert.Equal(default, body.AngularVelocity);
+    }
+
+    [Fact]
     public void Writing_the_transform_moves_a_live_body_at_once_and_keeps_its_velocity()
     {
         var ball = Ball(default);

@@ -135,6 +135,9 @@ public sealed partial class Body : Component
 
     protected override void OnEnabled()
     {
+        // What pushed it while it was off is gone: a hero whom the sea lifts in a shark's mouth would shoot into the sky when he is free.
+        if (resting is not null)
+            ForgetForces();
         Rigid = resting ?? MakeRigid();
         resting = null;
         Rigid.MotionType = isKinematic ? MotionType.Kinematic : MotionType.Dynamic;
