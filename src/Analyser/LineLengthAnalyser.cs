@@ -13,13 +13,7 @@ public sealed class LineLengthAnalyser() : ProjectAnalyser(Rule)
 {
     public const string Id = "STYLE001";
 
-    static readonly DiagnosticDescriptor Rule = new(
-        Id,
-        "A line is too long",
-        "This line has {0} characters, {1} are allowed",
-        "Style",
-        DiagnosticSeverity.Warning,
-        isEnabledByDefault: true);
+    static readonly DiagnosticDescriptor Rule = Style(Id, "A line is too long", "This line has {0} characters, {1} are allowed");
 
     /// <summary>What may stand behind the end of such a string: quote, brackets, semicolon.</summary>
     const int Closing = 4;

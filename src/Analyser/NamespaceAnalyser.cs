@@ -14,13 +14,7 @@ public sealed class NamespaceAnalyser() : ProjectAnalyser(Rule)
 {
     public const string Id = "STYLE002";
 
-    static readonly DiagnosticDescriptor Rule = new(
-        Id,
-        "A namespace has braces",
-        "Write 'namespace {0};': it holds for the whole file",
-        "Style",
-        DiagnosticSeverity.Warning,
-        isEnabledByDefault: true);
+    static readonly DiagnosticDescriptor Rule = Style(Id, "A namespace has braces", "Write 'namespace {0};': it holds for the whole file");
 
     protected override void Register(AnalysisContext context) =>
         context.RegisterSyntaxNodeAction(static found =>

@@ -16,5 +16,9 @@ public abstract class ProjectAnalyser(params DiagnosticDescriptor[] rules) : Dia
         Register(context);
     }
 
+    /// <summary>One of the rules that are only about looks.</summary>
+    protected static DiagnosticDescriptor Style(string id, string title, string advice) =>
+        new(id, title, advice, nameof(Style), DiagnosticSeverity.Warning, isEnabledByDefault: true);
+
     protected abstract void Register(AnalysisContext context);
 }
