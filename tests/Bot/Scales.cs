@@ -7,18 +7,11 @@ static class Scales
 
     static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
 
-    /// <summary>
-    /// In megabytes, without what nobody holds any more, without room that the simulation keeps for more colliders, and without what is
-    /// heard just now: a song weighs more than all that may pile up in an hour, and the next is longer or shorter.
-    /// </summary>
+    /// <summary>In megabytes, without what nobody holds any more and without room that the simulation keeps for more colliders.</summary>
     public static float Weigh()
     {
         // Songs are recorded beside the game, in far more memory than they keep.
         SpinWait.SpinUntil(static () => AudioClip.InTheMaking == 0, patience);
-        return (GC.GetTotalMemory(forceFullCollection: true) - PhysicsWorld.SpareRoom - Heard) / Megabyte;
+        return (GC.GetTotalMemory(forceFullCollection: true) - PhysicsWorld.SpareRoom) / Megabyte;
     }
-
-    /// <summary>Bytes.</summary>
-    static long Heard => World.FindAll<AudioSource>().Where(static source => source.IsPlaying).Select(static source => source.clip)
-        .OfType<AudioClip>().Distinct().Sum(static clip => (long)clip.Frames * clip.Channels * sizeof(short));
 }
