@@ -36,6 +36,25 @@ public sealed class RefuseTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void The_landfill_feels_a_truck_each_time_it_comes()
+    {
+        var truck = Drive("garbageTruck");
+        var body = truck.Find<GarbageTruckManager>()!;
+        var dump = World.FindByTag(Tags.Dump)!.Find<LandfillController>()!;
+        for (var load = 1; load <= 2; load++)
+        {
+            dump.ActivateEffect();
+            Bring(truck, dump.Transform.Position + dump.Transform.Forward * 4, dump.Transform.EulerAngles.Y);
+            Await(() => body.InLandfill, 1, $"load {load} at the landfill");
+            // As when a job ends: it stands there yet.
+            dump.DeactivateEffect();
+            body.InLandfill = false;
+            Bring(truck, dump.Transform.Position + dump.Transform.Forward * 30, dump.Transform.EulerAngles.Y);
+            Run(0.1f);
+        }
+    }
+
     [Theory]
     [InlineData(0, 1.5f)]
     [InlineData(35, 0)]

@@ -11,7 +11,7 @@ public sealed class GarbageTruckDetectionController : GarbageTruckZone
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        Forget();
+        Release();
     }
 
     protected override void OnTruckEntered(GarbageTruckManager truck)
@@ -24,11 +24,11 @@ public sealed class GarbageTruckDetectionController : GarbageTruckZone
     protected override void OnTruckLeft(GarbageTruckManager truck)
     {
         if (garbagetruckManager == truck)
-            Forget();
+            Release();
         truck.LeaveDumpsterArea();
     }
 
-    void Forget()
+    void Release()
     {
         if (garbagetruckManager.Exists())
             garbagetruckManager.InDumpsterArea = false;

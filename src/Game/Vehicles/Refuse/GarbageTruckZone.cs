@@ -5,7 +5,7 @@ public abstract class GarbageTruckZone : Component
 {
     readonly List<Collider> inside = new(8);
 
-    protected override void OnDisabled() => inside.Clear();
+    protected override void OnDisabled() => Forget();
 
     protected override void OnTriggerEnter(Contact contact)
     {
@@ -26,6 +26,9 @@ public abstract class GarbageTruckZone : Component
     protected abstract void OnTruckEntered(GarbageTruckManager truck);
 
     protected abstract void OnTruckLeft(GarbageTruckManager truck);
+
+    /// <summary>All who are inside: once it is switched off, it feels nobody leave.</summary>
+    protected void Forget() => inside.Clear();
 
     bool Holds(GarbageTruckManager truck)
     {

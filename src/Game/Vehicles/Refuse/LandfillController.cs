@@ -27,6 +27,8 @@ public sealed class LandfillController : GarbageTruckZone
     {
         Effect.SetActiveSafe(isShown);
         sphereCollider.Enabled = isShown;
+        // The truck that has tipped its load stands there yet, and nobody will tell when it leaves.
+        Forget();
     }
 
     float DistanceTo(Transform end) => Vector3.Distance(end.Position, Transform.Position);
