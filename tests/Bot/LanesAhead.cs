@@ -86,7 +86,8 @@ public sealed class LanesAhead
             way.Add(lane.GetPosition(distance).Position);
     }
 
-    Vector3 Ahead(float metres) => way[Math.Min(way.Count - 1, at + (int)metres)];
+    /// <summary>Whoever rolls backwards looks behind himself, too.</summary>
+    Vector3 Ahead(float metres) => way[Math.Clamp(at + (int)metres, 0, way.Count - 1)];
 
     float DistanceTo(int point, Transform car) => Maths.Flat(way[point] - car.Position).Length();
 }
