@@ -34,8 +34,9 @@ static class PlaythroughBenchmark
     {
         World.Reset();
         Preferences.DeleteAll();
-        // All models and sounds are there from the start, so that only what piles up is weighed.
+        // All models, sounds and places are known from the start, so that only what piles up is weighed.
         Resources.LoadAll<object>("");
+        RoundTripBenchmark.MeetEverything();
         var clock = Stopwatch.StartNew();
         using var play = new Playthrough(seed);
         play.Run(seconds * Beginning);

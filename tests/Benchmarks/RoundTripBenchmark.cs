@@ -18,8 +18,7 @@ static class RoundTripBenchmark
     [Benchmark("round_through_all_places_megabytes")]
     static double Growth()
     {
-        // The first round meets everything for the first time.
-        Travel(Stay);
+        MeetEverything();
         Travel(Stay);
         var before = Scales.Weigh();
         Travel(Stay);
@@ -43,6 +42,9 @@ static class RoundTripBenchmark
         }
         return sizes[^1] - sizes[0];
     }
+
+    /// <summary>What is only made in some place is there then.</summary>
+    public static void MeetEverything() => Travel(Stay);
 
     static void Travel(Action stay)
     {

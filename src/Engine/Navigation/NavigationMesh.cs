@@ -18,7 +18,7 @@ public static class NavigationMesh
     {
         get;
         // The finder remembers the ground of its last search, which would stay in memory after its scene.
-        set => (field, finder) = (value, new());
+        set => (field, finder) = (value, new(value));
     }
 
     /// <summary>Makes this the ground of the present scene.</summary>

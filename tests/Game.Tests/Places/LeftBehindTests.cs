@@ -3,7 +3,7 @@ using Content.Things;
 
 namespace Game.Tests.Places;
 
-/// <summary>Places behind doors build their things anew for every visit.</summary>
+/// <summary>Places behind doors build their things anew for every visit, and after a pile-up the wrecks are towed away.</summary>
 public sealed class LeftBehindTests : GameTest
 {
     [Fact]
@@ -13,6 +13,24 @@ public sealed class LeftBehindTests : GameTest
         GC.Collect();
         // One may still lie in some register.
         Assert.InRange(things.Count(static thing => thing.IsAlive), 0, 1);
+    }
+
+    [Fact]
+    public void Few_of_the_dented_forms_of_a_pile_up_are_kept()
+    {
+        var mesh = Shapes.Box(1, 1, 1);
+        var dented = Dent(MeshCache.Of(mesh), 9);
+        GC.Collect();
+        Assert.InRange(dented.Count(static thing => thing.IsAlive), 1, 4);
+        GC.KeepAlive(mesh);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference[] Dent(MeshCache forms, int count)
+    {
+        var lent = Enumerable.Range(0, count).Select(_ => forms.LendCopy()).ToArray();
+        Array.ForEach(lent, forms.TakeBack);
+        return Array.ConvertAll(lent, static form => new WeakReference(form));
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -4,12 +4,13 @@ using Engine.Navigation.Ground;
 namespace Engine.Navigation.Routes;
 
 /// <summary>Answers one path request after the other, each in one go or spread over frames.</summary>
-internal sealed class RouteFinder
+/// <param name="ground">On which he will be asked first, so that nobody waits for room then.</param>
+internal sealed class RouteFinder(WalkMesh? ground = null)
 {
     /// <summary>How far beside or above the ground someone may stand or point and still be meant to be on it.</summary>
     public const float Reach = 3;
 
-    readonly RouteSearch search = new();
+    readonly RouteSearch search = new(ground);
     readonly List<int> links = new(1024);
     readonly List<(Vector2 Point, int Gate)> corners = new(256);
     WalkMesh mesh = null!;

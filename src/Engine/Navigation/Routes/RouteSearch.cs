@@ -29,6 +29,12 @@ internal sealed class RouteSearch
     float goalCost;
     int goalParent;
 
+    public RouteSearch(WalkMesh? ground)
+    {
+        if (ground is not null)
+            MakeRoom(ground);
+    }
+
     public int Start { get; private set; }
 
     public bool IsFound { get; private set; }
@@ -37,7 +43,7 @@ internal sealed class RouteSearch
     {
         if (mesh != on)
             MakeRoom(on);
-        (mesh, costs, areaMask, Start, endPolygon, end) = (on, areaCosts, mask, start, goal, to);
+        (costs, areaMask, Start, endPolygon, end) = (areaCosts, mask, start, goal, to);
         nodes.Clear();
         entries.Clear();
         open.Clear();
@@ -50,6 +56,7 @@ internal sealed class RouteSearch
     /// <summary>For the whole city at once, so that nobody who walks where nobody was yet needs memory.</summary>
     void MakeRoom(WalkMesh on)
     {
+        mesh = on;
         nodes = new(on.Tiles.Length, on.Tiles.Sum(static tile => tile?.Links.Length ?? 0), new Node { Cost = float.MaxValue });
         entries = new(on.Tiles.Length, on.Tiles.Sum(static tile => tile?.Polygons.Length ?? 0), (float.MaxValue, default));
     }

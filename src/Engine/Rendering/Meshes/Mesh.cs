@@ -94,12 +94,11 @@ public sealed class Mesh : Asset
     /// <summary>Does what the first <see cref="RenewNormals"/> of a model would have to; on any thread.</summary>
     public void PrepareNormals() => NormalGroups.Of(this);
 
-    /// <summary>A mesh of one's own to write to.</summary>
+    /// <summary>One's own to bend and to paint. Whatever else it is made of is shared.</summary>
     public Mesh Copy() => new(this)
     {
         Positions = [.. Positions],
         Normals = [.. Normals],
-        Uvs = [.. Uvs],
         Colors = [.. Colors],
     };
 }

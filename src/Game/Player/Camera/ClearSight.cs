@@ -28,14 +28,15 @@ sealed class ClearSight
 
     /// <param name="own">The vehicle that the picture follows.</param>
     /// <param name="hero">Stays as he is where he sits in one that does not.</param>
-    public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? hero)
+    /// <param name="hips">His: he may be at the door yet, or in the hands of the police.</param>
+    public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? hero, Transform? hips)
     {
         var way = subject - eye;
         LookPastVehicles(eye, way, own, hero);
         // One that stands low behind his own hides its wheels, and the street on which they go.
         if (own.Exists())
             LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, hero);
-        LookPastPeople(eye, way, hero);
+        LookPastPeople(eye, own.Exists() && hips.Exists() ? hips.Position - eye : way, hero);
         for (var i = 0; i < Most; i++)
             Change(panes[i], Time.Now < clearUntil[i] ? Clearest : 1);
     }

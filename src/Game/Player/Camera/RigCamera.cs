@@ -138,7 +138,7 @@ public sealed class RigCamera : Component
         speedView!.Update(wasAiming ? 0 : body.Exists() ? body.Velocity.Length() : 0, isFree: !wasAiming);
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
         passerByFade.UpdatePasserBy(Transform.Position);
-        clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object, player.HeroObject);
+        clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object, player.HeroObject, player.PelvisTransform);
     }
 
     /// <summary>Before the hospital it looks into the street, as he does.</summary>

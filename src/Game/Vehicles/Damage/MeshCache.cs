@@ -10,10 +10,13 @@ sealed class MeshCache : IThreadPoolWorkItem
 {
     const float SmallestSize = 0.1f;
 
+    /// <summary>More are not kept ready: after a pile-up the city would hold a scrapyard of them for ever.</summary>
+    const int MostReady = 2;
+
     /// <summary>Some places build their things anew for every visit: their meshes go with them.</summary>
     static readonly ConditionalWeakTable<Mesh, MeshCache> known = [];
 
-    readonly Stack<Mesh> copies = new(4);
+    readonly Stack<Mesh> copies = new(MostReady);
     bool isPrepared;
 
     MeshCache(Mesh mesh)
@@ -59,6 +62,9 @@ sealed class MeshCache : IThreadPoolWorkItem
 
     public void TakeBack(Mesh copy)
     {
+        lock (copies)
+            if (copies.Count >= MostReady)
+                return;
         Shared.Positions.CopyTo(copy.Positions, 0);
         Shared.Normals.CopyTo(copy.Normals, 0);
         for (var i = 0; i < copy.Colors.Length; i++)

@@ -148,6 +148,19 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_stands_before_him_at_the_door_of_his_car_is_seen_through_too()
+    {
+        var car = Place(new VehicleComponents { cameraViewSetting = new() { distance = 5, height = 1.4f } });
+        hero.Transform.Position = new(1.6f, 0, 0);
+        manager.SetVehicleCamera(car);
+        Run(2);
+        var between = Maths.Flat(Vector3.Lerp(hero.Transform.Position, Lens.Position, 0.25f));
+        var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(between, Quaternion.Identity);
+        Run(1);
+        Assert.InRange(other.FindBelow<SkinnedMeshRenderer>()!.Overrides!.color.A, 0.1f, 0.4f);
+    }
+
+    [Fact]
     public void Whoever_walks_into_the_camera_does_not_fill_the_picture()
     {
         var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(Maths.Flat(Lens.Position), Quaternion.Identity);
