@@ -279,6 +279,22 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void It_sees_him_before_it_from_over_the_roof_of_his_bus()
+    {
+        var bus = Bus(new(0, 0, 0));
+        hero.SetParent(bus.Object);
+        manager.SetVehicleCamera(bus);
+        Run(1);
+        bus.Find<BoxCollider>()!.Enabled = false;
+        hero.SetParent(null);
+        hero.Transform.Position = new(0, 0, 4);
+        manager.SetPlayerCamera();
+        rig.Pitch = 0;
+        Run(2);
+        AssertInPicture(hero.Transform.Position + Vector3.UnitY / 2);
+    }
+
+    [Fact]
     public void At_the_wheel_it_does_not_look_out_of_the_lorry_behind_him()
     {
         var car = Place(new VehicleComponents { cameraViewSetting = new() { distance = 7, height = 1 } });

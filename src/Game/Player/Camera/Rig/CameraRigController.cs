@@ -150,8 +150,9 @@ public sealed class CameraRigController : Component
         var beside = CameraObstacles.BesideWalls(place, Vector3.Transform(Vector3.UnitX, rotation));
         // Somebody's own eyes stay where they are.
         var seat = roof.Over(Vector3.Lerp(place, beside, MathF.Min(1, free)));
-        if (isInside)
-            rotation = Maths.Euler(roof.Lower(Pitch, seat, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, Yaw))), Yaw);
+        if (isInside || !Ridden.Exists() && !ActiveMotor.IsImmediate)
+            rotation = Maths.Euler(roof.Lower(Pitch, seat, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, Yaw)),
+                isInside ? null : Anchor.Goal), Yaw);
         perch.Update(neck, rotation, room, isWanted: !isInside && !ActiveMotor.IsImmediate && !WaterManager.IsInsideWater(neck),
             IsFiring, ref seat, ref rotation);
         Transform.SetPose(Ridden.Exists() ? WithTheSunken(Ridden.Transform.Position, seat) : seat, rotation);

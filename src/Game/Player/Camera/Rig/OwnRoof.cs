@@ -45,11 +45,12 @@ sealed class OwnRoof
 
     /// <summary>From close above one would look away over the vehicle, so the view sinks as well.</summary>
     /// <param name="pitch">That the player has chosen, in degrees.</param>
-    public float Lower(float pitch, Vector3 eye, Vector3 ahead)
+    /// <param name="hero">Where he is if he doesn't sit in it: he may lie at its door.</param>
+    public float Lower(float pitch, Vector3 eye, Vector3 ahead, Vector3? hero)
     {
         if (!vehicle.Exists())
             return pitch;
-        var way = vehicle.TransformPoint(new(0, hull.Center.Y, 0)) - eye;
+        var way = (hero ?? vehicle.TransformPoint(new(0, hull.Center.Y, 0))) - eye;
         var down = MathF.Atan2(-way.Y, Vector3.Dot(way, ahead)) * Maths.RadiansToDegrees;
         return MathF.Max(pitch, MathF.Min(down - InPicture, Steepest));
     }
