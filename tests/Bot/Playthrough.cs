@@ -13,10 +13,14 @@ public sealed class Playthrough : IDisposable
     /// <summary>Frames that he may be away at the end.</summary>
     const int LongestVisit = 30_000;
 
+    /// <summary>Frames in which the city gets the cars and people of another quality.</summary>
+    const int Refit = 6000;
+
     readonly LogRecorder log = new(LogLevel.Warning);
     readonly CityWatch watch = new();
     readonly StreetWatch eyes = new();
     readonly bool isSightseeing;
+    readonly int quality;
 
     /// <param name="sightseeing">He harms nobody and looks whether the city keeps up appearances.</param>
     /// <param name="pastimes">All that he does; else a bit of everything.</param>
@@ -29,6 +33,7 @@ public sealed class Playthrough : IDisposable
         SceneLoader.Load(SceneNames.GameScene);
         for (var frame = 0; frame < 10; frame++)
             Loop.Frame(Time.PhysicsStep);
+        quality = World.Find<SaveEntities>()!.SettingsSave.graphicQuality;
         Bot = sightseeing ? new(seed, static () => [new Linger(), new Promenade(), new Linger(), new Flight()]) : new(seed, pastimes);
     }
 
@@ -63,6 +68,8 @@ public sealed class Playthrough : IDisposable
         // Memory is compared in the city: he may have to come back first.
         for (var frame = 1; frame <= frames || Memory == float.MaxValue && frame <= frames + LongestVisit; frame++)
         {
+            if (frame > frames - Weighings * FramesBetweenWeighings - Refit)
+                KeepQuality();
             Bot.Play();
             // Only the bot and who watches him leave garbage; the game needn't ask what it was.
             DeviceMemory.IsShort();
@@ -78,5 +85,15 @@ public sealed class Playthrough : IDisposable
                 && (frame % FramesBetweenWeighings == 0 || frame >= frames && Memory == float.MaxValue))
                 Memory = MathF.Min(Memory, Scales.Weigh());
         }
+    }
+
+    /// <summary>Cars that can be dented weigh more: he ends with those with which he began, whatever he has tried.</summary>
+    void KeepQuality()
+    {
+        if (World.Find<SaveEntities>().OrNull()?.SettingsSave is not { } settings || settings.graphicQuality == quality)
+            return;
+        settings.graphicQuality = quality;
+        settings.Save();
+        ServiceLocator.SendMessage(MessageID.Game.QuealitySettingsChanged, this, quality);
     }
 }
