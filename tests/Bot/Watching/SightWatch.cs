@@ -30,9 +30,12 @@ sealed class SightWatch(Findings findings)
                 + $"looks by {ServiceLocator.GetCamera()!.Transform.EulerAngles:0}, he by {hero.Transform.EulerAngles:0}");
     }
 
-    /// <summary>Neither does the player look through his eyes, nor at a screen or at goods.</summary>
-    static bool IsMissed(Bot bot) =>
-        !InputUtils.GetIsGamePaused() && !Bot.IsChoosing && bot.Hero.AimingController.OrNull()?.IsAiming != true;
+    /// <summary>
+    /// Neither does the player look through his eyes, nor at a screen or at goods. With a wall at his back whoever fires looks past his own
+    /// ear, so that the picture stays on his goal.
+    /// </summary>
+    static bool IsMissed(Bot bot) => !InputUtils.GetIsGamePaused() && !Bot.IsChoosing
+        && bot.Hero.AimingController.OrNull()?.IsAiming != true && !World.Find<CameraRigController>()!.IsFiring;
 
     /// <summary>What hides him, if nothing of him is in the picture.</summary>
     string? Cover(SceneObject hero)

@@ -58,7 +58,8 @@ sealed class ClearSight
 
     void LookPastPeople(Vector3 eye, Vector3 way, SceneObject? hero)
     {
-        var other = PhysicsQuery.Ray(eye, way, out var hit, way.Length() - Margin, 1 << Layers.Enemy, Triggers.Ignore)
+        // Up to his middle: the police wait for him where he gets out.
+        var other = PhysicsQuery.Ray(eye, way, out var hit, way.Length(), 1 << Layers.Enemy, Triggers.Ignore)
             ? PersonOf(hit.Collider) : null;
         if (other != person)
             (person, standsSince) = (other, Time.Now);

@@ -147,14 +147,16 @@ public sealed class FollowCameraTests : HeroTest
         Assert.InRange(skin.Overrides!.color.A, 0.1f, 0.4f);
     }
 
-    [Fact]
-    public void Whoever_stands_before_him_at_the_door_of_his_car_is_seen_through_too()
+    [Theory]
+    [InlineData(0.25f)]
+    [InlineData(0.02f)]
+    public void Whoever_stands_before_him_at_the_door_of_his_car_is_seen_through_too(float part)
     {
         var car = Place(new VehicleComponents { cameraViewSetting = new() { distance = 5, height = 1.4f } });
         hero.Transform.Position = new(1.6f, 0, 0);
         manager.SetVehicleCamera(car);
         Run(2);
-        var between = Maths.Flat(Vector3.Lerp(hero.Transform.Position, Lens.Position, 0.25f));
+        var between = Maths.Flat(Vector3.Lerp(hero.Transform.Position, Lens.Position, part));
         var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(between, Quaternion.Identity);
         Run(1);
         Assert.InRange(other.FindBelow<SkinnedMeshRenderer>()!.Overrides!.color.A, 0.1f, 0.4f);
