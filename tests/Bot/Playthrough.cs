@@ -16,11 +16,15 @@ public sealed class Playthrough : IDisposable
     /// <summary>Frames in which the city gets the cars and people of another quality.</summary>
     const int Refit = 6000;
 
+    /// <summary>Frames until the streets are full.</summary>
+    const int Settling = 1500;
+
     readonly LogRecorder log = new(LogLevel.Warning);
     readonly CityWatch watch = new();
     readonly StreetWatch eyes = new();
     readonly bool isSightseeing;
     readonly int quality;
+    int settled;
 
     /// <param name="sightseeing">He harms nobody and looks whether the city keeps up appearances.</param>
     /// <param name="pastimes">All that he does; else a bit of everything.</param>
@@ -81,7 +85,9 @@ public sealed class Playthrough : IDisposable
                 eyes.Forget();
             else
                 eyes.Look();
-            if (IsInCity && frame > frames - Weighings * FramesBetweenWeighings
+            // Whoever has just come home finds half of the cars.
+            settled = IsInCity ? settled + 1 : 0;
+            if (settled > Settling && frame > frames - Weighings * FramesBetweenWeighings
                 && (frame % FramesBetweenWeighings == 0 || frame >= frames && Memory == float.MaxValue))
                 Memory = MathF.Min(Memory, Scales.Weigh());
         }
