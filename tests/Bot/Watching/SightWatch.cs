@@ -35,7 +35,7 @@ sealed class SightWatch(Findings findings)
     /// ear, so that the picture stays on his goal.
     /// </summary>
     static bool IsMissed(Bot bot) => !InputUtils.GetIsGamePaused() && !Bot.IsChoosing
-        && bot.Hero.AimingController.OrNull()?.IsAiming != true && !World.Find<CameraRigController>()!.IsFiring;
+        && bot.Hero.AimingController.OrNull()?.IsAiming != true && World.Find<CameraRigController>().OrNull()?.IsFiring != true;
 
     /// <summary>What hides him, if nothing of him is in the picture.</summary>
     string? Cover(SceneObject hero)
