@@ -1,4 +1,5 @@
 using App.Player;
+using App.Powers;
 using App.Vehicles;
 
 namespace Game.Tests.Powers;
@@ -51,5 +52,20 @@ public sealed class StoneTests : TrialTest
         Run(5);
 
         Assert.InRange(Vector3.Distance(Hero.Transform.Position, bicycle.Transform.Position), 0, 2);
+    }
+
+    [Fact]
+    public void The_hero_shatters_anew_each_time()
+    {
+        var power = Use("turnToStone", default);
+        var rubble = Hero.FindBelow<TurnableToStone>()!.shatterFX!;
+        Until(() => rubble.Active);
+        Until(() => !power.IsResting, seconds: 12);
+
+        power.Activate(default);
+        Run(0.5f);
+        Assert.False(rubble.Active);
+
+        Until(() => rubble.Active);
     }
 }

@@ -58,6 +58,7 @@ public sealed class TurnableToStone : Component, IResetable
         audioSource.OrNull()?.Play();
         look.Wear(stoneMaterial!);
         freezeFX.SetActiveSafe(true);
+        shatterFX.SetActiveSafe(false);
         if (!isVehicle)
             HoldStill();
         if (heroBody.Exists())
