@@ -1,4 +1,5 @@
 using App.Player;
+using App.Player.SkeletonEffect;
 using App.Powers;
 using App.Vehicles;
 
@@ -67,5 +68,22 @@ public sealed class StoneTests : TrialTest
         Assert.False(rubble.Active);
 
         Until(() => rubble.Active);
+    }
+
+    [Fact]
+    public void Whoever_burnt_as_he_turned_to_stone_does_not_stay_charred()
+    {
+        var skin = Hero.FindBelow<SkinnedMeshRenderer>()!;
+        var own = skin.materials;
+        Of<HumanFireManager>(Hero).StartFire(null, acidType: true);
+        Run(0.5f);
+        Assert.NotEqual(own, skin.materials);
+
+        Use("turnToStone", default);
+        Run(0.5f);
+        Of<HumanFireManager>(Hero).StopFire();
+        Run(4);
+
+        Assert.Equal(own, skin.materials);
     }
 }

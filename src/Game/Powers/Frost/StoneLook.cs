@@ -17,7 +17,7 @@ sealed class StoneLook
             ? vehicle.AllRenderers : target.Find<CharacterControl>()!.AllRenderers;
         foreach (var renderer in renderers)
             if (renderer.Exists() && renderer is MeshRenderer or SkinnedMeshRenderer && !renderer.material.decal)
-                materialsMem.Add(new(renderer, renderer.materials));
+                materialsMem.Add(new(renderer, OwnOf(renderer)));
         foreach (var system in effect.FindAllBelow<ParticleSystem>(includeInactive: true))
             system.shape = new MeshShape { renderer = Largest };
         effect.Object.SetParent(target);
@@ -40,5 +40,13 @@ sealed class StoneLook
         foreach (var (renderer, own) in materialsMem)
             if (renderer.Exists())
                 renderer.materials = own;
+    }
+
+    /// <summary>Without the fire or frost that lies over it just then: those go by themselves.</summary>
+    static Material[] OwnOf(Renderer renderer)
+    {
+        var mesh = renderer is SkinnedMeshRenderer skin ? skin.mesh : ((MeshRenderer)renderer).mesh;
+        var parts = mesh?.Submeshes.Length ?? int.MaxValue;
+        return renderer.materials.Length <= parts ? renderer.materials : renderer.materials[..parts];
     }
 }
