@@ -1,3 +1,4 @@
+using App.Powers;
 using App.Weapons;
 
 namespace Game.Tests.Powers;
@@ -57,5 +58,20 @@ public sealed class FrostTests : TrialTest
         PullTrigger(0.2f);
 
         Until(() => victim.Find<Animator>()!.speed == 0);
+    }
+
+    [Fact]
+    public void Crystals_grow_where_a_glacier_bursts_and_not_before()
+    {
+        var power = Use("frostBomb", new(0, 0, 8));
+        var blast = power.FindBelow<ProgressiveExplosion>(includeInactive: true)!.Object;
+        Until(() => blast.ActiveInHierarchy);
+        Until(() => !power.IsRunning && !power.IsResting, seconds: 12);
+
+        power.Activate(new(0, 0, 8));
+        Run(0.5f);
+        Assert.False(blast.ActiveInHierarchy);
+
+        Until(() => blast.ActiveInHierarchy);
     }
 }

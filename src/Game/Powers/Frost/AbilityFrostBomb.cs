@@ -26,6 +26,12 @@ public sealed class AbilityFrostBomb : Ability
             body.Velocity = body.AngularVelocity = Vector3.Zero;
     }
 
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        explosion.Object.Active = false;
+    }
+
     protected override float GetEnergyConsumationModifier() =>
         PlayerOwner.GetAttributeValuePercentual(AttributeType.FrostBombEnergyCost);
 
