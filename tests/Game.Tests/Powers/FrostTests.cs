@@ -1,4 +1,6 @@
+using App.Player;
 using App.Powers;
+using App.Spawn;
 using App.Weapons;
 
 namespace Game.Tests.Powers;
@@ -73,5 +75,22 @@ public sealed class FrostTests : TrialTest
         Assert.False(blast.ActiveInHierarchy);
 
         Until(() => blast.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void Whoever_froze_through_has_limbs_like_anybody_else_in_his_next_life()
+    {
+        var victim = Opponent(new(0, 0, 5));
+        victim.Components.Add(new Resetor());
+        var ice = Resources.Load<SceneObject>("Powers/IceStatue")!.Instantiate().Find<CharacterIce>()!;
+        ice.Initialize(victim);
+        var limbs = Of<RagdollHelper>(victim).BodyParts.ConvertAll(part => part.collider!.Enabled);
+        ice.TurnToStone();
+        Until(() => HealthOf(victim) == 0);
+        Run(1);
+
+        Of<Resetor>(victim).ResetStates();
+
+        Assert.Equal(limbs, Of<RagdollHelper>(victim).BodyParts.ConvertAll(part => part.collider!.Enabled));
     }
 }

@@ -62,7 +62,6 @@ public sealed class CharacterIce : Component, IResetable
         freezeFX.SetActiveSafe(false);
         shatterFX.SetActiveSafe(false);
         rootNode.Layer = ownLayer;
-        SetLimbs(true);
         Hold(false);
     }
 
@@ -73,7 +72,7 @@ public sealed class CharacterIce : Component, IResetable
             yield break;
         Hold(false);
         rootNode.Find<Health>().OrNull()?.Kill(0, null);
-        SetLimbs(false);
+        LoosenLimbs();
         shatterFX.SetActiveSafe(true);
     }
 
@@ -88,11 +87,11 @@ public sealed class CharacterIce : Component, IResetable
         body.isKinematic = isHeld || wasKinematic;
     }
 
-    /// <summary>What is left of a person touches nothing and sinks into the ground.</summary>
-    void SetLimbs(bool areSolid)
+    /// <summary>What is left of a person touches nothing and sinks into the ground. Whoever falls in a later life is solid again.</summary>
+    void LoosenLimbs()
     {
         if (!isVehicle && rootNode.TryFind(out RagdollHelper? ragdoll))
             foreach (var part in ragdoll.BodyParts)
-                part.collider.OrNull()?.Enabled = areSolid;
+                part.collider.OrNull()?.Enabled = false;
     }
 }
