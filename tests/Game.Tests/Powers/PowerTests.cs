@@ -221,4 +221,19 @@ public sealed class PowerTests : PowerTest
         Until(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
         Assert.Empty(World.FindAll<AbilityLiftObjects>());
     }
+
+    [Fact]
+    public void Behind_his_barrier_the_hero_has_his_hands_free_for_other_powers()
+    {
+        var hero = MeetWith("shieldBarrier");
+        PowersOf(hero).SetAbility("shockWave", 1);
+        PowersOf(hero).Primary!.Activate(default);
+        Until(() => StateOf(hero) == "Magic16");
+        Until(() => StateOf(hero) == "Grounded");
+
+        Press(Key.Digit2);
+
+        Until(() => StateOf(hero) == "Magic13", seconds: 0.5f);
+        Assert.True(PowersOf(hero).Primary!.IsRunning);
+    }
 }

@@ -18,9 +18,8 @@ public sealed class AbilityShieldBarrier : Ability, IDamageBlocker
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (animTimer > 0)
-            animTimer -= deltaTime;
-        else
+        // Once: another power may need his hands next.
+        if (animTimer > 0 && (animTimer -= deltaTime) <= 0)
             ShowGesture(0);
     }
 
