@@ -112,4 +112,25 @@ public sealed class ClimbingTests : HeroTest
     {
         protected override void OnPhysicsStep() => Transform.Rotation = Maths.Euler(0, 6) * Transform.Rotation;
     }
+
+    [Fact]
+    public void Whoever_tumbles_out_of_a_place_without_climbing_climbs_again()
+    {
+        World.Place(new SceneObject("Threshold")
+        {
+            Tag = Tags.NotClimb, Layer = Layers.IgnoreRaycast,
+            Components = { new BoxCollider { size = new(3, 3, 3), isTrigger = true } },
+        });
+        var hero = Meet();
+        var climb = Of<ClimbController>(hero);
+        Run(0.2f);
+        Assert.False(climb.Runnable());
+
+        Of<RagdollHelper>(hero).Ragdolled = true;
+        Run(0.2f);
+        Of<RagdollHelper>(hero).SetRagdollVelocity(new(0, 3, 12));
+        Until(() => !Of<RagdollHelper>(hero).Ragdolled);
+
+        Assert.True(climb.Runnable());
+    }
 }

@@ -7,10 +7,11 @@ public sealed partial class ClimbController
     public void Control(float horizontalAxis, float verticalAxis)
     {
         wallTrigger.FixedUpdate();
+        forbiddenPlace.FixedUpdate();
         resizer.Update(Time.PhysicsStep);
         if (!Running())
             return;
-        if (notClimb || standUpTimer.Done() || swim.Exists() && swim.IsUnderwater())
+        if (!Runnable() || standUpTimer.Done() || swim.Exists() && swim.IsUnderwater())
         {
             Stop();
             return;

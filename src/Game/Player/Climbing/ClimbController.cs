@@ -31,7 +31,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     const float Standable = 45;
 
     readonly DurationTimer forcedRunTimer = new(), standUpTimer = new(), recentInputTimer = new();
-    readonly TriggerMonitor wallTrigger = new();
+    readonly TriggerMonitor wallTrigger = new(), forbiddenPlace = new();
     PlayerAnimatorHandler animatorHandler = null!;
     CharacterRotator characterRotator = null!;
     CharacterControl legs = null!;
@@ -46,7 +46,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     Collider? activeClimbing;
     Vector2 lastInput;
     Vector3 lastKnownFrontNormal;
-    bool fastStop, notClimb;
+    bool fastStop;
 
     public CharacterMode CharacterMode => CharacterMode.Climb;
 
@@ -69,7 +69,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     /// <summary>Only the hero gets tired.</summary>
     float Strength => playerOwner.OrNull()?.EnergyManager.OrNull()?.GetCurrentEnergy() ?? 1;
 
-    public bool Runnable() => !notClimb;
+    public bool Runnable() => !forbiddenPlace.IsTriggered();
 
     public bool Running() => animatorHandler.Climb;
 
@@ -79,7 +79,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
 
     public void Run()
     {
-        if (notClimb || Strength < ToBegin)
+        if (!Runnable() || Strength < ToBegin)
             return;
         lastKnownFrontNormal = Vector3.Zero;
         lastInput = Vector2.Zero;
@@ -149,7 +149,10 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
             activeClimbing = null;
     }
 
-    protected override void OnTriggerStay(Contact contact) => notClimb |= contact.Other.Object.Tag == Tags.NotClimb;
-
-    protected override void OnTriggerExit(Contact contact) => notClimb &= contact.Other.Object.Tag != Tags.NotClimb;
+    /// <summary>Whoever falls limp or gets into a car there is never told that he has left.</summary>
+    protected override void OnTriggerStay(Contact contact)
+    {
+        if (contact.Other.Object.Tag == Tags.NotClimb)
+            forbiddenPlace.MarkTrigger(contact.Other);
+    }
 }
