@@ -85,4 +85,18 @@ public sealed class FallingTests : HeroTest
         body.Velocity = new(0, 0, speed);
         return body;
     }
+
+    [Fact]
+    public void The_hero_cries_out_at_every_death()
+    {
+        var hero = Meet();
+        for (var death = 1; death <= 2; death++)
+        {
+            Of<Health>(hero).Kill(DamageTypes.Internal, null);
+            Until(() => Of<AudioSource>(hero).IsPlaying, seconds: 0.5f);
+            Run(3);
+            Of<Resetor>(hero).ResetStates();
+            Run(1);
+        }
+    }
 }

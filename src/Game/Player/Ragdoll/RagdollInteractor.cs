@@ -51,8 +51,6 @@ public sealed class RagdollInteractor : Component, IResetable
 
     protected override void OnDestroyed() => ragdollHelper.OnRaggdolled -= HandleRagdoll;
 
-    protected override void OnDisabled() => hasScreamed = false;
-
     public void SetStandUpTimer(float time)
     {
         isFreeToRise = false;
@@ -67,6 +65,7 @@ public sealed class RagdollInteractor : Component, IResetable
 
     protected override void OnFrame()
     {
+        hasScreamed &= health.Dead();
         if (health.Dead())
             Die();
         else if (!standUpBlocked)
