@@ -93,4 +93,20 @@ public sealed class FrostTests : TrialTest
 
         Assert.Equal(limbs, Of<RagdollHelper>(victim).BodyParts.ConvertAll(part => part.collider!.Enabled));
     }
+
+    [Fact]
+    public void No_blow_thaws_whoever_stands_in_ice()
+    {
+        var victim = Opponent(new(0, 0, 1), health: 400);
+        Run(0.2f);
+        Use("freezingMine", new(0, 0, 1));
+        Until(() => victim.Find<Animator>()!.speed == 0);
+        var health = HealthOf(victim);
+
+        Hands.Hold(Key.MouseLeft);
+        Until(() => HealthOf(victim) < health);
+        Run(0.5f);
+
+        Assert.Equal(0, victim.Find<Animator>()!.speed);
+    }
 }

@@ -1,6 +1,6 @@
 namespace App.Fighting;
 
-/// <summary>Holds a body still for the moment in which a blow lands.</summary>
+/// <summary>Holds a body still for the moment in which a blow lands. Whoever is frozen stays so.</summary>
 public sealed class HitPause : Component
 {
     /// <summary>Not quite zero, so that it trembles rather than freezes.</summary>
@@ -8,6 +8,7 @@ public sealed class HitPause : Component
 
     readonly DurationTimer timer = new();
     Animator? animator;
+    float speed;
 
     public void Begin(float seconds)
     {
@@ -15,7 +16,9 @@ public sealed class HitPause : Component
             animator = FindBelow<Animator>();
         if (!animator.Exists())
             return;
-        animator.speed = Slowness;
+        if (!timer.Running())
+            speed = animator.speed;
+        animator.speed = MathF.Min(speed, Slowness);
         timer.Run(seconds);
         Enabled = true;
     }
@@ -30,7 +33,7 @@ public sealed class HitPause : Component
     protected override void OnDisabled()
     {
         if (animator.Exists() && timer.Running())
-            animator.speed = 1;
+            animator.speed = speed;
         timer.Stop();
     }
 }
