@@ -236,4 +236,26 @@ public sealed class PowerTests : PowerTest
         Until(() => StateOf(hero) == "Magic13", seconds: 0.5f);
         Assert.True(PowersOf(hero).Primary!.IsRunning);
     }
+
+    [Fact]
+    public void A_car_that_two_powers_held_at_once_rolls_as_before()
+    {
+        var powers = PowersOf(MeetWith("lift"));
+        powers.SetAbility("tornado", 1);
+        var car = Of<Body>(Car(new(-3, 0.2f, 6)));
+        Run(0.5f);
+        var drag = car.drag;
+
+        powers.Primary!.Activate(default);
+        Run(1);
+        powers.Secondary!.Activate(car.Transform.Position);
+        Until(() => car.TryFind<VehicleTornadoItem>(out _));
+        powers.Primary.Deactivate();
+        Run(4);
+        Assert.NotEqual(drag, car.drag);
+        powers.Secondary.Deactivate();
+        Until(() => !car.TryFind<VehicleTornadoItem>(out _));
+
+        Assert.Equal(drag, car.drag);
+    }
 }

@@ -2,11 +2,10 @@ namespace App.Powers;
 
 public sealed class VehicleTornadoItem : TornadoItemBase
 {
-    const float ParalysisSeconds = 3, CaughtDrag = 1;
+    const float ParalysisSeconds = 3;
 
     readonly List<IParalyzable> paralyzables = new(4);
-    float drag, angularDrag;
-    FrozenAxes constraints;
+    HeldVehicle? held;
 
     protected override float TornadoLift => Tornado.VehicleTornadoLift;
 
@@ -19,8 +18,7 @@ public sealed class VehicleTornadoItem : TornadoItemBase
         if (!TryFind(out Body? body))
             return;
         (HolderRigidBody, Mass) = (body, body.mass);
-        (drag, angularDrag, constraints) = (body.drag, body.angularDrag, body.frozen);
-        (body.drag, body.angularDrag, body.useGravity, body.frozen) = (CaughtDrag, 0, true, FrozenAxes.None);
+        held = HeldVehicle.Take(body);
     }
 
     protected override void OnUpdate()
@@ -29,11 +27,7 @@ public sealed class VehicleTornadoItem : TornadoItemBase
         Paralyze(ParalysisSeconds);
     }
 
-    protected override void OnReleased()
-    {
-        if (HolderRigidBody.OrNull() is { } body)
-            (body.drag, body.angularDrag, body.frozen) = (drag, angularDrag, constraints);
-    }
+    protected override void OnReleased() => held.OrNull()?.LetGo();
 
     void Paralyze(float duration)
     {

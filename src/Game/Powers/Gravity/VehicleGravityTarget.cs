@@ -3,19 +3,17 @@ namespace App.Powers;
 /// <summary>A vehicle in the air, with its driver in it and its engine off.</summary>
 public sealed class VehicleGravityTarget(AudioClip[] impactSounds) : GravityTarget(impactSounds)
 {
-    const float ParalysisSeconds = 3, HeldDrag = 1;
+    const float ParalysisSeconds = 3;
 
     readonly List<IParalyzable> paralyzables = new(4);
     CollisionDetector? detector;
-    float drag, angularDrag;
-    FrozenAxes constraints;
+    HeldVehicle? held;
 
     protected override void OnSetOwner(SceneObject owner)
     {
         if (!owner.TryFind(out Body? body))
             return;
         (Rigidbody, Mass) = (body, body.mass);
-        (drag, angularDrag, constraints) = (body.drag, body.angularDrag, body.frozen);
         owner.FindAllBelow(paralyzables);
         Paralyze();
     }
@@ -24,7 +22,8 @@ public sealed class VehicleGravityTarget(AudioClip[] impactSounds) : GravityTarg
     {
         if (Rigidbody.OrNull() is not { } body)
             return;
-        (body.drag, body.angularDrag, body.useGravity, body.frozen) = (HeldDrag, 0, true, FrozenAxes.None);
+        if (!held.Exists())
+            held = HeldVehicle.Take(body);
         body.Wake();
         detector = Detect(body, Hit);
     }
@@ -33,8 +32,8 @@ public sealed class VehicleGravityTarget(AudioClip[] impactSounds) : GravityTarg
     {
         Forget(detector);
         detector = null;
-        if (Rigidbody.OrNull() is { } body)
-            (body.drag, body.angularDrag, body.frozen) = (drag, angularDrag, constraints);
+        held.OrNull()?.LetGo();
+        held = null;
     }
 
     protected override void OnUpdate(float deltaTime)
