@@ -1,3 +1,4 @@
+using App.Butcher;
 using App.Weapons;
 
 namespace Game.Tests.Combat;
@@ -113,5 +114,23 @@ public sealed class BladeTests : CombatTest
         Run(0.6f);
         hits.DoHitBaseEffect(victim, right, displayBlood: false);
         Assert.True(hits.IsTargetInTargetList(victim, right));
+    }
+
+    [Fact]
+    public void A_chainsaw_screams_at_each_cut_and_idles_again_also_after_one_that_was_broken_off()
+    {
+        Own(GunType.Chainsaw, 0, 0);
+        var hero = Meet();
+        for (var cut = 1; cut <= 2; cut++)
+        {
+            Draw(hero, GunType.Chainsaw);
+            var motors = hero.FindBelow<ChainsawSound>()!.FindAll<AudioSource>();
+            Until(() => motors[^1].IsPlaying && motors[^1].volume > 0.5f, seconds: 3);
+            Hands.Hold(Key.MouseLeft);
+            Until(() => motors[^2].IsPlaying && motors[^2].volume > 0.3f, seconds: 1);
+            Hands.Release(Key.MouseLeft);
+            Of<WeaponInventory>(hero).SetControllers(GunType.Unknown);
+            Run(1);
+        }
     }
 }

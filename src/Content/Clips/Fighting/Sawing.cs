@@ -41,7 +41,6 @@ static class Sawing
         ready with { Move = new(0, -0.4f, 0.08f), Hips = new(26, 8), Torso = new(44, 4), Head = new(-16, -8), LeftLeg = new(78, 14, 84),
             RightLeg = new(30, 14, 92, -30, 14), RightArm = new(36, 8, 30, -20), LeftArm = new(52, 0, 16, -20) });
 
-    /// <summary>The motor screams from the swing until the blade is back.</summary>
     static PoseClip Cut(string name, Pose drawn, Pose cut) => new(name, 0.95f)
     {
         Keys =
@@ -52,6 +51,5 @@ static class Sawing
             { 0.7f, cut with { Torso = cut.Torso with { Forward = cut.Torso.Forward + 5 } } },
             { 1, ready },
         },
-        Events = { { 0.16f, "ChainsawStart" }, { 0.78f, "ChainsawEnd" } },
     };
 }

@@ -16,7 +16,9 @@ public sealed class ChainsawSound : Component
     public float AttackPitchVariation = 0.1f;
 
     AudioSource audioSourceAttack = null!, audioSourceIdle = null!;
+    MeleeWeaponController? holder;
     float target_attackVolume, target_idleVolume;
+    bool isCutting;
 
     public void ChainsawStart()
     {
@@ -30,6 +32,7 @@ public sealed class ChainsawSound : Component
 
     protected override void OnCreated()
     {
+        holder = FindAbove<MeleeWeaponController>(includeInactive: true);
         audioSourceAttack = Motor(AttackClip);
         audioSourceIdle = Motor(IdleClip);
         audioSourceIdle.loop = audioSourceIdle.playOnEnable = true;
@@ -39,6 +42,14 @@ public sealed class ChainsawSound : Component
 
     protected override void OnFrame()
     {
+        if (holder.Exists() && holder.IsInAttackState != isCutting)
+        {
+            isCutting = !isCutting;
+            if (isCutting)
+                ChainsawStart();
+            else
+                ChainsawEnd();
+        }
         audioSourceAttack.volume = Maths.Lerp(audioSourceAttack.volume, target_attackVolume, Time.Delta * AttackFadeSpeed);
         audioSourceIdle.volume = Maths.Lerp(audioSourceIdle.volume, target_idleVolume, Time.Delta * IdleFadeSpeed);
     }
