@@ -143,6 +143,24 @@ public sealed class DogTests : GameTest
         Assert.True(Dog.Object.Active && Distance < 3);
     }
 
+    [Fact]
+    public void Whenever_its_time_comes_while_the_hero_drives_it_waits_until_he_gets_out()
+    {
+        Dog.Health!.ApplyDamage(5000, DamageTypes.Shot, null);
+        var car = Put("Vehicles/saloon", hero.Transform.Position + new Vector3(0, 0.3f, 2));
+        hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        Run(5);
+
+        Later(301);
+        Run(1.2f);
+        manager.RespawnAlive();
+        Assert.Equal((true, false), (Dog.IsAlive, Dog.Object.Active));
+
+        hero.Find<CarDriver>()!.Stop();
+        RunUntil(() => Dog.Object.Active);
+        Assert.InRange(Distance, 0, 3);
+    }
+
     static void Later(int seconds) => ((SetClock)Clock.Source).Now += TimeSpan.FromSeconds(seconds);
 
     [Theory]

@@ -30,7 +30,7 @@ public partial class DogManager
     public void RespawnAlive()
     {
         foreach (var dog in Dogs)
-            if (dog.IsAlive)
+            if (dog.IsAlive && !IsOwnerDriving)
                 dog.Respawn();
     }
 

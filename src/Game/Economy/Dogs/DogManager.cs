@@ -42,6 +42,9 @@ public sealed partial class DogManager : Component, IDogReviveContext
         }
     }
 
+    /// <summary>Then no dog comes to him, for his car would run it over. They are there when he gets out.</summary>
+    bool IsOwnerDriving => player.CharacterModesHandler.OrNull()?.IsRunningAnyVehicleDrivers() == true;
+
     protected override void OnCreated()
     {
         player = ServiceLocator.GetPlayerModel();
@@ -133,6 +136,11 @@ public sealed partial class DogManager : Component, IDogReviveContext
 
     void Revive(Dog dog)
     {
+        if (IsOwnerDriving)
+        {
+            dog.Revive();
+            return;
+        }
         dog.Respawn();
         ShowLevelUpEffect(dog);
     }
