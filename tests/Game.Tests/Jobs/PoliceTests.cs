@@ -26,6 +26,20 @@ public sealed class PoliceTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void Whoever_takes_another_police_car_in_the_middle_of_a_call_gets_the_next_one()
+    {
+        var calls = World.Find<CrimeObjectives>()!;
+        var lost = Drive("policeCar");
+        Await(() => calls.CurrentObjective.Exists(), 6, "the first call");
+        var first = calls.CurrentObjective!;
+        Hero.Find<CarDriver>()!.ResetStates();
+        lost.Object.Destroy();
+        Drive("policeCar");
+        Await(() => !first.IsActive, 6, "the end of the first call");
+        Assert.Equal(((INavigationItem)calls.CurrentObjective!).Position, Missions.Target?.Position);
+    }
+
     static Health Victim(GameplayObjective task, Vector3 place) => task is ObjectiveKillTarget
         ? World.FindAll<AITransitions>().Single(mind => mind.Blackboard.AssignedObjective == task).FindAbove<Health>()!
         : World.FindAll<VehicleComponents>().MinBy(car => Vector3.Distance(car.Transform.Position, place))!.health!;

@@ -30,8 +30,10 @@ public sealed class PoliceCarDispatching : VehicleDispatching
     {
         if (!crimeObjectives.Exists())
             return;
+        // First of all this ends what another police car was called to: they share the calls.
+        MissionKey = missions.StartMission("", OnMissionEnd);
         crimeObjectives.ActivateRandomObjective(OnObjectiveFinished);
-        MissionKey = missions.StartMission(GetObjectiveText(), OnMissionEnd);
+        missions.SetJobText(MissionKey, GetObjectiveText());
         SetMapTarget(MissionKey);
         missions.SetRemainTime(MissionKey, TIME_LIMIT);
     }
