@@ -142,11 +142,7 @@ public sealed class FlightTests : FlightTest
     [Fact]
     public void A_helicopter_rises_by_itself_leans_into_its_way_and_lands_from_30_m_in_3_s()
     {
-        World.Place(new SceneObject("Floor")
-        {
-            Tag = Tags.HeliGroundCollider, Layer = Layers.IgnoreRaycast,
-            Components = { new HelicopterFloor(), new BoxCollider { Enabled = false, center = new(0, 5, 0), size = new(3, 4, 3) } },
-        });
+        PlaceFloor();
         Board("helicopter", 0.05f);
         var (manager, driver) = (Machine.Find<HelicopterManager>()!, Pilot.Find<HelicopterDriver>()!);
         driver.Stop();
@@ -170,5 +166,26 @@ public sealed class FlightTests : FlightTest
         Run(3.2f);
         Assert.InRange(Height, -0.1f, 0.5f);
         Assert.False(driver.Running());
+    }
+
+    [Fact]
+    public void A_helicopter_that_loses_its_pilot_in_the_air_crashes_and_leaves_him_the_sky()
+    {
+        var floor = PlaceFloor();
+        Board("helicopter", 20);
+        Run(1);
+        Assert.True(floor.Enabled);
+        Pilot.Find<HelicopterDriver>()!.ResetStates();
+        Until(() => !Machine.Exists() || Height < 3, 8, "It hangs there without him.");
+        Assert.False(floor.Enabled);
+    }
+
+    /// <summary>Holds helicopters above the streets.</summary>
+    static BoxCollider PlaceFloor()
+    {
+        var floor = new BoxCollider { Enabled = false, center = new(0, 5, 0), size = new(3, 4, 3) };
+        World.Place(new SceneObject("Floor")
+            { Tag = Tags.HeliGroundCollider, Layer = Layers.IgnoreRaycast, Components = { new HelicopterFloor(), floor } });
+        return floor;
     }
 }

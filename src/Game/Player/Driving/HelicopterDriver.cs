@@ -27,5 +27,10 @@ public sealed class HelicopterDriver : BoardingDriver
 
     protected override void TakeControls(VehicleComponents vehicle) => vehicle.helicopterManager.OrNull()?.active = true;
 
-    protected override void LeaveControls(VehicleComponents vehicle) { }
+    /// <summary>One that loses its pilot in the air falls: it would hang there for good, and go on obeying his keys.</summary>
+    protected override void LeaveControls(VehicleComponents vehicle)
+    {
+        if (IsDriven(vehicle))
+            vehicle.helicopterManager!.Kill();
+    }
 }
